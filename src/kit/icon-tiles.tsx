@@ -3,7 +3,7 @@ import { FactionType, type Quality } from '@/proto-enums';
 import { mergeClassNames } from './class-names';
 import { Icon, type IconFocus } from './icon';
 import { pressProps } from './press-props';
-import { Spoken } from './spoken';
+import { ScreenReaderText } from './screen-reader-text';
 import {
   BOTTOM_STARS_CLASS,
   CountBadge,
@@ -56,7 +56,7 @@ export const PlainTile = ({
     {...pressProps(onClick)}
     {...props}
   >
-    {name && <Spoken>{name}</Spoken>}
+    {name && <ScreenReaderText>{name}</ScreenReaderText>}
     {children}
     <CountBadge count={count} />
     <SelectedOverlay selected={selected} />

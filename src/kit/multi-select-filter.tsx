@@ -14,7 +14,7 @@ import {
   CommandSeparator,
 } from './command';
 import { PanelPopoverContent, Popover, PopoverTrigger } from './popover';
-import { Spoken } from './spoken';
+import { ScreenReaderText } from './screen-reader-text';
 
 export interface FilterOption<V> {
   value: V;
@@ -80,7 +80,7 @@ export function MultiSelectFilter<V extends string | number>({
       <PopoverTrigger asChild>
         <Button variant="outline" size={size} className={mergeClassNames('border-dashed', className)}>
           {icon}
-          {title ?? <Spoken>{ariaLabel}</Spoken>}
+          {title ?? <ScreenReaderText>{ariaLabel}</ScreenReaderText>}
           {summary}
         </Button>
       </PopoverTrigger>

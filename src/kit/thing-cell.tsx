@@ -3,7 +3,7 @@ import type { Quality } from '@/proto-enums';
 import { CellCaption } from './cell-caption';
 import { mergeClassNames } from './class-names';
 import { pressProps } from './press-props';
-import { Spoken } from './spoken';
+import { ScreenReaderText } from './screen-reader-text';
 
 interface ThingCellProps extends Omit<ComponentProps<'div'>, 'onClick'> {
   name?: ReactNode;
@@ -33,7 +33,7 @@ export const ThingCell = ({
     {...props}
   >
     {children}
-    {name && !showName && <Spoken>{name}</Spoken>}
+    {name && !showName && <ScreenReaderText>{name}</ScreenReaderText>}
     {name && showName && (
       <div className="flex min-h-8 items-center">
         <CellCaption label={name} quality={quality} className="mt-0" />

@@ -5,7 +5,7 @@ import { useTranslation } from '@/i18n-shared';
 import { mergeClassNames } from '@/kit/class-names';
 import { Icon } from '@/kit/icon';
 import { pressProps } from '@/kit/press-props';
-import { Spoken } from '@/kit/spoken';
+import { ScreenReaderText } from '@/kit/screen-reader-text';
 import { StarRow } from '@/kit/tiles';
 import { battleStore } from '../battle-store';
 import type { BattleRole } from '../model/battle-role';
@@ -45,7 +45,9 @@ export function BattleRoleCard({
       data-testid="battle-role-card"
       {...pressProps(tappable ? ({ currentTarget }) => onClick(role, currentTarget) : undefined)}
     >
-      {tappable && <Spoken>{HeroRules.getName(t, HeroBaseRules.toBaseId(role.cfgId))}</Spoken>}
+      {tappable && (
+        <ScreenReaderText>{HeroRules.getName(t, HeroBaseRules.toBaseId(role.cfgId))}</ScreenReaderText>
+      )}
       <div ref={card.setBody} className="relative">
         <BattleRoleBody role={role} {...look} />
       </div>

@@ -3,7 +3,7 @@ import type { HeroCfg } from '@/hero/tables/hero-config';
 import { useTranslation } from '@/i18n-shared';
 import { mergeClassNames } from '@/kit/class-names';
 import { Icon } from '@/kit/icon';
-import { Spoken } from '@/kit/spoken';
+import { ScreenReaderText } from '@/kit/screen-reader-text';
 import { StarRow } from '@/kit/tiles';
 import { HealthEnergyBars } from './health-energy-bars';
 
@@ -57,7 +57,7 @@ export function RoleStatusCard({
           )}
         </span>
       </span>
-      <Spoken>{HeroRules.getName(t, cfg.baseId)}</Spoken>
+      <ScreenReaderText>{HeroRules.getName(t, cfg.baseId)}</ScreenReaderText>
       <HealthEnergyBars level={level} healthRatio={healthRatio} energyRatio={energyRatio} />
     </Frame>
   );

@@ -4,7 +4,7 @@ import { displayWidth } from '@/core/texts';
 import { useTranslation } from '@/i18n-shared';
 import { AsyncButton } from '@/kit/async-button';
 import { InputCountBadge } from '@/kit/input-count-badge';
-import { Spoken } from '@/kit/spoken';
+import { ScreenReaderText } from '@/kit/screen-reader-text';
 import { TextareaAutoSize } from '@/kit/textarea-auto-size';
 import { communityStore } from '../community-store';
 import { COMMENT_WIDTH } from '../writing-limits';
@@ -46,7 +46,7 @@ export const CommentForm = observer(function CommentForm({ visit }: { visit: Pos
         disabled={!comment.trim() || commentDisable > 0}
         onClick={() => visit.sendComment()}
       >
-        <Spoken>{label}</Spoken>
+        <ScreenReaderText>{label}</ScreenReaderText>
         {commentDisable > 0 ? commentDisable : <Send aria-hidden className="size-5 rtl:-scale-x-100" />}
       </AsyncButton>
     </form>

@@ -8,7 +8,7 @@ import { useTranslation } from '@/i18n-shared';
 import { Button } from '@/kit/button';
 import { HelpTip } from '@/kit/help-tip';
 import { Icon } from '@/kit/icon';
-import { Spoken } from '@/kit/spoken';
+import { ScreenReaderText } from '@/kit/screen-reader-text';
 import { playerStore } from '@/player/player-store';
 import { ShopType } from '@/proto-enums';
 import { AssetInlineList } from '@/rules/ui/asset-line';
@@ -43,7 +43,7 @@ const CapacityButton = observer(function CapacityButton() {
   return (
     <Button variant="outline" size="sm" data-testid="hero-capacity" onClick={openHeroBagExpandDialog}>
       <span className={metClass(held < capacity)}>{t.tpl.fraction(held, capacity)}</span>
-      <Spoken>{t.ui.hero.capacitySubject}</Spoken>
+      <ScreenReaderText>{t.ui.hero.capacitySubject}</ScreenReaderText>
       {costs[expanded] && <Icon icon="icon-plus" className="w-4" />}
     </Button>
   );

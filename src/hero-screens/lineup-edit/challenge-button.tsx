@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import type { ComponentProps, ReactNode } from 'react';
 import { useTranslation } from '@/i18n-shared';
-import { Spoken } from '@/kit/spoken';
+import { ScreenReaderText } from '@/kit/screen-reader-text';
 import { BattleButton } from '@/rules/ui/battle-button';
 import { challenges } from './begin-fight';
 
@@ -20,7 +20,7 @@ export const ChallengeButton = observer(function ChallengeButton({
   return (
     <BattleButton bounce={false} disabled={disabled || challenges.underWay} {...props}>
       {challenge}
-      <Spoken>{opponent}</Spoken>
+      <ScreenReaderText>{opponent}</ScreenReaderText>
     </BattleButton>
   );
 });

@@ -1,7 +1,7 @@
 import type { DraggableAttributes, DraggableSyntheticListeners } from '@dnd-kit/core';
 import type { CSSProperties, ReactNode, Ref } from 'react';
 import { mergeClassNames } from '@/kit/class-names';
-import { Spoken } from '@/kit/spoken';
+import { ScreenReaderText } from '@/kit/screen-reader-text';
 
 interface LineupSlotFrameProps {
   occupied: boolean;
@@ -56,7 +56,7 @@ export const LineupSlotFrame = ({
             dragging && 'z-30 drop-shadow-[0_6px_8px_#000]',
           )}
         >
-          {label && <Spoken>{label}</Spoken>}
+          {label && <ScreenReaderText>{label}</ScreenReaderText>}
           {children}
         </button>
       )}

@@ -8,7 +8,7 @@ import { Icon } from '@/kit/icon';
 import { LongWords } from '@/kit/long-words';
 import { pressProps } from '@/kit/press-props';
 import { QualityStyle } from '@/kit/quality-style';
-import { Spoken } from '@/kit/spoken';
+import { ScreenReaderText } from '@/kit/screen-reader-text';
 import { type Attribute, LeaderboardType, Quality, ValueDeltaType } from '@/proto-enums';
 import type { ValueDelta } from '@/rules/value-delta';
 import { AttributeRules } from '../attributes/attribute-rules';
@@ -143,7 +143,7 @@ export const CombatPowerBadge = observer(function CombatPowerBadge({
       )}
     >
       <Icon icon="icon-swords" className="size-4" />
-      <Spoken>{t.enum.leaderboardType[LeaderboardType.combatPower].name}</Spoken>
+      <ScreenReaderText>{t.enum.leaderboardType[LeaderboardType.combatPower].name}</ScreenReaderText>
       <GrowingNumber
         gain
         value={value}

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import type { ComponentProps } from 'react';
 import { pressProps } from '@/kit/press-props';
-import { Spoken } from '@/kit/spoken';
+import { ScreenReaderText } from '@/kit/screen-reader-text';
 import { QualityIconTile, SelectedOverlay, TopEndLabel } from '@/kit/tiles';
 import { playerStore } from '@/player/player-store';
 import { HeroRules } from '../hero-rules';
@@ -32,7 +32,7 @@ export const CharacterAvatarIcon = observer(function CharacterAvatarIcon({
       {...pressProps(onClick)}
       {...props}
     >
-      {name && <Spoken>{name}</Spoken>}
+      {name && <ScreenReaderText>{name}</ScreenReaderText>}
       <TopEndLabel>{level}</TopEndLabel>
       <SelectedOverlay selected={selected} />
     </QualityIconTile>

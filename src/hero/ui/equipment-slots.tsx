@@ -12,7 +12,7 @@ import { openTrinketActionsDialog } from '@/inventory/trinket/ui/trinket-detail'
 import { openHeroTrinketSelect } from '@/inventory/trinket/ui/trinket-select';
 import { mergeClassNames } from '@/kit/class-names';
 import { Icon } from '@/kit/icon';
-import { Spoken } from '@/kit/spoken';
+import { ScreenReaderText } from '@/kit/screen-reader-text';
 import { useAsyncAction } from '@/kit/use-async-action';
 import { AssetType, GearType } from '@/proto-enums';
 import { AssetHelper } from '@/rules/assets/asset-helper';
@@ -44,7 +44,7 @@ export const EmptySlot = ({ icon, label, onClick, children }: EmptySlotProps) =>
     className="relative block aspect-square w-full rounded-md border border-panel-border bg-black/40 p-2"
     onClick={onClick}
   >
-    <Spoken>{label}</Spoken>
+    <ScreenReaderText>{label}</ScreenReaderText>
     <Icon icon={icon} className="opacity-40" />
     {children}
   </button>

@@ -5,7 +5,7 @@ import { formatCompact } from '@/i18n-shared/numbers';
 import { CellCaption } from '@/kit/cell-caption';
 import { mergeClassNames } from '@/kit/class-names';
 import { pressProps } from '@/kit/press-props';
-import { Spoken } from '@/kit/spoken';
+import { ScreenReaderText } from '@/kit/screen-reader-text';
 import { AssetType } from '@/proto-enums';
 import { openAssetDetail } from '../assets/asset-detail';
 import type { AssetEntry } from '../assets/asset-entry';
@@ -89,7 +89,11 @@ export const AssetCell = observer(function AssetCell({
         <CountOfTotal count={view.count} total={AssetHelper.getHoldCount(asset)} />
       )}
       <AssetIcon view={view} countOnIcon={countPos === 'topRight'} locked={locked} selected={selected} />
-      {name ? <CellCaption label={view.name} quality={view.quality} /> : <Spoken>{view.name}</Spoken>}
+      {name ? (
+        <CellCaption label={view.name} quality={view.quality} />
+      ) : (
+        <ScreenReaderText>{view.name}</ScreenReaderText>
+      )}
       <ProbabilityLabel prob={asset.prob} />
     </div>
   );

@@ -3,7 +3,7 @@ import { useTranslation } from '@/i18n-shared';
 import { formatCompact } from '@/i18n-shared/numbers';
 import { mergeClassNames } from '@/kit/class-names';
 import { Icon } from '@/kit/icon';
-import { Spoken } from '@/kit/spoken';
+import { ScreenReaderText } from '@/kit/screen-reader-text';
 import { AssetType } from '@/proto-enums';
 import type { AssetEntry } from '../assets/asset-entry';
 import { AssetHelper } from '../assets/asset-helper';
@@ -28,7 +28,7 @@ export const AssetCostIcon = observer(function AssetCostIcon({ asset }: { asset?
           {formatCompact(t, price)}
         </span>
       )}
-      <Spoken>{name}</Spoken>
+      <ScreenReaderText>{name}</ScreenReaderText>
     </span>
   );
 });
@@ -64,7 +64,7 @@ export function DiscountedCost({ assets, discount }: { assets: readonly AssetEnt
         </span>
       )}
       <AssetCostList assets={assets} />
-      {before && <Spoken>({t.ui.store.before(before)})</Spoken>}
+      {before && <ScreenReaderText>({t.ui.store.before(before)})</ScreenReaderText>}
     </span>
   );
 }

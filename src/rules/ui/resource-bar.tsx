@@ -5,7 +5,7 @@ import { mergeClassNames } from '@/kit/class-names';
 import { HelpTip } from '@/kit/help-tip';
 import { Icon } from '@/kit/icon';
 import { QualityStyle } from '@/kit/quality-style';
-import { Spoken } from '@/kit/spoken';
+import { ScreenReaderText } from '@/kit/screen-reader-text';
 import type { AssetType } from '@/proto-enums';
 import { openAssetDetail } from '../assets/asset-detail';
 import type { AssetEntry } from '../assets/asset-entry';
@@ -53,7 +53,7 @@ export const AssetCount = observer(function AssetCount({
       <Icon icon={icon} className="size-6 in-[.resource-bar]:size-5" />
       {label && <span className={QualityStyle.text(quality)}>{name}</span>}
       <span className="tabular-nums">{FORMATS[format](t, AssetHelper.getHoldCount(held))}</span>
-      {!label && <Spoken>{name}</Spoken>}
+      {!label && <ScreenReaderText>{name}</ScreenReaderText>}
     </button>
   );
 });

@@ -3,7 +3,7 @@ import { useTranslation } from '@/i18n-shared';
 import { mergeClassNames } from '@/kit/class-names';
 import { Icon } from '@/kit/icon';
 import { ProgressBar } from '@/kit/progress-bar';
-import { Spoken } from '@/kit/spoken';
+import { ScreenReaderText } from '@/kit/screen-reader-text';
 import { useAsyncAction } from '@/kit/use-async-action';
 import { useUiAnimation } from '@/kit/use-ui-animation';
 import { ClaimStatus } from '@/proto-enums';
@@ -55,7 +55,7 @@ export function StepRewardNode({
         <Icon icon={status === ClaimStatus.claimed ? 'icon-box-opened' : 'icon-box-closed'} />
       </span>
       <AttentionDot value={attention ?? claims} />
-      <Spoken>{ClaimStatusRules.text(t, status)}</Spoken>
+      <ScreenReaderText>{ClaimStatusRules.text(t, status)}</ScreenReaderText>
       <span
         className={mergeClassNames(
           'leading-4 font-medium whitespace-nowrap text-outline',

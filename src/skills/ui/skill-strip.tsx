@@ -4,7 +4,7 @@ import { useTranslation } from '@/i18n-shared';
 import { Button } from '@/kit/button';
 import { mergeClassNames } from '@/kit/class-names';
 import { Flare } from '@/kit/flare';
-import { Spoken } from '@/kit/spoken';
+import { ScreenReaderText } from '@/kit/screen-reader-text';
 import { SkillText } from '../skill-text';
 import { SkillIcon } from './skill-icon';
 import { type ListedSkill, openSkillsDrawer } from './skill-lists';
@@ -25,7 +25,7 @@ export const SkillStripButton = ({ skills, className }: SkillStripButtonProps) =
     className={mergeClassNames('h-auto w-full justify-between gap-2 p-1.5', className)}
     onClick={() => openSkillsDrawer(skills)}
   >
-    <Spoken>{useTranslation().t.ui.hero.skill.label}</Spoken>
+    <ScreenReaderText>{useTranslation().t.ui.hero.skill.label}</ScreenReaderText>
     <span className="flex min-w-0 gap-2 overflow-x-auto">
       {skills.map(({ cfgId, level }) => (
         <SkillIcon key={cfgId} cfgId={cfgId} className={level == null ? 'size-9' : 'size-9 grayscale'} />

@@ -6,7 +6,7 @@ import { DEFAULT_AVATAR_ID } from '@/hero/tables/hero-bag-config';
 import { CombatPowerBadge } from '@/hero/ui/attr-list';
 import { useTranslation } from '@/i18n-shared';
 import { mergeClassNames } from '@/kit/class-names';
-import { Spoken } from '@/kit/spoken';
+import { ScreenReaderText } from '@/kit/screen-reader-text';
 import { AvatarTile } from '@/kit/tiles';
 import { VipLevelBadge } from '@/kit/vip-level-badge';
 import { playerStore } from '@/player/player-store';
@@ -38,7 +38,7 @@ export const PlayerAvatarButton = observer(function PlayerAvatarButton({
   return (
     <PlayerMenu playerId={playerId} context={context}>
       <div className={mergeClassNames('relative cursor-pointer', look)}>
-        <Spoken>{name || t.ui.player.avatar.ariaLabel}</Spoken>
+        <ScreenReaderText>{name || t.ui.player.avatar.ariaLabel}</ScreenReaderText>
         <AvatarTile
           icon={HeroRules.icon(avatarId)}
           className={mirror && !rtl ? '[&_.sprite]:-scale-x-100' : ''}

@@ -4,7 +4,7 @@ import type { ComponentType } from 'react';
 import { useTranslation } from '@/i18n-shared';
 import { mergeClassNames } from '@/kit/class-names';
 import { QuestionIcon } from '@/kit/question-icon';
-import { Spoken } from '@/kit/spoken';
+import { ScreenReaderText } from '@/kit/screen-reader-text';
 import { ClaimStatus, MenuType } from '@/proto-enums';
 import { conditionStore } from '@/rules/condition-store';
 import { StoryQuestHelper } from '../../quest/story-quest-helper';
@@ -53,7 +53,7 @@ export function NpcStatusIcon({ status, menu, className }: NpcStatusIconProps) {
         aria-hidden
         className={mergeClassNames('shrink-0 drop-shadow-[0_1px_1px_#000]', color, className)}
       />
-      <Spoken>{quest ? t.enum.claimStatus[status] : t.enum.menuType[menu!]}</Spoken>
+      <ScreenReaderText>{quest ? t.enum.claimStatus[status] : t.enum.menuType[menu!]}</ScreenReaderText>
     </>
   );
 }

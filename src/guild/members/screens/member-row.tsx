@@ -3,7 +3,7 @@ import { useTranslation } from '@/i18n-shared';
 import { formatNumber } from '@/i18n-shared/numbers';
 import { Badge } from '@/kit/badge';
 import { Icon } from '@/kit/icon';
-import { Spoken } from '@/kit/spoken';
+import { ScreenReaderText } from '@/kit/screen-reader-text';
 import { GuildPosition } from '@/proto-enums';
 import { PlayerEntry } from '@/social/player/player-entry';
 import { GuildHelper } from '../../guild-helper';
@@ -34,7 +34,7 @@ export const GuildMemberRow = observer(function GuildMemberRow({ member }: { mem
       >
         <span className="inline-flex items-center gap-1">
           <Icon icon={`item-${GUILD_COIN}`} className="size-4" />
-          <Spoken>{t.cfg.item[GUILD_COIN]?.name}</Spoken>
+          <ScreenReaderText>{t.cfg.item[GUILD_COIN]?.name}</ScreenReaderText>
           {formatNumber(t, contribution)}
         </span>
       </PlayerEntry>

@@ -3,7 +3,7 @@ import { resolve } from '@/core/container';
 import { useTranslation } from '@/i18n-shared';
 import { Button } from '@/kit/button';
 import { Icon } from '@/kit/icon';
-import { Spoken } from '@/kit/spoken';
+import { ScreenReaderText } from '@/kit/screen-reader-text';
 import { HeroAttrSettings } from '@/player/character/tables/hero-attr-settings';
 import { playerStore } from '@/player/player-store';
 import { openCapacityExpandDialog } from '@/rules/ui/capacity-expand-dialog';
@@ -38,7 +38,7 @@ export const GearCapacityButton = observer(function GearCapacityButton() {
       <span dir="ltr" className={metClass(held < capacity)}>
         {held}/{capacity}
       </span>
-      <Spoken>{t.ui.gear.capacitySubject}</Spoken>
+      <ScreenReaderText>{t.ui.gear.capacitySubject}</ScreenReaderText>
       {costs[expanded] && <Icon icon="icon-plus" className="w-4" />}
     </Button>
   );

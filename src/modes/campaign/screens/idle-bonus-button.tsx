@@ -3,7 +3,7 @@ import { navigateTo } from '@/core/navigation';
 import { ROUTES } from '@/core/routes';
 import { formatPercent, useTranslation } from '@/i18n-shared';
 import { CountdownChip } from '@/kit/countdown-chip';
-import { Spoken } from '@/kit/spoken';
+import { ScreenReaderText } from '@/kit/screen-reader-text';
 import { AssetType, FeatureType } from '@/proto-enums';
 import { AssetHelper } from '@/rules/assets/asset-helper';
 import { FeatureGate } from '@/rules/features/feature-gate';
@@ -23,7 +23,7 @@ export const WorldBossIdleBonusButton = observer(function WorldBossIdleBonusButt
         if (FeatureGate.isEnabled(FeatureType.worldBoss)) void navigateTo(ROUTES.TABS_WORLD_BOSS);
       }}
     >
-      <Spoken>{FeatureGate.getName(t, FeatureType.worldBoss)}</Spoken>
+      <ScreenReaderText>{FeatureGate.getName(t, FeatureType.worldBoss)}</ScreenReaderText>
       {bonuses.map(({ idleBonusType, idleBonusPct, expireAt }) => (
         <span
           key={idleBonusType}

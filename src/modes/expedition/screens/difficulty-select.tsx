@@ -1,8 +1,8 @@
 import { observer } from 'mobx-react-lite';
 import { resolve } from '@/core/container';
 import { useTranslation } from '@/i18n-shared';
+import { ScreenReaderText } from '@/kit/screen-reader-text';
 import { SectionEntry } from '@/kit/section-entry';
-import { Spoken } from '@/kit/spoken';
 import { AssetList } from '@/rules/assets/asset-list';
 import { conditionStore } from '@/rules/condition-store';
 import { AssetCellList } from '@/rules/ui/asset-cell';
@@ -28,7 +28,7 @@ export const ExpeditionDifficultySelect = observer(function ExpeditionDifficulty
           onClick={() => ExpeditionService.start(difficulty)}
         >
           {t.ui.word.challenge}
-          <Spoken>{t.enum.difficulty[difficulty]}</Spoken>
+          <ScreenReaderText>{t.enum.difficulty[difficulty]}</ScreenReaderText>
         </BattleButton>
       }
     >

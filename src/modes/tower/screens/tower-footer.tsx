@@ -4,7 +4,7 @@ import { GuidedBadge } from '@/attention/attention-dots';
 import { resolve } from '@/core/container';
 import { currentTranslation, useTranslation } from '@/i18n-shared';
 import { AsyncButton } from '@/kit/async-button';
-import { Spoken } from '@/kit/spoken';
+import { ScreenReaderText } from '@/kit/screen-reader-text';
 import { ClaimStatus, FeatureType, LeaderboardType } from '@/proto-enums';
 import { AssetList } from '@/rules/assets/asset-list';
 import { ClaimStatusRules } from '@/rules/claim-status';
@@ -33,7 +33,7 @@ const AttemptsButton = observer(function AttemptsButton() {
   return (
     <AsyncButton variant="outline" data-testid="tower-attempts" onClick={openTowerBuyAttemptsDialog}>
       <span className={metClass(times > 0)}>{t.tpl.fraction(times, resolve(TowerConfig).cfg.maxTimes)}</span>
-      <Spoken>{t.ui.word.buyAttempts}</Spoken>
+      <ScreenReaderText>{t.ui.word.buyAttempts}</ScreenReaderText>
       <Plus aria-hidden className="size-4" />
     </AsyncButton>
   );

@@ -5,8 +5,8 @@ import { beginFight } from '@/hero-screens/lineup-edit/begin-fight';
 import { ChallengeButton } from '@/hero-screens/lineup-edit/challenge-button';
 import { currentTranslation, useTranslation } from '@/i18n-shared';
 import { AsyncButton } from '@/kit/async-button';
+import { ScreenReaderText } from '@/kit/screen-reader-text';
 import { SectionEntry } from '@/kit/section-entry';
-import { Spoken } from '@/kit/spoken';
 import { LineupType } from '@/proto-enums';
 import { AssetList } from '@/rules/assets/asset-list';
 import { AssetGrid } from '@/rules/ui/asset-grid';
@@ -47,7 +47,7 @@ const AttemptsButton = observer(function AttemptsButton({ type }: TrialProps) {
       onClick={() => openTrialBuyAttemptsDialog(type)}
     >
       <span className={metClass(left > 0)}>{t.tpl.fraction(left, trialStore.maxTimes(type))}</span>
-      <Spoken>{t.ui.word.buyAttempts}</Spoken>
+      <ScreenReaderText>{t.ui.word.buyAttempts}</ScreenReaderText>
       <Plus aria-hidden className="size-4" />
     </AsyncButton>
   );
@@ -76,7 +76,7 @@ export const TrialEntry = observer(function TrialEntry({ type }: TrialProps) {
               onClick={() => TrialService.claim(type)}
             >
               {t.ui.trial.claimDirect}
-              <Spoken>{title}</Spoken>
+              <ScreenReaderText>{title}</ScreenReaderText>
             </AsyncButton>
             <ChallengeButton
               opponent={title}

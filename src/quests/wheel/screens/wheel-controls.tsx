@@ -5,7 +5,7 @@ import { useTranslation } from '@/i18n-shared';
 import { formatNumber } from '@/i18n-shared/numbers';
 import { AsyncButton } from '@/kit/async-button';
 import { Button } from '@/kit/button';
-import { Spoken } from '@/kit/spoken';
+import { ScreenReaderText } from '@/kit/screen-reader-text';
 import { AssetHelper } from '@/rules/assets/asset-helper';
 import { AssetList } from '@/rules/assets/asset-list';
 import { AssetCostList } from '@/rules/ui/asset-cost';
@@ -100,7 +100,7 @@ export const WheelControls = observer(function WheelControls({ wheel: { cfg }, t
             }
           >
             {formatNumber(t, AssetHelper.getHoldCount(one.cost[0]!))}
-            <Spoken>{t.ui.wheel.buyLuckySilver}</Spoken>
+            <ScreenReaderText>{t.ui.wheel.buyLuckySilver}</ScreenReaderText>
             <Plus className="size-4" />
           </Button>
         )}

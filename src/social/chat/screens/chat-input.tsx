@@ -5,7 +5,7 @@ import { AsyncButton } from '@/kit/async-button';
 import { CircleButton } from '@/kit/circle-button';
 import { mergeClassNames } from '@/kit/class-names';
 import { InputCountBadge } from '@/kit/input-count-badge';
-import { Spoken } from '@/kit/spoken';
+import { ScreenReaderText } from '@/kit/screen-reader-text';
 import { TextareaAutoSize } from '@/kit/textarea-auto-size';
 import { CHANNEL_COLORS, CHAT_WIDTH } from '../chat-rules';
 import { chatStore } from '../chat-store';
@@ -65,7 +65,7 @@ export const ChatInput = observer(function ChatInput() {
         loading={draft.sending}
         onClick={draft.send}
       >
-        <Spoken>{word.send}</Spoken>
+        <ScreenReaderText>{word.send}</ScreenReaderText>
         {draft.disabled ? disable : <Send aria-hidden className="size-5 rtl:-scale-x-100" />}
       </AsyncButton>
     </div>

@@ -7,7 +7,7 @@ import { formatNumber } from '@/i18n-shared/numbers';
 import { AsyncButton } from '@/kit/async-button';
 import { CircleButton } from '@/kit/circle-button';
 import { Icon } from '@/kit/icon';
-import { Spoken } from '@/kit/spoken';
+import { ScreenReaderText } from '@/kit/screen-reader-text';
 import { AssetType, FeatureType, ShopType } from '@/proto-enums';
 import { AssetHelper } from '@/rules/assets/asset-helper';
 import { FeatureLinkButton, StoreLinkButton } from '@/rules/ui/feature-links';
@@ -31,7 +31,7 @@ const TicketButton = observer(function TicketButton({ arena }: { arena: SeasonAr
     >
       <Icon icon={AssetHelper.getAssetCfg(TICKET).icon} className="size-6" />
       <span className="tabular-nums">{formatNumber(t, AssetHelper.getHoldCount(TICKET))}</span>
-      <Spoken>{arena.texts(t).buyTickets}</Spoken>
+      <ScreenReaderText>{arena.texts(t).buyTickets}</ScreenReaderText>
       <Plus aria-hidden className="size-4" />
     </AsyncButton>
   );
