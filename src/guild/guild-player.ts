@@ -1,8 +1,8 @@
 import { runInAction } from 'mobx';
+import { assignFields } from '@/core/assign-fields';
 import { resolve } from '@/core/container';
 import { observed } from '@/core/observed';
 import { ServerClock } from '@/core/server-clock';
-import { takeFields } from '@/core/take-fields';
 import { TimeFormat } from '@/i18n-shared/time-format';
 import { GuildPosition } from '@/proto-enums';
 import type { GuildPlayerPb } from './messages';
@@ -25,7 +25,7 @@ export class GuildPlayer {
   }
 
   update(record: GuildPlayerPb) {
-    takeFields(this, record);
+    assignFields(this, record);
   }
 
   incrementChallengeTimes() {

@@ -1,8 +1,8 @@
 import { runInAction } from 'mobx';
 import type { CmdChangeGuildResultPb } from '@/alias/cmd-results';
+import { assignFields } from '@/core/assign-fields';
 import { resolve } from '@/core/container';
 import { observed } from '@/core/observed';
-import { takeFields } from '@/core/take-fields';
 import type { GuildFacadePb, GuildPb } from './messages';
 import { GuildLevelConfig } from './tables/guild-level';
 
@@ -28,7 +28,7 @@ export class Guild {
 
   update(record: GuildFacadePb | GuildPb) {
     runInAction(() => {
-      takeFields(this, record);
+      assignFields(this, record);
       // The experience tells the level before the record's own field does.
       this.memberLimit = resolve(GuildLevelConfig).getByExp(this.exp).memberLimit;
     });

@@ -1,5 +1,5 @@
+import { assignFields } from '@/core/assign-fields';
 import { observed } from '@/core/observed';
-import { takeFields } from '@/core/take-fields';
 import type { GuildBossPb } from './messages';
 
 /** The boss that the guild is fighting; its health stands in six parts. */
@@ -18,7 +18,7 @@ export class GuildBoss {
   }
 
   update(record: GuildBossPb) {
-    takeFields(this, record);
+    assignFields(this, record);
   }
 
   get healthSum() {

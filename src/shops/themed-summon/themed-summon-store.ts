@@ -1,12 +1,12 @@
 import { runInAction } from 'mobx';
 import { attentionKeys } from '@/attention/attention-keys';
 import { attentionService } from '@/attention/attention-service';
+import { assignFields } from '@/core/assign-fields';
 import { resolve } from '@/core/container';
 import { FeatureModule } from '@/core/feature-module';
 import { observed } from '@/core/observed';
 import { Replay } from '@/core/replay';
 import { registerStore } from '@/core/store-tiers';
-import { takeFields } from '@/core/take-fields';
 import { HeroConfigService } from '@/hero/tables/hero-config';
 import { SummonType } from '@/proto-enums';
 import { SummonService } from '../summon/summon-service';
@@ -86,7 +86,7 @@ export class ThemedSummonStore extends FeatureModule {
     if (!season) return;
     runInAction(() => {
       Object.assign(this, this.noSeason);
-      takeFields(this, season);
+      assignFields(this, season);
     });
   }
 
