@@ -10,10 +10,7 @@ import { isGuideLeading } from './guide-signs';
 import { useLeadIntoView } from './use-lead-into-view';
 
 class DotsSwitch {
-  /**
-   * What the onboarding guide has decided. Before that, players see no dots, and users without a player see
-   * them.
-   */
+  /** Set by the onboarding guide. While null, users without a player see red dots and players don't. */
   decided: boolean | null = null;
 
   constructor() {
@@ -27,7 +24,7 @@ class DotsSwitch {
 
 export const dotsSwitch = new DotsSwitch();
 
-/** The onboarding guide turns the ordinary dots off while it leads the player. */
+/** Called by the onboarding guide, which hides the ordinary red dots while it is active. */
 export const setShowNativeAttention = (show: boolean) => runInAction(() => (dotsSwitch.decided = show));
 
 interface RedDotProps {
@@ -43,13 +40,13 @@ const RedDot = ({ className = '', motionClass = '' }: RedDotProps) => (
   </span>
 );
 
-/** Something to claim or to do behind this control. */
+/** Marks a control that leads to something the player can claim or do. */
 export const AttentionDot = observer(function AttentionDot({ value }: { value?: boolean }) {
   return value && dotsSwitch.showNativeAttention ? <RedDot /> : null;
 });
 markButtonOverlay(AttentionDot);
 
-/** Lies on the positioned element in which it stands. */
+/** A glow around its positioned parent element. */
 const GuideLight = ({ className = '', ref }: { className?: string; ref?: Ref<HTMLSpanElement> }) => {
   const animated = useUiAnimation();
   return (
@@ -73,17 +70,17 @@ function GuideMark() {
   );
 }
 
-/** The way to the next step of the onboarding guide: a dot, and light on the control that carries it. */
+/** Marks the control that leads to the next step of the onboarding guide, with a red dot and a glow. */
 export const GuidedBadge = ({ value }: { value?: boolean }) => (value ? <GuideMark /> : null);
 markButtonOverlay(GuidedBadge);
 
-/** Lights what helps with the next step; the step itself carries the badge. */
+/** A glow on a control that helps with the current step of the onboarding guide, but isn't the step itself. */
 export const GuidedHelp = observer(function GuidedHelp({ value }: { value: boolean }) {
   return value && isGuideLeading() ? <GuideLight /> : null;
 });
 markButtonOverlay(GuidedHelp);
 
-/** Lights the way back from a page on which the guide marks nothing. */
+/** A glow on the back button. The style sheet hides it if the page contains a `GuidedBadge`. */
 export const GuidedWayBack = observer(function GuidedWayBack() {
   return isGuideLeading() ? <GuideLight className="guide-way-back" /> : null;
 });

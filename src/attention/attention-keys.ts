@@ -22,7 +22,7 @@ const KNOWN: ReadonlySet<string> = new Set([
     .map(featureKey),
 ]);
 
-/** The red dots that can be dismissed. */
+/** The ids of the red dots that the player can dismiss. */
 export const attentionKeys = {
   ...FIXED,
   feature: featureKey,

@@ -26,7 +26,7 @@ it('dismisses a dot until the end of the UTC day', () => {
   expect([service.isIgnored('vip'), service.attention('vip')]).toEqual([false, true]);
 });
 
-it('keeps the time of a dot that is dismissed again for good', () => {
+it('keeps the expiry time of a dismissal when the dot is dismissed forever before that', () => {
   const service = new AttentionService();
   const key = attentionKeys.sevenDayValuePack(3);
   service.ignore(key, DAY);
@@ -38,7 +38,7 @@ it('keeps the time of a dot that is dismissed again for good', () => {
   });
 });
 
-it('puts out a dot that is shown, also with the first dismissal of a player', () => {
+it("hides a visible dot, even with the player's first dismissal", () => {
   const service = new AttentionService();
   const shown: boolean[] = [];
   const stop = autorun(() => shown.push(service.attention('vip')));
@@ -47,7 +47,7 @@ it('puts out a dot that is shown, also with the first dismissal of a player', ()
   expect(shown).toEqual([true, false]);
 });
 
-it('lights a dot that was dismissed for today again at midnight, also on a screen that stays open', () => {
+it('shows a dot that was dismissed for today again at midnight, without any other change on the screen', () => {
   ServerClock.initialize(Date.now(), Date.now());
   const service = new AttentionService();
   service.ignoreForToday('vip');
@@ -59,7 +59,7 @@ it('lights a dot that was dismissed for today again at midnight, also on a scree
   expect(shown).toEqual([false, true]);
 });
 
-it('does not run a reaction again that dismisses a dot', () => {
+it('does not rerun a reaction that dismisses a dot', () => {
   const service = new AttentionService();
   let runs = 0;
   const stop = autorun(() => {
@@ -70,7 +70,7 @@ it('does not run a reaction again that dismisses a dot', () => {
   expect(runs).toBe(1);
 });
 
-it('belongs to one player', () => {
+it('ignores the dismissals of another player', () => {
   const service = new AttentionService();
   service.ignore('vip');
   authState.playerId = '8';
@@ -79,7 +79,7 @@ it('belongs to one player', () => {
   expect(stored()).toEqual({ id: '8', keys: { heroShard: { expireAt: -1 } } });
 });
 
-it('asks the feature, unless its dot is dismissed', () => {
+it('uses the condition of the feature, unless the dot is dismissed', () => {
   const service = new AttentionService();
   registerFeatureAttention(FeatureType.wheel, () => true);
   expect([service.feature(FeatureType.wheel), service.feature(FeatureType.arena)]).toEqual([true, false]);
@@ -88,7 +88,7 @@ it('asks the feature, unless its dot is dismissed', () => {
 });
 
 it.each(['{broken', 'null', '{"keys":{}}', '{"id":"7","keys":{"old":{"expireAt":9999999999999}}}'])(
-  'starts without dismissals from %s',
+  'starts without dismissals if the stored data is %s',
   (text) => {
     localStorage.setItem('attention-ignored', text);
     expect(new AttentionService().ignored.size).toBe(0);

@@ -19,7 +19,7 @@ interface Stored {
 
 const readers = new Map<FeatureType, (() => boolean)[]>();
 
-/** A feature says here when something waits for the player behind its buttons. */
+/** Registers a condition under which the buttons of a feature show a red dot. */
 export const registerFeatureAttention = (type: FeatureType, reader: () => boolean) =>
   void readers.set(type, [...(readers.get(type) ?? []), reader]);
 
@@ -37,9 +37,9 @@ function load(now: number): { owner: string; ignored: Ignored } {
   }
 }
 
-/** Remembers which red dots the player has dismissed on this device. */
+/** Stores which red dots the player has dismissed on this device. */
 export class AttentionService {
-  /** The player whose dismissals are held. */
+  /** The player whose dismissals are in `ignored`. */
   private owner: string;
   ignored: Ignored;
 
@@ -48,13 +48,16 @@ export class AttentionService {
     observed(this, 'owner', 'ignored');
   }
 
-  /** Without a duration for good; a dot dismissed until later keeps that time then. */
+  /**
+   * Dismisses a dot, forever if there is no duration. Does nothing if the dot is already dismissed, unless there is a
+   * duration.
+   */
   ignore(key?: string, durationMs?: number) {
     if (!key || (!durationMs && this.isIgnored(key))) return;
     this.dismiss(key, durationMs ? Date.now() + durationMs : FOREVER);
   }
 
-  /** Until the game's day ends, at midnight UTC. */
+  /** Dismisses a dot until midnight UTC. */
   ignoreForToday(key?: string) {
     if (key) this.dismiss(key, Calendar.endOfDay(Date.now()));
   }
@@ -63,13 +66,13 @@ export class AttentionService {
     const entry = key && this.owner === authState.playerId ? this.ignored.get(key) : undefined;
     if (!entry || entry.expireAt === FOREVER) return entry !== undefined;
     return computed(() => {
-      // Looked at each second, so that a dot comes back in time also on a screen where nothing else changes.
+      // Reading the clock rechecks the expiry every second, so the dot reappears even if nothing else changes.
       void ServerClock.now;
       return Date.now() <= entry.expireAt;
     }).get();
   }
 
-  /** For dots without a rule of their own. */
+  /** Whether to show a dot that has no condition except that it isn't dismissed. */
   attention(key?: string) {
     return !!key && attentionKeys.isValid(key) && !this.isIgnored(key);
   }
@@ -79,7 +82,7 @@ export class AttentionService {
     return readers.get(type)?.some((reader) => reader()) ?? false;
   }
 
-  /** One action, reading included: a reaction that dismisses a dot must not depend on what it changes. */
+  /** Reads inside the action, too. Otherwise, a reaction that dismisses a dot would depend on the value it changes. */
   private dismiss(key: string, expireAt: number) {
     const { playerId } = authState;
     const now = Date.now();

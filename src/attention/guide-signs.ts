@@ -2,13 +2,13 @@ import { observable, runInAction } from 'mobx';
 import type { FeatureType } from '@/proto-enums';
 
 interface GuideSigns {
-  /** There is a next step, and the player can take it. */
+  /** Whether there is a next step that the player can take. */
   readonly active: boolean;
   tab(tab: string): boolean;
   feature(type: FeatureType): boolean;
 }
 
-/** The guide follows what all features hold, so it arrives when the town has already been drawn. */
+/** Filled by the onboarding guide, which loads after the home page has been rendered. */
 const signs = observable.box<GuideSigns>(
   { active: false, tab: () => false, feature: () => false },
   { deep: false },
@@ -16,10 +16,10 @@ const signs = observable.box<GuideSigns>(
 
 export const registerGuideSigns = (own: GuideSigns) => runInAction(() => signs.set(own));
 
-/** Whether the onboarding guide leads through a bottom tab. */
+/** Whether the next step of the onboarding guide is behind a bottom tab. */
 export const guidedTabAttention = (tab: string) => signs.get().tab(tab);
 
-/** Whether the onboarding guide leads through a feature. */
+/** Whether the next step of the onboarding guide is in a feature. */
 export const guidedFeatureAttention = (type: FeatureType) => signs.get().feature(type);
 
 export const isGuideLeading = () => signs.get().active;

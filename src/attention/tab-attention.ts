@@ -2,12 +2,10 @@ import { observable, runInAction } from 'mobx';
 
 type Reader = () => boolean;
 
-/**
- * The readers of each tab. Features enter them when they load, which may be after the tab bar has been drawn.
- */
+/** The conditions of each tab. Observable because features can load after the tab bar has been rendered. */
 const readers = observable.map<string, readonly Reader[]>([], { deep: false });
 
-/** A feature behind a bottom tab enters what lights the red dot of the tab. */
+/** Registers a condition under which a bottom tab shows a red dot. */
 export const registerTabAttention = (tab: string, reader: Reader) =>
   void runInAction(() => readers.set(tab, [...(readers.get(tab) ?? []), reader]));
 

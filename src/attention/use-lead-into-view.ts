@@ -1,10 +1,10 @@
 import { type RefObject, useEffect } from 'react';
 
-/** After a page has slid in. */
+/** Time for the page transition to end. */
 const DELAY_MS = 500;
 const MARGIN = 24;
 
-/** Scrolls the list around the element, as far as needed to see the control that carries it; also on a turned phone. */
+/** Scrolls the surrounding list until the element's parent is visible, also after the phone has been rotated. */
 export function useLeadIntoView(ref: RefObject<Element | null>) {
   useEffect(() => {
     let timer: ReturnType<typeof setTimeout>;
@@ -23,7 +23,7 @@ export function useLeadIntoView(ref: RefObject<Element | null>) {
       timer = setTimeout(lead, DELAY_MS);
     };
     leadSoon();
-    // The window's size would tell of keyboards and toolbars too, and take the list out of the player's hand.
+    // Not the resize event: it also fires for keyboards and toolbars, and would scroll while the player does.
     const orientation = globalThis.screen?.orientation as ScreenOrientation | undefined;
     orientation?.addEventListener('change', leadSoon);
     return () => {

@@ -10,14 +10,14 @@ interface Account {
   gearBagExpandTimes: number;
 }
 
-/** How many heroes a player has room for. */
+/** Maximum number of heroes that a player can own. */
 export function heroPlaces({ vipLevel, bagExpandTimes }: Account) {
   const { capacity, expandCapacityCosts, expandCapacitySize } = resolve(HeroBagConfig).cfg;
   const places = bagCapacity(capacity, bagExpandTimes, expandCapacityCosts, expandCapacitySize);
   return vipValue(vipLevel, PrivilegeType.heroBagExt, places);
 }
 
-/** The same for identified gear. */
+/** Maximum number of identified gear pieces that a player can own. */
 export function gearPlaces({ vipLevel, gearBagExpandTimes }: Account) {
   const { gearBagCapacity, expandGearBagCosts, expandGearBagSize } = resolve(HeroAttrSettings).cfg;
   const places = bagCapacity(gearBagCapacity, gearBagExpandTimes, expandGearBagCosts, expandGearBagSize);

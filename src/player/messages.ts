@@ -12,7 +12,7 @@ export class PlayerPb extends pb('PlayerPb', {
   name: text('b'),
   tileId: number('c'),
   avatarId: number('d'),
-  /** In total, from level 1. */
+  /** Total since level 1. */
   exp: number('e'),
   level: number('f'),
   vipExp: number('g'),
@@ -21,7 +21,7 @@ export class PlayerPb extends pb('PlayerPb', {
   diamond: number('j'),
   combatPower: number('k'),
   heroExp: number('l'),
-  /** "0": none. */
+  /** "0" if the player has no guild. */
   guildId: text('m'),
   bountyPoint: number('n'),
   achievementPoint: number('o'),
@@ -44,7 +44,7 @@ export class PlayerViewPb extends pb('PlayerViewPb', {
   level: number('e'),
   vipLevel: number('f'),
   combatPower: number('g'),
-  /** "0": none. */
+  /** "0" if the player has no guild. */
   guildId: text('h'),
   connectedAt: number('i'),
   disconnectedAt: number('j'),

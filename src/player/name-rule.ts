@@ -5,7 +5,7 @@ import type { Template } from '@/i18n-shared/template';
 const MIN_WIDTH = 4;
 export const NAME_MAX_WIDTH = 16;
 
-/** Whether a player or a guild may be called so. */
+/** Whether this is a valid name for a player or a guild. */
 export function isName(value: string) {
   const width = displayWidth(value);
   return width >= MIN_WIDTH && width <= NAME_MAX_WIDTH && DISPLAY_NAME_PATTERN.test(value);
@@ -17,7 +17,7 @@ interface NameTexts {
   invalid: string;
 }
 
-/** Says in words what is wrong with a name; true when nothing is. */
+/** Returns true if the name is valid, otherwise the error message. */
 const nameRule = (texts: (t: Translator) => NameTexts) => (value: string) => {
   if (isName(value)) return true;
   const { minWidth, maxWidth, invalid } = texts(currentTranslation.t);

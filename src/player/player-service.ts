@@ -22,9 +22,9 @@ import {
 } from './messages';
 import { playerStore } from './player-store';
 
-/** What the server does for a player's account. Failures are reported already when an operation returns. */
+/** Requests about the player. Errors have already been reported when a call returns. */
 export const PlayerService = {
-  /** Over HTTP, since the main channel serves players only. Gives nothing when the player exists now. */
+  /** Uses HTTP because the main channel needs an existing player. Returns null on success. */
   async create(name: string, avatarId: number): Promise<ErrorCode | null> {
     let failure = ErrorCode.ERROR;
     const reply = await resolve(HttpClient).request(
@@ -40,7 +40,7 @@ export const PlayerService = {
 
   keepalive: () => resolve(RsocketClient).send(PlayerKeepaliveRequest.create({})),
 
-  /** In their order; players of a batch that failed are left out, and their ids told. */
+  /** Keeps the order of the ids. If a batch fails, its players are missing and `onFailure` receives their ids. */
   async list(ids: readonly string[], tellFailed?: (ids: readonly string[]) => void): Promise<PlayerViewPb[]> {
     const toRequest = (batch: string[]) => PlayerListRequest.create({ ids: batch });
     const replies = await requestByIds(ids, toRequest, PlayerListResponse, tellFailed);

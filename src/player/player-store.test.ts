@@ -46,21 +46,21 @@ beforeEach(async () => {
   };
 });
 
-test('a loaded record stands until a result says otherwise', async () => {
+test('keeps loaded values until a result changes them', async () => {
   expect(playerStore).toMatchObject({ ...ACCOUNT, diamond: 0 });
   await apply(result({ gold: 500 }));
-  // The level follows from the experience again.
+  // Without a level in the result, it is calculated from the experience.
   expect(playerStore).toMatchObject({ gold: 500, level: 2, vipLevel: 0 });
   await apply(result({ combatPower: 120, vipExp: 5, level: 4, gold: 0 }));
   expect(playerStore).toMatchObject({ combatPower: 10_120, vipLevel: 2, level: 4, gold: 0 });
 });
 
-test('nothing stays of another player', () => {
+test('clears the data of the previous player', () => {
   playerStore.update(PlayerPb.create({ id: '8' }));
   expect(playerStore).toMatchObject({ id: '8', gold: 0, muteUntil: 0, avatarId: 110_101 });
 });
 
-test('a ban signs out and changes nothing', async () => {
+test('signs out after a ban and ignores the rest of that result', async () => {
   await apply(result({ banUntil: Date.now() + 1000, gold: 1 }), result({ banUntil: 1, diamond: 2 }));
   expect(logout).toHaveBeenCalledOnce();
   expect(playerStore).toMatchObject({ gold: 100, diamond: 2 });
@@ -70,23 +70,26 @@ test.each([
   [0, 0, 100, 50],
   [25, 0, 300, 50],
   [25, 12_000, 1100, 450],
-])('%d expansions and %d VIP experience', async (bagExpandTimes, vipExp, heroes, gear) => {
-  await apply(result({ bagExpandTimes, vipExp }));
-  expect([playerStore.heroCapacity, playerStore.gearIdentifiedCapacity]).toEqual([heroes, gear]);
-});
+])(
+  'calculates the capacities with %d expansions and %d VIP experience',
+  async (bagExpandTimes, vipExp, heroes, gear) => {
+    await apply(result({ bagExpandTimes, vipExp }));
+    expect([playerStore.heroCapacity, playerStore.gearIdentifiedCapacity]).toEqual([heroes, gear]);
+  },
+);
 
-test('the price of a name is paid on screen as well', async () => {
+test('deducts the price of a new name', async () => {
   expect(await PlayerService.changeName('Ann')).toBe(true);
   expect(playerStore).toMatchObject({ name: 'Ann', diamond: 3 });
 });
 
-test('players come in batches, without those of a failed one', async () => {
+test('requests players in batches and leaves out those of a failed batch', async () => {
   const ids = Array.from({ length: 61 }, (_, index) => String(index));
   const players = await PlayerService.list(ids);
   expect(players.map(({ id }) => id)).toEqual([...ids.slice(0, 30), '60']);
 });
 
-test('the server hears of the player every three minutes while connected', () => {
+test('sends a keepalive every three minutes while connected', () => {
   vi.useFakeTimers();
   const connection = resolve(ConnectionManager);
   const become = (status: ConnectionStatus) => runInAction(() => (connection.status = status));
@@ -105,7 +108,7 @@ test.each([
   [undefined, null, 0],
   [ErrorCode.PLAYER_NAME_EXISTS, ErrorCode.PLAYER_NAME_EXISTS, 0],
   [ErrorCode.REQUEST_TIMEOUT, ErrorCode.ERROR, 1],
-])('a new player, when the server says %s', async (code, answered, reported) => {
+])('creates a player and handles the error %s', async (code, answered, reported) => {
   const report = vi.fn();
   const remove = eventBus.on('error', report);
   provide(HttpClient, {

@@ -17,7 +17,7 @@ import { VipLevelConfig } from './tables/vip-level';
 
 const KEEPALIVE_MS = 3 * MINUTE_MS;
 
-/** What a result gives as a new value; level and VIP level follow from the experience when it doesn't. */
+/** Results contain the new value of these fields, not the difference. */
 const NEW_VALUES = [
   'bountyPoint',
   'gold',
@@ -36,7 +36,7 @@ const pick = (fields: readonly string[], source: object) =>
     Object.entries(source).filter(([name, value]) => value != null && fields.includes(name)),
   );
 
-/** The signed-in player's account. */
+/** The data of the signed-in player. */
 export class PlayerStore extends FeatureModule {
   id = '';
   name = '';
@@ -56,12 +56,12 @@ export class PlayerStore extends FeatureModule {
   gearBagExpandTimes = 0;
   banUntil = 0;
   muteUntil = 0;
-  /** Start of the current connection, as the server recorded it. */
+  /** When the current connection started, in server time. */
   connectedAt = 0;
   disconnectedAt = 0;
-  /** Never true of the own account; screens show it and those of other players alike. */
+  /** Always false. Exists so that the own player can be displayed like any other player. */
   readonly deleted: boolean = false;
-  /** What the record of a player fills, and what stands there without a player. */
+  /** The fields that this store has in common with `PlayerPb`, and their initial values. */
   private readonly fields: (keyof PlayerStore & keyof PlayerPb)[];
   private readonly nobody: object;
   private keepalive?: ReturnType<typeof setInterval>;
@@ -105,7 +105,7 @@ export class PlayerStore extends FeatureModule {
     Object.assign(this, this.nobody);
   }
 
-  /** A field that the record lacks goes back to its start, so nothing stays of another player. */
+  /** Resets the fields that are missing in the record, so no data of a previous player remains. */
   update(player: PlayerPb) {
     runInAction(() => Object.assign(this, this.nobody, pick(this.fields, player)));
   }
@@ -121,7 +121,7 @@ export class PlayerStore extends FeatureModule {
   updateByCmd(result: CmdChangePlayerResultPb) {
     runInAction(() => {
       if (result.name) this.name = result.name;
-      // The only change among new values.
+      // The only field whose result contains the difference.
       this.combatPower += result.combatPower ?? 0;
       Object.assign(this, pick(NEW_VALUES, result));
       this.level = result.level || resolve(PlayerLevelConfig).getByExp(this.exp).level;
@@ -137,7 +137,7 @@ export class PlayerStore extends FeatureModule {
     runInAction(() => (this.avatarId = avatarId));
   }
 
-  /** Tells the server at intervals that the player is still there. */
+  /** Regularly informs the server that the player is online. */
   startKeepalive() {
     if (this.keepalive) return;
     void PlayerService.keepalive();

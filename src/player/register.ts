@@ -1,5 +1,5 @@
 import { ServerClock } from '@/core/server-clock';
-// Comes with the town, ahead of the other features: it imports only what the town holds anyway.
+// This file loads with the home page, before the other features. Import only what the home page needs anyway.
 import { registerRichText } from '@/i18n-shared';
 import { AssetType, CondType } from '@/proto-enums';
 import { registerHeldCount } from '@/rules/assets/held-counts';
@@ -13,7 +13,7 @@ registerStartingValues(() => playerStore);
 for (const amount of PLAYER_AMOUNTS) registerHeldCount(AssetType[amount], () => playerStore[amount]);
 for (const type of ['gold', 'diamond', 'level', 'vipLevel', 'combatPower'] as const)
   registerCondValue(CondType[type], () => playerStore[type]);
-// By the game's clock, so that a condition is met as soon as the time has been played.
+// Uses the server clock so that conditions update while the player is online.
 registerCondValue(CondType.playTime, () => {
   const { connectedAt } = playerStore;
   return connectedAt && Math.max(0, ServerClock.now - connectedAt);

@@ -17,23 +17,23 @@ import type { CharacterPb } from './messages';
 import { type CharacterPoints, pointsOf } from './points';
 import { HeroAttrSettings } from './tables/hero-attr-settings';
 
-/** Every character knows this skill, so it is shown but never stored. */
+/** The basic attack. Every character has it, so it is shown but not stored. */
 const DEFAULT_ATTACK_SKILL = 20_001;
 
-/** What decides a character's attributes. */
+/** The values that a character's attributes are calculated from. */
 export interface CharacterBuild {
   points: CharacterPoints;
   skills: readonly number[];
   gears: readonly IdentifiedGear[];
   trinket: number | null;
-  /** With both of these the buffs of a guild count, by the class of the portrait's hero. */
+  /** If both are set, guild buffs count. Which ones depends on the class of the hero in the avatar. */
   avatarId?: number;
   guildBuffs?: readonly GuildBuffLevel[];
 }
 
 const mappingOf = (attr: Attribute) => resolve(HeroAttrSettings).cfg.attrMappings[attr] ?? [];
 
-/** What the points of all four primary attributes give. */
+/** The attributes gained by spending points on strength, agility, intellect and stamina. */
 const mappedAttrs = (points: CharacterPoints): AttrDelta[] =>
   CHARACTER_ATTRIBUTES.flatMap((primary) => {
     const spent = points[Attribute[primary] as keyof CharacterPoints];
@@ -49,7 +49,7 @@ function guildAttrs({ avatarId, guildBuffs }: CharacterBuild) {
   return guildBuffs && classType !== undefined ? attrsFrom('guildBuffs', classType, guildBuffs) : [];
 }
 
-/** The player's own character. While points are being spent, it is what it would become. */
+/** The player's own character, including attribute points that aren't saved yet. */
 const ownBuild = (): CharacterBuild => ({
   points: characterStore.tempPoints,
   skills: characterStore.skills,
@@ -80,7 +80,7 @@ export const CharacterRules = {
   calcAttrs,
   calcCombatPower: (build?: CharacterBuild) => calcCombatPower(calcAttrs(build)),
 
-  /** Another player's character. */
+  /** Converts the record of another player's character. */
   buildOf: (
     record: CharacterPb,
     gears: readonly IdentifiedGear[],
@@ -96,7 +96,7 @@ export const CharacterRules = {
   getDisplaySkills: (skills = characterStore.skills) => [DEFAULT_ATTACK_SKILL, ...withoutAttack(skills)],
   replaceSkills: (skills: readonly number[]) => characterStore.setSkills(withoutAttack(skills)),
 
-  /** One line for everything that a point gives. */
+  /** Returns one line for each attribute that a point increases. */
   getAttrMappingTips: (t: Translator, primary: Attribute) =>
     mappingOf(primary).map(([attr, perPoint]) => {
       const { attrMappingFlat, attrMappingPercent } = t.ui.character;
@@ -104,7 +104,7 @@ export const CharacterRules = {
       return tip(t.tpl.number(perPoint), AttributeRules.getName(t, attr));
     }),
 
-  /** The attributes that points can raise at all. */
+  /** The attributes that can be increased with points. */
   getMappedAttrs() {
     const mapped = new Set(CHARACTER_ATTRIBUTES.flatMap((attr) => mappingOf(attr).map(([target]) => target)));
     return ATTRS_ALL.filter((attr) => mapped.has(attr));

@@ -4,11 +4,11 @@ import * as m from './messages';
 import type { CharacterPoints } from './points';
 
 export const CharacterService = {
-  /** The new totals. */
+  /** `points` are the new totals, not the difference. */
   attrUpdate: (points: CharacterPoints) =>
     save(m.CharacterAttrUpdateRequest.create({ ...points }), m.CharacterAttrUpdateResponse),
 
-  /** The hero disappears, and the character has its skills. */
+  /** Consumes the hero. The character's skills are replaced by the hero's skills. */
   inheritSkill: (heroId: string) =>
     perform(m.CharacterInheritSkillRequest.create({ heroId }), m.CharacterInheritSkillResponse, 'dialog', {
       after: ({ skillIds }) => CharacterRules.replaceSkills(skillIds ?? []),

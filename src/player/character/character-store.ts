@@ -15,24 +15,24 @@ import { type CharacterPoints, NO_POINTS, pointsOf, sumOf } from './points';
 
 type Slots = { readonly [slot in GearType]?: string };
 
-/** At this speed a character on foot takes `MOVE_DELAY_MS` for a step on the map. */
+/** Speed of a character without a mount. One step on the map then takes `MOVE_DELAY_MS`. */
 const WALKING_SPEED = 100;
 const MOVE_DELAY_MS = 1200;
 
 const slotsOf = (idOf: (slot: GearType) => string | null | undefined): Slots =>
   Object.fromEntries(GEAR_TYPE_LIST.map((slot) => [slot, idOf(slot) || undefined]));
 
-/** The player's own character: where it is, what it wears and what it has learnt. */
+/** The player's own character: its position on the map, attribute points, skills and equipment. */
 export class CharacterStore extends FeatureModule {
   tileId = 0;
-  /** As the server knows them. */
+  /** As saved on the server. */
   points: CharacterPoints = NO_POINTS;
-  /** While the player is still deciding. */
+  /** Including changes that the player hasn't saved yet. */
   tempPoints: CharacterPoints = NO_POINTS;
   skills: readonly number[] = [];
-  /** The ridden mount's own id. */
+  /** Id of the mount, not its `cfgId`. */
   mount: string | null = null;
-  /** A configuration id. */
+  /** The `cfgId` of the trinket. */
   trinket: number | null = null;
   private slots: Slots = {};
 
@@ -71,12 +71,12 @@ export class CharacterStore extends FeatureModule {
     this.resetTempAttrs();
   }
 
-  /** Fields that the record lacks are empty afterwards. */
+  /** Clears the fields that are missing in the record. */
   update(record: CharacterPb) {
     const points = pointsOf(record);
     runInAction(() => {
       this.tileId = record.tileId ?? 0;
-      // What the player has distributed and not saved yet stays.
+      // Keep unsaved changes if the saved points are the same.
       if (!compareStructural(points, this.points)) this.tempPoints = points;
       this.points = points;
       this.skills = record.skills ?? [];
@@ -86,7 +86,7 @@ export class CharacterStore extends FeatureModule {
     });
   }
 
-  /** A raise can spend only the points that are free. */
+  /** Clamps the value to the points that are available. */
   setTempAttr(name: keyof CharacterPoints, value: number) {
     const current = this.tempPoints[name];
     const highest = Math.min(this.maxAttrPoints, current + Math.max(0, this.tempAvailableAttrPoints));
@@ -102,7 +102,7 @@ export class CharacterStore extends FeatureModule {
       runInAction(() => (this.points = this.tempPoints = tempPoints));
   }
 
-  /** In the order of the slots. */
+  /** Ids in the order of the slots. */
   getGears() {
     return GEAR_TYPE_LIST.flatMap((slot) => this.slots[slot] ?? []);
   }
@@ -110,11 +110,11 @@ export class CharacterStore extends FeatureModule {
     return this.slots[slot] ?? null;
   }
 
-  /** Sets all that the character wears. Gear that the player no longer owns stays off. */
+  /** Replaces all equipment. Ignores gear that the player no longer owns. */
   dress(gearIds: readonly string[], mount: string | null, trinket: number | null) {
     const worn = new Map(
       gearIds.flatMap((id) => {
-        // Gear that the character wears already stays, also while the bag has not come.
+        // Gear that is already equipped stays in its slot, even if the bag hasn't loaded yet.
         const slot =
           identifiedGearStore.findById(id)?.slot ?? GEAR_TYPE_LIST.find((worn) => this.slots[worn] === id);
         return slot === undefined ? [] : [[slot, id]];
@@ -140,7 +140,7 @@ export class CharacterStore extends FeatureModule {
     runInAction(() => (this.tileId = tileId));
   }
 
-  /** Milliseconds for a step on the map. */
+  /** Duration of one step on the map, in milliseconds. */
   getMoveDelay() {
     const ridden = mountStore.findById(this.mount)?.cfg.speed ?? 0;
     return (MOVE_DELAY_MS * WALKING_SPEED) / (ridden / 2 + WALKING_SPEED);

@@ -47,12 +47,12 @@ describe('points', () => {
     ['strength', 100, 20],
     ['agility', -3, 0],
     ['stamina', 15, 15],
-  ] as const)('%s to %d gives %d', (name, value, expected) => {
+  ] as const)('setting %s to %d results in %d', (name, value, expected) => {
     characterStore.setTempAttr(name, value);
     expect([characterStore.tempPoints[name], characterStore.points[name]]).toEqual([expected, 10]);
   });
 
-  it('that are distributed but not saved outlive a load, unless it tells of others', () => {
+  it('keep unsaved changes after a reload, unless the saved points have changed', () => {
     characterStore.setTempAttr('strength', 12);
     characterStore.update({ strength: 10, agility: 10, intellect: 10, stamina: 10 });
     expect(characterStore.tempPoints.strength).toBe(12);
@@ -60,7 +60,7 @@ describe('points', () => {
     expect(characterStore.tempPoints.strength).toBe(11);
   });
 
-  it('are spent when the server agrees', async () => {
+  it('are saved only if the request succeeds', async () => {
     characterStore.setTempAttr('strength', 12);
     request.mockResolvedValueOnce(null).mockResolvedValueOnce({});
     await characterStore.saveAttrs();
@@ -69,7 +69,7 @@ describe('points', () => {
     expect([characterStore.points.strength, characterStore.hasTempAttrChanges]).toEqual([12, false]);
   });
 
-  it('tell what they give', () =>
+  it('have a description of what one point adds', () =>
     expect(
       CharacterRules.getAttrMappingTips(currentTranslation.t, agility).map((tip) => toPlainText(tip)),
     ).toEqual([
@@ -89,7 +89,7 @@ describe('attributes', () => {
         .map(({ attr, value }) => [attr, value]),
     );
 
-  it('grow with the points', () => {
+  it('increase with the points', () => {
     expect(finals(build)).toEqual({ [attack]: 100, [health]: 10_000, [initEnergy]: 50 });
     const grown = finals({ ...build, points: { ...NO_POINTS, agility: 10 } });
     for (const [attr, value] of [
@@ -101,7 +101,7 @@ describe('attributes', () => {
       expect(grown[attr]).toBeCloseTo(value, 8);
   });
 
-  it('have guild buffs by the class of the portrait, never for the player’s own character', () => {
+  it('include guild buffs for the class of the avatar, but never for the player’s own character', () => {
     registerAttrSources({
       guildBuffs: (type) => [attackBonus(type === ClassType.warrior ? 1 : 0)],
       ownGuildBuffs: () => [attackBonus(9)],
@@ -115,12 +115,12 @@ describe('attributes', () => {
   });
 });
 
-it('shows the basic attack that everybody has, but keeps only what was learnt', () => {
+it('shows the basic attack, but does not store it', () => {
   CharacterRules.replaceSkills([20_001, 110_711]);
   expect([characterStore.skills, CharacterRules.getDisplaySkills()]).toEqual([[110_711], [20_001, 110_711]]);
 });
 
-it('walks at the speed of its mount, and where results lead it', async () => {
+it('moves at the speed of its mount, and to the tile in a result', async () => {
   const mount = { cfg: { speed: 500 } } as ReturnType<typeof mountStore.findById>;
   vi.spyOn(mountStore, 'findById').mockImplementation((id) => (id === '5' ? mount : null));
   const onFoot = characterStore.getMoveDelay();
@@ -134,7 +134,7 @@ it('walks at the speed of its mount, and where results lead it', async () => {
   characterStore.dispose();
 });
 
-describe('dressing', () => {
+describe('equipping', () => {
   const [OLD, NEW] = [600_102, 600_101];
   const bag: Record<number, number> = {};
   const told: unknown[] = [];
@@ -150,7 +150,7 @@ describe('dressing', () => {
     told.length = 0;
   });
 
-  it('sends nothing for the same clothes', async () => {
+  it('sends no request if nothing changes', async () => {
     expect(await IdentifiedGearService.equip(['b', 'a'], '9')).toBe(true);
     expect(request).not.toHaveBeenCalled();
   });
@@ -175,7 +175,7 @@ describe('dressing', () => {
     stop();
   });
 
-  it('keeps what it wears while nothing is known of the bag', async () => {
+  it('keeps the current gear if the bag has not loaded', async () => {
     identifiedGearStore.dispose();
     request.mockResolvedValue({});
     await IdentifiedGearService.equipAll();
@@ -183,7 +183,7 @@ describe('dressing', () => {
     expect(characterStore.getGears()).toEqual(['a', 'b']);
   });
 
-  it('puts on the best that the player’s level allows', async () => {
+  it('equips the best gear for the player’s level', async () => {
     runInAction(() => (playerStore.level = 10));
     identifiedGearStore.addOrUpdate([{ id: 'heavy', cfgId: 1002, level: 11 }]);
     request.mockResolvedValue({});

@@ -9,7 +9,7 @@ export class CharacterPb extends pb('CharacterPb', {
   intellect: number('e'),
   stamina: number('f'),
   mount: text('g'),
-  /** The slots hold ids of identified gear. */
+  /** Ids of identified gear. */
   weapon: text('h'),
   ring: text('i'),
   helmet: text('j'),
@@ -20,7 +20,7 @@ export class CharacterPb extends pb('CharacterPb', {
   bracers: text('o'),
   gloves: text('p'),
   shield: text('q'),
-  /** A configuration: trinkets are stacked. */
+  /** The `cfgId`, because trinkets are stacked. */
   trinket: number('r'),
   skills: numbers('s'),
 }) {}
@@ -34,7 +34,7 @@ export class CharacterAttrUpdateRequest extends request(
   'CharacterAttrUpdateRequest',
   '/api/character/attr-update',
   {
-    /** The new totals of points spent. */
+    /** The new totals, not the difference. */
     strength: number('a'),
     agility: number('b'),
     intellect: number('c'),

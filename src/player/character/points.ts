@@ -1,4 +1,4 @@
-/** Attribute points as the player has spent them. */
+/** Spent attribute points. */
 export interface CharacterPoints {
   strength: number;
   agility: number;

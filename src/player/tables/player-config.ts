@@ -6,10 +6,10 @@ import { type Cmd, cmdDiamond, cmdGold, heroStarId } from '@/rules/commands';
 const MAX_AVATAR_STAR = 3;
 
 export interface PlayerSettings {
-  /** The heroes whose portraits every player may choose. */
+  /** The heroes whose portraits are available to every player. */
   avatarIds: readonly number[];
   changeNameCost: readonly Cmd[];
-  /** Diamonds for one crystal. */
+  /** Diamonds per crystal. */
   crystalToDiamondRate: number;
   respectGain: readonly Cmd[];
 }

@@ -2,10 +2,12 @@ import { ConfigTable } from '@/core/config-table';
 import { type Cmd, cmdDiamond } from '@/rules/commands';
 import { GAME_LIMITS } from '@/rules/game-limits';
 
-/** Up to the first mark the experience grows evenly, then up to the second by 3 % a level, then by 5 %. */
+/**
+ * The experience per level grows linearly up to level `expStage1`, then by 3 % a level up to `expStage2`, then by 5 %.
+ */
 const { maxLevel: MAX_LEVEL, expStage1: EVEN_UNTIL, expStage2: SLOW_UNTIL } = GAME_LIMITS.player;
 
-/** Experience needed to go from a level to the next. */
+/** Experience needed for the next level. */
 export function playerLevelExp(level: number) {
   if (level <= EVEN_UNTIL) return 700 + 100 * level;
   const [from, start, rate, factor] =
@@ -17,11 +19,11 @@ export function playerLevelExp(level: number) {
 export interface PlayerLevelRow {
   level: number;
   exp: number;
-  /** At which the level begins. */
+  /** Total experience at which this level starts. */
   totalExp: number;
-  /** All that the character owns at the level. */
+  /** Total attribute points of a character at this level. */
   attrPoint: number;
-  /** For reaching the level. */
+  /** Reward for reaching this level. */
   gain: readonly Cmd[];
 }
 
@@ -48,7 +50,7 @@ export class PlayerLevelConfig extends ConfigTable<number, PlayerLevelRow> {
     });
   }
 
-  /** The highest level that the experience reaches. */
+  /** Returns the highest level that is reached with this total experience. */
   getByExp(exp: number) {
     return this.cfgs.findLast(({ totalExp }) => totalExp <= exp) ?? this.first;
   }

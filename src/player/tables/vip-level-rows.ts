@@ -7,8 +7,9 @@ import {
 } from '@/rules/commands';
 
 /**
- * In total VIP experience; then hero bag, idle hours, arena attempts, fast loots, bounties, trial purchases,
- * gear bag and travel restores; then what the level's pack costs in diamonds and holds.
+ * `totalExp` is the VIP experience at which the level starts. The limits are: hero bag, idle hours, arena attempts,
+ * fast loots, bounties, trial purchases, gear bag, travel restores. `price` is the price of the level's pack in
+ * diamonds.
  */
 export type VipLevelData = readonly [
   totalExp: number,
@@ -17,7 +18,7 @@ export type VipLevelData = readonly [
   pack: readonly Cmd[],
 ];
 
-/** Built on first use, by level. */
+/** One row per level, starting with level 0. */
 export const vipLevelRows = (): readonly VipLevelData[] => [
   [0, [0, 0, 0, 0, 0, 0, 0, 0], 88, [heroExp(200_000), item(10_005, 50), item(10_006, 80)]],
   [1, [20, 2, 0, 0, 1, 1, 10, 1], 288, [gold(2_000_000), item(10_005, 300), item(10_006, 500)]],

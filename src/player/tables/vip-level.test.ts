@@ -12,9 +12,9 @@ test.each([
   [5, 2],
   [11_999, 18],
   [12_000, 19],
-])('%d experience is level %d', (exp, level) => expect(levels.getByExp(exp).level).toBe(level));
+])('%d experience results in level %d', (exp, level) => expect(levels.getByExp(exp).level).toBe(level));
 
-test('each level grants its privileges in one order, without those that add nothing', () => {
+test('each level has its privileges in a fixed order, without those that add nothing', () => {
   expect(levels.cfg(0).privileges).toEqual([]);
   expect(levels.cfg(1).privileges.map(({ type, delta }) => [type, delta.value])).toEqual([
     [P.heroBagExt, 20],
@@ -40,6 +40,6 @@ test.each([
   [19, P.heroBagExt, 300, 1100],
   // A level that this version doesn't know.
   [25, P.dawnBoxExt, 6, 19],
-])('at level %d privilege %d makes %d to %d', (level, type, base, value) =>
+])('at level %d, privilege %d changes %d to %d', (level, type, base, value) =>
   expect(vipValue(level, type, base)).toBe(value),
 );

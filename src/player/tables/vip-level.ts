@@ -10,15 +10,15 @@ const DAILY_ITEM = 10_008;
 
 export interface VipLevelRow {
   level: number;
-  /** To the next level; 0 at the top. */
+  /** VIP experience needed for the next level; 0 at the highest level. */
   exp: number;
-  /** At which the level begins. */
+  /** Total VIP experience at which this level starts. */
   totalExp: number;
   privileges: readonly p.VipPrivilege[];
-  /** The level's pack, which the player may buy once. */
+  /** The pack of this level, which the player can buy once. */
   bonusCond: Cond;
   bonusCost: readonly Cmd[];
-  /** What the pack would cost by its worth. */
+  /** The regular price of the items in the pack. */
   readonly originalCost: readonly Cmd[];
   bonusGain: readonly Cmd[];
   dailyGain: readonly Cmd[];
@@ -74,12 +74,12 @@ export class VipLevelConfig extends ConfigTable<number, VipLevelRow> {
     };
   }
 
-  /** A level that this version doesn't know counts as the highest one. */
+  /** Uses the highest known level if the server has added more. */
   ofLevel(level: number) {
     return this.cfg(Math.min(Math.max(level, this.minKey), this.maxKey));
   }
 
-  /** The highest level that the experience reaches. */
+  /** Returns the highest level that is reached with this total experience. */
   getByExp(vipExp: number) {
     return this.cfgs.findLast(({ totalExp }) => totalExp <= vipExp) ?? this.first;
   }

@@ -5,7 +5,7 @@ import { DialogContainer } from '@/kit/dialog-container';
 import { mount, settle } from '@/kit/testing/mount';
 import { openAvatarPickerDialog } from './avatar-picker';
 
-it('opens at once, and offers what everybody may choose when the codex does not come', async () => {
+it('opens immediately, and offers the default portraits if the codex fails to load', async () => {
   let fail = (_error: Error) => {};
   vi.spyOn(heroCodexStore, 'syncData').mockReturnValue(new Promise((_, reject) => (fail = reject)));
   const choose = vi.fn();

@@ -8,7 +8,7 @@ import { useLoad } from '@/page/missing-content';
 import { PlayerConfig } from '../tables/player-config';
 import { AvatarDialog } from './avatar-dialog';
 
-/** The portraits that every player may choose and those of all heroes that the player has ever owned. */
+/** The default portraits and those of all heroes that the player has ever owned. */
 function ownAvatarIds() {
   const heroes = resolve(HeroConfigService);
   return [...new Set([...resolve(PlayerConfig).cfg.avatarIds, ...heroCodexStore.cfgIds])]

@@ -16,20 +16,20 @@ import { NAME_MAX_WIDTH } from '../name-rule';
 
 interface NameDialogProps {
   title: string;
-  /** What is named. */
+  /** Placeholder and accessible name of the text field. */
   label: string;
   rule: (value: string) => string | true;
   cost: readonly Cmd[];
-  /** On the button. */
+  /** Text of the button. */
   action: string;
-  /** A true answer closes the dialog. */
+  /** Closes the dialog if it returns true. */
   save: (name: string) => Promise<boolean>;
   dismiss: Dismiss;
-  /** Above the field. */
+  /** Shown above the text field. */
   children?: ReactNode;
 }
 
-/** Asks for a name that has its price. */
+/** Lets the player enter a name and shows its price. */
 export const NameDialog = observer(function NameDialog({
   title,
   label,
@@ -50,7 +50,7 @@ export const NameDialog = observer(function NameDialog({
     await eventBus.emit('notifier', 'success', success);
   });
   return (
-    // A tap beside the dialog must not cost what has been written.
+    // A tap outside the dialog must not discard what the player has typed.
     <Dialog dismissible={!form.formState.isDirty}>
       <DialogContent overlayEnd={costBar(price)}>
         <DialogHeader>
@@ -81,7 +81,7 @@ export const NameDialog = observer(function NameDialog({
           </form>
         </Form>
         <DialogFooter>
-          {/* The form's own button, so that Enter pays no more often than a tap does. */}
+          {/* Submits the form, so the Enter key has the same protection against double payments as a tap. */}
           <AsyncButton
             type="submit"
             form={formId}

@@ -2,7 +2,7 @@ import { navigateTo } from '@/core/navigation';
 import { ROUTES } from '@/core/routes';
 import { CircleButton, type CircleButtonOptions } from '@/kit/circle-button';
 
-/** The way to what the VIP levels bring. */
+/** Opens the VIP tab of the settings. */
 export const VipShortcutButton = (props: Pick<CircleButtonOptions, 'size'> & { className?: string }) => (
   <CircleButton
     role="link"

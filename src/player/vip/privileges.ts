@@ -1,7 +1,7 @@
 import { PrivilegeType } from '@/proto-enums';
 import { type ValueDelta, bonusDelta, flatDelta } from '@/rules/value-delta';
 
-/** What a VIP level adds to one of the game's limits or amounts. */
+/** Increases one limit or amount of the game. */
 export interface VipPrivilege {
   type: PrivilegeType;
   delta: ValueDelta;
@@ -20,7 +20,7 @@ export const fastLootTimesPrivilege = flat(PrivilegeType.fastLootTimes);
 export const bountyQuestExtPrivilege = flat(PrivilegeType.bountyQuestExt);
 export const buyGoldBonusPrivilege = bonus(PrivilegeType.buyGoldBonus);
 export const buyHeroExpBonusPrivilege = bonus(PrivilegeType.buyHeroExpBonus);
-/** In milliseconds. */
+/** The value is in milliseconds. */
 export const idleDurationExtPrivilege = flat(PrivilegeType.idleDurationExt);
 export const idleGoldBonusPrivilege = bonus(PrivilegeType.idleGoldBonus);
 export const idleExpBonusPrivilege = bonus(PrivilegeType.idleExpBonus);

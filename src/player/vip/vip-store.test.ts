@@ -20,7 +20,7 @@ beforeEach(async () => {
 });
 afterEach(() => vipStore.dispose());
 
-test('a pack that waits shows, until the dot is dismissed', () => {
+test('shows a red dot for an available pack until the dot is dismissed', () => {
   expect([vipStore.attention, vipStore.canClaimBonus(1), vipStore.canClaimBonus(3)]).toEqual([
     true,
     true,
@@ -30,7 +30,7 @@ test('a pack that waits shows, until the dot is dismissed', () => {
   expect([vipStore.attention, vipStore.canClaimBonus(1)]).toEqual([false, true]);
 });
 
-test('what was bought stays bought, also when a reload fails', async () => {
+test('keeps bought packs, even if a reload fails', async () => {
   vipStore.addClaimed(1);
   claimed = [3, 1];
   await vipStore.forceSyncData();

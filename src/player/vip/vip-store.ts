@@ -12,9 +12,9 @@ import { VipLevelConfig } from '../tables/vip-level';
 import { VipDataRequest, VipDataResponse, type VipPb } from './messages';
 import { vipDelta, vipValue } from './vip-value';
 
-/** The player's VIP privileges and the packs of the levels. */
+/** The player's VIP privileges, and which packs the player has bought. */
 export class VipStore extends FeatureModule {
-  /** The levels whose pack was bought. */
+  /** The levels whose pack the player has bought. */
   claimed: readonly number[] = [];
 
   constructor() {
@@ -22,7 +22,7 @@ export class VipStore extends FeatureModule {
     observed(this, 'claimed');
   }
 
-  /** The row of the player's level. */
+  /** The configuration of the player's VIP level. */
   get cfg() {
     return resolve(VipLevelConfig).ofLevel(playerStore.vipLevel);
   }
@@ -39,7 +39,7 @@ export class VipStore extends FeatureModule {
     this.claimed = [];
   }
 
-  /** A limit or amount with what the player's level adds to it. */
+  /** Adds the bonus of the player's VIP level to a limit or an amount. */
   calcValue = (type: PrivilegeType, base: number) => vipValue(playerStore.vipLevel, type, base);
   findDelta = (type: PrivilegeType) => vipDelta(playerStore.vipLevel, type);
 
@@ -56,7 +56,7 @@ export class VipStore extends FeatureModule {
     return this.claimed.includes(level);
   }
 
-  /** Says nothing of the price: the button shows whether the player can pay. */
+  /** Ignores the price: the button shows whether the player can afford it. */
   canClaimBonus(level: number) {
     const { bonusGain, bonusCond } = resolve(VipLevelConfig).cfg(level);
     return bonusGain.length > 0 && !this.isClaimed(level) && conditionStore.satisfy(bonusCond);

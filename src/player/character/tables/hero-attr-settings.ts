@@ -17,7 +17,7 @@ const { attack, defense, health, speed, dmgRed, defBreak, crit, expertise, heal,
 type Mapping = readonly (readonly [target: Attribute, perPoint: number])[];
 
 export interface HeroAttrSettingsData {
-  /** What a point gives: an amount, or per cent of what is expressed as a fraction. */
+  /** The attributes that one point increases. For percentage attributes, 0.16 means 0.16 %. */
   attrMappings: { readonly [attr in Attribute]?: Mapping };
   initAttrs: readonly AttrDelta[];
   gearBagCapacity: number;
@@ -25,7 +25,7 @@ export interface HeroAttrSettingsData {
   expandGearBagCosts: readonly (readonly Cmd[])[];
 }
 
-/** Of the player's character. */
+/** Settings of the player's character. */
 export class HeroAttrSettings extends SingleConfig<HeroAttrSettingsData> {
   protected createConfig() {
     return {

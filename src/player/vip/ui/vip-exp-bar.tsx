@@ -6,7 +6,7 @@ import { ProgressBar } from '@/kit/progress-bar';
 import { playerStore } from '../../player-store';
 import { VipLevelConfig } from '../../tables/vip-level';
 
-/** How far the player's VIP experience is on the way to the next level. */
+/** Progress to the next VIP level. */
 export function vipProgress(vipExp: number) {
   const levels = resolve(VipLevelConfig);
   const { exp: needed, level, totalExp } = levels.getByExp(vipExp);

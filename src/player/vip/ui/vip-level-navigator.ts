@@ -3,7 +3,7 @@ import { resolve } from '@/core/container';
 import { observed } from '@/core/observed';
 import { VipLevelConfig } from '../../tables/vip-level';
 
-/** Leafs through the VIP levels. */
+/** Switches between the VIP levels. */
 export class VipLevelNavigator {
   private readonly table = resolve(VipLevelConfig);
 

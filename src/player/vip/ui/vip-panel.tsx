@@ -77,7 +77,7 @@ const LevelChooser = observer(function LevelChooser({ navigator }: { navigator: 
   );
 });
 
-/** What a level sells once, far below its worth. */
+/** The discounted pack of a VIP level. */
 const BonusPack = observer(function BonusPack({ cfg }: { cfg: VipLevelRow }) {
   const { t } = useTranslation();
   const { level, bonusCost, bonusGain, originalCost } = cfg;
@@ -144,7 +144,7 @@ function Privileges({ cfg: { exp, privileges } }: { cfg: VipLevelRow }) {
 
 const STORES = [vipStore];
 
-/** The player's VIP level, and what every other one would bring. */
+/** Shows the player's VIP level and the privileges of all levels. */
 export const VipPanel = observer(function VipPanel() {
   const { t } = useTranslation();
   const { vipLevel } = playerStore;

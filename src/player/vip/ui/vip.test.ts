@@ -13,7 +13,7 @@ it('shows an empty bar at the start of a level and a full one at the top', () =>
   expect(vipProgress(levels.cfg(levels.maxKey).totalExp + 7)).toMatchObject({ top: true, filled: 1 });
 });
 
-it('leafs from the first level to the last and no further', () => {
+it('stops at the first and the last level', () => {
   const navigator = new VipLevelNavigator(0);
   expect([navigator.hasPrev(), navigator.hasNext()]).toEqual([false, true]);
   navigator.prev();
