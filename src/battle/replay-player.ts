@@ -1,5 +1,5 @@
 import { BattlePb, BattleReplayRequest, BattleReplayResponse } from '@/alias/battle';
-import { ask } from '@/core/requests';
+import { sendRequest } from '@/core/requests';
 import { battleStore } from './battle-store';
 
 /** Plays fights that the server has kept: their record as compressed JSON under the letters of the wire. */
@@ -16,7 +16,7 @@ export const ReplayPlayer = {
   /** Fetches a fight by its id and plays it; after a failed request nothing happens. */
   async replay(id: string) {
     const request = BattleReplayRequest.create({ id });
-    const reply = await ask(request, BattleReplayResponse);
+    const reply = await sendRequest(request, BattleReplayResponse);
     if (reply?.data) await ReplayPlayer.play(reply.data);
   },
 };

@@ -1,4 +1,4 @@
-import { ask, askToChange, askToPerform, change } from '@/core/requests';
+import { sendRequest, changeWithResponse, performWithResponse, change } from '@/core/requests';
 import { currentTranslation } from '@/i18n-shared';
 import { ignoring } from '@/net/ignoring';
 import {
@@ -81,11 +81,11 @@ export const CommunityService = {
       mine: mine || undefined,
       favorited: favorited || undefined,
     });
-    return ask(request, CommunityPostListResponse);
+    return sendRequest(request, CommunityPostListResponse);
   },
 
   getPost: (postId: string, onGone?: () => void) =>
-    ask(CommunityPostGetRequest.create({ postId }), CommunityPostGetResponse, {
+    sendRequest(CommunityPostGetRequest.create({ postId }), CommunityPostGetResponse, {
       errorHandler,
       onFailure({ code }) {
         if (code === ErrorCode.COMMUNITY_POST_NOT_FOUND) onGone?.();
@@ -98,7 +98,7 @@ export const CommunityService = {
       shareIds,
       mediaIds: mediaIds?.length ? JSON.stringify(mediaIds) : undefined,
     });
-    return askToChange(
+    return changeWithResponse(
       request,
       CommunityPostCreateResponse,
       ({ enableAt }) => communityStore.startPostCooldown(enableAt),
@@ -118,9 +118,13 @@ export const CommunityService = {
   },
 
   listComments: (postId: string, cursorId = '', createdAt = 0) =>
-    ask(CommunityCommentListRequest.create({ postId, cursorId, createdAt }), CommunityCommentListResponse, {
-      errorHandler,
-    }),
+    sendRequest(
+      CommunityCommentListRequest.create({ postId, cursorId, createdAt }),
+      CommunityCommentListResponse,
+      {
+        errorHandler,
+      },
+    ),
 
   async createComment(postId: string, content: string, parentId?: string, shareIds: string[] = []) {
     const request = CommunityCommentCreateRequest.create({
@@ -129,7 +133,7 @@ export const CommunityService = {
       shareIds,
       parentId: parentId || undefined,
     });
-    return askToChange(
+    return changeWithResponse(
       request,
       CommunityCommentCreateResponse,
       ({ enableAt }) => communityStore.startCommentCooldown(enableAt),
@@ -138,30 +142,30 @@ export const CommunityService = {
   },
 
   /** The player's role, and when they may write again. */
-  me: () => ask(CommunityMeRequest.create({}), CommunityMeResponse),
+  me: () => sendRequest(CommunityMeRequest.create({}), CommunityMeResponse),
 
   toggleLike: (postId: string) =>
-    askToChange(CommunityLikeToggleRequest.create({ postId }), CommunityLikeToggleResponse),
+    changeWithResponse(CommunityLikeToggleRequest.create({ postId }), CommunityLikeToggleResponse),
 
   toggleFavorite: (postId: string) =>
-    askToChange(CommunityFavoriteToggleRequest.create({ postId }), CommunityFavoriteToggleResponse),
+    changeWithResponse(CommunityFavoriteToggleRequest.create({ postId }), CommunityFavoriteToggleResponse),
 
   /** Into the language of the interface, unless another is named. */
   async translate(targetType: CommunityTargetType, targetId: string, locale = currentTranslation.locale) {
     if (!locale) return null;
     const request = CommunityTranslateRequest.create({ targetType, targetId, locale });
-    const reply = await ask(request, CommunityTranslateResponse);
+    const reply = await sendRequest(request, CommunityTranslateResponse);
     return reply && { content: reply.content || undefined, sourceLocale: reply.sourceLocale || undefined };
   },
 
   /** Takes the reward of a confirmed report. */
   claimBug: (postId: string) =>
-    askToPerform(CommunityBugClaimRequest.create({ postId }), CommunityBugClaimResponse, 'auto'),
+    performWithResponse(CommunityBugClaimRequest.create({ postId }), CommunityBugClaimResponse, 'auto'),
 
   bugStatus: (postId: string) =>
-    ask(CommunityBugStatusRequest.create({ postId }), CommunityBugStatusResponse),
+    sendRequest(CommunityBugStatusRequest.create({ postId }), CommunityBugStatusResponse),
 
   /** Makes a thing of the player's one that a post may show. */
   createShare: ({ type, refId, cfgId }: ShareTarget) =>
-    ask(CommunityShareCreateRequest.create({ type, refId, cfgId }), CommunityShareCreateResponse),
+    sendRequest(CommunityShareCreateRequest.create({ type, refId, cfgId }), CommunityShareCreateResponse),
 };

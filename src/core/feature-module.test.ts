@@ -29,7 +29,7 @@ class Store extends FeatureModule {
   }
   protected override async onFetchData(force: boolean) {
     this.fetched(force);
-    await this.ask({}, Rows);
+    await this.sendRequest({}, Rows);
   }
 }
 

@@ -6,7 +6,7 @@ import { eventBus } from './event-bus';
 import { logger } from './logger';
 import { observed } from './observed';
 import { Replay } from './replay';
-import { ask } from './requests';
+import { sendRequest } from './requests';
 import { currentSequence, loadWithChanges, sequenceOf } from './response-order';
 import { ensureModulesInitialized } from './store-tiers';
 
@@ -98,12 +98,12 @@ export abstract class FeatureModule {
   }
 
   /** Throws if the request fails. The error has already been reported. */
-  protected async ask<T extends object>(
+  protected async sendRequest<T extends object>(
     request: object,
     type: RecordClass<T>,
     options?: RequestOptions,
   ): Promise<T> {
-    const reply = await ask(request, type, options);
+    const reply = await sendRequest(request, type, options);
     if (!reply) throw new Error(`No ${type.CLASS} received`);
     return reply;
   }

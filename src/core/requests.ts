@@ -19,7 +19,7 @@ export const registerRequestClient = (request: Ask) => {
 };
 
 /** Sends a request. Returns null if it fails; the error has already been reported. */
-export const ask: Ask = (...args) => client(...args);
+export const sendRequest: Ask = (...args) => client(...args);
 
 interface ChangeOptions extends RequestOptions {
   /**
@@ -55,7 +55,7 @@ const pending = new Map<string, { error?: NetError; settled: Promise<unknown> }>
  * applied the response or, if the response is lost, after the stores have reloaded. Returns null if the request fails
  * (the error has already been reported) or if the same request is still pending.
  */
-export async function askToChange<T extends object>(
+export async function changeWithResponse<T extends object>(
   request: object,
   type: RecordClass<T>,
   apply?: (reply: T) => unknown,
@@ -73,7 +73,7 @@ export async function askToChange<T extends object>(
   const recovery = prepareRecovery(repeatable);
   let recovered: Promise<void> | undefined;
   try {
-    const sent = ask(request, type, {
+    const sent = sendRequest(request, type, {
       ...options,
       onFailure(error, answered) {
         onFailure?.(error, answered);
@@ -101,8 +101,8 @@ export async function askToChange<T extends object>(
 }
 
 /** Like `askToChange`, but returns whether the request succeeded. */
-export const change = async <T extends object>(...args: Parameters<typeof askToChange<T>>) =>
-  !!(await askToChange(...args));
+export const change = async <T extends object>(...args: Parameters<typeof changeWithResponse<T>>) =>
+  !!(await changeWithResponse(...args));
 
 /** Like `change`, for texts and settings, which can safely be saved twice. */
 export const save = <T extends object>(
@@ -121,13 +121,13 @@ interface PerformOptions<T> extends ChangeOptions {
 }
 
 /** Like `askToChange`, for responses with results: all stores apply them, and `mode` defines how they are shown. */
-export const askToPerform = <T extends WithResults>(
+export const performWithResponse = <T extends WithResults>(
   request: object,
   type: RecordClass<T>,
   mode: CmdsDisplayMode,
   { before, after, merge, ...options }: PerformOptions<T> = {},
 ) =>
-  askToChange(
+  changeWithResponse(
     request,
     type,
     async (reply) => {
@@ -139,5 +139,5 @@ export const askToPerform = <T extends WithResults>(
   );
 
 /** Like `askToPerform`, but returns whether the request succeeded. */
-export const perform = async <T extends WithResults>(...args: Parameters<typeof askToPerform<T>>) =>
-  !!(await askToPerform(...args));
+export const perform = async <T extends WithResults>(...args: Parameters<typeof performWithResponse<T>>) =>
+  !!(await performWithResponse(...args));

@@ -22,7 +22,7 @@ class Store extends FeatureModule {
     return [this.onResults(([result]) => (this.level = (result as unknown as Reply).level))];
   }
   protected override async onFetchData() {
-    this.level = (await this.ask({ name: 'load' }, Reply)).level;
+    this.level = (await this.sendRequest({ name: 'load' }, Reply)).level;
   }
 }
 

@@ -1,4 +1,4 @@
-import { ask, change, perform, save } from '@/core/requests';
+import { sendRequest, change, perform, save } from '@/core/requests';
 import { playerStore } from '@/player/player-store';
 import { type ClassType, GuildPosition } from '@/proto-enums';
 import { guildBuffStore } from './buff/guild-buff-store';
@@ -37,7 +37,7 @@ export const GuildService = {
     ),
 
   /** Guilds to join, after those that are held already. Null: the request failed. */
-  list: (index: number) => ask(m.GuildListRequest.create({ index }), m.GuildListResponse),
+  list: (index: number) => sendRequest(m.GuildListRequest.create({ index }), m.GuildListResponse),
 
   promote: (playerId: string) =>
     change(m.GuildPromoteRequest.create({ playerId }), m.GuildPromoteResponse, () =>

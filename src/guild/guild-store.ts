@@ -45,7 +45,7 @@ export class GuildStore extends FeatureModule {
   }
 
   protected override async onFetchData() {
-    const reply = await this.ask(GuildDataRequest.create({}), GuildDataResponse);
+    const reply = await this.sendRequest(GuildDataRequest.create({}), GuildDataResponse);
     // An empty reply: the player has left the guild, or was removed.
     if (reply.guild) this.update(reply);
     else this.quit();

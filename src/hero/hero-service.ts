@@ -1,6 +1,6 @@
 import type { CmdResultsPb } from '@/alias/cmd-results';
 import { SoundId, playSound } from '@/audio';
-import { askToPerform, change, perform, save } from '@/core/requests';
+import { performWithResponse, change, perform, save } from '@/core/requests';
 import { AssetType } from '@/proto-enums';
 import { ResultSummary } from '@/rules/results/result-summary';
 import { showRewardDialog } from '@/rules/ui/reward-dialog';
@@ -65,7 +65,7 @@ export const HeroService = {
   /** Gives the attribute option that the gem may take on; the gem stays as it is. */
   async gemConvert(hero: Hero) {
     const request = m.HeroGemConvertRequest.create({ id: hero.id });
-    return (await askToPerform(request, m.HeroGemConvertResponse, 'none'))?.gemAttr ?? null;
+    return (await performWithResponse(request, m.HeroGemConvertResponse, 'none'))?.gemAttr ?? null;
   },
 
   /** Takes on what the last conversion gave. */
@@ -91,7 +91,11 @@ export const HeroService = {
   /** Gives the hero that this one may become. */
   async replace(id: string) {
     playSound(SoundId.effUpgrade);
-    const reply = await askToPerform(m.HeroReplaceRequest.create({ id }), m.HeroReplaceResponse, 'dialog');
+    const reply = await performWithResponse(
+      m.HeroReplaceRequest.create({ id }),
+      m.HeroReplaceResponse,
+      'dialog',
+    );
     return reply?.cfgId ?? null;
   },
 

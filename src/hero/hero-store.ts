@@ -52,7 +52,7 @@ export class HeroStore extends FeatureModule {
   }
 
   protected override async onFetchData() {
-    const { heroes } = await this.ask(HeroListRequest.create({}), HeroListResponse);
+    const { heroes } = await this.sendRequest(HeroListRequest.create({}), HeroListResponse);
     if (heroes) this.setHeroes(replaceRecords(this.heroes, heroes.filter(isKnown), adapter));
   }
 

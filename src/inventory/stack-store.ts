@@ -30,7 +30,7 @@ export interface StackKind<C extends StackCfg> {
   /** Which one the bag shows first. */
   sortCfg(a: C, b: C): number;
   /** Asks for all that the player holds. A reply without a list changes nothing. */
-  list(ask: Ask): Promise<readonly StackPb[] | null | undefined>;
+  list(sendRequest: Ask): Promise<readonly StackPb[] | null | undefined>;
   /** The stack that a result has made larger. */
   added(result: CmdResultPb): StackPb | null | undefined;
   /** What a result has taken away. */
@@ -91,7 +91,7 @@ export class StackStore<C extends StackCfg> extends FeatureModule {
   }
 
   protected override async onFetchData() {
-    const records = await this.kind.list((request, type) => this.ask(request, type));
+    const records = await this.kind.list((request, type) => this.sendRequest(request, type));
     if (records) runInAction(() => (this.records = replaceRecords(this.records, records, this.adapter)));
   }
 

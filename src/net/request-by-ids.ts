@@ -1,4 +1,4 @@
-import { ask } from '@/core/requests';
+import { sendRequest } from '@/core/requests';
 import type { RecordClass } from './record';
 
 /** The server answers for so many at once. */
@@ -14,7 +14,7 @@ export async function requestByIds<T extends object>(
   const batches = Array.from({ length: Math.ceil(ids.length / BATCH) }, (_, index) =>
     ids.slice(index * BATCH, (index + 1) * BATCH),
   );
-  const replies = await Promise.all(batches.map((batch) => ask(toRequest(batch), type)));
+  const replies = await Promise.all(batches.map((batch) => sendRequest(toRequest(batch), type)));
   replies.forEach((reply, index) => reply ?? tellFailed?.(batches[index]!));
   return replies.filter((reply) => reply !== null);
 }

@@ -34,7 +34,7 @@ export function useSyncStores(stores: readonly Loading[], skip = false) {
   const { connected } = resolve(ConnectionManager);
   const asked = useRef<readonly Loading[]>([]);
   const missing = connected && !skip ? stores.filter((store) => !store.synced) : [];
-  const ask = useEffectEvent(() => {
+  const sendRequest = useEffectEvent(() => {
     const outdated = missing.filter((store) => !asked.current.includes(store));
     asked.current = missing;
     if (outdated.length) void loadStores(outdated);
@@ -45,5 +45,5 @@ export function useSyncStores(stores: readonly Loading[], skip = false) {
   useEffect(() => {
     asked.current = [];
   }, [started]);
-  useEffect(() => ask(), [stores, which, started]);
+  useEffect(() => sendRequest(), [stores, which, started]);
 }

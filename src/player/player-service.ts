@@ -1,5 +1,5 @@
 import { resolve } from '@/core/container';
-import { ask, perform, save } from '@/core/requests';
+import { sendRequest, perform, save } from '@/core/requests';
 import { HttpClient, emitNetError } from '@/net/http-client';
 import { requestByIds } from '@/net/request-by-ids';
 import { RsocketClient } from '@/net/rsocket-client';
@@ -47,7 +47,7 @@ export const PlayerService = {
     return replies.flatMap(({ players }) => players ?? []);
   },
 
-  view: (id: string) => ask(PlayerViewRequest.create({ id }), PlayerViewResponse),
+  view: (id: string) => sendRequest(PlayerViewRequest.create({ id }), PlayerViewResponse),
 
   changeName: (name: string) =>
     perform(PlayerChangeNameRequest.create({ name }), PlayerChangeNameResponse, 'none', {

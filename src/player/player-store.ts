@@ -92,7 +92,10 @@ export class PlayerStore extends FeatureModule {
   }
 
   protected override async onFetchData() {
-    const { player, serverStartedAt } = await this.ask(PlayerDataRequest.create({}), PlayerDataResponse);
+    const { player, serverStartedAt } = await this.sendRequest(
+      PlayerDataRequest.create({}),
+      PlayerDataResponse,
+    );
     if (!player) return;
     this.update(player);
     ServerClock.calibrate(this.connectedAt);

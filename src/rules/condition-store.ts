@@ -63,7 +63,7 @@ export class ConditionStore extends FeatureModule {
   }
 
   protected override async onFetchData() {
-    this.setValues((await this.ask(CondValuesRequest.create({}), CondValuesResponse)).values ?? []);
+    this.setValues((await this.sendRequest(CondValuesRequest.create({}), CondValuesResponse)).values ?? []);
   }
 
   protected override onDispose() {

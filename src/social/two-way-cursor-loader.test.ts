@@ -11,9 +11,9 @@ const page = (more: boolean, ...ids: number[]): CursorPage<Note> => ({ more, rec
 
 /** An owner of a list, and the answers to its requests in their order. */
 function owner(descending: boolean, held: Note[], ...answers: (CursorPage<Note> | null | Promise<never>)[]) {
-  const ask = vi.fn(async (_cursor: Note | null, _old: boolean) => answers.shift() ?? null);
-  const loader = new TwoWayCursorLoader<Note>(descending, ask);
-  const state = { list: held as readonly Note[], loader, ask };
+  const sendRequest = vi.fn(async (_cursor: Note | null, _old: boolean) => answers.shift() ?? null);
+  const loader = new TwoWayCursorLoader<Note>(descending, sendRequest);
+  const state = { list: held as readonly Note[], loader, sendRequest };
   const read = () => state.list;
   return Object.assign(state, {
     ids: () => state.list.map(({ id }) => id).join(' '),
@@ -34,7 +34,7 @@ test.each([
   await (direction === 'old' ? state.old() : state.fresh());
   expect(state.ids()).toBe(expected);
   const cursor = (direction === 'old') === descending ? held.at(-1) : held[0];
-  expect(state.ask).toHaveBeenCalledWith({ id: String(cursor) }, direction === 'old');
+  expect(state.sendRequest).toHaveBeenCalledWith({ id: String(cursor) }, direction === 'old');
   expect(state.loader.loading).toBe(false);
 });
 
@@ -42,13 +42,13 @@ test('a list that has ended is not asked for, and a failure is no end', async ()
   const state = owner(true, [], page(true, 9, 8), null, page(false, 7));
   const { loader } = state;
   await state.fresh();
-  expect(state.ask).not.toHaveBeenCalled();
+  expect(state.sendRequest).not.toHaveBeenCalled();
   await state.old();
   await expect(state.old()).rejects.toThrow();
   expect([state.ids(), loader.hasOld, loader.loading]).toEqual(['9 8', true, false]);
   await state.old();
   await state.old();
-  expect([state.ids(), loader.hasOld, state.ask.mock.calls.length]).toEqual(['9 8 7', false, 3]);
+  expect([state.ids(), loader.hasOld, state.sendRequest.mock.calls.length]).toEqual(['9 8 7', false, 3]);
 });
 
 test.each([
@@ -80,7 +80,11 @@ test('loads that overlap share a request, lose nothing and keep their directions
   await all[3];
   older.resolve(page(false, 4));
   await Promise.all(all);
-  expect([state.ids(), state.ask.mock.calls.length, state.loader.loading]).toEqual(['6 5 4', 2, false]);
+  expect([state.ids(), state.sendRequest.mock.calls.length, state.loader.loading]).toEqual([
+    '6 5 4',
+    2,
+    false,
+  ]);
 });
 
 test('what came while a page was under way is asked for next', async () => {

@@ -73,7 +73,7 @@ export class AdventureMapStore extends MapViewStore {
   }
 
   protected override async onFetchData() {
-    const { data } = await this.ask(MapDataRequest.create({}), MapDataResponse, {
+    const { data } = await this.sendRequest(MapDataRequest.create({}), MapDataResponse, {
       errorHandler: ignoring(ErrorCode.LEVEL_BELOW_REQUIREMENT),
     });
     if (data) await this.moveAndInitData(data);

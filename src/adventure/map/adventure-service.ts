@@ -1,6 +1,6 @@
 import { resolve } from '@/core/container';
 import { eventBus } from '@/core/event-bus';
-import { ask, perform } from '@/core/requests';
+import { sendRequest, perform } from '@/core/requests';
 import { ROUTES } from '@/core/routes';
 import { ignoring } from '@/net/ignoring';
 import { characterStore } from '@/player/character/character-store';
@@ -42,7 +42,7 @@ export const AdventureService = {
 
   /** The ids of the others on the player's tile. */
   async players(): Promise<string[]> {
-    const reply = await ask(MapPlayersRequest.create({}), MapPlayersResponse);
+    const reply = await sendRequest(MapPlayersRequest.create({}), MapPlayersResponse);
     const others = (reply?.playerIds ?? []).filter((id) => id !== playerStore.id);
     if (others.length) playerCache.getPlayers(others);
     return others;

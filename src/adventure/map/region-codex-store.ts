@@ -25,7 +25,7 @@ export class RegionCodexStore extends FeatureModule {
   }
 
   protected override async onFetchData() {
-    const { regionIds } = await this.ask(MapRegionCodexRequest.create({}), MapRegionCodexResponse);
+    const { regionIds } = await this.sendRequest(MapRegionCodexRequest.create({}), MapRegionCodexResponse);
     runInAction(() => this.regionIds.replace(regionIds ?? []));
   }
 

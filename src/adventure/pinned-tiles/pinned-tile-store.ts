@@ -18,7 +18,7 @@ export class PinnedTileStore extends FeatureModule {
   }
 
   protected override async onFetchData() {
-    this.update((await this.ask(DawnBoxDataRequest.create({}), DawnBoxDataResponse)).dawnBox);
+    this.update((await this.sendRequest(DawnBoxDataRequest.create({}), DawnBoxDataResponse)).dawnBox);
   }
 
   protected override onDispose() {

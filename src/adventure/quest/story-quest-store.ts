@@ -45,7 +45,7 @@ export class StoryQuestStore extends FeatureModule {
   }
 
   protected override async onFetchData() {
-    const { quests } = await this.ask(QuestDataRequest.create({}), QuestDataResponse, {
+    const { quests } = await this.sendRequest(QuestDataRequest.create({}), QuestDataResponse, {
       errorHandler: ignoring(ErrorCode.LEVEL_BELOW_REQUIREMENT),
     });
     this.setQuests(replaceRecords([...this.quests], quests ?? [], BY_CHAIN));

@@ -3,7 +3,7 @@ import { SoundId, playSound } from '@/audio';
 import { type BattleRunOptions, ON_OWN_PAGE } from '@/battle/battle-options';
 import { fight } from '@/battle/fight';
 import { eventBus } from '@/core/event-bus';
-import { askToChange, change, perform, save } from '@/core/requests';
+import { changeWithResponse, change, perform, save } from '@/core/requests';
 import { sleep } from '@/core/timing';
 import { currentTranslation } from '@/i18n-shared';
 import type { NetError } from '@/net/net-error';
@@ -95,7 +95,7 @@ export const TravelService = {
     TravelService.claimBattle();
     travelStore.setRolling(true);
     travelStore.setRevealing(false);
-    const reply = await askToChange(TravelRollRequest.create({ skip }), TravelRollResponse, (step) =>
+    const reply = await changeWithResponse(TravelRollRequest.create({ skip }), TravelRollResponse, (step) =>
       takeStep(step, skip),
     ).finally(() => travelStore.setRolling(false));
     return !!reply && reply.status !== TravelRollStatus.hpBlocked;

@@ -3,7 +3,7 @@ import type { CmdResultsPb } from '@/alias/cmd-results';
 import { CursorList } from '@/core/cursor-list';
 import { FeatureModule } from '@/core/feature-module';
 import { observed } from '@/core/observed';
-import { ask } from '@/core/requests';
+import { sendRequest } from '@/core/requests';
 import { registerStore } from '@/core/store-tiers';
 import { listenPush } from '@/net/listen-push';
 import { FeatureType, type Quality, WaveStatus } from '@/proto-enums';
@@ -26,7 +26,7 @@ import {
 const newWaves = () =>
   new CursorList<TravelWavePb>(async (cursorId, cursorCreatedAt) => {
     const request = TravelWaveListRequest.create({ cursorId, cursorCreatedAt });
-    const reply = await ask(request, TravelWaveListResponse);
+    const reply = await sendRequest(request, TravelWaveListResponse);
     if (!reply) return null;
     const records = reply.waves ?? [];
     playerCache.getPlayers(records.map(({ playerId }) => String(playerId)));
@@ -97,7 +97,7 @@ export class TravelStore extends FeatureModule {
   }
 
   protected override async onFetchData() {
-    const { travel, event } = await this.ask(TravelDataRequest.create({}), TravelDataResponse);
+    const { travel, event } = await this.sendRequest(TravelDataRequest.create({}), TravelDataResponse);
     this.updateTravel(travel);
     this.setEvent(event);
   }

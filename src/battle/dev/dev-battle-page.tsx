@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { BattleMetaCampaignPb, BattlePb, BattleStartRequest, BattleStartResponse } from '@/alias/battle';
-import { ask } from '@/core/requests';
+import { sendRequest } from '@/core/requests';
 import { AsyncButton } from '@/kit/async-button';
 import { PageContainer, PageContent } from '@/page';
 import { BattleType } from '@/proto-enums';
@@ -10,7 +10,7 @@ import { battleStore } from '../battle-store';
 async function fetchFight(campaignId: number) {
   const meta = BattleMetaCampaignPb.create({ type: BattleType.campaign, campaignId });
   const request = BattleStartRequest.create({ meta });
-  return (await ask(request, BattleStartResponse))?.battle;
+  return (await sendRequest(request, BattleStartResponse))?.battle;
 }
 
 /** Reads a battle record from a file: JSON under the letters of the wire. */

@@ -1,4 +1,4 @@
-import { ask, change } from '@/core/requests';
+import { sendRequest, change } from '@/core/requests';
 import {
   CommunityMediaApproveRequest,
   CommunityMediaApproveResponse,
@@ -16,14 +16,14 @@ import {
 
 export const mediaRequests = {
   getMedia: (mediaIds: string[]) =>
-    ask(CommunityMediaGetRequest.create({ mediaIds }), CommunityMediaGetResponse),
+    sendRequest(CommunityMediaGetRequest.create({ mediaIds }), CommunityMediaGetResponse),
 
   prepareMediaUpload: () =>
-    ask(CommunityMediaUploadPrepareRequest.create({}), CommunityMediaUploadPrepareResponse),
+    sendRequest(CommunityMediaUploadPrepareRequest.create({}), CommunityMediaUploadPrepareResponse),
 
   /** Makes records of what was uploaded under a path. */
   finalizeMediaUpload: (tempPath: string) =>
-    ask(CommunityMediaFinalizeRequest.create({ tempPath }), CommunityMediaFinalizeResponse),
+    sendRequest(CommunityMediaFinalizeRequest.create({ tempPath }), CommunityMediaFinalizeResponse),
 
   approveMedia: (mediaId: string) =>
     change(CommunityMediaApproveRequest.create({ mediaId }), CommunityMediaApproveResponse),
@@ -32,5 +32,8 @@ export const mediaRequests = {
     change(CommunityMediaRejectRequest.create({ mediaId }), CommunityMediaRejectResponse),
 
   listPendingMedia: (cursorId = '', createdAt = 0) =>
-    ask(CommunityMediaPendingListRequest.create({ cursorId, createdAt }), CommunityMediaPendingListResponse),
+    sendRequest(
+      CommunityMediaPendingListRequest.create({ cursorId, createdAt }),
+      CommunityMediaPendingListResponse,
+    ),
 };

@@ -46,7 +46,7 @@ export class GuildBossDamageStore extends FeatureModule {
     await replay.resolve(async () => {
       if (!(await currentGuildId())) return;
       const request = GuildBossDamagesRequest.create({ cfgId: level });
-      const { damages } = await this.ask(request, GuildBossDamagesResponse);
+      const { damages } = await this.sendRequest(request, GuildBossDamagesResponse);
       if (this.replays.get(level) !== replay) return;
       const ranking = (damages ?? []).map(damageOf).sort((a, b) => b.damage - a.damage);
       runInAction(() => (this.records = new Map(this.records).set(level, ranking)));

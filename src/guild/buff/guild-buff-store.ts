@@ -33,7 +33,7 @@ export class GuildBuffStore extends FeatureModule {
   }
 
   protected override async onFetchData() {
-    const { buffs } = await this.ask(GuildBuffListRequest.create({}), GuildBuffListResponse);
+    const { buffs } = await this.sendRequest(GuildBuffListRequest.create({}), GuildBuffListResponse);
     this.update(buffs ?? []);
   }
 

@@ -2,7 +2,7 @@ import { runInAction } from 'mobx';
 import { CursorList } from '@/core/cursor-list';
 import { FeatureModule } from '@/core/feature-module';
 import { observed } from '@/core/observed';
-import { ask } from '@/core/requests';
+import { sendRequest } from '@/core/requests';
 import { registerStore } from '@/core/store-tiers';
 import { FeatureType } from '@/proto-enums';
 import { featureUnlockChecker } from '@/rules/features/feature-gate';
@@ -13,7 +13,7 @@ import { GuildLog } from './guild-log';
 const newList = () =>
   new CursorList<GuildLog>(async (id, createdAt) => {
     if (!(await currentGuildId())) return { records: [], more: false };
-    const reply = await ask(GuildLogsRequest.create({ id, createdAt }), GuildLogsResponse);
+    const reply = await sendRequest(GuildLogsRequest.create({ id, createdAt }), GuildLogsResponse);
     return reply && { records: (reply.logs ?? []).map((log) => new GuildLog(log)), more: !!reply.more };
   });
 

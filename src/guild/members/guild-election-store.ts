@@ -36,7 +36,10 @@ export class GuildElectionStore extends FeatureModule {
   protected override async onFetchData() {
     const guildId = await currentGuildId();
     if (!guildId) return;
-    const { election } = await this.ask(GuildElectionDataRequest.create({}), GuildElectionDataResponse);
+    const { election } = await this.sendRequest(
+      GuildElectionDataRequest.create({}),
+      GuildElectionDataResponse,
+    );
     if (guildId === guildStore.guildId) this.update(election);
   }
 

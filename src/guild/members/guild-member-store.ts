@@ -43,7 +43,7 @@ export class GuildMemberStore extends FeatureModule {
   protected override async onFetchData() {
     const guildId = await currentGuildId();
     if (!guildId) return;
-    const { members } = await this.ask(GuildMembersRequest.create({}), GuildMembersResponse);
+    const { members } = await this.sendRequest(GuildMembersRequest.create({}), GuildMembersResponse);
     // The player may have left that guild meanwhile.
     if (guildId === guildStore.guildId) this.setMembers((members ?? []).map(memberOf));
   }

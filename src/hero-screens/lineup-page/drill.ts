@@ -1,6 +1,6 @@
 import { DEFAULT_BATTLE_OPTIONS } from '@/battle/battle-options';
 import { battleStore } from '@/battle/battle-store';
-import { ask } from '@/core/requests';
+import { sendRequest } from '@/core/requests';
 import type { Lineup } from '@/hero/lineup/lineup';
 import { LineupDrillRequest, LineupDrillResponse, LineupDrillSlotsPb } from '@/hero/lineup/messages';
 import type { Translator } from '@/i18n-shared';
@@ -9,7 +9,10 @@ import type { Translator } from '@/i18n-shared';
 export async function drill({ positions, artifact }: Lineup, isWanted: () => boolean) {
   const [pos0, pos1, pos2, pos3, pos4, pos5] = positions;
   const lineup = LineupDrillSlotsPb.create({ pos0, pos1, pos2, pos3, pos4, pos5 });
-  const reply = await ask(LineupDrillRequest.create({ lineup, artifact, skip: false }), LineupDrillResponse);
+  const reply = await sendRequest(
+    LineupDrillRequest.create({ lineup, artifact, skip: false }),
+    LineupDrillResponse,
+  );
   if (!reply?.battle || !isWanted()) return false;
   const getTitle = (t: Translator) => t.ui.lineup.training;
   await battleStore.run(reply.battle, { ...DEFAULT_BATTLE_OPTIONS, getTitle });

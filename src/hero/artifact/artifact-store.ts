@@ -45,7 +45,10 @@ export class ArtifactStore extends FeatureModule {
   }
 
   protected override async onFetchData() {
-    const { artifacts, quests } = await this.ask(ArtifactDataRequest.create({}), ArtifactDataResponse);
+    const { artifacts, quests } = await this.sendRequest(
+      ArtifactDataRequest.create({}),
+      ArtifactDataResponse,
+    );
     runInAction(() => {
       this.records = replaceRecords(this.records, artifacts ?? [], adapter);
       for (const quest of quests ?? []) artifactQuestStore.update(quest);

@@ -42,7 +42,7 @@ export class HeroCodexStore extends FeatureModule {
   }
 
   protected override async onFetchData() {
-    const { cfgIds } = await this.ask(HeroCodexRequest.create({}), HeroCodexResponse);
+    const { cfgIds } = await this.sendRequest(HeroCodexRequest.create({}), HeroCodexResponse);
     if (cfgIds) this.setCfgIds(cfgIds);
   }
 

@@ -22,7 +22,7 @@ export class LineupStore extends FeatureModule {
   }
 
   protected override async onFetchData() {
-    const { lineups } = await this.ask(LineupListRequest.create({}), LineupListResponse);
+    const { lineups } = await this.sendRequest(LineupListRequest.create({}), LineupListResponse);
     for (const record of lineups ?? []) this.update(Lineup.fromPb(record));
   }
 

@@ -12,7 +12,7 @@ export const gearStore = registerStore(
   new StackStore<GearCfg>({
     tryCfg: (id) => resolve(GearConfig).tryCfg(id),
     sortCfg: GearHelper.sortCfg,
-    list: async (ask) => (await ask(GearListRequest.create({}), GearListResponse)).gears,
+    list: async (sendRequest) => (await sendRequest(GearListRequest.create({}), GearListResponse)).gears,
     added: (result) => (result instanceof CmdAddGearResultPb ? result.gear : null),
     removed: (result) => (result instanceof CmdDelGearResultPb ? result : null),
   }),

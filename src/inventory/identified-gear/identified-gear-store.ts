@@ -68,7 +68,10 @@ export class IdentifiedGearStore extends FeatureModule {
   }
 
   protected override async onFetchData() {
-    const { gears } = await this.ask(GearIdentifiedListRequest.create({}), GearIdentifiedListResponse);
+    const { gears } = await this.sendRequest(
+      GearIdentifiedListRequest.create({}),
+      GearIdentifiedListResponse,
+    );
     if (gears) runInAction(() => (this.records = replaceRecords(this.records, gears, adapter)));
   }
 

@@ -1,5 +1,5 @@
 import { eventBus } from '@/core/event-bus';
-import { askToChange, perform } from '@/core/requests';
+import { changeWithResponse, perform } from '@/core/requests';
 import * as m from './messages';
 
 export const ItemService = {
@@ -13,7 +13,7 @@ export const ItemService = {
   /** `selected` is the place of the chosen gain, where the item lets choose. */
   async use(cfgId: number, count: number, selected?: number) {
     const request = m.ItemUseRequest.create({ cfgId, count, selected });
-    const reply = await askToChange(request, m.ItemUseResponse, async ({ result }) => {
+    const reply = await changeWithResponse(request, m.ItemUseResponse, async ({ result }) => {
       if (result instanceof m.UseCommonPb && result.results)
         await eventBus.emit('cmds', result.results, 'dialog');
     });

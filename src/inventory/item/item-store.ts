@@ -31,7 +31,7 @@ export class ItemStore extends StackStore<ItemCfg> {
       tryCfg: tryItemCfg,
       isListed: ({ type }) => !SHARD_ITEM_TYPES.includes(type),
       sortCfg: byQuality,
-      list: async (ask) => (await ask(ItemListRequest.create({}), ItemListResponse)).items,
+      list: async (sendRequest) => (await sendRequest(ItemListRequest.create({}), ItemListResponse)).items,
       added: (result) => (result instanceof CmdAddItemResultPb ? result.item : null),
       removed: (result) => (result instanceof CmdDelItemResultPb ? result : null),
     });

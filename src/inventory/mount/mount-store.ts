@@ -67,7 +67,7 @@ export class MountStore extends FeatureModule {
   }
 
   protected override async onFetchData() {
-    const { mounts } = await this.ask(MountListRequest.create({}), MountListResponse);
+    const { mounts } = await this.sendRequest(MountListRequest.create({}), MountListResponse);
     if (mounts) runInAction(() => (this.records = replaceRecords(this.records, mounts, adapter)));
   }
 

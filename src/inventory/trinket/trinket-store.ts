@@ -12,7 +12,8 @@ export const trinketStore = registerStore(
   new StackStore<TrinketCfg>({
     tryCfg: (id) => resolve(TrinketConfigService).tryCfg(id),
     sortCfg: TrinketHelper.sortCfg,
-    list: async (ask) => (await ask(TrinketListRequest.create({}), TrinketListResponse)).trinkets,
+    list: async (sendRequest) =>
+      (await sendRequest(TrinketListRequest.create({}), TrinketListResponse)).trinkets,
     added: (result) => (result instanceof CmdAddTrinketResultPb ? result.trinket : null),
     removed: (result) => (result instanceof CmdDelTrinketResultPb ? result : null),
   }),

@@ -1,5 +1,5 @@
 import { ReplayPlayer } from '@/battle/replay-player';
-import { ask, change, perform } from '@/core/requests';
+import { sendRequest, change, perform } from '@/core/requests';
 import type { Translator } from '@/i18n-shared';
 import { arenaStore } from './arena-store';
 import {
@@ -48,12 +48,12 @@ export const ArenaService = {
 
   /** The player's last fights; null when the request has failed. */
   async replayList() {
-    const reply = await ask(ArenaReplayListRequest.create({}), ArenaReplayListResponse);
+    const reply = await sendRequest(ArenaReplayListRequest.create({}), ArenaReplayListResponse);
     return reply && (reply.replays ?? []).filter(({ defenderId, mobId }) => defenderId || mobId);
   },
 
   async replay(id: string, isWanted?: () => boolean) {
-    const reply = await ask(ArenaReplayRequest.create({ id }), ArenaReplayResponse);
+    const reply = await sendRequest(ArenaReplayRequest.create({ id }), ArenaReplayResponse);
     if (reply?.data?.length) await ReplayPlayer.play(reply.data, isWanted);
     return !!reply;
   },

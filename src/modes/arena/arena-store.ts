@@ -34,7 +34,7 @@ export class ArenaStore extends SeasonStore {
   }
 
   protected async load(options: RequestOptions) {
-    this.update((await this.ask(ArenaDataRequest.create({}), ArenaDataResponse, options)).arena);
+    this.update((await this.sendRequest(ArenaDataRequest.create({}), ArenaDataResponse, options)).arena);
   }
 
   protected override onDispose() {

@@ -5,7 +5,7 @@ import { showBattleSettle } from '@/battle/battle-settle';
 import { battleStore } from '@/battle/battle-store';
 import { fight } from '@/battle/fight';
 import { eventBus } from '@/core/event-bus';
-import { askToPerform, perform } from '@/core/requests';
+import { performWithResponse, perform } from '@/core/requests';
 import { waitTwoFrames } from '@/core/timing';
 import type { Translator } from '@/i18n-shared';
 import { ResultSummary } from '@/rules/results/result-summary';
@@ -58,9 +58,14 @@ export const CampaignService = {
 
   /** Takes what has gathered while the player was away. True when there was something. */
   async claim() {
-    const reply = await askToPerform(CampaignClaimRequest.create({}), CampaignClaimResponse, 'dialog', {
-      after: ({ campaign }) => campaignStore.update(campaign),
-    });
+    const reply = await performWithResponse(
+      CampaignClaimRequest.create({}),
+      CampaignClaimResponse,
+      'dialog',
+      {
+        after: ({ campaign }) => campaignStore.update(campaign),
+      },
+    );
     return !!reply?.results;
   },
 

@@ -31,7 +31,7 @@ export class CampaignStore extends FeatureModule {
   }
 
   protected override async onFetchData() {
-    this.update((await this.ask(CampaignDataRequest.create({}), CampaignDataResponse)).campaign);
+    this.update((await this.sendRequest(CampaignDataRequest.create({}), CampaignDataResponse)).campaign);
   }
 
   protected override onDispose() {

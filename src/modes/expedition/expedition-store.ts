@@ -68,7 +68,7 @@ export class ExpeditionStore extends FeatureModule {
   }
 
   protected override async onFetchData() {
-    this.update(await this.ask(ExpeditionDataRequest.create({}), ExpeditionDataResponse));
+    this.update(await this.sendRequest(ExpeditionDataRequest.create({}), ExpeditionDataResponse));
   }
 
   protected override onDispose() {

@@ -55,7 +55,10 @@ export class LeaderboardStore extends FeatureModule {
     if (!(await ensureModulesInitialized())) throw new Error('The stores have not started');
     await this.loads.get(type)!.resolve(async () => {
       const { loads } = this;
-      const { ranks } = await this.ask(LeaderboardDataRequest.create({ type }), LeaderboardDataResponse);
+      const { ranks } = await this.sendRequest(
+        LeaderboardDataRequest.create({ type }),
+        LeaderboardDataResponse,
+      );
       // The player may have signed out meanwhile.
       if (loads !== this.loads) return;
       const shown = (ranks ?? []).map(toRank);

@@ -98,7 +98,7 @@ export class SolitaryStore extends FeatureModule {
   }
 
   protected override async onFetchData() {
-    const { solitary } = await this.ask(SolitaryDataRequest.create({}), SolitaryDataResponse);
+    const { solitary } = await this.sendRequest(SolitaryDataRequest.create({}), SolitaryDataResponse);
     this.update(solitary, { whole: true });
   }
 

@@ -1,6 +1,6 @@
 import { ReplayPlayer } from '@/battle/replay-player';
 import { logger } from '@/core/logger';
-import { ask, askToChange, change, perform, save } from '@/core/requests';
+import { sendRequest, changeWithResponse, change, perform, save } from '@/core/requests';
 import type { Translator } from '@/i18n-shared';
 import type { RecordClass } from '@/net/record';
 import type { RequestOptions } from '@/net/rsocket-client';
@@ -54,7 +54,7 @@ const arrange = (request: object, type: RecordClass<TeamReply>) => change(reques
 
 /** True when the server has taken the player into a team. */
 async function enter(request: object, type: RecordClass<TeamReply>, options?: RequestOptions) {
-  const reply = await askToChange(request, type, takeTeam, options);
+  const reply = await changeWithResponse(request, type, takeTeam, options);
   if (!reply?.teamArena) return false;
   // The reply may be older than the team.
   if (!teamArenaStore.inTeam)
@@ -121,7 +121,7 @@ export const TeamArenaService = {
   teamDetail(teamId: string): Detail {
     const running = details.get(teamId);
     if (running) return running;
-    const asked = ask(TeamArenaTeamDetailRequest.create({ teamId }), TeamArenaTeamDetailResponse)
+    const asked = sendRequest(TeamArenaTeamDetailRequest.create({ teamId }), TeamArenaTeamDetailResponse)
       .then((reply) => reply?.team ?? null)
       .finally(() => details.delete(teamId));
     details.set(teamId, asked);
@@ -156,12 +156,12 @@ export const TeamArenaService = {
 
   /** The last fights of the team; null when the request has failed. */
   async replayList() {
-    const reply = await ask(TeamArenaReplayListRequest.create({}), TeamArenaReplayListResponse);
+    const reply = await sendRequest(TeamArenaReplayListRequest.create({}), TeamArenaReplayListResponse);
     return reply && (reply.replays ?? []);
   },
 
   async replay(id: string, isWanted?: () => boolean) {
-    const reply = await ask(TeamArenaReplayRequest.create({ id }), TeamArenaReplayResponse);
+    const reply = await sendRequest(TeamArenaReplayRequest.create({ id }), TeamArenaReplayResponse);
     if (reply?.data?.length) await ReplayPlayer.play(reply.data, isWanted);
     return !!reply;
   },

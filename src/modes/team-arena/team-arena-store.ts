@@ -45,7 +45,9 @@ export class TeamArenaStore extends SeasonStore {
   }
 
   protected async load(options: RequestOptions) {
-    this.update((await this.ask(TeamArenaDataRequest.create({}), TeamArenaDataResponse, options)).teamArena);
+    this.update(
+      (await this.sendRequest(TeamArenaDataRequest.create({}), TeamArenaDataResponse, options)).teamArena,
+    );
   }
 
   protected override onDispose() {
@@ -89,7 +91,10 @@ export class TeamArenaStore extends SeasonStore {
   loadRecruitList() {
     return this.recruits.resolve(async () => {
       const isLatest = this.recruitLoads.begin();
-      const { teams } = await this.ask(TeamArenaRecruitListRequest.create({}), TeamArenaRecruitListResponse);
+      const { teams } = await this.sendRequest(
+        TeamArenaRecruitListRequest.create({}),
+        TeamArenaRecruitListResponse,
+      );
       if (isLatest()) runInAction(() => (this.recruitTeams = teams ?? []));
     });
   }

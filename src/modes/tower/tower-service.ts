@@ -2,7 +2,7 @@ import { BattleMetaTowerPb } from '@/alias/battle';
 import { battleStore } from '@/battle/battle-store';
 import { fight } from '@/battle/fight';
 import { ReplayPlayer } from '@/battle/replay-player';
-import { ask, perform } from '@/core/requests';
+import { sendRequest, perform } from '@/core/requests';
 import type { Translator } from '@/i18n-shared';
 import { FeatureType } from '@/proto-enums';
 import { FeatureGate } from '@/rules/features/feature-gate';
@@ -58,14 +58,14 @@ export const TowerService = {
   /** Asks for fights in which other players have won the next floor. Fails when no answer comes. */
   async replayList(target: { setReplays(replays: readonly TowerReplayPb[]): void }) {
     const request = TowerReplayListRequest.create({});
-    const reply = await ask(request, TowerReplayListResponse);
+    const reply = await sendRequest(request, TowerReplayListResponse);
     if (!reply) throw new Error('The replays did not come');
     target.setReplays(reply.replays ?? []);
   },
 
   async replay(id: string, isWanted?: () => boolean) {
     const request = TowerReplayRequest.create({ id });
-    const reply = await ask(request, TowerReplayResponse);
+    const reply = await sendRequest(request, TowerReplayResponse);
     if (reply?.data?.length) await ReplayPlayer.play(reply.data, isWanted);
     return !!reply;
   },

@@ -45,7 +45,7 @@ export class TowerStore extends FeatureModule {
   }
 
   protected override async onFetchData() {
-    this.update((await this.ask(TowerDataRequest.create({}), TowerDataResponse)).tower);
+    this.update((await this.sendRequest(TowerDataRequest.create({}), TowerDataResponse)).tower);
   }
 
   protected override onDispose() {

@@ -43,7 +43,7 @@ export class TreasureStore extends FeatureModule {
   }
 
   protected override async onFetchData() {
-    const { treasure, bosses } = await this.ask(TreasureDataRequest.create({}), TreasureDataResponse);
+    const { treasure, bosses } = await this.sendRequest(TreasureDataRequest.create({}), TreasureDataResponse);
     this.updateTreasure(treasure);
     // The whole list: what is missing in it, others have defeated.
     runInAction(() => (this.bosses = (bosses ?? []).map(toTreasureBoss)));

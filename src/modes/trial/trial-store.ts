@@ -3,7 +3,7 @@ import { type CmdResultPb, CmdTrialTimesResultPb } from '@/alias/cmd-results';
 import { resolve } from '@/core/container';
 import { FeatureModule } from '@/core/feature-module';
 import { observed } from '@/core/observed';
-import { ask } from '@/core/requests';
+import { sendRequest } from '@/core/requests';
 import { registerStore } from '@/core/store-tiers';
 import { vipStore } from '@/player/vip/vip-store';
 import { FeatureType, PrivilegeType } from '@/proto-enums';
@@ -33,13 +33,13 @@ export class TrialStore extends FeatureModule {
   }
 
   protected override async onFetchData() {
-    this.update((await this.ask(TrialDataRequest.create({}), TrialDataResponse)).trial);
+    this.update((await this.sendRequest(TrialDataRequest.create({}), TrialDataResponse)).trial);
   }
 
   /** Asks again while what is held stays in view. */
   refresh() {
     return this.fetch(async () =>
-      this.update((await ask(TrialDataRequest.create({}), TrialDataResponse))?.trial),
+      this.update((await sendRequest(TrialDataRequest.create({}), TrialDataResponse))?.trial),
     );
   }
 

@@ -1,6 +1,6 @@
 import { runInAction } from 'mobx';
 import { observed } from '@/core/observed';
-import { ask } from '@/core/requests';
+import { sendRequest } from '@/core/requests';
 import { WorldBossDamagesRequest, WorldBossDamagesResponse } from './messages';
 import { type WorldBossDamage, toDamage } from './world-boss';
 
@@ -36,7 +36,7 @@ export class DamageRanking {
     this.loading = true;
     try {
       const request = WorldBossDamagesRequest.create({ id: this.bossId, index });
-      const reply = await ask(request, WorldBossDamagesResponse);
+      const reply = await sendRequest(request, WorldBossDamagesResponse);
       if (reply) this.take(index, (reply.damages ?? []).map(toDamage), reply.more ?? false);
     } finally {
       this.loading = false;

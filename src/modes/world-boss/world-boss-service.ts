@@ -1,5 +1,5 @@
 import { fight } from '@/battle/fight';
-import { ask, perform } from '@/core/requests';
+import { sendRequest, perform } from '@/core/requests';
 import {
   WorldBossAttackRequest,
   WorldBossAttackResponse,
@@ -13,7 +13,7 @@ import { worldBossStore } from './world-boss-store';
 
 /** Loads the boss and its ranking anew: others have fought on while the player has watched. */
 async function refresh(id: string) {
-  const reply = await ask(WorldBossDataRequest.create({ id }), WorldBossDataResponse);
+  const reply = await sendRequest(WorldBossDataRequest.create({ id }), WorldBossDataResponse);
   worldBossStore.update(reply?.boss);
   const { boss } = worldBossStore;
   // A boss whose fight is over belongs to the history now, with its reward.

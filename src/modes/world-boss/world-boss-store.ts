@@ -53,7 +53,7 @@ export class WorldBossStore extends FeatureModule {
   }
 
   protected override async onFetchData() {
-    const { player, bosses } = await this.ask(WorldBossListRequest.create({}), WorldBossListResponse);
+    const { player, bosses } = await this.sendRequest(WorldBossListRequest.create({}), WorldBossListResponse);
     const all = (bosses ?? []).map(toWorldBoss);
     runInAction(() => {
       this.challengeTimes = player?.challengeTimes ?? 0;

@@ -62,7 +62,7 @@ export class CharacterStore extends FeatureModule {
   }
 
   protected override async onFetchData() {
-    const { character } = await this.ask(CharacterDataRequest.create({}), CharacterDataResponse);
+    const { character } = await this.sendRequest(CharacterDataRequest.create({}), CharacterDataResponse);
     if (character) this.update(character);
   }
 

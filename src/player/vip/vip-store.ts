@@ -32,7 +32,7 @@ export class VipStore extends FeatureModule {
   }
 
   protected override async onFetchData() {
-    this.update((await this.ask(VipDataRequest.create({}), VipDataResponse)).vip);
+    this.update((await this.sendRequest(VipDataRequest.create({}), VipDataResponse)).vip);
   }
 
   protected override onDispose() {

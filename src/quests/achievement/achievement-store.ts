@@ -29,7 +29,9 @@ export class AchievementStore extends FeatureModule {
   }
 
   protected override async onFetchData() {
-    this.update((await this.ask(AchievementDataRequest.create({}), AchievementDataResponse)).achievement);
+    this.update(
+      (await this.sendRequest(AchievementDataRequest.create({}), AchievementDataResponse)).achievement,
+    );
   }
 
   protected override onDispose() {

@@ -71,7 +71,7 @@ export class BattlePassStore extends FeatureModule {
   }
 
   protected override async onFetchData() {
-    this.update((await this.ask(BattlePassDataRequest.create({}), BattlePassDataResponse)).pass);
+    this.update((await this.sendRequest(BattlePassDataRequest.create({}), BattlePassDataResponse)).pass);
   }
 
   protected override onDispose() {

@@ -31,7 +31,7 @@ export class BountyStore extends FeatureModule {
   }
 
   protected override async onFetchData() {
-    const { refreshTimes, quests } = await this.ask(BountyDataRequest.create({}), BountyDataResponse);
+    const { refreshTimes, quests } = await this.sendRequest(BountyDataRequest.create({}), BountyDataResponse);
     runInAction(() => {
       this.refreshTimes = refreshTimes ?? 0;
       this.quests = replaceRecords(this.quests, quests ?? [], ADAPTER);

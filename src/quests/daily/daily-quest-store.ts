@@ -29,7 +29,7 @@ export class DailyQuestStore extends FeatureModule {
   }
 
   protected override async onFetchData() {
-    const { quests } = await this.ask(DailyQuestListRequest.create({}), DailyQuestListResponse);
+    const { quests } = await this.sendRequest(DailyQuestListRequest.create({}), DailyQuestListResponse);
     for (const quest of quests ?? []) this.update(quest);
   }
 

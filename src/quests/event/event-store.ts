@@ -41,7 +41,7 @@ export class EventStore extends FeatureModule {
   }
 
   protected override async onFetchData() {
-    this.update((await this.ask(EventListRequest.create({}), EventListResponse)).events);
+    this.update((await this.sendRequest(EventListRequest.create({}), EventListResponse)).events);
   }
 
   protected override onDispose() {

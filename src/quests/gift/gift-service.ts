@@ -1,4 +1,4 @@
-import { ask, perform } from '@/core/requests';
+import { sendRequest, perform } from '@/core/requests';
 import { ClaimStatus } from '@/proto-enums';
 import type { GiftStatusStore } from './gift-status-store';
 import {
@@ -16,7 +16,7 @@ import {
 export const GiftService = {
   async accountBindRewardStatus(store: GiftStatusStore) {
     const request = AccountBindRewardStatusRequest.create({});
-    const reply = await ask(request, AccountBindRewardStatusResponse);
+    const reply = await sendRequest(request, AccountBindRewardStatusResponse);
     if (reply) store.setStatus(reply.status ?? ClaimStatus.active);
   },
 
@@ -27,7 +27,7 @@ export const GiftService = {
 
   async discordClaimStatus(store: GiftStatusStore) {
     const request = DiscordClaimStatusRequest.create({});
-    const reply = await ask(request, DiscordClaimStatusResponse);
+    const reply = await sendRequest(request, DiscordClaimStatusResponse);
     if (reply) store.setStatus(reply.status ?? ClaimStatus.active);
   },
 

@@ -1,4 +1,4 @@
-import { ask, change, perform } from '@/core/requests';
+import { sendRequest, change, perform } from '@/core/requests';
 import * as m from './messages';
 import { seenByReferrer } from './referral';
 import { referralStore } from './referral-store';
@@ -7,7 +7,7 @@ export const ReferralService = {
   /** None when the request has failed. */
   async list(id: string, createdAt: number) {
     const request = m.ReferralListRequest.create({ id, createdAt });
-    const reply = await ask(request, m.ReferralListResponse);
+    const reply = await sendRequest(request, m.ReferralListResponse);
     return reply && { records: (reply.referrals ?? []).map(seenByReferrer), more: !!reply.more };
   },
 

@@ -22,7 +22,7 @@ export class ReferralStore extends FeatureModule {
   }
 
   protected override async onFetchData() {
-    const reply = await this.ask(ReferralDataRequest.create({}), ReferralDataResponse);
+    const reply = await this.sendRequest(ReferralDataRequest.create({}), ReferralDataResponse);
     this.initStore(reply.referral, reply.referrals ?? [], !!reply.more);
   }
 

@@ -24,7 +24,7 @@ export class WheelStore extends FeatureModule {
   }
 
   protected override async onFetchData() {
-    const { wheels, quest } = await this.ask(WheelDataRequest.create({}), WheelDataResponse);
+    const { wheels, quest } = await this.sendRequest(WheelDataRequest.create({}), WheelDataResponse);
     for (const wheel of wheels ?? []) this.update(wheel);
     this.updateQuest(quest);
   }

@@ -1,5 +1,5 @@
 import { resolve } from '@/core/container';
-import { ask, change } from '@/core/requests';
+import { sendRequest, change } from '@/core/requests';
 import {
   UserBindEmailRequest,
   UserBindEmailResponse,
@@ -42,12 +42,15 @@ const alter = (request: object, type: RecordClass<{ identities?: readonly UserId
 
 /** When the next code may be asked for; null when none was sent. */
 const sendCode = async (request: object, type: RecordClass<{ resendAt?: number | null }>) =>
-  (await ask(request, type))?.resendAt || null;
+  (await sendRequest(request, type))?.resendAt || null;
 
 /** What signed-in users do to their accounts. Failures are reported already when an operation returns. */
 export const AccountApi = {
   async bindEmailSendCode(email: string) {
-    const reply = await ask(UserBindEmailSendCodeRequest.create({ email }), UserBindEmailSendCodeResponse);
+    const reply = await sendRequest(
+      UserBindEmailSendCodeRequest.create({ email }),
+      UserBindEmailSendCodeResponse,
+    );
     return reply?.resendAt ? { resendAt: reply.resendAt, devCode: reply.devCode } : null;
   },
   bindEmail: (email: string, code: string) =>

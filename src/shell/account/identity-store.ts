@@ -66,7 +66,9 @@ export class IdentityStore extends FeatureModule {
   }
 
   protected override async onFetchData() {
-    this.addOrUpdate((await this.ask(UserIdentitiesRequest.create({}), UserIdentitiesResponse)).identities);
+    this.addOrUpdate(
+      (await this.sendRequest(UserIdentitiesRequest.create({}), UserIdentitiesResponse)).identities,
+    );
   }
 
   protected override onDispose() {

@@ -8,15 +8,18 @@ import {
 } from '@/net/messages';
 import type { RecordClass } from '@/net/record';
 
-const ask = <T extends object>(request: object, type: RecordClass<T>) =>
+const sendRequest = <T extends object>(request: object, type: RecordClass<T>) =>
   resolve(HttpClient).request(request, type, emitNetError, null);
 
 /** For users who can't sign in. */
 export const PasswordResetApi = {
   async resetPasswordSendCode(email: string) {
     const request = AuthResetPasswordSendCodeRequest.create({ email });
-    return (await ask(request, AuthResetPasswordSendCodeResponse))?.resendAt || null;
+    return (await sendRequest(request, AuthResetPasswordSendCodeResponse))?.resendAt || null;
   },
   resetPassword: async (email: string, code: string, password: string) =>
-    !!(await ask(AuthResetPasswordRequest.create({ email, code, password }), AuthResetPasswordResponse)),
+    !!(await sendRequest(
+      AuthResetPasswordRequest.create({ email, code, password }),
+      AuthResetPasswordResponse,
+    )),
 };

@@ -99,14 +99,14 @@ describe('a newly installed application', () => {
 });
 
 it('asks at most every two seconds, unless it must', async () => {
-  const ask = (force = false) => manager.fetchData({ force, navigate: false });
-  await Promise.all([ask(), ask()]);
+  const sendRequest = (force = false) => manager.fetchData({ force, navigate: false });
+  await Promise.all([sendRequest(), sendRequest()]);
   vi.advanceTimersByTime(1000);
-  await ask();
+  await sendRequest();
   expect(server.asked).toBe(1);
-  await ask(true);
+  await sendRequest(true);
   vi.advanceTimersByTime(3000);
-  await ask();
+  await sendRequest();
   expect(server.asked).toBe(3);
 });
 

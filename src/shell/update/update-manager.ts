@@ -73,8 +73,8 @@ export class UpdateManager implements UpdateGate {
 
   async fetchData({ force = false, navigate = true }: CheckOptions = {}) {
     try {
-      const ask = () => this.ask();
-      await (force ? this.check.forceResolve(ask) : this.check.resolve(ask));
+      const sendRequest = () => this.sendRequest();
+      await (force ? this.check.forceResolve(sendRequest) : this.check.resolve(sendRequest));
       runInAction(() => (this.forceVersionCheckFailed = false));
       if (this.shouldForceGate) return await this.beginForceUpdate();
       if (this.forceDialogOpen) return this.closeGate();
@@ -87,7 +87,7 @@ export class UpdateManager implements UpdateGate {
     }
   }
 
-  private async ask() {
+  private async sendRequest() {
     const reply = await AppApi.version(this.versions);
     if (!reply) throw new Error('No answer');
     const newest = () => `${this.app.latest} ${this.asset.latest}`;

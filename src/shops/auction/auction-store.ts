@@ -2,7 +2,7 @@ import { runInAction } from 'mobx';
 import { FeatureModule } from '@/core/feature-module';
 import { Latest } from '@/core/latest';
 import { observed } from '@/core/observed';
-import { ask } from '@/core/requests';
+import { sendRequest } from '@/core/requests';
 import { registerStore } from '@/core/store-tiers';
 import { AuctionListingStatus, FeatureType } from '@/proto-enums';
 import { featureUnlockChecker } from '@/rules/features/feature-gate';
@@ -65,14 +65,14 @@ export class AuctionStore extends FeatureModule {
     const last = append ? this.browseListings.at(-1) : undefined;
     const cursor = last && auctionCursorOf(last, query.sort);
     const request = AuctionBrowseRequest.create({ ...query, ...cursor, limit: PAGE });
-    const reply = await ask(request, AuctionBrowseResponse);
+    const reply = await sendRequest(request, AuctionBrowseResponse);
     if (reply && isLatest()) this.updateBrowse(reply.listings ?? [], !!reply.hasMore, append);
     return !!reply;
   }
 
   async loadMine() {
     const isLatest = this.myLoads.begin();
-    const reply = await ask(AuctionMyListRequest.create({}), AuctionMyListResponse);
+    const reply = await sendRequest(AuctionMyListRequest.create({}), AuctionMyListResponse);
     if (reply && isLatest()) this.updateMyList(reply.listings ?? []);
     return !!reply;
   }

@@ -2,7 +2,7 @@ import { runInAction } from 'mobx';
 import { resolve } from '@/core/container';
 import { logger } from '@/core/logger';
 import { observed } from '@/core/observed';
-import { ask } from '@/core/requests';
+import { sendRequest } from '@/core/requests';
 import { type PaymentPricePb, PaymentPricesRequest, PaymentPricesResponse } from './messages';
 import { formatMoney } from './money';
 import { getProvider, isDevPaymentEnvironment, supportsPayment } from './payment-platform';
@@ -40,7 +40,7 @@ export class PaymentPriceService {
     this.put({ loading: sells, fallbackMode: !sells });
     const territory = sells && (await resolve(PurchasePort).territory());
     if (!territory) return;
-    const reply = await ask(
+    const reply = await sendRequest(
       PaymentPricesRequest.create({
         provider: getProvider(),
         territory,

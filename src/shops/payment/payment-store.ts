@@ -34,7 +34,7 @@ export class PaymentStore extends FeatureModule {
   }
 
   protected override async onFetchData() {
-    const { payments, enableAt } = await this.ask(PaymentListRequest.create({}), PaymentListResponse);
+    const { payments, enableAt } = await this.sendRequest(PaymentListRequest.create({}), PaymentListResponse);
     if (enableAt) this.cooldown.start(enableAt);
     this.setPayments((payments ?? []).map(toPayment).filter(isDefined));
   }

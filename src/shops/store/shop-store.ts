@@ -24,7 +24,7 @@ export class ShopStore extends FeatureModule {
   }
 
   protected override async onFetchData() {
-    this.update((await this.ask(this.request.create({}), this.reply)).shop);
+    this.update((await this.sendRequest(this.request.create({}), this.reply)).shop);
   }
 
   protected override onDispose() {

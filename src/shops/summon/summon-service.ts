@@ -1,7 +1,7 @@
 import { CmdResultsPb } from '@/alias/cmd-results';
 import { Calendar } from '@/core/calendar';
 import { eventBus } from '@/core/event-bus';
-import { ask, change, perform } from '@/core/requests';
+import { sendRequest, change, perform } from '@/core/requests';
 import { ServerClock } from '@/core/server-clock';
 import type { SummonType } from '@/proto-enums';
 import * as themed from '../themed-summon/messages';
@@ -62,7 +62,10 @@ export const SummonService = {
   },
 
   async themedVotes() {
-    const reply = await ask(themed.SummonThemedVotesRequest.create({}), themed.SummonThemedVotesResponse);
+    const reply = await sendRequest(
+      themed.SummonThemedVotesRequest.create({}),
+      themed.SummonThemedVotesResponse,
+    );
     if (!reply) throw new Error('The votes did not come');
     themedSummonStore.updateVotes(reply.votes);
   },

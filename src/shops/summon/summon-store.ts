@@ -23,7 +23,7 @@ export class SummonStore extends FeatureModule {
   }
 
   protected override async onFetchData() {
-    this.update((await this.ask(SummonDataRequest.create({}), SummonDataResponse)).summon);
+    this.update((await this.sendRequest(SummonDataRequest.create({}), SummonDataResponse)).summon);
   }
 
   protected override onDispose() {

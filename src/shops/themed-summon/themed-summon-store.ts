@@ -74,7 +74,7 @@ export class ThemedSummonStore extends FeatureModule {
   }
 
   protected override async onFetchData() {
-    this.update((await this.ask(SummonThemedDataRequest.create({}), SummonThemedDataResponse)).data);
+    this.update((await this.sendRequest(SummonThemedDataRequest.create({}), SummonThemedDataResponse)).data);
   }
 
   protected override onDispose() {

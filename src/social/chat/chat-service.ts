@@ -1,4 +1,4 @@
-import { ask, change } from '@/core/requests';
+import { sendRequest, change } from '@/core/requests';
 import { guildStore } from '@/guild/guild-store';
 import { currentTranslation } from '@/i18n-shared';
 import { ChatChannel } from '@/proto-enums';
@@ -47,7 +47,7 @@ export const ChatService = {
   async list(channel: ChatChannel, cursorId: string, old: boolean) {
     const request = ChatListRequest.create({ channel, cursorId, old, toId: '' });
     try {
-      return await ask(request, ChatListResponse);
+      return await sendRequest(request, ChatListResponse);
     } finally {
       evictStore.reset(ChatRules.channelToNotice(channel));
     }

@@ -1,4 +1,4 @@
-import { ask } from '@/core/requests';
+import { sendRequest } from '@/core/requests';
 import { currentTranslation } from '@/i18n-shared';
 import { ChatTranslateItem, ChatTranslateRequest, ChatTranslateResponse } from './messages';
 
@@ -27,6 +27,6 @@ export async function translate(items: readonly Written[]): Promise<Translations
     ),
     locale,
   });
-  const reply = await ask(request, ChatTranslateResponse);
+  const reply = await sendRequest(request, ChatTranslateResponse);
   return { translations: reply?.translations ?? {}, locales: reply?.locales ?? {} };
 }

@@ -1,6 +1,6 @@
 import { resolve } from '@/core/container';
 import { eventBus } from '@/core/event-bus';
-import { ask, perform } from '@/core/requests';
+import { sendRequest, perform } from '@/core/requests';
 import { currentTranslation } from '@/i18n-shared';
 import type { NetError } from '@/net/net-error';
 import { ContactType, ErrorCode } from '@/proto-enums';
@@ -82,7 +82,7 @@ export const ContactService = {
   /** A page of players to get to know; null without an answer. */
   async recommend(cursor: number): Promise<readonly ContactRecommendPb[] | null> {
     const request = ContactRecommendRequest.create({ cursor });
-    const reply = await ask(request, ContactRecommendResponse);
+    const reply = await sendRequest(request, ContactRecommendResponse);
     return reply && (reply.contacts ?? []);
   },
 

@@ -50,7 +50,7 @@ export class ContactStore extends FeatureModule {
   }
 
   protected override async onFetchData() {
-    const { contacts } = await this.ask(ContactListRequest.create({}), ContactListResponse);
+    const { contacts } = await this.sendRequest(ContactListRequest.create({}), ContactListResponse);
     this.set(replaceRecords(this.contacts, contacts ?? [], ADAPTER));
   }
 

@@ -33,7 +33,9 @@ export class FriendshipStore extends FeatureModule {
   }
 
   protected override async onFetchData() {
-    this.update((await this.ask(FriendshipListRequest.create({}), FriendshipListResponse)).friendships);
+    this.update(
+      (await this.sendRequest(FriendshipListRequest.create({}), FriendshipListResponse)).friendships,
+    );
   }
 
   protected override onDispose() {

@@ -1,4 +1,4 @@
-import { ask, change, perform } from '@/core/requests';
+import { sendRequest, change, perform } from '@/core/requests';
 import type { NetError } from '@/net/net-error';
 import { ErrorCode, MailStatus, NoticeChannel } from '@/proto-enums';
 import { evictStore } from '../evict-store';
@@ -31,7 +31,7 @@ export const MailService = {
     // Before the answer: a notice that comes meanwhile tells of something newer.
     evictStore.reset(NoticeChannel.mail);
     const request = MailListRequest.create({ cursorId, createdAt, old });
-    const reply = await ask(request, MailListResponse);
+    const reply = await sendRequest(request, MailListResponse);
     if (!reply && changed) evictStore.mark(NoticeChannel.mail);
     return reply;
   },

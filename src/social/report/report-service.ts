@@ -1,5 +1,5 @@
 import { eventBus } from '@/core/event-bus';
-import { ask } from '@/core/requests';
+import { sendRequest } from '@/core/requests';
 import { currentTranslation } from '@/i18n-shared';
 import { playerStore } from '@/player/player-store';
 import type { TextCheckType } from '@/proto-enums';
@@ -8,7 +8,7 @@ import { ReportOffensiveRequest, ReportOffensiveResponse } from './messages';
 /** Tells the server of an offensive text; several reports have consequences for its author. */
 export async function report(type: TextCheckType, targetId: string, reason: string) {
   const request = ReportOffensiveRequest.create({ type, targetId, reason, reporterId: playerStore.id });
-  if (!(await ask(request, ReportOffensiveResponse))) return false;
+  if (!(await sendRequest(request, ReportOffensiveResponse))) return false;
   await eventBus.emit('notifier', 'success', currentTranslation.t.ui.word.success);
   return true;
 }

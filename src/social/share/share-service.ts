@@ -1,4 +1,4 @@
-import { ask, askToChange } from '@/core/requests';
+import { sendRequest, changeWithResponse } from '@/core/requests';
 import type { ChatChannel } from '@/proto-enums';
 import { addressee, showSent } from '../chat/chat-service';
 import {
@@ -14,7 +14,7 @@ export const ShareService = {
   async create({ type, refId, cfgId }: ShareTarget, channel: ChatChannel, playerId?: string) {
     const toId = addressee(channel, playerId);
     const request = ShareCreateRequest.create({ type, refId, cfgId, channel, toId });
-    const reply = await askToChange(request, ShareCreateResponse, undefined, { repeatable: true });
+    const reply = await changeWithResponse(request, ShareCreateResponse, undefined, { repeatable: true });
     return reply && showSent(channel, reply);
   },
 
@@ -22,7 +22,7 @@ export const ShareService = {
   async resolve(shareId: string) {
     if (!shareId) return null;
     let refused = false;
-    const reply = await ask(ShareResolveRequest.create({ shareId }), ShareResolveResponse, {
+    const reply = await sendRequest(ShareResolveRequest.create({ shareId }), ShareResolveResponse, {
       onFailure: (_, answered) => void (refused = answered),
     });
     return reply ?? (refused ? ShareResolveResponse.create({ available: false }) : null);

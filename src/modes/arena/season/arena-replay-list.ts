@@ -13,7 +13,7 @@ export class ArenaReplayList<T extends KeptFight> {
   private readonly loaded = new Replay<void>();
 
   /** `ask` gives null when the request has failed. */
-  constructor(private readonly ask: () => Promise<readonly T[] | null>) {
+  constructor(private readonly sendRequest: () => Promise<readonly T[] | null>) {
     observed(this, 'replays');
   }
 
@@ -24,7 +24,7 @@ export class ArenaReplayList<T extends KeptFight> {
   /** Asks once. */
   load() {
     return this.loaded.resolve(async () => {
-      const found = await this.ask();
+      const found = await this.sendRequest();
       if (!found) throw new Error('The replays did not come');
       const newestFirst = found.toSorted((a, b) => (b.createdAt ?? 0) - (a.createdAt ?? 0));
       runInAction(() => (this.replays = newestFirst));
