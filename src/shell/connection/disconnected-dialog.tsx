@@ -20,9 +20,7 @@ import { isConnectionLost } from './lost-connection';
 const OPEN_DELAY_MS = 1000;
 const MESSAGE_LENGTH = 100;
 
-/**
- * True once the connection has been lost for a moment, so that one that comes back at once shows no dialog.
- */
+/** Ignores short interruptions: returns true only after the connection has been lost for `OPEN_DELAY_MS`. */
 function useLost() {
   const lost = isConnectionLost();
   const [open, setOpen] = useState(false);
@@ -35,13 +33,12 @@ function useLost() {
   return open;
 }
 
-/** What a failure says when it names one of our texts; technical messages stay in the log. */
+/** Only messages that are translation keys are shown. Technical messages are only written to the log. */
 function useReason({ message }: ConnectionManager) {
   const text = useTranslation().t(message ?? '');
   return typeof text === 'string' ? text.slice(0, MESSAGE_LENGTH) : '';
 }
 
-/** Stands over the game while the way to the server is lost. */
 export const DisconnectedDialog = observer(function DisconnectedDialog() {
   const { sys, word } = useTranslation().t.ui;
   const connection = resolve(ConnectionManager);

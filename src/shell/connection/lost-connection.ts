@@ -7,7 +7,7 @@ import { isReconnectBlocked } from '@/net/reconnect-block';
 import { ErrorCode } from '@/proto-enums';
 import { updateManager } from '../update/update-manager';
 
-/** A player's connection has gone and did not come back at once. */
+/** Whether a player has lost the connection and the client couldn't restore it immediately. */
 export function isConnectionLost() {
   const { sound, retryCount } = resolve(ConnectionManager);
   return !sound && authState.isPlayer && retryCount >= 1 && !isReconnectBlocked() && !updateManager.attention;
@@ -21,18 +21,17 @@ const NO_CONNECTION: ReadonlySet<ErrorCode> = new Set([
   ErrorCode.ERROR_INIT,
 ]);
 
-/** The server can't be reached because it is being worked on. */
 export const isClosedServer = (code: ErrorCode) => maintenancePoller.active && NO_CONNECTION.has(code);
 
-/** Whether a dialog over the whole game says, or is about to say, what the error would. */
+/** Whether a dialog that blocks the game already shows the reason for this error, or will open soon. */
 export function hasBlockingDialog(code: ErrorCode) {
   if (isReconnectBlocked())
     return (
       NO_CONNECTION.has(code) || [ErrorCode.SERVER_FULL, ErrorCode.APP_VERSION_REQUIRES_UPDATE].includes(code)
     );
-  // A server that refuses the connection says so to each request that was waiting.
+  // If the server refuses a connection, all waiting requests fail with this code.
   if (code === ErrorCode.ERROR) return isConnectionLost();
-  // Only players have a connection to lose; all others read of it where they stand.
+  // The dialog for lost connections opens only for players. All other users need an error message.
   if (!authState.isPlayer || !NO_CONNECTION.has(code)) return false;
   const starting = !storesReady() && !resolve(ConnectionManager).connected;
   return maintenancePoller.active || starting || isConnectionLost();

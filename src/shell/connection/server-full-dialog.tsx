@@ -13,7 +13,6 @@ import { AsyncButton } from '@/kit/async-button';
 import { serverFullState } from '@/net/server-full';
 import { Session } from '@/net/session';
 
-/** A player for whom the server has no place can only leave and come back. */
 export const ServerFullDialog = observer(function ServerFullDialog() {
   const { sys, word } = useTranslation().t.ui;
   return (

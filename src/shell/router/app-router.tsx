@@ -15,7 +15,6 @@ import { PageStack } from './page-stack';
 import { ROOT_ROUTES } from './root-routes';
 import { pageAtHand, preloadPage } from './route-definition';
 
-/** The roots, and the pages behind the bottom tabs. */
 const SILENT_TRANSITION_ROUTES: ReadonlySet<string> = new Set([
   ROUTES.ROOT,
   ROUTES.ROOT_GAME,
@@ -28,7 +27,7 @@ const SILENT_TRANSITION_ROUTES: ReadonlySet<string> = new Set([
   ROUTES.TAB_SOCIAL,
 ]);
 
-/** Opens an address without asking whether it is open already. */
+/** Opens a URL even if it is already open. */
 export function openUrl(navigate: NavigateFunction, url: string, options: NavigateOptions = {}) {
   const { action = 'push', direction, unmount } = options;
   preloadPage(url.split('?')[0]!);
@@ -46,7 +45,7 @@ export function AppRouter() {
   useLayoutEffect(() => {
     latest.current = { location, navigate, pages };
   });
-  // Ahead of the pages' effects: the first page may want to be left at once.
+  // A layout effect runs before the effects of the first page, which can already navigate.
   useLayoutEffect(() => {
     const removers = [
       eventBus.on('navigateTo', (target, options = {}) => {
@@ -54,18 +53,19 @@ export function AppRouter() {
         const { action = 'push', direction = 'forward' } = options;
         const url = targetUrl(target, options);
         const { navigate: go, pages: history } = latest.current;
-        // The browser is there already while the page of a navigation is still being built.
+        // While React renders the next page, `location` still has the old URL. `window.location` already has the new
+        // one.
         const { pathname: path, search: query } = window.location;
         if (isSameUrl(path, query, url)) return;
         if (isDuplicateNavigation(path + query, url, direction, action)) return;
-        // The page before this one would otherwise stand in the history twice.
+        // The previous history entry has the same URL. Go back to it instead of creating a duplicate.
         if (action === 'replace' && direction !== 'root' && history.entries.at(-2)?.url === url) go(-1);
         else openUrl(go, url, options);
       }),
       eventBus.on('navigateBack', () => {
         if (isNavigationBlocked()) return;
         const { location: from, navigate: go, pages: history } = latest.current;
-        // The browser takes a moment; a second request meanwhile could lead out of the application.
+        // Going back takes a moment. Ignore further calls until then, because they could leave the game.
         if (leftByBack.current === from) return;
         leftByBack.current = from;
         if (canGoBack(history)) go(-1);

@@ -11,7 +11,7 @@ import type { PageSource } from './page-source';
 import { UnreachablePage } from './unreachable-page';
 import { usePageCode } from './use-page-code';
 
-/** The town shows itself as soon as its player is known, and the settings also to those who can't play. */
+/** These pages open before all stores have started. The settings must work even if the stores fail to start. */
 const EARLY: readonly string[] = [ROUTES.TAB_HOME, ROUTES.TABS_SETTINGS, ROUTES.TABS_SETTINGS_CHANGELOG];
 
 interface WaitingPageProps {
@@ -19,7 +19,7 @@ interface WaitingPageProps {
   children: ReactNode;
 }
 
-/** In place of a page that can't be shown yet. There is a way back at all times: the tabs, or a button. */
+/** Lets the player leave while a page is loading: with the bottom tabs or, on pages without a tab, the back button. */
 function WaitingPage({ path, children }: WaitingPageProps) {
   const { t } = useTranslation();
   return (
@@ -30,7 +30,7 @@ function WaitingPage({ path, children }: WaitingPageProps) {
   );
 }
 
-/** A page of the game: it tells of the player, so it waits until all stores have started. */
+/** Most game pages read stores, so they wait until all stores have started. */
 export const GamePage = observer(function GamePage({ path, source }: { path: string; source: PageSource }) {
   const { Page, failed, retry } = usePageCode(source, usePageVisible());
   if (Page && (storesReady() || EARLY.includes(path))) return <Page />;

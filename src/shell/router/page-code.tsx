@@ -4,7 +4,7 @@ import type { PageSource } from './page-source';
 import { UnreachablePage } from './unreachable-page';
 import { usePageCode } from './use-page-code';
 
-/** A page whose code is fetched when it is first shown. */
+/** Loads the code of a page when the page becomes visible for the first time. */
 export function PageCode({ source }: { source: PageSource }) {
   const { Page, failed, retry } = usePageCode(source, usePageVisible());
   if (Page) return <Page />;

@@ -1,7 +1,7 @@
 import { expect, it, vi } from 'vitest';
 import { PageSource } from './page-source';
 
-it('fetches a page once, and again after a failure', async () => {
+it('loads a page only once, and retries after a failure', async () => {
   const Page = () => null;
   const loader = vi
     .fn<() => Promise<typeof Page>>()

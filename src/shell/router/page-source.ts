@@ -1,7 +1,7 @@
 import type { ComponentType } from 'react';
 import type { PageLoader } from '../pages';
 
-/** The code of one page: fetched once for all callers, and asked for anew after a failure. */
+/** Loads the code of a page once for all callers. After a failure, the next call retries. */
 export class PageSource {
   Page?: ComponentType;
   private pending?: Promise<ComponentType>;
@@ -18,7 +18,7 @@ export class PageSource {
     ));
   }
 
-  /** Ahead of need; a failure shows when the page is opened. */
+  /** Errors are ignored here. They are shown when the page opens. */
   preload() {
     this.load().catch(() => {});
   }

@@ -13,17 +13,17 @@ import { type RouteDefinition, coversPath } from './route-definition';
 import { RouteGuard } from './route-guard';
 import { useSwipeBack } from './use-swipe-back';
 
-/** Pages further back than this are built anew when the user returns to them. */
+/** Older pages are removed from the DOM and rendered again when the player goes back to them. */
 const KEPT_PAGES = 12;
 
 interface PageViewProps {
   definition: RouteDefinition;
-  /** The current page, not one that is leaving or waits behind others. */
+  /** False for the previous page, which is still `shown` during the animation. */
   visible: boolean;
   shown: boolean;
 }
 
-/** A page that fails takes no other with it. */
+/** If a page throws an error, the other pages keep working. */
 const PageView = memo(function PageView({ definition, visible, shown }: PageViewProps) {
   const [pageEl, setPageEl] = useState<HTMLElement | null>(null);
   const view = useMemo(() => ({ pageEl, visible }), [pageEl, visible]);
@@ -46,8 +46,8 @@ const PageView = memo(function PageView({ definition, visible, shown }: PageView
 });
 
 /**
- * Shows the page of the current address and keeps those to which one can go back behind it, each as it was
- * left. A new navigation overtakes a movement that still runs.
+ * Shows the page of the current URL. Earlier pages stay mounted behind it, so they keep their state when the player
+ * goes back. A new navigation cancels the running animation.
  */
 export function PageStack({ routes }: { routes: readonly RouteDefinition[] }) {
   const location = useLocation();
@@ -99,10 +99,10 @@ export function PageStack({ routes }: { routes: readonly RouteDefinition[] }) {
       if (upper) upper.style.zIndex = '';
       for (const animation of animations) animation.cancel();
     };
-    // Runs once for each change of page; the move and the setting are those of its moment.
+    // Runs only when the page changes, with the current `pages.move` and `setting`.
     // eslint-disable-next-line react/exhaustive-deps
   }, [current, leaving]);
-  // The way back may have led to the same page as it was before, with another tab for instance.
+  // The URL can also change within a page, for example to another tab.
   useLayoutEffect(() => void endSwipe(), [location, endSwipe]);
 
   return (

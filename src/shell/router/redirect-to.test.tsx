@@ -8,7 +8,7 @@ import { RedirectTo } from './redirect-to';
 test.each([
   ['/login', ['/game/tabs']],
   ['/game/tabs/guild', []],
-])('the sign-in page sends on a user whose browser is at %s: %j', async (browserPath, expected) => {
+])('on the sign-in page, with the browser at %s, redirects to %j', async (browserPath, expected) => {
   history.replaceState(null, '', browserPath);
   const asked: string[] = [];
   const stop = eventBus.on('navigateTo', (target) => asked.push(target));

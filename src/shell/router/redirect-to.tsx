@@ -4,8 +4,8 @@ import type { NavigateOptions } from '@/core/event-bus';
 import { navigateTo } from '@/core/navigation';
 
 /**
- * Navigates in the next frame, after the render that led here has finished. An address that the user has left by then,
- * by a link for instance, sends nobody on.
+ * Navigates in the next frame, after the current render has finished. Does nothing if the user has already opened
+ * another page.
  */
 export function RedirectTo({ route, query }: { route: string; query?: NavigateOptions }) {
   const { pathname } = useLocation();

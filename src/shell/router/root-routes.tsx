@@ -15,13 +15,13 @@ import {
   toPlayerCreate,
 } from './route-definition';
 
-/** A chunk of its own, since signing in needs none of it. */
+/** Loaded separately, because signing in doesn't need this code. */
 const gameShell = registerPageSource(
   ROUTES.ROOT_GAME,
   new PageSource(async () => (await import('../game/game-split-pane')).GameSplitPane),
 );
 
-/** Left out of what is built for players. */
+/** Production builds don't contain these routes. */
 const devRoutes: readonly RouteDefinition[] = import.meta.env.DEV
   ? [
       {

@@ -14,15 +14,15 @@ interface Redirect {
 
 export interface RouteDefinition {
   path: string;
-  /** False: every address below the path as well. */
+  /** False if the route also includes all paths below `path`. */
   exact: boolean;
   /**
-   * Who may see the page: read while rendering, so a change of the session moves the user on. Absent: every
-   * user.
+   * Whether the user can open the page. Default: always. Must be observable: when it becomes false, the user is
+   * redirected.
    */
   cond?(): boolean;
   element: ReactNode;
-  /** Where to go when the condition fails: the first whose own condition holds. */
+  /** If `cond` returns false, the first redirect whose own `cond` returns true is used. */
   redirects: readonly Redirect[];
 }
 
@@ -46,19 +46,18 @@ export const registerPageSource = (path: string, source: PageSource) => {
 
 export const pageSource = (path: string) => sources.get(path);
 
-/** Fetches the code of an address that is about to open. */
 export const preloadPage = (path: string) => sources.get(path)?.preload();
 
-/** Settles when the code is there or can't be had. For code that is lost the document loads anew. */
+/** Resolves when the code has loaded or can't be loaded. If a new release has replaced it, the document reloads. */
 export const pageAtHand = (path: string) => needCode(async () => sources.get(path)?.load()).catch(() => {});
 
-/** Settles when an address can be drawn at once, the frame around it included. */
+/** Loads the code of a page. Game pages also need the code of the frame with the bottom tabs. */
 export async function pageReady(path: string) {
   if (isGamePath(path)) await sources.get(ROUTES.ROOT_GAME)?.load();
   await sources.get(path)?.load();
 }
 
-/** Most pages of the game read tables and stores as soon as they draw; the home town can show itself before. */
+/** Most game pages read tables and stores in their first render, so these have to load first. */
 const withGame =
   (loader: PageLoader): PageLoader =>
   async () =>

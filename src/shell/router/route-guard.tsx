@@ -6,10 +6,7 @@ import { usePageVisible } from '@/page/page-view';
 import { RedirectTo } from './redirect-to';
 import type { RouteDefinition } from './route-definition';
 
-/**
- * Shows a page to the users it is meant for and sends others on. Pages behind the current one stay as they
- * are.
- */
+/** Redirects users who can't open the current page. Pages in the background aren't checked. */
 export const RouteGuard = observer(function RouteGuard({ cond, element, redirects }: RouteDefinition) {
   const allowed = !usePageVisible() || !cond || cond();
   const [shown, setShown] = useState(allowed);
@@ -18,7 +15,7 @@ export const RouteGuard = observer(function RouteGuard({ cond, element, redirect
   const target = redirects.find((redirect) => redirect.cond())?.path ?? ROUTES.PAGE_ERROR_403;
   return (
     <>
-      {/* A page that loses its user stays in view until the next one has come. */}
+      {/* The page stays visible until the redirect has finished, for example after a sign-out. */}
       {shown && element}
       {!allowed && <RedirectTo route={target} query={ROOT_NAV_OPTIONS} />}
     </>

@@ -11,14 +11,14 @@ interface UnreachablePageProps {
   onRetry(byHand: boolean): void;
 }
 
-/** The code of a page did not arrive; the rest of the game goes on. */
+/** Shown if the code of a page can't be loaded. */
 export function UnreachablePage({ onRetry }: UnreachablePageProps) {
   const { t } = useTranslation();
   const { pathname } = useLocation();
   useEffect(() => {
     const retry = () => onRetry(false);
     window.addEventListener('online', retry);
-    // Where the signal was only weak, the device has never called itself offline.
+    // After a weak signal, browsers don't fire `online`.
     const stop = onConnected(retry);
     return () => {
       window.removeEventListener('online', retry);

@@ -5,11 +5,11 @@ import type { PageSource } from './page-source';
 interface PageCode {
   Page?: ComponentType;
   failed: boolean;
-  /** By hand: the player has asked for it. */
+  /** `byHand`: whether the player has tapped "Retry". */
   retry(byHand: boolean): void;
 }
 
-/** The code of a page: at hand at once when it was fetched before; after a failure each visit asks again. */
+/** Loads the code of a page when it is visible. After a failure, retries whenever the player returns to the page. */
 export function usePageCode(source: PageSource, visible: boolean): PageCode {
   const [Page, setPage] = useState(() => source.Page);
   const [failed, setFailed] = useState(false);

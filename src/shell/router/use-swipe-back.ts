@@ -3,19 +3,19 @@ import { navigateBack } from '@/core/navigation';
 import { animatePages } from '@/page/page-transition';
 
 const EDGE_PX = 32;
-/** A finger that has gone this far sideways means it. */
+/** A swipe starts after this horizontal distance. */
 const START_PX = 8;
 const FAST_PX_PER_MS = 0.4;
 
 interface Swipe {
-  /** The address that the finger takes away. */
+  /** The path when the swipe started. */
   path: string;
   x: number;
   y: number;
   at: number;
   animations?: Animation[];
   progress: number;
-  /** The finger has left, and the page runs on to where it belongs. */
+  /** The finger has left the screen, and the page moves to its final position. */
   released?: boolean;
 }
 
@@ -29,8 +29,8 @@ interface SwipeBackOptions {
 const finished = (animations: readonly Animation[]) => Promise.all(animations.map((one) => one.finished));
 
 /**
- * Drags the current page off the previous one from the screen's start edge. Returns what ends the movement
- * once the browser has gone back, and tells whether there was any.
+ * Goes back when the player drags the page from the start edge of the screen. After the navigation, call the returned
+ * function: it ends the animation and returns whether there was a swipe.
  */
 export function useSwipeBack(container: RefObject<HTMLElement | null>, options: SwipeBackOptions) {
   const done = useRef<() => void>(null);
@@ -60,14 +60,14 @@ export function useSwipeBack(container: RefObject<HTMLElement | null>, options: 
       const animations = animatePages('back', 'ios', lower, upper);
       for (const animation of animations) {
         animation.pause();
-        // Under the finger the page follows it evenly.
+        // The page has to follow the finger at the same speed.
         animation.effect!.updateTiming({ easing: 'linear' });
       }
       return animations;
     };
     const putBack = (animations: readonly Animation[]) => {
       upper.style.zIndex = '';
-      // The lower page may have been opened in another way meanwhile.
+      // Another navigation may have opened the lower page.
       lower.hidden = lower.hasAttribute('inert');
       for (const animation of animations) animation.cancel();
     };
@@ -102,7 +102,7 @@ export function useSwipeBack(container: RefObject<HTMLElement | null>, options: 
       }
       await finished(animations).catch(() => {});
       swipe = undefined;
-      // When the address has changed meanwhile, a way back would leave the new page instead.
+      // If the URL has changed since the swipe started, going back would leave the new page.
       if (!goesBack || over || location.pathname !== path) return putBack(animations);
       done.current = () => putBack(animations);
       void navigateBack();
@@ -117,7 +117,7 @@ export function useSwipeBack(container: RefObject<HTMLElement | null>, options: 
       area.removeEventListener('touchmove', move);
       area.removeEventListener('touchend', end);
       area.removeEventListener('touchcancel', end);
-      // A dialog that opens, or another page, takes the page out of the player's hand.
+      // Another page or a dialog has opened, so cancel the swipe.
       over = true;
       if (swipe?.animations && !swipe.released) putBack(swipe.animations);
     };

@@ -6,7 +6,7 @@ import { keepAwake, applyStatusBar } from '@/platform/screen';
 
 const warn = (error: unknown) => logger.warn('The native shell refused', error);
 
-/** What the device has to do when the application comes to the front or leaves it. */
+/** Keeps the screen on and plays music only while the app is in the foreground. */
 export function followAppActivity() {
   keepAwake(true).catch(warn);
   return onAppActiveChange((active) => {

@@ -22,7 +22,7 @@ import { handleHardwareBack } from './hardware-back';
 
 type SetConfig = (patch: LocalConfigPatch) => void;
 
-/** Takes the client from the loaded page to a running session, once. */
+/** Starts the client: restores the session, loads the texts and the first page, and connects to the server. */
 export class AppInitializer {
   loading = true;
   private readonly run = new Replay<() => Promise<void>>();
@@ -37,11 +37,11 @@ export class AppInitializer {
 
   private async start(config: LocalConfig, setConfig: SetConfig) {
     this.setLoading(true);
-    // The native shell waits only so long before it goes back to an older bundle; a slow network is no reason.
+    // If this call is late, the native shell restores the previous version. So don't wait for the network first.
     updateManager.markReady().catch(warnOfShell);
     try {
       const session = await restoreSession();
-      // All at once: the connection is made while the texts still load.
+      // All parts run in parallel: the client connects while the texts are still loading.
       const dispose = await combineDisposers(
         session,
         chooseLanguage(config, setConfig),
@@ -59,7 +59,7 @@ export class AppInitializer {
         },
       );
       if (!(await consumeLaunchDeepLink())) startAtOwnAddress();
-      // A page that can't be fetched says so itself.
+      // If the code of the page fails to load, the page itself shows the error.
       await pageReady(location.pathname).catch(() => {});
       return dispose;
     } finally {
@@ -75,12 +75,12 @@ export class AppInitializer {
   }
 }
 
-/** Stores replace the old values, so the changes are worked out before any of them. */
+/** Runs before the stores apply the results, because the differences are calculated from the old values. */
 const annotateResults = () => eventBus.on('cmds', ({ results }) => annotateCmdDeltas(results), -1);
 
 const warnOfShell = (error: unknown) => logger.warn('The native shell refused', error);
 
-/** The start doesn't wait for this: an update that is demanded stops the game when it is known. */
+/** Runs in the background. If an update is required, its dialog opens as soon as the server has responded. */
 async function checkVersions() {
   await updateManager.checkAppVersion().catch(warnOfShell);
   await updateManager.fetchData({ navigate: false });
@@ -92,12 +92,12 @@ const restoreSession = () =>
     return () => authState.dispose();
   });
 
-/** Without its texts the client can't start, but everything else can; the loading view offers another try. */
+/** Doesn't throw if no texts can be loaded: the loading screen then shows a "Retry" button. */
 async function chooseLanguage({ locale }: LocalConfig, setConfig: SetConfig) {
   try {
     const language = resolveLanguage(locale || (await deviceLanguage()));
     await loadTranslation(language);
-    // The chosen language stays chosen, also when English had to stand in this time.
+    // Save the player's language even if its texts failed to load and English is shown instead.
     setConfig({ locale: language.locale });
   } catch (error) {
     logger.error('No language could be loaded', error);

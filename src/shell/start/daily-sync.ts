@@ -3,7 +3,7 @@ import { logger } from '@/core/logger';
 import { MAX_CLOCK_AHEAD_MS } from '@/core/server-clock';
 import { synchronizeModules } from '../modules-initializer';
 
-/** Loads the stores anew after each UTC midnight, when the game's day turns. */
+/** Reloads the stores after each daily reset, which is at midnight UTC. */
 export function scheduleDailySync(synchronize = synchronizeModules) {
   let timer: ReturnType<typeof setTimeout>;
   let stopped = false;
@@ -13,7 +13,7 @@ export function scheduleDailySync(synchronize = synchronizeModules) {
   };
   const arm = () => {
     const now = Date.now();
-    // Before the server's day has turned it would tell of the old one.
+    // The device's clock can be ahead of the server's. Before midnight on the server, the data would still be old.
     timer = setTimeout(run, Calendar.endOfDay(now) + MAX_CLOCK_AHEAD_MS - now);
   };
   arm();

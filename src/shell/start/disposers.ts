@@ -2,7 +2,7 @@ import { logger } from '@/core/logger';
 
 export type Disposer = () => unknown;
 
-/** One disposer for many; what fails to end does not keep the others from ending. */
+/** Combines several disposers into one. If one of them fails, the others still run. */
 export async function combineDisposers(...parts: unknown[]): Promise<() => Promise<void>> {
   const disposers = (await Promise.all(parts)).filter((part): part is Disposer => typeof part === 'function');
   return async () => {

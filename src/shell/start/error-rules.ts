@@ -6,12 +6,10 @@ import { isForcedLogoutCode } from '@/net/net-error';
 import { Session } from '@/net/session';
 import { ErrorCode } from '@/proto-enums';
 
-/** Ends the session on the errors that demand it. */
 export const signOutOnForcedLogout = () =>
   eventBus.on('error', async (code) => {
     if (isForcedLogoutCode(code)) await resolve(Session).logout();
   });
 
-/** Reports errors that the server pushes. */
 export const relayServerErrors = () =>
   listenPush(ErrorMessage, ({ code }) => void eventBus.emit('error', code ?? ErrorCode.ERROR));

@@ -2,7 +2,7 @@ import { ROUTES, isGamePath } from '@/core/routes';
 import { authState } from '@/net/auth-state';
 import { isAuthCallbackPage } from './follow-session';
 
-/** The address that a user belongs to who opens the page on one that is not for them; null when it is. */
+/** Returns the page to which the user must be redirected, or null if they can open this path. */
 function ownAddress(path: string) {
   const { isAuthed, isPlayer } = authState;
   const entrance = path === ROUTES.ROOT || path === ROUTES.PAGE_LOGIN || path === ROUTES.PAGE_PLAYER_CREATE;
@@ -12,7 +12,7 @@ function ownAddress(path: string) {
   return own === path ? null : own;
 }
 
-/** Saves the router from opening pages that would only send the user on. */
+/** Redirects before the router starts. Otherwise, the router would load a page that the user can't open. */
 export function startAtOwnAddress() {
   if (isAuthCallbackPage()) return;
   const own = ownAddress(location.pathname);

@@ -12,14 +12,13 @@ import { isAuthCallbackPage, meetPlayer } from './follow-session';
 import { preloadGame } from './load-game';
 
 /**
- * The way to the server takes longest, and the town waits for its player: the question is on its way before
- * the page is drawn. Code that needs the connection later finds it open, or opens it and reports why it
- * can't.
+ * Connecting takes longer than everything else, so it starts before the first render. If it fails, later code connects
+ * again and reports the error.
  */
 async function connectEarly() {
   await authState.initialize();
   if (!authState.isPlayer || isAuthCallbackPage()) return;
-  // Made now, so that it sees the connection come.
+  // Create the manager first, so that it receives the event of this connection.
   resolve(ConnectionManager);
   const [socket, { playerStore }] = await Promise.all([
     resolve(RsocketClient).connect(null),
@@ -28,10 +27,7 @@ async function connectEarly() {
   if (socket) await meetPlayer(playerStore);
 }
 
-/**
- * Begins to fetch what the first page will most likely need. Code that needs it later shares the request and
- * deals with its failure.
- */
+/** Preloads what the first page probably needs. Errors are ignored: code that needs the files later handles them. */
 function fetchFirstPage() {
   if (!resolve(TokenStore).token) return;
   const ignore = () => {};
@@ -42,7 +38,7 @@ function fetchFirstPage() {
   else preloadGame();
 }
 
-/** Settles when there are words to show, or none to be had for now. */
+/** Resolves when the texts have loaded or failed to load. */
 export async function firstPageBegun() {
   const texts = loadTranslation(firstLanguage);
   fetchFirstPage();

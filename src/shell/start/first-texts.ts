@@ -4,6 +4,6 @@ import { browserLanguage } from '@/platform/device';
 
 export const firstLanguage = resolveLanguage(loadLocalConfig().locale || browserLanguage());
 
-// Its texts come while most of the client is still on its way. Code that needs them shares the request and deals
-// with its failure.
+// Loads the texts while the rest of the client is still downloading. Errors are ignored: code that needs the texts
+// later handles them.
 firstLanguage.loadStart().catch(() => {});

@@ -20,13 +20,13 @@ import { updateManager } from '../update/update-manager';
 import { AppInitializer } from './app-initializer';
 import { loadGame } from './load-game';
 
-/** On this page a sign-in of another window is being completed; it must not open a session of its own. */
+/** This page completes a sign-in in a separate window, which must not connect to the game. */
 export const isAuthCallbackPage = () => location.pathname === ROUTES.PAGE_AUTH_CALLBACK;
 
 const report = ({ code, status, message }: Pick<NetError, 'code' | 'status' | 'message'>) =>
   eventBus.emit('error', code, status, message);
 
-/** Connects users who become players, and disconnects those who are players no longer. */
+/** Connects while the user has a player, and disconnects otherwise. */
 export const followPlayerRole = () =>
   reaction(
     () => authState.roles,
@@ -46,25 +46,24 @@ async function townDrawn() {
   await whenIdle(TOWN_DRAWN_MS);
 }
 
-/** Loads the player's own record. */
 export async function meetPlayer(playerStore: PlayerStore) {
   const client = resolve(RsocketClient);
   client.setErrorHandler(() => {});
   try {
     await playerStore.initialize();
   } catch (error) {
-    // The load fails again when all stores start, and is reported then.
+    // Only logged: the player loads again when all stores start. If that fails, too, the error is reported.
     logger.warn('The player has not loaded yet', error);
   } finally {
     client.setErrorHandler(null);
   }
 }
 
-/** The server has told something by itself before all stores listened. */
+/** Whether a push arrived before all stores were listening. */
 let unheard = false;
 eventBus.on('request', () => void (unheard ||= !storesReady()));
 
-/** So that the town can be drawn while the rest of the game is still being fetched. */
+/** Loads the player first, so that the town appears while the rest of the game is still loading. */
 async function greetPlayer() {
   const { playerStore } = await needCode(() => import('@/player/player-store'));
   await meetPlayer(playerStore);
@@ -73,7 +72,7 @@ async function greetPlayer() {
   return playerStore;
 }
 
-/** The first connection starts the stores; later ones load their data anew. Tells whether the game runs. */
+/** Starts the stores after the first connection, and reloads them after later ones. Returns false if that fails. */
 async function serveConnection() {
   const modules = resolve(ModulesInitializer);
   void updateManager.fetchData();
@@ -82,7 +81,7 @@ async function serveConnection() {
     else {
       const playerStore = await greetPlayer();
       if (await loadGame()) await modules.initialize();
-      // What the player has may have changed since.
+      // The missed push may have changed the player's data.
       if (unheard) playerStore.reload();
       unheard = false;
     }
@@ -99,7 +98,7 @@ async function serveConnection() {
 
 const RETRY_PAUSES_MS = [3000, 10_000, 30_000];
 
-/** A start that failed is tried again while the player stays connected: an empty town leads nowhere. */
+/** Starts or reloads the stores after each connection. If that fails, retries while the client is connected. */
 export function followConnection() {
   const isDue = () => resolve(ConnectionManager).connected && authState.isPlayer && !isAuthCallbackPage();
   let timer: ReturnType<typeof setTimeout> | undefined;

@@ -16,7 +16,6 @@ const HOME_REDIRECT_TABS: ReadonlySet<string> = new Set([
   ROUTES.TAB_HERO,
 ]);
 
-/** First what is open closes; then a root page asks or leads home, and any other page goes back. */
 async function goBack() {
   const { pathname } = location;
   if (backButtonRegistry.tryCloseTop()) return;

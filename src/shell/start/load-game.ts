@@ -9,17 +9,15 @@ import { needCode } from '@/platform/late-code';
 const RETRY_MS = 3000;
 const game = new Replay<unknown>();
 
-/** What every screen of the game may read. */
+/** Loads the code and texts that all game pages need. */
 export const fetchGame = () =>
   game.resolve(() => Promise.all([preloadMessageModules(), import('@/features'), gameTextsReady()]));
 
-/** Ahead of need; a failure shows when the game is entered. */
+/** Errors are ignored: `loadGame` retries later. */
 export const preloadGame = () => void fetchGame().catch(() => {});
 
 /**
- * Fetches what only a player needs: the stores of all features, the records that their messages are made of,
- * and the names of things. Keeps trying while there is a player to wait for it, and answers whether there
- * still is.
+ * Loads the code and texts that only players need. Retries until it succeeds, or returns false if the user signs out.
  */
 export async function loadGame() {
   while (authState.isPlayer) {

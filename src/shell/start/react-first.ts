@@ -1,3 +1,3 @@
-// React makes errors while it loads. Developer tools and tests want to know where each was made, and for that
-// the browser reads the whole calling script again: so React has one of its own.
+// React creates errors while it loads. For the stack trace of each error, browsers with open developer tools parse the
+// whole script again. This is faster if React has its own script.
 import 'react-dom/client';

@@ -25,7 +25,7 @@ export async function startApp(root: HTMLElement) {
   window.addEventListener('error', ({ error, message }) =>
     logger.warn('global window.onerror', error ?? message),
   );
-  // Until then the flame of the page itself burns, and React has nothing to add to it.
+  // Until the texts have loaded, the loading animation in `index.html` stays visible.
   await firstPageBegun();
   createRoot(root).render(
     <ConfigProvider>

@@ -3,7 +3,7 @@ import { logger } from '@/core/logger';
 import { scheduleDailySync } from './daily-sync';
 import { combineDisposers } from './disposers';
 
-it('ends everything, whatever fails to end', async () => {
+it('runs all disposers even if one of them fails', async () => {
   vi.spyOn(logger, 'error').mockImplementation(() => {});
   const ended: string[] = [];
   const dispose = await combineDisposers(
@@ -18,18 +18,18 @@ it('ends everything, whatever fails to end', async () => {
   expect(ended).toEqual(['a', 'b']);
 });
 
-describe('the daily load', () => {
+describe('the daily reload', () => {
   beforeEach(() => vi.useFakeTimers({ now: Date.UTC(2024, 0, 1, 23, 59, 59) }));
   afterEach(() => vi.useRealTimers());
 
-  it('runs soon after every UTC midnight, also after one that failed, until it is stopped', async () => {
+  it('runs after each midnight UTC until it is stopped, even if the last one failed', async () => {
     vi.spyOn(logger, 'warn').mockImplementation(() => {});
     const synchronize = vi
       .fn<() => Promise<void>>()
       .mockRejectedValueOnce(new Error('offline'))
       .mockResolvedValue();
     const stop = scheduleDailySync(synchronize);
-    // On a device whose clock is nine seconds early it is midnight only now.
+    // The device shows 00:00:09, but the server's clock can be 10 seconds behind.
     await vi.advanceTimersByTimeAsync(10_000);
     expect(synchronize).not.toHaveBeenCalled();
     await vi.advanceTimersByTimeAsync(5000);
