@@ -11,24 +11,24 @@ import { createUser, newIdentity, playerOf } from './world/users';
 import { openWorld } from './world/world';
 
 /**
- * A player of a world of their own, for tests of handlers. `ask` gives the reply to a request record and
+ * A player of a world of their own, for tests of handlers. `send` gives the reply to a request record and
  * fails with a `Refusal` when the rules forbid it.
  */
 export async function testPlayer(name = 'Anna') {
   await preloadMessageModules();
   await loadHandlers();
   openWorld({ seed: 1 });
-  return joins(name);
+  return addTestPlayer(name);
 }
 
 /** One more player in the same world. */
-export async function joins(name: string) {
+export async function addTestPlayer(name: string) {
   const user = createUser(newIdentity(AuthProvider.guest, name));
   await answer(PlayerCreateRequest.PATH, PlayerCreateRequest.create({ name }), { user });
   const player = playerOf(user)!;
-  const ask = <T extends object>(request: object) =>
+  const send = <T extends object>(request: object) =>
     answer(recordMeta(request).path, request, { user, player }) as Promise<T>;
-  return { player, ask };
+  return { player, send };
 }
 
 /** A whole server on a free port, whose network can be switched off and on. */

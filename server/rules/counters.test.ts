@@ -49,7 +49,7 @@ import { FriendshipSendRequest } from '@/social/contact/messages';
 import { FIRST_GUILD_ID } from '../features/guild/computer-guilds';
 import { guilds } from '../features/guild/guilds';
 import { updateOrder } from '../features/shops/payment';
-import { joins, testPlayer } from '../testing';
+import { addTestPlayer, testPlayer } from '../testing';
 import type { Player } from '../world/world';
 import { satisfies } from './conditions';
 import { countedConds } from './deeds';
@@ -71,9 +71,9 @@ const materials = (player: Player, specs: readonly HeroMaterialSpec[]) =>
     return Array.from({ length: spec.count }, () => addHero(player, cfg.id));
   });
 
-test('whoever does all that the game offers meets every condition that its rewards ask for', async () => {
-  const { player, ask } = await testPlayer('Busy');
-  const { player: friend } = await joins('Friend');
+test('whoever does all that the game offers meets every condition that its rewards send for', async () => {
+  const { player, send } = await testPlayer('Busy');
+  const { player: friend } = await addTestPlayer('Friend');
   Object.assign(player.profile, {
     level: 200,
     exp: 1e9,
@@ -93,66 +93,66 @@ test('whoever does all that the game offers meets every condition that its rewar
   );
   const lineup = { pos0, pos1, pos2, pos3, pos4, pos5 };
   for (const type of [LineupType.attack, LineupType.arenaDefense, LineupType.expedition])
-    await ask(hero.LineupUpdateRequest.create({ lineup: { ...lineup, type } }));
-  await ask(campaign.CampaignDataRequest.create({}));
+    await send(hero.LineupUpdateRequest.create({ lineup: { ...lineup, type } }));
+  await send(campaign.CampaignDataRequest.create({}));
   vi.setSystemTime(Date.now() + DAY_MS);
 
-  await ask(campaign.CampaignChallengeRequest.create({}));
-  await ask(campaign.CampaignClaimRequest.create({}));
-  await ask(campaign.CampaignFastLootRequest.create({}));
-  await ask(TowerChallengeRequest.create({}));
-  await ask(TrialClaimRequest.create({ type: 1 }));
-  await ask(TreasureHuntRequest.create({}));
-  await ask(ExpeditionStartRequest.create({ difficulty: Difficulty.easy }));
-  await ask(ExpeditionChallengeRequest.create({}));
-  await ask(ArenaJoinRequest.create({}));
-  await ask(ArenaChallengeRequest.create({ index: 0 }));
-  await ask(GuildJoinRequest.create({ id: FIRST_GUILD_ID }));
-  await ask(GuildDonateRequest.create({ cfgId: 1 }));
-  await ask(GuildBossAttackRequest.create({ cfgId: guilds()[FIRST_GUILD_ID]!.boss.level }));
+  await send(campaign.CampaignChallengeRequest.create({}));
+  await send(campaign.CampaignClaimRequest.create({}));
+  await send(campaign.CampaignFastLootRequest.create({}));
+  await send(TowerChallengeRequest.create({}));
+  await send(TrialClaimRequest.create({ type: 1 }));
+  await send(TreasureHuntRequest.create({}));
+  await send(ExpeditionStartRequest.create({ difficulty: Difficulty.easy }));
+  await send(ExpeditionChallengeRequest.create({}));
+  await send(ArenaJoinRequest.create({}));
+  await send(ArenaChallengeRequest.create({ index: 0 }));
+  await send(GuildJoinRequest.create({ id: FIRST_GUILD_ID }));
+  await send(GuildDonateRequest.create({ cfgId: 1 }));
+  await send(GuildBossAttackRequest.create({ cfgId: guilds()[FIRST_GUILD_ID]!.boss.level }));
 
   player.parts.contacts = { [friend.id]: { type: ContactType.FRIEND } };
-  await ask(FriendshipSendRequest.create({ playerIds: [friend.id] }));
-  await ask(GoldShopBuyRequest.create({ cfgId: 1, count: 1 }));
-  await ask(GeneralShopBuyRequest.create({ cfgId: 1018, count: 1 }));
+  await send(FriendshipSendRequest.create({ playerIds: [friend.id] }));
+  await send(GoldShopBuyRequest.create({ cfgId: 1, count: 1 }));
+  await send(GeneralShopBuyRequest.create({ cfgId: 1018, count: 1 }));
   for (const { id } of resolve(PaymentConfig).getConfig(PaymentProvider.google).cfgs)
     updateOrder(player, { cfgId: id, status: PaymentStatus.completed });
 
   for (const { id } of resolve(GearConfig).cfgs.filter(({ nextId }) => nextId))
-    await ask(GearForgeRequest.create({ cfgId: id, count: 1 }));
+    await send(GearForgeRequest.create({ cfgId: id, count: 1 }));
 
   for (const star of [5, 6]) {
     const recipe = resolve(HeroFuseConfig).cfgs.find(({ id }) => id % 100 === star)!;
-    await ask(hero.HeroFuseRequest.create({ cfgId: recipe.id, ids: materials(player, recipe.materials) }));
+    await send(hero.HeroFuseRequest.create({ cfgId: recipe.id, ids: materials(player, recipe.materials) }));
   }
   for (const star of [6, 8, 9]) {
     const step = resolve(HeroStarUpConfig).cfgs.find(({ id }) => id % 100 === star)!;
     const id = addHero(player, step.id);
-    await ask(hero.HeroAscendRequest.create({ id, ids: materials(player, step.materials) }));
+    await send(hero.HeroAscendRequest.create({ id, ids: materials(player, step.materials) }));
   }
-  await ask(hero.HeroDisassembleRequest.create({ ids: [addHero(player, 110_101)] }));
+  await send(hero.HeroDisassembleRequest.create({ ids: [addHero(player, 110_101)] }));
   for (const type of [SummonType.basic10, SummonType.premium10])
-    await ask(SummonHeroRequest.create({ type, count1: 10 }));
+    await send(SummonHeroRequest.create({ type, count1: 10 }));
   Object.assign(player.parts.themedSummon!, { summonPremium: 1e6 });
-  const { data } = await ask<SummonThemedDataResponse>(SummonThemedDataRequest.create({}));
+  const { data } = await send<SummonThemedDataResponse>(SummonThemedDataRequest.create({}));
   const { worth } = resolve(HeroConfigService).cfg(data!.heroId!);
   // The last stage is the hero.
-  await ask(
+  await send(
     SummonThemedClaimRequest.create({ id: resolve(ThemedSummonConfig).cfg.stages.get(worth)!.length }),
   );
   for (let spins = 0; spins < 100; spins++)
-    await ask(WheelSpinRequest.create({ type: PREMIUM_WHEEL, multi: true }));
+    await send(WheelSpinRequest.create({ type: PREMIUM_WHEEL, multi: true }));
 
-  const { quests } = await ask<BountyDataResponse>(BountyDataRequest.create({}));
+  const { quests } = await send<BountyDataResponse>(BountyDataRequest.create({}));
   const [quest] = quests!;
-  await ask(
+  await send(
     BountyStartRequest.create({
       id: quest!.id,
       heroIds: quest!.factions!.map((faction) => materials(player, [anyHero(faction, 6, 1)])[0]!),
     }),
   );
-  await ask(BountyClaimRequest.create({ id: quest!.id }));
-  await ask(DailyQuestClaimRequest.create({ cfgId: 10_501 }));
+  await send(BountyClaimRequest.create({ id: quest!.id }));
+  await send(DailyQuestClaimRequest.create({ cfgId: 10_501 }));
 
   const missing = countedConds()
     .filter(({ type, valueId }) => valueId && type !== CondType.time)

@@ -39,17 +39,17 @@ test('nobody gets a hero that does not exist', async () => {
 });
 
 test('a cost that can not be paid refuses the request and leaves the player as before', async () => {
-  const { player, ask } = await testPlayer();
+  const { player, send } = await testPlayer();
   player.profile.diamond = 199;
   const before = structuredClone(player);
-  await expect(ask(PlayerChangeNameRequest.create({ name: 'Bonnie' }))).rejects.toMatchObject({
+  await expect(send(PlayerChangeNameRequest.create({ name: 'Bonnie' }))).rejects.toMatchObject({
     code: ErrorCode.PLAYER_DIAMOND_INSUFFICIENT,
   });
-  await expect(ask(PlayerConvertCrystalRequest.create({ count: 10_000 }))).rejects.toMatchObject({
+  await expect(send(PlayerConvertCrystalRequest.create({ count: 10_000 }))).rejects.toMatchObject({
     code: ErrorCode.PLAYER_CRYSTAL_INSUFFICIENT,
   });
   expect(player).toEqual(before);
-  const reply = await ask<PlayerConvertCrystalResponse>(PlayerConvertCrystalRequest.create({ count: 2 }));
+  const reply = await send<PlayerConvertCrystalResponse>(PlayerConvertCrystalRequest.create({ count: 2 }));
   expect(reply.results?.results).toMatchObject([{ diamond: 219 }]);
 });
 

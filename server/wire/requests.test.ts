@@ -3,7 +3,7 @@ import { SeededRandom } from '@/core/seeded-random';
 import { UserDeleteRequest } from '@/net/messages';
 import type { AnyRecordClass, Slot, WireMap } from '@/net/record';
 import { guilds } from '../features/guild/guilds';
-import { joins, testPlayer } from '../testing';
+import { addTestPlayer, testPlayer } from '../testing';
 import { Refusal } from '../world/refusal';
 import { requestTypes } from './routes';
 
@@ -31,11 +31,11 @@ test('whatever ids a request names, it is answered or refused, and touches nobod
   const before = structuredClone(other);
   vi.spyOn(console, 'log').mockImplementation(() => {});
   vi.spyOn(console, 'error').mockImplementation(() => {});
-  // An account that is gone could ask for nothing more.
+  // An account that is gone could send for nothing more.
   const types = requestTypes().filter((type) => type.PATH !== UserDeleteRequest.PATH);
   expect(types.length).toBeGreaterThan(300);
   for (let round = 0; round < 10; round++) {
-    const { player, ask } = await joins(`Stranger${round}`);
+    const { player, send } = await addTestPlayer(`Stranger${round}`);
     const [guildId] = Object.keys(guilds());
     Object.assign(player.profile, {
       level: 60,
@@ -47,7 +47,7 @@ test('whatever ids a request names, it is answered or refused, and touches nobod
     });
     for (const type of types) {
       const request = strangeRequest(type);
-      const failure = await ask(type.fromAlias(request)).then(
+      const failure = await send(type.fromAlias(request)).then(
         () => null,
         (error: unknown) => (error instanceof Refusal ? null : error),
       );

@@ -26,7 +26,7 @@ import { CmdMoveToResultPb } from '@/alias/cmd-results';
 import { MINUTE_MS } from '@/core/time-units';
 import { BattleParty, ErrorCode } from '@/proto-enums';
 import { heroes } from '../../rules/owned';
-import { joins, testPlayer } from '../../testing';
+import { addTestPlayer, testPlayer } from '../../testing';
 import { push } from '../../wire/main-channel';
 
 vi.mock(import('../../wire/main-channel'), async (original) => ({ ...(await original()), push: vi.fn() }));
@@ -34,16 +34,16 @@ vi.mock(import('../../wire/main-channel'), async (original) => ({ ...(await orig
 const refused = (code: ErrorCode) => expect.objectContaining({ code });
 
 async function walker(entering = testPlayer('Walker')) {
-  const { player, ask } = await entering;
+  const { player, send } = await entering;
   player.profile.level = 60;
-  const move = (tileId: number) => ask<MapMoveResponse>(MapMoveRequest.create({ tileId }));
-  const data = async () => (await ask<MapDataResponse>(MapDataRequest.create({}))).data!;
+  const move = (tileId: number) => send<MapMoveResponse>(MapMoveRequest.create({ tileId }));
+  const data = async () => (await send<MapDataResponse>(MapDataRequest.create({}))).data!;
   const attack = (npcId: number) =>
-    ask<MenuAttackResponse>(
+    send<MenuAttackResponse>(
       MenuAttackRequest.create({ npcId, menu: Math.floor(npcId / 1000) * 1000, skip: false }),
     );
   const standOn = (tileId: number) => void (player.profile.tileId = tileId);
-  return { player, ask, move, data, attack, standOn };
+  return { player, send, move, data, attack, standOn };
 }
 
 beforeEach(() => void vi.mocked(push).mockClear());
@@ -52,14 +52,14 @@ const arrivals = ({ results }: MapMoveResponse) =>
   results!.results!.map((result) => result instanceof CmdMoveToResultPb && result.data!.tileId);
 
 test('a player wakes in the hut and walks from neighbour to neighbour', async () => {
-  const { player, move, data, standOn, ask } = await walker();
+  const { player, move, data, standOn, send } = await walker();
   expect(await data()).toMatchObject({ tileId: 90_003, playerCount: 1 });
   expect([arrivals(await move(90_002)), player.profile.tileId]).toEqual([[90_002], 90_002]);
   await expect(move(90_004)).rejects.toEqual(refused(ErrorCode.BAD_REQUEST));
   // A teleport sends on.
   standOn(100_002);
   expect(arrivals(await move(100_001))).toEqual([20_010]);
-  const codex = await ask<MapRegionCodexResponse>(MapRegionCodexRequest.create({}));
+  const codex = await send<MapRegionCodexResponse>(MapRegionCodexRequest.create({}));
   expect(codex.regionIds).toEqual([1009, 1002]);
   player.profile.level = 39;
   await expect(data()).rejects.toEqual(refused(ErrorCode.LEVEL_BELOW_REQUIREMENT));
@@ -67,10 +67,10 @@ test('a player wakes in the hut and walks from neighbour to neighbour', async ()
 
 test('players see one another come and go', async () => {
   const first = await walker();
-  const second = await walker(joins('Second'));
+  const second = await walker(addTestPlayer('Second'));
   const { id } = second.player;
   expect((await first.data()).playerCount).toBe(2);
-  const { playerIds } = await first.ask<MapPlayersResponse>(MapPlayersRequest.create({}));
+  const { playerIds } = await first.send<MapPlayersResponse>(MapPlayersRequest.create({}));
   expect(playerIds).toEqual([first.player.id, id]);
   await second.move(90_002);
   await second.move(90_003);
@@ -83,7 +83,7 @@ test('players see one another come and go', async () => {
 test('a beaten monster is gone for everybody, and comes back after a minute', async () => {
   vi.useFakeTimers({ toFake: ['Date'] });
   const { player, attack, standOn, data } = await walker();
-  const other = await walker(joins('Other'));
+  const other = await walker(addTestPlayer('Other'));
   standOn(90_007);
   other.standOn(90_007);
   const { gold } = player.profile;
@@ -108,28 +108,28 @@ it.each([
   ['a fight as a talk', 90_007, 100_012_000, 100_012_000, ErrorCode.MENU_NOT_FOUND],
   ['a tile without a menu', 90_003, 0, 0, ErrorCode.MENU_NOT_FOUND],
 ])('refuses %s', async (_, tileId, npcId, menu, code) => {
-  const { ask, standOn } = await walker();
+  const { send, standOn } = await walker();
   standOn(tileId);
-  await expect(ask(MenuInteractRequest.create({ npcId, menu }))).rejects.toEqual(refused(code));
+  await expect(send(MenuInteractRequest.create({ npcId, menu }))).rejects.toEqual(refused(code));
 });
 
 test('the Dawn Box holds as many places as the VIP level allows', async () => {
-  const { player, ask, standOn } = await walker();
+  const { player, send, standOn } = await walker();
   const record = async (tileId: number) => {
     standOn(tileId);
-    return (await ask<DawnBoxRecordResponse>(DawnBoxRecordRequest.create({}))).dawnBox!.data;
+    return (await send<DawnBoxRecordResponse>(DawnBoxRecordRequest.create({}))).dawnBox!.data;
   };
   for (let n = 1; n < 6; n++) await record(90_000 + n);
   expect(await record(90_006)).toHaveLength(6);
   await expect(record(90_006)).rejects.toEqual(refused(ErrorCode.DAWN_BOX_ALREADY_RECORDED));
   await expect(record(90_007)).rejects.toEqual(refused(ErrorCode.DAWN_BOX_IS_FULL));
-  expect(await ask(DawnBoxPinRequest.create({ tileId: 90_003 }))).toMatchObject({
+  expect(await send(DawnBoxPinRequest.create({ tileId: 90_003 }))).toMatchObject({
     dawnBox: { data: [90_003, 90_001, 90_002, 90_004, 90_005, 90_006] },
   });
-  await ask(DawnBoxTravelRequest.create({ tileId: 90_001 }));
+  await send(DawnBoxTravelRequest.create({ tileId: 90_001 }));
   expect(player.profile.tileId).toBe(90_001);
-  await ask(DawnBoxDeleteRequest.create({ tileId: 90_001 }));
-  await expect(ask(DawnBoxTravelRequest.create({ tileId: 90_001 }))).rejects.toEqual(
+  await send(DawnBoxDeleteRequest.create({ tileId: 90_001 }));
+  await expect(send(DawnBoxTravelRequest.create({ tileId: 90_001 }))).rejects.toEqual(
     refused(ErrorCode.DAWN_BOX_NOT_RECORDED),
   );
 });

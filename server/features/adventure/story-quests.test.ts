@@ -25,22 +25,22 @@ const refused = (code: ErrorCode) => expect.objectContaining({ code });
 const { active, claimed } = ClaimStatus;
 
 async function hero() {
-  const { player, ask } = await testPlayer('Hero');
+  const { player, send } = await testPlayer('Hero');
   Object.assign(player.profile, { level: 60 });
   for (const each of Object.values(heroes(player))) each.level = 200;
   const standOn = (tileId: number) => void (player.profile.tileId = tileId);
-  const accept = (cfgId: number) => ask<QuestAcceptResponse>(QuestAcceptRequest.create({ cfgId }));
-  const claim = (cfgId: number) => ask(QuestClaimRequest.create({ cfgId }));
+  const accept = (cfgId: number) => send<QuestAcceptResponse>(QuestAcceptRequest.create({ cfgId }));
+  const claim = (cfgId: number) => send(QuestClaimRequest.create({ cfgId }));
   /** Beats the first of a kind again and again, as it comes back. */
   async function beat(npcCfgId: number, tileId: number, times: number) {
     standOn(tileId);
     for (let n = 0; n < times; n++) {
       vi.setSystemTime(Date.now() + MINUTE_MS);
       const npcId = npcCfgId * 1000;
-      await ask(MenuAttackRequest.create({ npcId, menu: npcId, skip: false }));
+      await send(MenuAttackRequest.create({ npcId, menu: npcId, skip: false }));
     }
   }
-  return { player, ask, standOn, accept, claim, beat };
+  return { player, send, standOn, accept, claim, beat };
 }
 
 beforeEach(() => {
@@ -52,7 +52,7 @@ beforeEach(() => {
 const [VILLAGE, HUT, CAVE, PIER] = [90_001, 90_003, 90_028, 90_029];
 
 test('the story is played from the dream to the ship', async () => {
-  const { player, ask, standOn, accept, claim, beat } = await hero();
+  const { player, send, standOn, accept, claim, beat } = await hero();
   standOn(HUT);
   await claim(1_001_001);
   await accept(1_001_002);
@@ -66,7 +66,7 @@ test('the story is played from the dream to the ship', async () => {
   await claim(1_001_003);
 
   await accept(1_001_004);
-  await ask(DawnBoxRecordRequest.create({}));
+  await send(DawnBoxRecordRequest.create({}));
   await claim(1_001_004);
 
   for (const [quest, npc, tileId, times] of [
@@ -101,27 +101,27 @@ test('the story is played from the dream to the ship', async () => {
   expect(player.profile.gold - gold).toBe(11_000);
   await accept(1_001_012);
   // The harbour of Aveon is closed.
-  await expect(ask(MenuInteractRequest.create({ npcId: 100_007_000, menu: 100_007_000 }))).rejects.toEqual(
+  await expect(send(MenuInteractRequest.create({ npcId: 100_007_000, menu: 100_007_000 }))).rejects.toEqual(
     refused(ErrorCode.REGION_NOT_OPEN),
   );
-  expect(await ask<QuestDataResponse>(QuestDataRequest.create({}))).toMatchObject({
+  expect(await send<QuestDataResponse>(QuestDataRequest.create({}))).toMatchObject({
     quests: [{ cfgId: 1_001_012, status: active }],
   });
 });
 
 test('a side story is opened by the main one, heard out, and given up', async () => {
-  const { player, ask, standOn, accept, claim } = await hero();
+  const { player, send, standOn, accept, claim } = await hero();
   standOn(90_002);
   await expect(accept(5_000_001)).rejects.toEqual(refused(ErrorCode.CONDITION_NOT_SATISFIED));
   const changed = { type: CmdType.changeQuest, cfgId: 1_001_006, claimStatus: active };
   apply(player, CmdSource.GM, changed);
   await accept(5_000_001);
   standOn(90_024);
-  await ask(QuestInteractRequest.create({ cfgId: 5_000_001, npcId: 100_008_000 }));
+  await send(QuestInteractRequest.create({ cfgId: 5_000_001, npcId: 100_008_000 }));
   standOn(90_002);
   await claim(5_000_001);
   expect(Object.values(heroes(player)).some(({ cfgId }) => cfgId === 230_103)).toBe(true);
 
-  const given = await ask<QuestDeleteResponse>(QuestDeleteRequest.create({ cfgId: 1_001_006 }));
+  const given = await send<QuestDeleteResponse>(QuestDeleteRequest.create({ cfgId: 1_001_006 }));
   expect(given.quest).toMatchObject({ cfgId: 1_001_005, status: claimed });
 });

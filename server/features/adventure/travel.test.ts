@@ -10,7 +10,7 @@ import {
   TravelRollStatus,
   WaveStatus,
 } from '@/proto-enums';
-import { joins, testPlayer } from '../../testing';
+import { addTestPlayer, testPlayer } from '../../testing';
 import { computerPlayers } from '../guild/guilds';
 import { identifiedGears } from '../inventory/identified-gear';
 
@@ -21,22 +21,22 @@ const refused = (code: ErrorCode) => expect.objectContaining({ code });
 
 type Traveller = Awaited<ReturnType<typeof testPlayer>>;
 
-function handsOf({ player, ask }: Traveller) {
+function handsOf({ player, send }: Traveller) {
   const set = (fields: object) => void Object.assign(player.parts.travel!, fields);
   return {
     player,
     set,
-    data: () => ask<m.TravelDataResponse>(m.TravelDataRequest.create({})),
-    roll: () => ask<m.TravelRollResponse>(m.TravelRollRequest.create({})),
-    battle: () => ask<m.TravelBattleResponse>(m.TravelBattleRequest.create({})),
-    restore: () => ask<m.TravelRestoreResponse>(m.TravelRestoreRequest.create({})),
-    claim: () => ask<m.TravelClaimRestoreResponse>(m.TravelClaimRestoreRequest.create({})),
+    data: () => send<m.TravelDataResponse>(m.TravelDataRequest.create({})),
+    roll: () => send<m.TravelRollResponse>(m.TravelRollRequest.create({})),
+    battle: () => send<m.TravelBattleResponse>(m.TravelBattleRequest.create({})),
+    restore: () => send<m.TravelRestoreResponse>(m.TravelRestoreRequest.create({})),
+    claim: () => send<m.TravelClaimRestoreResponse>(m.TravelClaimRestoreRequest.create({})),
     sell: (quality?: Quality) =>
-      ask<m.TravelSetAutoSellResponse>(m.TravelSetAutoSellRequest.create({ quality })),
-    wave: (encounterId: string) => ask<m.TravelWaveResponse>(m.TravelWaveRequest.create({ encounterId })),
-    waveBack: (waveId: string) => ask<m.TravelWaveBackResponse>(m.TravelWaveBackRequest.create({ waveId })),
+      send<m.TravelSetAutoSellResponse>(m.TravelSetAutoSellRequest.create({ quality })),
+    wave: (encounterId: string) => send<m.TravelWaveResponse>(m.TravelWaveRequest.create({ encounterId })),
+    waveBack: (waveId: string) => send<m.TravelWaveBackResponse>(m.TravelWaveBackRequest.create({ waveId })),
     waves: async () =>
-      (await ask<m.TravelWaveListResponse>(m.TravelWaveListRequest.create({ cursorId: '' }))).waves!,
+      (await send<m.TravelWaveListResponse>(m.TravelWaveListRequest.create({ cursorId: '' }))).waves!,
   };
 }
 
@@ -108,7 +108,7 @@ test('unwanted gear is sold where it lies', async () => {
 
 test('travellers wave at each other once a day', async () => {
   const one = await traveller();
-  const other = handsOf(await joins('Other'));
+  const other = handsOf(await addTestPlayer('Other'));
   await other.data();
   const encounter = {
     encounterId: '77',

@@ -9,7 +9,7 @@ import { LeaderboardDataRequest, type LeaderboardDataResponse } from '@/modes/le
 import { BattleParty, ErrorCode, LeaderboardType, LineupType, MailType } from '@/proto-enums';
 import { MailListRequest, type MailListResponse } from '@/social/mail/messages';
 import { counters, heroes, items } from '../../rules/owned';
-import { joins, testPlayer } from '../../testing';
+import { addTestPlayer, testPlayer } from '../../testing';
 import { lineups } from '../hero/lineups';
 
 const MONDAY = Date.UTC(2026, 0, 5, 12);
@@ -19,31 +19,31 @@ afterEach(() => void vi.useRealTimers());
 const refused = (code: ErrorCode) => expect.objectContaining({ code });
 
 /** Somebody who has joined the season; the level of the heroes decides who wins. */
-async function fighter(entering: ReturnType<typeof joins>, heroLevel: number) {
-  const { player, ask } = await entering;
+async function fighter(entering: ReturnType<typeof addTestPlayer>, heroLevel: number) {
+  const { player, send } = await entering;
   player.profile.level = 30;
   for (const hero of Object.values(heroes(player))) hero.level = heroLevel;
-  const join = async () => (await ask<m.ArenaJoinResponse>(m.ArenaJoinRequest.create({}))).arena!;
-  const state = async () => (await ask<m.ArenaDataResponse>(m.ArenaDataRequest.create({}))).arena!;
+  const join = async () => (await send<m.ArenaJoinResponse>(m.ArenaJoinRequest.create({}))).arena!;
+  const state = async () => (await send<m.ArenaDataResponse>(m.ArenaDataRequest.create({}))).arena!;
   const challenge = (index = 0) =>
-    ask<m.ArenaChallengeResponse>(m.ArenaChallengeRequest.create({ index, skip: true }));
+    send<m.ArenaChallengeResponse>(m.ArenaChallengeRequest.create({ index, skip: true }));
   const replays = async () =>
-    (await ask<m.ArenaReplayListResponse>(m.ArenaReplayListRequest.create({}))).replays!;
+    (await send<m.ArenaReplayListResponse>(m.ArenaReplayListRequest.create({}))).replays!;
   const defend = () => {
     const lineup = { ...lineups(player)[LineupType.attack], type: LineupType.arenaDefense };
-    return ask(LineupUpdateRequest.create({ lineup }));
+    return send(LineupUpdateRequest.create({ lineup }));
   };
-  return { player, ask, join, state, challenge, replays, defend };
+  return { player, send, join, state, challenge, replays, defend };
 }
 
-const veteran = async (entering: ReturnType<typeof joins> = testPlayer('Veteran')) => {
+const veteran = async (entering: ReturnType<typeof addTestPlayer> = testPlayer('Veteran')) => {
   const made = await fighter(entering, 100);
   await made.defend();
   await made.join();
   return made;
 };
 
-test('whoever can defend themselves joins, and finds five opponents', async () => {
+test('whoever can defend themselves addTestPlayer, and finds five opponents', async () => {
   const { player, state, join, defend } = await fighter(testPlayer(), 1);
   expect((await state()).seasonId).toBe(0);
   await expect(join()).rejects.toEqual(refused(ErrorCode.LINEUP_CANNOT_BE_EMPTY));
@@ -90,7 +90,7 @@ test('people meet in the arena, and both see the fight again', async () => {
   const weak = await fighter(testPlayer('Weak'), 1);
   await weak.defend();
   await weak.join();
-  const strong = await veteran(joins('Strong'));
+  const strong = await veteran(addTestPlayer('Strong'));
   const target = (await strong.state()).roles!.find(({ playerId }) => playerId === weak.player.id)!;
   await strong.challenge(target.index!);
   expect([(await strong.state()).score, (await weak.state()).score]).toEqual([1014, 986]);
@@ -99,17 +99,17 @@ test('people meet in the arena, and both see the fight again', async () => {
   expect([await strong.replays(), await weak.replays()]).toEqual([[replay], [replay]]);
   expect(replay).toMatchObject({ attackerId: strong.player.id, attackerScore: 14, defenderScore: -14 });
   const request = m.ArenaReplayRequest.create({ id: replay!.id });
-  const { data } = await weak.ask<m.ArenaReplayResponse>(request);
+  const { data } = await weak.send<m.ArenaReplayResponse>(request);
   expect(BattlePb.fromAlias(JSON.parse(strFromU8(gunzipSync(data!)))).winner).toBe(BattleParty.ATK);
-  const stranger = await joins('Stranger');
-  expect((await stranger.ask<m.ArenaReplayResponse>(request)).data).toBeUndefined();
+  const stranger = await addTestPlayer('Stranger');
+  expect((await stranger.send<m.ArenaReplayResponse>(request)).data).toBeUndefined();
 });
 
 test('days and seasons pay by mail, and each season begins at nothing', async () => {
-  const { player, ask, state, challenge } = await veteran();
+  const { player, send, state, challenge } = await veteran();
   await challenge();
   const newMails = async () => {
-    const { mails } = await ask<MailListResponse>(MailListRequest.create({}));
+    const { mails } = await send<MailListResponse>(MailListRequest.create({}));
     return mails!
       .map(({ data }) => (JSON.parse(data!) as { type: MailType }).type)
       .reverse()
@@ -124,14 +124,14 @@ test('days and seasons pay by mail, and each season begins at nothing', async ()
   expect((await state()).seasonId).toBe(0);
   expect(await newMails()).toEqual([...Array(7).fill(MailType.arenaDaily), MailType.arenaSeason]);
   expect((player.parts.arena as { score: number }).score).toBe(1016);
-  expect(await ask<m.ArenaJoinResponse>(m.ArenaJoinRequest.create({}))).toMatchObject({
+  expect(await send<m.ArenaJoinResponse>(m.ArenaJoinRequest.create({}))).toMatchObject({
     arena: { score: 1000, seasonTimes: 0 },
   });
 });
 
 test('challenges earn rewards, and honour buys in the shop', async () => {
-  const { player, ask, state } = await veteran();
-  const claim = (id: number) => ask(m.ArenaQuestClaimRequest.create({ id }));
+  const { player, send, state } = await veteran();
+  const claim = (id: number) => send(m.ArenaQuestClaimRequest.create({ id }));
   await expect(claim(1)).rejects.toEqual(refused(ErrorCode.ARENA_TIMES_BELOW_REQUIREMENT));
   Object.assign(player.parts.arena!, { seasonTimes: 20 });
   await claim(1);
@@ -139,17 +139,17 @@ test('challenges earn rewards, and honour buys in the shop', async () => {
   await expect(claim(7)).rejects.toEqual(refused(ErrorCode.ARENA_QUEST_NOT_FOUND));
   expect((await state()).questClaimed).toEqual([1]);
 
-  const buy = () => ask(m.ArenaShopBuyRequest.create({ cfgId: 16, count: 2 }));
+  const buy = () => send(m.ArenaShopBuyRequest.create({ cfgId: 16, count: 2 }));
   await expect(buy()).rejects.toEqual(refused(ErrorCode.ITEM_COUNT_INSUFFICIENT));
   items(player)[10_001] = 250;
   await buy();
   expect([items(player)[10_001], items(player)[10_026]]).toEqual([50, 2]);
 
   player.profile.diamond = 50;
-  await ask(m.ArenaBuyTicketsRequest.create({ count: 2 }));
+  await send(m.ArenaBuyTicketsRequest.create({ count: 2 }));
   expect([items(player)[ARENA_TICKET], player.profile.diamond]).toEqual([2, 10]);
   for (const count of [0, 11, 1.5])
-    await expect(ask(m.ArenaBuyTicketsRequest.create({ count }))).rejects.toEqual(
+    await expect(send(m.ArenaBuyTicketsRequest.create({ count }))).rejects.toEqual(
       refused(ErrorCode.BAD_REQUEST),
     );
 });
@@ -157,8 +157,8 @@ test('challenges earn rewards, and honour buys in the shop', async () => {
 test.each(Object.values(LeaderboardType).filter((type) => typeof type === 'number'))(
   'leaderboard %d ranks the players of the world from the first down',
   async (type) => {
-    const { ask } = await veteran();
-    const { ranks } = await ask<LeaderboardDataResponse>(LeaderboardDataRequest.create({ type }));
+    const { send } = await veteran();
+    const { ranks } = await send<LeaderboardDataResponse>(LeaderboardDataRequest.create({ type }));
     expect(ranks!.length).toBeGreaterThanOrEqual(10);
     expect(ranks!.map(({ rank }) => rank)).toEqual(ranks!.map((_, index) => index + 1));
     expect(ranks!.map(({ value }) => value)).toEqual(ranks!.map(({ value }) => value!).sort((a, b) => b - a));
@@ -168,12 +168,12 @@ test.each(Object.values(LeaderboardType).filter((type) => typeof type === 'numbe
 test.each([LeaderboardType.combatPower, LeaderboardType.arena, LeaderboardType.treasure])(
   'people stand on leaderboard %d until they have been away for three days',
   async (type) => {
-    const { player, ask } = await veteran();
+    const { player, send } = await veteran();
     player.profile.combatPower = 1e9;
     Object.assign(player.parts.arena!, { score: 1e9 });
     player.parts.treasure = { points: 1e9 };
     const first = async () =>
-      (await ask<LeaderboardDataResponse>(LeaderboardDataRequest.create({ type }))).ranks![0]!.id;
+      (await send<LeaderboardDataResponse>(LeaderboardDataRequest.create({ type }))).ranks![0]!.id;
     expect(await first()).toBe(player.id);
     vi.setSystemTime(MONDAY + 4 * DAY_MS);
     expect(await first()).not.toBe(player.id);

@@ -9,7 +9,7 @@ import { UserDeleteRequest } from '@/net/messages';
 import { ErrorCode, MailType, TeamState, Visibility } from '@/proto-enums';
 import { MailListRequest, type MailListResponse } from '@/social/mail/messages';
 import { heroes, items } from '../../rules/owned';
-import { joins, testPlayer } from '../../testing';
+import { addTestPlayer, testPlayer } from '../../testing';
 import { push } from '../../wire/main-channel';
 
 vi.mock(import('../../wire/main-channel'), async (original) => ({ ...(await original()), push: vi.fn() }));
@@ -18,7 +18,7 @@ const MONDAY = Date.UTC(2026, 4, 4, 12);
 beforeEach(() => void vi.useFakeTimers({ toFake: ['Date'] }).setSystemTime(MONDAY));
 afterEach(() => void vi.useRealTimers());
 
-type Someone = Awaited<ReturnType<typeof joins>>;
+type Someone = Awaited<ReturnType<typeof addTestPlayer>>;
 const grown = (someone: Someone) => {
   someone.player.profile.level = 18;
   return someone;
@@ -26,30 +26,30 @@ const grown = (someone: Someone) => {
 const pass = (ms: number) => vi.setSystemTime(Date.now() + ms);
 const refused = (code: keyof typeof ErrorCode) => expect.objectContaining({ code: ErrorCode[code] });
 
-const state = async ({ ask }: Someone) =>
-  (await ask<m.TeamArenaDataResponse>(m.TeamArenaDataRequest.create({}))).teamArena!;
-const create = async ({ ask }: Someone, loadout: object = {}) =>
-  (await ask<m.TeamArenaCreateResponse>(m.TeamArenaCreateRequest.create(loadout))).teamArena!.team!;
-const join = ({ ask }: Someone, teamId: string) =>
-  ask<m.TeamArenaJoinResponse>(m.TeamArenaJoinRequest.create({ teamId }));
-const recruits = async ({ ask }: Someone) =>
-  (await ask<m.TeamArenaRecruitListResponse>(m.TeamArenaRecruitListRequest.create({}))).teams!;
+const state = async ({ send }: Someone) =>
+  (await send<m.TeamArenaDataResponse>(m.TeamArenaDataRequest.create({}))).teamArena!;
+const create = async ({ send }: Someone, loadout: object = {}) =>
+  (await send<m.TeamArenaCreateResponse>(m.TeamArenaCreateRequest.create(loadout))).teamArena!.team!;
+const join = ({ send }: Someone, teamId: string) =>
+  send<m.TeamArenaJoinResponse>(m.TeamArenaJoinRequest.create({ teamId }));
+const recruits = async ({ send }: Someone) =>
+  (await send<m.TeamArenaRecruitListResponse>(m.TeamArenaRecruitListRequest.create({}))).teams!;
 
 async function challenge(someone: Someone) {
   const { team } = await state(someone);
   const attackSlots = TeamArenaAttackSlots.defaultFromTeam(team!).toPb();
   const request = m.TeamArenaChallengeRequest.create({ artifactId: '0', attackSlots });
-  return someone.ask<m.TeamArenaChallengeResponse>(request);
+  return someone.send<m.TeamArenaChallengeResponse>(request);
 }
 
 test('friends form a team, which a player of the server fills up', async () => {
   const ann = grown(await testPlayer('Anna'));
-  const bob = grown(await joins('Robert'));
+  const bob = grown(await addTestPlayer('Robert'));
   const [heroId] = Object.keys(heroes(ann.player));
   const { id } = await create(ann, { heroId });
   expect((await recruits(bob))[0]).toMatchObject({ id, captainName: 'Anna', memberCount: 1 });
   const disassemble = HeroDisassembleRequest.create({ ids: [heroId!] });
-  await expect(ann.ask(disassemble)).rejects.toEqual(refused('TEAM_ARENA_HERO_LOCKED'));
+  await expect(ann.send(disassemble)).rejects.toEqual(refused('TEAM_ARENA_HERO_LOCKED'));
   await join(bob, id!);
   expect(vi.mocked(push).mock.lastCall).toMatchObject([
     ann.player,
@@ -58,29 +58,31 @@ test('friends form a team, which a player of the server fills up', async () => {
 
   // Places for friends stay free.
   const conditions = { minCombatPower: 0, recruitAccess: Visibility.friendsOnly };
-  await ann.ask(m.TeamArenaUpdateConditionsRequest.create(conditions));
+  await ann.send(m.TeamArenaUpdateConditionsRequest.create(conditions));
   pass(HOUR_MS);
   expect((await state(ann)).team!.memberCount).toBe(2);
   const open = { ...conditions, recruitAccess: Visibility.everyone };
-  await ann.ask(m.TeamArenaUpdateConditionsRequest.create(open));
+  await ann.send(m.TeamArenaUpdateConditionsRequest.create(open));
   const { team } = await state(bob);
   expect(team).toMatchObject({ memberCount: 3, status: TeamState.battleReady, captainId: ann.player.id });
   expect(team!.members![0]).toMatchObject({ name: 'Anna', heroId, heroLevel: 1 });
   expect(team!.members![2]!.heroCfgId).toBeGreaterThan(0);
-  await expect(bob.ask(m.TeamArenaQuitRequest.create({}))).rejects.toEqual(refused('TEAM_ARENA_CANNOT_QUIT'));
+  await expect(bob.send(m.TeamArenaQuitRequest.create({}))).rejects.toEqual(
+    refused('TEAM_ARENA_CANNOT_QUIT'),
+  );
 });
 
 test('a small team waits before it fights, and its next member leads it when the captain goes', async () => {
   const ann = grown(await testPlayer('Anna'));
-  const bob = grown(await joins('Robert'));
+  const bob = grown(await addTestPlayer('Robert'));
   const { id } = await create(ann);
   await join(bob, id!);
-  await ann.ask(m.TeamArenaQuitRequest.create({}));
+  await ann.send(m.TeamArenaQuitRequest.create({}));
   expect(await state(ann)).toMatchObject({ team: undefined });
   expect((await state(bob)).team).toMatchObject({ captainId: bob.player.id, memberCount: 1 });
   const access = m.TeamArenaUpdateConditionsRequest.create({ recruitAccess: Visibility.guildOnly });
-  await bob.ask(access);
-  const start = () => bob.ask<m.TeamArenaStartBattleResponse>(m.TeamArenaStartBattleRequest.create({}));
+  await bob.send(access);
+  const start = () => bob.send<m.TeamArenaStartBattleResponse>(m.TeamArenaStartBattleRequest.create({}));
   pass(8 * HOUR_MS - 1);
   await expect(start()).rejects.toEqual(refused('TEAM_ARENA_RECRUIT_WAIT'));
   pass(1);
@@ -89,7 +91,7 @@ test('a small team waits before it fights, and its next member leads it when the
 
 test('fights change the score of the team, cost tickets when the free ones are used, and can be seen again', async () => {
   const ann = grown(await testPlayer('Anna'));
-  const bob = grown(await joins('Robert'));
+  const bob = grown(await addTestPlayer('Robert'));
   const { id } = await create(ann);
   await join(bob, id!);
   pass(2 * MINUTE_MS);
@@ -108,20 +110,20 @@ test('fights change the score of the team, cost tickets when the free ones are u
   expect(await state(ann)).toMatchObject({ dailyTimes: 3, seasonTimes: 3 });
 
   const list = m.TeamArenaReplayListRequest.create({});
-  const { replays } = await bob.ask<m.TeamArenaReplayListResponse>(list);
+  const { replays } = await bob.send<m.TeamArenaReplayListResponse>(list);
   expect(replays).toHaveLength(3);
   expect(replays!.at(-1)).toMatchObject({
     attackerTeamId: id,
     attackerScore: change,
     defenderScore: -change,
   });
-  const kept = await bob.ask<m.TeamArenaReplayResponse>(
+  const kept = await bob.send<m.TeamArenaReplayResponse>(
     m.TeamArenaReplayRequest.create({ id: replays!.at(-1)!.id }),
   );
   const seen = BattlePb.fromAlias(JSON.parse(strFromU8(gunzipSync(kept.data!))));
   expect(seen.results).toHaveLength(battle!.results!.length);
 
-  const claim = () => ann.ask(m.TeamArenaQuestClaimRequest.create({ id: 1 }));
+  const claim = () => ann.send(m.TeamArenaQuestClaimRequest.create({ id: 1 }));
   await expect(claim()).rejects.toEqual(refused('TEAM_ARENA_TIMES_BELOW_REQUIREMENT'));
   Object.assign(ann.player.parts.teamArena!, { seasonTimes: 20 });
   await claim();
@@ -137,7 +139,7 @@ test('ranks pay every day, and a new season begins without teams of people', asy
   pass(2 * MINUTE_MS);
   const { team, seasonId } = await state(ann);
   const mails = async () => {
-    const { mails: all } = await ann.ask<MailListResponse>(MailListRequest.create({}));
+    const { mails: all } = await ann.send<MailListResponse>(MailListRequest.create({}));
     return all!.map(({ data }) => JSON.parse(data!) as { type: MailType; rank: number });
   };
   expect(team!.rank).toBeGreaterThan(0);
@@ -185,21 +187,21 @@ it.each([
   async (_, request, code) => {
     const ann = grown(await testPlayer('Anna'));
     await create(ann);
-    await expect(ann.ask(request(ann.player.id))).rejects.toEqual(refused(code));
+    await expect(ann.send(request(ann.player.id))).rejects.toEqual(refused(code));
   },
 );
 
 test('teams take only those who meet their conditions', async () => {
   const ann = grown(await testPlayer('Anna'));
-  const bob = grown(await joins('Robert'));
+  const bob = grown(await addTestPlayer('Robert'));
   const { id } = await create(ann);
-  const limit = (fields: object) => ann.ask(m.TeamArenaUpdateConditionsRequest.create(fields));
+  const limit = (fields: object) => ann.send(m.TeamArenaUpdateConditionsRequest.create(fields));
   await limit({ minCombatPower: bob.player.profile.combatPower + 1 });
   await expect(join(bob, id!)).rejects.toEqual(refused('TEAM_ARENA_CANNOT_JOIN'));
   await limit({ minCombatPower: 0, recruitAccess: Visibility.friendsOrGuild });
   await expect(join(bob, id!)).rejects.toEqual(refused('TEAM_ARENA_CANNOT_JOIN'));
   ann.player.profile.guildId = bob.player.profile.guildId = '77';
   await join(bob, id!);
-  await ann.ask(UserDeleteRequest.create({}));
+  await ann.send(UserDeleteRequest.create({}));
   expect((await state(bob)).team).toMatchObject({ captainId: bob.player.id, memberCount: 1 });
 });

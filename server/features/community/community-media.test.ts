@@ -1,10 +1,10 @@
 import { afterAll, beforeAll, expect, test } from 'vitest';
 import * as m from '@/community/messages';
 import { CommunityBoard, ErrorCode } from '@/proto-enums';
-import { joins, testServer } from '../../testing';
+import { addTestPlayer, testServer } from '../../testing';
 import { setModerator } from './board';
 
-type Tester = Awaited<ReturnType<typeof joins>>;
+type Tester = Awaited<ReturnType<typeof addTestPlayer>>;
 let server: Awaited<ReturnType<typeof testServer>>;
 let ann: Tester;
 let bob: Tester;
@@ -12,9 +12,9 @@ let mod: Tester;
 
 beforeAll(async () => {
   server = await testServer();
-  ann = await joins('Annabel');
-  bob = await joins('Robert');
-  mod = await joins('Moderator');
+  ann = await addTestPlayer('Annabel');
+  bob = await addTestPlayer('Robert');
+  mod = await addTestPlayer('Moderator');
   setModerator(mod.player, true);
 });
 afterAll(() => server.off());
@@ -27,10 +27,10 @@ function webp(size: number, fill = 1) {
   return data;
 }
 
-const prepare = ({ ask }: Tester) =>
-  ask<m.CommunityMediaUploadPrepareResponse>(m.CommunityMediaUploadPrepareRequest.create({}));
-const finalize = ({ ask }: Tester, tempPath?: string | null) =>
-  ask<m.CommunityMediaFinalizeResponse>(m.CommunityMediaFinalizeRequest.create({ tempPath }));
+const prepare = ({ send }: Tester) =>
+  send<m.CommunityMediaUploadPrepareResponse>(m.CommunityMediaUploadPrepareRequest.create({}));
+const finalize = ({ send }: Tester, tempPath?: string | null) =>
+  send<m.CommunityMediaFinalizeResponse>(m.CommunityMediaFinalizeRequest.create({ tempPath }));
 
 async function send(grant: m.CommunityMediaUploadPrepareResponse, name: string, data: Buffer, fields = {}) {
   const form = new FormData();
@@ -62,18 +62,18 @@ test('pictures reach their readers once a moderator has approved them', async ()
   const mediaIds = media!.map(({ id }) => id!);
   const draft = { boardType: CommunityBoard.general, content: 'Look', mediaIds: JSON.stringify(mediaIds) };
   const create = m.CommunityPostCreateRequest.create(draft);
-  await expect(bob.ask(create)).rejects.toMatchObject({ code: ErrorCode.COMMUNITY_MEDIA_FORBIDDEN });
-  const { post } = await ann.ask<m.CommunityPostCreateResponse>(create);
+  await expect(bob.send(create)).rejects.toMatchObject({ code: ErrorCode.COMMUNITY_MEDIA_FORBIDDEN });
+  const { post } = await ann.send<m.CommunityPostCreateResponse>(create);
   expect(post!.mediaIds).toBe(`[${mediaIds.join(',')}]`);
 
-  const count = async ({ ask }: Tester) =>
-    (await ask<m.CommunityMediaGetResponse>(m.CommunityMediaGetRequest.create({ mediaIds }))).media!.length;
+  const count = async ({ send }: Tester) =>
+    (await send<m.CommunityMediaGetResponse>(m.CommunityMediaGetRequest.create({ mediaIds }))).media!.length;
   expect([await count(ann), await count(mod), await count(bob)]).toEqual([2, 2, 0]);
-  await mod.ask(m.CommunityMediaApproveRequest.create({ mediaId: mediaIds[0] }));
-  await mod.ask(m.CommunityMediaRejectRequest.create({ mediaId: mediaIds[1] }));
+  await mod.send(m.CommunityMediaApproveRequest.create({ mediaId: mediaIds[0] }));
+  await mod.send(m.CommunityMediaRejectRequest.create({ mediaId: mediaIds[1] }));
   expect([await count(ann), await count(bob)]).toEqual([1, 1]);
 
-  await ann.ask(m.CommunityPostDeleteRequest.create({ postId: post!.id }));
+  await ann.send(m.CommunityPostDeleteRequest.create({ postId: post!.id }));
   expect(await count(ann)).toBe(0);
   expect((await fetch(`http://${server.host}${media![0]!.url}`)).status).toBe(404);
 });

@@ -13,7 +13,7 @@ import {
   ShareType,
 } from '@/proto-enums';
 import { heroes } from '../../rules/owned';
-import { joins, testPlayer } from '../../testing';
+import { addTestPlayer, testPlayer } from '../../testing';
 import { setModerator } from './board';
 
 const { general, feedback, announcement } = CommunityBoard;
@@ -25,30 +25,30 @@ let mod: Tester;
 
 beforeEach(async () => {
   ann = await testPlayer('Annabel');
-  bob = await joins('Robert');
-  mod = await joins('Moderator');
+  bob = await addTestPlayer('Robert');
+  mod = await addTestPlayer('Moderator');
   setModerator(mod.player, true);
   vi.useFakeTimers({ toFake: ['Date'] });
 });
 afterEach(() => vi.useRealTimers());
 
-async function posts({ ask }: Tester, draft: object = {}) {
+async function posts({ send }: Tester, draft: object = {}) {
   const request = m.CommunityPostCreateRequest.create({ boardType: general, content: 'Hello', ...draft });
-  const { post, enableAt } = await ask<m.CommunityPostCreateResponse>(request);
+  const { post, enableAt } = await send<m.CommunityPostCreateResponse>(request);
   vi.setSystemTime(enableAt!);
   return post!;
 }
 const reports = (tester: Tester) =>
   posts(tester, { boardType: feedback, feedbackKind: CommunityPostType.bug, content: 'It breaks' });
-const reads = async ({ ask }: Tester, { id }: { id?: string | null }) =>
-  (await ask<m.CommunityPostGetResponse>(m.CommunityPostGetRequest.create({ postId: id }))).post!;
-const lists = ({ ask }: Tester, query: object) =>
-  ask<m.CommunityPostListResponse>(m.CommunityPostListRequest.create(query));
+const reads = async ({ send }: Tester, { id }: { id?: string | null }) =>
+  (await send<m.CommunityPostGetResponse>(m.CommunityPostGetRequest.create({ postId: id }))).post!;
+const lists = ({ send }: Tester, query: object) =>
+  send<m.CommunityPostListResponse>(m.CommunityPostListRequest.create(query));
 const refused = (code: keyof typeof ErrorCode) => ({ code: ErrorCode[code] });
 
 test('a board comes page by page, each post once, with what is pinned above the first', async () => {
   const own = await posts(ann);
-  await mod.ask(m.CommunityPostPinRequest.create({ postId: own.id, pinScope: PinScope.board }));
+  await mod.send(m.CommunityPostPinRequest.create({ postId: own.id, pinScope: PinScope.board }));
   for (let n = 0; n < 3; n++) await posts(bob, { content: `Number ${n}` });
   const seen: m.CommunityPostPb[] = [];
   for (let more = true; more;) {
@@ -72,8 +72,8 @@ test('a board comes page by page, each post once, with what is pinned above the 
 
 test('favourites, likes and own posts are those of the reader', async () => {
   const post = await posts(ann);
-  await bob.ask(m.CommunityFavoriteToggleRequest.create({ postId: post.id }));
-  await bob.ask(m.CommunityLikeToggleRequest.create({ postId: post.id }));
+  await bob.send(m.CommunityFavoriteToggleRequest.create({ postId: post.id }));
+  await bob.send(m.CommunityLikeToggleRequest.create({ postId: post.id }));
   expect(await reads(bob, post)).toMatchObject({ liked: true, likeCount: 1, favorited: true });
   expect(await reads(ann, post)).toMatchObject({ liked: false, likeCount: 1, favorited: false });
   const ids = async (tester: Tester, query: object) =>
@@ -85,44 +85,44 @@ test('favourites, likes and own posts are those of the reader', async () => {
 test('a confirmed report rewards its author, once', async () => {
   const { id: postId } = await reports(ann);
   const claim = m.CommunityBugClaimRequest.create({ postId });
-  await expect(ann.ask(claim)).rejects.toMatchObject(refused('COMMUNITY_BUG_INVALID_STATUS'));
+  await expect(ann.send(claim)).rejects.toMatchObject(refused('COMMUNITY_BUG_INVALID_STATUS'));
   const confirm = m.CommunityBugConfirmRequest.create({ postId, severity: Severity.high });
-  await expect(bob.ask(confirm)).rejects.toMatchObject(refused('COMMUNITY_MODERATOR_FORBIDDEN'));
-  await mod.ask(confirm);
-  await expect(mod.ask(confirm)).rejects.toMatchObject(refused('COMMUNITY_BUG_INVALID_STATUS'));
-  await expect(bob.ask(claim)).rejects.toMatchObject(refused('COMMUNITY_BUG_NOT_AUTHOR'));
+  await expect(bob.send(confirm)).rejects.toMatchObject(refused('COMMUNITY_MODERATOR_FORBIDDEN'));
+  await mod.send(confirm);
+  await expect(mod.send(confirm)).rejects.toMatchObject(refused('COMMUNITY_BUG_INVALID_STATUS'));
+  await expect(bob.send(claim)).rejects.toMatchObject(refused('COMMUNITY_BUG_NOT_AUTHOR'));
   // An author who deletes the post would lose the reward.
   const erase = m.CommunityPostDeleteRequest.create({ postId });
-  await expect(ann.ask(erase)).rejects.toMatchObject(refused('COMMUNITY_BUG_INVALID_STATUS'));
+  await expect(ann.send(erase)).rejects.toMatchObject(refused('COMMUNITY_BUG_INVALID_STATUS'));
   const before = ann.player.profile.diamond;
-  const { post } = await ann.ask<m.CommunityBugClaimResponse>(claim);
+  const { post } = await ann.send<m.CommunityBugClaimResponse>(claim);
   expect([post!.bugStatus, ann.player.profile.diamond - before]).toEqual([BugStatus.claimed, 200]);
-  await expect(ann.ask(claim)).rejects.toMatchObject(refused('COMMUNITY_BUG_INVALID_STATUS'));
-  await ann.ask(erase);
+  await expect(ann.send(claim)).rejects.toMatchObject(refused('COMMUNITY_BUG_INVALID_STATUS'));
+  await ann.send(erase);
   await expect(reads(ann, post!)).rejects.toMatchObject(refused('COMMUNITY_POST_NOT_FOUND'));
 });
 
 test('what is hidden is open to its author and to moderators only', async () => {
   const post = await posts(ann);
-  await mod.ask(m.CommunityPostHideRequest.create({ postId: post.id, hidden: true }));
+  await mod.send(m.CommunityPostHideRequest.create({ postId: post.id, hidden: true }));
   expect((await reads(ann, post)).status).toBe(ContentState.hidden);
   await expect(reads(bob, post)).rejects.toMatchObject(refused('COMMUNITY_POST_NOT_FOUND'));
-  await mod.ask(m.CommunityPostHideRequest.create({ postId: post.id, hidden: false }));
+  await mod.send(m.CommunityPostHideRequest.create({ postId: post.id, hidden: false }));
   expect((await reads(bob, post)).status).toBe(ContentState.visible);
 });
 
 test('comments stand in their order and count, unless the post is locked', async () => {
   const { id: postId } = await posts(ann);
   const comment = (tester: Tester, content: string) =>
-    tester.ask<m.CommunityCommentCreateResponse>(
+    tester.send<m.CommunityCommentCreateResponse>(
       m.CommunityCommentCreateRequest.create({ postId, content, shareIds: [] }),
     );
   await comment(bob, 'first');
   await expect(comment(bob, 'too soon')).rejects.toMatchObject(refused('OPERATION_TOO_FREQUENT'));
   await comment(ann, 'second');
-  await mod.ask(m.CommunityPostLockRequest.create({ postId, locked: true }));
+  await mod.send(m.CommunityPostLockRequest.create({ postId, locked: true }));
   await expect(comment(mod, 'late')).rejects.toMatchObject(refused('COMMUNITY_POST_LOCKED'));
-  const { comments } = await bob.ask<m.CommunityCommentListResponse>(
+  const { comments } = await bob.send<m.CommunityCommentListResponse>(
     m.CommunityCommentListRequest.create({ postId }),
   );
   expect(comments!.map(({ content, authorName }) => `${authorName}: ${content}`)).toEqual([
@@ -135,7 +135,7 @@ test('comments stand in their order and count, unless the post is locked', async
 test('a post carries the cards of what it shows', async () => {
   const [refId] = Object.keys(heroes(ann.player));
   const target = m.CommunityShareCreateRequest.create({ type: ShareType.hero, refId });
-  const { shareId } = await ann.ask<m.CommunityShareCreateResponse>(target);
+  const { shareId } = await ann.send<m.CommunityShareCreateResponse>(target);
   const post = await posts(ann, { shareIds: [shareId] });
   expect(JSON.parse(post.shareRefs!)).toMatchObject([{ shareId, shareType: ShareType.hero, cfgId: 110101 }]);
 });
@@ -156,6 +156,6 @@ test('one post a minute, and the player is told when the next may follow', async
   const { createdAt } = await posts(ann);
   vi.setSystemTime(createdAt! + MINUTE_MS - 1);
   await expect(posts(ann)).rejects.toMatchObject(refused('OPERATION_TOO_FREQUENT'));
-  const me = await ann.ask<m.CommunityMeResponse>(m.CommunityMeRequest.create({}));
+  const me = await ann.send<m.CommunityMeResponse>(m.CommunityMeRequest.create({}));
   expect(me).toMatchObject({ role: CommunityRole.none, postEnableAt: createdAt! + MINUTE_MS });
 });

@@ -6,41 +6,41 @@ import { UserDeleteRequest } from '@/net/messages';
 import { CmdSource, CmdType, ErrorCode, GuildLogType, GuildPosition } from '@/proto-enums';
 import { apply } from '../../rules/engine';
 import { items } from '../../rules/owned';
-import { joins, testPlayer } from '../../testing';
+import { addTestPlayer, testPlayer } from '../../testing';
 import { FIRST_GUILD_ID } from './computer-guilds';
 import { guilds, membersOf, membership } from './guilds';
 
-type Someone = Awaited<ReturnType<typeof joins>>;
+type Someone = Awaited<ReturnType<typeof addTestPlayer>>;
 const { member, officer, leader } = GuildPosition;
 const COIN = 10_004;
 
 beforeEach(() => void vi.useFakeTimers({ toFake: ['Date'], now: Date.UTC(2026, 4, 6, 10) }));
 afterEach(() => void vi.useRealTimers());
 
-const grown = ({ player, ask }: Someone) => {
+const grown = ({ player, send }: Someone) => {
   player.profile.level = 40;
-  return { player, ask };
+  return { player, send };
 };
 
 /** Three people in a guild that the first has founded. */
 async function threeMembers() {
   const [ann, bob, cem] = [
     grown(await testPlayer('Annabel')),
-    grown(await joins('Robert')),
-    grown(await joins('Cemile')),
+    grown(await addTestPlayer('Robert')),
+    grown(await addTestPlayer('Cemile')),
   ];
-  const { guild } = await ann.ask<m.GuildCreateResponse>(
+  const { guild } = await ann.send<m.GuildCreateResponse>(
     m.GuildCreateRequest.create({ name: 'Night Owls', badge: 1004 }),
   );
-  for (const { ask } of [bob, cem]) await ask(m.GuildJoinRequest.create({ id: guild!.id }));
+  for (const { send } of [bob, cem]) await send(m.GuildJoinRequest.create({ id: guild!.id }));
   const positions = async () => {
-    const { members } = await bob.ask<m.GuildMembersResponse>(m.GuildMembersRequest.create({}));
+    const { members } = await bob.send<m.GuildMembersResponse>(m.GuildMembersRequest.create({}));
     return Object.fromEntries(members!.map(({ playerId, position }) => [playerId, position]));
   };
   return { ann, bob, cem, id: guild!.id!, positions };
 }
 
-const data = ({ ask }: Someone) => ask<m.GuildDataResponse>(m.GuildDataRequest.create({}));
+const data = ({ send }: Someone) => send<m.GuildDataResponse>(m.GuildDataRequest.create({}));
 const refusal = (code: ErrorCode) => ({ code });
 
 test('members come and go, and one who is left without a leader can become it', async () => {
@@ -50,39 +50,39 @@ test('members come and go, and one who is left without a leader can become it', 
     player: { position: leader },
   });
   expect(ann.player.profile.diamond).toBe(1900);
-  await ann.ask(m.GuildPromoteRequest.create({ playerId: bob.player.id }));
+  await ann.send(m.GuildPromoteRequest.create({ playerId: bob.player.id }));
   expect(await positions()).toEqual({
     [ann.player.id]: leader,
     [bob.player.id]: officer,
     [cem.player.id]: member,
   });
-  await ann.ask(m.GuildKickOutRequest.create({ playerId: cem.player.id }));
+  await ann.send(m.GuildKickOutRequest.create({ playerId: cem.player.id }));
   expect(await data(cem)).toEqual(m.GuildDataResponse.create({}));
-  await cem.ask(m.GuildJoinRequest.create({ id }));
+  await cem.send(m.GuildJoinRequest.create({ id }));
 
   // The leader is needed as long as there are others, and is there.
-  await expect(ann.ask(m.GuildQuitRequest.create({}))).rejects.toMatchObject(
+  await expect(ann.send(m.GuildQuitRequest.create({}))).rejects.toMatchObject(
     refusal(ErrorCode.GUILD_LEADER_QUIT_NON_EMPTY_ERROR),
   );
   ann.player.profile.connectedAt = Date.now();
-  await expect(bob.ask(m.GuildElectionRequest.create({}))).rejects.toMatchObject(
+  await expect(bob.send(m.GuildElectionRequest.create({}))).rejects.toMatchObject(
     refusal(ErrorCode.GUILD_LEADER_OFFLINE_TIME_NOT_MATCH),
   );
-  await ann.ask(UserDeleteRequest.create({}));
+  await ann.send(UserDeleteRequest.create({}));
   expect((await data(bob)).guild).toMatchObject({ leaderId: '', memberCount: 2 });
 
-  for (const { ask } of [bob, cem]) await ask(m.GuildElectionRequest.create({}));
-  await cem.ask(m.GuildDonateRequest.create({ cfgId: 1 }));
+  for (const { send } of [bob, cem]) await send(m.GuildElectionRequest.create({}));
+  await cem.send(m.GuildDonateRequest.create({ cfgId: 1 }));
   vi.setSystemTime(Date.UTC(2026, 4, 8, 23, 59));
   expect(await positions()).toMatchObject({ [bob.player.id]: officer, [cem.player.id]: member });
   vi.setSystemTime(Date.UTC(2026, 4, 9));
   // The end of the election outlasts a refusal.
-  await expect(cem.ask(m.GuildJoinRequest.create({ id }))).rejects.toMatchObject(
+  await expect(cem.send(m.GuildJoinRequest.create({ id }))).rejects.toMatchObject(
     refusal(ErrorCode.GUILD_IS_ALREADY_A_MEMBER),
   );
   expect(await positions()).toEqual({ [bob.player.id]: officer, [cem.player.id]: leader });
 
-  const { logs } = await bob.ask<m.GuildLogsResponse>(m.GuildLogsRequest.create({ id: '', createdAt: 0 }));
+  const { logs } = await bob.send<m.GuildLogsResponse>(m.GuildLogsRequest.create({ id: '', createdAt: 0 }));
   const { create, join, promote, kickOut, election } = GuildLogType;
   expect(logs!.map((log) => JSON.parse(log.data!).type)).toEqual([
     election,
@@ -104,43 +104,43 @@ test.each([
   ['a boss of another level', GuildBossAttackRequest.create({ cfgId: 2 }), 'GUILD_BOSS_NOT_ACTIVE'],
 ] as const)('the leader is refused %s', async (_, request, code) => {
   const { ann } = await threeMembers();
-  await expect(ann.ask(request)).rejects.toMatchObject(refusal(ErrorCode[code]));
+  await expect(ann.send(request)).rejects.toMatchObject(refusal(ErrorCode[code]));
   expect(ann.player.profile.diamond).toBe(1900);
 });
 
 test('members decide nothing, and those who have left wait a day', async () => {
   const { bob, cem, id } = await threeMembers();
   const kick = m.GuildKickOutRequest.create({ playerId: cem.player.id });
-  await expect(bob.ask(kick)).rejects.toMatchObject(refusal(ErrorCode.GUILD_PERMISSION_DENIED));
-  await bob.ask(m.GuildQuitRequest.create({}));
-  const back = () => bob.ask(m.GuildJoinRequest.create({ id }));
+  await expect(bob.send(kick)).rejects.toMatchObject(refusal(ErrorCode.GUILD_PERMISSION_DENIED));
+  await bob.send(m.GuildQuitRequest.create({}));
+  const back = () => bob.send(m.GuildJoinRequest.create({ id }));
   await expect(back()).rejects.toMatchObject(refusal(ErrorCode.GUILD_REJOIN_TIME_LIMIT));
   vi.setSystemTime(Date.now() + DAY_MS);
   await back();
 });
 
 test('there are guilds to look through, whose members give something every day', async () => {
-  const { ask, player } = grown(await testPlayer('Annabel'));
+  const { send, player } = grown(await testPlayer('Annabel'));
   const seen: string[] = [];
   for (let more = true; more;) {
-    const page = await ask<m.GuildListResponse>(m.GuildListRequest.create({ index: seen.length }));
+    const page = await send<m.GuildListResponse>(m.GuildListRequest.create({ index: seen.length }));
     seen.push(...page.guilds!.map(({ id }) => id!));
     more = page.more!;
   }
   expect([seen.length, new Set(seen).size]).toEqual([12, 12]);
-  await ask(m.GuildJoinRequest.create({ id: FIRST_GUILD_ID }));
-  const first = (await data({ ask, player })).guild!;
+  await send(m.GuildJoinRequest.create({ id: FIRST_GUILD_ID }));
+  const first = (await data({ send, player })).guild!;
   expect(first).toMatchObject({ exp: 680, memberCount: 7 });
   const gain = { type: CmdType.changeGuild, exp: 1000 };
   expect(apply(player, CmdSource.GM, gain).results).toMatchObject([{ exp: 1680 }]);
   vi.setSystemTime(Date.now() + DAY_MS);
-  expect((await data({ ask, player })).guild!.exp).toBe(1740);
+  expect((await data({ send, player })).guild!.exp).toBe(1740);
 });
 
 test('a boss keeps the damage of each fight, falls, and rewards by rank', async () => {
   const { ann, bob, id } = await threeMembers();
-  const attack = ({ ask }: Someone, cfgId = 1) =>
-    ask<GuildBossAttackResponse>(GuildBossAttackRequest.create({ cfgId }));
+  const attack = ({ send }: Someone, cfgId = 1) =>
+    send<GuildBossAttackResponse>(GuildBossAttackRequest.create({ cfgId }));
   const total = (await data(ann)).boss!.totalHealth!;
   const { boss } = await attack(bob);
   expect(items(bob.player)[COIN]).toBe(1800);
@@ -156,16 +156,16 @@ test('a boss keeps the damage of each fight, falls, and rewards by rank', async 
   expect(fight.boss).toMatchObject({ cfgId: 2 });
   const [gold, coins] = [bob.player.profile.gold, items(bob.player)[COIN]!];
   expect((await data(bob)).claims).toMatchObject([{ cfgId: 1, rank: 2, claimed: false }]);
-  await bob.ask(m.GuildBossClaimRequest.create({ cfgId: 1 }));
+  await bob.send(m.GuildBossClaimRequest.create({ cfgId: 1 }));
   expect([bob.player.profile.gold - gold, items(bob.player)[COIN]! - coins]).toEqual([52_250, 2850]);
-  await expect(bob.ask(m.GuildBossClaimRequest.create({ cfgId: 1 }))).rejects.toMatchObject(
+  await expect(bob.send(m.GuildBossClaimRequest.create({ cfgId: 1 }))).rejects.toMatchObject(
     refusal(ErrorCode.GUILD_BOSS_IS_CLAIMED),
   );
 
   // A member who has come later pays for the rewards of a boss, and has no rank.
-  const dan = grown(await joins('Daniel'));
-  await dan.ask(m.GuildJoinRequest.create({ id }));
-  await dan.ask(m.GuildBossClaimRequest.create({ cfgId: 1 }));
+  const dan = grown(await addTestPlayer('Daniel'));
+  await dan.send(m.GuildJoinRequest.create({ id }));
+  await dan.send(m.GuildBossClaimRequest.create({ cfgId: 1 }));
   expect([dan.player.profile.diamond, items(dan.player)[COIN]]).toEqual([2000 - 36, 1800]);
 
   // What a boss heals does not outlast the fight.
@@ -179,26 +179,26 @@ test('a boss keeps the damage of each fight, falls, and rewards by rank', async 
 });
 
 test('buffs are bought level by level and strengthen the team, until a reset returns what they have cost', async () => {
-  const { player, ask } = grown(await testPlayer('Annabel'));
+  const { player, send } = grown(await testPlayer('Annabel'));
   items(player)[COIN] = 1000;
   const { gold, combatPower } = player.profile;
-  await ask(m.GuildBuffUpgradeRequest.create({ cfgId: 1001, level: 5 }));
+  await send(m.GuildBuffUpgradeRequest.create({ cfgId: 1001, level: 5 }));
   expect(player.profile.combatPower).toBeGreaterThan(combatPower);
   expect([gold - player.profile.gold, items(player)[COIN]]).toEqual([99_750, 800]);
-  await expect(ask(m.GuildBuffUpgradeRequest.create({ cfgId: 1002, level: 1 }))).rejects.toMatchObject(
+  await expect(send(m.GuildBuffUpgradeRequest.create({ cfgId: 1002, level: 1 }))).rejects.toMatchObject(
     refusal(ErrorCode.GUILD_BUFF_BELOW_REQUIREMENT),
   );
-  await ask(m.GuildBuffResetRequest.create({ classType: 0 }));
+  await send(m.GuildBuffResetRequest.create({ classType: 0 }));
   expect([player.profile.gold, items(player)[COIN], player.profile.diamond]).toEqual([gold, 1000, 1950]);
   expect(player.profile.combatPower).toBe(combatPower);
 });
 
 test('a guild ends with its last member', async () => {
-  const { player, ask } = grown(await testPlayer('Annabel'));
-  const { guild } = await ask<m.GuildCreateResponse>(
+  const { player, send } = grown(await testPlayer('Annabel'));
+  const { guild } = await send<m.GuildCreateResponse>(
     m.GuildCreateRequest.create({ name: 'Alone', badge: 1001 }),
   );
   expect(membersOf(guilds()[guild!.id!]!)).toEqual([player]);
-  await ask(m.GuildQuitRequest.create({}));
+  await send(m.GuildQuitRequest.create({}));
   expect([guilds()[guild!.id!], membership(player).position]).toEqual([undefined, member]);
 });

@@ -11,10 +11,10 @@ import { heroes, items } from '../../rules/owned';
 import { testPlayer } from '../../testing';
 
 test('a gem begins as a gift, rises for its price and takes on other attributes when asked', async () => {
-  const { player, ask } = await testPlayer();
+  const { player, send } = await testPlayer();
   const [id] = Object.keys(heroes(player));
   const hero = () => heroes(player)[id!]!;
-  const upgrade = (lock = false) => ask(HeroGemUpgradeRequest.create({ id, lock }));
+  const upgrade = (lock = false) => send(HeroGemUpgradeRequest.create({ id, lock }));
   await expect(upgrade()).rejects.toMatchObject({ code: ErrorCode.HERO_LEVEL_TOO_LOW });
   hero().level = 40;
   Object.assign(player.profile, { gold: 9500 + 1500, diamond: 5 });
@@ -25,13 +25,13 @@ test('a gem begins as a gift, rises for its price and takes on other attributes 
   expect(hero()).toMatchObject({ gem: 2, gemAttr });
   expect([player.profile.gold, player.profile.diamond, items(player)[10_006]]).toEqual([1500, 0, 4]);
 
-  const replace = () => ask(HeroGemReplaceRequest.create({ id }));
+  const replace = () => send(HeroGemReplaceRequest.create({ id }));
   await expect(replace()).rejects.toMatchObject({ code: ErrorCode.HERO_GEM_TEMP_NOT_FOUND });
-  const rolled = await ask<HeroGemConvertResponse>(HeroGemConvertRequest.create({ id }));
+  const rolled = await send<HeroGemConvertResponse>(HeroGemConvertRequest.create({ id }));
   expect(hero().gemAttr).toBe(gemAttr);
   await replace();
   expect(hero().gemAttr).toBe(rolled.gemAttr);
-  await expect(ask(HeroGemRefineRequest.create({ id }))).rejects.toMatchObject({
+  await expect(send(HeroGemRefineRequest.create({ id }))).rejects.toMatchObject({
     code: ErrorCode.HERO_GEM_LEVEL_TOO_LOW,
   });
 });

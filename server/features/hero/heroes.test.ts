@@ -45,38 +45,38 @@ async function playerWith(...cfgIds: number[]) {
 const refused = (code: ErrorCode) => expect.objectContaining({ code });
 
 test('levels cost what the tables say, and end with the star', async () => {
-  const { player, ask, added } = await playerWith(110_705);
+  const { player, send, added } = await playerWith(110_705);
   const [hero] = added;
   Object.assign(player.profile, { heroExp: 729, gold: 3168 });
-  const reply = await ask<HeroLevelUpResponse>(HeroLevelUpRequest.create({ id: hero!.id, level: 9 }));
+  const reply = await send<HeroLevelUpResponse>(HeroLevelUpRequest.create({ id: hero!.id, level: 9 }));
   expect(reply.results!.results).toMatchObject([{ heroExp: 0, gold: 0 }]);
   expect(hero!.level).toBe(10);
-  await expect(ask(HeroLevelUpRequest.create({ id: hero!.id, level: 1 }))).rejects.toEqual(
+  await expect(send(HeroLevelUpRequest.create({ id: hero!.id, level: 1 }))).rejects.toEqual(
     refused(ErrorCode.PLAYER_GOLD_INSUFFICIENT),
   );
-  await expect(ask(HeroLevelUpRequest.create({ id: hero!.id, level: 91 }))).rejects.toEqual(
+  await expect(send(HeroLevelUpRequest.create({ id: hero!.id, level: 91 }))).rejects.toEqual(
     refused(ErrorCode.HERO_LEVEL_MAX),
   );
 });
 
 test('a star takes other heroes, and gives back what was spent on them', async () => {
-  const { player, ask, ids } = await playerWith(110_706, ...Array.from({ length: 6 }, () => 110_605));
+  const { player, send, ids } = await playerWith(110_706, ...Array.from({ length: 6 }, () => 110_605));
   const [id, ...gone] = ids;
   items(player)[10_005] = 2000;
   Object.assign(heroes(player)[gone[0]!]!, { level: 3, weapon: 1001 });
   const { heroExp } = player.profile;
-  const ascend = (materials: string[]) => ask(HeroAscendRequest.create({ id, ids: materials }));
+  const ascend = (materials: string[]) => send(HeroAscendRequest.create({ id, ids: materials }));
   await expect(ascend(gone.slice(1))).rejects.toEqual(refused(ErrorCode.HERO_SELECTED_COUNT_NOT_MATCH));
-  await ask(HeroLockRequest.create({ id: gone[0], locked: true }));
+  await send(HeroLockRequest.create({ id: gone[0], locked: true }));
   await expect(ascend(gone)).rejects.toEqual(refused(ErrorCode.HERO_IS_LOCKED));
-  await ask(HeroLockRequest.create({ id: gone[0], locked: false }));
+  await send(HeroLockRequest.create({ id: gone[0], locked: false }));
   await ascend(gone);
   expect(heroes(player)[id!]!.cfgId).toBe(110_707);
   expect([heroes(player)[gone[0]!], player.profile.heroExp - heroExp]).toEqual([undefined, 17 + 33]);
 });
 
 test('a fusion keeps the first hero', async () => {
-  const { player, ask, ids } = await playerWith(
+  const { player, send, ids } = await playerWith(
     110_705,
     110_705,
     110_605,
@@ -86,73 +86,73 @@ test('a fusion keeps the first hero', async () => {
     110_405,
     110_505,
   );
-  await ask(HeroFuseRequest.create({ cfgId: 110_706, ids }));
+  await send(HeroFuseRequest.create({ cfgId: 110_706, ids }));
   expect(ids.map((id) => heroes(player)[id]?.cfgId)).toEqual([110_706, ...Array(7).fill(undefined)]);
 });
 
 test('a hero becomes another of its faction and star when the player wants it', async () => {
-  const { player, ask, ids } = await playerWith(110_404);
+  const { player, send, ids } = await playerWith(110_404);
   items(player)[10_013] = 20;
   const [id] = ids;
-  await expect(ask(HeroReplaceConfirmRequest.create({ id }))).rejects.toEqual(
+  await expect(send(HeroReplaceConfirmRequest.create({ id }))).rejects.toEqual(
     refused(ErrorCode.HERO_REPLACE_TEMP_NOT_FOUND),
   );
-  const { cfgId } = await ask<HeroReplaceResponse>(HeroReplaceRequest.create({ id }));
+  const { cfgId } = await send<HeroReplaceResponse>(HeroReplaceRequest.create({ id }));
   expect([Math.floor(cfgId! / 100_000), cfgId! % 100, heroes(player)[id!]!.cfgId]).toEqual([1, 4, 110_404]);
   // A hero that rises meanwhile keeps its star.
   heroes(player)[id!]!.cfgId = 110_405;
-  await expect(ask(HeroReplaceConfirmRequest.create({ id }))).rejects.toEqual(
+  await expect(send(HeroReplaceConfirmRequest.create({ id }))).rejects.toEqual(
     refused(ErrorCode.HERO_REPLACE_TEMP_NOT_FOUND),
   );
   heroes(player)[id!]!.cfgId = 110_404;
-  await ask(HeroReplaceConfirmRequest.create({ id }));
+  await send(HeroReplaceConfirmRequest.create({ id }));
   expect(heroes(player)[id!]!.cfgId).toBe(cfgId);
 });
 
 test('who has gone or become another stays in the codex, and can be the portrait', async () => {
-  const { player, ask, ids } = await playerWith(110_404, 110_203);
-  await ask(HeroDisassembleRequest.create({ ids: ids.slice(1) }));
+  const { player, send, ids } = await playerWith(110_404, 110_203);
+  await send(HeroDisassembleRequest.create({ ids: ids.slice(1) }));
   items(player)[10_013] = 20;
-  await ask(HeroReplaceRequest.create({ id: ids[0] }));
-  await ask(HeroReplaceConfirmRequest.create({ id: ids[0] }));
-  const { cfgIds } = await ask<HeroCodexResponse>(HeroCodexRequest.create({}));
+  await send(HeroReplaceRequest.create({ id: ids[0] }));
+  await send(HeroReplaceConfirmRequest.create({ id: ids[0] }));
+  const { cfgIds } = await send<HeroCodexResponse>(HeroCodexRequest.create({}));
   expect(cfgIds).toEqual(expect.arrayContaining([110_404, 110_203, heroes(player)[ids[0]!]!.cfgId]));
-  await ask(PlayerChangeAvatarRequest.create({ avatarId: 110_404 }));
+  await send(PlayerChangeAvatarRequest.create({ avatarId: 110_404 }));
 });
 
 test('heroes that go leave what they are worth', async () => {
-  const { player, ask, ids } = await playerWith(110_101, 110_203, 110_203, 110_706, 110_706);
+  const { player, send, ids } = await playerWith(110_101, 110_203, 110_203, 110_706, 110_706);
   const count = () => Object.keys(heroes(player)).length;
   const before = count();
   const { gold } = player.profile;
-  await ask(HeroDisassembleRequest.create({ ids: ids.slice(0, 4) }));
+  await send(HeroDisassembleRequest.create({ ids: ids.slice(0, 4) }));
   expect([player.profile.gold - gold, items(player)[10_002], count()]).toEqual([150, 687, before - 4]);
-  await ask(HeroRevertRequest.create({ id: ids[4] }));
+  await send(HeroRevertRequest.create({ id: ids[4] }));
   expect(count()).toBe(before - 5 + 8);
   const { diamond } = player.profile;
-  await ask(HeroExpandCapacityRequest.create({}));
-  await ask(HeroExpandCapacityRequest.create({}));
+  await send(HeroExpandCapacityRequest.create({}));
+  await send(HeroExpandCapacityRequest.create({}));
   expect([diamond - player.profile.diamond, player.profile.bagExpandTimes]).toEqual([90, 2]);
 });
 
 test('a lineup holds each of the player’s heroes once', async () => {
-  const { player, ask } = await testPlayer();
-  const [first] = (await ask<LineupListResponse>(LineupListRequest.create({}))).lineups!;
+  const { player, send } = await testPlayer();
+  const [first] = (await send<LineupListResponse>(LineupListRequest.create({}))).lineups!;
   expect(heroes(player)[first!.pos2!]).toBeDefined();
   const update = (places: object) =>
-    ask(LineupUpdateRequest.create({ lineup: { type: LineupType.attack, ...places } }));
+    send(LineupUpdateRequest.create({ lineup: { type: LineupType.attack, ...places } }));
   const id = first!.pos2;
   await expect(update({ pos0: id, pos1: id })).rejects.toEqual(refused(ErrorCode.LINEUP_DUPLICATED_HERO));
   await expect(update({ pos0: '77' })).rejects.toEqual(refused(ErrorCode.HERO_NOT_FOUND));
   await expect(update({})).rejects.toEqual(refused(ErrorCode.LINEUP_CANNOT_BE_EMPTY));
   await update({ pos0: id, artifact: 'of somebody else' });
-  const [saved] = (await ask<LineupListResponse>(LineupListRequest.create({}))).lineups!;
+  const [saved] = (await send<LineupListResponse>(LineupListRequest.create({}))).lineups!;
   expect([saved!.pos0, saved!.pos2, saved!.artifact]).toEqual([id, undefined, undefined]);
 });
 
 test('training is a fight against whomever the player sets up', async () => {
-  const { ask } = await testPlayer();
-  const drill = (lineup: object) => ask<LineupDrillResponse>(LineupDrillRequest.create({ lineup }));
+  const { send } = await testPlayer();
+  const drill = (lineup: object) => send<LineupDrillResponse>(LineupDrillRequest.create({ lineup }));
   for (const nobody of [{}, { pos0: '-5' }])
     await expect(drill(nobody)).rejects.toEqual(refused(ErrorCode.LINEUP_CANNOT_BE_EMPTY));
   const { battle } = await drill({ pos0: '-110005', pos2: '0' });
@@ -161,32 +161,32 @@ test('training is a fight against whomever the player sets up', async () => {
 });
 
 test('the character has the points of the player’s level, and the skills of the hero it consumed', async () => {
-  const { player, ask, ids } = await playerWith(110_705);
-  await expect(ask(CharacterAttrUpdateRequest.create({ strength: 6 }))).rejects.toEqual(
+  const { player, send, ids } = await playerWith(110_705);
+  await expect(send(CharacterAttrUpdateRequest.create({ strength: 6 }))).rejects.toEqual(
     refused(ErrorCode.CHARACTER_ATTR_POINT_NOT_ENOUGH),
   );
-  await ask(CharacterAttrUpdateRequest.create({ strength: 2, stamina: 3 }));
+  await send(CharacterAttrUpdateRequest.create({ strength: 2, stamina: 3 }));
   Object.assign(heroes(player)[ids[0]!]!, { level: 40, weapon: 1001 });
   const { combatPower } = player.profile;
-  await ask(CharacterInheritSkillRequest.create({ heroId: ids[0] }));
+  await send(CharacterInheritSkillRequest.create({ heroId: ids[0] }));
   expect(player.profile.combatPower).toBeGreaterThan(combatPower);
   expect(character(player)).toMatchObject({ stamina: 3, skills: [110_711, 110_721] });
   expect(gears(player)).toEqual({ 1001: 1 });
 });
 
 test('an artifact is earned, then raised', async () => {
-  const { player, ask } = await testPlayer();
-  const claim = (cfgId: number) => ask(ArtifactClaimRequest.create({ cfgId }));
+  const { player, send } = await testPlayer();
+  const claim = (cfgId: number) => send(ArtifactClaimRequest.create({ cfgId }));
   await expect(claim(1)).rejects.toEqual(refused(ErrorCode.ARTIFACT_QUEST_IS_NOT_ACHIEVED));
   player.profile.level = 5;
   await claim(1);
   await expect(claim(1)).rejects.toEqual(refused(ErrorCode.ARTIFACT_QUEST_IS_CLAIMED));
-  const activate = () => ask(ArtifactActivateRequest.create({ cfgId: 1 }));
+  const activate = () => send(ArtifactActivateRequest.create({ cfgId: 1 }));
   await expect(activate()).rejects.toEqual(refused(ErrorCode.ARTIFACT_QUEST_IS_NOT_CLAIMED));
   artifacts(player).claimed.push(2, 3, 4);
   await activate();
   items(player)[10_018] = 48;
   const [artifact] = artifacts(player).artifacts;
-  await ask(ArtifactLevelUpRequest.create({ id: artifact!.id }));
+  await send(ArtifactLevelUpRequest.create({ id: artifact!.id }));
   expect([artifact!.level, items(player)[10_018]]).toEqual([2, undefined]);
 });

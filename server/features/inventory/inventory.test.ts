@@ -20,25 +20,25 @@ async function playerWith(owned: { gears?: object; items?: object; trinkets?: ob
   Object.assign(items(player), owned.items);
   Object.assign(trinkets(player), owned.trinkets);
   const refusal = (request: object) =>
-    made.ask(request).then(
+    made.send(request).then(
       () => null,
       ({ code }) => ErrorCode[code as number],
     );
-  return { ...made, ask: (request: object) => made.ask<Reply>(request), refusal };
+  return { ...made, send: (request: object) => made.send<Reply>(request), refusal };
 }
 
 test('nine pieces of gear are forged twice with the gold for two', async () => {
-  const { player, ask, refusal } = await playerWith({ gears: { 1033: 9 }, profile: { gold: 170_000 } });
+  const { player, send, refusal } = await playerWith({ gears: { 1033: 9 }, profile: { gold: 170_000 } });
   expect(await refusal(m.GearForgeRequest.create({ cfgId: 1033, count: 3 }))).toBe(
     'PLAYER_GOLD_INSUFFICIENT',
   );
-  await ask(m.GearForgeRequest.create({ cfgId: 1033, count: 2 }));
+  await send(m.GearForgeRequest.create({ cfgId: 1033, count: 2 }));
   expect([gears(player), player.profile.gold]).toEqual([{ 1033: 3, 1041: 2 }, 170_000 - 167_660]);
   expect(await refusal(m.GearForgeRequest.create({ cfgId: 1056, count: 1 }))).toBe('GEAR_CANNOT_BE_FORGED');
 });
 
 test('sigils promise a quality, and every piece has rolls that keep it', async () => {
-  const { player, ask, refusal } = await playerWith({ gears: { 1033: 40 }, items: { 10_026: 60 } });
+  const { player, send, refusal } = await playerWith({ gears: { 1033: 40 }, items: { 10_026: 60 } });
   const identify = (count: number, sigils?: number, floor?: Quality) =>
     m.GearIdentifyRequest.create({
       cfgId: 1033,
@@ -47,7 +47,7 @@ test('sigils promise a quality, and every piece has rolls that keep it', async (
       identifySigilMinQuality: floor,
     });
   expect(await refusal(identify(1, 1, Quality.epic))).toBe('BAD_REQUEST');
-  for (let turn = 0; turn < 2; turn++) await ask(identify(10, 3, Quality.epic));
+  for (let turn = 0; turn < 2; turn++) await send(identify(10, 3, Quality.epic));
   const owned = Object.values(identifiedGears(player));
   expect([owned.length, items(player)[10_026], player.profile.gold]).toEqual([
     20,
@@ -61,21 +61,21 @@ test('sigils promise a quality, and every piece has rolls that keep it', async (
     const attrs = gear.attrs!.map(({ attr }) => attr);
     expect([attrs[0], new Set(attrs).size]).toEqual([0, attrs.length]);
   }
-  await ask(identify(10));
-  await ask(identify(10));
+  await send(identify(10));
+  await send(identify(10));
   expect(await refusal(identify(10))).toBe('GEAR_COUNT_INSUFFICIENT');
   expect(Object.keys(identifiedGears(player))).toHaveLength(40);
 });
 
 test('a chest gives what it holds, for as many places as the bag has', async () => {
-  const { player, ask, refusal } = await playerWith({
+  const { player, send, refusal } = await playerWith({
     items: { 20_025: 9, 20_026: 0 },
     profile: { level: 10 },
   });
   const use = (cfgId: number, count: number, selected?: number) =>
     m.ItemUseRequest.create({ cfgId, count, selected });
   expect(await refusal(use(20_025, 6))).toBe('GEAR_BAG_FULL');
-  const { result } = await ask(use(20_025, 5));
+  const { result } = await send(use(20_025, 5));
   expect(result!.type).toBe(UseResultType.gain);
   expect(items(player)).toMatchObject({ 20_025: 4, 20_026: 5, 10_012: 5 });
   const owned = Object.values(identifiedGears(player));
@@ -87,13 +87,13 @@ test('a chest gives what it holds, for as many places as the bag has', async () 
 });
 
 test('a box gives the chosen shards, and shards a hero or a trinket', async () => {
-  const { player, ask, refusal } = await playerWith({ items: { 30_002: 1, 40_002: 60, 20_003: 30 } });
+  const { player, send, refusal } = await playerWith({ items: { 30_002: 1, 40_002: 60, 20_003: 30 } });
   const before = Object.keys(heroes(player)).length;
-  await ask(m.ItemUseRequest.create({ cfgId: 30_002, count: 1, selected: 2 }));
+  await send(m.ItemUseRequest.create({ cfgId: 30_002, count: 1, selected: 2 }));
   expect(items(player)).toMatchObject({ 640_205: 50 });
-  await ask(m.ItemUseRequest.create({ cfgId: 40_002, count: 2 }));
+  await send(m.ItemUseRequest.create({ cfgId: 40_002, count: 2 }));
   expect(Object.values(trinkets(player)).reduce((sum, count) => sum + count, 0)).toBe(2);
-  await ask(m.ItemUseRequest.create({ cfgId: 20_003, count: 1 }));
+  await send(m.ItemUseRequest.create({ cfgId: 20_003, count: 1 }));
   expect(Object.keys(heroes(player))).toHaveLength(before + 1);
   items(player)[30_002] = 1;
   const refused = (count: number, selected: number) =>
@@ -102,16 +102,16 @@ test('a box gives the chosen shards, and shards a hero or a trinket', async () =
 });
 
 test('heroes take their clothes out of the bag and put them back', async () => {
-  const { player, ask, refusal } = await playerWith({
+  const { player, send, refusal } = await playerWith({
     gears: { 1033: 1, 1041: 1, 2033: 1 },
     trinkets: { 600_101: 1 },
   });
   const hero = Object.values(heroes(player))[0]!;
   const equip = (cfgIds: number[], trinketId: number | null) =>
     m.GearEquipRequest.create({ heroId: hero.id, cfgIds, trinketId });
-  await ask(equip([1033, 2033], 600_101));
+  await send(equip([1033, 2033], 600_101));
   expect([gears(player), trinkets(player)]).toEqual([{ 1041: 1 }, {}]);
-  await ask(equip([1041], null));
+  await send(equip([1041], null));
   expect([gears(player), trinkets(player)]).toEqual([{ 1033: 1, 2033: 1 }, { 600_101: 1 }]);
   expect(hero).toMatchObject({ weapon: 1041, ring: 0, trinket: 0 });
   expect(await refusal(equip([1033, 1041], null))).toBe('GEAR_DUPLICATED_TYPE');
@@ -119,11 +119,11 @@ test('heroes take their clothes out of the bag and put them back', async () => {
 });
 
 test('what is worn or locked is not sold', async () => {
-  const { player, ask, refusal } = await playerWith({ gears: { 1001: 3 } });
-  await ask(m.GearIdentifyRequest.create({ cfgId: 1001, count: 3 }));
+  const { player, send, refusal } = await playerWith({ gears: { 1001: 3 } });
+  await send(m.GearIdentifyRequest.create({ cfgId: 1001, count: 3 }));
   const [worn, locked, free] = Object.keys(identifiedGears(player));
-  await ask(m.GearIdentifiedEquipRequest.create({ ids: [worn!] }));
-  await ask(m.GearIdentifiedLockRequest.create({ id: locked, locked: true }));
+  await send(m.GearIdentifiedEquipRequest.create({ ids: [worn!] }));
+  await send(m.GearIdentifiedLockRequest.create({ id: locked, locked: true }));
   const sell = (...ids: string[]) => m.GearIdentifiedSellRequest.create({ ids });
   expect([
     await refusal(sell(free!, worn!)),
@@ -132,14 +132,14 @@ test('what is worn or locked is not sold', async () => {
   ]).toEqual(['GEAR_ALREADY_EQUIPPED', 'GEAR_IS_LOCKED', 'BAD_REQUEST']);
   const { gold, diamond } = player.profile;
   const { level } = identifiedGears(player)[free!]!;
-  await ask(m.GearIdentifiedUnbindRequest.create({ id: free }));
+  await send(m.GearIdentifiedUnbindRequest.create({ id: free }));
   expect(player.profile.diamond).toBe(diamond - Math.round(2.4 * level!));
-  await ask(sell(free!));
+  await send(sell(free!));
   expect([Object.keys(identifiedGears(player)), player.profile.gold - gold]).toEqual([[worn, locked], 1000]);
 });
 
 test('trinkets rise with others, fall apart and come back', async () => {
-  const { player, ask, refusal } = await playerWith({
+  const { player, send, refusal } = await playerWith({
     trinkets: { 100_001: 600, 600_105: 1, 600_106: 1, 600_107: 1 },
   });
   character(player).trinket = 600_105;
@@ -147,17 +147,17 @@ test('trinkets rise with others, fall apart and come back', async () => {
   expect(await refusal(m.TrinketStarUpRequest.create(up([{ cfgId: 100_001, count: 519 }])))).toBe(
     'TRINKET_STAR_EXP_INSUFFICIENT',
   );
-  await ask(m.TrinketStarUpRequest.create(up([{ cfgId: 100_001, count: 530 }])));
+  await send(m.TrinketStarUpRequest.create(up([{ cfgId: 100_001, count: 530 }])));
   expect([character(player).trinket, trinkets(player)[100_001]]).toEqual([600_106, 80]);
-  await ask(m.TrinketTierUpRequest.create(up([{ cfgId: 600_106, count: 1 }])));
+  await send(m.TrinketTierUpRequest.create(up([{ cfgId: 600_106, count: 1 }])));
   expect([character(player).trinket, trinkets(player)[600_106]]).toEqual([600_107, undefined]);
   const revert = m.TrinketRevertRequest.create({ cfgId: 600_107, count: 1 });
   trinkets(player)[100_001] = 519;
   expect(await refusal(revert)).toBe('TRINKET_COUNT_INSUFFICIENT');
   trinkets(player)[100_001] = 520;
-  await ask(revert);
+  await send(revert);
   expect(trinkets(player)).toEqual({ 600_105: 1, 600_106: 2 });
-  await ask(m.TrinketDisassembleRequest.create({ cfgId: 600_106, count: 2 }));
+  await send(m.TrinketDisassembleRequest.create({ cfgId: 600_106, count: 2 }));
   expect([items(player)[40_004], trinkets(player)]).toEqual([60, { 600_105: 1, 100_001: 5200 }]);
   expect(player.profile.diamond).toBe(800);
   trinkets(player)[600_101] = 1;
@@ -165,15 +165,15 @@ test('trinkets rise with others, fall apart and come back', async () => {
 });
 
 test('a ridden mount stays', async () => {
-  const { player, ask, refusal } = await playerWith({});
+  const { player, send, refusal } = await playerWith({});
   mounts(player)['7'] = { id: '7', cfgId: 10_002, count: 1 };
-  await ask(m.MountSelectRequest.create({ id: '7' }));
+  await send(m.MountSelectRequest.create({ id: '7' }));
   expect([character(player).mount, await refusal(m.MountDeleteRequest.create({ id: '7' }))]).toEqual([
     '7',
     'BAD_REQUEST',
   ]);
-  await ask(m.MountDeselectRequest.create({ id: '7' }));
+  await send(m.MountDeselectRequest.create({ id: '7' }));
   const { gold } = player.profile;
-  await ask(m.MountSellRequest.create({ cfgId: 10_002, count: 1 }));
+  await send(m.MountSellRequest.create({ cfgId: 10_002, count: 1 }));
   expect([mounts(player), player.profile.gold - gold]).toEqual([{}, 20_000]);
 });

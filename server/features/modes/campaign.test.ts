@@ -33,18 +33,18 @@ const balance = ({ profile: { heroExp, gold, exp, bountyPoint } }: Player) => [
 const skipTo = (player: Player, clearedId: number) => Object.assign(player.parts.campaign!, { clearedId });
 
 async function begin() {
-  const { player, ask } = await testPlayer();
-  const { campaign } = await ask<CampaignDataResponse>(CampaignDataRequest.create({}));
-  return { player, ask, campaign: campaign! };
+  const { player, send } = await testPlayer();
+  const { campaign } = await send<CampaignDataResponse>(CampaignDataRequest.create({}));
+  return { player, send, campaign: campaign! };
 }
 
 test('whoever begins wins ten stages, and needs more than that later', async () => {
-  const { player, ask } = await begin();
+  const { player, send } = await begin();
   const before = balance(player);
   let reply: CampaignChallengeResponse;
   let fights = 0;
   do {
-    reply = await ask<CampaignChallengeResponse>(CampaignChallengeRequest.create({}));
+    reply = await send<CampaignChallengeResponse>(CampaignChallengeRequest.create({}));
     if (++fights === 1) {
       expect(balance(player).map((now, index) => now - before[index]!)).toEqual([500, 240, 300, 0]);
     }
@@ -59,17 +59,17 @@ test.each([
   [50, ErrorCode.LEVEL_BELOW_REQUIREMENT],
   [640, ErrorCode.CAMPAIGN_IS_MAX],
 ])('after stage %i a beginner can go no further', async (clearedId, code) => {
-  const { player, ask } = await begin();
+  const { player, send } = await begin();
   skipTo(player, clearedId);
-  await expect(ask(CampaignChallengeRequest.create({}))).rejects.toEqual(refused(code));
+  await expect(send(CampaignChallengeRequest.create({}))).rejects.toEqual(refused(code));
 });
 
 test('what gathers is worth the ticks since the last claim', async () => {
-  const { player, ask } = await begin();
+  const { player, send } = await begin();
   skipTo(player, 100);
   const claim = async () => {
     const before = balance(player);
-    const { results } = await ask<CampaignClaimResponse>(CampaignClaimRequest.create({}));
+    const { results } = await send<CampaignClaimResponse>(CampaignClaimRequest.create({}));
     return [!!results, balance(player).map((now, index) => now - before[index]!), gearCount(player)];
   };
   expect(await claim()).toEqual([false, [0, 0, 0, 0], 0]);
@@ -84,11 +84,11 @@ test('what gathers is worth the ticks since the last claim', async () => {
 });
 
 test('three fast rewards a day: one for nothing, then for diamonds', async () => {
-  const { player, ask } = await begin();
+  const { player, send } = await begin();
   skipTo(player, 100);
   const take = async () => {
     const [diamond, [heroExp]] = [player.profile.diamond, balance(player)];
-    const { campaign } = await ask<CampaignFastLootResponse>(CampaignFastLootRequest.create({}));
+    const { campaign } = await send<CampaignFastLootResponse>(CampaignFastLootRequest.create({}));
     return [campaign!.fastLoot, diamond - player.profile.diamond, balance(player)[0]! - heroExp!];
   };
   // Past any level that the experience brings, since levels give diamonds.
@@ -106,8 +106,8 @@ test('three fast rewards a day: one for nothing, then for diamonds', async () =>
 });
 
 test('milestones are claimed in their order, each once it is reached', async () => {
-  const { player, ask } = await begin();
-  const claim = () => ask<CampaignQuestClaimResponse>(CampaignQuestClaimRequest.create({}));
+  const { player, send } = await begin();
+  const claim = () => send<CampaignQuestClaimResponse>(CampaignQuestClaimRequest.create({}));
   const idsOf = (batch?: CmdResultsPb | null) => batch?.results?.length;
   await expect(claim()).rejects.toEqual(refused(ErrorCode.CAMPAIGN_QUEST_IS_NOT_ACHIEVED));
   skipTo(player, 5);

@@ -13,20 +13,21 @@ const refused = (code: ErrorCode) => expect.objectContaining({ code });
 
 /** Six strong heroes, and a run that has begun. */
 async function traveller(level = 100) {
-  const { player, ask } = await testPlayer('Traveller');
+  const { player, send } = await testPlayer('Traveller');
   player.profile.level = 100;
   const ids = Object.keys(heroes(player)).slice(0, 6);
   for (const hero of Object.values(heroes(player))) hero.level = level;
   const [pos0, pos1, pos2, pos3, pos4, pos5] = ids;
   const lineup = LineupPb.create({ type: LineupType.expedition, pos0, pos1, pos2, pos3, pos4, pos5 });
-  await ask(LineupUpdateRequest.create({ lineup }));
+  await send(LineupUpdateRequest.create({ lineup }));
   const start = (difficulty = Difficulty.easy) =>
-    ask<m.ExpeditionStartResponse>(m.ExpeditionStartRequest.create({ difficulty }));
-  const challenge = () => ask<m.ExpeditionChallengeResponse>(m.ExpeditionChallengeRequest.create({}));
-  const claim = (stage: number) => ask<m.ExpeditionClaimResponse>(m.ExpeditionClaimRequest.create({ stage }));
+    send<m.ExpeditionStartResponse>(m.ExpeditionStartRequest.create({ difficulty }));
+  const challenge = () => send<m.ExpeditionChallengeResponse>(m.ExpeditionChallengeRequest.create({}));
+  const claim = (stage: number) =>
+    send<m.ExpeditionClaimResponse>(m.ExpeditionClaimRequest.create({ stage }));
   const supply = (heroId: string, type: AssetType) =>
-    ask<m.ExpeditionSupplyResponse>(m.ExpeditionSupplyRequest.create({ heroId, type }));
-  const data = () => ask<m.ExpeditionDataResponse>(m.ExpeditionDataRequest.create({}));
+    send<m.ExpeditionSupplyResponse>(m.ExpeditionSupplyRequest.create({ heroId, type }));
+  const data = () => send<m.ExpeditionDataResponse>(m.ExpeditionDataRequest.create({}));
   const set = (fields: object) => void Object.assign(player.parts.expedition!, fields);
   return { player, ids, start, challenge, claim, supply, data, set };
 }

@@ -11,21 +11,21 @@ afterEach(() => void vi.useRealTimers());
 const refused = (code: ErrorCode) => expect.objectContaining({ code });
 
 async function loner() {
-  const { player, ask } = await testPlayer('Loner');
+  const { player, send } = await testPlayer('Loner');
   player.profile.level = 30;
   for (const hero of Object.values(heroes(player))) hero.level = 60;
   const ids = Object.keys(heroes(player));
-  const data = async () => (await ask<m.SolitaryDataResponse>(m.SolitaryDataRequest.create({}))).solitary!;
+  const data = async () => (await send<m.SolitaryDataResponse>(m.SolitaryDataRequest.create({}))).solitary!;
   const start = (...heroIds: string[]) =>
-    ask<m.SolitaryStartResponse>(m.SolitaryStartRequest.create({ heroIds }));
+    send<m.SolitaryStartResponse>(m.SolitaryStartRequest.create({ heroIds }));
   const challenge = (heroId: string) =>
-    ask<m.SolitaryChallengeResponse>(m.SolitaryChallengeRequest.create({ heroId }));
+    send<m.SolitaryChallengeResponse>(m.SolitaryChallengeRequest.create({ heroId }));
   const supply = (type: AssetType, heroId?: string) =>
-    ask<m.SolitarySupplyResponse>(m.SolitarySupplyRequest.create({ heroId, type }));
-  const claim = (id: number) => ask<m.SolitaryClaimResponse>(m.SolitaryClaimRequest.create({ id }));
+    send<m.SolitarySupplyResponse>(m.SolitarySupplyRequest.create({ heroId, type }));
+  const claim = (id: number) => send<m.SolitaryClaimResponse>(m.SolitaryClaimRequest.create({ id }));
   await data();
   const set = (fields: object) => void Object.assign(player.parts.solitary!, fields);
-  return { player, ask, ids, data, start, challenge, supply, claim, set };
+  return { player, send, ids, data, start, challenge, supply, claim, set };
 }
 
 test('members and the enemy keep what a fight has done to them', async () => {
@@ -68,7 +68,7 @@ test('a new day begins fifteen floors below the highest', async () => {
 });
 
 test('coins put goods on the shelf, which sells only what is there', async () => {
-  const { player, ask, data, supply, set } = await loner();
+  const { player, send, data, supply, set } = await loner();
   player.profile.diamond = 1e6;
   player.profile.gold = 1e9;
   set({ solitaryCoin: 3, limits: {}, sold: {} });
@@ -79,7 +79,7 @@ test('coins put goods on the shelf, which sells only what is there', async () =>
 
   const { id, limit } = (await data()).items!.find((item) => item.limit)!;
   const buy = (count: number) =>
-    ask<m.SolitaryShopBuyResponse>(m.SolitaryShopBuyRequest.create({ cfgId: id, count }));
+    send<m.SolitaryShopBuyResponse>(m.SolitaryShopBuyRequest.create({ cfgId: id, count }));
   expect((await buy(limit!)).item).toMatchObject({ id, limit, count: limit });
   await expect(buy(1)).rejects.toEqual(refused(ErrorCode.SOLITARY_SHOP_BUY_TIMES_INSUFFICIENT));
 });

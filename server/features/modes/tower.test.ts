@@ -19,7 +19,7 @@ import {
 } from '@/modes/tower/messages';
 import { BattleParty, ErrorCode } from '@/proto-enums';
 import { gears } from '../../rules/owned';
-import { joins, testPlayer } from '../../testing';
+import { addTestPlayer, testPlayer } from '../../testing';
 
 beforeEach(() => void vi.useFakeTimers({ toFake: ['Date'] }));
 afterEach(() => void vi.useRealTimers());
@@ -28,14 +28,14 @@ const pass = (minutes: number) => vi.setSystemTime(Date.now() + minutes * MINUTE
 const refused = (code: ErrorCode) => expect.objectContaining({ code });
 
 async function climber(entering = testPlayer('Climber')) {
-  const { player, ask } = await entering;
+  const { player, send } = await entering;
   player.profile.level = 24;
-  const state = async () => (await ask<TowerDataResponse>(TowerDataRequest.create({}))).tower!;
-  const challenge = () => ask<TowerChallengeResponse>(TowerChallengeRequest.create({}));
-  const buy = (count: number) => ask<TowerBuyTimesResponse>(TowerBuyTimesRequest.create({ count }));
+  const state = async () => (await send<TowerDataResponse>(TowerDataRequest.create({}))).tower!;
+  const challenge = () => send<TowerChallengeResponse>(TowerChallengeRequest.create({}));
+  const buy = (count: number) => send<TowerBuyTimesResponse>(TowerBuyTimesRequest.create({ count }));
   await state();
   const set = (fields: object) => void Object.assign(player.parts.tower!, fields);
-  return { player, ask, state, challenge, buy, set };
+  return { player, send, state, challenge, buy, set };
 }
 
 test('a fight costs an attempt, and only a won one gives the floor and its gain', async () => {
@@ -93,8 +93,8 @@ test.each([
 });
 
 test('treasures are taken one after the other, as far as the player has come', async () => {
-  const { player, ask, set } = await climber();
-  const claim = () => ask<TowerClaimResponse>(TowerClaimRequest.create({}));
+  const { player, send, set } = await climber();
+  const claim = () => send<TowerClaimResponse>(TowerClaimRequest.create({}));
   set({ stage: 12 });
   expect([(await claim()).claimed, (await claim()).claimed]).toEqual([5, 10]);
   expect(gears(player)).toMatchObject({ 1022: 1, 2022: 1 });
@@ -106,15 +106,15 @@ test('treasures are taken one after the other, as far as the player has come', a
 test('whoever stands before a floor sees how others have won it', async () => {
   const first = await climber();
   const { battle } = await first.challenge();
-  const list = async ({ ask }: typeof first) =>
-    (await ask<TowerReplayListResponse>(TowerReplayListRequest.create({}))).replays!;
+  const list = async ({ send }: typeof first) =>
+    (await send<TowerReplayListResponse>(TowerReplayListRequest.create({}))).replays!;
   expect(await list(first)).toEqual([]);
 
-  const next = await climber(joins('Follower'));
+  const next = await climber(addTestPlayer('Follower'));
   const [replay] = await list(next);
   expect(replay).toMatchObject({ playerId: first.player.id, level: 24 });
   expect(replay!.combatPower).toBeGreaterThan(0);
-  const { data } = await next.ask<TowerReplayResponse>(TowerReplayRequest.create({ id: replay!.id }));
+  const { data } = await next.send<TowerReplayResponse>(TowerReplayRequest.create({ id: replay!.id }));
   const kept = BattlePb.fromAlias(JSON.parse(strFromU8(gunzipSync(data!))));
   expect(kept.results).toHaveLength(battle!.results!.length);
 });

@@ -14,22 +14,22 @@ import {
 import { toTreasureBoss } from '@/modes/treasure/treasure-boss';
 import { ContactType, ErrorCode, LeaderboardType, MailType } from '@/proto-enums';
 import { heroes, items } from '../../rules/owned';
-import { joins, testPlayer } from '../../testing';
+import { addTestPlayer, testPlayer } from '../../testing';
 
 afterEach(() => void vi.useRealTimers());
 
 const refused = (code: ErrorCode) => expect.objectContaining({ code });
 
-async function hunter(entering: ReturnType<typeof joins>) {
-  const { player, ask } = await entering;
+async function hunter(entering: ReturnType<typeof addTestPlayer>) {
+  const { player, send } = await entering;
   player.profile.level = 22;
   return {
     player,
-    ask,
-    data: () => ask<TreasureDataResponse>(TreasureDataRequest.create({})),
-    hunt: () => ask<TreasureHuntResponse>(TreasureHuntRequest.create({})),
-    summon: () => ask<TreasureSummonBossResponse>(TreasureSummonBossRequest.create({})),
-    attack: (bossId: string) => ask<TreasureAttackResponse>(TreasureAttackRequest.create({ bossId })),
+    send,
+    data: () => send<TreasureDataResponse>(TreasureDataRequest.create({})),
+    hunt: () => send<TreasureHuntResponse>(TreasureHuntRequest.create({})),
+    summon: () => send<TreasureSummonBossResponse>(TreasureSummonBossRequest.create({})),
+    attack: (bossId: string) => send<TreasureAttackResponse>(TreasureAttackRequest.create({ bossId })),
   };
 }
 const mailTypes = ({ parts }: { parts: Record<string, unknown> }) =>
@@ -39,8 +39,8 @@ const mailTypes = ({ parts }: { parts: Record<string, unknown> }) =>
 
 test('friends wear a boss down together, and its fall pays both', async () => {
   const ann = await hunter(testPlayer('Anna'));
-  const ben = await hunter(joins('Benno'));
-  const eve = await hunter(joins('Evelyn'));
+  const ben = await hunter(addTestPlayer('Benno'));
+  const eve = await hunter(addTestPlayer('Evelyn'));
   items(ann.player)[10_017] = 100;
   const { boss } = await ann.summon();
   expect([items(ann.player)[10_017] ?? 0, (await ann.data()).treasure!.times]).toEqual([0, 10]);
@@ -84,7 +84,7 @@ test('fights earn points, and the best of a week are paid by mail', async () => 
   const ann = await hunter(testPlayer('Anna'));
   const points = async () => {
     const request = LeaderboardDataRequest.create({ type: LeaderboardType.treasure });
-    const { ranks } = await ann.ask<LeaderboardDataResponse>(request);
+    const { ranks } = await ann.send<LeaderboardDataResponse>(request);
     return ranks!.find(({ id }) => id === ann.player.id)?.value;
   };
   items(ann.player)[10_017] = 100;

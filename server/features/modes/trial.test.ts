@@ -19,16 +19,16 @@ afterEach(() => void vi.useRealTimers());
 const refused = (code: ErrorCode) => expect.objectContaining({ code });
 
 async function fighter(level: number) {
-  const { player, ask } = await testPlayer('Trier');
+  const { player, send } = await testPlayer('Trier');
   player.profile.level = level;
   return {
     player,
-    data: async () => (await ask<TrialDataResponse>(TrialDataRequest.create({}))).trial!,
+    data: async () => (await send<TrialDataResponse>(TrialDataRequest.create({}))).trial!,
     challenge: (type: number, stage: number) =>
-      ask<TrialChallengeResponse>(TrialChallengeRequest.create({ type, stage })),
-    claim: (type: number) => ask<TrialClaimResponse>(TrialClaimRequest.create({ type })),
+      send<TrialChallengeResponse>(TrialChallengeRequest.create({ type, stage })),
+    claim: (type: number) => send<TrialClaimResponse>(TrialClaimRequest.create({ type })),
     buy: (type: number, count: number) =>
-      ask<TrialBuyTimesResponse>(TrialBuyTimesRequest.create({ type, count })),
+      send<TrialBuyTimesResponse>(TrialBuyTimesRequest.create({ type, count })),
   };
 }
 

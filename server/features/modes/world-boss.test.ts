@@ -24,9 +24,9 @@ const refused = (code: ErrorCode) => expect.objectContaining({ code });
 const pass = (ms: number) => vi.setSystemTime(Date.now() + ms);
 
 async function challenger() {
-  const { player, ask } = await testPlayer('Anna');
+  const { player, send } = await testPlayer('Anna');
   player.profile.level = 21;
-  const list = async () => (await ask<WorldBossListResponse>(WorldBossListRequest.create({}))).bosses!;
+  const list = async () => (await send<WorldBossListResponse>(WorldBossListRequest.create({}))).bosses!;
   // A boss that has just come.
   worldBosses();
   pass(DAY_MS + MINUTE_MS - ((Date.now() - worldBosses()[0]!.spawnAt) % DAY_MS));
@@ -35,10 +35,10 @@ async function challenger() {
     player,
     list,
     boss,
-    attack: () => ask<WorldBossAttackResponse>(WorldBossAttackRequest.create({ id: boss.id })),
-    claim: () => ask(WorldBossClaimRequest.create({ id: boss.id })),
+    attack: () => send<WorldBossAttackResponse>(WorldBossAttackRequest.create({ id: boss.id })),
+    claim: () => send(WorldBossClaimRequest.create({ id: boss.id })),
     damages: (index: number) =>
-      ask<WorldBossDamagesResponse>(WorldBossDamagesRequest.create({ id: boss.id, index })),
+      send<WorldBossDamagesResponse>(WorldBossDamagesRequest.create({ id: boss.id, index })),
   };
 }
 type Challenger = Awaited<ReturnType<typeof challenger>>;

@@ -5,16 +5,16 @@ import { PlayerViewRequest, PlayerViewResponse } from '@/player/messages';
 import { CmdSource, CmdType, ErrorCode, GearType } from '@/proto-enums';
 import { ShownPlayer } from '@/social/player/view/shown-player';
 import { apply } from '../../rules/engine';
-import { joins, testPlayer } from '../../testing';
+import { addTestPlayer, testPlayer } from '../../testing';
 import { identifiedGears } from '../inventory/identified-gear';
 
 test('others see the team and what the character wears', async () => {
-  const { player, ask } = await testPlayer('Annabel');
+  const { player, send } = await testPlayer('Annabel');
   apply(player, CmdSource.GM, { type: CmdType.addIdentifiedGear, cfgId: 1033 });
   const [weapon] = Object.keys(identifiedGears(player));
-  await ask(GearIdentifiedEquipRequest.create({ ids: [weapon!] }));
-  const bob = await joins('Robert');
-  const reply = await bob.ask<PlayerViewResponse>(PlayerViewRequest.create({ id: player.id }));
+  await send(GearIdentifiedEquipRequest.create({ ids: [weapon!] }));
+  const bob = await addTestPlayer('Robert');
+  const reply = await bob.send<PlayerViewResponse>(PlayerViewRequest.create({ id: player.id }));
   const shown = new ShownPlayer(reply);
   expect([shown.gearOfSlot(GearType.weapon)?.id, shown.gearOfSlot(GearType.belt)]).toEqual([weapon, null]);
   expect(shown.lineup!.toViewHeroes(shown.heroes)).toHaveLength(4);
@@ -32,7 +32,7 @@ test('others see the team and what the character wears', async () => {
   expect(calcCombatPower(later.calcHeroAttrs(hero!))).toBeGreaterThan(
     calcCombatPower(shown.calcHeroAttrs(hero!)),
   );
-  await expect(bob.ask(PlayerViewRequest.create({ id: '7' }))).rejects.toMatchObject({
+  await expect(bob.send(PlayerViewRequest.create({ id: '7' }))).rejects.toMatchObject({
     code: ErrorCode.PLAYER_NOT_FOUND,
   });
 });

@@ -22,12 +22,12 @@ test('experience lifts several levels, each with its gain', async () => {
 });
 
 test('the pack of a VIP level is sold once, and not before its level', async () => {
-  const { player, ask } = await testPlayer();
+  const { player, send } = await testPlayer();
   player.profile.diamond = 1000;
-  await ask(VipClaimRequest.create({ level: 0 }));
+  await send(VipClaimRequest.create({ level: 0 }));
   expect(player.profile).toMatchObject({ diamond: 912, heroExp: 300_000 });
-  expect(await ask(VipDataRequest.create({}))).toMatchObject({ vip: { claimed: [0] } });
-  const refused = (level: number) => ask(VipClaimRequest.create({ level }));
+  expect(await send(VipDataRequest.create({}))).toMatchObject({ vip: { claimed: [0] } });
+  const refused = (level: number) => send(VipClaimRequest.create({ level }));
   await expect(refused(0)).rejects.toMatchObject({ code: ErrorCode.VIP_BONUS_CLAIMED });
   await expect(refused(1)).rejects.toMatchObject({ code: ErrorCode.VIP_LEVEL_BELOW_REQUIREMENT });
   await expect(refused(99)).rejects.toMatchObject({ code: ErrorCode.VIP_CONFIG_NOT_FOUND });
@@ -39,6 +39,6 @@ test.each([
   [PlayerChangeNameRequest.create({ name: 'far too long for a name' }), ErrorCode.PLAYER_NAME_INVALID_FORMAT],
   [PlayerChangeAvatarRequest.create({ avatarId: 120_405 }), ErrorCode.PLAYER_INVALID_AVATAR],
 ])('refuses %j', async (request, code) => {
-  const { ask } = await testPlayer();
-  await expect(ask(request)).rejects.toMatchObject({ code });
+  const { send } = await testPlayer();
+  await expect(send(request)).rejects.toMatchObject({ code });
 });

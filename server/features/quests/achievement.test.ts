@@ -6,9 +6,9 @@ import { apply } from '../../rules/engine';
 import { testPlayer } from '../../testing';
 
 test('steps are claimed in their order, each when its goal is met', async () => {
-  const { player, ask } = await testPlayer();
+  const { player, send } = await testPlayer();
   const claim = (cfgId: number) =>
-    ask<AchievementClaimResponse>(AchievementClaimRequest.create({ cfgId })).then(
+    send<AchievementClaimResponse>(AchievementClaimRequest.create({ cfgId })).then(
       ({ achievement }) => achievement!.claimed,
     );
   apply(player, CmdSource.GM, deed(CondType.arenaWinTimes, 40));

@@ -10,13 +10,13 @@ import { testPlayer } from '../../testing';
 afterEach(() => void vi.useRealTimers());
 
 test('points open levels, and a season ends after its days or on request', async () => {
-  const { player, ask } = await testPlayer();
+  const { player, send } = await testPlayer();
   // A Monday.
   const start = Date.UTC(2027, 0, 4, 12);
   vi.useFakeTimers({ now: start });
-  const pass = async (request: object) => (await ask<m.BattlePassDataResponse>(request)).pass!;
+  const pass = async (request: object) => (await send<m.BattlePassDataResponse>(request)).pass!;
   const data = () => pass(m.BattlePassDataRequest.create({}));
-  const refused = (request: object, code: ErrorCode) => expect(ask(request)).rejects.toMatchObject({ code });
+  const refused = (request: object, code: ErrorCode) => expect(send(request)).rejects.toMatchObject({ code });
   const claim = m.BattlePassClaimRequest.create({ id: 1 });
   const extra = m.BattlePassExtraClaimRequest.create({ id: 1 });
   const login = m.BattlePassQuestClaimRequest.create({ id: 10_001 });
@@ -30,10 +30,10 @@ test('points open levels, and a season ends after its days or on request', async
   await refused(claim, ErrorCode.BATTLE_PASS_POINT_NOT_ENOUGH);
   await refused(m.BattlePassBuyRequest.create({ point: 1492 }), ErrorCode.BATTLE_PASS_MAX_POINT);
   expect(await pass(m.BattlePassBuyRequest.create({ point: 791 }))).toMatchObject({ point: 800 });
-  await ask(claim);
+  await send(claim);
   await refused(extra, ErrorCode.CONDITION_NOT_SATISFIED);
   apply(player, CmdSource.GM, cmdMarkPaid(200_402));
-  await ask(extra);
+  await send(extra);
 
   vi.setSystemTime(start + DAY_MS);
   expect((await data()).questClaimed).toEqual([20_001]);

@@ -14,13 +14,13 @@ afterEach(() => void vi.useRealTimers());
 const refused = (code: ErrorCode) => expect.objectContaining({ code });
 
 async function hunter() {
-  const { player, ask } = await testPlayer('Hunter');
+  const { player, send } = await testPlayer('Hunter');
   Object.assign(player.profile, { level: 100, diamond: 10_000, bountyPoint: 5000 });
-  const data = () => ask<m.BountyDataResponse>(m.BountyDataRequest.create({}));
-  const refresh = () => ask<m.BountyRefreshResponse>(m.BountyRefreshRequest.create({ diamond: true }));
+  const data = () => send<m.BountyDataResponse>(m.BountyDataRequest.create({}));
+  const refresh = () => send<m.BountyRefreshResponse>(m.BountyRefreshRequest.create({ diamond: true }));
   const start = (id: string, heroIds: string[]) =>
-    ask<m.BountyStartResponse>(m.BountyStartRequest.create({ id, heroIds }));
-  const claim = (id: string) => ask<m.BountyClaimResponse>(m.BountyClaimRequest.create({ id }));
+    send<m.BountyStartResponse>(m.BountyStartRequest.create({ id, heroIds }));
+  const claim = (id: string) => send<m.BountyClaimResponse>(m.BountyClaimRequest.create({ id }));
   return { player, data, refresh, start, claim };
 }
 

@@ -13,12 +13,14 @@ import { testPlayer } from '../../testing';
 afterEach(() => void vi.useRealTimers());
 
 test('the deeds of the day fulfil quests, quests fulfil milestones, and midnight ends both', async () => {
-  const { player, ask } = await testPlayer();
+  const { player, send } = await testPlayer();
   vi.useFakeTimers({ now: Date.UTC(2026, 2, 2, 23) });
   const claim = (cfgId: number) =>
-    ask<DailyQuestClaimResponse>(DailyQuestClaimRequest.create({ cfgId })).then(({ quest }) => quest?.status);
+    send<DailyQuestClaimResponse>(DailyQuestClaimRequest.create({ cfgId })).then(
+      ({ quest }) => quest?.status,
+    );
   const statusOf = async (id: number) =>
-    (await ask<DailyQuestListResponse>(DailyQuestListRequest.create({}))).quests!.find(
+    (await send<DailyQuestListResponse>(DailyQuestListRequest.create({}))).quests!.find(
       ({ cfgId }) => cfgId === id,
     )!.status;
 

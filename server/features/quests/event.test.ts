@@ -26,10 +26,10 @@ import { exchangeLoot } from './event';
 // The world has existed for some days.
 const START = TimeFormat.startOfDay(Date.now()) + hoursToMs(12);
 let player: Player;
-let ask: <T extends object>(request: object) => Promise<T>;
+let send: <T extends object>(request: object) => Promise<T>;
 
 beforeEach(async () => {
-  ({ player, ask } = await testPlayer());
+  ({ player, send } = await testPlayer());
   vi.useFakeTimers({ now: START });
   player.profile.createdAt = START;
 });
@@ -38,9 +38,9 @@ afterEach(() => void vi.useRealTimers());
 const atDay = (day: number) => void vi.setSystemTime(START + daysToMs(day));
 const give = (...cmds: Parameters<typeof apply>[2][]) => apply(player, CmdSource.GM, ...cmds);
 const claim = async <T>(cfgId: number, stageId = 0, count = 1) =>
-  (await ask<EventClaimResponse>(EventClaimRequest.create({ cfgId, stageId, count }))).event!.data as T;
+  (await send<EventClaimResponse>(EventClaimRequest.create({ cfgId, stageId, count }))).event!.data as T;
 const dataOf = async <T>(id: number) =>
-  (await ask<EventListResponse>(EventListRequest.create({}))).events!.find(({ cfgId }) => cfgId === id)
+  (await send<EventListResponse>(EventListRequest.create({}))).events!.find(({ cfgId }) => cfgId === id)
     ?.data as T;
 const refused = (code: ErrorCode) => expect.objectContaining({ code });
 
@@ -109,7 +109,7 @@ test('what was paid beyond the last stage counts for the next round', async () =
 });
 
 test('an exchange gives as often as it says, and anew when it comes back', async () => {
-  const { events } = await ask<EventListResponse>(EventListRequest.create({}));
+  const { events } = await send<EventListResponse>(EventListRequest.create({}));
   const { cfgId } = events!.find(({ data }) => data!.type === EventType.timedExchange)!;
   for (const token of [10_021, 10_022, 10_023, 10_024]) give(cmdAddItem(token, 1000));
   const before = items(player)[10_011] ?? 0;
@@ -122,7 +122,7 @@ test('an exchange gives as often as it says, and anew when it comes back', async
 });
 
 test('the campaign brings what the exchange takes, as long as it runs', async () => {
-  const { cfgId } = (await ask<EventListResponse>(EventListRequest.create({}))).events!.find(
+  const { cfgId } = (await send<EventListResponse>(EventListRequest.create({}))).events!.find(
     ({ data }) => data!.type === EventType.timedExchange,
   )!;
   const [{ cfgId: token }] = exchangeLoot(player, 1)[0]!.cmds as [{ cfgId: number }];

@@ -7,7 +7,7 @@ import { answer } from '../../wire/routes';
 import { createUser, newIdentity, playerOf } from '../../world/users';
 
 test('friends come by a code, and both claim what the level of the friend has earned', async () => {
-  const { player: host, ask } = await testPlayer('Host');
+  const { player: host, send } = await testPlayer('Host');
   const join = async (name: string, provider: AuthProvider) => {
     const user = createUser(newIdentity(provider, name));
     await answer(PlayerCreateRequest.PATH, PlayerCreateRequest.create({ name }), { user });
@@ -23,9 +23,9 @@ test('friends come by a code, and both claim what the level of the friend has ea
     await expect(friend.bind()).rejects.toMatchObject({ code: ErrorCode.REFERRAL_ALREADY_EXISTS });
   }
 
-  const first = await ask<m.ReferralDataResponse>(m.ReferralDataRequest.create({}));
+  const first = await send<m.ReferralDataResponse>(m.ReferralDataRequest.create({}));
   const { id } = first.referrals!.at(-1)!;
-  const next = await ask<m.ReferralListResponse>(m.ReferralListRequest.create({ id }));
+  const next = await send<m.ReferralListResponse>(m.ReferralListRequest.create({ id }));
   expect([first.referrals!.length, first.more, next.referrals!.length, next.more]).toEqual([
     20,
     true,
@@ -34,7 +34,7 @@ test('friends come by a code, and both claim what the level of the friend has ea
   ]);
 
   const { refereeId } = next.referrals![0]!;
-  const claim = (tier: number) => ask(m.ReferralClaimReferrerRequest.create({ refereeId, id: tier }));
+  const claim = (tier: number) => send(m.ReferralClaimReferrerRequest.create({ refereeId, id: tier }));
   const { diamond } = host.profile;
   await claim(1);
   expect(host.profile.diamond).toBe(diamond + 100);

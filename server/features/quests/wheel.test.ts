@@ -7,14 +7,14 @@ import { items } from '../../rules/owned';
 import { testPlayer } from '../../testing';
 
 test('spins are paid, rare prizes come once, and the week rewards them', async () => {
-  const { player, ask } = await testPlayer();
+  const { player, send } = await testPlayer();
   apply(player, CmdSource.GM, cmdAddItem(10_008, 1200), cmdAddItem(10_009, 9));
   const coins = items(player)[10_008]!;
   const spin = (type: number, multi: boolean) =>
-    ask<m.WheelSpinResponse>(m.WheelSpinRequest.create({ type, multi }));
-  const claim = (id: number) => ask(m.WheelQuestClaimRequest.create({ id }));
+    send<m.WheelSpinResponse>(m.WheelSpinRequest.create({ type, multi }));
+  const claim = (id: number) => send(m.WheelQuestClaimRequest.create({ id }));
 
-  const show = async () => (await ask<m.WheelDataResponse>(m.WheelDataRequest.create({}))).wheels!;
+  const show = async () => (await send<m.WheelDataResponse>(m.WheelDataRequest.create({}))).wheels!;
   expect((await show()).map(({ cfgId, cmds }) => [cfgId, cmds!.length])).toEqual([
     [1, 8],
     [6, 8],

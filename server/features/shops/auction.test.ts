@@ -14,7 +14,7 @@ import {
 } from '@/proto-enums';
 import { auctionUnitPrice } from '@/shops/auction/listing';
 import * as m from '@/shops/auction/messages';
-import { joins, testPlayer } from '../../testing';
+import { addTestPlayer, testPlayer } from '../../testing';
 import { rollGear } from '../inventory/gear-rolls';
 import { identifiedGears } from '../inventory/identified-gear';
 import { mailsOf } from '../social/mail';
@@ -24,7 +24,7 @@ let seller: Trader;
 let buyer: Trader;
 beforeEach(async () => {
   seller = await testPlayer();
-  buyer = await joins('Benno');
+  buyer = await addTestPlayer('Benno');
   for (const { player } of [seller, buyer]) Object.assign(player.profile, { level: 30, gold: 1000 });
 });
 afterEach(() => vi.useRealTimers());
@@ -35,14 +35,14 @@ function givePiece({ player }: Trader, more: Partial<GearIdentifiedPb> = {}) {
   return piece.id;
 }
 const { identifiedGear, crystal } = AssetType;
-const offer = async ({ ask }: Trader, terms: Partial<m.AuctionCreateRequest>) => {
+const offer = async ({ send }: Trader, terms: Partial<m.AuctionCreateRequest>) => {
   const defaults = { assetType: identifiedGear, currency: AuctionCurrency.gold, price: 100 };
   const request = m.AuctionCreateRequest.create({ ...defaults, ...terms });
-  return (await ask<m.AuctionCreateResponse>(request)).listing!.id!;
+  return (await send<m.AuctionCreateResponse>(request)).listing!.id!;
 };
-const buy = ({ ask }: Trader, listingId: string) =>
-  ask<m.AuctionBuyResponse>(m.AuctionBuyRequest.create({ listingId }));
-const cancel = ({ ask }: Trader, listingId: string) => ask(m.AuctionCancelRequest.create({ listingId }));
+const buy = ({ send }: Trader, listingId: string) =>
+  send<m.AuctionBuyResponse>(m.AuctionBuyRequest.create({ listingId }));
+const cancel = ({ send }: Trader, listingId: string) => send(m.AuctionCancelRequest.create({ listingId }));
 const refusedWith = (code: keyof typeof ErrorCode) => ({ code: ErrorCode[code] });
 const bag = ({ player }: Trader) => Object.keys(identifiedGears(player));
 
@@ -54,12 +54,12 @@ it('a piece changes hands once, bound, and its seller finds the rest of the pric
   expect((await buy(buyer, id)).gear).toMatchObject({ id: gearId, bound: true });
   expect([bag(buyer), buyer.player.profile.gold]).toEqual([[gearId], 900]);
 
-  const third = await joins('Cidney');
+  const third = await addTestPlayer('Cidney');
   Object.assign(third.player.profile, { level: 30 });
   await expect(buy(third, id)).rejects.toMatchObject(refusedWith('AUCTION_LISTING_UNAVAILABLE'));
   await expect(cancel(seller, id)).rejects.toMatchObject(refusedWith('AUCTION_LISTING_UNAVAILABLE'));
   expect(JSON.parse(mailsOf(seller.player)[0]!.data)).toMatchObject({ gain: 95 });
-  const mine = await seller.ask<m.AuctionMyListResponse>(m.AuctionMyListRequest.create({}));
+  const mine = await seller.send<m.AuctionMyListResponse>(m.AuctionMyListRequest.create({}));
   expect(mine.listings!.map(({ status }) => status)).toEqual([AuctionListingStatus.sold]);
 });
 
@@ -94,7 +94,7 @@ it('what finds no buyer comes back after a week, also when that is noticed by a 
   expect(seller.player.profile.crystal).toBe(0);
   vi.useFakeTimers({ toFake: ['Date'], now: Date.now() + 7 * DAY_MS });
   await expect(offer(seller, { price: 0 })).rejects.toMatchObject(refusedWith('AUCTION_PRICE_TOO_LOW'));
-  await buyer.ask(m.AuctionBrowseRequest.create({ limit: 20 }));
+  await buyer.send(m.AuctionBrowseRequest.create({ limit: 20 }));
   expect([bag(seller), seller.player.profile.crystal]).toEqual([[gearId], 20]);
 });
 
@@ -115,7 +115,7 @@ it.each([
       ...('sort' in query && { cursorPrice: auctionUnitPrice(last) }),
     };
     const request = m.AuctionBrowseRequest.create({ ...query, ...cursor, limit: 2 });
-    const page = await buyer.ask<m.AuctionBrowseResponse>(request);
+    const page = await buyer.send<m.AuctionBrowseResponse>(request);
     all.push(...page.listings!);
     hasMore = !!page.hasMore;
   }

@@ -7,7 +7,7 @@ import { updateOrder } from './payment';
 const { approved, completed, declined } = PaymentStatus;
 
 it('an order is credited when it is paid, and only once', async () => {
-  const { player, ask } = await testPlayer();
+  const { player, send } = await testPlayer();
   const before = player.profile.diamond;
   const held = () => player.profile.diamond - before;
   const { id } = updateOrder(player, { cfgId: 100999, status: approved });
@@ -16,7 +16,7 @@ it('an order is credited when it is paid, and only once', async () => {
   expect(held()).toBe(1150);
   updateOrder(player, { cfgId: 200101, status: declined });
   expect(held()).toBe(1150);
-  const { payments } = await ask<PaymentListResponse>(PaymentListRequest.create({}));
+  const { payments } = await send<PaymentListResponse>(PaymentListRequest.create({}));
   expect(payments!.map(({ status, amountMicros }) => [status, amountMicros])).toEqual([
     [completed, '9990000'],
     [declined, '4990000'],

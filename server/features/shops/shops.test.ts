@@ -16,8 +16,9 @@ afterEach(() => vi.useRealTimers());
 const later = (ms: number) => void vi.setSystemTime(Date.now() + ms);
 
 it('gold grows with the levels, and what was free is so again after eight hours', async () => {
-  const { player, ask } = game;
-  const buy = (cfgId: number) => ask<m.GoldShopBuyResponse>(m.GoldShopBuyRequest.create({ cfgId, count: 1 }));
+  const { player, send } = game;
+  const buy = (cfgId: number) =>
+    send<m.GoldShopBuyResponse>(m.GoldShopBuyRequest.create({ cfgId, count: 1 }));
   await buy(1);
   const { shop } = await buy(1);
   expect([player.profile.gold, shop!.counts]).toEqual([36_400, { 1: 2 }]);
@@ -30,8 +31,8 @@ it('gold grows with the levels, and what was free is so again after eight hours'
   expect([next.counts, next.resetAt! - shop!.resetAt!]).toEqual([{ 1: 1 }, 8 * HOUR_MS]);
 });
 
-it('daily goods ask for their VIP level and are there again the next day', async () => {
-  const buy = (cfgId: number, count: number) => game.ask(m.DailyShopBuyRequest.create({ cfgId, count }));
+it('daily goods send for their VIP level and are there again the next day', async () => {
+  const buy = (cfgId: number, count: number) => game.send(m.DailyShopBuyRequest.create({ cfgId, count }));
   game.player.profile.diamond = 1000;
   await buy(2, 6);
   expect(game.player.profile.diamond).toBe(1000 - 6 * 14);
@@ -44,13 +45,13 @@ it('daily goods ask for their VIP level and are there again the next day', async
 });
 
 it('the general shop changes its goods, five times for nothing, and sells only those on offer', async () => {
-  const { player, ask } = game;
+  const { player, send } = game;
   const refresh = async (diamond: boolean) =>
-    (await ask<m.GeneralShopRefreshResponse>(m.GeneralShopRefreshRequest.create({ diamond }))).shop!;
-  const shop = async () => (await ask<m.GeneralShopDataResponse>(m.GeneralShopDataRequest.create({}))).shop!;
+    (await send<m.GeneralShopRefreshResponse>(m.GeneralShopRefreshRequest.create({ diamond }))).shop!;
+  const shop = async () => (await send<m.GeneralShopDataResponse>(m.GeneralShopDataRequest.create({}))).shop!;
   const first = (await shop()).cfgIds!;
   player.profile.gold = 1e6;
-  const buy = (cfgId: number) => ask(m.GeneralShopBuyRequest.create({ cfgId, count: 1 }));
+  const buy = (cfgId: number) => send(m.GeneralShopBuyRequest.create({ cfgId, count: 1 }));
   await buy(1017);
   await expect(buy(1017)).rejects.toMatchObject({ code: ErrorCode.GENERAL_SHOP_BUY_TIMES_INSUFFICIENT });
   await expect(buy(1001)).rejects.toMatchObject({ code: ErrorCode.GENERAL_SHOP_ITEM_NOT_FOUND });
@@ -69,11 +70,11 @@ it('the general shop changes its goods, five times for nothing, and sells only t
 });
 
 it('a refresh fills the hero shop', async () => {
-  const { player, ask } = game;
-  const buy = (cfgId: number) => ask<HeroShopBuyResponse>(HeroShopBuyRequest.create({ cfgId, count: 1 }));
+  const { player, send } = game;
+  const buy = (cfgId: number) => send<HeroShopBuyResponse>(HeroShopBuyRequest.create({ cfgId, count: 1 }));
   items(player)[10_002] = 10_000;
   await buy(15);
   await expect(buy(15)).rejects.toMatchObject({ code: ErrorCode.HERO_SHOP_BUY_TIMES_INSUFFICIENT });
-  await ask(HeroShopRefreshRequest.create({}));
+  await send(HeroShopRefreshRequest.create({}));
   expect((await buy(15)).shop!.counts).toEqual({ 15: 1 });
 });

@@ -21,7 +21,7 @@ beforeEach(async () => {
 afterEach(() => vi.useRealTimers());
 
 const summon = (type: SummonType, count1: number, free = false) =>
-  game.ask<SummonHeroResponse>(SummonHeroRequest.create({ type, count1, free }));
+  game.send<SummonHeroResponse>(SummonHeroRequest.create({ type, count1, free }));
 const starsOf = ({ results }: SummonHeroResponse) =>
   results!
     .results!.filter((result) => result instanceof CmdAddHeroResultPb)
@@ -74,14 +74,14 @@ it('nobody is summoned into a full bag', async () => {
 });
 
 const season = async () =>
-  (await game.ask<themed.SummonThemedDataResponse>(themed.SummonThemedDataRequest.create({}))).data!;
+  (await game.send<themed.SummonThemedDataResponse>(themed.SummonThemedDataRequest.create({}))).data!;
 const claim = (id: number, heroId?: string) =>
-  game.ask<themed.SummonThemedClaimResponse>(themed.SummonThemedClaimRequest.create({ id, heroId }));
+  game.send<themed.SummonThemedClaimResponse>(themed.SummonThemedClaimRequest.create({ id, heroId }));
 
 it('a season counts the summons, and its points end with it once something was claimed', async () => {
   game.player.profile.diamond = 100_000;
   for (let times = 0; times < 5; times++) await summon(premium10, 0);
-  await game.ask(themed.SummonThemedHeroRequest.create({}));
+  await game.send(themed.SummonThemedHeroRequest.create({}));
   expect(await season()).toMatchObject({ summonPremium: 50, summonDiamond: 1, summonSeer: 0 });
   vi.setSystemTime(Date.now() + 3 * DAY_MS);
   expect(await season()).toMatchObject({ summonPremium: 50, claimed: [] });
@@ -131,7 +131,7 @@ it('the first vote of a day is free and counts one, the others are paid and coun
   const { heroId } = await season();
   const vote = async () => {
     const request = themed.SummonThemedVoteRequest.create({ heroId });
-    const { votes } = await game.ask<themed.SummonThemedVoteResponse>(request);
+    const { votes } = await game.send<themed.SummonThemedVoteResponse>(request);
     return votes![heroId!]!;
   };
   const before = (await vote()) - 1;

@@ -10,7 +10,7 @@ import {
 } from '@/social/chat/messages';
 import { ContactBlockRequest } from '@/social/contact/messages';
 import { ReportOffensiveRequest } from '@/social/report/messages';
-import { joins, testPlayer } from '../../testing';
+import { addTestPlayer, testPlayer } from '../../testing';
 
 type Tester = Awaited<ReturnType<typeof testPlayer>>;
 let ann: Tester;
@@ -19,20 +19,20 @@ let eve: Tester;
 
 beforeEach(async () => {
   ann = await testPlayer('Annabel');
-  bob = await joins('Robert');
-  eve = await joins('Evelyn');
+  bob = await addTestPlayer('Robert');
+  eve = await addTestPlayer('Evelyn');
   vi.useFakeTimers({ toFake: ['Date'] });
 });
 afterEach(() => vi.useRealTimers());
 
-async function says({ ask }: Tester, message: string, channel = ChatChannel.PUBLIC, to?: Tester) {
+async function says({ send }: Tester, message: string, channel = ChatChannel.PUBLIC, to?: Tester) {
   const request = ChatCreateRequest.create({ channel, message, toId: to?.player.id });
-  const { chat, enableAt } = await ask<ChatCreateResponse>(request);
+  const { chat, enableAt } = await send<ChatCreateResponse>(request);
   vi.setSystemTime(enableAt!);
   return { chatId: chat!.id, channel };
 }
-async function hears({ ask }: Tester, channel = ChatChannel.PUBLIC, cursor: object = {}) {
-  const { chats, more } = await ask<ChatListResponse>(ChatListRequest.create({ channel, ...cursor }));
+async function hears({ send }: Tester, channel = ChatChannel.PUBLIC, cursor: object = {}) {
+  const { chats, more } = await send<ChatListResponse>(ChatListRequest.create({ channel, ...cursor }));
   return [...chats!.map(({ message }) => message), ...(more ? ['more'] : [])].join(' ');
 }
 
@@ -42,11 +42,11 @@ test('everybody hears what is said in public, and two what they say to each othe
   await says(bob, 'what', ChatChannel.PRIVATE, ann);
   expect([await hears(eve), await hears(eve, ChatChannel.PRIVATE)]).toEqual(['hello', '']);
   expect(await hears(ann, ChatChannel.PRIVATE)).toBe('psst what');
-  await ann.ask(ChatConversationClearRequest.create({ toId: bob.player.id }));
+  await ann.send(ChatConversationClearRequest.create({ toId: bob.player.id }));
   await says(bob, 'again', ChatChannel.PRIVATE, ann);
   expect(await hears(ann, ChatChannel.PRIVATE)).toBe('again');
   expect(await hears(bob, ChatChannel.PRIVATE)).toBe('psst what again');
-  await ann.ask(ContactBlockRequest.create({ playerId: bob.player.id }));
+  await ann.send(ContactBlockRequest.create({ playerId: bob.player.id }));
   expect(await hears(ann, ChatChannel.PRIVATE)).toBe('');
 });
 
@@ -63,21 +63,21 @@ test('a long channel comes in pages', async () => {
 test('a message can be taken back for half a minute, by its writer', async () => {
   const message = await says(ann, 'oops');
   const late = await says(ann, 'well');
-  await expect(bob.ask(ChatDeleteRequest.create(message))).rejects.toBeDefined();
-  await ann.ask(ChatDeleteRequest.create(message));
+  await expect(bob.send(ChatDeleteRequest.create(message))).rejects.toBeDefined();
+  await ann.send(ChatDeleteRequest.create(message));
   expect(await hears(bob)).toBe('well');
   vi.setSystemTime(Date.now() + 30_001);
-  await expect(ann.ask(ChatDeleteRequest.create(late))).rejects.toMatchObject({
+  await expect(ann.send(ChatDeleteRequest.create(late))).rejects.toMatchObject({
     code: ErrorCode.CHAT_DELETE_EXPIRED,
   });
 });
 
 test('whom three others report is silent for a day', async () => {
-  const reporters = [bob, eve, await joins('Fourth')];
+  const reporters = [bob, eve, await addTestPlayer('Fourth')];
   const report = ReportOffensiveRequest.create({ type: TextCheckType.chat, targetId: ann.player.id });
-  for (const { ask } of [bob, ...reporters]) {
+  for (const { send } of [bob, ...reporters]) {
     await says(ann, 'rubbish');
-    await ask(report);
+    await send(report);
   }
   await expect(says(ann, 'rubbish')).rejects.toMatchObject({ code: ErrorCode.PLAYER_IS_MUTED });
 });

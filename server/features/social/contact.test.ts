@@ -21,7 +21,7 @@ import {
 } from '@/social/contact/messages';
 import { valueOf } from '../../rules/conditions';
 import { items } from '../../rules/owned';
-import { joins, testPlayer } from '../../testing';
+import { addTestPlayer, testPlayer } from '../../testing';
 
 type Tester = Awaited<ReturnType<typeof testPlayer>>;
 let ann: Tester;
@@ -29,67 +29,67 @@ let bob: Tester;
 
 beforeEach(async () => {
   ann = await testPlayer('Annabel');
-  bob = await joins('Robert');
+  bob = await addTestPlayer('Robert');
 });
 
-const typesOf = async ({ ask }: Tester) =>
-  (await ask<ContactListResponse>(ContactListRequest.create({}))).contacts!.map(({ type }) => type);
+const typesOf = async ({ send }: Tester) =>
+  (await send<ContactListResponse>(ContactListRequest.create({}))).contacts!.map(({ type }) => type);
 const about = (who: Tester) => ({ playerId: who.player.id });
 const befriend = async () => {
-  await ann.ask(ContactAddRequest.create(about(bob)));
-  await bob.ask(ContactAcceptRequest.create(about(ann)));
+  await ann.send(ContactAddRequest.create(about(bob)));
+  await bob.send(ContactAcceptRequest.create(about(ann)));
 };
 
 test('an application is answered by the one who was asked', async () => {
-  await ann.ask(ContactAddRequest.create(about(bob)));
+  await ann.send(ContactAddRequest.create(about(bob)));
   expect([await typesOf(ann), await typesOf(bob)]).toEqual([[ContactType.PENDING], [ContactType.PENDING]]);
-  await expect(ann.ask(ContactAcceptRequest.create(about(bob)))).rejects.toMatchObject({
+  await expect(ann.send(ContactAcceptRequest.create(about(bob)))).rejects.toMatchObject({
     code: ErrorCode.CONTACT_NOT_THE_APPROVER,
   });
-  await bob.ask(ContactAcceptRequest.create(about(ann)));
+  await bob.send(ContactAcceptRequest.create(about(ann)));
   expect([await typesOf(ann), await typesOf(bob)]).toEqual([[ContactType.FRIEND], [ContactType.FRIEND]]);
-  await expect(bob.ask(ContactRejectRequest.create(about(ann)))).rejects.toMatchObject({
+  await expect(bob.send(ContactRejectRequest.create(about(ann)))).rejects.toMatchObject({
     code: ErrorCode.CONTACT_NOT_PENDING,
   });
-  await ann.ask(ContactDeleteRequest.create(about(bob)));
+  await ann.send(ContactDeleteRequest.create(about(bob)));
   expect([await typesOf(ann), await typesOf(bob)]).toEqual([[], []]);
 });
 
 test('who asks the one that has asked is a friend at once', async () => {
-  await ann.ask(ContactAddRequest.create(about(bob)));
-  const { results } = await bob.ask<ContactAddResponse>(ContactAddRequest.create(about(ann)));
+  await ann.send(ContactAddRequest.create(about(bob)));
+  const { results } = await bob.send<ContactAddResponse>(ContactAddRequest.create(about(ann)));
   expect(results!.results![0]!.type).toBe(CmdType.acceptContact);
   expect(await typesOf(ann)).toEqual([ContactType.FRIEND]);
 });
 
-test('a blocked player loses the friend and cannot ask again', async () => {
+test('a blocked player loses the friend and cannot send again', async () => {
   await befriend();
-  await ann.ask(ContactBlockRequest.create(about(bob)));
+  await ann.send(ContactBlockRequest.create(about(bob)));
   expect([await typesOf(ann), await typesOf(bob)]).toEqual([[ContactType.BLOCKED], []]);
-  await expect(bob.ask(ContactAddRequest.create(about(ann)))).rejects.toMatchObject({
+  await expect(bob.send(ContactAddRequest.create(about(ann)))).rejects.toMatchObject({
     code: ErrorCode.CONTACT_TARGET_IS_BLOCKED,
   });
-  const known = await ann.ask<ContactRecommendResponse>(ContactRecommendRequest.create({ cursor: 0 }));
+  const known = await ann.send<ContactRecommendResponse>(ContactRecommendRequest.create({ cursor: 0 }));
   expect(known.contacts).toEqual([]);
-  await ann.ask(ContactDeleteRequest.create(about(bob)));
-  await bob.ask(ContactAddRequest.create(about(ann)));
+  await ann.send(ContactDeleteRequest.create(about(bob)));
+  await bob.send(ContactAddRequest.create(about(ann)));
 });
 
 test('nobody is recommended whose account is gone', async () => {
   const strangers = async () => {
     const request = ContactRecommendRequest.create({ cursor: 0 });
-    return (await ann.ask<ContactRecommendResponse>(request)).contacts!.map(({ playerId }) => playerId);
+    return (await ann.send<ContactRecommendResponse>(request)).contacts!.map(({ playerId }) => playerId);
   };
   expect(await strangers()).toContain(bob.player.id);
-  await bob.ask(UserDeleteRequest.create({}));
+  await bob.send(UserDeleteRequest.create({}));
   expect(await strangers()).not.toContain(bob.player.id);
 });
 
 test('friends give each other one gift a day, and only friends', async () => {
   const send = () =>
-    ann.ask<FriendshipSendResponse>(FriendshipSendRequest.create({ playerIds: [bob.player.id] }));
+    ann.send<FriendshipSendResponse>(FriendshipSendRequest.create({ playerIds: [bob.player.id] }));
   const take = () =>
-    bob.ask<FriendshipReceiveResponse>(FriendshipReceiveRequest.create({ playerIds: [ann.player.id] }));
+    bob.send<FriendshipReceiveResponse>(FriendshipReceiveRequest.create({ playerIds: [ann.player.id] }));
   expect((await send()).friendships).toEqual([]);
   await befriend();
   expect((await take()).friendships).toEqual([]);
@@ -101,6 +101,6 @@ test('friends give each other one gift a day, and only friends', async () => {
   expect((await take()).friendships![0]!.receivedAt).toBeGreaterThan(0);
   expect((await take()).friendships).toEqual([]);
   expect(items(bob.player)[10_017]).toBe(1);
-  const list = await bob.ask<FriendshipListResponse>(FriendshipListRequest.create({}));
+  const list = await bob.send<FriendshipListResponse>(FriendshipListRequest.create({}));
   expect(list.friendships).toHaveLength(1);
 });

@@ -9,7 +9,7 @@ import {
   type MailListResponse,
 } from '@/social/mail/messages';
 import { heroes, items } from '../../rules/owned';
-import { joins, testPlayer } from '../../testing';
+import { addTestPlayer, testPlayer } from '../../testing';
 import { sendMail } from './mail';
 
 type Tester = Awaited<ReturnType<typeof testPlayer>>;
@@ -18,26 +18,26 @@ let bob: Tester;
 
 beforeEach(async () => {
   ann = await testPlayer('Annabel');
-  bob = await joins('Robert');
+  bob = await addTestPlayer('Robert');
 });
 
-const list = async ({ ask }: Tester, cursor: object = {}) =>
-  ask<MailListResponse>(MailListRequest.create(cursor));
+const list = async ({ send }: Tester, cursor: object = {}) =>
+  send<MailListResponse>(MailListRequest.create(cursor));
 
 test('the first mail of everybody holds the starter pack, once', async () => {
   const { gold, heroExp } = ann.player.profile;
   const [mail] = (await list(ann)).mails!;
   expect(mail).toMatchObject({ fromId: '0', status: MailStatus.claimable, data: '{"type":3}' });
   const id = { id: mail!.id };
-  await expect(ann.ask(MailDeleteRequest.create(id))).rejects.toMatchObject({ code: ErrorCode.BAD_REQUEST });
-  await ann.ask(MailClaimRequest.create(id));
+  await expect(ann.send(MailDeleteRequest.create(id))).rejects.toMatchObject({ code: ErrorCode.BAD_REQUEST });
+  await ann.send(MailClaimRequest.create(id));
   expect(ann.player.profile).toMatchObject({ gold: gold + 100_000, heroExp: heroExp + 10_000 });
   expect([items(ann.player)[10_005], items(ann.player)[20_025]]).toEqual([550, 1]);
   expect(Object.values(heroes(ann.player)).some(({ cfgId }) => cfgId === 111_105)).toBe(true);
-  await expect(ann.ask(MailClaimRequest.create(id))).rejects.toMatchObject({
+  await expect(ann.send(MailClaimRequest.create(id))).rejects.toMatchObject({
     code: ErrorCode.MAIL_IS_CLAIMED,
   });
-  await ann.ask(MailDeleteRequest.create(id));
+  await ann.send(MailDeleteRequest.create(id));
   expect((await list(ann)).mails).toEqual([]);
 });
 
@@ -56,20 +56,20 @@ test('a long mailbox comes in pages, from any mail on in both directions', async
 
 test('a letter reaches its reader, and the next one waits', async () => {
   const letter = MailCreateRequest.create({ toId: bob.player.id, content: 'Hello [me]' });
-  const { enableAt } = await ann.ask<{ enableAt: number }>(letter);
+  const { enableAt } = await ann.send<{ enableAt: number }>(letter);
   expect(enableAt).toBeGreaterThan(Date.now());
   const [mail] = (await list(bob)).mails!;
   expect(mail).toMatchObject({ fromId: ann.player.id, status: MailStatus.unread });
-  await expect(ann.ask(letter)).rejects.toMatchObject({ code: ErrorCode.OPERATION_TOO_FREQUENT });
+  await expect(ann.send(letter)).rejects.toMatchObject({ code: ErrorCode.OPERATION_TOO_FREQUENT });
   vi.useFakeTimers({ now: enableAt + 1, toFake: ['Date'] });
-  await bob.ask(ContactBlockRequest.create({ playerId: ann.player.id }));
-  await ann.ask(letter);
+  await bob.send(ContactBlockRequest.create({ playerId: ann.player.id }));
+  await ann.send(letter);
   expect((await list(bob)).mails).toHaveLength(2);
   vi.useRealTimers();
 });
 
 test.each(['Hi', 'x'.repeat(201)])('a letter of the wrong length is refused', async (content) => {
-  await expect(ann.ask(MailCreateRequest.create({ toId: bob.player.id, content }))).rejects.toMatchObject({
+  await expect(ann.send(MailCreateRequest.create({ toId: bob.player.id, content }))).rejects.toMatchObject({
     code: ErrorCode.BAD_REQUEST,
   });
 });

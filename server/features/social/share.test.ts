@@ -31,7 +31,7 @@ import {
 } from '@/social/share/messages';
 import { apply } from '../../rules/engine';
 import { heroes, mounts } from '../../rules/owned';
-import { joins, testPlayer } from '../../testing';
+import { addTestPlayer, testPlayer } from '../../testing';
 import { FIRST_GUILD_ID } from '../guild/computer-guilds';
 import { identifiedGears } from '../inventory/identified-gear';
 
@@ -41,7 +41,7 @@ let bob: Tester;
 
 beforeEach(async () => {
   ann = await testPlayer('Annabel');
-  bob = await joins('Robert');
+  bob = await addTestPlayer('Robert');
   vi.useFakeTimers({ toFake: ['Date'] });
   Object.assign(ann.player.profile, { level: 60, diamond: 100_000, gold: 1_000_000 });
   apply(ann.player, CmdSource.GM, [
@@ -54,12 +54,12 @@ afterEach(() => vi.useRealTimers());
 
 async function shows(owner: Tester, target: object, to: object = { channel: ChatChannel.PUBLIC }) {
   const request = ShareCreateRequest.create({ ...to, ...target });
-  const { chat, enableAt } = await owner.ask<ShareCreateResponse>(request);
+  const { chat, enableAt } = await owner.send<ShareCreateResponse>(request);
   vi.setSystemTime(enableAt!);
   return chat!;
 }
-const opens = ({ ask }: Tester, shareId?: string | null) =>
-  ask<ShareResolveResponse>(ShareResolveRequest.create({ shareId }));
+const opens = ({ send }: Tester, shareId?: string | null) =>
+  send<ShareResolveResponse>(ShareResolveRequest.create({ shareId }));
 
 const first = <T>(records: Record<string, T>) => Object.values(records)[0]!;
 
@@ -94,10 +94,10 @@ test.each([
   },
 ])('everybody can open $name until it is gone', async ({ target, card, opened, sale }) => {
   const { shareId } = await shows(ann, target());
-  const { chats } = await bob.ask<ChatListResponse>(ChatListRequest.create({ channel: ChatChannel.PUBLIC }));
+  const { chats } = await bob.send<ChatListResponse>(ChatListRequest.create({ channel: ChatChannel.PUBLIC }));
   expect(chats).toMatchObject([{ shareId, shareType: target().type, ...card }]);
   expect(await opens(bob, shareId)).toMatchObject({ available: true, ...opened });
-  await ann.ask(sale());
+  await ann.send(sale());
   expect(await opens(bob, shareId)).toMatchObject({
     available: false,
     reason: AuctionEndReason.destroyed,
@@ -107,7 +107,7 @@ test.each([
 test('nobody shows what belongs to others, writes too soon or opens an old card', async () => {
   const target = { type: ShareType.hero, refId: first(heroes(ann.player)).id };
   await expect(shows(bob, target)).rejects.toMatchObject({ code: ErrorCode.SHARE_NOT_ALLOWED });
-  await bob.ask(ChatCreateRequest.create({ channel: ChatChannel.PUBLIC, message: 'hello' }));
+  await bob.send(ChatCreateRequest.create({ channel: ChatChannel.PUBLIC, message: 'hello' }));
   const own = { type: ShareType.hero, refId: first(heroes(bob.player)).id };
   await expect(shows(bob, own)).rejects.toMatchObject({ code: ErrorCode.OPERATION_TOO_FREQUENT });
   const { shareId } = await shows(ann, target);
@@ -116,7 +116,7 @@ test('nobody shows what belongs to others, writes too soon or opens an old card'
 });
 
 test('an invitation tells whether its reader can join', async () => {
-  await ann.ask(GuildCreateRequest.create({ name: 'Dawnguard', badge: 1004 }));
+  await ann.send(GuildCreateRequest.create({ name: 'Dawnguard', badge: 1004 }));
   const refId = ann.player.profile.guildId;
   const { shareId, message, cfgId } = await shows(
     ann,
@@ -126,12 +126,12 @@ test('an invitation tells whether its reader can join', async () => {
   expect([message, cfgId]).toEqual(['Dawnguard', 1004]);
   expect(await opens(bob, shareId)).toMatchObject({ available: true, joinable: true, guild: { id: refId } });
   bob.player.profile.level = 60;
-  await bob.ask(GuildJoinRequest.create({ id: refId }));
+  await bob.send(GuildJoinRequest.create({ id: refId }));
   expect(await opens(bob, shareId)).toMatchObject({
     joinable: false,
     joinReason: GuildJoinRefusal.alreadyMember,
   });
-  const eve = await joins('Evelyn');
+  const eve = await addTestPlayer('Evelyn');
   await expect(shows(eve, { type: ShareType.guildInvite, refId })).rejects.toMatchObject({
     code: ErrorCode.SHARE_NOT_ALLOWED,
   });
@@ -142,7 +142,7 @@ test('an invitation tells whether its reader can join', async () => {
 
 test('an offer of the auction house can be opened until it is over', async () => {
   Object.assign(ann.player.profile, { crystal: 50 });
-  const { listing } = await ann.ask<AuctionCreateResponse>(
+  const { listing } = await ann.send<AuctionCreateResponse>(
     AuctionCreateRequest.create({
       assetType: AssetType.crystal,
       assetAmount: 5,
@@ -155,6 +155,6 @@ test('an offer of the auction house can be opened until it is over', async () =>
   const { shareId, ...card } = await shows(ann, target);
   expect(card).toMatchObject({ price: 900, currency: AuctionCurrency.gold, expireAt: listing!.expiresAt });
   expect(await opens(bob, shareId)).toMatchObject({ auctionListing: { assetAmount: 5 } });
-  await ann.ask(AuctionCancelRequest.create({ listingId: listing!.id }));
+  await ann.send(AuctionCancelRequest.create({ listingId: listing!.id }));
   expect(await opens(bob, shareId)).toMatchObject({ available: false, reason: AuctionEndReason.delisted });
 });
