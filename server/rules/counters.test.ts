@@ -51,8 +51,8 @@ import { guilds } from '../features/guild/guilds';
 import { updateOrder } from '../features/shops/payment';
 import { addTestPlayer, testPlayer } from '../testing';
 import type { Player } from '../world/world';
+import { countedConds } from './action-counters';
 import { satisfies } from './conditions';
-import { countedConds } from './deeds';
 import { gears, heroes, items, newHero } from './owned';
 
 beforeEach(() => void vi.useFakeTimers({ toFake: ['Date'], now: Date.UTC(2026, 0, 6, 12) }));

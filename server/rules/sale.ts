@@ -3,8 +3,8 @@ import { multiplyCmds } from '@/rules/commands';
 import type { Goods } from '@/shops/store/tables/goods';
 import { refuse } from '../world/refusal';
 import type { Player } from '../world/world';
+import { cmdCountAction } from './action-counters';
 import { wholeCount } from './amounts';
-import { deed } from './deeds';
 import { apply } from './engine';
 
 /** How many of each goods were sold since the shelves were filled. */
@@ -28,7 +28,7 @@ export function sell(player: Player, { shop, source, goods, count, sold = {}, so
   const total = (sold[id] ?? 0) + units;
   if (limit >= 0 && total > limit) refuse(soldOut!);
   const traded = multiplyCmds([...cost, ...gain], units);
-  const bought = shop === undefined ? [] : deed(CondType.shopBuy, units, shop);
+  const bought = shop === undefined ? [] : cmdCountAction(CondType.shopBuy, units, shop);
   const results = apply(player, source, traded, bought);
   sold[id] = total;
   return results;

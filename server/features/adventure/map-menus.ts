@@ -24,8 +24,8 @@ import {
   LINEUP_POS_LIST,
   MenuType,
 } from '@/proto-enums';
+import { cmdCountAction } from '../../rules/action-counters';
 import { satisfies } from '../../rules/conditions';
-import { deed } from '../../rules/deeds';
 import { apply, onCommand, run } from '../../rules/engine';
 import { push } from '../../wire/main-channel';
 import { route } from '../../wire/routes';
@@ -55,7 +55,7 @@ const present = (player: Player, npcId?: number | null) =>
 
 onCommand(CmdInteractPb, (player, { cfgId }) => {
   countForQuests(player, CondType.interact, cfgId!);
-  return [CmdInteractResultPb.create({}), ...run(player, deed(CondType.interact, 1, cfgId!))];
+  return [CmdInteractResultPb.create({}), ...run(player, cmdCountAction(CondType.interact, 1, cfgId!))];
 });
 
 route(MenuInteractRequest, (player, { npcId, menu: menuId }) => {
@@ -87,7 +87,7 @@ route(MenuAttackRequest, (player, { npcId, menu: menuId }) => {
   const npcs = [defeat(npc.npcId)];
   for (const other of playersOn(npc.tileId))
     if (other !== player) push(other, MapNpcUpdateMessage.create({ npcs }));
-  const kill = deed(CondType.killNpc, 1, npc.id);
+  const kill = cmdCountAction(CondType.killNpc, 1, npc.id);
   const results = apply(player, CmdSource.MENU_ATTACK, menu.cmds ?? [], kill);
   countForQuests(player, CondType.killNpc, npc.id);
   return MenuAttackResponse.create({ battle, results, npcs });

@@ -36,8 +36,8 @@ import { FeatureTable } from '@/rules/features/feature-table';
 import { ArenaShopConfig } from '@/shops/store/tables/fixed-shops';
 import { type Side, makeFight } from '../../fight/make-fight';
 import { mobFighter } from '../../fight/sides';
+import { cmdCountAction } from '../../rules/action-counters';
 import { demand } from '../../rules/conditions';
-import { deed } from '../../rules/deeds';
 import { apply } from '../../rules/engine';
 import { sell } from '../../rules/sale';
 import { route } from '../../wire/routes';
@@ -130,9 +130,9 @@ function countFight(player: Player, before: number, won: boolean) {
   const rise = Math.max(before, own.score) - own.best;
   if (rise > 0) own.best += rise;
   return [
-    ...deed(CondType.arenaTimes),
-    ...(won ? deed(CondType.arenaWinTimes) : []),
-    ...(rise > 0 ? deed(CondType.arenaScore, rise) : []),
+    ...cmdCountAction(CondType.arenaTimes),
+    ...(won ? cmdCountAction(CondType.arenaWinTimes) : []),
+    ...(rise > 0 ? cmdCountAction(CondType.arenaScore, rise) : []),
   ];
 }
 

@@ -21,8 +21,8 @@ import {
 } from '@/proto-enums';
 import { FeatureTable } from '@/rules/features/feature-table';
 import { unpackReplay } from '../../fight/replay-data';
+import { cmdCountAction } from '../../rules/action-counters';
 import { demand, satisfies } from '../../rules/conditions';
-import { deed } from '../../rules/deeds';
 import { apply } from '../../rules/engine';
 import { route } from '../../wire/routes';
 import { refuse } from '../../world/refusal';
@@ -223,7 +223,7 @@ route(m.TeamArenaChallengeRequest, (player, { artifactId, attackSlots }) => {
     CmdSource.TEAM_ARENA_CHALLENGE,
     challengePrice(player, own, settings()),
     settings().challengeGain,
-    deed(CondType.teamArenaTimes),
+    cmdCountAction(CondType.teamArenaTimes),
   );
   own.dailyTimes++;
   own.seasonTimes++;

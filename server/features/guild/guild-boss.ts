@@ -5,7 +5,7 @@ import * as m from '@/guild/boss/messages';
 import { GuildConfig } from '@/guild/tables/guild-config';
 import { TimeFormat } from '@/i18n-shared/time-format';
 import { CmdSource, CondType, ErrorCode, GuildLogType } from '@/proto-enums';
-import { deed } from '../../rules/deeds';
+import { cmdCountAction } from '../../rules/action-counters';
 import { apply } from '../../rules/engine';
 import { route } from '../../wire/routes';
 import { refuse } from '../../world/refusal';
@@ -61,7 +61,13 @@ route(m.GuildBossAttackRequest, (player, { cfgId }) => {
     refuse(ErrorCode.GUILD_BOSS_CHALLENGE_TIMES_INSUFFICIENT);
   // The gain that the boss's list of rewards names for a battle.
   const { claimGain } = resolve(GuildBossConfig).cfg(level);
-  const results = apply(player, CmdSource.GUILD_BOSS_ATTACK, price, claimGain, deed(CondType.guildBossTimes));
+  const results = apply(
+    player,
+    CmdSource.GUILD_BOSS_ATTACK,
+    price,
+    claimGain,
+    cmdCountAction(CondType.guildBossTimes),
+  );
 
   const meta = BattleMetaGuildBossPb.create({ guildId: guild.id });
   const { battle, dealt } = fightBoss(player, meta, bossFighters(level), health);

@@ -7,9 +7,9 @@ import '@/guild/register-tables';
 import { TimeFormat } from '@/i18n-shared/time-format';
 import { CmdSource, CondType, ErrorCode, ShopType } from '@/proto-enums';
 import { GuildShopConfig } from '@/shops/store/tables/fixed-shops';
+import { cmdCountAction } from '../../rules/action-counters';
 import { wholeCount } from '../../rules/amounts';
 import { conditionValue, demand } from '../../rules/conditions';
-import { deed } from '../../rules/deeds';
 import { apply } from '../../rules/engine';
 import { type Sold, sell } from '../../rules/sale';
 import { route } from '../../wire/routes';
@@ -24,7 +24,7 @@ route(m.GuildDonateRequest, (player, { cfgId }) => {
   const { cost, gain } =
     resolve(GuildDonationConfig).tryCfg(cfgId) ?? refuse(ErrorCode.GUILD_DONATION_CONFIG_NOT_FOUND);
   if (TimeFormat.isToday(own.donateAt)) refuse(ErrorCode.GUILD_DONATED_TODAY);
-  const results = apply(player, CmdSource.GUILD_DONATE, cost, gain, deed(CondType.guildDonate));
+  const results = apply(player, CmdSource.GUILD_DONATE, cost, gain, cmdCountAction(CondType.guildDonate));
   own.donateAt = Date.now();
   own.contribution += gain[0]!.count!;
   g.tell(guild);

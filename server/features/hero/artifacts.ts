@@ -24,8 +24,8 @@ import { ArtifactQuestConfig } from '@/hero/artifact/tables/artifact-quests';
 import { ArtifactConfig } from '@/hero/artifact/tables/artifact-table';
 import { ClaimStatus, CmdSource, CmdType, ErrorCode } from '@/proto-enums';
 import { GAME_LIMITS } from '@/rules/game-limits';
+import { registerCountedConds } from '../../rules/action-counters';
 import { satisfies } from '../../rules/conditions';
-import { countFor } from '../../rules/deeds';
 import { apply } from '../../rules/engine';
 import { route } from '../../wire/routes';
 import { refuse } from '../../world/refusal';
@@ -41,7 +41,7 @@ export const artifacts = definePlayerData<Owned>('artifacts', () => ({ artifacts
 const find = (player: Player, id?: string | null) =>
   artifacts(player).artifacts.find((artifact) => artifact.id === id) ?? refuse(ErrorCode.ARTIFACT_NOT_FOUND);
 
-countFor(() => resolve(ArtifactQuestConfig).cfgs.map(({ cond }) => cond));
+registerCountedConds(() => resolve(ArtifactQuestConfig).cfgs.map(({ cond }) => cond));
 
 const questOf = (player: Player, cfgId: number) => ({
   id: String(cfgId),

@@ -39,7 +39,7 @@ import { HeroStarUpConfig } from '@/hero/tables/hero-star-up';
 import { heroPlaces } from '@/player/bag-places';
 import { CmdSource, CmdType, CondType, ErrorCode } from '@/proto-enums';
 import { sumCmds } from '@/rules/commands';
-import { deed } from '../../rules/deeds';
+import { cmdCountAction } from '../../rules/action-counters';
 import { apply } from '../../rules/engine';
 import { heroCodex, heroes, keepInCodex } from '../../rules/owned';
 import { route } from '../../wire/routes';
@@ -142,8 +142,8 @@ route(HeroAscendRequest, (player, { id, ids }) => {
     step.cost,
     removal(gone),
     refundOf(gone),
-    deed(CondType.heroAscend, 1, step.id % 100),
-    deed(CondType.heroTotal, 1, step.nextId % 100),
+    cmdCountAction(CondType.heroAscend, 1, step.id % 100),
+    cmdCountAction(CondType.heroTotal, 1, step.nextId % 100),
   );
   turnInto(player, hero, step.nextId);
   return HeroAscendResponse.create({ results });
@@ -158,8 +158,8 @@ route(HeroFuseRequest, (player, { cfgId, ids }) => {
     CmdSource.HERO_FUSE,
     removal(gone),
     refundOf(gone),
-    deed(CondType.heroFuse, 1, recipe.id % 100),
-    deed(CondType.heroTotal, 1, recipe.id % 100),
+    cmdCountAction(CondType.heroFuse, 1, recipe.id % 100),
+    cmdCountAction(CondType.heroTotal, 1, recipe.id % 100),
   );
   turnInto(player, kept!, recipe.id);
   return HeroFuseResponse.create({ results });
@@ -222,7 +222,7 @@ route(HeroDisassembleRequest, (player, { ids }) => {
     CmdSource.HERO_DISASSEMBLE,
     removal(gone),
     sumCmds([...gone.map(({ cfgId }) => heroCompensation(cfgId % 100)), ...refundOf(gone)]),
-    deed(CondType.heroDisassemble, gone.length),
+    cmdCountAction(CondType.heroDisassemble, gone.length),
   );
   return HeroDisassembleResponse.create({ results });
 });

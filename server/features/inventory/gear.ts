@@ -13,8 +13,8 @@ import {
   cmdGold,
   multiplyCmds,
 } from '@/rules/commands';
+import { cmdCountAction } from '../../rules/action-counters';
 import { wholeCount } from '../../rules/amounts';
-import { deed } from '../../rules/deeds';
 import { apply } from '../../rules/engine';
 import { route } from '../../wire/routes';
 import { refuse } from '../../world/refusal';
@@ -40,7 +40,7 @@ route(m.GearForgeRequest, (player, { cfgId, count }) => {
     player,
     CmdSource.GEAR_FORGE,
     multiplyCmds(forge, times),
-    deed(CondType.gearForge, times),
+    cmdCountAction(CondType.gearForge, times),
   );
   return m.GearForgeResponse.create({ results });
 });

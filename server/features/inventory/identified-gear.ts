@@ -10,7 +10,7 @@ import { gearPlaces } from '@/player/bag-places';
 import { HeroAttrSettings } from '@/player/character/tables/hero-attr-settings';
 import { CmdSource, CmdType, CondType, ErrorCode, GEAR_TYPE_LIST, GearType } from '@/proto-enums';
 import { cmdDiamond, cmdGold } from '@/rules/commands';
-import { deed } from '../../rules/deeds';
+import { cmdCountAction } from '../../rules/action-counters';
 import { apply, onCommand, run } from '../../rules/engine';
 import { mounts, trinkets } from '../../rules/owned';
 import { route } from '../../wire/routes';
@@ -58,7 +58,7 @@ export function addPiece(player: Player, piece: Piece) {
   identifiedGears(player)[piece.id] = piece;
   return [
     CmdAddIdentifiedGearResultPb.create({ type: CmdType.addIdentifiedGear, gear: piece }),
-    ...run(player, deed(CondType.gearIdentified)),
+    ...run(player, cmdCountAction(CondType.gearIdentified)),
   ];
 }
 onCommand(CmdAddIdentifiedGearPb, (player, { cfgId, quality, bound }) => {

@@ -29,7 +29,7 @@ import { ownEntry } from '@/core/own-entry';
 import { HeroConfigService } from '@/hero/tables/hero-config';
 import { GearConfig } from '@/inventory/gear/tables/gear-config';
 import { CondType, ErrorCode } from '@/proto-enums';
-import { deed } from '../../rules/deeds';
+import { cmdCountAction } from '../../rules/action-counters';
 import { onCommand, run } from '../../rules/engine';
 import { gears, heroes, items, keepInCodex, mounts, newHero, type Stacks, trinkets } from '../../rules/owned';
 import { refuse } from '../../world/refusal';
@@ -67,7 +67,7 @@ onCommand(CmdAddGearPb, (player, command) => {
   // A piece that only comes back into the bag was counted when it was new.
   if (command.skipCond) return result;
   const { quality } = resolve(GearConfig).cfg(stack.cfgId);
-  return [result, ...run(player, deed(CondType.gearTotal, delta, quality))];
+  return [result, ...run(player, cmdCountAction(CondType.gearTotal, delta, quality))];
 });
 onCommand(CmdDelGearPb, (player, command) =>
   CmdDelGearResultPb.create(take(gears(player), command, ErrorCode.GEAR_COUNT_INSUFFICIENT)),
@@ -88,7 +88,7 @@ onCommand(CmdAddHeroPb, (player, { cfgId, count }) => {
     heroes(player)[hero.id] = hero;
     return CmdAddHeroResultPb.create({ hero });
   });
-  return [...added, ...run(player, deed(CondType.heroTotal, added.length, cfgId! % 100))];
+  return [...added, ...run(player, cmdCountAction(CondType.heroTotal, added.length, cfgId! % 100))];
 });
 
 function removeHeroes(player: Player, ids: readonly string[]) {

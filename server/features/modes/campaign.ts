@@ -21,8 +21,8 @@ import { CampaignStageConfigTable } from '@/modes/campaign/tables/campaign-stage
 import { vipValue } from '@/player/vip/vip-value';
 import { BattleParty, BattleType, CmdSource, CondType, ErrorCode, PrivilegeType } from '@/proto-enums';
 import type { Cmd } from '@/rules/commands';
+import { cmdCountAction } from '../../rules/action-counters';
 import { conditionValue, demand, satisfies } from '../../rules/conditions';
-import { deed } from '../../rules/deeds';
 import { apply } from '../../rules/engine';
 import { route } from '../../wire/routes';
 import { refuse } from '../../world/refusal';
@@ -91,7 +91,7 @@ route(CampaignClaimRequest, (player) => {
   state.claimedAt = now;
   // Players who claim often still get the loot of the minutes between.
   state.lootAt = now - (since(state.lootAt) % lootDuration);
-  const results = apply(player, CmdSource.CAMPAIGN_CLAIM, gathered, deed(CondType.lootTimes));
+  const results = apply(player, CmdSource.CAMPAIGN_CLAIM, gathered, cmdCountAction(CondType.lootTimes));
   return CampaignClaimResponse.create({ results, campaign: recordOf(player) });
 });
 
@@ -107,7 +107,7 @@ route(CampaignFastLootRequest, (player) => {
   const { gains, loots } = CampaignRules.fastLootTicks(limit);
   const cost = config.fastLootCost(state.fastLoot++);
   const gain = idleYield(player, gains, loots);
-  const results = apply(player, CmdSource.CAMPAIGN_FAST_LOOT, cost, gain, deed(CondType.fastLoot));
+  const results = apply(player, CmdSource.CAMPAIGN_FAST_LOOT, cost, gain, cmdCountAction(CondType.fastLoot));
   return CampaignFastLootResponse.create({ results, campaign: recordOf(player) });
 });
 

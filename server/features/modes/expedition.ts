@@ -30,9 +30,9 @@ import { MAX_ENERGY } from '../../fight/fighter';
 import { makeFight } from '../../fight/make-fight';
 import { type Mob, mobFighter } from '../../fight/sides';
 import { UNHURT, type Wounds, maxHealthOf, memberIdOf, wounded, woundsOf } from '../../fight/wounds';
+import { cmdCountAction } from '../../rules/action-counters';
 import { changeAmounts } from '../../rules/amounts';
 import { conditionValue, demand } from '../../rules/conditions';
-import { deed } from '../../rules/deeds';
 import { apply, onCommand } from '../../rules/engine';
 import { heroes } from '../../rules/owned';
 import { sell } from '../../rules/sale';
@@ -203,7 +203,12 @@ route(m.ExpeditionChallengeRequest, (player) => {
     run.maxStages[stage.difficulty] = Math.max(run.maxStages[stage.difficulty] ?? 0, stage.id);
   }
   const gain = won ? stage.gain : [];
-  const results = apply(player, CmdSource.EXPEDITION_CHALLENGE, gain, deed(CondType.expeditionTimes));
+  const results = apply(
+    player,
+    CmdSource.EXPEDITION_CHALLENGE,
+    gain,
+    cmdCountAction(CondType.expeditionTimes),
+  );
   return m.ExpeditionChallengeResponse.create({ battle, results, ...runOf(player) });
 });
 

@@ -38,8 +38,8 @@ import {
 } from '@/proto-enums';
 import { FeatureTable } from '@/rules/features/feature-table';
 import { mobFighter } from '../../fight/sides';
+import { cmdCountAction } from '../../rules/action-counters';
 import { demand, satisfies } from '../../rules/conditions';
-import { deed } from '../../rules/deeds';
 import { apply, onCommand } from '../../rules/engine';
 import { changeTimes, regain } from '../../rules/regain';
 import { route } from '../../wire/routes';
@@ -232,7 +232,13 @@ route(TreasureDataRequest, (player) => {
 route(TreasureHuntRequest, (player) => {
   demandNoBoss(player);
   const { huntGain } = resolve(TreasureConfig).cfg;
-  const results = apply(player, CmdSource.TREASURE_HUNT, ATTEMPT, huntGain, deed(CondType.treasureBoss));
+  const results = apply(
+    player,
+    CmdSource.TREASURE_HUNT,
+    ATTEMPT,
+    huntGain,
+    cmdCountAction(CondType.treasureBoss),
+  );
   treasure(player).huntAt = Date.now();
   const boss = search(player);
   return TreasureHuntResponse.create({

@@ -28,9 +28,9 @@ import {
 } from '@/proto-enums';
 import { multiplyCmds } from '@/rules/commands';
 import { FeatureTable } from '@/rules/features/feature-table';
+import { cmdCountAction } from '../../rules/action-counters';
 import { wholeCount } from '../../rules/amounts';
 import { demand, satisfies } from '../../rules/conditions';
-import { deed } from '../../rules/deeds';
 import { apply, onCommand } from '../../rules/engine';
 import { route } from '../../wire/routes';
 import { refuse } from '../../world/refusal';
@@ -85,7 +85,7 @@ function openStage(player: Player, trialType?: number | null) {
 
 const useAttempt = (trialType: TrialType) => [
   { type: CmdType.trialTimes, trialType, value: 1 },
-  ...deed(CondType.trialTimes),
+  ...cmdCountAction(CondType.trialTimes),
 ];
 
 route(TrialDataRequest, (player) => TrialDataResponse.create({ trial: recordOf(player) }));

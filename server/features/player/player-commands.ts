@@ -5,9 +5,9 @@ import { PlayerLevelConfig } from '@/player/tables/player-level';
 import { VipLevelConfig } from '@/player/tables/vip-level';
 import { CondType, ErrorCode } from '@/proto-enums';
 import { cmdCondValue } from '@/rules/commands';
+import { cmdCountAction, counterEndOf, otherCountersOf } from '../../rules/action-counters';
 import { changeAmounts } from '../../rules/amounts';
 import { liveValue } from '../../rules/conditions';
-import { deed, lapseOf, siblingsOf } from '../../rules/deeds';
 import { onCommand, run } from '../../rules/engine';
 import { counters } from '../../rules/owned';
 import { refuse } from '../../world/refusal';
@@ -34,8 +34,8 @@ onCommand(CmdChangePlayerPb, (player, command) => {
     profile.vipLevel = result.vipLevel = resolve(VipLevelConfig).getByExp(profile.vipExp).level;
   const { diamond = 0, vipExp = 0 } = command;
   const deeds = [
-    ...(diamond! < 0 ? deed(CondType.costDiamond, -diamond!) : []),
-    ...(vipExp ? deed(CondType.vipExp, vipExp) : []),
+    ...(diamond! < 0 ? cmdCountAction(CondType.costDiamond, -diamond!) : []),
+    ...(vipExp ? cmdCountAction(CondType.vipExp, vipExp) : []),
   ];
   return [result, ...run(player, [...(command.exp ? levelUp(profile, result) : []), ...deeds])];
 });
@@ -54,7 +54,7 @@ onCommand(CmdCondValuePb, (player, { condType, valueId, value, overwrite }) => {
   if (!valueId) return refuse(ErrorCode.BAD_REQUEST);
   const known = counters(player)[valueId];
   const kept =
-    known && liveValue(known) !== 0 ? known : { type: condType!, value: 0, expiresAt: lapseOf(valueId) };
+    known && liveValue(known) !== 0 ? known : { type: condType!, value: 0, expiresAt: counterEndOf(valueId) };
   const counter = (counters(player)[valueId] = kept);
   counter.value = (overwrite ? 0 : counter.value) + (value ?? 0);
   const result = CmdCondValueResultPb.create({
@@ -65,7 +65,7 @@ onCommand(CmdCondValuePb, (player, { condType, valueId, value, overwrite }) => {
   });
   // Products mark themselves as bought.
   const isPurchase = condType === CondType.paidId && valueId.endsWith(':') && value! > 0;
-  const others = isPurchase ? siblingsOf(valueId) : [];
+  const others = isPurchase ? otherCountersOf(valueId) : [];
   return [
     result,
     ...run(

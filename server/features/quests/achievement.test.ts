@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { CmdSource, CondType, ErrorCode } from '@/proto-enums';
 import { AchievementClaimRequest, type AchievementClaimResponse } from '@/quests/achievement/messages';
-import { deed } from '../../rules/deeds';
+import { cmdCountAction } from '../../rules/action-counters';
 import { apply } from '../../rules/engine';
 import { testPlayer } from '../../testing';
 
@@ -11,7 +11,7 @@ test('steps are claimed in their order, each when its goal is met', async () => 
     send<AchievementClaimResponse>(AchievementClaimRequest.create({ cfgId })).then(
       ({ achievement }) => achievement!.claimed,
     );
-  apply(player, CmdSource.GM, deed(CondType.arenaWinTimes, 40));
+  apply(player, CmdSource.GM, cmdCountAction(CondType.arenaWinTimes, 40));
   await expect(claim(105_002)).rejects.toMatchObject({
     code: ErrorCode.ACHIEVEMENT_PREREQUISITE_IS_NOT_CLAIMED,
   });

@@ -8,8 +8,8 @@ import {
   AchievementPb,
 } from '@/quests/achievement/messages';
 import { AchievementConfig } from '@/quests/achievement/tables/achievement-config';
+import { registerCountedConds } from '../../rules/action-counters';
 import { satisfies } from '../../rules/conditions';
-import { countFor } from '../../rules/deeds';
 import { apply } from '../../rules/engine';
 import { route } from '../../wire/routes';
 import { refuse } from '../../world/refusal';
@@ -19,7 +19,7 @@ const POINTS_A_STEP = 10;
 
 const claimed = definePlayerData<number[]>('achievements', () => []);
 
-countFor(() => resolve(AchievementConfig).firstSteps.map(({ cond }) => cond));
+registerCountedConds(() => resolve(AchievementConfig).firstSteps.map(({ cond }) => cond));
 
 const recordOf = (player: Player) =>
   AchievementPb.create({

@@ -3,7 +3,7 @@ import { DAY_MS, daysToMs } from '@/core/time-units';
 import { CmdSource, CondType, ErrorCode } from '@/proto-enums';
 import * as m from '@/quests/battle-pass/messages';
 import { cmdDiamond, cmdMarkPaid } from '@/rules/commands';
-import { deed } from '../../rules/deeds';
+import { cmdCountAction } from '../../rules/action-counters';
 import { apply } from '../../rules/engine';
 import { testPlayer } from '../../testing';
 
@@ -25,7 +25,7 @@ test('points open levels, and a season ends after its days or on request', async
   expect(await pass(login)).toMatchObject({ point: 1, questClaimed: [10_001] });
   await refused(login, ErrorCode.BATTLE_PASS_QUEST_CLAIMED);
   await refused(wheel, ErrorCode.CONDITION_NOT_SATISFIED);
-  apply(player, CmdSource.GM, deed(CondType.wheelTimes, 60), cmdDiamond(200_000));
+  apply(player, CmdSource.GM, cmdCountAction(CondType.wheelTimes, 60), cmdDiamond(200_000));
   await pass(wheel);
   await refused(claim, ErrorCode.BATTLE_PASS_POINT_NOT_ENOUGH);
   await refused(m.BattlePassBuyRequest.create({ point: 1492 }), ErrorCode.BATTLE_PASS_MAX_POINT);

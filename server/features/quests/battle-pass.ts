@@ -12,9 +12,9 @@ import { multiplyCmds } from '@/rules/commands';
 import type { Cond } from '@/rules/conditions';
 import { flattenCond } from '@/rules/conditions/flatten';
 import { BattlePassShopConfig } from '@/shops/store/tables/generated-shops';
+import { registerCountedConds } from '../../rules/action-counters';
 import { wholeCount } from '../../rules/amounts';
 import { satisfies } from '../../rules/conditions';
-import { countFor } from '../../rules/deeds';
 import { apply } from '../../rules/engine';
 import { counters } from '../../rules/owned';
 import { sell } from '../../rules/sale';
@@ -46,9 +46,9 @@ const condsOf = (type: BattlePassQuestType) =>
   resolve(BattlePassQuestConfig)
     .cfgs.filter((quest) => quest.type === type)
     .map(({ cond }) => cond);
-countFor(() => condsOf('daily'), TimeFormat.endOfDay);
-countFor(() => condsOf('weekly'), TimeFormat.endOfWeek);
-countFor(() => condsOf('seasonal'));
+registerCountedConds(() => condsOf('daily'), TimeFormat.endOfDay);
+registerCountedConds(() => condsOf('weekly'), TimeFormat.endOfWeek);
+registerCountedConds(() => condsOf('seasonal'));
 
 function beginSeason(player: Player) {
   Object.assign(part(player), newPass());

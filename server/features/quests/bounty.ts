@@ -18,8 +18,8 @@ import {
 import { BountyConfig } from '@/quests/bounty/tables/bounty-config';
 import { BountyQuestConfig } from '@/quests/bounty/tables/bounty-quests';
 import { FeatureTable } from '@/rules/features/feature-table';
+import { cmdCountAction } from '../../rules/action-counters';
 import { demand } from '../../rules/conditions';
-import { deed } from '../../rules/deeds';
 import { apply } from '../../rules/engine';
 import { heroes } from '../../rules/owned';
 import { route } from '../../wire/routes';
@@ -108,7 +108,7 @@ route(BountyClaimRequest, (player, { id }) => {
   const cfg = resolve(BountyQuestConfig).cfg(quest.cfgId);
   const left = quest.startAt + cfg.duration - Date.now();
   const price = left > 0 ? speedupPrice(left) : [];
-  const done = deed(CondType.bountyClaimed, 1, cfg.quality);
+  const done = cmdCountAction(CondType.bountyClaimed, 1, cfg.quality);
   const results = apply(player, CmdSource.BOUNTY_QUEST_CLAIM, price, cfg.gain, done);
   const own = bounty(player);
   own.quests = own.quests.filter((other) => other !== quest);

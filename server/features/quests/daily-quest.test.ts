@@ -6,7 +6,7 @@ import {
   DailyQuestListRequest,
   type DailyQuestListResponse,
 } from '@/quests/daily/messages';
-import { deed } from '../../rules/deeds';
+import { cmdCountAction } from '../../rules/action-counters';
 import { apply } from '../../rules/engine';
 import { testPlayer } from '../../testing';
 
@@ -25,7 +25,7 @@ test('the deeds of the day fulfil quests, quests fulfil milestones, and midnight
     )!.status;
 
   await expect(claim(10501)).rejects.toMatchObject({ code: ErrorCode.DAILY_QUEST_IS_NOT_ACHIEVED });
-  apply(player, CmdSource.GM, deed(CondType.lootTimes), deed(CondType.fastLoot, 5));
+  apply(player, CmdSource.GM, cmdCountAction(CondType.lootTimes), cmdCountAction(CondType.fastLoot, 5));
   const { diamond } = player.profile;
   for (const id of [10501, 10201, 10202]) expect(await claim(id)).toBe(ClaimStatus.claimed);
   await expect(claim(10501)).rejects.toMatchObject({ code: ErrorCode.DAILY_QUEST_IS_CLAIMED });

@@ -9,8 +9,8 @@ import {
   DailyQuestPb,
 } from '@/quests/daily/messages';
 import { type DailyQuestCfg, DailyQuestConfig } from '@/quests/daily/tables/daily-quests';
+import { registerCountedConds, cmdCountAction } from '../../rules/action-counters';
 import { satisfies } from '../../rules/conditions';
-import { countFor, deed } from '../../rules/deeds';
 import { apply } from '../../rules/engine';
 import { route } from '../../wire/routes';
 import { refuse } from '../../world/refusal';
@@ -26,7 +26,7 @@ function claimedToday(player: Player) {
   return kept.claimed;
 }
 
-countFor(() => resolve(DailyQuestConfig).cfgs.map(({ cond }) => cond), TimeFormat.endOfDay);
+registerCountedConds(() => resolve(DailyQuestConfig).cfgs.map(({ cond }) => cond), TimeFormat.endOfDay);
 
 function questOf(player: Player, { id, cond }: DailyQuestCfg) {
   const open = satisfies(player, cond) ? ClaimStatus.claimable : ClaimStatus.active;
@@ -46,7 +46,7 @@ route(DailyQuestClaimRequest, (player, { cfgId }) => {
   if (status === ClaimStatus.claimed) refuse(ErrorCode.DAILY_QUEST_IS_CLAIMED);
   if (status !== ClaimStatus.claimable) refuse(ErrorCode.DAILY_QUEST_IS_NOT_ACHIEVED);
   claimedToday(player).push(cfg.id);
-  const done = DailyQuestConfig.isMilestone(cfg) ? [] : deed(CondType.dailyQuest);
+  const done = DailyQuestConfig.isMilestone(cfg) ? [] : cmdCountAction(CondType.dailyQuest);
   const results = apply(player, CmdSource.DAILY_QUEST_CLAIM, cfg.gain, done);
   return DailyQuestClaimResponse.create({ results, quest: questOf(player, cfg) });
 });

@@ -16,7 +16,7 @@ import {
 } from '@/quests/event/messages';
 import { EventConfig } from '@/quests/event/tables/event-config';
 import { cmdAddItem, cmdMarkPaid, cmdVipExp } from '@/rules/commands';
-import { deed } from '../../rules/deeds';
+import { cmdCountAction } from '../../rules/action-counters';
 import { apply } from '../../rules/engine';
 import { items } from '../../rules/owned';
 import { testPlayer } from '../../testing';
@@ -60,12 +60,12 @@ test('one day of the check-in a day, in their order, and a new month after the t
 
 test('the first week: quests of the day, their chest, and an end', async () => {
   await expect(claim(1005, 1)).rejects.toEqual(refused(ErrorCode.EVENT_IS_NOT_ACHIEVED));
-  give(deed(CondType.friendshipSent, 20));
+  give(cmdCountAction(CondType.friendshipSent, 20));
   for (const id of [6, 7, 8, 9, 10, 1001]) await claim(1005, id);
   await expect(claim(1005, 1003)).rejects.toEqual(refused(ErrorCode.EVENT_IS_NOT_ACHIEVED));
   await expect(claim(1005)).rejects.toEqual(refused(ErrorCode.EVENT_IS_NOT_ACHIEVED));
   atDay(1);
-  give(deed(CondType.heroSummon, 50, CmdSource.SUMMON_PREMIUM));
+  give(cmdCountAction(CondType.heroSummon, 50, CmdSource.SUMMON_PREMIUM));
   for (const id of [16, 17, 18, 19, 20]) await claim(1005, id);
   expect(await claim<SevenDayQuestPb>(1005)).toMatchObject({ completion: 1 });
   atDay(8);

@@ -12,8 +12,8 @@ import type { EventCfg } from '@/quests/event/tables/event-cfg';
 import { EventConfig } from '@/quests/event/tables/event-config';
 import { type Cmd, cmdProb } from '@/rules/commands';
 import type { Cond } from '@/rules/conditions';
+import { registerCountedConds } from '../../rules/action-counters';
 import { satisfies, windowOf } from '../../rules/conditions';
-import { countFor } from '../../rules/deeds';
 import { apply } from '../../rules/engine';
 import { route } from '../../wire/routes';
 import { refuse } from '../../world/refusal';
@@ -60,8 +60,8 @@ const condsWhere = (daily: boolean) => () =>
   resolve(EventConfig)
     .cfgs.filter(({ type }) => DAILY.has(type) === daily)
     .flatMap(condsOf);
-countFor(condsWhere(false));
-countFor(condsWhere(true), TimeFormat.endOfDay);
+registerCountedConds(condsWhere(false));
+registerCountedConds(condsWhere(true), TimeFormat.endOfDay);
 
 /** The rules of an event's own kind. */
 const rulesOf = <T extends EventType>(cfg: EventCfg<T>) => EVENT_RULES[cfg.type]!;

@@ -13,8 +13,8 @@ import {
 } from '@/quests/wheel/tables/wheel-config';
 import { type Cmd, multiplyCmds } from '@/rules/commands';
 import { TravelGearShopConfig } from '@/shops/store/tables/fixed-shops';
+import { cmdCountAction } from '../../rules/action-counters';
 import { wholeCount } from '../../rules/amounts';
-import { deed } from '../../rules/deeds';
 import { apply } from '../../rules/engine';
 import { type Sold, sell } from '../../rules/sale';
 import { route } from '../../wire/routes';
@@ -106,7 +106,10 @@ function spin({ items }: WheelCfg, { counts, prizes }: Wheel) {
   counts[id] = (counts[id] ?? 0) + 1;
   const prize = prizes[index]!;
   const isHero = prize.cfgId! > FIRST_HERO && prize.count! >= HERO_SHARDS;
-  return { index, won: [prize, ...(isHero ? deed(CondType.wheelHero, 1, prize.cfgId! % 100) : [])] };
+  return {
+    index,
+    won: [prize, ...(isHero ? cmdCountAction(CondType.wheelHero, 1, prize.cfgId! % 100) : [])],
+  };
 }
 
 route(m.WheelSpinRequest, (player, { type, multi }) => {
@@ -121,7 +124,7 @@ route(m.WheelSpinRequest, (player, { type, multi }) => {
     multi ? cfg.multiCost : cfg.oneCost,
     spins.flatMap(({ won }) => won),
     multiplyCmds(cfg.extraGain, times),
-    deed(CondType.wheelTimes, times),
+    cmdCountAction(CondType.wheelTimes, times),
   );
   const { index } = spins.at(-1)!;
   return m.WheelSpinResponse.create({ wheel: recordOf(turning), results, index, quest: weekRecord(player) });

@@ -4,8 +4,8 @@ import { multiplyCmds, sumCmds } from '@/rules/commands';
 import { SummonShopConfig } from '@/shops/store/tables/generated-shops';
 import * as m from '@/shops/summon/messages';
 import { SummonTypeConfig } from '@/shops/summon/tables/summon-type-config';
+import { cmdCountAction } from '../../rules/action-counters';
 import { demand } from '../../rules/conditions';
-import { deed } from '../../rules/deeds';
 import { apply } from '../../rules/engine';
 import { sell } from '../../rules/sale';
 import { route } from '../../wire/routes';
@@ -64,7 +64,7 @@ route(m.SummonHeroRequest, (player, { type, free, count1 }) => {
   // Gains that are certain come in one sum, each draw by itself.
   const [certain, drawn] = [false, true].map((draw) => draws.flat().filter(({ cmds }) => !!cmds === draw));
   const source = sourceOf(cfg.type);
-  const counted = deed(CondType.heroSummon, count, source);
+  const counted = cmdCountAction(CondType.heroSummon, count, source);
   const results = apply(player, source, price, sumCmds(certain!), drawn!, counted);
   countThemedSummons(player, cfg.type, count);
   return m.SummonHeroResponse.create({ results, summon: recordOf(player) });

@@ -6,7 +6,7 @@ import { cmdAddHero } from '@/rules/commands';
 import * as m from '@/shops/themed-summon/messages';
 import { factionGroupOf } from '@/shops/themed-summon/themed-hero-exchange';
 import { ThemedSummonConfig, themedSeasonId } from '@/shops/themed-summon/themed-summon-config';
-import { deed } from '../../rules/deeds';
+import { cmdCountAction } from '../../rules/action-counters';
 import { apply } from '../../rules/engine';
 import { route } from '../../wire/routes';
 import { refuse } from '../../world/refusal';
@@ -78,7 +78,13 @@ route(m.SummonThemedHeroRequest, (player) => {
   if (scoreOf(player) >= stages().at(-1)!.score) refuse(ErrorCode.SUMMON_THEMED_POINTS_IS_FULL);
   const { summonCost, summonGain } = settings();
   const source = CmdSource.SUMMON_THEMED_HERO;
-  const results = apply(player, source, summonCost, summonGain, deed(CondType.heroSummon, 1, source));
+  const results = apply(
+    player,
+    source,
+    summonCost,
+    summonGain,
+    cmdCountAction(CondType.heroSummon, 1, source),
+  );
   standing(player).summonDiamond++;
   return m.SummonThemedHeroResponse.create({ results });
 });
@@ -109,7 +115,10 @@ route(m.SummonThemedClaimRequest, (player, { id, heroId }) => {
     given.length ? [removal(given), ...refundOf(given)] : [],
     stage.gain.length
       ? stage.gain
-      : [cmdAddHero(season().heroId), ...deed(CondType.heroSummon, 1, CmdSource.SUMMON_THEMED_CLAIM)],
+      : [
+          cmdAddHero(season().heroId),
+          ...cmdCountAction(CondType.heroSummon, 1, CmdSource.SUMMON_THEMED_CLAIM),
+        ],
   );
   claimed.push(stage.id);
   return m.SummonThemedClaimResponse.create({ results });

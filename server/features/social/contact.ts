@@ -38,7 +38,7 @@ import {
   FriendshipSendRequest,
   FriendshipSendResponse,
 } from '@/social/contact/messages';
-import { deed } from '../../rules/deeds';
+import { cmdCountAction } from '../../rules/action-counters';
 import { apply } from '../../rules/engine';
 import { push } from '../../wire/main-channel';
 import { route } from '../../wire/routes';
@@ -207,7 +207,7 @@ route(FriendshipSendRequest, (player, { playerIds }) => {
     push(to, FriendshipSendMessage.create({ friendship: gift }));
     return FriendshipPb.create(gift);
   });
-  const done = due.length ? deed(CondType.friendshipSent, due.length) : [];
+  const done = due.length ? cmdCountAction(CondType.friendshipSent, due.length) : [];
   return FriendshipSendResponse.create({
     friendships,
     results: apply(player, CmdSource.FRIENDSHIP_SEND, done),

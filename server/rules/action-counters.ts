@@ -4,21 +4,21 @@ import type { Cond } from '@/rules/conditions';
 import { flattenCond } from '@/rules/conditions/flatten';
 
 /** When a count begins anew; absent: never. */
-type Lapse = (now: number) => number;
+type EndOfCount = (now: number) => number;
 interface Counted {
   conds: () => readonly (Cond | null | undefined)[];
-  lapse?: Lapse;
+  lapse?: EndOfCount;
 }
 
 const features: Counted[] = [];
-/** The counters of each deed, as "6" or "33/10", and when they lapse. */
-let counters: Map<string, Map<string, Lapse | undefined>> | undefined;
+/** The counters of each cmdCountAction, as "6" or "33/10", and when they lapse. */
+let counters: Map<string, Map<string, EndOfCount | undefined>> | undefined;
 
 /**
  * A feature tells which conditions it asks for: from then on the server counts the deeds that they speak of.
  * Daily ones say when the day's count ends.
  */
-export function countFor(conds: Counted['conds'], lapse?: Lapse) {
+export function registerCountedConds(conds: Counted['conds'], lapse?: EndOfCount) {
   features.push({ conds, lapse });
   counters = undefined;
 }
@@ -31,18 +31,21 @@ function allCounters() {
   for (const { conds, lapse } of features) {
     for (const { valueId } of conds().flatMap(flattenCond)) {
       if (!valueId) continue;
-      const deed = valueId.slice(0, valueId.indexOf(':'));
-      byDeed.set(deed, (byDeed.get(deed) ?? new Map<string, Lapse | undefined>()).set(valueId, lapse));
+      const cmdCountAction = valueId.slice(0, valueId.indexOf(':'));
+      byDeed.set(
+        cmdCountAction,
+        (byDeed.get(cmdCountAction) ?? new Map<string, EndOfCount | undefined>()).set(valueId, lapse),
+      );
     }
   }
   return byDeed;
 }
 
 /**
- * The player has done something that conditions count: `apply(player, source, cost, deed(CondType.arenaTimes))`.
+ * The player has done something that conditions count: `apply(player, source, cost, cmdCountAction(CondType.arenaTimes))`.
  * `sub` is what the counter's name holds after the type: a star, a quality, a shop, a character.
  */
-export function deed(type: CondType, times = 1, sub?: number): Cmd[] {
+export function cmdCountAction(type: CondType, times = 1, sub?: number): Cmd[] {
   counters ??= allCounters();
   const names = sub === undefined ? [`${type}`] : [`${type}`, `${type}/${sub}`];
   return names.flatMap((name) =>
@@ -50,15 +53,15 @@ export function deed(type: CondType, times = 1, sub?: number): Cmd[] {
   );
 }
 
-/** The other counters of the same deed: a purchase counts for each event that asks for it. */
-export const siblingsOf = (valueId: string) => {
+/** The other counters of the same cmdCountAction: a purchase counts for each event that asks for it. */
+export const otherCountersOf = (valueId: string) => {
   counters ??= allCounters();
   const all = counters.get(valueId.slice(0, valueId.indexOf(':')));
   return [...(all?.keys() ?? [])].filter((other) => other !== valueId);
 };
 
 /** When a count that begins now will lapse. */
-export function lapseOf(valueId: string) {
+export function counterEndOf(valueId: string) {
   counters ??= allCounters();
   return counters.get(valueId.slice(0, valueId.indexOf(':')))?.get(valueId)?.(Date.now());
 }

@@ -5,8 +5,8 @@ import { CmdSource, CompareOp, CondType } from '@/proto-enums';
 import { cmdAddHero, cmdDiamond } from '@/rules/commands';
 import * as c from '@/rules/conditions';
 import { testPlayer } from '../testing';
+import { registerCountedConds, cmdCountAction } from './action-counters';
 import { satisfies } from './conditions';
-import { countFor, deed } from './deeds';
 import { apply } from './engine';
 
 test('deeds are counted for each feature that asks for them', async () => {
@@ -15,17 +15,17 @@ test('deeds are counted for each feature that asks for them', async () => {
   // Features count the same deeds under names of their own.
   const own = (cond: c.Cond) => c.suffixValueId(cond, 'test');
   const daily = own(c.condArenaTimes(2));
-  countFor(() => [
+  registerCountedConds(() => [
     c.condAnd(own(c.condHeroTotal(3)), own(c.condHeroTotal('>=', 2, 5))),
     own(c.condCostDiamond(100)),
   ]);
-  countFor(() => [daily], TimeFormat.endOfDay);
+  registerCountedConds(() => [daily], TimeFormat.endOfDay);
 
   const { results } = apply(
     player,
     CmdSource.GM,
     [cmdDiamond(-100), cmdAddHero(110_705, 2), cmdAddHero(110_101)],
-    deed(CondType.arenaTimes, 2),
+    cmdCountAction(CondType.arenaTimes, 2),
   );
   const counted = (results as CmdCondValueResultPb[]).filter(({ valueId }) => valueId?.endsWith('test'));
   expect(counted.map(({ valueId, value }) => [valueId, value])).toEqual([
@@ -39,7 +39,7 @@ test('deeds are counted for each feature that asks for them', async () => {
 
   vi.setSystemTime(Date.UTC(2026, 2, 3));
   expect(satisfies(player, daily)).toBe(false);
-  apply(player, CmdSource.GM, deed(CondType.arenaTimes));
+  apply(player, CmdSource.GM, cmdCountAction(CondType.arenaTimes));
   expect(satisfies(player, { ...daily, op: CompareOp.eq, target: 1 })).toBe(true);
   vi.useRealTimers();
 });
