@@ -31,7 +31,7 @@ it('gold grows with the levels, and what was free is so again after eight hours'
   expect([next.counts, next.resetAt! - shop!.resetAt!]).toEqual([{ 1: 1 }, 8 * HOUR_MS]);
 });
 
-it('daily goods send for their VIP level and are there again the next day', async () => {
+it('daily goods require a VIP level and are restocked the next day', async () => {
   const buy = (cfgId: number, count: number) => game.send(m.DailyShopBuyRequest.create({ cfgId, count }));
   game.player.profile.diamond = 1000;
   await buy(2, 6);
