@@ -7,15 +7,16 @@ import type { VfxType } from '../vfx/vfx-type';
 import { AnimSlots } from './anim-slots';
 import type { CardHandles } from './card-animation';
 
-/** The factor by which a battle is hurried, asked whenever a time is worked out. */
+/**
+ * Returns the playback speed, where 2 is twice as fast. A function, because the player can change it during a battle.
+ */
 export type SpeedFn = () => number;
 
-/** What can run in a layer. */
 export type SpriteKind = 'fall' | 'pillar' | 'prefab' | 'ray' | 'travel';
 export type PopupKind = 'critDmg' | 'dmg' | 'heal' | 'text';
 export type AnimKind = SpriteKind | PopupKind;
 
-/** A role or an artifact, as far as effects care. */
+/** A fighter or an artifact that effects are shown on. */
 export interface AnimSubject extends CardHandles {
   readonly top: boolean;
   readonly anim: AnimLayer;
@@ -26,9 +27,9 @@ interface AnimFields {
   readonly value?: number;
   readonly text?: (t: Translator) => string;
   readonly animType?: VfxType;
-  /** Drawn mirrored. */
+  /** Mirrors the sprite horizontally. */
   readonly flip?: boolean;
-  /** Where a ray or a missile starts and where it goes. */
+  /** Start and end of a ray or a projectile. */
   readonly actor?: AnimSubject;
   readonly target?: AnimSubject;
 }
@@ -36,7 +37,7 @@ interface AnimFields {
 export const MAX_CONCURRENT_VFX = 8;
 export const MAX_CONCURRENT_POPUPS = 10;
 
-/** Shared by all layers, so that the screen never fills up. */
+/** All layers share these limits. */
 const spriteSlots = new AnimSlots(MAX_CONCURRENT_VFX);
 const popupSlots = new AnimSlots(MAX_CONCURRENT_POPUPS);
 
@@ -44,7 +45,7 @@ const POPUPS: ReadonlySet<AnimKind> = new Set<AnimKind>(['critDmg', 'dmg', 'heal
 
 let nextId = 0;
 
-/** One running effect. The component that draws it ends it; until then it keeps its place. */
+/** A running effect. It counts towards the limit until the component that draws it calls `dispose`. */
 export class AnimInstance implements AnimFields {
   readonly id = nextId++;
   declare readonly subject?: AnimSubject;
@@ -65,12 +66,12 @@ export class AnimInstance implements AnimFields {
     Object.assign(this, fields);
   }
 
-  /** When the script may go on. */
+  /** Resolves when the battle script can continue. The effect might still be visible. */
   get done() {
     return this.completion.promise;
   }
 
-  /** Lets the script go on while the effect is still seen. */
+  /** Continues the battle script without removing the effect. */
   finish = () => this.completion.resolve();
 
   dispose = () => {
@@ -79,7 +80,7 @@ export class AnimInstance implements AnimFields {
   };
 }
 
-/** Running effects, drawn together: those of one card, or those over the whole screen. */
+/** The running effects on one card, or all effects that extend beyond a single card. */
 export class AnimLayer {
   animations: readonly AnimInstance[] = [];
   private closed = false;
@@ -88,7 +89,7 @@ export class AnimLayer {
     observed(this, 'animations');
   }
 
-  /** Over the limit, or in a closed layer, nothing shows and the script goes on at once. */
+  /** If too many effects are running or the layer is closed, the effect isn't shown and `done` resolves immediately. */
   createAnim(type: AnimKind, speed: SpeedFn, fields: AnimFields): AnimInstance {
     const release = this.closed ? undefined : (POPUPS.has(type) ? popupSlots : spriteSlots).take();
     if (!release) {
@@ -109,7 +110,8 @@ export class AnimLayer {
   }
 
   /**
-   * Closes the layer for good: effects that come into it are not drawn, so they may hold no places either.
+   * Call it when the cards of this layer are no longer drawn. Otherwise, new effects would never end, and other layers
+   * couldn't show theirs.
    */
   close() {
     this.closed = true;
@@ -121,7 +123,7 @@ export class AnimLayer {
   }
 }
 
-/** Effects between cards. */
+/** For effects that extend beyond a single card. */
 export const globalAnimLayer = new AnimLayer();
 
 export function disposeBattleAnimations(subjects: readonly AnimSubject[]) {

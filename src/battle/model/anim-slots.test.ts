@@ -6,7 +6,7 @@ import { AnimSlots } from './anim-slots';
 
 const speed = () => 1;
 
-it('hands a free place to whoever waits, whatever happens in between', async () => {
+it('gives a freed slot to the work that has waited longest', async () => {
   const slots = new AnimSlots(2);
   const order: string[] = [];
   const works = ['a', 'b', 'c', 'd'].map((name) => ({ name, end: deferred<void>() }));
@@ -20,7 +20,7 @@ it('hands a free place to whoever waits, whatever happens in between', async () 
   expect(order).toEqual(['a', 'b']);
   works[0]!.end.resolve();
   await runs[0];
-  // A taker that asks in the moment of the change finds no place.
+  // The freed slot already belongs to "c".
   expect(slots.take()).toBeUndefined();
   expect(order).toEqual(['a', 'b', 'c']);
   for (const { end } of works) end.resolve();
@@ -31,13 +31,13 @@ it('hands a free place to whoever waits, whatever happens in between', async () 
 it.each([
   ['sprite', 'prefab', MAX_CONCURRENT_VFX],
   ['popup', 'dmg', MAX_CONCURRENT_POPUPS],
-] as const)('shows no %s beyond the limit, and delays nothing', async (_, kind, limit) => {
+] as const)('skips a %s beyond the limit, without a delay', async (_, kind, limit) => {
   const layer = new AnimLayer();
   const make = () => layer.createAnim(kind, speed, { animType: VfxType.hitRed1, value: 1 });
   const shown = Array.from({ length: limit }, make);
   await make().done;
   expect(layer.animations).toHaveLength(limit);
-  // An effect that has finished can still be seen, so it keeps its place.
+  // A finished effect might still be visible, so it keeps its slot.
   shown[0]!.finish();
   await make().done;
   expect(layer.animations).toHaveLength(limit);

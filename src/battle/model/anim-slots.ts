@@ -1,18 +1,18 @@
-/** Places for things that may run at the same time. */
+/** Limits how many animations run at the same time. */
 export class AnimSlots {
   private used = 0;
   private readonly waiting: (() => void)[] = [];
 
   constructor(private readonly limit: number) {}
 
-  /** The function that gives the place back, effective once; nothing when all are taken. */
+  /** Returns a function that frees the slot again, or undefined if no slot is free. */
   take() {
     if (this.used >= this.limit) return undefined;
     this.used++;
     return this.releaseOnce();
   }
 
-  /** Runs the work when there is a place for it, first come, first served. */
+  /** Runs the work as soon as a slot is free. The work that has waited longest starts first. */
   async run(work: () => Promise<void>) {
     const release = this.take() ?? (await this.turn());
     try {
@@ -22,10 +22,7 @@ export class AnimSlots {
     }
   }
 
-  /**
-   * A place that becomes free goes straight to the work that has waited longest, so no other can take it in
-   * between.
-   */
+  /** A freed slot is handed over directly, so that a call of `take` can't get it in between. */
   private turn() {
     return new Promise<() => void>((done) => this.waiting.push(() => done(this.releaseOnce())));
   }

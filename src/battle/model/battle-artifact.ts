@@ -6,7 +6,6 @@ import type { BattleParty } from '@/proto-enums';
 import { AnimLayer } from './anim-layer';
 import type { AnimateCard, CardHandles } from './card-animation';
 
-/** What a party brought besides its fighters. It has no health. */
 export class BattleArtifact implements CardHandles {
   readonly anim = new AnimLayer();
   readonly flip = false;

@@ -3,12 +3,11 @@ import { resolve } from '@/core/container';
 import type { BuffCfg } from '@/skills/effect-nodes';
 import { SkillService } from '@/skills/skill-service';
 
-/** A buff that a role carries. */
 export interface BattleBuff {
   readonly id: number;
   readonly cfgId: number;
   readonly cfg: BuffCfg;
-  /** The role's turn with which it ends. */
+  /** The buff ends with this turn of its fighter. */
   readonly endTurn: number;
 }
 

@@ -6,16 +6,16 @@ import { AnimLayer } from './anim-layer';
 import { type BattleBuff, battleBuffOf } from './battle-buff';
 import type { AnimateCard, CardHandles } from './card-animation';
 
-/** One figure of a fight, as the screen shows it at this moment. */
+/** A fighter in its current state during playback. */
 export class BattleRole implements CardHandles {
   id = 0;
   type = BattleRoleType.hero;
   cfgId = 0;
   playerId = '';
   heroId = '';
-  /** The character of the map that fights here; 0 or less when it is none of them. */
+  /** The map character (NPC) that fights here, otherwise 0 or less. */
   npcId = 0;
-  /** How large a mob is drawn. */
+  /** The size factor of a mob. Default: 1. */
   battleScale?: number;
   party = BattleParty.ATK;
   pos = LineupPos.pos0;
@@ -26,20 +26,19 @@ export class BattleRole implements CardHandles {
   turn = 1;
   maxHealth = 0;
   initHealth = 0;
-  /** Falls below 0 with a blow that is more than enough. */
+  /** Can be below 0 after a strong hit. */
   health = 0;
   maxEnergy = 0;
   initEnergy = 0;
   energy = 0;
-  /** Of the whole fight. */
+  /** Total damage and healing of this fighter in the whole battle. */
   statDmg = 0;
   statHeal = 0;
-  /** Stands on the upper half: not of the player's party. */
+  /** Whether the fighter stands on the upper half of the field, like all enemies of the player. */
   top = false;
-  /** Drawn mirrored. */
+  /** Mirrors the portrait. */
   flip = false;
   buffs: readonly BattleBuff[] = [];
-  /** Set by the card while it is shown. */
   element?: HTMLElement;
   animate?: AnimateCard;
   readonly anim = new AnimLayer();
@@ -49,7 +48,7 @@ export class BattleRole implements CardHandles {
     observed(this, 'cfgId', 'level', 'pos', 'top', 'flip', 'turn', 'health', 'energy', 'buffs');
   }
 
-  /** The record tells the end of the fight as well; the role begins at its beginning. */
+  /** The record contains the health and energy at the end of the battle, so start with the initial values. */
   static fromPb(record: BattleRolePb, top = false) {
     const known = Object.fromEntries(Object.entries(record).filter(([, value]) => value != null));
     const { initHealth = 0, initEnergy = 0 } = known as Partial<BattleRole>;

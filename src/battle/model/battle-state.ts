@@ -1,10 +1,9 @@
-/** What the player of battles is doing. */
 export enum BattleState {
-  /** Nothing has been played since the last end. */
+  /** There is no battle on the screen. */
   idle = 0,
-  /** A record is played back or settled. */
+  /** The battle is playing, or its rewards are being shown. */
   playing = 1,
-  /** Skipped to the end by the user; what runs winds down. */
+  /** The player has skipped the rest of the battle. Running effects still end. */
   abort = 2,
   finished = 3,
 }

@@ -1,4 +1,4 @@
-/** How a card lies on the field. What a movement leaves out stays as it is. */
+/** The position and look of a card, relative to its slot. */
 export interface CardPose {
   opacity: number;
   /** Degrees, clockwise. */
@@ -6,33 +6,32 @@ export interface CardPose {
   scale: number;
   /** Px to the right. */
   x: number;
-  /** Px downwards. */
+  /** Px down. */
   y: number;
   zIndex: number;
 }
 
-/** One value leads there from the present one; a list is gone through from its first. */
+/** A single value is the target of the animation. A list contains all its steps, including the first. */
 export type CardFrames = { readonly [K in keyof CardPose]?: number | readonly number[] };
 
 export interface CardTiming {
-  /** In ms; without one the pose holds at once. */
+  /** In ms. Default: 0, without an animation. */
   duration?: number;
-  /** Of each frame, from 0 to 1; evenly spread without it. */
+  /** The time of each frame, from 0 (start) to 1 (end). Default: evenly spread. */
   times?: readonly number[];
-  /** Of each stretch between two frames. */
+  /** Applies between each two frames. */
   easing?: string;
 }
 
-/** Done when the movement is. */
+/** Resolves when the animation has ended. */
 export type AnimateCard = (frames: CardFrames, timing?: CardTiming) => Promise<void>;
 
 export const AT_REST: CardPose = { opacity: 1, rotate: 0, scale: 1, x: 0, y: 0, zIndex: 0 };
 
-/** What a movement needs of a role or an artifact. */
+/** The card of a fighter or an artifact. Undefined while the card isn't on the screen. */
 export interface CardHandles {
   element?: HTMLElement;
   animate?: AnimateCard;
 }
 
-/** A figure whose card is not shown has nothing to move. */
 export const resetRoleVisual = ({ animate }: CardHandles) => void animate?.(AT_REST);

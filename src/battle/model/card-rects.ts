@@ -1,7 +1,7 @@
 let rects = new WeakMap<Element, DOMRect>();
 let pending = 0;
 
-/** Of a card on the screen, measured once a frame however many effects ask. */
+/** Measures an element at most once per frame, because many effects need the position of the same card. */
 export function getCachedRect(element: Element): DOMRect {
   let rect = rects.get(element);
   if (!rect) {
@@ -12,7 +12,7 @@ export function getCachedRect(element: Element): DOMRect {
   return rect;
 }
 
-/** After cards have moved within a frame. */
+/** Call it after cards have moved, to measure them again in the same frame. */
 export function clearRectCache() {
   if (!pending) return;
   cancelAnimationFrame(pending);

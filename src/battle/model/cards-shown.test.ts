@@ -1,7 +1,7 @@
 import { expect, it, vi } from 'vitest';
 import { waitCardsShown } from './cards-shown';
 
-it('gives cards up in time, also on a phone that is too busy to look every frame', async () => {
+it('stops waiting in time, even if the phone is too busy to check every frame', async () => {
   vi.useFakeTimers();
   const looks = vi.fn(() => {
     vi.advanceTimersByTime(1000);

@@ -10,9 +10,9 @@ const areCardsShown = (figures: readonly CardHandles[]) =>
     return width > 0 && height > 0;
   });
 
-/** Whether the cards of all figures have come to the screen in time. */
+/** Waits until all cards are on the screen. Returns false if that takes too long or `wanted` returns false. */
 export async function waitCardsShown(figures: readonly CardHandles[], within: number, wanted: () => boolean) {
-  // By the clock: on a busy phone each pause takes longer than it should.
+  // Don't count the pauses: on a busy phone, they take longer than `FRAME_MS`.
   const latest = performance.now() + within;
   while (performance.now() < latest && wanted()) {
     if (areCardsShown(figures)) return true;

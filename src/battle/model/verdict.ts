@@ -1,16 +1,16 @@
 import { BattleType } from '@/proto-enums';
 
-/** What is said of the end of a fight. Each is the name of its text. */
+/** The keys of the texts in `ui.battle`. */
 export type Verdict = 'victory' | 'defeat';
 
-/** It takes many fights to bring these bosses down, so a single one that ends before them is no defeat. */
+/** These bosses are beaten in many battles, so a single battle without a win isn't a defeat. */
 const WITHOUT_DEFEAT: ReadonlySet<BattleType | null | undefined> = new Set([
   BattleType.worldBoss,
   BattleType.guildBoss,
   BattleType.friendBoss,
 ]);
 
-/** Nothing when the player took no part. */
+/** `isWinner` is null if the player didn't take part. */
 export function verdictOf(isWinner: boolean | null, type?: BattleType | null): Verdict | null {
   if (isWinner) return 'victory';
   return isWinner === null || WITHOUT_DEFEAT.has(type) ? null : 'defeat';

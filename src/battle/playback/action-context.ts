@@ -11,7 +11,7 @@ import type { BattleRole } from '../model/battle-role';
 import type { StepSubject } from '../script/anim-step';
 import type { BattlePlaybackHost } from './playback-host';
 
-/** Results that show a skill. */
+/** The results that are shown with a skill animation. */
 export type CastResult = EffectAnimResultPb | EffectArtifactSkillResultPb | EffectSkillResultPb;
 
 type Aimed = Partial<
@@ -19,15 +19,15 @@ type Aimed = Partial<
 >;
 export const aimOf = (result: EffectResultPb) => result as Aimed;
 
-/** What the script of one skill knows: the actor, and the role that the present effect reaches. */
+/** What an animation script needs to know about the skill that it shows. */
 export class BattleActionContext {
   constructor(
     readonly host: BattlePlaybackHost,
     readonly result: CastResult,
     readonly speed: SpeedFn,
-    /** Lets the skill's results take effect. */
+    /** Applies the nested results of the skill, such as damage and buffs. */
     readonly playNestedEffects: () => Promise<void>,
-    /** The main one first; a branch for a role has one of its own. */
+    /** The effect that determines the target. Default: the main effect of the skill. */
     private readonly effect = mainEffect(result),
   ) {}
 
@@ -39,7 +39,7 @@ export class BattleActionContext {
     return this.result.results ?? [];
   }
 
-  /** None when the fight has no figure of that id. */
+  /** Returns undefined if the battle has no such fighter or artifact. */
   select(subject: StepSubject): BattleRole | BattleArtifact | undefined {
     const { host, result, effect } = this;
     if (subject === 'actor')

@@ -30,7 +30,7 @@ export async function playRoleHitFlash(speed: SpeedFn, role: BattleRole, animTyp
   }
 }
 
-/** All that is seen of a skipped fight: one blow on every figure of the side that lost. */
+/** Shows a hit on every fighter of the losing side, in place of a skipped battle. */
 export async function playLoserHitFlash(
   roles: readonly BattleRole[],
   winner: BattleParty,

@@ -5,11 +5,11 @@ import type { BattleRole } from '../model/battle-role';
 const STILL_MS = 280;
 const CLOSE_UP_MS = 900;
 
-/** All figures of the side have fallen. */
+/** Whether all fighters on the side of this one have fallen. */
 export const isLastOfSide = (roles: readonly BattleRole[], fallen: BattleRole) =>
   roles.every(({ party, fallen: down }) => party !== fallen.party || down);
 
-/** For a moment the field stands still around a blow, and comes closer. */
+/** Pauses the animations on the field for a moment and zooms in on the fighter, after the decisive hit. */
 export async function holdBlow({ element }: BattleRole) {
   const field = element?.closest<HTMLElement>('.battle-field');
   if (!element || !field?.animate || prefersLessMotion()) return;
@@ -27,6 +27,6 @@ export async function holdBlow({ element }: BattleRole) {
     easing: 'ease-out',
   });
   await sleep(STILL_MS);
-  // Animations that were ended meanwhile must not begin anew.
+  // `play` would restart animations that were canceled during the pause.
   for (const animation of moving) if (animation.playState === 'paused') animation.play();
 }

@@ -3,7 +3,6 @@ import type { SpeedFn } from '../model/anim-layer';
 import type { CardHandles } from '../model/card-animation';
 import { moveCard } from '../script/move-card';
 
-/** The card flickers and fades. Where no animation is shown, it is dimmed at once. */
 export async function playDeath(card: CardHandles, speed: SpeedFn, animated: boolean) {
   if (!animated) return card.animate?.({ opacity: 0.2 });
   if (prefersLessMotion()) return moveCard(card, speed, { opacity: 0.4 }, { duration: 300 });

@@ -11,12 +11,12 @@ import { BattleActionContext, type CastResult } from './action-context';
 import type { BattlePlaybackHost } from './playback-host';
 
 const ARTIFACT_SKILL_MS = 1800;
-/** An animation within a skill waits for the skill's own, which gives it room. */
+/** A counterattack starts this long after the skill that triggers it. */
 const ANIM_DELAY_MS = 900;
 
 const UNWATCHED = { share: 0.3, min: 220, max: 700 };
 
-/** Shows a skill; the script decides when its results take effect. The skill stays for the time of its set. */
+/** Plays the animation script of a skill. The script also applies the results of the skill, such as damage. */
 export async function playSkillResult(
   host: BattlePlaybackHost,
   result: CastResult,

@@ -4,25 +4,24 @@ import type { BattleArtifact } from '../model/battle-artifact';
 import type { BattleRole } from '../model/battle-role';
 import type { BattleState } from '../model/battle-state';
 
-/** Where in the tree of results something happens; the log tells it. */
+/** The round, fighter and skill that a result belongs to. Shown in the battle log. */
 export interface BattleLogContext {
   readonly round: number;
   readonly actorId?: number;
   readonly skillCfgId?: number;
 }
 
-/** What playback needs of the object that shows a fight. */
+/** A battle that can be played back: a real one or the decorative one on the campaign page. */
 export interface BattlePlaybackHost {
-  /** In a decorative fight no figure dies, and the actor lunges at the enemy. */
+  /** In a decorative battle, fighters have no death animation and lunge sideways at their enemy. */
   readonly mode: 'battle' | 'decorative';
   readonly roles: readonly BattleRole[];
   readonly artifacts: readonly BattleArtifact[];
   readonly state: BattleState;
-  /** The fight is no longer wanted: nothing more is applied, shown or heard. */
+  /** Whether the battle has left the screen. Its remaining results are then neither applied nor shown. */
   shouldAbortEffects(): boolean;
-  /** Whether animations are shown at all. */
   shouldPlayAnim(): boolean;
-  /** Before the result is applied. */
+  /** Called before the result is applied. */
   appendLog(result: EffectResultPb, context: BattleLogContext): void;
   findRole(id: number | null | undefined): BattleRole | undefined;
   findArtifact(party: BattleParty | null | undefined): BattleArtifact | undefined;

@@ -33,10 +33,10 @@ import type { BattleLogContext, BattlePlaybackHost } from './playback-host';
 const MAX_CONCURRENT_ANIM_EFFECTS = 2;
 const animEffectSlots = new AnimSlots(MAX_CONCURRENT_ANIM_EFFECTS);
 
-/** How long a group stays at least, in ms at normal speed. */
+/** The minimum duration of a group of results, in ms at normal speed. */
 const GROUP_MS = { watched: { withAnim: 2000, plain: 800 }, unwatched: { withAnim: 450, plain: 250 } };
 
-/** Lets results take effect, one after another, until the fight is over or no longer wanted. */
+/** Applies and shows results one after another, until the battle has ended or left the screen. */
 export async function walkBattleResults(
   host: BattlePlaybackHost,
   results: readonly EffectResultPb[],
@@ -47,12 +47,12 @@ export async function walkBattleResults(
     if (host.state === BattleState.finished || host.state === BattleState.abort) return;
     if (host.shouldAbortEffects()) return;
     const playing = playBattleResult(host, result, speed, context);
-    // Results that take no time follow at once, so that the screen is drawn anew once for all of them.
+    // Don't await results without a duration, so that React renders their changes together.
     if (playing) await playing;
   }
 }
 
-/** A promise only for what takes time. */
+/** Returns a promise only if it takes time to show the result. */
 export function playBattleResult(
   host: BattlePlaybackHost,
   result: EffectResultPb,
@@ -73,7 +73,7 @@ export function playBattleResult(
   if (result instanceof EffectSkillResultPb || result instanceof EffectArtifactSkillResultPb)
     return playSkillResult(host, result, speed, walkChildren);
   if (result instanceof EffectAnimResultPb) {
-    // The effect plays beside whatever follows.
+    // A counterattack isn't awaited: the next results play at the same time.
     animEffectSlots
       .run(() => playSkillResult(host, result, speed, walkChildren))
       .catch((error: unknown) => logger.warn('Play effect error', error));
@@ -110,7 +110,7 @@ async function playGroup(
   await Promise.all([walkChildren(), sleep((holdsAnim ? times.withAnim : times.plain) / speed())]);
 }
 
-/** Lets one event take effect and shows it; false when it is none that changes anything. */
+/** Applies one result to its fighter and shows it. Returns false for an unknown type of result. */
 function applyResult(host: BattlePlaybackHost, result: EffectResultPb, speed: SpeedFn): boolean {
   const watched = host.shouldPlayAnim();
   const change = (roleId: number | null | undefined, apply: (role: BattleRole) => void) => {
@@ -131,7 +131,7 @@ function applyResult(host: BattlePlaybackHost, result: EffectResultPb, speed: Sp
     const { roleId, value, crit, blocked } = result;
     const role = hurt(roleId, value ?? 0);
     if (role && watched) {
-      // A blow that a shield has taken whole shows no number.
+      // If a shield has absorbed all the damage, there is no number.
       if (value) showNumber(crit ? 'critDmg' : 'dmg', speed, role, value);
       if (blocked) showBlock(speed, role);
     }

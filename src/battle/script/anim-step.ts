@@ -1,15 +1,15 @@
 import type { SpriteKind } from '../model/anim-layer';
 import type { VfxType } from '../vfx/vfx-type';
 
-/** The actor, or the role that the present effect reaches. */
+/** The fighter or artifact that uses the skill, or the target of the current effect. */
 export type StepSubject = 'actor' | 'target';
 
-/** One node of the script by which a skill is shown. Scripts are shared and never change. */
+/** A step of the animation script of a skill. Skills share scripts, so steps are immutable. */
 export type AnimStep =
   | { readonly type: 'audio'; readonly audio: string }
-  /** The skill's results take effect. */
+  /** Applies the results of the skill, such as damage. */
   | { readonly type: 'effect' }
-  /** Once for each role that the skill reaches, all at the same time. */
+  /** Plays `def` for all targets of the skill at the same time. */
   | { readonly type: 'foreach'; readonly def: AnimStep }
   | { readonly type: 'moveTo' }
   | { readonly type: 'moveBack' | 'scale' | 'shake' | 'strike'; readonly subject: StepSubject }
@@ -18,7 +18,6 @@ export type AnimStep =
   | { readonly type: 'sleep'; readonly duration: number }
   | { readonly type: SpriteKind; readonly animType: VfxType };
 
-/** A file of the skill sounds. */
 export const audioStep = (file: string): AnimStep => ({ type: 'audio', audio: `skill/${file}` });
 export const effectStep = (): AnimStep => ({ type: 'effect' });
 export const foreachStep = (def: AnimStep): AnimStep => ({ type: 'foreach', def });
@@ -29,13 +28,13 @@ export const strikeStep = (): AnimStep => ({ type: 'strike', subject: 'actor' })
 export const shakeStep = (): AnimStep => ({ type: 'shake', subject: 'target' });
 export const sleepStep = (duration: number): AnimStep => ({ type: 'sleep', duration });
 export const sequenceSteps = (...animations: AnimStep[]): AnimStep => ({ type: 'sequential', animations });
-/** Done when all are. */
+/** Plays steps at the same time and waits for all of them. */
 export const allSteps = (...animations: AnimStep[]): AnimStep => ({
   type: 'parallel',
   animations,
   waitAll: true,
 });
-/** Done with the first; the others run on. */
+/** Plays steps at the same time and waits only for the first one to finish. */
 export const raceSteps = (...animations: AnimStep[]): AnimStep => ({
   type: 'parallel',
   animations,
@@ -48,6 +47,5 @@ const spriteStep =
 export const fallStep = spriteStep('fall');
 export const pillarStep = spriteStep('pillar');
 export const prefabStep = spriteStep('prefab');
-/** From the actor to its target. */
 export const rayStep = spriteStep('ray');
 export const travelStep = spriteStep('travel');

@@ -27,6 +27,6 @@ it.each([
     { mirrored: true, top: true },
     { x: 95, y: 330 },
   ],
-])('comes %s', (_, from, to, way, offset) =>
+])('approaches the target %s', (_, from, to, way, offset) =>
   expect(approachOffset(from, to, { ...way, screen })).toEqual(offset),
 );

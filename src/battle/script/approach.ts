@@ -4,12 +4,12 @@ import { isMirrored, moveCard } from './move-card';
 
 type Card = Pick<DOMRect, 'left' | 'right' | 'top' | 'height'>;
 
-/** How much of a card stays visible behind one that stands before it. */
+/** How far an attacker stands in front of its target, as a share of the card height. */
 const IN_FRONT_SHARE = 0.7;
 
 /**
- * Px that bring one card to another: beside it, on the side from which it comes, or before it where the screen
- * ends there.
+ * Returns how many px a card must move to stand beside another one. If that is outside the screen, it stands in front
+ * of the other card.
  */
 export function approachOffset(
   from: Card,
@@ -23,7 +23,6 @@ export function approachOffset(
   return { x: to.left - from.left, y: y + (way.top ? -before : before) };
 }
 
-/** The actor walks up to its target, in front of all other cards. */
 export async function approach(actor: AnimSubject & { flip: boolean }, target: AnimSubject, speed: SpeedFn) {
   if (!actor.element || !target.element) return;
   const offset = approachOffset(getCachedRect(actor.element), getCachedRect(target.element), {

@@ -3,7 +3,7 @@ import { currentTranslation } from '@/i18n-shared';
 import type { SpeedFn } from '../model/anim-layer';
 import type { CardFrames, CardHandles, CardTiming } from '../model/card-animation';
 
-/** Moves a card. The promise settles when the time is over, even if the device does not report the end. */
+/** Resolves after the duration even on a hidden page, where browsers don't report the end of an animation. */
 export async function moveCard(
   { animate }: CardHandles,
   speed: SpeedFn,
@@ -21,5 +21,5 @@ export const shakeCard = (card: CardHandles, speed: SpeedFn) =>
 
 export const isRightToLeft = () => currentTranslation.dir === 'rtl';
 
-/** Effects come from the actor's side: from the start, unless the figure looks the other way. */
+/** Whether a fighter attacks from the right. Otherwise, it attacks from the left. */
 export const isMirrored = (flip: boolean) => flip !== isRightToLeft();

@@ -18,7 +18,7 @@ type Subject = BattleRole | BattleArtifact;
 
 const LUNGE_PX = 28;
 
-/** Towards the middle of the field and back. */
+/** Moves the card towards the enemy and back. */
 function pulse(subject: Subject, { host, speed }: BattleActionContext) {
   if (host.mode === 'decorative') {
     const ahead = (subject.party === BattleParty.DEF) === isRightToLeft() ? LUNGE_PX : -LUNGE_PX;
@@ -38,7 +38,7 @@ function pulse(subject: Subject, { host, speed }: BattleActionContext) {
   );
 }
 
-/** The first effect on each role at which the skill is seen to strike. */
+/** Returns the first visible damage effect for each target of the skill. */
 function animatedTargets({ effects }: BattleActionContext): EffectResultPb[] {
   const first = new Map<number, EffectResultPb>();
   for (const effect of effects) {
@@ -69,7 +69,7 @@ function find(context: BattleActionContext, subject: StepSubject) {
   return found;
 }
 
-/** Steps that put others in order, are heard, or take effect. The rest is motion and light. */
+/** These steps also run if the player wants less motion. */
 const STILL: ReadonlySet<AnimStep['type']> = new Set<AnimStep['type']>([
   'audio',
   'effect',
@@ -79,7 +79,6 @@ const STILL: ReadonlySet<AnimStep['type']> = new Set<AnimStep['type']>([
   'sleep',
 ]);
 
-/** Plays one step with all that stands in it. */
 export async function runAnimScript(context: BattleActionContext, step: AnimStep): Promise<void> {
   const { host, speed } = context;
   if (host.shouldAbortEffects()) return;

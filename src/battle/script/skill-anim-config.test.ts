@@ -9,14 +9,13 @@ import { SkillAnimConfig } from './skill-anim-config';
 
 const table = resolve(SkillAnimConfig);
 
-/** The script as a list of what it does, in the order of the tree. */
 function told(step: AnimStep): string[] {
   if ('animations' in step) return step.animations.flatMap(told);
   if ('def' in step) return told(step.def);
   return ['animType' in step ? VfxType[step.animType]! : step.type];
 }
 
-it('has a script for every set, with sounds and sheets that exist', () => {
+it('has a script for every animation set, with existing sounds and sprite sheets', () => {
   expect(table.keys).toHaveLength(149);
   const sounds = new Set<string>();
   const look = (step: AnimStep) => {

@@ -7,14 +7,14 @@ import { SKILL_ANIM_ROWS } from './skill-anim-rows';
 
 export interface SkillAnim {
   type: AnimSet;
-  /** How long the skill stays at least, in ms at normal speed. */
+  /** The minimum duration of the skill, in ms at normal speed. */
   duration: number;
   def: AnimStep;
 }
 
 const SKILL_MS = 1500;
 
-/** The script of every animation set. That of a buff shows the buff's mark once. */
+/** The animation script of every animation set. The sets of buffs show a single sprite. */
 export class SkillAnimConfig extends ConfigTable<AnimSet, SkillAnim> {
   protected createKeys() {
     return [...enumValues(AnimSet)];

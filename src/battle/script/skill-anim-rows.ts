@@ -14,7 +14,6 @@ import {
 type SkillSet = Extract<keyof typeof AnimSet, `skill${string}`>;
 type Row = readonly [animation: SkillAnimation, sound: string, ...sprites: readonly v[]];
 
-/** What each animation set of a skill plays. */
 export const SKILL_ANIM_ROWS: Readonly<Record<SkillSet, Row>> = {
   skillExplosiveArrowCut: [projectileAnim, '46', v.travelGoldArrow, v.hitGold1],
   skillExplosiveBladeMaster: [meleeAnim, '33', v.meleeGoldEdge, v.hitFootGold3],

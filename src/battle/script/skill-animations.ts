@@ -20,7 +20,7 @@ import {
   travelStep,
 } from './anim-step';
 
-/** How the skills of a kind are shown, given their sound and sprites. */
+/** Creates the animation script of a skill from a sound and sprites. */
 export type SkillAnimation = (sound: string, ...sprites: VfxType[]) => AnimStep;
 
 const withSkillSound = (sound: string, ...steps: AnimStep[]) =>
@@ -32,11 +32,10 @@ const hitOnTarget = (...sprites: VfxType[]) =>
     shakeStep(),
   );
 
-/** An effect on every target at once, without anything that flies there. */
+/** Shows hits on all targets, without a projectile. */
 export const burstAnim: SkillAnimation = (sound, ...hits) =>
   withSkillSound(sound, allSteps(scaleStep(), foreachStep(hitOnTarget(...hits)), effectStep()));
 
-/** Something falls down on every target. */
 export const dropAnim: SkillAnimation = (sound, drop, hit) =>
   withSkillSound(
     sound,
