@@ -62,7 +62,7 @@ test('who asks the one that has asked is a friend at once', async () => {
   expect(await typesOf(ann)).toEqual([ContactType.FRIEND]);
 });
 
-test('a blocked player is no longer a friend and can't send another friend request', async () => {
+test('a blocked player is no longer a friend and cannot send another friend request', async () => {
   await befriend();
   await ann.send(ContactBlockRequest.create(about(bob)));
   expect([await typesOf(ann), await typesOf(bob)]).toEqual([[ContactType.BLOCKED], []]);
