@@ -49,8 +49,8 @@ test('a cost that can not be paid refuses the request and leaves the player as b
     code: ErrorCode.PLAYER_CRYSTAL_INSUFFICIENT,
   });
   expect(player).toEqual(before);
-  const reply = await send<PlayerConvertCrystalResponse>(PlayerConvertCrystalRequest.create({ count: 2 }));
-  expect(reply.results?.results).toMatchObject([{ diamond: 219 }]);
+  const response = await send<PlayerConvertCrystalResponse>(PlayerConvertCrystalRequest.create({ count: 2 }));
+  expect(response.results?.results).toMatchObject([{ diamond: 219 }]);
 });
 
 test('experience raises the level, and every level gives its diamonds', async () => {

@@ -85,8 +85,8 @@ function responder(user: User): Partial<RSocket> {
     const path = entryOf(payload, ROUTING)?.toString('utf8', 1) ?? '';
     const { type } = findRoute(path);
     const request = cborCodecFactory.createCodec(type).decode(payload.data!);
-    const reply = await answer(path, request, { user, player: playerOf(user) });
-    return Buffer.from(cborCodecFactory.createCodec(null).encode(reply));
+    const response = await answer(path, request, { user, player: playerOf(user) });
+    return Buffer.from(cborCodecFactory.createCodec(null).encode(response));
   };
   return {
     requestResponse(payload, receiver) {

@@ -36,7 +36,7 @@ export const userRoute = <T extends object>(
   answer: (user: User, request: T) => Reply,
 ) => add(type, (request, { user }) => answer(user ?? refuse(ErrorCode.EMPTY_TOKEN, 401), request));
 
-type Addition = (player: Player, reply: object) => void;
+type Addition = (player: Player, response: object) => void;
 const additions: Addition[] = [];
 /** Adds to each reply that a player gets. */
 export const onAnswer = (add: Addition) => void additions.push(add);
@@ -61,9 +61,9 @@ export const route = <T extends object>(
     for (const settle of settlements) settle(player);
     const before = JSON.stringify(player);
     try {
-      const reply = answer(player, request);
-      if (reply) for (const complete of additions) complete(player, reply);
-      return reply;
+      const response = answer(player, request);
+      if (response) for (const complete of additions) complete(player, response);
+      return response;
     } catch (error) {
       Object.assign(player, JSON.parse(before));
       throw error;
@@ -85,8 +85,8 @@ export function findRoute(path: string): Route {
 
 export async function answer(path: string, request: object, caller: Caller): Promise<object> {
   const { late } = await faultOf(path, caller.player?.id);
-  const reply = findRoute(path).answer(request, caller);
+  const response = findRoute(path).answer(request, caller);
   world().changed();
   if (late) await sleep(late);
-  return reply ?? {};
+  return response ?? {};
 }

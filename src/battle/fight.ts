@@ -20,11 +20,11 @@ interface FightOptions<T> extends Partial<Omit<BattleRunOptions, 'isReplay' | 'o
   merge?: boolean;
   onFailure?: RequestOptions['onFailure'];
   /** Runs before the fight plays: for attempts that are used up however it ends. */
-  onStart?(reply: T): void;
+  onStart?(response: T): void;
   /** Gives the results to the stores and shows them in a way of the mode's own. */
-  settle?(reply: T, context: SettleContext): Promise<void>;
+  settle?(response: T, context: SettleContext): Promise<void>;
   /** Runs when the rewards are shown: the mode's new state would tell the end of the fight. */
-  onEnd?(reply: T): void;
+  onEnd?(response: T): void;
   /** The store of the mode's state. What it has loaded while the fight played is newer than the reply. */
   store?: Pick<FeatureModule, 'isNewerThan'>;
 }
@@ -38,16 +38,16 @@ export function fight<T extends FightReply>(
   const fought = change(
     request,
     type,
-    async (reply) => {
-      annotateCmdDeltas(reply.results?.results);
-      onStart?.(reply);
-      await battleStore.run(reply.battle, {
+    async (response) => {
+      annotateCmdDeltas(response.results?.results);
+      onStart?.(response);
+      await battleStore.run(response.battle, {
         ...DEFAULT_BATTLE_OPTIONS,
         ...options,
         async onSettle(context) {
-          if (settle) await settle(reply, context);
-          else await showBattleSettle(reply.results, !!options.skip, context, merge);
-          if (!store?.isNewerThan(reply)) onEnd?.(reply);
+          if (settle) await settle(response, context);
+          else await showBattleSettle(response.results, !!options.skip, context, merge);
+          if (!store?.isNewerThan(response)) onEnd?.(response);
         },
       });
     },

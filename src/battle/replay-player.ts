@@ -16,7 +16,7 @@ export const ReplayPlayer = {
   /** Fetches a fight by its id and plays it; after a failed request nothing happens. */
   async replay(id: string) {
     const request = BattleReplayRequest.create({ id });
-    const reply = await sendRequest(request, BattleReplayResponse);
-    if (reply?.data) await ReplayPlayer.play(reply.data);
+    const response = await sendRequest(request, BattleReplayResponse);
+    if (response?.data) await ReplayPlayer.play(response.data);
   },
 };

@@ -154,8 +154,10 @@ export const CommunityService = {
   async translate(targetType: CommunityTargetType, targetId: string, locale = currentTranslation.locale) {
     if (!locale) return null;
     const request = CommunityTranslateRequest.create({ targetType, targetId, locale });
-    const reply = await sendRequest(request, CommunityTranslateResponse);
-    return reply && { content: reply.content || undefined, sourceLocale: reply.sourceLocale || undefined };
+    const response = await sendRequest(request, CommunityTranslateResponse);
+    return (
+      response && { content: response.content || undefined, sourceLocale: response.sourceLocale || undefined }
+    );
   },
 
   /** Takes the reward of a confirmed report. */

@@ -120,26 +120,26 @@ export class CommunityStore extends FeatureModule {
   async loadPost(postId: string, onGone?: () => void) {
     const isLatest = this.postLoads.begin();
     if (this.currentPost?.id !== postId) this.closePost();
-    const [reply] = await Promise.all([CommunityService.getPost(postId, onGone), this.loadMe()]);
-    if (!isLatest() || !reply?.post) return false;
-    this.setCurrentPost(reply.post);
+    const [response] = await Promise.all([CommunityService.getPost(postId, onGone), this.loadMe()]);
+    if (!isLatest() || !response?.post) return false;
+    this.setCurrentPost(response.post);
     return this.loadComments(postId);
   }
 
   async loadComments(postId: string) {
     const isLatest = this.commentLoads.begin();
-    const reply = await CommunityService.listComments(postId);
-    if (!isLatest() || !reply) return false;
-    runInAction(() => (this.comments = reply.comments ?? []));
+    const response = await CommunityService.listComments(postId);
+    if (!isLatest() || !response) return false;
+    runInAction(() => (this.comments = response.comments ?? []));
     return true;
   }
 
   /** The player's role, and when they may write again. */
   async loadMe() {
     const isLatest = this.roleLoads.begin();
-    const reply = await CommunityService.me();
-    if (!reply || !isLatest()) return false;
-    this.takeMe(reply);
+    const response = await CommunityService.me();
+    if (!response || !isLatest()) return false;
+    this.takeMe(response);
     return true;
   }
 
@@ -173,14 +173,14 @@ export class CommunityStore extends FeatureModule {
 
   async toggleCurrentPostLike() {
     const id = this.currentPost?.id;
-    const reply = id && (await CommunityService.toggleLike(id));
-    return !!reply && this.changePost(id, { liked: reply.liked, likeCount: reply.likeCount });
+    const response = id && (await CommunityService.toggleLike(id));
+    return !!response && this.changePost(id, { liked: response.liked, likeCount: response.likeCount });
   }
 
   async toggleCurrentPostFavorite() {
     const id = this.currentPost?.id;
-    const reply = id && (await CommunityService.toggleFavorite(id));
-    return !!reply && this.changePost(id, { favorited: reply.favorited });
+    const response = id && (await CommunityService.toggleFavorite(id));
+    return !!response && this.changePost(id, { favorited: response.favorited });
   }
 }
 

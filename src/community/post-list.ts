@@ -37,15 +37,15 @@ export class PostList {
   private async load(after?: CommunityPostPb) {
     const isLatest = this.latest.begin();
     runInAction(() => (this.loading = true));
-    const reply = await CommunityService.listPosts({ ...this.query(), after });
+    const response = await CommunityService.listPosts({ ...this.query(), after });
     if (!isLatest()) return false;
     runInAction(() => {
       this.loading = false;
       this.settled = true;
-      this.failed = !reply && !after;
-      if (reply) this.take(reply.posts ?? [], !!reply.more, !!after);
+      this.failed = !response && !after;
+      if (response) this.take(response.posts ?? [], !!response.more, !!after);
     });
-    return !!reply;
+    return !!response;
   }
 
   private take(posts: readonly CommunityPostPb[], more: boolean, append: boolean) {

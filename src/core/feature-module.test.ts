@@ -8,9 +8,9 @@ import { registerRequestClient } from './requests';
 import { registerStoreStarter } from './store-tiers';
 
 const Rows = { CLASS: 'Rows' } as RecordClass;
-let reply: object | null;
-registerRequestClient(async () => reply as never);
-beforeEach(() => (reply = {}));
+let response: object | null;
+registerRequestClient(async () => response as never);
+beforeEach(() => (response = {}));
 
 class Store extends FeatureModule {
   rows: number[] = [];
@@ -46,7 +46,7 @@ describe('FeatureModule', () => {
   it('lets callers during the first load wait for the data', async () => {
     const store = new Store();
     const arrival = deferred<object>();
-    reply = arrival.promise;
+    response = arrival.promise;
     const first = store.initialize();
     await vi.waitFor(() => expect(store.loading).toBe(true));
     const second = store.initialize().then(() => store.synced);
@@ -93,7 +93,7 @@ describe('FeatureModule', () => {
     ['starts if it is optional', true, 'fulfilled'],
     ['does not start otherwise', undefined, 'rejected'],
   ])('a store whose first load fails %s', async (_, optional, outcome) => {
-    reply = null;
+    response = null;
     const store = new Store({ eager: true, optional });
     const [start] = await Promise.allSettled([store.initialize()]);
     expect([start.status, store.synced, store.reloadFailed]).toEqual([outcome, false, true]);
@@ -103,12 +103,12 @@ describe('FeatureModule', () => {
     const store = new Store();
     const state = () => [store.loaded, store.synced, store.reloadFailed];
     await store.initialize();
-    reply = null;
+    response = null;
     const reload = store.forceSyncData();
     expect(state()).toEqual([true, false, false]);
     await expect(reload).rejects.toThrow('No Rows received');
     expect(state()).toEqual([true, false, true]);
-    reply = {};
+    response = {};
     await store.forceSyncData();
     expect(state()).toEqual([true, true, false]);
     store.dispose();

@@ -11,13 +11,13 @@ test.each([
   ['results', { results: CmdResultsPb.create({}) }, ['before', 'results: toast', 'after']],
   ['no results', {}, ['before', 'after']],
   ['no response', null, []],
-])('calls `before` and `after` around the stores with %s', async (_, reply, expected) => {
+])('calls `before` and `after` around the stores with %s', async (_, response, expected) => {
   const log: string[] = [];
   const off = eventBus.on('cmds', (_batch, mode) => log.push(`results: ${mode}`));
-  registerRequestClient(async () => reply as never);
+  registerRequestClient(async () => response as never);
   const type = {} as RecordClass<{ results?: CmdResultsPb }>;
   const own = { before: () => log.push('before'), after: () => log.push('after') };
-  expect(await perform({}, type, 'toast', own)).toBe(!!reply);
+  expect(await perform({}, type, 'toast', own)).toBe(!!response);
   expect(log).toEqual(expected);
   off();
 });

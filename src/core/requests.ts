@@ -58,7 +58,7 @@ const pending = new Map<string, { error?: NetError; settled: Promise<unknown> }>
 export async function changeWithResponse<T extends object>(
   request: object,
   type: RecordClass<T>,
-  apply?: (reply: T) => unknown,
+  apply?: (response: T) => unknown,
   { repeatable, onFailure, ...options }: ChangeOptions = {},
 ): Promise<T | null> {
   const key = type.CLASS + JSON.stringify(request);
@@ -86,15 +86,15 @@ export async function changeWithResponse<T extends object>(
       recovery.end();
     });
     if (!repeatable && !recovered) pending.set(key, { settled: sent });
-    const reply = await sent;
-    if (reply) {
-      tracked.confirm(reply, ...((reply as WithResults).results?.results ?? []));
-      await apply?.(reply);
+    const response = await sent;
+    if (response) {
+      tracked.confirm(response, ...((response as WithResults).results?.results ?? []));
+      await apply?.(response);
     } else {
       tracked.cancel();
       await recovered;
     }
-    return reply;
+    return response;
   } finally {
     tracked.end();
   }
@@ -108,14 +108,14 @@ export const change = async <T extends object>(...args: Parameters<typeof change
 export const save = <T extends object>(
   request: object,
   type: RecordClass<T>,
-  apply?: (reply: T) => unknown,
+  apply?: (response: T) => unknown,
 ) => change(request, type, apply, { repeatable: true });
 
 interface PerformOptions<T> extends ChangeOptions {
   /** Runs before the stores apply the results, for changes that they depend on. */
-  before?: (reply: T) => void;
+  before?: (response: T) => void;
   /** Runs after the stores have applied the results. */
-  after?: (reply: T) => unknown;
+  after?: (response: T) => unknown;
   /** False shows each reward in its own row instead of adding up equal ones. */
   merge?: boolean;
 }
@@ -130,10 +130,10 @@ export const performWithResponse = <T extends WithResults>(
   changeWithResponse(
     request,
     type,
-    async (reply) => {
-      before?.(reply);
-      if (reply.results) await eventBus.emit('cmds', reply.results, mode, merge);
-      await after?.(reply);
+    async (response) => {
+      before?.(response);
+      if (response.results) await eventBus.emit('cmds', response.results, mode, merge);
+      await after?.(response);
     },
     options,
   );

@@ -55,9 +55,9 @@ test.each([
       const { name } = request as { name: string };
       await reached(`${name} handled`);
       if (name !== 'load') level++;
-      const reply = { level, results: { results: [{ level }] } };
+      const response = { level, results: { results: [{ level }] } };
       await reached(`${name} answered`);
-      return reply as never;
+      return response as never;
     });
     const store = new Store();
     await store.initialize();

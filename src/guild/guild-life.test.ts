@@ -90,7 +90,7 @@ test('who is sent away forgets the guild, and finds nothing of it in the next on
 });
 
 test('an answer about the guild before comes too late', async () => {
-  let arrive: (reply: object) => void;
+  let arrive: (response: object) => void;
   const members = new Promise<object>((done) => (arrive = done));
   answers.set(m.GuildMembersRequest, members);
   const loading = guildMemberStore.syncData();

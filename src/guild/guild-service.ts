@@ -13,11 +13,11 @@ export const GuildService = {
   create: (badge: number, name: string) =>
     perform(m.GuildCreateRequest.create({ name, badge }), m.GuildCreateResponse, 'none', {
       // The experience that results bring needs its guild.
-      before: (reply) => guildStore.update(reply),
+      before: (response) => guildStore.update(response),
     }),
 
   join: (id: string) =>
-    change(m.GuildJoinRequest.create({ id }), m.GuildJoinResponse, (reply) => guildStore.update(reply)),
+    change(m.GuildJoinRequest.create({ id }), m.GuildJoinResponse, (response) => guildStore.update(response)),
 
   quit: () => change(m.GuildQuitRequest.create({}), m.GuildQuitResponse, () => guildStore.quit()),
 

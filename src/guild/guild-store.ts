@@ -45,9 +45,9 @@ export class GuildStore extends FeatureModule {
   }
 
   protected override async onFetchData() {
-    const reply = await this.sendRequest(GuildDataRequest.create({}), GuildDataResponse);
+    const response = await this.sendRequest(GuildDataRequest.create({}), GuildDataResponse);
     // An empty reply: the player has left the guild, or was removed.
-    if (reply.guild) this.update(reply);
+    if (response.guild) this.update(response);
     else this.quit();
   }
 

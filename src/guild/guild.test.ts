@@ -49,9 +49,9 @@ test.each([
 });
 
 describe('the own guild', () => {
-  let reply: GuildDataResponse | null;
+  let response: GuildDataResponse | null;
   beforeEach(() => {
-    provide(RsocketClient, { request: async () => reply } as unknown as RsocketClient);
+    provide(RsocketClient, { request: async () => response } as unknown as RsocketClient);
     runInAction(() => (playerStore.level = 21));
   });
   afterEach(() => {
@@ -63,7 +63,7 @@ describe('the own guild', () => {
     const donateAt = Date.now();
     const holds = () =>
       [condHasGuild(), condGuildDonate(1), condGuildBossTimes(2)].map((cond) => conditionStore.satisfy(cond));
-    reply = GuildDataResponse.create({
+    response = GuildDataResponse.create({
       guild: { id: '50000', exp: 100 },
       player: { donateAt, challengeTimes: 2 },
       claims: [1, 2].map((cfgId) => ({ cfgId, rank: 3 })),
@@ -79,18 +79,18 @@ describe('the own guild', () => {
       { cfgId: 2, rank: 1, claimed: true },
     ]);
 
-    reply = null;
+    response = null;
     await expect(guildStore.forceSyncData()).rejects.toThrow();
     expect(guildStore.guildId).toBe('50000');
-    reply = GuildDataResponse.create({});
+    response = GuildDataResponse.create({});
     await guildStore.forceSyncData();
     expect([guildStore.guildId, guildStore.claims.size]).toEqual(['', 0]);
   });
 });
 
 test('the store follows results and notices once guilds are open to the player', async () => {
-  let reply = GuildDataResponse.create({ guild: { id: '50000', exp: 1400 } });
-  provide(RsocketClient, { request: async () => reply } as unknown as RsocketClient);
+  let response = GuildDataResponse.create({ guild: { id: '50000', exp: 1400 } });
+  provide(RsocketClient, { request: async () => response } as unknown as RsocketClient);
   await guildStore.initialize();
   expect([guildStore.guildId, guildStore.attention]).toEqual(['', false]);
   runInAction(() => (playerStore.level = 21));
@@ -100,7 +100,7 @@ test('the store follows results and notices once guilds are open to the player',
   await eventBus.emit('cmds', CmdResultsPb.create({ results }), 'none');
   expect(guildStore.guild).toMatchObject({ exp: 1500, level: 11 });
 
-  reply = GuildDataResponse.create({});
+  response = GuildDataResponse.create({});
   await eventBus.emit('evict', NoticeChannel.mail);
   await eventBus.emit('evict', NoticeChannel.guild);
   await vi.waitFor(() => expect(guildStore.guild).toBeNull());

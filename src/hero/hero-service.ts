@@ -72,8 +72,8 @@ export const HeroService = {
   gemReplace(hero: Hero) {
     const request = m.HeroGemReplaceRequest.create({ id: hero.id });
     playSound(SoundId.effUpgrade);
-    return change(request, m.HeroGemReplaceResponse, (reply) =>
-      hero.setGem(reply.gem ?? 0, reply.gemAttr || null),
+    return change(request, m.HeroGemReplaceResponse, (response) =>
+      hero.setGem(response.gem ?? 0, response.gemAttr || null),
     );
   },
 
@@ -91,12 +91,12 @@ export const HeroService = {
   /** Gives the hero that this one may become. */
   async replace(id: string) {
     playSound(SoundId.effUpgrade);
-    const reply = await performWithResponse(
+    const response = await performWithResponse(
       m.HeroReplaceRequest.create({ id }),
       m.HeroReplaceResponse,
       'dialog',
     );
-    return reply?.cfgId ?? null;
+    return response?.cfgId ?? null;
   },
 
   replaceConfirm: (hero: Hero, cfgId: number) =>

@@ -3,7 +3,7 @@ export async function fetchWithin<T>(
   milliseconds: number,
   url: string,
   init: RequestInit,
-  read: (reply: Response) => Promise<T>,
+  read: (response: Response) => Promise<T>,
 ): Promise<T> {
   const abort = new AbortController();
   const timer = setTimeout(() => abort.abort(), milliseconds);

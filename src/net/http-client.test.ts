@@ -23,11 +23,11 @@ test.each([
   [200, '<html>Welcome</html>', null, ErrorCode.ERROR_NETWORK],
   [400, '{"a":18}', null, ErrorCode.BAD_CREDENTIAL],
   [502, '<html>Bad gateway</html>', null, ErrorCode.ERROR_NETWORK],
-])('an answer %i %s', async (status, body, reply, code) => {
+])('an answer %i %s', async (status, body, response, code) => {
   fetched.mockResolvedValue(new Response(body, { status }));
   const failed = vi.fn();
   const got = await new HttpClient().request(login, AuthTokenResponse, failed, null);
-  expect(got && { ...got }).toEqual(reply);
+  expect(got && { ...got }).toEqual(response);
   expect(failed.mock.calls[0]?.[0].code).toBe(code);
 });
 

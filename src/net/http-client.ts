@@ -32,9 +32,9 @@ export class HttpClient {
     try {
       const token = await tokens?.getToken();
       logger.debug(...loggable(record));
-      const reply = decodeWith(await this.send(record, token?.accessToken), type);
-      logger.debug(...loggable(reply));
-      return reply;
+      const response = decodeWith(await this.send(record, token?.accessToken), type);
+      logger.debug(...loggable(response));
+      return response;
     } catch (failure) {
       const error = ErrorNormalizer.normalize(failure);
       if (!errorHandler) throw error;
@@ -54,9 +54,9 @@ export class HttpClient {
       },
       body: meta.method === 'GET' ? undefined : JSON.stringify(toAlias(record)),
     };
-    let reply;
+    let response;
     try {
-      reply = await fetchWithin(TIMEOUT_MS, url, init, async (got) => {
+      response = await fetchWithin(TIMEOUT_MS, url, init, async (got) => {
         ServerClock.calibrate(Date.parse(got.headers.get('date') ?? ''));
         const text = await got.text();
         // A network that first shows a page of its own answers in place of the server: that is no success.
@@ -67,12 +67,12 @@ export class HttpClient {
       const { message } = error as Error;
       throw new HttpFailure(message === 'timeout' ? 'timeout' : 'network', message);
     }
-    if (reply.ok) return reply.body;
+    if (response.ok) return response.body;
     throw new HttpFailure(
       'status',
-      `Request failed with status code ${reply.status}`,
-      reply.status,
-      reply.body,
+      `Request failed with status code ${response.status}`,
+      response.status,
+      response.body,
     );
   }
 }

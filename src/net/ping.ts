@@ -19,9 +19,11 @@ export const isMaintenanceBody = (body: unknown) =>
 
 export async function pingHost(host: string, timeout = PING_TIMEOUT_MS): Promise<PingStatus> {
   try {
-    return await fetchWithin(timeout, pingUrl(host), { cache: 'no-cache' }, async (reply) => {
-      if (reply.ok) return 'ok';
-      return reply.status === 503 && isMaintenanceBody(await reply.json()) ? 'maintenance' : 'unreachable';
+    return await fetchWithin(timeout, pingUrl(host), { cache: 'no-cache' }, async (response) => {
+      if (response.ok) return 'ok';
+      return response.status === 503 && isMaintenanceBody(await response.json())
+        ? 'maintenance'
+        : 'unreachable';
     });
   } catch {
     return 'unreachable';

@@ -14,7 +14,7 @@ export async function requestByIds<T extends object>(
   const batches = Array.from({ length: Math.ceil(ids.length / BATCH) }, (_, index) =>
     ids.slice(index * BATCH, (index + 1) * BATCH),
   );
-  const replies = await Promise.all(batches.map((batch) => sendRequest(toRequest(batch), type)));
-  replies.forEach((reply, index) => reply ?? tellFailed?.(batches[index]!));
-  return replies.filter((reply) => reply !== null);
+  const responses = await Promise.all(batches.map((batch) => sendRequest(toRequest(batch), type)));
+  responses.forEach((response, index) => response ?? tellFailed?.(batches[index]!));
+  return responses.filter((response) => response !== null);
 }

@@ -112,9 +112,9 @@ export class RsocketClient {
         timeout || REQUEST_TIMEOUT_MS,
       );
       if (!data) return null;
-      const reply = codec.decode(data) as T;
-      logger.debug(...loggable(reply));
-      return reply;
+      const response = codec.decode(data) as T;
+      logger.debug(...loggable(response));
+      return response;
     } catch (error) {
       await this.handleError(error, errorHandler, {
         session,

@@ -38,7 +38,7 @@ async function connect() {
 
 test('long messages come in pieces, and frames that the game has no use for harm nothing', async () => {
   const { peer, onPush, socket } = await connect();
-  const reply = socket.exchange('/long', new Uint8Array(), 9999);
+  const response = socket.exchange('/long', new Uint8Array(), 9999);
   peer.send(frame(0, EXTENSION, IGNORABLE, '\0\0\0\x01'));
   peer.send(frame(0, METADATA_PUSH, METADATA, 'news'));
   peer.send(frame(2, PUSH, METADATA | FOLLOWS, '\0\0\x05\xfe\0\0\x05\x04'));
@@ -46,7 +46,7 @@ test('long messages come in pieces, and frames that the game has no use for harm
   peer.send(frame(2, PAYLOAD, METADATA | NEXT | FOLLOWS, '\0\0\x04/msghel'));
   peer.send(frame(2, PAYLOAD, NEXT, 'lo'));
   peer.send(frame(1, PAYLOAD, NEXT | COMPLETE, 'two'));
-  expect(Buffer.from((await reply)!).toString()).toBe('one two');
+  expect(Buffer.from((await response)!).toString()).toBe('one two');
   expect(onPush.mock.calls).toEqual([['/msg', 'hello']]);
   socket.close();
 });
@@ -56,9 +56,9 @@ test('a beat is answered with its data; nonsense ends the connection and what wa
   peer.send(frame(0, KEEP_ALIVE, FOLLOWS, `${'\0'.repeat(7)}\x09data`));
   const [answer] = (await once(peer, 'message')) as [Buffer];
   expect(answer).toEqual(frame(0, KEEP_ALIVE, 0, `${'\0'.repeat(8)}data`));
-  const reply = socket.exchange('/any', new Uint8Array(), 9999);
+  const response = socket.exchange('/any', new Uint8Array(), 9999);
   peer.send('no frame');
-  await expect(reply).rejects.toThrow('Closed.');
+  await expect(response).rejects.toThrow('Closed.');
   expect(onClose).toHaveBeenCalledOnce();
   expect(socket.connected).toBe(false);
 });

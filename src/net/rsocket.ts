@@ -159,12 +159,12 @@ export class GameSocket {
   async exchange(route: string, data: Uint8Array, timeoutMs: number) {
     if (!this.connected) throw new Error('Closed.');
     const stream = this.nextStream();
-    const reply = new Promise<Uint8Array | null>((resolve, reject) => {
+    const response = new Promise<Uint8Array | null>((resolve, reject) => {
       this.incoming.set(stream, new Incoming(resolve, reject));
     });
     this.socket.send(frame(stream, Type.requestResponse, METADATA, routed(route, data)));
     try {
-      return await withTimeout(timeoutMs, reply);
+      return await withTimeout(timeoutMs, response);
     } finally {
       // Nobody waits for a late reply.
       if (this.incoming.delete(stream)) this.socket.send(frame(stream, Type.cancel, 0));

@@ -156,9 +156,14 @@ export class TokenStore {
   }
 
   async requestAuthToken(record: object, errorHandler: NetErrorHandler = emitNetError) {
-    const reply = await resolve(HttpClient).request(record, AuthTokenResponse, errorHandler, null);
-    if (!reply?.accessToken) return null;
-    return new AuthToken(Date.now(), reply.accessToken, reply.expiresIn ?? 0, reply.refreshToken ?? '');
+    const response = await resolve(HttpClient).request(record, AuthTokenResponse, errorHandler, null);
+    if (!response?.accessToken) return null;
+    return new AuthToken(
+      Date.now(),
+      response.accessToken,
+      response.expiresIn ?? 0,
+      response.refreshToken ?? '',
+    );
   }
 
   readToken(): AuthToken | null {

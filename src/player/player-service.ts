@@ -27,7 +27,7 @@ export const PlayerService = {
   /** Uses HTTP because the main channel needs an existing player. Returns null on success. */
   async create(name: string, avatarId: number): Promise<ErrorCode | null> {
     let failure = ErrorCode.ERROR;
-    const reply = await resolve(HttpClient).request(
+    const response = await resolve(HttpClient).request(
       PlayerCreateRequest.create({ name, avatarId }),
       PlayerCreateResponse,
       async (error) => {
@@ -35,7 +35,7 @@ export const PlayerService = {
         else await emitNetError(error);
       },
     );
-    return reply ? null : failure;
+    return response ? null : failure;
   },
 
   keepalive: () => resolve(RsocketClient).send(PlayerKeepaliveRequest.create({})),
@@ -43,8 +43,8 @@ export const PlayerService = {
   /** Keeps the order of the ids. If a batch fails, its players are missing and `onFailure` receives their ids. */
   async list(ids: readonly string[], tellFailed?: (ids: readonly string[]) => void): Promise<PlayerViewPb[]> {
     const toRequest = (batch: string[]) => PlayerListRequest.create({ ids: batch });
-    const replies = await requestByIds(ids, toRequest, PlayerListResponse, tellFailed);
-    return replies.flatMap(({ players }) => players ?? []);
+    const responses = await requestByIds(ids, toRequest, PlayerListResponse, tellFailed);
+    return responses.flatMap(({ players }) => players ?? []);
   },
 
   view: (id: string) => sendRequest(PlayerViewRequest.create({ id }), PlayerViewResponse),

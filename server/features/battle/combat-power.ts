@@ -16,8 +16,8 @@ export function refreshCombatPower(player: Player) {
 }
 
 /** Whatever makes the team stronger answers with results; a change goes along with them. */
-onAnswer((player, reply: { results?: CmdResultsPb | null }) => {
-  if (reply.results) reply.results.results = [...(reply.results.results ?? []), ...changeOf(player)];
+onAnswer((player, response: { results?: CmdResultsPb | null }) => {
+  if (response.results) response.results.results = [...(response.results.results ?? []), ...changeOf(player)];
 });
 
 /** Pushes a change of the combat power, for answers that hold no results. */

@@ -48,8 +48,8 @@ test('levels cost what the tables say, and end with the star', async () => {
   const { player, send, added } = await playerWith(110_705);
   const [hero] = added;
   Object.assign(player.profile, { heroExp: 729, gold: 3168 });
-  const reply = await send<HeroLevelUpResponse>(HeroLevelUpRequest.create({ id: hero!.id, level: 9 }));
-  expect(reply.results!.results).toMatchObject([{ heroExp: 0, gold: 0 }]);
+  const response = await send<HeroLevelUpResponse>(HeroLevelUpRequest.create({ id: hero!.id, level: 9 }));
+  expect(response.results!.results).toMatchObject([{ heroExp: 0, gold: 0 }]);
   expect(hero!.level).toBe(10);
   await expect(send(HeroLevelUpRequest.create({ id: hero!.id, level: 1 }))).rejects.toEqual(
     refused(ErrorCode.PLAYER_GOLD_INSUFFICIENT),

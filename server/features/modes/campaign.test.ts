@@ -41,16 +41,16 @@ async function begin() {
 test('whoever begins wins ten stages, and needs more than that later', async () => {
   const { player, send } = await begin();
   const before = balance(player);
-  let reply: CampaignChallengeResponse;
+  let response: CampaignChallengeResponse;
   let fights = 0;
   do {
-    reply = await send<CampaignChallengeResponse>(CampaignChallengeRequest.create({}));
+    response = await send<CampaignChallengeResponse>(CampaignChallengeRequest.create({}));
     if (++fights === 1) {
       expect(balance(player).map((now, index) => now - before[index]!)).toEqual([500, 240, 300, 0]);
     }
-  } while (reply.battle!.winner === BattleParty.ATK);
+  } while (response.battle!.winner === BattleParty.ATK);
   // The last one was lost: no gain, no progress.
-  expect([reply.results, reply.campaign!.clearedId]).toEqual([undefined, fights - 1]);
+  expect([response.results, response.campaign!.clearedId]).toEqual([undefined, fights - 1]);
   expect(fights).toBeGreaterThan(20);
   expect(fights).toBeLessThan(40);
 });

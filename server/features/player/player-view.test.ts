@@ -14,8 +14,8 @@ test('others see the team and what the character wears', async () => {
   const [weapon] = Object.keys(identifiedGears(player));
   await send(GearIdentifiedEquipRequest.create({ ids: [weapon!] }));
   const bob = await addTestPlayer('Robert');
-  const reply = await bob.send<PlayerViewResponse>(PlayerViewRequest.create({ id: player.id }));
-  const shown = new ShownPlayer(reply);
+  const response = await bob.send<PlayerViewResponse>(PlayerViewRequest.create({ id: player.id }));
+  const shown = new ShownPlayer(response);
   expect([shown.gearOfSlot(GearType.weapon)?.id, shown.gearOfSlot(GearType.belt)]).toEqual([weapon, null]);
   expect(shown.lineup!.toViewHeroes(shown.heroes)).toHaveLength(4);
   expect(shown.calcCharacterAttrs(shown.character!)).toBeDefined();
@@ -26,8 +26,8 @@ test('others see the team and what the character wears', async () => {
     cfgId: (hero!.cfg.classType + 1) * 1000 + id,
     level: 9,
   }));
-  const heroPbs = [...reply.heroes!, { ...reply.heroes![0]!, id: 'new', cfgId: 999_999 }];
-  const later = new ShownPlayer(PlayerViewResponse.create({ ...reply, guildBuffs, heroes: heroPbs }));
+  const heroPbs = [...response.heroes!, { ...response.heroes![0]!, id: 'new', cfgId: 999_999 }];
+  const later = new ShownPlayer(PlayerViewResponse.create({ ...response, guildBuffs, heroes: heroPbs }));
   expect(later.heroes).toHaveLength(3);
   expect(calcCombatPower(later.calcHeroAttrs(hero!))).toBeGreaterThan(
     calcCombatPower(shown.calcHeroAttrs(hero!)),

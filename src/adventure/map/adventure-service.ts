@@ -42,8 +42,8 @@ export const AdventureService = {
 
   /** The ids of the others on the player's tile. */
   async players(): Promise<string[]> {
-    const reply = await sendRequest(MapPlayersRequest.create({}), MapPlayersResponse);
-    const others = (reply?.playerIds ?? []).filter((id) => id !== playerStore.id);
+    const response = await sendRequest(MapPlayersRequest.create({}), MapPlayersResponse);
+    const others = (response?.playerIds ?? []).filter((id) => id !== playerStore.id);
     if (others.length) playerCache.getPlayers(others);
     return others;
   },

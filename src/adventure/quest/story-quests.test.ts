@@ -28,20 +28,20 @@ const [HUT, VILLAGE, WOOD] = [90_003, 90_001, 90_005];
 const [DREAM, VILLAGER, ELDER] = [100_001, 100_002, 100_003];
 const kills = (npc: number, value: number) => [{ valueId: `55/${npc}:`, value }];
 
-let replies: Record<string, object | ErrorCode>;
+let responses: Record<string, object | ErrorCode>;
 const [sent, reported] = [vi.fn(), vi.fn()];
 
 async function answer(request: object, _: unknown, options?: { errorHandler?: NetErrorHandler }) {
   const { path } = recordMeta(request);
   sent(path);
-  const reply = replies[path] ?? {};
-  if (typeof reply === 'object') return reply;
-  await (options?.errorHandler ?? reported)(new NetError(reply));
+  const response = responses[path] ?? {};
+  if (typeof response === 'object') return response;
+  await (options?.errorHandler ?? reported)(new NetError(response));
   return null;
 }
 
 beforeEach(() => {
-  replies = {};
+  responses = {};
   sent.mockClear();
   reported.mockClear();
   provide(RsocketClient, { request: answer, defaultErrorHandler: reported } as unknown as RsocketClient);
@@ -103,7 +103,7 @@ describe('a story', () => {
 });
 
 test('the store follows the server, and a failed load keeps what it holds', async () => {
-  replies['/api/quest/data'] = { quests: [{ id: '1', cfgId: 1_001_003, status: active }] };
+  responses['/api/quest/data'] = { quests: [{ id: '1', cfgId: 1_001_003, status: active }] };
   await store.initialize();
   const [quest] = store.quests;
   const results = [
@@ -115,7 +115,7 @@ test('the store follows the server, and a failed load keeps what it holds', asyn
   await eventBus.emit('cmds', CmdResultsPb.create({ results }), 'none');
   expect([store.quests, quest!.cfgId]).toEqual([[quest], 1_001_004]);
 
-  replies['/api/quest/data'] = ErrorCode.REQUEST_TIMEOUT;
+  responses['/api/quest/data'] = ErrorCode.REQUEST_TIMEOUT;
   await expect(store.forceSyncData()).rejects.toThrow();
   expect([store.quests.length, reported.mock.calls.length]).toEqual([1, 1]);
 

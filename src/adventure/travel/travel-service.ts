@@ -95,10 +95,12 @@ export const TravelService = {
     TravelService.claimBattle();
     travelStore.setRolling(true);
     travelStore.setRevealing(false);
-    const reply = await changeWithResponse(TravelRollRequest.create({ skip }), TravelRollResponse, (step) =>
-      takeStep(step, skip),
+    const response = await changeWithResponse(
+      TravelRollRequest.create({ skip }),
+      TravelRollResponse,
+      (step) => takeStep(step, skip),
     ).finally(() => travelStore.setRolling(false));
-    return !!reply && reply.status !== TravelRollStatus.hpBlocked;
+    return !!response && response.status !== TravelRollStatus.hpBlocked;
   },
 
   /** Shows what was found; the player has had it since the roll. */

@@ -26,11 +26,11 @@ import {
 const newWaves = () =>
   new CursorList<TravelWavePb>(async (cursorId, cursorCreatedAt) => {
     const request = TravelWaveListRequest.create({ cursorId, cursorCreatedAt });
-    const reply = await sendRequest(request, TravelWaveListResponse);
-    if (!reply) return null;
-    const records = reply.waves ?? [];
+    const response = await sendRequest(request, TravelWaveListResponse);
+    if (!response) return null;
+    const records = response.waves ?? [];
     playerCache.getPlayers(records.map(({ playerId }) => String(playerId)));
-    return { records, more: !!reply.more };
+    return { records, more: !!response.more };
   });
 
 /** Gains that the stores have taken and that the player has yet to look at. */

@@ -21,9 +21,9 @@ import { travelStore } from './travel-store';
 vi.mock('@/audio', async (original) => ({ ...(await original<object>()), playSound() {} }));
 
 const TRAVEL = { healthRatio: 1, energyRatio: 1, step: 1 };
-let reply: object | null;
+let response: object | null;
 const request = vi.fn(async (sent: object): Promise<object | null> =>
-  sent instanceof m.TravelDataRequest ? { travel: TRAVEL } : reply,
+  sent instanceof m.TravelDataRequest ? { travel: TRAVEL } : response,
 );
 const toast = vi.spyOn(display, 'toastRewards');
 /** How many results the stores were given, and how they were to be shown. */
@@ -59,7 +59,7 @@ const gold = (amount: number) => CmdChangePlayerResultPb.create({ type: CmdType.
 test('gear that was sold on the spot brings only its gold, at once and shown when claimed', async () => {
   travelStore.updateTravel({ ...TRAVEL, autoSellQuality: Quality.common });
   const event = m.TravelEventLootPb.create({ type: 1 });
-  reply = {
+  response = {
     travel: { ...TRAVEL, autoSellQuality: 0 },
     event,
     results: CmdResultsPb.create({ results: [gear(), gold(140)] }),
@@ -92,7 +92,7 @@ test('a won fight stays won while other fights come and go, until the player wal
     results: [],
     winner: BattleParty.ATK,
   });
-  reply = { travel: TRAVEL, battle: fight, results: CmdResultsPb.create({ results: [gold(150)] }) };
+  response = { travel: TRAVEL, battle: fight, results: CmdResultsPb.create({ results: [gold(150)] }) };
   const fought = TravelService.battle(true);
   await vi.advanceTimersByTimeAsync(5000);
   expect([await fought, given]).toEqual([true, [[1, 'none']]]);
@@ -103,11 +103,11 @@ test('a won fight stays won while other fights come and go, until the player wal
 });
 
 test('the walk to one event does not cut the next one short', async () => {
-  reply = { travel: TRAVEL, event: m.TravelEventEncounterPb.create({ type: 5 }) };
+  response = { travel: TRAVEL, event: m.TravelEventEncounterPb.create({ type: 5 }) };
   void TravelService.roll();
   await vi.advanceTimersByTimeAsync(1000);
   travelStore.setRevealing(false);
-  reply = { travel: TRAVEL, event: m.TravelEventFlavorPb.create({ type: 0, flavorIndex: 1 }) };
+  response = { travel: TRAVEL, event: m.TravelEventFlavorPb.create({ type: 0, flavorIndex: 1 }) };
   void TravelService.roll();
   await vi.advanceTimersByTimeAsync(1000);
   expect([travelStore.revealing, travelStore.revealNonce]).toEqual([true, 2]);
@@ -127,14 +127,14 @@ test('answered waves are marked, and a list that lacks one is loaded anew', asyn
     status: WaveStatus.pending,
     createdAt: 5,
   });
-  reply = null;
+  response = null;
   await travelStore.loadWaves();
   // A list that has not come is asked for again.
-  reply = { waves: [wave], more: false };
+  response = { waves: [wave], more: false };
   await travelStore.loadWaves();
   expect(travelStore.wavesNeedBack).toBe(true);
   const answered = { ...wave, status: WaveStatus.wavedBack, encounterId: '8' } as m.TravelWavePb;
-  reply = { wave: answered };
+  response = { wave: answered };
   await TravelService.waveBack('3');
   expect([travelStore.wavesNeedBack, [...travelStore.wavedBackEncounterIds]]).toEqual([false, ['8']]);
   request.mockClear();
@@ -145,7 +145,7 @@ test('answered waves are marked, and a list that lacks one is loaded anew', asyn
 });
 
 test('turning the sale of finds off leaves the quality out', async () => {
-  reply = { travel: TRAVEL };
+  response = { travel: TRAVEL };
   await TravelService.setAutoSellQuality(null);
   expect(Object.keys(request.mock.calls[0]![0])).not.toContain('quality');
 });

@@ -103,7 +103,7 @@ export class PostDraft {
   }
 
   private async create(mediaIds: string[]) {
-    const reply = await CommunityService.createPost({
+    const response = await CommunityService.createPost({
       boardType: this.board,
       content: this.content.trim(),
       shareIds: this.shares.map(({ snapshot }) => snapshot.shareId!),
@@ -111,9 +111,9 @@ export class PostDraft {
       clientInfo: this.isBug ? clientInfoText() : undefined,
       feedbackKind: this.isFeedback ? this.feedbackKind : undefined,
     });
-    if (!reply?.post) return null;
-    communityStore.prependPost(reply.post);
-    return this.upload.signal.aborted ? null : reply.post;
+    if (!response?.post) return null;
+    communityStore.prependPost(response.post);
+    return this.upload.signal.aborted ? null : response.post;
   }
 
   /** The ids of the pictures as the server keeps them; null when one of them did not get there. */
@@ -127,9 +127,9 @@ export class PostDraft {
         (index, percent) => this.setProgress(index, percent),
         signal,
       );
-      const reply = path ? await CommunityService.finalizeMediaUpload(path) : null;
-      if (!reply) return null;
-      const ids = reply.media?.flatMap(({ id }) => id ?? []);
+      const response = path ? await CommunityService.finalizeMediaUpload(path) : null;
+      if (!response) return null;
+      const ids = response.media?.flatMap(({ id }) => id ?? []);
       if (!ids?.length) throw new Error('The server has kept no picture');
       return ids;
     } catch (error) {

@@ -64,10 +64,10 @@ const CommunitySharePickerDrawer = observer(function CommunitySharePickerDrawer(
 
   async function pick({ target, asset }: OwnShareable) {
     setPicking(true);
-    const reply = await CommunityService.createShare(target);
+    const response = await CommunityService.createShare(target);
     setPicking(false);
-    if (!reply?.shareId) return;
-    const { shareId, expireAt } = reply;
+    if (!response?.shareId) return;
+    const { shareId, expireAt } = response;
     const quality = asset.quality ?? AssetHelper.getAssetCfg(asset).quality;
     onPicked({
       assetKey: shareRefKey(target),

@@ -24,9 +24,9 @@ export class MediaRecords {
     while (wanted.size) {
       const ids = [...wanted];
       wanted.clear();
-      const reply = await mediaRequests.getMedia(ids);
+      const response = await mediaRequests.getMedia(ids);
       if (wanted !== this.wanted) return;
-      this.mergeMedia(reply?.media);
+      this.mergeMedia(response?.media);
     }
     this.load = undefined;
   }

@@ -28,9 +28,9 @@ export class PendingMedia {
 
   private async load() {
     const isLatest = this.loads.begin();
-    const reply = await CommunityService.listPendingMedia();
-    if (reply && isLatest()) runInAction(() => (this.media = reply.media ?? []));
-    return !!reply;
+    const response = await CommunityService.listPendingMedia();
+    if (response && isLatest()) runInAction(() => (this.media = response.media ?? []));
+    return !!response;
   }
 
   approve(id: string) {

@@ -7,13 +7,13 @@ import type { CommunityPostPb } from '../messages';
 
 /** Takes the reward of the player's own report. */
 export async function claimReward(id: string) {
-  const reply = await CommunityService.claimBug(id);
-  if (reply?.post && communityStore.currentPost?.id === id) {
-    communityStore.setCurrentPost(reply.post);
+  const response = await CommunityService.claimBug(id);
+  if (response?.post && communityStore.currentPost?.id === id) {
+    communityStore.setCurrentPost(response.post);
     // It may count more of them by now.
     void communityStore.loadComments(id);
   }
-  return !!reply?.post;
+  return !!response?.post;
 }
 
 /** Leads back to the board on which the post stood, unless the player has left the post meanwhile. */

@@ -51,9 +51,9 @@ export class PostVisit {
     const { comment } = this;
     const content = comment.trim();
     if (!content || communityStore.commentDisable > 0) return;
-    const reply = await CommunityService.createComment(this.postId, content);
-    if (!reply?.comment) return;
-    communityStore.appendComment(reply.comment);
+    const response = await CommunityService.createComment(this.postId, content);
+    if (!response?.comment) return;
+    communityStore.appendComment(response.comment);
     this.setComment(removeSentText(this.comment, comment));
   }
 

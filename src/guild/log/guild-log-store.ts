@@ -13,8 +13,10 @@ import { GuildLog } from './guild-log';
 const newList = () =>
   new CursorList<GuildLog>(async (id, createdAt) => {
     if (!(await currentGuildId())) return { records: [], more: false };
-    const reply = await sendRequest(GuildLogsRequest.create({ id, createdAt }), GuildLogsResponse);
-    return reply && { records: (reply.logs ?? []).map((log) => new GuildLog(log)), more: !!reply.more };
+    const response = await sendRequest(GuildLogsRequest.create({ id, createdAt }), GuildLogsResponse);
+    return (
+      response && { records: (response.logs ?? []).map((log) => new GuildLog(log)), more: !!response.more }
+    );
   });
 
 /** What has happened in the player's guild, the newest first, as far as it has been looked through. */

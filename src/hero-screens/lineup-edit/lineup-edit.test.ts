@@ -80,15 +80,15 @@ describe('saving', () => {
     ['a fight closes the editor by itself', true, {}, true, ['asked', 'confirmed']],
     ['without a fight it closes', true, {}, false, ['asked', 'confirmed', 'closed']],
     ['an editor that was closed meanwhile starts nothing', true, 'closed', true, ['asked', 'closed']],
-  ])('%s', async (_, battle, reply, confirmed, expected) => {
+  ])('%s', async (_, battle, response, confirmed, expected) => {
     const steps: string[] = [];
     const close = () => void (steps.push('closed'), (dialog.dismissed = true));
     const dialog = new DialogPendingEntry(1, '', () => null, close);
     const { dismiss } = dialog;
     request.mockImplementation(async () => {
       steps.push('asked');
-      if (reply === 'closed') dismiss();
-      return reply && {};
+      if (response === 'closed') dismiss();
+      return response && {};
     });
     lineupStore.update(lineupOf('B'));
     await saveLineup(lineupOf('A'), {

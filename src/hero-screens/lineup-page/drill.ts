@@ -9,12 +9,12 @@ import type { Translator } from '@/i18n-shared';
 export async function drill({ positions, artifact }: Lineup, isWanted: () => boolean) {
   const [pos0, pos1, pos2, pos3, pos4, pos5] = positions;
   const lineup = LineupDrillSlotsPb.create({ pos0, pos1, pos2, pos3, pos4, pos5 });
-  const reply = await sendRequest(
+  const response = await sendRequest(
     LineupDrillRequest.create({ lineup, artifact, skip: false }),
     LineupDrillResponse,
   );
-  if (!reply?.battle || !isWanted()) return false;
+  if (!response?.battle || !isWanted()) return false;
   const getTitle = (t: Translator) => t.ui.lineup.training;
-  await battleStore.run(reply.battle, { ...DEFAULT_BATTLE_OPTIONS, getTitle });
+  await battleStore.run(response.battle, { ...DEFAULT_BATTLE_OPTIONS, getTitle });
   return true;
 }

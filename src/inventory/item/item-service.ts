@@ -13,10 +13,10 @@ export const ItemService = {
   /** `selected` is the place of the chosen gain, where the item lets choose. */
   async use(cfgId: number, count: number, selected?: number) {
     const request = m.ItemUseRequest.create({ cfgId, count, selected });
-    const reply = await changeWithResponse(request, m.ItemUseResponse, async ({ result }) => {
+    const response = await changeWithResponse(request, m.ItemUseResponse, async ({ result }) => {
       if (result instanceof m.UseCommonPb && result.results)
         await eventBus.emit('cmds', result.results, 'dialog');
     });
-    return !!reply?.result;
+    return !!response?.result;
   },
 };

@@ -79,10 +79,10 @@ it.each([
   [{ result: UseCommonPb.create({}) }, true, 0],
   [{}, false, 0],
   [null, false, 0],
-])('using an item with the reply %o', async (reply, used, told) => {
+])('using an item with the reply %o', async (response, used, told) => {
   const listener = vi.fn();
   const stop = eventBus.on('cmds', listener);
-  request.mockResolvedValueOnce(reply);
+  request.mockResolvedValueOnce(response);
   expect([await ItemService.use(20_025, 1), listener.mock.calls.length]).toEqual([used, told]);
   stop();
 });

@@ -29,8 +29,8 @@ export const ArenaService = {
   challenge: (index: number, skip = false) =>
     fightForScore(arenaLook, ArenaChallengeRequest.create({ index, skip }), ArenaChallengeResponse, {
       skip,
-      scoreOf: (reply) => reply.arena?.score,
-      onEnd: (reply) => arenaStore.update(reply.arena),
+      scoreOf: (response) => response.arena?.score,
+      onEnd: (response) => arenaStore.update(response.arena),
     }),
 
   buyTickets: (count: number) =>
@@ -48,13 +48,13 @@ export const ArenaService = {
 
   /** The player's last fights; null when the request has failed. */
   async replayList() {
-    const reply = await sendRequest(ArenaReplayListRequest.create({}), ArenaReplayListResponse);
-    return reply && (reply.replays ?? []).filter(({ defenderId, mobId }) => defenderId || mobId);
+    const response = await sendRequest(ArenaReplayListRequest.create({}), ArenaReplayListResponse);
+    return response && (response.replays ?? []).filter(({ defenderId, mobId }) => defenderId || mobId);
   },
 
   async replay(id: string, isWanted?: () => boolean) {
-    const reply = await sendRequest(ArenaReplayRequest.create({ id }), ArenaReplayResponse);
-    if (reply?.data?.length) await ReplayPlayer.play(reply.data, isWanted);
-    return !!reply;
+    const response = await sendRequest(ArenaReplayRequest.create({ id }), ArenaReplayResponse);
+    if (response?.data?.length) await ReplayPlayer.play(response.data, isWanted);
+    return !!response;
   },
 };

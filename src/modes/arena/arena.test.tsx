@@ -28,13 +28,13 @@ const NOW = Date.UTC(2026, 4, 5, 12);
 const MOB = 10_020;
 const season = (fields: object = {}) =>
   ArenaPb.create({ seasonId: 3, score: 1000, roles: [{ index: 0, mobId: MOB, score: 1050 }], ...fields });
-let reply: (request: object) => object | null;
-const request = vi.fn(async (sent: object) => reply(sent));
+let response: (request: object) => object | null;
+const request = vi.fn(async (sent: object) => response(sent));
 
 beforeEach(() => {
   vi.useFakeTimers({ toFake: ['Date'], now: NOW });
   request.mockClear();
-  reply = () => ({ arena: season() });
+  response = () => ({ arena: season() });
   provide(RsocketClient, { request } as unknown as RsocketClient);
   Object.assign(playerStore, { id: '777', level: 18 });
   arenaStore.dispose();
@@ -62,11 +62,11 @@ it.each([
 });
 
 test('players are asked to join only once it is known that they have not', async () => {
-  reply = () => new Promise(() => {});
+  response = () => new Promise(() => {});
   const { find } = await mount(<ArenaPage />);
   const asked = () => !!find('[data-testid=arena-join]');
   expect(asked()).toBe(false);
-  reply = () => ({ arena: season({ seasonId: 0 }) });
+  response = () => ({ arena: season({ seasonId: 0 }) });
   await settle(() => arenaStore.checkAndRefresh());
   expect(asked()).toBe(true);
 });
@@ -80,7 +80,7 @@ it.each([
   const results = CmdResultsPb.create({
     results: [CmdAddItemResultPb.create({ item: { id: '1', cfgId: 10_001, count: 10 }, delta: 10 })],
   });
-  reply = () => {
+  response = () => {
     // The store is refreshed while the fight plays.
     arenaStore.update(season({ score }));
     return { arena: season({ score, roles: [] }), results };
@@ -117,7 +117,7 @@ test('enemies look like the same player each time', () => {
 test('the player finds the own side in each replay, the newest first', async () => {
   const replay = (id: string, fields: object) =>
     ArenaReplayPb.create({ id, createdAt: Number(id), ...fields });
-  reply = (sent) =>
+  response = (sent) =>
     sent instanceof ArenaDataRequest
       ? null
       : {

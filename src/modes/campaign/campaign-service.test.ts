@@ -53,15 +53,15 @@ it.each([
   ['watched', won, false, ['gains: none', 'ready at 0', 'closed at 0'], 1],
   ['skipped', won, true, ['gains: toast', 'ready at 0'], 1],
   ['lost', { ...won, results: undefined, campaign: { clearedId: 0 } }, false, ['ready at 0'], 0],
-])('a fight that was %s', async (_, reply, skip, expected, clearedId) => {
-  provide(RsocketClient, { request: async () => reply } as unknown as RsocketClient);
+])('a fight that was %s', async (_, response, skip, expected, clearedId) => {
+  provide(RsocketClient, { request: async () => response } as unknown as RsocketClient);
   let options!: BattleRunOptions;
   vi.spyOn(battleStore, 'run').mockImplementation(async (battle, given) => {
     options = given!;
-    expect(battle).toBe(reply?.battle);
+    expect(battle).toBe(response?.battle);
     // After a lost connection the stores load what the fight has brought before it is over.
     heldGold = 240;
-    const settling = options.onSettle!(settled(!!reply?.results));
+    const settling = options.onSettle!(settled(!!response?.results));
     await vi.waitUntil(() => steps.includes('ready at 0'), 4000);
     for (const { dismiss } of dialogManager.dialogs.filter((dialog) => !dialog.dismissed)) {
       steps.push(`closed at ${campaignStore.clearedId}`);
@@ -69,7 +69,7 @@ it.each([
     }
     await settling;
   });
-  expect(await CampaignService.challenge(skip)).toBe(!!reply);
+  expect(await CampaignService.challenge(skip)).toBe(!!response);
   expect([steps, campaignStore.clearedId]).toEqual([expected, clearedId]);
   const title = () => toPlainText(options.getTitle(I18N_EN_US as never));
   expect(title()).toBe(`Misty Forest (${clearedId + 1}) Easy`);

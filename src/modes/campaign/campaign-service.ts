@@ -58,7 +58,7 @@ export const CampaignService = {
 
   /** Takes what has gathered while the player was away. True when there was something. */
   async claim() {
-    const reply = await performWithResponse(
+    const response = await performWithResponse(
       CampaignClaimRequest.create({}),
       CampaignClaimResponse,
       'dialog',
@@ -66,7 +66,7 @@ export const CampaignService = {
         after: ({ campaign }) => campaignStore.update(campaign),
       },
     );
-    return !!reply?.results;
+    return !!response?.results;
   },
 
   fastLoot: () =>

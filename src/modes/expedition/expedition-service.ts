@@ -19,7 +19,7 @@ import type { ExpeditionSupplyType } from './tables/expedition-config';
 export const ExpeditionService = {
   start: (difficulty: Difficulty) =>
     perform(ExpeditionStartRequest.create({ difficulty }), ExpeditionStartResponse, 'dialog', {
-      before: (reply) => expeditionStore.begin(reply),
+      before: (response) => expeditionStore.begin(response),
     }),
 
   /** Fights for the next stage with the lineup of expeditions. True when there was a fight. */
@@ -27,7 +27,7 @@ export const ExpeditionService = {
     fight(ExpeditionChallengeRequest.create({ skip }), ExpeditionChallengeResponse, {
       skip,
       store: expeditionStore,
-      onEnd: (reply) => expeditionStore.update(reply),
+      onEnd: (response) => expeditionStore.update(response),
     }),
 
   /** Takes the treasure of a stage. */

@@ -88,10 +88,10 @@ export class ExpeditionStore extends FeatureModule {
   }
 
   /** A new run has all its treasures still before it. */
-  begin(reply: RunReply) {
+  begin(response: RunReply) {
     runInAction(() => {
       this.claimed = [];
-      this.update(reply);
+      this.update(response);
     });
   }
 

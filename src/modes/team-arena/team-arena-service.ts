@@ -54,8 +54,8 @@ const arrange = (request: object, type: RecordClass<TeamReply>) => change(reques
 
 /** True when the server has taken the player into a team. */
 async function enter(request: object, type: RecordClass<TeamReply>, options?: RequestOptions) {
-  const reply = await changeWithResponse(request, type, takeTeam, options);
-  if (!reply?.teamArena) return false;
+  const response = await changeWithResponse(request, type, takeTeam, options);
+  if (!response?.teamArena) return false;
   // The reply may be older than the team.
   if (!teamArenaStore.inTeam)
     await teamArenaStore.forceSyncData().catch((error: unknown) => logger.warn('No team came', error));
@@ -122,7 +122,7 @@ export const TeamArenaService = {
     const running = details.get(teamId);
     if (running) return running;
     const asked = sendRequest(TeamArenaTeamDetailRequest.create({ teamId }), TeamArenaTeamDetailResponse)
-      .then((reply) => reply?.team ?? null)
+      .then((response) => response?.team ?? null)
       .finally(() => details.delete(teamId));
     details.set(teamId, asked);
     return asked;
@@ -156,13 +156,13 @@ export const TeamArenaService = {
 
   /** The last fights of the team; null when the request has failed. */
   async replayList() {
-    const reply = await sendRequest(TeamArenaReplayListRequest.create({}), TeamArenaReplayListResponse);
-    return reply && (reply.replays ?? []);
+    const response = await sendRequest(TeamArenaReplayListRequest.create({}), TeamArenaReplayListResponse);
+    return response && (response.replays ?? []);
   },
 
   async replay(id: string, isWanted?: () => boolean) {
-    const reply = await sendRequest(TeamArenaReplayRequest.create({ id }), TeamArenaReplayResponse);
-    if (reply?.data?.length) await ReplayPlayer.play(reply.data, isWanted);
-    return !!reply;
+    const response = await sendRequest(TeamArenaReplayRequest.create({ id }), TeamArenaReplayResponse);
+    if (response?.data?.length) await ReplayPlayer.play(response.data, isWanted);
+    return !!response;
   },
 };

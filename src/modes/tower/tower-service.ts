@@ -58,15 +58,15 @@ export const TowerService = {
   /** Asks for fights in which other players have won the next floor. Fails when no answer comes. */
   async replayList(target: { setReplays(replays: readonly TowerReplayPb[]): void }) {
     const request = TowerReplayListRequest.create({});
-    const reply = await sendRequest(request, TowerReplayListResponse);
-    if (!reply) throw new Error('The replays did not come');
-    target.setReplays(reply.replays ?? []);
+    const response = await sendRequest(request, TowerReplayListResponse);
+    if (!response) throw new Error('The replays did not come');
+    target.setReplays(response.replays ?? []);
   },
 
   async replay(id: string, isWanted?: () => boolean) {
     const request = TowerReplayRequest.create({ id });
-    const reply = await sendRequest(request, TowerReplayResponse);
-    if (reply?.data?.length) await ReplayPlayer.play(reply.data, isWanted);
-    return !!reply;
+    const response = await sendRequest(request, TowerReplayResponse);
+    if (response?.data?.length) await ReplayPlayer.play(response.data, isWanted);
+    return !!response;
   },
 };

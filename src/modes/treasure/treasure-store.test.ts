@@ -11,12 +11,12 @@ import { TreasureService } from './treasure-service';
 import { treasureStore } from './treasure-store';
 
 const NOW = Date.UTC(2026, 4, 5, 12);
-let reply: object = {};
+let response: object = {};
 let refusal: NetError | null = null;
 const client = {
   async request(_request: object, _type: unknown, options?: RequestOptions) {
     if (refusal) options?.onFailure?.(refusal, true);
-    return refusal ? null : reply;
+    return refusal ? null : response;
   },
 };
 
@@ -43,10 +43,10 @@ it.each([
 
 test('a boss that others have defeated no longer stands in the way', async () => {
   const own = { id: '1', playerId: '7', cfgId: 1, totalHealth: 9, health2: 4 };
-  reply = { treasure: { times: 3 }, bosses: [own, { ...own, id: '2', playerId: '8' }] };
+  response = { treasure: { times: 3 }, bosses: [own, { ...own, id: '2', playerId: '8' }] };
   await treasureStore.initialize();
   expect(treasureStore.bossExist).toBe(true);
-  reply = { treasure: { times: 3 }, bosses: [{ ...own, id: '2', playerId: '8' }] };
+  response = { treasure: { times: 3 }, bosses: [{ ...own, id: '2', playerId: '8' }] };
   await treasureStore.forceSyncData();
   expect([treasureStore.bossExist, treasureStore.bosses.length]).toEqual([false, 1]);
   // The fight that was watched meanwhile tells of it once more.
@@ -58,7 +58,7 @@ it.each([
   ['TREASURE_BOSS_NOT_FOUND', 0],
   ['TREASURE_TIMES_INSUFFICIENT', 1],
 ] as const)('after the refusal %s the list holds %i bosses', async (code, left) => {
-  reply = { bosses: [{ id: '1', playerId: '8', cfgId: 1, totalHealth: 9, health2: 4 }] };
+  response = { bosses: [{ id: '1', playerId: '8', cfgId: 1, totalHealth: 9, health2: 4 }] };
   await treasureStore.initialize();
   refusal = new NetError(code);
   expect(await TreasureService.attackBoss('1')).toBe(false);

@@ -36,8 +36,8 @@ export class DamageRanking {
     this.loading = true;
     try {
       const request = WorldBossDamagesRequest.create({ id: this.bossId, index });
-      const reply = await sendRequest(request, WorldBossDamagesResponse);
-      if (reply) this.take(index, (reply.damages ?? []).map(toDamage), reply.more ?? false);
+      const response = await sendRequest(request, WorldBossDamagesResponse);
+      if (response) this.take(index, (response.damages ?? []).map(toDamage), response.more ?? false);
     } finally {
       this.loading = false;
     }

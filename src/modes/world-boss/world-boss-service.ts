@@ -13,8 +13,8 @@ import { worldBossStore } from './world-boss-store';
 
 /** Loads the boss and its ranking anew: others have fought on while the player has watched. */
 async function refresh(id: string) {
-  const reply = await sendRequest(WorldBossDataRequest.create({ id }), WorldBossDataResponse);
-  worldBossStore.update(reply?.boss);
+  const response = await sendRequest(WorldBossDataRequest.create({ id }), WorldBossDataResponse);
+  worldBossStore.update(response?.boss);
   const { boss } = worldBossStore;
   // A boss whose fight is over belongs to the history now, with its reward.
   if (boss && !WorldBossRules.isActive(boss)) worldBossStore.reload();

@@ -16,8 +16,8 @@ import {
 export const GiftService = {
   async accountBindRewardStatus(store: GiftStatusStore) {
     const request = AccountBindRewardStatusRequest.create({});
-    const reply = await sendRequest(request, AccountBindRewardStatusResponse);
-    if (reply) store.setStatus(reply.status ?? ClaimStatus.active);
+    const response = await sendRequest(request, AccountBindRewardStatusResponse);
+    if (response) store.setStatus(response.status ?? ClaimStatus.active);
   },
 
   accountBindRewardClaim: (store: GiftStatusStore) =>
@@ -27,8 +27,8 @@ export const GiftService = {
 
   async discordClaimStatus(store: GiftStatusStore) {
     const request = DiscordClaimStatusRequest.create({});
-    const reply = await sendRequest(request, DiscordClaimStatusResponse);
-    if (reply) store.setStatus(reply.status ?? ClaimStatus.active);
+    const response = await sendRequest(request, DiscordClaimStatusResponse);
+    if (response) store.setStatus(response.status ?? ClaimStatus.active);
   },
 
   discordClaim: (store: GiftStatusStore) =>

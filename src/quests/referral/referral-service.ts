@@ -7,13 +7,13 @@ export const ReferralService = {
   /** None when the request has failed. */
   async list(id: string, createdAt: number) {
     const request = m.ReferralListRequest.create({ id, createdAt });
-    const reply = await sendRequest(request, m.ReferralListResponse);
-    return reply && { records: (reply.referrals ?? []).map(seenByReferrer), more: !!reply.more };
+    const response = await sendRequest(request, m.ReferralListResponse);
+    return response && { records: (response.referrals ?? []).map(seenByReferrer), more: !!response.more };
   },
 
   bind: (referrerId: string) =>
-    change(m.ReferralBindRequest.create({ referrerId }), m.ReferralBindResponse, (reply) =>
-      referralStore.updateReferral(reply.referral),
+    change(m.ReferralBindRequest.create({ referrerId }), m.ReferralBindResponse, (response) =>
+      referralStore.updateReferral(response.referral),
     ),
 
   claimReferee: (tierId: number) =>

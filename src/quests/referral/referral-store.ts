@@ -22,8 +22,8 @@ export class ReferralStore extends FeatureModule {
   }
 
   protected override async onFetchData() {
-    const reply = await this.sendRequest(ReferralDataRequest.create({}), ReferralDataResponse);
-    this.initStore(reply.referral, reply.referrals ?? [], !!reply.more);
+    const response = await this.sendRequest(ReferralDataRequest.create({}), ReferralDataResponse);
+    this.initStore(response.referral, response.referrals ?? [], !!response.more);
   }
 
   protected override onDispose() {

@@ -5,7 +5,7 @@ import { wheelStore } from './wheel-store';
 
 export const WheelService = {
   /** What was won is the caller's to show, when the wheel stands still. */
-  spin: (type: number, multi: boolean, show: (reply: m.WheelSpinResponse) => Promise<void>) =>
+  spin: (type: number, multi: boolean, show: (response: m.WheelSpinResponse) => Promise<void>) =>
     change(m.WheelSpinRequest.create({ type, multi }), m.WheelSpinResponse, show),
 
   refresh: (type: number) =>

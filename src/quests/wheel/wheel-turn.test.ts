@@ -13,9 +13,9 @@ test.each([
   ['while the wheel turns', 1],
 ])('a change that is made %s waits for what the spin has won', async (_, answered) => {
   const log: string[] = [];
-  const reply = deferred<WheelSpinResponse>();
+  const response = deferred<WheelSpinResponse>();
   const turned = deferred<void>();
-  registerRequestClient(() => reply.promise as Promise<never>);
+  registerRequestClient(() => response.promise as Promise<never>);
   const off = eventBus.on('cmds', async () => {
     await Promise.resolve();
     log.push('won');
@@ -31,7 +31,7 @@ test.each([
   });
 
   const spin = turn.spin(1, false);
-  const answer = () => reply.resolve(WheelSpinResponse.create({ results: CmdResultsPb.create({}) }));
+  const answer = () => response.resolve(WheelSpinResponse.create({ results: CmdResultsPb.create({}) }));
   if (answered) {
     answer();
     await vi.waitFor(() => expect(log).toEqual(['turns']));

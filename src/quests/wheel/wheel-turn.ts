@@ -41,17 +41,17 @@ export class WheelTurn {
     this.hurried = wheelSkipAnimSetting.enabled;
     this.setSpinning(true);
     try {
-      await WheelService.spin(type, multi, (reply) => this.show(reply));
+      await WheelService.spin(type, multi, (response) => this.show(response));
     } finally {
       this.setSpinning(false);
     }
   }
 
-  private async show(reply: WheelSpinResponse) {
-    const { index, wheel, quest, results } = reply;
+  private async show(response: WheelSpinResponse) {
+    const { index, wheel, quest, results } = response;
     annotateCmdDeltas(results?.results);
     if (!this.hurried) await this.wheel?.spin(index ?? 0);
-    if (!wheelStore.isNewerThan(reply)) {
+    if (!wheelStore.isNewerThan(response)) {
       wheelStore.update(wheel);
       wheelStore.updateQuest(quest);
     }

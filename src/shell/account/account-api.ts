@@ -47,11 +47,11 @@ const sendCode = async (request: object, type: RecordClass<{ resendAt?: number |
 /** What signed-in users do to their accounts. Failures are reported already when an operation returns. */
 export const AccountApi = {
   async bindEmailSendCode(email: string) {
-    const reply = await sendRequest(
+    const response = await sendRequest(
       UserBindEmailSendCodeRequest.create({ email }),
       UserBindEmailSendCodeResponse,
     );
-    return reply?.resendAt ? { resendAt: reply.resendAt, devCode: reply.devCode } : null;
+    return response?.resendAt ? { resendAt: response.resendAt, devCode: response.devCode } : null;
   },
   bindEmail: (email: string, code: string) =>
     alter(UserBindEmailRequest.create({ email, code }), UserBindEmailResponse),

@@ -14,7 +14,7 @@ export async function fetchDevEmailCode(purpose: 'bind', email: string): Promise
   try {
     const url = `${await resolve(HostManager).getApiUrl()}/api/dev/email-verification-code`;
     const query = new URLSearchParams({ email, purpose, userId });
-    const body = await fetchWithin(TIMEOUT_MS, `${url}?${query}`, {}, (reply) => reply.text());
+    const body = await fetchWithin(TIMEOUT_MS, `${url}?${query}`, {}, (response) => response.text());
     return /^\d{6}$/.test(body) ? body : undefined;
   } catch {
     return EnvConfig.devEmailVerificationCode();

@@ -88,12 +88,12 @@ export class UpdateManager implements UpdateGate {
   }
 
   private async sendRequest() {
-    const reply = await AppApi.version(this.versions);
-    if (!reply) throw new Error('No answer');
+    const response = await AppApi.version(this.versions);
+    if (!response) throw new Error('No answer');
     const newest = () => `${this.app.latest} ${this.asset.latest}`;
     const known = newest();
-    if (reply.app) this.app.update(reply.app);
-    if (reply.asset) this.asset.update(reply.asset);
+    if (response.app) this.app.update(response.app);
+    if (response.asset) this.asset.update(response.asset);
     if (newest() !== known) releaseHistoryStore.reset();
   }
 

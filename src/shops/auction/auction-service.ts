@@ -18,13 +18,16 @@ import {
 } from './messages';
 
 /** The reply names the bought piece beside its results; among them it enters the bag, and is shown as a gain. */
-function takeGear(reply: AuctionBuyResponse) {
-  if (!reply.gear) return;
+function takeGear(response: AuctionBuyResponse) {
+  if (!response.gear) return;
   const type = CmdType.addIdentifiedGear;
-  reply.results ??= CmdResultsPb.create({ source: CmdSource.AUCTION_BUY });
-  const results = reply.results.results ?? [];
+  response.results ??= CmdResultsPb.create({ source: CmdSource.AUCTION_BUY });
+  const results = response.results.results ?? [];
   if (!results.some((result) => result.type === type))
-    reply.results.results = [...results, CmdAddIdentifiedGearResultPb.create({ type, gear: reply.gear })];
+    response.results.results = [
+      ...results,
+      CmdAddIdentifiedGearResultPb.create({ type, gear: response.gear }),
+    ];
 }
 
 export const AuctionService = {

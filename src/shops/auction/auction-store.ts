@@ -65,16 +65,16 @@ export class AuctionStore extends FeatureModule {
     const last = append ? this.browseListings.at(-1) : undefined;
     const cursor = last && auctionCursorOf(last, query.sort);
     const request = AuctionBrowseRequest.create({ ...query, ...cursor, limit: PAGE });
-    const reply = await sendRequest(request, AuctionBrowseResponse);
-    if (reply && isLatest()) this.updateBrowse(reply.listings ?? [], !!reply.hasMore, append);
-    return !!reply;
+    const response = await sendRequest(request, AuctionBrowseResponse);
+    if (response && isLatest()) this.updateBrowse(response.listings ?? [], !!response.hasMore, append);
+    return !!response;
   }
 
   async loadMine() {
     const isLatest = this.myLoads.begin();
-    const reply = await sendRequest(AuctionMyListRequest.create({}), AuctionMyListResponse);
-    if (reply && isLatest()) this.updateMyList(reply.listings ?? []);
-    return !!reply;
+    const response = await sendRequest(AuctionMyListRequest.create({}), AuctionMyListResponse);
+    if (response && isLatest()) this.updateMyList(response.listings ?? []);
+    return !!response;
   }
 
   setBrowseQuery(query: AuctionBrowseQuery) {

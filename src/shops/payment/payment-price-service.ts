@@ -40,7 +40,7 @@ export class PaymentPriceService {
     this.put({ loading: sells, fallbackMode: !sells });
     const territory = sells && (await resolve(PurchasePort).territory());
     if (!territory) return;
-    const reply = await sendRequest(
+    const response = await sendRequest(
       PaymentPricesRequest.create({
         provider: getProvider(),
         territory,
@@ -50,10 +50,10 @@ export class PaymentPriceService {
       { errorHandler: null },
     );
     // The version belongs to its territory, so both change only together with the prices.
-    if (!reply) return;
-    if (reply.notModified) return this.put({ territory });
-    const prices = new Map(reply.prices?.map((price) => [price.cfgId!, price]));
-    this.put({ territory, version: reply.version ?? '0', prices, fallbackMode: !prices.size });
+    if (!response) return;
+    if (response.notModified) return this.put({ territory });
+    const prices = new Map(response.prices?.map((price) => [price.cfgId!, price]));
+    this.put({ territory, version: response.version ?? '0', prices, fallbackMode: !prices.size });
   }
 
   private put(fields: Partial<PaymentPriceService>) {

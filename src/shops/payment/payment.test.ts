@@ -95,7 +95,7 @@ it.each([
 
 describe('prices', () => {
   const asked: { knownVersion?: string | null }[] = [];
-  let reply: object | null;
+  let response: object | null;
   let territory: string;
   let service: PaymentPriceService;
   beforeEach(() => {
@@ -106,12 +106,12 @@ describe('prices', () => {
     provide(RsocketClient, {
       request: async (request: object) => {
         asked.push(request);
-        return reply;
+        return response;
       },
     } as unknown as RsocketClient);
   });
   const load = (next: object | null) => {
-    reply = next;
+    response = next;
     return service.ensureLoaded();
   };
   const yen = [{ cfgId: 100099, currency: 'JPY', amountMicros: '160000000' }];
@@ -131,7 +131,7 @@ describe('prices', () => {
     device.platformName = 'android';
     const first = service.ensureLoaded();
     expect([service.ensureLoaded() === first, service.loading]).toEqual([true, true]);
-    reply = { prices: yen, version: '7' };
+    response = { prices: yen, version: '7' };
     await first;
     expect(service.formatPrice(product(100099))).toMatch(/160$/);
     expect(service.formatPrice(product(100199))).toBeNull();

@@ -16,7 +16,7 @@ export class ShopStore extends FeatureModule {
 
   constructor(
     private readonly request: RecordClass,
-    private readonly reply: RecordClass<{ shop?: ShopRecord | null }>,
+    private readonly response: RecordClass<{ shop?: ShopRecord | null }>,
     eager = false,
   ) {
     super({ eager });
@@ -24,7 +24,7 @@ export class ShopStore extends FeatureModule {
   }
 
   protected override async onFetchData() {
-    this.update((await this.sendRequest(this.request.create({}), this.reply)).shop);
+    this.update((await this.sendRequest(this.request.create({}), this.response)).shop);
   }
 
   protected override onDispose() {

@@ -9,8 +9,8 @@ import { generalShopStore } from './general-shop-store';
 import { goldShopStore } from './gold-shop-store';
 
 const NOW = Date.UTC(2026, 2, 11, 12);
-let reply: object | null;
-provide(RsocketClient, { request: async () => reply } as unknown as RsocketClient);
+let response: object | null;
+provide(RsocketClient, { request: async () => response } as unknown as RsocketClient);
 registerStoreStarter(async () => true);
 
 beforeEach(() => void vi.useFakeTimers({ now: NOW }));
@@ -25,16 +25,16 @@ it.each([
   [{ 1: 2 }, false],
 ])('free gold calls after %o', async (counts, calls) => {
   expect(goldShopStore.attention).toBe(false);
-  reply = { shop: { counts, resetAt: NOW } };
+  response = { shop: { counts, resetAt: NOW } };
   await goldShopStore.syncData();
   expect(goldShopStore.attention).toBe(calls);
 });
 
 it('a shop that failed to load is asked for again', async () => {
-  reply = null;
+  response = null;
   for (const store of [goldShopStore, dailyShopStore, generalShopStore])
     await expect(store.syncData()).rejects.toThrow();
-  reply = { shop: { counts: { 3: 4 } } };
+  response = { shop: { counts: { 3: 4 } } };
   await dailyShopStore.syncData();
   expect([dailyShopStore.synced, dailyShopStore.getCount(3), dailyShopStore.getCount(4)]).toEqual([
     true,
@@ -44,7 +44,7 @@ it('a shop that failed to load is asked for again', async () => {
 });
 
 it('the general shop is asked for again when a free refresh has come', async () => {
-  reply = { shop: { times: 4, regenAt: NOW - HOUR_MS, cfgIds: [1018] } };
+  response = { shop: { times: 4, regenAt: NOW - HOUR_MS, cfgIds: [1018] } };
   await generalShopStore.syncData();
   // A later time takes the place of the earlier one.
   generalShopStore.update({ times: 3, regenAt: NOW });

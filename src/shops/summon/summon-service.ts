@@ -62,11 +62,11 @@ export const SummonService = {
   },
 
   async themedVotes() {
-    const reply = await sendRequest(
+    const response = await sendRequest(
       themed.SummonThemedVotesRequest.create({}),
       themed.SummonThemedVotesResponse,
     );
-    if (!reply) throw new Error('The votes did not come');
-    themedSummonStore.updateVotes(reply.votes);
+    if (!response) throw new Error('The votes did not come');
+    themedSummonStore.updateVotes(response.votes);
   },
 };

@@ -25,8 +25,8 @@ const { basic, basic10, premium, premium10, point, seerNature10, seerUndead } = 
 const NOW = Date.UTC(2026, 2, 11, 12);
 const cfg = (type: SummonType) => resolve(SummonTypeConfig).cfg(type);
 
-let reply: object | null;
-const request = vi.fn(async (_record: object) => reply);
+let response: object | null;
+const request = vi.fn(async (_record: object) => response);
 provide(RsocketClient, { request } as unknown as RsocketClient);
 
 beforeEach(() => {
@@ -42,7 +42,7 @@ afterEach(() => {
 
 describe('free summons', () => {
   const load = (summon: object) => {
-    reply = { summon };
+    response = { summon };
     return summonStore.forceSyncData();
   };
 
@@ -67,7 +67,7 @@ describe('free summons', () => {
   it('stay free when a reload fails: nobody is to pay for them', async () => {
     expect(summonStore.isFreeAvailable(basic)).toBe(false);
     await load({ freePremiumAt: NOW });
-    reply = null;
+    response = null;
     await expect(summonStore.forceSyncData()).rejects.toThrow();
     expect([basic, premium].map((type) => summonStore.isFreeAvailable(type))).toEqual([true, false]);
   });
@@ -104,7 +104,7 @@ it('a summon shows the heroes first, each by itself, and counts for the season',
   const [first, second] = ['1', '2'].map((id) =>
     CmdAddHeroResultPb.create({ type: CmdType.addHero, hero: { id } }),
   );
-  reply = { results: CmdResultsPb.create({ results: [player, first!, item, second!] }) };
+  response = { results: CmdResultsPb.create({ results: [player, first!, item, second!] }) };
   const shown = vi.fn();
   const off = eventBus.on('cmds', shown);
   summonStore.update({ freeBasicAt: 5 });
@@ -140,14 +140,14 @@ describe('a season', () => {
     [{ ...season, claimed: [1, 2, 3] }, 180, false, false],
     [{ ...season, heroId: undefined, claimed: [1] }, 180, false, false],
   ])('%o', async (data, score, claimable, attention) => {
-    reply = { data };
+    response = { data };
     await themedSummonStore.forceSyncData();
     const store = themedSummonStore;
     expect([store.score, store.hasClaimableStage, store.attention]).toEqual([score, claimable, attention]);
   });
 
   it('asks for the votes at most every five seconds', async () => {
-    reply = { votes: { [EPIC_HERO]: 4 } };
+    response = { votes: { [EPIC_HERO]: 4 } };
     await themedSummonStore.fetchVotes();
     vi.advanceTimersByTime(3000);
     await themedSummonStore.fetchVotes();

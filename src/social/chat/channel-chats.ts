@@ -25,14 +25,14 @@ export class ChannelMessages {
   ) {
     this.loader = new TwoWayCursorLoader<ChatRecord>(false, async (cursor, old) => {
       const before = this.chats;
-      const reply = await ChatService.list(channel, cursor?.id ?? '', old);
-      if (!reply) return null;
-      tellEnableAt(reply.enableAt);
-      const records = (reply.chats ?? []).map((chat) => new ChatRecord(chat));
+      const response = await ChatService.list(channel, cursor?.id ?? '', old);
+      if (!response) return null;
+      tellEnableAt(response.enableAt);
+      const records = (response.chats ?? []).map((chat) => new ChatRecord(chat));
       // The answer may lack what came while it was on its way.
       const known = new Set([...before, ...records].map(({ id }) => id));
       records.push(...this.chats.filter(({ id }) => !known.has(id)));
-      return { more: !!reply.more, records };
+      return { more: !!response.more, records };
     });
     observed(this, 'chats', 'known', 'failed');
   }

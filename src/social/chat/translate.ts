@@ -27,6 +27,6 @@ export async function translate(items: readonly Written[]): Promise<Translations
     ),
     locale,
   });
-  const reply = await sendRequest(request, ChatTranslateResponse);
-  return { translations: reply?.translations ?? {}, locales: reply?.locales ?? {} };
+  const response = await sendRequest(request, ChatTranslateResponse);
+  return { translations: response?.translations ?? {}, locales: response?.locales ?? {} };
 }

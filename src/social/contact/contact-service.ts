@@ -82,8 +82,8 @@ export const ContactService = {
   /** A page of players to get to know; null without an answer. */
   async recommend(cursor: number): Promise<readonly ContactRecommendPb[] | null> {
     const request = ContactRecommendRequest.create({ cursor });
-    const reply = await sendRequest(request, ContactRecommendResponse);
-    return reply && (reply.contacts ?? []);
+    const response = await sendRequest(request, ContactRecommendResponse);
+    return response && (response.contacts ?? []);
   },
 
   sendFriendship: (playerIds: readonly string[]) =>

@@ -8,8 +8,8 @@ const cache = new FacadeCache<GuildFacadePb, Guild>({
   create: () => new Guild(),
   async load(ids) {
     const toRequest = (batch: string[]) => GuildListByIdsRequest.create({ ids: batch });
-    const replies = await requestByIds(ids, toRequest, GuildListByIdsResponse);
-    return replies.flatMap(({ guilds }) => guilds ?? []);
+    const responses = await requestByIds(ids, toRequest, GuildListByIdsResponse);
+    return responses.flatMap(({ guilds }) => guilds ?? []);
   },
 });
 

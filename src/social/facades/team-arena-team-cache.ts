@@ -38,8 +38,8 @@ const cache = new FacadeCache<TeamArenaRecruitPb, TeamArenaTeamRecord>({
   create: () => new TeamArenaTeamRecord(),
   async load(ids) {
     const toRequest = (batch: string[]) => TeamArenaListByIdsRequest.create({ ids: batch });
-    const replies = await requestByIds(ids, toRequest, TeamArenaListByIdsResponse);
-    return replies.flatMap(({ teams }) => teams ?? []);
+    const responses = await requestByIds(ids, toRequest, TeamArenaListByIdsResponse);
+    return responses.flatMap(({ teams }) => teams ?? []);
   },
 });
 

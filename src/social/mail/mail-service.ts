@@ -31,9 +31,9 @@ export const MailService = {
     // Before the answer: a notice that comes meanwhile tells of something newer.
     evictStore.reset(NoticeChannel.mail);
     const request = MailListRequest.create({ cursorId, createdAt, old });
-    const reply = await sendRequest(request, MailListResponse);
-    if (!reply && changed) evictStore.mark(NoticeChannel.mail);
-    return reply;
+    const response = await sendRequest(request, MailListResponse);
+    if (!response && changed) evictStore.mark(NoticeChannel.mail);
+    return response;
   },
 
   create(toId: string, content: string) {

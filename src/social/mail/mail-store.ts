@@ -51,12 +51,12 @@ export class MailStore extends FeatureModule {
   }
 
   private async loadPage(cursor: MailRecord | null, old: boolean) {
-    const reply = await MailService.list(cursor, old);
-    if (!reply) return null;
-    this.startCooldown(reply.enableAt);
+    const response = await MailService.list(cursor, old);
+    if (!response) return null;
+    this.startCooldown(response.enableAt);
     this.marks.load(playerStore.id);
-    const records = (reply.mails ?? []).map((mail) => MailRecord.fromPb(mail, this.marks.has));
-    return { more: !!reply.more, records };
+    const records = (response.mails ?? []).map((mail) => MailRecord.fromPb(mail, this.marks.has));
+    return { more: !!response.more, records };
   }
 
   async loadOld() {

@@ -38,9 +38,9 @@ export function ShareResolveDialog({ id, type, dismiss }: ShareResolveDialogProp
   const { t } = useTranslation();
   const [result, setResult] = useState<ShareResolveResponse>();
   const loading = useLoad(async () => {
-    const reply = await ShareService.resolve(id);
-    if (!reply) throw new Error('A shared thing did not come');
-    setResult(reply);
+    const response = await ShareService.resolve(id);
+    if (!response) throw new Error('A shared thing did not come');
+    setResult(response);
   });
   const ActionView = ACTION_VIEWS[type];
   if (ActionView)

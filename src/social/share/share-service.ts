@@ -14,17 +14,17 @@ export const ShareService = {
   async create({ type, refId, cfgId }: ShareTarget, channel: ChatChannel, playerId?: string) {
     const toId = addressee(channel, playerId);
     const request = ShareCreateRequest.create({ type, refId, cfgId, channel, toId });
-    const reply = await changeWithResponse(request, ShareCreateResponse, undefined, { repeatable: true });
-    return reply && showSent(channel, reply);
+    const response = await changeWithResponse(request, ShareCreateResponse, undefined, { repeatable: true });
+    return response && showSent(channel, response);
   },
 
   /** The thing as it is now, or why it can't be shown any more; null when no answer came. */
   async resolve(shareId: string) {
     if (!shareId) return null;
     let refused = false;
-    const reply = await sendRequest(ShareResolveRequest.create({ shareId }), ShareResolveResponse, {
+    const response = await sendRequest(ShareResolveRequest.create({ shareId }), ShareResolveResponse, {
       onFailure: (_, answered) => void (refused = answered),
     });
-    return reply ?? (refused ? ShareResolveResponse.create({ available: false }) : null);
+    return response ?? (refused ? ShareResolveResponse.create({ available: false }) : null);
   },
 };

@@ -70,10 +70,10 @@ test.each<[string, Partial<ShareResolveResponse> | null, string]>([
     { available: true, type: hero, mount: { cfgId: 10_001 } as never },
     'found anymore',
   ],
-])('a card %s says so', async (_, reply, text) => {
+])('a card %s says so', async (_, response, text) => {
   request.mockImplementation(async (_record, _type, options) => {
-    if (!reply) options!.onFailure!(new NetError('SHARE_NOT_FOUND'), true);
-    return reply;
+    if (!response) options!.onFailure!(new NetError('SHARE_NOT_FOUND'), true);
+    return response;
   });
   await mount(<DialogContainer />);
   await openCard({});
@@ -123,8 +123,8 @@ test('a drawer takes the place of what was open, and sends one thing at a time',
   await type(document.querySelector('input')!, ' ROB ');
   expect([!!named('Robert'), !!named('Evelyn')]).toEqual([true, false]);
   await type(document.querySelector('input')!, '30');
-  const reply = deferred<null>();
-  request.mockReset().mockReturnValue(reply.promise);
+  const response = deferred<null>();
+  request.mockReset().mockReturnValue(response.promise);
   await settle(() => named('Evelyn')!.click());
   await settle(() => named('Public')!.click());
   expect(document.querySelector('fieldset')!.disabled).toBe(true);
@@ -134,7 +134,7 @@ test('a drawer takes the place of what was open, and sends one thing at a time',
 
   // Refused, the drawer is there for another try.
   await settle(async () => {
-    reply.resolve(null);
+    response.resolve(null);
     await vi.advanceTimersByTimeAsync(1000);
   });
   expect([document.querySelector('fieldset')!.disabled, named('Public')!.disabled]).toEqual([false, false]);

@@ -9,9 +9,9 @@ import type { SeasonArena } from './season-arena';
 interface ScoreFightOptions<T> {
   skip: boolean;
   /** After the fight; absent when the reply doesn't tell it. */
-  scoreOf(reply: T): number | null | undefined;
+  scoreOf(response: T): number | null | undefined;
   /** Takes over the new state of the season. */
-  onEnd(reply: T): void;
+  onEnd(response: T): void;
 }
 
 /** Asks for a fight in an arena, plays it and shows what it has done to the score. True when there was one. */
@@ -27,12 +27,12 @@ export function fightForScore<T extends FightReply>(
   return fight(request, type, {
     skip,
     onStart: ({ results }) => void (gains = new ResultSummary(results)),
-    async settle(reply, context) {
-      if (!reply.results) return;
+    async settle(response, context) {
+      if (!response.results) return;
       const inPassing = context.isOvertaken();
-      const score = scoreOf(reply) ?? before;
+      const score = scoreOf(response) ?? before;
       if (!inPassing) showArenaResult({ texts, gains, score, change: score - before });
-      await eventBus.emit('cmds', reply.results, inPassing ? 'toast' : 'none');
+      await eventBus.emit('cmds', response.results, inPassing ? 'toast' : 'none');
       await waitTwoFrames();
       context.markSettleReady();
     },

@@ -78,9 +78,9 @@ const PlayerViewBody = observer(function PlayerViewBody({ shown }: BodyProps) {
 function PlayerViewLoader({ id }: { id: string }) {
   const [shown, setShown] = useState<ShownPlayer>();
   const loading = useLoad(async () => {
-    const reply = await PlayerService.view(id);
-    if (!reply?.player) throw new Error('The view of a player did not come');
-    setShown(new ShownPlayer(reply));
+    const response = await PlayerService.view(id);
+    if (!response?.player) throw new Error('The view of a player did not come');
+    setShown(new ShownPlayer(response));
   });
   return shown ? <PlayerViewBody shown={shown} /> : <MissingContent {...loading} />;
 }

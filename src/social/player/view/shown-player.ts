@@ -26,15 +26,15 @@ export class ShownPlayer {
   readonly mountCfg;
   private readonly guildBuffs;
 
-  constructor(reply: PlayerViewResponse) {
+  constructor(response: PlayerViewResponse) {
     const known = resolve(HeroConfigService);
-    this.player = PlayerViewRecord.fromPb(reply.player!);
-    this.lineup = reply.lineup ? Lineup.fromPb(reply.lineup) : null;
-    this.heroes = (reply.heroes ?? []).filter(({ cfgId }) => known.tryCfg(cfgId)).map(Hero.fromPb);
-    this.gears = (reply.gears ?? []).map((gear) => IdentifiedGear.fromPb(gear)).filter(isDefined);
-    this.character = reply.character ?? null;
-    this.mountCfg = resolve(MountConfig).tryCfg(reply.mount?.cfgId);
-    this.guildBuffs = reply.guildBuffs ?? [];
+    this.player = PlayerViewRecord.fromPb(response.player!);
+    this.lineup = response.lineup ? Lineup.fromPb(response.lineup) : null;
+    this.heroes = (response.heroes ?? []).filter(({ cfgId }) => known.tryCfg(cfgId)).map(Hero.fromPb);
+    this.gears = (response.gears ?? []).map((gear) => IdentifiedGear.fromPb(gear)).filter(isDefined);
+    this.character = response.character ?? null;
+    this.mountCfg = resolve(MountConfig).tryCfg(response.mount?.cfgId);
+    this.guildBuffs = response.guildBuffs ?? [];
   }
 
   findHero(id: string) {
