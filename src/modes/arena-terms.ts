@@ -5,24 +5,24 @@ import type { Cond } from '@/rules/conditions';
 
 const HONOR_POINTS = 10_001;
 export const ARENA_TICKET = 10_007;
-/** Tickets in one purchase. */
+/** Maximum number of tickets per purchase. */
 export const ARENA_TICKET_LIMIT = 10;
 
-/** What a challenge costs and brings, alone and in a team: the tickets serve for both arenas. */
+/** The costs and gains of challenges. The arena and the team arena share them, because both use the same tickets. */
 export const arenaTerms = () => ({
-  /** One ticket. */
+  /** The price of one ticket, and the ticket. */
   buyCmds: [cmdDiamond(-20), cmdAddItem(ARENA_TICKET, 1)],
-  /** Once the free challenges of the day are used. */
+  /** Due after the free challenges of the day. */
   challengeCost: [cmdDelItem(ARENA_TICKET, 1)],
   challengeGain: [cmdAddItem(HONOR_POINTS, 10), ...lootCmds(100_001)],
-  /** A day; VIP levels raise it. */
+  /** Free challenges per day; VIP levels increase the number. */
   dailyFreeTimes: 2,
   initScore: 1000,
 });
 
 export interface ArenaMilestone {
   id: number;
-  /** So many challenges in the season. */
+  /** A number of challenges in the season, e.g. 20. */
   cond: Cond;
   gain: readonly Cmd[];
 }
@@ -37,9 +37,9 @@ const ROWS: readonly (readonly [itemId: number, count: number])[] = [
 ];
 const CHALLENGES_PER_ROW = 20;
 
-/** What the challenges of a season bring beside the rank. */
+/** Rewards for the number of challenges in a season, regardless of the rank. */
 export abstract class ArenaMilestones extends ConfigTable<number, ArenaMilestone> {
-  /** Counts the challenges of one arena. */
+  /** Returns the condition "has fought this many challenges" for the arena or the team arena. */
   protected abstract condOf(challenges: number): Cond;
 
   protected createKeys() {

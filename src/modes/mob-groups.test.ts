@@ -5,7 +5,7 @@ import { MobGroupConfig } from './mob-groups';
 const groups = resolve(MobGroupConfig);
 const heroIds = (id: number) => groups.cfg(id).cfgs.map(({ heroId }) => heroId);
 
-it('draws the enemies that the server draws', () => {
+it('generates the same enemies as the server', () => {
   expect(groups.keys).toHaveLength(4842);
   expect(groups.cfg(10_001).cfgs).toEqual([
     { id: 1_000_101, heroId: 250_101, level: 1, star: 1, pos: 0, attrs: [] },
@@ -27,4 +27,6 @@ it.each([
   for (const cfg of cfgs) expect(cfg).toMatchObject({ level, star });
 });
 
-it.each([9999, 60_000, 50_003])('knows no group %i', (id) => expect(() => groups.cfg(id)).toThrow('Unknown'));
+it.each([9999, 60_000, 50_003])('throws for the unknown group %i', (id) =>
+  expect(() => groups.cfg(id)).toThrow('Unknown'),
+);

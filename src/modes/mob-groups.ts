@@ -13,16 +13,16 @@ import { AttrSource, HeroCategory, LINEUP_POS_LIST, LineupPos } from '@/proto-en
 import type { HeroCategoryEntry } from '@/rules/commands';
 import { GAME_LIMITS } from '@/rules/game-limits';
 
-/** One enemy of a group. */
+/** An enemy in a mob group. */
 export interface MobCfg {
-  /** The same for all of a group. */
+  /** All enemies of a group have the same id. */
   id: number;
   heroId: number;
   level: number;
   star: number;
   pos: LineupPos;
   attrs: readonly AttrDelta[];
-  /** How large it is drawn. */
+  /** Display size in battles; 1 is normal. */
   battleScale?: number;
 }
 
@@ -46,13 +46,13 @@ const poolOf = (star: number, version: number) =>
     .getCfgs(POOLS[Math.min(star, POOLS.length) - 1]!)
     .filter((hero) => hero.version <= version);
 
-/** The server draws the same hero for the same place. */
+/** Must return the same hero as the server for the same group and slot. */
 const pick = (groupId: number, slot: number, pool: readonly HeroCategoryEntry[]) =>
   SeededRandom.randomOne(groupId * 100 + slot, pool).id;
 
 const mobAttrs = (...deltas: AttrDelta[]) => traceDeltas(AttrSource.mob, deltas);
 
-/** A star more each time the square root has grown by a step. */
+/** The star increases by 1, up to 10, each time `root` grows by `step`. */
 const starAt = (root: number, step: number) => Math.min(10, Math.floor((root - 1) / step) + 1);
 
 type Place = Pick<MobCfg, 'heroId' | 'pos'> & Partial<MobCfg>;
@@ -90,7 +90,7 @@ export function getTowerMobDeltas(floor: number) {
   return mobAttrs(healthBonus(more), attackBonus(more));
 }
 
-/** Every fifth floor one hero holds all places, the floor before it two heroes do. */
+/** On every fifth floor, all enemies are the same hero. On the floor before it, there are only two different heroes. */
 function towerSlot(floor: number, pos: LineupPos) {
   if (floor % 5 === 0) return 0;
   return floor % 5 === 4 ? Number(pos > LineupPos.pos1) : pos;
@@ -110,7 +110,7 @@ function genTowerMob(id: number): MobGroup {
   );
 }
 
-/** From a million to two thousand million, faster up to the eightieth boss. */
+/** Grows from 1 million to 2 billion, more slowly after boss 80. */
 export const getBossHpByIndex = (index: number) =>
   index <= 80
     ? 999_973 * (400_000_000 / 999_973) ** ((index - 1) / 79)
@@ -151,7 +151,7 @@ function genWorldBossMob(id: number): MobGroup {
   return group(id, 6, 300, [{ heroId, pos: LineupPos.pos0, battleScale: 2.2, attrs }]);
 }
 
-/** Ids of each mode begin at its base; the listed ones are those that its own tables name. */
+/** Mob groups of a mode have the ids `base` + 1 to `base` + `count`. `cfg` also accepts higher ids. */
 const MODES: readonly [base: number, count: number, generate: (id: number) => MobGroup][] = [
   [mob.campaignBase, campaign.maxLevel, genCampaignMob],
   [mob.towerBase, tower.maxLevel, genTowerMob],
@@ -161,7 +161,7 @@ const MODES: readonly [base: number, count: number, generate: (id: number) => Mo
 ];
 const IDS_PER_MODE = 10_000;
 
-/** The enemies of all modes. Nothing of them is stored: their id decides everything. */
+/** The mob groups of all modes. They aren't stored, but generated from their id. */
 export class MobGroupConfig extends ConfigTable<number, MobGroup> {
   protected createKeys() {
     return MODES.flatMap(([base, count]) => Array.from({ length: count }, (_, index) => base + index + 1));

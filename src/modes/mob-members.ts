@@ -2,12 +2,12 @@ import { resolve } from '@/core/container';
 import { HeroConfigService } from '@/hero/tables/hero-config';
 import { MobGroupConfig } from './mob-groups';
 
-/** The enemies of a group as formations show them. */
+/** The enemies of a group, for displaying their formation. */
 export const getMobs = (groupId: number) =>
   resolve(MobGroupConfig)
     .cfg(groupId)
     .cfgs.map(({ heroId, level, pos }) => ({ cfg: resolve(HeroConfigService).cfg(heroId), level, pos }));
 
-/** The enemy that is shown for its group where there is room for only one. */
+/** Represents the group where there is space for only one enemy. */
 export const getFirstMob = (groupId: number) => getMobs(groupId)[0]!.cfg;
 export const mobHeroId = (groupId: number) => getFirstMob(groupId).id;

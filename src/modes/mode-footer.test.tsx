@@ -16,7 +16,7 @@ afterEach(() => {
   vi.useRealTimers();
 });
 
-it('a page that is open at the end of a season counts down to the end of the next one', async () => {
+it('counts down to the end of the next season if the page stays open when a season ends', async () => {
   const skip = { id: 'skip', label: '', side: LineupType.attack } as const;
   const { host } = await mount(<ModeFooter skip={skip} standing={null} links={null} actions={null} />);
   expect(host.textContent).toMatch(/^00:00:0/);

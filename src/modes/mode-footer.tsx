@@ -6,7 +6,7 @@ import { Calendar } from '@/core/calendar';
 import { ServerClock } from '@/core/server-clock';
 import { CountdownChip } from '@/kit/countdown-chip';
 
-/** A name and what it is now. */
+/** A label with its value, e.g. "Rank 12". */
 export const Standing = ({ label, children }: { label: string; children: ReactNode }) => (
   <span className="flex items-baseline gap-1.5">
     <span className="text-foreground/80">{label}</span>
@@ -14,26 +14,25 @@ export const Standing = ({ label, children }: { label: string; children: ReactNo
   </span>
 );
 
-/** By itself, since it follows the clock: a page that stays open over the end of a season shows the next one. */
+/** A separate component, because it re-renders with the clock: when a season ends, it switches to the next one. */
 const SeasonCountdown = observer(({ label }: { label?: string }) => (
   <CountdownChip endAt={Calendar.endOfWeek(ServerClock.now)} label={label} className="shrink-0" />
 ));
 
 interface ModeFooterProps {
-  /** When the boss leaves. Seasons end with the week. */
+  /** When the world boss leaves. Default: the end of the week, when seasons end. */
   endAt?: number;
   endLabel?: string;
   skip: { id: string; label: string; side: SkipBattleSide };
-  /** Where the player stands. */
+  /** The player's rank, score and similar values. */
   standing: ReactNode;
-  /** Round buttons that lead to rewards, ranks and shops. */
+  /** Round buttons for rewards, rankings and shops. */
   links: ReactNode;
-  /** What can be done next, the main thing last. */
+  /** Buttons for the next step, the most important one last. */
   actions: ReactNode;
   'data-testid'?: string;
 }
 
-/** What the modes with opponents tell and offer below them. */
 export const ModeFooter = ({
   endAt,
   endLabel,

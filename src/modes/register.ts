@@ -58,7 +58,10 @@ registerFeatureAttention(FeatureType.trial, () => trialStore.attention);
 registerFeatureAttention(FeatureType.treasure, () => treasureStore.attention);
 
 registerFeatureAttention(FeatureType.worldBoss, () => worldBossStore.attention);
-/** The boss fights in the shape of a hero, but has a face of its own, also when it falls during the fight. */
+/**
+ * In a battle, a world boss is a hero with another portrait. `worldBossStore.boss` can't be used here, because the boss
+ * may be defeated while the fight is still played back.
+ */
 const fightingBoss = ({ cfgId }: BattleRole) =>
   battleStore.battleType === BattleType.worldBoss
     ? resolve(WorldBossConfig).cfgs.find(({ mob }) => mobHeroId(mob) === cfgId)

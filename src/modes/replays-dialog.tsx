@@ -11,12 +11,12 @@ import { Separator } from '@/kit/separator';
 import { MissingContent, useLoad } from '@/page/missing-content';
 
 interface WatchButtonProps {
-  /** Plays the fight if it is still wanted when it has come. True when there was an answer. */
+  /** Loads the fight and plays it back if `isWanted` is still true. Returns whether the request succeeded. */
   watch(isWanted: () => boolean): Promise<boolean>;
   dismiss: Dismiss;
 }
 
-/** Plays a fight of the past, to which the dialog gives way. */
+/** Plays back a recorded fight and closes the dialog. */
 export function WatchButton({ watch, dismiss }: WatchButtonProps) {
   return (
     <AsyncCircleButton
@@ -32,7 +32,7 @@ export function WatchButton({ watch, dismiss }: WatchButtonProps) {
 
 interface ReplaysDialogProps<T> {
   title: string;
-  /** What the dialog says when the server has kept no fight. */
+  /** Shown if there are no replays. */
   empty: string;
   list: { readonly synced: boolean; readonly replays: readonly T[] };
   load(): Promise<unknown>;
@@ -40,7 +40,6 @@ interface ReplaysDialogProps<T> {
   'data-testid': string;
 }
 
-/** Fights that the server has kept, to be watched again. */
 export const ReplaysDialog = observer(function ReplaysDialog<T extends { id?: string | null }>({
   title,
   empty,

@@ -1,6 +1,8 @@
 import type { MemberState } from './expedition/member-state';
 
-/** A hero of a run, or the character, with what the last fights have left. */
+/**
+ * A hero, or the player's character, in an expedition or a dungeon run. Health and energy carry over between fights.
+ */
 export interface RunMember extends MemberState {
   heroId: string;
 }
@@ -13,7 +15,7 @@ export const toRunMember = ({ heroId, healthRatio, energyRatio }: MemberPb): Run
   energyRatio: energyRatio ?? 0,
 });
 
-/** Puts new states in the place of old ones; members who have none yet follow at the end. */
+/** Replaces the members that have changed and appends new ones. */
 export function mergeMembers(members: readonly RunMember[], changed: readonly RunMember[]): RunMember[] {
   const isKnown = ({ heroId }: RunMember) => members.some((member) => member.heroId === heroId);
   return [

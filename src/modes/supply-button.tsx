@@ -10,7 +10,7 @@ interface SupplyButtonProps {
   onClick: () => void;
 }
 
-/** Something that helps on a run, with how much of it the player holds. */
+/** Shows how many of these supplies the player has, e.g. for healing. */
 export const SupplyButton = observer(function SupplyButton({ type, onClick }: SupplyButtonProps) {
   const { t } = useTranslation();
   return (

@@ -25,7 +25,7 @@ export const arenaLook = { store: arenaStore, texts: (t: Translator) => t.ui.are
 export const ArenaService = {
   join: () => change(ArenaJoinRequest.create({}), ArenaJoinResponse, ({ arena }) => arenaStore.update(arena)),
 
-  /** Fights the opponent of that index. True when there was a fight. */
+  /** Returns whether there was a fight. `index` is that of the `ArenaTarget`. */
   challenge: (index: number, skip = false) =>
     fightForScore(arenaLook, ArenaChallengeRequest.create({ index, skip }), ArenaChallengeResponse, {
       skip,
@@ -36,17 +36,17 @@ export const ArenaService = {
   buyTickets: (count: number) =>
     perform(ArenaBuyTicketsRequest.create({ count }), ArenaBuyTicketsResponse, 'auto'),
 
-  /** Buys in the arena's shop. */
+  /** Buys goods in the arena shop. */
   buy: (cfgId: number, count: number) =>
     perform(ArenaShopBuyRequest.create({ cfgId, count }), ArenaShopBuyResponse, 'auto'),
 
-  /** Takes the reward of a milestone. */
+  /** Claims the reward of a milestone. */
   claim: (id: number) =>
     perform(ArenaQuestClaimRequest.create({ id }), ArenaQuestClaimResponse, 'auto', {
       after: ({ results }) => results && arenaStore.addQuestClaimed(id),
     }),
 
-  /** The player's last fights; null when the request has failed. */
+  /** The player's latest fights, or null if the request fails. */
   async replayList() {
     const response = await sendRequest(ArenaReplayListRequest.create({}), ArenaReplayListResponse);
     return response && (response.replays ?? []).filter(({ defenderId, mobId }) => defenderId || mobId);

@@ -6,11 +6,11 @@ import { FeatureType } from '@/proto-enums';
 import { ArenaDataRequest, ArenaDataResponse, type ArenaPb, type ArenaRolePb } from './messages';
 import { SeasonStore } from './season/season-store';
 
-/** Whom the player can challenge. */
+/** An opponent that the player can challenge. */
 export interface ArenaTarget {
-  /** Names the opponent in a challenge. */
+  /** Identifies the opponent in a challenge request. */
   index: number;
-  /** Empty: a group of enemies fights. */
+  /** Empty if the opponent is a mob group instead of a player. */
   playerId: string;
   mobId: number;
   score: number;
@@ -23,9 +23,9 @@ const toTarget = ({ index, playerId, mobId, score }: ArenaRolePb): ArenaTarget =
   score: score ?? 0,
 });
 
-/** The season of those who fight alone. */
+/** The player's season and opponents in the arena where everybody fights alone. */
 export class ArenaStore extends SeasonStore {
-  /** The highest score first. */
+  /** Sorted by score, highest first. */
   roles: readonly ArenaTarget[] = [];
 
   constructor() {
@@ -51,7 +51,7 @@ export class ArenaStore extends SeasonStore {
     });
   }
 
-  /** Without opponents there is nothing to do, so those are asked for at once; before joining there are none. */
+  /** An empty list of opponents is reloaded immediately. Players who haven't joined have no opponents. */
   protected override get isStale() {
     return !this.loaded || (this.seasonId > 0 && (super.isStale || !this.roles.length));
   }

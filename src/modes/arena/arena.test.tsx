@@ -41,7 +41,7 @@ beforeEach(() => {
 });
 afterEach(() => void vi.useRealTimers());
 
-test('opponents stand by their score, and equal ones as the server has them', () => {
+test('sorts opponents by score and keeps the order of the server for equal scores', () => {
   const roles = [1050, 1200, 1050].map((score, index) => ({ index, score }));
   arenaStore.update(season({ roles }));
   expect(arenaStore.roles.map(({ index }) => index)).toEqual([1, 0, 2]);
@@ -50,18 +50,18 @@ test('opponents stand by their score, and equal ones as the server has them', ()
 });
 
 it.each([
-  ['before joining, however old it is', { seasonId: 0 }, 60, 0],
-  ['while it is fresh', {}, 3, 0],
-  ['once it is old', {}, 5, 1],
-  ['at once without opponents', { roles: [] }, 0, 1],
-])('asks for the season anew %s', async (_, fields, minutes, times) => {
+  ['never before joining', { seasonId: 0 }, 60, 0],
+  ['not within four minutes', {}, 3, 0],
+  ['after four minutes', {}, 5, 1],
+  ['immediately without opponents', { roles: [] }, 0, 1],
+])('reloads the season %s', async (_, fields, minutes, times) => {
   arenaStore.update(season(fields));
   vi.setSystemTime(NOW + minutes * MINUTE_MS);
   await arenaStore.checkAndRefresh();
   expect(request).toHaveBeenCalledTimes(times);
 });
 
-test('players are asked to join only once it is known that they have not', async () => {
+test('shows the join button only after the server has confirmed that the player has not joined', async () => {
   response = () => new Promise(() => {});
   const { find } = await mount(<ArenaPage />);
   const asked = () => !!find('[data-testid=arena-join]');
@@ -75,13 +75,13 @@ it.each([
   [1016, '1016(+16)', 'green'],
   [990, '990(-10)', 'red'],
   [1000, '1000(0)', 'red'],
-])('a score of %i after a fight shows as %s in %s', async (score, text, colour) => {
+])('shows the new score %i as %s in %s', async (score, text, colour) => {
   arenaStore.update(season());
   const results = CmdResultsPb.create({
     results: [CmdAddItemResultPb.create({ item: { id: '1', cfgId: 10_001, count: 10 }, delta: 10 })],
   });
   response = () => {
-    // The store is refreshed while the fight plays.
+    // The store may load the new score while the fight is played back.
     arenaStore.update(season({ score }));
     return { arena: season({ score, roles: [] }), results };
   };
@@ -98,15 +98,18 @@ it.each([
   [1, 0, false, false],
   [2, 0, false, true],
   [2, 3, true, false],
-])('after %i challenges with %i tickets: price %s, closed %s', async (dailyTimes, tickets, price, closed) => {
-  arenaStore.update(season({ dailyTimes }));
-  registerHeldCount(AssetType.item, () => tickets);
-  await mount(<ArenaOpponentEntry opponent={arenaStore.roles[0]!} />);
-  const button = document.querySelector<HTMLButtonElement>('[data-testid=arena-challenge]')!;
-  expect([!!button.querySelector('.asset-price'), button.disabled]).toEqual([price || closed, closed]);
-});
+])(
+  'after %i challenges with %i tickets: button shows a price %s, is disabled %s',
+  async (dailyTimes, tickets, price, closed) => {
+    arenaStore.update(season({ dailyTimes }));
+    registerHeldCount(AssetType.item, () => tickets);
+    await mount(<ArenaOpponentEntry opponent={arenaStore.roles[0]!} />);
+    const button = document.querySelector<HTMLButtonElement>('[data-testid=arena-challenge]')!;
+    expect([!!button.querySelector('.asset-price'), button.disabled]).toEqual([price || closed, closed]);
+  },
+);
 
-test('enemies look like the same player each time', () => {
+test('shows a mob group as the same player each time', () => {
   const look = () => NpcOpponent.getPlayerOrMob(currentTranslation.t, '', MOB);
   const { name, level, combatPower, avatarId } = look();
   vi.setSystemTime(NOW + MINUTE_MS);
@@ -114,7 +117,7 @@ test('enemies look like the same player each time', () => {
   expect([name.length > 4, combatPower > 0]).toEqual([true, true]);
 });
 
-test('the player finds the own side in each replay, the newest first', async () => {
+test('shows replays from the side of the player, newest first', async () => {
   const replay = (id: string, fields: object) =>
     ArenaReplayPb.create({ id, createdAt: Number(id), ...fields });
   response = (sent) =>

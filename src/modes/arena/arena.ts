@@ -5,7 +5,7 @@ import { ArenaService, arenaLook } from './arena-service';
 import type { SeasonArena } from './season/season-arena';
 import { ArenaTimesRewardConfig } from './tables/arena-config';
 
-/** The arena of those who fight alone. */
+/** The arena where everybody fights alone, in contrast to `teamArena`. */
 export const arena: SeasonArena = {
   ...arenaLook,
   leaderboard: LeaderboardType.arena,

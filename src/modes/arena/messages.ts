@@ -5,14 +5,14 @@ import { bytes, flag, number, numbers, pb, record, records, request, response, t
 
 export class ArenaRolePb extends pb('ArenaRolePb', {
   index: number('a'),
-  /** Absent: the opponent is a mob group. */
+  /** Absent if the opponent is a mob group. */
   playerId: text('b'),
   mobId: number('c'),
   score: number('d'),
 }) {}
 
 export class ArenaPb extends pb('ArenaPb', {
-  /** 0: not joined yet. */
+  /** 0 if the player hasn't joined. */
   seasonId: number('a'),
   score: number('b'),
   rank: number('c'),
@@ -28,7 +28,7 @@ export class ArenaReplayPb extends pb('ArenaReplayPb', {
   attackerId: text('c'),
   defenderId: text('d'),
   mobId: number('e'),
-  /** A signed change, like `defenderScore`. */
+  /** `attackerScore` and `defenderScore` are score changes, e.g. -10. */
   attackerScore: number('f'),
   defenderScore: number('g'),
   createdAt: number('h'),

@@ -13,14 +13,14 @@ const NAME_SEED_STEP = 99_997;
 const strengthOf = (heroId: number, level: number, star: number) =>
   calcCombatPower(calcCfgAttrs(resolve(HeroConfigService).cfg(heroId), level, star));
 
-/** Groups of enemies that look like players. */
+/** Shows mob groups as if they were players. */
 export const NpcOpponent = {
-  /** On every device the same, as long as it speaks the same language. */
+  /** Returns the same name for the same seed on all devices with the same language. */
   fakeRandName: ({ cfg }: Pick<Translator, 'cfg'>, seed: number) =>
     SeededRandom.randomOne(seed, cfg.name.prefixes) +
     SeededRandom.randomOne(seed + NAME_SEED_STEP, cfg.name.names),
 
-  /** The player of that id; without one, the enemies as a player who has just come online. */
+  /** Without a player id, returns an invented player for the mob group. */
   getPlayerOrMob(t: Translator, playerId: string | null | undefined, mobId: number): PlayerView {
     if (playerId) return playerCache.getPlayer(playerId);
     const { cfgs } = resolve(MobGroupConfig).cfg(mobId);

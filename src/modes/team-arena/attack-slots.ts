@@ -3,7 +3,7 @@ import { observed } from '@/core/observed';
 import { LINEUP_POS_LIST, type LineupPos } from '@/proto-enums';
 import { TeamArenaSlotPb } from './messages';
 
-/** A fighter of a team: a member's own character, or the hero that the member has brought. */
+/** A fighter of a team: the character or the hero of a member. */
 export interface TeamUnit {
   character: boolean;
   playerId: string;
@@ -13,16 +13,16 @@ interface HasMembers {
   members?: readonly { playerId?: string | null }[] | null;
 }
 
-/** Where the fighters of a team stand. */
+/** The lineup of a team. */
 export class TeamArenaAttackSlots {
-  /** By position; replaced as a whole. */
+  /** Indexed by `LineupPos`. Changes always replace the whole array. */
   units: readonly (TeamUnit | null)[] = LINEUP_POS_LIST.map(() => null);
 
   constructor() {
     observed(this, 'units');
   }
 
-  /** Side by side: each member's character, then the member's hero. */
+  /** Puts each member's character next to the member's hero. */
   static defaultFromTeam(team: HasMembers) {
     return new TeamArenaAttackSlots().complete(team);
   }
@@ -34,7 +34,7 @@ export class TeamArenaAttackSlots {
     return slots;
   }
 
-  /** Members who have left make room; those who have come since take the free places. */
+  /** Removes members who have left the team and puts new ones into the free slots. */
   complete({ members }: HasMembers) {
     const due = (members ?? []).flatMap(({ playerId }) =>
       [true, false].map((character) => ({ character, playerId: playerId ?? '' })),

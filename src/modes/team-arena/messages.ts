@@ -26,7 +26,7 @@ export class TeamArenaMemberPb extends pb('TeamArenaMemberPb', {
   playerId: text('a'),
   name: text('b'),
   combatPower: number('c'),
-  /** "0": none. */
+  /** "0" if the member brings no hero. `artifactId` works the same way. */
   heroId: text('d'),
   artifactId: text('e'),
   seasonTimes: number('f'),
@@ -78,7 +78,7 @@ export class TeamArenaReplayPb extends pb('TeamArenaReplayPb', {
   seasonId: number('b'),
   attackerTeamId: text('c'),
   defenderTeamId: text('d'),
-  /** A signed change, like `defenderScore`. */
+  /** `attackerScore` and `defenderScore` are score changes, e.g. -10. */
   attackerScore: number('e'),
   defenderScore: number('f'),
   createdAt: number('g'),

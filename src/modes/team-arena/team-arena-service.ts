@@ -46,23 +46,22 @@ interface TeamReply {
   teamArena?: TeamArenaPb | null;
 }
 
-/** Every reply tells what has become of the team. */
+/** Every response contains the current state of the team. */
 const takeTeam = ({ teamArena }: TeamReply) => teamArenaStore.update(teamArena);
 
-/** Changes something about the team. */
 const arrange = (request: object, type: RecordClass<TeamReply>) => change(request, type, takeTeam);
 
-/** True when the server has taken the player into a team. */
+/** Creates or joins a team. Returns whether the request succeeded. */
 async function enter(request: object, type: RecordClass<TeamReply>, options?: RequestOptions) {
   const response = await changeWithResponse(request, type, takeTeam, options);
   if (!response?.teamArena) return false;
-  // The reply may be older than the team.
+  // The response may not contain the new team yet, so load it.
   if (!teamArenaStore.inTeam)
     await teamArenaStore.forceSyncData().catch((error: unknown) => logger.warn('No team came', error));
   return true;
 }
 
-/** Nobody can join such a team anymore. */
+/** Errors after which nobody can join the team anymore. */
 const CLOSED: ReadonlySet<ErrorCode | undefined> = new Set([
   ErrorCode.TEAM_ARENA_NOT_FOUND,
   ErrorCode.TEAM_ARENA_IS_FULL,
@@ -70,10 +69,10 @@ const CLOSED: ReadonlySet<ErrorCode | undefined> = new Set([
 ]);
 
 type Detail = Promise<TeamArenaSummaryPb | null>;
-/** Requests that are on their way, by the team's id. */
+/** Pending requests by team id. */
 const details = new Map<string, Detail>();
 
-/** How a team attacks. */
+/** The slots and the artifact that a team uses in a fight. */
 export interface TeamFormation {
   slots: TeamArenaAttackSlots;
   artifactId: string;
@@ -92,7 +91,7 @@ export const TeamArenaService = {
 
   quit: () => arrange(TeamArenaQuitRequest.create({}), TeamArenaQuitResponse),
 
-  /** The team fights although it is not full. */
+  /** Lets the team fight although it isn't full. */
   startBattle: () => arrange(TeamArenaStartBattleRequest.create({}), TeamArenaStartBattleResponse),
 
   updateConditions(minCombatPower: number, recruitAccess: Visibility) {
@@ -100,7 +99,7 @@ export const TeamArenaService = {
     return save(request, TeamArenaUpdateConditionsResponse, takeTeam);
   },
 
-  /** Without an artifact the team uses its best one. */
+  /** If no artifact is selected, the team uses its best one. */
   updateDefense({ slots, artifactId }: TeamFormation) {
     const request = TeamArenaUpdateDefenseRequest.create({
       defenseArtifactId: givenId(artifactId) ?? undefined,
@@ -109,7 +108,7 @@ export const TeamArenaService = {
     return save(request, TeamArenaUpdateDefenseResponse, takeTeam);
   },
 
-  /** "0" for neither. */
+  /** "0" means no hero or no artifact. */
   updateMember: (heroId = '0', artifactId = '0') =>
     save(
       TeamArenaUpdateMemberRequest.create({ heroId, artifactId }),
@@ -117,7 +116,7 @@ export const TeamArenaService = {
       takeTeam,
     ),
 
-  /** Any team with its members; null when it is gone. */
+  /** Returns a team with its members, or null if the request fails. Concurrent calls share one request. */
   teamDetail(teamId: string): Detail {
     const running = details.get(teamId);
     if (running) return running;
@@ -131,13 +130,13 @@ export const TeamArenaService = {
   buyTickets: (count: number) =>
     perform(TeamArenaBuyTicketsRequest.create({ count }), TeamArenaBuyTicketsResponse, 'auto'),
 
-  /** Takes the reward of a milestone. */
+  /** Claims the reward of a milestone. */
   claim: (id: number) =>
     perform(TeamArenaQuestClaimRequest.create({ id }), TeamArenaQuestClaimResponse, 'auto', {
       after: ({ results }) => results && teamArenaStore.addQuestClaimed(id),
     }),
 
-  /** Fights another team, which the server chooses. True when there was a fight. */
+  /** Fights a team that the server chooses. Returns whether there was a fight. */
   async challenge(skip: boolean, formation: Partial<TeamFormation> = {}) {
     const { team } = teamArenaStore;
     if (!team) return false;
@@ -154,7 +153,7 @@ export const TeamArenaService = {
     });
   },
 
-  /** The last fights of the team; null when the request has failed. */
+  /** The latest fights of the team, or null if the request fails. */
   async replayList() {
     const response = await sendRequest(TeamArenaReplayListRequest.create({}), TeamArenaReplayListResponse);
     return response && (response.replays ?? []);

@@ -22,10 +22,10 @@ import {
 } from './messages';
 import { TEAM_SIZE, TeamArenaConfig } from './tables/team-arena-config';
 
-/** The season of those who fight in teams. */
+/** The player's team and its season, and the teams that the player can join. */
 export class TeamArenaStore extends SeasonStore {
   team: TeamArenaSummaryPb | null = null;
-  /** Teams to join, for players without one. */
+  /** Teams that the player can join. Only loaded for players without a team. */
   recruitTeams: readonly TeamArenaRecruitPb[] = [];
   private readonly recruits = new Replay<void>();
   private readonly recruitLoads = new Latest();
@@ -62,7 +62,7 @@ export class TeamArenaStore extends SeasonStore {
     runInAction(() => {
       this.team = record.team ?? null;
       this.setSeason({ ...record, score: this.team?.score, rank: this.team?.rank });
-      // No team outlives its season.
+      // Every season starts with new teams.
       if (this.inTeam !== inTeam || this.seasonId !== seasonId) this.resetRecruitList();
     });
   }
@@ -74,7 +74,7 @@ export class TeamArenaStore extends SeasonStore {
     return this.team?.status === TeamState.battleReady;
   }
 
-  /** From when on a team that is not full may fight; null for all others. */
+  /** When the team can start fighting without being full, or null if it is full or already fights. */
   get recruitBattleEndAt() {
     if (!this.team || this.battleReady || (this.team.memberCount ?? 0) >= TEAM_SIZE) return null;
     return (this.team.createdAt ?? 0) + hoursToMs(resolve(TeamArenaConfig).cfg.recruitWaitHours);
@@ -87,7 +87,7 @@ export class TeamArenaStore extends SeasonStore {
     return this.recruits.resolved;
   }
 
-  /** Asks once, until the player has entered or left a team, or the season has ended. */
+  /** Sends the request only once, until the player joins or leaves a team or a new season begins. */
   loadRecruitList() {
     return this.recruits.resolve(async () => {
       const isLatest = this.recruitLoads.begin();
@@ -104,7 +104,7 @@ export class TeamArenaStore extends SeasonStore {
   }
 
   resetRecruitList() {
-    // Teams that were asked for before come too late.
+    // Ignores the response of a request that is still pending.
     this.recruitLoads.begin();
     this.recruits.reset();
     runInAction(() => (this.recruitTeams = []));

@@ -50,7 +50,7 @@ describe('formations', () => {
   const places = (slots: TeamArenaAttackSlots) =>
     slots.units.map((unit) => unit && unit.playerId + (unit.character ? '' : "'s hero"));
 
-  it('places members side by side and sends only those who stand somewhere', () => {
+  it('places each member next to their hero and sends only occupied slots', () => {
     const slots = TeamArenaAttackSlots.defaultFromTeam(two);
     expect(places(slots)).toEqual(['a', "a's hero", 'b', "b's hero", null, null]);
     slots.swap(1, 5);
@@ -62,7 +62,7 @@ describe('formations', () => {
     ]);
   });
 
-  it('keeps a saved formation when members come and go', () => {
+  it('keeps a saved formation when members join or leave', () => {
     const saved = TeamArenaAttackSlots.defaultFromTeam(two);
     saved.swap(0, 5);
     const now = { members: members({ playerId: 'a' }, { playerId: 'c' }) };
@@ -71,7 +71,7 @@ describe('formations', () => {
   });
 });
 
-test('the strongest artifact goes first, those of others last', () => {
+test("sorts the player's own artifacts by strength and puts those of others last", () => {
   const own = (id: string, tier: number, level: number) =>
     Artifact.fromPb(ArtifactPb.create({ id, cfgId: 1, tier, level }));
   artifactStore.records = [own('2', 1, 30), own('3', 2, 1)];
@@ -93,7 +93,7 @@ test('the strongest artifact goes first, those of others last', () => {
   expect(defaultTeamArtifactId({ members: members({ artifactId: '0' }) })).toBe('0');
 });
 
-test('a hero that fights for the team is not given away', () => {
+test('locks the hero that the player has in the team', () => {
   playerStore.id = 'me';
   enterTeam({ members: members({ playerId: 'me', heroId: '5' }, { playerId: 'you', heroId: '6' }) });
   const locked = (id: string) => isHeroLockedForUse({ id, locked: false });
@@ -101,11 +101,16 @@ test('a hero that fights for the team is not given away', () => {
 });
 
 it.each([
-  ['for eight hours', { memberCount: 2, createdAt: -8 * HOUR_MS + 1 }, false, true],
-  ['no longer', { memberCount: 2, createdAt: -8 * HOUR_MS }, true, true],
-  ['for nobody when it is full', { memberCount: 3, createdAt: -9 * HOUR_MS }, false, false],
-  ['not when it fights', { status: TeamState.battleReady, memberCount: 1, createdAt: 0 }, false, false],
-])('a team waits %s', (_, fields, canStart, hasEnd) => {
+  ['not before eight hours have passed', { memberCount: 2, createdAt: -8 * HOUR_MS + 1 }, false, true],
+  ['after eight hours', { memberCount: 2, createdAt: -8 * HOUR_MS }, true, true],
+  ['no countdown if it is full', { memberCount: 3, createdAt: -9 * HOUR_MS }, false, false],
+  [
+    'no countdown if it has already started',
+    { status: TeamState.battleReady, memberCount: 1, createdAt: 0 },
+    false,
+    false,
+  ],
+])('whether a team can start: %s', (_, fields, canStart, hasEnd) => {
   enterTeam({ ...fields, createdAt: ServerClock.now + fields.createdAt });
   expect([teamArenaStore.canStartRecruitBattle, teamArenaStore.recruitBattleEndAt !== null]).toEqual([
     canStart,
@@ -119,7 +124,7 @@ describe('teams to join', () => {
     request.mock.calls.filter(([sent]) => sent instanceof TeamArenaRecruitListRequest).length;
   const load = () => teamArenaStore.loadRecruitList().catch(() => {});
 
-  it('are asked for once, but again after a failure, after the player was in a team and in a new season', async () => {
+  it('are loaded once, and again after a failure, after leaving a team and in a new season', async () => {
     request.mockResolvedValueOnce(null).mockResolvedValue({ teams });
     await load();
     expect(teamArenaStore.recruitTeams).toEqual([]);
@@ -138,7 +143,7 @@ describe('teams to join', () => {
     expect(asked()).toBe(4);
   });
 
-  it('leave the list when they turn out to be closed', async () => {
+  it('are removed from the list if the server refuses to let the player join', async () => {
     request.mockResolvedValueOnce({ teams });
     await load();
     request.mockImplementation(async (sent, _, options) => {
@@ -151,7 +156,7 @@ describe('teams to join', () => {
   });
 });
 
-test('two looks at one team are one request', async () => {
+test('loads the details of a team only once for concurrent calls', async () => {
   request.mockResolvedValue({ team: team({}) });
   const seen = await Promise.all([TeamArenaService.teamDetail('9'), TeamArenaService.teamDetail('9')]);
   expect(seen.map((found) => found?.id)).toEqual(['9', '9']);

@@ -5,7 +5,7 @@ import type { SeasonArena } from '../arena/season/season-arena';
 import { TeamArenaTimesRewardConfig } from './tables/team-arena-config';
 import { TeamArenaService, teamArenaLook } from './team-arena-service';
 
-/** The arena of those who fight in teams. */
+/** The arena where teams of players fight each other, in contrast to `arena`. */
 export const teamArena: SeasonArena = {
   ...teamArenaLook,
   leaderboard: LeaderboardType.teamArena,

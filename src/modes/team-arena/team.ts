@@ -14,18 +14,18 @@ import { teamArenaStore } from './team-arena-store';
 type HasMembers = Pick<TeamArenaSummaryPb, 'members'>;
 
 const NONE = '0';
-/** The id of a hero or an artifact that is there. */
+/** Returns null for "0", which means no hero or no artifact. */
 export const givenId = (id?: string | null) => (id && id !== NONE ? id : null);
 
 export const findTeamMember = ({ members }: HasMembers, playerId: string) =>
   members?.find((member) => member.playerId === playerId) ?? null;
 
-/** What the signed-in player has brought to the team. */
+/** The player's own entry in the team. */
 export const ownMember = () => teamArenaStore.team && findTeamMember(teamArenaStore.team, playerStore.id);
 
 export const isHeroInTeamArena = (heroId: string) => givenId(ownMember()?.heroId) === heroId;
 
-/** The hero of a member; the player's own as it is now. */
+/** A member's hero. For the player's own hero, it has the current level. */
 export function teamMemberHeroView({ heroId, heroCfgId, heroLevel }: TeamArenaMemberPb) {
   const own = heroStore.findById(givenId(heroId));
   if (own) return { cfg: own.cfg, level: own.level };
@@ -38,7 +38,9 @@ const ownArtifact = ({ artifactId }: TeamArenaMemberPb) => artifactStore.findByI
 export const teamMemberArtifactCfg = (member: TeamArenaMemberPb) =>
   resolve(ArtifactConfig).tryCfg(ownArtifact(member)?.cfgId ?? member.artifactCfgId);
 
-/** The artifacts of a team, of which it uses one in each fight; the strongest first, as far as that is known. */
+/**
+ * The artifacts that the members bring, strongest first. Only the player's own artifacts have a known level and tier.
+ */
 export const sortTeamArtifacts = ({ members }: HasMembers) =>
   (members ?? [])
     .flatMap((member) => {
@@ -51,7 +53,7 @@ export const sortTeamArtifacts = ({ members }: HasMembers) =>
 
 export const defaultTeamArtifactId = (team: HasMembers) => sortTeamArtifacts(team)[0]?.artifactId ?? NONE;
 
-/** The artifact of that id as long as somebody carries it, else the best one. */
+/** Returns this artifact if a member still brings it, otherwise the best one. */
 export function resolveTeamArtifactId(team: HasMembers, id?: string | null) {
   const carried = givenId(id) && team.members?.some(({ artifactId }) => artifactId === id);
   return carried ? id! : defaultTeamArtifactId(team);
@@ -59,7 +61,7 @@ export function resolveTeamArtifactId(team: HasMembers, id?: string | null) {
 
 type Conditions = Pick<TeamArenaRecruitPb, 'minCombatPower' | 'recruitAccess'>;
 
-/** What a team asks of those who join, besides knowing its captain. */
+/** Null if the team requires no minimum combat power. */
 export const teamRecruitCond = ({ minCombatPower }: Conditions) =>
   minCombatPower ? condCombatPower(minCombatPower) : null;
 
@@ -79,7 +81,7 @@ export function recruitAccessLabel(t: Translator, access?: Visibility | null) {
   }[access ?? Visibility.everyone];
 }
 
-/** In the order in which they came. */
+/** Sorted by the time when they joined. */
 export const membersInOrder = ({ members }: HasMembers) =>
   (members ?? []).toSorted((a, b) => (a.joinOrder ?? 0) - (b.joinOrder ?? 0));
 

@@ -27,7 +27,7 @@ export class TreasurePb extends pb('TreasurePb', {
   id: text('a'),
   playerId: text('b'),
   times: number('c'),
-  /** When the running regeneration began; absent: none runs. */
+  /** When the current regeneration started, or absent if none is running. */
   regenAt: number('d'),
   huntAt: number('e'),
   resetAt: number('f'),

@@ -9,14 +9,14 @@ export interface TreasureBossMember {
   readonly cfg: HeroCfg;
   readonly level: number;
   readonly pos: LineupPos;
-  /** From 0 to 1. */
+  /** Remaining health, from 0 to 1. */
   readonly healthRatio: number;
 }
 
-/** A boss that the player can fight, with what earlier fights have left of it. */
+/** A boss that the player can fight. It keeps the damage of earlier fights. */
 export interface TreasureBoss {
   readonly id: string;
-  /** Has found it. */
+  /** The player who found the boss. */
   readonly playerId: string;
   readonly cfgId: number;
   readonly totalHealth: number;
@@ -26,7 +26,7 @@ export interface TreasureBoss {
 
 type Member = Pick<TreasureBossLineupPb, 'cfgId' | 'level'>;
 
-/** What a member of a boss has before the first fight. */
+/** The health of a fighter before the first fight against its boss. */
 export function fullHealthOf({ cfgId, level }: Member, bossId: number) {
   const cfg = resolve(HeroConfigService).tryCfg(cfgId);
   const boss = resolve(TreasureBossConfig).tryCfg(bossId);

@@ -12,7 +12,6 @@ import {
 import { treasureStore } from './treasure-store';
 
 export const TreasureService = {
-  /** Looks for a boss. */
   hunt: () =>
     perform(TreasureHuntRequest.create({}), TreasureHuntResponse, 'auto', {
       after({ boss, treasure }) {
@@ -21,13 +20,13 @@ export const TreasureService = {
       },
     }),
 
-  /** Brings a boss at once, for what friends have sent. */
+  /** Summons a boss without a hunt. The player pays with items from friends. */
   summonBoss: () =>
     perform(TreasureSummonBossRequest.create({}), TreasureSummonBossResponse, 'auto', {
       after: ({ boss }) => treasureStore.updateBoss(boss),
     }),
 
-  /** Fights a boss. True when there was a fight. */
+  /** Returns whether there was a fight. */
   attackBoss(bossId: string, skip = false) {
     return fight(TreasureAttackRequest.create({ skip, bossId }), TreasureAttackResponse, {
       skip,

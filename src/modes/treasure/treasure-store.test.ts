@@ -34,14 +34,14 @@ afterEach(() => {
 it.each([
   [7, 150 * MINUTE_MS, 9, NOW + 30 * MINUTE_MS],
   [9, 3 * HOUR_MS, 10, null],
-])('%i attempts are %i ms later %i', (times, since, now, next) => {
+])('starts with %i attempts and has, %i ms later, %i', (times, since, now, next) => {
   treasureStore.updateTreasure({ times, regenAt: NOW - since });
   expect([treasureStore.times, treasureStore.nextRegenAt]).toEqual([now, next]);
   vi.advanceTimersByTime(HOUR_MS);
   expect(treasureStore.times).toBe(10);
 });
 
-test('a boss that others have defeated no longer stands in the way', async () => {
+test('allows a new boss after other players have defeated the old one', async () => {
   const own = { id: '1', playerId: '7', cfgId: 1, totalHealth: 9, health2: 4 };
   response = { treasure: { times: 3 }, bosses: [own, { ...own, id: '2', playerId: '8' }] };
   await treasureStore.initialize();
@@ -49,7 +49,7 @@ test('a boss that others have defeated no longer stands in the way', async () =>
   response = { treasure: { times: 3 }, bosses: [{ ...own, id: '2', playerId: '8' }] };
   await treasureStore.forceSyncData();
   expect([treasureStore.bossExist, treasureStore.bosses.length]).toEqual([false, 1]);
-  // The fight that was watched meanwhile tells of it once more.
+  // The playback of an earlier fight has ended, so its response is applied late.
   treasureStore.updateBoss(TreasureBossPb.create({ ...own, health2: 0 }));
   expect(treasureStore.bossExist).toBe(false);
 });
@@ -57,7 +57,7 @@ test('a boss that others have defeated no longer stands in the way', async () =>
 it.each([
   ['TREASURE_BOSS_NOT_FOUND', 0],
   ['TREASURE_TIMES_INSUFFICIENT', 1],
-] as const)('after the refusal %s the list holds %i bosses', async (code, left) => {
+] as const)('after the error %s, the list contains %i bosses', async (code, left) => {
   response = { bosses: [{ id: '1', playerId: '8', cfgId: 1, totalHealth: 9, health2: 4 }] };
   await treasureStore.initialize();
   refusal = new NetError(code);

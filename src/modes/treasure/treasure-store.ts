@@ -13,12 +13,11 @@ import { TreasureDataRequest, TreasureDataResponse, type TreasureBossPb, type Tr
 import { TreasureConfig } from './tables/treasure-config';
 import { type TreasureBoss, toTreasureBoss } from './treasure-boss';
 
-/** The bosses that the player, friends and guild have found, and how often the player can still hunt. */
+/** The bosses found by the player, friends and guild members, and the player's remaining attempts. */
 export class TreasureStore extends FeatureModule {
   times = 0;
-  /** Since when the next attempt is on its way. */
+  /** When the current regeneration of an attempt started, or null if none is running. */
   regenAt: number | null = null;
-  /** When the player last hunted. */
   huntAt = 0;
   bosses: readonly TreasureBoss[] = [];
   private readonly regain = new RegainTimer(() => this.checkRegen());
@@ -30,7 +29,7 @@ export class TreasureStore extends FeatureModule {
 
   protected override onInitialize() {
     return [
-      // The members of a guild share their bosses.
+      // Guild members share their bosses.
       reaction(
         () => guildStore.guildId,
         () => this.reload(),
@@ -45,7 +44,7 @@ export class TreasureStore extends FeatureModule {
   protected override async onFetchData() {
     const { treasure, bosses } = await this.sendRequest(TreasureDataRequest.create({}), TreasureDataResponse);
     this.updateTreasure(treasure);
-    // The whole list: what is missing in it, others have defeated.
+    // The response contains all bosses. Those that are missing have been defeated.
     runInAction(() => (this.bosses = (bosses ?? []).map(toTreasureBoss)));
   }
 
@@ -54,7 +53,6 @@ export class TreasureStore extends FeatureModule {
     runInAction(() => (this.bosses = []));
   }
 
-  /** Nothing without a record: the request has failed. */
   updateTreasure(record?: Partial<TreasurePb> | null) {
     if (!record) return;
     runInAction(() => (this.huntAt = record.huntAt ?? 0));
@@ -69,7 +67,7 @@ export class TreasureStore extends FeatureModule {
     this.checkRegen();
   }
 
-  /** Adds the attempts that have come back since, and waits for the next one. */
+  /** Adds the attempts that have regenerated since the last check, and schedules the next check. */
   private checkRegen() {
     const { huntMaxTimes, timesRegenInterval } = resolve(TreasureConfig).cfg;
     const { regenAt } = this;
@@ -82,7 +80,7 @@ export class TreasureStore extends FeatureModule {
     this.regain.start(this.regenAt, timesRegenInterval);
   }
 
-  /** A boss as the last fight has left it; one that has fallen is gone. */
+  /** Replaces a boss after a fight, or removes it if it has no health left. */
   updateBoss(record?: TreasureBossPb | null) {
     if (!record) return;
     const boss = toTreasureBoss(record);
@@ -96,7 +94,7 @@ export class TreasureStore extends FeatureModule {
     runInAction(() => (this.bosses = this.bosses.filter(({ id }) => id !== bossId)));
   }
 
-  /** Players have one boss of their own at a time. */
+  /** Whether the player has found a boss that isn't defeated yet. Each player can only have one. */
   get bossExist() {
     return this.bosses.some(({ playerId }) => playerId === playerStore.id);
   }
@@ -108,7 +106,7 @@ export class TreasureStore extends FeatureModule {
     return this.huntAt + resolve(TreasureConfig).cfg.huntInterval;
   }
 
-  /** While all attempts are there, no more come. */
+  /** Shows a red dot when all attempts are available, because no more regenerate until the player uses one. */
   get attention() {
     return this.loaded && this.times >= resolve(TreasureConfig).cfg.huntMaxTimes;
   }

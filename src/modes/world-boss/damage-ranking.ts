@@ -4,10 +4,10 @@ import { sendRequest } from '@/core/requests';
 import { WorldBossDamagesRequest, WorldBossDamagesResponse } from './messages';
 import { type WorldBossDamage, toDamage } from './world-boss';
 
-/** Who has done how much damage to one boss, loaded page by page. */
+/** The damage that players have done to a boss, loaded page by page. */
 export class DamageRanking {
   damages: readonly WorldBossDamage[] = [];
-  /** The server has told the damages. */
+  /** Whether the first page has loaded. */
   loaded = false;
   private loading = false;
   private more = true;
@@ -16,12 +16,12 @@ export class DamageRanking {
     observed(this, 'damages', 'loaded');
   }
 
-  /** Begins anew; what is held stays in view until the answer is there. */
+  /** Loads the first page again. The current rows stay visible until it arrives. */
   reload() {
     return this.load(0);
   }
 
-  /** For screens that open: fails when there is nothing to show. */
+  /** Throws if there is nothing to show. */
   async open() {
     await this.reload();
     if (!this.loaded) throw new Error('A damage ranking did not come');
@@ -43,7 +43,7 @@ export class DamageRanking {
     }
   }
 
-  /** Players move down while pages are read, so one may come twice. */
+  /** The ranking may change between two requests, so a player can be on both pages. */
   private take(index: number, rows: readonly WorldBossDamage[], more: boolean) {
     const held = index ? this.damages : [];
     const known = new Set(held.map(({ playerId }) => playerId));

@@ -9,7 +9,7 @@ export class WorldBossPb extends pb('WorldBossPb', {
   currentHp: number('d'),
   spawnAt: number('e'),
   killerId: text('f'),
-  /** 0 or absent: still here. */
+  /** 0 or absent if the boss can still be fought. */
   endedAt: number('g'),
   claimed: flag('h'),
   myRank: number('i'),
@@ -42,7 +42,7 @@ export class WorldBossDataResponse extends response('WorldBossDataResponse', {
 
 export class WorldBossDamagesRequest extends request('WorldBossDamagesRequest', '/api/world-boss/damages', {
   id: text('a'),
-  /** How many rows are held already. */
+  /** The number of rows that the client already has. */
   index: number('b'),
 }) {}
 export class WorldBossDamagesResponse extends response('WorldBossDamagesResponse', {

@@ -11,18 +11,18 @@ import {
 import { WorldBossRules } from './world-boss';
 import { worldBossStore } from './world-boss-store';
 
-/** Loads the boss and its ranking anew: others have fought on while the player has watched. */
+/** Other players may have fought the boss while this player was watching the fight. */
 async function refresh(id: string) {
   const response = await sendRequest(WorldBossDataRequest.create({ id }), WorldBossDataResponse);
   worldBossStore.update(response?.boss);
   const { boss } = worldBossStore;
-  // A boss whose fight is over belongs to the history now, with its reward.
+  // The boss has ended, so load the history. There, the player can claim the reward.
   if (boss && !WorldBossRules.isActive(boss)) worldBossStore.reload();
   else await worldBossStore.rankingOf(id).reload();
 }
 
 export const WorldBossService = {
-  /** Fights the boss that is there. True when there was a fight. */
+  /** Returns whether there was a fight. */
   async attack(skip = false) {
     const id = worldBossStore.boss?.id;
     if (!id) return false;
@@ -34,7 +34,7 @@ export const WorldBossService = {
     });
   },
 
-  /** Takes the rank reward of a boss that has ended. */
+  /** Claims the player's rank reward for a past boss. */
   claim: (id: string) =>
     perform(WorldBossClaimRequest.create({ id }), WorldBossClaimResponse, 'dialog', {
       merge: false,

@@ -18,14 +18,14 @@ import {
 } from './messages';
 import { type WorldBoss, WorldBossRules, toWorldBoss } from './world-boss';
 
-/** The boss that all players fight now, and those before it. */
+/** The current world boss and the past ones. */
 export class WorldBossStore extends FeatureModule {
-  /** May have ended a moment ago. */
+  /** Might already have been defeated or have escaped. */
   boss: WorldBoss | null = null;
-  /** The player's fights with this boss. */
+  /** The player's attempts against the current boss. */
   challengeTimes = 0;
   history: readonly WorldBoss[] = [];
-  /** Who has defeated the last one. */
+  /** Says who has defeated the last boss. */
   killNotice: ReturnType<typeof currentTranslation.t.ui.worldBoss.killNotice> | null = null;
   private readonly rankings = new Map<string, DamageRanking>();
 
@@ -43,7 +43,7 @@ export class WorldBossStore extends FeatureModule {
     ];
   }
 
-  /** Waits until the fight on the screen is over: the player may be about to see the boss fall. */
+  /** Waits until the current fight has been played back, because it might show how the boss is defeated. */
   private async tellOfKill(killerName: string) {
     await fightsUnderWay.seen();
     if (!this.initialized) return;
@@ -74,11 +74,11 @@ export class WorldBossStore extends FeatureModule {
     this.boss = boss;
   }
 
-  /** The boss after the player's fight, which counts before it is watched. */
+  /** Runs before the fight is played back, because the attempt is already used. */
   takeFight(record?: WorldBossPb | null) {
     if (!record) return;
     const boss = toWorldBoss(record);
-    // The fight was with another boss than the one that is shown.
+    // The store shows an older boss than the one in the fight.
     if (boss.id !== this.boss?.id) this.reload();
     runInAction(() => {
       this.setBoss(boss);
@@ -86,7 +86,7 @@ export class WorldBossStore extends FeatureModule {
     });
   }
 
-  /** The same boss as it is now. */
+  /** Ignores records of other bosses. */
   update(record?: WorldBossPb | null) {
     if (!record || record.id !== this.boss?.id) return;
     runInAction(() => (this.boss = toWorldBoss(record)));

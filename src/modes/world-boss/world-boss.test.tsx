@@ -60,7 +60,7 @@ it.each([
 
 it.each([
   [
-    'the one that came last',
+    'the newest boss',
     [
       { id: '9', spawnAt: 1 },
       { id: '1', spawnAt: 2 },
@@ -68,7 +68,7 @@ it.each([
     '1',
   ],
   [
-    'the greater id of two that came at once',
+    'the greater id of two bosses that spawned at the same time',
     [
       { id: '2', spawnAt: 1 },
       { id: '9', spawnAt: 1 },
@@ -76,19 +76,19 @@ it.each([
     '9',
   ],
   [
-    'one that is still there',
+    'a boss that has not ended',
     [
       { id: '1', spawnAt: 1 },
       { id: '2', spawnAt: 2, endedAt: 3 },
     ],
     '1',
   ],
-])('the boss to fight is %s', (_, records, id) => {
+])('fights %s', (_, records, id) => {
   for (const order of [records, records.toReversed()])
     expect(WorldBossRules.pickActive(order.map(boss))?.id).toBe(id);
 });
 
-test('the third fight costs diamonds, and a boss that has escaped is fought no more', async () => {
+test('charges diamonds for the third fight, and refuses to fight a boss that has escaped', async () => {
   await load({ id: '1', cfgId: 1, currentHp: 5, totalHp: 9, spawnAt: NOW - 24 * HOUR_MS });
   const errors = vi.fn();
   const off = eventBus.on('error', errors);
@@ -102,19 +102,19 @@ test('the third fight costs diamonds, and a boss that has escaped is fought no m
   off();
 });
 
-test('a boss that has escaped leaves 80 % of the reward', async () => {
+test('gives 80 % of the reward if the boss has escaped', async () => {
   await mount(<WorldBossHistoryItem boss={boss({ endedAt: NOW, currentHp: 4, myRank: 3 })} />);
   const text = document.body.textContent;
   for (const part of ['Escaped', 'Rewards 80%', '43,200', '400', 'Claim']) expect(text).toContain(part);
 });
 
-test('of two bosses of the same moment the one with the greater id as text is fought', async () => {
+test('of two bosses that spawned at the same time, fights the one with the greater id, compared as text', async () => {
   const at = { currentHp: 1, spawnAt: NOW };
   await load({ id: '10', ...at }, { id: '9', ...at }, { id: '8', endedAt: NOW, myRank: 2 });
   expect([worldBossStore.boss?.id, worldBossStore.attention]).toEqual(['9', true]);
 });
 
-test('each kind of idle bonus holds once, for a day after a defeat', () => {
+test('applies each type of idle bonus only once, for one day after a defeat', () => {
   const killed = (id: string, cfgId: number, hours: number) =>
     boss({ id, cfgId, killerId: '7', endedAt: NOW - hours * HOUR_MS });
   const bonuses = WorldBossRules.idleBonuses(
@@ -129,7 +129,7 @@ test('each kind of idle bonus holds once, for a day after a defeat', () => {
   expect(bonuses).toEqual([{ cfgId: 2, idleBonusType: 'heroExp', idleBonusPct: 5, expireAt: NOW + HOUR_MS }]);
 });
 
-test('a boss that falls keeps its face while the fight is still watched', () => {
+test('keeps the portrait of a boss that is defeated while the fight is played back', () => {
   const record = BattlePb.create({
     meta: BattleMetaWorldBossPb.create({ type: BattleType.worldBoss }),
     roles: [BattleRoleMobPb.create({ type: BattleRoleType.mob, cfgId: 530_206 })],
@@ -139,7 +139,7 @@ test('a boss that falls keeps its face while the fight is still watched', () => 
   battleStore.endBattle();
 });
 
-test('nobody hears who has felled the boss before the fight was seen', async () => {
+test('announces who defeated the boss only after the fight has been played back', async () => {
   provide(RsocketClient, { request, connectorId: 'here' } as unknown as RsocketClient);
   await load();
   const fight = deferred<void>();

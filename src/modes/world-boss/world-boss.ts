@@ -5,20 +5,20 @@ import type { WorldBossDamagePb, WorldBossPb } from './messages';
 import { WorldBossConfig, WorldBossSettings } from './tables/world-boss-config';
 import { WorldBossRankRewardConfig } from './tables/world-boss-rank-rewards';
 
-/** A boss that all players fight, or have fought. */
+/** A boss that all players fight together. */
 export interface WorldBoss {
   readonly id: string;
   readonly cfgId: number;
   readonly totalHp: number;
   readonly currentHp: number;
   readonly spawnAt: number;
-  /** Empty while nobody has defeated it. */
+  /** Empty if nobody has defeated the boss. */
   readonly killerId: string;
-  /** 0 while it is there. */
+  /** 0 while the boss can be fought. */
   readonly endedAt: number;
-  /** The player has taken the rank reward. */
+  /** Whether the player has claimed the rank reward. */
   readonly claimed: boolean;
-  /** 0 without damage to it. */
+  /** 0 if the player hasn't damaged the boss. */
   readonly myRank: number;
   readonly myDamage: number;
 }
@@ -49,12 +49,12 @@ export const toDamage = ({ playerId, damage, rank }: WorldBossDamagePb): WorldBo
 
 const PORTRAITS: Readonly<Record<number, string>> = { 1: 'boss-morzar', 2: 'boss-barluk' };
 
-/** Raises the campaign's idle rewards for some time. */
+/** A temporary increase of the campaign's idle rewards. */
 export interface IdleBonus {
-  /** The defeated boss that gives it. */
+  /** The defeated boss that grants the bonus. */
   cfgId: number;
   idleBonusType: 'gold' | 'heroExp';
-  /** 5 is 5 %. */
+  /** 5 means 5 %. */
   idleBonusPct: number;
   expireAt: number;
 }
@@ -70,7 +70,9 @@ export const WorldBossRules = {
   escapeAt: ({ spawnAt }: Pick<WorldBoss, 'spawnAt'>) =>
     spawnAt + resolve(WorldBossSettings).cfg.escapeDuration,
 
-  /** The one that came last; of several the greater id, compared as text. */
+  /**
+   * Returns the newest boss. If several spawned at the same time, it's the one with the greater id, compared as text.
+   */
   pickActive: (bosses: readonly WorldBoss[]) =>
     bosses
       .filter(WorldBossRules.isActive)
@@ -84,25 +86,24 @@ export const WorldBossRules = {
 
   canClaim: ({ claimed, myRank }: Pick<WorldBoss, 'claimed' | 'myRank'>) => !claimed && myRank > 0,
 
-  /** In percent. */
   rankGainPct: (boss: Ended) =>
     WorldBossRules.isEscaped(boss) ? resolve(WorldBossSettings).cfg.escapeRankGainPct : 100,
 
-  /** What a rank brings when the fight with a boss is over. */
+  /** The reward for the player's rank. It's smaller if the boss has escaped. */
   rankGain: (boss: Ended & Pick<WorldBoss, 'myRank'>): Cmd[] =>
     multiplyCmds(
       resolve(WorldBossRankRewardConfig).getCfg(boss.myRank).gain,
       WorldBossRules.rankGainPct(boss) / 100,
     ),
 
-  /** By rank, after the player's own row. */
+  /** Puts the player's own row first and sorts the others by rank. */
   withPlayerFirst(rows: readonly WorldBossDamage[], playerId: string) {
     const own = rows.filter((row) => row.playerId === playerId);
     const others = rows.filter((row) => row.playerId !== playerId);
     return [...own, ...others.toSorted((a, b) => a.rank - b.rank)];
   },
 
-  /** Defeated bosses raise the idle rewards for a while, each kind of reward once. */
+  /** Defeated bosses increase the idle rewards for a while. Bonuses of the same type don't add up. */
   idleBonuses(bosses: readonly WorldBoss[], now: number): IdleBonus[] {
     const bonuses: IdleBonus[] = [];
     for (const boss of bosses) {

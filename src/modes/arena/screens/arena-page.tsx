@@ -20,7 +20,7 @@ import { ArenaOpponentEntry } from './opponent-entry';
 const STORES = [arenaStore];
 const HELD = [AssetType.diamond];
 
-/** Whoever joins can be attacked, so a team for the defence comes first. */
+/** Players who have joined can be attacked, so they arrange their defense first. */
 const JoinButton = () => (
   <PrimaryButton
     data-testid="arena-join"
@@ -42,7 +42,6 @@ const Opponents = observer(function Opponents() {
   );
 });
 
-/** Fights against others for a place in the season. */
 export const ArenaPage = observer(function ArenaPage() {
   const { t } = useTranslation();
   useFreshSeason(arenaStore);

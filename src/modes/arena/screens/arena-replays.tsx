@@ -42,7 +42,6 @@ const ArenaReplayEntry = observer(function ArenaReplayEntry({ replay, dismiss }:
   );
 });
 
-/** The player's last fights, as attacker and as defender. */
 export const openArenaReplaysDialog = () =>
   openReplaysDialog({
     title: currentTranslation.t.ui.arena.replays,

@@ -8,7 +8,7 @@ interface OpponentAvatarProps {
   mobId: number;
 }
 
-/** A player with a menu behind the picture, or the first of a group of enemies. */
+/** The avatar of a player opens a menu. A mob group is shown as its first enemy. */
 export const OpponentAvatar = ({ playerId, mobId }: OpponentAvatarProps) =>
   playerId ? (
     <PlayerAvatarButton playerId={playerId} />

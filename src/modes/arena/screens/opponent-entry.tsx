@@ -12,13 +12,13 @@ import { NpcOpponent } from '../npc-opponent';
 import { SeasonChallengeButton } from '../season/screens/season-challenge-button';
 import { OpponentAvatar } from './opponent-avatar';
 
-/** Where there is no room for the words, only the dot is left. */
+/** Shows only the dot of the online status if there isn't enough space for its text. */
 const DOT_FIRST = 'h-4 min-w-2 shrink flex-wrap overflow-hidden *:first:my-1';
 
-/** A new season has to be joined first. */
+/** When a season ends, the player has to join the next one first. */
 const isOver = () => !arenaStore.seasonId;
 
-/** Somebody whom the player can challenge: a player, or enemies that look like one. */
+/** An opponent: a player, or a mob group that looks like one. */
 export const ArenaOpponentEntry = observer(function ArenaOpponentEntry({
   opponent: { index, playerId, mobId, score },
 }: {

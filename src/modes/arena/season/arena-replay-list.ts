@@ -7,12 +7,12 @@ export interface KeptFight {
   createdAt?: number | null;
 }
 
-/** Fights of the player that the server has kept, the newest first. */
+/** The player's latest fights, newest first. */
 export class ArenaReplayList<T extends KeptFight> {
   replays: readonly T[] = [];
   private readonly loaded = new Replay<void>();
 
-  /** `ask` gives null when the request has failed. */
+  /** `request` returns null if it fails. */
   constructor(private readonly sendRequest: () => Promise<readonly T[] | null>) {
     observed(this, 'replays');
   }
@@ -21,7 +21,7 @@ export class ArenaReplayList<T extends KeptFight> {
     return this.loaded.resolved;
   }
 
-  /** Asks once. */
+  /** Sends the request only once, unless it fails. */
   load() {
     return this.loaded.resolve(async () => {
       const found = await this.sendRequest();

@@ -8,20 +8,22 @@ import type { SeasonArena } from './season-arena';
 
 interface ScoreFightOptions<T> {
   skip: boolean;
-  /** After the fight; absent when the reply doesn't tell it. */
+  /** The player's score after the fight, if the response contains it. */
   scoreOf(response: T): number | null | undefined;
-  /** Takes over the new state of the season. */
+  /** Updates the store with the new state of the season. */
   onEnd(response: T): void;
 }
 
-/** Asks for a fight in an arena, plays it and shows what it has done to the score. True when there was one. */
+/**
+ * Requests an arena fight, plays it back, and shows the rewards with the new score. Returns whether there was a fight.
+ */
 export function fightForScore<T extends FightReply>(
   { store, texts }: Pick<SeasonArena, 'store' | 'texts'>,
   request: object,
   type: RecordClass<T>,
   { skip, scoreOf, onEnd }: ScoreFightOptions<T>,
 ) {
-  // While the fight plays, the stores may load the state after it.
+  // The store may load the new score while the fight is played back.
   const before = store.score;
   let gains = new ResultSummary();
   return fight(request, type, {

@@ -16,16 +16,15 @@ type Texts = Pick<
   | 'skipBattle'
 >;
 
-/** What tells one arena from the other. Their seasons look and work the same. */
+/** The differences between the arena and the team arena. Everything else about their seasons is shared. */
 export interface SeasonArena {
   store: SeasonStore;
   texts(t: Translator): Texts;
   leaderboard: LeaderboardType;
   milestones(): ArenaMilestones;
-  /** What the ranks bring, day by day and at the end of the season. */
+  /** Sent by mail, every day and at the end of the season. */
   rankRewards(): { daily: RankMailRewards; season: RankMailRewards };
-  /** True closes the dialog. */
   buyTickets(count: number): Promise<boolean>;
-  /** Takes the reward of a milestone. */
+  /** Claims the reward of a milestone. */
   claim(id: number): Promise<boolean>;
 }

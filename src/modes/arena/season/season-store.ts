@@ -11,7 +11,7 @@ import { arenaTerms } from '../../arena-terms';
 
 const FRESH_MS = 4 * MINUTE_MS;
 
-/** What both arenas tell of the player's season. */
+/** The season fields that the responses of both arenas have in common. */
 export interface SeasonRecord {
   seasonId?: number | null;
   rank?: number | null;
@@ -21,19 +21,19 @@ export interface SeasonRecord {
   questClaimed?: readonly number[] | null;
 }
 
-/** Where the player stands in the season of an arena. */
+/** The player's season in the arena or the team arena. */
 export abstract class SeasonStore extends FeatureModule {
-  /** 0: not joined. */
+  /** 0 if the player hasn't joined. */
   seasonId = 0;
-  /** 0: none yet. */
+  /** 0 if the player has no rank yet. */
   rank = 0;
   score = 0;
-  /** Challenges today, and in the whole season. */
+  /** Challenges today; `seasonTimes` counts those of the whole season. */
   dailyTimes = 0;
   seasonTimes = 0;
-  /** Ids of the milestones whose reward was taken. */
+  /** Ids of the milestones whose rewards have been claimed. */
   questClaimed: readonly number[] = [];
-  /** When the server last told all this; 0: not yet. */
+  /** When the store received the season, or 0 if it hasn't yet. */
   updatedAt = 0;
 
   constructor(feature: FeatureType) {
@@ -41,7 +41,7 @@ export abstract class SeasonStore extends FeatureModule {
     observed(this, 'seasonId', 'rank', 'score', 'dailyTimes', 'seasonTimes', 'questClaimed', 'updatedAt');
   }
 
-  /** Asks for the season as it is now and takes it. */
+  /** Requests the current season and updates the store. */
   protected abstract load(options: RequestOptions): Promise<void>;
 
   protected override onFetchData() {
@@ -61,7 +61,7 @@ export abstract class SeasonStore extends FeatureModule {
       this.seasonTimes = record.seasonTimes ?? 0;
       this.questClaimed = record.questClaimed ?? [];
       this.updatedAt = updatedAt;
-      // Notices and refreshes bring the season too.
+      // Pushes and the responses to challenges also deliver the complete season.
       this.loaded = updatedAt > 0;
     });
   }
@@ -70,12 +70,12 @@ export abstract class SeasonStore extends FeatureModule {
     if (!this.questClaimed.includes(id)) runInAction(() => (this.questClaimed = [...this.questClaimed, id]));
   }
 
-  /** Others fight too, so what is shown gets old. */
+  /** Other players' fights change the ranking, so the data is outdated after a few minutes. */
   protected get isStale() {
     return this.updatedAt + FRESH_MS < Date.now();
   }
 
-  /** For screens that stay open. It runs by itself, so a failure is no news to the player. */
+  /** Runs regularly while a page is open. Errors aren't shown, because the player didn't start the request. */
   async checkAndRefresh() {
     if (this.isEnabled && !this.loading && this.isStale)
       await this.fetch(() => this.load({ errorHandler: null }));

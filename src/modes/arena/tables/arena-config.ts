@@ -7,10 +7,10 @@ const OPPONENTS = 50;
 
 const createSettings = () => ({
   ...arenaTerms(),
-  /** The groups of enemies that the server sends against players. */
+  /** Ids of the mob groups that the server offers as opponents. */
   npcList: Array.from({ length: OPPONENTS }, (_, index) => FIRST_OPPONENT + index),
   npcScore: 1050,
-  /** Opponents to choose from. */
+  /** Number of opponents to choose from. */
   targetCount: 5,
 });
 

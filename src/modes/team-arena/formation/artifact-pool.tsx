@@ -13,7 +13,7 @@ interface TeamArenaArtifactPoolProps {
   onSelect: (artifactId: string) => void;
 }
 
-/** The artifacts that the members have brought, one of which goes into the fight. */
+/** The artifacts of the members. The team uses one of them in a fight. */
 export const TeamArenaArtifactPool = observer(function TeamArenaArtifactPool({
   team,
   selectedId,
@@ -52,7 +52,7 @@ export const TeamArenaArtifactPool = observer(function TeamArenaArtifactPool({
           );
         })}
       </div>
-      {/* How far others have brought theirs is not known. */}
+      {/* The level is 0 for artifacts of other players, because it isn't known. */}
       {selected && selected.level > 0 && (
         <p className="text-xs text-muted-foreground">
           <span dir="ltr">Lv.{selected.level}</span> · {t.ui.artifact.tier.label} {selected.tier}

@@ -28,18 +28,18 @@ import { TeamArenaFormation } from './team-formation';
 
 interface FormationEditorProps {
   team: TeamArenaSummaryPb;
-  /** The artifact and the places to begin with. */
+  /** The artifact and the slots to start with. */
   initial: Partial<Pick<TeamArenaSummaryPb, 'defenseArtifactId' | 'defenseSlots'>>;
   title: string;
   artifactLabel: string;
-  /** Says so when nobody has brought an artifact. */
+  /** Shows a message if no member has an artifact. Otherwise, the artifact section is left out. */
   showEmptyPool?: boolean;
   formationLabel: string;
   overlayEnd?: ReactNode;
   button: (formation: TeamFormation) => ReactNode;
 }
 
-/** How the fighters of a team stand, and which artifact they carry. What is not used is forgotten. */
+/** Edits the slots and the artifact of a team. Only `button` can save them. */
 const FormationEditor = observer(function FormationEditor({
   team,
   initial,
@@ -72,7 +72,7 @@ const FormationEditor = observer(function FormationEditor({
   );
 });
 
-/** Members who come or go meanwhile change who can stand where. */
+/** Used as React key: the editor starts again when members join or leave. */
 const membersKey = ({ members }: TeamArenaSummaryPb) => members?.map(({ playerId }) => playerId).join();
 
 const TeamArenaAttackPrep = observer(function TeamArenaAttackPrep({ dismiss }: { dismiss: Dismiss }) {
@@ -140,10 +140,9 @@ const TeamArenaDefenseFormation = observer(function TeamArenaDefenseFormation({
   );
 });
 
-/** How the team attacks this time; done when the dialog has closed. */
+/** Resolves when the dialog has closed. */
 export const openTeamArenaAttackPrep = () =>
   openDialogForResult(({ dismiss }) => <TeamArenaAttackPrep dismiss={dismiss} />);
 
-/** How the team stands when it is attacked. */
 export const openTeamArenaDefenseFormation = () =>
   openDialog(({ dismiss }) => <TeamArenaDefenseFormation dismiss={dismiss} />);

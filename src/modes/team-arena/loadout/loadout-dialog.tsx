@@ -36,7 +36,7 @@ interface TeamArenaLoadoutSlotsProps {
   store: HeroSelectionStore;
 }
 
-/** The character and the hero that goes along. */
+/** The slots for the player's character and one hero. */
 export const TeamArenaLoadoutSlots = ({ lineup, store }: TeamArenaLoadoutSlotsProps) => (
   <MovablePlaces onMove={(from, to) => lineup.swap(from, to)}>
     <div data-testid="team-arena-loadout-slots" className="flex justify-center gap-3">
@@ -51,12 +51,12 @@ export const TeamArenaLoadoutSlots = ({ lineup, store }: TeamArenaLoadoutSlotsPr
 
 interface TeamArenaLoadoutDrawerProps {
   mode: LoadoutMode;
-  /** To join. */
+  /** The team to join, in mode "join". */
   teamId?: string;
   dismiss: Dismiss;
 }
 
-/** What the player brings to a team: a hero and an artifact, or neither. */
+/** Lets the player choose what to bring to a team: a hero and an artifact, or neither. */
 export const TeamArenaLoadoutDrawer = observer(function TeamArenaLoadoutDrawer({
   mode,
   teamId,
@@ -91,7 +91,7 @@ export const TeamArenaLoadoutDrawer = observer(function TeamArenaLoadoutDrawer({
           <DialogTitle>{title}</DialogTitle>
         </DialogHeader>
         <DialogDescription className="sr-only" />
-        {/* On low screens the heroes stand beside the rest. */}
+        {/* On low screens, the hero grid is next to the other controls. */}
         <div className="flex flex-col gap-3 low:grid low:grid-cols-2 low:gap-x-4 low:gap-y-2">
           <div className="h-[25dvh] min-h-36 low:row-span-4 low:h-0 low:min-h-full">
             <HeroSelectGrid store={store} character={character} />
@@ -114,7 +114,7 @@ export const TeamArenaLoadoutDrawer = observer(function TeamArenaLoadoutDrawer({
   );
 });
 
-/** Founds a team; done when the dialog has closed, like the one that edits. */
+/** Resolves when the drawer has closed. */
 export const openTeamArenaCreateDrawer = () =>
   openDialogForResult(({ dismiss }) => <TeamArenaLoadoutDrawer mode="create" dismiss={dismiss} />);
 

@@ -51,7 +51,7 @@ async function confirm() {
   await settle(() => new Promise((done) => setTimeout(done, 20)));
 }
 
-test('the strongest free hero and the best artifact found a team, unless the server refuses', async () => {
+test('suggests the strongest unlocked hero and the best artifact, and stays open if the request fails', async () => {
   await mount(<DialogContainer />);
   let closed = false;
   await settle(() => void openTeamArenaCreateDrawer().then(() => (closed = true)));
@@ -64,7 +64,7 @@ test('the strongest free hero and the best artifact found a team, unless the ser
   expect([closed, teamArenaStore.inTeam]).toEqual([true, true]);
 });
 
-test('a member begins with what is there of the last choice', async () => {
+test('preselects the previous hero and artifact if the player still has them', async () => {
   teamArenaStore.update(joined({ heroId: 'gone', artifactId: 'a1' }));
   await mount(<DialogContainer />);
   await settle(() => void openTeamArenaEditDrawer());
@@ -74,7 +74,7 @@ test('a member begins with what is there of the last choice', async () => {
   expect(request.mock.calls.map(([record]) => record)).toEqual([sent]);
 });
 
-test('without a team there is nothing to edit, and nobody waits', async () => {
+test('closes the edit drawer immediately if the player has no team', async () => {
   await mount(<DialogContainer />);
   let answer: unknown = 'none yet';
   await settle(() => void openTeamArenaEditDrawer().then((given) => (answer = given)));

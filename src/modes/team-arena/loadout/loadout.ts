@@ -11,22 +11,21 @@ import { HeroSelectionStore } from '@/hero/selection/hero-selection-store';
 import { LineupType } from '@/proto-enums';
 import { givenId, ownMember } from '../team';
 
-/** What the choice is for. */
 export type LoadoutMode = 'create' | 'join' | 'edit';
 
 const freeHeroes = () => heroStore.heroes.filter(({ locked }) => !locked);
 
-/** Offers these heroes, the strongest first. */
+/** Sorts the candidates by combat power, strongest first. */
 function offer(store: HeroSelectionStore, heroes: readonly Hero[]) {
   const powers = new Map(heroes.map((hero) => [hero, calcCombatPower(calcHeroAttrs(hero))]));
   store.setCandidates(heroes).setSorter((a, b) => powers.get(b)! - powers.get(a)!);
 }
 
-/** A member brings one hero, or none. */
+/** Each member brings at most one hero. */
 export const createTeamArenaHeroSelection = () =>
   new HeroSelectionStore().setOptional(true).setFactionCandidates(ALL_FACTIONS).setMaxCount(1);
 
-/** Shows the choice; the server learns of it only when it is confirmed. */
+/** Displays the choice. It isn't saved until the player confirms it. */
 export function createTeamArenaLineup(mode: LoadoutMode) {
   const lineup = new Lineup(LineupType.attack);
   LineupRules.toggleCharacter(lineup);
@@ -34,13 +33,16 @@ export function createTeamArenaLineup(mode: LoadoutMode) {
   return lineup;
 }
 
-/** The hero that the player has brought so far, if it is still there. */
+/** Selects the hero that the player currently has in the team, if it still exists. */
 export function preselectTeamArenaHero(store: HeroSelectionStore) {
   const hero = heroStore.findById(givenId(ownMember()?.heroId));
   store.setSelected(hero ? [hero] : []);
 }
 
-/** Keeps the choice in step with what the player owns, and the lineup in step with the choice. */
+/**
+ * Updates the selection when the player's heroes or artifacts change, and the lineup when the selection changes.
+ * Returns the function that stops this.
+ */
 export function followLoadout(lineup: Lineup, store: HeroSelectionStore, mode: LoadoutMode) {
   const disposers = [
     reaction(

@@ -14,7 +14,6 @@ import { teamArenaStore } from '../team-arena-store';
 import { openTeamArenaTeamDetail } from './team-detail-drawer';
 import { TeamFacts } from './team-facts';
 
-/** A team that can be joined, with what it asks for. */
 const TeamArenaRecruitEntry = observer(function TeamArenaRecruitEntry({
   team,
 }: {
@@ -49,7 +48,6 @@ const TeamArenaRecruitEntry = observer(function TeamArenaRecruitEntry({
   );
 });
 
-/** Teams that look for members. */
 export const TeamArenaJoinList = observer(function TeamArenaJoinList() {
   const { t } = useTranslation();
   const { seasonId, recruitTeams, recruitsLoaded } = teamArenaStore;

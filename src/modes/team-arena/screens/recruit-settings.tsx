@@ -32,7 +32,7 @@ const CHOICES = [
   Visibility.friendsOrGuild,
 ];
 
-/** Only digits count; more of them than a number can hold make the largest one. */
+/** Limits long input to the largest integer that JavaScript represents exactly. */
 const readPower = (typed: string) => Math.min(Number(typed), Number.MAX_SAFE_INTEGER);
 
 interface AccessChoiceProps {
@@ -139,6 +139,5 @@ const TeamArenaRecruitSettings = observer(function TeamArenaRecruitSettings({
   );
 });
 
-/** Who may join the team. */
 export const openTeamArenaRecruitSettings = () =>
   openDialog(({ dismiss }) => <TeamArenaRecruitSettings dismiss={dismiss} />);

@@ -13,7 +13,7 @@ import { membersInOrder, recruitAccessLabel, teamArenaJoinCond } from '../team';
 import { TeamDrawerHeader } from './team-drawer-header';
 import { TeamMemberRows } from './team-member-row';
 
-/** The texts for invitations speak of guilds. */
+/** The server uses the same reasons for guilds. These are the error messages for teams. */
 const REFUSALS: Readonly<Record<GuildJoinRefusal, ErrorCode>> = {
   [GuildJoinRefusal.alreadyMember]: ErrorCode.TEAM_ARENA_ALREADY_IN_TEAM,
   [GuildJoinRefusal.full]: ErrorCode.TEAM_ARENA_IS_FULL,
@@ -30,7 +30,7 @@ const JoinFooter = observer(function JoinFooter({ team, result, dismiss }: JoinF
   const { joinable, joinReason } = result;
   const cond = teamArenaJoinCond(team);
   const met = conditionStore.satisfy(cond);
-  // The player is strong enough, so the team must be closed to strangers.
+  // The player has enough combat power, so the team only accepts friends or guild members.
   const closed = joinReason === GuildJoinRefusal.conditionNotMet && !!team.recruitAccess;
   const refusal = joinReason == null ? undefined : t.enum.error[REFUSALS[joinReason]];
   return (
@@ -57,7 +57,7 @@ const JoinFooter = observer(function JoinFooter({ team, result, dismiss }: JoinF
   );
 });
 
-/** An invitation into a team: the content of a drawer. */
+/** The content of the drawer that opens from an invitation. */
 export function TeamArenaShareView({ result, dismiss }: ShareViewProps) {
   const { t } = useTranslation();
   const team = result.available ? result.teamArena : null;

@@ -18,7 +18,7 @@ import { TeamArenaTeamSection } from './team-section';
 const STORES = [teamArenaStore];
 const HELD = [AssetType.diamond];
 
-/** Until the team may fight although it is not full. */
+/** Counts down until the team can start fighting without being full. */
 const TeamArenaRecruitWait = observer(function TeamArenaRecruitWait() {
   const { recruitWaitCountdown } = useTranslation().t.ui.teamArena;
   const [text, left] = useCountdown(teamArenaStore.recruitBattleEndAt);
@@ -42,7 +42,6 @@ const Team = observer(function Team() {
   );
 });
 
-/** Fights of teams against teams for a place in the season. */
 export const TeamArenaPage = observer(function TeamArenaPage() {
   const { t } = useTranslation();
   useFreshSeason(teamArenaStore);

@@ -24,7 +24,7 @@ interface TeamArenaTeamDetailDrawerProps {
   dismiss: Dismiss;
 }
 
-/** Who is in a team, for those who think of joining it. */
+/** Shows the members of a team that the player can join. */
 function TeamArenaTeamDetailDrawer({ teamId, dismiss }: TeamArenaTeamDetailDrawerProps) {
   const { teamArena, word } = useTranslation().t.ui;
   const [team, setTeam] = useState<TeamArenaSummaryPb>();

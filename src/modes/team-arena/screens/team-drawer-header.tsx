@@ -5,11 +5,11 @@ import { captainOf } from '../team';
 
 interface TeamDrawerHeaderProps {
   team?: TeamArenaSummaryPb | null;
-  /** Until there is a captain. */
+  /** Shown if the team has no captain. */
   title: string;
 }
 
-/** A team goes by the name of its captain. */
+/** Teams have no name of their own, so the title is the captain's name. */
 export function TeamDrawerHeader({ team, title }: TeamDrawerHeaderProps) {
   const { score } = useTranslation().t.ui.teamArena;
   return (

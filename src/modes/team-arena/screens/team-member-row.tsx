@@ -3,7 +3,7 @@ import { formatNumber } from '@/i18n-shared/numbers';
 import { PlayerEntry } from '@/social/player/player-entry';
 import type { TeamArenaMemberPb } from '../messages';
 
-/** How often a member has fought this season. */
+/** A member's number of challenges this season. */
 export function TeamArenaChallengesValue({ value }: { value: number }) {
   const { t } = useTranslation();
   return (
@@ -19,7 +19,6 @@ interface TeamMemberRowsProps {
   status?: 'simple' | 'detail';
 }
 
-/** The members of a team, each with the season's challenges. */
 export const TeamMemberRows = ({ members, status = 'simple' }: TeamMemberRowsProps) =>
   members.map(({ playerId, seasonTimes }, index) => (
     <div

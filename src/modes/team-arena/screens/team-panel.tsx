@@ -11,11 +11,11 @@ import { TeamArenaService } from '../team-arena-service';
 import { teamArenaStore } from '../team-arena-store';
 import { openTeamArenaReplaysDialog } from './team-replays';
 
-/** At once to the result for players who skip fights, else through a look at the formation. */
+/** Players who skip fights get the result immediately. The others arrange the formation first. */
 const fight = () =>
   skipBattleOption.isEffective('team-arena') ? TeamArenaService.challenge(true) : openTeamArenaAttackPrep();
 
-/** What can be done about a team now; nothing while it waits for members. */
+/** The main button for the current state of the team. There is none while the team waits for members. */
 const TeamAction = observer(function TeamAction() {
   const { startBattle, createTeam } = useTranslation().t.ui.teamArena;
   const { inTeam, battleReady, canStartRecruitBattle } = teamArenaStore;
@@ -34,7 +34,6 @@ const TeamAction = observer(function TeamAction() {
   ) : null;
 });
 
-/** Where the team stands in the season, and the way to a team. */
 export const TeamArenaHeader = observer(function TeamArenaHeader() {
   const { seasonId, battleReady } = teamArenaStore;
   return (

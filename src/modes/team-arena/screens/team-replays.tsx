@@ -39,7 +39,6 @@ const TeamArenaReplayEntry = observer(function TeamArenaReplayEntry({
   );
 });
 
-/** The last fights of the player's team. */
 export const openTeamArenaReplaysDialog = () =>
   openReplaysDialog({
     title: currentTranslation.t.ui.teamArena.replays,

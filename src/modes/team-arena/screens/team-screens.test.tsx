@@ -32,17 +32,17 @@ it.each([
   ['without a team', undefined, ['team-create']],
   ['in a new team', { status: recruiting, memberCount: 2, createdAt: 0 }, []],
   [
-    'in a team that has waited',
+    'in a team that has waited for eight hours',
     { status: recruiting, memberCount: 2, createdAt: -8 * HOUR_MS },
     ['team-start'],
   ],
-  ['in a full team that does not fight yet', { status: recruiting, memberCount: 3, createdAt: 0 }, []],
+  ['in a full team that has not started', { status: recruiting, memberCount: 3, createdAt: 0 }, []],
   [
-    'in a team that fights',
+    'in a team that has started',
     { status: battleReady, memberCount: 2, createdAt: 0 },
     ['team-challenge', 'arena-refresh', 'arena-replays-button'],
   ],
-])('%s the player finds what can be done', async (_, team, actions) => {
+])('shows the right buttons %s', async (_, team, actions) => {
   enter(team && { ...team, createdAt: ServerClock.now + team.createdAt });
   const { find } = await mount(<TeamArenaHeader />);
   const all = ['team-create', 'team-start', 'team-challenge', 'arena-refresh', 'arena-replays-button'];
@@ -60,7 +60,7 @@ it.each([
   ['12a', 500],
   ['-3', 500],
   ['99999999999999999999', Number.MAX_SAFE_INTEGER],
-])('typed as the least combat power, "%s" asks for %i', async (typed, minCombatPower) => {
+])('converts the minimum combat power "%s" to %i', async (typed, minCombatPower) => {
   enter({ minCombatPower: 500, recruitAccess: Visibility.guildOnly });
   const { find } = await mount(<DialogContainer />);
   await settle(() => openTeamArenaRecruitSettings());
@@ -73,14 +73,17 @@ it.each([
 
 it.each([
   ['attack', openTeamArenaAttackPrep],
-  ['defence', openTeamArenaDefenseFormation],
+  ['defense', openTeamArenaDefenseFormation],
   ['settings', openTeamArenaRecruitSettings],
-])('the %s of a team whose season has ended stays closed in the next one', async (_, open) => {
-  enter({});
-  const { find } = await mount(<DialogContainer />);
-  await settle(() => void open());
-  expect(!!find('[role=dialog]')).toBe(true);
-  await settle(() => enter());
-  await settle(() => enter({}));
-  expect(!!find('[role=dialog][data-state=open]')).toBe(false);
-});
+])(
+  'closes the %s dialog at the end of the season and does not reopen it in the next one',
+  async (_, open) => {
+    enter({});
+    const { find } = await mount(<DialogContainer />);
+    await settle(() => void open());
+    expect(!!find('[role=dialog]')).toBe(true);
+    await settle(() => enter());
+    await settle(() => enter({}));
+    expect(!!find('[role=dialog][data-state=open]')).toBe(false);
+  },
+);

@@ -20,7 +20,6 @@ import { openTeamArenaRecruitSettings } from './recruit-settings';
 import { TeamMemberCount } from './team-facts';
 import { TeamMemberRows } from './team-member-row';
 
-/** What the members can do about their team. */
 const TeamActions = observer(function TeamActions({ team }: { team: TeamArenaSummaryPb }) {
   const { guild, teamArena, word } = useTranslation().t.ui;
   const quit = () =>
@@ -64,7 +63,6 @@ const TeamActions = observer(function TeamActions({ team }: { team: TeamArenaSum
   );
 });
 
-/** The player's own team. */
 export const TeamArenaTeamSection = observer(function TeamArenaTeamSection({
   team,
 }: {

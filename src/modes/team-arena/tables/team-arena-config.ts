@@ -10,12 +10,15 @@ export class TeamArenaConfig extends SingleConfig<ReturnType<typeof createSettin
 
 const createSettings = () => ({
   ...arenaTerms(),
-  /** How much stronger a member fights for each friend and each guild member in the team. */
+  /** A member's bonus for each friend in the team, in percent. `guildBuffPct` applies to each guild member. */
   friendBuffPct: 5,
   guildBuffPct: 10,
-  /** Until a team may begin although it is not full. */
+  /** After this time, a team can start fighting without being full. */
   recruitWaitHours: 8,
-  /** Teams that the server plays: how many are full, how often they fight a day, and how large the others are. */
+  /**
+   * Teams of bots: how many full teams a season starts with, how often each one fights per day, and how many members a
+   * recruiting team has.
+   */
   npcFullTeamCountMin: 19,
   npcFullTeamCountMax: 25,
   npcChallengesMin: 2,

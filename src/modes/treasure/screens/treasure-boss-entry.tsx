@@ -16,11 +16,10 @@ import { treasureStore } from '../treasure-store';
 import { openTreasureGainsPanel } from './treasure-dialogs';
 import { TreasureBossLineup } from './treasure-lineup';
 
-/** A boss, with the player who has found it. */
 export const TreasureBossEntry = observer(function TreasureBossEntry({ boss }: { boss: TreasureBoss }) {
   const { id, playerId, cfgId, healthSum, totalHealth } = boss;
   const player = playerCache.getPlayer(playerId);
-  /** Another player has defeated it first. */
+  /** Another player may have defeated the boss first. */
   const isGone = () => treasureStore.bosses.every((other) => other.id !== id);
   const attack = () => beginFight(LineupType.attack, (skip) => TreasureService.attackBoss(id, skip), isGone);
   return (

@@ -39,7 +39,7 @@ function TreasureGainsPanel({ cfgId }: { cfgId: number }) {
       <p className="mb-2 text-center text-sm text-muted-foreground">{treasure.ownerGainTip}</p>
       <Gains cmds={ownerGain} />
       <Separator>{treasure.attackGain}</Separator>
-      {/* One of them, each with its chance. */}
+      {/* The player gets one of these assets. Each cell shows its probability. */}
       <div className="grid grid-cols-5 gap-2">
         {new AssetList(attackGain).gain.map((asset, index) => (
           <AssetCell key={index} asset={asset} />
@@ -51,11 +51,10 @@ function TreasureGainsPanel({ cfgId }: { cfgId: number }) {
   );
 }
 
-/** What a boss brings to those who find it, fight it and defeat it. */
+/** The rewards for finding, attacking and defeating a boss. */
 export const openTreasureGainsPanel = (cfgId: number) =>
   openDialog(() => <TreasureGainsPanel cfgId={cfgId} />);
 
-/** What the points of a week bring. */
 export const openTreasureRankRewardsDialog = () =>
   openDialog(() => (
     <ListDialog title={currentTranslation.t.ui.season.rankRewards}>

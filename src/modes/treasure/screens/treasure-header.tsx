@@ -17,7 +17,7 @@ import { TreasureService } from '../treasure-service';
 import { treasureStore } from '../treasure-store';
 import { openTreasureRankRewardsDialog, openTreasureSummonDialog } from './treasure-dialogs';
 
-/** Another boss comes only when the player's own has fallen. */
+/** Each player can only have one boss at a time. */
 const withoutOwnBoss = (run: () => unknown) => () =>
   treasureStore.bossExist ? eventBus.emit('error', ErrorCode.TREASURE_BOSS_EXISTS) : run();
 
@@ -29,7 +29,7 @@ const HuntButton = observer(function HuntButton() {
     <PrimaryButton
       disabled={wait > 0 || times === 0}
       data-testid="treasure-hunt"
-      // Dim, but it still answers why there is nothing to hunt.
+      // The button looks disabled, but a tap shows the reason.
       className={bossExist ? 'brightness-80 saturate-45' : ''}
       onClick={withoutOwnBoss(() => TreasureService.hunt())}
     >
@@ -46,7 +46,6 @@ const HuntButton = observer(function HuntButton() {
   );
 });
 
-/** The season, the attempts and the ways to a boss. */
 export const TreasureHeader = observer(function TreasureHeader() {
   const { t } = useTranslation();
   const { treasure, season, tower } = t.ui;

@@ -22,7 +22,7 @@ const EmptySlot = () => (
   </div>
 );
 
-/** The members of a boss at their places, with what is left of each. */
+/** The fighters of a boss in their slots, with their remaining health. */
 export const TreasureBossLineup = ({ boss }: { boss: TreasureBoss }) => (
   <LineupFormation
     showRowLabels={false}

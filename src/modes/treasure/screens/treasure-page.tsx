@@ -16,11 +16,11 @@ import { TreasureHeader } from './treasure-header';
 const STORES = [treasureStore];
 const HELD = [{ type: AssetType.item, cfgId: FRIENDSHIP_SIGIL }];
 
-/** Bosses that friends and guild fight together. */
+/** Bosses that the player fights together with friends and guild members. */
 export const TreasurePage = observer(function TreasurePage() {
   const { t } = useTranslation();
   const locked = !FeatureGate.isEnabled(FeatureType.treasure);
-  // Other players have found bosses and fought them since the game began.
+  // Other players may have found or fought bosses since the store loaded.
   useEffect(() => {
     if (treasureStore.synced) treasureStore.reload();
   }, []);

@@ -5,16 +5,16 @@ import { type Cond, condLevel } from '@/rules/conditions';
 export interface TreasureBossCfg {
   id: number;
   level: number;
-  /** For the player who has found the boss, when it falls. */
+  /** For the player who found the boss, after its defeat. */
   ownerGain: readonly Cmd[];
-  /** For the last blow. */
+  /** For the player who defeats the boss. */
   killGain: readonly Cmd[];
-  /** For every fight. */
+  /** For every fight against the boss. */
   attackGain: readonly Cmd[];
-  /** How strong its members are beside heroes of their kind. */
+  /** Attack and health are multiplied by these factors. A normal hero has 1. */
   atkRatio: number;
   hpRatio: number;
-  /** Players who can find it, and how likely each hunt does. */
+  /** Which players can find the boss. `prob` is the probability per hunt. */
   cond: Cond;
   prob: number;
 }

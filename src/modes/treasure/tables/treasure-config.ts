@@ -2,19 +2,19 @@ import { SingleConfig } from '@/core/config-table';
 import { hoursToMs } from '@/core/time-units';
 import { type Cmd, cmdAddItem, cmdDelItem, cmdGold, cmdHeroExp, cmdWeightGroup } from '@/rules/commands';
 
-/** The item that friends send each other. */
+/** An item that friends send each other. */
 export const FRIENDSHIP_SIGIL = 10_017;
 const COURAGE_BADGE = 10_005;
 
 interface TreasureSettings {
-  /** Brings a boss without a hunt. */
+  /** The price for summoning a boss without a hunt. */
   friendshipBossCost: readonly Cmd[];
   huntGain: readonly Cmd[];
-  /** From one hunt to the next, in milliseconds. */
+  /** The minimum time between two hunts, in milliseconds. */
   huntInterval: number;
-  /** So many attempts come back by themselves. */
+  /** Attempts regenerate up to this number. */
   huntMaxTimes: number;
-  /** How long one takes to come back, in milliseconds. */
+  /** The time to regenerate one attempt, in milliseconds. */
   timesRegenInterval: number;
 }
 

@@ -11,13 +11,12 @@ import { worldBossStore } from '../world-boss-store';
 
 interface WorldBossDamagesProps {
   bossId: string;
-  /** In the order of the ranks unless given. */
+  /** Sorts the rows. Default: by rank. */
   arrange?(damages: readonly WorldBossDamage[]): readonly WorldBossDamage[];
-  /** The first three stand out. */
+  /** Highlights the first three ranks. */
   podium?: boolean;
 }
 
-/** Who has done how much damage to a boss. */
 export const WorldBossDamages = observer(function WorldBossDamages({
   bossId,
   arrange = (damages) => damages,
@@ -26,7 +25,7 @@ export const WorldBossDamages = observer(function WorldBossDamages({
   const { t } = useTranslation();
   const ranking = worldBossStore.rankingOf(bossId);
   const visible = usePageVisible();
-  // The ranking loads anew with each visit, and whenever the boss does.
+  // Load the ranking each time the page is shown and whenever the store has reloaded.
   const loading = useLoad(
     async () => visible && ranking.open(),
     `${bossId} ${worldBossStore.synced} ${visible}`,

@@ -42,6 +42,5 @@ function WorldBossDetailDialog({ cfgId }: { cfgId: number }) {
   );
 }
 
-/** Who the boss is, and what its defeat is good for. */
 export const openWorldBossDetailDialog = (cfgId: number) =>
   openDialog(() => <WorldBossDetailDialog cfgId={cfgId} />);

@@ -62,7 +62,7 @@ const RankReward = observer(function RankReward({ boss }: BossProps) {
   );
 });
 
-/** A boss that has ended: how, and what it has left for the player. */
+/** A past boss: whether it was defeated, and the player's reward. */
 export const WorldBossHistoryItem = observer(function WorldBossHistoryItem({ boss }: BossProps) {
   const { t } = useTranslation();
   const { worldBoss, word } = t.ui;

@@ -12,7 +12,6 @@ import { WorldBossHistoryItem } from './world-boss-history-item';
 
 const STORES = [worldBossStore];
 
-/** The last bosses, with the rewards that they have left. */
 export const WorldBossHistoryPage = observer(function WorldBossHistoryPage() {
   const { t } = useTranslation();
   if (!FeatureGate.isEnabled(FeatureType.worldBoss)) return renderFeatureLockedPage(t, FeatureType.worldBoss);

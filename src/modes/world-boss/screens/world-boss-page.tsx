@@ -33,7 +33,6 @@ const KillNotice = observer(function KillNotice() {
   );
 });
 
-/** The boss with its health. */
 function StandingBoss({ boss: { cfgId, currentHp, totalHp } }: { boss: WorldBoss }) {
   const { t } = useTranslation();
   const name = t.cfg.worldBoss[cfgId]?.name;
@@ -83,7 +82,7 @@ function Ranking({ bossId }: { bossId: string }) {
   );
 }
 
-/** The boss that all players fight together. */
+/** All players fight this boss together. */
 export const WorldBossPage = observer(function WorldBossPage() {
   const { t } = useTranslation();
   if (!FeatureGate.isEnabled(FeatureType.worldBoss)) return renderFeatureLockedPage(t, FeatureType.worldBoss);
@@ -97,7 +96,7 @@ export const WorldBossPage = observer(function WorldBossPage() {
       />
       <PageMain
         data-testid="world-boss-page"
-        // The boss stands where other pages leave room for their picture.
+        // Other pages leave this space free to show the background. Here, the boss fills it.
         className="relative mt-[min(0px,calc(3.25rem-var(--app-one-handed-top-inset,0px)))] min-h-0 flex-1 overflow-y-auto overscroll-y-contain"
         columnClassName="mx-auto flex h-full w-full max-w-page flex-col gap-2 px-3 py-2"
       >

@@ -2,7 +2,6 @@ import { mergeClassNames } from '@/kit/class-names';
 import { Icon } from '@/kit/icon';
 import { WorldBossRules } from '../world-boss';
 
-/** A boss in the light of legends. */
 export const WorldBossPortrait = ({ cfgId, className }: { cfgId: number; className?: string }) => (
   <span className={mergeClassNames('block glow-shadow-legendary overflow-hidden rounded-xl', className)}>
     <Icon icon={WorldBossRules.portraitIcon(cfgId)} />

@@ -33,5 +33,4 @@ function WorldBossRewards({ cfgId }: { cfgId: number }) {
   );
 }
 
-/** What fights with the boss bring. */
 export const openWorldBossRewards = (cfgId: number) => openDialog(() => <WorldBossRewards cfgId={cfgId} />);

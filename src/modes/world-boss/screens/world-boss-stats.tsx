@@ -21,7 +21,7 @@ import { WorldBossService } from '../world-boss-service';
 import { worldBossStore } from '../world-boss-store';
 import { openWorldBossRewards } from './world-boss-rewards';
 
-/** The client may not have heard yet that the boss is gone. */
+/** The store may not have been updated yet after the boss has escaped, so check the time. */
 function challengeWorldBoss() {
   const { boss } = worldBossStore;
   if (boss && Date.now() >= WorldBossRules.escapeAt(boss))
@@ -50,7 +50,7 @@ export const WorldBossChallengeButton = observer(function WorldBossChallengeButt
   );
 });
 
-/** The way to the bosses before, whose rewards may wait. */
+/** Opens the past bosses. The red dot shows that there are unclaimed rewards. */
 export const WorldBossHistoryButton = observer(function WorldBossHistoryButton() {
   const { t } = useTranslation();
   return (
@@ -66,7 +66,6 @@ export const WorldBossHistoryButton = observer(function WorldBossHistoryButton()
   );
 });
 
-/** How the player stands, and the next fight. */
 export const WorldBossStats = observer(function WorldBossStats({ boss }: { boss: WorldBoss }) {
   const { t } = useTranslation();
   const { worldBoss, word } = t.ui;

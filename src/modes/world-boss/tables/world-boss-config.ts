@@ -9,9 +9,9 @@ export const SOUL_SHARD = 10_002;
 export interface WorldBossCfg {
   id: number;
   mob: number;
-  /** What its defeat adds to the idle rewards of the campaign. */
+  /** The idle rewards of the campaign that increase for a while after the boss is defeated. */
   idleBonusType: AssetType.gold | AssetType.heroExp;
-  /** 5 is 5 %. */
+  /** 5 means 5 %. */
   idleBonusPct: number;
   battleGain: readonly Cmd[];
   killGain: readonly Cmd[];
@@ -35,15 +35,15 @@ export class WorldBossConfig extends ConfigTable<number, WorldBossCfg> {
 }
 
 interface Settings {
-  /** The price of each fight with a boss, in their order; there are no more. */
+  /** The cost of each attempt. The length of the list is the maximum number of attempts per boss. */
   challengeCosts: readonly (readonly Cmd[])[];
   damagePageSize: number;
-  /** Durations are in milliseconds. */
+  /** All durations are in milliseconds. */
   escapeDuration: number;
-  /** The share of the rank reward that a boss leaves that has escaped. */
+  /** If the boss escapes, players only get this percentage of their rank reward. */
   escapeRankGainPct: number;
   historyLimit: number;
-  /** How the health of the next boss follows from the last fight. */
+  /** These three values determine the health of the next boss. */
   hpCapMultiplier: number;
   hpNotKilledRandomPct: number;
   minKillMs: number;

@@ -4,14 +4,14 @@ import { SOUL_SHARD } from './world-boss-config';
 
 interface RankRewardCfg {
   id: number;
-  /** The first rank that gets it. */
+  /** The best rank that gets this reward. */
   rank: number;
   gain: readonly Cmd[];
 }
 
 const RANKS = [1, 2, 3, 4, 6, 8, 11, 15, 20];
 
-/** What the damage to a boss brings when its fight is over. */
+/** Rewards for the players with the most damage, after the boss was defeated or has escaped. */
 export class WorldBossRankRewardConfig extends ConfigTable<number, RankRewardCfg> {
   protected createKeys() {
     return RANKS.map((_, index) => index + 1);
@@ -22,7 +22,7 @@ export class WorldBossRankRewardConfig extends ConfigTable<number, RankRewardCfg
     return { id, rank: RANKS[id - 1]!, gain };
   }
 
-  /** Without a rank it is the last reward. */
+  /** Rank 0 means that the player has no rank. It gets the last reward. */
   getCfg(rank: number) {
     const last = this.cfg(this.maxKey);
     return rank > 0 ? (this.cfgs.findLast((cfg) => cfg.rank <= rank) ?? last) : last;

@@ -20,7 +20,7 @@ import { openArenaRankRewardsDialog, openArenaTicketBuyDialog } from './season-d
 
 const TICKET = { type: AssetType.item, cfgId: ARENA_TICKET };
 
-/** The tickets held, and the way to more. */
+/** Shows the number of tickets and opens the purchase dialog. */
 const TicketButton = observer(function TicketButton({ arena }: { arena: SeasonArena }) {
   const { t } = useTranslation();
   return (
@@ -41,13 +41,13 @@ interface ArenaHeaderProps {
   arena: SeasonArena;
   skipId: string;
   skipSide: SkipBattleSide;
-  /** The main thing to do. */
+  /** The main button, shown after the others. */
   action?: ReactNode;
-  /** For those who fight in the season: there is something to refresh and to look back on. */
+  /** Only for players who take part in the season. Without it, there is no refresh button either. */
   openReplays?: () => void;
 }
 
-/** Where the player stands in the season, and what the arena has to offer besides fights. */
+/** The player's rank and score in the season, with buttons for tickets, rewards, ranking and shop. */
 export const ArenaHeader = observer(function ArenaHeader({
   arena,
   skipId,

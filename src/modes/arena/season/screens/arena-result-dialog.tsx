@@ -7,7 +7,7 @@ import { ScoreChange } from './score-change';
 
 interface ArenaResult extends Pick<SeasonArena, 'texts'> {
   gains: Gains;
-  /** After the fight. */
+  /** The score after the fight. */
   score: number;
   change: number;
 }
@@ -26,7 +26,7 @@ function ArenaResultDialog({ texts, gains, score, change }: ArenaResult) {
   );
 }
 
-/** The new score and the gains of a fight; nothing without gains. */
+/** Shows nothing if the fight had no gains. */
 export function showArenaResult(result: ArenaResult) {
   if (!result.gains.empty) openDialog(() => <ArenaResultDialog {...result} />, SoundId.effRewards);
 }

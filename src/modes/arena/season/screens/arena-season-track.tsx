@@ -6,7 +6,7 @@ interface ArenaSeasonTrackProps {
   arena: SeasonArena;
 }
 
-/** The season's challenges on their way past the chests that they earn. */
+/** Shows the number of challenges in this season and the rewards for them. */
 export const ArenaSeasonTrack = observer(function ArenaSeasonTrack({ arena }: ArenaSeasonTrackProps) {
   const { seasonTimes, questClaimed } = arena.store;
   return (

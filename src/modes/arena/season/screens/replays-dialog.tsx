@@ -8,7 +8,7 @@ import { ReplaysDialog, WatchButton } from '../../../replays-dialog';
 import type { ArenaReplayList, KeptFight } from '../arena-replay-list';
 import { ScoreChange } from './score-change';
 
-/** The side on which the player has fought. */
+/** Shows whether the player attacked or defended. */
 export function ArenaStatBadge({ isAttacker }: { isAttacker: boolean }) {
   const { attack, defend } = useTranslation().t.ui.arena;
   return (
@@ -24,16 +24,16 @@ export function ArenaStatBadge({ isAttacker }: { isAttacker: boolean }) {
 }
 
 interface FightReplayRowProps extends ComponentProps<typeof WatchButton> {
-  /** The opponent's picture. */
+  /** The avatar of the opponent. */
   start?: ReactNode;
   title: ReactNode;
   isAttacker: boolean;
-  /** Of the player's score. */
+  /** The change of the player's score. */
   change: number;
   createdAt: number;
 }
 
-/** A fight of the past; the dialog gives way to it when it plays. */
+/** A recorded fight. The dialog closes when the player watches it. */
 export function FightReplayRow({
   start,
   title,
@@ -66,7 +66,6 @@ interface ArenaReplaysProps<T extends KeptFight> {
   row(replay: T, dismiss: Dismiss): ReactNode;
 }
 
-/** The player's last fights in an arena. */
 export const openReplaysDialog = <T extends KeptFight>({ title, list, row }: ArenaReplaysProps<T>) =>
   openDialog(({ dismiss }) => (
     <ReplaysDialog

@@ -3,11 +3,11 @@ import { metClass } from '@/rules/ui/met-class';
 
 interface ScoreChangeProps {
   value: number;
-  /** In brackets. */
+  /** Puts the value in parentheses. */
   aside?: boolean;
 }
 
-/** What a fight has done to a score: "+16" in green, "-10" in red. */
+/** The score change of a fight: "+16" in green, "-10" in red. */
 export function ScoreChange({ value, aside = false }: ScoreChangeProps) {
   const text = value > 0 ? `+${value}` : String(value);
   return (

@@ -8,13 +8,13 @@ import type { SeasonStore } from '../season-store';
 
 interface SeasonChallengeButtonProps {
   store: SeasonStore;
-  /** Where there are several. */
+  /** Read out by screen readers on pages with several opponents. */
   opponent?: string;
   onClick: () => unknown;
   'data-testid'?: string;
 }
 
-/** Once the free challenges of the day are used, each one costs a ticket. */
+/** After the free challenges of the day, each challenge costs a ticket. */
 export const SeasonChallengeButton = observer(function SeasonChallengeButton({
   store: { freeTimesLeft },
   opponent,

@@ -20,7 +20,6 @@ import { openBuyQuantityDialog } from '@/rules/ui/quantity-dialog';
 import { ARENA_TICKET_LIMIT, arenaTerms } from '../../../arena-terms';
 import type { SeasonArena } from '../season-arena';
 
-/** Tickets for diamonds. */
 export const openArenaTicketBuyDialog = ({ texts, buyTickets }: SeasonArena) =>
   openBuyQuantityDialog(new AssetList(arenaTerms().buyCmds), buyTickets, ARENA_TICKET_LIMIT, {
     title: texts(currentTranslation.t).buyTickets,
@@ -56,6 +55,5 @@ const ArenaRankRewardsDialog = observer(function ArenaRankRewardsDialog({ arena 
   );
 });
 
-/** What the ranks of a day and of the season bring. */
 export const openArenaRankRewardsDialog = (arena: SeasonArena) =>
   openDialog(() => <ArenaRankRewardsDialog arena={arena} />);
