@@ -31,8 +31,8 @@ import { sendMail } from './features/social/mail';
 import { apply } from './rules/engine';
 import { enterAsNewPlayer } from './test-client';
 import { testServer } from './testing';
-import { faultSwitch } from './wire/faults';
-import { dropLinks } from './wire/main-channel';
+import { injectedFaults } from './wire/faults';
+import { dropConnections } from './wire/main-channel';
 
 /** Between loads of everything; the server acts before the second one. */
 const PAUSE_MS = 200;
@@ -92,7 +92,7 @@ const TROUBLES: readonly [how: string, loads: number, begin: (path: string) => v
     'with a load beside it',
     1,
     (path) => {
-      faultSwitch.set(path, { late: 40, times: 1 });
+      injectedFaults.set(path, { late: 40, times: 1 });
       setTimeout(() => modules.synchronizeNow(), 10);
     },
   ],
@@ -100,16 +100,16 @@ const TROUBLES: readonly [how: string, loads: number, begin: (path: string) => v
     'whose answer is lost',
     2,
     (path) => {
-      faultSwitch.set(path, { late: 40, times: 1 });
-      setTimeout(dropLinks, 20);
+      injectedFaults.set(path, { late: 40, times: 1 });
+      setTimeout(dropConnections, 20);
     },
   ],
   [
     'that the server makes only after the connection was lost',
     2,
     (path) => {
-      faultSwitch.set(path, { delay: PAUSE_MS / 2, times: 1 });
-      setTimeout(dropLinks, 10);
+      injectedFaults.set(path, { delay: PAUSE_MS / 2, times: 1 });
+      setTimeout(dropConnections, 10);
     },
   ],
 ];

@@ -26,8 +26,8 @@ import {
 import { ErrorCode } from '@/proto-enums';
 import { enterAsNewPlayer, startClient } from './test-client';
 import { testServer } from './testing';
-import { faultSwitch } from './wire/faults';
-import { dropLinks, isOnline, push } from './wire/main-channel';
+import { injectedFaults } from './wire/faults';
+import { dropConnections, isOnline, push } from './wire/main-channel';
 import { serverState } from './wire/server-state';
 import { allUsers, revokeTokens } from './world/users';
 import type { Player } from './world/world';
@@ -90,7 +90,7 @@ test('a refusal reaches the handler with its code, and null keeps it quiet', asy
 
 test('a request that takes too long closes the channel, which comes back', async () => {
   const before = client.connectorId;
-  faultSwitch.set(PlayerDataRequest.PATH, { delay: 500, times: 1 });
+  injectedFaults.set(PlayerDataRequest.PATH, { delay: 500, times: 1 });
   expect(await client.request(PlayerDataRequest.create(), PlayerDataResponse, { timeout: 50 })).toBeNull();
   expect(events).toContain('REQUEST_TIMEOUT');
   await connected();
@@ -174,7 +174,7 @@ test.each([
   ['PLAYER_NOT_FOUND', (userId: string) => delete allUsers().find(({ id }) => id === userId)!.playerId],
 ])('a session that the server ends with %s is signed out once', async (code, end) => {
   end(player.userId);
-  dropLinks();
+  dropConnections();
   await vi.waitFor(() => expect(events).toContain('/login'));
   await sleep(50);
   expect(events.filter((event) => event === '/login')).toHaveLength(1);
@@ -184,15 +184,15 @@ test.each([
 });
 
 test('a server that closes every connection is asked as planned, however much there is to load', async () => {
-  faultSwitch.set(AuthConnectRequest.PATH, { code: ErrorCode.ERROR });
-  dropLinks(player);
+  injectedFaults.set(AuthConnectRequest.PATH, { code: ErrorCode.ERROR });
+  dropConnections(player);
   await vi.waitFor(() => expect(manager.retryCount).toBe(2));
   const before = manager.retryCount;
   events = [];
   for (const end = Date.now() + 500; Date.now() < end; await sleep(1)) await load();
   const attempts = events.filter((event) => event === 'connecting').length;
   expect(attempts).toBeLessThanOrEqual(manager.retryCount - before + 1);
-  faultSwitch.clear();
+  injectedFaults.clear();
   await connected();
   expect(await load()).not.toBeNull();
 });
@@ -207,7 +207,7 @@ test.each([
     notifyRequiresUpdate: () => registerUpdateGate({ ...gate, blockReconnect: true }),
   });
   serverState[refusal] = true;
-  dropLinks(player);
+  dropConnections(player);
   await vi.waitFor(() => expect(isBlocked()).toBe(true));
   const tries = manager.retryCount;
   events = [];

@@ -9,7 +9,7 @@ import { answer, findRoute } from './wire/routes';
 import { serverState } from './wire/server-state';
 import { lastCode } from './world/mail-codes';
 import { Refusal, refuse } from './world/refusal';
-import { playerOf, userOfAccessToken } from './world/users';
+import { findPlayerByUser, findUserByAccessToken } from './world/users';
 
 /** A client may come from another address, as from a native shell. */
 const FOR_ALL_ORIGINS = {
@@ -53,11 +53,11 @@ export async function serveHttp(request: IncomingMessage, response: ServerRespon
 async function serveApi(path: string, request: IncomingMessage, response: ServerResponse) {
   try {
     const token = /^Bearer (.+)$/.exec(request.headers.authorization ?? '')?.[1];
-    const user = token ? userOfAccessToken(token) : undefined;
+    const user = token ? findUserByAccessToken(token) : undefined;
     // What can't be read, or broke off, is no failure of this server.
     const body = await readJson(request).catch(() => refuse(ErrorCode.BAD_REQUEST));
     const record: object = decodeWith(body, findRoute(path).type);
-    reply(response, toAlias(await answer(path, record, { user, player: user && playerOf(user) })));
+    reply(response, toAlias(await answer(path, record, { user, player: user && findPlayerByUser(user) })));
   } catch (error) {
     reply(response, errorBody(error), error instanceof Refusal ? error.status : 500);
   }

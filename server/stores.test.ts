@@ -12,7 +12,7 @@ import { ModulesInitializer } from '@/shell/modules-initializer';
 import { heroes } from './rules/owned';
 import { enterAsNewPlayer } from './test-client';
 import { testServer } from './testing';
-import { faultSwitch } from './wire/faults';
+import { injectedFaults } from './wire/faults';
 
 let host: string;
 let modules: ModulesInitializer;
@@ -46,7 +46,7 @@ test.each([1, 60])('every store starts for a player of level %i', async (level) 
 
 test('one route that fails undoes the start, and the next one works', async () => {
   const { client } = await enterAsNewPlayer(host);
-  faultSwitch.set(CondValuesRequest.PATH, { code: 1, times: 1 });
+  injectedFaults.set(CondValuesRequest.PATH, { code: 1, times: 1 });
   await expect(modules.initialize()).rejects.toMatchObject({ code: 1 });
   expect(storesThat(true)).toEqual([]);
   await modules.initialize();

@@ -16,9 +16,9 @@ import { updateOrder } from './features/shops/payment';
 import { sendMail } from './features/social/mail';
 import { apply, type Command } from './rules/engine';
 import { heroes, items } from './rules/owned';
-import { type Fault, faultSwitch } from './wire/faults';
+import { type Fault, injectedFaults } from './wire/faults';
 import { readJson, reply } from './wire/http-body';
-import { dropLinks, isOnline, push } from './wire/main-channel';
+import { dropConnections, isOnline, push } from './wire/main-channel';
 import { serverState } from './wire/server-state';
 import { isBot } from './world/players';
 import { revokeTokens } from './world/users';
@@ -132,11 +132,11 @@ const orders: Record<string, (order: Order) => unknown> = {
   fault({ path, code, player, ...how }) {
     const number = typeof code === 'string' ? numberOf(ErrorCode, code) : code;
     const only = player && playerFor({ player }).id;
-    faultSwitch.set(String(path), { ...how, code: number, player: only } as Fault);
+    injectedFaults.set(String(path), { ...how, code: number, player: only } as Fault);
   },
-  heal: () => faultSwitch.clear(),
+  heal: () => injectedFaults.clear(),
   /** {player?}: of everybody without one. */
-  drop: (order) => dropLinks(order.player ? playerFor(order) : undefined),
+  drop: (order) => dropConnections(order.player ? playerFor(order) : undefined),
   /** {player?, all?}: the access tokens end; with `all` the session can't be refreshed either. */
   expire(order) {
     revokeTokens(playerFor(order).userId, { accessOnly: !order.all });

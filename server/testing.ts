@@ -7,7 +7,7 @@ import { AuthProvider } from '@/proto-enums';
 import { startGameServer } from './game-server';
 import { loadHandlers } from './handlers';
 import { answer } from './wire/routes';
-import { createUser, newIdentity, playerOf } from './world/users';
+import { createUser, newIdentity, findPlayerByUser } from './world/users';
 import { openWorld } from './world/world';
 
 /**
@@ -25,7 +25,7 @@ export async function testPlayer(name = 'Anna') {
 export async function addTestPlayer(name: string) {
   const user = createUser(newIdentity(AuthProvider.guest, name));
   await answer(PlayerCreateRequest.PATH, PlayerCreateRequest.create({ name }), { user });
-  const player = playerOf(user)!;
+  const player = findPlayerByUser(user)!;
   const send = <T extends object>(request: object) =>
     answer(recordMeta(request).path, request, { user, player }) as Promise<T>;
   return { player, send };

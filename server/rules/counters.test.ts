@@ -46,7 +46,7 @@ import {
 } from '@/shops/themed-summon/messages';
 import { ThemedSummonConfig } from '@/shops/themed-summon/themed-summon-config';
 import { FriendshipSendRequest } from '@/social/contact/messages';
-import { FIRST_GUILD_ID } from '../features/guild/computer-guilds';
+import { FIRST_GUILD_ID } from '../features/guild/bot-guilds';
 import { guilds } from '../features/guild/guilds';
 import { updateOrder } from '../features/shops/payment';
 import { addTestPlayer, testPlayer } from '../testing';

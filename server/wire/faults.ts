@@ -18,12 +18,12 @@ export interface Fault {
 const faults = new Map<string, Fault>();
 
 /** The faults that tests have ordered, by route. */
-export const faultSwitch = {
+export const injectedFaults = {
   set: (path: string, fault: Fault) => void faults.set(path, { ...fault }),
   clear: () => faults.clear(),
 };
 
-export async function faultOf(path: string, player?: string): Promise<Fault> {
+export async function injectFault(path: string, player?: string): Promise<Fault> {
   const fault = faults.get(path);
   if (!fault || (fault.player && fault.player !== player)) return {};
   if (fault.times !== undefined && --fault.times <= 0) faults.delete(path);

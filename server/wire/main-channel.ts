@@ -22,10 +22,10 @@ import { recordMeta } from '@/net/record';
 import { ErrorCode } from '@/proto-enums';
 import { countPlayTime } from '../rules/owned';
 import { refuse } from '../world/refusal';
-import { playerOf, type User, userOfAccessToken } from '../world/users';
+import { findPlayerByUser, type User, findUserByAccessToken } from '../world/users';
 import { type Player, world } from '../world/world';
 import { errorBody } from './error-body';
-import { faultOf } from './faults';
+import { injectFault } from './faults';
 import { answer, findRoute } from './routes';
 import { serverState } from './server-state';
 import { WebsocketTransport } from './websocket-transport';
@@ -50,18 +50,18 @@ const entryOf = ({ metadata }: { metadata?: Buffer }, type: WellKnownMimeType) =
 function admit(user: User) {
   if (serverState.updateForced) refuse(ErrorCode.APP_VERSION_REQUIRES_UPDATE);
   if (serverState.full) refuse(ErrorCode.SERVER_FULL);
-  return playerOf(user) ?? refuse(ErrorCode.PLAYER_NOT_FOUND);
+  return findPlayerByUser(user) ?? refuse(ErrorCode.PLAYER_NOT_FOUND);
 }
 
 async function accept(setup: SetupPayload, socket: RSocket) {
   const credentials = entryOf(setup, AUTHENTICATION);
   const token = credentials && decodeAuthMetadata(credentials).payload.toString();
-  const user = token && userOfAccessToken(token);
+  const user = token && findUserByAccessToken(token);
   // The client looks for exactly this text.
   if (!user) throw new Error('Invalid bearer token');
   let player: Player;
   try {
-    await faultOf(AuthConnectRequest.PATH, user.playerId);
+    await injectFault(AuthConnectRequest.PATH, user.playerId);
     player = admit(user);
   } catch (error) {
     throw socketError(error);
@@ -85,7 +85,7 @@ function responder(user: User): Partial<RSocket> {
     const path = entryOf(payload, ROUTING)?.toString('utf8', 1) ?? '';
     const { type } = findRoute(path);
     const request = cborCodecFactory.createCodec(type).decode(payload.data!);
-    const response = await answer(path, request, { user, player: playerOf(user) });
+    const response = await answer(path, request, { user, player: findPlayerByUser(user) });
     return Buffer.from(cborCodecFactory.createCodec(null).encode(response));
   };
   return {
@@ -127,6 +127,6 @@ export function push(player: Player, message: object) {
 }
 
 /** Cuts the sockets without a word, as a lost network does. */
-export function dropLinks(player?: Player) {
+export function dropConnections(player?: Player) {
   for (const link of player ? linksOf(player) : links) link.socket.close();
 }

@@ -4,7 +4,7 @@ import { ErrorCode } from '@/proto-enums';
 import { refuse } from '../world/refusal';
 import type { User } from '../world/users';
 import { type Player, world } from '../world/world';
-import { faultOf } from './faults';
+import { injectFault } from './faults';
 
 export interface Caller {
   user?: User;
@@ -27,7 +27,7 @@ function add<T extends object>(type: RecordClass<T>, answer: (request: T, caller
 }
 
 /** A route open to every client: sign-in, and what the client needs before it. */
-export const openRoute = <T extends object>(type: RecordClass<T>, answer: (request: T) => Reply) =>
+export const publicRoute = <T extends object>(type: RecordClass<T>, answer: (request: T) => Reply) =>
   add(type, (request) => answer(request));
 
 /** A route for a signed-in user, who may not have a player yet. */
@@ -39,14 +39,14 @@ export const userRoute = <T extends object>(
 type Addition = (player: Player, response: object) => void;
 const additions: Addition[] = [];
 /** Adds to each reply that a player gets. */
-export const onAnswer = (add: Addition) => void additions.push(add);
+export const onPlayerResponse = (add: Addition) => void additions.push(add);
 
 const settlements: ((player: Player) => void)[] = [];
 /**
  * For what time brings to all players, such as the rewards of a day that is over: it is settled before a player's
  * request is looked at, so that a refusal does not undo it for the one who asked.
  */
-export const settleFirst = (settle: (player: Player) => void) => void settlements.push(settle);
+export const beforePlayerRequest = (settle: (player: Player) => void) => void settlements.push(settle);
 
 /**
  * A route for a player. What the handler returns is the reply; nothing means the empty record. When it refuses,
@@ -84,7 +84,7 @@ export function findRoute(path: string): Route {
 }
 
 export async function answer(path: string, request: object, caller: Caller): Promise<object> {
-  const { late } = await faultOf(path, caller.player?.id);
+  const { late } = await injectFault(path, caller.player?.id);
   const response = findRoute(path).answer(request, caller);
   world().changed();
   if (late) await sleep(late);

@@ -62,7 +62,7 @@ function drawName(): string {
 }
 
 /** A player whom the server plays, so that a new world is not empty. */
-export function addComputerPlayer(level: number) {
+export function addBot(level: number) {
   const { random } = world();
   return addPlayer('', {
     name: drawName(),
@@ -76,13 +76,13 @@ export function addComputerPlayer(level: number) {
 export const isBot = ({ userId }: Player) => !userId;
 
 /** Whether the player's account was deleted. */
-export const isGone = (player: Player) => !isBot(player) && !findUserById(player.userId);
+export const isDeleted = (player: Player) => !isBot(player) && !findUserById(player.userId);
 
 const VISIT_EVERY = 5 * HOUR_MS;
 const VISIT_LASTS = HOUR_MS;
 
 /** When a player was last online. Those whom the server plays come by every few hours, each at another time. */
-export function presenceOf(player: Player) {
+export function connectionTimesOf(player: Player) {
   const { connectedAt, disconnectedAt } = player.profile;
   if (!isBot(player)) return { connectedAt, disconnectedAt };
   const now = Date.now();

@@ -76,7 +76,7 @@ export function removeUser(user: User) {
   delete registry().users[user.id];
 }
 
-export const playerOf = (user: User): Player | undefined => world().players[user.playerId ?? ''];
+export const findPlayerByUser = (user: User): Player | undefined => world().players[user.playerId ?? ''];
 
 /** Tokens have the form of the real ones; what counts is that this server remembers having given them. */
 export function grantTokens(user: User) {
@@ -105,13 +105,13 @@ export function grantTokens(user: User) {
   });
 }
 
-export function userOfAccessToken(token: string): User | undefined {
+export function findUserByAccessToken(token: string): User | undefined {
   const { grants, users } = registry();
   const grant = grants[digest(token)];
   return grant?.expiresAt && grant.expiresAt > Date.now() ? users[grant.userId] : undefined;
 }
 
-export function userOfRefreshToken(token: string): User {
+export function findUserByRefreshToken(token: string): User {
   const { grants, users } = registry();
   const grant = grants[digest(token)];
   if (!grant || grant.expiresAt) return refuse(ErrorCode.BAD_REFRESH_TOKEN, 401);

@@ -10,13 +10,13 @@ const FILES = 'world-files';
 const SAVE_DELAY_MS = 300;
 
 /** The fields of a record as the server keeps them: plain, and none of them missing. */
-export type Kept<T> = { [K in keyof T]-?: NonNullable<T[K]> };
+export type Stored<T> = { [K in keyof T]-?: NonNullable<T[K]> };
 
 export interface Player {
   id: string;
   userId: string;
   /** What the player's own record says. */
-  profile: Kept<PlayerPb>;
+  profile: Stored<PlayerPb>;
   /** What each feature keeps of the player; see `definePlayerData`. */
   parts: Record<string, unknown>;
 }

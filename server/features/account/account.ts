@@ -37,7 +37,7 @@ import {
   type Identity,
   isPassword,
   newIdentity,
-  playerOf,
+  findPlayerByUser,
   removeUser,
   type User,
 } from '../../world/users';
@@ -149,7 +149,7 @@ userRoute(UserCreateUsernameRequest, (user, { username, password }) => {
 });
 
 userRoute(UserDeleteRequest, (user) => {
-  const player = playerOf(user);
+  const player = findPlayerByUser(user);
   const guild = player && guildOf(player);
   removeUser(user);
   if (guild) leave(guild, player);

@@ -8,13 +8,13 @@ import {
   ReleaseHistoryListRequest,
   ReleaseHistoryListResponse,
 } from '@/shell/update/messages';
-import { openRoute } from '../../wire/routes';
+import { publicRoute } from '../../wire/routes';
 import { serverState } from '../../wire/server-state';
 
 /** A version above the one that runs. */
 const NEXT_ASSET_VERSION = BUILTIN_ASSET_VERSION.replace(/\d+$/, (patch) => String(Number(patch) + 1));
 
-openRoute(AppVersionRequest, () =>
+publicRoute(AppVersionRequest, () =>
   AppVersionResponse.create({
     app: { latest: BUILTIN_APP_VERSION, forced: false },
     asset: {
@@ -25,7 +25,7 @@ openRoute(AppVersionRequest, () =>
   }),
 );
 
-openRoute(ReleaseHistoryListRequest, ({ type, id }) => {
+publicRoute(ReleaseHistoryListRequest, ({ type, id }) => {
   const [latest, before] =
     type === ReleaseType.APP ? [BUILTIN_APP_VERSION, '1.1.2'] : [BUILTIN_ASSET_VERSION, '1.1.24'];
   const releases = [
@@ -35,6 +35,6 @@ openRoute(ReleaseHistoryListRequest, ({ type, id }) => {
   return ReleaseHistoryListResponse.create({ releases: id ? [] : releases, more: false });
 });
 
-openRoute(AppErrorRequest, ({ error }) =>
+publicRoute(AppErrorRequest, ({ error }) =>
   console.error(`The client reports: ${error?.name}: ${error?.message}\n${error?.stack}`),
 );

@@ -9,7 +9,7 @@ import {
   AuthTokenRequest,
 } from '@/net/messages';
 import { AuthProvider, ErrorCode } from '@/proto-enums';
-import { openRoute } from '../../wire/routes';
+import { publicRoute } from '../../wire/routes';
 import { checkCode, sendCode } from '../../world/mail-codes';
 import { refuse } from '../../world/refusal';
 import {
@@ -19,7 +19,7 @@ import {
   hashPassword,
   isPassword,
   newIdentity,
-  userOfRefreshToken,
+  findUserByRefreshToken,
 } from '../../world/users';
 import { readProviderToken } from './provider-tokens';
 
@@ -29,13 +29,13 @@ const signIn = (provider: AuthProvider, name?: string | null) =>
     ? grantTokens(findUser(provider, name) ?? createUser(newIdentity(provider, name)))
     : refuse(ErrorCode.BAD_CREDENTIAL);
 
-openRoute(AuthGuestRequest, ({ deviceId }) => signIn(AuthProvider.guest, deviceId));
+publicRoute(AuthGuestRequest, ({ deviceId }) => signIn(AuthProvider.guest, deviceId));
 
-openRoute(AuthProviderRequest, ({ provider, credential }) =>
+publicRoute(AuthProviderRequest, ({ provider, credential }) =>
   signIn(provider!, readProviderToken(provider, credential ?? '')),
 );
 
-openRoute(AuthLoginRequest, ({ username, password }) => {
+publicRoute(AuthLoginRequest, ({ username, password }) => {
   if (!username || !password) return refuse(ErrorCode.BAD_CREDENTIAL);
   const provider = isEmail(username) ? AuthProvider.email : AuthProvider.username;
   const known = findUser(provider, username);
@@ -44,13 +44,13 @@ openRoute(AuthLoginRequest, ({ username, password }) => {
   return grantTokens(known ?? createUser(newIdentity(provider, username, password)));
 });
 
-openRoute(AuthTokenRequest, ({ refreshToken }) => grantTokens(userOfRefreshToken(refreshToken ?? '')));
+publicRoute(AuthTokenRequest, ({ refreshToken }) => grantTokens(findUserByRefreshToken(refreshToken ?? '')));
 
-openRoute(AuthResetPasswordSendCodeRequest, ({ email }) =>
+publicRoute(AuthResetPasswordSendCodeRequest, ({ email }) =>
   AuthResetPasswordSendCodeResponse.create({ resendAt: sendCode(email ?? '').resendAt }),
 );
 
-openRoute(AuthResetPasswordRequest, ({ email, code, password }) => {
+publicRoute(AuthResetPasswordRequest, ({ email, code, password }) => {
   checkCode(email ?? '', code ?? '');
   const identity = findUser(AuthProvider.email, email!)?.identities.find(({ name }) => name === email);
   if (!identity || !password) return refuse(ErrorCode.USER_NOT_FOUND);

@@ -28,7 +28,7 @@ import { conditionTest, demand, satisfies } from '../../rules/conditions';
 import { apply, onCommand } from '../../rules/engine';
 import { push } from '../../wire/main-channel';
 import { route } from '../../wire/routes';
-import { isBot, isGone, presenceOf } from '../../world/players';
+import { isBot, isDeleted, connectionTimesOf } from '../../world/players';
 import { refuse } from '../../world/refusal';
 import { type Player, definePlayerData, world } from '../../world/world';
 import { defeatsOn } from './map-npcs';
@@ -48,14 +48,14 @@ const STROLL_TILES = 24;
 /** Players stay where they are when they leave the game. Those whom the server plays stroll over Dawn Isle. */
 function isOn(tileId: number, player: Player) {
   if (!isBot(player)) return player.profile.tileId === tileId;
-  if (presenceOf(player).disconnectedAt) return false;
+  if (connectionTimesOf(player).disconnectedAt) return false;
   const stroll = hash32(Number(player.id.slice(-9)) + Math.floor(Date.now() / STROLL_MS));
   return tileId === MapIds.regionEntryTileId(HOME_REGION) + (stroll % STROLL_TILES);
 }
 
 export const playersOn = (tileId: number) =>
   Object.values(world().players).filter(
-    (player) => isOn(tileId, player) && !isGone(player) && satisfies(player, adventure()),
+    (player) => isOn(tileId, player) && !isDeleted(player) && satisfies(player, adventure()),
   );
 
 function tileData({ profile: { tileId } }: Player) {

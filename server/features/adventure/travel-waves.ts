@@ -10,7 +10,7 @@ import { route } from '../../wire/routes';
 import { isBot } from '../../world/players';
 import { refuse } from '../../world/refusal';
 import { type Player, definePlayerData, world, defineWorldData } from '../../world/world';
-import { computerPlayers } from '../guild/guilds';
+import { botPlayers } from '../guild/guilds';
 import { type Encounter, encounterOf, travel } from './travel';
 
 interface Wave {
@@ -80,7 +80,7 @@ function greet(player: Player) {
   if (step < greeted(player).step + STEPS_BETWEEN_GREETINGS) return;
   greeted(player).step = step;
   const { travelBotWaveMaxTargets } = resolve(TravelConfig).cfg;
-  const friendly = computerPlayers().filter(({ id }) => {
+  const friendly = botPlayers().filter(({ id }) => {
     const sent = waves().filter(({ from }) => from === id);
     return sent.length < travelBotWaveMaxTargets && !sent.some(({ to }) => to === player.id);
   });

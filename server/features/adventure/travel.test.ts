@@ -11,7 +11,7 @@ import {
   WaveStatus,
 } from '@/proto-enums';
 import { addTestPlayer, testPlayer } from '../../testing';
-import { computerPlayers } from '../guild/guilds';
+import { botPlayers } from '../guild/guilds';
 import { identifiedGears } from '../inventory/identified-gear';
 
 beforeEach(() => void vi.useFakeTimers({ toFake: ['Date'] }));
@@ -48,7 +48,7 @@ async function traveller() {
 
 test('a newcomer meets all that the road has, and wins most fights', async () => {
   const { player, roll, battle, data, set } = await traveller();
-  computerPlayers();
+  botPlayers();
   const met = new Set<unknown>();
   const fights: unknown[] = [];
   for (let step = 1; step <= 120; step++) {

@@ -23,9 +23,9 @@ import { woundsOf } from '../../fight/wounds';
 import { demand } from '../../rules/conditions';
 import { apply } from '../../rules/engine';
 import { route } from '../../wire/routes';
-import { isBot, isGone } from '../../world/players';
+import { botProgress } from '../../world/bot-progress';
+import { isBot, isDeleted } from '../../world/players';
 import { refuse } from '../../world/refusal';
-import { progressOf } from '../../world/rivals';
 import { type Player, definePlayerData, world } from '../../world/world';
 import { findLoot, findSpoils } from './travel-finds';
 import { type Opponent, drawOpponent, fightOpponent } from './travel-opponents';
@@ -63,7 +63,7 @@ export const travel = definePlayerData('travel', () => ({
 /** How far a player has walked, whoever plays for them. */
 export const stepsOf = (player: Player) =>
   isBot(player)
-    ? Math.round(progressOf(player, LeaderboardType.travel, STEPS_PER_LEVEL))
+    ? Math.round(botProgress(player, LeaderboardType.travel, STEPS_PER_LEVEL))
     : travel(player).step;
 const STEPS_PER_LEVEL = 30;
 
@@ -114,7 +114,7 @@ const FIRST_COMPUTER_ID = 9001;
 function meetTraveller(player: Player): Encounter {
   const { random, players } = world();
   const encounterId = world().nextId();
-  const others = Object.values(players).filter((other) => other !== player && !isGone(other));
+  const others = Object.values(players).filter((other) => other !== player && !isDeleted(other));
   if (others.length && random.chance(0.5)) {
     const other = random.pick(others);
     const { name, level, combatPower } = other.profile;

@@ -1,10 +1,10 @@
 import { resolve } from '@/core/container';
 import { ArenaConfig } from '@/modes/arena/tables/arena-config';
 import { LeaderboardType, MailType } from '@/proto-enums';
-import { isBot, isGone } from '../../world/players';
-import { luckInWeek } from '../../world/rivals';
+import { botLuckInWeek } from '../../world/bot-progress';
+import { isBot, isDeleted } from '../../world/players';
 import { type Player, definePlayerData, world } from '../../world/world';
-import { computerPlayers } from '../guild/guilds';
+import { botPlayers } from '../guild/guilds';
 import { sendMail } from '../social/mail';
 import { newArenaCounts, renewCounts, seasonClock } from './season';
 
@@ -29,21 +29,21 @@ export const kept = definePlayerData('arena', () => ({
 /** People who fight in the season that was on when they last did. */
 const fighters = () =>
   Object.values(world().players).filter(
-    (player) => !isBot(player) && kept(player).seasonId > 0 && !isGone(player),
+    (player) => !isBot(player) && kept(player).seasonId > 0 && !isDeleted(player),
   );
 
 const HIGHEST_RISE = 260;
 
 /** The server's own players get on day by day, each as far as luck will have it. */
 function rivalScore(player: Player, at: number) {
-  const { luck, passed } = luckInWeek(player, LeaderboardType.arena, at);
+  const { luck, passed } = botLuckInWeek(player, LeaderboardType.arena, at);
   return Math.round(settings().initScore + HIGHEST_RISE * passed * (luck * 1.3 - 0.3));
 }
 
 /** All who take part, the best first. */
 export function standings(at = Date.now()) {
   const people = fighters().map((player) => ({ player, score: kept(player).score }));
-  const rivals = computerPlayers().map((player) => ({ player, score: rivalScore(player, at) }));
+  const rivals = botPlayers().map((player) => ({ player, score: rivalScore(player, at) }));
   return [...people, ...rivals].sort((a, b) => b.score - a.score);
 }
 

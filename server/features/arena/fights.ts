@@ -8,7 +8,7 @@ import { BattleParty, BattleType, ContactType } from '@/proto-enums';
 import { type Side, makeFight } from '../../fight/make-fight';
 import { packReplay } from '../../fight/replay-data';
 import { heroes } from '../../rules/owned';
-import { type Kept, type Player, world, defineWorldData } from '../../world/world';
+import { type Stored, type Player, world, defineWorldData } from '../../world/world';
 import { characterFighter, heroFighter } from '../battle/player-side';
 import { artifacts } from '../hero/artifacts';
 import { contactTypeOf } from '../social/contact';
@@ -22,7 +22,7 @@ export interface Formation {
 }
 
 interface Replay {
-  record: Kept<TeamArenaReplayPb>;
+  record: Stored<TeamArenaReplayPb>;
   /** The fight, packed for a replay, in base64. */
   data: string;
 }

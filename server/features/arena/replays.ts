@@ -1,10 +1,10 @@
 import type { BattlePb } from '@/alias/battle';
 import type { ArenaReplayPb } from '@/modes/arena/messages';
 import { packReplay, unpackReplay } from '../../fight/replay-data';
-import { type Kept, world, defineWorldData } from '../../world/world';
+import { type Stored, world, defineWorldData } from '../../world/world';
 
 interface Replay {
-  record: Kept<ArenaReplayPb>;
+  record: Stored<ArenaReplayPb>;
   /** The fight, packed for a replay, in base64. */
   data: string;
 }

@@ -6,7 +6,7 @@ import { type CmdSource, ErrorCode, PrivilegeType } from '@/proto-enums';
 import { multiplyCmds } from '@/rules/commands';
 import { wholeCount } from '../../rules/amounts';
 import { apply } from '../../rules/engine';
-import { settleFirst } from '../../wire/routes';
+import { beforePlayerRequest } from '../../wire/routes';
 import { refuse } from '../../world/refusal';
 import { type Player, world, defineWorldData } from '../../world/world';
 
@@ -112,7 +112,7 @@ export function seasonClock(name: string, { onStart, onDay, onSeason }: Periods)
       state.day = today;
     }
   }
-  settleFirst(() => clock().day && endDays());
+  beforePlayerRequest(() => clock().day && endDays());
   return endDays;
 }
 

@@ -1,9 +1,9 @@
 import { Calendar } from '@/core/calendar';
 import { DAY_MS, SECOND_MS } from '@/core/time-units';
 import { MailType, TeamState } from '@/proto-enums';
-import { isBot, isGone } from '../../world/players';
+import { isBot, isDeleted } from '../../world/players';
 import { sendMail } from '../social/mail';
-import { fightAllDay, foundRivals, joinPeople, keepRecruiting } from './computer-teams';
+import { fightAllDay, foundRivals, joinPeople, keepRecruiting } from './bot-teams';
 import { seasonClock } from './season';
 import { keptTeams, leave, playersOf, ranking } from './teams';
 
@@ -23,7 +23,7 @@ function beginSeason() {
 /** Accounts that were deleted leave their place to others, as long as the team has not fought. */
 function forgetGone() {
   for (const team of Object.values(keptTeams()).filter(({ status }) => status === TeamState.recruiting))
-    for (const player of playersOf(team).filter(isGone)) leave(team, player);
+    for (const player of playersOf(team).filter(isDeleted)) leave(team, player);
 }
 
 let visits: ReturnType<typeof setInterval> | undefined;

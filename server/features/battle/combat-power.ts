@@ -2,7 +2,7 @@ import { CmdChangePlayerResultPb, CmdResultMessage, CmdResultsPb } from '@/alias
 import { calcCombatPower } from '@/hero/attributes/combat-power';
 import { CmdType } from '@/proto-enums';
 import { push } from '../../wire/main-channel';
-import { onAnswer } from '../../wire/routes';
+import { onPlayerResponse } from '../../wire/routes';
 import type { Player } from '../../world/world';
 import { playerSide } from './player-side';
 
@@ -16,7 +16,7 @@ export function refreshCombatPower(player: Player) {
 }
 
 /** Whatever makes the team stronger answers with results; a change goes along with them. */
-onAnswer((player, response: { results?: CmdResultsPb | null }) => {
+onPlayerResponse((player, response: { results?: CmdResultsPb | null }) => {
   if (response.results) response.results.results = [...(response.results.results ?? []), ...changeOf(player)];
 });
 

@@ -8,7 +8,7 @@ import {
   ShareType,
 } from '@/proto-enums';
 import { heroes } from '../../rules/owned';
-import { addComputerPlayer } from '../../world/players';
+import { addBot } from '../../world/players';
 import { world } from '../../world/world';
 import { share } from '../social/share';
 import type { Community, Picture } from './board';
@@ -53,7 +53,7 @@ function stateOf({ bug, request }: SampleRow): Partial<Post> {
 /** What computer players and the makers of the game have written before anybody came. */
 export function samples(): Community {
   const { random } = world();
-  const writers = Array.from({ length: WRITERS }, () => addComputerPlayer(random.between(15, 70)).id);
+  const writers = Array.from({ length: WRITERS }, () => addBot(random.between(15, 70)).id);
   const pictures: Picture[] = [];
   const written = SAMPLE_ROWS.map((row, index) => {
     const official = row.board === CommunityBoard.announcement;

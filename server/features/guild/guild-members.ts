@@ -4,7 +4,7 @@ import { GuildConfig } from '@/guild/tables/guild-config';
 import { TimeFormat } from '@/i18n-shared/time-format';
 import { ErrorCode, GuildAuthority, GuildLogType, GuildPosition } from '@/proto-enums';
 import { route } from '../../wire/routes';
-import { presenceOf } from '../../world/players';
+import { connectionTimesOf } from '../../world/players';
 import { refuse } from '../../world/refusal';
 import type { Player } from '../../world/world';
 import * as g from './guilds';
@@ -69,7 +69,7 @@ route(m.GuildElectionRequest, (player) => {
   const guild = g.ownGuild(player);
   const leader = g.membersOf(guild).find((each) => g.membership(each).position === GuildPosition.leader);
   const { leaderAbsence } = resolve(GuildConfig).cfg;
-  if (leader && TimeFormat.daysDiff(presenceOf(leader).connectedAt) < leaderAbsence)
+  if (leader && TimeFormat.daysDiff(connectionTimesOf(leader).connectedAt) < leaderAbsence)
     refuse(ErrorCode.GUILD_LEADER_OFFLINE_TIME_NOT_MATCH);
   const { ids } = (guild.election ??= { createdAt: Date.now(), ids: [] });
   if (ids.includes(player.id)) refuse(ErrorCode.DUPLICATED_OPERATION);

@@ -7,7 +7,7 @@ import { CmdSource, CmdType, ErrorCode, GuildLogType, GuildPosition } from '@/pr
 import { apply } from '../../rules/engine';
 import { items } from '../../rules/owned';
 import { addTestPlayer, testPlayer } from '../../testing';
-import { FIRST_GUILD_ID } from './computer-guilds';
+import { FIRST_GUILD_ID } from './bot-guilds';
 import { guilds, membersOf, membership } from './guilds';
 
 type Someone = Awaited<ReturnType<typeof addTestPlayer>>;

@@ -5,12 +5,12 @@ import { GUILD_AUTHORITIES } from '@/guild/tables/guild-positions';
 import { ErrorCode, type GuildAuthority, GuildLogType, GuildPosition, NoticeChannel } from '@/proto-enums';
 import { EvictUpdateMessage } from '@/social/chat/messages';
 import { push } from '../../wire/main-channel';
-import { settleFirst } from '../../wire/routes';
-import { isBot, isGone } from '../../world/players';
+import { beforePlayerRequest } from '../../wire/routes';
+import { isBot, isDeleted } from '../../world/players';
 import { refuse } from '../../world/refusal';
 import { type Player, definePlayerData, world, defineWorldData } from '../../world/world';
 import { type Boss, newBoss } from './boss';
-import { foundComputerGuilds, liveDay } from './computer-guilds';
+import { foundComputerGuilds, liveDay } from './bot-guilds';
 
 interface LogEntry {
   id: string;
@@ -51,7 +51,7 @@ export const membership = definePlayerData('membership', () => ({
 export const guilds = defineWorldData<Record<string, Guild>>('guildHalls', () => foundComputerGuilds());
 
 /** The players whom the server plays; they come into the world with their guilds. */
-export function computerPlayers(): Player[] {
+export function botPlayers(): Player[] {
   guilds();
   return Object.values(world().players).filter(isBot);
 }
@@ -67,7 +67,7 @@ export const newGuild = (guild: Pick<Guild, 'id' | 'name' | 'badge'> & Partial<G
 });
 
 export const membersOf = ({ id }: Guild) =>
-  Object.values(world().players).filter((player) => player.profile.guildId === id && !isGone(player));
+  Object.values(world().players).filter((player) => player.profile.guildId === id && !isDeleted(player));
 
 const leaderOf = (guild: Guild) =>
   membersOf(guild).find((player) => membership(player).position === GuildPosition.leader);
@@ -88,7 +88,7 @@ function endElection(guild: Guild) {
   tell(guild);
 }
 
-settleFirst(({ profile }) => {
+beforePlayerRequest(({ profile }) => {
   const guild = profile.guildId === '0' ? undefined : guilds()[profile.guildId];
   if (guild) endElection(guild);
 });

@@ -9,10 +9,10 @@ import { definePlayerData } from '../../world/world';
 import { tellCombatPower } from '../battle/combat-power';
 import { artifacts } from './artifacts';
 
-type Kept = Partial<LineupPb> & { type: LineupType };
+type Stored = Partial<LineupPb> & { type: LineupType };
 
 /** Lineups by their type. New players have a first team to fight with. */
-export const lineups = definePlayerData<Partial<Record<LineupType, Kept>>>('lineups', (player) => {
+export const lineups = definePlayerData<Partial<Record<LineupType, Stored>>>('lineups', (player) => {
   const [pos2, pos3, pos4] = Object.keys(heroes(player)).reverse();
   return { [LineupType.attack]: { type: LineupType.attack, pos0: '0', pos2, pos3, pos4 } };
 });

@@ -81,7 +81,7 @@ onCommand(CmdDelTrinketPb, (player, command) =>
 );
 
 onCommand(CmdAddHeroPb, (player, { cfgId, count }) => {
-  // Kept, it would cost the player a place for a hero that no client can show.
+  // Stored, it would cost the player a place for a hero that no client can show.
   if (!resolve(HeroConfigService).tryCfg(cfgId)) refuse(ErrorCode.BAD_REQUEST);
   const added = Array.from({ length: count ?? 1 }, () => {
     const hero = newHero(cfgId!);

@@ -8,30 +8,28 @@ import { CondType, ErrorCode, LeaderboardType } from '@/proto-enums';
 import { valueOf } from '../../rules/conditions';
 import { heroCodex } from '../../rules/owned';
 import { route } from '../../wire/routes';
-import { isBot, isGone, presenceOf } from '../../world/players';
+import { botProgress } from '../../world/bot-progress';
+import { isBot, isDeleted, connectionTimesOf } from '../../world/players';
 import { refuse } from '../../world/refusal';
-import { progressOf } from '../../world/rivals';
 import { type Player, world } from '../../world/world';
 import { stepsOf } from '../adventure/travel';
 import { settleSeason, standings } from '../arena/arena-season';
 import { currentTeams } from '../arena/team-arena-season';
 import { ranking } from '../arena/teams';
-import { computerPlayers, guilds } from '../guild/guilds';
+import { botPlayers, guilds } from '../guild/guilds';
 import { treasureStandings } from './treasure';
 
 const ROWS = 50;
 const ACTIVE_MS = 3 * DAY_MS;
 
 function isActive(player: Player) {
-  const { connectedAt, disconnectedAt } = presenceOf(player);
+  const { connectedAt, disconnectedAt } = connectionTimesOf(player);
   const lastSeen = Math.max(connectedAt, disconnectedAt, player.profile.createdAt);
-  return !isGone(player) && lastSeen > Date.now() - ACTIVE_MS;
+  return !isDeleted(player) && lastSeen > Date.now() - ACTIVE_MS;
 }
 
 const activePlayers = () =>
-  [...computerPlayers(), ...Object.values(world().players).filter((player) => !isBot(player))].filter(
-    isActive,
-  );
+  [...botPlayers(), ...Object.values(world().players).filter((player) => !isBot(player))].filter(isActive);
 
 const condition = (type: CondType) => (player: Player) => valueOf(player, { type });
 
@@ -49,7 +47,7 @@ const MEASURES: { readonly [type in LeaderboardType]?: Measure } = {
 const measured = (type: LeaderboardType, [reached, perLevel, step = 1]: Measure) =>
   activePlayers().map((player) => {
     if (!isBot(player)) return { id: player.id, value: reached(player) };
-    return { id: player.id, value: Math.round(progressOf(player, type, perLevel) / step) * step };
+    return { id: player.id, value: Math.round(botProgress(player, type, perLevel) / step) * step };
   });
 
 interface Row {

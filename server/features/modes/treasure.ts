@@ -43,9 +43,9 @@ import { demand, satisfies } from '../../rules/conditions';
 import { apply, onCommand } from '../../rules/engine';
 import { changeTimes, regain } from '../../rules/regain';
 import { route } from '../../wire/routes';
-import { isBot, isGone } from '../../world/players';
+import { botLuckInWeek } from '../../world/bot-progress';
+import { isBot, isDeleted } from '../../world/players';
 import { refuse } from '../../world/refusal';
-import { luckInWeek } from '../../world/rivals';
 import { type Player, definePlayerData, world, defineWorldData } from '../../world/world';
 import { seasonClock } from '../arena/season';
 import { fightBoss } from '../battle/against-boss';
@@ -172,10 +172,10 @@ const MOST_RIVAL_POINTS = 2400;
 /** Who has earned how many points in the week of that moment, the most first. */
 function standings(at: number) {
   const all = Object.values(world().players)
-    .filter((player) => !isGone(player))
+    .filter((player) => !isDeleted(player))
     .map((player) => {
       if (!isBot(player)) return { player, value: kept(player).points ?? 0 };
-      const { luck, passed } = luckInWeek(player, LeaderboardType.treasure, at);
+      const { luck, passed } = botLuckInWeek(player, LeaderboardType.treasure, at);
       return { player, value: Math.round(MOST_RIVAL_POINTS * luck * passed) };
     });
   return all.filter(({ value }) => value > 0).sort((a, b) => b.value - a.value);

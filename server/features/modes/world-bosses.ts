@@ -4,7 +4,7 @@ import { WorldBossSettings } from '@/modes/world-boss/tables/world-boss-config';
 import { WorldBossRules } from '@/modes/world-boss/world-boss';
 import { GAME_LIMITS } from '@/rules/game-limits';
 import { type Player, world, defineWorldData } from '../../world/world';
-import { computerPlayers } from '../guild/guilds';
+import { botPlayers } from '../guild/guilds';
 
 export interface Boss {
   id: string;
@@ -43,7 +43,7 @@ const progressAt = (boss: Boss, time: number) =>
 function damagesOf(boss: Boss, now = Date.now()): Record<string, number> {
   if (boss.endedAt) return boss.damages;
   const progress = progressAt(boss, now);
-  const others = computerPlayers().map(
+  const others = botPlayers().map(
     (player) => [player.id, Math.floor(dayDamage(player, boss.spawnAt) * progress)] as const,
   );
   return { ...Object.fromEntries(others.filter(([, damage]) => damage > 0)), ...boss.damages };
@@ -67,7 +67,7 @@ const FIRST_SHARE = 0.8;
 
 /** A boss is as strong as the players before it: a quick end makes the next one harder. */
 function nextHp(before?: Boss) {
-  if (!before) return Math.round(sum(computerPlayers().map((player) => dayDamage(player, 0))) * FIRST_SHARE);
+  if (!before) return Math.round(sum(botPlayers().map((player) => dayDamage(player, 0))) * FIRST_SHARE);
   const { escapeDuration, minKillMs, hpCapMultiplier, hpNotKilledRandomPct } = settings();
   if (before.killerId) {
     const lasted = Math.max(before.endedAt - before.spawnAt, minKillMs);
@@ -96,7 +96,7 @@ function spawn(spawnAt: number) {
 /** Lets the newest boss fall or escape, when it has by now. Gives the boss that has just fallen. */
 function finish(boss: Boss, now: number): Boss | undefined {
   if (boss.endedAt) return;
-  const others = computerPlayers();
+  const others = botPlayers();
   const left = boss.totalHp - sum(Object.values(boss.damages));
   const share = left / sum(others.map((player) => dayDamage(player, boss.spawnAt)));
   const fallsAt = boss.spawnAt + Math.ceil(Math.max(share, 0) * settings().escapeDuration);

@@ -23,7 +23,7 @@ import { cmdCrystal, cmdDiamond } from '@/rules/commands';
 import { apply } from '../../rules/engine';
 import { counters, heroCodex } from '../../rules/owned';
 import { route, userRoute } from '../../wire/routes';
-import { addPlayer, isGone, isNameTaken, presenceOf } from '../../world/players';
+import { addPlayer, isDeleted, isNameTaken, connectionTimesOf } from '../../world/players';
 import { refuse } from '../../world/refusal';
 import { type Player, world } from '../../world/world';
 import { refreshCombatPower } from '../battle/combat-power';
@@ -59,8 +59,8 @@ route(PlayerKeepaliveRequest, () => {});
 /** What every player may see of another one. */
 export function viewOf(player: Player) {
   const { id, name, avatarId, level, vipLevel, combatPower, guildId } = player.profile;
-  const seen = { id, name, avatarId, level, vipLevel, combatPower, guildId, ...presenceOf(player) };
-  return PlayerViewPb.create({ ...seen, deleted: isGone(player) });
+  const seen = { id, name, avatarId, level, vipLevel, combatPower, guildId, ...connectionTimesOf(player) };
+  return PlayerViewPb.create({ ...seen, deleted: isDeleted(player) });
 }
 
 export const findPlayer = (id?: string | null): Player =>

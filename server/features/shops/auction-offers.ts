@@ -16,14 +16,14 @@ import type { AuctionListingPb } from '@/shops/auction/messages';
 import { AuctionConfig } from '@/shops/auction/tables/auction-config';
 import { run } from '../../rules/engine';
 import { push } from '../../wire/main-channel';
-import { type Kept, type Player, world, defineWorldData } from '../../world/world';
-import { computerPlayers } from '../guild/guilds';
+import { type Stored, type Player, world, defineWorldData } from '../../world/world';
+import { botPlayers } from '../guild/guilds';
 import { rollGear } from '../inventory/gear-rolls';
 import { identifiedGears, modelOf } from '../inventory/identified-gear';
 
 type Piece = ReturnType<typeof rollGear>;
 /** A listing as the server keeps it; what was sold is in it. */
-export type Offer = Omit<Kept<AuctionListingPb>, 'gear'> & { gear?: Piece };
+export type Offer = Omit<Stored<AuctionListingPb>, 'gear'> & { gear?: Piece };
 
 /** An offer that is over can still be asked for by those who saw it. */
 const REMEMBERED_MS = 7 * DAY_MS;
@@ -84,7 +84,7 @@ const rounded = (price: number) => Number(price.toPrecision(2));
 /** A piece that the seller could have found, or some crystals. */
 function addComputerOffer(createdAt: number) {
   const { random } = world();
-  const seller = random.pick(computerPlayers());
+  const seller = random.pick(botPlayers());
   const haggle = 0.6 + random.fraction();
   if (random.chance(0.15)) {
     const assetAmount = random.between(1, 30) * 5;
@@ -118,7 +118,7 @@ function restock() {
   const own = kept();
   const now = Date.now();
   if (now - own.stockedAt < RESTOCK_MS) return;
-  const computers = new Set(computerPlayers().map(({ id }) => id));
+  const computers = new Set(botPlayers().map(({ id }) => id));
   const missing =
     STOCK - own.offers.filter((offer) => isActive(offer) && computers.has(offer.sellerId)).length;
   const since = Math.max(own.stockedAt, now - 3 * DAY_MS);

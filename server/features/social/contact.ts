@@ -42,9 +42,9 @@ import { cmdCountAction } from '../../rules/action-counters';
 import { apply } from '../../rules/engine';
 import { push } from '../../wire/main-channel';
 import { route } from '../../wire/routes';
-import { isGone, presenceOf } from '../../world/players';
+import { isDeleted, connectionTimesOf } from '../../world/players';
 import { refuse } from '../../world/refusal';
-import { type Kept, type Player, definePlayerData, world, defineWorldData } from '../../world/world';
+import { type Stored, type Player, definePlayerData, world, defineWorldData } from '../../world/world';
 import { findPlayer } from '../player/player';
 
 const { PENDING, FRIEND, BLOCKED } = ContactType;
@@ -53,9 +53,9 @@ const GIFT_ITEM = 10_017;
 const RECOMMENDATIONS = 20;
 
 /** The player's contacts, by the other player's id. */
-const contacts = definePlayerData<Record<string, Kept<ContactPb>>>('contacts', () => ({}));
+const contacts = definePlayerData<Record<string, Stored<ContactPb>>>('contacts', () => ({}));
 /** Gifts between friends, by "giver-receiver". */
-const gifts = defineWorldData<Record<string, Kept<FriendshipPb>>>('gifts', () => ({}));
+const gifts = defineWorldData<Record<string, Stored<FriendshipPb>>>('gifts', () => ({}));
 
 export const contactTypeOf = (player: Player, other: Player) => contacts(player)[other.id]?.type ?? null;
 
@@ -168,9 +168,9 @@ route(ContactBlockRequest, (player, { playerId }) => {
 
 route(ContactRecommendRequest, (player, { cursor }) => {
   const strangers = Object.values(world().players)
-    .filter((each) => each !== player && !isGone(each) && !contacts(player)[each.id])
+    .filter((each) => each !== player && !isDeleted(each) && !contacts(player)[each.id])
     .map((each) =>
-      ContactRecommendPb.create({ playerId: each.id, connectedAt: presenceOf(each).connectedAt }),
+      ContactRecommendPb.create({ playerId: each.id, connectedAt: connectionTimesOf(each).connectedAt }),
     )
     .filter(({ connectedAt }) => !cursor || connectedAt! < cursor)
     .sort((a, b) => b.connectedAt! - a.connectedAt!);

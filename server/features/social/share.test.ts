@@ -32,7 +32,7 @@ import {
 import { apply } from '../../rules/engine';
 import { heroes, mounts } from '../../rules/owned';
 import { addTestPlayer, testPlayer } from '../../testing';
-import { FIRST_GUILD_ID } from '../guild/computer-guilds';
+import { FIRST_GUILD_ID } from '../guild/bot-guilds';
 import { identifiedGears } from '../inventory/identified-gear';
 
 type Tester = Awaited<ReturnType<typeof testPlayer>>;

@@ -6,9 +6,9 @@ import { HeroStarConfig } from '@/hero/tables/hero-star';
 import { TEAM_SIZE, TeamArenaConfig } from '@/modes/team-arena/tables/team-arena-config';
 import { HeroCategory, TeamState, Visibility } from '@/proto-enums';
 import { heroes, newHero } from '../../rules/owned';
-import { addComputerPlayer } from '../../world/players';
+import { addBot } from '../../world/players';
 import { type Player, world } from '../../world/world';
-import { computerPlayers } from '../guild/guilds';
+import { botPlayers } from '../guild/guilds';
 import { attack, findOpponent, moveScores, standard } from './fights';
 import { type Loadout, type Team, enter, found, hasPeople, keptTeams, ranking, strengthOf } from './teams';
 import { tell } from './tell';
@@ -20,7 +20,7 @@ function freeComputers(): Player[] {
   const taken = new Set(
     Object.values(keptTeams()).flatMap(({ members }) => members.map(({ playerId }) => playerId)),
   );
-  return computerPlayers()
+  return botPlayers()
     .filter(({ id }) => !taken.has(id))
     .sort((a, b) => a.profile.combatPower - b.profile.combatPower);
 }
@@ -51,9 +51,7 @@ export function keepRecruiting() {
     (team) => team.status === TeamState.recruiting && !hasPeople(team),
   );
   while (waiting.length < RECRUITING_TEAMS) {
-    const team = foundTeam(
-      Array.from({ length: size }, () => addComputerPlayer(world().random.between(...LEVELS))),
-    );
+    const team = foundTeam(Array.from({ length: size }, () => addBot(world().random.between(...LEVELS))));
     if (waiting.some(({ minCombatPower }) => !minCombatPower))
       team.minCombatPower = Math.ceil(strengthOf(team) / size / 2000) * 1000;
     waiting.push(team);
@@ -86,7 +84,7 @@ export function foundRivals() {
   for (let left = world().random.between(npcFullTeamCountMin, npcFullTeamCountMax); left > 0; left--) {
     // Players of equal strength, as they find together.
     const players = free.splice(0, TEAM_SIZE);
-    while (players.length < TEAM_SIZE) players.push(addComputerPlayer(world().random.between(...LEVELS)));
+    while (players.length < TEAM_SIZE) players.push(addBot(world().random.between(...LEVELS)));
     foundTeam(players);
   }
 }

@@ -3,7 +3,7 @@ import { GUILD_BADGES } from '@/guild/tables/guild-badges';
 import { GuildDonationConfig } from '@/guild/tables/guild-donations';
 import { TimeFormat } from '@/i18n-shared/time-format';
 import { GuildPosition } from '@/proto-enums';
-import { addComputerPlayer, isBot } from '../../world/players';
+import { addBot, isBot } from '../../world/players';
 import { world } from '../../world/world';
 import { newBoss, strike, sumOf } from './boss';
 import { type Guild, enter, membersOf, membership, newGuild } from './guilds';
@@ -51,7 +51,7 @@ export function foundComputerGuilds(): Record<string, Guild> {
       boss: newBoss(1 + Math.floor(exp / EXP_PER_BOSS)),
     });
     for (let count = 0; count < members; count++) {
-      const player = addComputerPlayer(random.between(Math.max(21, minLevel), 40 + minLevel));
+      const player = addBot(random.between(Math.max(21, minLevel), 40 + minLevel));
       const position = [GuildPosition.leader, GuildPosition.officer][count] ?? GuildPosition.member;
       enter(guild, player, position);
       membership(player).contribution = random.between(1, 40) * 100;
