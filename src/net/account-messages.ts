@@ -16,7 +16,7 @@ export class UserIdentityPb extends pb('UserIdentityPb', {
   userId: text('b'),
   provider: number<AuthProvider>('c'),
   username: text('d'),
-  /** 1: set, 0: none. */
+  /** 1 if the identity has a password, otherwise 0. */
   password: number('e'),
   verified: flag('f'),
   createdAt: number('g'),
@@ -34,7 +34,7 @@ export class UserBindEmailSendCodeRequest extends request(
 ) {}
 export class UserBindEmailSendCodeResponse extends response('UserBindEmailSendCodeResponse', {
   resendAt: number('a'),
-  /** The code itself, where no mail is sent. */
+  /** The code itself, from test servers that don't send e-mails. */
   devCode: text('b'),
 }) {}
 

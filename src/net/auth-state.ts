@@ -8,7 +8,7 @@ import { Session } from './session';
 import { type AuthToken, TokenStore } from './token-store';
 
 interface Claims {
-  /** Node of the server. */
+  /** Id of the server node that stores this user. */
   nid?: number;
   uid?: unknown;
   pid?: unknown;
@@ -18,7 +18,7 @@ interface Claims {
 const NONE: ReadonlySet<string> = new Set();
 const ROLE_PREFIX = 'ROLE_';
 
-/** Who is signed in, as the access token says. */
+/** The signed-in user, read from the access token. */
 export class AuthState {
   nodeId = 0;
   userId = '';
@@ -35,7 +35,7 @@ export class AuthState {
     return this.userId !== '';
   }
 
-  /** The user has a player and may enter the game. */
+  /** False until the user has created a player. */
   get isPlayer() {
     return this.hasRole('player');
   }
@@ -53,7 +53,7 @@ export class AuthState {
     const tokens = resolve(TokenStore);
     try {
       await tokens.getToken();
-      // Without a network the token may be out of date, but it still tells who the user is.
+      // Offline, the token might have expired, but it still identifies the user.
       if (tokens.token) this.apply(tokens.token, tokens);
     } catch (error) {
       logger.warn('auth token initialization failed', error);
@@ -65,7 +65,7 @@ export class AuthState {
     return () => this.dispose();
   }
 
-  /** A token that can't be read is of no use later either. */
+  /** Deletes the token if it can't be decoded: a retry wouldn't help. */
   private apply(token: AuthToken, tokens: TokenStore) {
     try {
       this.update(token);
@@ -96,7 +96,7 @@ export class AuthState {
     });
   }
 
-  /** Whether the last `initialize` signed the user out; asking forgets it. */
+  /** Returns whether the last `initialize` signed the user out, and resets the answer to false. */
   consumeInitPerformedLogout() {
     const performed = this.initPerformedLogout;
     this.initPerformedLogout = false;
@@ -114,7 +114,7 @@ export class AuthState {
   }
 }
 
-/** Ids go beyond what a number holds exactly, so they are kept as texts. */
+/** Returns the id as a string, because ids can be too large for a number. */
 export function parseJwtNumericId(value: unknown, name: string) {
   if (typeof value === 'number' && Number.isSafeInteger(value) && value >= 0) return String(value);
   if (typeof value === 'string' && /^\d+$/.test(value)) return value;

@@ -1,7 +1,7 @@
 import { CborTagged } from './cbor-values';
 import { MAX_DEPTH, NESTING_ERROR } from './cbor-writer';
 
-/** Ends an item whose length was not told. */
+/** The byte that ends lists, maps and strings of unknown length. */
 export const CBOR_BREAK = 255;
 
 const LENGTH_ERROR = 'Length not supported or not well formed';
@@ -12,10 +12,10 @@ export const MAP_ERROR = 'Map is not supported or well formed';
 
 const utf8 = new TextDecoder('utf-8', { ignoreBOM: true });
 
-/** Room for the letters of a short text, one list a length. */
+/** Reusable arrays for the characters of short texts, one for each length. */
 const letters = Array.from({ length: 32 }, (_, length) => Array.from({ length }, () => 0));
 
-/** Reads CBOR items one after the other, maps as `Map`. */
+/** Decodes CBOR items one by one. Maps become `Map` objects. */
 export class CborReader {
   private depth = 0;
   private readonly view: DataView;
@@ -74,7 +74,7 @@ export class CborReader {
     return made;
   }
 
-  /** The key of a pair, which a value must follow. */
+  /** Reads a key of a map. Throws if no value follows. */
   key(): string | number {
     const key = this.item();
     const next = this.bytes[this.at];
@@ -83,13 +83,13 @@ export class CborReader {
     return key;
   }
 
-  /** Reads the head of a list or map: how many elements or pairs follow, -1 when a break ends them. */
+  /** Reads the start of a list or map. Returns the number of entries, or -1 if `CBOR_BREAK` ends them. */
   count(): number {
     const info = this.bytes[this.at++]! & 31;
     return info === 31 ? -1 : this.argument(info);
   }
 
-  /** Whether a break ends the elements here; fails when the data does. */
+  /** Returns whether the list or map ends here with `CBOR_BREAK`, and skips that byte. Throws if the data ends. */
   ended(count: number, error: string): boolean {
     if (this.at >= this.bytes.length) throw new Error(error);
     if (count !== -1 || this.bytes[this.at] !== CBOR_BREAK) return false;
@@ -97,7 +97,7 @@ export class CborReader {
     return true;
   }
 
-  /** Goes one level down, for an item that holds others. */
+  /** Called before the entries of a list, map or tag are read. Limits their nesting. */
   open() {
     if (++this.depth > MAX_DEPTH) throw new Error(NESTING_ERROR);
   }
@@ -187,7 +187,7 @@ export class CborReader {
     }
   }
 
-  /** Steps over the next bytes and says where they began. */
+  /** Skips the next `size` bytes and returns the position of the first one. */
   private take(size: number, error?: string): number {
     const { at } = this;
     if (size > this.bytes.length - at) {
@@ -199,7 +199,7 @@ export class CborReader {
   }
 }
 
-/** Of all 16-bit numbers only the infinities and "not a number" are read. */
+/** Decodes a 16-bit float. Only infinity and NaN are supported. */
 function half(bits: number) {
   if (bits === 0x7c00) return Infinity;
   if (bits === 0xfc00) return -Infinity;

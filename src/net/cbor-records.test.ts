@@ -31,7 +31,7 @@ const SAMPLES = [
 let turn = 0;
 const next = <T>(list: readonly T[]) => list[turn++ % list.length]!;
 
-/** A record of the class with something different in each field, and every subtype in its turn. */
+/** Creates a record with different values in all fields. Uses each subtype in turn. */
 function sample(type: AnyRecordClass, depth = 0): object {
   const { family } = type.shape;
   const tag = family && next([...family.subtypes.keys(), 99]);
@@ -50,13 +50,13 @@ let seed = 0;
 const below = (end: number) => SeededRandom.nextIntInRange(seed++, 0, end);
 const pick = <T>(list: readonly T[]) => SeededRandom.randomOne(seed++, list);
 
-/** A text of fewer than 24 letters, in one piece or as a piece of a stream. */
+/** A text of fewer than 24 characters, encoded as a whole or as a stream with one chunk. */
 const oddText = (text: string) => {
   const bytes = [0x60 + text.length, ...Buffer.from(text)];
   return below(5) ? bytes : [0x7f, ...bytes, 0xff];
 };
 
-/** The bytes of a map that more or less fits the class: keys in any order, spelling and number. */
+/** The bytes of a map that roughly fits the class: with random keys, value types and duplicates. */
 function oddRecord(type: AnyRecordClass, depth = 0): number[] {
   const { family } = type.shape;
   const tag = family && pick([...family.subtypes.keys()].filter((it) => it < 24));
@@ -74,8 +74,8 @@ function oddRecord(type: AnyRecordClass, depth = 0): number[] {
   return below(9) ? [0xa0 + pairs.length, ...pairs.flat()] : [0xbf, ...pairs.flat(), 0xff];
 }
 
-describe('records as CBOR', () => {
-  it('are the bytes of their wire form, and read as it reads', () => {
+describe('CBOR of records', () => {
+  it('is the same as with toAlias and fromAlias', () => {
     expect(classes.length).toBeGreaterThan(1000);
     for (const type of classes) {
       const record = sample(type);
@@ -91,7 +91,7 @@ describe('records as CBOR', () => {
     }
   });
 
-  it('are read as the plain reader reads them, however odd the bytes', () => {
+  it('is decoded like plain data, even if it is unusual or invalid', () => {
     const outcome = (reading: () => unknown) => {
       try {
         return reading();
@@ -111,12 +111,12 @@ describe('records as CBOR', () => {
     }
   });
 
-  it('stand in the order of their declaration', () => {
+  it('keeps the order of the declaration', () => {
     const setup = AuthConnectRequest.create({ assetVersion: '1.1.25', appVersion: '1.1.3' });
     expect(hex(write(setup))).toBe('A2616165312E312E33616266312E312E3235');
   });
 
-  it('keep unknown tags and keys on their way through', () => {
+  it('keeps unknown subtypes and keys', () => {
     const wire = {
       a: 3,
       b: [
@@ -136,10 +136,10 @@ describe('records as CBOR', () => {
     expect(decodeCborPayload(write(batch))).toEqual(wire);
   });
 
-  it('tell their subtype by the tag alone, wherever it stands', () => {
+  it('selects the subtype by its tag, in any position', () => {
     for (const wire of [
       { a: 3, b: 1 },
-      // The bytes of this id look like a tag.
+      // The encoded id contains the bytes of a tag.
       { a: 0x61620205, b: 1 },
       { s: 'x', b: 1, a: 3 },
     ])
@@ -147,7 +147,7 @@ describe('records as CBOR', () => {
     expect(read(BattleRolePb, encodeCborPayload({ a: 3, b: 0 }))).not.toBeInstanceOf(BattleRoleHeroPb);
   });
 
-  it('send one value for one key, a stray property included', () => {
+  it('contains only one value if an undeclared property has the key of a field', () => {
     const stray = AuthConnectRequest.create({ appVersion: '1', a: '2' } as object);
     expect(decodeCborPayload(write(stray))).toEqual({ a: '2' });
   });
@@ -160,13 +160,13 @@ describe('records as CBOR', () => {
     ['A26161', 'Map is not supported or well formed'],
     ['A26161F6', 'Map is not supported or well formed'],
     ['A0A0', 'Data was decoded, but the whole stream was not processed 1 != 2'],
-  ])('refuse %s: %s', (data, message) => {
+  ])('is rejected: %s (%s)', (data, message) => {
     expect(() => read(AuthConnectRequest, Buffer.from(data, 'hex'))).toThrow(
       expect.objectContaining({ message }),
     );
   });
 
-  it('have an end to their nesting', () => {
+  it('has a maximum nesting depth', () => {
     const deep = Buffer.from(`${'A26161181E616381'.repeat(10_000)}A0`, 'hex');
     expect(() => read(CmdResultPb, deep)).toThrow('CBOR nested too deeply');
     const circle = CmdResultsPb.create({});

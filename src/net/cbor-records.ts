@@ -1,6 +1,6 @@
 /**
- * Records straight to bytes and back. Their wire form (`toAlias`, `fromAlias`) is not built on the way,
- * yet what is sent and what is read are the same.
+ * Encodes and decodes records directly, without the intermediate objects of `toAlias` and `fromAlias`. The result is
+ * the same, but it takes less time.
  */
 
 import { CBOR_BREAK, type CborReader, LIST_ERROR, MAP_ERROR } from './cbor-reader';
@@ -11,7 +11,7 @@ import { type AnyRecordClass, readValue, setOwn, shapeOf, type Slot, toAlias, ty
 const LIST = 4;
 const MAP = 5;
 
-/** Writes anything that a record may hold, as JSON has it: what JSON does not know is null or left out. */
+/** Encodes a value like `JSON.stringify`: values that JSON doesn't support become null or are left out. */
 export function writeValue(writer: CborWriter, value: unknown) {
   if (typeof value === 'number' && !Number.isFinite(value)) writer.scalar(null);
   else if (writer.scalar(value)) return;
@@ -31,14 +31,14 @@ function writeProperties(writer: CborWriter, value: WireMap): void {
     const item = value[name];
     if (item === undefined || typeof item === 'function' || typeof item === 'symbol') continue;
     if (shape) {
-      // Properties mostly stand in the order of their declaration, so the next one is a good guess.
+      // Properties are usually in the order of their declaration, so try the next field first.
       let slot: Slot | undefined = shape.slots[next];
       if (slot?.name !== name) slot = shape.byName.get(name);
       if (slot) {
         next = slot.index + 1;
         writer.letter(slot.code);
       } else if (shape.byKey.has(name)) {
-        // A stray property under the letter of a field: only one of the two may be sent.
+        // An undeclared property has the wire key of a declared field. Only one of them can be sent.
         writer.dropMap(start);
         return writeProperties(writer, toAlias(value));
       } else writer.text(name);
@@ -50,7 +50,7 @@ function writeProperties(writer: CborWriter, value: WireMap): void {
   writer.endMap(start, size);
 }
 
-/** Reads a map as a record of the class or, in a family, of the subtype that its tag names. */
+/** Decodes a map as a record of the class or, if the class has subtypes, of the subtype that the tag selects. */
 export function readRecord(reader: CborReader, declared: AnyRecordClass): object {
   const type = typeHere(reader, declared);
   if (!type) return readPlainly(reader, declared);
@@ -63,7 +63,7 @@ export function readRecord(reader: CborReader, declared: AnyRecordClass): object
   for (let i = 0; i !== count; i++) {
     const { at } = reader;
     const code = bytes[at] === 0x61 && bytes[at + 2]! < CBOR_BREAK ? bytes[at + 1] : undefined;
-    // Letters mostly come in the order of the declaration, some left out.
+    // Keys usually arrive in the order of the declaration, but some are missing.
     let ahead = next;
     while (ahead < slots.length && slots[ahead]!.code !== code) ahead++;
     let slot: Slot | undefined = slots[ahead];
@@ -74,18 +74,18 @@ export function readRecord(reader: CborReader, declared: AnyRecordClass): object
       if (reader.ended(count, MAP_ERROR)) break;
       const key = cborMapKey(reader.key());
       slot = byKey.get(key);
-      // Either the map is not well formed or a field stands in it under its name.
+      // Either this key is a duplicate, or the field was sent with its name instead of its wire key.
       if (Object.hasOwn(made, slot?.name ?? key) || (!slot && byName.has(key)))
         return readAgain(reader, start, declared);
       if (!slot) {
         setOwn(made, key, cborToJson(reader.item()));
         continue;
       }
-      // What was read here is not overwritten on the short way above.
+      // Continue after this field, so that a duplicate of its key is detected.
       next = Math.max(next, slot.index + 1);
     }
     const value = readField(reader, slot);
-    // A value of another kind counts as absent, but its key must not come again.
+    // The value has the wrong type. Only the slow path can ignore it and still detect duplicate keys.
     if (value === undefined) return readAgain(reader, start, declared);
     made[slot.name] = value;
   }
@@ -93,7 +93,7 @@ export function readRecord(reader: CborReader, declared: AnyRecordClass): object
   return made;
 }
 
-/** Reads by the wire form, which is slower but takes a record however oddly it is written. */
+/** The slow path: accepts every valid encoding. */
 const readPlainly = (reader: CborReader, declared: AnyRecordClass) =>
   declared.fromAlias(cborToJson(reader.item()) as WireMap);
 
@@ -135,13 +135,13 @@ function readRecords(reader: CborReader, slot: Slot) {
   return made;
 }
 
-/** The class of the record that begins here; none when that can't be told at a glance. */
+/** Returns the class of the next record, or undefined if only the slow path can find it. */
 function typeHere({ at, bytes }: CborReader, declared: AnyRecordClass): AnyRecordClass | undefined {
   const head = bytes[at]!;
   if (head >> 5 !== MAP) return undefined;
   const { family } = declared.shape;
   if (!family) return declared;
-  // The tag stands first or, in battle roles, behind a small number.
+  // The tag is the first entry or, in battle roles, the second one after a small number.
   let key = at + 1;
   if (bytes[key + 1] !== family.tagCode && bytes[key + 2]! < 24) key += 3;
   const found = bytes[at + 1] === 0x61 && bytes[key] === 0x61 && bytes[key + 1] === family.tagCode;

@@ -1,6 +1,6 @@
 import { setOwn, type WireMap } from './record';
 
-/** A value under a tag. The game gives tags no meaning. */
+/** A value with a CBOR tag. The game ignores tags. */
 export class CborTagged {
   constructor(
     readonly tag: number,
@@ -8,7 +8,7 @@ export class CborTagged {
   ) {}
 }
 
-/** Plain data as the writer takes it: objects become maps. */
+/** Converts JSON data for `cborEncode`: objects become maps. */
 export function jsonToCbor(value: unknown): unknown {
   if (Array.isArray(value)) return value.map(jsonToCbor);
   if (value === null || ArrayBuffer.isView(value) || /^(boolean|number|string)$/.test(typeof value))
@@ -17,7 +17,7 @@ export function jsonToCbor(value: unknown): unknown {
   return new Map(Object.entries(value).map(([key, item]) => [key, jsonToCbor(item)]));
 }
 
-/** Plain data of what the reader gives: maps become objects, tags fall away, absent is null. */
+/** Converts decoded CBOR to JSON data: maps become objects, tags are removed, and undefined becomes null. */
 export function cborToJson(value: unknown): unknown {
   if (typeof value !== 'object' || value === null) return value ?? null;
   if (Array.isArray(value)) return value.map(cborToJson);

@@ -1,18 +1,18 @@
-/** No message nests nearly as deep; a value that holds itself does. */
+/** Far more than any message needs. Stops endless recursion if a value contains itself. */
 export const MAX_DEPTH = 500;
 
 export const NESTING_ERROR = 'CBOR nested too deeply';
 
 const utf8 = new TextEncoder();
 
-/** Writes the parts of CBOR items one after the other into a buffer that doubles when it is full. */
+/** Encodes CBOR items into a buffer that grows when necessary. */
 export class CborWriter {
   private bytes = new Uint8Array(8192);
   private view = new DataView(this.bytes.buffer);
   private at = 0;
   private depth = 0;
 
-  /** What `write` writes, in a buffer of exactly its size. */
+  /** Returns everything that the callback writes. */
   static collect(write: (writer: CborWriter) => void): Uint8Array<ArrayBuffer> {
     const writer = spare ?? new CborWriter();
     spare = undefined;
@@ -22,7 +22,7 @@ export class CborWriter {
     return writer.bytes.slice(0, writer.at);
   }
 
-  /** Writes a value that holds no others; false when it does. */
+  /** Writes a value without nested values. Returns false if the value has some. */
   scalar(value: unknown): boolean {
     if (typeof value === 'number') this.number(value);
     else if (typeof value === 'string') this.text(value);
@@ -38,12 +38,12 @@ export class CborWriter {
   list<T>(items: readonly T[], write: (writer: CborWriter, item: T) => void) {
     this.open();
     this.head(4, items.length);
-    // By index, so that gaps are written too.
+    // With an index, so that gaps in the array are written, too.
     for (let i = 0; i < items.length; i++) write(this, items[i]!);
     this.close();
   }
 
-  /** Begins a map whose size is not known yet; `endMap` wants the place that this gives. */
+  /** Starts a map of unknown size. Pass the returned position to `endMap`. */
   beginMap(): number {
     this.open();
     this.reserve(1);
@@ -63,20 +63,20 @@ export class CborWriter {
     this.close();
   }
 
-  /** Forgets the map begun at `start`. */
+  /** Removes the map that starts at this position. */
   dropMap(start: number) {
     this.at = start;
     this.close();
   }
 
-  /** A text of one letter, as the keys of records are. */
+  /** Writes a text of one ASCII character, such as the wire key of a field. */
   letter(code: number) {
     this.reserve(2);
     this.bytes[this.at++] = 0x61;
     this.bytes[this.at++] = code;
   }
 
-  /** The head of an item, its argument in the shortest form. */
+  /** Writes the first bytes of an item: its major type and its argument, in the shortest form. */
   head(major: number, argument: number) {
     this.reserve(9);
     const { bytes, view } = this;
@@ -130,7 +130,7 @@ export class CborWriter {
     this.at += written;
   }
 
-  /** Writes a short text of plain letters, which most texts are; false when the text is another kind. */
+  /** Fast path for short ASCII texts. Returns false for all others. */
   private ascii(value: string): boolean {
     const { length } = value;
     const { bytes } = this;
@@ -156,7 +156,7 @@ export class CborWriter {
     this.bytes[this.at++] = value;
   }
 
-  /** Goes one level down, for an item that holds others. */
+  /** Called before nested values are written. Limits their nesting. */
   open() {
     if (++this.depth > MAX_DEPTH) throw new Error(NESTING_ERROR);
   }
@@ -174,7 +174,7 @@ export class CborWriter {
   }
 }
 
-/** Kept between messages, so that its buffer need not grow anew. */
+/** Reused for the next message, because its buffer has already grown. */
 let spare: CborWriter | undefined;
 
 const headSize = (argument: number) =>

@@ -13,7 +13,7 @@ import { CborTagged } from './cbor-values';
 const bytes = (hex: string) => Uint8Array.from(hex.match(/\w\w/g) ?? [], (pair) => parseInt(pair, 16));
 const hex = (data: Uint8Array) => Buffer.from(data).toString('hex').toUpperCase();
 
-/** Plain data and its one way to be written. */
+/** Plain data and its expected encoding. */
 const WRITTEN: [unknown, string][] = [
   [null, 'F6'],
   [false, 'F4'],
@@ -41,7 +41,7 @@ const WRITTEN: [unknown, string][] = [
   ['abc', '63616263'],
   ['x'.repeat(24), `7818${'78'.repeat(24)}`],
   ['\uFEFFé', '65EFBBBFC3A9'],
-  // A head for 12 letters would be one byte, for their 36 bytes it is two.
+  // 12 characters, but 36 bytes: the length needs one more byte.
   ['英'.repeat(12), `7824${'E88BB1'.repeat(12)}`],
   ['é'.repeat(40_000), `7A00013880${'C3A9'.repeat(40_000)}`],
   [Uint8Array.of(1, 2), '420102'],
@@ -53,7 +53,7 @@ const WRITTEN: [unknown, string][] = [
 ];
 
 describe('CBOR', () => {
-  it.each(WRITTEN)('writes %j in the shortest form and reads it back', (value, expected) => {
+  it.each(WRITTEN)('encodes %j in the shortest form and decodes it again', (value, expected) => {
     const written = encodeCborPayload(value);
     if (expected) expect(hex(written)).toBe(expected);
     expect(decodeCborPayload(written)).toEqual(Object.is(value, -0) ? 0 : value);
@@ -67,14 +67,14 @@ describe('CBOR', () => {
     ['F7', null],
     ['C101', 1],
     ['7F61616162FF', 'ab'],
-    // A letter split between two chunks.
+    // One character, split between two chunks.
     ['7F61C361A9FF', 'é'],
     ['5F41014102FF', Uint8Array.of(1, 2)],
     ['9F01820203FF', [1, [2, 3]]],
     ['BF616101FF', { a: 1 }],
     ['A2056161206162', { 5: 'a', '-1': 'b' }],
     ['63FF6162', '\uFFFDab'],
-  ])('reads %s, which it would not write itself', (data, value) => {
+  ])('decodes %s, which the encoder never creates', (data, value) => {
     expect(decodeCborPayload(bytes(data))).toEqual(value);
   });
 
@@ -108,14 +108,14 @@ describe('CBOR', () => {
     ['C1', 'CBOR stream ended before tag value'],
     ['81'.repeat(100_000), 'CBOR nested too deeply'],
     ['5F'.repeat(100_000), 'CBOR nested too deeply'],
-  ])('refuses %.20s: %s', (data, message) => {
+  ])('rejects %.20s: %s', (data, message) => {
     expect(() => decodeCborPayload(bytes(data))).toThrow(expect.objectContaining({ message }));
     expect(() => cborCodecFactory.createCodec(null).decode(bytes(data))).toThrow(
       expect.objectContaining({ message }),
     );
   });
 
-  it('reads no further than the view it was given, whatever lies behind', () => {
+  it('reads only the given part of a buffer', () => {
     const { buffer } = bytes('00626162');
     expect(cborDecode(buffer.slice(1))).toBe('ab');
     expect(cborDecode(new DataView(buffer, 1, 3))).toBe('ab');
@@ -124,7 +124,7 @@ describe('CBOR', () => {
     expect(() => cborDecodeAt(buffer, -1)).toThrow('No data');
   });
 
-  it('keeps what plain data cannot say apart: absent values, tags and the keys of maps', () => {
+  it('keeps undefined values, tags and numeric map keys', () => {
     const value = new Map<unknown, unknown>([
       [1, undefined],
       ['1', new CborTagged(300, [null])],
@@ -133,13 +133,13 @@ describe('CBOR', () => {
     expect(cborDecode(cborEncode(value))).toEqual(value);
   });
 
-  it('makes an ordinary property of a key that names the prototype', () => {
+  it('creates an ordinary property for the key __proto__', () => {
     const read = decodeCborPayload(encodeCborPayload(JSON.parse('{"__proto__": {"admin": true}}'))) as object;
     expect(Object.keys(read)).toEqual(['__proto__']);
     expect('admin' in read).toBe(false);
   });
 
-  it('refuses to write what has no form', () => {
+  it("throws an error if a value can't be encoded", () => {
     const circle: unknown[] = [];
     circle.push(circle);
     for (const [write, message] of [
@@ -152,7 +152,7 @@ describe('CBOR', () => {
       [() => cborEncodeHead(0, 2 ** 53), 'CBOR number out of range'],
     ] as const)
       expect(write).toThrow(message);
-    // The next message is not touched by a failed one.
+    // The failed attempts must not affect the next message.
     expect(hex(cborEncode([1]))).toBe('8101');
   });
 });

@@ -1,6 +1,6 @@
 /**
- * All data on the main channel is CBOR. `cborCodecFactory` gives the codec for records; the functions
- * beside it write and read plain data.
+ * Data on the main channel is encoded as CBOR. `cborCodecFactory` creates codecs for records. The other functions
+ * encode and decode plain data.
  */
 
 import { CborReader } from './cbor-reader';
@@ -13,7 +13,7 @@ const MIME_TYPE = 'application/cbor';
 
 type Bytes = ArrayBufferLike | ArrayBufferView;
 
-/** One per reply class; without a class the plain data itself is read. */
+/** Encodes all records, and decodes records of one class. Without a class, `decode` returns plain data. */
 export class CborMessageCodec<T extends object> {
   readonly mimeType = MIME_TYPE;
 
@@ -61,7 +61,10 @@ function writeItem(writer: CborWriter, value: unknown) {
   } else throw new Error('Not implemented');
 }
 
-/** The head of an item. The argument of a negative integer is its distance from zero. */
+/**
+ * Encodes the first bytes of an item: its major type and argument. For negative integers, the argument is the absolute
+ * value.
+ */
 export function cborEncodeHead(major: number, argument: number) {
   if (!Number.isInteger(argument) || argument < 0)
     throw new Error('CBOR Data Item argument must be a non-negative integer');
@@ -73,7 +76,7 @@ export function cborEncodeHead(major: number, argument: number) {
 
 export const cborDecode = (data: Bytes) => cborDecodeAt(data, 0);
 
-/** Reads the one item that begins at the offset; it must end with the data. */
+/** Decodes the item at the offset. It must be the last one in the data. */
 export const cborDecodeAt = (data: Bytes, offset: number) =>
   readWhole(data, offset, (reader) => reader.item());
 
@@ -90,7 +93,7 @@ function readWhole<T>(data: Bytes, offset: number, read: (reader: CborReader) =>
 
 function bytesOf(data: Bytes) {
   if (ArrayBuffer.isView(data)) return new Uint8Array(data.buffer, data.byteOffset, data.byteLength);
-  // By name, since a buffer may come from another frame, and shared ones are not known everywhere.
+  // `instanceof` doesn't recognize buffers of other frames, and some browsers have no `SharedArrayBuffer`.
   if (/^\[object (Shared)?ArrayBuffer\]$/.test(Object.prototype.toString.call(data)))
     return new Uint8Array(data);
   throw new Error('Unsupported data type');

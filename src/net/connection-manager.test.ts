@@ -31,7 +31,7 @@ afterEach(() => {
 
 const drop = () => eventBus.emit('connection', ConnectionStatus.disconnected, 'lost');
 
-/** Seconds from one attempt to the next. */
+/** Waits for the next connection attempts. Returns the seconds before each of them. */
 async function attempts(count: number) {
   const gaps: number[] = [];
   let last = Date.now();
@@ -44,7 +44,7 @@ async function attempts(count: number) {
   return gaps;
 }
 
-test('a lost connection is tried again after 0, 3, 5 and 5 s', async () => {
+test('reconnects after 0, 3, 5 and 5 s', async () => {
   await drop();
   expect(await attempts(4)).toEqual([0, 3, 5, 5]);
   expect(manager.retryCountdown).toBe(5);
@@ -53,7 +53,7 @@ test('a lost connection is tried again after 0, 3, 5 and 5 s', async () => {
 test.each([
   [2900, 5],
   [3000, 0],
-])('after a connection that stood %i ms the next try waits %i s', async (stood, wait) => {
+])('after a connection of %i ms, the next attempt starts after %i s', async (stood, wait) => {
   await drop();
   await attempts(3);
   await eventBus.emit('connection', ConnectionStatus.connected);
@@ -62,7 +62,7 @@ test.each([
   expect(await attempts(1)).toEqual([wait]);
 });
 
-test('only a server that closes one connection after the other counts as lost until one stands', async () => {
+test('a connection is unstable at first if the server has closed the previous one immediately', async () => {
   const sound: boolean[] = [];
   await eventBus.emit('connection', ConnectionStatus.connected);
   for (const _ of [1, 2]) {
@@ -75,7 +75,7 @@ test('only a server that closes one connection after the other counts as lost un
   expect([...sound, manager.sound]).toEqual([true, false, true]);
 });
 
-test('during maintenance no socket is opened, and the tries go on', async () => {
+test("keeps trying during maintenance, but doesn't open a connection", async () => {
   ping = () => new Response('{"code":"MAINTENANCE"}', { status: 503 });
   await drop();
   await vi.advanceTimersByTimeAsync(20_000);
@@ -89,14 +89,14 @@ test.each([
   ['the server is full', () => serverFullState.notifyServerFull()],
   ['the app is in the background', () => manager.handleActiveChange(false)],
   ['nobody is signed in', () => authState.dispose()],
-])('nothing is tried while %s', async (_, begin) => {
+])("doesn't connect while %s", async (_, begin) => {
   begin();
   await drop();
   await vi.advanceTimersByTimeAsync(20_000);
   expect(connect).not.toHaveBeenCalled();
 });
 
-test('a connection is checked after the device has slept, and at no other time', async () => {
+test('checks the connection only after the device was asleep', async () => {
   await eventBus.emit('connection', ConnectionStatus.connected);
   await vi.advanceTimersByTimeAsync(60_000);
   expect(check).not.toHaveBeenCalled();
@@ -105,7 +105,7 @@ test('a connection is checked after the device has slept, and at no other time',
   expect(check).toHaveBeenCalledOnce();
 });
 
-test('at a sign-out no screen counts on the connection when the stores forget their data', async () => {
+test('is disconnected at sign-out before the stores are cleared', async () => {
   await eventBus.emit('connection', ConnectionStatus.connected);
   const seen = vi.fn();
   const stop = eventBus.on('signOut', () => seen(manager.connected));

@@ -13,16 +13,16 @@ import { RsocketClient } from './rsocket-client';
 import { Session } from './session';
 
 const LONG_BACKGROUND_MS = 30_000;
-/** A connection that stood this long was sound, so the next loss starts the schedule anew. Others count as attempts. */
+/** After this time, a connection counts as stable: if it drops, the retry intervals start again from the first. */
 const SOUND_AFTER_MS = 3000;
 const TICK_MS = 1000;
-/** No busy page misses its ticks for so long. */
+/** A longer gap between two ticks means that the device was asleep. Even busy pages tick more often. */
 const SLEPT_AFTER_MS = 15_000;
 const RETRY_INTERVALS = [0, 3000, 5000];
 
 const { idle, connecting, connected, disconnected } = ConnectionStatus;
 
-/** The state of the main channel for the screens; brings the channel back after it drops. */
+/** Reconnects the main channel when it drops, and provides its status to the screens. */
 export class ConnectionManager {
   status: ConnectionStatus = idle;
   message?: string;
@@ -31,7 +31,7 @@ export class ConnectionManager {
   currentTime = Date.now();
   private isActive = true;
   private lastConnectedAt = 0;
-  /** The last two connections were closed as soon as they had opened. One alone is a hiccup. */
+  /** A retry succeeded, but the connection dropped again immediately: the server might be refusing connections. */
   private refused = false;
   private inactiveSince = 0;
   private retryTimer?: ReturnType<typeof setTimeout>;
@@ -50,7 +50,7 @@ export class ConnectionManager {
         (status, message) => this.handleConnectionChange(status, message),
         LAST_ORDER,
       ),
-      // First of all: a page that is still open would load anew what the others forget.
+      // Must run before the stores are cleared: pages that are still open would load the data again.
       eventBus.on('signOut', () => this.resetToInitialState(), -1),
       onAppActiveChange((active) => this.handleActiveChange(active)),
       reaction(
@@ -66,12 +66,12 @@ export class ConnectionManager {
     return this.status === connected;
   }
 
-  /** Open, and not only until the server refuses this one too. */
+  /** False during the first seconds of a connection if the server has just closed the previous one. */
   get sound() {
     return this.connected && (!this.refused || this.currentTime - this.lastConnectedAt >= SOUND_AFTER_MS);
   }
 
-  /** Whole seconds until the next try. */
+  /** Whole seconds until the next attempt. */
   get retryCountdown() {
     if (!this.nextRetryAt || this.connected) return 0;
     const left = Math.min(this.maxRetryInterval, this.nextRetryAt - this.currentTime);
@@ -115,9 +115,9 @@ export class ConnectionManager {
     this.recover(Date.now() - this.inactiveSince);
   }
 
-  /** After the device has slept or changed its network. `away`: milliseconds in the background. */
+  /** Checks or restores the connection after sleep or a network change. `away`: milliseconds in the background. */
   private recover(away: number) {
-    // The first connection of a session is made elsewhere, when the game has loaded.
+    // The first request of a session opens the connection.
     if (this.isStatus(idle)) return;
     if (!this.connected) void this.triggerImmediateReconnect();
     else if (away >= LONG_BACKGROUND_MS) this.reconnectAfterLongBackground();
@@ -126,13 +126,13 @@ export class ConnectionManager {
 
   private tick() {
     const now = Date.now();
-    // A computer may sleep with the page in front, or somebody has set its clock.
+    // Computers can sleep while the page is visible. A changed system clock looks the same and does no harm.
     const slept = this.isActive && now - this.currentTime > SLEPT_AFTER_MS;
     runInAction(() => (this.currentTime = now));
     if (slept) this.recover(0);
   }
 
-  /** The system may have cut the socket without a word, so it is not trusted any more. */
+  /** The operating system may have closed the socket without notifying the page, so open a new one. */
   private reconnectAfterLongBackground() {
     if (!authState.isPlayer || isReconnectBlocked()) return;
     resolve(RsocketClient).disconnect();
@@ -152,7 +152,7 @@ export class ConnectionManager {
       const stood = this.connected && Date.now() - this.lastConnectedAt >= SOUND_AFTER_MS;
       if (this.connected) this.refused = !stood && this.retryCount > 0;
       if (stood) runInAction(() => (this.retryCount = 0));
-      // The first new attempt follows at once, unless the app is in the background.
+      // After a failed retry, or in the background, requests must wait for the next attempt instead of connecting.
       betweenAttempts.wait = !stood && (this.retryCount > 0 || !this.isActive);
       this.handleDrop(status);
     }
@@ -203,7 +203,7 @@ export class ConnectionManager {
     });
   }
 
-  /** Only players have a channel; for everybody else the state stays idle. */
+  /** Users without a player have no connection, so their status stays `idle`. */
   private setStatus(status: ConnectionStatus) {
     runInAction(() => {
       this.status = authState.isPlayer ? status : idle;

@@ -57,7 +57,7 @@ test.each([
   expect(maintenancePoller.active).toBe(maintenance);
 });
 
-test('a full server and a forced update start their dialogs, on either channel', () => {
+test('activates the dialogs for a full server and a required update', () => {
   expect(ErrorNormalizer.normalize(new Error('{"a": 509, "b": "full"}')).code).toBe(ErrorCode.SERVER_FULL);
   expect(serverFullState).toMatchObject({ blockReconnect: true, dialogOpen: true });
   ErrorNormalizer.normalize(new HttpFailure('status', '', 403, { a: 31 }));

@@ -9,7 +9,7 @@ import type { WireMap } from './record';
 import { serverFullState } from './server-full';
 import { updateGate } from './update-gate';
 
-/** What the transport says of a channel that was closed before; the reason stands in the cause. */
+/** Error messages of a connection that has already closed. The reason is in `cause`. */
 const CLOSED_MESSAGES = new Set(['Already closed', 'Closed.', 'Closed. ']);
 const MAX_CAUSE_DEPTH = 5;
 
@@ -20,8 +20,8 @@ const CODE_OF_MESSAGE: Readonly<Record<string, ErrorCode>> = {
 };
 
 /**
- * Turns whatever failed into a `NetError`. A failure that speaks of a forced update, a full server or
- * maintenance starts that state on the way.
+ * Converts all errors to `NetError`. If the server reports a required update, maintenance or that it is full, this also
+ * updates the state that shows it to the player.
  */
 export const ErrorNormalizer = {
   normalize(failure: unknown): NetError {
@@ -58,7 +58,7 @@ function resolveMessage(failure: unknown, depth = 0): string | undefined {
   return (CLOSED_MESSAGES.has(raw) && resolveMessage(cause, depth + 1)) || raw;
 }
 
-/** The message is always the transport's: the server's own text is not meant for players. */
+/** Ignores the server's own message text: it isn't meant for players. */
 function readErrorMessage(body: unknown, message: string, status?: number) {
   const { code } = ErrorMessage.fromAlias(typeof body === 'object' && body ? (body as WireMap) : {});
   if (!code) return new NetError(ErrorCode.ERROR_NETWORK, status, message);

@@ -1,4 +1,4 @@
-/** A request whose reply is read in full within the time, or aborted. */
+/** Fetches and reads a response. Throws an error with the message "timeout" if that takes too long. */
 export async function fetchWithin<T>(
   milliseconds: number,
   url: string,

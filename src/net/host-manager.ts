@@ -8,11 +8,11 @@ import { httpUrl, raceFastestUrl, wsUrl } from './ping';
 
 const CHOICE_LIFE_MS = 60_000;
 
-/** Chooses the server: any node before sign-in, then the one that the access token names. */
+/** Selects the server: a random node before sign-in, then the node in the access token. */
 export class HostManager {
   nodeId = 0;
   host: HostNode;
-  /** The node's fastest host name, under a key of its node, so that a change of node asks again. */
+  /** The node's fastest host. The cache key contains the node id, so another node triggers a new search. */
   private readonly fastest = new Replay<string>().setDuration(CHOICE_LIFE_MS);
   readonly dispose: () => void;
 
@@ -34,7 +34,7 @@ export class HostManager {
     void this.getFastestUrl();
   }
 
-  /** Sets the host name too, instead of looking for the fastest one. */
+  /** Uses the given host name instead of searching for the fastest one. */
   setNodeIdAndUrl(nodeId: number, url: string) {
     this.nodeId = nodeId;
     runInAction(() => {
@@ -75,7 +75,7 @@ export class HostManager {
   }
 }
 
-/** By weight; `draw` lies between 0 and 1. */
+/** Selects a node at random, by weight. `draw` is the random number, from 0 to 1. */
 export function randomHost(nodes: readonly HostNode[], draw = Math.random()): HostNode {
   let left = draw * nodes.reduce((sum, node) => sum + node.weight, 0);
   for (const node of nodes) {

@@ -4,7 +4,7 @@ import { HostManager, randomHost } from './host-manager';
 import { MaintenancePoller } from './maintenance-poller';
 import { pingHost, pingUrl, raceFastestUrl, wsUrl } from './ping';
 
-/** What each host answers: milliseconds until then, status and body. */
+/** The response of each host: delay in milliseconds, status, body. Status 0: no connection. */
 let answers: Record<string, [delay: number, status: number, body?: string]>;
 
 beforeEach(() => {
@@ -24,7 +24,7 @@ test.each([
   ['game.local', 'http://game.local/ping', 'ws://game.local/ws'],
   ['s1.example.com', 'https://s1.example.com/ping', 'wss://s1.example.com/ws'],
   ['[::1]', 'https://[::1]/ping', 'wss://[::1]/ws'],
-])('addresses of %s', (host, ping, socket) => {
+])('URLs of %s', (host, ping, socket) => {
   expect([pingUrl(host), wsUrl(host)]).toEqual([ping, socket]);
 });
 
@@ -34,21 +34,21 @@ test.each([
   [503, 'busy', 'unreachable'],
   [503, '{"code":"OTHER"}', 'unreachable'],
   [500, MAINTENANCE, 'unreachable'],
-])('a ping answered with %i %s is %s', async (status, body, expected) => {
+])('a ping with the response %i %s returns "%s"', async (status, body, expected) => {
   answers = { a: [0, status, body] };
   expect(await pingHost('a')).toBe(expected);
 });
 
 test.each([
-  ['the first that is well wins', { a: [9, 200], b: [3, 200], c: [0, 503, MAINTENANCE] }, 'ok', 'b'],
+  ['the first that is available', { a: [9, 200], b: [3, 200], c: [0, 503, MAINTENANCE] }, 'ok', 'b'],
   [
-    'the last word on maintenance',
+    'the last that reports maintenance',
     { a: [0, 503, MAINTENANCE], b: [2, 0], c: [9, 503, MAINTENANCE] },
     'maintenance',
     'c',
   ],
-  ['none', { a: [3, 500], b: [0, 0], c: [0, 0] }, 'unreachable', 'a'],
-] as const)('a race: %s', async (_, hosts, status, url) => {
+  ['the first of the list if none is available', { a: [3, 500], b: [0, 0], c: [0, 0] }, 'unreachable', 'a'],
+] as const)('the fastest host is %s', async (_, hosts, status, url) => {
   answers = hosts as unknown as typeof answers;
   expect(await raceFastestUrl(['a', 'b', 'c'])).toEqual({ status, url });
 });
@@ -60,11 +60,11 @@ test.each([
   [30, 70, 0.3, 1],
   [30, 70, 0.31, 2],
   [0, 5, 0.5, 2],
-])('weights %i and %i with the draw %d choose node %i', (first, second, draw, chosen) => {
+])('with the weights %i and %i, the random number %d selects node %i', (first, second, draw, chosen) => {
   expect(randomHost([node(1, first), node(2, second)], draw).nodeId).toBe(chosen);
 });
 
-test('the node of the access token is kept to until the sign-out', async () => {
+test('uses the node in the access token until sign-out', async () => {
   const hosts = new HostManager([node(1, 100), node(2, 0)]);
   expect(await hosts.getApiUrl()).toBe('https://node1');
   const claims = btoa(JSON.stringify({ uid: 1, pid: 2, nid: 2 }));
@@ -75,7 +75,7 @@ test('the node of the access token is kept to until the sign-out', async () => {
   hosts.dispose();
 });
 
-test('maintenance ends with the first ping that says so', async () => {
+test('maintenance ends with the first successful ping', async () => {
   vi.useFakeTimers();
   const poller = new MaintenancePoller();
   answers = { a: [0, 503, MAINTENANCE] };

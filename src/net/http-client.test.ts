@@ -19,11 +19,11 @@ test.each([
   [200, '{"a":"token","b":7200}', { accessToken: 'token', expiresIn: 7200 }, undefined],
   [200, '{}', {}, undefined],
   [200, '', null, ErrorCode.ERROR_NETWORK],
-  // What a hotel's network answers to everything until somebody has agreed to its terms.
+  // The login page of a public Wi-Fi.
   [200, '<html>Welcome</html>', null, ErrorCode.ERROR_NETWORK],
   [400, '{"a":18}', null, ErrorCode.BAD_CREDENTIAL],
   [502, '<html>Bad gateway</html>', null, ErrorCode.ERROR_NETWORK],
-])('an answer %i %s', async (status, body, response, code) => {
+])('handles the response %i %s', async (status, body, response, code) => {
   fetched.mockResolvedValue(new Response(body, { status }));
   const failed = vi.fn();
   const got = await new HttpClient().request(login, AuthTokenResponse, failed, null);
@@ -31,7 +31,7 @@ test.each([
   expect(failed.mock.calls[0]?.[0].code).toBe(code);
 });
 
-test('a call carries the record under its letters, and the token only where there is one to ask for', async () => {
+test('sends records with wire keys, and an access token only if there is a token source', async () => {
   fetched.mockImplementation(async () => new Response('{}'));
   const tokens = { getToken: async () => new AuthToken(Date.now(), 'mine', 60, '') } as TokenStore;
   await new HttpClient().request(login, AuthTokenResponse, undefined, null);

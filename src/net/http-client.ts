@@ -20,9 +20,9 @@ interface TokenSource {
 
 export const emitNetError = ({ code, status }: NetError) => eventBus.emit('error', code, status);
 
-/** For the few calls outside the main channel, mostly before a session exists: records as JSON. */
+/** Sends requests as JSON over HTTP: those without a session, such as sign-in. */
 export class HttpClient {
-  /** Without a token source the call goes out without a token; without a handler a failure is thrown. */
+  /** If `tokens` is null, sends the request without an access token. If `errorHandler` is null, throws errors. */
   async request<T extends object>(
     record: object,
     type: RecordClass<T>,
@@ -59,7 +59,7 @@ export class HttpClient {
       response = await fetchWithin(TIMEOUT_MS, url, init, async (got) => {
         ServerClock.calibrate(Date.parse(got.headers.get('date') ?? ''));
         const text = await got.text();
-        // A network that first shows a page of its own answers in place of the server: that is no success.
+        // A public Wi-Fi can respond to every request with its own login page and status 200. `JSON.parse` then throws.
         const body: unknown = got.ok ? JSON.parse(text) : parseJsonOrNull(text);
         return { ok: got.ok, status: got.status, body };
       });

@@ -1,4 +1,4 @@
-/** Why a call of the HTTP channel failed, before anyone has read what the server says about it. */
+/** A failed HTTP request. `ErrorNormalizer` converts it to a `NetError`. */
 export class HttpFailure extends Error {
   constructor(
     readonly reason: 'network' | 'timeout' | 'status',

@@ -3,7 +3,7 @@ import type { ErrorCode } from '@/proto-enums';
 import type { NetErrorHandler } from './net-error';
 import { RsocketClient } from './rsocket-client';
 
-/** For requests that the server may refuse for a reason that is no news to the player. */
+/** Creates an error handler that ignores one expected error and reports all others. */
 export const ignoring =
   (expected: ErrorCode): NetErrorHandler =>
   (error) =>

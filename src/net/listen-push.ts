@@ -5,7 +5,7 @@ import { cborCodecFactory } from './cbor';
 import type { RecordClass } from './record';
 import { RsocketClient } from './rsocket-client';
 
-/** Calls the handler with every push of the class; returns what ends the subscription. */
+/** Calls the handler for every push of this class. Returns the function that unsubscribes. */
 export function listenPush<T extends object>(
   type: RecordClass<T>,
   handler: (message: T) => unknown,
@@ -15,7 +15,7 @@ export function listenPush<T extends object>(
   const suffix = tag ? `[${tag}]` : '';
   logger.debug(`Listen ${suffix}`, type.PATH);
   return eventBus.on('request', async (route, payload, connectionId) => {
-    // Frames of an older connection tell of a state that has been loaded anew since.
+    // Ignore pushes of an earlier connection: the stores have reloaded since.
     if (route !== type.PATH || !connectionId || connectionId !== resolve(RsocketClient).connectorId) return;
     try {
       const message = codec.decode(payload) as T;

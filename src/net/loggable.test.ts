@@ -20,11 +20,11 @@ test.each([
   UserBindEmailRequest.create({ email: 'a@b.c', code: '123456' }),
   UserBindEmailSendCodeResponse.create({ resendAt: 1, devCode: '123456' }),
   UserChangePasswordRequest.create({ current: 'x', password: 'y' }),
-])('a record with a secret is logged by its name alone: %o', (record) => {
+])('logs only the name of a record with a secret: %o', (record) => {
   expect(loggable(record)).toHaveLength(1);
 });
 
 test.each([HeroLevelUpRequest.create({ level: 20 }), ErrorMessage.create({ code: 5 })])(
-  'others are logged whole: %o',
+  'logs all other records completely: %o',
   (record) => expect(loggable(record)[1]).toBe(record),
 );

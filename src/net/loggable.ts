@@ -1,9 +1,9 @@
 import { recordMeta } from './record';
 
-/** A guest signs in with nothing but the device id, so it is a secret as well. */
+/** The device id is secret, too: guests sign in with nothing else. */
 const SECRET = /password|token|credential|deviceId|^(?:dev)?code$/i;
 
-/** Class name and record, or the name alone when the record carries a secret. */
+/** Returns the arguments for the logger: class name and record, or only the name if the record contains a secret. */
 export function loggable(record: object): [name: string, record?: object] {
   const name = recordMeta(record).class ?? 'unknown';
   const secret = Object.entries(record).some(

@@ -13,22 +13,22 @@ import { updateGate } from './update-gate';
 
 const CONNECT_TIMEOUT_MS = 15_000;
 
-/** The update dialog or the server-full dialog is already open and says what is wrong. */
+/** These two errors are shown by their own dialogs. */
 const hasOwnDialog = (code: ErrorCode) =>
   code === ErrorCode.APP_VERSION_REQUIRES_UPDATE || code === ErrorCode.SERVER_FULL;
 
 interface Owner {
-  /** Lets go of a channel that failed or closed. */
+  /** Called when the channel has failed or closed. */
   release(channel: MainChannel): void;
-  /** The server has closed the channel because it does not know the user. */
+  /** Called when the server has closed the channel with an authentication error. */
   refused(error: NetError): unknown;
 }
 
 let count = 0;
 
 /**
- * One attempt to open the main channel and the connection that comes of it. Closing it while it opens gives
- * the attempt up: its socket closes, no event tells of it, and callers that wait for it get null.
+ * One attempt to open the main channel, and the resulting connection. `close` also cancels a pending attempt: `opened`
+ * then resolves to null, and no more events are emitted.
  */
 export class MainChannel {
   readonly id = `connection-${++count}`;
@@ -79,7 +79,7 @@ export class MainChannel {
     const tokens = resolve(TokenStore);
     const token = await tokens.getToken();
     if (token && !token.isExpired) return token.accessToken;
-    // A token that only waits for the network to be refreshed is no reason to end the session.
+    // Without a network, the token can't be refreshed. That is no reason to end the session.
     throw new NetError(tokens.token ? 'CONNECT_FAILED' : 'BAD_REFRESH_TOKEN');
   }
 
@@ -111,7 +111,7 @@ export class MainChannel {
   }
 
   private handleClose(failure?: Error) {
-    // Nobody has heard of a connection that was given up while it opened.
+    // The connection closed before it was ready: `open` handles that.
     if (!this.socket) return;
     logger.info(`[CLOSED] ${this.url}${failure?.message ? `, error: ${failure.message}` : ''}`);
     this.owner.release(this);

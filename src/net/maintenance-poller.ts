@@ -4,7 +4,7 @@ import { pingHost, type PingStatus } from './ping';
 
 export const MAINTENANCE_POLL_MS = 10_000;
 
-/** While the server is taken to be in maintenance, asks it every ten seconds whether it is back. */
+/** During maintenance, pings the server every ten seconds until it is available again. */
 export class MaintenancePoller {
   active = false;
   private host?: string;

@@ -1,7 +1,7 @@
 import type { AuthProvider, ErrorCode } from '@/proto-enums';
 import { number, push, request, response, text, texts } from './record';
 
-/** Opens the main channel. */
+/** The first message on the main channel. */
 export class AuthConnectRequest extends request('AuthConnectRequest', '/setup', {
   appVersion: text('a'),
   assetVersion: text('b'),
@@ -28,7 +28,7 @@ export class AuthGuestRequest extends request('AuthGuestRequest', '/api/auth/gue
 
 export class AuthProviderRequest extends request('AuthProviderRequest', '/api/auth/provider', {
   provider: number<AuthProvider>('a'),
-  /** The identity token of the provider. */
+  /** Identity token from the provider. */
   credential: text('b'),
 }) {}
 
@@ -37,7 +37,7 @@ export class AuthTokenRequest extends request('AuthTokenRequest', '/api/auth/tok
 }) {}
 export class AuthTokenResponse extends response('AuthTokenResponse', {
   accessToken: text('a'),
-  /** Seconds. */
+  /** Lifetime of the access token, in seconds. */
   expiresIn: number('b'),
   refreshToken: text('c'),
   tokenType: text('d'),

@@ -1,10 +1,10 @@
 import { ERROR_CODE_BY_NAME, ErrorCode } from '@/proto-enums';
 
-/** Every failed server call ends as one of these, whichever channel it took. */
+/** The error of every failed request, on the main channel as well as over HTTP. */
 export class NetError extends Error {
   override readonly name = 'NetError';
   readonly code: ErrorCode;
-  /** The HTTP status, when the failure came with a reply. */
+  /** Status code of the HTTP response, if there was one. */
   readonly status?: number;
 
   constructor(code: ErrorCode | keyof typeof ErrorCode, status?: number, message = '') {
@@ -18,7 +18,7 @@ export type NetErrorHandler = (error: NetError) => unknown;
 
 export const isNetError = (value: unknown): value is NetError => value instanceof NetError;
 
-/** Codes that end the session when a token or a connection is refused with them. */
+/** These errors end the session if the server rejects a token or a connection with them. */
 export const AUTH_ERROR_CODES: ReadonlySet<ErrorCode> = new Set([
   ErrorCode.EMPTY_TOKEN,
   ErrorCode.ACCESS_DENIED,
@@ -30,7 +30,7 @@ export const AUTH_ERROR_CODES: ReadonlySet<ErrorCode> = new Set([
 
 export const isAuthErrorCode = (code: ErrorCode) => AUTH_ERROR_CODES.has(code);
 
-/** Codes that end the session when a request of the game is refused with them. */
+/** These errors end the session if any other request fails with them. */
 export const SIGNS_OUT: ReadonlySet<ErrorCode> = new Set([
   ErrorCode.EMPTY_TOKEN,
   ErrorCode.ACCESS_DENIED,
@@ -38,7 +38,7 @@ export const SIGNS_OUT: ReadonlySet<ErrorCode> = new Set([
   ErrorCode.BAD_REFRESH_TOKEN,
 ]);
 
-/** Codes that end the session whoever reports them. */
+/** These errors always end the session, even if they arrive in a push. */
 const FORCED_LOGOUT: ReadonlySet<ErrorCode> = new Set([
   ErrorCode.FORCE_LOGOUT,
   ErrorCode.BAD_ACCESS_TOKEN,

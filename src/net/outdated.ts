@@ -1,11 +1,13 @@
 import { ErrorCode } from '@/proto-enums';
 
 /**
- * By their names, refusals that say nothing new of the game: of a password, of what somebody has written, or of a
- * server in trouble. The reward for a bug report may have been claimed elsewhere.
+ * Names of errors that don't result from outdated data: wrong passwords, rejected texts, server problems.
+ * `COMMUNITY_BUG…` isn't one of them, because the reward for a bug report may have been claimed on another device.
  */
 const NO_NEWS =
   /^(BAD_CREDENTIAL|COMMUNITY(?!_BUG)|EMAIL|ERROR|OPERATION|PERMISSION|SENSITIVE|SHARE|USER)|_(NAME_EXISTS|INVALID_FORMAT|MUTED)$/;
 
-/** The screen has offered what the server refuses, so it shows something that has changed elsewhere. */
+/**
+ * Whether the error shows that the client's data is outdated: the screen has offered an action that the server refuses.
+ */
 export const isOutdated = (refusal: ErrorCode) => !NO_NEWS.test(ErrorCode[refusal]);

@@ -5,7 +5,7 @@ export type PingStatus = 'ok' | 'maintenance' | 'unreachable';
 const PING_TIMEOUT_MS = 5000;
 const IPV4 = /^\d{1,3}(?:\.\d{1,3}){3}(?::\d+)?$/;
 
-/** Addresses of a home network have no certificate. */
+/** Servers in a local network have no certificate. */
 export const isSecureHost = (host: string) =>
   !(IPV4.test(host) || host.includes('localhost') || host.endsWith('.local'));
 
@@ -13,7 +13,7 @@ export const httpUrl = (host: string) => `${isSecureHost(host) ? 'https' : 'http
 export const wsUrl = (host: string) => `${isSecureHost(host) ? 'wss' : 'ws'}://${host}/ws`;
 export const pingUrl = (host: string) => `${httpUrl(host)}/ping`;
 
-/** A server in maintenance answers 503 with this plain word, which is no record. */
+/** During maintenance, the server responds with status 503 and `{"code": "MAINTENANCE"}`. */
 export const isMaintenanceBody = (body: unknown) =>
   typeof body === 'object' && body !== null && (body as { code?: unknown }).code === 'MAINTENANCE';
 
@@ -30,7 +30,10 @@ export async function pingHost(host: string, timeout = PING_TIMEOUT_MS): Promise
   }
 }
 
-/** The first host that is well wins; without one, the last that spoke of maintenance, else the first listed. */
+/**
+ * Returns the first host that is available. If none is, returns the last one that reported maintenance, or else the
+ * first of the list.
+ */
 export function raceFastestUrl(hosts: readonly string[]): Promise<{ status: PingStatus; url: string }> {
   return new Promise((settle) => {
     let inMaintenance: string | undefined;

@@ -1,11 +1,11 @@
 import { serverFullState } from './server-full';
 import { updateGate } from './update-gate';
 
-/** The server has refused this client until a dialog is dealt with, so no further attempt is made. */
+/** True while a required update or a full server prevents all connection attempts. */
 export const isReconnectBlocked = () => updateGate().blockReconnect || serverFullState.blockReconnect;
 
 /**
- * Between two attempts of the connection manager nobody else opens a connection: a server that refuses one after the
- * other must not be stormed.
+ * While `wait` is true, requests don't open a connection: only the connection manager retries, at intervals. This
+ * protects a server that refuses connections.
  */
 export const betweenAttempts = { wait: false };

@@ -46,7 +46,7 @@ class EveryKindPb extends pb('EveryKindPb', {
 }) {}
 
 describe('records', () => {
-  it('write every field under its letter and read back as what they were', () => {
+  it('are sent with their wire keys and received as the same classes', () => {
     const draw = DrawRequest.create({
       frame: { width: 4 },
       shapes: [
@@ -75,7 +75,7 @@ describe('records', () => {
     expect(toAlias(read)).toEqual(wire);
   });
 
-  it('keep what they do not know: tags, keys, and keys that name the prototype', () => {
+  it('keep unknown tags and keys, even __proto__', () => {
     const wire = JSON.parse('{"a": 99, "z": 7, "__proto__": {"hacked": 1}, "constructor": {}}') as object;
     for (const read of [ShapePb.fromAlias({ ...wire }), ShapePb.create({ ...wire, type: 99 })]) {
       expect(read).toBeInstanceOf(ShapePb);
@@ -99,7 +99,7 @@ describe('records', () => {
       { x: map1, y: 'b' },
       { map: {}, textMap: { y: 'b' }, record: { x: map1, y: 'b' } },
     ],
-  ])('take of %j what each field declares; the rest counts as absent', (value, taken) => {
+  ])('accept %j only in fields of a suitable type', (value, taken) => {
     const wire = Object.fromEntries([...'abcdefghij'].map((key) => [key, value]));
     for (const read of [
       EveryKindPb.fromAlias(wire),
@@ -108,7 +108,7 @@ describe('records', () => {
       expect({ ...read }).toEqual(taken);
   });
 
-  it('keep what was set to null', () => {
+  it('keep null values', () => {
     const wire = Object.fromEntries([...'abcdefghij'].map((key) => [key, null]));
     expect(new Set(Object.values(EveryKindPb.fromAlias(wire)))).toEqual(new Set([null]));
   });

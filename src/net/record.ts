@@ -1,8 +1,8 @@
 /**
- * Message records: the structured values that client and server exchange.
+ * Records: the data that client and server exchange.
  *
- * One declaration makes a class. Name, route and each field with its kind and wire letter stand in it;
- * types, `create`, reading and writing follow:
+ * Each record is declared once, with its name, its route and its fields. Each field has a type and a wire key:
+ * the letter that replaces the name of the field in messages. Everything else is derived from the declaration:
  *
  *   export class HeroLevelUpRequest extends request('HeroLevelUpRequest', '/api/hero/level', {
  *     id: number('a'),
@@ -22,11 +22,11 @@ export type Kind =
   | 'record'
   | 'records';
 
-/** One declared field: `T` is the type that code sees, `key` the letter that travels. */
+/** A declared field. `T` is its type in TypeScript, `key` its wire key. */
 export interface Field<T> {
   readonly key: string;
   readonly kind: Kind;
-  /** The class of a nested record, looked up late because records refer to one another. */
+  /** Class of the nested record. A function, because records can refer to each other. */
   readonly of?: () => AnyRecordClass;
   readonly type?: T;
 }
@@ -46,7 +46,7 @@ interface RecordStatics {
   readonly CONTEXT: string;
   readonly METHOD: string;
   readonly PATH: string;
-  /** The class's own fields; those of its family base stand in the base. */
+  /** Includes the fields of the base type. */
   readonly fields: Fields;
   readonly shape: Shape;
   create<C extends new () => object>(this: C, initial?: InstanceType<C>): InstanceType<C>;
@@ -57,23 +57,23 @@ export type RecordClass<T extends object = object> = (new () => T) & RecordStati
 export type AnyRecordClass = RecordClass<object>;
 export type WireMap = Record<string, unknown>;
 
-/** A declared field with its name and its place in the declaration. */
+/** A field with its name and its position in the declaration. */
 export interface Slot extends Field<unknown> {
   readonly name: string;
   readonly index: number;
-  /** The letter as a byte. */
+  /** Character code of the wire key. */
   readonly code: number;
 }
 
-/** What reading and writing need of a class, worked out once. */
+/** A record declaration, prepared for fast encoding and decoding. */
 export interface Shape {
   readonly meta: RecordMeta;
   readonly slots: readonly Slot[];
   readonly byName: ReadonlyMap<string, Slot>;
   readonly byKey: ReadonlyMap<string, Slot>;
-  /** Only in the base of a family: the letter of the tag and the subtype of each tag. */
+  /** Only in base types. */
   readonly family?: Family;
-  /** The shape of the family's base, for a subtype. */
+  /** Only in subtypes. */
   readonly base?: Shape;
 }
 
@@ -83,7 +83,7 @@ interface Family {
   readonly subtypes: Map<number, AnyRecordClass>;
 }
 
-/** Leads from a record to its shape; no key from the wire can stand in its place. */
+/** A symbol, so that no key in a message can replace it. */
 const SHAPE = Symbol('shape');
 
 export const number = <T extends number = number>(key: string): Field<T> => ({ key, kind: 'number' });
@@ -92,7 +92,7 @@ export const flag = (key: string): Field<boolean> => ({ key, kind: 'flag' });
 export const numbers = <T extends number = number>(key: string): Field<T[]> => ({ key, kind: 'numbers' });
 export const texts = (key: string): Field<string[]> => ({ key, kind: 'texts' });
 export const bytes = (key: string): Field<Uint8Array> => ({ key, kind: 'bytes' });
-/** A map of numbers. The keys of maps are texts, whatever they were on the wire. */
+/** Numbers by key. The keys are always strings, even if they arrive as numbers. */
 export const map = (key: string): Field<Record<string, number>> => ({ key, kind: 'map' });
 export const textMap = (key: string): Field<Record<string, string>> => ({ key, kind: 'textMap' });
 export const record = <T extends object>(key: string, of: () => RecordClass<T>): Field<T> => ({
@@ -106,13 +106,13 @@ export const records = <T extends object>(key: string, of: () => RecordClass<T>)
   of,
 });
 
-/** A nested value or a reply: no route. */
+/** A record without a route: a response, or a part of other records. */
 export const pb = <F extends Fields>(name: string, fields: F) =>
   define<FieldValues<F>>({ class: name, context: '', method: '', path: '' }, fields);
 
 export const response = pb;
 
-/** What the client sends, or the server pushes, on a route of its own. */
+/** A message with its own route: from the client to the server or, as a push, back. */
 export const request = <F extends Fields>(
   name: string,
   path: string,
@@ -122,7 +122,7 @@ export const request = <F extends Fields>(
 
 export const push = request;
 
-/** The base of a family: `tag` names the field whose number tells the subtype. */
+/** A record with subtypes. `tag` is the field whose value selects the subtype. */
 export function family<F extends Fields>(name: string, tag: keyof F & string, fields: F) {
   return define<FieldValues<F>>({ class: name, context: '', method: '', path: '' }, fields, {
     tagKey: fields[tag]!.key,
@@ -132,8 +132,8 @@ export function family<F extends Fields>(name: string, tag: keyof F & string, fi
 }
 
 /**
- * A member of a family: the base's fields and its own. Declaring it enters it under its tags, so its
- * module must be loaded before such a record is read (see `preloadMessageModules`).
+ * Inherits the fields of the base type. The module of a subtype must be loaded before such records arrive (see
+ * `preloadMessageModules`).
  */
 export function subtype<B extends object, F extends Fields>(
   base: RecordClass<B>,
@@ -158,7 +158,7 @@ function define<T extends object>(
   base?: AnyRecordClass,
 ): RecordClass<T> {
   const all = base ? { ...base.fields, ...fields } : fields;
-  // Built property by property: slots of one form are read much faster than copies of the fields.
+  // Don't copy the fields: objects that all have the same properties in the same order are much faster to read.
   const slots = Object.entries(all).map(([name, { key, kind, of }], index) => ({
     name,
     index,
@@ -184,8 +184,8 @@ function define<T extends object>(
     static readonly shape = shape;
 
     /**
-     * A read record is made by the declared class, not by the one that extends it for its name, so
-     * `instanceof` goes by the declaration: a subtype's record belongs to its base as well.
+     * Decoded records are instances of this class, not of the exported class that extends it. So `instanceof` compares
+     * declarations. It is also true for the base type of a record.
      */
     static [Symbol.hasInstance](value: unknown) {
       let own = typeof value === 'object' && value !== null ? shapeOf(value) : undefined;
@@ -193,7 +193,7 @@ function define<T extends object>(
       return own === shape;
     }
 
-    /** Declared fields stand in the order of their declaration, which is also that of the wire. */
+    /** Sets the properties in the order of the declaration, because messages keep that order. */
     static create(this: new () => WireMap, initial: WireMap = {}) {
       const made = new this();
       for (const { name } of slots) if (Object.hasOwn(initial, name)) made[name] = initial[name];
@@ -216,7 +216,7 @@ function define<T extends object>(
   return Declared as unknown as RecordClass<T>;
 }
 
-/** None for a value that is no record. */
+/** Undefined if the value isn't a record. */
 export const shapeOf = (value: object) => (value as { [SHAPE]?: Shape })[SHAPE];
 
 export const recordMeta = (value: object): RecordMeta => shapeOf(value)!.meta;
@@ -229,14 +229,17 @@ function readRecord(type: AnyRecordClass, wire: WireMap): object {
   return made;
 }
 
-/** Enters a value of the wire under its field, or under its own key when the class has none. */
+/** Stores a received value under the name of its field, or under its key if the class has no such field. */
 function putField(made: WireMap, { byKey, byName }: Shape, key: string, value: unknown) {
   const slot = byKey.get(key) ?? byName.get(key);
   const read = slot ? readValue(slot, value) : value;
   if (read !== undefined) setOwn(made, slot?.name ?? key, read);
 }
 
-/** What a field takes of a value of the wire. Undefined: it is of another kind and counts as absent. */
+/**
+ * Converts a received value to the type of the field. Returns undefined if the type is wrong: the field then counts as
+ * missing.
+ */
 export const readValue = (slot: Slot, value: unknown): unknown =>
   value === null ? null : READERS[slot.kind](value, slot);
 
@@ -246,12 +249,12 @@ const isMap = (value: unknown): value is WireMap =>
   typeof value === 'object' && value !== null && !Array.isArray(value) && !ArrayBuffer.isView(value);
 
 const readNumber: Reader = (value) => (typeof value === 'number' ? value : undefined);
-/** Some peers send ids as numbers. */
+/** Some servers send ids as numbers. */
 const readText: Reader = (value) =>
   typeof value === 'string' ? value : Number.isInteger(value) ? String(value) : undefined;
 const readNested: Reader = (value, { of }) => (isMap(value) ? readRecord(of!(), value) : undefined);
 
-/** Elements of another kind are left out. */
+/** Omits elements of the wrong type. */
 const readList =
   (read: Reader): Reader =>
   (value, slot) =>
@@ -282,14 +285,14 @@ const READERS: Readonly<Record<Kind, Reader>> = {
   records: readList(readNested),
 };
 
-/** A key from outside, such as `__proto__`, becomes an ordinary property. */
+/** Creates an ordinary property even for the key `__proto__`, which can arrive in messages. */
 export function setOwn(target: WireMap, key: string, value: unknown) {
   if (key === '__proto__')
     Object.defineProperty(target, key, { value, enumerable: true, configurable: true, writable: true });
   else target[key] = value;
 }
 
-/** The wire form: every declared field under its letter. */
+/** Converts a record to the form in which it is sent: with wire keys instead of names. */
 export function toAlias(value: object): WireMap {
   const shape = shapeOf(value);
   const wire: WireMap = {};
@@ -307,6 +310,6 @@ const aliasOf = (item: unknown): unknown => {
   return asItIs ? item : toAlias(item);
 };
 
-/** Reads plain data into a class, or passes it on when no class is given. */
+/** Converts received data to a record. Without a class, returns the data unchanged. */
 export const decodeWith = <T extends object>(value: unknown, type?: RecordClass<T> | null): T =>
   (type ? type.fromAlias((value ?? {}) as WireMap) : value) as T;

@@ -1,10 +1,9 @@
 import { sendRequest } from '@/core/requests';
 import type { RecordClass } from './record';
 
-/** The server answers for so many at once. */
 const BATCH = 30;
 
-/** Asks for many things in requests that go out together. Whatever failed is left out, and its ids are told. */
+/** Loads many records with parallel requests. Omits the records of failed requests and reports their ids. */
 export async function requestByIds<T extends object>(
   ids: readonly string[],
   toRequest: (ids: string[]) => object,

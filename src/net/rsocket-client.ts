@@ -19,15 +19,15 @@ const REQUEST_TIMEOUT_MS = 10_000;
 const CLOSES_CHANNEL: ReadonlySet<ErrorCode> = new Set([ErrorCode.ALREADY_CLOSED, ErrorCode.REQUEST_TIMEOUT]);
 
 export interface RequestOptions {
-  /** Milliseconds; 10 seconds when absent or 0. */
+  /** In milliseconds. Default, also for 0: 10 seconds. */
   timeout?: number;
-  /** Takes the failure instead of the default handler; null reports nothing. */
+  /** Replaces the default error handler. Null ignores errors. */
   errorHandler?: NetErrorHandler | null;
-  /** Hears of the failure of a request that was sent, before the handler does; and whether the server answered. */
+  /** Called before the error handler if a request fails after it was sent. `answered`: whether the server responded. */
   onFailure?: (error: NetError, answered: boolean) => void;
 }
 
-/** Where a call stood when it began: its failure concerns nothing that came later. */
+/** Session and channel of a request. Its failure must not affect later ones. */
 interface Origin {
   session: number;
   channel?: MainChannel;
@@ -35,21 +35,21 @@ interface Origin {
 }
 
 /**
- * Everything that the signed-in game asks of the server. A failure is reported once and gives null, so
- * callers only look at what they got.
+ * Sends all requests of the signed-in game. Failed requests are reported once and return null, so callers only check
+ * the result.
  */
 export class RsocketClient {
-  /** The one connection, open or being opened. An attempt that is no longer this one has been overtaken. */
+  /** The current connection, which may still be opening. */
   private channel?: MainChannel;
   private errorHandler: NetErrorHandler | null = null;
   private loggingOut = false;
-  /** Counts sign-outs. */
+  /** Number of sign-outs. Errors of requests that were sent before the last one are ignored. */
   private session = 0;
   private readonly channelOf = new WeakMap<NetError, MainChannel>();
-  /** The session that a refusal is ending just now. */
+  /** The last session that ended because of an error. */
   private ending = -1;
 
-  /** Names the live connection; empty without one. */
+  /** Id of the open connection, or an empty string. */
   get connectorId() {
     return this.channel?.socket?.connected ? this.channel.id : '';
   }
@@ -82,12 +82,12 @@ export class RsocketClient {
     return this.channel.opened;
   }
 
-  /** Replaces a connection that may have died without a sign. */
+  /** Closes the connection if the server no longer responds. */
   check() {
     if (this.connectorId) this.channel!.socket!.check();
   }
 
-  /** An attempt under way is given up as well. */
+  /** Also cancels a pending connection attempt. */
   disconnect() {
     const { channel } = this;
     this.channel = undefined;
@@ -126,7 +126,7 @@ export class RsocketClient {
     }
   }
 
-  /** Sends a record that gets no answer. */
+  /** Sends a message that has no response. */
   async send(record: object): Promise<void> {
     const socket = await this.connect();
     if (!socket?.connected) return;
@@ -147,7 +147,7 @@ export class RsocketClient {
     this.loggingOut = false;
   }
 
-  /** Takes the failures of every call that has no handler of its own. */
+  /** Sets the handler for all requests that have no error handler of their own. */
   setErrorHandler(handler: NetErrorHandler | null) {
     this.errorHandler = handler;
   }
@@ -160,29 +160,29 @@ export class RsocketClient {
     await (handler ?? this.errorHandler ?? this.defaultErrorHandler)(error);
   }
 
-  /** Handlers of a single call pass on to this what they don't know. */
+  /** Error handlers of single requests also call this, for errors that they don't handle. */
   readonly defaultErrorHandler = async (error: NetError): Promise<void> => {
     const { code, status, message } = error;
     const { session } = this;
     const signsOut = SIGNS_OUT.has(code);
-    // One refusal often fails several calls at once; the user hears of it once.
+    // An invalid token often fails several requests at once, but the player should see only one message.
     if (signsOut && this.ending === session) return;
     if (signsOut) this.ending = session;
     if (!this.loggingOut || !CLOSES_CHANNEL.has(code)) await eventBus.emit('error', code, status, message);
-    // A listener may have ended the session already, and the next one may have begun.
+    // A listener might have ended the session, and the user might have signed in again.
     if (session !== this.session) return;
     if (signsOut) await resolve(Session).logout();
     else if (CLOSES_CHANNEL.has(code) && this.isStillOpen(error)) this.disconnect();
   };
 
-  /** The server does not know the user any more, so no later connection would fare better. */
+  /** The server rejects this user, so reconnecting wouldn't help. */
   private async endSession(error: NetError, session: number) {
     if (session !== this.session) return;
     await this.defaultErrorHandler(error);
     if (session === this.session) await resolve(Session).logout();
   }
 
-  /** The failed call's own channel may have been replaced by now, and the new one is sound. */
+  /** False if the channel of the failed request has already been replaced. The new channel must stay open. */
   private isStillOpen(error: NetError) {
     return (this.channelOf.get(error) ?? this.channel) === this.channel;
   }

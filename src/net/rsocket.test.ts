@@ -7,7 +7,6 @@ import { openSocket } from './rsocket';
 const [KEEP_ALIVE, PUSH, CANCEL, PAYLOAD, METADATA_PUSH, EXTENSION] = [3, 5, 9, 10, 12, 63];
 const [IGNORABLE, METADATA, FOLLOWS, COMPLETE, NEXT] = [0x200, 0x100, 0x80, 0x40, 0x20];
 
-/** A frame of a server that is not ours. */
 function frame(stream: number, type: number, flags: number, body: string) {
   const head = Buffer.alloc(6);
   head.writeUInt32BE(stream);
@@ -36,7 +35,7 @@ async function connect() {
   return { peer, onPush, onClose, socket: await opened };
 }
 
-test('long messages come in pieces, and frames that the game has no use for harm nothing', async () => {
+test("joins fragments and ignores frames that the game doesn't support", async () => {
   const { peer, onPush, socket } = await connect();
   const response = socket.exchange('/long', new Uint8Array(), 9999);
   peer.send(frame(0, EXTENSION, IGNORABLE, '\0\0\0\x01'));
@@ -51,11 +50,11 @@ test('long messages come in pieces, and frames that the game has no use for harm
   socket.close();
 });
 
-test('a beat is answered with its data; nonsense ends the connection and what waits on it', async () => {
+test('responds to keep-alive frames, and closes the connection after an invalid frame', async () => {
   const { peer, onClose, socket } = await connect();
   peer.send(frame(0, KEEP_ALIVE, FOLLOWS, `${'\0'.repeat(7)}\x09data`));
-  const [answer] = (await once(peer, 'message')) as [Buffer];
-  expect(answer).toEqual(frame(0, KEEP_ALIVE, 0, `${'\0'.repeat(8)}data`));
+  const [echo] = (await once(peer, 'message')) as [Buffer];
+  expect(echo).toEqual(frame(0, KEEP_ALIVE, 0, `${'\0'.repeat(8)}data`));
   const response = socket.exchange('/any', new Uint8Array(), 9999);
   peer.send('no frame');
   await expect(response).rejects.toThrow('Closed.');
@@ -63,31 +62,31 @@ test('a beat is answered with its data; nonsense ends the connection and what wa
   expect(socket.connected).toBe(false);
 });
 
-test('a reply that takes too long is given up, on both sides', async () => {
+test('cancels a request on the server after the timeout', async () => {
   const { peer, socket } = await connect();
-  const heard: Buffer[] = [];
-  peer.on('message', (data: Buffer) => heard.push(data));
+  const received: Buffer[] = [];
+  peer.on('message', (data: Buffer) => received.push(data));
   await expect(socket.exchange('/slow', new Uint8Array(), 10)).rejects.toThrow('timeout');
-  await vi.waitFor(() => expect(heard[1]).toEqual(frame(1, CANCEL, 0, '')));
+  await vi.waitFor(() => expect(received[1]).toEqual(frame(1, CANCEL, 0, '')));
   socket.close();
 });
 
 test.each([
-  ['answers', 0],
-  ['is silent', 1],
-])('after a sleep a server that %s is left %i times', async (conduct, closes) => {
+  ['responds', 0],
+  ["doesn't respond", 1],
+])('if the server %s, `check` closes the connection %i times', async (behavior, closes) => {
   vi.useFakeTimers({ toFake: ['setTimeout', 'performance', 'Date'] });
   const { peer, onClose, socket } = await connect();
-  const answered = conduct === 'answers' && once(peer, 'pong');
+  const responded = behavior === 'responds' && once(peer, 'pong');
   vi.advanceTimersByTime(1000);
   socket.check();
   await once(peer, 'message');
-  if (answered) {
+  if (responded) {
     peer.send(frame(0, KEEP_ALIVE, 0, '\0'.repeat(8)));
     peer.ping();
-    await answered;
+    await responded;
   }
-  // What the clock of the device says does not matter.
+  // Changes of the system clock must not matter.
   vi.setSystemTime(0);
   vi.advanceTimersByTime(5000);
   expect(onClose).toHaveBeenCalledTimes(closes);

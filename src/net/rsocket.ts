@@ -1,8 +1,6 @@
-/*
- * What the game speaks of RSocket 1.0 over a WebSocket: the set-up, requests with one reply, messages without a
- * reply in both directions, and the beats that keep the connection. A frame is a stream's number, a type with
- * flags, and what the type needs; numbers are big-endian.
- */
+/* The part of RSocket 1.0 over WebSocket that the game needs: setup, requests with one response, messages without a
+   response in both directions, and keep-alive frames. A frame contains a stream id, a type with flags, and data that
+   depends on the type. Numbers are big-endian. */
 import { withTimeout } from '@/core/timing';
 
 enum Type {
@@ -17,14 +15,17 @@ enum Type {
   error = 11,
 }
 const METADATA = 0x100;
-/** On a beat: it wants an answer. On what carries data: the rest of it follows. */
+/**
+ * The same bit has two meanings. In keep-alive frames: the receiver must respond. In data frames: more fragments
+ * follow.
+ */
 const RESPOND = 0x80;
 const FOLLOWS = 0x80;
 const HEADER_BYTES = 6;
 const POSITION_BYTES = 8;
-/** The code of an error: the request was not even begun. */
+/** Error code for requests that the client doesn't support. */
 const REJECTED = 0x202;
-/** A server that is still there answers a beat within this time. */
+/** Maximum time until the server responds to a keep-alive frame. */
 const ANSWER_MS = 5000;
 
 const ROUTING = 0xfe;
@@ -48,7 +49,7 @@ function joined(...parts: Uint8Array[]) {
   return all;
 }
 
-/** Without copying what came in one piece. */
+/** A single fragment isn't copied. */
 const whole = (pieces: readonly Uint8Array[]) => (pieces.length === 1 ? pieces[0]! : joined(...pieces));
 
 const text = (value: string, lengthBytes = 1) => {
@@ -65,21 +66,20 @@ const routed = (route: string, data: Uint8Array) => withMetadata(entry(ROUTING, 
 
 const viewOf = ({ buffer, byteOffset, length }: Uint8Array) => new DataView(buffer, byteOffset, length);
 
-/** Where something ends whose length stands before it. */
+/** Returns the end of a block that starts at `at` with its length in three bytes. */
 function endOf(bytes: Uint8Array, at: number) {
   const view = viewOf(bytes);
   return at + 3 + view.getUint8(at) * 65_536 + view.getUint16(at + 1);
 }
 
-/** The routes that metadata name. */
 function routesIn(metadata: Uint8Array) {
   const routes: string[] = [];
   for (let at = 0; at < metadata.length;) {
     const kind = metadata[at]!;
-    // A kind without a number of its own is told by name.
+    // Known MIME types are a single byte with the highest bit set. All others start with the length of their name.
     const lengthAt = at + (kind & 0x80 ? 1 : kind + 2);
     at = endOf(metadata, lengthAt);
-    // The content begins with the route, its length before it.
+    // Skips the length of the entry (3 bytes) and the length of the route (1 byte).
     const routeAt = lengthAt + 4;
     if (kind === ROUTING)
       routes.push(decoder.decode(metadata.subarray(routeAt, routeAt + metadata[routeAt - 1]!)));
@@ -87,7 +87,7 @@ function routesIn(metadata: Uint8Array) {
   return routes;
 }
 
-/** A reply or a push that is still to come, whole or in pieces. */
+/** A response or push that hasn't arrived completely. Large ones arrive in several fragments. */
 class Incoming {
   readonly metadata: Uint8Array[] = [];
   readonly data: Uint8Array[] = [];
@@ -104,20 +104,20 @@ export interface SocketOptions {
   setupRoute: string;
   setupData: Uint8Array;
   keepAliveMs: number;
-  /** The connection is lost when nothing has come for so long. */
+  /** The connection closes if nothing arrives for this long. */
   lifetimeMs: number;
   onPush(route: string, data: Uint8Array): void;
-  /** Once; without an error when it was closed on this side. */
+  /** Called once, without an error if the game has closed the connection itself. */
   onClose(error?: Error): void;
 }
 
-/** A connection that is open or was. */
+/** An open or closed connection. It can't be reopened. */
 export class GameSocket {
   connected = true;
   private readonly incoming = new Map<number, Incoming>();
   private readonly beat: ReturnType<typeof setInterval>;
   private lastStream = -1;
-  /** By a clock that nobody sets. */
+  /** Time of the last frame. `performance.now()` isn't affected by changes of the system clock. */
   private heardAt = performance.now();
 
   constructor(
@@ -155,7 +155,7 @@ export class GameSocket {
     }, keepAliveMs);
   }
 
-  /** The data of the reply; null when the server ends the exchange without any. */
+  /** Sends a request. Resolves to the data of the response, or to null if it is empty. */
   async exchange(route: string, data: Uint8Array, timeoutMs: number) {
     if (!this.connected) throw new Error('Closed.');
     const stream = this.nextStream();
@@ -166,7 +166,7 @@ export class GameSocket {
     try {
       return await withTimeout(timeoutMs, response);
     } finally {
-      // Nobody waits for a late reply.
+      // After a timeout, tell the server that nobody waits for the response any more.
       if (this.incoming.delete(stream)) this.socket.send(frame(stream, Type.cancel, 0));
     }
   }
@@ -176,7 +176,10 @@ export class GameSocket {
     this.socket.send(frame(this.nextStream(), Type.fireAndForget, METADATA, routed(route, data)));
   }
 
-  /** After a sleep or a change of network the connection may be dead without a sign: it closes unless it answers soon. */
+  /**
+   * Closes the connection unless the server responds soon. After sleep or a network change, a dead connection may
+   * otherwise look open.
+   */
   check() {
     const askedAt = performance.now();
     this.sendBeat(RESPOND);
@@ -204,7 +207,7 @@ export class GameSocket {
     this.socket.send(frame(0, Type.keepAlive, flags, number(0, POSITION_BYTES), ...data));
   }
 
-  /** Frames of all other types are to be passed over. */
+  /** Ignores frames of other types. */
   private receive(bytes: Uint8Array) {
     this.heardAt = performance.now();
     const view = viewOf(bytes);
@@ -253,14 +256,14 @@ export class GameSocket {
   }
 }
 
-/** Opens a connection; `abort` ends an attempt that is still under way, before the token has been sent. */
+/** Opens a connection. `abort` cancels the attempt, before the access token is sent. */
 export function openSocket(options: SocketOptions) {
   const socket = new WebSocket(options.url);
   socket.binaryType = 'arraybuffer';
   const opened = new Promise<GameSocket>((resolve, reject) => {
     socket.addEventListener('open', () => resolve(new GameSocket(socket, options)));
     socket.addEventListener('close', () => reject(new Error('The socket did not open')));
-    // A close follows; without a listener Node would end the process.
+    // A `close` event always follows. Without this listener, Node.js would exit.
     socket.addEventListener('error', () => {});
   });
   return { opened, abort: () => socket.close() };

@@ -2,7 +2,7 @@ import { runInAction } from 'mobx';
 import { observed } from '@/core/observed';
 import { ErrorCode } from '@/proto-enums';
 
-/** Set by the first refusal for a full server; stands until the user signs out. */
+/** Set when the server refuses the connection because it is full. Reset at sign-out. */
 export class ServerFullState {
   blockReconnect = false;
   dialogOpen = false;

@@ -8,7 +8,6 @@ import { RsocketClient } from './rsocket-client';
 import { serverFullState } from './server-full';
 import { TokenStore } from './token-store';
 
-/** Turns a fresh token into a running session, and ends one cleanly. */
 export class Session {
   private ending?: Promise<void>;
 
@@ -19,7 +18,7 @@ export class Session {
     if (authState.nodeId) resolve(HostManager).setNodeId(authState.nodeId);
   }
 
-  /** One failure is often met at several places, each of which signs out; they share one run. */
+  /** Concurrent calls share one sign-out, because several requests can fail at the same time. */
   logout(): Promise<void> {
     this.ending ??= this.end().finally(() => {
       this.ending = undefined;
@@ -27,10 +26,7 @@ export class Session {
     return this.ending;
   }
 
-  /**
-   * The order matters: failures stop being reported, the channel closes, then the stores that it served are
-   * emptied.
-   */
+  /** The order matters: stop reporting errors, close the channel, then clear the stores. */
   private async end() {
     const client = resolve(RsocketClient);
     client.beginLogout();

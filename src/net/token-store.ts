@@ -16,17 +16,20 @@ import { isAuthErrorCode, NetError, type NetErrorHandler } from './net-error';
 
 export const AUTH_TOKEN_KEY = 'auth-token';
 const CHECK_MS = 3_600_000;
-/** A token this close to its end is refreshed before it is used. */
+/** Tokens that expire within this time are refreshed before they are used. */
 const MARGIN_SECONDS = 30;
-/** Tabs that wake together refresh the same pair. All but one may be refused, before that one has stored its answer. */
+/**
+ * If several browser tabs refresh the same token at once, the server may refuse all but one. The others wait this long
+ * until that tab has stored the new token.
+ */
 const RENEWAL_MS = 1000;
 
 export class AuthToken {
   constructor(
-    /** When the token came; its life counts from here. */
+    /** Local time at which the token was received. */
     readonly createdAt: number,
     readonly accessToken: string,
-    /** Seconds. */
+    /** Lifetime in seconds. */
     readonly expiresIn: number,
     readonly refreshToken: string,
   ) {}
@@ -39,13 +42,12 @@ export class AuthToken {
     return this.secondsLeft <= 0;
   }
 
-  /** None for a token of the future: the clock has been put back, and nobody knows how old the token is. */
+  /** 0 if the creation time is in the future: the device's clock was changed, so the token's age is unknown. */
   private get secondsLeft() {
     const age = (Date.now() - this.createdAt) / 1000;
     return age < 0 ? 0 : this.expiresIn - age;
   }
 
-  /** Nobody's, when it can't be read. */
   get userId() {
     try {
       return jwtDecode<{ uid?: unknown }>(this.accessToken).uid;
@@ -56,16 +58,16 @@ export class AuthToken {
 }
 
 /**
- * Keeps the session's pair of tokens. Only a refusal by the server ends a session: when a refresh fails
- * for any other reason, as on a phone that wakes before its network does, the pair stays for the next try.
+ * Stores the tokens of the session. If a refresh fails, for example without a network, the tokens are kept for a retry.
+ * Only a refusal by the server ends the session.
  *
- * All tabs of a browser store their pair at the same place. What another user has stored there since stays, and
- * who has signed out in another tab is not signed in again.
+ * All tabs of a browser share the stored tokens. If another tab has signed out or signed in as another user, this tab
+ * doesn't overwrite that.
  */
 export class TokenStore {
-  /** The session's pair, whether or not its access token can be used just now. */
+  /** The current tokens. The access token may have expired. */
   token = this.readToken();
-  /** False when the browser had no room for it. */
+  /** False if the browser's storage was full. */
   private kept = true;
   private signingIn?: Promise<unknown>;
   private refreshing?: { of: AuthToken; result: Promise<AuthToken | null> };
@@ -86,7 +88,9 @@ export class TokenStore {
     return (await this.signIn(AuthProviderRequest.create({ provider, credential }))) !== null;
   }
 
-  /** A token that the server will take, or null; fails only when the server has ended the session. */
+  /**
+   * Returns a valid token or, if it can't be refreshed at the moment, null. Throws if the server has ended the session.
+   */
   async getToken(): Promise<AuthToken | null> {
     while (this.signingIn) await this.signingIn;
     if (this.token?.isExpired) this.takeRenewed();
@@ -97,7 +101,7 @@ export class TokenStore {
     return token.isAccessExpired ? null : token;
   }
 
-  /** All callers that ask while a refresh runs share it. */
+  /** Concurrent calls share one request. */
   refresh(token: AuthToken): Promise<AuthToken | null> {
     if (this.refreshing?.of !== token) {
       const run = { of: token, result: this.runRefresh(token) };
@@ -119,20 +123,20 @@ export class TokenStore {
       await eventBus.emit('error', error.code, error.status, error.message);
       throw new NetError('BAD_REFRESH_TOKEN', error.status, error.message);
     });
-    // Meanwhile the user may have signed out, or in with another account.
+    // During the request, the user might have signed out or switched accounts.
     if (!fresh || this.token !== token) return null;
     if (this.storedToken() || (!this.kept && !this.readToken())) this.saveToken(fresh);
     else this.token = fresh;
     return fresh;
   }
 
-  /** The stored pair, if it is this user's. */
+  /** The stored tokens, if they belong to the current user. */
   private storedToken() {
     const stored = this.readToken();
     return stored && stored.userId === this.token?.userId ? stored : null;
   }
 
-  /** Takes the pair that another tab has renewed: the server may accept the old one no more. */
+  /** Uses the tokens that another tab has refreshed: the server might no longer accept the old ones. */
   private takeRenewed() {
     const stored = this.storedToken();
     if (!stored || stored.isExpired || stored.accessToken === this.token?.accessToken) return false;
@@ -173,7 +177,7 @@ export class TokenStore {
     return new AuthToken(createdAt || Date.now(), accessToken, expiresIn, refreshToken);
   }
 
-  /** Where the browser keeps nothing, the session lasts as long as the page. */
+  /** If the browser can't store the tokens, the session ends when the page closes. */
   saveToken(token: AuthToken) {
     this.token = token;
     this.kept = writeStored(AUTH_TOKEN_KEY, token);
@@ -186,7 +190,7 @@ export class TokenStore {
 
   private async check() {
     this.token ??= this.readToken();
-    // A failure has been reported where it matters; the next caller asks again.
+    // Errors have already been reported. The next request tries again.
     await this.getToken().catch(() => null);
   }
 }

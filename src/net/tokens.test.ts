@@ -10,7 +10,7 @@ import { AUTH_TOKEN_KEY, TokenStore } from './token-store';
 
 const LIFE = 7200;
 let stored: Record<string, string>;
-/** What the server says to a refresh. */
+/** The server's response to a refresh. */
 let answer: () => Promise<AuthTokenResponse>;
 const request = vi.fn(async (_: object, __: unknown, handle: NetErrorHandler) =>
   answer().catch(async (error: NetError) => {
@@ -40,7 +40,7 @@ const pairWith = (secondsLeft: number, accessToken: string) =>
     refreshToken: 'r1',
   });
 
-/** A store that finds a token with so many seconds left to live. */
+/** A store with a token that expires in `secondsLeft` seconds. */
 function storeWith(secondsLeft: number, accessToken = 'old') {
   stored[AUTH_TOKEN_KEY] = pairWith(secondsLeft, accessToken);
   return new TokenStore();
@@ -50,9 +50,9 @@ test.each([
   [40, 'old'],
   [20, 'new'],
   [-9999, 'new'],
-  // It came while the clock was ahead.
+  // Stored while the device's clock was ahead.
   [LIFE + 3600, 'new'],
-])('a token with %i s left gives the %s one', async (left, expected) => {
+])('a token that expires in %i s leads to the %s token', async (left, expected) => {
   const tokens = storeWith(left);
   const [first, second] = await Promise.all([tokens.getToken(), tokens.getToken()]);
   expect([first?.accessToken, second?.accessToken]).toEqual([expected, expected]);
@@ -63,7 +63,7 @@ test.each([
 test.each([
   [20, 'old'],
   [-1, undefined],
-])('without a network a token with %i s left stays for the next try', async (left, expected) => {
+])('without a network, a token that expires in %i s is kept for a retry', async (left, expected) => {
   const tokens = storeWith(left);
   const online = answer;
   answer = () => Promise.reject(new NetError('ERROR_NETWORK'));
@@ -73,7 +73,7 @@ test.each([
   expect((await tokens.getToken())?.accessToken).toBe('new');
 });
 
-test('a refusal by the server is reported once and ends every wait', async () => {
+test('a refusal by the server is reported once and rejects all pending calls', async () => {
   const tokens = storeWith(-1);
   const reported = vi.fn();
   const stop = eventBus.on('error', reported);
@@ -86,7 +86,7 @@ test('a refusal by the server is reported once and ends every wait', async () =>
   stop();
 });
 
-test('a refresh that a sign-out has overtaken does not bring the session back', async () => {
+test('a sign-out during a refresh ends the session', async () => {
   const tokens = storeWith(-1);
   const refreshed = tokens.getToken();
   tokens.deleteToken();
@@ -96,15 +96,15 @@ test('a refresh that a sign-out has overtaken does not bring the session back', 
 
 const tokenOf = (claims: object) => ({ accessToken: `.${btoa(JSON.stringify(claims))}.` });
 
-describe('what another tab has stored', () => {
+describe('tokens from other tabs', () => {
   const own = (name: string) => tokenOf({ uid: 1, name }).accessToken;
   const renewed = pairWith(LIFE, own('renewed'));
   const others = pairWith(LIFE, tokenOf({ uid: 2 }).accessToken);
 
   test.each([
-    ['a renewed pair is taken', renewed, own('renewed'), 0],
-    ["somebody else's pair stays", others, 'new', 1],
-    ['nothing after a sign-out stays nothing', undefined, 'new', 1],
+    ['are used after a refresh', renewed, own('renewed'), 0],
+    ['are not overwritten if they belong to another user', others, 'new', 1],
+    ['are not replaced after a sign-out', undefined, 'new', 1],
   ])('%s', async (_, there, expected, requests) => {
     const tokens = storeWith(-1, own('old'));
     if (there) stored[AUTH_TOKEN_KEY] = there;
@@ -116,7 +116,7 @@ describe('what another tab has stored', () => {
     expect(stored[AUTH_TOKEN_KEY]).toBe(there === renewed ? undefined : there);
   });
 
-  test('also counts when it comes just after the server has refused the old pair', async () => {
+  test('are used even if they are stored just after the server has refused the old ones', async () => {
     const tokens = storeWith(-1, own('old'));
     answer = () => {
       setTimeout(() => (stored[AUTH_TOKEN_KEY] = renewed), 500);
@@ -128,7 +128,7 @@ describe('what another tab has stored', () => {
   });
 });
 
-test('a pair for which there was no room is stored as soon as there is some', async () => {
+test('stores the tokens with the next refresh if the storage was full', async () => {
   const tokens = new TokenStore();
   const { setItem } = localStorage;
   localStorage.setItem = () => {
@@ -141,14 +141,14 @@ test('a pair for which there was no room is stored as soon as there is some', as
   expect(stored[AUTH_TOKEN_KEY]).toContain('"new"');
 });
 
-test('unreadable stored text is no token; one without a time is new', () => {
+test('ignores unreadable stored data, and treats a token without a creation time as new', () => {
   stored[AUTH_TOKEN_KEY] = '{';
   expect(new TokenStore().token).toBeNull();
   stored[AUTH_TOKEN_KEY] = JSON.stringify({ accessToken: 'x', expiresIn: LIFE, refreshToken: 'r' });
   expect(new TokenStore().token?.isExpired).toBe(false);
 });
 
-test('the claims say who is signed in', () => {
+test('reads the user from the access token', () => {
   const state = new AuthState();
   state.update(tokenOf({ uid: 12, pid: '345000000000000000', nid: 2, rls: ['player'] }));
   expect(state).toMatchObject({ userId: '12', playerId: '345000000000000000', nodeId: 2, isPlayer: true });

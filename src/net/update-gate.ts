@@ -1,11 +1,11 @@
 /**
- * What the connection asks of the update manager. The manager itself speaks over the connection, so it
- * enters here when it is made instead of being imported.
+ * The part of the update manager that the connection needs. The manager registers itself here: it uses the connection,
+ * so the connection can't import it.
  */
 export interface UpdateGate {
-  /** The versions that run now; the server sees them when the main channel opens. */
+  /** The running versions. They are sent to the server when the main channel opens. */
   readonly versions: { readonly app: string; readonly asset: string };
-  /** A forced update stands in the way of every reconnect. */
+  /** True while a required update prevents all connection attempts. */
   readonly blockReconnect: boolean;
   notifyRequiresUpdate(): void;
 }

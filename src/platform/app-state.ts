@@ -1,7 +1,7 @@
 import { isNative } from './native';
 import { onPlugin } from './plugin-listener';
 
-/** Calls back when the application comes to the front and when it leaves it. Returns what ends that. */
+/** Calls the listener when the app enters or leaves the foreground. Returns the function that unsubscribes. */
 export function onAppActiveChange(listener: (active: boolean) => void): () => void {
   if (isNative) {
     return onPlugin(async () => {

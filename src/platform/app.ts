@@ -1,29 +1,29 @@
 import { isNative, platformName } from './native';
 import { onPlugin } from './plugin-listener';
 
-// The plugin itself must not pass through a promise: it answers to every method name, "then" included.
+// Returns the module, not the plugin: the plugin has a method for every name, so `await` would call its `then`.
 const load = () => import('@capacitor/app');
 
-/** The version of the installed application; none in a browser. */
+/** Null in browsers. */
 export const installedAppVersion = async () =>
   isNative ? (await (await load()).App.getInfo()).version : null;
 
-/** Leaves the application. A browser leaves that to its user. */
+/** Does nothing in browsers. */
 export async function exitApp() {
   if (isNative) await (await load()).App.exitApp();
 }
 
-/** The link that started the application. */
+/** The link that started the app, if any. */
 export const launchUrl = async () =>
   isNative ? ((await (await load()).App.getLaunchUrl())?.url ?? null) : null;
 
-/** Links that bring the running application to the front. */
+/** Calls the listener when a link opens the app while it is running. */
 export const onUrlOpen = (listener: (url: string) => void) =>
   isNative
     ? onPlugin(async () => (await load()).App.addListener('appUrlOpen', ({ url }) => listener(url)))
     : () => {};
 
-/** The button or gesture of Android; with a listener, the system itself does nothing on it. */
+/** Android's back button or back gesture. Without a listener, Android handles it. */
 export const onHardwareBack = (listener: () => void) =>
   platformName === 'android'
     ? onPlugin(async () => (await load()).App.addListener('backButton', listener))

@@ -2,7 +2,7 @@ import { isNative } from './native';
 
 const load = () => import('@capacitor/device');
 
-/** Older devices still write "in" for Indonesian and "tl" for Filipino. */
+/** Older devices still use "in" for Indonesian and "tl" for Filipino. */
 function currentTag(tag: string) {
   try {
     return Intl.getCanonicalLocales(tag)[0] ?? '';
@@ -13,13 +13,13 @@ function currentTag(tag: string) {
 
 export const browserLanguage = () => (typeof navigator === 'undefined' ? '' : currentTag(navigator.language));
 
-/** The language that the device is set to, "de-AT" for instance. */
+/** The language of the device, for example "de-AT". */
 export const deviceLanguage = async () =>
   isNative ? currentTag((await (await load()).Device.getLanguageTag()).value) : browserLanguage();
 
-/** Stays the same while the application is installed; browsers tell none. */
+/** Stays the same as long as the app is installed. Null in browsers. */
 export const deviceId = async () => (isNative ? (await (await load()).Device.getId()).identifier : null);
 
-/** What a report of a fault should name besides the browser. */
+/** Device details for bug reports. */
 export const deviceInfo = async (): Promise<Record<string, unknown>> =>
   isNative ? { ...(await (await load()).Device.getInfo()) } : { platform: 'web' };

@@ -32,7 +32,7 @@ async function need(byHand = false) {
   await failed;
 }
 
-test('lost code reloads the document once by itself, and whenever the player asks', async () => {
+test('missing code reloads the page once automatically, and whenever the player asks for it', async () => {
   await need();
   await need();
   expect(reload).toHaveBeenCalledTimes(1);
@@ -42,16 +42,20 @@ test('lost code reloads the document once by itself, and whenever the player ask
 });
 
 test.each([
-  ['a fight is on', true, () => holdDocument(() => true)],
-  ['the server does not answer', true, () => (answers = false)],
-  ['a text is not sent and nobody asks for more', false, () => texts.push({ value: 'Hi', offsetParent: {} })],
-])('the document stays while %s', async (_, byHand, begin) => {
+  ['a fight is running', true, () => holdDocument(() => true)],
+  ["the server can't be reached", true, () => (answers = false)],
+  [
+    'there is unsent text and the player has not asked for the code',
+    false,
+    () => texts.push({ value: 'Hi', offsetParent: {} }),
+  ],
+])("the page doesn't reload if %s", async (_, byHand, begin) => {
   begin();
   await need(byHand);
   expect(reload).not.toHaveBeenCalled();
 });
 
-test('without a network nothing is asked for, unless the server is at hand all the same', async () => {
+test('downloads nothing without a network, unless the server can be reached anyway', async () => {
   vi.stubGlobal('navigator', { onLine: false });
   answers = false;
   await expect(fetchCode(lost)).rejects.toThrow('away');

@@ -1,27 +1,24 @@
-/*
- * Much of the client is fetched when it is first needed. What did not arrive can stay lost: some browsers remember it
- * and don't ask again, and after a release the old files are gone. Then only a document that loads anew can have it.
- * The native shell has all files at hand.
- */
+/* Most of the client's code is loaded when it is first needed. If a download fails, the code can stay missing: some
+   browsers don't request the file again, and a new release deletes the old files. Only a reload of the page then helps.
+   The native app contains all files. */
 import { logger } from '@/core/logger';
 import { sleep, withTimeout } from '@/core/timing';
 import { isNative } from './native';
 
 const ANSWER_WITHIN_MS = 5000;
 const RELOADED_KEY = 'code-reloaded-at';
-/** A document that has loaded anew by itself does not do so again for this long: it may not have helped. */
+/** Minimum time between two automatic reloads, in case the first one hasn't helped. */
 const PAUSE_MS = 600_000;
 const GONE_AFTER_MS = 10_000;
 
 const failures = new WeakSet<object>();
 
 /**
- * Tells code that did not arrive from code that failed later. What fails while it loads counts as lost, too: each
- * browser has its own words for what did not arrive.
+ * Whether `import()` has failed with this error. Each browser reports failed downloads with a different error, so
+ * errors that the loaded file throws at its start count, too.
  */
 export const isLostCode = (error: unknown) => typeof error === 'object' && !!error && failures.has(error);
 
-/** Whether the server of the document can be reached. */
 const serverAnswers = () =>
   withTimeout(ANSWER_WITHIN_MS, fetch(location.pathname, { method: 'HEAD', cache: 'no-store' })).then(
     ({ ok }) => ok,
@@ -42,12 +39,15 @@ async function fetchPreloaded(url: string) {
   if (ok) lostPreloads.delete(url);
 }
 
-/** What a preload has lost, Safari takes for lost, in new documents too, until it is fetched in another way. */
+/**
+ * After a failed preload, Safari treats the file as missing until it is fetched in another way, even if the page
+ * reloads.
+ */
 async function loadPastPreloads<T>(load: () => Promise<T>) {
   try {
     return await load();
   } catch (error) {
-    // The preload tells of its failure a moment later.
+    // The `error` event of the preload arrives a little later.
     await sleep(50);
     if (!lostPreloads.size) throw error;
     await Promise.allSettled([...lostPreloads].map(fetchPreloaded));
@@ -55,7 +55,10 @@ async function loadPastPreloads<T>(load: () => Promise<T>) {
   }
 }
 
-/** The build sends every `import()` through here. None begins while the network is away, so none gets lost then. */
+/**
+ * The build wraps every `import()` in this function. Without a network, it doesn't start the download, because browsers
+ * may remember the failure.
+ */
 export async function fetchCode<T>(load: () => Promise<T>): Promise<T> {
   try {
     if (!isNative && !navigator.onLine && !(await serverAnswers())) throw new Error('The network is away');
@@ -66,7 +69,10 @@ export async function fetchCode<T>(load: () => Promise<T>): Promise<T> {
   }
 }
 
-/** Loads code that something waits for, also when it was lost before. `byHand`: the player has just asked for it. */
+/**
+ * Loads code that the player is waiting for. If it is missing, retries once, then reloads the page. `byHand`: whether
+ * the player has asked for it.
+ */
 export async function needCode<T>(load: () => Promise<T>, byHand = false): Promise<T> {
   try {
     return await load();
@@ -83,21 +89,20 @@ export async function needCode<T>(load: () => Promise<T>, byHand = false): Promi
 
 let isHeld = () => false;
 
-/** While `held` says so, the document must stay: a fight would be lost with it. */
+/** Prevents reloads of the page while the callback returns true, for example during a fight. */
 export const holdDocument = (held: () => boolean) => {
   isHeld = held;
 };
 
 let leaving: Promise<void> | undefined;
 
-/** Loads the document anew at the same address, if that may bring what was lost; returns if it does not. */
+/** Reloads the page to get missing code. Does nothing during a fight or if the server can't be reached. */
 export async function reloadForCode(byHand: boolean) {
   if (isNative || !(await serverAnswers()) || isHeld()) return;
   leaving ??= leave(byHand).finally(() => (leaving = undefined));
   await leaving;
 }
 
-/** What the player has written and not sent would be lost with the document. */
 export const hasUnsentText = () =>
   [...document.querySelectorAll('textarea')].some(({ value, offsetParent }) => value && offsetParent);
 
@@ -109,7 +114,7 @@ async function leave(byHand: boolean) {
     if (!byHand && (isTyping() || hasUnsentText() || Date.now() - last < PAUSE_MS)) return;
     sessionStorage.setItem(RELOADED_KEY, String(Date.now()));
   } catch {
-    // A browser that keeps nothing would forget the session as well.
+    // If the browser can't store anything, a reload would also end the session.
     return;
   }
   logger.warn('The document loads anew to fetch code that was lost');

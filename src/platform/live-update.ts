@@ -10,16 +10,16 @@ export interface DownloadProgress {
 }
 
 /**
- * Newer versions of this web bundle, which the native shell can run instead of the one it was installed with.
- * In a browser the page itself is the newest there is, so nothing is ever downloaded.
+ * Updates for the native app: it can download a newer version of this web client and run it instead of the installed
+ * one. Browsers always load the newest version, so they don't download updates.
  */
 export const LiveUpdate = {
-  /** The bundles that are downloaded, by their version. */
+  /** Versions of all downloaded updates. */
   async bundles() {
     return isNative ? (await (await load()).LiveUpdate.getDownloadedBundles()).bundleIds : [];
   },
 
-  /** The bundle that runs; none when it is the installed one. */
+  /** The version of the running update, or null for the installed version. */
   async current() {
     return isNative ? (await (await load()).LiveUpdate.getCurrentBundle()).bundleId : null;
   },
@@ -28,7 +28,7 @@ export const LiveUpdate = {
     if (isNative) await (await load()).LiveUpdate.deleteBundle({ bundleId });
   },
 
-  /** Code is taken over a secure connection only. */
+  /** Only from `https` addresses, because updates contain code. */
   async download(bundleId: string, url: string, onProgress: (progress: DownloadProgress) => void) {
     if (!isNative) throw new Error('A browser has no bundles');
     if (!url.startsWith('https://')) throw new Error(`Not a secure address: ${url}`);
@@ -43,18 +43,18 @@ export const LiveUpdate = {
     }
   },
 
-  /** From the next start on. */
+  /** Takes effect at the next start. */
   async choose(bundleId: string) {
     if (isNative) await (await load()).LiveUpdate.setNextBundle({ bundleId });
   },
 
-  /** Starts the application anew in the chosen bundle. */
+  /** Restarts the app with the chosen version. */
   async reload() {
     if (isNative) await (await load()).LiveUpdate.reload();
     else location.reload();
   },
 
-  /** The running bundle started well; the native shell would otherwise go back to the one before. */
+  /** Confirms that the running version has started. Otherwise, the native app returns to the previous one. */
   async markReady() {
     if (isNative) await (await load()).LiveUpdate.ready();
   },

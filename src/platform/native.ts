@@ -5,10 +5,10 @@ interface NativeBridge {
   getPlatform(): PlatformName;
 }
 
-/** Put there by the native shell before any script runs. */
+/** Created by the native app before any script runs. */
 const bridge = (globalThis as { Capacitor?: NativeBridge }).Capacitor;
 
-/** False in a browser, where every door of this folder gives the browser's own answer. */
+/** In browsers, everything in this folder uses the browser's own functions instead of plugins. */
 export const isNative = bridge?.isNativePlatform() ?? false;
 
 export const platformName: PlatformName = isNative ? bridge!.getPlatform() : 'web';

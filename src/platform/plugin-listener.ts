@@ -4,7 +4,7 @@ interface PluginListener {
   remove(): unknown;
 }
 
-/** Subscriptions to plugins are made asynchronously; one that is ended before it exists ends when it does. */
+/** Subscribes to a plugin event. The returned function unsubscribes, even if the subscription isn't complete yet. */
 export function onPlugin(subscribe: () => Promise<PluginListener>): () => void {
   const subscription = subscribe();
   subscription.catch((error: unknown) => logger.warn('A plugin of the native shell failed', error));

@@ -4,7 +4,7 @@ import { onPlugin } from './plugin-listener';
 const SIDES = ['top', 'right', 'bottom', 'left'] as const;
 type Insets = Record<(typeof SIDES)[number], number>;
 
-/** Colour of the system's bars in the dark layout, and of the status bar of Android in both. */
+/** Color of the system bars in the dark theme, and of Android's status bar in all themes. */
 export const DARK_THEME_COLOR = '#1e1e1e';
 
 function publishInsets(insets: Insets) {
@@ -14,7 +14,7 @@ function publishInsets(insets: Insets) {
   }
 }
 
-/** Keeps the document informed of notches and system bars. Browsers tell the stylesheet themselves. */
+/** Keeps the CSS variables for notches and system bars up to date. Browsers provide them by themselves. */
 export async function followSafeArea(): Promise<() => void> {
   if (!isNative) return () => {};
   const { SafeArea } = await import('capacitor-plugin-safe-area');
@@ -22,7 +22,7 @@ export async function followSafeArea(): Promise<() => void> {
   return onPlugin(() => SafeArea.addListener('safeAreaChanged', ({ insets }) => publishInsets(insets)));
 }
 
-/** Shows the system's status bar in the colours of the game; the system forgets them in the background. */
+/** Shows the status bar in the game's colors. The system resets them while the app is in the background. */
 export async function applyStatusBar() {
   if (!isNative) return;
   const { StatusBar, Style } = await import('@capacitor/status-bar');
@@ -41,7 +41,6 @@ export async function hideNativeSplash() {
   if (isNative) await (await import('@capacitor/splash-screen')).SplashScreen.hide();
 }
 
-/** Keeps the screen on, or lets it sleep again. */
 export async function keepAwake(on: boolean) {
   if (!isNative) return;
   const { KeepAwake } = await import('@capacitor-community/keep-awake');

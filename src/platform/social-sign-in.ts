@@ -2,14 +2,14 @@ import { platformName } from './native';
 
 export type SocialProvider = 'apple' | 'google';
 
-/** Identifiers of the application at the providers, given to the build. */
+/** Client ids of the game, set at build time. */
 const keys = {
   apple: import.meta.env.VITE_APPLE_CLIENT_ID as string | undefined,
   google: import.meta.env.VITE_GOOGLE_CLIENT_ID as string | undefined,
   googleIos: import.meta.env.VITE_GOOGLE_IOS_CLIENT_ID as string | undefined,
 };
 
-/** An iPhone knows the application without a key. */
+/** iPhones don't need a client id for sign-in with Apple. */
 export const canSignInWith = (provider: SocialProvider) =>
   Boolean(keys[provider]) || (provider === 'apple' && platformName === 'ios');
 
@@ -34,7 +34,7 @@ export async function prepareSocialSignIn(provider: SocialProvider) {
   }
 }
 
-/** Opens the provider's own sign-in; none when the user did not finish it. */
+/** Opens the provider's sign-in. Returns null if the provider doesn't return a token. */
 export async function requestIdToken(provider: SocialProvider): Promise<string | null> {
   const { SocialLogin } = await load();
   const scopes = ['email'];
@@ -45,7 +45,7 @@ export async function requestIdToken(provider: SocialProvider): Promise<string |
   return ('idToken' in result && result.idToken) || null;
 }
 
-/** On the page to which the provider returns: hands its answer to the window that asked. */
+/** For the page to which the provider redirects: sends the result to the window that has opened the sign-in. */
 export async function completeSocialSignIn(provider: SocialProvider) {
   await (await load()).SocialLogin.isLoggedIn({ provider });
 }
