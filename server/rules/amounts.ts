@@ -23,5 +23,5 @@ export function changeAmounts<K extends string>(
 }
 
 /** A number of pieces that can be asked for. */
-export const wholeCount = (count?: number | null) =>
+export const validCount = (count?: number | null) =>
   count && count > 0 && Number.isSafeInteger(count) ? count : refuse(ErrorCode.BAD_REQUEST);

@@ -34,18 +34,18 @@ const values = new Map<CondType, Value>([
 ]);
 
 /** Tells how to read a value that a feature keeps itself. Every other type reads its counter. */
-export const conditionValue = (type: CondType, value: Value) => void values.set(type, value);
+export const registerCondValue = (type: CondType, value: Value) => void values.set(type, value);
 
 type Test = (player: Player, condition: Cond) => boolean;
 
 /** When a condition holds for a player, as far as it speaks of time. */
-export const windowOf = ({ profile }: Player, condition: Cond) =>
+export const timeWindowOf = ({ profile }: Player, condition: Cond) =>
   TimeCondEvaluator.checkTime(Date.now(), condition, {
     playerJoinedAt: profile.createdAt,
     serverStartedAt: world().startedAt,
   });
 
-const isNow: Test = (player, condition) => windowOf(player, condition).state === TimeWindowState.CURRENT;
+const isNow: Test = (player, condition) => timeWindowOf(player, condition).state === TimeWindowState.CURRENT;
 
 const tests = new Map<CondType, Test>([
   [CondType.time, isNow],
@@ -61,31 +61,32 @@ const tests = new Map<CondType, Test>([
 ]);
 
 /** For conditions that compare no number: quests, regions, times. */
-export const conditionTest = (type: CondType, test: Test) => void tests.set(type, test);
+export const registerCondTest = (type: CondType, test: Test) => void tests.set(type, test);
 
-export const liveValue = ({ value, expiresAt }: Counter) => (expiresAt && expiresAt < Date.now() ? 0 : value);
+export const counterValue = ({ value, expiresAt }: Counter) =>
+  expiresAt && expiresAt < Date.now() ? 0 : value;
 
 function counted(player: Player, valueId?: string | null) {
   const counter = counters(player)[valueId ?? ''];
-  return counter ? liveValue(counter) : 0;
+  return counter ? counterValue(counter) : 0;
 }
 
-export const valueOf = (player: Player, condition: Cond) =>
+export const readCondValue = (player: Player, condition: Cond) =>
   values.get(condition.type!)?.(player, condition) ?? counted(player, condition.valueId);
 
 export function satisfies(player: Player, condition?: Cond | null): boolean {
   if (!condition) return true;
   const test = tests.get(condition.type!);
   if (test) return test(player, condition);
-  return compareNumber(valueOf(player, condition), condition.op ?? CompareOp.ge, condition.target ?? 0);
+  return compareNumber(readCondValue(player, condition), condition.op ?? CompareOp.ge, condition.target ?? 0);
 }
 
 const codeByName = ErrorCode as unknown as Record<string, ErrorCode | undefined>;
 
 /** Refuses unless the condition holds, with the code that names what is missing. */
-export function demand(player: Player, condition?: Cond | null) {
+export function requireCond(player: Player, condition?: Cond | null) {
   if (satisfies(player, condition)) return;
   const subject = CondType[condition!.type!].replace(/[A-Z]/g, (letter) => `_${letter}`).toUpperCase();
-  const side = valueOf(player, condition!) < (condition!.target ?? 0) ? 'BELOW' : 'ABOVE';
+  const side = readCondValue(player, condition!) < (condition!.target ?? 0) ? 'BELOW' : 'ABOVE';
   refuse(codeByName[`${subject}_${side}_REQUIREMENT`] ?? ErrorCode.CONDITION_NOT_SATISFIED);
 }

@@ -11,7 +11,7 @@ import {
 import { CmdSource, CmdType, CompareOp, CondType, ErrorCode } from '@/proto-enums';
 import { testPlayer } from '../testing';
 import { openWorld, world } from '../world/world';
-import { demand } from './conditions';
+import { requireCond } from './conditions';
 import { apply } from './engine';
 import { counters, heroes, items } from './owned';
 
@@ -85,20 +85,20 @@ test('chances draw as often as they say', async () => {
 test('a condition that fails names what is missing', async () => {
   const { player } = await testPlayer();
   const level = { type: CondType.level, op: CompareOp.ge, target: 18 };
-  expect(() => demand(player, level)).toThrow('LEVEL_BELOW_REQUIREMENT');
+  expect(() => requireCond(player, level)).toThrow('LEVEL_BELOW_REQUIREMENT');
   player.profile.level = 18;
-  demand(player, level);
+  requireCond(player, level);
   const tries = { type: CondType.arenaTimes, valueId: '6:', op: CompareOp.lt, target: 3 };
-  demand(player, tries);
+  requireCond(player, tries);
   apply(player, CmdSource.GM, {
     type: CmdType.condValue,
     condType: CondType.arenaTimes,
     valueId: '6:',
     value: 3,
   });
-  expect(() => demand(player, tries)).toThrow('ARENA_TIMES_ABOVE_REQUIREMENT');
+  expect(() => requireCond(player, tries)).toThrow('ARENA_TIMES_ABOVE_REQUIREMENT');
   counters(player)['6:']!.expiresAt = Date.now() - 1;
-  demand(player, tries);
+  requireCond(player, tries);
 });
 
 test('a restart finds everything again', async () => {

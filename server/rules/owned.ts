@@ -35,7 +35,7 @@ export const heroCodex = (player: Player) => [
 ];
 
 /** For heroes that go or become another. */
-export function keepInCodex(player: Player, { cfgId }: Hero) {
+export function addToCodex(player: Player, { cfgId }: Hero) {
   const gone = goneHeroes(player);
   if (!gone.includes(cfgId)) gone.push(cfgId);
 }

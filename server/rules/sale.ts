@@ -4,7 +4,7 @@ import type { Goods } from '@/shops/store/tables/goods';
 import { refuse } from '../world/refusal';
 import type { Player } from '../world/world';
 import { cmdCountAction } from './action-counters';
-import { wholeCount } from './amounts';
+import { validCount } from './amounts';
 import { apply } from './engine';
 
 /** How many of each goods were sold since the shelves were filled. */
@@ -24,7 +24,7 @@ interface Sale {
 /** Sells so many units of some goods, as far as the shelf holds them. */
 export function sell(player: Player, { shop, source, goods, count, sold = {}, soldOut }: Sale) {
   const { id, gain, cost, limit } = goods;
-  const units = wholeCount(count);
+  const units = validCount(count);
   const total = (sold[id] ?? 0) + units;
   if (limit >= 0 && total > limit) refuse(soldOut!);
   const traded = multiplyCmds([...cost, ...gain], units);

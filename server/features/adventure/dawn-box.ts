@@ -16,7 +16,7 @@ import { resolve } from '@/core/container';
 import { CmdSource, CondType, ErrorCode, FeatureType } from '@/proto-enums';
 import { cmdMoveTo } from '@/rules/commands';
 import { FeatureTable } from '@/rules/features/feature-table';
-import { conditionValue, demand } from '../../rules/conditions';
+import { registerCondValue, requireCond } from '../../rules/conditions';
 import { apply } from '../../rules/engine';
 import { route } from '../../wire/routes';
 import { refuse } from '../../world/refusal';
@@ -24,7 +24,7 @@ import { type Player, definePlayerData } from '../../world/world';
 
 const box = definePlayerData<{ tileIds: number[] }>('dawnBox', () => ({ tileIds: [] }));
 
-conditionValue(CondType.dawnBoxRecord, (player) => box(player).tileIds.length);
+registerCondValue(CondType.dawnBoxRecord, (player) => box(player).tileIds.length);
 
 const recordOf = (player: Player) => ({ dawnBox: DawnBoxPb.create({ data: box(player).tileIds }) });
 
@@ -38,7 +38,7 @@ function othersThan(player: Player, tileId?: number | null) {
 route(DawnBoxDataRequest, (player) => DawnBoxDataResponse.create(recordOf(player)));
 
 route(DawnBoxRecordRequest, (player) => {
-  demand(player, resolve(FeatureTable).cfg(FeatureType.adventure).cond);
+  requireCond(player, resolve(FeatureTable).cfg(FeatureType.adventure).cond);
   const { tileIds } = box(player);
   const { tileId, vipLevel } = player.profile;
   if (tileIds.includes(tileId)) refuse(ErrorCode.DAWN_BOX_ALREADY_RECORDED);

@@ -5,7 +5,7 @@ import { NpcConfigService } from '@/adventure/npc/npc-table';
 import { resolve } from '@/core/container';
 import { CondType } from '@/proto-enums';
 import { isKilledAgo } from '@/rules/conditions/killed-ago';
-import { conditionTest, satisfies } from '../../rules/conditions';
+import { registerCondTest, satisfies } from '../../rules/conditions';
 import { type Player, defineWorldData } from '../../world/world';
 
 /** When each character of the map was last beaten, by whomever. */
@@ -31,12 +31,12 @@ export function findPresent(player: Player, npcId?: number | null) {
   return npc?.tileId === player.profile.tileId && satisfies(player, npc.cond) ? npc : undefined;
 }
 
-conditionTest(CondType.killedAt, (_, cond) => {
+registerCondTest(CondType.killedAt, (_, cond) => {
   const times = Object.entries(defeats()).map(([npcId, time]) => [Number(npcId), time] as const);
   return isKilledAgo(cond, latestKill(times, cond.cfgId ?? 0), Date.now());
 });
-conditionTest(CondType.visibleById, (player, { id }) => !!findPresent(player, id));
-conditionTest(CondType.visible, (player, { cfgId }) =>
+registerCondTest(CondType.visibleById, (player, { id }) => !!findPresent(player, id));
+registerCondTest(CondType.visible, (player, { cfgId }) =>
   resolve(NpcConfigService)
     .cfgs(cfgId ?? 0)
     .some(({ npcId }) => findPresent(player, npcId)),

@@ -24,7 +24,7 @@ import { MINUTE_MS } from '@/core/time-units';
 import { CmdSource, CondType, ErrorCode, FeatureType } from '@/proto-enums';
 import { cmdMoveTo } from '@/rules/commands';
 import { FeatureTable } from '@/rules/features/feature-table';
-import { conditionTest, demand, satisfies } from '../../rules/conditions';
+import { registerCondTest, requireCond, satisfies } from '../../rules/conditions';
 import { apply, onCommand } from '../../rules/engine';
 import { push } from '../../wire/main-channel';
 import { route } from '../../wire/routes';
@@ -94,16 +94,16 @@ onCommand(CmdMoveToPb, (player, { cfgId }) => {
   return CmdMoveToResultPb.create({ data: tileData(player) });
 });
 
-conditionTest(CondType.regionOpen, (_, { cfgId }) => resolve(MapOpenConfig).isOpen(cfgId ?? 0));
+registerCondTest(CondType.regionOpen, (_, { cfgId }) => resolve(MapOpenConfig).isOpen(cfgId ?? 0));
 
 route(MapDataRequest, (player) => {
-  demand(player, adventure());
+  requireCond(player, adventure());
   return MapDataResponse.create({ data: tileData(player) });
 });
 
 /** One step to a neighbour, which may send the player on. */
 route(MapMoveRequest, (player, { tileId }) => {
-  demand(player, adventure());
+  requireCond(player, adventure());
   const steps = [...(getTravelGraph().get(player.profile.tileId)?.values() ?? [])];
   const step = steps.find((each) => each.type === 'graph' && each.stepTileId === tileId);
   if (!step || !satisfies(player, resolve(MapConfigService).tileCfg(tileId!).cond))

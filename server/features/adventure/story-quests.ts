@@ -23,7 +23,7 @@ import { cmdInteract } from '@/rules/commands';
 import { type Cond, compareNumber, condAlways } from '@/rules/conditions';
 import { flattenCond } from '@/rules/conditions/flatten';
 import { FeatureTable } from '@/rules/features/feature-table';
-import { conditionTest, demand, satisfies } from '../../rules/conditions';
+import { registerCondTest, requireCond, satisfies } from '../../rules/conditions';
 import { apply, onCommand } from '../../rules/engine';
 import { push } from '../../wire/main-channel';
 import { route } from '../../wire/routes';
@@ -70,7 +70,7 @@ const statusOf = (player: Player, cfgId?: number | null) =>
     isAt: (npcCfgId) => isAt(player, npcCfgId),
   });
 
-conditionTest(CondType.quest, (player, { cfgId, statuses }) => {
+registerCondTest(CondType.quest, (player, { cfgId, statuses }) => {
   const status = statusOf(player, cfgId);
   return status !== null && (!statuses?.length || statuses.includes(status));
 });
@@ -98,7 +98,7 @@ const cfgOf = (cfgId?: number | null) =>
   resolve(StoryQuestConfig).tryCfg(cfgId) ?? refuse(ErrorCode.QUEST_CONFIG_NOT_FOUND);
 
 route(QuestDataRequest, (player) => {
-  demand(player, resolve(FeatureTable).cfg(FeatureType.adventure).cond);
+  requireCond(player, resolve(FeatureTable).cfg(FeatureType.adventure).cond);
   return QuestDataResponse.create({
     quests: Object.values(quests(player)).map((quest) => QuestPb.create(quest)),
   });

@@ -20,7 +20,7 @@ import {
 } from '@/proto-enums';
 import { FeatureTable } from '@/rules/features/feature-table';
 import { woundsOf } from '../../fight/wounds';
-import { demand } from '../../rules/conditions';
+import { requireCond } from '../../rules/conditions';
 import { apply } from '../../rules/engine';
 import { route } from '../../wire/routes';
 import { botProgress } from '../../world/bot-progress';
@@ -170,7 +170,7 @@ function drawEvent(player: Player): { event: Event; results?: CmdResultsPb } {
 }
 
 route(m.TravelRollRequest, (player) => {
-  demand(player, resolve(FeatureTable).cfg(FeatureType.travel).cond);
+  requireCond(player, resolve(FeatureTable).cfg(FeatureType.travel).cond);
   const own = travel(player);
   if (own.healthRatio <= 0)
     return m.TravelRollResponse.create({ status: TravelRollStatus.hpBlocked, travel: recordOf(player) });

@@ -37,7 +37,7 @@ import { ArenaShopConfig } from '@/shops/store/tables/fixed-shops';
 import { type Side, makeFight } from '../../fight/make-fight';
 import { mobFighter } from '../../fight/sides';
 import { cmdCountAction } from '../../rules/action-counters';
-import { demand } from '../../rules/conditions';
+import { requireCond } from '../../rules/conditions';
 import { apply } from '../../rules/engine';
 import { sell } from '../../rules/sale';
 import { route } from '../../wire/routes';
@@ -101,12 +101,13 @@ function recordOf(player: Player) {
   });
 }
 
-const demandArena = (player: Player) => demand(player, resolve(FeatureTable).cfg(FeatureType.arena).cond);
+const requireArena = (player: Player) =>
+  requireCond(player, resolve(FeatureTable).cfg(FeatureType.arena).cond);
 
 route(ArenaDataRequest, (player) => ArenaDataResponse.create({ arena: recordOf(player) }));
 
 route(ArenaJoinRequest, (player) => {
-  demandArena(player);
+  requireArena(player);
   const own = arena(player);
   if (!own.seasonId) {
     if (!playerSide(player, LineupType.arenaDefense).fighters.length)
@@ -168,7 +169,7 @@ route(ArenaChallengeRequest, (player, { index }) => {
 });
 
 route(ArenaBuyTicketsRequest, (player, { count }) => {
-  demandArena(player);
+  requireArena(player);
   const results = buyArenaTickets(player, CmdSource.ARENA_BUY_TICKETS, settings(), count);
   return ArenaBuyTicketsResponse.create({ results });
 });

@@ -4,7 +4,7 @@ import { ARENA_TICKET_LIMIT, type ArenaMilestones, type arenaTerms } from '@/mod
 import { vipValue } from '@/player/vip/vip-value';
 import { type CmdSource, ErrorCode, PrivilegeType } from '@/proto-enums';
 import { multiplyCmds } from '@/rules/commands';
-import { wholeCount } from '../../rules/amounts';
+import { validCount } from '../../rules/amounts';
 import { apply } from '../../rules/engine';
 import { beforePlayerRequest } from '../../wire/routes';
 import { refuse } from '../../world/refusal';
@@ -59,7 +59,7 @@ export function buyArenaTickets(
   { buyCmds }: ReturnType<typeof arenaTerms>,
   count?: number | null,
 ) {
-  if (wholeCount(count) > ARENA_TICKET_LIMIT) refuse(ErrorCode.BAD_REQUEST);
+  if (validCount(count) > ARENA_TICKET_LIMIT) refuse(ErrorCode.BAD_REQUEST);
   return apply(player, source, multiplyCmds(buyCmds, count!));
 }
 

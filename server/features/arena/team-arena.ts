@@ -22,7 +22,7 @@ import {
 import { FeatureTable } from '@/rules/features/feature-table';
 import { unpackReplay } from '../../fight/replay-data';
 import { cmdCountAction } from '../../rules/action-counters';
-import { demand, satisfies } from '../../rules/conditions';
+import { requireCond, satisfies } from '../../rules/conditions';
 import { apply } from '../../rules/engine';
 import { route } from '../../wire/routes';
 import { refuse } from '../../world/refusal';
@@ -103,7 +103,7 @@ route(m.TeamArenaDataRequest, (player) => {
 });
 
 route(m.TeamArenaCreateRequest, (player, request) => {
-  demand(player, featureCond());
+  requireCond(player, featureCond());
   currentTeams();
   if (teamOf(player)) refuse(ErrorCode.TEAM_ARENA_ALREADY_IN_TEAM);
   found(player, loadoutOf(player, request));
@@ -111,7 +111,7 @@ route(m.TeamArenaCreateRequest, (player, request) => {
 });
 
 route(m.TeamArenaJoinRequest, (player, request) => {
-  demand(player, featureCond());
+  requireCond(player, featureCond());
   const team = findTeam(request.teamId);
   const refusal = joinRefusal(player, team);
   if (refusal) refuse(refusal);

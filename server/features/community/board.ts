@@ -38,7 +38,7 @@ export function setModerator({ id }: Player, on: boolean) {
   community().moderators = on ? [...others, id] : others;
 }
 
-export function demandModerator(player: Player) {
+export function requireModerator(player: Player) {
   if (!isModerator(player)) refuse(ErrorCode.COMMUNITY_MODERATOR_FORBIDDEN, 403);
 }
 

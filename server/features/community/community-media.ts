@@ -3,7 +3,7 @@ import { CommunityMediaStatus, ErrorCode } from '@/proto-enums';
 import { route } from '../../wire/routes';
 import { refuse } from '../../world/refusal';
 import type { Player } from '../../world/world';
-import { community, demandModerator, findPicture, isModerator, type Picture } from './board';
+import { community, requireModerator, findPicture, isModerator, type Picture } from './board';
 import { finishUpload, grantUpload } from './uploads';
 
 const PAGE = 20;
@@ -27,7 +27,7 @@ route(m.CommunityMediaGetRequest, (player, { mediaIds }) => {
 });
 
 function judge(player: Player, id: string | null | undefined, status: CommunityMediaStatus) {
-  demandModerator(player);
+  requireModerator(player);
   const picture = findPicture(id) ?? refuse(ErrorCode.COMMUNITY_MEDIA_NOT_FOUND);
   picture.status = status;
   return { media: picture };
@@ -42,7 +42,7 @@ route(m.CommunityMediaRejectRequest, (player, { mediaId }) =>
 
 /** Pictures that wait for a review, the oldest first. */
 route(m.CommunityMediaPendingListRequest, (player, { cursorId, pageSize }) => {
-  demandModerator(player);
+  requireModerator(player);
   const all = Object.values(community().pictures);
   const rest = all
     .slice(all.findIndex(({ id }) => id === cursorId) + 1)

@@ -16,7 +16,7 @@ import { apply } from '../../rules/engine';
 import { route } from '../../wire/routes';
 import { refuse } from '../../world/refusal';
 import type { Player } from '../../world/world';
-import { bugRecord, community, demandModerator, findPost, postRecord } from './board';
+import { bugRecord, community, requireModerator, findPost, postRecord } from './board';
 import type { Bug, Post } from './post';
 import { today } from './writing';
 
@@ -40,7 +40,7 @@ function moderates<Q extends AboutPost, R extends PostReply>(
   act: (post: Post, request: Q, player: Player) => void,
 ) {
   route(request, (player, asked) => {
-    demandModerator(player);
+    requireModerator(player);
     const post = findPost(player, asked.postId);
     act(post, asked, player);
     return response.create({ post: postRecord(player, post) } as R);
@@ -61,18 +61,18 @@ moderates(m.CommunityPostLockRequest, m.CommunityPostLockResponse, (post, { lock
   post.locked = locked ?? false;
 });
 
-const demandPlayersBoard = ({ boardType }: Post) => {
+const requirePlayersBoard = ({ boardType }: Post) => {
   if (boardType === CommunityBoard.announcement) refuse(ErrorCode.COMMUNITY_BOARD_FORBIDDEN, 403);
 };
 
 moderates(m.CommunityPostHideRequest, m.CommunityPostHideResponse, (post, { hidden }) => {
-  demandPlayersBoard(post);
+  requirePlayersBoard(post);
   post.status = hidden ? ContentState.hidden : ContentState.visible;
 });
 
 /** Only a post that was written as feedback can move to the board of feedback. */
 moderates(m.CommunityPostMoveRequest, m.CommunityPostMoveResponse, (post, { boardType }) => {
-  demandPlayersBoard(post);
+  requirePlayersBoard(post);
   const fits =
     boardType === CommunityBoard.general ||
     (boardType === CommunityBoard.feedback && post.feedbackKind !== undefined);
@@ -98,7 +98,7 @@ function canonical(player: Player, post: Post, id: string | null | undefined, mi
 
 /** How much a report is worth is decided here, whatever the request says. */
 route(m.CommunityBugConfirmRequest, (player, { postId, severity }) => {
-  demandModerator(player);
+  requireModerator(player);
   const post = findPost(player, postId);
   const bug = openBug(post);
   const reward = REWARDS[severity!] ?? refuse(ErrorCode.BAD_REQUEST);

@@ -74,14 +74,14 @@ route(m.CommunityPostEditRequest, (player, { postId, content, shareIds, replaceS
   return m.CommunityPostEditResponse.create({ post: postRecord(player, post) });
 });
 
-const demandOwn = (player: Player, { authorId }: { authorId: string }) => {
+const requireOwn = (player: Player, { authorId }: { authorId: string }) => {
   if (authorId !== player.id && !isModerator(player)) refuse(ErrorCode.COMMUNITY_MODERATOR_FORBIDDEN, 403);
 };
 
 route(m.CommunityPostDeleteRequest, (player, { postId }) => {
   const post = findPost(player, postId);
   if (post.boardType === CommunityBoard.announcement) refuse(ErrorCode.COMMUNITY_BOARD_FORBIDDEN, 403);
-  demandOwn(player, post);
+  requireOwn(player, post);
   // The reward that its author can still claim would be lost.
   if (post.bug?.status === BugStatus.claimable) refuse(ErrorCode.COMMUNITY_BUG_INVALID_STATUS);
   const all = community();
@@ -115,7 +115,7 @@ route(m.CommunityCommentDeleteRequest, (player, { commentId }) => {
   const all = community();
   const comment =
     all.comments.find(({ id }) => id === commentId) ?? refuse(ErrorCode.COMMUNITY_COMMENT_NOT_FOUND);
-  demandOwn(player, comment);
+  requireOwn(player, comment);
   all.comments = all.comments.filter((each) => each !== comment);
   removePictures([comment]);
 });

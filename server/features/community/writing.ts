@@ -21,7 +21,7 @@ export function today(player: Player) {
   return own;
 }
 
-function demandVoice(player: Player, cooldown: Cooldown) {
+function requireVoice(player: Player, cooldown: Cooldown) {
   const { muteUntil, banUntil } = player.profile;
   if (Math.max(muteUntil, banUntil) > Date.now()) refuse(ErrorCode.COMMUNITY_BANNED, 403);
   if (writerPart(player)[cooldown] > Date.now()) refuse(ErrorCode.OPERATION_TOO_FREQUENT);
@@ -67,7 +67,7 @@ const checked = (player: Player, { content, mediaIds, shareIds }: Draft, width: 
 
 /** Checks what a player wants to post; `enableAt` is when the next post may follow. */
 export function writePost(player: Player, draft: Draft) {
-  demandVoice(player, 'postEnableAt');
+  requireVoice(player, 'postEnableAt');
   const own = today(player);
   if (own.posts >= DAILY_POSTS) refuse(ErrorCode.COMMUNITY_DAILY_LIMIT);
   const written = checked(player, draft, POST_WIDTH);
@@ -76,7 +76,7 @@ export function writePost(player: Player, draft: Draft) {
 }
 
 export function writeComment(player: Player, draft: Draft) {
-  demandVoice(player, 'commentEnableAt');
+  requireVoice(player, 'commentEnableAt');
   const written = checked(player, draft, COMMENT_WIDTH);
   return { written, enableAt: startCooldown(player, 'commentEnableAt') };
 }

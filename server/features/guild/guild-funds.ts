@@ -8,8 +8,8 @@ import { TimeFormat } from '@/i18n-shared/time-format';
 import { CmdSource, CondType, ErrorCode, ShopType } from '@/proto-enums';
 import { GuildShopConfig } from '@/shops/store/tables/fixed-shops';
 import { cmdCountAction } from '../../rules/action-counters';
-import { wholeCount } from '../../rules/amounts';
-import { conditionValue, demand } from '../../rules/conditions';
+import { validCount } from '../../rules/amounts';
+import { registerCondValue, requireCond } from '../../rules/conditions';
 import { apply } from '../../rules/engine';
 import { type Sold, sell } from '../../rules/sale';
 import { route } from '../../wire/routes';
@@ -38,7 +38,7 @@ export const guildBuffRecords = (player: Player) =>
     m.GuildBuffPb.create({ cfgId: Number(cfgId), level }),
   );
 
-conditionValue(CondType.guildBuff, (player, { cfgId }) => guildBuffs(player)[cfgId!] ?? 0);
+registerCondValue(CondType.guildBuff, (player, { cfgId }) => guildBuffs(player)[cfgId!] ?? 0);
 
 route(m.GuildBuffListRequest, (player) =>
   m.GuildBuffListResponse.create({ buffs: guildBuffRecords(player) }),
@@ -48,9 +48,9 @@ route(m.GuildBuffUpgradeRequest, (player, { cfgId, level }) => {
   const cfg = resolve(GuildBuffConfig).tryCfg(cfgId) ?? refuse(ErrorCode.GUILD_BUFF_UPGRADE_INVALID);
   const levels = guildBuffs(player);
   const before = levels[cfg.id] ?? 0;
-  const after = before + wholeCount(level);
+  const after = before + validCount(level);
   if (after > cfg.maxLevel) refuse(ErrorCode.GUILD_BUFF_UPGRADE_MAX);
-  demand(player, cfg.cond);
+  requireCond(player, cfg.cond);
   const cost = Array.from({ length: after - before }, (_, index) => cfg.cost(before + index + 1)).flat();
   const results = apply(player, CmdSource.GUILD_BUFF_UPGRADE, cost);
   levels[cfg.id] = after;

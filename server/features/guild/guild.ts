@@ -20,7 +20,7 @@ import {
 } from '@/proto-enums';
 import { FeatureTable } from '@/rules/features/feature-table';
 import { GAME_LIMITS } from '@/rules/game-limits';
-import { demand } from '../../rules/conditions';
+import { requireCond } from '../../rules/conditions';
 import { apply, onCommand } from '../../rules/engine';
 import { route } from '../../wire/routes';
 import { refuse } from '../../world/refusal';
@@ -75,13 +75,13 @@ function checkBadge(badge?: number | null): asserts badge is number {
 }
 
 /** Refuses players who can't enter a guild now. */
-function demandFree(player: Player) {
-  demand(player, resolve(FeatureTable).cfg(FeatureType.guild).cond);
+function requireFree(player: Player) {
+  requireCond(player, resolve(FeatureTable).cfg(FeatureType.guild).cond);
   if (g.guildOf(player)) refuse(ErrorCode.GUILD_IS_ALREADY_A_MEMBER);
 }
 
 route(m.GuildCreateRequest, (player, { name, badge }) => {
-  demandFree(player);
+  requireFree(player);
   checkName(name);
   checkBadge(badge);
   const results = apply(player, CmdSource.GUILD_CREATE, resolve(GuildConfig).cfg.createCost);
@@ -93,12 +93,12 @@ route(m.GuildCreateRequest, (player, { name, badge }) => {
 });
 
 route(m.GuildJoinRequest, (player, { id }) => {
-  demandFree(player);
+  requireFree(player);
   const guild = ownEntry(g.guilds(), id) ?? refuse(ErrorCode.GUILD_NOT_FOUND);
   if (Date.now() < g.membership(player).quitAt + DAY_MS) refuse(ErrorCode.GUILD_REJOIN_TIME_LIMIT);
   const { memberLimit } = resolve(GuildLevelConfig).getByExp(guild.exp);
   if (g.membersOf(guild).length >= memberLimit) refuse(ErrorCode.GUILD_IS_FULL);
-  demand(player, joinCond(guild));
+  requireCond(player, joinCond(guild));
   g.enter(guild, player);
   g.record(guild, { type: GuildLogType.join, playerId: player.id });
   g.tell(guild);

@@ -41,7 +41,7 @@ import { CmdSource, CmdType, CondType, ErrorCode } from '@/proto-enums';
 import { sumCmds } from '@/rules/commands';
 import { cmdCountAction } from '../../rules/action-counters';
 import { apply } from '../../rules/engine';
-import { heroCodex, heroes, keepInCodex } from '../../rules/owned';
+import { heroCodex, heroes, addToCodex } from '../../rules/owned';
 import { route } from '../../wire/routes';
 import { refuse } from '../../world/refusal';
 import { type Player, definePlayerData, world } from '../../world/world';
@@ -50,18 +50,18 @@ import { isLentToTeam } from '../arena/teams';
 /** `free` heroes can be given away: the player has neither locked them nor lent them to a team. */
 export function ownHero(player: Player, id?: string | null, state?: 'free') {
   const hero = ownEntry(heroes(player), id) ?? refuse(ErrorCode.HERO_NOT_FOUND);
-  if (state) demandFree(player, hero);
+  if (state) requireFree(player, hero);
   return hero;
 }
 
-function demandFree(player: Player, { id, locked }: { id: string; locked?: boolean | null }) {
+function requireFree(player: Player, { id, locked }: { id: string; locked?: boolean | null }) {
   if (locked) refuse(ErrorCode.HERO_IS_LOCKED);
   if (isLentToTeam(player, id)) refuse(ErrorCode.TEAM_ARENA_HERO_LOCKED);
 }
 type OwnHero = ReturnType<typeof ownHero>;
 
 /** Refuses unless the player has room for so many more heroes. */
-export function demandHeroPlaces(player: Player, count: number) {
+export function requireHeroPlaces(player: Player, count: number) {
   if (Object.keys(heroes(player)).length + count > heroPlaces(player.profile))
     refuse(ErrorCode.HERO_COUNT_MAX);
 }
@@ -88,7 +88,7 @@ function chosen(
       const index = left.findIndex((hero) => matchesMaterial({ cfg: cfgOf(hero) }, spec));
       if (index < 0) refuse(ErrorCode.HERO_SELECTED_COUNT_NOT_MATCH);
       const [hero] = left.splice(index, 1);
-      if (!spec.keptBase) demandFree(player, hero!);
+      if (!spec.keptBase) requireFree(player, hero!);
     }
   if (left.length) refuse(ErrorCode.HERO_SELECTED_COUNT_NOT_MATCH);
   return list;
@@ -98,7 +98,7 @@ export const refundOf = (gone: readonly OwnHero[]) =>
   sumCmds(gone.flatMap((hero) => heroRefund(modelOf(hero))));
 
 function turnInto(player: Player, hero: OwnHero, cfgId: number) {
-  keepInCodex(player, hero);
+  addToCodex(player, hero);
   hero.cfgId = cfgId;
 }
 
@@ -209,7 +209,7 @@ route(HeroReplaceConfirmRequest, (player, { id }) => {
 route(HeroRevertRequest, (player, { id }) => {
   const hero = ownHero(player, id, 'free');
   const row = resolve(HeroRevertConfig).cfg(hero.cfgId);
-  demandHeroPlaces(player, row.heroCount - 1);
+  requireHeroPlaces(player, row.heroCount - 1);
   const results = apply(player, CmdSource.HERO_REVERT, row.cost, removal([hero]), row.gain, refundOf([hero]));
   return HeroRevertResponse.create({ results });
 });

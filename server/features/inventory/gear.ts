@@ -14,20 +14,20 @@ import {
   multiplyCmds,
 } from '@/rules/commands';
 import { cmdCountAction } from '../../rules/action-counters';
-import { wholeCount } from '../../rules/amounts';
+import { validCount } from '../../rules/amounts';
 import { apply } from '../../rules/engine';
 import { route } from '../../wire/routes';
 import { refuse } from '../../world/refusal';
 import { ownHero } from '../hero/heroes';
 import { rollGear } from './gear-rolls';
-import { addPiece, demandGearPlaces } from './identified-gear';
+import { addPiece, requireGearPlaces } from './identified-gear';
 
 const gearCfg = (cfgId?: number | null): GearCfg =>
   resolve(GearConfig).tryCfg(cfgId) ?? refuse(ErrorCode.GEAR_CONFIG_NOT_FOUND);
 
 route(m.GearSellRequest, (player, { cfgId, count }) => {
   const { id, price } = gearCfg(cfgId);
-  const pieces = wholeCount(count);
+  const pieces = validCount(count);
   const results = apply(player, CmdSource.GEAR_SELL, cmdDelGear(id, pieces), cmdGold(price * pieces));
   return m.GearSellResponse.create({ results });
 });
@@ -35,7 +35,7 @@ route(m.GearSellRequest, (player, { cfgId, count }) => {
 route(m.GearForgeRequest, (player, { cfgId, count }) => {
   const { forge, nextId } = gearCfg(cfgId);
   if (!nextId) return refuse(ErrorCode.GEAR_CANNOT_BE_FORGED);
-  const times = wholeCount(count);
+  const times = validCount(count);
   const results = apply(
     player,
     CmdSource.GEAR_FORGE,
@@ -50,9 +50,9 @@ const MOST_IDENTIFIED = 10;
 
 route(m.GearIdentifyRequest, (player, request) => {
   const cfg = gearCfg(request.cfgId);
-  const count = wholeCount(request.count);
+  const count = validCount(request.count);
   if (count > MOST_IDENTIFIED) refuse(ErrorCode.BAD_REQUEST);
-  demandGearPlaces(player, count);
+  requireGearPlaces(player, count);
   const { identifySigilMinQuality: named } = request;
   const sigils = request.identifySigilCount ?? 0;
   // Without a name the number of sigils tells what they promise.

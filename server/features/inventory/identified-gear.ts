@@ -29,7 +29,7 @@ const ownGear = (player: Player, id?: string | null) =>
 export const modelOf = (piece: Piece) => IdentifiedGear.fromPb(m.GearIdentifiedPb.create(piece))!;
 
 /** Refuses unless the bag has room for so many more. */
-export function demandGearPlaces(player: Player, count: number) {
+export function requireGearPlaces(player: Player, count: number) {
   if (Object.keys(identifiedGears(player)).length + count > gearPlaces(player.profile))
     refuse(ErrorCode.GEAR_BAG_FULL);
 }

@@ -4,19 +4,19 @@ import * as m from '@/inventory/item/messages';
 import { ItemConfigService } from '@/inventory/item/tables/item-config';
 import { CmdSource, CmdType, ErrorCode, UseResultType } from '@/proto-enums';
 import { cmdDelItem, cmdGold, multiplyCmds } from '@/rules/commands';
-import { wholeCount } from '../../rules/amounts';
-import { demand } from '../../rules/conditions';
+import { validCount } from '../../rules/amounts';
+import { requireCond } from '../../rules/conditions';
 import { apply, run } from '../../rules/engine';
 import { route } from '../../wire/routes';
 import { refuse } from '../../world/refusal';
-import { demandHeroPlaces } from '../hero/heroes';
-import { demandGearPlaces } from './identified-gear';
+import { requireHeroPlaces } from '../hero/heroes';
+import { requireGearPlaces } from './identified-gear';
 
 const itemCfg = (cfgId?: number | null) =>
   resolve(ItemConfigService).tryCfg(cfgId) ?? refuse(ErrorCode.ITEM_CONFIG_NOT_FOUND);
 
 route(m.ItemSellRequest, (player, { items }) => {
-  const sold = (items ?? []).map(({ cfgId, count }) => ({ cfg: itemCfg(cfgId), count: wholeCount(count) }));
+  const sold = (items ?? []).map(({ cfgId, count }) => ({ cfg: itemCfg(cfgId), count: validCount(count) }));
   if (!sold.length || sold.some(({ cfg }) => !cfg.price)) refuse(ErrorCode.ITEM_NOT_SELLABLE);
   const results = apply(
     player,
@@ -30,14 +30,14 @@ route(m.ItemSellRequest, (player, { items }) => {
 route(m.ItemUseRequest, (player, request) => {
   const { type, cost, gain, useCond } = itemCfg(request.cfgId);
   if (!cost || !gain) return refuse(ErrorCode.ITEM_NOT_USABLE);
-  const count = wholeCount(request.count);
-  demand(player, useCond);
+  const count = validCount(request.count);
+  requireCond(player, useCond);
   const chosen = type === UseResultType.select;
   const gained = chosen ? gain.slice(request.selected ?? 0, (request.selected ?? 0) + 1) : gain;
   if (!gained.length) return refuse(ErrorCode.BAD_REQUEST);
-  if (ItemHelper.grantsHero(type)) demandHeroPlaces(player, count);
+  if (ItemHelper.grantsHero(type)) requireHeroPlaces(player, count);
   const pieces = gained.filter((cmd) => cmd.type === CmdType.addIdentifiedGear).length;
-  if (pieces) demandGearPlaces(player, pieces * count);
+  if (pieces) requireGearPlaces(player, pieces * count);
   const source = chosen ? CmdSource.ITEM_USE_SELECT : CmdSource.ITEM_USE;
   // Paid first: nobody has as many as a request can name.
   const results = apply(player, source, multiplyCmds(cost, count));

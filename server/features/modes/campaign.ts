@@ -22,7 +22,7 @@ import { vipValue } from '@/player/vip/vip-value';
 import { BattleParty, BattleType, CmdSource, CondType, ErrorCode, PrivilegeType } from '@/proto-enums';
 import type { Cmd } from '@/rules/commands';
 import { cmdCountAction } from '../../rules/action-counters';
-import { conditionValue, demand, satisfies } from '../../rules/conditions';
+import { registerCondValue, requireCond, satisfies } from '../../rules/conditions';
 import { apply } from '../../rules/engine';
 import { route } from '../../wire/routes';
 import { refuse } from '../../world/refusal';
@@ -59,7 +59,7 @@ function idleYield(player: Player, gains: number, loots: number): Cmd[] {
   ];
 }
 
-conditionValue(CondType.campaignLevel, (player) => campaign(player).clearedId);
+registerCondValue(CondType.campaignLevel, (player) => campaign(player).clearedId);
 
 route(CampaignDataRequest, (player) => CampaignDataResponse.create({ campaign: recordOf(player) }));
 
@@ -67,7 +67,7 @@ route(CampaignChallengeRequest, (player) => {
   const state = campaign(player);
   const stage =
     resolve(CampaignStageConfigTable).tryCfg(state.clearedId + 1) ?? refuse(ErrorCode.CAMPAIGN_IS_MAX);
-  demand(player, stage.cond);
+  requireCond(player, stage.cond);
   const meta = BattleMetaCampaignPb.create({ type: BattleType.campaign, campaignId: stage.id });
   const battle = fightMobs(player, meta, stage.mob);
   if (battle.winner !== BattleParty.ATK)

@@ -32,7 +32,7 @@ import { type Mob, mobFighter } from '../../fight/sides';
 import { UNHURT, type Wounds, maxHealthOf, memberIdOf, wounded, woundsOf } from '../../fight/wounds';
 import { cmdCountAction } from '../../rules/action-counters';
 import { changeAmounts } from '../../rules/amounts';
-import { conditionValue, demand } from '../../rules/conditions';
+import { registerCondValue, requireCond } from '../../rules/conditions';
 import { apply, onCommand } from '../../rules/engine';
 import { heroes } from '../../rules/owned';
 import { sell } from '../../rules/sale';
@@ -134,7 +134,7 @@ onCommand(CmdChangeExpeditionPb, (player, command) =>
   CmdChangeExpeditionResultPb.create(changeAmounts(kept(player), command, SHORT_OF)),
 );
 
-conditionValue(CondType.expeditionStage, (player) =>
+registerCondValue(CondType.expeditionStage, (player) =>
   Math.max(0, ...Object.values(kept(player).maxStages).map(stageNumber)),
 );
 
@@ -146,7 +146,7 @@ route(m.ExpeditionStartRequest, (player, { difficulty }) => {
     resolve(ExpeditionConfig).cfg.entries.find((each) => each.difficulty === difficulty) ??
     refuse(ErrorCode.EXPEDITION_CONFIG_NOT_FOUND);
   if (run.difficulty !== null) refuse(ErrorCode.EXPEDITION_DIFFICULTY_IS_SET);
-  demand(player, entry.cond);
+  requireCond(player, entry.cond);
   const targets = resolve(ExpeditionStageConfig)
     .ofRun(entry.difficulty)
     .flatMap((stage) => defendersOf(player, stage));

@@ -5,7 +5,7 @@ import {
   LeaderboardRankPb,
 } from '@/modes/leaderboard/messages';
 import { CondType, ErrorCode, LeaderboardType } from '@/proto-enums';
-import { valueOf } from '../../rules/conditions';
+import { readCondValue } from '../../rules/conditions';
 import { heroCodex } from '../../rules/owned';
 import { route } from '../../wire/routes';
 import { botProgress } from '../../world/bot-progress';
@@ -31,7 +31,7 @@ function isActive(player: Player) {
 const activePlayers = () =>
   [...botPlayers(), ...Object.values(world().players).filter((player) => !isBot(player))].filter(isActive);
 
-const condition = (type: CondType) => (player: Player) => valueOf(player, { type });
+const condition = (type: CondType) => (player: Player) => readCondValue(player, { type });
 
 /** What people have reached; the server's own players have about so much of it for each of their levels. */
 type Measure = readonly [reached: (player: Player) => number, perLevel: number, step?: number];

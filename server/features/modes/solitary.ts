@@ -29,7 +29,7 @@ import { makeFight } from '../../fight/make-fight';
 import { mobFighter } from '../../fight/sides';
 import { UNHURT, type Wounds, wounded, woundsOf } from '../../fight/wounds';
 import { changeAmounts } from '../../rules/amounts';
-import { conditionValue, demand } from '../../rules/conditions';
+import { registerCondValue, requireCond } from '../../rules/conditions';
 import { apply, onCommand } from '../../rules/engine';
 import { heroes } from '../../rules/owned';
 import { type Sold, sell } from '../../rules/sale';
@@ -115,14 +115,14 @@ onCommand(CmdChangeSolitaryPb, (player, command) =>
   CmdChangeSolitaryResultPb.create(changeAmounts(kept(player), command, SHORT_OF)),
 );
 
-conditionValue(CondType.solitaryStage, (player, { daily }) =>
+registerCondValue(CondType.solitaryStage, (player, { daily }) =>
   daily ? kept(player).dailyStage : kept(player).maxStage,
 );
 
 route(m.SolitaryDataRequest, (player) => m.SolitaryDataResponse.create({ solitary: recordOf(player) }));
 
 route(m.SolitaryStartRequest, (player, { heroIds }) => {
-  demand(player, resolve(FeatureTable).cfg(FeatureType.solitary).cond);
+  requireCond(player, resolve(FeatureTable).cfg(FeatureType.solitary).cond);
   const own = solitary(player);
   const ids = heroIds ?? [];
   if (own.members.length) refuse(ErrorCode.SOLITARY_IS_STARTED);
@@ -167,7 +167,7 @@ route(m.SolitaryClaimRequest, (player, { id }) => {
   const own = solitary(player);
   const cfg = resolve(SolitaryMilestoneConfig).tryCfg(id) ?? refuse(ErrorCode.SOLITARY_QUEST_NOT_FOUND);
   if (own.claimed.includes(cfg.id)) refuse(ErrorCode.SOLITARY_QUEST_CLAIMED);
-  demand(player, cfg.cond);
+  requireCond(player, cfg.cond);
   own.claimed.push(cfg.id);
   return m.SolitaryClaimResponse.create({ results: apply(player, CmdSource.SOLITARY_QUEST_CLAIM, cfg.gain) });
 });

@@ -25,7 +25,7 @@ import { FLOORS_PER_TREASURE } from '@/modes/tower/tables/tower-treasures';
 import { BattleParty, BattleType, CmdSource, CondType, ErrorCode, FeatureType } from '@/proto-enums';
 import { FeatureTable } from '@/rules/features/feature-table';
 import { packReplay, unpackReplay } from '../../fight/replay-data';
-import { conditionValue, demand } from '../../rules/conditions';
+import { registerCondValue, requireCond } from '../../rules/conditions';
 import { apply, onCommand } from '../../rules/engine';
 import { changeTimes, regain } from '../../rules/regain';
 import { route } from '../../wire/routes';
@@ -71,7 +71,7 @@ function keepReplay(player: Player, floor: number, battle: BattlePb) {
   replays()[floor] = all.slice(0, REPLAYS_PER_FLOOR);
 }
 
-conditionValue(CondType.towerLevel, (player) => tower(player).stage);
+registerCondValue(CondType.towerLevel, (player) => tower(player).stage);
 
 onCommand(CmdTowerTimesPb, (player, { value }) => {
   const own = tower(player);
@@ -83,7 +83,7 @@ onCommand(CmdTowerTimesPb, (player, { value }) => {
 route(TowerDataRequest, (player) => TowerDataResponse.create({ tower: recordOf(player) }));
 
 route(TowerBuyTimesRequest, (player, { count }) => {
-  demand(player, resolve(FeatureTable).cfg(FeatureType.tower).cond);
+  requireCond(player, resolve(FeatureTable).cfg(FeatureType.tower).cond);
   if (!count || !Number.isInteger(count) || count < 1 || count > TOWER_BUY_LIMIT)
     return refuse(ErrorCode.BAD_REQUEST);
   const units = Array.from({ length: count }, () => settings().buyCmds).flat();
@@ -91,7 +91,7 @@ route(TowerBuyTimesRequest, (player, { count }) => {
 });
 
 route(TowerChallengeRequest, (player) => {
-  demand(player, resolve(FeatureTable).cfg(FeatureType.tower).cond);
+  requireCond(player, resolve(FeatureTable).cfg(FeatureType.tower).cond);
   const own = tower(player);
   const floor = resolve(TowerFloorConfig).tryCfg(own.stage + 1) ?? refuse(ErrorCode.TOWER_MAX_STAGE);
   if (own.times < 1) refuse(ErrorCode.TOWER_TIMES_INSUFFICIENT);

@@ -39,7 +39,7 @@ import {
 import { FeatureTable } from '@/rules/features/feature-table';
 import { mobFighter } from '../../fight/sides';
 import { cmdCountAction } from '../../rules/action-counters';
-import { demand, satisfies } from '../../rules/conditions';
+import { requireCond, satisfies } from '../../rules/conditions';
 import { apply, onCommand } from '../../rules/engine';
 import { changeTimes, regain } from '../../rules/regain';
 import { route } from '../../wire/routes';
@@ -215,7 +215,7 @@ onCommand(CmdTreasureTimesPb, (player, { value }) => {
 const ATTEMPT = { type: CmdType.treasureTimes, value: -1 };
 
 function demandNoBoss(player: Player) {
-  demand(player, resolve(FeatureTable).cfg(FeatureType.treasure).cond);
+  requireCond(player, resolve(FeatureTable).cfg(FeatureType.treasure).cond);
   if (ownBoss(player)) refuse(ErrorCode.TREASURE_BOSS_EXISTS);
 }
 

@@ -29,8 +29,8 @@ import {
 import { multiplyCmds } from '@/rules/commands';
 import { FeatureTable } from '@/rules/features/feature-table';
 import { cmdCountAction } from '../../rules/action-counters';
-import { wholeCount } from '../../rules/amounts';
-import { demand, satisfies } from '../../rules/conditions';
+import { validCount } from '../../rules/amounts';
+import { requireCond, satisfies } from '../../rules/conditions';
 import { apply, onCommand } from '../../rules/engine';
 import { route } from '../../wire/routes';
 import { refuse } from '../../world/refusal';
@@ -73,10 +73,10 @@ onCommand(CmdTrialTimesPb, (player, { trialType, value }) => {
 
 /** The stage that the player's level allows, with an attempt left. */
 function openStage(player: Player, trialType?: number | null) {
-  demand(player, resolve(FeatureTable).cfg(FeatureType.trial).cond);
+  requireCond(player, resolve(FeatureTable).cfg(FeatureType.trial).cond);
   const type = TRIAL_TYPES.find((each) => each === trialType) ?? refuse(ErrorCode.BAD_REQUEST);
   const { cfg, enabled } = resolve(TrialStageConfig).pick(type, (cond) => satisfies(player, cond));
-  if (!enabled) demand(player, cfg.cond);
+  if (!enabled) requireCond(player, cfg.cond);
   const { times, bought } = trial(player);
   if (times[type] >= resolve(TrialConfig).cfg.freeTimes + bought[type])
     refuse(ErrorCode.TRIAL_TIMES_INSUFFICIENT);
@@ -111,7 +111,7 @@ route(TrialClaimRequest, (player, { type }) => {
 
 route(TrialBuyTimesRequest, (player, { type: trialType, count }) => {
   const type = TRIAL_TYPES.find((each) => each === trialType) ?? refuse(ErrorCode.BAD_REQUEST);
-  const more = wholeCount(count);
+  const more = validCount(count);
   const { buyCosts, maxBuyTimes } = resolve(TrialConfig).cfg;
   const limit = vipValue(player.profile.vipLevel, PrivilegeType.trialBuyTimes, maxBuyTimes);
   const { bought } = trial(player);

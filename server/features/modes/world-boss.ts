@@ -22,7 +22,7 @@ import { WorldBossRules, toWorldBoss } from '@/modes/world-boss/world-boss';
 import { BattleParty, CmdSource, ErrorCode, FeatureType, NoticeChannel } from '@/proto-enums';
 import { FeatureTable } from '@/rules/features/feature-table';
 import { EvictUpdateMessage } from '@/social/chat/messages';
-import { demand, satisfies } from '../../rules/conditions';
+import { requireCond, satisfies } from '../../rules/conditions';
 import { apply } from '../../rules/engine';
 import { push } from '../../wire/main-channel';
 import { route } from '../../wire/routes';
@@ -139,7 +139,7 @@ route(WorldBossDamagesRequest, (player, { id, index }) => {
 });
 
 route(WorldBossAttackRequest, (player, { id }) => {
-  demand(player, resolve(FeatureTable).cfg(FeatureType.worldBoss).cond);
+  requireCond(player, resolve(FeatureTable).cfg(FeatureType.worldBoss).cond);
   const boss = findBoss(id);
   if (boss.killerId) refuse(ErrorCode.WORLD_BOSS_ALREADY_KILLED);
   if (boss.endedAt) refuse(ErrorCode.WORLD_BOSS_ESCAPED);

@@ -7,7 +7,7 @@ import { CondType, ErrorCode } from '@/proto-enums';
 import { cmdCondValue } from '@/rules/commands';
 import { cmdCountAction, counterEndOf, otherCountersOf } from '../../rules/action-counters';
 import { changeAmounts } from '../../rules/amounts';
-import { liveValue } from '../../rules/conditions';
+import { counterValue } from '../../rules/conditions';
 import { onCommand, run } from '../../rules/engine';
 import { counters } from '../../rules/owned';
 import { refuse } from '../../world/refusal';
@@ -54,7 +54,9 @@ onCommand(CmdCondValuePb, (player, { condType, valueId, value, overwrite }) => {
   if (!valueId) return refuse(ErrorCode.BAD_REQUEST);
   const known = counters(player)[valueId];
   const kept =
-    known && liveValue(known) !== 0 ? known : { type: condType!, value: 0, expiresAt: counterEndOf(valueId) };
+    known && counterValue(known) !== 0
+      ? known
+      : { type: condType!, value: 0, expiresAt: counterEndOf(valueId) };
   const counter = (counters(player)[valueId] = kept);
   counter.value = (overwrite ? 0 : counter.value) + (value ?? 0);
   const result = CmdCondValueResultPb.create({

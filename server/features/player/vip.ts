@@ -8,7 +8,7 @@ import {
   VipPb,
 } from '@/player/vip/messages';
 import { CmdSource, ErrorCode } from '@/proto-enums';
-import { demand } from '../../rules/conditions';
+import { requireCond } from '../../rules/conditions';
 import { apply } from '../../rules/engine';
 import { route } from '../../wire/routes';
 import { refuse } from '../../world/refusal';
@@ -23,7 +23,7 @@ route(VipDataRequest, (player) =>
 
 route(VipClaimRequest, (player, { level }) => {
   const cfg = resolve(VipLevelConfig).tryCfg(level) ?? refuse(ErrorCode.VIP_CONFIG_NOT_FOUND);
-  demand(player, cfg.bonusCond);
+  requireCond(player, cfg.bonusCond);
   if (claimed(player).includes(cfg.level)) refuse(ErrorCode.VIP_BONUS_CLAIMED);
   const results = apply(player, CmdSource.VIP_CLAIM, cfg.bonusCost, cfg.bonusGain);
   claimed(player).push(cfg.level);

@@ -19,7 +19,7 @@ import { BountyConfig } from '@/quests/bounty/tables/bounty-config';
 import { BountyQuestConfig } from '@/quests/bounty/tables/bounty-quests';
 import { FeatureTable } from '@/rules/features/feature-table';
 import { cmdCountAction } from '../../rules/action-counters';
-import { demand } from '../../rules/conditions';
+import { requireCond } from '../../rules/conditions';
 import { apply } from '../../rules/engine';
 import { heroes } from '../../rules/owned';
 import { route } from '../../wire/routes';
@@ -68,7 +68,7 @@ route(BountyDataRequest, (player) => {
 });
 
 route(BountyRefreshRequest, (player, { diamond }) => {
-  demand(player, resolve(FeatureTable).cfg(FeatureType.bounty).cond);
+  requireCond(player, resolve(FeatureTable).cfg(FeatureType.bounty).cond);
   const own = bounty(player);
   const { questLimit, questCount, refreshFreeTimes, refreshDiamondCost, refreshItemCost } = settings();
   const started = own.quests.filter(isStarted);

@@ -27,7 +27,7 @@ import { EXTRA_STAGE } from '@/quests/event/tables/leveling-fund';
 import { type Cmd, cmdAddItem, cmdCondValue, multiplyCmds } from '@/rules/commands';
 import type { Cond } from '@/rules/conditions';
 import { condPaidId } from '@/rules/conditions';
-import { satisfies, valueOf } from '../../rules/conditions';
+import { satisfies, readCondValue } from '../../rules/conditions';
 import { counters } from '../../rules/owned';
 import { refuse } from '../../world/refusal';
 import type { Player } from '../../world/world';
@@ -164,7 +164,7 @@ export const EVENT_RULES: { readonly [T in EventType]?: Rules<T> } = {
       const { paymentId, days, gain } = stageOf(cfgs, stageId);
       const taken = (counts[stageId] ??= { count: 0, at: 0 });
       if (TimeFormat.isToday(taken.at)) refuse(ErrorCode.EVENT_IS_CLAIMED);
-      if (taken.count >= days * valueOf(player, condPaidId('>=', paymentId, 1))) notAchieved();
+      if (taken.count >= days * readCondValue(player, condPaidId('>=', paymentId, 1))) notAchieved();
       Object.assign(taken, { count: taken.count + 1, at: Date.now() });
       return gain;
     },
@@ -235,7 +235,7 @@ export const EVENT_RULES: { readonly [T in EventType]?: Rules<T> } = {
   [EventType.summonScrollRefund]: {
     toPb: ({ claimedAt, reached }) => SummonScrollRefundPb.create({ claimed: claimedAt > 0, count: reached }),
     claim(player, state, { factor, condRefer }) {
-      const scrolls = Math.ceil(valueOf(player, condRefer) * factor);
+      const scrolls = Math.ceil(readCondValue(player, condRefer) * factor);
       claimWhole(state, scrolls > 0);
       state.reached = scrolls;
       return [cmdAddItem(10_011, scrolls)];

@@ -13,7 +13,7 @@ import { EventConfig } from '@/quests/event/tables/event-config';
 import { type Cmd, cmdProb } from '@/rules/commands';
 import type { Cond } from '@/rules/conditions';
 import { registerCountedConds } from '../../rules/action-counters';
-import { satisfies, windowOf } from '../../rules/conditions';
+import { satisfies, timeWindowOf } from '../../rules/conditions';
 import { apply } from '../../rules/engine';
 import { route } from '../../wire/routes';
 import { refuse } from '../../world/refusal';
@@ -69,7 +69,7 @@ const rulesOf = <T extends EventType>(cfg: EventCfg<T>) => EVENT_RULES[cfg.type]
 /** An event that comes back begins anew. */
 function stateOf(player: Player, cfg: EventCfg) {
   const events = part(player);
-  const startAt = windowOf(player, cfg.when).startAt ?? 0;
+  const startAt = timeWindowOf(player, cfg.when).startAt ?? 0;
   if (!events[cfg.id] || events[cfg.id]!.createdAt < startAt) events[cfg.id] = newEventState();
   const state = events[cfg.id]!;
   rulesOf(cfg).settle?.(player, state, cfg as never);

@@ -29,13 +29,13 @@ import {
   AuctionMyListResponse,
 } from '@/shops/auction/messages';
 import { AuctionConfig } from '@/shops/auction/tables/auction-config';
-import { demand } from '../../rules/conditions';
+import { requireCond } from '../../rules/conditions';
 import { apply } from '../../rules/engine';
 import { route } from '../../wire/routes';
 import { isBot } from '../../world/players';
 import { refuse } from '../../world/refusal';
 import { type Player, world } from '../../world/world';
-import { demandGearPlaces, freeGear, identifiedGears } from '../inventory/identified-gear';
+import { requireGearPlaces, freeGear, identifiedGears } from '../inventory/identified-gear';
 import { sendMail } from '../social/mail';
 import {
   type Offer,
@@ -49,7 +49,8 @@ import {
 
 const settings = () => resolve(AuctionConfig).cfg;
 const toRecord = (offer: Offer) => AuctionListingPb.create(offer);
-const demandOpen = (player: Player) => demand(player, resolve(FeatureTable).cfg(FeatureType.auction).cond);
+const demandOpen = (player: Player) =>
+  requireCond(player, resolve(FeatureTable).cfg(FeatureType.auction).cond);
 
 const priceIn = (currency: AuctionCurrency, amount: number) =>
   currency === AuctionCurrency.gold ? cmdGold(amount) : cmdCrystal(amount);
@@ -126,7 +127,7 @@ route(AuctionBuyRequest, (player, { listingId }) => {
   const offer = findOffer(listingId) ?? refuse(ErrorCode.AUCTION_LISTING_NOT_FOUND);
   if (offer.sellerId === player.id) refuse(ErrorCode.AUCTION_CANNOT_BUY_OWN);
   if (!isActive(offer)) refuse(ErrorCode.AUCTION_LISTING_UNAVAILABLE);
-  if (offer.gear) demandGearPlaces(player, 1);
+  if (offer.gear) requireGearPlaces(player, 1);
   const { currency, price, gear } = offer;
   const results = apply(player, CmdSource.AUCTION_BUY, priceIn(currency, -price));
   offer.status = AuctionListingStatus.sold;
@@ -143,7 +144,7 @@ route(AuctionCancelRequest, (player, { listingId }) => {
   const offer = findOffer(listingId);
   if (offer?.sellerId !== player.id) return refuse(ErrorCode.AUCTION_LISTING_NOT_FOUND);
   if (!isActive(offer)) refuse(ErrorCode.AUCTION_LISTING_UNAVAILABLE);
-  if (offer.gear) demandGearPlaces(player, 1);
+  if (offer.gear) requireGearPlaces(player, 1);
   offer.status = AuctionListingStatus.cancelled;
   const results = CmdResultsPb.create({
     source: CmdSource.AUCTION_CANCEL,

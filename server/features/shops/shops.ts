@@ -16,7 +16,7 @@ import { DailyShopConfig } from '@/shops/store/tables/daily-shop';
 import { HeroShopConfig } from '@/shops/store/tables/fixed-shops';
 import { GeneralShopConfig } from '@/shops/store/tables/general-shop';
 import { GoldShopConfig, goldOfferGain } from '@/shops/store/tables/gold-shop';
-import { demand } from '../../rules/conditions';
+import { requireCond } from '../../rules/conditions';
 import { apply } from '../../rules/engine';
 import { type Sold, sell } from '../../rules/sale';
 import { route } from '../../wire/routes';
@@ -75,7 +75,7 @@ route(m.DailyShopDataRequest, (player) =>
 );
 route(m.DailyShopBuyRequest, (player, { cfgId, count }) => {
   const goods = resolve(DailyShopConfig).tryCfg(cfgId) ?? refuse(ErrorCode.DAILY_SHOP_CONFIG_NOT_FOUND);
-  demand(player, goods.cond);
+  requireCond(player, goods.cond);
   const sold = dailyShelf(player);
   const results = sell(player, {
     shop: ShopType.daily,

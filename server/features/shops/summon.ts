@@ -5,13 +5,13 @@ import { SummonShopConfig } from '@/shops/store/tables/generated-shops';
 import * as m from '@/shops/summon/messages';
 import { SummonTypeConfig } from '@/shops/summon/tables/summon-type-config';
 import { cmdCountAction } from '../../rules/action-counters';
-import { demand } from '../../rules/conditions';
+import { requireCond } from '../../rules/conditions';
 import { apply } from '../../rules/engine';
 import { sell } from '../../rules/sale';
 import { route } from '../../wire/routes';
 import { refuse } from '../../world/refusal';
 import { type Player, definePlayerData } from '../../world/world';
-import { demandHeroPlaces } from '../hero/heroes';
+import { requireHeroPlaces } from '../hero/heroes';
 import { countThemedSummons } from './themed-summon';
 
 const summons = definePlayerData('summon', () => ({
@@ -48,8 +48,8 @@ route(m.SummonDataRequest, (player) => m.SummonDataResponse.create({ summon: rec
 route(m.SummonHeroRequest, (player, { type, free, count1 }) => {
   const cfg = resolve(SummonTypeConfig).tryCfg(type) ?? refuse(ErrorCode.SUMMON_TYPE_INVALID);
   const { count, cost1, cost2, freeCd, gain, special, cond } = cfg;
-  demand(player, cond);
-  demandHeroPlaces(player, count);
+  requireCond(player, cond);
+  requireHeroPlaces(player, count);
   const tokens = count1 ?? 0;
   if (!Number.isInteger(tokens) || tokens < (cost2.length ? 0 : count) || tokens > count)
     refuse(ErrorCode.SUMMON_COUNT_INVALID);

@@ -11,7 +11,7 @@ import { apply } from '../../rules/engine';
 import { route } from '../../wire/routes';
 import { refuse } from '../../world/refusal';
 import { type Player, definePlayerData, world, defineWorldData } from '../../world/world';
-import { demandHeroPlaces, ownHero, refundOf, removal } from '../hero/heroes';
+import { requireHeroPlaces, ownHero, refundOf, removal } from '../hero/heroes';
 
 const settings = () => resolve(ThemedSummonConfig).cfg;
 
@@ -74,7 +74,7 @@ route(m.SummonThemedDataRequest, (player) =>
 );
 
 route(m.SummonThemedHeroRequest, (player) => {
-  demandHeroPlaces(player, 1);
+  requireHeroPlaces(player, 1);
   if (scoreOf(player) >= stages().at(-1)!.score) refuse(ErrorCode.SUMMON_THEMED_POINTS_IS_FULL);
   const { summonCost, summonGain } = settings();
   const source = CmdSource.SUMMON_THEMED_HERO;
@@ -107,7 +107,7 @@ route(m.SummonThemedClaimRequest, (player, { id, heroId }) => {
   if (claimed.includes(stage.id)) refuse(ErrorCode.SUMMON_THEMED_STAGE_CLAIMED);
   if (scoreOf(player) < stage.score) refuse(ErrorCode.SUMMON_THEMED_STAGE_NOT_ACHIEVED);
   const given = stage.exchange.length ? [exchanged(player, heroId)] : [];
-  if (!stage.gain.length) demandHeroPlaces(player, 1 - given.length);
+  if (!stage.gain.length) requireHeroPlaces(player, 1 - given.length);
   const results = apply(
     player,
     CmdSource.SUMMON_THEMED_CLAIM,

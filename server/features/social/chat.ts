@@ -75,7 +75,7 @@ function announce(reader: Player, chat: Chat) {
 type Addressee = Pick<ChatCreateRequest, 'channel' | 'toId'>;
 
 /** Refuses players who may not write there, or not yet. */
-export function demandVoice(player: Player, { channel, toId }: Addressee) {
+export function requireVoice(player: Player, { channel, toId }: Addressee) {
   if (channel == null || !(channel in ChatChannel)) return refuse(ErrorCode.BAD_REQUEST);
   if (channel === ChatChannel.PRIVATE && findPlayer(toId) === player) refuse(ErrorCode.BAD_REQUEST);
   if (channel === ChatChannel.GUILD && guildOf(player) === '0') refuse(ErrorCode.GUILD_NOT_A_MEMBER);
@@ -104,7 +104,7 @@ export function post(player: Player, { channel, toId }: Addressee, content: Part
 route(ChatCreateRequest, (player, { message, locale, ...to }) => {
   if (!message?.trim() || displayWidth(message) > CHAT_WIDTH) return refuse(ErrorCode.BAD_REQUEST);
   if ((locale?.length ?? 0) > MAX_LOCALE) refuse(ErrorCode.BAD_REQUEST);
-  demandVoice(player, to);
+  requireVoice(player, to);
   return ChatCreateResponse.create(post(player, to, { message, locale }));
 });
 

@@ -19,7 +19,7 @@ import {
   FriendshipSendRequest,
   type FriendshipSendResponse,
 } from '@/social/contact/messages';
-import { valueOf } from '../../rules/conditions';
+import { readCondValue } from '../../rules/conditions';
 import { items } from '../../rules/owned';
 import { addTestPlayer, testPlayer } from '../../testing';
 
@@ -96,7 +96,10 @@ test('friends give each other one gift a day, and only friends', async () => {
   expect((await send()).friendships).toHaveLength(1);
   expect((await send()).friendships).toEqual([]);
   expect(
-    valueOf(ann.player, { type: CondType.friendshipSent, valueId: `${CondType.friendshipSent}:dailyQuest` }),
+    readCondValue(ann.player, {
+      type: CondType.friendshipSent,
+      valueId: `${CondType.friendshipSent}:dailyQuest`,
+    }),
   ).toBe(1);
   expect((await take()).friendships![0]!.receivedAt).toBeGreaterThan(0);
   expect((await take()).friendships).toEqual([]);

@@ -29,7 +29,7 @@ import { guildBuffRecords } from '../guild/guild-funds';
 import { facadeOf, guildOf, guilds, membersOf } from '../guild/guilds';
 import { identifiedGears, modelOf } from '../inventory/identified-gear';
 import { character } from '../player/character';
-import { demandVoice, post } from './chat';
+import { requireVoice, post } from './chat';
 
 const LIFE_MS = 7 * DAY_MS;
 
@@ -85,7 +85,7 @@ export function share(owner: Player, { type, refId, cfgId }: ShareTarget): Share
 }
 
 route(ShareCreateRequest, (player, { channel, toId, ...target }) => {
-  demandVoice(player, { channel, toId });
+  requireVoice(player, { channel, toId });
   return ShareCreateResponse.create(post(player, { channel, toId }, share(player, target)));
 });
 
