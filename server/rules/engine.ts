@@ -26,10 +26,10 @@ export function onCommand<C extends Command>(
  * the player can't pay refuses the whole request.
  */
 export const apply = (player: Player, source: CmdSource, ...commands: (Command | readonly Command[])[]) =>
-  CmdResultsPb.create({ source, results: run(player, commands.flat()) });
+  CmdResultsPb.create({ source, results: runCommands(player, commands.flat()) });
 
 /** Applies the commands that another one holds or brings. */
-export const run = (player: Player, commands: readonly Command[] | null = []): CmdResultPb[] =>
+export const runCommands = (player: Player, commands: readonly Command[] | null = []): CmdResultPb[] =>
   (commands ?? []).flatMap((command) => {
     const type = command.type!;
     const applier = appliers.get(type);
@@ -39,14 +39,16 @@ export const run = (player: Player, commands: readonly Command[] | null = []): C
     return results;
   });
 
-onCommand(CmdCondPb, (player, { cond, cmds }) => (satisfies(player, cond) ? run(player, cmds) : []));
-onCommand(CmdProbPb, (player, { prob, cmds }) => (world().random.chance(prob ?? 0) ? run(player, cmds) : []));
+onCommand(CmdCondPb, (player, { cond, cmds }) => (satisfies(player, cond) ? runCommands(player, cmds) : []));
+onCommand(CmdProbPb, (player, { prob, cmds }) =>
+  world().random.chance(prob ?? 0) ? runCommands(player, cmds) : [],
+);
 onCommand(CmdRandomPb, (player, { count, cmds }) =>
-  Array.from({ length: count ?? 1 }, () => run(player, [world().random.pick(cmds ?? [])])).flat(),
+  Array.from({ length: count ?? 1 }, () => runCommands(player, [world().random.pick(cmds ?? [])])).flat(),
 );
 onCommand(CmdWeightGroupPb, (player, { count, cmds }) =>
   Array.from({ length: count ?? 1 }, () => {
     const entries = cmds ?? [];
-    return run(player, world().random.weighted(entries, ({ weight }) => weight ?? 0).cmds);
+    return runCommands(player, world().random.weighted(entries, ({ weight }) => weight ?? 0).cmds);
   }).flat(),
 );

@@ -26,7 +26,7 @@ import {
 } from '@/proto-enums';
 import { cmdCountAction } from '../../rules/action-counters';
 import { satisfies } from '../../rules/conditions';
-import { apply, onCommand, run } from '../../rules/engine';
+import { apply, onCommand, runCommands } from '../../rules/engine';
 import { push } from '../../wire/main-channel';
 import { route } from '../../wire/routes';
 import { refuse } from '../../world/refusal';
@@ -55,7 +55,10 @@ const present = (player: Player, npcId?: number | null) =>
 
 onCommand(CmdInteractPb, (player, { cfgId }) => {
   countForQuests(player, CondType.interact, cfgId!);
-  return [CmdInteractResultPb.create({}), ...run(player, cmdCountAction(CondType.interact, 1, cfgId!))];
+  return [
+    CmdInteractResultPb.create({}),
+    ...runCommands(player, cmdCountAction(CondType.interact, 1, cfgId!)),
+  ];
 });
 
 route(MenuInteractRequest, (player, { npcId, menu: menuId }) => {

@@ -7,7 +7,7 @@ import { ItemConfigService } from '@/inventory/item/tables/item-config';
 import { gearPlaces } from '@/player/bag-places';
 import { CmdType, GEAR_TYPE_LIST, type Quality } from '@/proto-enums';
 import { type Cmd, cmdAddItem, cmdGold, cmdGoldExp, cmdHeroExp } from '@/rules/commands';
-import { run } from '../../rules/engine';
+import { runCommands } from '../../rules/engine';
 import { type Player, world } from '../../world/world';
 import { rollGear } from '../inventory/gear-rolls';
 import { addPiece, identifiedGears, modelOf } from '../inventory/identified-gear';
@@ -27,7 +27,7 @@ function findGear(player: Player, autoSellQuality: Quality | null): Finds {
   const full = Object.keys(identifiedGears(player)).length >= gearPlaces(player.profile);
   if (!unwanted && !full) return { results: addPiece(player, piece), gearAutoSold: false };
   const found = CmdAddIdentifiedGearResultPb.create({ type: CmdType.addIdentifiedGear, gear: piece });
-  return { results: [found, ...run(player, [cmdGold(cfg.price)])], gearAutoSold: true };
+  return { results: [found, ...runCommands(player, [cmdGold(cfg.price)])], gearAutoSold: true };
 }
 
 const SMALL_STONES = 10_018;
@@ -42,7 +42,7 @@ export function findLoot(player: Player, autoSellQuality: Quality | null): Finds
     cmdHeroExp(200 + 50 * level),
     cmdAddItem(SMALL_STONES, 2),
   ];
-  return { results: run(player, [random.pick(finds)]), gearAutoSold: false };
+  return { results: runCommands(player, [random.pick(finds)]), gearAutoSold: false };
 }
 
 /** What a beaten hero leaves behind; the more the hero is worth, the rarer are the shards. */
@@ -53,10 +53,10 @@ export function findSpoils(player: Player, heroId: number, autoSellQuality: Qual
   const { level } = player.profile;
   const gear = random.chance(0.25)
     ? findGear(player, autoSellQuality)
-    : { results: run(player, [cmdGoldExp(200 + 40 * level, 5 + level)]), gearAutoSold: false };
+    : { results: runCommands(player, [cmdGoldExp(200 + 40 * level, 5 + level)]), gearAutoSold: false };
   const { worth } = resolve(HeroConfigService).cfg(heroId);
   const rate = (battleShardDropAnchorRate * battleShardDropAnchorWorth) / Math.max(1, worth);
   const drops = resolve(ItemConfigService).contains(heroId) && random.chance(Math.min(1, rate));
-  const shards = drops ? run(player, [cmdAddItem(heroId, battleShardDropCount)]) : [];
+  const shards = drops ? runCommands(player, [cmdAddItem(heroId, battleShardDropCount)]) : [];
   return { ...gear, results: [...gear.results, ...shards] };
 }

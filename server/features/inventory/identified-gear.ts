@@ -11,7 +11,7 @@ import { HeroAttrSettings } from '@/player/character/tables/hero-attr-settings';
 import { CmdSource, CmdType, CondType, ErrorCode, GEAR_TYPE_LIST, GearType } from '@/proto-enums';
 import { cmdDiamond, cmdGold } from '@/rules/commands';
 import { cmdCountAction } from '../../rules/action-counters';
-import { apply, onCommand, run } from '../../rules/engine';
+import { apply, onCommand, runCommands } from '../../rules/engine';
 import { mounts, trinkets } from '../../rules/owned';
 import { route } from '../../wire/routes';
 import { refuse } from '../../world/refusal';
@@ -58,7 +58,7 @@ export function addPiece(player: Player, piece: Piece) {
   identifiedGears(player)[piece.id] = piece;
   return [
     CmdAddIdentifiedGearResultPb.create({ type: CmdType.addIdentifiedGear, gear: piece }),
-    ...run(player, cmdCountAction(CondType.gearIdentified)),
+    ...runCommands(player, cmdCountAction(CondType.gearIdentified)),
   ];
 }
 onCommand(CmdAddIdentifiedGearPb, (player, { cfgId, quality, bound }) => {

@@ -6,7 +6,7 @@ import { CmdSource, CmdType, ErrorCode, UseResultType } from '@/proto-enums';
 import { cmdDelItem, cmdGold, multiplyCmds } from '@/rules/commands';
 import { validCount } from '../../rules/amounts';
 import { requireCond } from '../../rules/conditions';
-import { apply, run } from '../../rules/engine';
+import { apply, runCommands } from '../../rules/engine';
 import { route } from '../../wire/routes';
 import { refuse } from '../../world/refusal';
 import { requireHeroPlaces } from '../hero/heroes';
@@ -41,7 +41,7 @@ route(m.ItemUseRequest, (player, request) => {
   const source = chosen ? CmdSource.ITEM_USE_SELECT : CmdSource.ITEM_USE;
   // Paid first: nobody has as many as a request can name.
   const results = apply(player, source, multiplyCmds(cost, count));
-  const gains = run(player, Array.from({ length: count }, () => gained).flat());
+  const gains = runCommands(player, Array.from({ length: count }, () => gained).flat());
   results.results = [...results.results!, ...gains];
   return m.ItemUseResponse.create({ result: m.UseCommonPb.create({ type, results }) });
 });

@@ -30,7 +30,7 @@ import { HeroConfigService } from '@/hero/tables/hero-config';
 import { GearConfig } from '@/inventory/gear/tables/gear-config';
 import { CondType, ErrorCode } from '@/proto-enums';
 import { cmdCountAction } from '../../rules/action-counters';
-import { onCommand, run } from '../../rules/engine';
+import { onCommand, runCommands } from '../../rules/engine';
 import { gears, heroes, items, addToCodex, mounts, newHero, type Stacks, trinkets } from '../../rules/owned';
 import { refuse } from '../../world/refusal';
 import { type Player, world } from '../../world/world';
@@ -67,7 +67,7 @@ onCommand(CmdAddGearPb, (player, command) => {
   // A piece that only comes back into the bag was counted when it was new.
   if (command.skipCond) return result;
   const { quality } = resolve(GearConfig).cfg(stack.cfgId);
-  return [result, ...run(player, cmdCountAction(CondType.gearTotal, delta, quality))];
+  return [result, ...runCommands(player, cmdCountAction(CondType.gearTotal, delta, quality))];
 });
 onCommand(CmdDelGearPb, (player, command) =>
   CmdDelGearResultPb.create(take(gears(player), command, ErrorCode.GEAR_COUNT_INSUFFICIENT)),
@@ -88,7 +88,7 @@ onCommand(CmdAddHeroPb, (player, { cfgId, count }) => {
     heroes(player)[hero.id] = hero;
     return CmdAddHeroResultPb.create({ hero });
   });
-  return [...added, ...run(player, cmdCountAction(CondType.heroTotal, added.length, cfgId! % 100))];
+  return [...added, ...runCommands(player, cmdCountAction(CondType.heroTotal, added.length, cfgId! % 100))];
 });
 
 function removeHeroes(player: Player, ids: readonly string[]) {

@@ -8,7 +8,7 @@ import { cmdCondValue } from '@/rules/commands';
 import { cmdCountAction, counterEndOf, otherCountersOf } from '../../rules/action-counters';
 import { changeAmounts } from '../../rules/amounts';
 import { counterValue } from '../../rules/conditions';
-import { onCommand, run } from '../../rules/engine';
+import { onCommand, runCommands } from '../../rules/engine';
 import { counters } from '../../rules/owned';
 import { refuse } from '../../world/refusal';
 import type { Player } from '../../world/world';
@@ -37,7 +37,7 @@ onCommand(CmdChangePlayerPb, (player, command) => {
     ...(diamond! < 0 ? cmdCountAction(CondType.costDiamond, -diamond!) : []),
     ...(vipExp ? cmdCountAction(CondType.vipExp, vipExp) : []),
   ];
-  return [result, ...run(player, [...(command.exp ? levelUp(profile, result) : []), ...deeds])];
+  return [result, ...runCommands(player, [...(command.exp ? levelUp(profile, result) : []), ...deeds])];
 });
 
 /** The experience may lift the player several levels; each has its gain. */
@@ -70,7 +70,7 @@ onCommand(CmdCondValuePb, (player, { condType, valueId, value, overwrite }) => {
   const others = isPurchase ? otherCountersOf(valueId) : [];
   return [
     result,
-    ...run(
+    ...runCommands(
       player,
       others.map((other) => cmdCondValue(condType!, other, value!)),
     ),

@@ -14,7 +14,7 @@ import {
 import { cmdCrystal } from '@/rules/commands';
 import type { AuctionListingPb } from '@/shops/auction/messages';
 import { AuctionConfig } from '@/shops/auction/tables/auction-config';
-import { run } from '../../rules/engine';
+import { runCommands } from '../../rules/engine';
 import { push } from '../../wire/main-channel';
 import { type Stored, type Player, world, defineWorldData } from '../../world/world';
 import { botPlayers } from '../guild/guilds';
@@ -56,7 +56,7 @@ export function newOffer(
 
 /** Gives the player what an offer holds. */
 export function handOver(player: Player, { gear, assetAmount }: Offer) {
-  if (!gear) return run(player, [cmdCrystal(assetAmount)]);
+  if (!gear) return runCommands(player, [cmdCrystal(assetAmount)]);
   identifiedGears(player)[gear.id] = gear;
   return [CmdAddIdentifiedGearResultPb.create({ type: CmdType.addIdentifiedGear, gear })];
 }
