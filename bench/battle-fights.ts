@@ -4,8 +4,8 @@ import { resolve } from '@/core/container';
 import { HeroConfigService } from '@/hero/tables/hero-config';
 import { toAlias } from '@/net/record';
 import { BattleType } from '@/proto-enums';
-import { makeFight } from '../server/fight/make-fight';
 import { mobFighter } from '../server/fight/sides';
+import { simulateBattle } from '../server/fight/simulate-battle';
 import { openWorld, world } from '../server/world/world';
 
 openWorld({ seed: 5 });
@@ -18,7 +18,8 @@ const side = () => ({
   artifact: { cfgId: 1, level: 1, tier: 1 },
 });
 
-const fight = () => makeFight(BattleMetaCampaignPb.create({ type: BattleType.campaign }), side(), side());
+const fight = () =>
+  simulateBattle(BattleMetaCampaignPb.create({ type: BattleType.campaign }), side(), side());
 
 export const newFight = () => toAlias(fight());
 

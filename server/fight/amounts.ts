@@ -156,7 +156,7 @@ export function damageOf(fight: Fight, scene: Scene, request: SkillRequest): Hit
   return { value: Math.max(1, Math.round(value)), crit: isCrit, blocked };
 }
 
-/** The healing that a request comes to, also beyond what the wounded lacks. */
+/** The healing that a request comes to, also beyond what the withState lacks. */
 export function healingOf(fight: Fight, scene: Scene, request: SkillRequest) {
   const { attrs, flat } = readInputs(fight, scene, request);
   const { target } = scene;

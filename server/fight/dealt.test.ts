@@ -3,8 +3,8 @@ import { BattleMetaCampaignPb } from '@/alias/battle';
 import { EffectHealResultPb, type EffectResultPb } from '@/alias/effect-results';
 import { BattleType } from '@/proto-enums';
 import { testPlayer } from '../testing';
-import { makeFight } from './make-fight';
 import { mobFighter } from './sides';
+import { simulateBattle } from './simulate-battle';
 
 beforeAll(async () => void (await testPlayer()));
 
@@ -17,7 +17,7 @@ const flatten = (results?: readonly EffectResultPb[] | null): EffectResultPb[] =
 it('lets a hero feed on what the skill has dealt before', () => {
   const side = (heroId: number) => ({ fighters: [mobFighter({ heroId, level: 100, pos: 0 })] });
   const meta = BattleMetaCampaignPb.create({ type: BattleType.campaign, campaignId: 1 });
-  const skills = Array.from({ length: 5 }, () => makeFight(meta, side(310_405), side(110_705)))
+  const skills = Array.from({ length: 5 }, () => simulateBattle(meta, side(310_405), side(110_705)))
     .flatMap(({ results }) => flatten(results))
     .flatMap((result) =>
       result instanceof EffectHealResultPb ? Math.floor((result.effectId ?? 0) / 100) : [],

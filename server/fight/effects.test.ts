@@ -21,7 +21,7 @@ import { testPlayer } from '../testing';
 import type { Random } from '../world/random';
 import { world } from '../world/world';
 import type { FighterPlan } from './fighter';
-import { makeFight } from './make-fight';
+import { simulateBattle } from './simulate-battle';
 
 beforeAll(() => testPlayer());
 
@@ -41,7 +41,7 @@ const fighter = (pos: number, skillIds: readonly number[], more: Partial<Fighter
 const luck = () =>
   Object.assign(Object.create(world().random) as Random, { chance: (share: number) => share > 0.2 });
 const fight = (attackers: FighterPlan[], defenders: FighterPlan[]) =>
-  makeFight(new BattleMetaDrillPb(), { fighters: attackers }, { fighters: defenders }, luck());
+  simulateBattle(new BattleMetaDrillPb(), { fighters: attackers }, { fighters: defenders }, luck());
 
 const flat = (results: readonly EffectResultPb[] = []): EffectResultPb[] =>
   results.flatMap((result) => [result, ...flat(childrenOf(result))]);
@@ -104,7 +104,7 @@ it('answers no artifact as if a fighter had struck', () => {
   const thorns = 120_221;
   const attackers = { fighters: [fighter(0, [])], artifact: { cfgId: 2, level: 1, tier: 0 } };
   const defenders = { fighters: [fighter(0, [thorns])] };
-  const { results, roles } = makeFight(new BattleMetaDrillPb(), attackers, defenders, luck());
+  const { results, roles } = simulateBattle(new BattleMetaDrillPb(), attackers, defenders, luck());
   const struck = flat(results!).filter((result) => result instanceof EffectDamageResultPb);
   expect(struck.map(({ roleId }) => roleId)).toEqual([roles![1]!.id]);
 });

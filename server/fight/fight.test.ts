@@ -16,9 +16,9 @@ import { RsocketClient } from '@/net/rsocket-client';
 import { BattleType } from '@/proto-enums';
 import { testPlayer } from '../testing';
 import { world } from '../world/world';
-import { type Side, makeFight } from './make-fight';
 import { toReplayData } from './replay-data';
 import { mobFighter } from './sides';
+import { type Side, simulateBattle } from './simulate-battle';
 
 const warn = vi.spyOn(logger, 'warn').mockImplementation(() => {});
 
@@ -56,7 +56,7 @@ it('writes fights whose playing ends where the record says, without a doubt of t
   for (let level = 1; level <= 100; level += 5) {
     const star = Math.min(6, 1 + Math.floor(level / 10));
     const meta = BattleMetaCampaignPb.create({ type: BattleType.campaign, campaignId: level });
-    const made = makeFight(meta, sideOf(star, level), sideOf(star, level));
+    const made = simulateBattle(meta, sideOf(star, level), sideOf(star, level));
     const record = BattlePb.fromAlias(JSON.parse(JSON.stringify(toAlias(made))));
     const store = new BattleStore();
     const played = store.run(record, { ...DEFAULT_BATTLE_OPTIONS, navigate: () => {} });
@@ -73,7 +73,7 @@ it('writes fights whose playing ends where the record says, without a doubt of t
 });
 
 it('keeps a fight for those who want to see it again', async () => {
-  const made = makeFight(BattleMetaCampaignPb.create({ campaignId: 7 }), sideOf(5, 10), sideOf(5, 10));
+  const made = simulateBattle(BattleMetaCampaignPb.create({ campaignId: 7 }), sideOf(5, 10), sideOf(5, 10));
   made.meta!.startAt = 0;
   const request = vi
     .fn()

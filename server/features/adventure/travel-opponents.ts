@@ -4,9 +4,9 @@ import { calcCombatPower } from '@/hero/attributes/combat-power';
 import { calcCfgAttrs } from '@/hero/hero-attrs';
 import { type HeroCfg, HeroConfigService } from '@/hero/tables/hero-config';
 import { BattleParty, LineupPos } from '@/proto-enums';
-import { makeFight } from '../../fight/make-fight';
+import { type FighterState, withState } from '../../fight/fighter-state';
 import { mobFighter } from '../../fight/sides';
-import { type Wounds, wounded } from '../../fight/wounds';
+import { simulateBattle } from '../../fight/simulate-battle';
 import { type Player, world } from '../../world/world';
 import { characterFighter } from '../battle/player-side';
 
@@ -18,11 +18,11 @@ export interface Opponent {
 }
 
 /** On the road the player's character fights alone. */
-export function fightOpponent(player: Player, own: Wounds, opponent: Opponent) {
+export function fightOpponent(player: Player, own: FighterState, opponent: Opponent) {
   const pos = LineupPos.pos0;
-  return makeFight(
+  return simulateBattle(
     BattleMetaTravelPb.create({}),
-    { fighters: [wounded(characterFighter(player, pos), own)] },
+    { fighters: [withState(characterFighter(player, pos), own)] },
     { fighters: [mobFighter({ ...opponent, pos })] },
   );
 }
@@ -39,7 +39,7 @@ function heroesByPower() {
 }
 
 /** An opponent who loses against a character in this state is a match for one that is well, and no more. */
-const TIRED: Wounds = { healthRatio: 0.5, energyRatio: 0.5 };
+const TIRED: FighterState = { healthRatio: 0.5, energyRatio: 0.5 };
 
 /** Somebody whom a rested character can beat, as strong as chance will have it. */
 export function drawOpponent(player: Player): Opponent {

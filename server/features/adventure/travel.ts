@@ -19,7 +19,7 @@ import {
   TravelRollStatus,
 } from '@/proto-enums';
 import { FeatureTable } from '@/rules/features/feature-table';
-import { woundsOf } from '../../fight/wounds';
+import { toFighterState } from '../../fight/fighter-state';
 import { requireCond } from '../../rules/conditions';
 import { apply } from '../../rules/engine';
 import { route } from '../../wire/routes';
@@ -193,7 +193,7 @@ route(m.TravelBattleRequest, (player) => {
   const { battle: opponent } = own.event;
   own.event = null;
   const battle = fightOpponent(player, own, opponent);
-  Object.assign(own, woundsOf(battle.roles![0]!));
+  Object.assign(own, toFighterState(battle.roles![0]!));
   const spoils =
     battle.winner === BattleParty.ATK
       ? findSpoils(player, opponent.heroId, own.autoSellQuality)

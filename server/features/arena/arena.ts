@@ -34,8 +34,8 @@ import {
 } from '@/proto-enums';
 import { FeatureTable } from '@/rules/features/feature-table';
 import { ArenaShopConfig } from '@/shops/store/tables/fixed-shops';
-import { type Side, makeFight } from '../../fight/make-fight';
 import { mobFighter } from '../../fight/sides';
+import { type Side, simulateBattle } from '../../fight/simulate-battle';
 import { cmdCountAction } from '../../rules/action-counters';
 import { requireCond } from '../../rules/conditions';
 import { apply } from '../../rules/engine';
@@ -145,7 +145,7 @@ route(ArenaChallengeRequest, (player, { index }) => {
   if (!attackers.fighters.length) refuse(ErrorCode.LINEUP_CANNOT_BE_EMPTY);
   const { playerId, mobId, score } = target;
   const meta = BattleMetaArenaPb.create(playerId ? { playerId } : { mobId });
-  const battle = makeFight(meta, attackers, defenders(target));
+  const battle = simulateBattle(meta, attackers, defenders(target));
   const won = battle.winner === BattleParty.ATK;
   const before = own.score;
   const change = won ? scoreChange(before, score, STAKE) : -scoreChange(score, before, STAKE);

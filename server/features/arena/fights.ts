@@ -5,8 +5,8 @@ import { TeamArenaAttackSlots } from '@/modes/team-arena/attack-slots';
 import type { TeamArenaReplayPb } from '@/modes/team-arena/messages';
 import { TeamArenaConfig } from '@/modes/team-arena/tables/team-arena-config';
 import { BattleParty, BattleType, ContactType } from '@/proto-enums';
-import { type Side, makeFight } from '../../fight/make-fight';
 import { packReplay } from '../../fight/replay-data';
+import { type Side, simulateBattle } from '../../fight/simulate-battle';
 import { heroes } from '../../rules/owned';
 import { type Stored, type Player, world, defineWorldData } from '../../world/world';
 import { characterFighter, heroFighter } from '../battle/player-side';
@@ -106,7 +106,7 @@ export function moveScores(attacker: Team, defender: Team, won: boolean) {
 /** One team attacks another: both scores change, and people can see the fight again. */
 export function attack(attacker: Team, defender: Team, formation: Formation): BattlePb {
   const meta = BattleMetaPb.create({ type: BattleType.teamArena });
-  const battle = makeFight(meta, sideOf(attacker, formation), sideOf(defender, defenseOf(defender)));
+  const battle = simulateBattle(meta, sideOf(attacker, formation), sideOf(defender, defenseOf(defender)));
   const change = moveScores(attacker, defender, battle.winner === BattleParty.ATK);
   if (hasPeople(attacker) || hasPeople(defender)) keepReplay(attacker, defender, change, battle);
   return battle;

@@ -1,7 +1,7 @@
 import type { BattleMetaPb } from '@/alias/battle';
 import { BattleParty, ErrorCode } from '@/proto-enums';
 import type { FighterPlan } from '../../fight/fighter';
-import { makeFight } from '../../fight/make-fight';
+import { simulateBattle } from '../../fight/simulate-battle';
 import { refuse } from '../../world/refusal';
 import type { Player } from '../../world/world';
 import { playerSide } from './player-side';
@@ -22,7 +22,7 @@ export function fightBoss(
   const fighters = members
     .map((plan) => ({ ...plan, health: health[plan.pos]! }))
     .filter((plan) => plan.health > 0);
-  const battle = makeFight(meta, attackers, { fighters });
+  const battle = simulateBattle(meta, attackers, { fighters });
   const dealt = health.map(() => 0);
   for (const { party, pos, initHealth, health: left } of battle.roles!)
     if (party === BattleParty.DEF) dealt[pos!] = Math.max(0, initHealth! - Math.max(0, left!));

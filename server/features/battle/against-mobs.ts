@@ -2,8 +2,8 @@ import type { BattleMetaPb } from '@/alias/battle';
 import { resolve } from '@/core/container';
 import { MobGroupConfig } from '@/modes/mob-groups';
 import { ErrorCode } from '@/proto-enums';
-import { makeFight } from '../../fight/make-fight';
 import { type Mob, mobFighter } from '../../fight/sides';
+import { simulateBattle } from '../../fight/simulate-battle';
 import { refuse } from '../../world/refusal';
 import type { Player } from '../../world/world';
 import { playerSide } from './player-side';
@@ -12,7 +12,7 @@ import { playerSide } from './player-side';
 export function fightEnemies(player: Player, meta: BattleMetaPb, enemies: readonly Mob[]) {
   const attackers = playerSide(player);
   if (!attackers.fighters.length) refuse(ErrorCode.LINEUP_CANNOT_BE_EMPTY);
-  return makeFight(meta, attackers, { fighters: enemies.map(mobFighter) });
+  return simulateBattle(meta, attackers, { fighters: enemies.map(mobFighter) });
 }
 
 /** The enemies of a stage. */

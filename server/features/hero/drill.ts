@@ -7,8 +7,8 @@ import { isPuppetId, puppetCfgIdOf } from '@/hero/lineup/occupant';
 import { HeroConfigService } from '@/hero/tables/hero-config';
 import { ErrorCode, type LineupPos } from '@/proto-enums';
 import type { FighterPlan } from '../../fight/fighter';
-import { makeFight } from '../../fight/make-fight';
 import { mobFighter } from '../../fight/sides';
+import { simulateBattle } from '../../fight/simulate-battle';
 import { route } from '../../wire/routes';
 import { refuse } from '../../world/refusal';
 import { playerSide, sideOf } from '../battle/player-side';
@@ -27,5 +27,7 @@ route(LineupDrillRequest, (player, { lineup, artifact }) => {
   const attackers = playerSide(player);
   const defenders = sideOf(player, lineup ?? {}, artifact, puppetFighter);
   if (!attackers.fighters.length || !defenders.fighters.length) refuse(ErrorCode.LINEUP_CANNOT_BE_EMPTY);
-  return LineupDrillResponse.create({ battle: makeFight(new BattleMetaDrillPb(), attackers, defenders) });
+  return LineupDrillResponse.create({
+    battle: simulateBattle(new BattleMetaDrillPb(), attackers, defenders),
+  });
 });

@@ -27,9 +27,16 @@ import {
 } from '@/proto-enums';
 import { ExpeditionShopConfig } from '@/shops/store/tables/fixed-shops';
 import { MAX_ENERGY } from '../../fight/fighter';
-import { makeFight } from '../../fight/make-fight';
+import {
+  INITIAL_STATE,
+  type FighterState,
+  maxHealthOf,
+  memberIdOf,
+  withState,
+  toFighterState,
+} from '../../fight/fighter-state';
 import { type Mob, mobFighter } from '../../fight/sides';
-import { UNHURT, type Wounds, maxHealthOf, memberIdOf, wounded, woundsOf } from '../../fight/wounds';
+import { simulateBattle } from '../../fight/simulate-battle';
 import { cmdCountAction } from '../../rules/action-counters';
 import { changeAmounts } from '../../rules/amounts';
 import { registerCondValue, requireCond } from '../../rules/conditions';
@@ -60,7 +67,7 @@ const kept = definePlayerData('expedition', () => ({
   revive: 1,
   maxStages: {} as Record<string, number>,
   /** The wounds of members who have fought, by the member's id. */
-  wounds: {} as Record<string, Wounds>,
+  wounds: {} as Record<string, FighterState>,
   targets: [] as Target[],
 }));
 
@@ -74,7 +81,7 @@ function expedition(player: Player) {
   return own;
 }
 
-const heroRecord = (heroId: string, wounds: Wounds) => m.ExpeditionHeroPb.create({ heroId, ...wounds });
+const heroRecord = (heroId: string, wounds: FighterState) => m.ExpeditionHeroPb.create({ heroId, ...wounds });
 
 function runOf(player: Player) {
   const { difficulty, wounds, targets, day: _, ...own } = expedition(player);
@@ -120,7 +127,7 @@ function defendersOf(player: Player, { id, factor }: ExpeditionStage): Target[] 
     const level = Math.max(1, Math.round(hero.level * factor));
     const mob = { heroId: random.pick(pool).id, level, pos, star };
     const health = maxHealthOf(mobFighter(mob));
-    return { ...mob, targetId, stage: id, health, energy: MAX_ENERGY * UNHURT.energyRatio };
+    return { ...mob, targetId, stage: id, health, energy: MAX_ENERGY * INITIAL_STATE.energyRatio };
   });
 }
 
@@ -156,7 +163,7 @@ route(m.ExpeditionStartRequest, (player, { difficulty }) => {
 });
 
 /** The team in the state in which the last fights have left it. */
-function attackers(player: Player, wounds: Record<string, Wounds>) {
+function attackers(player: Player, wounds: Record<string, FighterState>) {
   const side = playerSide(player, LineupType.expedition);
   if (!side.fighters.length) refuse(ErrorCode.LINEUP_CANNOT_BE_EMPTY);
   const { minHeroLevel } = resolve(ExpeditionConfig).cfg;
@@ -164,7 +171,7 @@ function attackers(player: Player, wounds: Record<string, Wounds>) {
     const state = wounds[memberIdOf(plan)];
     if (plan.level < minHeroLevel) refuse(ErrorCode.HERO_LEVEL_TOO_LOW);
     if (state?.healthRatio === 0) refuse(ErrorCode.EXPEDITION_HERO_IS_DEAD);
-    return state ? wounded(plan, state) : plan;
+    return state ? withState(plan, state) : plan;
   });
   return { ...side, fighters };
 }
@@ -175,7 +182,7 @@ route(m.ExpeditionChallengeRequest, (player) => {
   const stage =
     resolve(ExpeditionStageConfig).tryCfg(run.stage + 1) ?? refuse(ErrorCode.EXPEDITION_MAX_STAGE);
   const defenders = run.targets.filter((target) => target.stage === stage.id && target.health > 0);
-  const battle = makeFight(
+  const battle = simulateBattle(
     BattleMetaExpeditionPb.create({ campaignId: stage.id }),
     attackers(player, run.wounds),
     {
@@ -187,7 +194,7 @@ route(m.ExpeditionChallengeRequest, (player) => {
     },
   );
   for (const role of battle.roles!) {
-    if (role.party === BattleParty.ATK) run.wounds[memberIdOf(role)] = woundsOf(role);
+    if (role.party === BattleParty.ATK) run.wounds[memberIdOf(role)] = toFighterState(role);
     else
       Object.assign(
         defenders.find(({ pos }) => pos === role.pos)!,
@@ -224,10 +231,10 @@ route(m.ExpeditionClaimRequest, (player, { stage }) => {
 });
 
 /** What each supply makes of a member, or why it is of no use. */
-function restored(type: AssetType, state: Wounds): Wounds {
+function restored(type: AssetType, state: FighterState): FighterState {
   const fallen = !state.healthRatio;
   if (type === AssetType.expeditionRevive)
-    return fallen ? { ...UNHURT } : refuse(ErrorCode.EXPEDITION_HERO_IS_NOT_DEAD);
+    return fallen ? { ...INITIAL_STATE } : refuse(ErrorCode.EXPEDITION_HERO_IS_NOT_DEAD);
   if (fallen) refuse(ErrorCode.EXPEDITION_HERO_IS_DEAD);
   if (type === AssetType.expeditionHeal)
     return state.healthRatio < 1
@@ -245,7 +252,7 @@ route(m.ExpeditionSupplyRequest, (player, { heroId, type }) => {
   const supply = supplies.find((each) => each.type === type) ?? refuse(ErrorCode.BAD_REQUEST);
   const hero = ownEntry(heroes(player), heroId) ?? refuse(ErrorCode.HERO_NOT_FOUND);
   if (hero.level < minHeroLevel) refuse(ErrorCode.HERO_LEVEL_TOO_LOW);
-  const state = restored(supply.type, run.wounds[hero.id] ?? UNHURT);
+  const state = restored(supply.type, run.wounds[hero.id] ?? INITIAL_STATE);
   const results = apply(player, CmdSource.EXPEDITION_SUPPLY, supply.supplyCost);
   run.wounds[hero.id] = state;
   return m.ExpeditionSupplyResponse.create({ results, hero: heroRecord(hero.id, state) });

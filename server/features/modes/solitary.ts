@@ -25,9 +25,9 @@ import {
 } from '@/proto-enums';
 import { cmdSolitaryCoin } from '@/rules/commands';
 import { FeatureTable } from '@/rules/features/feature-table';
-import { makeFight } from '../../fight/make-fight';
+import { INITIAL_STATE, type FighterState, withState, toFighterState } from '../../fight/fighter-state';
 import { mobFighter } from '../../fight/sides';
-import { UNHURT, type Wounds, wounded, woundsOf } from '../../fight/wounds';
+import { simulateBattle } from '../../fight/simulate-battle';
 import { changeAmounts } from '../../rules/amounts';
 import { registerCondValue, requireCond } from '../../rules/conditions';
 import { apply, onCommand } from '../../rules/engine';
@@ -49,8 +49,8 @@ const kept = definePlayerData('solitary', () => ({
   poison: 0,
   claimed: [] as number[],
   /** The members, in the order in which they were chosen. */
-  members: [] as ({ heroId: string } & Wounds)[],
-  mob: { ...UNHURT },
+  members: [] as ({ heroId: string } & FighterState)[],
+  mob: { ...INITIAL_STATE },
   /** How many of each goods the shop sells today. */
   limits: {} as Record<number, number>,
   sold: {} as Sold,
@@ -76,7 +76,7 @@ function solitary(player: Player) {
     poison: Math.min(own.poison + 1, rollbackPoisonLimit),
     claimed: [],
     members: [],
-    mob: { ...UNHURT },
+    mob: { ...INITIAL_STATE },
     limits: {},
     sold: {},
   });
@@ -131,7 +131,7 @@ route(m.SolitaryStartRequest, (player, { heroIds }) => {
   if (ids.length > MAX_MEMBERS) refuse(ErrorCode.BAD_REQUEST);
   if (ids.some((id) => !isCharacterHeroId(id) && !ownEntry(heroes(player), id)))
     refuse(ErrorCode.HERO_NOT_FOUND);
-  own.members = ids.map((heroId) => ({ heroId, ...UNHURT }));
+  own.members = ids.map((heroId) => ({ heroId, ...INITIAL_STATE }));
   return m.SolitaryStartResponse.create({ solitary: recordOf(player) });
 });
 
@@ -146,15 +146,15 @@ route(m.SolitaryChallengeRequest, (player, { heroId }) => {
   const [fighter] = sideOf(player, { [`pos${LineupPos.pos0}`]: member.heroId }).fighters;
   if (!fighter) return refuse(ErrorCode.HERO_NOT_FOUND);
   const [mob] = resolve(MobGroupConfig).cfg(floor.mobId).cfgs;
-  const battle = makeFight(
+  const battle = simulateBattle(
     BattleMetaSolitaryPb.create({ heroId: member.heroId }),
-    { fighters: [wounded(fighter, member)] },
-    { fighters: [wounded(mobFighter(mob!), own.mob)] },
+    { fighters: [withState(fighter, member)] },
+    { fighters: [withState(mobFighter(mob!), own.mob)] },
   );
   const [attacker, defender] = battle.roles!;
-  Object.assign(member, woundsOf(attacker!));
+  Object.assign(member, toFighterState(attacker!));
   const won = battle.winner === BattleParty.ATK;
-  own.mob = won ? { ...UNHURT } : woundsOf(defender!);
+  own.mob = won ? { ...INITIAL_STATE } : toFighterState(defender!);
   if (!won) return m.SolitaryChallengeResponse.create({ battle, solitary: recordOf(player) });
   own.stage = floor.id;
   own.dailyStage++;

@@ -4,23 +4,23 @@ import { BattleParty, BattleRoleType } from '@/proto-enums';
 import { Fighter, type FighterPlan, MAX_ENERGY } from './fighter';
 
 /** What a fight has left of a fighter who goes on with it: shares from 0 to 1. */
-export interface Wounds {
+export interface FighterState {
   healthRatio: number;
   energyRatio: number;
 }
 
-export const UNHURT: Readonly<Wounds> = { healthRatio: 1, energyRatio: 0.5 };
+export const INITIAL_STATE: Readonly<FighterState> = { healthRatio: 1, energyRatio: 0.5 };
 
 export const maxHealthOf = (plan: FighterPlan) => new Fighter(0, BattleParty.ATK, plan).maxHealth;
 
 /** A fighter as the last fight has left it. */
-export const wounded = (plan: FighterPlan, { healthRatio, energyRatio }: Wounds): FighterPlan => ({
+export const withState = (plan: FighterPlan, { healthRatio, energyRatio }: FighterState): FighterPlan => ({
   ...plan,
   health: Math.max(1, Math.round(maxHealthOf(plan) * healthRatio)),
   energy: Math.round(MAX_ENERGY * energyRatio),
 });
 
-export const woundsOf = ({ health, maxHealth, energy }: BattleRolePb): Wounds => ({
+export const toFighterState = ({ health, maxHealth, energy }: BattleRolePb): FighterState => ({
   healthRatio: Math.max(0, health!) / maxHealth!,
   energyRatio: energy! / MAX_ENERGY,
 });

@@ -92,7 +92,7 @@ const artifactSelf = (party: BattleParty, id: number) =>
  * Fights a battle and writes it down whole. The description names what is fought; its type, id, start
  * and round limit are added.
  */
-export function makeFight(
+export function simulateBattle(
   meta: BattleMetaPb,
   attackers: Side,
   defenders: Side,
