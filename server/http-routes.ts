@@ -5,7 +5,7 @@ import { switchboard } from './switchboard';
 import { errorBody } from './wire/error-body';
 import { findFolder } from './wire/file-routes';
 import { readJson, reply } from './wire/http-body';
-import { answer, findRoute } from './wire/routes';
+import { handleRequest, findRoute } from './wire/routes';
 import { serverState } from './wire/server-state';
 import { lastCode } from './world/mail-codes';
 import { Refusal, refuse } from './world/refusal';
@@ -19,7 +19,7 @@ const FOR_ALL_ORIGINS = {
 };
 
 /**
- * A browser keeps only the answer from other pages that a developer has open; their order would be carried out. It
+ * A browser keeps only the handleRequest from other pages that a developer has open; their order would be carried out. It
  * tells of them in one way or the other, depending on the server's address.
  */
 const isForeign = ({ headers }: IncomingMessage) =>
@@ -57,7 +57,10 @@ async function serveApi(path: string, request: IncomingMessage, response: Server
     // What can't be read, or broke off, is no failure of this server.
     const body = await readJson(request).catch(() => refuse(ErrorCode.BAD_REQUEST));
     const record: object = decodeWith(body, findRoute(path).type);
-    reply(response, toAlias(await answer(path, record, { user, player: user && findPlayerByUser(user) })));
+    reply(
+      response,
+      toAlias(await handleRequest(path, record, { user, player: user && findPlayerByUser(user) })),
+    );
   } catch (error) {
     reply(response, errorBody(error), error instanceof Refusal ? error.status : 500);
   }

@@ -6,7 +6,7 @@ import { PlayerCreateRequest } from '@/player/messages';
 import { AuthProvider } from '@/proto-enums';
 import { startGameServer } from './game-server';
 import { loadHandlers } from './handlers';
-import { answer } from './wire/routes';
+import { handleRequest } from './wire/routes';
 import { createUser, newIdentity, findPlayerByUser } from './world/users';
 import { openWorld } from './world/world';
 
@@ -24,10 +24,10 @@ export async function testPlayer(name = 'Anna') {
 /** One more player in the same world. */
 export async function addTestPlayer(name: string) {
   const user = createUser(newIdentity(AuthProvider.guest, name));
-  await answer(PlayerCreateRequest.PATH, PlayerCreateRequest.create({ name }), { user });
+  await handleRequest(PlayerCreateRequest.PATH, PlayerCreateRequest.create({ name }), { user });
   const player = findPlayerByUser(user)!;
   const send = <T extends object>(request: object) =>
-    answer(recordMeta(request).path, request, { user, player }) as Promise<T>;
+    handleRequest(recordMeta(request).path, request, { user, player }) as Promise<T>;
   return { player, send };
 }
 

@@ -26,7 +26,7 @@ import { findPlayerByUser, type User, findUserByAccessToken } from '../world/use
 import { type Player, world } from '../world/world';
 import { errorBody } from './error-body';
 import { injectFault } from './faults';
-import { answer, findRoute } from './routes';
+import { handleRequest, findRoute } from './routes';
 import { serverState } from './server-state';
 import { WebsocketTransport } from './websocket-transport';
 
@@ -85,7 +85,7 @@ function responder(user: User): Partial<RSocket> {
     const path = entryOf(payload, ROUTING)?.toString('utf8', 1) ?? '';
     const { type } = findRoute(path);
     const request = cborCodecFactory.createCodec(type).decode(payload.data!);
-    const response = await answer(path, request, { user, player: findPlayerByUser(user) });
+    const response = await handleRequest(path, request, { user, player: findPlayerByUser(user) });
     return Buffer.from(cborCodecFactory.createCodec(null).encode(response));
   };
   return {

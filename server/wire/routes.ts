@@ -14,27 +14,27 @@ export interface Caller {
 type Reply = object | void;
 interface Route {
   readonly type: RecordClass | null;
-  answer(request: object, caller: Caller): Reply;
+  handleRequest(request: object, caller: Caller): Reply;
 }
 
 const routes = new Map<string, Route>();
 /** The records of all requests that are answered. */
 export const requestTypes = () => [...routes.values()].map(({ type }) => type!);
 
-function add<T extends object>(type: RecordClass<T>, answer: (request: T, caller: Caller) => Reply) {
+function add<T extends object>(type: RecordClass<T>, handleRequest: (request: T, caller: Caller) => Reply) {
   if (routes.has(type.PATH)) throw new Error(`${type.PATH} has two handlers`);
-  routes.set(type.PATH, { type, answer });
+  routes.set(type.PATH, { type, handleRequest });
 }
 
 /** A route open to every client: sign-in, and what the client needs before it. */
-export const publicRoute = <T extends object>(type: RecordClass<T>, answer: (request: T) => Reply) =>
-  add(type, (request) => answer(request));
+export const publicRoute = <T extends object>(type: RecordClass<T>, handleRequest: (request: T) => Reply) =>
+  add(type, (request) => handleRequest(request));
 
 /** A route for a signed-in user, who may not have a player yet. */
 export const userRoute = <T extends object>(
   type: RecordClass<T>,
-  answer: (user: User, request: T) => Reply,
-) => add(type, (request, { user }) => answer(user ?? refuse(ErrorCode.EMPTY_TOKEN, 401), request));
+  handleRequest: (user: User, request: T) => Reply,
+) => add(type, (request, { user }) => handleRequest(user ?? refuse(ErrorCode.EMPTY_TOKEN, 401), request));
 
 type Addition = (player: Player, response: object) => void;
 const additions: Addition[] = [];
@@ -54,14 +54,14 @@ export const beforePlayerRequest = (settle: (player: Player) => void) => void se
  */
 export const route = <T extends object>(
   type: RecordClass<T>,
-  answer: (player: Player, request: T) => Reply,
+  handleRequest: (player: Player, request: T) => Reply,
 ) =>
   add(type, (request, { player }) => {
     if (!player) return refuse(ErrorCode.PLAYER_NOT_FOUND);
     for (const settle of settlements) settle(player);
     const before = JSON.stringify(player);
     try {
-      const response = answer(player, request);
+      const response = handleRequest(player, request);
       if (response) for (const complete of additions) complete(player, response);
       return response;
     } catch (error) {
@@ -71,7 +71,7 @@ export const route = <T extends object>(
   });
 
 /** Answers what no feature serves yet, so that a client can start all the same. */
-const UNSERVED: Route = { type: null, answer() {} };
+const UNSERVED: Route = { type: null, handleRequest() {} };
 const reported = new Set<string>();
 
 export function findRoute(path: string): Route {
@@ -83,9 +83,9 @@ export function findRoute(path: string): Route {
   return found ?? UNSERVED;
 }
 
-export async function answer(path: string, request: object, caller: Caller): Promise<object> {
+export async function handleRequest(path: string, request: object, caller: Caller): Promise<object> {
   const { late } = await injectFault(path, caller.player?.id);
-  const response = findRoute(path).answer(request, caller);
+  const response = findRoute(path).handleRequest(request, caller);
   world().changed();
   if (late) await sleep(late);
   return response ?? {};

@@ -3,17 +3,17 @@ import { PlayerCreateRequest } from '@/player/messages';
 import { AuthProvider, ErrorCode } from '@/proto-enums';
 import * as m from '@/quests/referral/messages';
 import { testPlayer } from '../../testing';
-import { answer } from '../../wire/routes';
+import { handleRequest } from '../../wire/routes';
 import { createUser, newIdentity, findPlayerByUser } from '../../world/users';
 
 test('friends come by a code, and both claim what the level of the friend has earned', async () => {
   const { player: host, send } = await testPlayer('Host');
   const join = async (name: string, provider: AuthProvider) => {
     const user = createUser(newIdentity(provider, name));
-    await answer(PlayerCreateRequest.PATH, PlayerCreateRequest.create({ name }), { user });
+    await handleRequest(PlayerCreateRequest.PATH, PlayerCreateRequest.create({ name }), { user });
     const player = findPlayerByUser(user)!;
     const request = m.ReferralBindRequest.create({ referrerId: host.id });
-    return { player, bind: () => answer(m.ReferralBindRequest.PATH, request, { user, player }) };
+    return { player, bind: () => handleRequest(m.ReferralBindRequest.PATH, request, { user, player }) };
   };
   const guest = await join('Guest', AuthProvider.guest);
   await expect(guest.bind()).rejects.toMatchObject({ code: ErrorCode.REFERRAL_INVALID_ACCOUNT_TYPE });
