@@ -21,15 +21,15 @@ import { PageSource } from './router/page-source';
 import { followAppActivity } from './start/app-activity';
 import { AppInitializer } from './start/app-initializer';
 
-/** Effects of battles fly over everything. Signing in needs none of their code. */
+/** Battle effects are drawn above all pages. They load separately, because signing in doesn't need them. */
 const battleEffects = new PageSource(async () => (await import('@/battle/vfx/vfx-layer')).VfxOverlayRoot);
 
-/** Fetched while there is a connection: one of them says that it is lost, which players can lose from the start. */
+/** These dialogs must load early: one of them reports a lost connection, and without a connection it couldn't load. */
 const blockingDialogs = new PageSource(
   async () => (await import('./connection/blocking-dialogs')).BlockingDialogs,
 );
 
-/** A new page is built beside the old one, which answers taps meanwhile. */
+/** With `v7_startTransition`, the current page still responds to taps while React renders the next one. */
 const ROUTER_FUTURE = { v7_startTransition: true, v7_relativeSplatPath: true };
 
 export const AppRoot = observer(function AppRoot() {
@@ -40,7 +40,7 @@ export const AppRoot = observer(function AppRoot() {
   const ready = !initializer.loading && locale !== '';
   useLayoutEffect(() => {
     void initializer.initialize(config, setConfig);
-    // The first run counts; settings that change later have their own readers.
+    // Runs only once. Later changes of the settings are applied elsewhere.
     // eslint-disable-next-line react/exhaustive-deps
   }, []);
   useEffect(() => followAppActivity(), []);

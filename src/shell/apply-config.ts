@@ -39,7 +39,7 @@ function applyTheme(theme: string) {
   classList.add(`theme-${theme}`);
 }
 
-/** A browser plays nothing before the page has been touched. */
+/** Browsers play no sound before the first click. */
 function startMusic() {
   const play = () => playSound(SoundId.bgmGame);
   if (isNative) return play();
@@ -47,7 +47,7 @@ function startMusic() {
   return () => document.removeEventListener('click', play);
 }
 
-/** Lays the document out for the language of its texts, which may come long after it was chosen, or not at all. */
+/** `locale` is the language of the loaded texts. It changes later than the setting, or not at all if loading fails. */
 export function useAppliedLanguage({ locale, dir }: Pick<TranslationState, 'locale' | 'dir'>) {
   useLayoutEffect(() => {
     if (!locale) return;
@@ -57,7 +57,6 @@ export function useAppliedLanguage({ locale, dir }: Pick<TranslationState, 'loca
   }, [locale, dir]);
 }
 
-/** Brings the settings into force, each when it changes. */
 export function useAppliedConfig({ animation, ui, volume }: LocalConfig) {
   useLayoutEffect(() => void applyUiAnimation(animation.ui), [animation.ui]);
   useLayoutEffect(() => applyColorMode(ui.mode), [ui.mode]);

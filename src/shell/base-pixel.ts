@@ -1,7 +1,7 @@
-/** The width in CSS pixels for which the screens are drawn. */
+/** The screens are designed for this width in CSS pixels. */
 const BASE_PIXEL_WIDTH = 420;
 
-/** Narrower phones with enough real pixels show the same, somewhat smaller. */
+/** Scales the screens down on narrower phones if their resolution is high enough. Returns null for the normal size. */
 function basePixel(width: number, pixelRatio: number) {
   const shrinks = width < BASE_PIXEL_WIDTH && width * pixelRatio >= BASE_PIXEL_WIDTH;
   return shrinks ? (width / BASE_PIXEL_WIDTH) * 16 : null;

@@ -23,12 +23,12 @@ export function ConfigProvider({
   children,
 }: ConfigProviderProps) {
   const [config, publish] = useState(() => readStoredConfig(storageKey) ?? defaultConfig);
-  // Two changes within one render must build on one another.
+  // `setConfig` can be called twice before the next render. The second call needs the result of the first.
   const latest = useRef(config);
 
   const setConfig = useCallback(
     (patch: LocalConfigPatch) => {
-      // Before the screens render, or their controls would still move once.
+      // Must run before the controls render. Otherwise, they would be animated once more.
       if (patch.animation?.ui !== undefined) applyUiAnimation(patch.animation.ui);
       latest.current = mergeLocalConfig(latest.current, patch);
       publish(latest.current);

@@ -20,31 +20,31 @@ it.each([
   ['https://anywhere.example/game/tabs/home/', null],
   ['ftp://anywhere.example/login', null],
   ['no link', null],
-])('%s names %s', (link, route) => {
+])('the route of %s is %s', (link, route) => {
   expect(parseDeepLink(link)).toBe(route);
 });
 
 const GUILD = '/game/tabs/guild?id=5';
 it.each([
-  ['a stranger', [''], `${GUILD}&x=`, '/login', GUILD],
+  ['a signed-out user', [''], `${GUILD}&x=`, '/login', GUILD],
   ['a user without a player', ['1'], GUILD, '/player-create', GUILD],
   ['a player', ['1', 'player'], `${GUILD}&x=`, GUILD, null],
-  ['a stranger', [''], '/player-create', '/player-create', null],
+  ['a signed-out user', [''], '/player-create', '/player-create', null],
   ['a user without a player', ['1'], '/login?a=1', '/player-create?a=1', null],
   ['a player', ['1', 'player'], '/login', null, null],
   ['a player', ['1', 'player'], '/player-create', null, null],
-  ['a stranger', [''], '/changelog', '/changelog', null],
-] as const)('leads %s (%o) from %s to %s', (_who, [userId, ...roles], route, target, waiting) => {
+  ['a signed-out user', [''], '/changelog', '/changelog', null],
+] as const)('for %s (%o), %s opens %s', (_who, [userId, ...roles], route, target, waiting) => {
   signIn(userId, ...roles);
   expect(resolveDeepLinkRoute(route)).toBe(target);
   expect(PendingDeepLink.peek()).toBe(waiting);
 });
 
-describe('links that reach the running application', () => {
+describe('links to the running app', () => {
   beforeEach(() => vi.useFakeTimers());
   afterEach(() => vi.useRealTimers());
 
-  it('open once for a repeated report, and only the last of a burst', () => {
+  it('open once if reported twice, and only the last of several opens', () => {
     const opened: string[] = [];
     const links = createDeepLinkHandler((route) => opened.push(route));
     links.opened('https://a.example/changelog');

@@ -13,11 +13,11 @@ function deepLinkPath({ protocol, host, pathname }: URL) {
   return protocol === 'https:' || protocol === 'http:' ? pathname : null;
 }
 
-/** The address within the application that a link names; none for links that are not ours. */
+/** Returns the route of a link, or null if the link doesn't belong to the game. */
 export function parseDeepLink(link: string) {
   let url: URL;
   try {
-    // iOS 16 has no URL.canParse.
+    // iOS 16 has no `URL.canParse`.
     url = new URL(link);
   } catch {
     return null;
@@ -31,7 +31,7 @@ const pathOf = (route: string) => route.split('?')[0]!;
 export const deepLinkNavOptions = (path: string) =>
   path.startsWith(ROUTES.ROOT_GAME) ? ROOT_NAV_OPTIONS : DEEP_LINK_PAGE_OPTIONS;
 
-/** What to open now. A page of the game waits until the user is a player. */
+/** Returns the route to open now. Links to game pages wait until the user is signed in and has a player. */
 export function resolveDeepLinkRoute(route: string) {
   const url = normalizeQuery(route);
   const path = pathOf(url);
@@ -48,10 +48,10 @@ export function resolveDeepLinkRoute(route: string) {
 
 let consumed = false;
 
-/** Whether the link that started the application has been honoured before the router began. */
+/** Whether the link that started the app was opened before the router started. */
 export const launchDeepLinkConsumed = () => consumed;
 
-/** Lets the router begin where the link that started the application leads. */
+/** If a link has started the app, the router starts at its route. */
 export async function consumeLaunchDeepLink() {
   const link = await launchUrl();
   const parsed = link && parseDeepLink(link);

@@ -5,8 +5,8 @@ type Face = readonly [families: string, load: () => Promise<unknown>];
 const SMALL_CAPITALS: Face = ["'Alegreya SC', serif", () => import('@fontsource/alegreya-sc/700.css')];
 
 /**
- * Titles in scripts that the game's own display face does not hold. Each comes with its language and has Latin
- * letters too, so that a title keeps to one face.
+ * Title fonts for languages whose letters are missing in the game's own title font. They also contain Latin letters, so
+ * that a title never mixes fonts.
  */
 const FACES: Readonly<Record<string, Face | undefined>> = {
   'ar-SA': ["'El Messiri', serif", () => import('@fontsource/el-messiri/600.css')],

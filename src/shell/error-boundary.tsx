@@ -3,7 +3,7 @@ import { logger } from '@/core/logger';
 
 interface ErrorBoundaryProps {
   fallback: ComponentType<{ error: unknown }>;
-  /** The children are in view. Whenever they come into view again, they get another try. */
+  /** Whether the children are visible. After an error, they render again when they become visible. */
   active?: boolean;
   children: ReactNode;
 }

@@ -15,7 +15,7 @@ interface ErrorPageActionsProps {
   returnToMainCityLabel: string;
 }
 
-/** Outside the router, where the error boundary of the whole application stands, the page itself is replaced. */
+/** The outermost error boundary is outside the router. There, the document has to reload. */
 function useReturnToMainCity() {
   const inRouter = useInRouterContext();
   // eslint-disable-next-line react/rules-of-hooks -- a component never moves into or out of the router
@@ -48,10 +48,10 @@ export function ErrorPage({ error }: { error: unknown }) {
   const { locale, t } = useTranslation();
   useEffect(() => {
     if (!locale) return;
-    // What failed may be the start itself, whose flame would burn on over this page.
+    // If the start has failed, the loading animation would cover this page.
     removeBootSplash();
     AppApi.error(error);
-    // The error is reported once, whatever language the page changes to.
+    // Report each error only once, even if the language changes.
     // eslint-disable-next-line react/exhaustive-deps
   }, [error, locale !== '']);
   if (!locale) return null;

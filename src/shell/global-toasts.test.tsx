@@ -31,7 +31,7 @@ beforeEach(async () => {
   await mount(<GlobalToasts />);
 });
 
-/** What was shown, as "level: text". */
+/** Returns all toasts as "level: text". */
 const shown = () =>
   Object.entries({ plain: toast, info: toast.info, error: toast.error, success: toast.success }).flatMap(
     ([level, show]) => show.mock.calls.map(([text]) => `${level}: ${toPlainText(text)}`),
@@ -50,7 +50,7 @@ test.each<[AppEvents['error'], string]>([
   expect(shown()).toEqual([text]);
 });
 
-test('a failure of the start is told when there is a page', async () => {
+test('shows an error of the start only after the first page has loaded', async () => {
   const start = observable({ loading: true });
   provide(AppInitializer, start as AppInitializer);
   await eventBus.emit('error', ErrorCode.BAD_REFRESH_TOKEN);
@@ -61,9 +61,9 @@ test('a failure of the start is told when there is a page', async () => {
 
 const Level = ({ from }: { from: { level: number } }) => from.level;
 test.each([
-  ['failures', () => eventBus.emit('error', ErrorCode.REQUEST_TIMEOUT)],
-  ['closed places', () => eventBus.emit('notifier', 'error', <Level from={{ level: 21 }} />)],
-])('equal messages of %s show once at a time', async (_, tell) => {
+  ['errors', () => eventBus.emit('error', ErrorCode.REQUEST_TIMEOUT)],
+  ['conditions, as elements', () => eventBus.emit('notifier', 'error', <Level from={{ level: 21 }} />)],
+])('shows equal messages only once at a time: %s', async (_, tell) => {
   await tell();
   toast.getToasts.mockReturnValue([{ title: toast.error.mock.lastCall![0] }]);
   await tell();
@@ -76,13 +76,13 @@ test.each([
 
 const { CONNECT_FAILED, PLAYER_NAME_EXISTS, SERVER_FULL } = ErrorCode;
 test.each<[string, ErrorCode, boolean, Partial<ConnectionManager>, () => void]>([
-  ['of a connected game', CONNECT_FAILED, true, { connected: true }, () => {}],
-  ['of a lost connection', CONNECT_FAILED, false, { retryCount: 1 }, () => {}],
-  ['of a start without a network', CONNECT_FAILED, false, {}, () => setStoresReady(false)],
-  ['of a maintenance', CONNECT_FAILED, false, { connected: true }, () => maintenancePoller.setActive(true)],
+  ['while connected', CONNECT_FAILED, true, { connected: true }, () => {}],
+  ['after the connection is lost', CONNECT_FAILED, false, { retryCount: 1 }, () => {}],
+  ['during a start without a connection', CONNECT_FAILED, false, {}, () => setStoresReady(false)],
+  ['during maintenance', CONNECT_FAILED, false, { connected: true }, () => maintenancePoller.setActive(true)],
   ['of a full server', SERVER_FULL, false, {}, () => serverFullState.notifyServerFull()],
-  ['of the rules', PLAYER_NAME_EXISTS, true, { retryCount: 1 }, () => {}],
-])('the error %s, %i, shows beside the dialogs: %s', async (_, code, shows, connection, begin) => {
+  ['of a game rule', PLAYER_NAME_EXISTS, true, { retryCount: 1 }, () => {}],
+])('the error %s (%i) shows a toast: %s', async (_, code, shows, connection, begin) => {
   authState.update({ accessToken: `.${btoa(JSON.stringify({ uid: 1, pid: 2, rls: ['player'] }))}.` });
   provide(ConnectionManager, { connected: false, retryCount: 0, ...connection } as ConnectionManager);
   setStoresReady(true);
@@ -94,7 +94,7 @@ test.each<[string, ErrorCode, boolean, Partial<ConnectionManager>, () => void]>(
   serverFullState.clear();
 });
 
-test('who wants to sign in reads that the server is closed', async () => {
+test('shows users who sign in that the server is closed', async () => {
   maintenancePoller.setActive(true);
   await eventBus.emit('error', ErrorCode.ERROR_NETWORK, 503);
   expect(shown()).toEqual(['error: The server is closed for maintenance.']);
@@ -107,7 +107,7 @@ test.each<[NotifierLevel, string | number, string]>([
   ['warning' as NotifierLevel, 'Look', 'plain: Look'],
   ['info', 'See the [enum:shopType.arena]', 'info: See the Arena Shop'],
   ['info', 'constructor', 'info: constructor'],
-])('the notice %s %s shows "%s"', async (level, message, text) => {
+])('a notification with %s and %s shows "%s"', async (level, message, text) => {
   await eventBus.emit('notifier', level, message);
   expect(shown()).toEqual([text]);
 });

@@ -26,22 +26,25 @@ const ICONS: ToasterProps['icons'] = {
   loading: <LoaderCircle className={`${ICON} animate-spin`} />,
 };
 
-/** Below what the player holds, which is worth a look just when it changes. */
+/** Below the player's gold and diamonds, which often change when a toast appears. */
 const TOP = 'calc(var(--safe-top) + 6rem)';
 
 /**
- * Toasts stay while a mouse is over them. After a tap the browser believes one to be there, and nothing tells that it has
- * left a toast that the tap has closed. So a tap is a click and nothing else.
+ * The toast library pauses all toasts while the mouse is over one. After a tap, browsers simulate a mouse. If the tap
+ * closes the toast, that mouse never leaves it. So replace taps with plain clicks.
  */
 function clickWithoutMouse(event: TouchEvent) {
-  // A swipe is no tap.
+  // After a swipe, the event isn't cancelable.
   if (!event.cancelable) return;
   event.preventDefault();
   (event.target as Element).closest('button')?.click();
   endTap();
 }
 
-/** When the phone itself takes a finger over, nobody tells that it has left, and all toasts would wait for that. */
+/**
+ * If the phone interrupts a touch, browsers send no `pointerup`. The toast library would wait for it and never close
+ * the toasts.
+ */
 const liftFinger = ({ target }: ReactPointerEvent) =>
   target.dispatchEvent(new PointerEvent('pointerup', { bubbles: true }));
 
@@ -77,7 +80,7 @@ const showTyped: Record<NotifierLevel, typeof toast.info> = {
   success: toast.success,
 };
 
-/** Two places that open under the same condition tell it with an element each. */
+/** Messages can be React elements. Two of them are equal if their types and props are. */
 const saysSame = (one: unknown, other: unknown) =>
   one === other ||
   (isValidElement(one) &&
@@ -85,7 +88,7 @@ const saysSame = (one: unknown, other: unknown) =>
     one.type === other.type &&
     compareStructural(one.props, other.props));
 
-/** Many requests that fail for one reason need one message. */
+/** Doesn't repeat a visible message: many requests can fail for the same reason. */
 function show(level: NotifierLevel | undefined, message: ReactNode) {
   const text = renderLocaleValue(message);
   if (toast.getToasts().some((visible) => 'title' in visible && saysSame(visible.title, text))) return;
@@ -95,7 +98,7 @@ function show(level: NotifierLevel | undefined, message: ReactNode) {
 }
 
 function showError(code: ErrorCode, status?: number, message?: string) {
-  // The start itself must not wait for a message that waits for the start.
+  // Don't await this: the start can wait for this function, and the message waits for the start.
   if (!hasBlockingDialog(code))
     when(
       () => !resolve(AppInitializer).loading,
@@ -106,7 +109,7 @@ function showError(code: ErrorCode, status?: number, message?: string) {
 function tell(code: ErrorCode, status?: number, message?: string) {
   const { locale, t } = currentTranslation;
   if (!locale) return;
-  // Newer servers, and those between, may give numbers that have no text here.
+  // Newer servers and proxies can send codes that have no text here.
   const say = (path: string) => (t(path) as string) || t.enum.error[ErrorCode.ERROR];
   if (isClosedServer(code)) return show('error', t.ui.sys.serverClosed);
   if (code === ErrorCode.ERROR && status) return show('error', say(`enum.httpStatus.${status}`));
@@ -121,7 +124,6 @@ function showNotice(level: NotifierLevel, message: ReactNode | ErrorCode) {
   show(level, (text as string) || message);
 }
 
-// This is the one place where failures and notices become visible. The first may come before anything is
-// drawn: that the session ended while the user was away.
+// Subscribe when this module loads: an error can occur before the first render, for example if the session has expired.
 eventBus.on('error', showError);
 eventBus.on('notifier', showNotice);

@@ -2,7 +2,7 @@
 import { expect, test } from 'vitest';
 import { keepPhrases } from './keep-phrases';
 
-test('Japanese lines end between phrases, also in what comes or changes later', async () => {
+test('breaks Japanese lines only between phrases, even in texts that appear or change later', async () => {
   document.body.innerHTML = '<p>孤独のダンジョン</p><textarea>孤独のダンジョン</textarea>';
   const stop = keepPhrases('ja-JP')!;
   const [first, field] = document.body.children;

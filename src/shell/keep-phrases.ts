@@ -9,10 +9,7 @@ function markAll(root: Node) {
   }
 }
 
-/**
- * Lets Japanese lines end between phrases and nowhere else, in whatever shows. Browsers find the places by themselves at
- * best in prose, not in names.
- */
+/** Breaks Japanese lines only between phrases. Browsers can do this only in sentences, not in names. */
 export function keepPhrases(locale: string) {
   if (!locale.startsWith('ja')) return;
   const observer = new MutationObserver((changes) => {
@@ -20,7 +17,7 @@ export function keepPhrases(locale: string) {
       if (target instanceof Text) markAll(target);
       addedNodes.forEach(markAll);
     }
-    // These are its own.
+    // Ignore the changes made above.
     observer.takeRecords();
   });
   const { body } = document;

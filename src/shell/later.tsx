@@ -7,11 +7,11 @@ const RETRY_MS = 3000;
 
 interface LaterProps {
   source: PageSource;
-  /** It can't wait after all. */
+  /** Loads the component immediately. */
   now?: boolean;
 }
 
-/** A part of the application that can wait until the first page has settled. */
+/** Loads a component that isn't needed before the first page has rendered. */
 export function Later({ source, now = false }: LaterProps) {
   const settled = useSettled();
   const { Page: Part, failed, retry } = usePageCode(source, settled || now);

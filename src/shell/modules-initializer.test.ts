@@ -12,11 +12,11 @@ import type { RecordClass } from '@/net/record';
 import { ErrorCode } from '@/proto-enums';
 import { ModulesInitializer } from './modules-initializer';
 
-/** When the stores of the features are there. */
+/** `fetched` resolves when the code of the features has loaded. */
 const game = vi.hoisted(() => ({ fetched: Promise.resolve() }));
 vi.mock('./start/load-game', () => ({ fetchGame: () => game.fetched }));
 
-/** One store a tier and two more in the second. */
+/** One store of each tier, but three of the second. */
 const NAMES = [
   'playerStore',
   'itemStore',
@@ -37,7 +37,7 @@ const BACKWARDS = [
 ];
 
 let log: string[] = [];
-/** What a store's load does instead of succeeding. */
+/** Functions that replace the load of a store, for example to make it fail. */
 let loads: Partial<Record<StoreName, () => Promise<void>>> = {};
 let initializer: ModulesInitializer;
 
@@ -64,10 +64,10 @@ beforeEach(() => {
   vi.spyOn(logger, 'error').mockImplementation(() => {});
 });
 
-test('a store that fails undoes the whole start, and the next start works', async () => {
+test('if one store fails to start, all are disposed and can start again', async () => {
   loads.heroStore = () => Promise.reject(new Error('no heroes'));
   await expect(initializer.initialize()).rejects.toThrow('no heroes');
-  // The rest of its tier has settled, no later tier has begun, and the last tier goes first.
+  // All stores of the second tier have settled, and later tiers have not started. The last tier is disposed first.
   expect(log).toEqual([
     'load playerStore',
     'load itemStore',
@@ -81,7 +81,7 @@ test('a store that fails undoes the whole start, and the next start works', asyn
   expect(stores.vipStore!.synced).toBe(true);
 });
 
-test('a store that never settles fails the start after 15 seconds', async () => {
+test('the start fails if a store does not load within 15 seconds', async () => {
   vi.useFakeTimers();
   loads.playerStore = () => new Promise(() => {});
   const start = expect(initializer.initialize()).rejects.toThrow('timeout');
@@ -90,7 +90,7 @@ test('a store that never settles fails the start after 15 seconds', async () => 
   vi.useRealTimers();
 });
 
-test('a start that a sign-out has overtaken leaves the stores of the next session alone', async () => {
+test('a start that is interrupted by a sign-out does not affect the next session', async () => {
   const slow = deferred<void>();
   loads.lineupStore = () => slow.promise;
   const first = initializer.initialize();
@@ -104,7 +104,7 @@ test('a start that a sign-out has overtaken leaves the stores of the next sessio
   expect(stores.mailStore!.initialized).toBe(true);
 });
 
-test('a re-synchronisation reloads what is loaded and what failed the last time', async () => {
+test('a synchronization reloads all loaded stores and those that failed the last time', async () => {
   await initializer.initialize();
   log = [];
   loads.mailStore = () => Promise.reject(new Error('no mail'));
@@ -112,15 +112,15 @@ test('a re-synchronisation reloads what is loaded and what failed the last time'
   expect(stores.mailStore!.synced).toBe(false);
   expect(log).toEqual(NAMES.filter((name) => name !== 'mailStore').map((name) => `reload ${name}`));
   loads = {};
-  // A new initializer has no pause to keep.
+  // The first initializer would pause before the next synchronization.
   await new ModulesInitializer().synchronize();
   expect(log).toContain('reload mailStore');
 });
 
 test.each([
-  ['one more run', true, 2],
-  ['no run while there is no connection', false, 1],
-])('what is asked for within ten seconds of a run is served by %s', async (_, connected, runs) => {
+  ['one more synchronization', true, 2],
+  ['none without a connection', false, 1],
+])('calls within ten seconds of a synchronization cause %s', async (_, connected, runs) => {
   vi.useFakeTimers();
   provide(ConnectionManager, { connected } as ConnectionManager);
   await initializer.initialize();
@@ -137,7 +137,7 @@ test.each([
 });
 
 describe('a change', () => {
-  /** Begins a change that is refused, or whose answer does not come. */
+  /** Sends a change that the server refuses, or whose response is lost. */
   const begin = (code: keyof typeof ErrorCode, answered: boolean, order = change) => {
     registerRequestClient(async (_request, _type, options) => {
       options!.onFailure!(new NetError(code), answered);
@@ -158,16 +158,16 @@ describe('a change', () => {
     ['ACCOUNT_REWARD_CLAIMED', 1],
     ['COMMUNITY_BUG_INVALID_STATUS', 1],
     ['COMMUNITY_POST_LOCKED', 0],
-  ] as const)('that is refused with %s loads the stores %i times', async (code, times) => {
+  ] as const)('that is refused with %s reloads the stores %i times', async (code, times) => {
     expect(await begin(code, true)).toBe(false);
     expect(initializer.begun).toBe(times);
   });
 
   test.each([
-    ['lost', 'the next connection has loaded everything', 'ALREADY_CLOSED', 1],
-    ['late', 'everything has loaded twice', 'REQUEST_TIMEOUT', 2],
+    ['lost', 'all stores have reloaded', 'ALREADY_CLOSED', 1],
+    ['late', 'all stores have reloaded twice', 'REQUEST_TIMEOUT', 2],
     ['lost', 'the session ends', 'ALREADY_CLOSED', 0],
-  ] as const)('whose answer is %s waits until %s', async (_, __, code, loads) => {
+  ] as const)('whose response is %s waits until %s', async (_, __, code, loads) => {
     for (const key of ['under', 'asking']) dialogManager.open(() => null, key);
     const over = vi.fn();
     const changed = begin(code, false).then(over);
@@ -183,7 +183,7 @@ describe('a change', () => {
     expect(open).toEqual(['under', 'later']);
   });
 
-  test('that costs nothing when it is repeated waits for one load only, and its dialog stays', async () => {
+  test('that can be repeated waits for only one reload, and its dialog stays open', async () => {
     dialogManager.dismissAll();
     dialogManager.open(() => null, 'asking');
     const over = vi.fn();
@@ -197,7 +197,7 @@ describe('a change', () => {
   });
 });
 
-test('a page that asks early waits for the stores of all features', async () => {
+test('a page that needs the stores early waits until all features have loaded', async () => {
   const fetched = deferred<void>();
   game.fetched = fetched.promise;
   log = [];

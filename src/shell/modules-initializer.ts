@@ -20,18 +20,18 @@ const INIT_TIMEOUT_MS = 15_000;
 const SYNC_PAUSE_MS = 10_000;
 
 /**
- * Starts the feature stores of a signed-in player, tier by tier. A start that fails anywhere is undone as a
- * whole, so that a session never runs with half of its stores.
+ * Starts the stores of a signed-in player, tier by tier. If one store fails, all are disposed, so that a session never
+ * runs with only some of its stores.
  */
 export class ModulesInitializer {
   private readonly start = new Replay();
   private readonly runs = new Latest();
-  /** A re-synchronisation and the pause after it. */
+  /** The current synchronization, including the pause after it. */
   private syncing?: Promise<void>;
-  /** The one that follows because it was asked for meanwhile. */
+  /** The synchronization after the current one, shared by all callers who wait for it. */
   private nextSync?: Promise<void>;
   private generation = 0;
-  /** Changes when a re-synchronisation begins, and when one has loaded everything. */
+  /** The number of reloads that have started, and the number of the last one that loaded everything. */
   begun = 0;
   served = 0;
 
@@ -52,7 +52,7 @@ export class ModulesInitializer {
     const overtaken = () => generation !== this.generation;
     const client = resolve(RsocketClient);
     setStoresReady(false);
-    // A load that fails must fail the start instead of being reported and forgotten.
+    // A failed load must make the start fail. By default, errors are only reported.
     client.setErrorHandler((error) => {
       throw error;
     });
@@ -62,7 +62,7 @@ export class ModulesInitializer {
         const outcomes = await Promise.allSettled(
           stores.map((store) => withTimeout(INIT_TIMEOUT_MS, () => store.initialize())),
         );
-        // The sign-out has put the stores in order, perhaps for the next session.
+        // A sign-out has disposed the stores. They may already be starting for the next session.
         if (overtaken()) return;
         const failed = outcomes.find((outcome) => outcome.status === 'rejected');
         if (failed) throw failed.reason;
@@ -80,14 +80,14 @@ export class ModulesInitializer {
   }
 
   /**
-   * Loads anew what the stores hold, and what they failed to load the last time. Calls during a run, or soon
-   * after it, share the next run: the answers of this one may be older than what has happened since.
+   * Reloads the stores that have loaded or whose last load failed. Calls during a synchronization or soon after it
+   * share the next one, because the current one can return outdated data.
    */
   synchronize(): Promise<void> {
     return this.syncing ? (this.nextSync ??= this.synchronizeAfter(this.syncing)) : this.synchronizeNow();
   }
 
-  /** For a new connection: a run that began over the last one can't end well, and nobody waits for a pause. */
+  /** For a new connection: doesn't wait for the current synchronization, which has failed with the old connection. */
   synchronizeNow(): Promise<void> {
     const run = this.reloadTiers(this.runs.begin());
     const pause = run
@@ -104,7 +104,7 @@ export class ModulesInitializer {
     await pause;
     if (generation !== this.generation) return;
     this.nextSync = undefined;
-    // The next connection asks by itself.
+    // After the next connect, all stores reload anyway.
     if (resolve(ConnectionManager).connected) await this.synchronize();
   }
 
@@ -122,8 +122,8 @@ export class ModulesInitializer {
   }
 
   /**
-   * The server may have done what it was asked or not, or be still at it. The next connection loads what is true;
-   * until then nobody should ask again. A server that was too slow has time until everything loads once more.
+   * Resolves when the stores show whether the server has executed the request. If the server was slow, it can still be
+   * executing the request during the first reload, so wait for a second one.
    */
   async recoverLostAnswer(wasSlow: boolean) {
     await this.loadedAnew();
@@ -133,7 +133,7 @@ export class ModulesInitializer {
     if (wasSlow) await again;
   }
 
-  /** Settles when a run that begins from now on has loaded everything, or the session is over. */
+  /** Resolves when a reload that starts after this call has finished, or when the session ends. */
   private loadedAnew() {
     const { begun } = this;
     return when(() => this.served > begun || !this.isInitialized);
@@ -152,13 +152,13 @@ export class ModulesInitializer {
     logger.info('====> dispose end');
   }
 
-  /** Later tiers rest on earlier ones, so they go first. */
+  /** Later tiers depend on earlier ones, so they are disposed first. */
   disposeAllModules() {
     for (const store of storeTiers().reverse().flat()) {
       try {
         store.dispose();
       } catch (error) {
-        // The others must not keep the data of a player who has gone.
+        // Continue: the other stores must not keep the data of this player.
         logger.warn('dispose failed', error);
       }
     }
@@ -186,7 +186,7 @@ registerRecovery((repeatable) => {
       if (!repeatable) lose();
       await modules.recoverLostAnswer(!repeatable && code === ErrorCode.REQUEST_TIMEOUT);
       end();
-      // The server may have done already what the dialog offers.
+      // The server may already have executed the request of this dialog.
       if (!asking?.dismissed) asking?.dismiss();
     },
   };
@@ -194,7 +194,7 @@ registerRecovery((repeatable) => {
 
 registerStoreStarter(async () => {
   try {
-    // A page may ask before the features have entered their stores.
+    // Pages can call this before the features have registered their stores.
     await fetchGame();
     await initializeModules();
   } catch (error) {

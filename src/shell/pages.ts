@@ -4,16 +4,14 @@ import { LoginPage } from './account/login/login-page';
 
 export type PageLoader = () => Promise<ComponentType>;
 
-/**
- * The page of each address. Every page is a chunk of its own, fetched when it is first shown.
- */
+/** The code of each page is a separate file, which loads when the page is first shown. */
 export const PAGES = {
   PAGE_APP_UPDATE: async () => (await import('./update/app-update-page')).AppUpdatePage,
   PAGE_AUTH_CALLBACK: async () => (await import('./account/login/auth-callback-page')).AuthCallbackPage,
   PAGE_CHANGELOG: async () => (await import('./update/changelog-pages')).ChangelogPage,
   PAGE_ERROR_403: async () => (await import('./refusal-pages')).Error403Page,
   PAGE_ERROR_404: async () => (await import('./refusal-pages')).Error404Page,
-  // The sign-in page is made of parts that are needed everywhere, so it comes with the first script.
+  // Other pages also need most parts of the login page, so it belongs to the first script.
   PAGE_LOGIN: async () => LoginPage,
   PAGE_PLAYER_CREATE: async () => (await import('./account/login/player-create-page')).PlayerCreatePage,
 

@@ -1,7 +1,6 @@
 import { useTranslation } from '@/i18n-shared';
 import { ErrorPageActions } from './error-page';
 
-/** Says why an address shows nothing. */
 function RefusalPage({ status }: { status: 403 | 404 }) {
   const { error, word } = useTranslation().t.ui;
   const { description, reason } = error[`page${status}`];

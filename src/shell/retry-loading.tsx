@@ -2,7 +2,7 @@ import { useTranslation } from '@/i18n-shared';
 import { AsyncButton } from '@/kit/async-button';
 import { reloadForCode } from '@/platform/late-code';
 
-/** Without any language there is one word that most people know. */
+/** No texts could be loaded, so the button is in English. */
 export function RetryLoading() {
   const { update } = useTranslation();
   const retry = async () => {

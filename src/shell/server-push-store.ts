@@ -9,7 +9,7 @@ import { maintenancePoller } from '@/net/maintenance-poller';
 import { ServerClosedMessage } from '@/net/messages';
 import { RsocketClient } from '@/net/rsocket-client';
 
-/** The pushes that concern the whole application. */
+/** Handles the pushes that don't belong to a single feature. */
 class ServerPushStore extends FeatureModule {
   constructor() {
     super({ eager: true });

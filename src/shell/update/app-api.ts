@@ -15,7 +15,7 @@ import {
 } from './messages';
 
 export const AppApi = {
-  /** Tells the server of a failure of the client, when there is a connection to tell it over. */
+  /** Reports an error of the client to the server. Does nothing without a connection. */
   error(error: unknown) {
     if (!resolve(ConnectionManager).connected) return;
     const { message, name, stack } = error instanceof Error ? error : new Error(String(error));
@@ -30,7 +30,7 @@ export const AppApi = {
       AppVersionResponse,
     ),
 
-  /** Releases older than the given one, the newest without one; null when the server could not be asked. */
+  /** Returns releases older than `after`, or the newest ones. Null if the request fails. */
   releaseHistory: (type: ReleaseType, after?: Pick<ReleaseHistoryPb, 'id' | 'createdAt'>) =>
     resolve(HttpClient).request(
       ReleaseHistoryListRequest.create({ type, id: after?.id ?? '', createdAt: after?.createdAt ?? 0 }),

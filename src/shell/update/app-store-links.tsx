@@ -12,7 +12,6 @@ const STORES = [
   { name: 'googlePlay', icon: '/assets/icon/google.svg', url: EnvConfig.googlePlayUrl, notOn: 'ios' },
 ] as const;
 
-/** Where the application itself is to be had. */
 export const AppStoreLinks = observer(function AppStoreLinks({ className }: { className?: string }) {
   const { app } = useTranslation().t.ui.release;
   const waiting = isNative && updateManager.app.attention;

@@ -36,7 +36,7 @@ const AppReleaseCard = observer(function AppReleaseCard() {
   );
 });
 
-/** The full bundle by itself when there is no other; of two, the user's choice. */
+/** Whether to download the full bundle. The user can choose if there is also an incremental one. */
 function useFullUpdate(url: string, fullUrl: string) {
   const [chosen, setChosen] = useState<boolean>();
   const [seen, setSeen] = useState(url + fullUrl);
@@ -104,7 +104,6 @@ const AssetReleasePanel = observer(function AssetReleasePanel({ changelogHref }:
   );
 });
 
-/** The running versions, the newer ones, and the device. */
 export function AppUpdatePanel({
   assetChangelogHref = settingsChangelogHref(ReleaseType.ASSET),
 }: {

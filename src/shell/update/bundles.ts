@@ -4,7 +4,7 @@ import { LiveUpdate } from '@/platform/live-update';
 import { ErrorCode } from '@/proto-enums';
 import type { VersionInfo } from './version-info';
 
-/** What a service worker or a cache has kept would otherwise bring the old version back. */
+/** Otherwise, a service worker or a cache could load the old version again. */
 async function forgetCachedPages() {
   const workers = (await globalThis.navigator?.serviceWorker?.getRegistrations()) ?? [];
   await Promise.all(workers.map((worker) => worker.unregister()));
@@ -22,7 +22,7 @@ export async function reloadApp() {
   }
 }
 
-/** Deletes the downloaded bundles but those to keep, and answers whether all of them are gone. */
+/** Deletes all downloaded bundles except for `keep`. Returns whether it succeeded. */
 export async function deleteBundles(...keep: (string | null)[]) {
   try {
     const old = (await LiveUpdate.bundles()).filter((id) => !keep.includes(id));
@@ -34,7 +34,7 @@ export async function deleteBundles(...keep: (string | null)[]) {
   }
 }
 
-/** The bundle of a version may be there already; `full` takes the one that needs no other. */
+/** Downloads the bundle of a version if it's missing. `full` selects the full bundle instead of the incremental one. */
 export async function fetchBundle(info: VersionInfo, full = false): Promise<boolean> {
   try {
     if ((await LiveUpdate.bundles()).includes(info.latest)) return true;
@@ -48,7 +48,7 @@ export async function fetchBundle(info: VersionInfo, full = false): Promise<bool
   }
 }
 
-/** The running bundle stays, so that the native shell can go back to it. */
+/** Keeps the current bundle, so that the native shell can restore it. */
 export async function applyBundle(id: string) {
   await deleteBundles(await LiveUpdate.current(), id);
   await LiveUpdate.choose(id);

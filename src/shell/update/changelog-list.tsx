@@ -23,12 +23,12 @@ const ReleaseNoteItem = ({ release }: { release: ReleaseRecord }) => (
   </article>
 );
 
-/** All releases of the kind that the address names, the newest first. */
+/** The URL parameter `type` selects the releases of the app or of its assets. */
 export const ChangelogList = observer(function ChangelogList({ backHref }: { backHref: string }) {
   const { release } = useTranslation().t.ui;
   const type = releaseTypeFromParam(usePageLocation().queries.getString('type'));
   const { failed, records, synced, loading } = releaseHistoryStore;
-  // The notes also load anew when those that were shown are outdated.
+  // When a new release is available, `synced` becomes false and the list reloads.
   useLoad(async () => {
     await releaseHistoryStore.setType(type);
     if (releaseHistoryStore.failed) throw new Error('The release notes did not come');

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { logger } from '@/core/logger';
 import { deviceInfo } from '@/platform/device';
 
-/** What a report of a fault should name. */
+/** Players can copy these details into a bug report. */
 export function DeviceInfoList() {
   const [info, setInfo] = useState<Record<string, unknown>>({});
   useEffect(() => {

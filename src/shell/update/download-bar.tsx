@@ -4,7 +4,6 @@ import { formatBytes } from '@/i18n-shared/numbers';
 import { ProgressBar } from '@/kit/progress-bar';
 import type { VersionInfo } from './version-info';
 
-/** How much of a bundle has arrived. */
 export const DownloadBar = observer(function DownloadBar({
   info,
   full,

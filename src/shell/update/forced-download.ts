@@ -12,7 +12,7 @@ const FORCE_DOWNLOAD_RETRY_DELAYS_MS = [3000, 5000];
 const TICK_MS = 250;
 const RELOADED_KEY = 'forced-update-reloaded';
 
-/** A page that is still the old one after a reload would otherwise reload for ever. */
+/** Reloads only once for each version. If the server still sends the old version, the page would reload forever. */
 function mayReloadFor(version: string) {
   try {
     if (sessionStorage.getItem(RELOADED_KEY) === version) return false;
@@ -23,10 +23,10 @@ function mayReloadFor(version: string) {
   }
 }
 
-/** Brings the bundle that the server demands: by itself at first, then whenever the user asks for it. */
+/** Downloads a required update. Retries automatically at first, then only when the user taps "Retry". */
 export class ForcedDownload {
   failed = false;
-  /** Seconds to the next try; 0 when none is due. */
+  /** Seconds until the next attempt, or 0. */
   countdown = 0;
   private started = false;
   private failures = 0;
@@ -37,7 +37,7 @@ export class ForcedDownload {
     observed(this, 'failed', 'countdown');
   }
 
-  /** Once for each demand, however often it is checked. */
+  /** Starts only one download, even if the version is checked several times. */
   async begin() {
     if (!this.asset.forced || this.started) return;
     this.started = true;

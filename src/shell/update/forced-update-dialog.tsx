@@ -48,7 +48,7 @@ const ForcedBundle = observer(function ForcedBundle() {
   );
 });
 
-/** Stands over everything while the server demands an update. */
+/** Blocks the game until the required update is installed. */
 export const ForcedUpdateDialog = observer(function ForcedUpdateDialog() {
   const { release } = useTranslation().t.ui;
   const { app, asset, forcedDownload, forceDialogOpen, forceVersionCheckFailed, shouldForceGate } =

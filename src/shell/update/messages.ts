@@ -19,12 +19,12 @@ export class AppVersionResponse extends response('AppVersionResponse', {
 
 export class VersionPb extends pb('VersionPb', {
   latest: text('a'),
-  /** The incremental bundle. */
+  /** URL of the incremental bundle. */
   url: text('b'),
   forced: flag('c'),
   size: number('d'),
   note: text('e'),
-  /** The full bundle. */
+  /** URL of the full bundle. */
   fullUrl: text('f'),
   fullSize: number('g'),
 }) {}

@@ -13,7 +13,7 @@ export interface ReleaseRecord {
   note: string;
   /** Epoch ms. */
   createdAt: number;
-  /** The post about the release on the community's board; empty when there is none. */
+  /** The community post about this release, or "". */
   communityPostId: string;
 }
 
@@ -39,7 +39,7 @@ const listOf = (type: ReleaseType) =>
     return page && { records: (page.releases ?? []).map(toRecord), more: page.more ?? false };
   });
 
-/** The releases so far, of the application or of its bundle. */
+/** The released versions of the app or of its assets, depending on `type`. */
 export class ReleaseHistoryStore {
   type = ReleaseType.ASSET;
   private list = listOf(this.type);
@@ -55,7 +55,7 @@ export class ReleaseHistoryStore {
   get synced() {
     return this.firstPage.resolved;
   }
-  /** The newest releases did not come. */
+  /** Whether the newest releases could not be loaded. */
   get failed() {
     return this.firstPage.rejected;
   }
@@ -63,7 +63,7 @@ export class ReleaseHistoryStore {
     return this.list.records;
   }
 
-  /** Shows one kind of releases, and loads the newest when there are none yet. */
+  /** Selects which releases are shown, and loads the newest ones if they are missing. */
   async setType(type: ReleaseType) {
     if (type !== this.type) this.reset(type);
     const { list } = this;
@@ -71,11 +71,11 @@ export class ReleaseHistoryStore {
       await list.loadMore();
       if (list.lacksNewest) throw new Error('The releases did not come');
     };
-    // The player has been told; the next call asks again.
+    // The error has already been reported. The next call retries.
     await this.firstPage.resolve(load).catch(() => {});
   }
 
-  /** Begins anew, as when there is a release that the list does not know of. */
+  /** Call it when a new release is available, so that the list loads again. */
   reset(type = ReleaseType.ASSET) {
     runInAction(() => {
       this.type = type;

@@ -43,10 +43,10 @@ function FoldedNotes({ lines }: { lines: readonly string[] }) {
   );
 }
 
-/** What a release brings; of a longer list the first line until one asks for the rest. */
+/** Long notes show only their first line until the player expands them. */
 export function ReleaseNotesPanel({ note }: { note: string }) {
   const lines = note.split(/\r?\n/).filter((line) => line.trim());
-  // A new note begins folded.
+  // The key collapses the panel again when the note changes.
   if (lines.length > 1) return <FoldedNotes key={note} lines={lines} />;
   return (
     <div data-testid="release-notes-panel" className={PANEL}>

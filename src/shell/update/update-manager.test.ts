@@ -6,7 +6,7 @@ import { AppVersionResponse, type VersionPb } from './messages';
 import { releaseHistoryStore } from './release-history-store';
 import { UpdateManager } from './update-manager';
 
-/** The device, and what happens on it. */
+/** The mocked device and a log of its actions. */
 const device = vi.hoisted(() => ({
   native: true,
   installed: '1.1.3',
@@ -85,11 +85,16 @@ beforeEach(() => {
 });
 afterEach(() => vi.useRealTimers());
 
-describe('a newly installed application', () => {
+describe('after the installation of a new app version', () => {
   it.each<[string, Partial<typeof device>, bundles: string[], log: string[]]>([
-    ['drops older bundles', { installed: '1.1.4' }, [], ['reload']],
-    ['stays when they can not be deleted', { installed: '1.1.4', stuck: true }, ['1', '2'], []],
-    ['keeps them when it is not newer', {}, ['1', '2'], []],
+    ['deletes downloaded bundles', { installed: '1.1.4' }, [], ['reload']],
+    [
+      'does not reload if the bundles can not be deleted',
+      { installed: '1.1.4', stuck: true },
+      ['1', '2'],
+      [],
+    ],
+    ['keeps the bundles if the app is not newer', {}, ['1', '2'], []],
   ])('%s', async (_, state, bundles, log) => {
     Object.assign(device, { bundles: ['1', '2'] }, state);
     await manager.checkAppVersion();
@@ -98,7 +103,7 @@ describe('a newly installed application', () => {
   });
 });
 
-it('asks at most every two seconds, unless it must', async () => {
+it('sends at most one request in two seconds, unless forced', async () => {
   const sendRequest = (force = false) => manager.fetchData({ force, navigate: false });
   await Promise.all([sendRequest(), sendRequest()]);
   vi.advanceTimersByTime(1000);
@@ -110,7 +115,7 @@ it('asks at most every two seconds, unless it must', async () => {
   expect(server.asked).toBe(3);
 });
 
-it('leads to the update page once for each update that can be had', async () => {
+it('opens the update page once for each available update', async () => {
   const opened: string[] = [];
   const stop = eventBus.on('navigateTo', (target) => void opened.push(target));
   const check = async (asset: Partial<VersionPb>) => {
@@ -128,7 +133,7 @@ it('leads to the update page once for each update that can be had', async () => 
   stop();
 });
 
-it('outdates the release notes when it hears of a new release', async () => {
+it('reloads the release notes when a new release is available', async () => {
   const versions = async () => {
     await releaseHistoryStore.setType(ReleaseType.ASSET);
     return releaseHistoryStore.records.map(({ version }) => version);
@@ -143,7 +148,7 @@ it('outdates the release notes when it hears of a new release', async () => {
   expect(await versions()).toEqual(['1.1.26', '1.1.25']);
 });
 
-it('asks for the release notes again when they did not come', async () => {
+it('loads the release notes again after an error', async () => {
   releaseHistoryStore.reset();
   server.releases = [{ id: '1', version: '1.1.25', createdAt: 1 }];
   server.silent = true;
@@ -155,15 +160,15 @@ it('asks for the release notes again when they did not come', async () => {
   expect(releaseHistoryStore.records).toHaveLength(1);
 });
 
-describe('a demanded update', () => {
-  it('is installed at once', async () => {
+describe('a required update', () => {
+  it('is installed immediately', async () => {
     offer(FORCED);
     await manager.fetchData();
     expect(device.log).toEqual(['download https://cdn/part', 'choose 2.0.0', 'reload']);
     expect([manager.blocksAuth, manager.blockReconnect, manager.forceDialogOpen]).toEqual([true, true, true]);
   });
 
-  it('is tried three times, then whenever the user wishes', async () => {
+  it('is downloaded in up to three attempts, then only when the user retries', async () => {
     const codes: ErrorCode[] = [];
     const stop = eventBus.on('error', (code) => void codes.push(code));
     const { forcedDownload } = manager;
@@ -183,11 +188,11 @@ describe('a demanded update', () => {
     stop();
   });
 
-  it('reloads a page once for each version, however often it is checked', async () => {
+  it('reloads the web page only once for each version', async () => {
     device.native = false;
     offer(FORCED);
     await manager.fetchData();
-    // The reloaded page is still the old one.
+    // The page has reloaded, but is still the old version.
     manager = new UpdateManager();
     await manager.fetchData();
     await manager.fetchData({ force: true });
@@ -197,13 +202,13 @@ describe('a demanded update', () => {
     expect(device.log).toEqual(['reload', 'reload']);
   });
 
-  it('of the application itself is left to its store', async () => {
+  it('of the app itself is not downloaded, because only the app store can install it', async () => {
     offer({}, { latest: '2.0.0', forced: true });
     await manager.fetchData();
     expect([device.log, manager.forceDialogOpen, manager.forcedDownload.failed]).toEqual([[], true, false]);
   });
 
-  it('that nobody can name keeps the game closed until it is known', async () => {
+  it('blocks the game even if the version check fails', async () => {
     server.silent = true;
     await manager.handleRequiresUpdate();
     expect([manager.forceDialogOpen, manager.forceVersionCheckFailed]).toEqual([true, true]);
@@ -217,7 +222,7 @@ describe('a demanded update', () => {
   });
 });
 
-it('takes the full bundle when the user chooses it', async () => {
+it('downloads the full bundle if the user has chosen it', async () => {
   offer({ ...FORCED, forced: false });
   await manager.fetchData({ navigate: false });
   await manager.updateVersion(manager.asset, true);

@@ -26,20 +26,20 @@ import { VersionInfo } from './version-info';
 const CHECK_LIFE_MS = 2000;
 
 interface CheckOptions {
-  /** Asks the server in any case. */
+  /** Whether to send a request even if the last check is less than 2 seconds old. */
   force?: boolean;
-  /** Off: the update page does not open by itself. */
+  /** Whether to open the update page if there is an update. Default: true. */
   navigate?: boolean;
 }
 
-/** Knows what is newer than what runs here, and blocks the game while the server demands it. */
+/** Checks for new versions, and blocks the game until required updates are installed. */
 export class UpdateManager implements UpdateGate {
   app = new VersionInfo(BUILTIN_APP_VERSION);
   readonly asset = new VersionInfo(BUILTIN_ASSET_VERSION, true);
   readonly forcedDownload = new ForcedDownload(this.asset);
   blockReconnect = false;
   forceDialogOpen = false;
-  /** The server demands an update, but could not be asked which one. */
+  /** An update is required, but its details could not be loaded. */
   forceVersionCheckFailed = false;
   private autoNavigated = false;
   private readonly check = new Replay<void>().setDuration(CHECK_LIFE_MS);
@@ -57,12 +57,14 @@ export class UpdateManager implements UpdateGate {
   get shouldForceGate() {
     return this.app.forced || this.asset.forced;
   }
-  /** A game that must be updated first lets no user sign in. */
+  /** Users can't sign in before they have installed a required update. */
   get blocksAuth() {
     return this.forceDialogOpen || this.shouldForceGate;
   }
 
-  /** Bundles that are older than a newly installed application would hide it. */
+  /**
+   * Downloaded bundles have priority over the one in the app. After an app update, they are outdated, so delete them.
+   */
   async checkAppVersion() {
     const installed = await installedAppVersion();
     if (!installed) return;
@@ -97,7 +99,7 @@ export class UpdateManager implements UpdateGate {
     if (newest() !== known) releaseHistoryStore.reset();
   }
 
-  /** Opens the page once, and again only after there was nothing to update. */
+  /** Opens the page only once for each update, so that the player can postpone the update. */
   async openUpdatePage() {
     if (this.autoNavigated || !this.attention) return;
     this.autoNavigated = true;
@@ -112,7 +114,7 @@ export class UpdateManager implements UpdateGate {
     return inSettings || locationStore.isPath(ROUTES.PAGE_APP_UPDATE);
   }
 
-  /** The server refused this version. */
+  /** Called when the server refuses this version. */
   notifyRequiresUpdate() {
     void this.handleRequiresUpdate();
   }
@@ -129,7 +131,7 @@ export class UpdateManager implements UpdateGate {
     });
   }
 
-  /** A forced application has nothing to download: its dialog leads to the store. */
+  /** Only assets are downloaded here. For a new version of the app itself, the dialog links to the app store. */
   private async beginForceUpdate() {
     this.closeGate();
     await this.forcedDownload.begin();
@@ -143,7 +145,7 @@ export class UpdateManager implements UpdateGate {
     });
   }
 
-  /** Installs what is newest; `full` takes the bundle that needs no other. */
+  /** `full` installs the full bundle instead of the incremental one. */
   async updateVersion(info: VersionInfo, full = false) {
     if (!isNative) return reloadApp();
     if (!(await fetchBundle(info, full))) return;
@@ -155,7 +157,7 @@ export class UpdateManager implements UpdateGate {
     }
   }
 
-  /** Back to what was installed. A bundle that could not be deleted would only come back. */
+  /** Restores the installed version. If a downloaded bundle remained, a reload would start it again. */
   async cleanAll() {
     if (await deleteBundles()) await reloadApp();
   }

@@ -18,7 +18,7 @@ it.each([
   [ROUTES.PAGE_AUTH_CALLBACK, 0],
   [ROUTES.ROOT, 0],
   [ROUTES.TABS_SETTINGS, 0],
-])('at %s the version is asked for %i times', async (path, times) => {
+])('on %s, checks the version %i times', async (path, times) => {
   await mount(<Visit path={path} />);
   expect(fetchData).toHaveBeenCalledTimes(times);
 });

@@ -6,12 +6,11 @@ interface VersionCompareBadgeProps {
   attention: boolean;
   forced?: boolean;
   latest: string;
-  /** The kind of the update. */
+  /** Says whether the update is required or optional. */
   typeLabel?: string;
   version: string;
 }
 
-/** The running version, and the one to which it can be updated. */
 export function VersionCompareBadge({
   attention,
   forced = false,

@@ -3,14 +3,14 @@ import { runInAction } from 'mobx';
 import { observed } from '@/core/observed';
 import type { VersionPb } from './messages';
 
-/** What a server sends in place of a version never counts as a newer one. */
+/** Returns false if the server sends an invalid version. */
 const isNewerVersion = (latest: string, version: string) =>
   validate(latest) && validate(version) && compareVersions(latest, version) > 0;
 
-/** What runs and what is offered, for the application itself or for the bundle that it runs. */
+/** The installed and the latest version of the app or of its assets. */
 export class VersionInfo {
   latest: string;
-  /** The incremental bundle, and the one that needs no other. */
+  /** URLs of the incremental bundle and of the full one. */
   url = '';
   fullUrl = '';
   note = '';
@@ -40,7 +40,7 @@ export class VersionInfo {
     );
   }
 
-  /** Something newer is there to be had. */
+  /** Whether an update is available. For assets, it also needs a download URL. */
   get attention() {
     return isNewerVersion(this.latest, this.version) && (!this.asset || Boolean(this.url || this.fullUrl));
   }
