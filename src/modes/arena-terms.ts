@@ -20,7 +20,7 @@ export const arenaTerms = () => ({
   initScore: 1000,
 });
 
-export interface ArenaMilestone {
+interface ArenaMilestone {
   id: number;
   /** A number of challenges in the season, e.g. 20. */
   cond: Cond;

@@ -14,7 +14,7 @@ import type { HeroCategoryEntry } from '@/rules/commands';
 import { GAME_LIMITS } from '@/rules/game-limits';
 
 /** An enemy in a mob group. */
-export interface MobCfg {
+interface MobCfg {
   /** All enemies of a group have the same id. */
   id: number;
   heroId: number;
@@ -26,7 +26,7 @@ export interface MobCfg {
   battleScale?: number;
 }
 
-export interface MobGroup {
+interface MobGroup {
   id: number;
   cfgs: readonly MobCfg[];
 }

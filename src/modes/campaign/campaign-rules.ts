@@ -20,7 +20,7 @@ interface Raised {
 }
 
 /**
- * The VIP level raises the whole sum, then each bonus what the one before has left; fractions are dropped.
+ * The VIP bonus applies to the sum, and each world boss bonus to the result of the one before. Fractions are dropped.
  */
 function raise(amount: PlayerAmount, sum: number, { vipLevel, bonuses = [] }: Raised) {
   const privilege = VIP_BONUSES[amount];
@@ -40,7 +40,7 @@ export const CampaignRules = {
     return Math.min(Math.max(clearedId - cfgs[0]!.id + 1, 0), cfgs.length);
   },
 
-  /** What so many ticks of a stage's gain are worth. */
+  /** The gain of a stage for this number of intervals, with all bonuses. */
   idleGain(gain: readonly Cmd[], ticks: number, raised: Raised): Cmd[] {
     if (ticks <= 0) return [];
     return gain.map((cmd) => {
@@ -52,7 +52,7 @@ export const CampaignRules = {
     });
   },
 
-  /** How many gains and how much loot a fast reward brings. */
+  /** How many gain and loot intervals a fast reward covers. */
   fastLootTicks(idleDurationLimit: number) {
     const { fastLootDuration, gainDuration, lootDuration } = resolve(CampaignIdleConfig).cfg;
     const duration = Math.min(fastLootDuration, idleDurationLimit);

@@ -53,13 +53,13 @@ it.each([
   ['watched', won, false, ['gains: none', 'ready at 0', 'closed at 0'], 1],
   ['skipped', won, true, ['gains: toast', 'ready at 0'], 1],
   ['lost', { ...won, results: undefined, campaign: { clearedId: 0 } }, false, ['ready at 0'], 0],
-])('a fight that was %s', async (_, response, skip, expected, clearedId) => {
+])('settles a fight that was %s', async (_, response, skip, expected, clearedId) => {
   provide(RsocketClient, { request: async () => response } as unknown as RsocketClient);
   let options!: BattleRunOptions;
   vi.spyOn(battleStore, 'run').mockImplementation(async (battle, given) => {
     options = given!;
     expect(battle).toBe(response?.battle);
-    // After a lost connection the stores load what the fight has brought before it is over.
+    // After a lost connection, the stores load the new state before the fight has been played back.
     heldGold = 240;
     const settling = options.onSettle!(settled(!!response?.results));
     await vi.waitUntil(() => steps.includes('ready at 0'), 4000);

@@ -24,7 +24,7 @@ import {
 import { CampaignMissingCondition } from './screens/missing-condition';
 import { stageLabel } from './stage-label';
 
-/** After a fight that was watched: the gains stay on the screen until the player has seen them. */
+/** Resolves when the player has closed the reward dialog. Until then, the page behind it shows the old stage. */
 async function showGains(results: CmdResultsPb, { markSettleReady }: SettleContext) {
   await eventBus.emit('cmds', results, 'none');
   const closed = showRewardDialogAsync(new ResultSummary(results));
@@ -33,12 +33,12 @@ async function showGains(results: CmdResultsPb, { markSettleReady }: SettleConte
   await closed;
 }
 
-/** The stage that is fought for, and afterwards the next one. */
+/** The stage of the fight that is played back, otherwise the next stage. */
 const battleTitle = (t: Translator) =>
   stageLabel(t, battleStore.shownMeta(BattleMetaCampaignPb)?.campaignId ?? campaignStore.nextStageId);
 
 export const CampaignService = {
-  /** Fights for the next stage. True when there was a fight. */
+  /** Returns whether there was a fight. */
   challenge(skip = false, isNext = false): Promise<boolean> {
     return fight(CampaignChallengeRequest.create({ skip }), CampaignChallengeResponse, {
       skip,
@@ -56,7 +56,7 @@ export const CampaignService = {
     });
   },
 
-  /** Takes what has gathered while the player was away. True when there was something. */
+  /** Claims the idle rewards. Returns whether there were any. */
   async claim() {
     const response = await performWithResponse(
       CampaignClaimRequest.create({}),
@@ -74,7 +74,7 @@ export const CampaignService = {
       after: ({ campaign }) => campaignStore.update(campaign),
     }),
 
-  /** Takes the reward of the next milestone. */
+  /** Claims the reward of the next milestone. */
   claimQuest: () =>
     perform(CampaignQuestClaimRequest.create({}), CampaignQuestClaimResponse, 'auto', {
       after: ({ cfgId }) => cfgId && campaignStore.setClaimedQuest(cfgId),

@@ -14,15 +14,15 @@ import { CampaignIdleConfig } from './tables/campaign-idle';
 import { CampaignQuestConfig } from './tables/campaign-quest';
 import { CampaignStageConfigTable } from './tables/campaign-stage';
 
-/** How far the player has come, and what has gathered since the last claim. */
+/** The player's progress in the campaign, and the idle rewards since the last claim. */
 export class CampaignStore extends FeatureModule {
-  /** The last stage that was won; 0 before the first. */
+  /** The last cleared stage, or 0. */
   clearedId = 0;
-  /** From then on the idle time counts. 0: it does not. */
+  /** Idle rewards accumulate from this time on. 0 if they don't accumulate yet. */
   claimedAt = 0;
-  /** Fast rewards taken today. */
+  /** Fast rewards claimed today. */
   fastLoot = 0;
-  /** The last milestone whose reward was taken. */
+  /** The last milestone whose reward was claimed, or 0. */
   claimedQuest = 0;
 
   constructor() {
@@ -38,7 +38,6 @@ export class CampaignStore extends FeatureModule {
     this.update({});
   }
 
-  /** Nothing without a record: the request has failed. */
   update(record?: Partial<CampaignPb> | null) {
     if (!record) return;
     const { clearedId, claimedAt, fastLoot, claimedQuest } = record;
@@ -54,14 +53,14 @@ export class CampaignStore extends FeatureModule {
     runInAction(() => (this.claimedQuest = id));
   }
 
-  /** The stage that yields while the player is away. */
+  /** The stage that determines the idle rewards. */
   get idleId() {
     return Math.max(this.clearedId, 1);
   }
   get nextStageId() {
     return this.clearedId + 1;
   }
-  /** None when all are cleared. */
+  /** Null if all stages are cleared. */
   get nextStage() {
     return resolve(CampaignStageConfigTable).tryCfg(this.nextStageId);
   }
@@ -75,10 +74,10 @@ export class CampaignStore extends FeatureModule {
   }
   get idleDuration() {
     if (this.claimedAt <= 0) return 0;
-    // The device's clock may be behind that of the server.
+    // The difference is negative if the device's clock is behind the server's.
     return Math.min(Math.max(ServerClock.now - this.claimedAt, 0), this.idleDurationLimit);
   }
-  /** Gains that have gathered. */
+  /** How many times idle gains have accumulated since the last claim. */
   get idleTimes() {
     return Math.floor(this.idleDuration / resolve(CampaignIdleConfig).cfg.gainDuration);
   }
@@ -86,7 +85,7 @@ export class CampaignStore extends FeatureModule {
     return this.idleDuration >= this.idleDurationLimit;
   }
 
-  /** The milestone whose reward comes next; none after the last. */
+  /** The milestone whose reward the player can claim next, or null after the last one. */
   get nextQuest() {
     return resolve(CampaignQuestConfig).tryCfg(this.claimedQuest + 1);
   }

@@ -52,7 +52,7 @@ describe('stages', () => {
     [330, [210_003, 220_006]],
   ])('the loot of stage %i', (id, tables) => expect(stageLootIds(id)).toEqual(tables));
 
-  it('gear grows by tiers, one slot after the other, and never into the twelfth', () => {
+  it('increases the gear tier of each slot one stage after the slot before, and skips tier 12', () => {
     const risesOf = (slot: number) =>
       stages.keys.filter((id) => campaignGearTier(id, slot) > campaignGearTier(id - 1, slot));
     const first = [122, 172, 222, 272, 322, 372, 412, 452, 482, 512, 542, 572, 602, 622];
@@ -65,7 +65,7 @@ describe('stages', () => {
     ]);
   });
 
-  it('milestones lie on the way', () => {
+  it('has 78 milestones with increasing stages', () => {
     const quests = resolve(CampaignQuestConfig).cfgs;
     expect([quests.length, quests.at(-1)!.level]).toEqual([78, 640]);
     expect(quests[9]).toMatchObject({ level: 60, cond: condCampaignLevel(60) });
@@ -80,7 +80,7 @@ test.each([
   [13, 1, [10, 3, 0]],
   [80, 8, [10, 10, 0]],
   [640, 64, [10, 10, 10]],
-])('with stage %i cleared the player stands in area %i', (clearedId, index, counts) => {
+])('with stage %i cleared, the player is in area %i', (clearedId, index, counts) => {
   const table = resolve(CampaignAreaIndex);
   expect(table.progressIndex(clearedId)).toBe(index);
   const [first, second, normal] = [table.areas[0]!, table.areas[1]!, table.areas[8]!];
@@ -90,11 +90,11 @@ test.each([
   );
 });
 
-describe('what gathers', () => {
+describe('idle rewards', () => {
   const { idleGain } = stages.cfg(100);
   const gold = { cfgId: 1, idleBonusType: 'gold', idleBonusPct: 5, expireAt: 0 } as const;
 
-  it('a fast reward is worth two hours, and grows by blessings', () => {
+  it('a fast reward covers two hours and includes bonuses', () => {
     const { gains, loots } = CampaignRules.fastLootTicks(8 * HOUR_MS);
     expect([gains, loots]).toEqual([1440, 24]);
     const plain = CampaignRules.idleGain(idleGain, gains, { vipLevel: 0 });
@@ -104,7 +104,7 @@ describe('what gathers', () => {
     expect(CampaignRules.idleGain(idleGain, 0, { vipLevel: 0 })).toEqual([]);
   });
 
-  it('each blessing raises whole pieces of what the one before has left', () => {
+  it('applies each bonus to the result of the one before and drops fractions', () => {
     const raised = CampaignRules.idleGain([{ ...idleGain[1], gold: 1999 }], 1, {
       vipLevel: 0,
       bonuses: [gold, { ...gold, idleBonusType: 'heroExp' }, gold],
@@ -129,7 +129,7 @@ describe('the store', () => {
     vi.useRealTimers();
   });
 
-  it('counts the time away up to a limit, which VIP levels extend', () => {
+  it('counts the idle time up to a limit, which VIP levels extend', () => {
     const { idleDuration, idleTimes, idleFull } = campaignStore;
     expect([idleDuration, idleTimes, idleFull]).toEqual([28_800_000, 5760, true]);
     runInAction(() => (playerStore.vipLevel = 10));
@@ -143,7 +143,7 @@ describe('the store', () => {
     expect([campaignStore.idleDuration, campaignStore.idleFull]).toEqual([0, false]);
   });
 
-  it('knows what comes next, up to the end', () => {
+  it('has a next stage and a next milestone until all are cleared', () => {
     expect([campaignStore.hasNextBattle, campaignStore.questClaimable]).toEqual([true, true]);
     expect(conditionStore.satisfy(condCampaignLevel(6))).toBe(false);
     campaignStore.update({ clearedId: 50, claimedQuest: 9 });
@@ -157,13 +157,13 @@ describe('the store', () => {
     [0, true, []],
     [1, false, [{ type: AssetType.diamond, count: -50 }]],
     [7, false, [{ type: AssetType.diamond, count: -200 }]],
-  ])('after %i fast rewards', (fastLoot, free, cost) => {
+  ])('the cost after %i fast rewards', (fastLoot, free, cost) => {
     campaignStore.update({ fastLoot });
     expect(campaignStore.fastLootFreeAvailable).toBe(free);
     expect(new AssetList(campaignStore.fastLootCost).cost).toMatchObject(cost);
   });
 
-  it('a reload that fails changes nothing', async () => {
+  it('keeps its data if a reload fails', async () => {
     campaign = null;
     await expect(campaignStore.forceSyncData()).rejects.toThrow();
     expect(campaignStore.clearedId).toBe(5);

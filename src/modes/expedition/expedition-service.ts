@@ -22,7 +22,7 @@ export const ExpeditionService = {
       before: (response) => expeditionStore.begin(response),
     }),
 
-  /** Fights for the next stage with the lineup of expeditions. True when there was a fight. */
+  /** Returns whether there was a fight. */
   challenge: (skip = false) =>
     fight(ExpeditionChallengeRequest.create({ skip }), ExpeditionChallengeResponse, {
       skip,
@@ -30,7 +30,7 @@ export const ExpeditionService = {
       onEnd: (response) => expeditionStore.update(response),
     }),
 
-  /** Takes the treasure of a stage. */
+  /** Claims the treasure of a stage. */
   claim: (stage: number) =>
     perform(ExpeditionClaimRequest.create({ stage }), ExpeditionClaimResponse, 'auto', {
       before: () => expeditionStore.addClaimed(stage),

@@ -15,31 +15,31 @@ import {
 } from './messages';
 import { stageNumber } from './tables/expedition-stages';
 
-/** A reply that tells how a run stands. */
+/** The fields that responses about a run have in common. */
 interface RunReply {
   expedition?: Partial<ExpeditionPb> | null;
   heroes?: readonly ExpeditionHeroPb[] | null;
   mobs?: readonly ExpeditionTargetPb[] | null;
-  /** Where there are any, they tell how many supplies are left. */
+  /** If there are results, they contain the number of supplies left. */
   results?: object | null;
 }
 
-/** How far the player has come on an expedition, and in which state. */
+/** The player's current run, with the state of the heroes and the supplies. */
 export class ExpeditionStore extends FeatureModule {
-  /** None while no run was begun. */
+  /** Null if no run has started. */
   difficulty: Difficulty | null = null;
-  /** The last one cleared; before the first it is one below it. */
+  /** The last cleared stage. Before the first fight, it's one less than the first stage, e.g. 1000. */
   stage = 0;
-  /** Stages whose treasure was taken, by rising number. */
+  /** Stages whose treasure has been claimed, in ascending order. */
   claimed: readonly number[] = [];
-  /** By difficulty, the highest stage ever cleared. */
+  /** The highest stage ever cleared, by difficulty. */
   maxStages: Readonly<Record<string, number>> = {};
   heal = 0;
   energy = 0;
   revive = 0;
-  /** Those who have fought; all others are fresh. */
+  /** Heroes that have fought in this run. All others are unharmed. */
   heroes: readonly RunMember[] = [];
-  /** The defenders of all stages. */
+  /** The enemies of all stages. */
   targets: readonly ExpeditionTargetPb[] = [];
 
   constructor() {
@@ -87,7 +87,7 @@ export class ExpeditionStore extends FeatureModule {
     });
   }
 
-  /** A new run has all its treasures still before it. */
+  /** Starts a new run, in which no treasure has been claimed. */
   begin(response: RunReply) {
     runInAction(() => {
       this.claimed = [];
@@ -99,7 +99,8 @@ export class ExpeditionStore extends FeatureModule {
     if (!expedition) return;
     const { difficulty = null, stage, claimed, maxStages, heal, energy, revive } = expedition;
     const cleared = stage ?? 0;
-    // Every run has stages of the same numbers. Within one, an answer may be older than the last claim.
+    // Within a run, keep all claims: the response may be older than the last one. A new run has stages with the same
+    // ids.
     const goesOn = difficulty !== null && difficulty === this.difficulty && cleared >= this.stage;
     runInAction(() => {
       this.difficulty = difficulty;
@@ -128,12 +129,12 @@ export class ExpeditionStore extends FeatureModule {
     return this.heroes.find(({ heroId }) => heroId === id);
   }
 
-  /** The highest stage ever cleared, in whichever difficulty. */
+  /** The highest stage number ever cleared in any difficulty. */
   get maxStage() {
     return Math.max(0, ...Object.values(this.maxStages).map(stageNumber));
   }
 
-  /** A run can be begun. */
+  /** Whether the player can start a run. */
   get attention() {
     return this.isEnabled && this.loaded && this.difficulty === null;
   }

@@ -14,13 +14,13 @@ import { ExpeditionStageConfig, baseStageId, stageNumber } from './tables/expedi
 const { easy, normal } = Difficulty;
 const stages = resolve(ExpeditionStageConfig);
 
-it('promises for a whole run what its stages give', () => {
+it('shows the total gain of all stages for each difficulty', () => {
   const sum = (cmds: readonly Cmd[]) => [
     cmds.reduce((total, { gold }) => total + (gold ?? 0), 0),
     cmds.reduce((total, { cfgId, count }) => total + (cfgId === 10_003 ? count! : 0), 0),
   ];
   for (const { difficulty, gain } of resolve(ExpeditionConfig).cfg.entries) {
-    // The gain of the normal difficulty is a little lower than that of its stages.
+    // The gain shown for the normal difficulty is slightly lower than the total of its stages.
     if (difficulty === normal) continue;
     const fixed = stages
       .ofRun(difficulty)
@@ -52,18 +52,18 @@ beforeEach(async () => {
 afterEach(() => expeditionStore.dispose());
 
 test.each([
-  ['an older answer', { difficulty: easy, stage: 1003, claimed: [] }, [1003]],
+  ['outdated response', { difficulty: easy, stage: 1003, claimed: [] }, [1003]],
   ['another difficulty', { difficulty: normal, stage: 2004, claimed: [2003] }, [2003]],
-  ['a run that began anew', { difficulty: easy, stage: 1001 }, []],
-  ['the end of the run', {}, []],
-])('of the claims, %s leaves what belongs to its run', async (_, next, claimed) => {
+  ['new run of the same difficulty', { difficulty: easy, stage: 1001 }, []],
+  ['end of the run', {}, []],
+])('keeps only the claims of the current run: %s', async (_, next, claimed) => {
   await ExpeditionService.claim(1003);
   run = next;
   await expeditionStore.forceSyncData();
   expect(expeditionStore.claimed).toEqual(claimed);
 });
 
-test('a new run has its treasures before it, wherever it begins', async () => {
+test('starts a new run without claimed treasures, whatever its first stage is', async () => {
   await ExpeditionService.claim(1003);
   run = { difficulty: easy, stage: 1003 };
   await ExpeditionService.start(easy);
@@ -75,7 +75,7 @@ test('a new run has its treasures before it, wherever it begins', async () => {
   expect(expeditionStore.claimed).toEqual([]);
 });
 
-test('without a run one can begin, and the best stage counts whatever its difficulty', async () => {
+test('suggests to start a run if there is none, and finds the best stage of all difficulties', async () => {
   expect(expeditionStore.attention).toBe(false);
   run = { maxStages: { 0: 1015, 1: 2003, 2: 0 } };
   await expeditionStore.forceSyncData();

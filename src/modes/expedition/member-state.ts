@@ -1,6 +1,6 @@
 import { expeditionStore } from './expedition-store';
 
-/** What the last fights have left of a member: shares from 0 to 1. */
+/** Health and energy after the last fight, from 0 to 1. */
 export interface MemberState {
   healthRatio: number;
   energyRatio: number;
@@ -8,6 +8,6 @@ export interface MemberState {
 
 const FRESH: MemberState = { healthRatio: 1, energyRatio: 0.5 };
 
-/** Of a hero or the character. */
+/** `memberId` is the id of a hero or of the player's character. */
 export const memberState = (memberId: string): MemberState => expeditionStore.findHero(memberId) ?? FRESH;
 export const isDefeated = (memberId: string) => memberState(memberId).healthRatio === 0;

@@ -5,27 +5,27 @@ import { flag, map, number, numbers, pb, record, records, request, response, tex
 import type { AssetType, Difficulty, LineupPos } from '@/proto-enums';
 
 export class ExpeditionPb extends pb('ExpeditionPb', {
-  /** Absent: no run was begun. */
+  /** Absent if no run has started. */
   difficulty: number<Difficulty>('a'),
-  /** The last one cleared. */
+  /** The last cleared stage. */
   stage: number('b'),
   claimed: numbers('c'),
   heal: number('d'),
   energy: number('e'),
   revive: number('f'),
-  /** By difficulty. */
+  /** The highest cleared stage, by difficulty. */
   maxStages: map('g'),
 }) {}
 
 export class ExpeditionHeroPb extends pb('ExpeditionHeroPb', {
-  /** "0": the character. */
+  /** "0" is the player's character. */
   heroId: text('a'),
   healthRatio: number('b'),
   energyRatio: number('c'),
 }) {}
 
 export class ExpeditionTargetPb extends pb('ExpeditionTargetPb', {
-  /** Up to 10000: no player. */
+  /** Ids up to 10000 don't belong to players. */
   targetId: text('a'),
   heroId: text('b'),
   pos: number<LineupPos>('c'),

@@ -7,14 +7,14 @@ import { AssetType } from '@/proto-enums';
 import { type MemberState, memberState } from './member-state';
 import { ExpeditionConfig, type ExpeditionSupplyType } from './tables/expedition-config';
 
-/** Whether a supply would do nothing for a member. */
+/** Whether a supply has no effect on a hero in this state. */
 const IS_USELESS: Readonly<Record<ExpeditionSupplyType, (state: MemberState) => boolean>> = {
   [AssetType.expeditionHeal]: ({ healthRatio }) => healthRatio === 0 || healthRatio === 1,
   [AssetType.expeditionEnergy]: ({ healthRatio, energyRatio }) => healthRatio === 0 || energyRatio === 1,
   [AssetType.expeditionRevive]: ({ healthRatio }) => healthRatio > 0,
 };
 
-/** The heroes that a supply can be used on, one at a time. */
+/** Lets the player select one hero for a supply. Heroes that don't need it are disabled. */
 export const expeditionSupplyHeroSelect = (type: ExpeditionSupplyType) =>
   new HeroSelectionStore()
     .setOptional(true)

@@ -15,11 +15,11 @@ const newLoads = () =>
   new Map(LEADERBOARD_TYPES.map((type) => [type, new Replay<void>().setDuration(FRESH_MS)]));
 
 export interface LeaderboardRank {
-  /** A player, a guild or a team, by the board's type. */
+  /** Id of a player, guild or team, depending on the type of the leaderboard. */
   id: string;
-  /** From 1 on. */
+  /** Starts at 1. */
   rank: number;
-  /** What is ranked; the experience of guilds. */
+  /** The value that is ranked, e.g. combat power. For guilds, it's their experience. */
   value: number;
 }
 
@@ -29,9 +29,9 @@ const toRank = ({ id, rank, value }: LeaderboardRankPb): LeaderboardRank => ({
   value: value ?? 0,
 });
 
-/** The leaderboards that the player has looked at. */
+/** Contains the leaderboards that the player has opened. */
 export class LeaderboardStore extends FeatureModule {
-  /** In the server's order. */
+  /** Sorted by the server. */
   leaderboards: ReadonlyMap<LeaderboardType, readonly LeaderboardRank[]> = new Map();
   private loads = newLoads();
 
@@ -45,12 +45,12 @@ export class LeaderboardStore extends FeatureModule {
     this.loads = newLoads();
   }
 
-  /** None before the first answer. */
+  /** Returns undefined until the leaderboard has loaded. */
   find(type: LeaderboardType) {
     return this.leaderboards.get(type);
   }
 
-  /** Asks for a leaderboard unless it came a moment ago. */
+  /** Loads a leaderboard unless it has loaded in the last 30 seconds. */
   async fetchData(type: LeaderboardType) {
     if (!(await ensureModulesInitialized())) throw new Error('The stores have not started');
     await this.loads.get(type)!.resolve(async () => {
@@ -59,7 +59,7 @@ export class LeaderboardStore extends FeatureModule {
         LeaderboardDataRequest.create({ type }),
         LeaderboardDataResponse,
       );
-      // The player may have signed out meanwhile.
+      // The player may have signed out during the request.
       if (loads !== this.loads) return;
       const shown = (ranks ?? []).map(toRank);
       runInAction(() => (this.leaderboards = new Map([...this.leaderboards, [type, shown]])));

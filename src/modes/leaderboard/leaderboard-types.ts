@@ -1,6 +1,6 @@
 import { LeaderboardType } from '@/proto-enums';
 
-/** In the order in which they are offered. */
+/** In display order. */
 export const LEADERBOARD_TYPES: readonly LeaderboardType[] = [
   LeaderboardType.campaign,
   LeaderboardType.combatPower,
@@ -15,7 +15,7 @@ export const LEADERBOARD_TYPES: readonly LeaderboardType[] = [
   LeaderboardType.travel,
 ];
 
-/** The leaderboard that an address names; none without a valid one. */
+/** Parses the `tab` parameter of the page's address. Returns null if it's invalid. */
 export function parseLeaderboardTab(text: string): LeaderboardType | null {
   const type = text.trim() ? Number(text) : NaN;
   return LEADERBOARD_TYPES.includes(type) ? type : null;

@@ -36,9 +36,9 @@ it.each([
   ['99', null],
   ['2.5', null],
   ['arena', null],
-])('the address %j names leaderboard %s', (text, type) => expect(parseLeaderboardTab(text)).toBe(type));
+])('parses the tab %j as leaderboard %s', (text, type) => expect(parseLeaderboardTab(text)).toBe(type));
 
-test('each leaderboard is asked for at most every 30 seconds, and again after a failure', async () => {
+test('loads each leaderboard at most every 30 seconds, and again after a failure', async () => {
   await Promise.all([leaderboardStore.fetchData(arena), leaderboardStore.fetchData(arena)]);
   pass(5);
   await leaderboardStore.fetchData(arena);
@@ -53,7 +53,7 @@ test('each leaderboard is asked for at most every 30 seconds, and again after a 
   expect(request).toHaveBeenCalledTimes(4);
 });
 
-test('those of the first three who are there stand on the podium', async () => {
+test('shows the players with ranks 1 to 3 on the podium, even if a rank is missing', async () => {
   await mount(<LeaderboardList type={arena} />);
   await settle(() => {});
   const badges = document.querySelectorAll(
@@ -62,7 +62,7 @@ test('those of the first three who are there stand on the podium', async () => {
   expect([...badges].map(({ textContent }) => textContent)).toEqual(['1', '3']);
 });
 
-test('guilds show the level that their experience makes', async () => {
+test('shows the level of guilds instead of their experience', async () => {
   await mount(<LeaderboardList type={guild} />);
   await settle(() => {});
   expect(document.querySelector('[data-testid=leaderboard-value-column]')!.textContent).toBe('16Level');

@@ -2,7 +2,7 @@ import { number, pb, records, request, response, text } from '@/net/record';
 import type { LeaderboardType } from '@/proto-enums';
 
 export class LeaderboardRankPb extends pb('LeaderboardRankPb', {
-  /** A player, a guild or a team, by the board's type. */
+  /** Id of a player, guild or team, depending on the type of the leaderboard. */
   id: text('a'),
   rank: number('b'),
   value: number('c'),

@@ -4,7 +4,7 @@ import { flag, number, numbers, pb, record, records, request, response, text, te
 import type { AssetType } from '@/proto-enums';
 
 export class SolitaryHeroPb extends pb('SolitaryHeroPb', {
-  /** "0": the character. */
+  /** "0" is the player's character. */
   heroId: text('a'),
   healthRatio: number('b'),
   energyRatio: number('c'),
@@ -17,7 +17,7 @@ export class SolitaryShopItemPb extends pb('SolitaryShopItemPb', {
 }) {}
 
 export class SolitaryPb extends pb('SolitaryPb', {
-  /** The last floor cleared. */
+  /** The last cleared floor. */
   stage: number('a'),
   dailyStage: number('b'),
   maxStage: number('c'),

@@ -19,7 +19,7 @@ vi.mock('@/audio', async (original) => ({ ...(await original<object>()), playSou
 
 interface Outcome {
   winner: BattleParty;
-  /** What the fight leaves of the member and of the enemy. */
+  /** The remaining health of the hero; `mob` is that of the enemy. */
   health?: number;
   mob?: number;
 }
@@ -79,14 +79,14 @@ afterEach(() => {
 });
 
 test.each<[string, number, typeof outcome]>([
-  ['three times without a scratch on the enemy', 3, () => ({ winner: DEF })],
+  ['three times if the enemy loses no health', 3, () => ({ winner: DEF })],
   [
     'until the enemy stops losing health',
     8,
     (fight) => ({ winner: DEF, mob: Math.max(0.5, 1 - fight / 10) }),
   ],
-  ['until the member falls', 4, (fight) => (fight < 4 ? { winner: ATK } : { winner: DEF, health: 0 })],
-  ['until a fight is refused', 2, (fight) => (fight < 2 ? { winner: ATK } : null)],
+  ['until the hero is defeated', 4, (fight) => (fight < 4 ? { winner: ATK } : { winner: DEF, health: 0 })],
+  ['until a request fails', 2, (fight) => (fight < 2 ? { winner: ATK } : null)],
 ])('fights %s', async (_, expected, will) => {
   outcome = will;
   const series = new SolitarySeries();
@@ -96,8 +96,8 @@ test.each<[string, number, typeof outcome]>([
 });
 
 test.each([
-  ['it is told to', (series: SolitarySeries) => series.setAuto(false)],
-  ['another member is chosen', () => solitaryStore.select('9')],
+  ['the player switches it off', (series: SolitarySeries) => series.setAuto(false)],
+  ['another hero is selected', () => solitaryStore.select('9')],
 ])('stops when %s', async (_, stop) => {
   heroStore.setHeroes([new Hero('9', 110_101)]);
   solitaryStore.update({ heroes: [{ heroId: '9', healthRatio: 1, energyRatio: 1 }] });

@@ -9,17 +9,17 @@ import { solitaryStore } from './solitary-store';
 const PAUSE_S = 1;
 const STEP_S = 0.1;
 const STEP_MS = 100;
-/** So many fights without a decision must do no harm before it is hopeless. */
+/** The series stops if the enemy has lost no health in this many undecided fights. */
 const TREND_SIZE = 3;
 const LEAST_HARM = 0.00001;
 
 /**
- * One fight after another for the chosen member, skipped to their ends: as long as they are won, or as time
- * runs out while the enemy still loses health. A fight that can't be started ends the series.
+ * Fights automatically with the selected hero and skips the playback. It continues after victories, and after timeouts
+ * as long as the enemy loses health. It stops if a request fails.
  */
 export class SolitarySeries {
   auto = false;
-  /** Seconds to the next fight. */
+  /** Seconds until the next fight. */
   countdown = PAUSE_S;
   private run = 0;
 
@@ -42,7 +42,7 @@ export class SolitarySeries {
     battleStore.dispose();
     battleStore.setOptions(SolitaryService.battleOptions(selected.heroId, true));
     let trend: number[] = [];
-    // Between two fights the player may choose another member.
+    // The player may select another hero between two fights.
     const mayFight = () => goesOn() && (battleStore.hasNext() || this.isWorthAnother(trend));
     while (mayFight()) {
       const before = solitaryStore.mobHealthRatio;

@@ -17,7 +17,7 @@ import {
 import { solitaryStore } from './solitary-store';
 import type { SolitarySupplyType } from './tables/solitary-config';
 
-/** Members below this health are healed before a fight that nobody watches. */
+/** Heroes with less health than this are healed before a skipped fight. */
 const HEAL_BELOW = 0.5;
 
 export const SolitaryService = {
@@ -27,7 +27,7 @@ export const SolitaryService = {
       after: ({ solitary, results }) => solitaryStore.update(solitary, { whole: true, supplies: !results }),
     }),
 
-  /** Fights for the next floor. True when there was a fight. */
+  /** Returns whether there was a fight. */
   async challenge(heroId: string, skip = false, isNext = false): Promise<boolean> {
     const { selected } = solitaryStore;
     if (!selected) return false;
@@ -41,7 +41,7 @@ export const SolitaryService = {
     });
   },
 
-  /** As long as the member stands, there is another fight. It plays on the page of the dungeon. */
+  /** Fights are played back on the dungeon page. The hero can continue as long as it has health left. */
   battleOptions: (heroId: string, skip: boolean, isNext = false): BattleRunOptions => ({
     ...ON_OWN_PAGE,
     hasNext: () => solitaryStore.selected?.heroId === heroId && solitaryStore.selected.healthRatio > 0,
@@ -50,7 +50,7 @@ export const SolitaryService = {
     skip,
   }),
 
-  /** Takes the reward for the floors of a day. */
+  /** Claims a reward for the floors cleared today. */
   async claim(id: number) {
     if (solitaryStore.claimed.includes(id)) return false;
     return perform(SolitaryClaimRequest.create({ id }), SolitaryClaimResponse, 'auto', {

@@ -20,14 +20,14 @@ import {
 } from './messages';
 import { type SolitaryGoods, SolitaryShopConfig } from './tables/solitary-shop';
 
-/** A member of the run as screens show it. */
+/** A member of the run, with the hero's data for display. */
 export interface SolitaryFighter extends RunMember {
   cfg: HeroCfg;
   level: number;
   isCharacter: boolean;
 }
 
-/** Goods of the dungeon's shop, with how many are sold today and how many were bought. */
+/** Goods in the dungeon shop, with today's limit and the number that the player has bought. */
 export interface SolitaryOffer {
   cfg: SolitaryGoods;
   limit: number;
@@ -37,35 +37,35 @@ export interface SolitaryOffer {
 type Supplies = Pick<SolitaryPb, 'solitaryCoin' | 'heal' | 'energy' | 'poison'>;
 
 interface UpdateOptions {
-  /** The record tells of the whole run: members and offers that it leaves out are gone. */
+  /** Whether the record is complete. Heroes and offers that it doesn't contain are then removed. */
   whole?: boolean;
-  /** Off where results tell how many supplies are left. */
+  /** False if the results of the action already contain the remaining supplies. */
   supplies?: boolean;
-  /** Off where a claim may have overtaken the record. */
+  /** False if the record may be older than the last claim. */
   claimed?: boolean;
 }
 
-/** Today's run through the dungeon. */
+/** The player's run through the dungeon today. */
 export class SolitaryStore extends FeatureModule {
-  /** Empty until the player has chosen. */
+  /** Empty until the player has chosen the heroes for the run. */
   heroes: readonly RunMember[] = [];
-  /** The last floor cleared. */
+  /** The last cleared floor. */
   stage = 0;
   /** Floors cleared today. */
   dailyStage = 0;
   maxStage = 0;
-  /** Milestones whose reward was taken, by rising id. */
+  /** Ids of the claimed milestones, in ascending order. */
   claimed: readonly number[] = [];
   solitaryCoin = 0;
   heal = 0;
   energy = 0;
   poison = 0;
-  /** What the last fights have left of the enemy on the next floor. */
+  /** The state of the next enemy after earlier fights, from 0 to 1. */
   mobHealthRatio = 0;
   mobEnergyRatio = 0;
-  /** How many of the day's goods are sold. */
+  /** Today's limits, and how many of the goods the player has bought. */
   items: readonly SolitaryShopItemPb[] = [];
-  /** The member whom the player has chosen to fight next. */
+  /** The hero that the player has selected for the next fight. */
   selectedId: string | null = null;
 
   constructor() {
@@ -116,7 +116,6 @@ export class SolitaryStore extends FeatureModule {
     });
   }
 
-  /** Nothing without a record: the request has failed. */
   update(
     record?: Partial<SolitaryPb> | null,
     { whole = false, supplies = true, claimed = true }: UpdateOptions = {},
@@ -152,7 +151,7 @@ export class SolitaryStore extends FeatureModule {
     runInAction(() => (this.selectedId = id));
   }
 
-  /** Members whom the player still has. */
+  /** The members of the run, without heroes that the player no longer has. */
   get fighters(): SolitaryFighter[] {
     return this.heroes.flatMap((member): SolitaryFighter | [] => {
       if (isCharacterHeroId(member.heroId))
@@ -167,13 +166,13 @@ export class SolitaryStore extends FeatureModule {
     });
   }
 
-  /** The member who fights next: the chosen one, else the first who stands. */
+  /** The hero for the next fight: the selected one, or the first one with health left. */
   get selected(): SolitaryFighter | null {
     const { fighters } = this;
     return fighters.find(({ heroId }) => heroId === this.selectedId) ?? fighters.find(isAlive) ?? null;
   }
 
-  /** What can still be bought comes first, then what is cheapest for its worth. */
+  /** Sorted by the number that the player can still buy, then by discount. */
   get offers(): SolitaryOffer[] {
     const left = ({ limit, count }: SolitaryOffer) => limit - count;
     return resolve(SolitaryShopConfig)
@@ -184,7 +183,7 @@ export class SolitaryStore extends FeatureModule {
       .sort((a, b) => left(b) - left(a) || a.cfg.discount - b.cfg.discount);
   }
 
-  /** Today's run can be begun. */
+  /** Whether the player can start today's run. */
   get attention() {
     return this.isEnabled && this.loaded && !this.heroes.length;
   }

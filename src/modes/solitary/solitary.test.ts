@@ -19,7 +19,7 @@ import { SolitaryService } from './solitary-service';
 import { solitaryStore } from './solitary-store';
 import { SolitaryShopConfig } from './tables/solitary-shop';
 
-it('sells at the price that the worth and the discount make', () => {
+it('calculates prices from the value of the goods and the discount', () => {
   const prices = resolve(SolitaryShopConfig).cfgs.map(({ cost: [price] }) => price!.gold ?? price!.diamond);
   expect(prices.map((price) => -price!)).toEqual([
     800_000, 800, 800, 400, 60_000, 60, 150_000, 150, 900, 1200, 240, 280, 320, 300, 350, 400, 700, 800, 210,
@@ -46,7 +46,7 @@ beforeEach(async () => {
 });
 afterEach(() => solitaryStore.dispose());
 
-test('a new day leaves nothing of the last one', async () => {
+test('keeps nothing of the day before after the daily reset', async () => {
   expect([solitaryStore.selected?.heroId, solitaryStore.attention]).toEqual(['0', false]);
   expect(solitaryStore.offers[0]).toMatchObject({ cfg: { id: 4 }, limit: 2, count: 1 });
   run = {};
@@ -60,7 +60,7 @@ test.each([
   [0.5, 1, true, false],
   [0.49, 0, true, false],
   [0.49, 1, false, false],
-])('at health %d with %i to heal, skipping %s: heals first: %s', async (health, heal, skip, heals) => {
+])('with health %d and %i healing supplies, skip %s: heals first %s', async (health, heal, skip, heals) => {
   run = { heal, heroes: [member(health)] };
   await solitaryStore.forceSyncData();
   request.mockClear();
@@ -68,7 +68,7 @@ test.each([
   expect(sentTypes()).toEqual([...(heals ? [SolitarySupplyRequest] : []), SolitaryChallengeRequest]);
 });
 
-test('after a fight supplies come from the results, and claims stay', async () => {
+test('after a fight, reads the supplies from the results and keeps the claims', async () => {
   results = CmdResultsPb.create({
     results: [CmdChangeSolitaryResultPb.create({ type: CmdType.changeSolitary, heal: 5, poison: -1 })],
   });
@@ -79,7 +79,7 @@ test('after a fight supplies come from the results, and claims stay', async () =
   expect(await SolitaryService.challenge('0')).toBe(false);
 });
 
-test('the first who stands fights next, also when the heroes come after the run', async () => {
+test('selects the first hero with health left, even if the heroes load after the run', async () => {
   run = { heroes: [member(0, '8'), member(1, '9')] };
   await solitaryStore.forceSyncData();
   expect(solitaryStore.selected).toBeNull();
@@ -87,7 +87,7 @@ test('the first who stands fights next, also when the heroes come after the run'
   expect(solitaryStore.selected?.heroId).toBe('9');
 });
 
-test('a reward is claimed once', async () => {
+test('claims a reward only once', async () => {
   expect(await SolitaryService.claim(1)).toBe(false);
   expect(request).not.toHaveBeenCalled();
 });

@@ -4,7 +4,7 @@ import { LINEUP_POS_LIST, type LineupPos } from '@/proto-enums';
 import { TeamArenaSlotPb } from './messages';
 
 /** A fighter of a team: the character or the hero of a member. */
-export interface TeamUnit {
+interface TeamUnit {
   character: boolean;
   playerId: string;
 }

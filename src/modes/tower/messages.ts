@@ -5,9 +5,9 @@ import { bytes, flag, number, pb, record, records, request, response, text } fro
 export class TowerPb extends pb('TowerPb', {
   stage: number('a'),
   times: number('b'),
-  /** The floor of the last treasure taken. */
+  /** The floor of the last claimed treasure. */
   claimed: number('c'),
-  /** When the running regeneration began; absent: none runs. */
+  /** When the current regeneration started, or absent if none is running. */
   regenAt: number('d'),
 }) {}
 

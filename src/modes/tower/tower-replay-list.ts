@@ -4,7 +4,7 @@ import { Replay } from '@/core/replay';
 import type { TowerReplayPb } from './messages';
 import { TowerService } from './tower-service';
 
-/** A fight in which another player has won a floor. */
+/** A fight in which another player cleared a floor. */
 export interface TowerReplay {
   id: string;
   playerId: string;
@@ -12,7 +12,7 @@ export interface TowerReplay {
   combatPower: number;
 }
 
-/** Fights in which other players have won a floor, those with the least strength first. */
+/** Fights in which other players cleared a floor, lowest combat power first. */
 export class TowerReplayList {
   replays: readonly TowerReplay[] = [];
   private readonly loaded = new Replay<void>();
@@ -25,7 +25,7 @@ export class TowerReplayList {
     return this.loaded.resolved;
   }
 
-  /** Asks once for each floor. */
+  /** Sends only one request per floor, unless it fails. */
   load(floor: number) {
     return this.loaded.resolve(() => TowerService.replayList(this), String(floor));
   }

@@ -23,7 +23,9 @@ import {
 import { TowerRegainChip } from './screens/regain-chip';
 import { towerStore } from './tower-store';
 
-/** "Forgotten Tower 12": the floor that is fought for, and afterwards the next one. */
+/**
+ * Example: "Forgotten Tower 12". The number is the floor of the fight that is played back, otherwise the next floor.
+ */
 function towerBattleTitle(t: Translator) {
   const fought = battleStore.shownMeta(BattleMetaTowerPb)?.stage;
   const floor = Math.min(fought ?? towerStore.stage + 1, GAME_LIMITS.tower.maxLevel);
@@ -31,7 +33,7 @@ function towerBattleTitle(t: Translator) {
 }
 
 export const TowerService = {
-  /** Fights for the next floor. True when there was a fight. */
+  /** Returns whether there was a fight. */
   challenge(skip = false, isNext = false): Promise<boolean> {
     const request = TowerChallengeRequest.create({ skip });
     return fight(request, TowerChallengeResponse, {
@@ -46,16 +48,15 @@ export const TowerService = {
     });
   },
 
-  /** Takes the next treasure. */
+  /** Claims the next treasure. */
   claim: () =>
     perform(TowerClaimRequest.create({}), TowerClaimResponse, 'auto', {
       after: ({ claimed }) => claimed && towerStore.setClaimed(claimed),
     }),
 
-  /** The new attempts reach the store with the results. */
   buyTimes: (count: number) => perform(TowerBuyTimesRequest.create({ count }), TowerBuyTimesResponse, 'none'),
 
-  /** Asks for fights in which other players have won the next floor. Fails when no answer comes. */
+  /** Loads fights in which other players cleared the next floor. Throws if the request fails. */
   async replayList(target: { setReplays(replays: readonly TowerReplayPb[]): void }) {
     const request = TowerReplayListRequest.create({});
     const response = await sendRequest(request, TowerReplayListResponse);

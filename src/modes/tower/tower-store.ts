@@ -12,17 +12,17 @@ import { TowerConfig } from './tables/tower-config';
 import { TowerFloorConfig } from './tables/tower-floors';
 import { FLOORS_PER_TREASURE } from './tables/tower-treasures';
 
-/** How high the player has climbed, and how often they can still try. */
+/** The player's progress in the tower, and the remaining attempts. */
 export class TowerStore extends FeatureModule {
-  /** The highest floor cleared; 0 before the first. */
+  /** The highest cleared floor, or 0. */
   stage = 0;
-  /** Attempts; more than come back by themselves when some were bought. */
+  /** Remaining attempts. With purchased ones, there can be more than the maximum. */
   times = 0;
-  /** The floor of the last treasure taken; 0 before the first. */
+  /** The floor of the last claimed treasure, or 0. */
   claimed = 0;
-  /** Since when the next attempt is on its way. */
+  /** When the current regeneration of an attempt started, or null if none is running. */
   regenAt: number | null = null;
-  /** The server gives the attempt. */
+  /** The server adds the attempt, so the store reloads. */
   private readonly regain = new RegainTimer(() => this.reload());
 
   constructor() {
@@ -52,7 +52,6 @@ export class TowerStore extends FeatureModule {
     this.update({});
   }
 
-  /** Nothing without a record: the request has failed. */
   update(record?: Partial<TowerPb> | null) {
     if (!record) return;
     runInAction(() => {
@@ -72,7 +71,7 @@ export class TowerStore extends FeatureModule {
     this.regain.start(regenAt, resolve(TowerConfig).cfg.timesRegen);
   }
 
-  /** None when all are cleared. */
+  /** Null if all floors are cleared. */
   get nextFloor() {
     return resolve(TowerFloorConfig).tryCfg(this.stage + 1);
   }
@@ -80,7 +79,7 @@ export class TowerStore extends FeatureModule {
     return this.nextFloor !== null && this.times > 0;
   }
 
-  /** The floor whose treasure comes next; none after the last. */
+  /** The floor of the next treasure, or null after the last one. */
   get nextTreasure() {
     return resolve(TowerFloorConfig).tryCfg(this.claimed + FLOORS_PER_TREASURE);
   }
@@ -88,7 +87,7 @@ export class TowerStore extends FeatureModule {
     return this.stage >= this.claimed + FLOORS_PER_TREASURE;
   }
 
-  /** While all attempts are there, no more come. */
+  /** Shows a red dot when all attempts are available, because no more regenerate until the player uses one. */
   get attention() {
     return this.loaded && this.times >= resolve(TowerConfig).cfg.maxTimes;
   }

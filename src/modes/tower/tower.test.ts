@@ -52,7 +52,7 @@ it.each([
   [{ stage: 15, claimed: 10 }, true, false],
   [{ stage: 1999, claimed: 1995, times: 1 }, false, true],
   [{ stage: 2000, claimed: 2000, times: 3 }, false, false],
-])('%o: a treasure waits %s, another fight %s', (record, claimable, fight) => {
+])('with %o: treasure claimable %s, next fight available %s', (record, claimable, fight) => {
   towerStore.update(record);
   expect([towerStore.stageTreasureClaimable, towerStore.hasNextBattle]).toEqual([claimable, fight]);
 });
@@ -81,11 +81,11 @@ describe('attempts', () => {
     vi.useRealTimers();
   });
 
-  test('a dot shows while all are there, and comes back with the last of them', async () => {
+  test('shows a red dot while all attempts are available, and again after the last one has regenerated', async () => {
     expect(towerStore.attention).toBe(true);
     await results(9, Date.now() - 10 * MINUTE_MS);
     expect([towerStore.times, towerStore.attention]).toEqual([9, false]);
-    // A second one used meanwhile doesn't make the first come later, or twice.
+    // Using a second attempt neither delays the regeneration of the first one nor causes a second reload.
     await results(8, Date.now() - 15 * MINUTE_MS);
     await vi.advanceTimersByTimeAsync(15 * MINUTE_MS - 1);
     expect(request).toHaveBeenCalledTimes(1);
@@ -95,7 +95,7 @@ describe('attempts', () => {
     expect([towerStore.times, towerStore.attention]).toEqual([10, true]);
   });
 
-  test('after a failure the page asks again', async () => {
+  test('marks its data as outdated if the reload fails', async () => {
     await results(9, Date.now());
     request.mockResolvedValueOnce(null);
     await vi.advanceTimersByTimeAsync(30 * MINUTE_MS);

@@ -12,19 +12,19 @@ import type { TrialType } from './tables/trial-config';
 import { trialStore } from './trial-store';
 
 export const TrialService = {
-  /** Fights a stage. True when there was a fight. */
+  /** Returns whether there was a fight. */
   async challenge(type: TrialType, stage: number, skip = false) {
     const fought = await fight(TrialChallengeRequest.create({ skip, type, stage }), TrialChallengeResponse, {
       skip,
       merge: false,
       onStart: ({ results }) => trialStore.takeTimes(results?.results),
     });
-    // A refusal may mean that the counts here are those of yesterday.
+    // Refresh even after an error: the store may still contain the numbers of the day before.
     await trialStore.refresh();
     return fought;
   },
 
-  /** Takes the reward once, without a fight. */
+  /** Uses an attempt to claim the reward without a fight. */
   claim: (type: TrialType) =>
     perform(TrialClaimRequest.create({ type }), TrialClaimResponse, 'dialog', {
       merge: false,

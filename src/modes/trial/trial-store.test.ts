@@ -10,14 +10,14 @@ it.each([
   [20, [101, 201, 301], [true, false, false]],
   [60, [103, 202, 302], [true, true, true]],
   [160, [108, 208, 308], [true, true, true]],
-])('players of level %i are offered %o', (level, ids, open) => {
+])('offers players of level %i the stages %o', (level, ids, open) => {
   playerStore.level = level;
   const offers = TRIAL_TYPES.map((type) => trialStore.offer(type));
   expect(offers.map(({ cfg }) => cfg.id)).toEqual(ids);
   expect(offers.map(({ enabled }) => enabled)).toEqual(open);
 });
 
-it('allows as many attempts as are free and bought', () => {
+it('adds purchased attempts to the free ones', () => {
   trialStore.update({ times1: 2, times2: 1, buyTimes1: 1 });
   expect([trialStore.timesLeft(1), trialStore.purchasesLeft(1), trialStore.totalTimes]).toEqual([1, 1, 3]);
 });

@@ -16,11 +16,11 @@ import { TrialStageConfig } from './tables/trial-stages';
 type Counts = Readonly<Record<TrialType, number>>;
 const NONE: Counts = { 1: 0, 2: 0, 3: 0 };
 
-/** How often the player has fought each trial today, and may still. */
+/** The attempts that the player has used and bought today. */
 export class TrialStore extends FeatureModule {
-  /** Attempts used today. */
+  /** Attempts used today, by trial. */
   times = NONE;
-  /** Attempts bought today. */
+  /** Attempts bought today, by trial. */
   buyTimes = NONE;
 
   constructor() {
@@ -36,7 +36,7 @@ export class TrialStore extends FeatureModule {
     this.update((await this.sendRequest(TrialDataRequest.create({}), TrialDataResponse)).trial);
   }
 
-  /** Asks again while what is held stays in view. */
+  /** Reloads without marking the current data as outdated. */
   refresh() {
     return this.fetch(async () =>
       this.update((await sendRequest(TrialDataRequest.create({}), TrialDataResponse))?.trial),
@@ -47,7 +47,6 @@ export class TrialStore extends FeatureModule {
     this.update({});
   }
 
-  /** Nothing without a record: the request has failed. */
   update(record?: Partial<TrialPb> | null) {
     if (!record) return;
     runInAction(() => {
@@ -56,7 +55,7 @@ export class TrialStore extends FeatureModule {
     });
   }
 
-  /** The attempts that a batch of results tells of. */
+  /** Reads the number of used attempts from the results of an action. */
   takeTimes(results?: readonly CmdResultPb[] | null) {
     for (const result of results ?? []) {
       if (!(result instanceof CmdTrialTimesResultPb)) continue;
@@ -66,7 +65,7 @@ export class TrialStore extends FeatureModule {
     }
   }
 
-  /** Of all trials. */
+  /** The attempts used today in all trials. */
   get totalTimes() {
     return TRIAL_TYPES.reduce((sum, type) => sum + this.times[type], 0);
   }
@@ -78,18 +77,18 @@ export class TrialStore extends FeatureModule {
     return Math.max(this.maxTimes(type) - this.times[type], 0);
   }
 
-  /** How many more attempts can be bought today. */
+  /** How many attempts the player can still buy today. */
   purchasesLeft(type: TrialType) {
     const limit = vipStore.calcValue(PrivilegeType.trialBuyTimes, resolve(TrialConfig).cfg.maxBuyTimes);
     return Math.max(limit - this.buyTimes[type], 0);
   }
 
-  /** The stage of a trial that the player's level allows. */
+  /** The highest stage that the player's level allows. */
   offer(type: TrialType) {
     return resolve(TrialStageConfig).pick(type, (cond) => conditionStore.satisfy(cond));
   }
 
-  /** Attempts at a trial that is still locked can't be used, so they call for nothing. */
+  /** Ignores locked trials, because their attempts can't be used. */
   get attention() {
     if (!this.isEnabled || !this.loaded) return false;
     return TRIAL_TYPES.some((type) => this.timesLeft(type) > 0 && this.offer(type).enabled);

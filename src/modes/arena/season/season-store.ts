@@ -12,7 +12,7 @@ import { arenaTerms } from '../../arena-terms';
 const FRESH_MS = 4 * MINUTE_MS;
 
 /** The season fields that the responses of both arenas have in common. */
-export interface SeasonRecord {
+interface SeasonRecord {
   seasonId?: number | null;
   rank?: number | null;
   score?: number | null;

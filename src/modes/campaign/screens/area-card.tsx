@@ -13,7 +13,7 @@ import { openCampaignAreaDrawer } from './area-drawer';
 
 export type AreaState = 'locked' | 'current' | 'passed';
 
-/** Observable, as the player goes on. */
+/** Reads the store, so observers update when the player clears a stage. */
 export function areaState(area: CampaignArea): AreaState {
   const { areas, progressIndex } = resolve(CampaignAreaIndex);
   const reached = progressIndex(campaignStore.clearedId);
@@ -38,7 +38,7 @@ const LOOKS = {
   passed: { frame: 'border-white/30', image: 'brightness-75', mark: 'bg-amber-500', name: 'text-white' },
 };
 
-/** The picture of an area, with the given children on it. */
+/** The picture of an area, with the children on top. */
 export const CampaignAreaBanner = ({
   area,
   state,

@@ -39,7 +39,6 @@ const ProgressCard = observer(function ProgressCard({ area }: { area: CampaignAr
   );
 });
 
-/** The stages of an area. */
 const CampaignAreaDrawer = observer(function CampaignAreaDrawer({ area }: { area: CampaignArea }) {
   const { t } = useTranslation();
   return (

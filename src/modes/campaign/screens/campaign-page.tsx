@@ -9,7 +9,6 @@ import { CampaignProgressEntry } from './progress-entry';
 
 const HEADER_ASSETS = [AssetType.gold, AssetType.heroExp, AssetType.bountyPoint];
 
-/** The way through the stages, and what they yield meanwhile. */
 export function CampaignPage() {
   const { t } = useTranslation();
   return (
@@ -20,8 +19,8 @@ export function CampaignPage() {
         end={<ResourceBar assets={HEADER_ASSETS} helpTips={t.ui.campaign.helpTips} />}
         hasResourceBarEnd
       />
-      {/* It may use the room that is left to the picture, below the resources. Where it still does not fit, its
-          end shows first: there are the buttons. */}
+      {/* The content may cover the background picture. If it's still too high for the screen, it starts scrolled to its
+          end, where the buttons are. */}
       <PageContent
         className="mt-[min(0px,4.5rem-var(--app-one-handed-top-inset,0px))] flex flex-col-reverse mask-none"
         columnClassName="flex min-h-full shrink-0 flex-col justify-end gap-2 py-0 pb-2"

@@ -29,27 +29,30 @@ it.each([
   [10, 'Easy', 'passed,current,locked,locked,locked,locked,locked,locked', 1],
   [80, 'Normal', 'current,locked,locked,locked,locked,locked,locked,locked', 1],
   [640, 'Easy', 'passed,passed,passed,passed,passed,passed,passed,passed', 0],
-])('with stage %i cleared the way shows %s areas', async (clearedId, difficulty, states, challenges) => {
-  campaignStore.update({ clearedId });
-  await mount(
-    <>
-      <CampaignChallengeBar />
-      <DialogContainer />
-    </>,
-  );
-  expect(all('[data-testid=campaign-challenge]')).toHaveLength(challenges);
-  await settle(openCampaignProgressDrawer);
-  expect(all('[role=tab][data-state=active]').map(({ textContent }) => textContent)).toEqual([difficulty]);
-  expect(
-    all('[data-testid^=campaign-area-card]')
-      .map(({ dataset }) => dataset.state)
-      .join(),
-  ).toBe(states);
+])(
+  'with stage %i cleared, the progress drawer shows the %s areas',
+  async (clearedId, difficulty, states, challenges) => {
+    campaignStore.update({ clearedId });
+    await mount(
+      <>
+        <CampaignChallengeBar />
+        <DialogContainer />
+      </>,
+    );
+    expect(all('[data-testid=campaign-challenge]')).toHaveLength(challenges);
+    await settle(openCampaignProgressDrawer);
+    expect(all('[role=tab][data-state=active]').map(({ textContent }) => textContent)).toEqual([difficulty]);
+    expect(
+      all('[data-testid^=campaign-area-card]')
+        .map(({ dataset }) => dataset.state)
+        .join(),
+    ).toBe(states);
 
-  const { areas } = resolve(CampaignAreaIndex);
-  await settle(() => openCampaignAreaDrawer(areas[Math.min(clearedId / 10, 63)]!));
-  const drawer = '[data-testid=campaign-area-drawer]';
-  expect(all(`${drawer} [data-testid=campaign-challenge]`)).toHaveLength(challenges);
-  const cleared = all(`${drawer} [data-testid=campaign-entry-status-cleared]`);
-  expect(cleared).toHaveLength(CampaignRules.getClearedCount(areas.at(-1)!, clearedId));
-});
+    const { areas } = resolve(CampaignAreaIndex);
+    await settle(() => openCampaignAreaDrawer(areas[Math.min(clearedId / 10, 63)]!));
+    const drawer = '[data-testid=campaign-area-drawer]';
+    expect(all(`${drawer} [data-testid=campaign-challenge]`)).toHaveLength(challenges);
+    const cleared = all(`${drawer} [data-testid=campaign-entry-status-cleared]`);
+    expect(cleared).toHaveLength(CampaignRules.getClearedCount(areas.at(-1)!, clearedId));
+  },
+);

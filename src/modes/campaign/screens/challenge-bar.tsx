@@ -17,7 +17,7 @@ import { CampaignChallengeButton } from './challenge-button';
 import { openFastLootDrawer } from './fast-loot-drawer';
 import { CampaignMissingCondition, Missing } from './missing-condition';
 
-/** The chest of the next milestone. */
+/** The reward chest of the next milestone. */
 const QuestNode = observer(function QuestNode() {
   const { nextQuest, questStatus, clearedId } = campaignStore;
   if (!nextQuest) return null;
@@ -54,13 +54,12 @@ const AdventureHint = observer(function AdventureHint() {
   const level = FeatureGate.featureCond(FeatureType.adventure)?.target;
   if (!level || FeatureGate.isEnabled(FeatureType.adventure)) return null;
   return (
-    // The hint needs the player's level. Until that has loaded its place stays free, since most players who
-    // read it are new.
+    // The hint is invisible until the player's level has loaded. It keeps its space, because most players still need
+    // it.
     <Missing hidden={!playerStore.id}>{t.ui.adventure.unlockHint(level)}</Missing>
   );
 });
 
-/** What the player can do on the way. */
 export const CampaignChallengeBar = observer(function CampaignChallengeBar() {
   const { idleId, nextStage, hasNextBattle } = campaignStore;
   return (

@@ -7,7 +7,7 @@ import { BattleButton } from '@/rules/ui/battle-button';
 import { onboardingGuide } from '@/shell/guide/onboarding-guide';
 import { CampaignService } from '../campaign-service';
 
-/** Every fight begins with a look at the lineup. */
+/** Players arrange their lineup before each fight. */
 export const challengeCampaign = () => openLineupEditor(LineupType.attack, () => CampaignService.challenge());
 
 interface CampaignChallengeButtonProps {

@@ -32,7 +32,6 @@ import { GainCounts } from './gain-counts';
 
 const UNFOLDED_LOOT = 15;
 
-/** What a fast reward brings. */
 const Preview = observer(function Preview() {
   const { idleId, idleDurationLimit } = campaignStore;
   const { idleGain, idleLoot } = resolve(CampaignStageConfigTable).cfg(idleId);
@@ -76,7 +75,7 @@ const Claim = observer(function Claim() {
   );
 });
 
-/** Fast rewards: the gains of some hours away, at once. */
+/** A fast reward: the idle rewards of some hours, but immediately. */
 export const FastLootDrawer = observer(function FastLootDrawer() {
   const { t } = useTranslation();
   const { cost } = new AssetList(campaignStore.fastLootCost);

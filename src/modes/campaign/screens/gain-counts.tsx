@@ -2,7 +2,7 @@ import { useTranslation } from '@/i18n-shared';
 import type { AssetEntry } from '@/rules/assets/asset-entry';
 import { AssetCell } from '@/rules/ui/asset-cell';
 
-/** Amounts side by side, each in full under its picture. */
+/** Assets side by side, with their unabbreviated amounts below. */
 export function GainCounts({ assets }: { assets: readonly AssetEntry[] }) {
   const { t } = useTranslation();
   if (!assets.length) return null;

@@ -15,7 +15,7 @@ export const Missing = ({ hidden, children }: { hidden?: boolean; children: Reac
   </div>
 );
 
-/** What the next stage still asks of the player. */
+/** The condition for the next stage, if the player doesn't meet it yet. */
 export const CampaignMissingCondition = observer(function CampaignMissingCondition() {
   const { nextStage, hasNextBattle } = campaignStore;
   if (!nextStage || hasNextBattle) return null;

@@ -22,13 +22,13 @@ import { CampaignAreaCard } from './area-card';
 
 const AREAS_PER_DIFFICULTY = 8;
 
-/** Where the player stands; once everything is cleared, where it all began. */
+/** The difficulty that the player has reached, or the first one if all stages are cleared. */
 const currentDifficulty = () => {
   const { areas, progressIndex } = resolve(CampaignAreaIndex);
   return areas[progressIndex(campaignStore.clearedId)]?.difficulty ?? areas[0]!.difficulty;
 };
 
-/** A tab for each difficulty, in the colour of its quality; paler as long as it is out of reach. */
+/** One tab per difficulty, in the color of its quality. Difficulties that the player hasn't reached are paler. */
 const difficultyTabDefs = (): TabDef[] => {
   const { areas, progressIndex } = resolve(CampaignAreaIndex);
   return areas
@@ -46,7 +46,6 @@ const difficultyTabDefs = (): TabDef[] => {
     }));
 };
 
-/** All areas of the campaign, by difficulty. */
 export const CampaignProgressDrawer = observer(function CampaignProgressDrawer() {
   const { t } = useTranslation();
   const reached = currentDifficulty();

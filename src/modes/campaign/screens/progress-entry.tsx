@@ -22,7 +22,7 @@ import { openCampaignProgressDrawer } from './progress-drawer';
 
 const idleStage = () => resolve(CampaignStageConfigTable).cfg(campaignStore.idleId);
 
-/** What the next claim brings; until there is something, the amounts stand at 0. */
+/** The amounts of the next claim, or 0 if nothing has accumulated yet. */
 const IdleGainIcons = observer(function IdleGainIcons() {
   const { idleGain } = idleStage();
   const { idleTimes } = campaignStore;
@@ -70,7 +70,6 @@ const ClaimButton = observer(function ClaimButton() {
   );
 });
 
-/** How far the player has come, and what has gathered there. */
 export const CampaignProgressEntry = observer(function CampaignProgressEntry() {
   const { t } = useTranslation();
   return (

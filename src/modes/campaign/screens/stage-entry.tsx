@@ -30,11 +30,11 @@ const LOOKS: Record<StageStatus, { index: string; badge: string; text: (t: Trans
 
 interface CampaignStageEntryProps {
   stage: CampaignStage;
-  /** In its area, from 1. */
+  /** The number of the stage in its area, from 1. */
   index: number;
 }
 
-/** How a stage stands, or what it still takes. */
+/** The status of a stage, or the condition that the player doesn't meet yet. */
 const Standing = observer(function Standing({ stage }: Pick<CampaignStageEntryProps, 'stage'>) {
   const { t } = useTranslation();
   const { dismiss } = useDismiss();
@@ -59,7 +59,7 @@ const Standing = observer(function Standing({ stage }: Pick<CampaignStageEntryPr
   );
 });
 
-/** A stage of an area; the next one shows the enemy that waits there. */
+/** The next stage also shows its enemies. */
 export const CampaignStageEntry = observer(function CampaignStageEntry({
   stage,
   index,

@@ -44,6 +44,6 @@ function StageGainDialog({ stage }: { stage: CampaignStage }) {
   );
 }
 
-/** What a stage gives, once and while the player is away. */
+/** The rewards for clearing a stage, and its idle rewards. */
 export const openStageGainDialog = (stage: CampaignStage) =>
   openDialog(() => <StageGainDialog stage={stage} />);

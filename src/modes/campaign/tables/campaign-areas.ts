@@ -2,7 +2,7 @@ import { resolve } from '@/core/container';
 import type { Difficulty, Quality } from '@/proto-enums';
 import { type CampaignStage, CampaignStageConfigTable, STAGES_PER_AREA } from './campaign-stage';
 
-/** Ten stages of one place. Each place comes again in every difficulty. */
+/** Ten stages in one place. Every difficulty has the same places. */
 export interface CampaignArea {
   areaId: number;
   difficulty: Difficulty;
@@ -10,7 +10,7 @@ export interface CampaignArea {
   cfgs: readonly CampaignStage[];
 }
 
-/** The stages by area, in the order in which they are fought. */
+/** The areas in the order in which players reach them. */
 export class CampaignAreaIndex {
   readonly areas: readonly CampaignArea[];
   private readonly stages = resolve(CampaignStageConfigTable);
@@ -24,7 +24,7 @@ export class CampaignAreaIndex {
     });
   }
 
-  /** None before the first stage and after the last. */
+  /** Returns null for unknown stages. */
   cfg(stageId: number) {
     return this.stages.tryCfg(stageId);
   }
@@ -33,7 +33,7 @@ export class CampaignAreaIndex {
     return this.areas[Math.ceil(stageId / STAGES_PER_AREA) - 1] ?? null;
   }
 
-  /** Of the area in which the next stage lies: past the list when all are cleared. */
+  /** The index of the area with the next stage. If all stages are cleared, it's past the end of the list. */
   progressIndex(clearedId: number) {
     return Math.floor(clearedId / STAGES_PER_AREA);
   }

@@ -4,16 +4,16 @@ import { hoursToMs, minutesToMs, secondsToMs } from '@/core/time-units';
 import { type Cmd, cmdDiamond } from '@/rules/commands';
 
 export interface CampaignIdleSettings {
-  /** In milliseconds, as all times here: how often there is a gain, and how often loot. */
+  /** The intervals at which idle gains and idle loot accumulate. All durations are in milliseconds. */
   gainDuration: number;
   lootDuration: number;
-  /** No more than that is kept for the player; VIP levels extend it. */
+  /** Idle rewards accumulate for at most this long; VIP levels extend it. */
   idleDurationLimit: number;
-  /** What one fast reward is worth. */
+  /** A fast reward contains the idle rewards of this time. */
   fastLootDuration: number;
-  /** A day; VIP levels add to it. */
+  /** Fast rewards per day; VIP levels add more. */
   buyFastLootTimesLimit: number;
-  /** By those already taken today; the last one stays. */
+  /** The costs of the first, second, third … fast reward of the day. The last entry applies to all further ones. */
   buyFastLootCosts: readonly (readonly Cmd[])[];
 }
 

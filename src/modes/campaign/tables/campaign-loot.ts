@@ -6,11 +6,11 @@ import { type Cmd, cmdAddGear, cmdRandom } from '@/rules/commands';
 import { GAME_LIMITS } from '@/rules/game-limits';
 
 const LAST_STAGE = GAME_LIMITS.campaign.maxLevel;
-/** The two best tiers and those above are found elsewhere. */
+/** The highest gear tier that the campaign yields. */
 const BEST_TIER = 15;
 const TOP_LEVEL = GEAR_LEVEL_THRESHOLDS[BEST_TIER + 1]!;
 
-/** A slot takes a step every ten stages, each slot a stage after the one before. */
+/** Every ten stages, the gear of a slot improves by one step. Each slot starts one stage after the slot before. */
 const gearSteps = (stage: number, slot: number) =>
   stage <= slot + 1 ? 0 : Math.floor((stage - slot - 2) / 10) + 1;
 
@@ -28,7 +28,7 @@ const stageGear = (stage: number) =>
     ),
   );
 
-/** One for every thirty stages; the last holds for all that follow. */
+/** One entry per 30 stages; the last one applies to all later stages. 0 means no trinkets. */
 const TRINKET_LOOT = [
   0, 0, 0, 220_001, 220_002, 220_003, 220_004, 220_005, 220_005, 220_005, 220_005, 220_006,
 ];
@@ -38,7 +38,7 @@ function materialLoot(stage: number) {
   return stage <= 90 ? 210_002 : 210_003 + (stage % 5);
 }
 
-/** Where what a stage yields while the player is away is drawn from. */
+/** Ids of the loot tables for the idle rewards of a stage. */
 export function stageLootIds(stage: number) {
   const trinkets = itemAtOrLast(TRINKET_LOOT, Math.floor(stage / 30));
   return trinkets ? [materialLoot(stage), trinkets] : [materialLoot(stage)];

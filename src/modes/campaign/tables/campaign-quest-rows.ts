@@ -1,11 +1,11 @@
 import { type Cmd, cmdAddGear, cmdAddItem } from '@/rules/commands';
 
 const SCROLLS = [cmdAddItem(10_011, 10)];
-/** By quality and star, as the ids of gear end. */
+/** `tier` is the end of the gear id: quality and star, e.g. 41. */
 const weaponAndHelmet = (tier: number) => [cmdAddGear(1000 + tier), cmdAddGear(3000 + tier)];
 const ringAndArmor = (tier: number) => [cmdAddGear(2000 + tier), cmdAddGear(4000 + tier)];
 
-/** What is given for having cleared a stage, in the order of claiming. */
+/** The rewards for clearing these stages. Players claim them in this order. */
 export const CAMPAIGN_QUEST_ROWS: readonly (readonly [stage: number, gain: readonly Cmd[]])[] = [
   [1, [cmdAddItem(410_203, 20), cmdAddGear(1001)]],
   [5, weaponAndHelmet(11)],

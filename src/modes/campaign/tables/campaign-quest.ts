@@ -11,7 +11,7 @@ export interface CampaignQuest {
   gain: readonly Cmd[];
 }
 
-/** Milestones of the campaign; they are claimed one after the other. */
+/** The milestones of the campaign. Players claim their rewards one after the other. */
 export class CampaignQuestConfig extends ConfigTable<number, CampaignQuest> {
   protected createKeys() {
     return CAMPAIGN_QUEST_ROWS.map((_, index) => index + 1);

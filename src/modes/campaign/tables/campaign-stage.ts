@@ -8,29 +8,29 @@ import { campaignIdleLoot } from './campaign-loot';
 export const STAGES_PER_AREA = 10;
 const AREAS = 8;
 const STAGES_PER_DIFFICULTY = STAGES_PER_AREA * AREAS;
-/** Stages up to this one ask for no player level. */
+/** Up to this stage, there is no minimum player level. */
 const OPEN_UNTIL = 50;
 const BEST_QUALITY = 5;
 
 export interface CampaignStage {
   id: number;
-  /** 1 to 8. */
+  /** From 1 to 8. */
   area: number;
   difficulty: Difficulty;
-  /** Of the colour in which the stage shows. */
+  /** Determines the color in which the difficulty is displayed. */
   quality: Quality;
-  /** The group of enemies. */
+  /** Id of the mob group. */
   mob: number;
-  /** Of the player, before the fight. */
+  /** The requirement for fighting on this stage. */
   cond: Cond;
   clearGain: readonly Cmd[];
-  /** For every few seconds away. */
+  /** Accumulates every 5 seconds while the player is away. */
   idleGain: readonly Cmd[];
-  /** For every few minutes away, partly by chance. */
+  /** Drops every 5 minutes while the player is away, partly at random. */
   readonly idleLoot: readonly Cmd[];
 }
 
-/** Everything about a stage follows from its number. */
+/** All properties of a stage are calculated from its number. */
 export class CampaignStageConfigTable extends ConfigTable<number, CampaignStage> {
   protected createKeys() {
     return Array.from({ length: GAME_LIMITS.campaign.maxLevel }, (_, index) => index + 1);
@@ -47,14 +47,14 @@ export class CampaignStageConfigTable extends ConfigTable<number, CampaignStage>
       mob: GAME_LIMITS.mob.campaignBase + id,
       cond: id <= OPEN_UNTIL ? condAlways() : condLevel(20 + Math.floor(((id - 51) * 10) / 21)),
       clearGain: [cmdHeroExp(500 * id), cmdGold(240 * id), cmdExp(300 * id)],
-      // The server multiplies fractions too: three stages give a point less than whole numbers would.
+      // Don't rewrite `0.35 * id` as `35 * id / 100`: the server has the same rounding errors on three stages.
       idleGain: [
         cmdHeroExp(2 + Math.floor(0.4 * id)),
         cmdGold(20 + Math.floor(0.2 * id)),
         cmdExp(1 + Math.floor(0.35 * id)),
         cmdBountyPoint(1),
       ],
-      // Lists of all stages are common, looks into what one holds are rare.
+      // Calculated on first use, because lists of all stages rarely need it.
       get idleLoot() {
         return (idleLoot ??= campaignIdleLoot(id));
       },

@@ -12,7 +12,6 @@ import { difficultyLabel } from '../difficulty-label';
 import { ExpeditionService } from '../expedition-service';
 import { ExpeditionConfig } from '../tables/expedition-config';
 
-/** How hard a run may be, and what it brings. */
 export const ExpeditionDifficultySelect = observer(function ExpeditionDifficultySelect() {
   const { t } = useTranslation();
   return resolve(ExpeditionConfig).cfg.entries.map(({ difficulty, cond, gain }) => (

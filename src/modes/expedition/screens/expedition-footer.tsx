@@ -18,7 +18,6 @@ const treasuresOf = (difficulty: Difficulty) =>
     .filter(({ stageGain }) => stageGain.length)
     .map(({ id, stageGain }) => ({ id, cmds: stageGain, value: stageNumber(id) }));
 
-/** The treasures of the run, and what helps on the way. */
 export const ExpeditionFooter = observer(function ExpeditionFooter({
   difficulty,
 }: {

@@ -23,7 +23,7 @@ const Run = observer(function Run() {
     .map((stage) => <ExpeditionStageEntry key={stage.id} stage={stage} />);
 });
 
-/** A run through fifteen stages, on which heroes keep their wounds. */
+/** A run of fifteen stages. Heroes don't recover between the fights. */
 export const ExpeditionPage = observer(function ExpeditionPage() {
   const { t } = useTranslation();
   if (!FeatureGate.isEnabled(FeatureType.expedition))

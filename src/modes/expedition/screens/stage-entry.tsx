@@ -24,7 +24,7 @@ interface StageProps {
   stage: ExpeditionStage;
 }
 
-/** Ids up to this one name no player. */
+/** Ids up to this one don't belong to players. */
 const LAST_COMPUTER_ID = 10_000;
 const isPlayers = ({ targetId }: ExpeditionTargetPb) => Number(targetId) > LAST_COMPUTER_ID;
 
@@ -35,10 +35,10 @@ const toMember = ({ cfgId, health, level, pos }: ExpeditionTargetPb): FormationM
   pos: pos!,
 });
 
-/** A run ends with its day. */
+/** A run ends at the daily reset. */
 const isOver = () => expeditionStore.difficulty === null;
 
-/** Fallen members must be replaced before there can be another fight. */
+/** Defeated heroes in the lineup have to be replaced before the next fight. */
 function challenge() {
   const lineup = lineupStore.findByType(LineupType.expedition);
   return lineup && ExpeditionLineupRules.hasDeadMemberInLineup(lineup)
@@ -79,7 +79,7 @@ const CurrentStage = observer(function CurrentStage({ stage }: StageProps) {
   );
 });
 
-/** A stage of the run; the next one shows who defends it. */
+/** The next stage also shows its enemies. */
 export const ExpeditionStageEntry = observer(function ExpeditionStageEntry({ stage }: StageProps) {
   const { t } = useTranslation();
   const { stage: last } = expeditionStore;

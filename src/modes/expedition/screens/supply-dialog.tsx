@@ -79,7 +79,7 @@ const ExpeditionSupplyDialog = observer(function ExpeditionSupplyDialog({
   );
 });
 
-/** Uses supplies on one hero after another. On a page that is opened anew, the heroes may come after the run. */
+/** After a page reload, the heroes may load later than the run, so wait for all stores. */
 export async function openExpeditionSupplyDialog(type: ExpeditionSupplyType) {
   if (await ensureModulesInitialized())
     openDialog(({ dismiss }) => <ExpeditionSupplyDialog type={type} dismiss={dismiss} />);

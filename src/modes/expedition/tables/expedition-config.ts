@@ -21,10 +21,10 @@ const entry = (
   reputation: number,
 ) => ({
   difficulty,
-  /** Of the colour in which the difficulty shows. */
+  /** Determines the color in which the difficulty is displayed. */
   quality,
   cond: condLevel(level),
-  /** All that a whole run brings. */
+  /** The total gain of a run. */
   gain: [cmdGold(gold), cmdAddItem(REPUTATION, reputation)],
 });
 
@@ -37,15 +37,14 @@ const supply = (type: ExpeditionSupplyType, diamonds: number, change: (amount: n
   type,
   buyCost: [cmdDiamond(-diamonds)],
   gain: [change(1)],
-  /** For using it on a hero. */
+  /** The cost of using the supply on a hero. */
   supplyCost: [change(-1)],
 });
 
 export interface ExpeditionSettings {
   entries: readonly { difficulty: Difficulty; quality: Quality; cond: Cond; gain: readonly Cmd[] }[];
-  /** Weaker heroes stay at home. */
   minHeroLevel: number;
-  /** How far a new run begins behind the best one. */
+  /** A rule of the production server; unused here. */
   rollbackStage: number;
   supplies: readonly ReturnType<typeof supply>[];
 }

@@ -22,7 +22,10 @@ const IDS_PER_DIFFICULTY = 1000;
 const DIFFICULTIES = [Difficulty.easy, Difficulty.normal, Difficulty.hard] as const;
 export type ExpeditionDifficulty = (typeof DIFFICULTIES)[number];
 
-/** Of the first stage: the strength of the opponents, how it grows, and the gain of a fight. */
+/**
+ * `base` is the strength of the enemies on the first stage, and `factor` its increase per stage. `gold` and `item` are
+ * the gain of the first stage.
+ */
 const SCALING: Readonly<
   Record<ExpeditionDifficulty, { base: number; factor: number; gold: number; item: number }>
 > = {
@@ -31,7 +34,7 @@ const SCALING: Readonly<
   [Difficulty.hard]: { base: 0.6, factor: 0.032, gold: 60_000, item: 100 },
 };
 
-/** Gold and reputation of the first treasure, and the shards of the last. */
+/** Gold and reputation of the first treasure in a run, and the hero shards of the last one. */
 const TREASURES: Readonly<Record<ExpeditionDifficulty, [gold: number, reputation: number, shards: number]>> =
   {
     [Difficulty.easy]: [50_000, 50, 2],
@@ -48,16 +51,16 @@ const supplyDrop = cmdWeightGroup(
 export interface ExpeditionStage {
   id: number;
   difficulty: ExpeditionDifficulty;
-  /** How strong the opponents are beside the player's own team. */
+  /** The level of the enemies compared with the player's best heroes. 0.5 is half their level. */
   factor: number;
   gain: readonly Cmd[];
-  /** The treasure that is claimed apart; nothing on most stages. */
+  /** The treasure, which is claimed separately. Most stages have none. */
   stageGain: readonly Cmd[];
 }
 
-/** What the last cleared stage is called before the first fight of a run. */
+/** One less than the id of the first stage. */
 export const baseStageId = (difficulty: Difficulty) => (difficulty + 1) * IDS_PER_DIFFICULTY;
-/** From 1, within its difficulty. */
+/** The number of a stage within its difficulty, from 1 to 15. */
 export const stageNumber = (id: number) => id % 100;
 
 function treasure(difficulty: ExpeditionDifficulty, stage: number): Cmd[] {
@@ -92,7 +95,7 @@ export class ExpeditionStageConfig extends ConfigTable<number, ExpeditionStage> 
     };
   }
 
-  /** The stages of one run, in their order. */
+  /** The stages of one difficulty, in order. */
   ofRun(difficulty: Difficulty) {
     return this.cfgs.filter((stage) => stage.difficulty === difficulty);
   }

@@ -9,7 +9,6 @@ import { LeaderboardRow } from './leaderboard-rows';
 
 const PODIUM = [1, 2, 3];
 
-/** One leaderboard, the first three on a podium. */
 export const LeaderboardList = observer(function LeaderboardList({ type }: { type: LeaderboardType }) {
   const { t } = useTranslation();
   const loading = useLoad(() => leaderboardStore.fetchData(type));

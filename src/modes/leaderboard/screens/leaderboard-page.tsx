@@ -35,7 +35,7 @@ function ActivityTip() {
   return <FooterHelpTip texts={useMemo(() => [leaderboardTips], [leaderboardTips])} />;
 }
 
-/** Which leaderboards there are, or the one that the address names. */
+/** Lists the leaderboards, or shows the one in the `tab` parameter. */
 export const LeaderboardPage = observer(function LeaderboardPage() {
   const { t } = useTranslation();
   const { queries } = usePageLocation(ROUTES.TABS_LEADERBOARD);

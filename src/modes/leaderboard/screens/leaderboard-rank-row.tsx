@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { mergeClassNames } from '@/kit/class-names';
 import { RankNumberBadge } from '@/kit/rank-number-badge';
 
-/** Gold, silver and bronze, then all others. */
+/** Colors for ranks 1, 2, 3 and all others. */
 const TONES = [
   ['border-amber-400/70 bg-amber-950/90 shadow-[0_0_12px_rgb(251_191_36/25%)]', 'text-amber-300'],
   ['border-slate-300/60 bg-slate-900/90', 'text-slate-200'],
@@ -12,14 +12,13 @@ const TONES = [
 
 interface LeaderboardRankRowProps {
   rank: number;
-  /** On the podium. */
+  /** Whether the row is on the podium. */
   featured?: boolean;
   main: ReactNode;
   value: ReactNode;
   valueLabel: ReactNode;
 }
 
-/** A place in a ranking. */
 export function LeaderboardRankRow({ rank, featured, main, value, valueLabel }: LeaderboardRankRowProps) {
   const [frame, tint] = TONES[rank > 0 ? Math.min(rank, TONES.length) - 1 : TONES.length - 1]!;
   return (

@@ -31,7 +31,7 @@ const TeamMain = observer(({ id }: { id: string }) => <TeamFacts team={teamArena
 interface LeaderboardRowProps {
   type: LeaderboardType;
   row: LeaderboardRank;
-  /** On the podium. */
+  /** Whether the row is on the podium. */
   featured?: boolean;
 }
 

@@ -16,7 +16,7 @@ import { SolitaryService } from '../solitary-service';
 import { solitaryStore } from '../solitary-store';
 import { SolitaryStageConfig } from '../tables/solitary-config';
 
-/** The chosen member, and the enemy on the next floor. */
+/** The selected hero, and the enemy on the next floor. */
 const Waiting = observer(function Waiting() {
   const { selected, stage, mobHealthRatio, mobEnergyRatio } = solitaryStore;
   const [boss] = getMobs(resolve(SolitaryStageConfig).cfg(stage + 1).mobId);
@@ -60,7 +60,7 @@ const Controls = observer(function Controls({ series }: { series: SolitarySeries
   );
 });
 
-/** Fights play here instead of on the screen of battles. */
+/** Plays back fights on this page instead of the battle screen. */
 export const SolitaryBattleArea = observer(function SolitaryBattleArea() {
   const [series] = useState(() => new SolitarySeries());
   const stop = () => series.setAuto(false);
@@ -68,7 +68,7 @@ export const SolitaryBattleArea = observer(function SolitaryBattleArea() {
   useEffect(() => () => series.setAuto(false), [series]);
   return (
     <div data-testid="solitary-battle-area" className="flex flex-1 flex-col justify-center gap-4 py-2">
-      {/* On a low screen smaller figures leave room for the buttons. */}
+      {/* On low screens, smaller figures leave space for the buttons. */}
       <div className="mx-auto grid w-full max-w-[min(28rem,45dvh)] grid-cols-2 low:max-w-md items-end gap-12 px-4">
         {battleStore.busy ? <SingleFight /> : <Waiting />}
       </div>

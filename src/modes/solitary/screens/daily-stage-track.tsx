@@ -39,7 +39,7 @@ const Helpers = observer(function Helpers() {
   );
 });
 
-/** The floors of today with their rewards, what helps, and who fights. Rests during a fight. */
+/** Ignores taps during a fight. */
 export const SolitaryDailyStageTrack = observer(function SolitaryDailyStageTrack() {
   const { t } = useTranslation();
   const { dailyStage, claimed } = solitaryStore;

@@ -40,13 +40,13 @@ const MemberChoiceDialog = observer(function MemberChoiceDialog({ dismiss }: { d
     ...(LineupRules.hasCharacter(lineup) ? [CHARACTER_ID] : []),
     ...store.selected.map(({ id }) => id),
   ];
-  // The run has also begun when the answer was lost, or when another device was faster.
+  // The run may also have started on another device, or in a request whose response was lost.
   const begun = solitaryStore.heroes.length > 0;
   useEffect(() => {
     if (begun) dismiss(true);
   }, [begun, dismiss]);
   return (
-    // It leads out of the page, so a stray tap must not cost what has been chosen.
+    // Closing the dialog leaves the page, so don't let a stray tap discard the selection.
     <Dialog dismissible={!ids.length}>
       <DialogContent hideCloseButton data-testid="solitary-members">
         <DialogHeader>
@@ -80,24 +80,24 @@ const MemberChoiceDialog = observer(function MemberChoiceDialog({ dismiss }: { d
 });
 
 /**
- * Asks for the members of today's run, but not over a fight that was begun the day before. Without them there is
- * nothing to do on the page, so it closes.
+ * Lets the player choose the heroes for today's run, but not while a fight of the day before is still played back. If
+ * the player doesn't choose any, the page closes.
  */
 export function useMemberChoice() {
   const visible = usePageVisible();
-  // On a page that is opened anew, the run may be there before the heroes.
+  // After a page reload, the run may load earlier than the heroes.
   const due = storesReady() && solitaryStore.attention && !fightsUnderWay.any;
   const asking = useRef(false);
   const askForMembers = useEffectEvent(async () => {
     if (asking.current) return;
     asking.current = true;
-    // The player sees first what the last fight has brought.
+    // Wait until the player has closed the rewards of the last fight.
     await when(() => !dialogManager.top);
     const stays = locationStore.isPath(ROUTES.TABS_SOLITARY);
     const chosen =
       stays && (await openDialogForResult(({ dismiss }) => <MemberChoiceDialog dismiss={dismiss} />));
     asking.current = false;
-    // The dialog also closes when the player has gone elsewhere.
+    // The dialog also closes if the player has left the page.
     if (!chosen && locationStore.isPath(ROUTES.TABS_SOLITARY)) await navigateBack();
   });
   useEffect(() => {

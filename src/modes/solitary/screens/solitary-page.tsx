@@ -15,7 +15,7 @@ import { useMemberChoice } from './member-choice-dialog';
 
 const STORES = [solitaryStore];
 
-/** The floor that is fought for, and the round of the fight. */
+/** The floor that the player fights for, and the round of the fight. */
 const HeaderBadges = observer(function HeaderBadges() {
   const { t } = useTranslation();
   return (
@@ -30,7 +30,7 @@ const HeaderBadges = observer(function HeaderBadges() {
   );
 });
 
-/** A daily climb on which one hero at a time meets the enemy of a floor. */
+/** A dungeon that players climb every day. One hero at a time fights the enemy of a floor. */
 export const SolitaryPage = observer(function SolitaryPage() {
   const { t } = useTranslation();
   useMemberChoice();

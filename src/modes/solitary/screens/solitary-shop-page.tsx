@@ -36,7 +36,7 @@ const Offers = observer(function Offers() {
   );
 });
 
-/** Cheap goods, of which coins of the dungeon put more on the shelf. */
+/** A shop with low prices. Players use dungeon coins to restock it. */
 export const SolitaryShopPage = observer(function SolitaryShopPage() {
   const { t } = useTranslation();
   useEffect(() => attentionService.ignore(attentionKeys.solitaryStore), []);

@@ -35,10 +35,10 @@ const SolitarySupplyDialog = observer(function SolitarySupplyDialog({
 }: SolitarySupplyDialogProps) {
   const { t } = useTranslation();
   const { supplyCost } = resolve(SolitaryConfig).cfg.supplies.find((supply) => supply.type === type)!;
-  // Coins are spent all at once.
+  // All coins are used at once.
   const coins = type === AssetType.solitaryCoin && solitaryStore.solitaryCoin;
   const { cost } = new AssetList(coins ? [cmdSolitaryCoin(-coins)] : supplyCost);
-  // The members go with the day. The shop, for which the coins are, needs none.
+  // The run ends at the daily reset, so close the dialog. Coins are for the shop, which doesn't need a run.
   useDismissWhen(type !== AssetType.solitaryCoin && !solitaryStore.heroes.length, dismiss);
   async function use() {
     if (!(await SolitaryService.supply(type, solitaryStore.selected?.heroId ?? null))) return;
@@ -63,6 +63,6 @@ const SolitarySupplyDialog = observer(function SolitarySupplyDialog({
   );
 });
 
-/** Uses a supply on the chosen member, the enemy or the shop. */
+/** Uses a supply on the selected hero, on the enemy or in the shop, depending on its type. */
 export const openSolitarySupplyDialog = (type: SolitarySupplyType) =>
   openDialog(({ dismiss }) => <SolitarySupplyDialog type={type} dismiss={dismiss} />);

@@ -34,14 +34,14 @@ const GAIN = [
 ];
 
 export interface SolitaryFloor {
-  /** Its number, from 1. */
+  /** The number of the floor, from 1. */
   id: number;
-  /** The group of enemies, which has one member. */
+  /** Id of the mob group, which has a single enemy. */
   mobId: number;
   gain: readonly Cmd[];
 }
 
-/** Also answers for the floor above the last, which is shown to those who have cleared all. */
+/** `cfg` also accepts the floor after the last one. It's displayed when all floors are cleared. */
 export class SolitaryStageConfig extends ConfigTable<number, SolitaryFloor> {
   protected createKeys() {
     return Array.from({ length: solitary.maxLevel }, (_, index) => index + 1);
@@ -54,7 +54,7 @@ export class SolitaryStageConfig extends ConfigTable<number, SolitaryFloor> {
 
 export interface SolitaryMilestone {
   id: number;
-  /** So many floors on one day. */
+  /** A number of floors cleared on one day. */
   cond: Cond;
   gain: readonly Cmd[];
 }
@@ -84,14 +84,14 @@ export type SolitarySupplyType =
 const supply = (type: SolitarySupplyType, change: (amount: number) => Cmd) => ({
   type,
   gain: [change(1)],
-  /** For one use. */
+  /** The cost of using the supply once. */
   supplyCost: [change(-1)],
 });
 
 export interface SolitarySettings {
-  /** At most so many poisons are taken into the next day. */
+  /** The maximum number of poisons after the daily reset. */
   rollbackPoisonLimit: number;
-  /** So many floors below the highest one a day begins. */
+  /** Each day starts this many floors below the highest floor ever cleared. */
   rollbackStage: number;
   supplies: readonly ReturnType<typeof supply>[];
 }

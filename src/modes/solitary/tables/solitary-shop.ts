@@ -34,11 +34,11 @@ const ROWS: readonly Row[] = [
 
 export interface SolitaryGoods extends Goods {
   discount: number;
-  /** How often a day's offers have it. */
+  /** The relative probability that the shop offers these goods. */
   weight: number;
 }
 
-/** How many are sold is different every day, so the limits come from the server. */
+/** The server draws the limits every day, so `limit` is 0 here. */
 export class SolitaryShopConfig extends ConfigTable<number, SolitaryGoods> {
   protected createKeys() {
     return ROWS.map((_, index) => index + 1);

@@ -8,14 +8,14 @@ import { onboardingGuide } from '@/shell/guide/onboarding-guide';
 import { TowerService } from '../tower-service';
 import { towerStore } from '../tower-store';
 
-/** Every fight begins with a look at the lineup. */
+/** Players arrange their lineup before each fight. */
 export const TowerChallengeButton = observer(function TowerChallengeButton() {
   const { t } = useTranslation();
   const guided = onboardingGuide.guidedTowerChallengeAttention;
   const { times, attention } = towerStore;
   return (
     <BattleButton
-      // A row of the tower holds four things more.
+      // Narrower than usual, because the row contains four other elements.
       className="px-2.5"
       bounce={guided || attention}
       disabled={times <= 0}

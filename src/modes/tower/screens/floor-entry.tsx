@@ -14,7 +14,6 @@ import { towerStore } from '../tower-store';
 import { TowerChallengeButton } from './challenge-button';
 import { openTowerReplaysDialog } from './replays-dialog';
 
-/** One floor, with its first enemy at the end. */
 export const TowerFloorEntry = observer(function TowerFloorEntry({ id }: { id: number }) {
   const { t } = useTranslation();
   const cfg = resolve(TowerFloorConfig).cfg(id);
@@ -48,7 +47,7 @@ export const TowerFloorEntry = observer(function TowerFloorEntry({ id }: { id: n
         </>
       )}
       <QualityTile quality={null} borderClass="z-1" className="w-12 shrink-0">
-        {/* The enemy stands at the end of the row and looks towards its start. */}
+        {/* The enemy is at the end of the row and faces its start. */}
         <Icon icon={getFirstMob(cfg.mob).icon} autoMirror={false} className="rounded-md ltr:-scale-x-100" />
       </QualityTile>
     </div>

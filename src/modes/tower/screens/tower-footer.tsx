@@ -26,7 +26,7 @@ const openTowerBuyAttemptsDialog = () =>
     { title: currentTranslation.t.ui.word.buyAttempts },
   );
 
-/** How many attempts are left, and the way to more. */
+/** Shows the remaining attempts and opens the purchase dialog. */
 const AttemptsButton = observer(function AttemptsButton() {
   const { t } = useTranslation();
   const { times } = towerStore;
@@ -39,7 +39,7 @@ const AttemptsButton = observer(function AttemptsButton() {
   );
 });
 
-/** The chest of the next treasure floor. */
+/** The reward chest of the next treasure floor. */
 const TreasureNode = observer(function TreasureNode() {
   const { nextTreasure, stage, stageTreasureClaimable } = towerStore;
   if (!nextTreasure) return null;

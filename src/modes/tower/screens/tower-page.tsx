@@ -14,7 +14,7 @@ import { TowerFooter } from './tower-footer';
 
 const STORES = [towerStore];
 
-/** The floors that were cleared, and the next one on top. */
+/** The next floor at the top, and all cleared floors below it. */
 const Floors = observer(function Floors() {
   const { stage } = towerStore;
   const floors = resolve(TowerFloorConfig)
@@ -29,7 +29,6 @@ const Floors = observer(function Floors() {
   );
 });
 
-/** A climb from floor to floor. */
 export const TowerPage = observer(function TowerPage() {
   const { t } = useTranslation();
   if (!FeatureGate.isEnabled(FeatureType.tower)) return renderFeatureLockedPage(t, FeatureType.tower);
@@ -41,7 +40,7 @@ export const TowerPage = observer(function TowerPage() {
         hasHelpTipEnd
         headerClassName="tower-page-header"
       />
-      {/* A low tower stands on the ground. */}
+      {/* If there are only a few floors, align them to the bottom. */}
       <PageContent columnClassName="flex min-h-full flex-col justify-end">
         <Floors />
       </PageContent>

@@ -34,7 +34,7 @@ it.each([
   [{ stage: 0, times: 10 }, true, '10/10 Buy Attempts', 'In Progress 0/5'],
   [{ stage: 1, times: 0 }, false, '0/10 Buy Attempts', 'In Progress 1/5'],
   [{ stage: 9, times: 12, claimed: 5 }, false, '12/10 Buy Attempts', 'In Progress 9/10'],
-])('with %o floor 1 can be fought for: %s', async (record, shown, attempts, treasure) => {
+])('with %o, floor 1 has a fight button: %s', async (record, shown, attempts, treasure) => {
   towerStore.update(record);
   await mount(
     <>
@@ -50,13 +50,13 @@ it.each([
   ]);
 });
 
-test('nobody fights without attempts', async () => {
+test('disables the fight button without attempts', async () => {
   towerStore.update({ stage: 4, times: 0 });
   await mount(<TowerFloorEntry id={5} />);
   expect(find('tower-challenge')!.disabled).toBe(true);
 });
 
-test('replays of a floor are asked for until they come, the weakest winners first', async () => {
+test('loads the replays of a floor once, retries after a failure, and shows the weakest winners first', async () => {
   const list = new TowerReplayList();
   await Promise.all([list.load(5), list.load(5)]);
   await list.load(5);

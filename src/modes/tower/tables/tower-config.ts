@@ -3,11 +3,11 @@ import { minutesToMs } from '@/core/time-units';
 import { type Cmd, cmdDiamond, cmdTowerTimes } from '@/rules/commands';
 
 export interface TowerSettings {
-  /** The price of one more attempt, and the attempt. */
+  /** The price of one attempt, and the attempt. */
   buyCmds: readonly Cmd[];
-  /** So many attempts come back by themselves. */
+  /** Attempts regenerate up to this number. */
   maxTimes: number;
-  /** How long one takes to come back, in milliseconds. */
+  /** The time to regenerate one attempt, in milliseconds. */
   timesRegen: number;
 }
 
@@ -17,5 +17,5 @@ export class TowerConfig extends SingleConfig<TowerSettings> {
   }
 }
 
-/** How many attempts can be bought at a time. */
+/** Maximum number of attempts per purchase. */
 export const TOWER_BUY_LIMIT = 10;

@@ -7,17 +7,17 @@ const COURAGE_BADGE = 10_005;
 const MOST_BADGES = 300;
 
 export interface TowerFloor {
-  /** Its number, from 1. */
+  /** The number of the floor, from 1. */
   id: number;
-  /** The group of enemies. */
+  /** Id of the mob group. */
   mob: number;
-  /** For clearing it. */
+  /** For clearing the floor. */
   gain: readonly Cmd[];
-  /** The treasure that is claimed apart, on every fifth floor. */
+  /** The treasure of every fifth floor, which is claimed separately. */
   stageGain: readonly Cmd[];
 }
 
-/** Everything about a floor follows from its number. */
+/** All properties of a floor are calculated from its number. */
 export class TowerFloorConfig extends ConfigTable<number, TowerFloor> {
   protected createKeys() {
     return Array.from({ length: GAME_LIMITS.tower.maxLevel }, (_, index) => index + 1);

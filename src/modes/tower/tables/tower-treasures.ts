@@ -2,12 +2,11 @@ import { gearIdOf } from '@/inventory/gear/gear-tier';
 import { GEAR_TYPE_LIST } from '@/proto-enums';
 import { type Cmd, cmdAddGear, cmdAddItem } from '@/rules/commands';
 
-/** Every so many floors there is a treasure. */
 export const FLOORS_PER_TREASURE = 5;
-/** Every fifth treasure is an item, the others are gear. */
+/** Every fifth treasure consists of items, the others of gear. */
 const FLOORS_PER_ITEM = 25;
 const FLOORS_PER_TIER = 100;
-/** The gear of the lowest floors; it rises by a tier every hundred floors. */
+/** The gear tier on the lowest floors. It increases by 1 every 100 floors. */
 const FIRST_GEAR_TIER = 5;
 
 const ITEMS: readonly (readonly (readonly [cfgId: number, count: number])[])[] = [
@@ -63,7 +62,7 @@ const ITEMS: readonly (readonly (readonly [cfgId: number, count: number])[])[] =
   ],
 ];
 
-/** What lies on a floor; nothing on most. */
+/** Returns an empty list for floors without a treasure. */
 export function towerStageTreasure(floor: number): Cmd[] {
   if (floor % FLOORS_PER_TREASURE) return [];
   const tier = Math.min(Math.floor(floor / FLOORS_PER_TIER), ITEMS.length - 1);

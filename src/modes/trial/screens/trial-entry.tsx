@@ -35,7 +35,7 @@ const openTrialBuyAttemptsDialog = (type: TrialType) =>
     { title: currentTranslation.t.ui.word.buyAttempts, preview: 'none' },
   );
 
-/** How many attempts are left today, and the way to more. */
+/** Shows today's remaining attempts and opens the purchase dialog. */
 const AttemptsButton = observer(function AttemptsButton({ type }: TrialProps) {
   const { t } = useTranslation();
   const left = trialStore.timesLeft(type);
@@ -53,7 +53,7 @@ const AttemptsButton = observer(function AttemptsButton({ type }: TrialProps) {
   );
 });
 
-/** A trial with the stage that the player's level allows. */
+/** A trial, with the highest stage for the player's level. */
 export const TrialEntry = observer(function TrialEntry({ type }: TrialProps) {
   const { t } = useTranslation();
   const { cfg, enabled } = trialStore.offer(type);

@@ -14,7 +14,6 @@ import { TrialEntry } from './trial-entry';
 
 const STORES = [trialStore];
 
-/** Three fights a day for gold, experience and heroes. */
 export const TrialPage = observer(function TrialPage() {
   const { t } = useTranslation();
   if (!FeatureGate.isEnabled(FeatureType.trial)) return renderFeatureLockedPage(t, FeatureType.trial);

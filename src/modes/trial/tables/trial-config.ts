@@ -9,11 +9,11 @@ export enum TrialType {
 export const TRIAL_TYPES = [TrialType.gold, TrialType.exp, TrialType.hero] as const;
 
 interface TrialSettings {
-  /** The price of one more attempt. */
+  /** The price of one attempt. */
   buyCosts: Readonly<Record<TrialType, readonly Cmd[]>>;
-  /** Attempts at each trial every day. */
+  /** Free attempts per trial and day. */
   freeTimes: number;
-  /** More that can be bought for each; VIP levels raise it. */
+  /** How many attempts players can buy per trial and day; VIP levels increase the number. */
   maxBuyTimes: number;
 }
 

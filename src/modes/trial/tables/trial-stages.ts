@@ -7,7 +7,7 @@ import type { TrialType } from './trial-config';
 export interface TrialStageCfg {
   id: number;
   type: TrialType;
-  /** The strength that the stage is made for. */
+  /** The combat power that the stage is designed for. */
   cp: number;
   cond: Cond;
   mob: number;
@@ -16,7 +16,7 @@ export interface TrialStageCfg {
 
 type Row = readonly [level: number, cp: number, ...gain: Cmd[]];
 
-/** By type and number. */
+/** The first digit of the key is the `TrialType`, the others are the number of the stage. */
 const ROWS: Readonly<Record<number, Row>> = {
   101: [20, 3000, cmdGold(100_000), cmdAddItem(10_006, 20)],
   102: [40, 8000, cmdGold(300_000), cmdAddItem(10_006, 25)],
@@ -45,7 +45,7 @@ const ROWS: Readonly<Record<number, Row>> = {
 };
 const STAGES_PER_TYPE = 100;
 
-/** The enemies are those of the campaign stage that players of this level have left behind. */
+/** Uses the enemies of a campaign stage that players of this level have already cleared. */
 const mobOf = (level: number) => GAME_LIMITS.mob.campaignBase + level - 2;
 
 export class TrialStageConfig extends ConfigTable<number, TrialStageCfg> {
@@ -59,7 +59,9 @@ export class TrialStageConfig extends ConfigTable<number, TrialStageCfg> {
     return { id, type, cp, cond: condLevel(level), mob: mobOf(level), gain };
   }
 
-  /** The last stage of a trial that is open; before any is, the first one, locked. */
+  /**
+   * Returns the highest unlocked stage of a trial. If none is unlocked, returns the first one with `enabled: false`.
+   */
   pick(type: TrialType, isOpen: (cond: Cond) => boolean) {
     const stages = this.cfgs.filter((cfg) => cfg.type === type);
     const open = stages.findLast(({ cond }) => isOpen(cond));

@@ -6,7 +6,7 @@ import { GAME_LIMITS } from '@/rules/game-limits';
 
 export const SOUL_SHARD = 10_002;
 
-export interface WorldBossCfg {
+interface WorldBossCfg {
   id: number;
   mob: number;
   /** The idle rewards of the campaign that increase for a while after the boss is defeated. */
