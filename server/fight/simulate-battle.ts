@@ -20,7 +20,7 @@ import { Fighter, type FighterPlan, MAX_ENERGY } from './fighter';
 const MAX_ROUND = 15;
 const MAX_TRAVEL_ROUND = 30;
 
-export interface ArtifactPlan {
+interface ArtifactPlan {
   cfgId: number;
   level: number;
   tier: number;

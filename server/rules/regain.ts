@@ -1,5 +1,5 @@
 /** Something that comes back one by one over time. */
-export interface Regained {
+interface Regained {
   times: number;
   /** Since when the next one is on its way; 0 while none is. */
   regenAt: number;

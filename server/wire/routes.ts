@@ -6,7 +6,7 @@ import type { User } from '../world/users';
 import { type Player, world } from '../world/world';
 import { injectFault } from './faults';
 
-export interface Caller {
+interface Caller {
   user?: User;
   player?: Player;
 }

@@ -53,7 +53,7 @@ export interface PostQuery {
   feedbackKind?: CommunityPostType;
 }
 
-export interface NewPost {
+interface NewPost {
   boardType: CommunityBoard;
   content: string;
   shareIds?: string[];

@@ -2,7 +2,7 @@ import { runInAction } from 'mobx';
 import { logger } from './logger';
 import { observed } from './observed';
 
-export interface CursorRecord {
+interface CursorRecord {
   id?: string | null;
   /** Epoch ms. */
   createdAt?: number | null;
@@ -15,7 +15,7 @@ export interface CursorPage<T> {
 }
 
 /** Loads the page after a record, or the newest page for "" and 0. Returns null if that fails. */
-export type CursorFetcher<T> = (id: string, createdAt: number) => Promise<CursorPage<T> | null>;
+type CursorFetcher<T> = (id: string, createdAt: number) => Promise<CursorPage<T> | null>;
 
 export function compareByCreatedDesc(a: CursorRecord, b: CursorRecord) {
   return (b.createdAt ?? 0) - (a.createdAt ?? 0) || (b.id ?? '').localeCompare(a.id ?? '');

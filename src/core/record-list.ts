@@ -7,7 +7,7 @@ export interface RecordAdapter<Entity, Pb, Id> {
   fromPb(pb: Pb): Entity | null;
 }
 
-export interface Merged<T> {
+interface Merged<T> {
   changed: boolean;
   records: T[];
 }

@@ -4,7 +4,7 @@ import type { Hero } from './hero';
 import { HeroLevelCostConfig } from './tables/hero-level-cost';
 import { HeroStarConfig } from './tables/hero-star';
 
-export interface LevelUpOption {
+interface LevelUpOption {
   /** How many levels it buys. */
   level: number;
   /** What they cost together. */

@@ -7,7 +7,7 @@ import { HeroRules } from './hero-rules';
 import { HeroConfigService } from './tables/hero-config';
 
 /** A character of the map, with a look of its own or that of a hero. */
-export interface NpcLook {
+interface NpcLook {
   icon?: string | null;
   heroId?: number | null;
 }

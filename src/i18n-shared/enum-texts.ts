@@ -6,7 +6,7 @@ type Members = Readonly<Record<string, string | number>>;
 type Member<M> = keyof M & string;
 
 /** A number that the client doesn't know has no text. */
-export type EnumTexts<E extends number, V> = Readonly<Record<E, V>> & {
+type EnumTexts<E extends number, V> = Readonly<Record<E, V>> & {
   readonly [number: number]: V | undefined;
 };
 

@@ -30,7 +30,7 @@ export function guildBuffNames(classes: Record<keyof typeof ClassType, string>):
   return names;
 }
 
-export interface SkillNames {
+interface SkillNames {
   /** By hero base, separated by "|": the active skill, then the passive ones. */
   heroes: Readonly<Record<number, string>>;
   /** In the order of the artifacts. */

@@ -8,7 +8,7 @@
  * `enemies.dat`, or by the plain one, in which every phrase takes the form that it has.
  */
 
-export type PhraseName =
+type PhraseName =
   | 'active'
   | 'passive'
   | 'basicAttackBecomes'

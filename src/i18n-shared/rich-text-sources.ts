@@ -3,7 +3,7 @@ import type { SkillEffect } from '@/skills/effect-nodes';
 import type { Translator } from './locale-table';
 
 /** What markup needs of the game's features. Each feature registers its own part. */
-export interface RichTextSources {
+interface RichTextSources {
   /** "@" and the name, opens the player menu. */
   PlayerMention: ComponentType<{ id: string }>;
   /** Name and level, opens the player menu. */

@@ -4,7 +4,7 @@ import type { SkillEffect } from '@/skills/effect-nodes';
 import type { LocaleIntl } from './locale-intl';
 import type { Translator } from './locale-table';
 
-export interface AttrDelta {
+interface AttrDelta {
   attr: Attribute;
   type: ValueDeltaType;
   value: number;

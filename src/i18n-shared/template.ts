@@ -16,7 +16,7 @@ export interface Template {
   readonly trusted: boolean;
 }
 
-export type TemplateFormatter = (template: Template, text: string, values: readonly unknown[]) => ReactNode;
+type TemplateFormatter = (template: Template, text: string, values: readonly unknown[]) => ReactNode;
 
 let format: TemplateFormatter = (template) => template.key;
 

@@ -14,7 +14,7 @@ import type { Quality } from '@/proto-enums';
 import { Stack, type StackCfg } from './stack';
 
 /** As the server tells it, with the count after a change. */
-export interface StackPb {
+interface StackPb {
   id?: string | null;
   cfgId?: number | null;
   count?: number | null;
@@ -23,7 +23,7 @@ export interface StackPb {
 type Ask = <T extends object>(request: object, type: RecordClass<T>) => Promise<T>;
 
 /** How one kind of thing is known and told of. */
-export interface StackKind<C extends StackCfg> {
+interface StackKind<C extends StackCfg> {
   tryCfg(cfgId?: number | null): C | null;
   /** Things with lists of their own are left out of the plain one. */
   isListed?(cfg: C): boolean;

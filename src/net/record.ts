@@ -10,7 +10,7 @@
  *   }) {}
  */
 
-export type Kind =
+type Kind =
   | 'number'
   | 'text'
   | 'flag'
@@ -23,7 +23,7 @@ export type Kind =
   | 'records';
 
 /** A declared field. `T` is its type in TypeScript, `key` its wire key. */
-export interface Field<T> {
+interface Field<T> {
   readonly key: string;
   readonly kind: Kind;
   /** Class of the nested record. A function, because records can refer to each other. */
@@ -31,8 +31,8 @@ export interface Field<T> {
   readonly type?: T;
 }
 
-export type Fields = Record<string, Field<unknown>>;
-export type FieldValues<F extends Fields> = { [K in keyof F]?: NonNullable<F[K]['type']> | null };
+type Fields = Record<string, Field<unknown>>;
+type FieldValues<F extends Fields> = { [K in keyof F]?: NonNullable<F[K]['type']> | null };
 
 export interface RecordMeta {
   class: string;
@@ -66,7 +66,7 @@ export interface Slot extends Field<unknown> {
 }
 
 /** A record declaration, prepared for fast encoding and decoding. */
-export interface Shape {
+interface Shape {
   readonly meta: RecordMeta;
   readonly slots: readonly Slot[];
   readonly byName: ReadonlyMap<string, Slot>;

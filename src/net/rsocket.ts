@@ -98,7 +98,7 @@ class Incoming {
   ) {}
 }
 
-export interface SocketOptions {
+interface SocketOptions {
   url: string;
   accessToken: string;
   setupRoute: string;

@@ -6,7 +6,7 @@ interface FooterEndEntry {
 }
 
 /** Lets the controls of a page stand at the end of its footer instead of in its header. */
-export interface PageFooterSlot {
+interface PageFooterSlot {
   footerEndEntries: readonly FooterEndEntry[];
   /** The footer shows its back button, so there is a row to stand in. */
   footerLeaveVisible: boolean;

@@ -1,7 +1,7 @@
 import { createContext, useContext, useEffect, useRef } from 'react';
 
 /** What a page knows of its own place in the page stack. */
-export interface PageView {
+interface PageView {
   pageEl: HTMLElement | null;
   /** The page is the current one, not behind others. */
   visible: boolean;

@@ -1,6 +1,6 @@
 /** The line along a row of tabs: its colour, how far it reaches and how it grows. */
 export type TabAlign = 'center' | 'start' | 'end';
-export type ReadingDirection = 'ltr' | 'rtl';
+type ReadingDirection = 'ltr' | 'rtl';
 
 const DEFAULT_TAB_BORDER_COLOR = 'var(--border)';
 const TRANSPARENT = /^(transparent|rgba?\(.*[,/]\s*0\))$/;

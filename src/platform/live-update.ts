@@ -2,7 +2,7 @@ import { isNative } from './native';
 
 const load = () => import('@capawesome/capacitor-live-update');
 
-export interface DownloadProgress {
+interface DownloadProgress {
   totalBytes: number;
   downloadedBytes: number;
   /** From 0 to 1. */

@@ -1,4 +1,4 @@
-export type PlatformName = 'web' | 'android' | 'ios';
+type PlatformName = 'web' | 'android' | 'ios';
 
 interface NativeBridge {
   isNativePlatform(): boolean;

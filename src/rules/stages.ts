@@ -1,7 +1,7 @@
 /** Numbers that grow step by step, by other steps later on: [[0, 20], [2, 30]] adds 20, from the second step on 30. */
 
 type StepFunction = (index: number, sinceStart: number) => number;
-export type Step = number | StepFunction;
+type Step = number | StepFunction;
 /** From which index on the step holds. */
 export type Stage = readonly [start: number, step: Step];
 

@@ -12,7 +12,7 @@ import { type Player, world } from '../../world/world';
 import { rollGear } from '../inventory/gear-rolls';
 import { addPiece, identifiedGears, modelOf } from '../inventory/identified-gear';
 
-export interface Finds {
+interface Finds {
   results: CmdResultPb[];
   gearAutoSold: boolean;
 }

@@ -16,7 +16,7 @@ import { scoreChange, seasonId } from './season';
 import { type Slot, type Team, hasPeople, playersOf } from './teams';
 
 /** How the fighters of a team stand, and what they carry. */
-export interface Formation {
+interface Formation {
   slots: readonly Slot[];
   artifactId: string;
 }

@@ -17,7 +17,7 @@ export const seasonId = () =>
   1 + (Calendar.startOfWeek(Date.now()) - Calendar.startOfWeek(world().startedAt)) / WEEK_MS;
 
 /** What a player has done in an arena today and in the season. */
-export interface ArenaCounts {
+interface ArenaCounts {
   /** 0: the player has joined no season yet. */
   seasonId: number;
   day: number;

@@ -34,10 +34,10 @@ import { requireVoice, post } from './chat';
 const LIFE_MS = 7 * DAY_MS;
 
 /** What is shown: a record of its owner's, or for trinkets a kind of them. */
-export type ShareTarget = Pick<ShareCreateRequest, 'type' | 'refId' | 'cfgId'>;
+type ShareTarget = Pick<ShareCreateRequest, 'type' | 'refId' | 'cfgId'>;
 
 /** What a card says without being opened. */
-export type SharedCard = Pick<
+type SharedCard = Pick<
   ChatPb,
   'shareId' | 'shareType' | 'cfgId' | 'expireAt' | 'quality' | 'price' | 'currency' | 'message'
 >;

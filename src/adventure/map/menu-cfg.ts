@@ -4,7 +4,7 @@ import { type Cmd, cmdInteract, cmdMoveTo } from '@/rules/commands';
 import { type Cond, condAlways, condRegionOpen } from '@/rules/conditions';
 import { MapIds } from './map-ids';
 
-export interface MenuProduct {
+interface MenuProduct {
   cost: readonly Cmd[];
   gain: readonly Cmd[];
 }

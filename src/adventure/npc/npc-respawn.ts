@@ -5,7 +5,7 @@ import { type Cond, condAnd, condKilledAt } from '@/rules/conditions';
  * Stands in the conditions of a definition for "not beaten, or not for so long". Who must not have been beaten is
  * known only when the instances are made.
  */
-export interface NpcRespawn extends Cond {
+interface NpcRespawn extends Cond {
   kind: 'npcRespawn';
   ms: number;
   when?: Cond;

@@ -10,7 +10,7 @@ import { StoryQuestHelper } from './story-quest-helper';
 import { StoryQuestConfig } from './tables/story-quests';
 
 /** A line of a story; narration has no speaker. */
-export interface QuestTextEntry {
+interface QuestTextEntry {
   title: ReactNode;
   content: ReactNode;
 }

@@ -14,7 +14,7 @@ export type SpeedFn = () => number;
 
 export type SpriteKind = 'fall' | 'pillar' | 'prefab' | 'ray' | 'travel';
 export type PopupKind = 'critDmg' | 'dmg' | 'heal' | 'text';
-export type AnimKind = SpriteKind | PopupKind;
+type AnimKind = SpriteKind | PopupKind;
 
 /** A fighter or an artifact that effects are shown on. */
 export interface AnimSubject extends CardHandles {

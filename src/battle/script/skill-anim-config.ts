@@ -5,7 +5,7 @@ import { VfxType } from '../vfx/vfx-type';
 import { type AnimStep, prefabStep } from './anim-step';
 import { SKILL_ANIM_ROWS } from './skill-anim-rows';
 
-export interface SkillAnim {
+interface SkillAnim {
   type: AnimSet;
   /** The minimum duration of the skill, in ms at normal speed. */
   duration: number;

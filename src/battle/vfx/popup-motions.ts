@@ -10,7 +10,7 @@ const FADE_MS = 550;
 const RISE_PX = 28;
 
 /** What a popup's way depends on. Offsets are px from the middle of the card. */
-export interface PopupStage {
+interface PopupStage {
   animate: AnimateCard;
   speed: SpeedFn;
   /** Of the card. */

@@ -1,5 +1,5 @@
 /** What a popup says stands in a zone of its own: numbers over the upper edge of the card, words over the lower. */
-export type PopupZone = 'number' | 'word';
+type PopupZone = 'number' | 'word';
 
 /** Px from one line to the next; numbers hop and rise while they are read. */
 const LINE = { number: -40, word: 22 };

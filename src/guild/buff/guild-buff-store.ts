@@ -10,21 +10,24 @@ import { GuildBuffListRequest, GuildBuffListResponse, type GuildBuffPb } from '.
 import { guildBuffAttrs } from './guild-buff-attrs';
 import { type GuildBuffCfg, GuildBuffConfig } from './guild-buff-table';
 
-/** How far the player has raised a buff. */
-export interface GuildBuff {
+/** A guild buff at the player's level. */
+interface GuildBuff {
   cfg: GuildBuffCfg;
   level: number;
-  /** Of that level. */
+  /** The bonuses at this level. */
   attrs: readonly AttrDelta[];
 }
 
 const NOTHING: readonly AttrDelta[] = [];
 
-/** The player's own guild buffs; they stay when the player leaves the guild. */
+/** The player's guild buffs. They stay when the player leaves the guild. */
 export class GuildBuffStore extends FeatureModule {
-  /** By buff; one that is missing was never raised. */
+  /** By buff id. Buffs at level 0 can be missing. */
   levels: ReadonlyMap<number, number> = new Map();
-  /** A class keeps its list until one of its own buffs changes: heroes keep their attributes by it. */
+  /**
+   * The array of a class is only replaced when one of its buffs changes, because the attributes of heroes are cached by
+   * it.
+   */
   attrs: ReadonlyMap<ClassType, readonly AttrDelta[]> = new Map();
 
   constructor() {
@@ -42,7 +45,7 @@ export class GuildBuffStore extends FeatureModule {
     this.attrs = new Map();
   }
 
-  /** What the heroes of a class gain. */
+  /** The bonuses for heroes of this class. */
   attrsOf(classType: ClassType) {
     return this.attrs.get(classType) ?? NOTHING;
   }
@@ -53,7 +56,7 @@ export class GuildBuffStore extends FeatureModule {
     return cfg && { cfg, level, attrs: level ? multiplyDeltas(cfg.attrs, level) : NOTHING };
   }
 
-  /** Buffs that this version does not know are passed over. */
+  /** Ignores buffs that this version of the client doesn't know. */
   update(records: readonly GuildBuffPb[]) {
     const levels = new Map(this.levels);
     const changed = new Set<ClassType>();

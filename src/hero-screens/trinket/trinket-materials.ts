@@ -4,7 +4,7 @@ import { type TrinketCfg, trinketBaseId } from '@/inventory/trinket/tables/trink
 import { TrinketHelper, type TrinketRecord } from '@/inventory/trinket/trinket-helper';
 import { trinketStore } from '@/inventory/trinket/trinket-store';
 
-export interface TrinketMaterialPick {
+interface TrinketMaterialPick {
   trinket: TrinketRecord;
   count: number;
 }

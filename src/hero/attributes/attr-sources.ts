@@ -9,7 +9,7 @@ export interface GuildBuffLevel {
 }
 
 /** What other features add to the attributes of heroes and of the character, traced with its source. */
-export interface AttrSources {
+interface AttrSources {
   /** Of skills that work all the time. */
   skills(skillIds: readonly number[]): readonly AttrDelta[];
   /** Of a gem level and the gem's attribute option. */

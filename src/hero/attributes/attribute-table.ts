@@ -1,10 +1,10 @@
 import { ATTRIBUTE_LIST, Attribute, ValueDeltaType } from '@/proto-enums';
 
-export type AttributeGroup = 'primary' | 'secondary' | 'extra' | 'other' | 'character';
+type AttributeGroup = 'primary' | 'secondary' | 'extra' | 'other' | 'character';
 /** Gear of a slot favours some categories over others. */
 export type GearCategory = 'offense' | 'defense' | 'utility' | 'role' | 'stat';
 
-export interface AttributeCfg {
+interface AttributeCfg {
   attr: Attribute;
   /** How the attribute is normally expressed: an amount or a fraction. */
   valueType: ValueDeltaType.flat | ValueDeltaType.bonus;

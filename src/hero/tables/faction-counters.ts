@@ -4,7 +4,7 @@ import { type ValueDelta, bonusDelta } from '@/rules/value-delta';
 
 const { undead, arcane, demon, nature, shadow, light } = FactionType;
 
-export interface FactionCounter {
+interface FactionCounter {
   faction: FactionType;
   target: FactionType;
   damage: ValueDelta;

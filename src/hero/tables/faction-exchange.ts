@@ -15,7 +15,7 @@ const CATEGORIES: {
   [nature]: [HeroCategory.star4Nature, HeroCategory.star5Nature],
 };
 
-export interface FactionExchange {
+interface FactionExchange {
   cost: readonly Cmd[];
   /** A draw among the heroes of the faction. */
   gain: readonly Cmd[];

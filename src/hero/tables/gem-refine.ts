@@ -11,7 +11,7 @@ function valueAt(values: readonly number[], refine: number) {
   return values.length === GEM_REFINE_COSTS.length ? values[refine - 1]! : values[Math.floor(refine / 5)]!;
 }
 
-export interface GemRefineRow {
+interface GemRefineRow {
   /** The gem's attribute option, 1 to 11. */
   attrId: number;
   refineId: number;

@@ -12,7 +12,7 @@ export const bagExpansionCosts = (): Cmd[][] =>
 export const bagCapacity = (start: number, expanded: number, costs: readonly unknown[], size: number) =>
   start + Math.min(expanded, costs.length) * size;
 
-export interface HeroBagSettings {
+interface HeroBagSettings {
   capacity: number;
   defaultId: number;
   expandCapacityCosts: readonly (readonly Cmd[])[];

@@ -20,7 +20,7 @@ const PRICES = [
   [13, 4000],
 ] as const;
 
-export interface HeroConvertRow {
+interface HeroConvertRow {
   id: number;
   cost: readonly Cmd[];
   materials: readonly HeroMaterialSpec[];

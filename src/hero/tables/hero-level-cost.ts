@@ -16,7 +16,7 @@ const SEGMENTS: readonly (readonly [from: number, origin: number, heroExp: Line,
   [286, 286, [4_800_000, 200_000], [4_600_000, 200_000]],
 ];
 
-export interface HeroLevelCost {
+interface HeroLevelCost {
   level: number;
   /** To the next level. */
   cost: readonly Cmd[];

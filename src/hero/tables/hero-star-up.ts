@@ -33,7 +33,7 @@ function materialsOf(id: number, [, copies, ...others]: Step) {
   return copies ? [own, ...rest] : rest;
 }
 
-export interface HeroStarUpRow {
+interface HeroStarUpRow {
   id: number;
   /** The hero after the step. */
   nextId: number;

@@ -27,7 +27,7 @@ const maxLevel = (star: number) =>
         star - 1,
       );
 
-export interface HeroStarRow {
+interface HeroStarRow {
   star: number;
   minLevel: number;
   maxLevel: number;

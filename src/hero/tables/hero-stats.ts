@@ -56,7 +56,7 @@ const toDeltas = (source: AttrSource, [health, attack, defense, speed]: Stats) =
 /** Stars above this one bring bonuses but no statistics of their own. */
 const TOP_STATS_STAR = 6;
 
-export interface HeroStarAttrs {
+interface HeroStarAttrs {
   baseAttrs: readonly AttrDelta[];
   /** For each level. */
   levelAttrs: readonly AttrDelta[];

@@ -16,7 +16,7 @@ import { openHeroPreview } from './hero-preview';
 import { openTeamArenaHeroLockedDialog } from './team-hero-dialog';
 
 /** One of the player's heroes, or any hero at a star. */
-export type HeroEntry = Hero | { cfg: HeroCfg; level?: number };
+type HeroEntry = Hero | { cfg: HeroCfg; level?: number };
 const isOwnedHero = (entry: HeroEntry): entry is Hero => entry instanceof Hero;
 
 interface HeroIconEntryProps<E extends HeroEntry> {

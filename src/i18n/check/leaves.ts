@@ -5,7 +5,7 @@ import { BuffType, GuildLogType, MailType } from '@/proto-enums';
 type Leaf = string | Template;
 
 /** One text of a table with its path: "ui.hero.codex.label". */
-export type Entry = [path: string, leaf: Leaf];
+type Entry = [path: string, leaf: Leaf];
 
 export function leaves(value: unknown, path = ''): Entry[] {
   if (typeof value === 'string' || isTemplate(value)) return [[path, value]];

@@ -13,7 +13,7 @@ import { IdentifyAttrConfig } from './tables/identify-attrs';
 import { IDENTIFY_SETTINGS } from './tables/identify-settings';
 
 /** What the rolls of a piece are read with. */
-export interface RolledGear {
+interface RolledGear {
   cfg: GearCfg;
   /** The rolls, from 0 to 1. */
   attrs: readonly AttrDelta[];

@@ -5,7 +5,7 @@ import { IDENTIFY_SETTINGS } from './tables/identify-settings';
 /** What sigils can promise. */
 const FLOORS = [Quality.uncommon, Quality.rare, Quality.epic] as const;
 
-export interface SigilTier {
+interface SigilTier {
   minQuality: Quality;
   /** For each piece. */
   sigilCost: number;

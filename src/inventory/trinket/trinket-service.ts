@@ -8,7 +8,7 @@ import type { TrinketCfg } from './tables/trinket-config';
 
 /** The hero or the character whose trinket is improved. */
 export type TrinketWearer = { hero: Hero } | { character: true };
-export interface TrinketMaterial {
+interface TrinketMaterial {
   trinket: { cfgId: number };
   count: number;
 }

@@ -21,7 +21,7 @@ import { HeroAttrSettings } from './tables/hero-attr-settings';
 const DEFAULT_ATTACK_SKILL = 20_001;
 
 /** The values that a character's attributes are calculated from. */
-export interface CharacterBuild {
+interface CharacterBuild {
   points: CharacterPoints;
   skills: readonly number[];
   gears: readonly IdentifiedGear[];

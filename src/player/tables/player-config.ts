@@ -5,7 +5,7 @@ import { type Cmd, cmdDiamond, cmdGold, heroStarId } from '@/rules/commands';
 
 const MAX_AVATAR_STAR = 3;
 
-export interface PlayerSettings {
+interface PlayerSettings {
   /** The heroes whose portraits are available to every player. */
   avatarIds: readonly number[];
   changeNameCost: readonly Cmd[];

@@ -16,7 +16,7 @@ export function playerLevelExp(level: number) {
   return start + Math.round(rate ** above * above * factor);
 }
 
-export interface PlayerLevelRow {
+interface PlayerLevelRow {
   level: number;
   exp: number;
   /** Total experience at which this level starts. */

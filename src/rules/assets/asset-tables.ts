@@ -9,7 +9,7 @@ export interface AssetCfg {
 }
 
 /** How the rules read a kind of thing that has a table of its own. */
-export interface AssetTable {
+interface AssetTable {
   tryCfg(cfgId: number): AssetCfg | null;
   getName(t: Translator, cfgId: number): string;
   getDesc?(t: Translator, cfgId: number): ReactNode;

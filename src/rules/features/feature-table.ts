@@ -43,7 +43,7 @@ export function featureIconName(type: FeatureType) {
   return `feature-${name.replace(/[A-Z]/g, (letter) => `-${letter.toLowerCase()}`)}`;
 }
 
-export interface FeatureRow {
+interface FeatureRow {
   type: FeatureType;
   route: RoutePath;
   cond: Cond;

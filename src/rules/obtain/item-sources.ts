@@ -16,7 +16,7 @@ export interface ItemSource {
   type: MenuType;
 }
 
-export type TravelTarget =
+type TravelTarget =
   | { type: TravelTargetType.tile; tileId: number }
   | { type: TravelTargetType.npc; npcId: number };
 

@@ -2,7 +2,7 @@ import type { CmdResultPb } from '@/alias/cmd-results';
 import { CmdType } from '@/proto-enums';
 
 /** What the player had before a batch; a value that isn't known gives no first change. */
-export interface StartingValues {
+interface StartingValues {
   gold?: number;
   diamond?: number;
   crystal?: number;

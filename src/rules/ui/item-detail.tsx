@@ -119,7 +119,7 @@ export const AssetCfgCell = ({ cfg, count, ...props }: CfgCellProps) => (
   <AssetIcon view={cfgAssetView(cfg, count)} countOnIcon={count !== undefined} {...props} />
 );
 
-export interface DetailBodyProps<Cfg> {
+interface DetailBodyProps<Cfg> {
   cfg: Cfg;
   count?: number;
   deltaCount?: number;

@@ -1,6 +1,6 @@
 import { logger } from '@/core/logger';
 
-export type Disposer = () => unknown;
+type Disposer = () => unknown;
 
 /** Combines several disposers into one. If one of them fails, the others still run. */
 export async function combineDisposers(...parts: unknown[]): Promise<() => Promise<void>> {

@@ -5,7 +5,7 @@ import type { SkillBuilder } from '../tables/skill-effect-table';
  * A number of a skill: the same at all levels, or what it is at the first and at the last one (between them it is
  * halfway), or what it is at each.
  */
-export type Growing = number | readonly [first: number, last: number] | readonly [number, number, number];
+type Growing = number | readonly [first: number, last: number] | readonly [number, number, number];
 
 export const up = (...values: [first: number, last: number] | [number, number, number]): Growing => values;
 

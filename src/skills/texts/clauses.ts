@@ -25,7 +25,7 @@ export type AttributeWord =
   | 'MaxHp'
   | 'Speed';
 
-export type AmountName = 'asDamage' | 'targetAtk' | 'shareOf' | 'eachBuff' | 'sureCrit' | 'pierce' | 'limit';
+type AmountName = 'asDamage' | 'targetAtk' | 'shareOf' | 'eachBuff' | 'sureCrit' | 'pierce' | 'limit';
 
 export type EffectClause =
   | 'damage'
@@ -83,7 +83,7 @@ export type EventName =
   | 'hpBelow'
   | 'controlled';
 
-export type ConditionClause =
+type ConditionClause =
   | 'state'
   | 'buff'
   | 'ownBuff'
@@ -104,10 +104,10 @@ export type ConditionClause =
  * Words by name. A slot may ask for a form, `{who.dat}`: the word for it stands under `target.dat`, and the plain
  * one serves where there is none. Each language names the forms that it needs.
  */
-export type Words<Name extends string> = Readonly<Record<Name | `${Name}.${string}`, string>>;
+type Words<Name extends string> = Readonly<Record<Name | `${Name}.${string}`, string>>;
 
 /** How attributes change. Several may change at once, each told by `gain` or `loss`. */
-export interface ChangeClauses {
+interface ChangeClauses {
   raise: string;
   gain: string;
   lower: string;

@@ -120,7 +120,7 @@ const EVENTS: Readonly<Record<string, readonly [EventName, Roles]>> = {
 
 const numberOf = (cond?: SkillCond) => (cond && 'target' in cond ? cond.target : 0);
 
-export interface Event {
+interface Event {
   when: string;
   cast: Cast;
   /** What has still to hold. */

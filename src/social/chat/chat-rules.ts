@@ -22,7 +22,7 @@ const NOTICES: Readonly<Record<ChatChannel, NoticeChannel>> = {
 export const CHAT_WIDTH = 200;
 const DELETE_WINDOW_MS = 30 * SECOND_MS;
 
-export interface ChatConversation {
+interface ChatConversation {
   /** The other player. */
   playerId: string;
   lastChat: ChatRecord;

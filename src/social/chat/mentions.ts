@@ -17,7 +17,7 @@ export function addMissingMentions(source: string, translation: string) {
 }
 
 /** The "@" that is being completed, and what was typed after it. */
-export interface MentionQuery {
+interface MentionQuery {
   atIndex: number;
   query: string;
 }

@@ -9,7 +9,7 @@ interface Written {
   locale?: string;
 }
 
-export interface Translations {
+interface Translations {
   /** By id, as far as there are any. */
   translations: Readonly<Record<string, string | undefined>>;
   /** The languages found, by id. */

@@ -3,7 +3,7 @@ import { type Cmd, cmdAddItem, cmdDiamond, cmdGold } from '@/rules/commands';
 const ARENA_COIN = 10_001;
 const TREASURE_TOKEN = 10_017;
 
-export interface RankRewardCfg {
+interface RankRewardCfg {
   id: number;
   /** The first rank that gets it. */
   rank: number;

@@ -8,7 +8,7 @@ import { NpcConfigService } from '../../npc/npc-table';
 import { type MenuCfg, travelMenu } from '../menu-cfg';
 import { TELEPORTS, TILE_TRAVELS } from './teleports';
 
-export interface TileCfg {
+interface TileCfg {
   id: number;
   /** What happens to those who step onto it: it may send them on. */
   cmds?: readonly Cmd[];

@@ -2,7 +2,7 @@ import { SingleConfig } from '@/core/config-table';
 import { TravelEventType } from '@/proto-enums';
 import { type Cmd, cmdDiamond } from '@/rules/commands';
 
-export interface TravelSettings {
+interface TravelSettings {
   /** Restore charges granted a day, before any extra. */
   baseRestores: number;
   /** In percent, for each unit of a count that the server keeps. */

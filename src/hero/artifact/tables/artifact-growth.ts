@@ -55,12 +55,12 @@ interface Step {
   cost: readonly Cmd[];
 }
 
-export interface ArtifactLevelRow extends Step {
+interface ArtifactLevelRow extends Step {
   level: number;
   attrs: readonly AttrDelta[];
 }
 
-export interface ArtifactTierRow extends Step {
+interface ArtifactTierRow extends Step {
   tier: number;
   /** That the artifact needs for the next tier. */
   level: number;

@@ -10,7 +10,7 @@ const SET_COUNT = 11;
 /** The first set is of tier 8. */
 const TIER_BEFORE_FIRST = 7;
 
-export interface GearSetCfg {
+interface GearSetCfg {
   id: number;
   cfgIds: readonly number[];
   /** What each further worn piece adds, from the first one on. */

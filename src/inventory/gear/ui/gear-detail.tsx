@@ -50,7 +50,7 @@ export function GearSummary({ cfg, count, deltaCount, hideName }: GearSummaryPro
 }
 
 /** A stack of the bag, what a hero wears, or only a configuration. */
-export type GearData = GearRecord | { cfg: GearCfg; count?: number; hero?: Hero };
+type GearData = GearRecord | { cfg: GearCfg; count?: number; hero?: Hero };
 
 export const openGearSellDialog = ({ cfg, count }: GearRecord) =>
   openQuantityDialog({

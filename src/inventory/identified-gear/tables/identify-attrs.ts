@@ -214,7 +214,7 @@ const ROWS: Readonly<Record<GearType, readonly [required: Ratios, candidates: Ra
 
 const round4 = (value: number) => Math.round(value * 10_000) / 10_000;
 
-export interface IdentifyAttrs {
+interface IdentifyAttrs {
   type: GearType;
   required: readonly Attribute[];
   candidates: readonly Attribute[];

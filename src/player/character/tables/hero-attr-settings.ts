@@ -16,7 +16,7 @@ const { attack, defense, health, speed, dmgRed, defBreak, crit, expertise, heal,
 
 type Mapping = readonly (readonly [target: Attribute, perPoint: number])[];
 
-export interface HeroAttrSettingsData {
+interface HeroAttrSettingsData {
   /** The attributes that one point increases. For percentage attributes, 0.16 means 0.16 %. */
   attrMappings: { readonly [attr in Attribute]?: Mapping };
   initAttrs: readonly AttrDelta[];

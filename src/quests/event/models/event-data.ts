@@ -27,7 +27,7 @@ import {
 
 /** The fields of a record that may not have come. */
 export type Wire<T> = { [K in keyof T]?: T[K] | null };
-export type Claimed = Wire<{ claimed: number[] }>;
+type Claimed = Wire<{ claimed: number[] }>;
 
 const stagesOf = <C extends StageCfg>(cfgs: readonly C[], { claimed }: Claimed) =>
   cfgs.map((cfg) => new EventStage(cfg, !!claimed?.includes(cfg.id)));

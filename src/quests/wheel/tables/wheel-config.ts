@@ -78,7 +78,7 @@ export class WheelConfig extends ConfigTable<number, WheelCfg> {
   }
 }
 
-export interface WheelQuestCfg {
+interface WheelQuestCfg {
   id: number;
   cond: Cond;
   gain: readonly Cmd[];

@@ -22,7 +22,7 @@ const ROWS: readonly Row[] = [
   [10_026, 1, 2, 0.8],
 ];
 
-export interface DailyGoods extends Goods {
+interface DailyGoods extends Goods {
   discount: number;
   cond: Cond;
 }

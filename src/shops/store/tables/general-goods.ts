@@ -62,7 +62,7 @@ const BANDS: readonly [minLevel: number, maxLevel: number, gearSuffix: number][]
   [141, 999, 44],
 ];
 
-export interface GeneralGoods extends Goods {
+interface GeneralGoods extends Goods {
   minLevel: number;
   maxLevel: number;
   /** How often the goods are on offer, compared with the others of the band. */

@@ -2,7 +2,7 @@ interface Summoned {
   star: number;
 }
 
-export interface RevealStep {
+interface RevealStep {
   /** How many heroes stand in their places. */
   placed: number;
   /** The place of the hero that is shown alone in the light. */
