@@ -36,15 +36,15 @@ import { Session } from '@/net/session';
 import type { AuthProvider } from '@/proto-enums';
 import { identityStore } from './identity-store';
 
-/** A change of the account; the reply tells all identities that are left. */
+/** The responses to all these requests contain the complete list of identities. */
 const alter = (request: object, type: RecordClass<{ identities?: readonly UserIdentityPb[] | null }>) =>
   change(request, type, ({ identities }) => identities && identityStore.setIdentities(identities));
 
-/** When the next code may be asked for; null when none was sent. */
+/** Returns when the next code can be requested, or null if no code was sent. */
 const sendCode = async (request: object, type: RecordClass<{ resendAt?: number | null }>) =>
   (await sendRequest(request, type))?.resendAt || null;
 
-/** What signed-in users do to their accounts. Failures are reported already when an operation returns. */
+/** Changes to the account of the signed-in user. Errors have already been reported when a function returns. */
 export const AccountApi = {
   async bindEmailSendCode(email: string) {
     const response = await sendRequest(

@@ -20,7 +20,7 @@ import { AppleSignInButton, GoogleSignInButton } from './login/sign-in-buttons';
 
 const { email, apple, google } = AuthProvider;
 
-/** A reward for tying the account to an address or another account, and the ways to do it. */
+/** Offers a reward for linking an e-mail address or another account. */
 export const AccountBindPanel = observer(function AccountBindPanel() {
   const { settings, word } = useTranslation().t.ui;
   const { link, createAccount } = settings.account;

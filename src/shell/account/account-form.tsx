@@ -12,7 +12,6 @@ interface AccountFormProps<V extends FieldValues> extends Omit<ComponentProps<'f
   onSubmit(values: NoInfer<V>): unknown;
 }
 
-/** The frame of every form about the account: its fields below one another, checked by their own rules. */
 export const AccountForm = <V extends FieldValues>({
   form,
   onSubmit,
@@ -29,12 +28,11 @@ export const AccountForm = <V extends FieldValues>({
   </Form>
 );
 
-/** Sends the form around it, and turns until the server has answered. */
 export const SubmitButton = (props: ComponentProps<typeof AsyncButton>) => (
   <AsyncButton type="submit" loading={useFormState().isSubmitting} {...props} />
 );
 
-/** The field "email" of the form around it. */
+/** Needs a form with a field named "email". */
 export const EmailField = (props: { 'data-testid': string }) => (
   <FormTextField
     name="email"

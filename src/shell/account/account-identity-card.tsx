@@ -74,7 +74,7 @@ function EmailActions({ identity }: { identity: UserIdentity }) {
   );
 }
 
-/** One way of signing in, with what can be changed of it. */
+/** Shows one sign-in method and what the user can change about it. */
 export const AccountIdentityCard = observer(function AccountIdentityCard({
   identity,
 }: {

@@ -35,11 +35,11 @@ it.each([
   [playerNameRule, 'Ann\u2800', SPECIAL],
   [playerNameRule, 'Ann❤️', true],
   [playerNameRule, 'น้ำฝน', true],
-])('%o says of "%s": %s', (rule, value, verdict) =>
+])('%o returns for "%s": %s', (rule, value, verdict) =>
   expect(rule(value, { password: 'secret' })).toBe(verdict),
 );
 
-it('every name that is proposed may be used', () => {
+it('all generated names are valid', () => {
   const names = Array.from({ length: 2000 }, () => randomPlayerName(currentTranslation.t, NAME_MAX_WIDTH));
   expect(names.filter((name) => playerNameRule(name) !== true)).toEqual([]);
 });
@@ -52,7 +52,7 @@ it.each<[AuthProvider[], guestOnly: boolean, unbound: AuthProvider[], free: Auth
   [[username], false, [email, google, apple], []],
   [[guest, email], false, [google, apple], []],
   [[guest, username, email, google], false, [apple], [email, google]],
-])('identities %j', (providers, guestOnly, unbound, free) => {
+])('an account with the identities %j', (providers, guestOnly, unbound, free) => {
   const list = providers.map((provider) => ({ provider, verified: true }));
   expect(isGuestOnly(list)).toBe(guestOnly);
   expect(unboundProviders(list)).toEqual(unbound);

@@ -18,7 +18,7 @@ function BindEmailDrawer({ dismiss, onBound }: { dismiss: Dismiss; onBound: Boun
   const sender = useCodeSender(async () => {
     const email = form.getValues('email');
     const sent = await AccountApi.bindEmailSendCode(email);
-    // A code for an address that was changed meanwhile is of no use.
+    // If the address has changed during the request, the code is useless.
     if (!sent || form.getValues('email') !== email) return null;
     setCodeEmail(email);
     const code = sent.devCode ?? (await fetchDevEmailCode('bind', email));
@@ -26,7 +26,7 @@ function BindEmailDrawer({ dismiss, onBound }: { dismiss: Dismiss; onBound: Boun
     return sent.resendAt;
   });
 
-  // A code belongs to the address that it was sent to.
+  // A code is only valid for the address that it was sent to.
   const forgetCode = () => {
     if (codeEmail === null || form.getValues('email') === codeEmail) return;
     setCodeEmail(null);

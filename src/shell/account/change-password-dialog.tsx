@@ -78,7 +78,7 @@ function ByMailedCode({ dismiss, email, sender }: ByMailedCodeProps) {
 function ChangePasswordDialog({ dismiss, email }: { dismiss: Dismiss; email?: string }) {
   const { password } = useTranslation().t.ui.settings.account;
   const [way, setWay] = useState('current');
-  // Kept here, since the server counts the time also while the other form is shown.
+  // Created here, so that the countdown continues while the other form is shown.
   const sender = useCodeSender(AccountApi.changePasswordSendCode);
   return (
     <FormDialog title={password.change} mailed={sender.resendAt !== null}>
@@ -111,6 +111,6 @@ function ChangePasswordDialog({ dismiss, email }: { dismiss: Dismiss; email?: st
   );
 }
 
-/** Without an address the current password is the only way. */
+/** Without an e-mail address, the user has to enter the current password. */
 export const openChangePasswordDrawer = (email?: string) =>
   openDialog(({ dismiss }) => <ChangePasswordDialog dismiss={dismiss} email={email} />);

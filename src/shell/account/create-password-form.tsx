@@ -12,12 +12,11 @@ import type { UserIdentity } from './identity-store';
 import { NewPasswordFields } from './new-password-fields';
 
 interface CreatePasswordFormProps {
-  /** Controls that stand before the one that opens the form. */
+  /** Controls before the button that opens the form. */
   actions?: ReactNode;
   identity: UserIdentity;
 }
 
-/** Gives an identity its first password. */
 export function CreatePasswordForm({ actions, identity }: CreatePasswordFormProps) {
   const { settings, verifyCode, word } = useTranslation().t.ui;
   const [open, setOpen] = useState(false);

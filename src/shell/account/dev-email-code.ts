@@ -6,7 +6,7 @@ import { HostManager } from '@/net/host-manager';
 
 const TIMEOUT_MS = 5000;
 
-/** Development servers send no mail; they tell the code when asked for it. */
+/** Development servers don't send e-mails. They return the code on request. */
 export async function fetchDevEmailCode(purpose: 'bind', email: string): Promise<string | undefined> {
   if (!EnvConfig.isDev() && !EnvConfig.isLocal()) return undefined;
   const { userId } = authState;

@@ -1,12 +1,12 @@
 import { LOGIN_NAME_PATTERN, isEmail } from '@/core/texts';
 import { currentTranslation, toPlainText } from '@/i18n-shared';
 
-/** What is wrong with a field, in words; true when nothing is. */
+/** Returns true or an error message. */
 type FieldRule = (value: string, form: Record<string, unknown>) => string | true;
 
 const texts = () => currentTranslation.t.ui;
 
-/** Also the account field of the sign-in, which takes an e-mail address as well. */
+/** Also used for the account field of the sign-in form, which accepts e-mail addresses, too. */
 export const usernameRule: FieldRule = (value) => {
   const { username } = texts().auth;
   if (value.length < 3) return toPlainText(username.min(3));

@@ -3,7 +3,7 @@ import { Dialog, DialogContent, DialogHeader, DialogTitle } from '@/kit/dialog';
 import type { Dismiss } from '@/kit/dialog-manager';
 import { DrawerContent, DrawerHeader, DrawerModal, DrawerScroll, DrawerTitle } from '@/kit/drawer';
 
-/** A tap beside a form must not cost what stands in its fields. */
+/** While a form contains input, a tap next to it doesn't close it. */
 export function useFilled() {
   const [filled, setFilled] = useState(false);
   return {
@@ -21,7 +21,6 @@ interface FormDrawerProps {
   title: string;
 }
 
-/** A bottom sheet for one form. */
 export function FormDrawer({ children, dismiss, title, ...props }: FormDrawerProps) {
   const { filled, onInput } = useFilled();
   return (
@@ -38,12 +37,11 @@ export function FormDrawer({ children, dismiss, title, ...props }: FormDrawerPro
 
 interface FormDialogProps {
   children: ReactNode;
-  /** A code is on its way to the player, who may be looking for it in another app. */
+  /** A code was sent. The dialog stays open while the player looks for it in another app. */
   mailed?: boolean;
   title: string;
 }
 
-/** A dialog for one form. */
 export function FormDialog({ children, mailed = false, title }: FormDialogProps) {
   const { filled, onInput } = useFilled();
   return (

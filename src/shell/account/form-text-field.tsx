@@ -6,13 +6,12 @@ import { Input } from '@/kit/input';
 interface FormTextFieldProps extends Omit<ComponentProps<typeof Input>, 'name'> {
   name: string;
   rule: NonNullable<ControllerProps<FieldValues>['rules']>['validate'];
-  /** Another field whose rule depends on this one. */
+  /** The name of another field that is validated again when this one changes. */
   deps?: string;
-  /** Shown above the field; one without it is named by its placeholder. */
+  /** Shown above the field. Without a label, screen readers use the placeholder. */
   label?: string;
 }
 
-/** A field of an account form with its rule and what the rule has to say. */
 export function FormTextField({
   name,
   rule,

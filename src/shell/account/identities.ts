@@ -1,13 +1,13 @@
 import { AuthProvider } from '@/proto-enums';
 
-/** One way of signing in to an account. */
+/** A method to sign in to an account. */
 export interface Identity {
   readonly provider: AuthProvider;
   readonly verified: boolean;
 }
 type Identities = readonly Identity[];
 
-/** What an account can be tied to, in the order in which it is offered. */
+/** In the order in which they are offered. */
 const BINDABLE_PROVIDERS = [AuthProvider.email, AuthProvider.google, AuthProvider.apple] as const;
 
 const isBindable = (provider: AuthProvider) =>
@@ -18,7 +18,7 @@ export const hasProvider = (list: Identities, provider: AuthProvider) =>
 
 export const isGuestOnly = (list: Identities) =>
   list.length > 0 && list.every(({ provider }) => provider === AuthProvider.guest);
-/** A guest loses the account with the device. */
+/** Guests can't sign in on another device. They lose their account if they lose this one. */
 export const isUnboundGuest = isGuestOnly;
 
 const countBoundProviders = (list: Identities) => list.filter(({ provider }) => isBindable(provider)).length;
@@ -29,6 +29,6 @@ export const unboundProviders = (list: Identities) =>
 export const hasUnverifiedEmail = (list: Identities) =>
   list.some(({ provider, verified }) => provider === AuthProvider.email && !verified);
 
-/** One way of signing in always stays. */
+/** The last linked provider can't be removed. */
 export const canUnbindProvider = (list: Identities, provider: AuthProvider) =>
   isBindable(provider) && hasProvider(list, provider) && countBoundProviders(list) > 1;

@@ -12,10 +12,10 @@ import { isUnboundGuest } from './identities';
 export class UserIdentity {
   id = '';
   userId = '';
-  /** User name or address. */
+  /** User name or e-mail address. */
   username = '';
   provider = AuthProvider.username;
-  /** 1 when one is set, 0 when none is; null when the server doesn't say. */
+  /** 1 if a password is set, 0 if not, null if unknown. */
   password: number | null = null;
   verified = false;
   createdAt = 0;
@@ -51,7 +51,7 @@ const ADAPTER: RecordAdapter<UserIdentity, UserIdentityPb, string> = {
   fromPb: UserIdentity.fromPb,
 };
 
-/** The ways in which the signed-in user can sign in. */
+/** The sign-in methods of the current user. */
 export class IdentityStore extends FeatureModule {
   records: readonly UserIdentity[] = [];
 
@@ -60,7 +60,7 @@ export class IdentityStore extends FeatureModule {
     observed(this, 'records');
   }
 
-  /** Reminds a guest to make the account safe. */
+  /** Whether to remind a guest to link the account, so that it can't get lost. */
   get guestBindAttention() {
     return !attentionService.isIgnored(attentionKeys.guestAccountBind) && isUnboundGuest(this.records);
   }

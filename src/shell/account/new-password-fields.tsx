@@ -5,13 +5,12 @@ type Pair = Record<'password' | 'confirm', string>;
 
 interface NewPasswordFieldsProps {
   autoComplete?: string;
-  /** Shows the texts above the fields as well. */
+  /** Shows the texts as labels, too, not only as placeholders. */
   labelled?: boolean;
   texts: Pair;
   testIds?: Partial<Pair>;
 }
 
-/** A new password, twice. */
 export const NewPasswordFields = ({
   autoComplete = 'off',
   labelled = false,

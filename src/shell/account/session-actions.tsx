@@ -41,7 +41,6 @@ function DeleteAccountDialog({ dismiss }: { dismiss: Dismiss }) {
   );
 }
 
-/** Signs out, or deletes the account. */
 export function SessionActions() {
   const { settings, word } = useTranslation().t.ui;
   return (

@@ -16,7 +16,6 @@ import { SessionActions } from './session-actions';
 
 const STORES = [identityStore];
 
-/** How the user signs in, and how the account is kept safe. */
 export const SettingsAccountTab = observer(function SettingsAccountTab() {
   const { account } = useTranslation().t.ui.settings;
   const { records } = identityStore;

@@ -56,7 +56,7 @@ interface SendCodeButtonProps {
   'data-testid'?: string;
   disabled?: boolean;
   onClick(): unknown;
-  /** Before then the server sends no new code. */
+  /** When the server accepts the next request for a code. Null if none was sent. */
   resendAt: number | null;
 }
 
@@ -76,7 +76,7 @@ function SendCodeButton({ className, resendAt, ...props }: SendCodeButtonProps) 
   );
 }
 
-/** The part of a form in which a code is asked for and typed; the form's field for it is named "code". */
+/** Requests codes by e-mail and stores when the next one can be requested. */
 export interface CodeSender {
   resendAt: number | null;
   waiting: boolean;
@@ -84,7 +84,7 @@ export interface CodeSender {
   reset(): void;
 }
 
-/** `request` answers when the next code may be asked for, or nothing when none was sent. */
+/** `request` sends a code and returns when the next one can be requested, or null if none was sent. */
 export function useCodeSender(request: () => Promise<number | null | undefined>): CodeSender {
   const { verifyCode } = useTranslation().t.ui;
   const [resendAt, setResendAt] = useState<number | null>(null);
@@ -105,9 +105,9 @@ export function useCodeSender(request: () => Promise<number | null | undefined>)
 interface CodeFieldsProps<V extends FieldValues> {
   form: UseFormReturn<V>;
   sender: CodeSender;
-  /** Field of the address that the code goes to; without one the server knows it. */
+  /** The form field with the e-mail address. Without it, the server sends the code to the address of the account. */
   addressField?: FieldPath<V>;
-  /** Test ids are "<prefix>-code" and "<prefix>-send-code". */
+  /** Prefix of the test ids: "…-code" and "…-send-code". */
   testId: string;
 }
 

@@ -1,7 +1,7 @@
-/** Pictures are portrait; the plain texture may be turned to fill a landscape screen. */
+/** Whether the background is a picture. On wide screens, only the plain texture is rotated. */
 let scenic = false;
 
-/** Measuring makes the browser lay out the page at once, so it is asked only where it counts. */
+/** Reading the size is slow, because the browser has to calculate the layout first. Call it only if necessary. */
 function isWide() {
   const { width, height } = window.visualViewport ?? { width: innerWidth, height: innerHeight };
   return width >= height;
@@ -15,7 +15,7 @@ function update() {
   classList.toggle('app-bg-portrait', !landscape);
 }
 
-/** Keeps the marks of the document in step with the window for the whole run. The first page sets them. */
+/** Updates the classes when the window changes. The first page sets them initially. */
 export function followOrientation() {
   window.addEventListener('resize', update);
   window.visualViewport?.addEventListener('resize', update);

@@ -15,7 +15,7 @@ it.each([
   ['/game/tabs/bag/forge', '', 'bag', 'center 25%', 'radial'],
   ['/game/tabs/world-boss/history', '', 'world-boss', 'center 25%', 'radial'],
   ['/game/tabs/lineup', '', 'ui', 'center', 'none'],
-])('%s%s lies before %s', (path, search, image, position, vignette) => {
+])('%s%s has the background %s', (path, search, image, position, vignette) => {
   const background = routeBackground(path, search);
   expect(background).toMatchObject({ image: `/assets/image/bg-${image}.webp`, position });
   expect(background.vignette.startsWith(vignette)).toBe(true);

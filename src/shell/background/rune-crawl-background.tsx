@@ -6,7 +6,7 @@ import { RUNE_CANVAS_SIZE, RUNE_PATHS } from './rune-paths';
 const TRACKS = RUNE_PATHS.map((path) => new RuneTrack(path));
 const STILL_OPACITY = '0.35';
 
-/** The light is drawn three times, each time narrower and clearer. */
+/** The light consists of three strokes above each other, each one thinner and sharper than the one below. */
 const LAYERS = [
   { id: 'halo', blur: 6.5, margin: 80, width: 9, opacity: 0.95, color: 'rgb(255 140 40 / 35%)' },
   { id: 'bloom', blur: 5.5, margin: 70, width: 6, opacity: 0.75, color: 'rgb(255 170 70 / 50%)' },
@@ -16,7 +16,7 @@ const filterId = (id: string) => `app-bg-rune-crawl-${id}`;
 
 const isStill = () => prefersLessMotion() || document.body.classList.contains('no-animations');
 
-/** Draws straight onto the elements, frame by frame, while the page can be seen. */
+/** Updates the SVG elements directly in every frame, but only while the page is visible. */
 function crawlOver(group: SVGGElement) {
   const draw = (path: string, opacity: string) => {
     for (const layer of group.children) layer.setAttribute('d', path);

@@ -6,7 +6,7 @@ import { PageSource } from '../router/page-source';
 
 const background = new PageSource(async () => (await import('./rune-crawl-background')).RuneCrawlBackground);
 
-/** The stone behind the plain layout is alive wherever nothing else moves over it. */
+/** Animates the runes in the stone background, except for battles without animations. */
 export function RuneCrawlGate() {
   const { pathname } = useLocation();
   const { animation, ui } = useConfig().config;

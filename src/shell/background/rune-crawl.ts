@@ -3,13 +3,13 @@ import type { RunePath } from './rune-paths';
 type Point = readonly [x: number, y: number];
 
 const STROKE_LENGTH = 100;
-/** Units a second. */
+/** In units of `RUNE_CANVAS_SIZE` per second. */
 const CRAWL_SPEED = 60;
 const FADE_SECONDS = 0.5;
-/** A frame that came late moves the light no further than this. */
+/** Limits the movement of the light after a late frame. */
 const MAX_STEP_SECONDS = 0.05;
 
-/** A figure with the way from its start to each of its points. */
+/** A figure with the distance of each point from its start. */
 export class RuneTrack {
   readonly length: number;
   readonly outline: string;
@@ -39,7 +39,7 @@ export class RuneTrack {
     return [x0 + share * (x1 - x0), y0 + share * (y1 - y0)];
   }
 
-  /** The lit stretch that begins at a distance; at the end of the figure it shrinks to nothing. */
+  /** Returns the lit part of the figure as an SVG path. It gets shorter at the end of the figure. */
   stretch(start: number): string {
     const from = Math.min(Math.max(start, 0), this.length);
     const to = Math.min(start + STROKE_LENGTH, this.length);
@@ -58,7 +58,7 @@ export interface CrawlFrame {
   opacity: number;
 }
 
-/** A light that runs through one figure after another, going out at the end of each. */
+/** Moves a light along one figure after another. At the end of each figure, the light fades out. */
 export class RuneCrawl {
   private phase: 'crawl' | 'fadeOut' | 'fadeIn' = 'crawl';
   private clock = 0;

@@ -1,7 +1,7 @@
-/** A closed figure, drawn in a space of `RUNE_CANVAS_SIZE`. */
+/** A closed line. Its coordinates are within `RUNE_CANVAS_SIZE`. */
 export interface RunePath {
   comp: number;
-  /** How long the crawl takes it to be. */
+  /** Distances along the figure are scaled to this length. */
   length: number;
   points: readonly (readonly [x: number, y: number])[];
 }
@@ -17,7 +17,7 @@ const figure = (comp: number, length: number, points: string): RunePath => ({
     .map((pair) => pair.split(',').map(Number) as [number, number]),
 });
 
-/** The sigils carved into the stone, in the order in which the light runs through them. */
+/** The runes in the background image, in the order in which the light visits them. */
 export const RUNE_PATHS: readonly RunePath[] = [
   figure(
     0,

@@ -24,7 +24,7 @@ function Page({ path, move }: { path: string; move?: PageMove }) {
 
 const shown = ({ style } = document.documentElement) => /bg-([\w-]+)\.webp/.exec(style.cssText)?.[1];
 
-test('the picture behind a page stays until the next one has come or is lost', async () => {
+test('keeps the previous background until the next image has loaded or failed to load', async () => {
   const { show } = await mount(<Page path={ROUTES.TAB_HOME} />);
   await show(<Page path={ROUTES.TAB_BAG} />);
   await show(<Page path={ROUTES.TABS_CAMPAIGN} />);
@@ -40,7 +40,7 @@ test('the picture behind a page stays until the next one has come or is lost', a
   expect(shown()).toBe('home');
 });
 
-test('only where one sees the pages change the picture before fades away, with its light', async () => {
+test('fades out the previous background only if the page change is animated', async () => {
   const animation: Partial<Animation> = {};
   HTMLElement.prototype.animate = () => animation as Animation;
   const fading = () => document.querySelector<HTMLElement>('.app-bg-leaving');

@@ -6,12 +6,12 @@ import { fadeAway, isSeen } from '@/page/page-transition';
 import { setScenicBackground } from './orientation';
 import { cssUrl, ROCK_BACKGROUND, routeBackground } from './route-background';
 
-/** Pictures that can be shown at once. */
+/** Images that have loaded or failed to load. */
 const arrived = new Set<string>();
 
-/** Calls back at once or as soon as the picture is there, also when it is lost. Returns how to give it up. */
+/** Calls `show` when the image has loaded or failed to load. Returns a function that cancels the call. */
 function whenArrived(image: string, show: () => void) {
-  // Nothing could stay until the first one is there.
+  // There is no previous background to show while the first image is loading.
   if (!arrived.size || arrived.has(image)) {
     arrived.add(image);
     return show();
@@ -27,7 +27,7 @@ function whenArrived(image: string, show: () => void) {
   };
 }
 
-/** Changes the picture with its place, light and shade. The one before may fade away over it. */
+/** Shows another background. The previous one can fade out above it. */
 function showBackground(background: Readonly<Record<string, string>>, fades: boolean) {
   const { style } = document.documentElement;
   const names = Object.keys(background);
@@ -35,17 +35,14 @@ function showBackground(background: Readonly<Record<string, string>>, fades: boo
     const leaving = document.createElement('div');
     leaving.className = 'app-bg-leaving';
     for (const name of names) leaving.style.setProperty(name, style.getPropertyValue(name));
-    // Under one that still fades.
+    // Place it below older backgrounds that are still fading out.
     document.body.prepend(leaving);
     fadeAway(leaving);
   }
   for (const name of names) style.setProperty(name, background[name]!);
 }
 
-/**
- * Puts the picture of an address behind the whole application; the stylesheet draws it. The one before stays until then,
- * or the player would look into the dark.
- */
+/** Shows the background of a route behind all pages. The previous background stays until the new image has loaded. */
 export function useRouteBackground(path: string, search: string, move: PageMove = 'none') {
   const { animation, ui } = useConfig().config;
   const { darkMode, homeBrightness } = ui;

@@ -65,7 +65,6 @@ const Tabbed = ({ dismiss }: { dismiss: Dismiss }) => (
   </Dialog>
 );
 
-/** As high as a dialog gets. */
 const Long = ({ dismiss }: { dismiss: Dismiss }) => (
   <Dialog>
     <DialogContent overlayEnd={<Badge variant="secondary">12,500</Badge>}>

@@ -12,7 +12,7 @@ import { SECTIONS } from './sections';
 
 const query = new URLSearchParams(location.search);
 
-/** Every control in every state; the address chooses what shows: ?dark&rtl&still&only=buttons */
+/** Shows all controls in all states. URL parameters select a variant, for example `?dark&rtl&still&only=buttons`. */
 function Gallery() {
   const [config, setConfig] = useState(() =>
     mergeLocalConfig(DEFAULT_LOCAL_CONFIG, {
@@ -59,7 +59,7 @@ function Gallery() {
   );
 }
 
-/** Each look has an address of its own, so that it can be opened and photographed directly. */
+/** Each variant has its own URL, so that screenshots can open it directly. */
 const Switches = () => (
   <nav className="mx-auto mb-6 flex max-w-5xl flex-wrap gap-2">
     {['dark', 'rtl', 'still'].map((name) => {

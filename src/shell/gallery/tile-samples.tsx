@@ -66,7 +66,7 @@ export const Tiles = () => (
 
 const MANY = Array.from({ length: 2000 }, (_, index) => index);
 
-/** As many as a full bag holds; scrolling must stay smooth. */
+/** As many tiles as in a full bag, to check that scrolling is smooth. */
 export const ManyTiles = () => (
   <VirtualGrid
     {...VIRTUAL_GRID_DEFAULTS}

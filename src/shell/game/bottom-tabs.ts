@@ -5,7 +5,7 @@ export interface BottomTabDef {
   tab: string;
   href: string;
   icon: string;
-  /** The quality whose light surrounds the active icon. */
+  /** The active icon glows in the color of this quality. */
   glow: string;
   name: string;
 }
@@ -35,6 +35,6 @@ export const isTabPath = ({ href }: BottomTabDef, path: string) => pathMatches(p
 export const hasTabHref = (defs: readonly BottomTabDef[], path: string) =>
   defs.some(({ href }) => href === path);
 
-/** The tab that is lit on a page; pages of no tab belong to the town. */
+/** Returns the highlighted tab. Pages without a tab belong to the town. */
 export const tabForPath = (defs: readonly BottomTabDef[], path: string) =>
   defs.find(({ href }) => path.startsWith(href))?.tab ?? 'home';

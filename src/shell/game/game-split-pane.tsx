@@ -1,4 +1,4 @@
-// The town asks for the player's level and gold before the other features have loaded.
+// The town shows the player's level and gold before the other features have loaded.
 import '@/player/register';
 import { useLocation } from 'react-router-dom';
 import { ROUTES, pathMatches } from '@/core/routes';
@@ -11,7 +11,7 @@ import { SidePane } from './side-pane';
 
 const SOCIAL_ROUTES = [ROUTES.TAB_SOCIAL, ROUTES.TABS_CHAT, ROUTES.TABS_MAIL, ROUTES.TABS_CONTACTS];
 
-/** The game: the page in the middle, on wide screens the social pane at its end, on wider ones also the bag. */
+/** Shows the current page. Wide screens also show a social pane, and even wider ones the bag. */
 export function GameSplitPane() {
   const { pathname } = useLocation();
   const { tabs } = useTranslation().t.ui.main;
@@ -19,7 +19,7 @@ export function GameSplitPane() {
   const bag = useMediaQuery('(min-width: 1200px)');
   return (
     <div id="game-pane" className={mergeClassNames('game-pane', social && 'split-pane-visible')}>
-      {/* The page comes first for screen readers and the keyboard, though the bag is seen before it. */}
+      {/* The page is first in the DOM for screen readers and keyboards, although the bag appears before it. */}
       <div id="game-content">
         <GameTabsRouter />
       </div>

@@ -13,7 +13,7 @@ import { PageStack } from '../router/page-stack';
 import { BottomTabButton } from './bottom-tab-button';
 import { type BottomTabDef, bottomTabDefs, hasTabHref, isTabPath, tabForPath } from './bottom-tabs';
 
-/** The lit tab: the tapped one at once, before its page has come, as long as the browser means to be there. */
+/** Highlights a tapped tab immediately, while React still renders its page. */
 function useActiveTab(defs: readonly BottomTabDef[], pathname: string) {
   const [tapped, setTapped] = useState<BottomTabDef>();
   const coming = tapped && isTabPath(tapped, window.location.pathname);

@@ -6,7 +6,7 @@ export interface PaneModule {
   defs: readonly TabDef[];
 }
 
-/** What stands beside the page on wide screens; the features enter their content here. */
+/** The panes beside the page on wide screens. */
 export const PANES: { bag?: () => Promise<PaneModule>; social?: () => Promise<PaneModule> } = {
   bag: async () => (await import('@/inventory/bag/bag-page')).bagPane,
   social: async () => (await import('@/social/page/social-page')).socialPane,

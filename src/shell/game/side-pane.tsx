@@ -14,10 +14,10 @@ import type { PaneModule } from './panes';
 
 interface SidePaneProps {
   name: string;
-  /** The address whose content the pane shows. */
+  /** The pane shows the content of this route. */
   route: string;
   load?: () => Promise<PaneModule>;
-  /** The page in the middle shows the same and takes the room of the pane. */
+  /** True while the current page shows the same content. */
   hidden: boolean;
   className?: string;
 }
@@ -27,7 +27,7 @@ interface LoadedPane {
   tabsStore: TabsStore;
 }
 
-/** What wide screens show beside the page. Its tab is its own, not that of the address. */
+/** A pane beside the page on wide screens. Its selected tab doesn't depend on the URL. */
 export const SidePane = observer(function SidePane({ name, route, load, hidden, className }: SidePaneProps) {
   const [pane, setPane] = useState<LoadedPane>();
   const missing = !pane && !hidden;

@@ -20,7 +20,7 @@ import { mailStore } from '@/social/mail/mail-store';
 import { GUIDE_STEPS, type GuideCompletion, type GuideStep } from './guide-steps';
 
 export const ONBOARDING_GUIDE_STORAGE_KEY = 'onboarding-guide-complete';
-/** Players of this level need no guide. */
+/** The guide ends at this player level. */
 const GRADUATION_LEVEL = 35;
 const SHARDS_UNTIL_STAGE = 30;
 
@@ -30,10 +30,10 @@ interface Stored {
   triedStepIds: string[];
 }
 
-/** New players have one free summon of each of these types. */
+/** New players have a free summon of each of these types. */
 export const FREE_SUMMONS = [SummonType.basic, SummonType.premium];
 
-/** The strongest first. */
+/** Sorts the strongest hero first. */
 export const compareGuideHeroes = (a: Hero, b: Hero) =>
   b.level - a.level ||
   b.cfg.quality - a.cfg.quality ||
@@ -64,14 +64,14 @@ const DONE: Record<GuideCompletion, (step: GuideStep) => boolean> = {
   'campaign-fast-reward-free': () => campaignStore.fastLootCost.length > 0,
 };
 
-/** Attempts at the tower come back in the course of hours. */
+/** Attempts at the tower regenerate over several hours. */
 const isWaiting = ({ completion }: GuideStep) =>
   completion === 'tower-level' && towerStore.isEnabled && !towerStore.hasNextBattle;
 
-/** How far a new player has come with the first tasks. Hides all red dots of the game until the last is done. */
+/** A new player's progress in the guide. Until the guide is complete, all normal red dots are hidden. */
 export class GuideProgress {
   complete = false;
-  /** Steps that count as done because the player has been there. */
+  /** Steps that are done because the player has visited a page. */
   triedStepIds: ReadonlySet<string> = new Set();
   private owner: string | null = null;
 
@@ -79,7 +79,7 @@ export class GuideProgress {
     observed(this, 'complete', 'triedStepIds');
   }
 
-  /** Follows the player for the whole run. */
+  /** Subscribes to the player's data. Call it only once. */
   start() {
     reaction(
       () => playerStore.id,
@@ -91,7 +91,7 @@ export class GuideProgress {
       (there) => there && this.markStepTried('character-equip-tab'),
       { fireImmediately: true },
     );
-    // Before all stores have loaded, whatever is missing would look like something done.
+    // Missing data can make a step look done, so wait until all stores have loaded.
     reaction(
       () => storesReady() && (this.graduated || !this.currentStep),
       (finished) => finished && this.markComplete(),
@@ -106,17 +106,14 @@ export class GuideProgress {
     return playerStore.level >= GRADUATION_LEVEL;
   }
 
-  /** A step that has to wait lets a later one lead. */
+  /** If a step has to wait, for example for tower attempts, a later one becomes the current step. */
   get currentStep(): GuideStep | null {
     if (this.complete) return null;
     const left = GUIDE_STEPS.filter((step) => !this.isStepDone(step));
     return left.find((step) => !isWaiting(step)) ?? left[0] ?? null;
   }
 
-  /**
-   * There is a next step, and the player can take it. While stores still load, a wrong step would seem to be
-   * next.
-   */
+  /** Whether the player can do the current step now. While stores are loading, the current step can be wrong. */
   get active() {
     const step = this.currentStep;
     if (!storesReady() || !step || isWaiting(step)) return false;
@@ -139,7 +136,7 @@ export class GuideProgress {
     this.saveToStorage();
   }
 
-  /** One record serves the device; that of another player is of no use. */
+  /** The device stores the progress of only one player. Ignore the progress of another player. */
   private loadFromStorage() {
     const id = playerStore.id || null;
     if (id === this.owner) return;

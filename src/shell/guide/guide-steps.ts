@@ -1,6 +1,6 @@
 import { FeatureType } from '@/proto-enums';
 
-/** How a step shows that it is done; each kind is a rule of the guide. */
+/** The conditions that complete a step. */
 export type GuideCompletion =
   | 'mail-claimed'
   | 'starter-chest-used'
@@ -22,7 +22,7 @@ interface Row {
   completion: GuideCompletion;
   /** The level or stage to reach. */
   target?: number;
-  /** The step waits until this one is open. */
+  /** The step waits until this feature is unlocked. */
   feature?: FeatureType;
 }
 
@@ -34,7 +34,7 @@ const step = <const Id extends string>(
 
 const { campaign, heroManagement, summonHero, tower } = FeatureType;
 
-/** A new player's first tasks; the first that is not done leads the player. */
+/** The guide leads the player to the first step that isn't done. */
 const STEPS = [
   step('mail', 'mail-claimed'),
   step('starter-chest', 'starter-chest-used'),

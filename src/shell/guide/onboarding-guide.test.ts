@@ -37,7 +37,7 @@ const go = (url: string) => {
 const startStores = (started = true) => setStoresReady(started);
 const stored = () => localStorage.getItem(ONBOARDING_GUIDE_STORAGE_KEY);
 
-/** A player who has done everything but what the case takes back. */
+/** Sets up a player who has completed all steps. The parameters can undo some of them. */
 function play({ id = 'p1', level = 30, heroes = [30, 25], cleared = 60, gear = true } = {}) {
   runInAction(() => {
     mailStore.loader.setHasNew(true);
@@ -66,7 +66,7 @@ beforeEach(() => {
   startStores(false);
 });
 
-it('has 17 steps with names of their own', () => {
+it('has 17 steps with unique ids', () => {
   expect(new Set(GUIDE_STEPS.map(({ id }) => id)).size).toBe(17);
 });
 
@@ -95,7 +95,7 @@ describe('the current step', () => {
     expect(onboardingGuide.currentStep?.id).toBe(step);
   });
 
-  it('leads nobody while its feature is closed', () => {
+  it('is inactive while its feature is locked', () => {
     play({ level: 23 });
     towerStore.update({ stage: 3, times: 1 });
     onboardingGuide.markStepTried('character-equip-tab');
@@ -109,7 +109,7 @@ describe('the current step', () => {
   });
 });
 
-it('hides every red dot until the guide is complete, and remembers that for this player', () => {
+it('hides normal red dots until the guide is complete, and stores the progress for one player', () => {
   const seen = () => dotsSwitch.showNativeAttention;
   expect(seen()).toBe(true);
   runInAction(() => (authState.roles = new Set(['player'])));
@@ -130,7 +130,7 @@ it('hides every red dot until the guide is complete, and remembers that for this
   authState.dispose();
 });
 
-it('judges nothing done before the stores have loaded', () => {
+it('does not count steps as done before the stores have loaded', () => {
   play({ id: 'p3' });
   onboardingGuide.markStepTried('character-equip-tab');
   expect(onboardingGuide.currentStep).toBeNull();
@@ -145,7 +145,7 @@ describe('badges', () => {
       onboardingGuide.guidedBottomTabAttention(tab),
     );
 
-  it('a new player with a mail sees one badge, on the social tab', () => {
+  it('mark only the social tab if a new player has a mail', () => {
     play({ heroes: [1], cleared: 0, gear: false });
     evictStore.mark(NoticeChannel.mail);
     startStores();
@@ -158,7 +158,7 @@ describe('badges', () => {
     ['hero-growth', () => play({ heroes: [25, 24] }), '/game/tabs/hero', []],
     ['campaign', () => play({ cleared: 5 }), '/game/tabs/home', ['adventure']],
     ['campaign', () => play({ cleared: 5 }), '/game/tabs/campaign', []],
-  ])('at %s', (_, setUp, url, expected) => {
+  ])('mark the right tabs during the step %s', (_, setUp, url, expected) => {
     setUp();
     onboardingGuide.markStepTried('character-equip-tab');
     startStores();
@@ -166,7 +166,7 @@ describe('badges', () => {
     expect(badges()).toEqual(expected);
   });
 
-  it('leads to one hero only', () => {
+  it('mark only one hero', () => {
     play({ heroes: [15, 5] });
     onboardingGuide.markStepTried('character-equip-tab');
     startStores();
@@ -178,7 +178,7 @@ describe('badges', () => {
     onboardingGuide.setHeroPageTab(null);
   });
 
-  it('leads through the summoning until its page is open, there to the free button', () => {
+  it('lead to the summon page, and there to the free summon', () => {
     play();
     summonStore.update({});
     onboardingGuide.markStepTried('character-equip-tab');

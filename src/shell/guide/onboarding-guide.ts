@@ -16,11 +16,11 @@ const UPGRADE_LEVEL = 20;
 const isOn = (route: string) => locationStore.startsWith(route);
 
 /**
- * Tells each control whether it is the way to the player's next step. Observable: screens ask while rendering,
- * as `<GuidedBadge value={onboardingGuide.guidedTowerChallengeAttention} />`.
+ * For each control, returns whether it leads to the current step of the guide. Screens call this while rendering, for
+ * example `<GuidedBadge value={onboardingGuide.guidedTowerChallengeAttention} />`.
  */
 class OnboardingGuide extends GuideProgress {
-  /** The inner tabs of pages that stay in memory behind others; null while a page is not there. */
+  /** The selected tabs of pages that stay mounted in the background. Null if the page isn't mounted. */
   bagPageTab: string | null = null;
   characterPageTab: string | null = null;
   heroPageTab: string | null = null;
@@ -41,12 +41,11 @@ class OnboardingGuide extends GuideProgress {
   private get atCampaignLevel() {
     return this.isAt('campaign', 'campaign-2');
   }
-  /** Nothing goes on in the campaign until the heroes are stronger. */
+  /** The player doesn't meet the requirements of the next campaign battle, so the heroes have to get stronger first. */
   private get campaignBlocked() {
     return this.atCampaignLevel && !campaignStore.hasNextBattle;
   }
 
-  /** The hero that the current step is about. */
   get guideHeroId(): string | null {
     const upgrade = this.isAt('hero-upgrade');
     if (!upgrade && !this.campaignBlocked && !this.isAt('hero-tab', 'hero-growth', 'hero-equip')) return null;
@@ -126,7 +125,7 @@ class OnboardingGuide extends GuideProgress {
   get guidedHeroShardTabAttention() {
     return this.isAt('hero-shard', 'hero-shard-2') && isOn(ROUTES.TAB_HERO);
   }
-  /** For the tab with the heroes themselves, while another one is open. */
+  /** For the tab with the hero list, while another tab is selected. */
   get guidedHeroInnerTabAttention() {
     return (
       isOn(ROUTES.TAB_HERO) &&
@@ -134,7 +133,6 @@ class OnboardingGuide extends GuideProgress {
       (this.campaignHeroGrowthAttention || this.isAt('hero-tab', 'hero-growth', 'hero-upgrade'))
     );
   }
-  /** For a hero's tile in a list. */
   guidedHeroListAttention(heroId: string) {
     if (heroId !== this.guideHeroId) return false;
     if (isOn(ROUTES.TABS_HERO_DETAILS) && this.isAt('hero-equip')) return false;
@@ -142,7 +140,7 @@ class OnboardingGuide extends GuideProgress {
       ? this.heroTabShown
       : this.isAt('hero-upgrade') || this.campaignHeroGrowthAttention;
   }
-  /** For what raises a hero's level; without an id any hero will do. */
+  /** For buttons that increase a hero's level. Without an id, applies to every hero. */
   guidedHeroUpgradeAttention(heroId?: string) {
     if (heroId !== undefined && this.guideHeroId !== null && heroId !== this.guideHeroId) return false;
     if (this.isAt('hero-growth')) return isOn(ROUTES.TAB_HERO) && this.heroTabShown;

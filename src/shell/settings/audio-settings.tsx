@@ -50,5 +50,4 @@ function AudioVolumeRow({ volumeKey }: { volumeKey: keyof VolumeConfig }) {
   );
 }
 
-/** Music and effects, in the game and in battle. */
 export const AudioSettings = () => KEYS.map((key) => <AudioVolumeRow key={key} volumeKey={key} />);

@@ -33,7 +33,7 @@ function PageAnimationSelect({ labelId }: { labelId: string }) {
   );
 }
 
-/** How the interface looks and moves. Embedded, its rows belong to the grid around it. */
+/** `embedded` returns only the rows, for use inside another `SettingsGrid`. */
 export function DisplaySwitches({ embedded = false }: { embedded?: boolean }) {
   const { settings } = useTranslation().t.ui;
   const { config, setConfig } = useConfig();

@@ -5,7 +5,7 @@ import { AsyncButton } from '@/kit/async-button';
 import type { ButtonProps } from '@/kit/button';
 
 interface LanguageButtonProps extends Pick<ButtonProps, 'variant' | 'className'> {
-  /** Beside a label no picture has to tell what the name is. */
+  /** Hides the icon, because a label next to the button already explains it. */
   labelled?: boolean;
 }
 

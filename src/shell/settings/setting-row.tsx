@@ -3,14 +3,13 @@ import { SETTINGS_CONTROL_CLASS, SETTINGS_GRID_CLASS, SETTINGS_LABEL_CLASS } fro
 import { Slider } from '@/kit/slider';
 import { Switch } from '@/kit/switch';
 
-/** Labels in one column, controls in the other. */
 export const SettingsGrid = ({ children }: { children: ReactNode }) => (
   <div className={SETTINGS_GRID_CLASS}>{children}</div>
 );
 
 interface SettingRowProps {
   label: string;
-  /** Draws the control, which the label names. */
+  /** Renders the control. `labelId` is for its `aria-labelledby`. */
   children(labelId: string): ReactNode;
 }
 

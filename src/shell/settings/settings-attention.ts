@@ -4,7 +4,6 @@ import { identityStore } from '../account/identity-store';
 import { updateManager } from '../update/update-manager';
 
 export const vipAttention = () => vipStore.attention;
-/** A gift to earn or an account that is not safe yet. */
 export const accountAttention = () => accountBindRewardStore.attention || identityStore.guestBindAttention;
 export const updateAttention = () => updateManager.attention;
 

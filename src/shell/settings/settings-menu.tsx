@@ -27,7 +27,6 @@ import { accountAttention, settingsAttention, updateAttention, vipAttention } fr
 
 const settingsHref = (tab: string) => `${ROUTES.TABS_SETTINGS}?tab=${tab}`;
 
-/** The way to each of the settings, and out of the game. */
 export const SettingsMenu = observer(function SettingsMenu({
   trigger,
 }: {

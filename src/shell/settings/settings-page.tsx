@@ -60,7 +60,7 @@ export const SettingsPage = observer(function SettingsPage() {
   const { queries } = usePageLocation(ROUTES.TABS_SETTINGS);
   const { tab } = tabsStore;
 
-  // Older links lead to a tab of its own for the choice of language.
+  // Old links use a former tab for the language settings.
   useEffect(() => {
     if (queries.getString('tab') !== 'translation') return;
     const query = Object.fromEntries(queries.raw);

@@ -27,7 +27,6 @@ const SETTINGS_PLAYER_ASSETS = [
   AssetType.summonShard,
 ];
 
-/** The player's name, portrait and id, with the amounts that the player holds. */
 export const SettingsPlayerTab = observer(function SettingsPlayerTab() {
   const { lineup, player, word } = useTranslation().t.ui;
   const { avatarId, combatPower, id, level, name, vipLevel } = playerStore;

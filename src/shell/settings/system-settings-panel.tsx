@@ -35,7 +35,7 @@ function GameSettings() {
   );
 }
 
-/** Everything that is set for this device. */
+/** These settings are stored on the device, not in the account. */
 export function SystemSettingsPanel() {
   const { audio, system } = useTranslation().t.ui.settings;
   const resetVolumes = useResetVolumes();

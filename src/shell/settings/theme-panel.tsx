@@ -14,7 +14,6 @@ export function useResetTheme() {
   return () => setConfig({ ui: { radius, theme } });
 }
 
-/** Accent colour and corners. */
 export function ThemePanel({ hideHeader = false }: { hideHeader?: boolean }) {
   const { settings, theme: texts } = useTranslation().t.ui;
   const { config, setConfig } = useConfig();

@@ -5,7 +5,7 @@ import { CircleButton } from '@/kit/circle-button';
 import { recoverMissingCode } from '@/kit/missing-code';
 import { PanelPopoverContent, Popover, PopoverTrigger } from '@/kit/popover';
 
-/** The look of the game, for pages on which there are no settings yet. */
+/** For pages outside the game, where the settings page isn't available. */
 export function ThemePopover() {
   const [open, setOpen] = useState(false);
   const [Settings, setSettings] = useState<ComponentType>();

@@ -3,7 +3,7 @@ import { useEffect } from 'react';
 import { logger } from '@/core/logger';
 import { type SocialProvider, completeSocialSignIn } from '@/platform/social-sign-in';
 
-/** Where a provider's own window ends: hands its answer to the window that asked. */
+/** Sign-in providers redirect to this page in their own window. It sends the result to the window of the game. */
 export function AuthCallbackPage() {
   useEffect(() => {
     const provider = new URLSearchParams(location.search).get('provider');

@@ -1,7 +1,7 @@
 import type { ComponentProps } from 'react';
 import { mergeClassNames } from '@/kit/class-names';
 
-/** Everything outside the game stands over the painted scene; on very low screens it scrolls. */
+/** The layout of all pages outside the game. Scrolls on very low screens. */
 export const AuthBackgroundFrame = ({ className, ...props }: ComponentProps<'div'>) => (
   <div
     className={mergeClassNames(
@@ -12,7 +12,7 @@ export const AuthBackgroundFrame = ({ className, ...props }: ComponentProps<'div
   />
 );
 
-/** What is to be touched, at the lower end within a thumb's reach. */
+/** At the bottom of the screen, controls are easy to reach with the thumb. */
 export const AuthPanel = ({ className, ...props }: ComponentProps<'div'>) => (
   <div
     data-testid="auth-panel"

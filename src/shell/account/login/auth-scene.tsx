@@ -11,7 +11,7 @@ const AUTH_SCENE_ROOT_ID = 'auth-scene-root';
 
 const VARIANTS = ['ember', 'ash', 'spark'] as const;
 
-/** Sparks over the scene: spread by simple figures, so that they are the same at every start. */
+/** Calculated without random numbers, so that the particles look the same at every start. */
 const AUTH_SCENE_PARTICLES = Array.from({ length: 28 }, (_, i) => {
   const duration = 5.5 + (i % 6) * 1.4;
   return {
@@ -20,13 +20,13 @@ const AUTH_SCENE_PARTICLES = Array.from({ length: 28 }, (_, i) => {
     left: `${2 + ((i * 3.5) % 96)}%`,
     size: `${2 + (i % 4)}px`,
     duration: `${duration}s`,
-    /** Each starts somewhere on its way. */
+    /** A negative delay starts the animation in the middle. */
     delay: `-${(((i * 1.37) % 1) * duration).toFixed(2)}s`,
     drift: `${((i * 13) % 15) - 7}rem`,
   };
 });
 
-/** Pages of forms show the scene in full light; pages with long texts darken it. */
+/** All other pages have long texts, so they darken the background. */
 const BRIGHT_PATHS: ReadonlySet<string> = new Set([
   ROUTES.ROOT,
   ROUTES.PAGE_LOGIN,
@@ -75,7 +75,7 @@ function Scene({ pathname }: { pathname: string }) {
   );
 }
 
-/** One scene for all pages outside the game, so that it moves on while they change. */
+/** All pages outside the game share this component, so that its animation continues when the page changes. */
 export function AuthScene() {
   const { pathname } = useLocation();
   return isGamePath(pathname) ? null : <Scene pathname={pathname} />;

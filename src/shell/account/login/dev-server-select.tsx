@@ -10,7 +10,6 @@ const ENTRIES = EnvConfig.hosts.flatMap(({ nodeId, urls }) =>
   urls.map((url) => ({ id: `${nodeId}-${url}`, nodeId, url })),
 );
 
-/** Lets developers choose the server that they sign in to. */
 export const DevServerSelect = observer(function DevServerSelect() {
   const { sys } = useTranslation().t.ui;
   const hosts = resolve(HostManager);

@@ -20,7 +20,7 @@ afterEach(() => {
   authState.dispose();
 });
 
-/** Each answer is a token, nothing for a network that fails, or a refusal. */
+/** Each result is a token, null for a network error, or a refusal by the server. */
 async function enter(...answers: (object | null | NetError)[]) {
   let asked = 0;
   const refresh = async () => {
@@ -35,7 +35,7 @@ async function enter(...answers: (object | null | NetError)[]) {
   return [asked, authState.isPlayer];
 }
 
-it('asks for the token of the new player until the server gives or refuses it', async () => {
+it('requests the token of a new player until the server sends or refuses it', async () => {
   expect(await enter(null, null, fresh)).toEqual([3, true]);
   authState.dispose();
   expect(await enter(null, new NetError('BAD_REFRESH_TOKEN', 401), fresh)).toEqual([2, false]);

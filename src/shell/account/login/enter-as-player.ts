@@ -7,7 +7,7 @@ import { TokenStore } from '@/net/token-store';
 
 const RETRY_MS = 2000;
 
-/** Brings a token that knows the user's player; false when none came. */
+/** Requests a token that includes the user's player. Returns false if none was received. */
 async function renewToken() {
   const tokens = resolve(TokenStore);
   const fresh = tokens.token && (await tokens.refresh(tokens.token));
@@ -17,12 +17,12 @@ async function renewToken() {
   return true;
 }
 
-/** The refusal was reported as an error, and a listener has ended the session. */
+/** The error has already been reported, and the session has ended. */
 const warnOfRefusal = (error: unknown) => logger.warn('The new player was refused', error);
 
 /**
- * The token of a user does not yet know the player just created. Asks for a new one until the server gives or
- * refuses it: without it the player exists, but can't be played.
+ * When a player has just been created, the user's token doesn't include it yet. Requests a new token until the server
+ * sends or refuses it, because the user can't enter the game without it.
  */
 export async function enterAsPlayer() {
   while (resolve(TokenStore).token) {
@@ -35,5 +35,5 @@ export async function enterAsPlayer() {
   }
 }
 
-/** The answer to an earlier attempt may have been lost: then there is a player, and no second one can be made. */
+/** If the response to an earlier attempt was lost, the player may already exist. A new token then includes it. */
 export const enterIfCreated = () => renewToken().catch(warnOfRefusal);

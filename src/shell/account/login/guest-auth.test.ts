@@ -14,9 +14,9 @@ it.each([
   ['a'.repeat(70), `guest-${'a'.repeat(58)}`],
   ['has a blank', null],
   ['  ', null],
-])('a device that calls itself "%s" is %s', (raw, id) => expect(normalizeDeviceId(raw)).toBe(id));
+])('converts the device id "%s" to %s', (raw, id) => expect(normalizeDeviceId(raw)).toBe(id));
 
-describe.each(['keeps', 'refuses'])('where the browser %s what is stored', (way) => {
+describe.each(['keeps', 'refuses'])('if the browser %s stored data', (way) => {
   const kept = new Map<string, string>();
   beforeEach(() => {
     kept.clear();
@@ -30,7 +30,7 @@ describe.each(['keeps', 'refuses'])('where the browser %s what is stored', (way)
     });
   });
 
-  it('a guest without a device id stays the same', async () => {
+  it('a guest keeps the same id, even without a device id', async () => {
     const first = await guestDeviceId();
     device.id = () => Promise.reject(new Error('no such device'));
     expect(await guestDeviceId()).toBe(first);

@@ -8,7 +8,7 @@ export const GUEST_DEVICE_ID_KEY = 'guest-device-id';
 const MAX_LENGTH = 64;
 const ALLOWED = /^[A-Za-z\d-]+$/;
 
-/** What the device calls itself, as the server takes it; nothing when it can't be made to fit. */
+/** Converts the id of a device to one that the server accepts. Returns null if that's impossible. */
 export function normalizeDeviceId(raw: string) {
   const id = raw.trim();
   if (!id) return null;
@@ -18,16 +18,16 @@ export function normalizeDeviceId(raw: string) {
   return ALLOWED.test(prefixed) ? prefixed : null;
 }
 
-/** Browsers offer their own unique ids to secure pages only. */
+/** `crypto.randomUUID` exists only on HTTPS pages. */
 const randomId = () =>
   Array.from(crypto.getRandomValues(new Uint8Array(16)), (byte) => byte.toString(16).padStart(2, '0')).join(
     '',
   );
 
-/** Where the browser keeps nothing, the guest lasts as long as the page. */
+/** If the browser can't store the id, it stays valid until the page reloads. */
 let unstored: string | undefined;
 
-/** The account of a guest hangs on this id, so it is never changed. */
+/** The server identifies guests by this id, so it must never change. */
 function storedGuestDeviceId() {
   try {
     const stored = localStorage.getItem(GUEST_DEVICE_ID_KEY);

@@ -41,7 +41,6 @@ function TermsAgreeCheckbox({ agree, setAgree }: TermsAgreeCheckboxProps) {
   );
 }
 
-/** The door to the game. */
 export const LoginPage = observer(function LoginPage() {
   const { login } = useTranslation().t.ui.auth;
   const [agree, setAgree] = useState(true);

@@ -42,14 +42,13 @@ export const PlayerCreateForm = observer(function PlayerCreateForm() {
     form.setValue('name', drawn.current, { shouldValidate: true });
   };
   const name = form.watch('name');
-  // A proposed name is selected, so that the first letter typed takes its place.
+  // A proposed name is selected, so that typing replaces it.
   useEffect(() => {
     if (name === drawn.current && document.activeElement === field.current) field.current?.select();
   }, [name]);
-  // On a slow network the names follow after the page.
+  // Names are generated from the game texts, which can load later than this page.
   const [proposed, setProposed] = useState(false);
-  // A name of one language looks out of place in another, so a change of language proposes a new one. A name
-  // that the player has typed stays.
+  // Proposes a name in the new language when the language changes, unless the player has typed one.
   useEffect(() => {
     const settle = () => setProposed(true);
     drawName(() => field.current?.value === drawn.current).then(settle, settle);

@@ -2,7 +2,6 @@ import { AppQuickSettingsBar } from '../../settings/app-quick-settings-bar';
 import { AuthBackgroundFrame, AuthPanel } from './auth-frame';
 import { PlayerCreateForm } from './player-create-form';
 
-/** Gives a new account its player. */
 export const PlayerCreatePage = () => (
   <>
     <AuthBackgroundFrame>

@@ -11,7 +11,7 @@ import { AppleSignIn, GoogleSignIn } from './social-auth';
 
 interface SocialButtonProps extends Omit<ComponentProps<'button'>, 'onClick'> {
   mode?: 'login' | 'bind';
-  /** After the accounts have been tied. */
+  /** Called after the provider has been linked to the account. */
   onSuccess?(): unknown;
 }
 
@@ -25,7 +25,7 @@ interface ProviderButtonProps extends SocialButtonProps {
   service: AppleSignIn | GoogleSignIn;
 }
 
-/** In the colours that the provider prescribes. */
+/** The colors are required by the providers. */
 function ProviderButton({
   provider,
   service,

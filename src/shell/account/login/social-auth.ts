@@ -15,7 +15,7 @@ import { AuthProvider } from '@/proto-enums';
 
 const PREPARE_MS = 10_000;
 
-/** Signs the user in with an account elsewhere, or ties that account to the one signed in. */
+/** Signs in with an Apple or Google account, or links it to the current account. */
 class SocialSignIn {
   initialized = false;
 
@@ -31,7 +31,7 @@ class SocialSignIn {
   }
 
   auth = () => this.attempt(() => this.signIn());
-  /** Answers whether the server has tied the accounts. */
+  /** Returns whether the accounts are linked. */
   bind = () => this.attempt(() => this.bindSignIn());
 
   async signIn() {
@@ -44,7 +44,7 @@ class SocialSignIn {
   async bindSignIn() {
     const credential = await requestIdToken(this.name);
     if (!credential) return false;
-    // Signing in needs none of this code.
+    // Loaded separately, because signing in doesn't need this code.
     const { AccountApi } = await import('../account-api');
     return AccountApi.bindProvider(this.provider, credential);
   }

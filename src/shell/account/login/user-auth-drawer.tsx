@@ -36,7 +36,7 @@ const NO_RESET: ResetValues = { email: '', code: '', password: '', confirmPasswo
 
 interface FormProps<V extends object> {
   form: UseFormReturn<V>;
-  /** To the other form. */
+  /** Shows the other form. */
   onSwitch(): void;
 }
 
@@ -110,13 +110,16 @@ function ResetForm({ form, sender, onSwitch, onDone }: ResetFormProps) {
   );
 }
 
-/** Both forms with what they know of one another; made anew whenever the drawer opens. */
+/**
+ * Contains the forms for sign-in and password reset. It is mounted again whenever the drawer opens, so the fields are
+ * empty.
+ */
 function UserAuthForms({ close }: { close(): void }) {
   const { auth } = useTranslation().t.ui;
   const [resetting, setResetting] = useState(false);
   const login = useForm({ defaultValues: NO_LOGIN });
   const reset = useForm({ defaultValues: NO_RESET });
-  // Kept here, since the server counts the time also while the other form is shown.
+  // Created here, so that the countdown continues while the other form is shown.
   const sender = useCodeSender(() => PasswordResetApi.resetPasswordSendCode(reset.getValues('email')));
 
   const toReset = () => {
@@ -157,7 +160,6 @@ interface UserAuthDrawerProps {
   onOpenChange(open: boolean): void;
 }
 
-/** Signs in by user name or e-mail address, and replaces a forgotten password. */
 export function UserAuthDrawer({ open, onOpenChange }: UserAuthDrawerProps) {
   const { filled, onInput, forget } = useFilled();
   const close = () => {
