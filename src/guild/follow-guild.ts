@@ -4,20 +4,20 @@ import type { Disposer } from '@/core/feature-module';
 import { NoticeChannel } from '@/proto-enums';
 import { guildStore } from './guild-store';
 
-/** Empty: in none. A notice that has just come may have taken the player out of a guild, so its news is waited for. */
+/** Waits for pending loads, because the player may just have been removed from the guild. Empty without a guild. */
 export async function currentGuildId() {
   await guildStore.syncData();
   return guildStore.guildId;
 }
 
 interface GuildFollower {
-  /** Something of the guild has changed on the server: what is held may be outdated. */
+  /** Called when something in the guild has changed on the server, so the store's data may be outdated. */
   onChanged(): void;
-  /** The player is in another guild, or in none: what is held is no longer the player's. */
+  /** Called when the player is in another guild or in none. */
   onLeft(): void;
 }
 
-/** For stores that hold what belongs to the player's guild. */
+/** For stores with data of the player's guild. Returns the functions that unsubscribe. */
 export const followGuild = ({ onChanged, onLeft }: GuildFollower): Disposer[] => [
   eventBus.on('evict', (channel) => {
     if (channel === NoticeChannel.guild) onChanged();

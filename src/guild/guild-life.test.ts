@@ -25,7 +25,7 @@ import * as m from './messages';
 const { member, officer, leader } = GuildPosition;
 const STORES = [guildStore, guildMemberStore, guildLogStore, guildBossDamageStore];
 
-/** What the server answers, by request; null: the request fails. */
+/** The responses of the server, by request class. Null makes the request fail. */
 let answers: Map<unknown, object | null>;
 
 beforeEach(async () => {
@@ -71,11 +71,11 @@ const held = () => [
 ];
 const NOTHING = [[], [], undefined];
 
-test('who is sent away forgets the guild, and finds nothing of it in the next one', async () => {
+test('removes all data of the guild when the player is expelled, also for the next guild', async () => {
   await load();
   expect(held()).toEqual([['1', '2'], ['7'], ['2', '1']]);
 
-  // Open screens ask at once, and nothing is refused to them.
+  // Open pages load immediately. Without a guild, no request may fail.
   answers = new Map([[m.GuildDataRequest, {}]]);
   await eventBus.emit('evict', NoticeChannel.guild);
   await load();
@@ -89,7 +89,7 @@ test('who is sent away forgets the guild, and finds nothing of it in the next on
   expect(held()[0]).toEqual(['3']);
 });
 
-test('an answer about the guild before comes too late', async () => {
+test('ignores a response about the previous guild', async () => {
   let arrive: (response: object) => void;
   const members = new Promise<object>((done) => (arrive = done));
   answers.set(m.GuildMembersRequest, members);
@@ -101,7 +101,7 @@ test('an answer about the guild before comes too late', async () => {
   expect([guildMemberStore.members, guildMemberStore.synced]).toEqual([[], false]);
 });
 
-test('what did not come is asked for again', async () => {
+test('loads again what has failed', async () => {
   const kept = new Map(answers);
   for (const request of [m.GuildMembersRequest, m.GuildLogsRequest, GuildBossDamagesRequest])
     answers.set(request, null);
@@ -125,14 +125,14 @@ test.each([
   expect(actions.map(({ key }) => key).join(' ')).toBe(keys);
 });
 
-test('the list of guilds goes on after those it holds, and after a failure', async () => {
+test('loads further guilds after the current ones, and retries after a failure', async () => {
   const pager = new GuildListPager();
   const pages = [
     { guilds: [{ id: '1' }, { id: '2' }], more: true },
     null,
     { guilds: [{ id: '2' }, { id: '3' }], more: false },
   ];
-  // A failed request throws while the game starts.
+  // While the game starts, a failed request throws.
   answers.set(m.GuildListRequest, Promise.reject(new Error('Refused')));
   await expect(pager.loadMore()).rejects.toThrow('Refused');
   for (const page of pages) {
@@ -144,10 +144,10 @@ test('the list of guilds goes on after those it holds, and after a failure', asy
   expect(pager.guilds.map(({ id }) => id)).toEqual(['1', '2', '3']);
 });
 
-test('a fight shows what it has left of the boss, unless others have fought on meanwhile', async () => {
+test('shows the boss after a fight, unless the store has loaded a newer state', async () => {
   const fight = async (health0: number, meanwhile?: number) => {
     answers.set(GuildBossAttackRequest, { results: { results: [] }, boss: { health0 } });
-    // The gains are shown once the fight has played.
+    // The results are applied after the playback.
     const stop = eventBus.on('cmds', () => {
       if (!meanwhile) return;
       const [guild, player] = [{ id: '50000' }, { challengeTimes: 2 }];

@@ -3,10 +3,10 @@ import { observed } from '@/core/observed';
 import { Guild } from './guild';
 import { GuildService } from './guild-service';
 
-/** All guilds, as far as a screen has looked through them. */
+/** Loads the list of all guilds page by page. */
 export class GuildListPager {
   guilds: readonly Guild[] = [];
-  /** The server has further ones. */
+  /** Whether the server has more guilds. */
   more = true;
   loading = false;
 
@@ -14,7 +14,7 @@ export class GuildListPager {
     observed(this, 'guilds', 'more', 'loading');
   }
 
-  /** A page that fails changes nothing, so it is asked for again. */
+  /** If a request fails, the next call requests the same page again. */
   loadMore = async () => {
     if (!this.more || this.loading) return;
     runInAction(() => (this.loading = true));
@@ -30,7 +30,7 @@ export class GuildListPager {
     }
   };
 
-  /** Guilds that have moved to a later page meanwhile stay where they came first. */
+  /** The order may change between two requests, so a guild can be on both pages. */
   private addAll(guilds: readonly Guild[], more: boolean) {
     const held = new Set(this.guilds.map(({ id }) => id));
     runInAction(() => {

@@ -8,16 +8,16 @@ import { GuildPosition } from '@/proto-enums';
 import type { GuildPlayerPb } from './messages';
 import { GuildConfig } from './tables/guild-config';
 
-/** The player's own membership. */
+/** The player's own membership in the guild. */
 export class GuildPlayer {
   position = GuildPosition.member;
   joinedAt = 0;
-  /** The last donation. */
+  /** When the player last donated. */
   donateAt = 0;
-  /** Attempts at the guild boss today. */
+  /** Attempts against the guild boss today. */
   challengeTimes = 0;
   contribution = 0;
-  /** The boss that the guild was fighting then. */
+  /** The boss that the guild was fighting when the player joined. */
   joinedBossId = 0;
 
   constructor() {
@@ -38,7 +38,7 @@ export class GuildPlayer {
   get attentionDonate() {
     return !this.hasDonatedToday;
   }
-  /** The next attempt costs nothing. */
+  /** Shows a red dot if the next attempt is free. */
   get attentionBoss() {
     return resolve(GuildConfig).cfg.challengeCosts[this.challengeTimes]?.length === 0;
   }

@@ -8,11 +8,11 @@ import { guildElectionStore } from './members/guild-election-store';
 import { guildMemberStore } from './members/guild-member-store';
 import * as m from './messages';
 
-/** What the player does in and about guilds. All but `list` answer whether it was done. */
+/** All functions except `list` return whether the request succeeded. */
 export const GuildService = {
   create: (badge: number, name: string) =>
     perform(m.GuildCreateRequest.create({ name, badge }), m.GuildCreateResponse, 'none', {
-      // The experience that results bring needs its guild.
+      // The results contain guild experience, so the guild must exist first.
       before: (response) => guildStore.update(response),
     }),
 
@@ -36,7 +36,7 @@ export const GuildService = {
       guildStore.guild?.setBadge(badge),
     ),
 
-  /** Guilds to join, after those that are held already. Null: the request failed. */
+  /** `index` is the number of guilds that the client already has. Returns null if the request fails. */
   list: (index: number) => sendRequest(m.GuildListRequest.create({ index }), m.GuildListResponse),
 
   promote: (playerId: string) =>
@@ -61,7 +61,7 @@ export const GuildService = {
       guildMemberStore.remove(playerId),
     ),
 
-  /** Runs for leader. */
+  /** Makes the player a candidate for the position of leader. */
   election: () =>
     change(m.GuildElectionRequest.create({}), m.GuildElectionResponse, () =>
       guildElectionStore.add(playerStore.id),
@@ -82,13 +82,13 @@ export const GuildService = {
       after: ({ shop }) => guildShopStore.update(shop),
     }),
 
-  /** Adds so many levels. */
+  /** `level` is the number of levels to add. */
   buffUpgrade: (cfgId: number, level: number) =>
     perform(m.GuildBuffUpgradeRequest.create({ cfgId, level }), m.GuildBuffUpgradeResponse, 'none', {
       after: ({ buff }) => buff && guildBuffStore.update([buff]),
     }),
 
-  /** Takes back all levels of a class. */
+  /** Resets all buffs of a class. */
   buffReset: (classType: ClassType) =>
     perform(m.GuildBuffResetRequest.create({ classType }), m.GuildBuffResetResponse, 'auto', {
       after: ({ buffs }) => buffs && guildBuffStore.update(buffs),

@@ -18,13 +18,13 @@ const claimOf = ({ cfgId, rank, claimed }: GuildBossClaimedPb): GuildBossClaim =
   claimed: !!claimed,
 });
 
-/** The player's guild, and what the player is and has done in it. */
+/** The player's guild, and the player's membership in it. */
 export class GuildStore extends FeatureModule {
-  /** None: the player belongs to no guild. */
+  /** Null if the player isn't in a guild. */
   guild: Guild | null = null;
   player = new GuildPlayer();
   boss = new GuildBoss();
-  /** Rewards of defeated bosses, by the boss. */
+  /** Rewards for defeated bosses, by boss level. */
   claims: ReadonlyMap<number, GuildBossClaim> = new Map();
 
   constructor() {
@@ -46,7 +46,7 @@ export class GuildStore extends FeatureModule {
 
   protected override async onFetchData() {
     const response = await this.sendRequest(GuildDataRequest.create({}), GuildDataResponse);
-    // An empty reply: the player has left the guild, or was removed.
+    // The response is empty if the player has left the guild or was removed.
     if (response.guild) this.update(response);
     else this.quit();
   }
@@ -68,10 +68,10 @@ export class GuildStore extends FeatureModule {
     );
   }
 
-  /** Takes over what a reply brings; what it lacks stays. */
+  /** Fields that the response doesn't contain stay as they are. */
   update({ guild, player, boss, claims }: Partial<GuildDataResponse>) {
     runInAction(() => {
-      // Nothing that was known of the guild before holds for the new one.
+      // The player has joined another guild, so remove the data of the previous one.
       if (guild?.id && this.guild && guild.id !== this.guild.id) this.quit();
       if (guild) this.guild = (this.guild ?? new Guild()).update(guild);
       if (player) this.player.update(player);

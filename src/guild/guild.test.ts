@@ -23,12 +23,12 @@ import { GuildBuffPb, GuildDataResponse, GuildPb, GuildPlayerPb } from './messag
 const guildOf = (fields: Partial<GuildPb>) => new Guild().update(GuildPb.create(fields));
 
 describe('a guild', () => {
-  it('has room for as many as its experience says, whatever its level', () => {
+  it('calculates the member limit from its experience, not from its level', () => {
     const guild = guildOf({ level: 2, exp: 3000 });
     expect(guild).toMatchObject({ level: 2, memberLimit: 23, badge: 1001 });
   });
 
-  it('takes level and experience from a result, and its room from the next record', () => {
+  it('updates level and experience from results, but the member limit only from records', () => {
     const guild = guildOf({ level: 10, exp: 1400 });
     const { memberLimit } = guild;
     guild.updateByCmd(CmdChangeGuildResultPb.create({ exp: 1500, level: 40 }));
@@ -42,13 +42,13 @@ test.each([
   [2, false],
   [4, false],
   [5, false],
-])('after %i attempts the next at the boss is free: %s', (challengeTimes, free) => {
+])('after %i attempts, the next one against the boss is free: %s', (challengeTimes, free) => {
   const player = new GuildPlayer();
   player.update(GuildPlayerPb.create({ challengeTimes }));
   expect(player.attentionBoss).toBe(free);
 });
 
-describe('the own guild', () => {
+describe("the player's guild", () => {
   let response: GuildDataResponse | null;
   beforeEach(() => {
     provide(RsocketClient, { request: async () => response } as unknown as RsocketClient);
@@ -59,7 +59,7 @@ describe('the own guild', () => {
     playerStore.dispose();
   });
 
-  it('is known to the rules until the server says that there is none', async () => {
+  it('satisfies conditions until the server says that the player has no guild', async () => {
     const donateAt = Date.now();
     const holds = () =>
       [condHasGuild(), condGuildDonate(1), condGuildBossTimes(2)].map((cond) => conditionStore.satisfy(cond));
@@ -88,7 +88,7 @@ describe('the own guild', () => {
   });
 });
 
-test('the store follows results and notices once guilds are open to the player', async () => {
+test('applies results and reloads after a change in the guild, once the feature is unlocked', async () => {
   let response = GuildDataResponse.create({ guild: { id: '50000', exp: 1400 } });
   provide(RsocketClient, { request: async () => response } as unknown as RsocketClient);
   await guildStore.initialize();
@@ -107,7 +107,7 @@ test('the store follows results and notices once guilds are open to the player',
   guildStore.dispose();
 });
 
-test('buffs change the heroes of their class alone, and only when a level changes', async () => {
+test('buffs change only the heroes of their class, and only when a level changes', async () => {
   provide(RsocketClient, { request: async () => ({ buffs: [] }) } as unknown as RsocketClient);
   await guildBuffStore.initialize();
   const attrs = () => [ClassType.warrior, ClassType.mage].map((type) => attrsFrom('ownGuildBuffs', type));

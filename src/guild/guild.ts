@@ -6,7 +6,7 @@ import { observed } from '@/core/observed';
 import type { GuildFacadePb, GuildPb } from './messages';
 import { GuildLevelConfig } from './tables/guild-level';
 
-/** A guild: the player's own, or another with what it shows to all players. */
+/** The player's guild, or another one with its public data. */
 export class Guild {
   id = '';
   name = '';
@@ -14,11 +14,11 @@ export class Guild {
   exp = 0;
   leaderId = '';
   memberCount = 0;
-  /** What the guild asks of new members. */
+  /** Requirements for new members. 0 means none. */
   minLevel = 0;
   minCp = 0;
   badge = 1001;
-  /** A word to the members. */
+  /** A message to the members. */
   notice = '';
   memberLimit = 0;
 
@@ -29,13 +29,13 @@ export class Guild {
   update(record: GuildFacadePb | GuildPb) {
     runInAction(() => {
       assignFields(this, record);
-      // The experience tells the level before the record's own field does.
+      // The member limit depends on the experience. `level` may be outdated.
       this.memberLimit = resolve(GuildLevelConfig).getByExp(this.exp).memberLimit;
     });
     return this;
   }
 
-  /** A result tells the experience, from which the level follows. */
+  /** Results contain only the experience, so calculate the level from it. */
   updateByCmd({ exp }: CmdChangeGuildResultPb) {
     runInAction(() => {
       this.exp = exp ?? this.exp;

@@ -55,7 +55,7 @@ export class GuildElectionPb extends pb('GuildElectionPb', { createdAt: number('
 
 export class GuildLogPb extends pb('GuildLogPb', {
   id: text('a'),
-  /** JSON text; its `type` names the fields. */
+  /** JSON text. Its `type` determines the other fields. */
   data: text('b'),
   createdAt: number('c'),
 }) {}
@@ -63,7 +63,7 @@ export class GuildLogPb extends pb('GuildLogPb', {
 export class GuildShopPb extends pb('GuildShopPb', {
   id: text('a'),
   playerId: text('b'),
-  /** Bought since the reset, by goods id. */
+  /** How many the player has bought since the last reset, by goods id. */
   counts: map('c'),
   resetAt: number('d'),
 }) {}
@@ -119,7 +119,7 @@ export class GuildChangeBadgeRequest extends request('GuildChangeBadgeRequest', 
 export class GuildChangeBadgeResponse extends response('GuildChangeBadgeResponse', {}) {}
 
 export class GuildListRequest extends request('GuildListRequest', '/api/guild/list', {
-  /** How many guilds are held already. */
+  /** The number of guilds that the client already has. */
   index: number('a'),
 }) {}
 export class GuildListResponse extends response('GuildListResponse', {
@@ -203,7 +203,7 @@ export class GuildBuffListResponse extends response('GuildBuffListResponse', {
 
 export class GuildBuffUpgradeRequest extends request('GuildBuffUpgradeRequest', '/api/guild/buff/upgrade', {
   cfgId: number('a'),
-  /** How many levels to add. */
+  /** The number of levels to add. */
   level: number('b'),
 }) {}
 export class GuildBuffUpgradeResponse extends response('GuildBuffUpgradeResponse', {

@@ -1,5 +1,5 @@
 import { registerAttrSources } from '@/hero/attributes/attr-sources';
 import { guildBuffAttrs } from './buff/guild-buff-attrs';
 
-// Apart from the stores, since the stand-in server registers the same.
+// In a separate file, because the stand-in server needs these attributes without the stores.
 registerAttrSources({ guildBuffs: guildBuffAttrs });

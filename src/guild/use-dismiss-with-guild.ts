@@ -3,7 +3,7 @@ import type { Dismiss } from '@/kit/dialog-manager';
 import { useDismissWhen } from '@/kit/use-dismiss-when';
 import { guildStore } from './guild-store';
 
-/** Closes a dialog that is about the player's guild when the player leaves it, or is removed. */
+/** Closes a dialog about the player's guild when the player leaves or is removed. */
 export function useDismissWithGuild(dismiss: Dismiss) {
   const { guildId } = guildStore;
   const [own] = useState(guildId);

@@ -5,7 +5,10 @@ import { GuildConfig } from '../tables/guild-config';
 import type { GuildBossClaim } from './guild-boss';
 import { type GuildBossCfg, GuildBossConfig } from './guild-boss-table';
 
-/** What a reward gives, and what it costs those who came after the boss had fallen and have given little since. */
+/**
+ * Claiming the reward costs diamonds if the player joined the guild after the boss was defeated and has contributed
+ * little since.
+ */
 export function guildBossClaimAssets({ id, claimCost }: GuildBossCfg, { rank }: GuildBossClaim) {
   const { joinedBossId, contribution } = guildStore.player;
   const late = joinedBossId > id && contribution < resolve(GuildConfig).cfg.freeClaimLimit;

@@ -16,11 +16,13 @@ const damageOf = ({ playerId, damage }: GuildBossDamagePb): GuildBossDamage => (
   damage: damage ?? 0,
 });
 
-/** Who has done how much damage to each boss of the player's guild. Each ranking is loaded when it is opened. */
+/**
+ * The damage that members of the player's guild have done to each boss. Each ranking loads when the player opens it.
+ */
 export class GuildBossDamageStore extends FeatureModule {
-  /** By boss, the most damage first. */
+  /** By boss level, highest damage first. */
   records: ReadonlyMap<number, readonly GuildBossDamage[]> = new Map();
-  /** Rankings that need not be asked for again. */
+  /** Loads by boss level. A ranking without an entry is outdated or hasn't been requested. */
   replays: ReadonlyMap<number, Replay> = new Map();
 
   constructor() {

@@ -9,19 +9,19 @@ import {
 } from './messages';
 
 export const GuildBossService = {
-  /** Fights the boss of the guild. True when there was a fight. */
+  /** Returns whether there was a fight. */
   attack(cfgId: number, skip = false) {
     const request = GuildBossAttackRequest.create({ skip, cfgId });
     return fight(request, GuildBossAttackResponse, {
       skip,
       onStart: () => guildStore.player.incrementChallengeTimes(),
       store: guildStore,
-      // The boss changes only after the fight: one that has fallen makes room for the next.
+      // Update the boss only after the playback: if it was defeated, the response contains the next one.
       onEnd: ({ boss }) => guildStore.update({ boss }),
     });
   },
 
-  /** Takes the reward of a boss that has fallen. */
+  /** Claims the reward for a defeated boss. */
   claim: (cfgId: number) =>
     perform(GuildBossClaimRequest.create({ cfgId }), GuildBossClaimResponse, 'auto', {
       after: ({ claimed }) => claimed && guildStore.addClaimed(claimed),

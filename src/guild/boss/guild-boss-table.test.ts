@@ -5,13 +5,13 @@ import { GuildBossConfig } from './guild-boss-table';
 const table = resolve(GuildBossConfig);
 
 test.each([
-  // Level, then gold and coins for the first and the last rank, then the price of a late claim.
+  // Level; gold and coins for the first rank; gold and coins for the last rank; price of a late claim.
   [1, 55_000, 3000, 33_000, 1800, 36],
   [10, 100_000, 3900, 60_000, 2340, 46],
   [51, 305_000, 8000, 183_000, 4800, 96],
   [70, 400_000, 8000, 240_000, 4800, 96],
   [200, 400_000, 8000, 240_000, 4800, 96],
-])('boss %i pays what it should', (level, gold, coins, lastGold, lastCoins, diamonds) => {
+])('the rewards and the claim price of boss %i', (level, gold, coins, lastGold, lastCoins, diamonds) => {
   const { rankGain, claimGain, claimCost } = table.cfg(level);
   expect(rankGain).toHaveLength(9);
   expect(rankGain[0]!.gain).toMatchObject([{ gold }, { count: coins }]);
@@ -31,6 +31,6 @@ test.each([
   expect(table.getRankGainCfg(1, rank).rank).toBe(step);
 });
 
-it('a guild sees the bosses that it has reached, the newest first', () => {
+it('returns the bosses that a guild has reached, newest first', () => {
   expect([3, 0].map((level) => table.reachedBy(level).map(({ id }) => id))).toEqual([[3, 2, 1], []]);
 });

@@ -3,7 +3,7 @@ import { type Cmd, cmdAddItem, cmdDiamond, cmdGold } from '@/rules/commands';
 import { GAME_LIMITS } from '@/rules/game-limits';
 import { GUILD_COIN } from '../tables/guild-config';
 
-/** The best rank of each reward. */
+/** The best rank that gets each reward. */
 export const GUILD_BOSS_RANK_STEPS = [1, 2, 3, 4, 6, 8, 11, 15, 20] as const;
 
 interface RankGain {
@@ -11,7 +11,7 @@ interface RankGain {
   gain: readonly Cmd[];
 }
 
-/** Rewards that get less from step to step. */
+/** The rewards decrease by the same amount from step to step. */
 export const guildBossRankGains = (
   gold: number,
   goldStep: number,
@@ -24,17 +24,17 @@ export const guildBossRankGains = (
   }));
 
 export interface GuildBossCfg {
-  /** Its level, from 1. */
+  /** The level of the boss, from 1. */
   id: number;
-  /** The group of enemies. */
+  /** Id of the mob group. */
   mob: number;
-  /** Belongs to the level, but is not shown. */
+  /** Not displayed; `claimGain` is shown as the gain of a fight. */
   battleGain: readonly Cmd[];
-  /** By rank, once the boss has fallen. */
+  /** Rewards by rank, after the boss has been defeated. */
   rankGain: readonly RankGain[];
-  /** Shown as what a battle brings. Members without a rank get it for the fallen boss. */
+  /** The reward for members without a rank, after the boss has been defeated. Also displayed as the gain of a fight. */
   claimGain: readonly Cmd[];
-  /** For members who came later. */
+  /** The price of the reward for members who joined after the boss was defeated. */
   claimCost: readonly Cmd[];
 }
 
@@ -58,12 +58,12 @@ export class GuildBossConfig extends ConfigTable<number, GuildBossCfg> {
     };
   }
 
-  /** The reward of the step that a rank has reached; the last one for members without a rank. */
+  /** Members without a rank get the last reward. */
   getRankGainCfg(level: number, rank: number | null) {
     const { rankGain } = this.cfg(level);
     return rankGain.findLast((step) => rank !== null && step.rank <= rank) ?? rankGain.at(-1)!;
   }
 
-  /** Those that a guild has reached, the newest first. */
+  /** Newest first. */
   reachedBy = (level: number) => this.cfgs.slice(0, level).reverse();
 }

@@ -2,7 +2,7 @@ import { assignFields } from '@/core/assign-fields';
 import { observed } from '@/core/observed';
 import type { GuildBossPb } from './messages';
 
-/** The boss that the guild is fighting; its health stands in six parts. */
+/** The boss that the guild is fighting. `health0` to `health5` belong to the fighters in the six slots. */
 export class GuildBoss {
   cfgId = 1;
   totalHealth = 0;
@@ -26,10 +26,10 @@ export class GuildBoss {
   }
 }
 
-/** A reward of a boss that the guild has defeated. */
+/** The player's reward for a boss that the guild has defeated. */
 export interface GuildBossClaim {
   cfgId: number;
-  /** Null: without one. */
+  /** Null if the player has no rank. */
   rank: number | null;
   claimed: boolean;
 }

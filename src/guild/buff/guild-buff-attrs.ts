@@ -4,7 +4,7 @@ import { type GuildBuffLevel } from '@/hero/attributes/attr-sources';
 import type { ClassType } from '@/proto-enums';
 import { GuildBuffConfig } from './guild-buff-table';
 
-/** What the heroes of a class gain from the given guild buffs. */
+/** The bonuses that these guild buffs give to heroes of a class. */
 export const guildBuffAttrs = (classType: ClassType, buffs: Iterable<GuildBuffLevel>): AttrDelta[] =>
   [...buffs].flatMap(({ cfgId, level }) => {
     const cfg = resolve(GuildBuffConfig).tryCfg(cfgId);

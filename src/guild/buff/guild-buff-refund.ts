@@ -6,7 +6,7 @@ import { GuildBuffConfig } from './guild-buff-table';
 
 const levelsUpTo = (level: number) => Array.from({ length: level }, (_, index) => index + 1);
 
-/** All that the player has paid for the buffs of a class. */
+/** Everything that the player has paid for the buffs of a class. */
 export const guildBuffRefund = (classType: ClassType) =>
   new AssetList(
     resolve(GuildBuffConfig)

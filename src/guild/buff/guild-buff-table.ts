@@ -18,7 +18,7 @@ import { type Cond, condAlways, condGuildBuff } from '@/rules/conditions';
 import { GUILD_COIN } from '../tables/guild-config';
 
 type Line = readonly [step: number, start: number];
-/** The highest level of each of a class's eight buffs in their order, and how gold and guild coins grow with it. */
+/** The maximum level and the prices of the eight buffs of a class. The price of a level is `step` * level + `start`. */
 const PRICES: readonly (readonly [maxLevel: number, gold: Line, coins: Line])[] = [
   [60, [5000, 4950], [10, 10]],
   [50, [6000, 29_500], [12, 50]],
@@ -37,7 +37,7 @@ const block = blockBonus(0.005);
 const expertise = expertiseBonus(0.005);
 const damage = damageBonus(0.01);
 
-/** What a level of the first six gives; the last two are the same for all classes. */
+/** The bonuses per level for buffs 1 to 6. Buffs 7 and 8 are the same for all classes. */
 const ATTRS: Readonly<Record<ClassType, readonly (readonly AttrDelta[])[]>> = {
   [ClassType.warrior]: [[health], [attack], [crit], [block], [damage], [speedFlat(4)]],
   [ClassType.mage]: [[health], [attack], [crit], [expertise], [damage], [speedFlat(4)]],
@@ -58,17 +58,17 @@ const LAST_ATTRS = [
 ];
 
 export interface GuildBuffCfg {
-  /** The class, counted from 1, and the place among its buffs. */
+  /** Class type + 1, followed by three digits for the position, e.g. 1002. */
   id: number;
-  /** Whose heroes it strengthens. */
+  /** The buff applies to heroes of this class. */
   classType: ClassType;
-  /** The buff before it has to be raised first. */
+  /** The previous buff of the class must have level 10. */
   cond: Cond;
   icon: string;
   maxLevel: number;
-  /** Of one level. */
+  /** The bonuses per level. */
   attrs: readonly AttrDelta[];
-  /** Of buying a level. */
+  /** The price of this level. */
   cost(level: number): Cmd[];
   revert(level: number): Cmd[];
 }

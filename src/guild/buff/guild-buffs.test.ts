@@ -9,7 +9,7 @@ import { GuildBuffConfig } from './guild-buff-table';
 
 const table = resolve(GuildBuffConfig);
 
-it('raising all buffs of a class costs what it should', () => {
+it('the total price of all buffs of a class', () => {
   const spent = { gold: 0, coins: 0 };
   for (const cfg of table.cfgByClassType(ClassType.priest))
     for (let level = 1; level <= cfg.maxLevel; level++) {
@@ -21,7 +21,7 @@ it('raising all buffs of a class costs what it should', () => {
   expect(table.cfg(3008).revert(20)).toMatchObject([{ gold: 1_395_000 }, { cfgId: 10_004, count: 5400 }]);
 });
 
-it('buffs count by their level, for their class alone', () => {
+it('multiplies buffs by their level and applies them only to their class', () => {
   const buffs = [
     { cfgId: 1001, level: 60 },
     { cfgId: 1002, level: 0 },
@@ -34,7 +34,7 @@ it('buffs count by their level, for their class alone', () => {
   expect(health!.value).toBeCloseTo(0.3, 10);
 });
 
-it('a reset refunds every level of the class', () => {
+it('a reset refunds all levels of the class', () => {
   guildBuffStore.update([
     GuildBuffPb.create({ cfgId: 1001, level: 3 }),
     GuildBuffPb.create({ cfgId: 2001, level: 1 }),

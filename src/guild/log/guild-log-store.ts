@@ -19,7 +19,7 @@ const newList = () =>
     );
   });
 
-/** What has happened in the player's guild, the newest first, as far as it has been looked through. */
+/** Events in the player's guild, newest first, loaded page by page. */
 export class GuildLogStore extends FeatureModule {
   private list = newList();
 

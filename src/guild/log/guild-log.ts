@@ -4,7 +4,7 @@ import type { GuildLogPb } from '../messages';
 interface LogData {
   type?: GuildLogType;
   playerId?: string;
-  /** What else the text of its type needs. */
+  /** The values for the text of this log type. */
   [name: string]: unknown;
 }
 
@@ -12,12 +12,12 @@ function parse(data?: string | null): LogData {
   try {
     return (JSON.parse(data ?? '') as LogData | null) ?? {};
   } catch {
-    // An entry that can't be read must not take the others with it.
+    // An unreadable entry must not prevent the others from loading.
     return {};
   }
 }
 
-/** One thing that has happened in a guild. */
+/** An event in the guild. */
 export class GuildLog {
   readonly id: string;
   readonly createdAt: number;
@@ -29,7 +29,7 @@ export class GuildLog {
     this.data = parse(data);
   }
 
-  /** Empty: it is about the guild as a whole. */
+  /** Empty if the event doesn't concern a single player. */
   get playerId() {
     return this.data.playerId ?? '';
   }

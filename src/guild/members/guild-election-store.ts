@@ -7,14 +7,14 @@ import { currentGuildId, followGuild } from '../follow-guild';
 import { guildStore } from '../guild-store';
 import { GuildElectionDataRequest, GuildElectionDataResponse, type GuildElectionPb } from '../messages';
 
-/** Candidacies of others may come without a notice, so what is older is asked for again. */
+/** The server doesn't always send a push for new candidates, so the data expires. */
 const FRESH_MS = 30 * SECOND_MS;
 
-/** Who runs for leader of the player's guild. */
+/** The candidates for the position of guild leader. */
 export class GuildElectionStore extends FeatureModule {
-  /** 0: no election. */
+  /** When the election started, or 0 if there is none. */
   createdAt = 0;
-  /** The candidates, in the order in which they came forward. */
+  /** The player ids of the candidates, in the order in which they registered. */
   ids: readonly string[] = [];
 
   constructor() {
@@ -47,7 +47,7 @@ export class GuildElectionStore extends FeatureModule {
     this.update();
   }
 
-  /** Without a record there is no election. */
+  /** Called without a record if there is no election. */
   private update(election?: GuildElectionPb | null) {
     runInAction(() => {
       this.createdAt = election?.createdAt ?? 0;

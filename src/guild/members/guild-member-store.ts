@@ -21,7 +21,7 @@ const memberOf = ({ playerId, position, contribution, joinedAt }: GuildMemberPb)
   joinedAt: joinedAt ?? 0,
 });
 
-/** The members of the player's guild, in the order of the server. */
+/** Sorted by the server. */
 export class GuildMemberStore extends FeatureModule {
   members: readonly GuildMember[] = [];
 
@@ -44,7 +44,7 @@ export class GuildMemberStore extends FeatureModule {
     const guildId = await currentGuildId();
     if (!guildId) return;
     const { members } = await this.sendRequest(GuildMembersRequest.create({}), GuildMembersResponse);
-    // The player may have left that guild meanwhile.
+    // The player may have left the guild during the request.
     if (guildId === guildStore.guildId) this.setMembers((members ?? []).map(memberOf));
   }
 

@@ -8,7 +8,10 @@ import { GuildHelper } from '../guild-helper';
 import { GuildService } from '../guild-service';
 import { guildMemberStore } from './guild-member-store';
 
-/** Each is named like its authority, its texts and what it does; some are only for one position. */
+/**
+ * The key is the name of the authority, of the texts and of the function in `GuildService`. Actions with a position
+ * only apply to members with that position.
+ */
 const ACTIONS = [
   { key: 'promote', icon: ChevronsUp, position: GuildPosition.member },
   { key: 'demote', icon: ChevronsDown, position: GuildPosition.officer },
@@ -18,12 +21,12 @@ const ACTIONS = [
 
 async function run(key: (typeof ACTIONS)[number]['key'], playerId: string, t: Translator) {
   const done = await GuildService[key](playerId);
-  // The others show in the list.
+  // The other actions visibly change the list of members.
   if (done && key === 'kickOut') await eventBus.emit('notifier', 'success', t.ui.word.success);
   return done;
 }
 
-/** What the player may do with another member of the guild. */
+/** The actions that the player can perform on another member of the guild. */
 export function memberActions(t: Translator, playerId: string): PlayerAction[] {
   const member = guildMemberStore.find(playerId);
   if (!member) return [];

@@ -19,12 +19,12 @@ import { useDismissWithGuild } from '../use-dismiss-with-guild';
 
 interface Values {
   notice: string;
-  /** As typed. */
+  /** Numbers as typed by the player. */
   minCp: string;
   minLevel: string;
 }
 
-/** What a guild asks of new members; 0 asks for nothing. */
+/** A requirement for new members; 0 means none. */
 function LimitField({ name, max }: { name: 'minCp' | 'minLevel'; max: number }) {
   const texts: { label: string; description: string; min: Template; max: Template } =
     useTranslation().t.ui.guild[name];
@@ -75,7 +75,7 @@ const GuildConfigDialog = observer(function GuildConfigDialog({ dismiss }: { dis
     dismiss();
   });
   return (
-    // A tap beside the dialog must not cost what has been written.
+    // A tap outside the dialog must not discard the player's input.
     <Dialog dismissible={!form.formState.isDirty}>
       <DialogContent>
         <DialogHeader>
@@ -93,7 +93,7 @@ const GuildConfigDialog = observer(function GuildConfigDialog({ dismiss }: { dis
                 <FormItem>
                   <FormLabel>{texts.notice.label}</FormLabel>
                   <FormControl>
-                    {/* Cut by characters; whether it is too wide is said when it is saved. */}
+                    {/* Limits the number of characters. The display width is only checked when the player saves. */}
                     <TextareaAutoSize minRows={3} maxRows={8} maxCharacters={NOTICE_WIDTH} {...field} />
                   </FormControl>
                   <FormDescription>{texts.notice.description}</FormDescription>

@@ -20,14 +20,17 @@ test.each([
   ['a new name', openGuildRenameDialog],
   ['a new badge', () => openGuildBadgePicker(vi.fn())],
   ['a donation', openGuildDonateDialog],
-])('the dialog for %s closes with the guild and stays closed in the next one', async (_, open) => {
-  await mount(<DialogContainer />);
-  await settle(() => {
-    enter('1');
-    open();
-  });
-  expect(dialogManager.top).toBeDefined();
-  await settle(() => guildStore.quit());
-  await settle(() => enter('2'));
-  expect(dialogManager.top).toBeUndefined();
-});
+])(
+  'the dialog for %s closes when the player leaves the guild and does not reopen in the next one',
+  async (_, open) => {
+    await mount(<DialogContainer />);
+    await settle(() => {
+      enter('1');
+      open();
+    });
+    expect(dialogManager.top).toBeDefined();
+    await settle(() => guildStore.quit());
+    await settle(() => enter('2'));
+    expect(dialogManager.top).toBeUndefined();
+  },
+);

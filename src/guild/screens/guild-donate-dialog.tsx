@@ -35,7 +35,7 @@ const GuildDonationRow = observer(function GuildDonationRow({ cfg, onDonated }: 
       <AssetGrid compact assets={gain} className="flex-1 justify-start" />
       <AsyncButton
         variant="outline"
-        // The server says what is missing.
+        // If the player can't afford the donation, the server returns an error that says what is missing.
         disabled={guildStore.player.hasDonatedToday}
         onClick={async () => {
           if (await GuildService.donate(cfg.id)) onDonated();
@@ -48,7 +48,7 @@ const GuildDonationRow = observer(function GuildDonationRow({ cfg, onDonated }: 
   );
 });
 
-/** One donation a day, of the player's choice. */
+/** Players can donate once a day. */
 const GuildDonateDialog = observer(function GuildDonateDialog({ dismiss }: { dismiss: Dismiss }) {
   const { guild } = useTranslation().t.ui;
   useDismissWithGuild(dismiss);

@@ -18,7 +18,7 @@ import { guildStore } from '../guild-store';
 import { joinCond } from '../join-cond';
 import { GuildBadgeIcon, GuildLevel, MemberCount } from './guild-facts';
 
-/** A guild as others see it; players without one can join. */
+/** Players without a guild can join this one. */
 const GuildListEntry = observer(function GuildListEntry({ guild }: { guild: Guild }) {
   const { t } = useTranslation();
   const { id, name, badge, memberCount, memberLimit } = guild;
@@ -47,7 +47,7 @@ const GuildListEntry = observer(function GuildListEntry({ guild }: { guild: Guil
   );
 });
 
-/** All guilds, as the content of a page. */
+/** The list of all guilds, as the content of a page. */
 export const GuildListView = observer(function GuildListView() {
   const { t } = useTranslation();
   const [pager] = useState(() => new GuildListPager());

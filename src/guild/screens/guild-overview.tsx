@@ -87,7 +87,6 @@ const GuildCard = observer(function GuildCard({ guild }: GuildProps) {
   );
 });
 
-/** Where a guild leads to. */
 const GuildMenu = observer(function GuildMenu() {
   const { guild } = useTranslation().t.ui;
   const { attentionDonate, attentionBoss } = guildStore.player;
@@ -124,7 +123,6 @@ const GuildMenu = observer(function GuildMenu() {
   );
 });
 
-/** The player's own guild. */
 export const GuildOverview = observer(function GuildOverview() {
   const { guild } = guildStore;
   if (!guild) return null;

@@ -34,7 +34,7 @@ const GuildFooter = observer(function GuildFooter() {
   );
 });
 
-/** The player's guild, or the choice of one. */
+/** Shows the player's guild, or a list of guilds to join. */
 export const GuildPage = observer(function GuildPage() {
   const { t } = useTranslation();
   if (!FeatureGate.isEnabled(FeatureType.guild)) return renderFeatureLockedPage(t, FeatureType.guild);

@@ -10,7 +10,7 @@ import { openGuildBadgePicker } from './guild-badge-picker';
 import { openGuildConfigDialog } from './guild-config-dialog';
 import { openGuildRenameDialog } from './name-dialogs';
 
-/** What the player's position allows to change about the guild. */
+/** Contains only the settings that the player's position in the guild allows. */
 export const GuildSettingsMenu = observer(function GuildSettingsMenu() {
   const { guild, word } = useTranslation().t.ui;
   const { badge, name, config } = guild.settings;

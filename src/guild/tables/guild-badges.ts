@@ -1,2 +1,1 @@
-/** The badges that a guild can choose from. */
 export const GUILD_BADGES: readonly number[] = Array.from({ length: 16 }, (_, index) => 1001 + index);

@@ -5,7 +5,7 @@ import { AssetType } from '@/proto-enums';
 import { type Cmd, cmdDelItem, cmdDiamond } from '@/rules/commands';
 
 export const GUILD_COIN = 10_004;
-/** What guilds are paid with. */
+/** The assets with which players pay for guild features. */
 export const GUILD_CURRENCIES = [
   { type: AssetType.item, cfgId: GUILD_COIN },
   AssetType.diamond,
@@ -13,7 +13,7 @@ export const GUILD_CURRENCIES = [
 ] as const;
 
 export const NOTICE_WIDTH = 200;
-/** The highest combat power that a guild can ask of new members. */
+/** The highest combat power that a guild can require from new members. */
 export const HIGHEST_MIN_CP = 10_000_000;
 
 interface GuildSettings {
@@ -21,13 +21,15 @@ interface GuildSettings {
   changeNameCost: readonly Cmd[];
   buffResetCost: readonly Cmd[];
   shopRefreshCost: readonly Cmd[];
-  /** Of each attempt at the guild boss on one day. */
+  /**
+   * The cost of each attempt against the guild boss per day. The length of the list is the maximum number of attempts.
+   */
   challengeCosts: readonly (readonly Cmd[])[];
-  /** The contribution from which a boss reward costs nothing. */
+  /** With this contribution or more, late boss rewards are free. */
   freeClaimLimit: number;
-  /** After the day on which it began. */
+  /** The time between the end of the day on which an election starts and its end, in milliseconds. */
   electionPeriod: number;
-  /** After so many days without the leader, members may run for the place. */
+  /** If the leader hasn't been online for this many days, members can run for leader. */
   leaderAbsence: number;
 }
 
@@ -45,6 +47,5 @@ export class GuildConfig extends SingleConfig<GuildSettings> {
     };
   }
 
-  /** When an election ends that began at a time. */
   electionEnd = (createdAt: number) => Calendar.endOfDay(createdAt) + this.cfg.electionPeriod;
 }

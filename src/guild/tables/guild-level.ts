@@ -3,14 +3,14 @@ import { GAME_LIMITS } from '@/rules/game-limits';
 
 interface GuildLevelRow {
   level: number;
-  /** To the next level. */
+  /** Experience needed for the next level. */
   exp: number;
-  /** At which the level begins. */
+  /** The guild's total experience at the start of this level. */
   totalExp: number;
   memberLimit: number;
 }
 
-/** Five levels cost the same; the first groups rise slowly. */
+/** Groups of five levels need the same experience. */
 function guildLevelExp(level: number) {
   const group = Math.ceil(level / 5);
   return group <= 3 ? 100 * group : 300 * (group - 2);
@@ -31,7 +31,7 @@ export class GuildLevelConfig extends ConfigTable<number, GuildLevelRow> {
     };
   }
 
-  /** The highest level that the experience reaches. */
+  /** Returns the highest level that this total experience reaches. */
   getByExp(exp: number) {
     return this.cfgs.findLast(({ totalExp }) => totalExp <= exp) ?? this.first;
   }

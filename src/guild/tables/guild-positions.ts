@@ -2,7 +2,6 @@ import { GuildAuthority, GuildPosition } from '@/proto-enums';
 
 const { transfer, kickOut, config, promote, demote, changeName, changeBadge } = GuildAuthority;
 
-/** What the members of a guild may do. */
 export const GUILD_AUTHORITIES: Readonly<Record<GuildPosition, readonly GuildAuthority[]>> = {
   [GuildPosition.member]: [],
   [GuildPosition.officer]: [config],

@@ -32,7 +32,7 @@ interface ClaimProps extends BossProps {
   claim: GuildBossClaim;
 }
 
-/** How often the player can still fight today. */
+/** The player's remaining attempts today. */
 const Attempts = observer(function Attempts() {
   const { t } = useTranslation();
   const { length } = resolve(GuildConfig).cfg.challengeCosts;
@@ -45,7 +45,7 @@ const Attempts = observer(function Attempts() {
   );
 });
 
-/** The boss that stands, with what is left of it. */
+/** The boss that the guild is fighting, with its remaining health. */
 const StandingBoss = observer(function StandingBoss({ cfg }: BossProps) {
   const { t } = useTranslation();
   const { healthSum, totalHealth } = guildStore.boss;
@@ -63,7 +63,7 @@ const StandingBoss = observer(function StandingBoss({ cfg }: BossProps) {
   );
 });
 
-/** Takes the reward of a boss that has fallen, at a price for those who came later. */
+/** If claiming the reward costs something, the player has to confirm it. */
 const ClaimButton = observer(function ClaimButton({ cfg, claim }: ClaimProps) {
   const { boss } = useTranslation().t.ui.guild;
   const { claim: toClaim, claimed } = useTranslation().t.ui.word;
@@ -91,7 +91,7 @@ const ClaimButton = observer(function ClaimButton({ cfg, claim }: ClaimProps) {
   );
 });
 
-/** A boss of the guild: to be fought, or with its reward. */
+/** The current boss with a fight button, or a defeated boss with its reward. */
 export const GuildBossEntry = observer(function GuildBossEntry({ cfg }: BossProps) {
   const { t } = useTranslation();
   const { id } = cfg;

@@ -15,11 +15,11 @@ import { GuildBossEntry } from './guild-boss-entry';
 
 const STORES = [guildStore];
 
-/** The boss that the guild is fighting, above those that have fallen. */
+/** The boss that the guild is fighting, followed by the defeated ones. */
 export const GuildBossPage = observer(function GuildBossPage() {
   const { boss, notJoined } = useTranslation().t.ui.guild;
   const level = guildStore.boss.cfgId;
-  // Quests lead here whether the player has a guild or not.
+  // Quests also open this page for players without a guild.
   return (
     <PageContainer beside="both" stores={STORES}>
       <PageHeader

@@ -9,7 +9,7 @@ import { GuildService } from '../../guild-service';
 import { GuildConfig } from '../../tables/guild-config';
 import { guildBuffRefund } from '../guild-buff-refund';
 
-/** Takes back all levels of a class, for a fee. */
+/** Resets all buffs of a class and refunds their price. The reset itself costs diamonds. */
 export function openGuildBuffResetDialog(classType: ClassType) {
   const { guild, word } = currentTranslation.t.ui;
   const { gain } = guildBuffRefund(classType);

@@ -18,7 +18,7 @@ import type { GuildBuffCfg } from '../guild-buff-table';
 
 interface UpgradeLineProps {
   cfg: GuildBuffCfg;
-  /** The level now. */
+  /** The current level. */
   level: number;
   levels: 1 | 5;
 }
@@ -44,7 +44,7 @@ const UpgradeLine = observer(function UpgradeLine({ cfg, level, levels }: Upgrad
   );
 });
 
-/** A buff with what it brings now; unfolded, with what the next levels cost. */
+/** A buff with its current bonuses. When expanded, it shows the prices of the next levels. */
 export const GuildBuffRow = observer(function GuildBuffRow({ cfg }: { cfg: GuildBuffCfg }) {
   const { t } = useTranslation();
   const [open, setOpen] = useState(false);

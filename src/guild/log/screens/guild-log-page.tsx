@@ -38,7 +38,6 @@ const GuildLogRow = observer(function GuildLogRow({ log }: { log: GuildLog }) {
   );
 });
 
-/** What has happened in the player's guild, the newest first. */
 export const GuildLogPage = observer(function GuildLogPage() {
   const { t } = useTranslation();
   const { log } = t.ui.guild;

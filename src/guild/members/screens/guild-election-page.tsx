@@ -23,7 +23,7 @@ import { GuildMemberRow } from './member-row';
 
 const STORES = [guildStore, guildMemberStore, guildElectionStore];
 
-/** Members can take the place of a leader who is gone, or has not been seen for days. */
+/** Members can run for leader if the leader has left or hasn't been online for some days. */
 function mayRun() {
   const { leader } = guildMemberStore;
   const { leaderAbsence } = resolve(GuildConfig).cfg;
@@ -57,11 +57,10 @@ const ElectionFooter = observer(function ElectionFooter() {
   );
 });
 
-/** Who wants to lead the guild. */
 export const GuildElectionPage = observer(function GuildElectionPage() {
   const { election } = useTranslation().t.ui.guild;
   useEffect(() => {
-    // An election that was loaded a while ago is asked for again.
+    // Loads the election again if it has expired.
     guildElectionStore.syncData().catch((error: unknown) => logger.warn('The election did not load', error));
   }, []);
   const candidates = guildElectionStore.ids.flatMap((id) => guildMemberStore.find(id) ?? []);

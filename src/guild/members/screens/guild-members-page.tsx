@@ -21,7 +21,6 @@ export const GuildMemberList = ({ members }: { members: readonly GuildMember[] }
   </PanelList>
 );
 
-/** Everyone in the player's guild. */
 export const GuildMembersPage = observer(function GuildMembersPage() {
   const { t } = useTranslation();
   const { member } = t.ui.guild;

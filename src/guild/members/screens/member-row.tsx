@@ -21,7 +21,7 @@ export function GuildPositionChip({ position }: { position: GuildPosition }) {
   return name ? <Badge className={LOOKS[position]}>{name}</Badge> : null;
 }
 
-/** A member of the player's guild, with the menu of what can be done with them. */
+/** A tap on the member opens a menu of actions. */
 export const GuildMemberRow = observer(function GuildMemberRow({ member }: { member: GuildMember }) {
   const { t } = useTranslation();
   const { playerId, position, contribution } = member;
