@@ -4,7 +4,7 @@ import { resolve } from '@/core/container';
 import { HeroConfigService } from '@/hero/tables/hero-config';
 import { toAlias } from '@/net/record';
 import { BattleType } from '@/proto-enums';
-import { mobFighter } from '../server/fight/sides';
+import { mobFighter } from '../server/fight/mob-fighter';
 import { simulateBattle } from '../server/fight/simulate-battle';
 import { openWorld, world } from '../server/world/world';
 

@@ -1,13 +1,13 @@
 import type { IncomingMessage, ServerResponse } from 'node:http';
 import { decodeWith, toAlias } from '@/net/record';
 import { ErrorCode } from '@/proto-enums';
-import { switchboard } from './switchboard';
+import { switchboard } from './dev-commands';
 import { errorBody } from './wire/error-body';
 import { findFolder } from './wire/file-routes';
 import { readJson, reply } from './wire/http-body';
 import { handleRequest, findRoute } from './wire/routes';
 import { serverState } from './wire/server-state';
-import { lastCode } from './world/mail-codes';
+import { lastCode } from './world/email-codes';
 import { Refusal, refuse } from './world/refusal';
 import { findPlayerByUser, findUserByAccessToken } from './world/users';
 

@@ -1,9 +1,9 @@
 import { EffectAddBuffResultPb, EffectClearBuffResultPb } from '@/alias/effect-results';
 import { Attribute, BuffClass, BuffStackType, BuffType, EffectType, TriggerTiming } from '@/proto-enums';
 import type { BuffCfg, SkillEffect } from '@/skills/effect-nodes';
+import type { Hit, Scene } from './effect-context';
 import type { Fight } from './fight';
 import type { Fighter } from './fighter';
-import type { Hit, Scene } from './scene';
 
 export interface Buff {
   readonly id: number;

@@ -1,9 +1,9 @@
 import { CompareOp, type EffectType, SkillCondType as C, SkillType } from '@/proto-enums';
 import { compareNumber } from '@/rules/conditions/compare';
 import type { SkillCond, SkillSelector } from '@/skills/effect-nodes';
+import type { Scene } from './effect-context';
 import type { Fight } from './fight';
 import type { Fighter } from './fighter';
-import type { Scene } from './scene';
 import { roleOf, select } from './selectors';
 
 /** Whether a condition of a skill holds at this moment. */

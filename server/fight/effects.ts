@@ -3,13 +3,13 @@ import { resolve } from '@/core/container';
 import { BuffType, CounterType, EffectType as E, SkillType } from '@/proto-enums';
 import type { SkillEffect } from '@/skills/effect-nodes';
 import { SkillService } from '@/skills/skill-service';
-import { damageOf, healingOf, limitOf } from './amounts';
-import { changeEnergy, drain, mend, strike } from './blows';
 import { type Buff, addBuff, removeBuffs } from './buffs';
 import { holds } from './conditions';
+import type { Scene } from './effect-context';
 import type { Fight } from './fight';
 import type { Fighter } from './fighter';
-import type { Scene } from './scene';
+import { damageOf, healingOf, limitOf } from './formulas';
+import { changeEnergy, drain, mend, strike } from './health';
 import { roleOf, select } from './selectors';
 
 export function runEffects(fight: Fight, scene: Scene, effects: readonly SkillEffect[]) {

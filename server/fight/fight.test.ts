@@ -16,8 +16,8 @@ import { RsocketClient } from '@/net/rsocket-client';
 import { BattleType } from '@/proto-enums';
 import { testPlayer } from '../testing';
 import { world } from '../world/world';
+import { mobFighter } from './mob-fighter';
 import { toReplayData } from './replay-data';
-import { mobFighter } from './sides';
 import { type Side, simulateBattle } from './simulate-battle';
 
 const warn = vi.spyOn(logger, 'warn').mockImplementation(() => {});

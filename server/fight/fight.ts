@@ -12,11 +12,11 @@ import { Attribute, BattleParty, BuffType, EffectType, SkillType, TriggerTiming 
 import type { SkillEffect } from '@/skills/effect-nodes';
 import { SkillService } from '@/skills/skill-service';
 import type { Random } from '../world/random';
-import { changeEnergy, tellEnergy } from './blows';
 import { type Buff, passOnCurses, removeBuffs } from './buffs';
+import type { Scene } from './effect-context';
 import { runEffects } from './effects';
 import { type Fighter, MAX_ENERGY } from './fighter';
-import type { Scene } from './scene';
+import { changeEnergy, tellEnergy } from './health';
 
 /** The energy that an attack brings to the fighter who makes it. */
 const ENERGY_PER_ATTACK = 30;

@@ -1,8 +1,8 @@
 import { Attribute, SkillSelectorType as S } from '@/proto-enums';
 import type { SkillSelector } from '@/skills/effect-nodes';
+import type { Scene } from './effect-context';
 import type { Fight } from './fight';
 import type { Fighter } from './fighter';
-import type { Scene } from './scene';
 
 type Steps = Extract<SkillSelector, { type: S.and }>['selectors'];
 

@@ -17,11 +17,11 @@ import * as e from '@/skills/effects';
 import { SkillService } from '@/skills/skill-service';
 import { testPlayer } from '../testing';
 import { world } from '../world/world';
-import { strike } from './blows';
 import { passOnCurses, removeBuffs } from './buffs';
 import { runEffects } from './effects';
 import { Fight } from './fight';
 import { Fighter } from './fighter';
+import { strike } from './health';
 
 beforeAll(() => testPlayer());
 

@@ -1,8 +1,8 @@
 import { join } from 'node:path';
 import { DAY_MS } from '@/core/time-units';
 import type { PlayerPb } from '@/player/messages';
+import { readWhole, writeWhole } from './atomic-file';
 import { Random } from './random';
-import { readWhole, writeWhole } from './whole-file';
 import { WorldFiles } from './world-files';
 
 const FILE = 'world.json';

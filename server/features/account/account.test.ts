@@ -16,7 +16,7 @@ import { GoogleSignIn } from '@/shell/account/login/social-auth';
 import { PasswordResetApi } from '@/shell/account/password-reset-api';
 import { enterAsNewPlayer, startClient } from '../../test-client';
 import { testServer } from '../../testing';
-import { lastCode } from '../../world/mail-codes';
+import { lastCode } from '../../world/email-codes';
 import { makeProviderToken } from './provider-tokens';
 
 /** What the provider's own window answers. */

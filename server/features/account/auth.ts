@@ -10,7 +10,7 @@ import {
 } from '@/net/messages';
 import { AuthProvider, ErrorCode } from '@/proto-enums';
 import { publicRoute } from '../../wire/routes';
-import { checkCode, sendCode } from '../../world/mail-codes';
+import { checkCode, sendCode } from '../../world/email-codes';
 import { refuse } from '../../world/refusal';
 import {
   createUser,

@@ -5,7 +5,7 @@ import { calcCfgAttrs } from '@/hero/hero-attrs';
 import { type HeroCfg, HeroConfigService } from '@/hero/tables/hero-config';
 import { BattleParty, LineupPos } from '@/proto-enums';
 import { type FighterState, withState } from '../../fight/fighter-state';
-import { mobFighter } from '../../fight/sides';
+import { mobFighter } from '../../fight/mob-fighter';
 import { simulateBattle } from '../../fight/simulate-battle';
 import { type Player, world } from '../../world/world';
 import { characterFighter } from '../battle/player-side';

@@ -34,7 +34,7 @@ import {
 } from '@/proto-enums';
 import { FeatureTable } from '@/rules/features/feature-table';
 import { ArenaShopConfig } from '@/shops/store/tables/fixed-shops';
-import { mobFighter } from '../../fight/sides';
+import { mobFighter } from '../../fight/mob-fighter';
 import { type Side, simulateBattle } from '../../fight/simulate-battle';
 import { cmdCountAction } from '../../rules/action-counters';
 import { requireCond } from '../../rules/conditions';
@@ -45,7 +45,7 @@ import { isBot } from '../../world/players';
 import { refuse } from '../../world/refusal';
 import { type Player, world } from '../../world/world';
 import { playerSide } from '../battle/player-side';
-import { type Opponent, kept, settleSeason, standings } from './arena-season';
+import { type Opponent, kept, settleSeason, standings } from './arena-ranking';
 import { keepReplay, replayData, replaysOf } from './replays';
 import {
   buyArenaTickets,

@@ -10,8 +10,8 @@ import { addBot } from '../../world/players';
 import { type Player, world } from '../../world/world';
 import { botPlayers } from '../guild/guilds';
 import { attack, findOpponent, moveScores, standard } from './fights';
+import { tell } from './push-team';
 import { type Loadout, type Team, enter, found, hasPeople, keptTeams, ranking, strengthOf } from './teams';
-import { tell } from './tell';
 
 const settings = () => resolve(TeamArenaConfig).cfg;
 

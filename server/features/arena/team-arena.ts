@@ -31,9 +31,10 @@ import { artifacts } from '../hero/artifacts';
 import { ownHero } from '../hero/heroes';
 import { contactTypeOf } from '../social/contact';
 import { shareable } from '../social/share';
+import { currentTeams } from './current-teams';
 import { attack, findOpponent, replays } from './fights';
+import { tell } from './push-team';
 import { buyArenaTickets, challengePrice, claimMilestone } from './season';
-import { currentTeams } from './team-arena-season';
 import {
   type Slot,
   type Team,
@@ -49,7 +50,6 @@ import {
   summaryOf,
   teamOf,
 } from './teams';
-import { tell } from './tell';
 
 const settings = () => resolve(TeamArenaConfig).cfg;
 const featureCond = () => resolve(FeatureTable).cfg(FeatureType.teamArena).cond;

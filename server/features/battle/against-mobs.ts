@@ -2,7 +2,7 @@ import type { BattleMetaPb } from '@/alias/battle';
 import { resolve } from '@/core/container';
 import { MobGroupConfig } from '@/modes/mob-groups';
 import { ErrorCode } from '@/proto-enums';
-import { type Mob, mobFighter } from '../../fight/sides';
+import { type Mob, mobFighter } from '../../fight/mob-fighter';
 import { simulateBattle } from '../../fight/simulate-battle';
 import { refuse } from '../../world/refusal';
 import type { Player } from '../../world/world';

@@ -3,7 +3,7 @@ import { resolve } from '@/core/container';
 import { MobGroupConfig } from '@/modes/mob-groups';
 import { ErrorCode } from '@/proto-enums';
 import { GAME_LIMITS } from '@/rules/game-limits';
-import { mobFighter } from '../../fight/sides';
+import { mobFighter } from '../../fight/mob-fighter';
 import { simulateBattle } from '../../fight/simulate-battle';
 import { route } from '../../wire/routes';
 import { refuse } from '../../world/refusal';

@@ -10,7 +10,7 @@ import { CharacterRules } from '@/player/character/character-rules';
 import { CharacterPb } from '@/player/character/messages';
 import { BattleRoleType, LINEUP_POS_LIST, LineupPos, LineupType } from '@/proto-enums';
 import type { FighterPlan } from '../../fight/fighter';
-import { skillIdsOf } from '../../fight/sides';
+import { skillIdsOf } from '../../fight/mob-fighter';
 import type { Side } from '../../fight/simulate-battle';
 import { heroes } from '../../rules/owned';
 import type { Player } from '../../world/world';

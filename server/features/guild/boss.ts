@@ -4,7 +4,7 @@ import { MobGroupConfig } from '@/modes/mob-groups';
 import { BattleParty } from '@/proto-enums';
 import { GAME_LIMITS } from '@/rules/game-limits';
 import { Fighter } from '../../fight/fighter';
-import { mobFighter } from '../../fight/sides';
+import { mobFighter } from '../../fight/mob-fighter';
 
 export interface Boss {
   level: number;

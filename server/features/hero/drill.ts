@@ -7,7 +7,7 @@ import { isPuppetId, puppetCfgIdOf } from '@/hero/lineup/occupant';
 import { HeroConfigService } from '@/hero/tables/hero-config';
 import { ErrorCode, type LineupPos } from '@/proto-enums';
 import type { FighterPlan } from '../../fight/fighter';
-import { mobFighter } from '../../fight/sides';
+import { mobFighter } from '../../fight/mob-fighter';
 import { simulateBattle } from '../../fight/simulate-battle';
 import { route } from '../../wire/routes';
 import { refuse } from '../../world/refusal';

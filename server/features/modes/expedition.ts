@@ -35,7 +35,7 @@ import {
   withState,
   toFighterState,
 } from '../../fight/fighter-state';
-import { type Mob, mobFighter } from '../../fight/sides';
+import { type Mob, mobFighter } from '../../fight/mob-fighter';
 import { simulateBattle } from '../../fight/simulate-battle';
 import { cmdCountAction } from '../../rules/action-counters';
 import { changeAmounts } from '../../rules/amounts';

@@ -26,7 +26,7 @@ import {
 import { cmdSolitaryCoin } from '@/rules/commands';
 import { FeatureTable } from '@/rules/features/feature-table';
 import { INITIAL_STATE, type FighterState, withState, toFighterState } from '../../fight/fighter-state';
-import { mobFighter } from '../../fight/sides';
+import { mobFighter } from '../../fight/mob-fighter';
 import { simulateBattle } from '../../fight/simulate-battle';
 import { changeAmounts } from '../../rules/amounts';
 import { registerCondValue, requireCond } from '../../rules/conditions';

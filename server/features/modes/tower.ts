@@ -27,7 +27,7 @@ import { FeatureTable } from '@/rules/features/feature-table';
 import { packReplay, unpackReplay } from '../../fight/replay-data';
 import { registerCondValue, requireCond } from '../../rules/conditions';
 import { apply, onCommand } from '../../rules/engine';
-import { changeTimes, regain } from '../../rules/regain';
+import { changeTimes, regain } from '../../rules/regenerating-times';
 import { route } from '../../wire/routes';
 import { refuse } from '../../world/refusal';
 import { type Player, definePlayerData, world, defineWorldData } from '../../world/world';

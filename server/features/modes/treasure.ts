@@ -37,11 +37,11 @@ import {
   MailType,
 } from '@/proto-enums';
 import { FeatureTable } from '@/rules/features/feature-table';
-import { mobFighter } from '../../fight/sides';
+import { mobFighter } from '../../fight/mob-fighter';
 import { cmdCountAction } from '../../rules/action-counters';
 import { requireCond, satisfies } from '../../rules/conditions';
 import { apply, onCommand } from '../../rules/engine';
-import { changeTimes, regain } from '../../rules/regain';
+import { changeTimes, regain } from '../../rules/regenerating-times';
 import { route } from '../../wire/routes';
 import { botLuckInWeek } from '../../world/bot-progress';
 import { isBot, isDeleted } from '../../world/players';

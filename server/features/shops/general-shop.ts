@@ -4,7 +4,7 @@ import * as m from '@/shops/store/messages';
 import { GeneralGoodsConfig } from '@/shops/store/tables/general-goods';
 import { GeneralShopConfig } from '@/shops/store/tables/general-shop';
 import { apply } from '../../rules/engine';
-import { changeTimes, regain } from '../../rules/regain';
+import { changeTimes, regain } from '../../rules/regenerating-times';
 import { type Sold, sell } from '../../rules/sale';
 import { route } from '../../wire/routes';
 import { refuse } from '../../world/refusal';

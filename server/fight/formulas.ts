@@ -10,9 +10,9 @@ import {
 } from '@/proto-enums';
 import type { BuffCfg, SkillRequest, SkillValue } from '@/skills/effect-nodes';
 import { holds } from './conditions';
+import type { Hit, Scene } from './effect-context';
 import type { Fight } from './fight';
 import type { Fighter } from './fighter';
-import type { Hit, Scene } from './scene';
 import { roleOf } from './selectors';
 
 /**

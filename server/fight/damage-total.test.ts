@@ -3,7 +3,7 @@ import { BattleMetaCampaignPb } from '@/alias/battle';
 import { EffectHealResultPb, type EffectResultPb } from '@/alias/effect-results';
 import { BattleType } from '@/proto-enums';
 import { testPlayer } from '../testing';
-import { mobFighter } from './sides';
+import { mobFighter } from './mob-fighter';
 import { simulateBattle } from './simulate-battle';
 
 beforeAll(async () => void (await testPlayer()));

@@ -6,9 +6,9 @@ import {
 } from '@/alias/effect-results';
 import { BuffType, EffectType, TriggerTiming } from '@/proto-enums';
 import { type Buff, isShield, removeBuffs } from './buffs';
+import type { Hit, Scene } from './effect-context';
 import type { Fight } from './fight';
 import { type Fighter, MAX_ENERGY } from './fighter';
-import type { Hit, Scene } from './scene';
 
 /** Energy of a fighter that is struck by a skill. */
 const ENERGY_WHEN_HIT = 10;
