@@ -67,7 +67,7 @@ export const HeroConvertDrawer = observer(function HeroConvertDrawer({
       selected: target,
       onSelect: setChosen,
     });
-  const sendRequest = () =>
+  const openConfirmation = () =>
     openConfirmDialog(async () => {
       const ids = recipe!.selected.map(({ id }) => id);
       const done = await HeroService.convert(hero, target!.id, ids);
@@ -121,7 +121,7 @@ export const HeroConvertDrawer = observer(function HeroConvertDrawer({
         />
         <DrawerFooter>
           <DrawerActions>
-            <AsyncButton disabled={!recipe?.enough || !price.enough} onClick={sendRequest}>
+            <AsyncButton disabled={!recipe?.enough || !price.enough} onClick={openConfirmation}>
               <AssetCostList assets={price.cost} />
               {convert.label}
             </AsyncButton>

@@ -50,7 +50,7 @@ export const HeroRevertDrawer = observer(function HeroRevertDrawer({ hero, dismi
   // Done all the same when only the answer was lost.
   useDismissWhen(!heroStore.findById(hero.id), dismiss);
 
-  function sendRequest() {
+  function openConfirmation() {
     if (isHeroInTeamArena(hero.id)) return openTeamArenaHeroLockedDialog();
     if (roster.heroCount - 1 + row.heroCount > roster.heroCapacity)
       return eventBus.emit('error', ErrorCode.HERO_COUNT_MAX);
@@ -87,7 +87,7 @@ export const HeroRevertDrawer = observer(function HeroRevertDrawer({ hero, dismi
         </DrawerScroll>
         <DrawerFooter className="pt-3">
           <DrawerActions>
-            <AsyncButton disabled={!price.enough || hero.locked} onClick={sendRequest}>
+            <AsyncButton disabled={!price.enough || hero.locked} onClick={openConfirmation}>
               <AssetCostList assets={price.cost} />
               {revert.label}
             </AsyncButton>

@@ -69,7 +69,7 @@ const ClaimButton = observer(function ClaimButton({ cfg, claim }: ClaimProps) {
   const { claim: toClaim, claimed } = useTranslation().t.ui.word;
   const assets = guildBossClaimAssets(cfg, claim);
   const run = () => GuildBossService.claim(cfg.id);
-  const sendRequest = () =>
+  const openConfirmation = () =>
     openConfirmDialog(run, {
       text: (
         <ul className="list-disc ps-4">
@@ -84,7 +84,7 @@ const ClaimButton = observer(function ClaimButton({ cfg, claim }: ClaimProps) {
       isGone: () => !guildStore.guild,
     });
   return (
-    <AsyncButton disabled={claim.claimed} onClick={assets.cost.length ? sendRequest : run}>
+    <AsyncButton disabled={claim.claimed} onClick={assets.cost.length ? openConfirmation : run}>
       {!claim.claimed && assets.cost.length > 0 && <AssetCostList assets={assets.cost} />}
       {claim.claimed ? claimed : toClaim}
     </AsyncButton>

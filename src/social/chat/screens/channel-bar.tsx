@@ -24,7 +24,7 @@ import { OPEN_CHANNELS } from '../open-channels';
 
 const PrivateTitle = observer(function PrivateTitle({ playerId }: { playerId: string }) {
   const { clearConversation, clearConversationConfirm } = useTranslation().t.ui.chat;
-  const sendRequest = () =>
+  const openConfirmation = () =>
     openConfirmDialog(() => ChatService.clearConversation(playerId), {
       title: clearConversation,
       text: clearConversationConfirm,
@@ -36,7 +36,12 @@ const PrivateTitle = observer(function PrivateTitle({ playerId }: { playerId: st
       </span>
       <PlayerLevel level={playerCache.getPlayer(playerId).level} />
       {isRealId(playerId) && (
-        <CircleButton size="sm" vectorIcon={Eraser} aria-label={clearConversation} onClick={sendRequest} />
+        <CircleButton
+          size="sm"
+          vectorIcon={Eraser}
+          aria-label={clearConversation}
+          onClick={openConfirmation}
+        />
       )}
     </>
   );
