@@ -17,7 +17,7 @@ import { sendMail } from './features/social/mail';
 import { apply, type Command } from './rules/engine';
 import { heroes, items } from './rules/owned';
 import { type Fault, injectedFaults } from './wire/faults';
-import { readJson, reply } from './wire/http-body';
+import { readJson, respond } from './wire/http-body';
 import { dropConnections, isOnline, push } from './wire/main-channel';
 import { serverState } from './wire/server-state';
 import { isBot } from './world/players';
@@ -154,18 +154,18 @@ const orders: Record<string, (order: Order) => unknown> = {
 const QUESTIONS = ['state', 'player', 'owned'];
 
 /** Orders for tests and for hand: POST /dev/<order> with a JSON body or a query. */
-export async function switchboard(name: string, request: IncomingMessage, response: ServerResponse) {
+export async function handleDevCommand(name: string, request: IncomingMessage, response: ServerResponse) {
   const order = ownEntry(orders, name);
-  if (!order) return reply(response, { orders: Object.keys(orders) }, 404);
+  if (!order) return respond(response, { orders: Object.keys(orders) }, 404);
   // Any page can have a browser fetch an address as a picture, and nothing tells that request from one by hand.
   if (request.method !== 'POST' && !QUESTIONS.includes(name))
-    return reply(response, { error: 'Orders come by POST' }, 405);
+    return respond(response, { error: 'Orders come by POST' }, 405);
   try {
     const { searchParams } = new URL(request.url!, 'http://localhost');
     const result = await order({ ...Object.fromEntries(searchParams), ...(await readJson(request)) });
     world().changed();
-    reply(response, result ?? {});
+    respond(response, result ?? {});
   } catch (error) {
-    reply(response, { error: String(error) }, 400);
+    respond(response, { error: String(error) }, 400);
   }
 }

@@ -1,13 +1,13 @@
 import type { IncomingMessage, ServerResponse } from 'node:http';
 import { decodeWith, toAlias } from '@/net/record';
 import { ErrorCode } from '@/proto-enums';
-import { switchboard } from './dev-commands';
+import { handleDevCommand } from './dev-commands';
 import { errorBody } from './wire/error-body';
 import { findFolder } from './wire/file-routes';
-import { readJson, reply } from './wire/http-body';
+import { readJson, respond } from './wire/http-body';
 import { handleRequest, findRoute } from './wire/routes';
 import { serverState } from './wire/server-state';
-import { lastCode } from './world/email-codes';
+import { lastEmailCode } from './world/email-codes';
 import { Refusal, refuse } from './world/refusal';
 import { findPlayerByUser, findUserByAccessToken } from './world/users';
 
@@ -33,19 +33,19 @@ export async function serveHttp(request: IncomingMessage, response: ServerRespon
   const { pathname: path, searchParams } = new URL(address, 'http://localhost');
   // Pages for developers stand below the same path.
   if (path.startsWith('/dev/') && !request.headers.accept?.includes('text/html')) {
-    if (isForeign(request)) reply(response, 'Orders come from here only', 403);
-    else await switchboard(path.slice('/dev/'.length), request, response);
+    if (isForeign(request)) respond(response, 'Orders come from here only', 403);
+    else await handleDevCommand(path.slice('/dev/'.length), request, response);
     return true;
   }
   const serveFile = findFolder(path);
   if (!serveFile && path !== '/ping' && !path.startsWith('/api/')) return false;
   for (const [name, value] of Object.entries(FOR_ALL_ORIGINS)) response.setHeader(name, value);
   if (request.method === 'OPTIONS') response.writeHead(204).end();
-  else if (serverState.maintenance) reply(response, { code: 'MAINTENANCE' }, 503);
+  else if (serverState.maintenance) respond(response, { code: 'MAINTENANCE' }, 503);
   else if (serveFile) await serveFile(request, response, path);
-  else if (path === '/ping') reply(response, 'pong');
+  else if (path === '/ping') respond(response, 'pong');
   else if (path === '/api/dev/email-verification-code')
-    reply(response, lastCode(searchParams.get('email') ?? '') ?? '');
+    respond(response, lastEmailCode(searchParams.get('email') ?? '') ?? '');
   else await serveApi(path, request, response);
   return true;
 }
@@ -57,11 +57,11 @@ async function serveApi(path: string, request: IncomingMessage, response: Server
     // What can't be read, or broke off, is no failure of this server.
     const body = await readJson(request).catch(() => refuse(ErrorCode.BAD_REQUEST));
     const record: object = decodeWith(body, findRoute(path).type);
-    reply(
+    respond(
       response,
       toAlias(await handleRequest(path, record, { user, player: user && findPlayerByUser(user) })),
     );
   } catch (error) {
-    reply(response, errorBody(error), error instanceof Refusal ? error.status : 500);
+    respond(response, errorBody(error), error instanceof Refusal ? error.status : 500);
   }
 }

@@ -11,7 +11,7 @@ import { createUser, newIdentity, findPlayerByUser } from './world/users';
 import { openWorld } from './world/world';
 
 /**
- * A player of a world of their own, for tests of handlers. `send` gives the reply to a request record and
+ * A player of a world of their own, for tests of handlers. `send` gives the respond to a request record and
  * fails with a `Refusal` when the rules forbid it.
  */
 export async function testPlayer(name = 'Anna') {

@@ -1,5 +1,5 @@
 /** Something that comes back one by one over time. */
-interface Regained {
+interface RegeneratingTimes {
   times: number;
   /** Since when the next one is on its way; 0 while none is. */
   regenAt: number;
@@ -12,7 +12,7 @@ interface Pace {
 }
 
 /** Adds what has come back by now. */
-export function regain<T extends Regained>(own: T, { maxTimes, timesRegen }: Pace): T {
+export function regenerateTimes<T extends RegeneratingTimes>(own: T, { maxTimes, timesRegen }: Pace): T {
   if (!own.regenAt) return own;
   const gained = Math.floor((Date.now() - own.regenAt) / timesRegen);
   own.times = Math.min(own.times + gained, maxTimes);
@@ -21,7 +21,7 @@ export function regain<T extends Regained>(own: T, { maxTimes, timesRegen }: Pac
 }
 
 /** Uses some, or gives some beyond what comes back. */
-export function changeTimes(own: Regained, change: number, pace: Pace) {
-  regain(own, pace).times += change;
+export function changeTimes(own: RegeneratingTimes, change: number, pace: Pace) {
+  regenerateTimes(own, pace).times += change;
   own.regenAt = own.times < pace.maxTimes ? own.regenAt || Date.now() : 0;
 }

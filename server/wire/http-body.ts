@@ -19,7 +19,7 @@ export async function readJson(request: IncomingMessage): Promise<WireMap> {
   return body.length ? (JSON.parse(body.toString()) as WireMap) : {};
 }
 
-export function reply(response: ServerResponse, body: unknown, status = 200) {
+export function respond(response: ServerResponse, body: unknown, status = 200) {
   const text = typeof body === 'string';
   response.writeHead(status, {
     'content-type': text ? 'text/plain; charset=utf-8' : 'application/json;charset=utf-8',

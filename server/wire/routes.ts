@@ -38,7 +38,7 @@ export const userRoute = <T extends object>(
 
 type Addition = (player: Player, response: object) => void;
 const additions: Addition[] = [];
-/** Adds to each reply that a player gets. */
+/** Adds to each respond that a player gets. */
 export const onPlayerResponse = (add: Addition) => void additions.push(add);
 
 const settlements: ((player: Player) => void)[] = [];
@@ -49,7 +49,7 @@ const settlements: ((player: Player) => void)[] = [];
 export const beforePlayerRequest = (settle: (player: Player) => void) => void settlements.push(settle);
 
 /**
- * A route for a player. What the handler returns is the reply; nothing means the empty record. When it refuses,
+ * A route for a player. What the handler returns is the respond; nothing means the empty record. When it refuses,
  * whatever it has already changed of the player is undone.
  */
 export const route = <T extends object>(

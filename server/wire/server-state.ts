@@ -1,4 +1,4 @@
-/** States of the whole server; the switchboard sets and shows them. */
+/** States of the whole server; the handleDevCommand sets and shows them. */
 export const serverState = {
   maintenance: false,
   /** Refuses new connections with the demand for an update, until the client has made it. */

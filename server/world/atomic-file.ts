@@ -11,7 +11,7 @@ import {
 import { dirname } from 'node:path';
 
 /** Leaves either the old text or the new one, whenever the power goes. */
-export function writeWhole(path: string, text: string) {
+export function writeFileAtomically(path: string, text: string) {
   mkdirSync(dirname(path), { recursive: true });
   const file = openSync(`${path}.new`, 'w', 0o600);
   try {
@@ -23,4 +23,4 @@ export function writeWhole(path: string, text: string) {
   renameSync(`${path}.new`, path);
 }
 
-export const readWhole = (path: string) => (existsSync(path) ? readFileSync(path, 'utf8') : undefined);
+export const readFileIfExists = (path: string) => (existsSync(path) ? readFileSync(path, 'utf8') : undefined);

@@ -7,17 +7,17 @@ const RESEND_MS = 60_000;
 /** Codes that a real server would mail. They are shown here and last as long as the process. */
 const codes = new Map<string, string>();
 
-export function sendCode(address = '') {
+export function sendEmailCode(address = '') {
   const code = String(world().random.between(0, 999_999)).padStart(6, '0');
   codes.set(address, code);
   console.log(`Mail to ${address}: your code is ${code}`);
   return { resendAt: Date.now() + RESEND_MS, code };
 }
 
-export const lastCode = (address: string) => codes.get(address);
+export const lastEmailCode = (address: string) => codes.get(address);
 
 /** A code serves once. */
-export function checkCode(address = '', code = '') {
+export function checkEmailCode(address = '', code = '') {
   if (!code || codes.get(address) !== code) refuse(ErrorCode.EMAIL_VERIFICATION_CODE_INVALID);
   codes.delete(address);
 }

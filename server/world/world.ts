@@ -1,7 +1,7 @@
 import { join } from 'node:path';
 import { DAY_MS } from '@/core/time-units';
 import type { PlayerPb } from '@/player/messages';
-import { readWhole, writeWhole } from './atomic-file';
+import { readFileIfExists, writeFileAtomically } from './atomic-file';
 import { Random } from './random';
 import { WorldFiles } from './world-files';
 
@@ -40,7 +40,7 @@ export interface WorldOptions {
 }
 
 function readWorld(path: string): WorldState | undefined {
-  const text = readWhole(path);
+  const text = readFileIfExists(path);
   if (!text) return undefined;
   try {
     const state = JSON.parse(text) as WorldState | null;
@@ -115,7 +115,7 @@ class World {
   save() {
     clearTimeout(this.timer);
     this.timer = undefined;
-    if (this.path) writeWhole(this.path, JSON.stringify(this.state));
+    if (this.path) writeFileAtomically(this.path, JSON.stringify(this.state));
   }
 }
 

@@ -16,7 +16,7 @@ import { GoogleSignIn } from '@/shell/account/login/social-auth';
 import { PasswordResetApi } from '@/shell/account/password-reset-api';
 import { enterAsNewPlayer, startClient } from '../../test-client';
 import { testServer } from '../../testing';
-import { lastCode } from '../../world/email-codes';
+import { lastEmailCode } from '../../world/email-codes';
 import { makeProviderToken } from './provider-tokens';
 
 /** What the provider's own window answers. */
@@ -66,7 +66,7 @@ it('a guest who has bound an address signs in with it elsewhere, also after a fo
   const sent = await AccountApi.bindEmailSendCode(email);
   expect(sent!.resendAt).toBeGreaterThan(Date.now());
   expect(await AccountApi.bindEmail(email, '000000x')).toBe(false);
-  expect(await AccountApi.bindEmail(email, lastCode(email)!)).toBe(true);
+  expect(await AccountApi.bindEmail(email, lastEmailCode(email)!)).toBe(true);
   expect(providers()).toEqual([AuthProvider.guest, AuthProvider.email]);
   expect(identityStore.records.map(({ password }) => password)).toEqual([0, 0]);
   expect(await AccountApi.createPassword(AuthProvider.email, PASSWORD)).toBe(true);
@@ -78,7 +78,7 @@ it('a guest who has bound an address signs in with it elsewhere, also after a fo
 
   otherDevice();
   await PasswordResetApi.resetPasswordSendCode(email);
-  expect(await PasswordResetApi.resetPassword(email, lastCode(email)!, 'another one')).toBe(true);
+  expect(await PasswordResetApi.resetPassword(email, lastEmailCode(email)!, 'another one')).toBe(true);
   expect([await signIn(email, PASSWORD), await signIn(email, 'another one')]).toEqual([false, true]);
   expect(authState.playerId).toBe(playerId);
   expect(seen).toEqual(['EMAIL_VERIFICATION_CODE_INVALID', 'BAD_CREDENTIAL', 'BAD_CREDENTIAL']);

@@ -29,7 +29,7 @@ import {
 } from '@/net/messages';
 import { AuthProvider, ErrorCode } from '@/proto-enums';
 import { userRoute } from '../../wire/routes';
-import { checkCode, sendCode } from '../../world/email-codes';
+import { checkEmailCode, sendEmailCode } from '../../world/email-codes';
 import { refuse } from '../../world/refusal';
 import {
   findUser,
@@ -77,11 +77,11 @@ function bind(user: User, provider: AuthProvider, name?: string | null, password
 userRoute(UserIdentitiesRequest, (user) => UserIdentitiesResponse.create(identitiesOf(user)));
 
 userRoute(UserBindEmailSendCodeRequest, (_, { email }) => {
-  const { resendAt, code } = sendCode(email ?? '');
+  const { resendAt, code } = sendEmailCode(email ?? '');
   return UserBindEmailSendCodeResponse.create({ resendAt, devCode: code });
 });
 userRoute(UserBindEmailRequest, (user, { email, code }) => {
-  checkCode(email ?? '', code ?? '');
+  checkEmailCode(email ?? '', code ?? '');
   bind(user, AuthProvider.email, email).verified = true;
   return UserBindEmailResponse.create(identitiesOf(user));
 });
@@ -98,20 +98,20 @@ userRoute(UserUnbindProviderRequest, (user, { provider }) => {
 });
 
 userRoute(UserChangeEmailSendCodeRequest, (_, { email }) =>
-  UserChangeEmailSendCodeResponse.create({ resendAt: sendCode(email ?? '').resendAt }),
+  UserChangeEmailSendCodeResponse.create({ resendAt: sendEmailCode(email ?? '').resendAt }),
 );
 userRoute(UserChangeEmailRequest, (user, { email, code }) => {
-  checkCode(email ?? '', code ?? '');
+  checkEmailCode(email ?? '', code ?? '');
   if (findUser(AuthProvider.email, email!)) return refuse(ErrorCode.EMAIL_EXISTS);
   Object.assign(identity(user, AuthProvider.email), { name: email, verified: true });
   return UserChangeEmailResponse.create(identitiesOf(user));
 });
 
 userRoute(UserVerifyEmailSendCodeRequest, (user) =>
-  UserVerifyEmailSendCodeResponse.create({ resendAt: sendCode(mailOf(user)).resendAt }),
+  UserVerifyEmailSendCodeResponse.create({ resendAt: sendEmailCode(mailOf(user)).resendAt }),
 );
 userRoute(UserVerifyEmailRequest, (user, { code }) => {
-  checkCode(mailOf(user), code ?? '');
+  checkEmailCode(mailOf(user), code ?? '');
   identity(user, AuthProvider.email).verified = true;
   return UserVerifyEmailResponse.create(identitiesOf(user));
 });
@@ -124,10 +124,10 @@ function setPassword(user: User, password?: string | null) {
 }
 
 userRoute(UserChangePasswordSendCodeRequest, (user) =>
-  UserChangePasswordSendCodeResponse.create({ resendAt: sendCode(mailOf(user)).resendAt }),
+  UserChangePasswordSendCodeResponse.create({ resendAt: sendEmailCode(mailOf(user)).resendAt }),
 );
 userRoute(UserChangePasswordByEmailRequest, (user, { code, password }) => {
-  checkCode(mailOf(user), code ?? '');
+  checkEmailCode(mailOf(user), code ?? '');
   setPassword(user, password);
 });
 userRoute(UserChangePasswordRequest, (user, { current, password }) => {

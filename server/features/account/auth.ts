@@ -10,7 +10,7 @@ import {
 } from '@/net/messages';
 import { AuthProvider, ErrorCode } from '@/proto-enums';
 import { publicRoute } from '../../wire/routes';
-import { checkCode, sendCode } from '../../world/email-codes';
+import { checkEmailCode, sendEmailCode } from '../../world/email-codes';
 import { refuse } from '../../world/refusal';
 import {
   createUser,
@@ -47,11 +47,11 @@ publicRoute(AuthLoginRequest, ({ username, password }) => {
 publicRoute(AuthTokenRequest, ({ refreshToken }) => grantTokens(findUserByRefreshToken(refreshToken ?? '')));
 
 publicRoute(AuthResetPasswordSendCodeRequest, ({ email }) =>
-  AuthResetPasswordSendCodeResponse.create({ resendAt: sendCode(email ?? '').resendAt }),
+  AuthResetPasswordSendCodeResponse.create({ resendAt: sendEmailCode(email ?? '').resendAt }),
 );
 
 publicRoute(AuthResetPasswordRequest, ({ email, code, password }) => {
-  checkCode(email ?? '', code ?? '');
+  checkEmailCode(email ?? '', code ?? '');
   const identity = findUser(AuthProvider.email, email!)?.identities.find(({ name }) => name === email);
   if (!identity || !password) return refuse(ErrorCode.USER_NOT_FOUND);
   identity.password = hashPassword(password);

@@ -5,7 +5,7 @@ import { MINUTE_MS } from '@/core/time-units';
 import { CommunityMediaStatus, ErrorCode } from '@/proto-enums';
 import { injectFault } from '../../wire/faults';
 import { serveFolder } from '../../wire/file-routes';
-import { readBody, reply } from '../../wire/http-body';
+import { readBody, respond } from '../../wire/http-body';
 import { refuse } from '../../world/refusal';
 import { type Player, world } from '../../world/world';
 import { community, type Picture } from './board';
@@ -78,7 +78,7 @@ async function serveMedia(request: IncomingMessage, response: ServerResponse, pa
   }
   const name = path.slice(`/${FOLDER}/`.length);
   const data = /^[\w-]+\.webp$/.test(name) ? world().files.read(name) : undefined;
-  if (!data) return reply(response, 'Not found', 404);
+  if (!data) return respond(response, 'Not found', 404);
   response.writeHead(200, {
     'content-type': 'image/webp',
     'x-content-type-options': 'nosniff',

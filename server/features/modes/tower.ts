@@ -27,7 +27,7 @@ import { FeatureTable } from '@/rules/features/feature-table';
 import { packReplay, unpackReplay } from '../../fight/replay-data';
 import { registerCondValue, requireCond } from '../../rules/conditions';
 import { apply, onCommand } from '../../rules/engine';
-import { changeTimes, regain } from '../../rules/regenerating-times';
+import { changeTimes, regenerateTimes } from '../../rules/regenerating-times';
 import { route } from '../../wire/routes';
 import { refuse } from '../../world/refusal';
 import { type Player, definePlayerData, world, defineWorldData } from '../../world/world';
@@ -42,7 +42,7 @@ const kept = definePlayerData('tower', () => ({
   claimed: 0,
   regenAt: 0,
 }));
-const tower = (player: Player) => regain(kept(player), settings());
+const tower = (player: Player) => regenerateTimes(kept(player), settings());
 
 function recordOf(player: Player) {
   const { regenAt, ...own } = tower(player);

@@ -41,7 +41,7 @@ import { mobFighter } from '../../fight/mob-fighter';
 import { cmdCountAction } from '../../rules/action-counters';
 import { requireCond, satisfies } from '../../rules/conditions';
 import { apply, onCommand } from '../../rules/engine';
-import { changeTimes, regain } from '../../rules/regenerating-times';
+import { changeTimes, regenerateTimes } from '../../rules/regenerating-times';
 import { route } from '../../wire/routes';
 import { botLuckInWeek } from '../../world/bot-progress';
 import { isBot, isDeleted } from '../../world/players';
@@ -82,7 +82,7 @@ const kept = definePlayerData('treasure', () => ({
   /** The points that the player has earned this week. */
   points: 0,
 }));
-const treasure = (player: Player) => regain(kept(player), pace());
+const treasure = (player: Player) => regenerateTimes(kept(player), pace());
 
 const recordOf = (player: Player) => {
   const { times, regenAt, huntAt } = treasure(player);

@@ -18,7 +18,7 @@ import { findUserById } from '../../world/users';
 import { type Player, definePlayerData } from '../../world/world';
 
 /**
- * The community's chat can't be joined from here: the order "part" of the switchboard says that a player has.
+ * The community's chat can't be joined from here: the order "part" of the handleDevCommand says that a player has.
  */
 const gifts = definePlayerData('gifts', () => ({ accountBind: false, discord: ClaimStatus.active }));
 

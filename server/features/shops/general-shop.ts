@@ -4,7 +4,7 @@ import * as m from '@/shops/store/messages';
 import { GeneralGoodsConfig } from '@/shops/store/tables/general-goods';
 import { GeneralShopConfig } from '@/shops/store/tables/general-shop';
 import { apply } from '../../rules/engine';
-import { changeTimes, regain } from '../../rules/regenerating-times';
+import { changeTimes, regenerateTimes } from '../../rules/regenerating-times';
 import { type Sold, sell } from '../../rules/sale';
 import { route } from '../../wire/routes';
 import { refuse } from '../../world/refusal';
@@ -21,7 +21,7 @@ const shops = definePlayerData('generalShop', () => ({
   counts: {} as Sold,
 }));
 
-const shop = (player: Player) => regain(shops(player), settings());
+const shop = (player: Player) => regenerateTimes(shops(player), settings());
 
 function recordOf(player: Player) {
   const { regenAt, ...own } = shop(player);
