@@ -2,36 +2,34 @@ import type { ComponentType, ReactNode } from 'react';
 import type { Translator } from '@/i18n-shared';
 import type { Verdict } from './model/verdict';
 
-/** What a mode's settling knows of the fight that it settles. */
 export interface SettleContext {
-  /** Called when the rewards are on the screen: a player who skipped the fight gets the controls back. */
+  /** Call it when the rewards are shown. Until then, a skipped battle blocks the controls. */
   markSettleReady(): void;
-  /** None when the player took no part, or when there was no fight. */
+  /** Null if the player didn't take part, or if there was no battle. */
   readonly isWinner: boolean | null;
   readonly verdict: Verdict | null;
-  /** Another fight has begun meanwhile; nothing should cover it. */
+  /** Whether the battle has left the screen. The rewards are then shown without a dialog. */
   isOvertaken(): boolean;
 }
 
-/** How a mode wants its fight to be played. */
 export interface BattleRunOptions {
-  /** Above the field; empty: no title. */
+  /** The title above the field. An empty string shows none. */
   getTitle(t: Translator): ReactNode;
-  /** Whether the mode has another fight; read while rendering. */
+  /** Whether the player can start another battle of this mode. Called while rendering. */
   hasNext(): boolean;
-  /** Says why there is none, as the page of the mode does. */
+  /** Explains why there is no next battle, for example with a missing requirement or a countdown. */
   NoNext?: ComponentType;
-  /** Starts it. True when it has been fought. */
+  /** Starts the next battle. Returns whether it took place. */
   runNext(skip: boolean): Promise<boolean>;
-  /** Takes the place of the battle screen that is open. */
+  /** Whether the battle follows another one and replaces it in the page history. */
   isNext: boolean;
-  /** Without navigation and without settling. */
+  /** Plays the battle without navigation and rewards. */
   isReplay: boolean;
-  /** Straight to the end. */
+  /** Only shows the result of the battle. */
   skip: boolean;
-  /** Shows the rewards and updates the mode's store; runs once, however the fight ended. */
+  /** Shows the rewards and updates the store of the mode. Called once, even if the playback fails. */
   onSettle?(context: SettleContext): Promise<void>;
-  /** For modes that show the fight on their own page. */
+  /** Replaces the navigation to the battle page, for modes that show battles on their own page. */
   navigate?(): void;
 }
 
@@ -44,5 +42,5 @@ export const DEFAULT_BATTLE_OPTIONS: BattleRunOptions = {
   skip: false,
 };
 
-/** For single fights that a mode shows in the middle of its own page. */
+/** For modes that show battles on their own page. */
 export const ON_OWN_PAGE: BattleRunOptions = { ...DEFAULT_BATTLE_OPTIONS, getTitle: () => '', navigate() {} };

@@ -15,36 +15,36 @@ import { type Verdict, verdictOf } from './model/verdict';
 import type { BattleLogContext, BattlePlaybackHost } from './playback/playback-host';
 
 const OUTCOME_MS = 1500;
-/** After a fight that the player has skipped. */
+/** Used if the player has skipped the rest of the battle. */
 const HASTY_OUTCOME_MS = 900;
 
-/** Fights on the page of their mode, whose enemies stand at the end of the row and look towards its start. */
+/** In these modes, the enemy stands to the side of the player's fighter, so the two must face each other. */
 const SIDE_BY_SIDE: ReadonlySet<BattleType | null | undefined> = new Set([
   BattleType.travel,
   BattleType.solitary,
 ]);
 
 /**
- * One playing of one record, with figures of its own. It may outlive its time on the screen: when another
- * fight has taken its place it shows nothing more, and whatever of it still runs changes only itself.
+ * The playback of one battle record, with its own fighters. Several can run at the same time, but only the newest one
+ * is on the screen. The others still deliver their rewards.
  */
 export class BattlePlayback implements BattlePlaybackHost {
   readonly mode = 'battle';
   readonly roles: readonly BattleRole[];
   readonly artifacts: readonly BattleArtifact[];
-  /** None when the player takes no part. */
+  /** Null if the player doesn't take part. */
   readonly isWinner: boolean | null;
   readonly verdict: Verdict | null;
   readonly startAt: number;
   state = BattleState.playing;
   round = 1;
-  /** The fight is over, and its outcome stands on the screen before anything else comes. */
+  /** Whether the screen shows the outcome. The rewards follow. */
   decided = false;
   highlightRoleId: number | null = null;
   logs: readonly BattleLogEntry[] = [];
-  /** Fired when the rewards are shown; a skip waits for it. */
+  /** Resolves when the rewards are shown. */
   readonly settleReady = deferred<void>();
-  /** Another fight, or none, has taken its place. */
+  /** Whether the battle has left the screen. */
   replaced = false;
   private readonly log: BattleLogWriter;
 
@@ -104,7 +104,7 @@ export class BattlePlayback implements BattlePlaybackHost {
     await sleep(shownFor);
   }
 
-  /** Health, energy and round of the end, at once. */
+  /** Sets health, energy and round to their values at the end of the battle. */
   finishImmediately() {
     const { roles, results } = this.record;
     runInAction(() => {
@@ -114,21 +114,20 @@ export class BattlePlayback implements BattlePlaybackHost {
         const { fallen } = role;
         role.health = health ?? 0;
         role.energy = energy ?? 0;
-        // A figure that has risen in the part that was not shown is pale no more.
+        // Undo the fading of a fighter that was revived in the skipped part.
         if (fallen && !role.fallen) void role.animate?.({ opacity: 1 });
       }
       this.round = lastRoundOf(results ?? []);
     });
   }
 
-  /** Its figures are drawn no more, so they may hold no places among the running effects. */
+  /** Closes the effect layers, because effects on cards that aren't drawn would never end. */
   replace() {
     this.replaced = true;
     for (const { anim } of [...this.roles, ...this.artifacts]) anim.close();
   }
 }
 
-/** The highest round at any depth of the tree. */
 function lastRoundOf(results: readonly EffectResultPb[]): number {
   let last = 1;
   for (const result of results) {

@@ -5,8 +5,8 @@ import { currentTranslation } from '@/i18n-shared';
 import type { SettleContext } from './battle-options';
 
 /**
- * How most modes settle: the gains and costs of the fight reach the stores and are shown, as a dialog after a
- * fight that was watched, else in passing. `merge` false keeps one row per result.
+ * Applies and shows the rewards of a battle: in a dialog or, after a skipped battle, in a toast. If `merge` is false,
+ * equal rewards aren't added up.
  */
 export async function showBattleSettle(
   results: CmdResultsPb | null | undefined,

@@ -30,7 +30,7 @@ beforeEach(() => {
 });
 afterEach(() => vi.useRealTimers());
 
-/** Role 1 strikes role 2, which loses the rest of its health by itself. */
+/** Fighter 1 hits fighter 2, which then loses its remaining health. */
 const smallFight = (meta = {}) =>
   BattlePb.fromAlias({
     a: { a: 1, b: 'b1', d: Date.now(), e: 15, ...meta },
@@ -70,7 +70,7 @@ const smallFight = (meta = {}) =>
 it.each([
   [1, 1500],
   [3, 500],
-])('plays a small fight from the wire at speed %i', async (speed, skillMs) => {
+])('decodes and plays a small battle at speed %i', async (speed, skillMs) => {
   const store = new BattleStore();
   const onSettle = vi.fn(async () => {});
   const done = store.run(smallFight(), { ...DEFAULT_BATTLE_OPTIONS, navigate: () => {}, onSettle });
@@ -105,7 +105,7 @@ it.each([
   store.endBattle();
 });
 
-it('shows only numbers, bars and a short fade to those who want no motion', async () => {
+it('shows only numbers, bars and a short fade if the player wants less motion', async () => {
   vi.stubGlobal('matchMedia', () => ({ matches: true }));
   const store = new BattleStore();
   const done = store.run(smallFight(), onOwnPage);
@@ -123,7 +123,7 @@ it('shows only numbers, bars and a short fade to those who want no motion', asyn
   store.endBattle();
 });
 
-/** Role 1 strikes role 2 for as many blows, each with a skill of its own. */
+/** Fighter 1 hits fighter 2 once per round, for `blows` rounds. */
 const fightOf = (blows: number, damage: number, fields: object = {}) =>
   BattlePb.fromAlias({
     a: { a: 1, b: `b${damage}`, d: Date.now(), e: 15 },
@@ -142,7 +142,7 @@ const fightOf = (blows: number, damage: number, fields: object = {}) =>
 
 const onOwnPage = { ...DEFAULT_BATTLE_OPTIONS, navigate: () => {} };
 
-it('keeps fights apart that overlap, and settles each once', async () => {
+it('keeps overlapping battles separate and settles each one once', async () => {
   const store = new BattleStore();
   const settled: string[] = [];
   const run = (damage: number) =>
@@ -157,7 +157,7 @@ it('keeps fights apart that overlap, and settles each once', async () => {
     expect(store.findRole(2)!.health).toBe(8980);
     const second = run(100);
     await vi.advanceTimersByTimeAsync(2600);
-    // The first one has settled meanwhile, and has neither struck nor ended the second.
+    // The first battle has settled without any effect on the second one.
     await first;
     expect(settled).toEqual(['10 true']);
     expect([store.findRole(2)!.health, store.state, store.logs.length]).toEqual([
@@ -165,7 +165,7 @@ it('keeps fights apart that overlap, and settles each once', async () => {
       BattleState.playing,
       2,
     ]);
-    // Damage numbers of cards that are not drawn use up no places of the cards on the screen.
+    // Effects on cards that aren't drawn don't count towards the limit.
     expect(store.findRole(2)!.anim.animations.length).toBeGreaterThan(0);
     await vi.advanceTimersByTimeAsync(3000);
     await second;
@@ -178,7 +178,7 @@ it('keeps fights apart that overlap, and settles each once', async () => {
 it.each([
   [BattleType.tower, 'defeat', 1500],
   [BattleType.friendBoss, null, 0],
-])('a lost fight of type %i is called %s', async (type, verdict, pause) => {
+])('a lost battle of type %i has the verdict %s', async (type, verdict, pause) => {
   const store = new BattleStore();
   const settled = vi.fn<(context: SettleContext) => Promise<void>>(async () => {});
   const record = fightOf(0, 0, { e: 1 });
@@ -194,7 +194,7 @@ it.each([
   [1999, 1000],
   [2000, 1000],
   [2001, 0],
-])('begins a fight that the server began %i ms ago after %i ms', async (age, pause) => {
+])('plays a battle that started %i ms ago after a pause of %i ms', async (age, pause) => {
   const store = new BattleStore();
   const record = fightOf(1, 10);
   record.meta!.startAt = Date.now() - age;
@@ -208,7 +208,7 @@ it.each([
   store.endBattle();
 });
 
-it('holds the first blow back until there is a screen that shows it', async () => {
+it('waits until the cards are on the screen before it shows the first hit', async () => {
   vi.stubGlobal('document', {});
   const store = new BattleStore();
   const done = store.run(fightOf(1, 10), onOwnPage);
@@ -227,7 +227,7 @@ it('holds the first blow back until there is a screen that shows it', async () =
 it.each([
   [ROUTES.GAME_BATTLE, { action: 'replace' }],
   [ROUTES.TABS_CAMPAIGN, undefined],
-])('opens the next fight from %s with %o', async (pathname, options) => {
+])('when the next battle starts on %s, opens the battle page with %o', async (pathname, options) => {
   const navigate = vi.fn();
   const off = eventBus.on('navigateTo', navigate);
   locationStore.pathname = pathname;
@@ -240,7 +240,7 @@ it.each([
   off();
 });
 
-it('jumps to the end of a skipped fight', async () => {
+it('jumps to the end of a skipped battle', async () => {
   const store = new BattleStore();
   const navigate = vi.fn();
   const onSettle = vi.fn(async () => {});
@@ -257,7 +257,7 @@ it('jumps to the end of a skipped fight', async () => {
   store.endBattle();
 });
 
-it('ends as the record says, also when an answer was still on its way', async () => {
+it('ends with the health from the record, even if a counterattack was still playing', async () => {
   const store = new BattleStore();
   const blow = { a: 16, b: 2_000_102, c: 2, d: 100 };
   const fields = { d: [{ a: 3, b: 1, c: 20001, d: [blow] }, blow] };
@@ -268,7 +268,7 @@ it('ends as the record says, also when an answer was still on its way', async ()
   store.endBattle();
 });
 
-it('goes on after a skill that does nothing but wake the artifact', async () => {
+it('continues after a skill whose only result is an artifact skill', async () => {
   const store = new BattleStore();
   const artifactSkill = { a: 5, b: 0, c: 0, d: 10100 };
   const blow = { a: 17, b: 0, c: 2, d: 380 };
@@ -280,7 +280,7 @@ it('goes on after a skill that does nothing but wake the artifact', async () => 
   store.endBattle();
 });
 
-it('can be skipped while it plays, and watched again without a second reward', async () => {
+it('can be skipped during playback and replayed without a second reward', async () => {
   const store = new BattleStore();
   const onSettle = vi.fn(async () => {});
   const done = store.run(fightOf(5, 10), { ...onOwnPage, onSettle });
@@ -301,7 +301,7 @@ it('can be skipped while it plays, and watched again without a second reward', a
   store.endBattle();
 });
 
-it('shows who has risen in what was skipped', async () => {
+it('shows fighters that were revived in the skipped part', async () => {
   const store = new BattleStore();
   const record = fightOf(1, 9000);
   record.roles![1]!.health = 500;
@@ -317,7 +317,7 @@ it('shows who has risen in what was skipped', async () => {
   store.endBattle();
 });
 
-it('settles without a record, with an artifact that it does not know, and when the mode fails', async () => {
+it('settles without a record, with an unknown artifact and after an error of the mode', async () => {
   const store = new BattleStore();
   const onSettle = vi.fn(async () => {});
   await store.run(null, { ...onOwnPage, onSettle });
@@ -343,7 +343,7 @@ it.each([
   [10, 9, 0],
   [10, 10, 1],
   [10, 12, 4],
-])('berserk from round %i: in round %i the attack grows %i-fold', async (berserkRound, round, bonus) => {
+])('berserk from round %i: in round %i, the attack bonus is %i', async (berserkRound, round, bonus) => {
   const store = new BattleStore();
   const record = fightOf(0, 0);
   record.meta!.berserkRound = berserkRound;

@@ -17,17 +17,17 @@ import { playLoserHitFlash } from './playback/hit-flash';
 import { walkBattleResults } from './playback/walk-results';
 
 const OPENING_PAUSE_MS = 1000;
-/** A fight that the server began longer ago than this plays at once. */
+/** If the server started the battle longer ago than this, there is no opening pause. */
 const LATE_AFTER_MS = 2000;
 const SKIP_PAUSE_MS = 200;
-/** On slow phones and networks the screen comes later than the fight. One that never comes must not hold up the gains. */
+/** Slow phones take long to open the battle page. If it never opens, the player must still get the rewards. */
 const SCREEN_WITHIN_MS = 8000;
 
-/** Plays the fights that the server has fought, one at a time. */
+/** Plays battles that the server has calculated. */
 export class BattleStore {
   speed = 1;
   options = DEFAULT_BATTLE_OPTIONS;
-  /** The fight on the screen. It stays after its end, until the screen is left. */
+  /** The battle on the screen. It stays there after its end, until the player leaves the page. */
   playback: BattlePlayback | null = null;
 
   constructor() {
@@ -36,18 +36,21 @@ export class BattleStore {
 
   private readonly currentSpeed = () => this.speed;
 
-  /** Plays a record and settles it. Without one, as after a failed request, it only settles. */
+  /**
+   * Plays a battle and shows its rewards. Without a record, for example after a failed request, only `onSettle` is
+   * called.
+   */
   async run(record?: BattlePb | null, options = DEFAULT_BATTLE_OPTIONS) {
     if (!record) return settle(options);
     let playback: BattlePlayback;
     try {
       playback = new BattlePlayback(record, options.isReplay);
     } catch (error) {
-      // The gains of the fight must reach the stores all the same.
+      // The stores must get the rewards even if the battle can't be shown.
       await settle(options);
       throw error;
     }
-    // In one update: a screen that saw half of a new fight would take it for the end of a series.
+    // Change both at once: with the old options, the new battle would look like the last one of its series.
     const last = this.playback;
     runInAction(() => Object.assign(this, { playback, options, speed: loadLocalConfig().battleSpeed }));
     last?.replace();
@@ -57,7 +60,7 @@ export class BattleStore {
       await (options.skip ? this.jumpToEnd(playback) : this.watch(playback, options));
       if (!playback.replaced && playback.isWinner !== null) {
         playSound(playback.isWinner ? SoundId.effWin : SoundId.effLose);
-        // Modes that show fights on pages of their own say there how they end.
+        // Modes that show battles on their own page also show the outcome there.
         if (!options.skip && !options.navigate && playback.verdict) await playback.showOutcome();
       }
       played = true;
@@ -65,11 +68,11 @@ export class BattleStore {
       logger.warn('Battle error', error);
     }
     await settle(options, playback);
-    // Answers play beside what follows them, and the last ones may have been cut short.
+    // Counterattacks play in parallel, so the last ones might not have been applied yet.
     if (played) playback.finishImmediately();
   }
 
-  /** Skips to the end; done when the rewards are shown. */
+  /** Skips to the end. Resolves when the rewards are shown. */
   async abort() {
     const { playback } = this;
     if (playback?.state !== BattleState.playing) return;
@@ -80,12 +83,11 @@ export class BattleStore {
     await playback.settleReady.promise;
   }
 
-  /** Plays the fight again that has just been seen. */
   rerun() {
     if (this.pb) void this.run(this.pb, { ...this.options, isReplay: true, skip: false });
   }
 
-  /** Forgets the fight. One that still runs is settled, but shows nothing more. */
+  /** Removes the battle from the screen. A running battle still delivers its rewards. */
   endBattle() {
     const last = this.playback;
     runInAction(() => (this.playback = null));
@@ -107,15 +109,17 @@ export class BattleStore {
   get state() {
     return this.playback?.state ?? BattleState.idle;
   }
-  /** The screen can't be left and offers no other fight. */
+  /** Whether a battle is running. The player can't leave the battle page until it has ended. */
   get busy() {
     return this.state === BattleState.playing || this.state === BattleState.abort;
   }
-  /** While one is held, a fight is on. */
   get pb() {
     return this.playback?.record ?? null;
   }
-  /** What a fight of this kind is about, while it is seen. The stores may be ahead of the screen by then. */
+  /**
+   * Returns details of the running battle if it has the given type. During a battle, the store of its mode might
+   * already contain the outcome.
+   */
   shownMeta<M extends BattleMetaPb>(kind: abstract new (...args: never[]) => M): M | null {
     const meta = this.busy ? this.pb?.meta : null;
     return meta instanceof kind ? meta : null;
@@ -181,7 +185,7 @@ export class BattleStore {
   get isBerserk() {
     return this.berserkRounds >= 0;
   }
-  /** Doubles with every round; 1 is 100 %. */
+  /** 1 means +100 %. The bonus doubles every round. */
   get berserkAttackBonus() {
     return this.isBerserk ? 2 ** this.berserkRounds : 0;
   }
@@ -197,7 +201,7 @@ export class BattleStore {
   private async watch(playback: BattlePlayback, { isReplay, isNext, navigate }: BattleRunOptions) {
     const late = Date.now() - playback.startAt > LATE_AFTER_MS;
     if (!isReplay) {
-      // The player may have left the battle screen while the next fight was asked for.
+      // The player might have left the battle page while the request was pending.
       const there = isNext && locationStore.isPath(ROUTES.GAME_BATTLE);
       if (navigate) navigate();
       else await navigateTo(ROUTES.GAME_BATTLE, there ? { action: 'replace' } : undefined);
@@ -207,11 +211,11 @@ export class BattleStore {
   }
 }
 
-/** The first blow is struck before the player's eyes. */
+/** Waits for the first card, so that the player sees the first hit. */
 const screenShown = ({ roles, shouldPlayAnim }: BattlePlayback) =>
   globalThis.document && waitCardsShown(roles.slice(0, 1), SCREEN_WITHIN_MS, shouldPlayAnim);
 
-/** The mode takes the gains and shows them, once, whatever has become of the fight on the screen. */
+/** Lets the mode apply and show the rewards, even if the battle has left the screen. */
 async function settle(options: BattleRunOptions, playback?: BattlePlayback) {
   const context: SettleContext = {
     markSettleReady: () => playback?.settleReady.resolve(),

@@ -16,20 +16,22 @@ export interface FightReply {
 }
 
 interface FightOptions<T> extends Partial<Omit<BattleRunOptions, 'isReplay' | 'onSettle'>> {
-  /** False shows each gain by itself, also when another is of the same kind. */
+  /** False shows each reward in its own row instead of adding up equal ones. */
   merge?: boolean;
   onFailure?: RequestOptions['onFailure'];
-  /** Runs before the fight plays: for attempts that are used up however it ends. */
+  /** Called before the battle plays, for example to count the attempt. */
   onStart?(response: T): void;
-  /** Gives the results to the stores and shows them in a way of the mode's own. */
+  /** Replaces `showBattleSettle`, for modes that show their rewards in another way. */
   settle?(response: T, context: SettleContext): Promise<void>;
-  /** Runs when the rewards are shown: the mode's new state would tell the end of the fight. */
+  /**
+   * Called when the rewards are shown, to update the store of the mode. Earlier, the new data would reveal the outcome.
+   */
   onEnd?(response: T): void;
-  /** The store of the mode's state. What it has loaded while the fight played is newer than the reply. */
+  /** If this store has reloaded during the battle, the response is outdated and `onEnd` isn't called. */
   store?: Pick<FeatureModule, 'isNewerThan'>;
 }
 
-/** Asks the server for a fight, plays it and shows what it has brought. True when there was one. */
+/** Requests a battle, plays it and shows the rewards. Returns whether the battle took place. */
 export function fight<T extends FightReply>(
   request: object,
   type: RecordClass<T>,

@@ -2,7 +2,7 @@ import { runInAction, when } from 'mobx';
 import { observed } from '@/core/observed';
 import { battleStore } from './battle-store';
 
-/** Fights from the question to the server until the player has seen how they end. */
+/** Counts battles from the request until the player has seen the outcome. */
 class FightsUnderWay {
   asked = 0;
 
@@ -24,7 +24,10 @@ class FightsUnderWay {
     }
   }
 
-  /** The server tells the outcome of a fight before it has been shown. Whatever speaks of it waits for this. */
+  /**
+   * Resolves when the player has seen the outcome of all battles. Wait for it before you show data that reveals an
+   * outcome.
+   */
   seen = () => when(() => !this.any);
 }
 

@@ -10,7 +10,7 @@ it.each([
   [[4], undefined, single, [], [4]],
   [[0, 1, 2], BattleType.guildBoss, triangle, [0, 1], [2]],
   [[0, 1], BattleType.travel, single, [0, 1], []],
-])('places %j', (places, battleType, formation, front, back) => {
+])('arranges fighters in the slots %j', (places, battleType, formation, front, back) => {
   const members = places.map((pos) => ({ pos }));
   expect(battleFormationOf(members, battleType)).toBe(formation);
   expect(formationRows(formation, members)).toEqual({ front, back });

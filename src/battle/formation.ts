@@ -1,12 +1,11 @@
 import { BACK_POSITIONS, FRONT_POSITIONS } from '@/hero/lineup/occupant';
 import { BattleType, LineupPos } from '@/proto-enums';
 
-/** How the fighters of a side stand. */
 export enum BattleFormation {
-  /** Two in front, four behind; empty places keep their room. */
+  /** Two slots in front, four behind. Empty slots take up space, too. */
   standard = 0,
   single = 1,
-  /** One in front of two. */
+  /** One fighter in front, two behind. */
   triangle = 2,
 }
 
@@ -23,7 +22,7 @@ export function battleFormationOf(members: Placed, battleType?: BattleType | nul
   return front === 1 && back === 2 ? BattleFormation.triangle : BattleFormation.standard;
 }
 
-/** The places to draw. */
+/** The slots that are drawn in each row. */
 export const formationRows = (formation: BattleFormation, members: Placed) =>
   formation === BattleFormation.standard
     ? { front: FRONT_POSITIONS, back: BACK_POSITIONS }

@@ -1,24 +1,24 @@
 import { watchTapped } from '@/kit/open-dialog';
 import type { BattleRole } from './model/battle-role';
 
-/** Where the look of a mob comes from, when it is a character of the map or the boss of the day. */
+/** The portrait and the details of mobs that aren't ordinary heroes, such as map characters and bosses. */
 interface MobLook {
-  /** None when this feature knows nothing of the mob. */
+  /** Returns nothing if the mob doesn't belong to this feature. */
   icon(role: BattleRole): string | null | undefined;
-  /** Brings the code of the details; what it settles with opens them. */
+  /** Loads the code of the details dialog. Resolves to the function that opens the dialog. */
   loadDetails(role: BattleRole): Promise<() => void>;
 }
 
 const looks: MobLook[] = [];
 
-/** Features enter the looks of the mobs that they send into battle; earlier entries come first. */
+/** Called by features that have their own mobs. Earlier registrations have priority. */
 export const registerMobLook = (look: MobLook) => void looks.push(look);
 
 const lookOf = (role: BattleRole) => (role.isMob ? looks.find((look) => look.icon(role)) : undefined);
 
 export const mobIcon = (role: BattleRole) => lookOf(role)?.icon(role);
 
-/** False when nothing but the hero behind the mob can be told. */
+/** Returns false if no feature has details about this fighter. */
 export function openMobDetails(role: BattleRole, card: Element) {
   const look = lookOf(role);
   const isStillSeen = watchTapped(card);

@@ -2,18 +2,17 @@ import { BattlePb, BattleReplayRequest, BattleReplayResponse } from '@/alias/bat
 import { sendRequest } from '@/core/requests';
 import { battleStore } from './battle-store';
 
-/** Plays fights that the server has kept: their record as compressed JSON under the letters of the wire. */
+/** Plays past battles. The server sends them as compressed JSON with the short keys of the protocol. */
 export const ReplayPlayer = {
-  /** `isWanted` is asked when the fight is ready to play: the player may have gone on by then. */
+  /** `isWanted` is called before the battle starts, because the player might have left the page. */
   async play(data: Uint8Array, isWanted = () => true) {
     const { decompressSync, strFromU8 } = await import('fflate');
     const record = BattlePb.fromAlias(JSON.parse(strFromU8(decompressSync(data))));
-    // An old fight begins like a new one.
+    // Otherwise, an old battle would start without the opening pause.
     if (record.meta) record.meta.startAt = Date.now();
     if (isWanted()) void battleStore.run(record);
   },
 
-  /** Fetches a fight by its id and plays it; after a failed request nothing happens. */
   async replay(id: string) {
     const request = BattleReplayRequest.create({ id });
     const response = await sendRequest(request, BattleReplayResponse);

@@ -9,13 +9,16 @@ test.each([
   ['hit-foot-gold-1', 200, 117, 1200, 234, 11, 458],
   ['hit-foot-gold-2', 200, 135, 1400, 1485, 21, 875],
   ['hit-foot-gold-3', 200, 134, 1400, 1474, 27, 1125],
-])('%s has its fixed frame and sheet', (name, width, height, sheetWidth, sheetHeight, frames, duration) => {
-  const sheet = VFX_SHEETS.get(name)!;
-  expect(sheet).toMatchObject({ width, height, frames, duration, loops: false });
-  expect([sheet.width * sheet.columns, sheet.height * sheet.rows]).toEqual([sheetWidth, sheetHeight]);
-});
+])(
+  'the frames and the sheet of %s have the expected size',
+  (name, width, height, sheetWidth, sheetHeight, frames, duration) => {
+    const sheet = VFX_SHEETS.get(name)!;
+    expect(sheet).toMatchObject({ width, height, frames, duration, loops: false });
+    expect([sheet.width * sheet.columns, sheet.height * sheet.rows]).toEqual([sheetWidth, sheetHeight]);
+  },
+);
 
-test('every sheet is there, as large as the table says, with room for its frames', () => {
+test('every sheet exists, has the size in the table and contains all its frames', () => {
   expect(VFX_SHEETS.size).toBe(132);
   for (const { url, width, height, columns, rows, frames } of VFX_SHEETS.values()) {
     const png = readFileSync(`public${url}`);
@@ -24,7 +27,7 @@ test('every sheet is there, as large as the table says, with room for its frames
   }
 });
 
-test('the style rules step through the frames row by row and hold the last one', () => {
+test('the style rules play the frames row by row and stop at the last one', () => {
   const rules = vfxSheetRules(VFX_SHEETS.get('hit-fire-1')!);
   expect(rules).toContain('53.846%{transform:translate(0px,-183px)}');
   expect(rules).toContain('100%{transform:translate(-1000px,-183px)}');

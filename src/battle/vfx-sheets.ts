@@ -1,14 +1,14 @@
-/** One sheet of battle effect frames, which lie row by row from its top left corner. */
+/** The animation frames of a battle effect in one image, row by row from the top left. */
 export interface VfxSheet {
   readonly className: string;
   readonly url: string;
   readonly frames: number;
-  /** Size of one frame in px. */
+  /** The size of one frame in px. */
   readonly width: number;
   readonly height: number;
   readonly columns: number;
   readonly rows: number;
-  /** Time of one run in ms. */
+  /** The duration of one run in ms. */
   readonly duration: number;
   readonly loops: boolean;
 }
@@ -160,7 +160,7 @@ const ROWS: readonly Row[] = [
   ['travel-thunder-spear', 8, 129, 64, 2, 4, true],
 ];
 
-/** All sheets by style class. */
+/** Sprite sheets by class name. */
 export const VFX_SHEETS: ReadonlyMap<string, VfxSheet> = new Map(
   ROWS.map(([className, frames, width, height, columns, rows, loops = false]) => [
     className,
@@ -178,10 +178,7 @@ export const VFX_SHEETS: ReadonlyMap<string, VfxSheet> = new Map(
   ]),
 );
 
-/**
- * Style rules of one sheet: the sprite box, the view that clips it, and the sheet that steps through its
- * frames. A one-way sheet holds its last frame; `--vfx-runs` lets a carrier repeat it, `--vfx-speed` hurries it.
- */
+/** Returns the CSS that plays a sheet. `--vfx-runs` sets the number of runs, `--vfx-speed` the playback speed. */
 export function vfxSheetRules({
   className,
   url,

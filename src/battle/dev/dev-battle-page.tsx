@@ -13,7 +13,7 @@ async function fetchFight(campaignId: number) {
   return (await sendRequest(request, BattleStartResponse))?.battle;
 }
 
-/** Reads a battle record from a file: JSON under the letters of the wire. */
+/** Loads a battle record from a JSON file with the short keys of the protocol. */
 async function readFight(file: string) {
   const record = BattlePb.fromAlias((await (await fetch(file)).json()) as Record<string, unknown>);
   if (record.meta) record.meta.startAt = Date.now();
@@ -21,8 +21,8 @@ async function readFight(file: string) {
 }
 
 /**
- * Starts fights against any campaign stage (`?stage=30`) or plays a record from a file (`?file=/fight.json`),
- * for work on battles. Not part of the built client.
+ * Starts battles against any campaign stage (`?stage=30`) or plays a record from a file (`?file=/fight.json`).
+ * Production builds don't contain this page.
  */
 export function DevBattlePage() {
   const [query] = useState(() => new URLSearchParams(location.search));

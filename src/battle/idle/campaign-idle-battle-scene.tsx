@@ -10,7 +10,7 @@ import { BattleRoleCard } from '../ui/battle-role-card';
 import { decorativeBattle } from './decorative-battle';
 import { IdleBattleLoop } from './idle-battle-loop';
 
-/** Runs the fight while the page can be seen. */
+/** Runs the battle only while the page is visible. */
 function useIdleBattleLoop() {
   const visible = usePageVisible();
   const [active, setActive] = useState(() => document.visibilityState === 'visible');
@@ -42,7 +42,6 @@ interface CampaignBattlePartyProps {
   enemy: BattleRole;
 }
 
-/** Friends at the start, the enemy at the end. */
 export const CampaignBattleParty = ({ left, enemy }: CampaignBattlePartyProps) => (
   <div className="battle-idle-party" data-testid="campaign-battle-party">
     <div className="flex" data-testid="campaign-battle-party-left">
@@ -56,7 +55,7 @@ export const CampaignBattleParty = ({ left, enemy }: CampaignBattlePartyProps) =
   </div>
 );
 
-/** An endless fight, for the eye alone. */
+/** An endless battle on the campaign page, only as decoration. */
 export const CampaignIdleBattleScene = observer(function CampaignIdleBattleScene() {
   useIdleBattleLoop();
   const { roles, active, paused } = decorativeBattle;

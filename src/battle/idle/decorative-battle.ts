@@ -10,17 +10,17 @@ import { clearRectCache } from '../model/card-rects';
 import type { BattlePlaybackHost } from '../playback/playback-host';
 import { walkBattleResults } from '../playback/walk-results';
 
-/** While a fight is held, the screen's effects belong to it. */
+/** While there is a real battle, effects on the screen belong to it. */
 export const isBattlePlaying = () => battleStore.pb !== null;
 
-/** Plays made-up hits as real fights are played. A real fight always takes precedence. */
+/** Plays invented attacks on the campaign page, but never during a real battle. */
 export class DecorativeBattle implements BattlePlaybackHost {
   readonly mode = 'decorative';
   readonly artifacts = [];
   roles: readonly BattleRole[] = [];
-  /** The scene of the fight is on the screen. */
+  /** Whether the campaign page shows the battle. */
   active = false;
-  /** Something covers the scene for a while. */
+  /** Whether something covers the battle, such as the lineup editor. */
   paused = false;
 
   constructor() {
@@ -60,7 +60,6 @@ export class DecorativeBattle implements BattlePlaybackHost {
     this.endEffects();
   }
 
-  /** For whatever opens over the scene, such as the lineup editor. */
   pause() {
     runInAction(() => (this.paused = true));
     this.endEffects();
@@ -70,7 +69,7 @@ export class DecorativeBattle implements BattlePlaybackHost {
     runInAction(() => (this.paused = false));
   }
 
-  /** Every card rests where it belongs. */
+  /** Stops all effects and puts the cards back in their slots. */
   private endEffects() {
     if (!isBattlePlaying()) disposeBattleAnimations(this.roles);
     this.roles.forEach((role: CardHandles) => resetRoleVisual(role));
@@ -80,6 +79,5 @@ export class DecorativeBattle implements BattlePlaybackHost {
 
 export const decorativeBattle = new DecorativeBattle();
 
-/** While the lineup editor is open. */
 export const pauseIdleBattle = () => decorativeBattle.pause();
 export const releaseIdleBattle = () => decorativeBattle.release();

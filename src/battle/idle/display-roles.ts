@@ -6,7 +6,7 @@ import { playerStore } from '@/player/player-store';
 import { BattleParty, BattleRoleType, LineupPos } from '@/proto-enums';
 import { BattleRole } from '../model/battle-role';
 
-/** Far from the ids of real fights. */
+/** Higher than the ids in real battles. */
 const DISPLAY_ROLE_ID_BASE = 1_000_000;
 export const IDLE_ROLE_HEALTH = 10_000;
 const IDLE_ALLY_POS = LineupPos.pos2;
@@ -16,7 +16,7 @@ export const resetDisplayRoleIds = () => void (nextId = DISPLAY_ROLE_ID_BASE);
 
 type DisplayRoleSpec = Pick<BattleRole, 'type' | 'cfgId' | 'level'> & { pos?: LineupPos };
 
-/** A figure that no server knows. Enemies stand above and look the other way. */
+/** Creates a fighter that exists only on the client. Mobs stand on the enemy side. */
 export function createDisplayRole({ type, cfgId, level, pos = LineupPos.pos0 }: DisplayRoleSpec) {
   const top = type === BattleRoleType.mob;
   return new BattleRole({
@@ -37,7 +37,7 @@ export function createDisplayRole({ type, cfgId, level, pos = LineupPos.pos0 }: 
   });
 }
 
-/** The player's character and a hero against an endless line of enemies. */
+/** The player's character and one hero fight against one enemy after another. */
 export interface IdleScene {
   character: BattleRole;
   allies: readonly BattleRole[];
@@ -51,7 +51,7 @@ function pickOne<T>(list: readonly T[], random = Math.random) {
   return list[Math.floor(random() * list.length)];
 }
 
-/** A random entry other than the last one, if there are others. */
+/** Returns a random entry. The entry with the given id is only returned if there is no other. */
 export function pickRandomExcept<T extends { id: number }>(
   list: readonly T[],
   id?: number,
@@ -61,7 +61,7 @@ export function pickRandomExcept<T extends { id: number }>(
   return pickOne(others.length ? others : list, random)!;
 }
 
-/** One of the player's heroes, preferably one that is not in the scene yet. */
+/** Returns one of the player's heroes, preferably one that isn't in the scene yet. */
 export function pickReplacementHero(shown: readonly BattleRole[], random?: () => number) {
   const { heroes } = heroStore;
   const others = heroes.filter(({ cfgId }) => !shown.some((role) => role.cfgId === cfgId));
@@ -75,7 +75,7 @@ export const spawnIdleEnemy = (enemies: readonly HeroCfg[], lastCfgId?: number) 
     level: playerStore.level,
   });
 
-/** The first hero that the player gets joins at once. */
+/** Adds a hero to a scene without heroes, as soon as the player has one. */
 export function fillIdleAllies(scene: IdleScene): IdleScene {
   const hero = scene.allies.length ? undefined : pickReplacementHero([scene.character]);
   if (!hero) return scene;

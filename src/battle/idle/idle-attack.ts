@@ -8,10 +8,10 @@ import { clearRectCache } from '../model/card-rects';
 import { waitCardsShown } from '../model/cards-shown';
 import { decorativeBattle } from './decorative-battle';
 
-/** A card that is late is left out of the blow. */
+/** If the cards aren't on the screen after this time, the attack is skipped. */
 export const CARDS_WITHIN_MS = 600;
 
-/** One blow with the attacker's basic attack, as a server would tell it. */
+/** Creates the result of a basic attack, in the same format as in real battles. */
 export function idleHitSkillStep(attacker: BattleRole, target: BattleRole, value: number, crit: boolean) {
   const cfgId = resolve(HeroConfigService).cfg(attacker.cfgId).attackId;
   const damage = resolve(SkillService)
@@ -34,7 +34,7 @@ export function idleHitSkillStep(attacker: BattleRole, target: BattleRole, value
   });
 }
 
-/** Plays one blow, or nothing when either side has gone meanwhile. */
+/** Plays an attack unless one of the fighters has fallen or left the scene. */
 export async function playIdleAttack(
   attacker: BattleRole,
   target: BattleRole,

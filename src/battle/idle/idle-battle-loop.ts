@@ -25,10 +25,10 @@ import { CARDS_WITHIN_MS, playIdleAttack } from './idle-attack';
 const START_DELAY_MS = 200;
 const STEP_MS = 400;
 const SKIPPED_STEP_MS = 600;
-/** Of a hit by the first attacker. */
+/** Only the first attacker can land a critical hit. */
 const CRIT_CHANCE = 0.15;
 
-/** What either side takes from a blow. */
+/** Returns the random damage of a hit on the player's side and of a hit on the enemy. */
 export function rollIdleDamage(random = Math.random) {
   const roll = (low: number, high: number) =>
     Math.max(1, Math.round((IDLE_ROLE_HEALTH * (low + random() * (high - low))) / 100));
@@ -36,11 +36,11 @@ export function rollIdleDamage(random = Math.random) {
   return { characterDamage, enemyDamage: roll(8, 12) };
 }
 
-/** How long until the next step. */
+/** In ms. `elapsed` is the duration of the last step. */
 export const idleStepDelay = (elapsed: number, skipped: boolean) =>
   skipped ? SKIPPED_STEP_MS : Math.max(0, STEP_MS - elapsed);
 
-/** A fallen ally is replaced by another of the player's heroes. */
+/** Replaces fallen fighters with other heroes of the player. Without other heroes, the same ones return. */
 function replaceFallen(scene: IdleScene) {
   for (const role of idleSceneParty(scene)) {
     if (!role.fallen) continue;
@@ -54,10 +54,7 @@ function replaceFallen(scene: IdleScene) {
   }
 }
 
-/**
- * The endless fight of the campaign page. Each start overtakes the one before it, wherever that stands. For those
- * who want no motion the figures only stand there.
- */
+/** The endless battle on the campaign page. If the player wants less motion, the fighters stand still. */
 export class IdleBattleLoop {
   private scene: IdleScene;
   private generation = 0;
@@ -85,7 +82,7 @@ export class IdleBattleLoop {
     while (current()) {
       const startedAt = Date.now();
       let fought = false;
-      // A fight that was skipped or shown elsewhere has no screen whose leaving would end it.
+      // Only the battle page ends its battles. End a battle that was skipped or shown elsewhere.
       if (battleStore.state === BattleState.finished) battleStore.endBattle();
       try {
         fought = wanted() && !prefersLessMotion() && (await this.step(wanted));
@@ -96,7 +93,7 @@ export class IdleBattleLoop {
     }
   }
 
-  /** Every figure strikes once. False when there was nothing to strike on the screen. */
+  /** Lets every fighter attack once. Returns false if the cards aren't on the screen. */
   private async step(wanted: () => boolean) {
     this.scene = fillIdleAllies(this.scene);
     replaceFallen(this.scene);

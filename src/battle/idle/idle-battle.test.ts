@@ -25,7 +25,7 @@ const own = (...cfgIds: number[]) => {
 beforeAll(() => void provide(AudioService, { play: () => {} } as unknown as AudioService));
 afterEach(() => own());
 
-it('begins with the character alone; the first hero joins', () => {
+it('starts with the character alone and adds the first hero', () => {
   const scene = buildIdleScene(enemies);
   expect(idleSceneRoles(scene).map(({ id, top, isCharacter }) => [id, top, isCharacter])).toEqual([
     [1_000_000, false, true],
@@ -37,7 +37,7 @@ it('begins with the character alone; the first hero joins', () => {
   expect(ally).toMatchObject({ cfgId: 110_705, pos: 2, top: false, health: 10_000, energy: 50 });
 });
 
-it('draws whoever was not there last, if there is anybody else', () => {
+it("doesn't pick the same enemy or hero twice in a row if there are others", () => {
   expect(pickRandomExcept([{ id: 1 }, { id: 2 }], 1)).toEqual({ id: 2 });
   expect(pickRandomExcept([{ id: 1 }], 1)).toEqual({ id: 1 });
   own(110_705, 120_204);
@@ -56,11 +56,11 @@ it.each([
   [350, false, 50],
   [500, false, 0],
   [10, true, 600],
-])('after a step of %i ms (skipped: %s) waits %i ms', (elapsed, skipped, delay) =>
+])('after a step of %i ms (skipped: %s), waits %i ms', (elapsed, skipped, delay) =>
   expect(idleStepDelay(elapsed, skipped)).toBe(delay),
 );
 
-it('strikes as a real fight does, but nobody dies and nothing plays on a covered scene', async () => {
+it('plays attacks like a real battle, but not while the scene is covered', async () => {
   const { character, enemy } = buildIdleScene(enemies);
   const hit = idleHitSkillStep(character, enemy, 700, true);
   decorativeBattle.start([character, enemy]);
@@ -74,7 +74,7 @@ it('strikes as a real fight does, but nobody dies and nothing plays on a covered
   decorativeBattle.stop();
 });
 
-it('goes on after a fight that had no screen of its own', async () => {
+it('continues after a skipped battle', async () => {
   await battleStore.run(BattlePb.create({ winner: 0 }), { ...DEFAULT_BATTLE_OPTIONS, skip: true });
   expect(battleStore.pb).not.toBeNull();
   const loop = new IdleBattleLoop(enemies);

@@ -11,7 +11,7 @@ import { BattleState } from '../model/battle-state';
 import { buildBattleLog } from './battle-log';
 import { BattleLogEntryLine } from './battle-log-line';
 
-/** Grows while the fight plays; afterwards it tells the whole of it, also what was skipped. */
+/** During playback, the log shows what has happened so far. Afterwards, it also contains the skipped part. */
 const BattleLogDialog = observer(function BattleLogDialog() {
   const { t } = useTranslation();
   const { state, effects, roles, logs } = battleStore;

@@ -18,7 +18,7 @@ const BattleLogRoleName = ({ role: { id, name, party } }: { role: LogRoleRef }) 
   </>
 );
 
-/** Breaks with its line, which a button would not. The popover knows what a press does. */
+/** A `span`, because a button can't wrap with the text around it. The popover handles the press. */
 const InlineTrigger = ({ className, children }: { className: string; children: ReactNode }) => (
   <PopoverTrigger asChild>
     <span {...pressProps(() => {})} className={className}>
@@ -59,7 +59,6 @@ const AMOUNT_COLORS = {
   energy: 'text-amber-400',
 };
 
-/** What has happened, in a sentence that each language builds in its own order. */
 export function BattleLogEntryLine({ entry }: { entry: BattleLogEntry }) {
   const { log } = useTranslation().t.ui.battle;
   const { type } = entry;

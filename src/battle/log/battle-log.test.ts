@@ -4,7 +4,7 @@ import { I18N_EN_US } from '@/i18n/en-US';
 import { BattleRole } from '../model/battle-role';
 import { buildBattleLog } from './battle-log';
 
-it('counts the energy of those who have risen from what they rose with', () => {
+it('counts energy after a revival from the new value', () => {
   const energy = (value: number) => EffectEnergyResultPb.create({ roleId: 1, value });
   const results = [
     energy(80),

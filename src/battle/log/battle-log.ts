@@ -33,16 +33,15 @@ interface OnTarget {
   target: LogRoleRef;
 }
 
-/** One sentence of the log. */
 export type BattleLogEntry = OnTarget &
   (
     | ({ type: 'damage' | 'heal'; value: number } & Cast)
-    /** The value of energy is its change. */
+    /** For energy, the value is the change, not the new total. */
     | { type: 'decHealth' | 'energy'; value: number }
     | ({ type: 'addBuff'; buff: { effectCfgId: number } } & Partial<Cast>)
   );
 
-/** The context of what a result holds. */
+/** Returns the context for the nested results of a result. */
 export function deriveLogContext(result: EffectResultPb, context: BattleLogContext): BattleLogContext {
   if (result instanceof EffectRoundResultPb) return { ...context, round: result.round ?? context.round };
   if (result instanceof EffectArtifactSkillResultPb)
@@ -61,10 +60,10 @@ const logRoleRef = (t: Translator, { id, cfgId, party }: BattleRole): LogRoleRef
   name: HeroRules.getName(t, HeroBaseRules.toBaseId(cfgId)),
 });
 
-/** Turns results into sentences, in the order in which they happen. */
+/** Creates log entries from results. Results must be passed in order, because energy changes depend on earlier ones. */
 export class BattleLogWriter {
   private readonly roles: ReadonlyMap<number, BattleRole>;
-  /** Results tell the new energy, sentences its change. */
+  /** The last energy by fighter id. Results contain the new total, but the log shows the change. */
   private readonly energy: Map<number, number>;
 
   constructor(
@@ -75,7 +74,7 @@ export class BattleLogWriter {
     this.energy = new Map(roles.map(({ id, initEnergy }) => [id, initEnergy]));
   }
 
-  /** None for what the log does not tell. */
+  /** Returns undefined if the log doesn't show this type of result. */
   entryOf(result: EffectResultPb, context: BattleLogContext): BattleLogEntry | undefined {
     const target = this.ref((result as { roleId?: number | null }).roleId);
     if (!target) return undefined;
@@ -108,7 +107,6 @@ export class BattleLogWriter {
   }
 }
 
-/** The log of a whole fight. */
 export function buildBattleLog(
   results: readonly EffectResultPb[],
   roles: readonly BattleRole[],

@@ -29,7 +29,7 @@ type Stat = 'damage' | 'heal';
 const FIELDS = { damage: 'statDmg', heal: 'statHeal' } as const;
 const BAR_CLASSES = { damage: 'bg-red-500', heal: 'bg-green-500' };
 
-/** Of all roles together. */
+/** The highest value and the sum over all fighters. */
 interface Totals {
   most: number;
   sum: number;
@@ -108,7 +108,6 @@ function BattleStatRow({ role, rank, sortedBy, totals }: BattleStatRowProps) {
   );
 }
 
-/** Damage and healing of each fighter, the highest first. */
 function BattleStatsDialog() {
   const { t } = useTranslation();
   const [{ roles, totals }] = useState(() => {

@@ -16,7 +16,7 @@ const buffsOf = (skillId: number) =>
     .effectCfg(skillId)
     .flatten.flatMap((effect) => (effect.type === EffectType.addBuff ? effect.cfg : []));
 
-it('tells every buff of every skill with its own numbers', () => {
+it('describes every buff of every skill with its values', () => {
   const texts = resolve(SkillService)
     .keys.flatMap(buffsOf)
     .map(({ id }) => told(id!));
@@ -24,7 +24,7 @@ it('tells every buff of every skill with its own numbers', () => {
   expect(texts.filter((text) => !text || /[{}[\]]|NaN|undefined/.test(text))).toEqual([]);
 });
 
-it('tells the same buff differently when a skill puts it on in two strengths', () => {
+it('describes a buff twice if a skill applies it in two strengths', () => {
   const voids = buffsOf(150_511).filter(({ type }) => type === BuffType.soulHarm);
   expect(voids.map(({ id }) => told(id!))).toEqual([
     expect.stringContaining('4% of max HP, up to 15x own ATK, and restores 20%'),

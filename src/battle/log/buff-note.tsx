@@ -3,7 +3,7 @@ import { resolve } from '@/core/container';
 import { BuffDescLine, type Translator } from '@/i18n-shared';
 import { SkillService } from '@/skills/skill-service';
 
-/** A buff with the numbers of the skill that gave it; by its name alone when there is no more to tell. */
+/** Describes a buff with the values of the skill that applies it. Some buffs only have a name. */
 export function buffNote(t: Translator, buffCfgId: number): ReactNode {
   const { type, told } = resolve(SkillService).findBuff(buffCfgId);
   const { name, desc } = t.cfg.buff[type];

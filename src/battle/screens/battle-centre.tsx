@@ -16,7 +16,6 @@ interface AfterwardsProps extends AsyncButtonProps {
   name: string;
 }
 
-/** A button for afterwards, with its name: there is time to read now. */
 const Afterwards = ({ icon: Icon, name, ...props }: AfterwardsProps) => (
   <AsyncButton variant="outline" className="battle-afterwards" {...props}>
     <Icon aria-hidden className="size-4 rtl:-scale-x-100" />
@@ -29,7 +28,7 @@ interface BattleCentreProps {
   leave(): Promise<void>;
 }
 
-/** What one can do between the two formations. */
+/** The controls between the two sides of the field. */
 export const BattleCentre = observer(function BattleCentre({ series, leave }: BattleCentreProps) {
   const { battle, word } = useTranslation().t.ui;
   if (series.auto) return <BattleAutoToggle {...series} />;

@@ -34,7 +34,6 @@ function useBattleMusic() {
   }, []);
 }
 
-/** Where fights are watched. */
 export const BattlePage = observer(function BattlePage() {
   const { t } = useTranslation();
   const { active } = usePageLocation(ROUTES.GAME_BATTLE);
@@ -45,7 +44,7 @@ export const BattlePage = observer(function BattlePage() {
 
   useEffect(() => {
     if (!active || hasBattleContent()) return;
-    // Opened by its address, with nothing to see.
+    // The page was opened by its address, without a battle.
     battleStore.endBattle();
     void goAway(canGoBack);
   }, [active, canGoBack]);

@@ -16,7 +16,7 @@ export const RoundCounterFrame = ({ berserk, children, className }: RoundCounter
   </div>
 );
 
-/** The round, and the attack bonus that all fighters get in the berserk phase. */
+/** Shows the round and, in the berserk phase, the attack bonus of all fighters. */
 export const BattleRoundBadge = observer(function BattleRoundBadge({ compact }: { compact?: boolean }) {
   const { t } = useTranslation();
   const { round, maxRound, isBerserk, berserkAttackBonus } = battleStore;

@@ -3,7 +3,7 @@ import { DEFAULT_LOCAL_CONFIG, useConfig } from '@/core/local-config';
 import { useTranslation } from '@/i18n-shared';
 import { CircleButton } from '@/kit/circle-button';
 
-/** Only the sounds of battle; the game keeps its own. */
+/** Mutes music and sounds only during battles. */
 export function BattleSoundToggle() {
   const { t } = useTranslation();
   const { config, setConfig } = useConfig();

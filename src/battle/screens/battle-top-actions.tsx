@@ -31,7 +31,6 @@ export function BattleSpeedSelector() {
   );
 }
 
-/** While a fight plays: its log, its speed, and the way to its end. */
 export function BattleTopActions() {
   const { t } = useTranslation();
   return (

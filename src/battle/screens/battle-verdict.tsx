@@ -4,8 +4,7 @@ import { battleStore } from '../battle-store';
 import { BattleState } from '../model/battle-state';
 
 /**
- * Victory or defeat. It comes down on the field as soon as the fight is decided, and makes room afterwards for
- * what can be done next.
+ * Shows victory or defeat on the field as soon as the battle is decided, later in a smaller font above the controls.
  */
 export const BattleVerdict = observer(function BattleVerdict() {
   const { battle } = useTranslation().t.ui;

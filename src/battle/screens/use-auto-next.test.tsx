@@ -17,13 +17,13 @@ const Reader = observer(function Reader() {
   series = useAutoNext();
   return null;
 });
-/** In small steps: the screen follows only between them. */
+/** Advances the time in small steps, so that React renders in between. */
 async function pass(milliseconds: number) {
   for (let time = 0; time < milliseconds; time += 50) await act(() => vi.advanceTimersByTimeAsync(50));
 }
 const root = createRoot(document.createElement('div'));
 
-/** As a mode's service starts it: a fight that was won and has a successor. */
+/** Runs a battle that the player has won and that has a next one. */
 async function fight(runNext: () => Promise<boolean>) {
   await battleStore.run(BattlePb.create({ winner: 0 }), {
     ...DEFAULT_BATTLE_OPTIONS,

@@ -7,14 +7,14 @@ const STEP_S = 0.1;
 
 interface AutoNext {
   auto: boolean;
-  /** Seconds to the next fight. */
+  /** Seconds until the next battle starts. */
   countdown: number;
   setAuto(on: boolean): void;
 }
 
 /**
- * Starts one fight after another, skipped to its end, as long as they are won and there are more. One that
- * could not be started ends the series.
+ * Starts battles one after another and skips to their results, as long as the player wins and there is a next one. Also
+ * stops if a battle can't be started.
  */
 export function useAutoNext(): AutoNext {
   const { busy } = battleStore;

@@ -7,13 +7,13 @@ import type { LineupType } from '@/proto-enums';
 
 const SKIP_BATTLE_STORAGE_KEY = 'quarnveil:skip-battle';
 
-/** The side whose fights are skipped: that of a lineup, or that of the team arena. */
+/** The fighters whose battles are skipped: a lineup or the player's team in the team arena. */
 export type SkipBattleSide = LineupType | 'team-arena';
 
 interface SideEntry {
-  /** The side has fighters. */
+  /** Whether the player has chosen fighters. */
   isReady(): boolean;
-  /** Lets the player choose the fighters; done when the choice is over, whatever came of it. */
+  /** Lets the player choose fighters. Resolves when the dialog closes, even without a choice. */
   prepare(): Promise<unknown>;
 }
 
@@ -36,7 +36,7 @@ const lineupSide = (type: LineupType): SideEntry => ({
 
 const sideOf = (side: SkipBattleSide) => (side === 'team-arena' ? TEAM_ARENA : lineupSide(side));
 
-/** One switch for all modes: players who repeat fights see only their results. */
+/** One setting for all modes: skips battles and only shows their results. */
 export class SkipBattleOptionStore {
   enabled = readStored(SKIP_BATTLE_STORAGE_KEY) === true;
 
@@ -44,7 +44,7 @@ export class SkipBattleOptionStore {
     observed(this, 'enabled');
   }
 
-  /** Skips nothing while the side has no fighters: the player is then asked to choose them. */
+  /** False if no fighters have been chosen yet, because the player then has to choose them. */
   isEffective(side: SkipBattleSide) {
     return this.enabled && sideOf(side).isReady();
   }
@@ -54,7 +54,7 @@ export class SkipBattleOptionStore {
     writeStored(SKIP_BATTLE_STORAGE_KEY, enabled || null);
   }
 
-  /** Can only be on for a side that is ready to fight, so that is brought about first. */
+  /** Battles can only be skipped if there are fighters, so let the player choose them first. */
   async toggle(side: SkipBattleSide, wanted: boolean) {
     const { isReady, prepare } = sideOf(side);
     if (wanted && !isReady()) await prepare();

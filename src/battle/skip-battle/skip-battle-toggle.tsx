@@ -6,7 +6,6 @@ import { type SkipBattleSide, skipBattleOption } from './skip-battle-option';
 interface SkipBattleToggleProps {
   id: string;
   label: string;
-  /** The side whose fights the screen starts. */
   side: SkipBattleSide;
   className?: string;
 }

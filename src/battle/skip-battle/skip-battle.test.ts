@@ -30,7 +30,7 @@ afterEach(() => {
   for (const type of [attack, expedition]) lineupStore.update(new Lineup(type));
 });
 
-it('holds for every mode whose fighters are chosen, and after a restart', async () => {
+it('applies to every mode with fighters and survives a restart', async () => {
   fill(expedition);
   await new SkipBattleOptionStore().toggle(expedition, true);
   const option = new SkipBattleOptionStore();
@@ -42,7 +42,7 @@ it('holds for every mode whose fighters are chosen, and after a restart', async 
 it.each([
   ['chosen', () => fill(attack), true],
   ['left without a choice', () => {}, false],
-])('asks for fighters first: %s', async (_, choice, on) => {
+])('opens the lineup editor if there are no fighters: %s', async (_, choice, on) => {
   const option = new SkipBattleOptionStore();
   option.setEnabled(true);
   choose = choice;

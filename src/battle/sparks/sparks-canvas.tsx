@@ -7,7 +7,7 @@ function drawSparks(canvas: HTMLCanvasElement) {
   try {
     renderer = new SparksRenderer(canvas);
   } catch (error) {
-    // A decoration that not every device can draw.
+    // Devices without WebGL 2 don't show this decoration.
     logger.debug('No sparks', error);
     return;
   }

@@ -1,10 +1,10 @@
 import { prefersLessMotion } from '@/core/device-class';
 import { SPARKS_FRAGMENT, SPARKS_VERTEX } from './sparks-shader';
 
-/** Fewer pixels than the screen has: the picture is soft anyway. */
+/** Fewer pixels than the screen has. Nobody notices, because the image is blurry. */
 const RENDER_SCALE = 0.75;
 
-/** None when the device does not take it. */
+/** Returns null if the device can't compile or link the shaders. */
 export function createShaderProgram(gl: WebGL2RenderingContext, vertex: string, fragment: string) {
   const program = gl.createProgram();
   const shaders = [[gl.VERTEX_SHADER, vertex] as const, [gl.FRAGMENT_SHADER, fragment] as const].map(
@@ -24,7 +24,6 @@ export function createShaderProgram(gl: WebGL2RenderingContext, vertex: string, 
   return null;
 }
 
-/** Draws the sparks on a canvas for as long as it runs. */
 export class SparksRenderer {
   private readonly gl: WebGL2RenderingContext;
   private readonly program: WebGLProgram;
@@ -53,7 +52,7 @@ export class SparksRenderer {
     gl.blendFunc(gl.SRC_ALPHA, gl.ONE_MINUS_SRC_ALPHA);
   }
 
-  /** In px of the layout. */
+  /** In CSS px. */
   resize(width: number, height: number) {
     const ratio = Math.min(devicePixelRatio || 1, 1) * RENDER_SCALE;
     const [w, h] = [width, height].map((side) => Math.max(1, Math.floor(side * ratio))) as [number, number];
@@ -63,7 +62,7 @@ export class SparksRenderer {
     this.gl.uniform2f(this.resolution, w, h);
   }
 
-  /** One picture is enough for those who want no motion. */
+  /** If the player wants less motion, only a single frame is drawn. */
   start() {
     cancelAnimationFrame(this.frame);
     const draw = (now: number) => {

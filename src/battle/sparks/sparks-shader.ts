@@ -2,7 +2,7 @@ export const SPARKS_VERTEX = `#version 300 es
 in vec2 a_position;
 void main() { gl_Position = vec4(a_position, 0.0, 1.0); }`;
 
-/** A low fire, smoke over it and sparks that rise from it; all in pixels from the lower edge. */
+/** A low fire with smoke and rising sparks. Lengths are in px. */
 export const SPARKS_FRAGMENT = `#version 300 es
 precision highp float;
 uniform float uTime;

@@ -1,6 +1,6 @@
 import { AT_REST, type AnimateCard, type CardFrames, type CardPose } from '../model/card-animation';
 
-/** Each part of a pose has a property of its own, so that movements run side by side. */
+/** Separate CSS properties, so that several animations can run at the same time. */
 type Property = 'opacity' | 'rotate' | 'scale' | 'translate';
 type Values = readonly (string | number)[];
 
@@ -26,7 +26,10 @@ function properties(frames: CardFrames, last: Partial<CardPose>): [Property, Val
 const end = (frames: CardFrames): Partial<CardPose> =>
   Object.fromEntries(Object.entries(frames).map(([name, value]) => [name, list(value).at(-1)]));
 
-/** Moves an element; a new movement takes over the part of the pose that it is about where it stands. */
+/**
+ * Returns a function that animates the element. A new animation replaces a running one of the same property and starts
+ * at its current value.
+ */
 export function createAnimate(element: HTMLElement): AnimateCard {
   const running = new Map<Property, Animation>();
   let pose: Partial<CardPose> = { ...AT_REST };
@@ -39,12 +42,12 @@ export function createAnimate(element: HTMLElement): AnimateCard {
     const animation = running.get(property);
     if (!animation) return;
     running.delete(property);
-    // Leaves the element where the movement has brought it; one that is not drawn has no such place.
+    // Keep the current position. Browsers can't do this for an element that isn't rendered.
     if (element.isConnected && element.getClientRects().length) animation.commitStyles();
     animation.cancel();
   };
 
-  /** Whoever taps a button that a figure flies over means the button. */
+  /** A card that has left its slot must not catch taps on the buttons below it. */
   const letTapsThrough = () => {
     const away = running.has('translate') || pose.x || pose.y;
     element.style.pointerEvents = away ? 'none' : '';
@@ -63,7 +66,7 @@ export function createAnimate(element: HTMLElement): AnimateCard {
             easing,
             ...(times && { offset: times[index] }),
           }));
-          // A single frame leads there from the present state.
+          // With a single keyframe, the animation starts at the current value.
           const animation = element.animate(keyframes, { duration, fill: 'forwards' });
           running.set(property, animation);
           const finished = await animation.finished.then(

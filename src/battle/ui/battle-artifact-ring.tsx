@@ -8,7 +8,7 @@ import type { BattleArtifact } from '../model/battle-artifact';
 import { ProgressRing } from './progress-ring';
 import { useBindCard } from './use-bind-card';
 
-/** A side's artifact, in a ring of its energy. */
+/** An artifact inside a ring that shows its energy. */
 export const BattleArtifactRing = observer(function BattleArtifactRing({
   artifact,
 }: {
@@ -25,7 +25,6 @@ export const BattleArtifactRing = observer(function BattleArtifactRing({
   );
 });
 
-/** Tells that an artifact could stand here. */
 export function EmptyArtifactSlot() {
   const { t } = useTranslation();
   return (

@@ -11,7 +11,7 @@ type Slot = BattleRole | undefined;
 
 interface FormationRowProps {
   slots: readonly Slot[];
-  /** Apart from one another, over the whole width. */
+  /** Spreads the slots over the whole width. */
   spread?: boolean;
   children?: ReactNode;
 }
@@ -22,7 +22,7 @@ const FormationRow = ({ slots, spread, children }: FormationRowProps) => (
     className={mergeClassNames('battle-row', spread ? 'justify-evenly' : 'justify-center')}
   >
     {slots.map((role, index) => (
-      // A new fight brings new figures, and each gets a card of its own.
+      // Each battle needs new cards, even if the ids of the fighters are the same.
       <div key={`${index}-${battleStore.startAt}-${role?.id}`} className="battle-slot">
         {role ? <BattleRoleCard role={role} /> : <EmptyRoleSlot />}
       </div>
@@ -31,7 +31,7 @@ const FormationRow = ({ slots, spread, children }: FormationRowProps) => (
   </div>
 );
 
-/** One side of the field. The front rows face each other. */
+/** One side of the field. The front row is next to the controls in the middle. */
 export const BattleFormationView = observer(function BattleFormationView({ top }: { top: boolean }) {
   const roles = battleStore.roles.filter((role) => role.top === top);
   const artifact = battleStore.artifacts.find((one) => one.top === top);
@@ -61,8 +61,8 @@ export const BattleFormationView = observer(function BattleFormationView({ top }
   };
 
   const rows = [rowOf(front, true), rowOf(back, false)];
-  // The controls between the sides keep their place, whoever fights: a thumb may tap them blindly. A giant is as high as
-  // two rows by itself.
+  // Always use the height of two rows, so that the controls in the middle never move. A very large mob is as high as
+  // two rows.
   const giant = roles.some((role) => role.isMob && role.battleScale! >= 1.5);
   if (rows.filter(Boolean).length === 1 && !giant) {
     rows.push(<FormationRow key="room" slots={[undefined]} />);

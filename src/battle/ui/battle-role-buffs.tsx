@@ -2,14 +2,14 @@ import { observer } from 'mobx-react-lite';
 import { Icon } from '@/kit/icon';
 import type { BattleRole } from '../model/battle-role';
 
-/** One entry for each picture, which several kinds of buffs may share. */
+/** Counts buffs by icon, because several types of buffs can share one. */
 function countBuffIcons({ buffs }: Pick<BattleRole, 'buffs'>): [icon: string, count: number][] {
   const counts = new Map<string, number>();
   for (const { cfg } of buffs) if (cfg.icon) counts.set(cfg.icon, (counts.get(cfg.icon) ?? 0) + 1);
   return [...counts].toSorted(([a], [b]) => a.localeCompare(b));
 }
 
-/** As high without buffs as with them; icons for which the card is too narrow lie partly under the next. */
+/** The row keeps its height without buffs. If the card is too narrow, icons overlap. */
 export const BattleRoleBuffs = observer(function BattleRoleBuffs({ role }: { role: BattleRole }) {
   return (
     <div className="battle-buffs" data-testid="battle-role-buffs">

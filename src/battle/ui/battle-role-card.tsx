@@ -28,7 +28,7 @@ interface BattleRoleCardProps {
   barsClassName?: string;
 }
 
-/** One figure on the field, which skills move about, and all that happens on it. */
+/** A fighter on the field, with the effects on its card. */
 export function BattleRoleCard({
   role,
   interactive = true,
@@ -63,7 +63,7 @@ type BodyProps = Pick<
   'role' | 'bars' | 'showCharacterBadge' | 'showStars' | 'barsClassName'
 >;
 
-/** In parts of the card's width, which the portrait is as high as. */
+/** Percentages refer to the width of the card, which is also the height of the portrait. */
 const buffsPlace = (scale: number) =>
   scale > 1
     ? { paddingBottom: `${(scale - 1) * 100}%` }
@@ -79,7 +79,7 @@ const BattleRoleBody = observer(function BattleRoleBody({
   const scale = BattleRoleVisuals.battleScale(role);
   return (
     <div className={role.fallen ? 'grayscale' : undefined}>
-      {/* A large figure grows upwards, a small one sinks to the ground; its buffs follow its upper edge. */}
+      {/* Portraits scale from their lower edge. The buffs move with the upper edge. */}
       <div style={buffsPlace(scale)}>
         <BattleRoleBuffs role={role} />
       </div>
@@ -115,12 +115,12 @@ const BattleRoleBody = observer(function BattleRoleBody({
   );
 });
 
-/** Apart from the card, so that a change of turns draws nothing else anew. */
+/** A separate observer, so that a new turn doesn't render all cards again. */
 const ActingGlow = observer(function ActingGlow({ role }: { role: BattleRole }) {
   return battleStore.highlightRoleId === role.id ? <span className="battle-acting" /> : null;
 });
 
-/** Keeps the room of a card. */
+/** Takes up the same space as a card. */
 export const EmptyRoleSlot = () => (
   <div aria-hidden className="invisible">
     <div className="battle-buffs" />

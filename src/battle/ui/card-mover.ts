@@ -1,7 +1,7 @@
 import type { AnimateCard } from '../model/card-animation';
 import { createAnimate } from './animate-element';
 
-/** A card's body, which skills move, and the layer of effects that goes with it but never turns. */
+/** Animates a card and its effect layer together. The layer moves with the card, but never rotates. */
 export class CardMover {
   element: HTMLElement | null = null;
   private moveBody?: AnimateCard;

@@ -15,7 +15,7 @@ interface HealthEnergyBarsProps {
   level?: number;
   healthRatio: number;
   energyRatio?: number;
-  /** "health": one thin bar. */
+  /** "health" only shows a thin health bar. */
   mode?: 'full' | 'health';
   className?: string;
 }

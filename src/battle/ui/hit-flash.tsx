@@ -5,7 +5,7 @@ import type { BattleRole } from '../model/battle-role';
 
 const FLASH_MS = 220;
 
-/** Lights up a portrait at the moment in which it loses health. */
+/** Flashes on the portrait when the fighter loses health. */
 export function HitFlash({ role }: { role: BattleRole }) {
   const light = useRef<HTMLSpanElement>(null);
   useEffect(

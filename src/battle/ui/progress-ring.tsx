@@ -5,7 +5,7 @@ interface ProgressRingProps {
   value?: number;
   min?: number;
   max?: number;
-  /** The figure itself when it is left out. */
+  /** Default: the percentage. */
   children?: ReactNode;
   className?: string;
   trackClass?: string;
@@ -13,7 +13,7 @@ interface ProgressRingProps {
   style?: CSSProperties;
 }
 
-/** A ring that fills clockwise from its top. */
+/** A ring that fills clockwise from the top. */
 export function ProgressRing({
   value = 0,
   min = 0,
@@ -36,7 +36,7 @@ export function ProgressRing({
           {...circle}
           className={mergeClassNames('progress-ring-indicator', indicatorClass)}
           strokeDasharray={`${percent} 200`}
-          // A round end would show as a dot where there is nothing yet.
+          // The round line cap would show as a dot at 0 %.
           strokeOpacity={percent > 0 ? 1 : 0}
         />
       </svg>

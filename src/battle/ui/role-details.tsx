@@ -2,7 +2,6 @@ import { openHeroPreview } from '@/hero/ui/hero-preview';
 import { openMobDetails } from '../mob-looks';
 import type { BattleRole } from '../model/battle-role';
 
-/** What a tap on a card tells. */
 export function openBattleRoleDetails(role: BattleRole, card: Element) {
   if (!openMobDetails(role, card)) openHeroPreview(role.cfgId);
 }

@@ -13,16 +13,16 @@ interface RoleStatusCardProps {
   healthRatio: number;
   energyRatio: number;
   isCharacter?: boolean;
-  /** Says under the character that it is the player. */
+  /** Shows "Me" below the player's character. */
   showMe?: boolean;
-  /** Looks towards the start of the row. */
+  /** Mirrors the portrait and gives it the frame of an enemy. */
   flip?: boolean;
-  /** Of the figure itself, for the way it moves. */
+  /** Applies to the portrait, for example to animate it. */
   figureClassName?: string;
   onClick?: () => void;
 }
 
-/** A fighter between two fights; it stands as it will in the next. */
+/** Shows a fighter between two battles, in the same way as during a battle. */
 export function RoleStatusCard({
   cfg,
   level,

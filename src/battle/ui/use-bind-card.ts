@@ -9,7 +9,7 @@ function bindCard(figure: CardHandles, { animate, element }: CardMover) {
     resetRoleVisual(figure);
   };
   bind();
-  // Another card of the same figure may be going away in this moment, and take the handles with it.
+  // Bind again after the current render, in case an old card of this fighter has removed the binding.
   const frame = requestAnimationFrame(bind);
   const timer = setTimeout(bind);
   return () => {
@@ -21,7 +21,7 @@ function bindCard(figure: CardHandles, { animate, element }: CardMover) {
   };
 }
 
-/** Lends a figure its card while that is shown. */
+/** Connects a fighter or an artifact with its card, so that skills can animate the card. */
 export function useBindCard(figure: CardHandles) {
   const [card] = useState(() => new CardMover());
   useLayoutEffect(() => bindCard(figure, card), [figure, card]);

@@ -9,7 +9,7 @@ import { VfxType } from './vfx-type';
 const sprite = (name: keyof typeof VfxType) => resolve(VfxSpriteConfig).cfg(VfxType[name]);
 const card = (left: number, top: number, width = 80) => ({ left, top, width, height: width });
 
-it('lets sprites fall, fly and reach in proportion to the cards', () => {
+it('scales sprites and their paths with the size of the cards', () => {
   expect(fallGeometry(sprite('trailFire2'), card(0, 400, 160))).toEqual({
     from: { x: 80, y: -120 },
     to: { x: 80, y: 480 },
@@ -33,7 +33,7 @@ it.each([
   ['meleeGoldEdge', { top: false, flip: false }, { x: -80, y: -20, angle: 0 }],
   ['hitGreen2', { top: true, flip: false }, { angle: -90 }],
   ['hitGreen2', { top: false, flip: false }, { angle: 90 }],
-] as const)('%s on a card with %j', (name, side, placed) => {
+] as const)('places %s on a card with %j', (name, side, placed) => {
   expect(prefabPlacement(sprite(name), card(0, 0), side)).toMatchObject(placed);
 });
 
@@ -47,7 +47,7 @@ it.each([
   ['text', 3, 300 / 3 + 450 + 200 / 3 + 800 / 3],
 ] as const)('a popup "%s" at speed %i lasts %i ms', async (kind, speed, duration) => {
   const startedAt = Date.now();
-  // Timers cut the fractions of each step.
+  // Timers round the duration of each step down.
   const least = duration - 4;
   let endedAt = 0;
   const animate = () => new Promise<void>(() => {});
@@ -62,7 +62,7 @@ it.each([
 it.each([
   ['number', 'above', [-30, -60, -25, -40], 40],
   ['word', 'below', [30, 50, -5], 22],
-] as const)('the newest %s keeps its place and older ones move %s it', (zone, _, rests, line) => {
+] as const)('the newest %s keeps its place, and older ones move %s it', (zone, _, rests, line) => {
   const card = {} as Element;
   const shown = rests.map((y) => {
     const box = { isConnected: true, style: { transform: '' } };

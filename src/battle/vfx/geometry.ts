@@ -1,4 +1,4 @@
-/** Where effects lie on the screen, in px; angles in degrees, clockwise. */
+/** Calculates where effects appear on the screen. Positions are in px, angles in degrees, clockwise. */
 import type { VfxSprite } from './vfx-sprites';
 
 type Box = Pick<DOMRect, 'left' | 'top' | 'width' | 'height'>;
@@ -7,13 +7,13 @@ interface Point {
   y: number;
 }
 
-/** The width of a card for which sprites are drawn. */
+/** Sprites are drawn for cards of this width, in px. */
 const DESIGN_CARD = 80;
 const FALL_HEIGHT = 300;
 const PILLAR_HEIGHT = 300;
-/** From the middle of a card to the feet of its figure. */
+/** The distance from the center of a card to the lower end of a pillar, in px. */
 const PILLAR_FOOT = 68;
-/** Missiles end this share of their own length before the middle of their target. */
+/** Projectiles stop before the center of their target, by this share of their length. */
 const TRAVEL_STOP_RATIO = 1 / 3.5;
 
 const vfxScale = (...boxes: readonly (Pick<Box, 'width'> | undefined)[]) => {
@@ -24,7 +24,7 @@ const vfxScale = (...boxes: readonly (Pick<Box, 'width'> | undefined)[]) => {
 const centre = ({ left, top, width, height }: Box): Point => ({ x: left + width / 2, y: top + height / 2 });
 const angleOf = (from: Point, to: Point) => (Math.atan2(to.y - from.y, to.x - from.x) * 180) / Math.PI;
 
-/** A sprite that flies from one point to another. */
+/** The path of a flying sprite. */
 export interface Flight {
   from: Point;
   to: Point;
@@ -60,12 +60,12 @@ export function travelGeometry(
   };
 }
 
-/** A sprite that reaches from its start along a line. */
+/** The position of a sprite that is stretched along a line. */
 export interface Beam {
   start: Point;
   length: number;
   angle: number;
-  /** Stretch along the line and across it. */
+  /** The scale factors along the line and across it. */
   along: number;
   across: number;
 }
@@ -95,7 +95,7 @@ export function pillarGeometry({ width, rotate = 0 }: VfxSprite, subject: Box): 
   };
 }
 
-/** On a card, from the place where the sprite is anchored. */
+/** Returns the position relative to the anchor of the sprite: the center or the lower edge of the card. */
 export function prefabPlacement(
   { rotate = 0, x = 0, y = 0 }: VfxSprite,
   card: Pick<Box, 'width'> | undefined,

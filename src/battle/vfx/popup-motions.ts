@@ -9,15 +9,15 @@ const APPEAR_MS = 120;
 const FADE_MS = 550;
 const RISE_PX = 28;
 
-/** What a popup's way depends on. Offsets are px from the middle of the card. */
+/** Positions are in px from the center of the card. */
 interface PopupStage {
   animate: AnimateCard;
   speed: SpeedFn;
-  /** Of the card. */
+  /** The size of the card. */
   width: number;
   height: number;
   random(): number;
-  /** Makes room where the popup will rest, so many px below the middle. */
+  /** Moves older popups away from the place where this one will stop. */
   restAt(y: number): void;
 }
 
@@ -26,7 +26,7 @@ interface PopupMotion {
   run(stage: PopupStage): Promise<void>;
 }
 
-/** Settles at a point, then rises from it and fades. */
+/** Moves the popup to a point. From there, it rises and fades out. */
 async function floatUpPopup({ animate, speed, restAt }: PopupStage, x: number, y: number, drift = 0) {
   restAt(y);
   const factor = speed();
@@ -44,11 +44,11 @@ const step = (
   timing: CardTiming & { duration: number },
 ) => moveCard({ animate }, speed, frames, timing);
 
-/** How far a movement has come that begins and ends like a quarter of a circle, at each quarter of its time. */
+/** The progress after 0, 25, 50, 75 and 100 % of the time: slow at both ends, fast in the middle. */
 const CIRCULAR = [0, 0.07, 0.5, 0.93, 1];
 const CIRCULAR_EASING = 'cubic-bezier(0.85, 0, 0.15, 1)';
 
-/** A spring of damping 20 and stiffness 400 on its way to a fifth more. */
+/** Grows to 120 % like a spring with damping 20 and stiffness 400. */
 const SPRING_MS = 450;
 const SPRING = Array.from({ length: 13 }, (_, index) => {
   const time = (index / 12) * (SPRING_MS / 1000);
@@ -57,7 +57,7 @@ const SPRING = Array.from({ length: 13 }, (_, index) => {
 });
 
 export const POPUP_MOTIONS: Readonly<Record<PopupKind, PopupMotion>> = {
-  /** Jumps up at the side of the card and hops across it. */
+  /** Rises at the left side of the card, then hops across it. */
   dmg: {
     start: ({ width }) => ({ x: -width / 2, y: 0 }),
     async run(stage) {
@@ -97,7 +97,7 @@ export const POPUP_MOTIONS: Readonly<Record<PopupKind, PopupMotion>> = {
       const y = height / 2 + 10 - 60 * random() * wordShare(height);
       restAt(y);
       await step(stage, { x, y }, { duration: 300 });
-      // A spring takes the time it needs, however fast the fight is.
+      // The spring has the same duration at every battle speed.
       await moveCard({ animate }, () => 1, { scale: SPRING }, { duration: SPRING_MS });
       await step(stage, { scale: 1 }, { duration: 200, easing: 'ease-in-out' });
       await step(stage, { opacity: 0 }, { duration: 800 });
@@ -105,7 +105,10 @@ export const POPUP_MOTIONS: Readonly<Record<PopupKind, PopupMotion>> = {
   },
 };
 
-/** It appears in its place and fades. */
+/**
+ * For players who want less motion: appears in place and fades out. `place` is the distance from the center, as a share
+ * of the card height.
+ */
 const still = (place: number): PopupMotion => ({
   start: () => ({ opacity: 0 }),
   async run(stage) {

@@ -1,21 +1,21 @@
-/** What a popup says stands in a zone of its own: numbers over the upper edge of the card, words over the lower. */
+/** Numbers appear at the upper edge of the card, words at the lower edge. */
 type PopupZone = 'number' | 'word';
 
-/** Px from one line to the next; numbers hop and rise while they are read. */
+/** The distance between two popups in px. Numbers need more room, because they move. */
 const LINE = { number: -40, word: 22 };
 
 interface Popup {
   box: HTMLElement;
   zone: PopupZone;
-  /** Where it came to rest, in px below the middle of the card. */
+  /** The place where the popup stopped, in px below the center of the card. */
   y: number;
-  /** Where newer ones have pushed it. */
+  /** The place to which newer popups have moved it. */
   at: number;
 }
 
 const popups = new WeakMap<Element, readonly Popup[]>();
 
-/** The newest popup over a card takes its place, and older ones make way: numbers upwards, words downwards. */
+/** Moves older popups away from a new one: numbers up, words down. */
 export function makeRoom(card: Element, box: HTMLElement, zone: PopupZone, y: number) {
   const others = (popups.get(card) ?? []).filter((popup) => popup.box.isConnected);
   popups.set(card, [...others, { box, zone, y, at: y }]);
@@ -28,5 +28,5 @@ export function makeRoom(card: Element, box: HTMLElement, zone: PopupZone, y: nu
   }
 }
 
-/** The share of its zone that a word may use on a card so high without reaching the numbers. */
+/** Returns how far a word can move up at random, from 0 to 1. On low cards, it would cover the numbers. */
 export const wordShare = (height: number) => Math.min(Math.max((height - 33) / 60, 0), 1);

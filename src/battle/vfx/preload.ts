@@ -12,7 +12,7 @@ function* spritesOf(step: AnimStep): Generator<VfxType> {
   if ('animations' in step) for (const child of step.animations) yield* spritesOf(child);
 }
 
-/** Fetches what the fighters' skills and the numbers over them are drawn with, before the first blow. */
+/** Loads the sprites for all skills of the fighters and the font for numbers, before the first hit. */
 export function preloadBattleArt(roles: readonly BattleRole[]) {
   const urls = new Set<string>();
   for (const skillId of new Set(roles.flatMap((role) => role.skillIds))) {

@@ -1,6 +1,6 @@
 import { type EffectCallback, useLayoutEffect } from 'react';
 
-/** For what an effect does from its first picture on; given up when its picture goes away. */
+/** Runs once when the component mounts. The returned function runs when it unmounts. */
 export function useOnce(start: EffectCallback) {
   // eslint-disable-next-line react/exhaustive-deps -- an effect's instance never changes while it is drawn
   useLayoutEffect(start, []);

@@ -4,7 +4,6 @@ import { VfxFlight } from './vfx-flight';
 import { VfxPopup } from './vfx-popup';
 import { VfxPrefab } from './vfx-prefab';
 
-/** Draws one running effect, which ends itself. */
 export function VfxAnimation({ animation }: { animation: AnimInstance }) {
   switch (animation.type) {
     case 'fall':

@@ -7,7 +7,7 @@ import { useOnce } from './use-once';
 import { VfxSheetView } from './vfx-sheet';
 import { type VfxSprite, VfxSpriteConfig } from './vfx-sprites';
 
-/** The script goes on by then, while the beam may still be seen. */
+/** The battle script continues after this time, even if the beam is still visible. */
 const REACHED_MS = 300;
 
 function beamOf({ type, subject, actor, target }: AnimInstance, sprite: VfxSprite): Beam | undefined {
@@ -17,7 +17,7 @@ function beamOf({ type, subject, actor, target }: AnimInstance, sprite: VfxSprit
     : undefined;
 }
 
-/** A beam from one card to another, or one that stands over a card. */
+/** A ray between two cards, or a pillar on a card. */
 export function VfxBeam({ animation }: { animation: AnimInstance }) {
   const { speed, finish, dispose, type } = animation;
   const sprite = resolve(VfxSpriteConfig).cfg(animation.animType!);
@@ -26,7 +26,7 @@ export function VfxBeam({ animation }: { animation: AnimInstance }) {
   useOnce(() => {
     if (!beam) return dispose();
     const factor = speed();
-    // The timers go on when the picture goes away: the script waits for them.
+    // Don't clear these timers on unmount, because the battle script waits for them.
     setTimeout(finish, Math.min(sprite.duration, REACHED_MS) / factor);
     setTimeout(dispose, sprite.duration / factor);
   });

@@ -9,9 +9,9 @@ import { type VfxSprite, VfxSpriteConfig } from './vfx-sprites';
 
 const FALL_MS = 300;
 const TRAVEL_MS = 400;
-/** After the end that was planned; a hidden page reports none. */
+/** Browsers don't report the end of an animation on a hidden page. A timer then ends it, this much later. */
 const GRACE_MS = 50;
-/** For cards that are about to appear. */
+/** How long to wait for cards that are about to appear. */
 const READY_FRAMES = 30;
 
 const isReady = (element: Element | undefined): element is Element => {
@@ -20,7 +20,7 @@ const isReady = (element: Element | undefined): element is Element => {
   return width > 0 && height > 0;
 };
 
-/** Where it flies, once all cards that it needs are on the screen. */
+/** Returns undefined if one of the cards isn't on the screen yet. */
 function flightOf(animation: AnimInstance, sprite: VfxSprite): Flight | undefined {
   const { type, subject, actor, target } = animation;
   if (type === 'fall')
@@ -31,7 +31,7 @@ function flightOf(animation: AnimInstance, sprite: VfxSprite): Flight | undefine
     : undefined;
 }
 
-/** A sprite that falls on a card or flies from one to another. */
+/** A sprite that falls on a card or flies from one card to another. */
 export function VfxFlight({ animation }: { animation: AnimInstance }) {
   const sprite = resolve(VfxSpriteConfig).cfg(animation.animType!);
   const [flight, setFlight] = useState(() => flightOf(animation, sprite));

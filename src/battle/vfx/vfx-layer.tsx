@@ -3,12 +3,11 @@ import '../battle.css';
 import { type AnimLayer, globalAnimLayer } from '../model/anim-layer';
 import { VfxAnimation } from './vfx-animation';
 
-/** What runs in a layer; each effect keeps its picture while others come and go. */
 export const VfxLayer = observer(function VfxLayer({ layer }: { layer: AnimLayer }) {
   return layer.animations.map((animation) => <VfxAnimation key={animation.id} animation={animation} />);
 });
 
-/** Effects between the cards, over everything. */
+/** Effects that extend beyond a single card. */
 export const VfxOverlayRoot = () => (
   <div aria-hidden className="anim-vfx-root force-ltr">
     <VfxLayer layer={globalAnimLayer} />

@@ -9,16 +9,16 @@ import { makeRoom } from './popup-room';
 import { useOnce } from './use-once';
 
 const MARGIN_PX = 4;
-/** Roughly, at their largest; to measure every number would lay out the page anew for each. */
+/** The approximate width of a character. Measuring every popup would slow down the battle. */
 const CHARACTER_PX = { number: 14, text: 11.5 };
 
-/** For offsets from the middle of a card: near the edge of the screen a number moves less, but stays whole. */
+/** Limits an offset from the center of a card, so that the popup isn't cut off at the edge of the screen. */
 const keepOnScreen = (middle: number, width: number) => (x: number) => {
   const room = width / 2 + MARGIN_PX;
   return Math.max(room, Math.min(innerWidth - room, middle + x)) - middle;
 };
 
-/** Numbers and short words over a card. */
+/** A number or a short word on a card. */
 export function VfxPopup({ animation }: { animation: AnimInstance }) {
   const { t } = useTranslation();
   const { speed, dispose, subject, text, value } = animation;

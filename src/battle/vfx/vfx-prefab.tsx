@@ -7,7 +7,7 @@ import { useOnce } from './use-once';
 import { VfxSheetView } from './vfx-sheet';
 import { VfxSpriteConfig } from './vfx-sprites';
 
-/** A sprite on its card, which it follows. */
+/** A sprite that moves with its card. */
 export function VfxPrefab({ animation }: { animation: AnimInstance }) {
   const { speed, dispose, subject, flip = false } = animation;
   const sprite = resolve(VfxSpriteConfig).cfg(animation.animType!);
@@ -17,7 +17,7 @@ export function VfxPrefab({ animation }: { animation: AnimInstance }) {
   });
 
   useOnce(() => {
-    // An effect that never ends would never let its script go on.
+    // Sprites in an endless loop have a negative duration. The battle script can't wait for their end.
     if (sprite.duration <= 0) return dispose();
     setTimeout(dispose, sprite.duration / speed());
   });

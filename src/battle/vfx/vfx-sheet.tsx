@@ -5,7 +5,7 @@ import type { VfxSprite } from './vfx-sprites';
 
 const framesOf = new WeakMap<VfxSheet, Keyframe[]>();
 
-/** One key frame for each picture, each held until the next. */
+/** One keyframe for each frame of the sheet, without transitions. */
 function sheetFrames(sheet: VfxSheet): Keyframe[] {
   let frames = framesOf.get(sheet);
   if (!frames) {
@@ -25,11 +25,11 @@ function sheetFrames(sheet: VfxSheet): Keyframe[] {
 interface VfxSheetViewProps {
   sprite: VfxSprite;
   speed: SpeedFn;
-  /** Something carries it, so it runs until it has arrived. */
+  /** Repeats the animation until the sprite is removed, for sprites that fly. */
   carried?: boolean;
 }
 
-/** The pictures of a sprite, one after another, through a window of the size of one. */
+/** Plays the frames of a sprite sheet: the sheet moves behind a window that is as large as one frame. */
 export function VfxSheetView({ sprite, speed, carried = false }: VfxSheetViewProps) {
   const sheet = useRef<HTMLDivElement>(null);
   const { duration, filter, sheetOf } = sprite;
@@ -43,7 +43,7 @@ export function VfxSheetView({ sprite, speed, carried = false }: VfxSheetViewPro
       fill: 'forwards',
     });
     return () => running.cancel();
-    // Each drawn effect plays once, at the speed with which it began.
+    // An effect plays once and keeps its initial speed.
     // eslint-disable-next-line react/exhaustive-deps
   }, []);
 

@@ -3,24 +3,26 @@ import { enumValues } from '@/proto-enums/members';
 import { VFX_SHEETS, type VfxSheet } from '../vfx-sheets';
 import { VfxType } from './vfx-type';
 
-/** How a sprite lies; px are those beside a card 80 px wide. */
+/** Offsets are in px for a card that is 80 px wide. */
 interface Placement {
-  /** Stands on the lower edge of the card instead of lying over its middle. */
+  /** Places the sprite at the lower edge of the card instead of the center. */
   bottom?: true;
-  /** The angle at which the sheet is drawn. */
+  /**
+   * In degrees. For flying sprites, the direction in which the sheet is drawn; for others, the rotation on the card.
+   */
   rotate?: number;
   x?: number;
   y?: number;
-  /** Another sprite's sheet, in other colours. */
+  /** The sheet of another sprite, usually shown in other colors with `filter`. */
   sheet?: string;
   filter?: string;
 }
 
 export interface VfxSprite extends Readonly<Placement> {
   type: VfxType;
-  /** Of one run in ms; -1: without end. */
+  /** The duration of one run in ms. -1 repeats the animation forever. */
   duration: number;
-  /** For which the sprite was designed, which decides how far it flies and reaches. */
+  /** The size that the sprite was designed for, in px. Its sheet can be smaller. */
   width: number;
   height: number;
   sheetOf: VfxSheet;
@@ -235,7 +237,7 @@ const ROWS: Readonly<
   travelThunderSpear: [-1, 129, 64],
 };
 
-/** "hitFootGold1" is drawn by "hit-foot-gold-1", "buffResistShield2" by "buff-anim-resist-shield2". */
+/** For example, "hitFootGold1" becomes "hit-foot-gold-1", and "buffShield2" becomes "buff-anim-shield2". */
 function classOf(name: string) {
   const words = name.replace(/[A-Z]/g, (letter) => `-${letter.toLowerCase()}`);
   return words.startsWith('buff-') ? words.replace('buff-', 'buff-anim-') : words.replace(/\d$/, '-$&');

@@ -1,4 +1,4 @@
-/** Kinds of effect sprites; the numbers stay in the client. */
+/** The sprites of battle effects. The server doesn't use these numbers. */
 export enum VfxType {
   buffBleed = 0,
   buffBurn = 1,
