@@ -2,8 +2,10 @@
 import '../register';
 import '@/inventory/register-tables';
 import { beforeEach, expect, it } from 'vitest';
-import { setTranslation } from '@/i18n-shared';
+import { currentTranslation, setTranslation } from '@/i18n-shared';
 import { I18N_EN_US } from '@/i18n/en-US';
+import { ItemSourceType } from '@/rules/obtain/item-sources';
+import { MapIds } from '../map/map-ids';
 import { wikiSearchStore as store } from './wiki-search-store';
 
 beforeEach(() => setTranslation(I18N_EN_US));
@@ -24,4 +26,12 @@ it('lists characters only where they are', () => {
   expect(all).toContain('Elder');
   // She is lost on the beach only while somebody looks for her.
   expect(all).not.toContain('Lost Little Sea Turtle');
+});
+
+it('sorts the places of a character by name and number', () => {
+  store.updateKeyword('Tide Crab');
+  const crab = store.filtered.find((entry) => entry.type === ItemSourceType.npc)!;
+  const places = crab.tileIds.map((tileId) => MapIds.getTileName(currentTranslation.t, tileId));
+  const beach = places.flatMap((name) => /^Golden Beach (\d+)$/.exec(name)?.[1] ?? []).map(Number);
+  expect(beach).toEqual([1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11, 12]);
 });

@@ -30,8 +30,12 @@ function toEntry(row: ItemSourceRow, t: Translator): WikiEntry {
       return { ...row, name: ItemHelper.getName(t, row.cfgId), searchText: sources.join(' ') };
     }
     case ItemSourceType.npc: {
-      const places = row.tileIds.map((tileId) => tileText(t, tileId));
-      return { ...row, name: NpcRules.getNpcName(t, row.cfgId), searchText: places.join(' ') };
+      // Tile ids have another order: "Golden Beach 4" is newer than "Golden Beach 12".
+      const tileIds = row.tileIds.toSorted((a, b) =>
+        tileText(t, a).localeCompare(tileText(t, b), undefined, { numeric: true }),
+      );
+      const places = tileIds.map((tileId) => tileText(t, tileId));
+      return { ...row, tileIds, name: NpcRules.getNpcName(t, row.cfgId), searchText: places.join(' ') };
     }
     case ItemSourceType.map: {
       const ways = row.travels.map((travel) =>
