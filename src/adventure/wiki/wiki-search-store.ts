@@ -30,7 +30,7 @@ function toEntry(row: ItemSourceRow, t: Translator): WikiEntry {
       return { ...row, name: ItemHelper.getName(t, row.cfgId), searchText: sources.join(' ') };
     }
     case ItemSourceType.npc: {
-      // Tile ids have another order: "Golden Beach 4" is newer than "Golden Beach 12".
+      // Not by id: "Golden Beach 4" has a higher id than "Golden Beach 12".
       const tileIds = row.tileIds.toSorted((a, b) =>
         tileText(t, a).localeCompare(tileText(t, b), undefined, { numeric: true }),
       );
