@@ -45,14 +45,14 @@ function clickWithoutMouse(event: TouchEvent) {
  * If the phone interrupts a touch, browsers send no `pointerup`. The toast library would wait for it and never close
  * the toasts.
  */
-const liftFinger = ({ target }: ReactPointerEvent) =>
+const endInterruptedTouch = ({ target }: ReactPointerEvent) =>
   target.dispatchEvent(new PointerEvent('pointerup', { bubbles: true }));
 
 export function GlobalToasts() {
   const { mode } = useConfig().config.ui;
   const { dir, locale, t } = useTranslation();
   return (
-    <div onTouchEnd={clickWithoutMouse} onPointerCancel={liftFinger}>
+    <div onTouchEnd={clickWithoutMouse} onPointerCancel={endInterruptedTouch}>
       <Toaster
         theme={mode}
         dir={dir}
@@ -74,14 +74,14 @@ export function GlobalToasts() {
   );
 }
 
-const showTyped: Record<NotifierLevel, typeof toast.info> = {
+const TOAST_FUNCTIONS: Record<NotifierLevel, typeof toast.info> = {
   info: toast.info,
   error: toast.error,
   success: toast.success,
 };
 
 /** Messages can be React elements. Two of them are equal if their types and props are. */
-const saysSame = (one: unknown, other: unknown) =>
+const isSameMessage = (one: unknown, other: unknown) =>
   one === other ||
   (isValidElement(one) &&
     isValidElement(other) &&
@@ -91,8 +91,8 @@ const saysSame = (one: unknown, other: unknown) =>
 /** Doesn't repeat a visible message: many requests can fail for the same reason. */
 function show(level: NotifierLevel | undefined, message: ReactNode) {
   const text = renderLocaleValue(message);
-  if (toast.getToasts().some((visible) => 'title' in visible && saysSame(visible.title, text))) return;
-  const open = level && Object.hasOwn(showTyped, level) ? showTyped[level] : toast;
+  if (toast.getToasts().some((visible) => 'title' in visible && isSameMessage(visible.title, text))) return;
+  const open = level && Object.hasOwn(TOAST_FUNCTIONS, level) ? TOAST_FUNCTIONS[level] : toast;
   open(text);
   playSound(SoundId.effToast);
 }
@@ -102,19 +102,19 @@ function showError(code: ErrorCode, status?: number, message?: string) {
   if (!hasBlockingDialog(code))
     when(
       () => !resolve(AppInitializer).loading,
-      () => tell(code, status, message),
+      () => showErrorText(code, status, message),
     );
 }
 
-function tell(code: ErrorCode, status?: number, message?: string) {
+function showErrorText(code: ErrorCode, status?: number, message?: string) {
   const { locale, t } = currentTranslation;
   if (!locale) return;
   // Newer servers and proxies can send codes that have no text here.
-  const say = (path: string) => (t(path) as string) || t.enum.error[ErrorCode.ERROR];
+  const translate = (path: string) => (t(path) as string) || t.enum.error[ErrorCode.ERROR];
   if (isClosedServer(code)) return show('error', t.ui.sys.serverClosed);
-  if (code === ErrorCode.ERROR && status) return show('error', say(`enum.httpStatus.${status}`));
+  if (code === ErrorCode.ERROR && status) return show('error', translate(`enum.httpStatus.${status}`));
   if (code === ErrorCode.ERROR && message) return show('error', message);
-  show(code === ErrorCode.OK ? 'success' : 'error', say(`enum.error.${code}`));
+  show(code === ErrorCode.OK ? 'success' : 'error', translate(`enum.error.${code}`));
 }
 
 function showNotice(level: NotifierLevel, message: ReactNode | ErrorCode) {

@@ -37,8 +37,10 @@ import type { AuthProvider } from '@/proto-enums';
 import { identityStore } from './identity-store';
 
 /** The responses to all these requests contain the complete list of identities. */
-const alter = (request: object, type: RecordClass<{ identities?: readonly UserIdentityPb[] | null }>) =>
-  change(request, type, ({ identities }) => identities && identityStore.setIdentities(identities));
+const changeIdentities = (
+  request: object,
+  type: RecordClass<{ identities?: readonly UserIdentityPb[] | null }>,
+) => change(request, type, ({ identities }) => identities && identityStore.setIdentities(identities));
 
 /** Returns when the next code can be requested, or null if no code was sent. */
 const sendCode = async (request: object, type: RecordClass<{ resendAt?: number | null }>) =>
@@ -54,21 +56,22 @@ export const AccountApi = {
     return response?.resendAt ? { resendAt: response.resendAt, devCode: response.devCode } : null;
   },
   bindEmail: (email: string, code: string) =>
-    alter(UserBindEmailRequest.create({ email, code }), UserBindEmailResponse),
+    changeIdentities(UserBindEmailRequest.create({ email, code }), UserBindEmailResponse),
 
   bindProvider: (provider: AuthProvider, credential: string) =>
-    alter(UserBindProviderRequest.create({ provider, credential }), UserBindProviderResponse),
+    changeIdentities(UserBindProviderRequest.create({ provider, credential }), UserBindProviderResponse),
   unbindProvider: (provider: AuthProvider) =>
-    alter(UserUnbindProviderRequest.create({ provider }), UserUnbindProviderResponse),
+    changeIdentities(UserUnbindProviderRequest.create({ provider }), UserUnbindProviderResponse),
 
   changeEmailSendCode: (email: string) =>
     sendCode(UserChangeEmailSendCodeRequest.create({ email }), UserChangeEmailSendCodeResponse),
   changeEmail: (email: string, code: string) =>
-    alter(UserChangeEmailRequest.create({ email, code }), UserChangeEmailResponse),
+    changeIdentities(UserChangeEmailRequest.create({ email, code }), UserChangeEmailResponse),
 
   verifyEmailSendCode: () =>
     sendCode(UserVerifyEmailSendCodeRequest.create({}), UserVerifyEmailSendCodeResponse),
-  verifyEmail: (code: string) => alter(UserVerifyEmailRequest.create({ code }), UserVerifyEmailResponse),
+  verifyEmail: (code: string) =>
+    changeIdentities(UserVerifyEmailRequest.create({ code }), UserVerifyEmailResponse),
 
   changePasswordSendCode: () =>
     sendCode(UserChangePasswordSendCodeRequest.create({}), UserChangePasswordSendCodeResponse),
@@ -81,7 +84,7 @@ export const AccountApi = {
       identityStore.setPassword(provider),
     ),
   createUsername: (username: string, password: string) =>
-    alter(UserCreateUsernameRequest.create({ username, password }), UserCreateUsernameResponse),
+    changeIdentities(UserCreateUsernameRequest.create({ username, password }), UserCreateUsernameResponse),
 
   async delete() {
     if (!(await change(UserDeleteRequest.create({}), UserDeleteResponse))) return false;

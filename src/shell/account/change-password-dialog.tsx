@@ -77,13 +77,13 @@ function ByMailedCode({ dismiss, email, sender }: ByMailedCodeProps) {
 
 function ChangePasswordDialog({ dismiss, email }: { dismiss: Dismiss; email?: string }) {
   const { password } = useTranslation().t.ui.settings.account;
-  const [way, setWay] = useState('current');
+  const [method, setMethod] = useState('current');
   // Created here, so that the countdown continues while the other form is shown.
   const sender = useCodeSender(AccountApi.changePasswordSendCode);
   return (
     <FormDialog title={password.change} mailed={sender.resendAt !== null}>
       {email && (
-        <Tabs value={way} onValueChange={setWay}>
+        <Tabs value={method} onValueChange={setMethod}>
           <TabsList className="h-auto w-full">
             <TabsTrigger
               value="current"
@@ -102,7 +102,7 @@ function ChangePasswordDialog({ dismiss, email }: { dismiss: Dismiss; email?: st
           </TabsList>
         </Tabs>
       )}
-      {email && way === 'email' ? (
+      {email && method === 'email' ? (
         <ByMailedCode dismiss={dismiss} email={email} sender={sender} />
       ) : (
         <ByCurrentPassword dismiss={dismiss} />

@@ -71,7 +71,7 @@ const MAIL = picture('mail');
 const CONTACT = picture('contact');
 
 /** Backgrounds that depend on the tab or on parts of the path. */
-function special(path: string, tab: string): RouteBackground | undefined {
+function exceptionFor(path: string, tab: string): RouteBackground | undefined {
   const within = (...routes: string[]) => routes.some((route) => pathMatches(path, route));
   const social = path === ROUTES.TAB_SOCIAL ? tab || 'chat' : '';
   const character = within(ROUTES.TAB_CHARACTER) ? tab || 'character' : '';
@@ -88,7 +88,7 @@ function special(path: string, tab: string): RouteBackground | undefined {
 
 export function routeBackground(path: string, search = ''): RouteBackground {
   const background =
-    special(path, new URLSearchParams(search).get('tab') ?? '') ??
+    exceptionFor(path, new URLSearchParams(search).get('tab') ?? '') ??
     BY_ROUTE.find(([route]) => pathMatches(path, route))?.[1] ??
     PLAIN;
   return path === ROUTES.TABS_GUILD ? { ...background, vignette: VIGNETTES.strong } : background;

@@ -14,16 +14,16 @@ const LAYERS = [
 ];
 const filterId = (id: string) => `app-bg-rune-crawl-${id}`;
 
-const isStill = () => prefersLessMotion() || document.body.classList.contains('no-animations');
+const isAnimationOff = () => prefersLessMotion() || document.body.classList.contains('no-animations');
 
 /** Updates the SVG elements directly in every frame, but only while the page is visible. */
-function crawlOver(group: SVGGElement) {
+function animateRunes(group: SVGGElement) {
   const draw = (path: string, opacity: string) => {
     for (const layer of group.children) layer.setAttribute('d', path);
     group.style.opacity = opacity;
   };
   const crawl = new RuneCrawl(TRACKS.map(({ length }) => length));
-  if (isStill()) {
+  if (isAnimationOff()) {
     draw(TRACKS[crawl.advance(0).track]!.outline, STILL_OPACITY);
     return () => {};
   }
@@ -50,7 +50,7 @@ function crawlOver(group: SVGGElement) {
 
 export function RuneCrawlBackground() {
   const group = useRef<SVGGElement>(null);
-  useEffect(() => crawlOver(group.current!), []);
+  useEffect(() => animateRunes(group.current!), []);
   const { width, height } = RUNE_CANVAS_SIZE;
   return (
     <div className="rune-crawl" data-testid="app-bg-rune-crawl" aria-hidden>

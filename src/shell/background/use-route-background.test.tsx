@@ -5,14 +5,14 @@ import { mount } from '@/kit/testing/mount';
 import type { PageMove } from '@/page/page-history';
 import { useRouteBackground } from './use-route-background';
 
-const asked: Picture[] = [];
+const images: Picture[] = [];
 class Picture {
   src = '';
   onload?: (() => void) | null;
   onerror?: (() => void) | null;
 
   constructor() {
-    asked.push(this);
+    images.push(this);
   }
 }
 vi.stubGlobal('Image', Picture);
@@ -28,13 +28,13 @@ test('keeps the previous background until the next image has loaded or failed to
   const { show } = await mount(<Page path={ROUTES.TAB_HOME} />);
   await show(<Page path={ROUTES.TAB_BAG} />);
   await show(<Page path={ROUTES.TABS_CAMPAIGN} />);
-  expect(asked.map(({ src }) => src)).toEqual([
+  expect(images.map(({ src }) => src)).toEqual([
     '/assets/image/bg-bag.webp',
     '/assets/image/bg-campaign.webp',
   ]);
-  asked[0]!.onload?.();
+  images[0]!.onload?.();
   expect(shown()).toBe('home');
-  asked[1]!.onerror?.();
+  images[1]!.onerror?.();
   expect(shown()).toBe('campaign');
   await show(<Page path={ROUTES.TAB_HOME} />);
   expect(shown()).toBe('home');
@@ -46,7 +46,7 @@ test('fades out the previous background only if the page change is animated', as
   const fading = () => document.querySelector<HTMLElement>('.app-bg-leaving');
   const { show } = await mount(<Page path={ROUTES.TAB_HOME} />, { animation: { page: 'auto' } });
   await show(<Page path={ROUTES.TABS_CAMPAIGN} move="none" />);
-  asked.at(-1)!.onload?.();
+  images.at(-1)!.onload?.();
   expect(fading()).toBeNull();
   await show(<Page path={ROUTES.TAB_HOME} move="none" />);
   await show(<Page path={ROUTES.TABS_CAMPAIGN} move="forward" />);

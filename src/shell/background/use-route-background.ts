@@ -7,23 +7,23 @@ import { setScenicBackground } from './orientation';
 import { cssUrl, ROCK_BACKGROUND, routeBackground } from './route-background';
 
 /** Images that have loaded or failed to load. */
-const arrived = new Set<string>();
+const loadedImages = new Set<string>();
 
 /** Calls `show` when the image has loaded or failed to load. Returns a function that cancels the call. */
-function whenArrived(image: string, show: () => void) {
+function whenImageLoaded(image: string, show: () => void) {
   // There is no previous background to show while the first image is loading.
-  if (!arrived.size || arrived.has(image)) {
-    arrived.add(image);
+  if (!loadedImages.size || loadedImages.has(image)) {
+    loadedImages.add(image);
     return show();
   }
-  const picture = new Image();
-  picture.onload = picture.onerror = () => {
-    arrived.add(image);
+  const img = new Image();
+  img.onload = img.onerror = () => {
+    loadedImages.add(image);
     show();
   };
-  picture.src = image;
+  img.src = image;
   return () => {
-    picture.onload = picture.onerror = null;
+    img.onload = img.onerror = null;
   };
 }
 
@@ -50,7 +50,7 @@ export function useRouteBackground(path: string, search: string, move: PageMove 
   useInsertionEffect(() => {
     const { image, position, vignette } = darkMode ? ROCK_BACKGROUND : routeBackground(path, search);
     const dimmed = !darkMode && pathMatches(path, ROUTES.TAB_HOME);
-    return whenArrived(image, () => {
+    return whenImageLoaded(image, () => {
       setScenicBackground(!darkMode);
       showBackground(
         {

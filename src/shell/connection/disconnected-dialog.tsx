@@ -21,7 +21,7 @@ const OPEN_DELAY_MS = 1000;
 const MESSAGE_LENGTH = 100;
 
 /** Ignores short interruptions: returns true only after the connection has been lost for `OPEN_DELAY_MS`. */
-function useLost() {
+function useLongDisconnect() {
   const lost = isConnectionLost();
   const [open, setOpen] = useState(false);
   if (!lost && open) setOpen(false);
@@ -34,7 +34,7 @@ function useLost() {
 }
 
 /** Only messages that are translation keys are shown. Technical messages are only written to the log. */
-function useReason({ message }: ConnectionManager) {
+function useTranslatedMessage({ message }: ConnectionManager) {
   const text = useTranslation().t(message ?? '');
   return typeof text === 'string' ? text.slice(0, MESSAGE_LENGTH) : '';
 }
@@ -42,8 +42,8 @@ function useReason({ message }: ConnectionManager) {
 export const DisconnectedDialog = observer(function DisconnectedDialog() {
   const { sys, word } = useTranslation().t.ui;
   const connection = resolve(ConnectionManager);
-  const open = useLost();
-  const reason = useReason(connection);
+  const open = useLongDisconnect();
+  const message = useTranslatedMessage(connection);
   const maintenance = maintenancePoller.active;
   const connecting = connection.isStatus(ConnectionStatus.connecting);
   const title = maintenance ? sys.maintenanceRestarting : sys.disconnected;
@@ -55,7 +55,7 @@ export const DisconnectedDialog = observer(function DisconnectedDialog() {
         </AlertDialogHeader>
         <AlertDialogDescription className="sr-only">{title}</AlertDialogDescription>
         <div className="flex flex-col items-center gap-2 py-2 text-center text-sm">
-          {!maintenance && reason && <p>{reason}</p>}
+          {!maintenance && message && <p>{message}</p>}
           {connecting ? (
             <p>{sys.reconnecting}</p>
           ) : (

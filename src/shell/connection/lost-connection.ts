@@ -13,7 +13,7 @@ export function isConnectionLost() {
   return !sound && authState.isPlayer && retryCount >= 1 && !isReconnectBlocked() && !updateManager.attention;
 }
 
-const NO_CONNECTION: ReadonlySet<ErrorCode> = new Set([
+const CONNECTION_ERRORS: ReadonlySet<ErrorCode> = new Set([
   ErrorCode.ERROR_NETWORK,
   ErrorCode.CONNECT_FAILED,
   ErrorCode.REQUEST_TIMEOUT,
@@ -21,18 +21,19 @@ const NO_CONNECTION: ReadonlySet<ErrorCode> = new Set([
   ErrorCode.ERROR_INIT,
 ]);
 
-export const isClosedServer = (code: ErrorCode) => maintenancePoller.active && NO_CONNECTION.has(code);
+export const isClosedServer = (code: ErrorCode) => maintenancePoller.active && CONNECTION_ERRORS.has(code);
 
 /** Whether a dialog that blocks the game already shows the reason for this error, or will open soon. */
 export function hasBlockingDialog(code: ErrorCode) {
   if (isReconnectBlocked())
     return (
-      NO_CONNECTION.has(code) || [ErrorCode.SERVER_FULL, ErrorCode.APP_VERSION_REQUIRES_UPDATE].includes(code)
+      CONNECTION_ERRORS.has(code) ||
+      [ErrorCode.SERVER_FULL, ErrorCode.APP_VERSION_REQUIRES_UPDATE].includes(code)
     );
   // If the server refuses a connection, all waiting requests fail with this code.
   if (code === ErrorCode.ERROR) return isConnectionLost();
   // The dialog for lost connections opens only for players. All other users need an error message.
-  if (!authState.isPlayer || !NO_CONNECTION.has(code)) return false;
+  if (!authState.isPlayer || !CONNECTION_ERRORS.has(code)) return false;
   const starting = !storesReady() && !resolve(ConnectionManager).connected;
   return maintenancePoller.active || starting || isConnectionLost();
 }

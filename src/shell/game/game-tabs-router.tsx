@@ -16,8 +16,8 @@ import { type BottomTabDef, bottomTabDefs, hasTabHref, isTabPath, tabForPath } f
 /** Highlights a tapped tab immediately, while React still renders its page. */
 function useActiveTab(defs: readonly BottomTabDef[], pathname: string) {
   const [tapped, setTapped] = useState<BottomTabDef>();
-  const coming = tapped && isTabPath(tapped, window.location.pathname);
-  return [coming ? tapped.tab : tabForPath(defs, pathname), setTapped] as const;
+  const isOpening = tapped && isTabPath(tapped, window.location.pathname);
+  return [isOpening ? tapped.tab : tabForPath(defs, pathname), setTapped] as const;
 }
 
 export const GameTabsRouter = observer(function GameTabsRouter() {

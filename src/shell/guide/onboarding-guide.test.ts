@@ -30,7 +30,7 @@ const CHEST = 20_025;
 
 onboardingGuide.start();
 
-const go = (url: string) => {
+const openUrl = (url: string) => {
   const { pathname, search } = new URL(url, 'http://localhost');
   locationStore.update({ pathname, search, hash: '', key: url });
 };
@@ -38,7 +38,7 @@ const startStores = (started = true) => setStoresReady(started);
 const stored = () => localStorage.getItem(ONBOARDING_GUIDE_STORAGE_KEY);
 
 /** Sets up a player who has completed all steps. The parameters can undo some of them. */
-function play({ id = 'p1', level = 30, heroes = [30, 25], cleared = 60, gear = true } = {}) {
+function setUpPlayer({ id = 'p1', level = 30, heroes = [30, 25], cleared = 60, gear = true } = {}) {
   runInAction(() => {
     mailStore.loader.setHasNew(true);
     evictStore.reset(NoticeChannel.mail);
@@ -60,9 +60,9 @@ function play({ id = 'p1', level = 30, heroes = [30, 25], cleared = 60, gear = t
 }
 
 beforeEach(() => {
-  play({ id: '', level: 1 });
+  setUpPlayer({ id: '', level: 1 });
   localStorage.clear();
-  go('/game/tabs/home');
+  openUrl('/game/tabs/home');
   startStores(false);
 });
 
@@ -77,18 +77,18 @@ describe('the current step', () => {
     ['character-equip', () => characterStore.update(CharacterPb.create({}))],
     ['hero-tab', () => heroStore.setHeroes([])],
     ['summon-hero', () => summonStore.update({})],
-    ['hero-upgrade', () => play({ heroes: [19, 19, 19] })],
-    ['campaign', () => play({ cleared: 29 })],
+    ['hero-upgrade', () => setUpPlayer({ heroes: [19, 19, 19] })],
+    ['campaign', () => setUpPlayer({ cleared: 29 })],
     ['tower', () => towerStore.update({ stage: 19, claimed: 15, times: 1 })],
     ['tower', () => towerStore.update({ stage: 19, claimed: 15 })],
     ['tower-quest-treasure', () => towerStore.update({ stage: 19, claimed: 10 })],
     ['tower-quest-treasure', () => towerStore.update({ stage: 20, claimed: 15 })],
-    ['hero-growth', () => play({ heroes: [25, 24] })],
-    ['hero-equip', () => play({ gear: false })],
-    ['campaign-2', () => play({ cleared: 49 })],
+    ['hero-growth', () => setUpPlayer({ heroes: [25, 24] })],
+    ['hero-equip', () => setUpPlayer({ gear: false })],
+    ['campaign-2', () => setUpPlayer({ cleared: 49 })],
     ['campaign-fast-reward', () => campaignStore.update({ clearedId: 60, claimedQuest: 1000, fastLoot: 0 })],
   ])('is %s', (step, setUp) => {
-    play();
+    setUpPlayer();
     onboardingGuide.markStepTried('character-equip-tab');
     if (step === 'hero-equip') onboardingGuide.markStepTried('character-equip');
     setUp();
@@ -96,7 +96,7 @@ describe('the current step', () => {
   });
 
   it('is inactive while its feature is locked', () => {
-    play({ level: 23 });
+    setUpPlayer({ level: 23 });
     towerStore.update({ stage: 3, times: 1 });
     onboardingGuide.markStepTried('character-equip-tab');
     startStores();
@@ -113,10 +113,10 @@ it('hides normal red dots until the guide is complete, and stores the progress f
   const seen = () => dotsSwitch.showNativeAttention;
   expect(seen()).toBe(true);
   runInAction(() => (authState.roles = new Set(['player'])));
-  play({ heroes: [3], cleared: 0 });
+  setUpPlayer({ heroes: [3], cleared: 0 });
   expect(seen()).toBe(false);
   expect(onboardingGuide.complete).toBe(false);
-  go('/game/tabs/character?tab=mount');
+  openUrl('/game/tabs/character?tab=mount');
   startStores();
   expect(seen()).toBe(false);
   runInAction(() => (playerStore.level = 35));
@@ -131,7 +131,7 @@ it('hides normal red dots until the guide is complete, and stores the progress f
 });
 
 it('does not count steps as done before the stores have loaded', () => {
-  play({ id: 'p3' });
+  setUpPlayer({ id: 'p3' });
   onboardingGuide.markStepTried('character-equip-tab');
   expect(onboardingGuide.currentStep).toBeNull();
   expect(stored()).toContain('"complete":false');
@@ -146,7 +146,7 @@ describe('badges', () => {
     );
 
   it('mark only the social tab if a new player has a mail', () => {
-    play({ heroes: [1], cleared: 0, gear: false });
+    setUpPlayer({ heroes: [1], cleared: 0, gear: false });
     evictStore.mark(NoticeChannel.mail);
     startStores();
     expect(badges()).toEqual(['social']);
@@ -154,23 +154,23 @@ describe('badges', () => {
   });
 
   it.each<[step: string, setUp: () => void, url: string, expected: string[]]>([
-    ['hero-upgrade', () => play({ heroes: [15, 5] }), '/game/tabs/home', ['hero']],
-    ['hero-growth', () => play({ heroes: [25, 24] }), '/game/tabs/hero', []],
-    ['campaign', () => play({ cleared: 5 }), '/game/tabs/home', ['adventure']],
-    ['campaign', () => play({ cleared: 5 }), '/game/tabs/campaign', []],
+    ['hero-upgrade', () => setUpPlayer({ heroes: [15, 5] }), '/game/tabs/home', ['hero']],
+    ['hero-growth', () => setUpPlayer({ heroes: [25, 24] }), '/game/tabs/hero', []],
+    ['campaign', () => setUpPlayer({ cleared: 5 }), '/game/tabs/home', ['adventure']],
+    ['campaign', () => setUpPlayer({ cleared: 5 }), '/game/tabs/campaign', []],
   ])('mark the right tabs during the step %s', (_, setUp, url, expected) => {
     setUp();
     onboardingGuide.markStepTried('character-equip-tab');
     startStores();
-    go(url);
+    openUrl(url);
     expect(badges()).toEqual(expected);
   });
 
   it('mark only one hero', () => {
-    play({ heroes: [15, 5] });
+    setUpPlayer({ heroes: [15, 5] });
     onboardingGuide.markStepTried('character-equip-tab');
     startStores();
-    go('/game/tabs/hero');
+    openUrl('/game/tabs/hero');
     expect(['h0', 'h1'].map((id) => onboardingGuide.guidedHeroListAttention(id))).toEqual([true, false]);
     onboardingGuide.setHeroPageTab('codex');
     expect(onboardingGuide.guidedHeroListAttention('h0')).toBe(false);
@@ -179,7 +179,7 @@ describe('badges', () => {
   });
 
   it('lead to the summon page, and there to the free summon', () => {
-    play();
+    setUpPlayer();
     summonStore.update({});
     onboardingGuide.markStepTried('character-equip-tab');
     startStores();
@@ -187,7 +187,7 @@ describe('badges', () => {
       ['home'],
       true,
     ]);
-    go('/game/tabs/summon?tab=normal');
+    openUrl('/game/tabs/summon?tab=normal');
     expect([badges(), onboardingGuide.guidedSummonButtonAttention(SummonType.basic, true)]).toEqual([
       [],
       true,

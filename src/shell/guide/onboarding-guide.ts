@@ -13,7 +13,7 @@ import type { GuideStepId } from './guide-steps';
 const STARTER_CHEST_ITEM_ID = 20_025;
 const UPGRADE_LEVEL = 20;
 
-const isOn = (route: string) => locationStore.startsWith(route);
+const isOnPage = (route: string) => locationStore.startsWith(route);
 
 /**
  * For each control, returns whether it leads to the current step of the guide. Screens call this while rendering, for
@@ -34,12 +34,12 @@ class OnboardingGuide extends GuideProgress {
   setCharacterPageTab = (tab: string | null) => runInAction(() => (this.characterPageTab = tab));
   setHeroPageTab = (tab: string | null) => runInAction(() => (this.heroPageTab = tab));
 
-  private isAt(...ids: GuideStepId[]) {
+  private isCurrentStep(...ids: GuideStepId[]) {
     return this.active && ids.includes(this.currentStep!.id);
   }
 
   private get atCampaignLevel() {
-    return this.isAt('campaign', 'campaign-2');
+    return this.isCurrentStep('campaign', 'campaign-2');
   }
   /** The player doesn't meet the requirements of the next campaign battle, so the heroes have to get stronger first. */
   private get campaignBlocked() {
@@ -47,8 +47,9 @@ class OnboardingGuide extends GuideProgress {
   }
 
   get guideHeroId(): string | null {
-    const upgrade = this.isAt('hero-upgrade');
-    if (!upgrade && !this.campaignBlocked && !this.isAt('hero-tab', 'hero-growth', 'hero-equip')) return null;
+    const upgrade = this.isCurrentStep('hero-upgrade');
+    if (!upgrade && !this.campaignBlocked && !this.isCurrentStep('hero-tab', 'hero-growth', 'hero-equip'))
+      return null;
     const fitting = heroStore.heroes.filter(({ level }) => !upgrade || level < UPGRADE_LEVEL);
     return fitting.sort(compareGuideHeroes)[0]?.id ?? null;
   }
@@ -65,16 +66,16 @@ class OnboardingGuide extends GuideProgress {
     (feature === FeatureType.tower && this.guidedTowerEntryAttention);
 
   get guidedSummonHeroAttention() {
-    return this.isAt('summon-hero') && !isOn(ROUTES.TABS_SUMMON);
+    return this.isCurrentStep('summon-hero') && !isOnPage(ROUTES.TABS_SUMMON);
   }
   get guidedTowerEntryAttention() {
-    return this.isAt('tower', 'tower-quest-treasure') && !isOn(ROUTES.TABS_TOWER);
+    return this.isCurrentStep('tower', 'tower-quest-treasure') && !isOnPage(ROUTES.TABS_TOWER);
   }
   get guidedFabMailAttention() {
-    return this.isAt('mail');
+    return this.isCurrentStep('mail');
   }
   guidedMailClaimAttention = ({ status }: { status?: MailStatus | null }) =>
-    status === MailStatus.claimable && this.isAt('mail');
+    status === MailStatus.claimable && this.isCurrentStep('mail');
 
   guidedBottomTabAttention(tab: string): boolean {
     switch (tab) {
@@ -84,20 +85,21 @@ class OnboardingGuide extends GuideProgress {
         return this.guidedFabMailAttention;
       case 'adventure':
         return (
-          !isOn(ROUTES.TABS_CAMPAIGN) &&
-          (this.atCampaignLevel || this.isAt('campaign-fast-reward', 'campaign-quest-treasure'))
+          !isOnPage(ROUTES.TABS_CAMPAIGN) &&
+          (this.atCampaignLevel || this.isCurrentStep('campaign-fast-reward', 'campaign-quest-treasure'))
         );
       case 'hero':
         return (
           this.campaignHeroGrowthAttention ||
-          this.isAt('hero-upgrade', 'hero-shard', 'hero-shard-2') ||
-          (!isOn(ROUTES.TAB_HERO) && this.isAt('hero-tab', 'hero-growth', 'hero-equip'))
+          this.isCurrentStep('hero-upgrade', 'hero-shard', 'hero-shard-2') ||
+          (!isOnPage(ROUTES.TAB_HERO) && this.isCurrentStep('hero-tab', 'hero-growth', 'hero-equip'))
         );
       case 'bag':
-        return !isOn(ROUTES.TAB_BAG) && this.isAt('starter-chest');
+        return !isOnPage(ROUTES.TAB_BAG) && this.isCurrentStep('starter-chest');
       case 'character':
         return (
-          this.isAt('character-equip-tab') || (!isOn(ROUTES.TAB_CHARACTER) && this.isAt('character-equip'))
+          this.isCurrentStep('character-equip-tab') ||
+          (!isOnPage(ROUTES.TAB_CHARACTER) && this.isCurrentStep('character-equip'))
         );
       default:
         return false;
@@ -108,48 +110,53 @@ class OnboardingGuide extends GuideProgress {
     return (tab ?? locationStore.get('tab')) === 'item';
   }
   guidedBagItemTabAttention = (currentTab?: string) =>
-    this.isAt('starter-chest') && isOn(ROUTES.TAB_BAG) && !this.isBagItemTabShown(currentTab);
+    this.isCurrentStep('starter-chest') && isOnPage(ROUTES.TAB_BAG) && !this.isBagItemTabShown(currentTab);
   guidedStarterChestItemAttention = (itemId: number, currentTab?: string) =>
-    this.guidedItemUseAttention(itemId) && isOn(ROUTES.TAB_BAG) && this.isBagItemTabShown(currentTab);
-  guidedItemUseAttention = (itemId: number) => itemId === STARTER_CHEST_ITEM_ID && this.isAt('starter-chest');
+    this.guidedItemUseAttention(itemId) && isOnPage(ROUTES.TAB_BAG) && this.isBagItemTabShown(currentTab);
+  guidedItemUseAttention = (itemId: number) =>
+    itemId === STARTER_CHEST_ITEM_ID && this.isCurrentStep('starter-chest');
 
   private isCharacterTabShown(tab = this.characterPageTab) {
     return tab === null ? locationStore.get('tab') !== 'mount' : tab === 'character';
   }
   guidedCharacterInnerTabAttention = (currentTab?: string) =>
-    this.isAt('character-equip') && isOn(ROUTES.TAB_CHARACTER) && !this.isCharacterTabShown(currentTab);
+    this.isCurrentStep('character-equip') &&
+    isOnPage(ROUTES.TAB_CHARACTER) &&
+    !this.isCharacterTabShown(currentTab);
   get guidedCharacterEquipAllAttention() {
-    return this.isAt('character-equip') && isOn(ROUTES.TAB_CHARACTER) && this.isCharacterTabShown();
+    return (
+      this.isCurrentStep('character-equip') && isOnPage(ROUTES.TAB_CHARACTER) && this.isCharacterTabShown()
+    );
   }
 
   get guidedHeroShardTabAttention() {
-    return this.isAt('hero-shard', 'hero-shard-2') && isOn(ROUTES.TAB_HERO);
+    return this.isCurrentStep('hero-shard', 'hero-shard-2') && isOnPage(ROUTES.TAB_HERO);
   }
   /** For the tab with the hero list, while another tab is selected. */
   get guidedHeroInnerTabAttention() {
     return (
-      isOn(ROUTES.TAB_HERO) &&
+      isOnPage(ROUTES.TAB_HERO) &&
       !this.heroTabShown &&
-      (this.campaignHeroGrowthAttention || this.isAt('hero-tab', 'hero-growth', 'hero-upgrade'))
+      (this.campaignHeroGrowthAttention || this.isCurrentStep('hero-tab', 'hero-growth', 'hero-upgrade'))
     );
   }
   guidedHeroListAttention(heroId: string) {
     if (heroId !== this.guideHeroId) return false;
-    if (isOn(ROUTES.TABS_HERO_DETAILS) && this.isAt('hero-equip')) return false;
-    return isOn(ROUTES.TAB_HERO)
+    if (isOnPage(ROUTES.TABS_HERO_DETAILS) && this.isCurrentStep('hero-equip')) return false;
+    return isOnPage(ROUTES.TAB_HERO)
       ? this.heroTabShown
-      : this.isAt('hero-upgrade') || this.campaignHeroGrowthAttention;
+      : this.isCurrentStep('hero-upgrade') || this.campaignHeroGrowthAttention;
   }
   /** For buttons that increase a hero's level. Without an id, applies to every hero. */
   guidedHeroUpgradeAttention(heroId?: string) {
     if (heroId !== undefined && this.guideHeroId !== null && heroId !== this.guideHeroId) return false;
-    if (this.isAt('hero-growth')) return isOn(ROUTES.TAB_HERO) && this.heroTabShown;
-    return this.campaignHeroGrowthAttention || this.isAt('hero-tab', 'hero-upgrade');
+    if (this.isCurrentStep('hero-growth')) return isOnPage(ROUTES.TAB_HERO) && this.heroTabShown;
+    return this.campaignHeroGrowthAttention || this.isCurrentStep('hero-tab', 'hero-upgrade');
   }
   get guidedHeroEquipAllAttention() {
     return (
-      this.isAt('hero-equip') &&
-      isOn(ROUTES.TABS_HERO_DETAILS) &&
+      this.isCurrentStep('hero-equip') &&
+      isOnPage(ROUTES.TABS_HERO_DETAILS) &&
       locationStore.get('id') === this.guideHeroId
     );
   }
@@ -157,27 +164,27 @@ class OnboardingGuide extends GuideProgress {
   guidedSummonButtonAttention = (type: SummonType, free: boolean) =>
     free &&
     (type === SummonType.basic || type === SummonType.premium) &&
-    this.isAt('summon-hero') &&
-    isOn(ROUTES.TABS_SUMMON);
+    this.isCurrentStep('summon-hero') &&
+    isOnPage(ROUTES.TABS_SUMMON);
   get guidedSummonNormalTabAttention() {
     const free = FREE_SUMMONS.some((type) => summonStore.isFreeAvailable(type));
-    return this.isAt('summon-hero') && isOn(ROUTES.TABS_SUMMON) && free;
+    return this.isCurrentStep('summon-hero') && isOnPage(ROUTES.TABS_SUMMON) && free;
   }
 
   get guidedCampaignChallengeAttention() {
-    return this.atCampaignLevel && isOn(ROUTES.TABS_CAMPAIGN) && campaignStore.hasNextBattle;
+    return this.atCampaignLevel && isOnPage(ROUTES.TABS_CAMPAIGN) && campaignStore.hasNextBattle;
   }
   get guidedCampaignFastRewardAttention() {
-    return this.isAt('campaign-fast-reward') && isOn(ROUTES.TABS_CAMPAIGN);
+    return this.isCurrentStep('campaign-fast-reward') && isOnPage(ROUTES.TABS_CAMPAIGN);
   }
   get guidedCampaignQuestTreasureAttention() {
-    return this.isAt('campaign-quest-treasure') && isOn(ROUTES.TABS_CAMPAIGN);
+    return this.isCurrentStep('campaign-quest-treasure') && isOnPage(ROUTES.TABS_CAMPAIGN);
   }
   get guidedTowerChallengeAttention() {
-    return this.isAt('tower') && isOn(ROUTES.TABS_TOWER);
+    return this.isCurrentStep('tower') && isOnPage(ROUTES.TABS_TOWER);
   }
   get guidedTowerQuestTreasureAttention() {
-    return this.isAt('tower-quest-treasure') && isOn(ROUTES.TABS_TOWER);
+    return this.isCurrentStep('tower-quest-treasure') && isOnPage(ROUTES.TABS_TOWER);
   }
 }
 

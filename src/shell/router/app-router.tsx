@@ -40,7 +40,7 @@ export function AppRouter() {
   const pages = useHistoryOfPages();
   const { pathname, search } = location;
 
-  const leftByBack = useRef<Location>(null);
+  const leavingLocation = useRef<Location>(null);
   const latest = useRef({ location, navigate, pages });
   useLayoutEffect(() => {
     latest.current = { location, navigate, pages };
@@ -52,23 +52,24 @@ export function AppRouter() {
         if (isNavigationBlocked()) return;
         const { action = 'push', direction = 'forward' } = options;
         const url = targetUrl(target, options);
-        const { navigate: go, pages: history } = latest.current;
+        const { navigate: navigateNow, pages: history } = latest.current;
         // While React renders the next page, `location` still has the old URL. `window.location` already has the new
         // one.
         const { pathname: path, search: query } = window.location;
         if (isSameUrl(path, query, url)) return;
         if (isDuplicateNavigation(path + query, url, direction, action)) return;
         // The previous history entry has the same URL. Go back to it instead of creating a duplicate.
-        if (action === 'replace' && direction !== 'root' && history.entries.at(-2)?.url === url) go(-1);
-        else openUrl(go, url, options);
+        if (action === 'replace' && direction !== 'root' && history.entries.at(-2)?.url === url)
+          navigateNow(-1);
+        else openUrl(navigateNow, url, options);
       }),
       eventBus.on('navigateBack', () => {
         if (isNavigationBlocked()) return;
-        const { location: from, navigate: go, pages: history } = latest.current;
+        const { location: from, navigate: navigateNow, pages: history } = latest.current;
         // Going back takes a moment. Ignore further calls until then, because they could leave the game.
-        if (leftByBack.current === from) return;
-        leftByBack.current = from;
-        if (canGoBack(history)) go(-1);
+        if (leavingLocation.current === from) return;
+        leavingLocation.current = from;
+        if (canGoBack(history)) navigateNow(-1);
         else void navigateTo(ROUTES.TAB_HOME, { action: 'replace', direction: 'back' });
       }),
       eventBus.on('prefetchPage', preloadPage),

@@ -12,7 +12,11 @@ import { UnreachablePage } from './unreachable-page';
 import { usePageCode } from './use-page-code';
 
 /** These pages open before all stores have started. The settings must work even if the stores fail to start. */
-const EARLY: readonly string[] = [ROUTES.TAB_HOME, ROUTES.TABS_SETTINGS, ROUTES.TABS_SETTINGS_CHANGELOG];
+const PAGES_WITHOUT_STORES: readonly string[] = [
+  ROUTES.TAB_HOME,
+  ROUTES.TABS_SETTINGS,
+  ROUTES.TABS_SETTINGS_CHANGELOG,
+];
 
 interface WaitingPageProps {
   path: string;
@@ -33,7 +37,7 @@ function WaitingPage({ path, children }: WaitingPageProps) {
 /** Most game pages read stores, so they wait until all stores have started. */
 export const GamePage = observer(function GamePage({ path, source }: { path: string; source: PageSource }) {
   const { Page, failed, retry } = usePageCode(source, usePageVisible());
-  if (Page && (storesReady() || EARLY.includes(path))) return <Page />;
+  if (Page && (storesReady() || PAGES_WITHOUT_STORES.includes(path))) return <Page />;
   if (!Page && failed) return <UnreachablePage onRetry={retry} />;
   return (
     <WaitingPage path={path}>

@@ -14,7 +14,7 @@ import { RouteGuard } from './route-guard';
 import { useSwipeBack } from './use-swipe-back';
 
 /** Older pages are removed from the DOM and rendered again when the player goes back to them. */
-const KEPT_PAGES = 12;
+const MAX_KEPT_PAGES = 12;
 
 interface PageViewProps {
   definition: RouteDefinition;
@@ -74,14 +74,14 @@ export function PageStack({ routes }: { routes: readonly RouteDefinition[] }) {
   });
   if (target && target !== current) setShown({ current: target, leaving: current });
 
-  const behind = [...new Set(recentPaths(pages).map(findRoute))].filter((route) => route !== current);
-  const mounted = new Set([current, leaving, ...behind.slice(0, KEPT_PAGES)]);
+  const earlierRoutes = [...new Set(recentPaths(pages).map(findRoute))].filter((route) => route !== current);
+  const mounted = new Set([current, leaving, ...earlierRoutes.slice(0, MAX_KEPT_PAGES)]);
 
   const endSwipe = useSwipeBack(container, {
     enabled: usesIosTransition(setting) && !overlayOpen && target === current,
     findPage,
     current: current?.path,
-    previous: behind[0]?.path,
+    previous: earlierRoutes[0]?.path,
   });
 
   useLayoutEffect(contentCame, [current]);

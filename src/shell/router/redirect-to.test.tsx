@@ -10,8 +10,8 @@ test.each([
   ['/game/tabs/guild', []],
 ])('on the sign-in page, with the browser at %s, redirects to %j', async (browserPath, expected) => {
   history.replaceState(null, '', browserPath);
-  const asked: string[] = [];
-  const stop = eventBus.on('navigateTo', (target) => asked.push(target));
+  const targets: string[] = [];
+  const stop = eventBus.on('navigateTo', (target) => targets.push(target));
   await mount(
     <MemoryRouter initialEntries={['/login']}>
       <RedirectTo route="/game/tabs" />
@@ -19,5 +19,5 @@ test.each([
   );
   await settle(() => new Promise(requestAnimationFrame));
   stop();
-  expect(asked).toEqual(expected);
+  expect(targets).toEqual(expected);
 });

@@ -2,7 +2,7 @@ import { type ComponentType, useCallback, useEffect, useState } from 'react';
 import { needCode } from '@/platform/late-code';
 import type { PageSource } from './page-source';
 
-interface PageCode {
+interface LoadedComponent {
   Page?: ComponentType;
   failed: boolean;
   /** `byHand`: whether the player has tapped "Retry". */
@@ -10,7 +10,7 @@ interface PageCode {
 }
 
 /** Loads the code of a page when it is visible. After a failure, retries whenever the player returns to the page. */
-export function usePageCode(source: PageSource, visible: boolean): PageCode {
+export function usePageCode(source: PageSource, visible: boolean): LoadedComponent {
   const [Page, setPage] = useState(() => source.Page);
   const [failed, setFailed] = useState(false);
   const [attempt, setAttempt] = useState({ byHand: false });

@@ -12,7 +12,7 @@ interface Swipe {
   path: string;
   x: number;
   y: number;
-  at: number;
+  startedAt: number;
   animations?: Animation[];
   progress: number;
   /** The finger has left the screen, and the page moves to its final position. */
@@ -26,14 +26,15 @@ interface SwipeBackOptions {
   previous: string | undefined;
 }
 
-const finished = (animations: readonly Animation[]) => Promise.all(animations.map((one) => one.finished));
+const waitForAnimations = (animations: readonly Animation[]) =>
+  Promise.all(animations.map((one) => one.finished));
 
 /**
  * Goes back when the player drags the page from the start edge of the screen. After the navigation, call the returned
  * function: it ends the animation and returns whether there was a swipe.
  */
 export function useSwipeBack(container: RefObject<HTMLElement | null>, options: SwipeBackOptions) {
-  const done = useRef<() => void>(null);
+  const finishSwipe = useRef<() => void>(null);
   const { enabled, findPage, current, previous } = options;
 
   useEffect(() => {
@@ -41,7 +42,7 @@ export function useSwipeBack(container: RefObject<HTMLElement | null>, options: 
     const [upper, lower] = [findPage(current), findPage(previous)];
     if (!enabled || !area || !upper || !lower || upper === lower) return;
     let swipe: Swipe | undefined;
-    let over = false;
+    let isCancelled = false;
     const rtl = document.documentElement.dir === 'rtl';
     const fromEdge = ({ clientX }: Touch) => {
       const { left, right } = area.getBoundingClientRect();
@@ -52,9 +53,9 @@ export function useSwipeBack(container: RefObject<HTMLElement | null>, options: 
       const touch = event.touches[0]!;
       if (swipe || event.touches.length > 1 || fromEdge(touch) > EDGE_PX) return;
       const { pathname: path } = location;
-      swipe = { path, x: fromEdge(touch), y: touch.clientY, at: event.timeStamp, progress: 0 };
+      swipe = { path, x: fromEdge(touch), y: touch.clientY, startedAt: event.timeStamp, progress: 0 };
     };
-    const begin = () => {
+    const startAnimations = () => {
       lower.hidden = false;
       upper.style.zIndex = '1';
       const animations = animatePages('back', 'ios', lower, upper);
@@ -65,7 +66,7 @@ export function useSwipeBack(container: RefObject<HTMLElement | null>, options: 
       }
       return animations;
     };
-    const putBack = (animations: readonly Animation[]) => {
+    const resetPages = (animations: readonly Animation[]) => {
       upper.style.zIndex = '';
       // Another navigation may have opened the lower page.
       lower.hidden = lower.hasAttribute('inert');
@@ -78,7 +79,7 @@ export function useSwipeBack(container: RefObject<HTMLElement | null>, options: 
       if (!swipe.animations) {
         if (Math.abs(touch.clientY - swipe.y) > START_PX) swipe = undefined;
         if (!swipe || distance < START_PX) return;
-        swipe.animations = begin();
+        swipe.animations = startAnimations();
       }
       if (event.cancelable) event.preventDefault();
       swipe.progress = Math.min(Math.max(distance / area.clientWidth, 0), 0.999);
@@ -88,23 +89,23 @@ export function useSwipeBack(container: RefObject<HTMLElement | null>, options: 
     };
     const end = async (event: TouchEvent) => {
       if (!swipe || swipe.released) return;
-      const { animations, path, progress, at } = swipe;
+      const { animations, path, progress, startedAt } = swipe;
       if (!animations) {
         swipe = undefined;
         return;
       }
       swipe.released = true;
-      const speed = (progress * area.clientWidth) / Math.max(event.timeStamp - at, 1);
-      const goesBack = event.type === 'touchend' && (progress > 0.5 || speed > FAST_PX_PER_MS);
+      const speed = (progress * area.clientWidth) / Math.max(event.timeStamp - startedAt, 1);
+      const shouldGoBack = event.type === 'touchend' && (progress > 0.5 || speed > FAST_PX_PER_MS);
       for (const animation of animations) {
-        animation.playbackRate = goesBack ? 2 : -2;
+        animation.playbackRate = shouldGoBack ? 2 : -2;
         animation.play();
       }
-      await finished(animations).catch(() => {});
+      await waitForAnimations(animations).catch(() => {});
       swipe = undefined;
       // If the URL has changed since the swipe started, going back would leave the new page.
-      if (!goesBack || over || location.pathname !== path) return putBack(animations);
-      done.current = () => putBack(animations);
+      if (!shouldGoBack || isCancelled || location.pathname !== path) return resetPages(animations);
+      finishSwipe.current = () => resetPages(animations);
       void navigateBack();
     };
 
@@ -118,15 +119,15 @@ export function useSwipeBack(container: RefObject<HTMLElement | null>, options: 
       area.removeEventListener('touchend', end);
       area.removeEventListener('touchcancel', end);
       // Another page or a dialog has opened, so cancel the swipe.
-      over = true;
-      if (swipe?.animations && !swipe.released) putBack(swipe.animations);
+      isCancelled = true;
+      if (swipe?.animations && !swipe.released) resetPages(swipe.animations);
     };
   }, [container, enabled, findPage, current, previous]);
 
   return useCallback(() => {
-    const putBack = done.current;
-    done.current = null;
-    putBack?.();
-    return putBack !== null;
+    const resetPages = finishSwipe.current;
+    finishSwipe.current = null;
+    resetPages?.();
+    return resetPages !== null;
   }, []);
 }

@@ -38,7 +38,7 @@ export class AppInitializer {
   private async start(config: LocalConfig, setConfig: SetConfig) {
     this.setLoading(true);
     // If this call is late, the native shell restores the previous version. So don't wait for the network first.
-    updateManager.markReady().catch(warnOfShell);
+    updateManager.markReady().catch(logNativeError);
     try {
       const session = await restoreSession();
       // All parts run in parallel: the client connects while the texts are still loading.
@@ -78,11 +78,11 @@ export class AppInitializer {
 /** Runs before the stores apply the results, because the differences are calculated from the old values. */
 const annotateResults = () => eventBus.on('cmds', ({ results }) => annotateCmdDeltas(results), -1);
 
-const warnOfShell = (error: unknown) => logger.warn('The native shell refused', error);
+const logNativeError = (error: unknown) => logger.warn('The native shell refused', error);
 
 /** Runs in the background. If an update is required, its dialog opens as soon as the server has responded. */
 async function checkVersions() {
-  await updateManager.checkAppVersion().catch(warnOfShell);
+  await updateManager.checkAppVersion().catch(logNativeError);
   await updateManager.fetchData({ navigate: false });
 }
 

@@ -9,14 +9,14 @@ export function scheduleDailySync(synchronize = synchronizeModules) {
   let stopped = false;
   const run = async () => {
     await synchronize().catch((error: unknown) => logger.warn('The daily load failed', error));
-    if (!stopped) arm();
+    if (!stopped) schedule();
   };
-  const arm = () => {
+  const schedule = () => {
     const now = Date.now();
     // The device's clock can be ahead of the server's. Before midnight on the server, the data would still be old.
     timer = setTimeout(run, Calendar.endOfDay(now) + MAX_CLOCK_AHEAD_MS - now);
   };
-  arm();
+  schedule();
   return () => {
     stopped = true;
     clearTimeout(timer);

@@ -13,7 +13,7 @@ const TICK_MS = 250;
 const RELOADED_KEY = 'forced-update-reloaded';
 
 /** Reloads only once for each version. If the server still sends the old version, the page would reload forever. */
-function mayReloadFor(version: string) {
+function isFirstReloadFor(version: string) {
   try {
     if (sessionStorage.getItem(RELOADED_KEY) === version) return false;
     sessionStorage.setItem(RELOADED_KEY, version);
@@ -42,7 +42,7 @@ export class ForcedDownload {
     if (!this.asset.forced || this.started) return;
     this.started = true;
     if (isNative) return this.run();
-    if (mayReloadFor(this.asset.latest)) await reloadApp();
+    if (isFirstReloadFor(this.asset.latest)) await reloadApp();
     else this.fail();
   }
 

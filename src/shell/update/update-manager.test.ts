@@ -45,17 +45,17 @@ vi.mock('@/platform/live-update', () => ({
 const server = vi.hoisted(() => ({
   asset: {} as object,
   app: {} as object,
-  asked: 0,
-  silent: false,
+  requests: 0,
+  offline: false,
   releases: [] as object[],
 }));
 vi.mock('./app-api', () => ({
   AppApi: {
     async version() {
-      server.asked++;
-      return server.silent ? null : AppVersionResponse.create(server as never);
+      server.requests++;
+      return server.offline ? null : AppVersionResponse.create(server as never);
     },
-    releaseHistory: async () => (server.silent ? null : { releases: server.releases, more: false }),
+    releaseHistory: async () => (server.offline ? null : { releases: server.releases, more: false }),
   },
 }));
 
@@ -80,7 +80,7 @@ beforeEach(() => {
     offline: false,
     log: [],
   });
-  Object.assign(server, { asset: {}, app: {}, asked: 0, silent: false });
+  Object.assign(server, { asset: {}, app: {}, requests: 0, offline: false });
   manager = new UpdateManager();
 });
 afterEach(() => vi.useRealTimers());
@@ -108,11 +108,11 @@ it('sends at most one request in two seconds, unless forced', async () => {
   await Promise.all([sendRequest(), sendRequest()]);
   vi.advanceTimersByTime(1000);
   await sendRequest();
-  expect(server.asked).toBe(1);
+  expect(server.requests).toBe(1);
   await sendRequest(true);
   vi.advanceTimersByTime(3000);
   await sendRequest();
-  expect(server.asked).toBe(3);
+  expect(server.requests).toBe(3);
 });
 
 it('opens the update page once for each available update', async () => {
@@ -151,10 +151,10 @@ it('reloads the release notes when a new release is available', async () => {
 it('loads the release notes again after an error', async () => {
   releaseHistoryStore.reset();
   server.releases = [{ id: '1', version: '1.1.25', createdAt: 1 }];
-  server.silent = true;
+  server.offline = true;
   await releaseHistoryStore.setType(ReleaseType.ASSET);
   expect(releaseHistoryStore).toMatchObject({ failed: true, synced: false });
-  server.silent = false;
+  server.offline = false;
   await releaseHistoryStore.setType(ReleaseType.ASSET);
   expect(releaseHistoryStore).toMatchObject({ failed: false, synced: true });
   expect(releaseHistoryStore.records).toHaveLength(1);
@@ -209,10 +209,10 @@ describe('a required update', () => {
   });
 
   it('blocks the game even if the version check fails', async () => {
-    server.silent = true;
+    server.offline = true;
     await manager.handleRequiresUpdate();
     expect([manager.forceDialogOpen, manager.forceVersionCheckFailed]).toEqual([true, true]);
-    server.silent = false;
+    server.offline = false;
     await manager.handleRequiresUpdate();
     expect([manager.forceDialogOpen, manager.blockReconnect, manager.forceVersionCheckFailed]).toEqual([
       true,

@@ -23,7 +23,7 @@ import { ForcedDownload } from './forced-download';
 import { releaseHistoryStore } from './release-history-store';
 import { VersionInfo } from './version-info';
 
-const CHECK_LIFE_MS = 2000;
+const MIN_CHECK_INTERVAL_MS = 2000;
 
 interface CheckOptions {
   /** Whether to send a request even if the last check is less than 2 seconds old. */
@@ -42,7 +42,7 @@ export class UpdateManager implements UpdateGate {
   /** An update is required, but its details could not be loaded. */
   forceVersionCheckFailed = false;
   private autoNavigated = false;
-  private readonly check = new Replay<void>().setDuration(CHECK_LIFE_MS);
+  private readonly check = new Replay<void>().setDuration(MIN_CHECK_INTERVAL_MS);
 
   constructor() {
     observed(this, 'app', 'blockReconnect', 'forceDialogOpen', 'forceVersionCheckFailed');
@@ -79,7 +79,7 @@ export class UpdateManager implements UpdateGate {
       await (force ? this.check.forceResolve(sendRequest) : this.check.resolve(sendRequest));
       runInAction(() => (this.forceVersionCheckFailed = false));
       if (this.shouldForceGate) return await this.beginForceUpdate();
-      if (this.forceDialogOpen) return this.closeGate();
+      if (this.forceDialogOpen) return this.blockGame();
       this.clearForceUpdate();
       if (!this.attention) this.autoNavigated = false;
       else if (navigate) await this.openUpdatePage();
@@ -120,11 +120,11 @@ export class UpdateManager implements UpdateGate {
   }
 
   async handleRequiresUpdate() {
-    this.closeGate();
+    this.blockGame();
     await this.fetchData({ force: true, navigate: false });
   }
 
-  private closeGate() {
+  private blockGame() {
     runInAction(() => {
       this.blockReconnect = true;
       this.forceDialogOpen = true;
@@ -133,7 +133,7 @@ export class UpdateManager implements UpdateGate {
 
   /** Only assets are downloaded here. For a new version of the app itself, the dialog links to the app store. */
   private async beginForceUpdate() {
-    this.closeGate();
+    this.blockGame();
     await this.forcedDownload.begin();
   }
 

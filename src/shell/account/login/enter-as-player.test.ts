@@ -21,18 +21,18 @@ afterEach(() => {
 });
 
 /** Each result is a token, null for a network error, or a refusal by the server. */
-async function enter(...answers: (object | null | NetError)[]) {
-  let asked = 0;
+async function enter(...results: (object | null | NetError)[]) {
+  let requests = 0;
   const refresh = async () => {
-    const answer = answers[asked++];
-    if (answer instanceof NetError) throw answer;
-    return answer;
+    const result = results[requests++];
+    if (result instanceof NetError) throw result;
+    return result;
   };
   provide(TokenStore, { token: {}, refresh } as unknown as TokenStore);
   const done = enterAsPlayer();
   await vi.runAllTimersAsync();
   await done;
-  return [asked, authState.isPlayer];
+  return [requests, authState.isPlayer];
 }
 
 it('requests the token of a new player until the server sends or refuses it', async () => {

@@ -25,19 +25,19 @@ const randomId = () =>
   );
 
 /** If the browser can't store the id, it stays valid until the page reloads. */
-let unstored: string | undefined;
+let unstoredId: string | undefined;
 
 /** The server identifies guests by this id, so it must never change. */
 function storedGuestDeviceId() {
   try {
     const stored = localStorage.getItem(GUEST_DEVICE_ID_KEY);
     if (stored) return stored;
-    unstored ??= randomId();
-    localStorage.setItem(GUEST_DEVICE_ID_KEY, unstored);
+    unstoredId ??= randomId();
+    localStorage.setItem(GUEST_DEVICE_ID_KEY, unstoredId);
   } catch (error) {
     logger.warn('The guest could not be stored', error);
   }
-  return (unstored ??= randomId());
+  return (unstoredId ??= randomId());
 }
 
 export async function guestDeviceId() {

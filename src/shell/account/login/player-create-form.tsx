@@ -34,24 +34,24 @@ export const PlayerCreateForm = observer(function PlayerCreateForm() {
   const blocked = created || authState.isPlayer;
 
   const field = useRef<HTMLInputElement>(null);
-  const drawn = useRef('');
-  const drawName = async (mayReplace = () => true) => {
+  const proposedName = useRef('');
+  const proposeName = async (shouldReplace = () => true) => {
     await gameTextsReady();
-    if (!mayReplace()) return;
-    drawn.current = randomPlayerName(t, NAME_MAX_WIDTH);
-    form.setValue('name', drawn.current, { shouldValidate: true });
+    if (!shouldReplace()) return;
+    proposedName.current = randomPlayerName(t, NAME_MAX_WIDTH);
+    form.setValue('name', proposedName.current, { shouldValidate: true });
   };
   const name = form.watch('name');
   // A proposed name is selected, so that typing replaces it.
   useEffect(() => {
-    if (name === drawn.current && document.activeElement === field.current) field.current?.select();
+    if (name === proposedName.current && document.activeElement === field.current) field.current?.select();
   }, [name]);
   // Names are generated from the game texts, which can load later than this page.
-  const [proposed, setProposed] = useState(false);
+  const [hasProposal, setHasProposal] = useState(false);
   // Proposes a name in the new language when the language changes, unless the player has typed one.
   useEffect(() => {
-    const settle = () => setProposed(true);
-    drawName(() => field.current?.value === drawn.current).then(settle, settle);
+    const settle = () => setHasProposal(true);
+    proposeName(() => field.current?.value === proposedName.current).then(settle, settle);
     // eslint-disable-next-line react/exhaustive-deps
   }, [locale]);
 
@@ -101,7 +101,11 @@ export const PlayerCreateForm = observer(function PlayerCreateForm() {
                     }}
                   />
                 </FormControl>
-                <CircleButton aria-label={player.name.random} vectorIcon={Dices} onClick={() => drawName()} />
+                <CircleButton
+                  aria-label={player.name.random}
+                  vectorIcon={Dices}
+                  onClick={() => proposeName()}
+                />
               </div>
               <FormMessage />
             </FormItem>
@@ -115,7 +119,7 @@ export const PlayerCreateForm = observer(function PlayerCreateForm() {
             type="submit"
             data-testid="player-create-submit"
             disabled={blocked}
-            loading={isSubmitting || (!proposed && !name)}
+            loading={isSubmitting || (!hasProposal && !name)}
           >
             {player.name.create.submit}
           </AsyncButton>
