@@ -22,5 +22,7 @@ const FACES: Readonly<Record<string, Face | undefined>> = {
 export function applyDisplayFace(locale: string) {
   const face = FACES[locale];
   document.documentElement.style.setProperty('--display-face', face?.[0] ?? null);
-  face?.[1]().catch((error: unknown) => logger.warn(`No display face for ${locale}`, error));
+  face?.[1]().catch((error: unknown) =>
+    logger.warn(`The title font for ${locale} could not be loaded`, error),
+  );
 }

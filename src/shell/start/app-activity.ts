@@ -4,7 +4,7 @@ import { logger } from '@/core/logger';
 import { onAppActiveChange } from '@/platform/app-state';
 import { keepAwake, applyStatusBar } from '@/platform/screen';
 
-const warn = (error: unknown) => logger.warn('The native shell refused', error);
+const warn = (error: unknown) => logger.warn('A call to the native app failed', error);
 
 /** Keeps the screen on and plays music only while the app is in the foreground. */
 export function followAppActivity() {

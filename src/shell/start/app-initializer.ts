@@ -78,7 +78,7 @@ export class AppInitializer {
 /** Runs before the stores apply the results, because the differences are calculated from the old values. */
 const annotateResults = () => eventBus.on('cmds', ({ results }) => annotateCmdDeltas(results), -1);
 
-const logNativeError = (error: unknown) => logger.warn('The native shell refused', error);
+const logNativeError = (error: unknown) => logger.warn('A call to the native app failed', error);
 
 /** Runs in the background. If an update is required, its dialog opens as soon as the server has responded. */
 async function checkVersions() {

@@ -8,7 +8,7 @@ export function scheduleDailySync(synchronize = synchronizeModules) {
   let timer: ReturnType<typeof setTimeout>;
   let stopped = false;
   const run = async () => {
-    await synchronize().catch((error: unknown) => logger.warn('The daily load failed', error));
+    await synchronize().catch((error: unknown) => logger.warn('The daily reload failed', error));
     if (!stopped) schedule();
   };
   const schedule = () => {

@@ -53,7 +53,7 @@ export async function meetPlayer(playerStore: PlayerStore) {
     await playerStore.initialize();
   } catch (error) {
     // Only logged: the player loads again when all stores start. If that fails, too, the error is reported.
-    logger.warn('The player has not loaded yet', error);
+    logger.warn('The player could not be loaded before the other stores', error);
   } finally {
     client.setErrorHandler(null);
   }

@@ -13,7 +13,9 @@ async function forgetCachedPages() {
 }
 
 export async function reloadApp() {
-  await forgetCachedPages().catch((error: unknown) => logger.warn('Cached pages stay', error));
+  await forgetCachedPages().catch((error: unknown) =>
+    logger.warn('Cached pages could not be deleted', error),
+  );
   try {
     await LiveUpdate.reload();
   } catch (error) {

@@ -31,7 +31,7 @@ export const ChangelogList = observer(function ChangelogList({ backHref }: { bac
   // When a new release is available, `synced` becomes false and the list reloads.
   useLoad(async () => {
     await releaseHistoryStore.setType(type);
-    if (releaseHistoryStore.failed) throw new Error('The release notes did not come');
+    if (releaseHistoryStore.failed) throw new Error('The release notes could not be loaded');
   }, `${type} ${synced}`);
   const onScroll = useScrollEndLoader(() => releaseHistoryStore.loadMore(), { disabled: loading });
   return (

@@ -6,7 +6,9 @@ import { deviceInfo } from '@/platform/device';
 export function DeviceInfoList() {
   const [info, setInfo] = useState<Record<string, unknown>>({});
   useEffect(() => {
-    deviceInfo().then(setInfo, (error: unknown) => logger.warn('The device tells nothing of itself', error));
+    deviceInfo().then(setInfo, (error: unknown) =>
+      logger.warn('The device information could not be read', error),
+    );
   }, []);
   const rows = Object.entries(info)
     .filter(([, value]) => value)

@@ -69,7 +69,7 @@ export class ReleaseHistoryStore {
     const { list } = this;
     const load = async () => {
       await list.loadMore();
-      if (list.lacksNewest) throw new Error('The releases did not come');
+      if (list.lacksNewest) throw new Error('The releases could not be loaded');
     };
     // The error has already been reported. The next call retries.
     await this.firstPage.resolve(load).catch(() => {});

@@ -91,7 +91,7 @@ export class UpdateManager implements UpdateGate {
 
   private async sendRequest() {
     const response = await AppApi.version(this.versions);
-    if (!response) throw new Error('No answer');
+    if (!response) throw new Error('No version received');
     const newest = () => `${this.app.latest} ${this.asset.latest}`;
     const known = newest();
     if (response.app) this.app.update(response.app);

@@ -18,7 +18,7 @@ async function renewToken() {
 }
 
 /** The error has already been reported, and the session has ended. */
-const warnOfRefusal = (error: unknown) => logger.warn('The new player was refused', error);
+const warnOfRefusal = (error: unknown) => logger.warn('The server refused a token for the new player', error);
 
 /**
  * When a player has just been created, the user's token doesn't include it yet. Requests a new token until the server

@@ -35,13 +35,15 @@ function storedGuestDeviceId() {
     unstoredId ??= randomId();
     localStorage.setItem(GUEST_DEVICE_ID_KEY, unstoredId);
   } catch (error) {
-    logger.warn('The guest could not be stored', error);
+    logger.warn('The guest id could not be stored', error);
   }
   return (unstoredId ??= randomId());
 }
 
 export async function guestDeviceId() {
-  const own = await deviceId().catch((error: unknown) => logger.warn('The device has no id', error));
+  const own = await deviceId().catch((error: unknown) =>
+    logger.warn('The device id could not be read', error),
+  );
   return (own && normalizeDeviceId(own)) || storedGuestDeviceId();
 }
 
