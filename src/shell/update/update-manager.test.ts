@@ -104,14 +104,14 @@ describe('after the installation of a new app version', () => {
 });
 
 it('sends at most one request in two seconds, unless forced', async () => {
-  const sendRequest = (force = false) => manager.fetchData({ force, navigate: false });
-  await Promise.all([sendRequest(), sendRequest()]);
+  const fetchVersions = (force = false) => manager.fetchData({ force, navigate: false });
+  await Promise.all([fetchVersions(), fetchVersions()]);
   vi.advanceTimersByTime(1000);
-  await sendRequest();
+  await fetchVersions();
   expect(server.requests).toBe(1);
-  await sendRequest(true);
+  await fetchVersions(true);
   vi.advanceTimersByTime(3000);
-  await sendRequest();
+  await fetchVersions();
   expect(server.requests).toBe(3);
 });
 
