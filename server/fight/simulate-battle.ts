@@ -71,7 +71,7 @@ function toRolePb({ id, party, plan, ...state }: Fighter) {
 
 /** The class of a description tells what is fought. */
 const typeOf = (meta: BattleMetaPb) =>
-  [...BattleMetaPb.shape.family!.subtypes].find(([, subtype]) => meta instanceof subtype)?.[0];
+  [...BattleMetaPb.shape.subtypes!.byTag].find(([, subtype]) => meta instanceof subtype)?.[0];
 
 /**
  * Any configuration will do: the fighter that acts for an artifact is not seen. Without health it can't be struck

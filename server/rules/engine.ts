@@ -17,7 +17,7 @@ export function onCommand<C extends Command>(
   apply: (player: Player, command: C) => Results,
 ) {
   const registered = Object.getPrototypeOf(type) as unknown;
-  for (const [tag, subtype] of CmdPb.shape.family!.subtypes)
+  for (const [tag, subtype] of CmdPb.shape.subtypes!.byTag)
     if (subtype === registered) appliers.set(tag, apply as (player: Player, command: Command) => Results);
 }
 

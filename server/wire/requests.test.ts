@@ -1,7 +1,7 @@
 import { expect, test, vi } from 'vitest';
 import { SeededRandom } from '@/core/seeded-random';
 import { UserDeleteRequest } from '@/net/messages';
-import type { AnyRecordClass, Slot, WireMap } from '@/net/record';
+import type { AnyRecordClass, FieldInfo, WireMap } from '@/net/record';
 import { guilds } from '../features/guild/guilds';
 import { addTestPlayer, testPlayer } from '../testing';
 import { Refusal } from '../world/refusal';
@@ -15,14 +15,18 @@ const pick = <T>(list: readonly T[]) => SeededRandom.randomOne(seed++, list);
 
 /** A request in which every id is a name that all objects know, and every number is some number. */
 const strangeRequest = ({ shape }: AnyRecordClass, depth = 0): WireMap =>
-  Object.fromEntries(shape.slots.map((slot) => [slot.key, strangeValue(slot, depth)]));
+  Object.fromEntries(shape.fields.map((field) => [field.key, strangeValue(field, depth)]));
 
-function strangeValue({ kind, of }: Slot, depth: number) {
+function strangeValue({ kind, of }: FieldInfo, depth: number) {
   if (of) {
     const nested = depth < 3 ? strangeRequest(of(), depth + 1) : {};
     return kind === 'records' ? [nested] : nested;
   }
-  const value = kind.startsWith('text') ? pick(IDS) : kind === 'flag' ? pick([true, false]) : pick(NUMBERS);
+  const value = kind.startsWith('text')
+    ? pick(IDS)
+    : kind === 'boolean'
+      ? pick([true, false])
+      : pick(NUMBERS);
   return kind.endsWith('s') ? [value] : value;
 }
 

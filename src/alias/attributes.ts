@@ -1,17 +1,17 @@
-import { number, pb, record } from '@/net/record';
+import { number, struct, record } from '@/net/record';
 import type { Attribute, ValueDeltaType } from '@/proto-enums';
 
-export class ValueDeltaPb extends pb('ValueDeltaPb', {
+export class ValueDeltaPb extends struct('ValueDeltaPb', {
   type: number<ValueDeltaType>('a'),
   value: number('b'),
 }) {}
 
-export class AttrDeltaPb extends pb('AttrDeltaPb', {
+export class AttrDeltaPb extends struct('AttrDeltaPb', {
   attr: number<Attribute>('a'),
   delta: record('b', () => ValueDeltaPb),
 }) {}
 
-export class AttributesPb extends pb('AttributesPb', {
+export class AttributesPb extends struct('AttributesPb', {
   attack: number('a'),
   defense: number('b'),
   health: number('c'),

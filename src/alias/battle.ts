@@ -2,10 +2,10 @@
 
 import {
   bytes,
-  family,
+  baseType,
   number,
   numbers,
-  pb,
+  struct,
   record,
   records,
   request,
@@ -25,7 +25,7 @@ import {
 } from '@/proto-enums';
 import { EffectResultPb } from './effect-results';
 
-export class BattlePb extends pb('BattlePb', {
+export class BattlePb extends struct('BattlePb', {
   meta: record('a', () => BattleMetaPb),
   roles: records('b', () => BattleRolePb),
   artifacts: records('c', () => BattleArtifactPb),
@@ -33,7 +33,7 @@ export class BattlePb extends pb('BattlePb', {
   winner: number<BattleParty>('e'),
 }) {}
 
-export class BattleMetaPb extends family('BattleMetaPb', 'type', {
+export class BattleMetaPb extends baseType('BattleMetaPb', 'type', {
   type: number<BattleType>('a'),
   battleId: text('b'),
   initiator: text('c'),
@@ -94,7 +94,7 @@ export class BattleMetaWorldBossPb extends subtype(
 export class BattleMetaTravelPb extends subtype(BattleMetaPb, 'BattleMetaTravelPb', BattleType.travel, {}) {}
 
 /** Unlike other families, its tag stands under the second letter. */
-export class BattleRolePb extends family('BattleRolePb', 'type', {
+export class BattleRolePb extends baseType('BattleRolePb', 'type', {
   id: number('a'),
   type: number<BattleRoleType>('b'),
   cfgId: number('c'),
@@ -136,7 +136,7 @@ export class BattleRoleCharacterPb extends subtype(
   { playerId: text('s') },
 ) {}
 
-export class BattleArtifactPb extends pb('BattleArtifactPb', {
+export class BattleArtifactPb extends struct('BattleArtifactPb', {
   party: number<BattleParty>('a'),
   cfgId: number('b'),
   level: number('c'),
@@ -146,14 +146,14 @@ export class BattleArtifactPb extends pb('BattleArtifactPb', {
   maxEnergy: number('f'),
 }) {}
 
-export class BattleBuffPb extends pb('BattleBuffPb', {
+export class BattleBuffPb extends struct('BattleBuffPb', {
   id: number('a'),
   roleId: number('b'),
   type: number<BuffType>('c'),
   endTurn: number('d'),
 }) {}
 
-export class EffectPb extends pb('EffectPb', { type: number<EffectType>('a') }) {}
+export class EffectPb extends struct('EffectPb', { type: number<EffectType>('a') }) {}
 
 export class BattleStartRequest extends request('BattleStartRequest', '/api/battle/start', {
   meta: record('a', () => BattleMetaPb),

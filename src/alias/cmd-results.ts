@@ -11,7 +11,7 @@ import { GearIdentifiedPb } from '@/inventory/identified-gear/messages';
 import { ItemPb } from '@/inventory/item/messages';
 import { MountPb } from '@/inventory/mount/messages';
 import { TrinketPb } from '@/inventory/trinket/messages';
-import { family, number, pb, push, record, records, subtype, text, texts } from '@/net/record';
+import { baseType, number, struct, push, record, records, subtype, text, texts } from '@/net/record';
 import { CharacterPb } from '@/player/character/messages';
 import { PlayerPb } from '@/player/messages';
 import { type CmdSource, CmdType, type CondType } from '@/proto-enums';
@@ -20,9 +20,9 @@ import { ChatPb } from '@/social/chat/messages';
 import { ContactPb } from '@/social/contact/messages';
 import { BattleArtifactPb, BattleRolePb } from './battle';
 
-export class CmdResultPb extends family('CmdResultPb', 'type', { type: number<CmdType>('a') }) {}
+export class CmdResultPb extends baseType('CmdResultPb', 'type', { type: number<CmdType>('a') }) {}
 
-export class CmdResultsPb extends pb('CmdResultsPb', {
+export class CmdResultsPb extends struct('CmdResultsPb', {
   source: number<CmdSource>('a'),
   results: records('b', () => CmdResultPb),
 }) {}

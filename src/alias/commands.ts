@@ -1,6 +1,17 @@
 /** Commands: how server and tables describe a change to the player's state. Amounts are signed changes. */
 
-import { family, flag, number, numbers, pb, record, records, subtype, text, texts } from '@/net/record';
+import {
+  baseType,
+  boolean,
+  number,
+  numbers,
+  struct,
+  record,
+  records,
+  subtype,
+  text,
+  texts,
+} from '@/net/record';
 import {
   type BattleParty,
   type ClaimStatus,
@@ -15,7 +26,7 @@ import {
 } from '@/proto-enums';
 import { CondPb } from './conditions';
 
-export class CmdPb extends family('CmdPb', 'type', { type: number<CmdType>('a') }) {}
+export class CmdPb extends baseType('CmdPb', 'type', { type: number<CmdType>('a') }) {}
 
 export class CmdAcceptContactPb extends subtype(CmdPb, 'CmdAcceptContactPb', CmdType.acceptContact, {
   playerId: text('b'),
@@ -33,7 +44,7 @@ export class CmdAddGearPb extends subtype(CmdPb, 'CmdAddGearPb', CmdType.addGear
   cfgId: number('b'),
   count: number('c'),
   /** True only in the preview of a reverted hero. */
-  skipCond: flag('d'),
+  skipCond: boolean('d'),
 }) {}
 
 export class CmdAddHeroPb extends subtype(CmdPb, 'CmdAddHeroPb', CmdType.addHero, {
@@ -78,7 +89,7 @@ export class CmdChangeExpeditionPb extends subtype(CmdPb, 'CmdChangeExpeditionPb
 }) {}
 export class CmdChangeGuildPb extends subtype(CmdPb, 'CmdChangeGuildPb', CmdType.changeGuild, {
   guildId: text('b'),
-  check: flag('c'),
+  check: boolean('c'),
   exp: number('d'),
   level: number('e'),
 }) {}
@@ -121,7 +132,7 @@ export class CmdCondValuePb extends subtype(CmdPb, 'CmdCondValuePb', CmdType.con
   valueId: text('c'),
   value: number('d'),
   /** True sets the counter to `value`, false adds it. */
-  overwrite: flag('e'),
+  overwrite: boolean('e'),
 }) {}
 
 export class CmdDelContactPb extends subtype(CmdPb, 'CmdDelContactPb', CmdType.delContact, {
@@ -222,10 +233,10 @@ export class CmdAddIdentifiedGearPb extends subtype(
   CmdType.addIdentifiedGear,
   {
     cfgId: number('b'),
-    skipCond: flag('c'),
+    skipCond: boolean('c'),
     /** Absent where chance decides. */
     quality: number<Quality>('d'),
-    bound: flag('e'),
+    bound: boolean('e'),
   },
 ) {}
 
@@ -253,15 +264,15 @@ export class CmdTeamArenaBattleStartPb extends subtype(
   {
     party: number<BattleParty>('b'),
     pos: number<LineupPos>('c'),
-    character: flag('d'),
+    character: boolean('d'),
     heroId: text('e'),
     artifactId: text('f'),
   },
 ) {}
 
-export class CmdsPb extends pb('CmdsPb', {
+export class CmdsPb extends struct('CmdsPb', {
   source: number<CmdSource>('a'),
-  push: flag('b'),
+  push: boolean('b'),
   cmds: records('c', () => CmdPb),
 }) {}
 

@@ -1,11 +1,11 @@
 /** Conditions: when something is allowed, and the counters that the server keeps for them. */
 
 import {
-  family,
-  flag,
+  baseType,
+  boolean,
   number,
   numbers,
-  pb,
+  struct,
   record,
   records,
   request,
@@ -26,7 +26,7 @@ import {
 
 const compared = { op: number<CompareOp>('c'), target: number('d') };
 
-export class CondPb extends family('CondPb', 'type', {
+export class CondPb extends baseType('CondPb', 'type', {
   type: number<CondType>('a'),
   /** The counter that the condition reads, if any. */
   valueId: text('b'),
@@ -170,7 +170,7 @@ export class CondTreasureBossPb extends subtype(
 ) {}
 export class CondTrialTimesPb extends subtype(CondPb, 'CondTrialTimesPb', CondType.trialTimes, {
   ...compared,
-  daily: flag('e'),
+  daily: boolean('e'),
 }) {}
 export class CondVipLevelPb extends subtype(CondPb, 'CondVipLevelPb', CondType.vipLevel, compared) {}
 export class CondWheelHeroPb extends subtype(CondPb, 'CondWheelHeroPb', CondType.wheelHero, {
@@ -180,7 +180,7 @@ export class CondWheelHeroPb extends subtype(CondPb, 'CondWheelHeroPb', CondType
 export class CondWheelTimesPb extends subtype(CondPb, 'CondWheelTimesPb', CondType.wheelTimes, compared) {}
 export class CondSolitaryStagePb extends subtype(CondPb, 'CondSolitaryStagePb', CondType.solitaryStage, {
   ...compared,
-  daily: flag('e'),
+  daily: boolean('e'),
 }) {}
 export class CondGuildBossTimesPb extends subtype(
   CondPb,
@@ -243,7 +243,7 @@ export class CondTeamArenaTimesPb extends subtype(
 ) {}
 
 /** A counter that the server keeps for a player. */
-export class CondValuePb extends pb('CondValuePb', {
+export class CondValuePb extends struct('CondValuePb', {
   type: number<CondType>('a'),
   valueId: text('b'),
   value: number('c'),

@@ -1,13 +1,13 @@
 /** Effect results: what happened in a battle, one record an event, as a tree in the order of playback. */
 
-import { family, flag, number, numbers, records, subtype } from '@/net/record';
+import { baseType, boolean, number, numbers, records, subtype } from '@/net/record';
 import { type BattleParty, EffectType } from '@/proto-enums';
 
 const onRole = { effectId: number('b'), roleId: number('c'), value: number('d') };
 
 const marker = { effectId: number('b') };
 
-export class EffectResultPb extends family('EffectResultPb', 'type', { type: number<EffectType>('a') }) {}
+export class EffectResultPb extends baseType('EffectResultPb', 'type', { type: number<EffectType>('a') }) {}
 
 export class EffectActResultPb extends subtype(EffectResultPb, 'EffectActResultPb', EffectType.act, marker) {}
 
@@ -131,9 +131,9 @@ export class EffectCopyThisBuffResultPb extends subtype(
 export class EffectDamageResultPb extends subtype(EffectResultPb, 'EffectDamageResultPb', EffectType.damage, {
   ...onRole,
   /** Dealt by the main action of the skill. */
-  direct: flag('e'),
-  blocked: flag('f'),
-  crit: flag('g'),
+  direct: boolean('e'),
+  blocked: boolean('f'),
+  crit: boolean('g'),
 }) {}
 
 export class EffectDecHealthResultPb extends subtype(
@@ -165,7 +165,7 @@ export class EffectGroupResultPb extends subtype(EffectResultPb, 'EffectGroupRes
 }) {}
 export class EffectHealResultPb extends subtype(EffectResultPb, 'EffectHealResultPb', EffectType.heal, {
   ...onRole,
-  direct: flag('e'),
+  direct: boolean('e'),
 }) {}
 export class EffectLockActiveResultPb extends subtype(
   EffectResultPb,

@@ -1,7 +1,18 @@
-import { flag, number, pb, record, records, request, response, text, textMap, texts } from '@/net/record';
+import {
+  boolean,
+  number,
+  struct,
+  record,
+  records,
+  request,
+  response,
+  text,
+  textMap,
+  texts,
+} from '@/net/record';
 import type { CommunityMediaStatus } from '@/proto-enums';
 
-export class CommunityMediaPb extends pb('CommunityMediaPb', {
+export class CommunityMediaPb extends struct('CommunityMediaPb', {
   id: text('a'),
   authorId: text('b'),
   status: number<CommunityMediaStatus>('c'),
@@ -69,5 +80,5 @@ export class CommunityMediaPendingListRequest extends request(
 ) {}
 export class CommunityMediaPendingListResponse extends response('CommunityMediaPendingListResponse', {
   media: records('a', () => CommunityMediaPb),
-  more: flag('b'),
+  more: boolean('b'),
 }) {}

@@ -1,5 +1,5 @@
 import { CmdPb } from '@/alias/commands';
-import { flag, number, pb, record, records, request, response, text, texts } from '@/net/record';
+import { boolean, number, struct, record, records, request, response, text, texts } from '@/net/record';
 import type {
   BugStatus,
   CommunityBoard,
@@ -13,7 +13,7 @@ import type {
   ShareType,
 } from '@/proto-enums';
 
-export class CommunityPostPb extends pb('CommunityPostPb', {
+export class CommunityPostPb extends struct('CommunityPostPb', {
   id: text('a'),
   boardType: number<CommunityBoard>('b'),
   /** "0": the official author. */
@@ -25,26 +25,26 @@ export class CommunityPostPb extends pb('CommunityPostPb', {
   /** JSON text: a list of what is shared. */
   shareRefs: text('g'),
   status: number<ContentState>('h'),
-  locked: flag('i'),
-  featured: flag('j'),
+  locked: boolean('i'),
+  featured: boolean('j'),
   pinScope: number<PinScope>('k'),
   /** 0 or absent: no end. */
   pinExpireAt: number('l'),
   likeCount: number('m'),
   commentCount: number('n'),
-  liked: flag('o'),
+  liked: boolean('o'),
   createdAt: number('p'),
   editedAt: number('q'),
   bugStatus: number<BugStatus>('r'),
   featureRequestStatus: number<FeatureRequestStatus>('s'),
   feedbackKind: number<CommunityPostType>('t'),
-  favorited: flag('u'),
+  favorited: boolean('u'),
   appReleaseId: text('v'),
   rewards: records('w', () => CmdPb),
   title: text('x'),
 }) {}
 
-export class CommunityCommentPb extends pb('CommunityCommentPb', {
+export class CommunityCommentPb extends struct('CommunityCommentPb', {
   id: text('a'),
   postId: text('b'),
   parentId: text('c'),
@@ -58,7 +58,7 @@ export class CommunityCommentPb extends pb('CommunityCommentPb', {
   editedAt: number('k'),
 }) {}
 
-export class CommunityBugPb extends pb('CommunityBugPb', {
+export class CommunityBugPb extends struct('CommunityBugPb', {
   postId: text('a'),
   status: number<BugStatus>('b'),
   severity: number<Severity>('c'),
@@ -97,19 +97,19 @@ export class CommunityPostListRequest extends request(
   '/api/community/post/list',
   {
     boardType: number<CommunityBoard>('a'),
-    featuredOnly: flag('b'),
+    featuredOnly: boolean('b'),
     cursorId: text('c'),
     createdAt: number('d'),
     pageSize: number('e'),
     q: text('f'),
-    mine: flag('g'),
+    mine: boolean('g'),
     feedbackKind: number<CommunityPostType>('h'),
-    favorited: flag('i'),
+    favorited: boolean('i'),
   },
 ) {}
 export class CommunityPostListResponse extends response('CommunityPostListResponse', {
   posts: records('a', () => CommunityPostPb),
-  more: flag('b'),
+  more: boolean('b'),
 }) {}
 
 export class CommunityPostEditRequest extends request(
@@ -119,7 +119,7 @@ export class CommunityPostEditRequest extends request(
     postId: text('a'),
     content: text('b'),
     shareIds: texts('c'),
-    replaceShareIds: flag('d'),
+    replaceShareIds: boolean('d'),
   },
 ) {}
 export class CommunityPostEditResponse extends response('CommunityPostEditResponse', {
@@ -157,7 +157,7 @@ export class CommunityCommentListRequest extends request(
 ) {}
 export class CommunityCommentListResponse extends response('CommunityCommentListResponse', {
   comments: records('a', () => CommunityCommentPb),
-  more: flag('b'),
+  more: boolean('b'),
 }) {}
 
 export class CommunityCommentDeleteRequest extends request(
@@ -190,7 +190,7 @@ export class CommunityLikeToggleRequest extends request(
   { postId: text('a') },
 ) {}
 export class CommunityLikeToggleResponse extends response('CommunityLikeToggleResponse', {
-  liked: flag('a'),
+  liked: boolean('a'),
   likeCount: number('b'),
 }) {}
 
@@ -200,7 +200,7 @@ export class CommunityFavoriteToggleRequest extends request(
   { postId: text('a') },
 ) {}
 export class CommunityFavoriteToggleResponse extends response('CommunityFavoriteToggleResponse', {
-  favorited: flag('a'),
+  favorited: boolean('a'),
 }) {}
 
 export class CommunityTranslateRequest extends request(

@@ -1,6 +1,6 @@
 import { CmdResultsPb } from '@/alias/cmd-results';
 import { CmdPb } from '@/alias/commands';
-import { flag, number, record, records, request, response, text } from '@/net/record';
+import { boolean, number, record, records, request, response, text } from '@/net/record';
 import type { CommunityBoard, FeatureRequestStatus, PinScope, Severity } from '@/proto-enums';
 import { CommunityBugPb, CommunityPostPb } from './messages';
 
@@ -25,7 +25,7 @@ export class CommunityPostUnpinResponse extends response('CommunityPostUnpinResp
 export class CommunityPostFeatureRequest extends request(
   'CommunityPostFeatureRequest',
   '/api/community/post/feature',
-  { postId: text('a'), featured: flag('b') },
+  { postId: text('a'), featured: boolean('b') },
 ) {}
 export class CommunityPostFeatureResponse extends response('CommunityPostFeatureResponse', {
   post: record('a', () => CommunityPostPb),
@@ -34,7 +34,7 @@ export class CommunityPostFeatureResponse extends response('CommunityPostFeature
 export class CommunityPostLockRequest extends request(
   'CommunityPostLockRequest',
   '/api/community/post/lock',
-  { postId: text('a'), locked: flag('b') },
+  { postId: text('a'), locked: boolean('b') },
 ) {}
 export class CommunityPostLockResponse extends response('CommunityPostLockResponse', {
   post: record('a', () => CommunityPostPb),
@@ -43,7 +43,7 @@ export class CommunityPostLockResponse extends response('CommunityPostLockRespon
 export class CommunityPostHideRequest extends request(
   'CommunityPostHideRequest',
   '/api/community/post/hide',
-  { postId: text('a'), hidden: flag('b') },
+  { postId: text('a'), hidden: boolean('b') },
 ) {}
 export class CommunityPostHideResponse extends response('CommunityPostHideResponse', {
   post: record('a', () => CommunityPostPb),

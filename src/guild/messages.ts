@@ -1,9 +1,20 @@
 import { CmdResultsPb } from '@/alias/cmd-results';
-import { flag, map, number, pb, record, records, request, response, text, texts } from '@/net/record';
+import {
+  boolean,
+  numberMap,
+  number,
+  struct,
+  record,
+  records,
+  request,
+  response,
+  text,
+  texts,
+} from '@/net/record';
 import type { ClassType, GuildPosition } from '@/proto-enums';
 import { GuildBossClaimedPb, GuildBossPb } from './boss/messages';
 
-export class GuildPb extends pb('GuildPb', {
+export class GuildPb extends struct('GuildPb', {
   id: text('a'),
   name: text('b'),
   level: number('c'),
@@ -16,7 +27,7 @@ export class GuildPb extends pb('GuildPb', {
   badge: number('j'),
 }) {}
 
-export class GuildFacadePb extends pb('GuildFacadePb', {
+export class GuildFacadePb extends struct('GuildFacadePb', {
   id: text('a'),
   name: text('b'),
   level: number('c'),
@@ -28,7 +39,7 @@ export class GuildFacadePb extends pb('GuildFacadePb', {
   badge: number('i'),
 }) {}
 
-export class GuildPlayerPb extends pb('GuildPlayerPb', {
+export class GuildPlayerPb extends struct('GuildPlayerPb', {
   playerId: text('a'),
   position: number<GuildPosition>('b'),
   bossId: text('c'),
@@ -41,7 +52,7 @@ export class GuildPlayerPb extends pb('GuildPlayerPb', {
   joinedBossId: number('j'),
 }) {}
 
-export class GuildMemberPb extends pb('GuildMemberPb', {
+export class GuildMemberPb extends struct('GuildMemberPb', {
   playerId: text('a'),
   position: number<GuildPosition>('b'),
   joinedAt: number('c'),
@@ -49,22 +60,22 @@ export class GuildMemberPb extends pb('GuildMemberPb', {
   contribution: number('e'),
 }) {}
 
-export class GuildBuffPb extends pb('GuildBuffPb', { cfgId: number('a'), level: number('b') }) {}
+export class GuildBuffPb extends struct('GuildBuffPb', { cfgId: number('a'), level: number('b') }) {}
 
-export class GuildElectionPb extends pb('GuildElectionPb', { createdAt: number('a'), ids: texts('b') }) {}
+export class GuildElectionPb extends struct('GuildElectionPb', { createdAt: number('a'), ids: texts('b') }) {}
 
-export class GuildLogPb extends pb('GuildLogPb', {
+export class GuildLogPb extends struct('GuildLogPb', {
   id: text('a'),
   /** JSON text. Its `type` determines the other fields. */
   data: text('b'),
   createdAt: number('c'),
 }) {}
 
-export class GuildShopPb extends pb('GuildShopPb', {
+export class GuildShopPb extends struct('GuildShopPb', {
   id: text('a'),
   playerId: text('b'),
   /** How many the player has bought since the last reset, by goods id. */
-  counts: map('c'),
+  counts: numberMap('c'),
   resetAt: number('d'),
 }) {}
 
@@ -124,7 +135,7 @@ export class GuildListRequest extends request('GuildListRequest', '/api/guild/li
 }) {}
 export class GuildListResponse extends response('GuildListResponse', {
   guilds: records('a', () => GuildFacadePb),
-  more: flag('b'),
+  more: boolean('b'),
 }) {}
 
 export class GuildMembersRequest extends request('GuildMembersRequest', '/api/guild/members', {}) {}
@@ -225,7 +236,7 @@ export class GuildLogsRequest extends request('GuildLogsRequest', '/api/guild/lo
 }) {}
 export class GuildLogsResponse extends response('GuildLogsResponse', {
   logs: records('a', () => GuildLogPb),
-  more: flag('b'),
+  more: boolean('b'),
 }) {}
 
 export class GuildListByIdsRequest extends request('GuildListByIdsRequest', '/api/guild/list-by-ids', {

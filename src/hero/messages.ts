@@ -1,11 +1,11 @@
 import { AttrDeltaPb } from '@/alias/attributes';
 import { CmdResultsPb } from '@/alias/cmd-results';
 import {
-  flag,
-  map,
+  boolean,
+  numberMap,
   number,
   numbers,
-  pb,
+  struct,
   record,
   records,
   request,
@@ -14,12 +14,12 @@ import {
   texts,
 } from '@/net/record';
 
-export class HeroPb extends pb('HeroPb', {
+export class HeroPb extends struct('HeroPb', {
   id: text('a'),
   /** Base hero and star. */
   cfgId: number('b'),
   level: number('c'),
-  locked: flag('d'),
+  locked: boolean('d'),
   gem: number('e'),
   /** 0 or absent: none. */
   gemAttr: number('f'),
@@ -38,18 +38,18 @@ export class HeroPb extends pb('HeroPb', {
   trinket: number('r'),
 }) {}
 
-export class HeroAttrsPb extends pb('HeroAttrsPb', {
+export class HeroAttrsPb extends struct('HeroAttrsPb', {
   playerId: text('a'),
   heroId: text('b'),
   combatPower: number('c'),
   attrs: records('d', () => AttrDeltaPb),
 }) {}
 
-export class HeroShopPb extends pb('HeroShopPb', {
+export class HeroShopPb extends struct('HeroShopPb', {
   id: text('a'),
   playerId: text('b'),
   /** Bought since the reset, by goods id. */
-  counts: map('c'),
+  counts: numberMap('c'),
   resetAt: number('d'),
 }) {}
 
@@ -70,7 +70,7 @@ export class HeroLevelUpResponse extends response('HeroLevelUpResponse', {
 
 export class HeroLockRequest extends request('HeroLockRequest', '/api/hero/lock', {
   id: text('a'),
-  locked: flag('b'),
+  locked: boolean('b'),
 }) {}
 export class HeroLockResponse extends response('HeroLockResponse', {}) {}
 
@@ -129,7 +129,7 @@ export class HeroGemReplaceResponse extends response('HeroGemReplaceResponse', {
 export class HeroGemUpgradeRequest extends request('HeroGemUpgradeRequest', '/api/hero/gem/upgrade', {
   id: text('a'),
   /** Keep the attribute, for a price. */
-  lock: flag('b'),
+  lock: boolean('b'),
 }) {}
 export class HeroGemUpgradeResponse extends response('HeroGemUpgradeResponse', {
   results: record('a', () => CmdResultsPb),

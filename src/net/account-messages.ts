@@ -1,5 +1,5 @@
 import type { AuthProvider } from '@/proto-enums';
-import { flag, number, pb, record, records, request, response, text, texts } from './record';
+import { boolean, number, struct, record, records, request, response, text, texts } from './record';
 
 const user = {
   id: text('a'),
@@ -11,14 +11,14 @@ const user = {
 
 const newUser = { username: text('a'), password: text('b'), status: number('c'), roleIds: texts('d') };
 
-export class UserIdentityPb extends pb('UserIdentityPb', {
+export class UserIdentityPb extends struct('UserIdentityPb', {
   id: text('a'),
   userId: text('b'),
   provider: number<AuthProvider>('c'),
   username: text('d'),
   /** 1 if the identity has a password, otherwise 0. */
   password: number('e'),
-  verified: flag('f'),
+  verified: boolean('f'),
   createdAt: number('g'),
 }) {}
 
@@ -140,19 +140,19 @@ export class UserDeleteRequest extends request('UserDeleteRequest', '/api/user/d
 }) {}
 export class UserDeleteResponse extends response('UserDeleteResponse', {}) {}
 
-export class UserCreatePb extends pb('UserCreatePb', newUser) {}
+export class UserCreatePb extends struct('UserCreatePb', newUser) {}
 
-export class UserUpdatePb extends pb('UserUpdatePb', {
+export class UserUpdatePb extends struct('UserUpdatePb', {
   nickname: text('a'),
   status: number('b'),
   roleIds: texts('c'),
 }) {}
 
-export class UserPb extends pb('UserPb', user) {}
+export class UserPb extends struct('UserPb', user) {}
 
-export class UserDetailsPb extends pb('UserDetailsPb', { ...user, roleIds: texts('j') }) {}
+export class UserDetailsPb extends struct('UserDetailsPb', { ...user, roleIds: texts('j') }) {}
 
-export class UserCurrentPb extends pb('UserCurrentPb', { ...user, authorities: texts('g') }) {}
+export class UserCurrentPb extends struct('UserCurrentPb', { ...user, authorities: texts('g') }) {}
 
 export class UserCurrentRequest extends request('UserCurrentRequest', '/api/user/current', {}, 'GET') {}
 export class UserCurrentResponse extends response('UserCurrentResponse', {

@@ -33,12 +33,12 @@ const next = <T>(list: readonly T[]) => list[turn++ % list.length]!;
 
 /** Creates a record with different values in all fields. Uses each subtype in turn. */
 function sample(type: AnyRecordClass, depth = 0): object {
-  const { family } = type.shape;
-  const tag = family && next([...family.subtypes.keys(), 99]);
-  const actual = family?.subtypes.get(tag!) ?? type;
+  const { subtypes } = type.shape;
+  const tag = subtypes && next([...subtypes.byTag.keys(), 99]);
+  const actual = subtypes?.byTag.get(tag!) ?? type;
   const values: WireMap = {};
-  for (const { name, key, kind, of } of actual.shape.slots) {
-    if (key === family?.tagKey) values[name] = tag;
+  for (const { name, key, kind, of } of actual.shape.fields) {
+    if (key === subtypes?.tagKey) values[name] = tag;
     else if (!of) values[name] = next(SAMPLES);
     else if (kind === 'record') values[name] = depth < 3 ? sample(of(), depth + 1) : null;
     else values[name] = depth < 3 ? [sample(of(), depth + 1), sample(of(), depth + 1)] : [];
@@ -58,19 +58,19 @@ const oddText = (text: string) => {
 
 /** The bytes of a map that roughly fits the class: with random keys, value types and duplicates. */
 function oddRecord(type: AnyRecordClass, depth = 0): number[] {
-  const { family } = type.shape;
-  const tag = family && pick([...family.subtypes.keys()].filter((it) => it < 24));
-  const { slots } = (family?.subtypes.get(tag!) ?? type).shape;
+  const { subtypes } = type.shape;
+  const tag = subtypes && pick([...subtypes.byTag.keys()].filter((it) => it < 24));
+  const { fields } = (subtypes?.byTag.get(tag!) ?? type).shape;
   const pairs = Array.from({ length: below(6) }, () => {
-    const slot = slots.length && below(10) ? pick(slots) : undefined;
-    if (!slot) return [...pick([[7], oddText('7')]), 1];
-    const key = oddText(below(4) ? slot.key : slot.name.slice(0, 23));
+    const field = fields.length && below(10) ? pick(fields) : undefined;
+    if (!field) return [...pick([[7], oddText('7')]), 1];
+    const key = oddText(below(4) ? field.key : field.name.slice(0, 23));
     const value = pick([[1], [0x18, 99], [0xf5], [0xf6], [0xf7], [0x80], oddText('a')]);
-    if (!slot.of || depth > 2 || !below(5)) return [...key, ...value];
-    const nested = oddRecord(slot.of(), depth + 1);
-    return [...key, ...(slot.kind === 'record' ? nested : [0x82, ...nested, ...nested])];
+    if (!field.of || depth > 2 || !below(5)) return [...key, ...value];
+    const nested = oddRecord(field.of(), depth + 1);
+    return [...key, ...(field.kind === 'record' ? nested : [0x82, ...nested, ...nested])];
   });
-  if (family) pairs.splice(below(3), 0, [0x61, family.tagCode, tag!]);
+  if (subtypes) pairs.splice(below(3), 0, [0x61, subtypes.tagKeyCode, tag!]);
   return below(9) ? [0xa0 + pairs.length, ...pairs.flat()] : [0xbf, ...pairs.flat(), 0xff];
 }
 

@@ -6,7 +6,15 @@
 import { CBOR_BREAK, type CborReader, LIST_ERROR, MAP_ERROR } from './cbor-reader';
 import { cborMapKey, cborToJson } from './cbor-values';
 import type { CborWriter } from './cbor-writer';
-import { type AnyRecordClass, readValue, setOwn, shapeOf, type Slot, toAlias, type WireMap } from './record';
+import {
+  type AnyRecordClass,
+  readValue,
+  setOwn,
+  shapeOf,
+  type FieldInfo,
+  toAlias,
+  type WireMap,
+} from './record';
 
 const LIST = 4;
 const MAP = 5;
@@ -32,11 +40,11 @@ function writeProperties(writer: CborWriter, value: WireMap): void {
     if (item === undefined || typeof item === 'function' || typeof item === 'symbol') continue;
     if (shape) {
       // Properties are usually in the order of their declaration, so try the next field first.
-      let slot: Slot | undefined = shape.slots[next];
-      if (slot?.name !== name) slot = shape.byName.get(name);
-      if (slot) {
-        next = slot.index + 1;
-        writer.letter(slot.code);
+      let field: FieldInfo | undefined = shape.fields[next];
+      if (field?.name !== name) field = shape.byName.get(name);
+      if (field) {
+        next = field.index + 1;
+        writer.letter(field.keyCode);
       } else if (shape.byKey.has(name)) {
         // An undeclared property has the wire key of a declared field. Only one of them can be sent.
         writer.dropMap(start);
@@ -55,7 +63,7 @@ export function readRecord(reader: CborReader, declared: AnyRecordClass): object
   const type = typeHere(reader, declared);
   if (!type) return readPlainly(reader, declared);
   const { bytes, at: start } = reader;
-  const { slots, byKey, byName } = type.shape;
+  const { fields, byKey, byName } = type.shape;
   const made = new type() as WireMap;
   let next = 0;
   reader.open();
@@ -65,29 +73,29 @@ export function readRecord(reader: CborReader, declared: AnyRecordClass): object
     const code = bytes[at] === 0x61 && bytes[at + 2]! < CBOR_BREAK ? bytes[at + 1] : undefined;
     // Keys usually arrive in the order of the declaration, but some are missing.
     let ahead = next;
-    while (ahead < slots.length && slots[ahead]!.code !== code) ahead++;
-    let slot: Slot | undefined = slots[ahead];
-    if (slot) {
+    while (ahead < fields.length && fields[ahead]!.keyCode !== code) ahead++;
+    let field: FieldInfo | undefined = fields[ahead];
+    if (field) {
       next = ahead + 1;
       reader.at += 2;
     } else {
       if (reader.ended(count, MAP_ERROR)) break;
       const key = cborMapKey(reader.key());
-      slot = byKey.get(key);
+      field = byKey.get(key);
       // Either this key is a duplicate, or the field was sent with its name instead of its wire key.
-      if (Object.hasOwn(made, slot?.name ?? key) || (!slot && byName.has(key)))
+      if (Object.hasOwn(made, field?.name ?? key) || (!field && byName.has(key)))
         return readAgain(reader, start, declared);
-      if (!slot) {
+      if (!field) {
         setOwn(made, key, cborToJson(reader.item()));
         continue;
       }
       // Continue after this field, so that a duplicate of its key is detected.
-      next = Math.max(next, slot.index + 1);
+      next = Math.max(next, field.index + 1);
     }
-    const value = readField(reader, slot);
+    const value = readField(reader, field);
     // The value has the wrong type. Only the slow path can ignore it and still detect duplicate keys.
     if (value === undefined) return readAgain(reader, start, declared);
-    made[slot.name] = value;
+    made[field.name] = value;
   }
   reader.close();
   return made;
@@ -103,34 +111,34 @@ function readAgain(reader: CborReader, start: number, declared: AnyRecordClass) 
   return readPlainly(reader, declared);
 }
 
-function readField(reader: CborReader, slot: Slot): unknown {
-  const { kind } = slot;
+function readField(reader: CborReader, field: FieldInfo): unknown {
+  const { kind } = field;
   const head = reader.bytes[reader.at]!;
   if (head < 24 && kind === 'number') {
     reader.at++;
     return head;
   }
-  if ((head === 0xf4 || head === 0xf5) && kind === 'flag') {
+  if ((head === 0xf4 || head === 0xf5) && kind === 'boolean') {
     reader.at++;
     return head === 0xf5;
   }
   const major = head >> 5;
-  if (major === MAP && kind === 'record') return readRecord(reader, slot.of!());
-  if (major === LIST && kind === 'records') return readRecords(reader, slot);
+  if (major === MAP && kind === 'record') return readRecord(reader, field.of!());
+  if (major === LIST && kind === 'records') return readRecords(reader, field);
   const value = reader.item();
   if (kind === 'number' && typeof value === 'number') return value;
   if (kind === 'text' && typeof value === 'string') return value;
-  return readValue(slot, cborToJson(value));
+  return readValue(field, cborToJson(value));
 }
 
-function readRecords(reader: CborReader, slot: Slot) {
-  const type = slot.of!();
+function readRecords(reader: CborReader, field: FieldInfo) {
+  const type = field.of!();
   const made: object[] = [];
   reader.open();
   const count = reader.count();
   for (let i = 0; i !== count && !reader.ended(count, LIST_ERROR); i++)
     if (reader.bytes[reader.at]! >> 5 === MAP) made.push(readRecord(reader, type));
-    else made.push(...(readValue(slot, [cborToJson(reader.item())]) as object[]));
+    else made.push(...(readValue(field, [cborToJson(reader.item())]) as object[]));
   reader.close();
   return made;
 }
@@ -139,14 +147,14 @@ function readRecords(reader: CborReader, slot: Slot) {
 function typeHere({ at, bytes }: CborReader, declared: AnyRecordClass): AnyRecordClass | undefined {
   const head = bytes[at]!;
   if (head >> 5 !== MAP) return undefined;
-  const { family } = declared.shape;
-  if (!family) return declared;
+  const { subtypes } = declared.shape;
+  if (!subtypes) return declared;
   // The tag is the first entry or, in battle roles, the second one after a small number.
   let key = at + 1;
-  if (bytes[key + 1] !== family.tagCode && bytes[key + 2]! < 24) key += 3;
-  const found = bytes[at + 1] === 0x61 && bytes[key] === 0x61 && bytes[key + 1] === family.tagCode;
+  if (bytes[key + 1] !== subtypes.tagKeyCode && bytes[key + 2]! < 24) key += 3;
+  const found = bytes[at + 1] === 0x61 && bytes[key] === 0x61 && bytes[key + 1] === subtypes.tagKeyCode;
   if (!found || (head & 31) > 23) return undefined;
   const tag = bytes[key + 2]!;
   if (tag > 24) return undefined;
-  return family.subtypes.get(tag < 24 ? tag : bytes[key + 3]!) ?? declared;
+  return subtypes.byTag.get(tag < 24 ? tag : bytes[key + 3]!) ?? declared;
 }

@@ -2,12 +2,12 @@ import { describe, expect, it } from 'vitest';
 import { cborCodecFactory, encodeCborPayload } from './cbor';
 import {
   bytes,
-  family,
-  flag,
-  map,
+  baseType,
+  boolean,
+  numberMap,
   number,
   numbers,
-  pb,
+  struct,
   record,
   type RecordClass,
   recordMeta,
@@ -20,26 +20,26 @@ import {
   toAlias,
 } from './record';
 
-class ShapePb extends family('ShapePb', 'type', { type: number('a'), note: text('b') }) {}
+class ShapePb extends baseType('ShapePb', 'type', { type: number('a'), note: text('b') }) {}
 class CirclePb extends subtype(ShapePb, 'CirclePb', 1, { radius: number('c') }) {}
 class GroupPb extends subtype(ShapePb, 'GroupPb', [2, 3], {
   children: records('c', (): RecordClass<ShapePb> => ShapePb),
-  closed: flag('e'),
+  closed: boolean('e'),
 }) {}
 class DrawRequest extends request('DrawRequest', '/api/draw', {
   shapes: records('b', () => ShapePb),
   frame: record('a', () => FramePb),
 }) {}
-class FramePb extends pb('FramePb', { width: number('d') }) {}
+class FramePb extends struct('FramePb', { width: number('d') }) {}
 
-class EveryKindPb extends pb('EveryKindPb', {
+class EveryKindPb extends struct('EveryKindPb', {
   number: number('a'),
   text: text('b'),
-  flag: flag('c'),
+  flag: boolean('c'),
   bytes: bytes('d'),
   numbers: numbers('e'),
   texts: texts('f'),
-  map: map('g'),
+  map: numberMap('g'),
   textMap: textMap('h'),
   record: record('i', () => FramePb),
   records: records('j', () => FramePb),

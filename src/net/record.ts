@@ -13,11 +13,11 @@
 type Kind =
   | 'number'
   | 'text'
-  | 'flag'
+  | 'boolean'
   | 'bytes'
   | 'numbers'
   | 'texts'
-  | 'map'
+  | 'numberMap'
   | 'textMap'
   | 'record'
   | 'records';
@@ -58,29 +58,29 @@ export type AnyRecordClass = RecordClass<object>;
 export type WireMap = Record<string, unknown>;
 
 /** A field with its name and its position in the declaration. */
-export interface Slot extends Field<unknown> {
+export interface FieldInfo extends Field<unknown> {
   readonly name: string;
   readonly index: number;
   /** Character code of the wire key. */
-  readonly code: number;
+  readonly keyCode: number;
 }
 
 /** A record declaration, prepared for fast encoding and decoding. */
 interface Shape {
   readonly meta: RecordMeta;
-  readonly slots: readonly Slot[];
-  readonly byName: ReadonlyMap<string, Slot>;
-  readonly byKey: ReadonlyMap<string, Slot>;
+  readonly fields: readonly FieldInfo[];
+  readonly byName: ReadonlyMap<string, FieldInfo>;
+  readonly byKey: ReadonlyMap<string, FieldInfo>;
   /** Only in base types. */
-  readonly family?: Family;
+  readonly subtypes?: Subtypes;
   /** Only in subtypes. */
   readonly base?: Shape;
 }
 
-interface Family {
+interface Subtypes {
   readonly tagKey: string;
-  readonly tagCode: number;
-  readonly subtypes: Map<number, AnyRecordClass>;
+  readonly tagKeyCode: number;
+  readonly byTag: Map<number, AnyRecordClass>;
 }
 
 /** A symbol, so that no key in a message can replace it. */
@@ -88,12 +88,12 @@ const SHAPE = Symbol('shape');
 
 export const number = <T extends number = number>(key: string): Field<T> => ({ key, kind: 'number' });
 export const text = <T extends string = string>(key: string): Field<T> => ({ key, kind: 'text' });
-export const flag = (key: string): Field<boolean> => ({ key, kind: 'flag' });
+export const boolean = (key: string): Field<boolean> => ({ key, kind: 'boolean' });
 export const numbers = <T extends number = number>(key: string): Field<T[]> => ({ key, kind: 'numbers' });
 export const texts = (key: string): Field<string[]> => ({ key, kind: 'texts' });
 export const bytes = (key: string): Field<Uint8Array> => ({ key, kind: 'bytes' });
 /** Numbers by key. The keys are always strings, even if they arrive as numbers. */
-export const map = (key: string): Field<Record<string, number>> => ({ key, kind: 'map' });
+export const numberMap = (key: string): Field<Record<string, number>> => ({ key, kind: 'numberMap' });
 export const textMap = (key: string): Field<Record<string, string>> => ({ key, kind: 'textMap' });
 export const record = <T extends object>(key: string, of: () => RecordClass<T>): Field<T> => ({
   key,
@@ -107,10 +107,10 @@ export const records = <T extends object>(key: string, of: () => RecordClass<T>)
 });
 
 /** A record without a route: a response, or a part of other records. */
-export const pb = <F extends Fields>(name: string, fields: F) =>
+export const struct = <F extends Fields>(name: string, fields: F) =>
   define<FieldValues<F>>({ class: name, context: '', method: '', path: '' }, fields);
 
-export const response = pb;
+export const response = struct;
 
 /** A message with its own route: from the client to the server or, as a push, back. */
 export const request = <F extends Fields>(
@@ -123,11 +123,11 @@ export const request = <F extends Fields>(
 export const push = request;
 
 /** A record with subtypes. `tag` is the field whose value selects the subtype. */
-export function family<F extends Fields>(name: string, tag: keyof F & string, fields: F) {
+export function baseType<F extends Fields>(name: string, tag: keyof F & string, fields: F) {
   return define<FieldValues<F>>({ class: name, context: '', method: '', path: '' }, fields, {
     tagKey: fields[tag]!.key,
-    tagCode: fields[tag]!.key.charCodeAt(0),
-    subtypes: new Map(),
+    tagKeyCode: fields[tag]!.key.charCodeAt(0),
+    byTag: new Map(),
   });
 }
 
@@ -147,32 +147,32 @@ export function subtype<B extends object, F extends Fields>(
     undefined,
     base as AnyRecordClass,
   );
-  for (const tag of [tags].flat()) base.shape.family!.subtypes.set(tag, made as unknown as AnyRecordClass);
+  for (const tag of [tags].flat()) base.shape.subtypes!.byTag.set(tag, made as unknown as AnyRecordClass);
   return made;
 }
 
 function define<T extends object>(
   meta: RecordMeta,
   fields: Fields,
-  members?: Family,
+  subtypes?: Subtypes,
   base?: AnyRecordClass,
 ): RecordClass<T> {
   const all = base ? { ...base.fields, ...fields } : fields;
   // Don't copy the fields: objects that all have the same properties in the same order are much faster to read.
-  const slots = Object.entries(all).map(([name, { key, kind, of }], index) => ({
+  const fieldInfos = Object.entries(all).map(([name, { key, kind, of }], index) => ({
     name,
     index,
     key,
-    code: key.charCodeAt(0),
+    keyCode: key.charCodeAt(0),
     kind,
     of,
   }));
   const shape: Shape = {
     meta,
-    slots,
-    byName: new Map(slots.map((slot) => [slot.name, slot])),
-    byKey: new Map(slots.map((slot) => [slot.key, slot])),
-    family: members,
+    fields: fieldInfos,
+    byName: new Map(fieldInfos.map((field) => [field.name, field])),
+    byKey: new Map(fieldInfos.map((field) => [field.key, field])),
+    subtypes,
     base: base?.shape,
   };
   class Declared {
@@ -196,14 +196,14 @@ function define<T extends object>(
     /** Sets the properties in the order of the declaration, because messages keep that order. */
     static create(this: new () => WireMap, initial: WireMap = {}) {
       const made = new this();
-      for (const { name } of slots) if (Object.hasOwn(initial, name)) made[name] = initial[name];
+      for (const { name } of fieldInfos) if (Object.hasOwn(initial, name)) made[name] = initial[name];
       for (const name of Object.keys(initial)) if (!shape.byName.has(name)) setOwn(made, name, initial[name]);
-      for (const slot of slots) {
-        const value = made[slot.name];
-        if (!slot.of || value == null) continue;
-        const type = slot.of();
+      for (const field of fieldInfos) {
+        const value = made[field.name];
+        if (!field.of || value == null) continue;
+        const type = field.of();
         const convert = (item: unknown) => (item instanceof type ? item : type.create(item as object));
-        made[slot.name] = slot.kind === 'records' ? (value as unknown[]).map(convert) : convert(value);
+        made[field.name] = field.kind === 'records' ? (value as unknown[]).map(convert) : convert(value);
       }
       return made;
     }
@@ -222,8 +222,8 @@ export const shapeOf = (value: object) => (value as { [SHAPE]?: Shape })[SHAPE];
 export const recordMeta = (value: object): RecordMeta => shapeOf(value)!.meta;
 
 function readRecord(type: AnyRecordClass, wire: WireMap): object {
-  const { family } = type.shape;
-  const actual = family?.subtypes.get(wire[family.tagKey] as number) ?? type;
+  const { subtypes } = type.shape;
+  const actual = subtypes?.byTag.get(wire[subtypes.tagKey] as number) ?? type;
   const made = new actual() as WireMap;
   for (const key of Object.keys(wire)) putField(made, actual.shape, key, wire[key]);
   return made;
@@ -231,19 +231,19 @@ function readRecord(type: AnyRecordClass, wire: WireMap): object {
 
 /** Stores a received value under the name of its field, or under its key if the class has no such field. */
 function putField(made: WireMap, { byKey, byName }: Shape, key: string, value: unknown) {
-  const slot = byKey.get(key) ?? byName.get(key);
-  const read = slot ? readValue(slot, value) : value;
-  if (read !== undefined) setOwn(made, slot?.name ?? key, read);
+  const field = byKey.get(key) ?? byName.get(key);
+  const read = field ? readValue(field, value) : value;
+  if (read !== undefined) setOwn(made, field?.name ?? key, read);
 }
 
 /**
  * Converts a received value to the type of the field. Returns undefined if the type is wrong: the field then counts as
  * missing.
  */
-export const readValue = (slot: Slot, value: unknown): unknown =>
-  value === null ? null : READERS[slot.kind](value, slot);
+export const readValue = (field: FieldInfo, value: unknown): unknown =>
+  value === null ? null : READERS[field.kind](value, field);
 
-type Reader = (value: unknown, slot: Slot) => unknown;
+type Reader = (value: unknown, field: FieldInfo) => unknown;
 
 const isMap = (value: unknown): value is WireMap =>
   typeof value === 'object' && value !== null && !Array.isArray(value) && !ArrayBuffer.isView(value);
@@ -257,17 +257,17 @@ const readNested: Reader = (value, { of }) => (isMap(value) ? readRecord(of!(), 
 /** Omits elements of the wrong type. */
 const readList =
   (read: Reader): Reader =>
-  (value, slot) =>
+  (value, field) =>
     Array.isArray(value)
-      ? value.map((item) => read(item, slot)).filter((item) => item !== undefined)
+      ? value.map((item) => read(item, field)).filter((item) => item !== undefined)
       : undefined;
 const readMap =
   (read: Reader): Reader =>
-  (value, slot) =>
+  (value, field) =>
     isMap(value)
       ? Object.fromEntries(
           Object.entries(value)
-            .map(([key, item]) => [key, read(item, slot)] as const)
+            .map(([key, item]) => [key, read(item, field)] as const)
             .filter(([, item]) => item !== undefined),
         )
       : undefined;
@@ -275,11 +275,11 @@ const readMap =
 const READERS: Readonly<Record<Kind, Reader>> = {
   number: readNumber,
   text: readText,
-  flag: (value) => (typeof value === 'boolean' ? value : undefined),
+  boolean: (value) => (typeof value === 'boolean' ? value : undefined),
   bytes: (value) => (ArrayBuffer.isView(value) ? value : undefined),
   numbers: readList(readNumber),
   texts: readList(readText),
-  map: readMap(readNumber),
+  numberMap: readMap(readNumber),
   textMap: readMap(readText),
   record: readNested,
   records: readList(readNested),

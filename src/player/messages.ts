@@ -4,10 +4,10 @@ import { LineupPb } from '@/hero/lineup/messages';
 import { HeroAttrsPb, HeroPb } from '@/hero/messages';
 import { GearIdentifiedPb } from '@/inventory/identified-gear/messages';
 import { MountPb } from '@/inventory/mount/messages';
-import { flag, number, pb, record, records, request, response, text, texts } from '@/net/record';
+import { boolean, number, struct, record, records, request, response, text, texts } from '@/net/record';
 import { CharacterPb } from './character/messages';
 
-export class PlayerPb extends pb('PlayerPb', {
+export class PlayerPb extends struct('PlayerPb', {
   id: text('a'),
   name: text('b'),
   tileId: number('c'),
@@ -36,9 +36,9 @@ export class PlayerPb extends pb('PlayerPb', {
   crystal: number('x'),
 }) {}
 
-export class PlayerViewPb extends pb('PlayerViewPb', {
+export class PlayerViewPb extends struct('PlayerViewPb', {
   id: text('a'),
-  deleted: flag('b'),
+  deleted: boolean('b'),
   name: text('c'),
   avatarId: number('d'),
   level: number('e'),
@@ -50,7 +50,7 @@ export class PlayerViewPb extends pb('PlayerViewPb', {
   disconnectedAt: number('j'),
 }) {}
 
-export class PlayerRankPb extends pb('PlayerRankPb', { id: text('a'), combatPower: number('b') }) {}
+export class PlayerRankPb extends struct('PlayerRankPb', { id: text('a'), combatPower: number('b') }) {}
 
 export class PlayerCreateRequest extends request('PlayerCreateRequest', '/api/player/create', {
   name: text('a'),

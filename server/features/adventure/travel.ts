@@ -96,7 +96,7 @@ function recordOf(player: Player) {
 
 function eventRecordOf(player: Player) {
   const { event } = travel(player);
-  const type = event && m.TravelEventPb.shape.family!.subtypes.get(event.type);
+  const type = event && m.TravelEventPb.shape.subtypes!.byTag.get(event.type);
   return type ? (type.create(event) as m.TravelEventPb) : undefined;
 }
 

@@ -73,7 +73,7 @@ const recordOf = ({ cfg, wheel }: ReturnType<typeof wheelOf>) =>
   });
 
 /** Members of a family are made by their own class. */
-const toRecord = (cmd: Cmd) => CmdPb.shape.family!.subtypes.get(cmd.type!)!.create(cmd) as CmdPb;
+const toRecord = (cmd: Cmd) => CmdPb.shape.subtypes!.byTag.get(cmd.type!)!.create(cmd) as CmdPb;
 
 function weekOf(player: Player) {
   const weeklyResetAt = TimeFormat.startOfWeek(Date.now());

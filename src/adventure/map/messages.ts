@@ -1,10 +1,10 @@
 import { BattlePb } from '@/alias/battle';
 import { CmdResultsPb } from '@/alias/cmd-results';
 import {
-  flag,
+  boolean,
   number,
   numbers,
-  pb,
+  struct,
   push,
   record,
   records,
@@ -14,19 +14,19 @@ import {
   texts,
 } from '@/net/record';
 
-export class TileNpcPb extends pb('TileNpcPb', {
+export class TileNpcPb extends struct('TileNpcPb', {
   id: number('a'),
   /** 0 or absent: not killed. */
   killedAt: number('b'),
 }) {}
 
-export class TilePlayerPb extends pb('TilePlayerPb', {
+export class TilePlayerPb extends struct('TilePlayerPb', {
   id: text('a'),
   name: text('b'),
   level: number('c'),
 }) {}
 
-export class TileDataPb extends pb('TileDataPb', {
+export class TileDataPb extends struct('TileDataPb', {
   tileId: number('a'),
   npcs: records('b', () => TileNpcPb),
   playerCount: number('c'),
@@ -73,7 +73,7 @@ export class MenuInteractResponse extends response('MenuInteractResponse', {
 }) {}
 
 export class MenuAttackRequest extends request('MenuAttackRequest', '/api/menu/attack', {
-  skip: flag('a'),
+  skip: boolean('a'),
   npcId: number('b'),
   menu: number('c'),
 }) {}

@@ -1,7 +1,7 @@
 import { CmdResultsPb } from '@/alias/cmd-results';
-import { number, numbers, pb, record, request, response } from '@/net/record';
+import { number, numbers, struct, record, request, response } from '@/net/record';
 
-export class DawnBoxPb extends pb('DawnBoxPb', {
+export class DawnBoxPb extends struct('DawnBoxPb', {
   /** The recorded tiles. */
   data: numbers('a'),
 }) {}

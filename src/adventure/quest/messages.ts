@@ -1,9 +1,9 @@
 import { CmdResultsPb } from '@/alias/cmd-results';
 import { CondValuePb } from '@/alias/conditions';
-import { number, pb, push, record, records, request, response, text } from '@/net/record';
+import { number, struct, push, record, records, request, response, text } from '@/net/record';
 import type { ClaimStatus } from '@/proto-enums';
 
-export class QuestPb extends pb('QuestPb', {
+export class QuestPb extends struct('QuestPb', {
   id: text('a'),
   cfgId: number('b'),
   /** The counters of this quest's own conditions. */

@@ -1,10 +1,10 @@
 import { BattlePb } from '@/alias/battle';
 import { CmdResultsPb } from '@/alias/cmd-results';
 import {
-  family,
-  flag,
+  baseType,
+  boolean,
   number,
-  pb,
+  struct,
   push,
   record,
   records,
@@ -15,7 +15,9 @@ import {
 } from '@/net/record';
 import { type Quality, TravelEventType, type TravelRollStatus, type WaveStatus } from '@/proto-enums';
 
-export class TravelEventPb extends family('TravelEventPb', 'type', { type: number<TravelEventType>('a') }) {}
+export class TravelEventPb extends baseType('TravelEventPb', 'type', {
+  type: number<TravelEventType>('a'),
+}) {}
 
 export class TravelEventFlavorPb extends subtype(
   TravelEventPb,
@@ -24,7 +26,7 @@ export class TravelEventFlavorPb extends subtype(
   { flavorIndex: number('b'), revealMs: number('c') },
 ) {}
 export class TravelEventLootPb extends subtype(TravelEventPb, 'TravelEventLootPb', TravelEventType.loot, {
-  gearAutoSold: flag('d'),
+  gearAutoSold: boolean('d'),
 }) {}
 export class TravelEventBattlePb extends subtype(
   TravelEventPb,
@@ -50,24 +52,24 @@ export class TravelEventEncounterPb extends subtype(
   { encounter: record('d', () => TravelEncounterPb) },
 ) {}
 
-export class TravelEncounterPb extends pb('TravelEncounterPb', {
+export class TravelEncounterPb extends struct('TravelEncounterPb', {
   encounterId: text('a'),
   /** Up to 10000: a bot. */
   playerId: text('b'),
   name: text('c'),
   level: number('d'),
-  bot: flag('e'),
+  bot: boolean('e'),
   combatPower: number('f'),
   step: number('g'),
 }) {}
 
-export class TravelBattlePreviewPb extends pb('TravelBattlePreviewPb', {
+export class TravelBattlePreviewPb extends struct('TravelBattlePreviewPb', {
   heroId: number('a'),
   level: number('b'),
   star: number('c'),
 }) {}
 
-export class TravelPb extends pb('TravelPb', {
+export class TravelPb extends struct('TravelPb', {
   healthRatio: number('a'),
   energyRatio: number('b'),
   step: number('c'),
@@ -78,7 +80,7 @@ export class TravelPb extends pb('TravelPb', {
   autoSellQuality: number<Quality>('h'),
 }) {}
 
-export class TravelWavePb extends pb('TravelWavePb', {
+export class TravelWavePb extends struct('TravelWavePb', {
   id: text('a'),
   playerId: text('b'),
   status: number<WaveStatus>('d'),
@@ -93,7 +95,7 @@ export class TravelDataResponse extends response('TravelDataResponse', {
 }) {}
 
 export class TravelRollRequest extends request('TravelRollRequest', '/api/travel/roll', {
-  skip: flag('a'),
+  skip: boolean('a'),
 }) {}
 export class TravelRollResponse extends response('TravelRollResponse', {
   status: number<TravelRollStatus>('a'),
@@ -104,13 +106,13 @@ export class TravelRollResponse extends response('TravelRollResponse', {
 }) {}
 
 export class TravelBattleRequest extends request('TravelBattleRequest', '/api/travel/battle', {
-  skip: flag('a'),
+  skip: boolean('a'),
 }) {}
 export class TravelBattleResponse extends response('TravelBattleResponse', {
   results: record('a', () => CmdResultsPb),
   battle: record('b', () => BattlePb),
   travel: record('c', () => TravelPb),
-  gearAutoSold: flag('d'),
+  gearAutoSold: boolean('d'),
 }) {}
 
 export class TravelRestoreRequest extends request('TravelRestoreRequest', '/api/travel/restore', {}) {}
@@ -161,5 +163,5 @@ export class TravelWaveListRequest extends request('TravelWaveListRequest', '/ap
 }) {}
 export class TravelWaveListResponse extends response('TravelWaveListResponse', {
   waves: records('a', () => TravelWavePb),
-  more: flag('b'),
+  more: boolean('b'),
 }) {}

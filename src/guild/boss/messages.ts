@@ -1,8 +1,8 @@
 import { BattlePb } from '@/alias/battle';
 import { CmdResultsPb } from '@/alias/cmd-results';
-import { flag, number, pb, record, records, request, response, text } from '@/net/record';
+import { boolean, number, struct, record, records, request, response, text } from '@/net/record';
 
-export class GuildBossPb extends pb('GuildBossPb', {
+export class GuildBossPb extends struct('GuildBossPb', {
   id: text('a'),
   guildId: text('b'),
   cfgId: number('c'),
@@ -15,20 +15,20 @@ export class GuildBossPb extends pb('GuildBossPb', {
   health5: number('j'),
 }) {}
 
-export class GuildBossDamagePb extends pb('GuildBossDamagePb', {
+export class GuildBossDamagePb extends struct('GuildBossDamagePb', {
   cfgId: number('a'),
   playerId: text('b'),
   damage: number('c'),
 }) {}
 
-export class GuildBossClaimedPb extends pb('GuildBossClaimedPb', {
+export class GuildBossClaimedPb extends struct('GuildBossClaimedPb', {
   cfgId: number('a'),
   rank: number('b'),
-  claimed: flag('c'),
+  claimed: boolean('c'),
 }) {}
 
 export class GuildBossAttackRequest extends request('GuildBossAttackRequest', '/api/guild/boss/attack', {
-  skip: flag('a'),
+  skip: boolean('a'),
   cfgId: number('b'),
 }) {}
 export class GuildBossAttackResponse extends response('GuildBossAttackResponse', {

@@ -1,15 +1,15 @@
 import { CmdResultsPb } from '@/alias/cmd-results';
-import { number, pb, record, records, request, response, text } from '@/net/record';
+import { number, struct, record, records, request, response, text } from '@/net/record';
 import type { ClaimStatus } from '@/proto-enums';
 
-export class ArtifactPb extends pb('ArtifactPb', {
+export class ArtifactPb extends struct('ArtifactPb', {
   id: text('a'),
   cfgId: number('b'),
   level: number('c'),
   tier: number('d'),
 }) {}
 
-export class ArtifactQuestPb extends pb('ArtifactQuestPb', {
+export class ArtifactQuestPb extends struct('ArtifactQuestPb', {
   id: text('a'),
   cfgId: number('b'),
   status: number<ClaimStatus>('c'),

@@ -1,9 +1,9 @@
 import { AttrDeltaPb } from '@/alias/attributes';
 import { BattlePb } from '@/alias/battle';
-import { flag, number, pb, record, records, request, response, text } from '@/net/record';
+import { boolean, number, struct, record, records, request, response, text } from '@/net/record';
 import type { LineupPos, LineupType } from '@/proto-enums';
 
-export class LineupPb extends pb('LineupPb', {
+export class LineupPb extends struct('LineupPb', {
   type: number<LineupType>('a'),
   /** A hero id, "0" for the character, or absent. */
   pos0: text('b'),
@@ -15,7 +15,7 @@ export class LineupPb extends pb('LineupPb', {
   artifact: text('h'),
 }) {}
 
-export class LineupRolePb extends pb('LineupRolePb', {
+export class LineupRolePb extends struct('LineupRolePb', {
   cfgId: number('a'),
   tier: number('b'),
   level: number('c'),
@@ -23,7 +23,7 @@ export class LineupRolePb extends pb('LineupRolePb', {
   attrs: records('e', () => AttrDeltaPb),
 }) {}
 
-export class LineupPosPb extends pb('LineupPosPb', { pos: number<LineupPos>('a'), heroId: text('b') }) {}
+export class LineupPosPb extends struct('LineupPosPb', { pos: number<LineupPos>('a'), heroId: text('b') }) {}
 
 export class LineupListRequest extends request('LineupListRequest', '/api/lineup/list', {}) {}
 export class LineupListResponse extends response('LineupListResponse', {
@@ -35,7 +35,7 @@ export class LineupUpdateRequest extends request('LineupUpdateRequest', '/api/li
 }) {}
 export class LineupUpdateResponse extends response('LineupUpdateResponse', {}) {}
 
-export class LineupDrillSlotsPb extends pb('LineupDrillSlotsPb', {
+export class LineupDrillSlotsPb extends struct('LineupDrillSlotsPb', {
   /** As in a lineup, or "-" and a hero configuration for a training dummy. */
   pos0: text('a'),
   pos1: text('b'),
@@ -46,7 +46,7 @@ export class LineupDrillSlotsPb extends pb('LineupDrillSlotsPb', {
 }) {}
 
 export class LineupDrillRequest extends request('LineupDrillRequest', '/api/lineup/drill', {
-  skip: flag('a'),
+  skip: boolean('a'),
   lineup: record('b', () => LineupDrillSlotsPb),
   artifact: text('c'),
 }) {}

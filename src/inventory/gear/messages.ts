@@ -1,8 +1,8 @@
 import { CmdResultsPb } from '@/alias/cmd-results';
-import { number, numbers, pb, record, records, request, response, text } from '@/net/record';
+import { number, numbers, struct, record, records, request, response, text } from '@/net/record';
 import type { Quality } from '@/proto-enums';
 
-export class GearPb extends pb('GearPb', { id: text('a'), cfgId: number('b'), count: number('c') }) {}
+export class GearPb extends struct('GearPb', { id: text('a'), cfgId: number('b'), count: number('c') }) {}
 
 export class GearListRequest extends request('GearListRequest', '/api/gear/list', {}) {}
 export class GearListResponse extends response('GearListResponse', { gears: records('a', () => GearPb) }) {}

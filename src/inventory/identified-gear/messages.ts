@@ -1,15 +1,15 @@
 import { AttrDeltaPb } from '@/alias/attributes';
 import { CmdResultsPb } from '@/alias/cmd-results';
-import { flag, number, pb, record, records, request, response, text, texts } from '@/net/record';
+import { boolean, number, struct, record, records, request, response, text, texts } from '@/net/record';
 
-export class GearIdentifiedPb extends pb('GearIdentifiedPb', {
+export class GearIdentifiedPb extends struct('GearIdentifiedPb', {
   id: text('a'),
   cfgId: number('b'),
   attrs: records('c', () => AttrDeltaPb),
   level: number('d'),
-  locked: flag('e'),
+  locked: boolean('e'),
   /** Absent means true. */
-  bound: flag('f'),
+  bound: boolean('f'),
 }) {}
 
 export class GearIdentifiedListRequest extends request(
@@ -55,7 +55,7 @@ export class GearIdentifiedExpandCapacityResponse extends response('GearIdentifi
 export class GearIdentifiedLockRequest extends request(
   'GearIdentifiedLockRequest',
   '/api/gear-identified/lock',
-  { id: text('a'), locked: flag('b') },
+  { id: text('a'), locked: boolean('b') },
 ) {}
 export class GearIdentifiedLockResponse extends response('GearIdentifiedLockResponse', {}) {}
 

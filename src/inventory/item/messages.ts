@@ -1,10 +1,10 @@
 import { CmdResultsPb } from '@/alias/cmd-results';
-import { family, number, pb, record, records, request, response, subtype, text } from '@/net/record';
+import { baseType, number, struct, record, records, request, response, subtype, text } from '@/net/record';
 import { UseResultType } from '@/proto-enums';
 
-export class ItemPb extends pb('ItemPb', { id: text('a'), cfgId: number('b'), count: number('c') }) {}
+export class ItemPb extends struct('ItemPb', { id: text('a'), cfgId: number('b'), count: number('c') }) {}
 
-export class ItemSellPb extends pb('ItemSellPb', { cfgId: number('a'), count: number('b') }) {}
+export class ItemSellPb extends struct('ItemSellPb', { cfgId: number('a'), count: number('b') }) {}
 
 export class ItemListRequest extends request('ItemListRequest', '/api/item/list', {}) {}
 export class ItemListResponse extends response('ItemListResponse', { items: records('a', () => ItemPb) }) {}
@@ -26,7 +26,7 @@ export class ItemUseResponse extends response('ItemUseResponse', {
   result: record('a', () => UseResultPb),
 }) {}
 
-export class UseResultPb extends family('UseResultPb', 'type', { type: number<UseResultType>('a') }) {}
+export class UseResultPb extends baseType('UseResultPb', 'type', { type: number<UseResultType>('a') }) {}
 
 export class UseCommonPb extends subtype(
   UseResultPb,

@@ -1,7 +1,7 @@
 import { CmdResultsPb } from '@/alias/cmd-results';
-import { number, pb, record, records, request, response, text } from '@/net/record';
+import { number, struct, record, records, request, response, text } from '@/net/record';
 
-export class MountPb extends pb('MountPb', { id: text('a'), cfgId: number('b'), count: number('c') }) {}
+export class MountPb extends struct('MountPb', { id: text('a'), cfgId: number('b'), count: number('c') }) {}
 
 export class MountListRequest extends request('MountListRequest', '/api/mount/data', {}) {}
 export class MountListResponse extends response('MountListResponse', {

@@ -1,9 +1,16 @@
 import { CmdResultsPb } from '@/alias/cmd-results';
-import { flag, number, pb, record, records, request, response, text } from '@/net/record';
+import { boolean, number, struct, record, records, request, response, text } from '@/net/record';
 
-export class TrinketPb extends pb('TrinketPb', { id: text('a'), cfgId: number('b'), count: number('c') }) {}
+export class TrinketPb extends struct('TrinketPb', {
+  id: text('a'),
+  cfgId: number('b'),
+  count: number('c'),
+}) {}
 
-export class TrinketMaterialPb extends pb('TrinketMaterialPb', { cfgId: number('a'), count: number('b') }) {}
+export class TrinketMaterialPb extends struct('TrinketMaterialPb', {
+  cfgId: number('a'),
+  count: number('b'),
+}) {}
 
 export class TrinketListRequest extends request('TrinketListRequest', '/api/trinket/list', {}) {}
 export class TrinketListResponse extends response('TrinketListResponse', {
@@ -37,7 +44,7 @@ export class TrinketRevertResponse extends response('TrinketRevertResponse', {
 
 export class TrinketStarUpRequest extends request('TrinketStarUpRequest', '/api/trinket/star-up', {
   heroId: text('a'),
-  character: flag('b'),
+  character: boolean('b'),
   materials: records('c', () => TrinketMaterialPb),
 }) {}
 export class TrinketStarUpResponse extends response('TrinketStarUpResponse', {
@@ -46,7 +53,7 @@ export class TrinketStarUpResponse extends response('TrinketStarUpResponse', {
 
 export class TrinketTierUpRequest extends request('TrinketTierUpRequest', '/api/trinket/tier-up', {
   heroId: text('a'),
-  character: flag('b'),
+  character: boolean('b'),
   materials: records('c', () => TrinketMaterialPb),
 }) {}
 export class TrinketTierUpResponse extends response('TrinketTierUpResponse', {

@@ -1,9 +1,20 @@
 import { BattlePb } from '@/alias/battle';
 import { CmdResultsPb } from '@/alias/cmd-results';
 import { CmdPb } from '@/alias/commands';
-import { bytes, flag, number, numbers, pb, record, records, request, response, text } from '@/net/record';
+import {
+  bytes,
+  boolean,
+  number,
+  numbers,
+  struct,
+  record,
+  records,
+  request,
+  response,
+  text,
+} from '@/net/record';
 
-export class ArenaRolePb extends pb('ArenaRolePb', {
+export class ArenaRolePb extends struct('ArenaRolePb', {
   index: number('a'),
   /** Absent if the opponent is a mob group. */
   playerId: text('b'),
@@ -11,7 +22,7 @@ export class ArenaRolePb extends pb('ArenaRolePb', {
   score: number('d'),
 }) {}
 
-export class ArenaPb extends pb('ArenaPb', {
+export class ArenaPb extends struct('ArenaPb', {
   /** 0 if the player hasn't joined. */
   seasonId: number('a'),
   score: number('b'),
@@ -22,7 +33,7 @@ export class ArenaPb extends pb('ArenaPb', {
   questClaimed: numbers('g'),
 }) {}
 
-export class ArenaReplayPb extends pb('ArenaReplayPb', {
+export class ArenaReplayPb extends struct('ArenaReplayPb', {
   id: text('a'),
   seasonId: number('b'),
   attackerId: text('c'),
@@ -41,7 +52,7 @@ export class ArenaJoinRequest extends request('ArenaJoinRequest', '/api/arena/jo
 export class ArenaJoinResponse extends response('ArenaJoinResponse', { arena: record('a', () => ArenaPb) }) {}
 
 export class ArenaChallengeRequest extends request('ArenaChallengeRequest', '/api/arena/challenge', {
-  skip: flag('a'),
+  skip: boolean('a'),
   index: number('b'),
 }) {}
 export class ArenaChallengeResponse extends response('ArenaChallengeResponse', {
@@ -85,7 +96,7 @@ export class ArenaReplayResponse extends response('ArenaReplayResponse', {
   data: bytes('a'),
 }) {}
 
-export class ArenaItemPb extends pb('ArenaItemPb', {
+export class ArenaItemPb extends struct('ArenaItemPb', {
   discount: number('a'),
   gain: records('b', () => CmdPb),
   cost: records('c', () => CmdPb),

@@ -1,8 +1,8 @@
 import { BattlePb } from '@/alias/battle';
 import { CmdResultsPb } from '@/alias/cmd-results';
-import { flag, number, pb, record, request, response, text } from '@/net/record';
+import { boolean, number, struct, record, request, response, text } from '@/net/record';
 
-export class CampaignPb extends pb('CampaignPb', {
+export class CampaignPb extends struct('CampaignPb', {
   clearedId: number('a'),
   claimedAt: number('b'),
   lootAt: number('c'),
@@ -12,7 +12,7 @@ export class CampaignPb extends pb('CampaignPb', {
 }) {}
 
 export class CampaignChallengeRequest extends request('CampaignChallengeRequest', '/api/campaign/challenge', {
-  skip: flag('a'),
+  skip: boolean('a'),
 }) {}
 export class CampaignChallengeResponse extends response('CampaignChallengeResponse', {
   campaign: record('a', () => CampaignPb),
@@ -51,7 +51,7 @@ export class CampaignQuestClaimResponse extends response('CampaignQuestClaimResp
   cfgId: number('b'),
 }) {}
 
-export class CampaignWorldBossIdleBonusPb extends pb('CampaignWorldBossIdleBonusPb', {
+export class CampaignWorldBossIdleBonusPb extends struct('CampaignWorldBossIdleBonusPb', {
   cfgId: number('a'),
   expireAt: number('b'),
   idleBonusType: text('c'),

@@ -1,10 +1,21 @@
 import { AttrDeltaPb } from '@/alias/attributes';
 import { BattlePb } from '@/alias/battle';
 import { CmdResultsPb } from '@/alias/cmd-results';
-import { flag, map, number, numbers, pb, record, records, request, response, text } from '@/net/record';
+import {
+  boolean,
+  numberMap,
+  number,
+  numbers,
+  struct,
+  record,
+  records,
+  request,
+  response,
+  text,
+} from '@/net/record';
 import type { AssetType, Difficulty, LineupPos } from '@/proto-enums';
 
-export class ExpeditionPb extends pb('ExpeditionPb', {
+export class ExpeditionPb extends struct('ExpeditionPb', {
   /** Absent if no run has started. */
   difficulty: number<Difficulty>('a'),
   /** The last cleared stage. */
@@ -14,17 +25,17 @@ export class ExpeditionPb extends pb('ExpeditionPb', {
   energy: number('e'),
   revive: number('f'),
   /** The highest cleared stage, by difficulty. */
-  maxStages: map('g'),
+  maxStages: numberMap('g'),
 }) {}
 
-export class ExpeditionHeroPb extends pb('ExpeditionHeroPb', {
+export class ExpeditionHeroPb extends struct('ExpeditionHeroPb', {
   /** "0" is the player's character. */
   heroId: text('a'),
   healthRatio: number('b'),
   energyRatio: number('c'),
 }) {}
 
-export class ExpeditionTargetPb extends pb('ExpeditionTargetPb', {
+export class ExpeditionTargetPb extends struct('ExpeditionTargetPb', {
   /** Ids up to 10000 don't belong to players. */
   targetId: text('a'),
   heroId: text('b'),
@@ -52,7 +63,7 @@ export class ExpeditionStartResponse extends response('ExpeditionStartResponse',
 export class ExpeditionChallengeRequest extends request(
   'ExpeditionChallengeRequest',
   '/api/expedition/challenge',
-  { skip: flag('a') },
+  { skip: boolean('a') },
 ) {}
 export class ExpeditionChallengeResponse extends response('ExpeditionChallengeResponse', {
   results: record('a', () => CmdResultsPb),

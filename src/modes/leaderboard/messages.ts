@@ -1,7 +1,7 @@
-import { number, pb, records, request, response, text } from '@/net/record';
+import { number, struct, records, request, response, text } from '@/net/record';
 import type { LeaderboardType } from '@/proto-enums';
 
-export class LeaderboardRankPb extends pb('LeaderboardRankPb', {
+export class LeaderboardRankPb extends struct('LeaderboardRankPb', {
   /** Id of a player, guild or team, depending on the type of the leaderboard. */
   id: text('a'),
   rank: number('b'),

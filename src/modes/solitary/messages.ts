@@ -1,22 +1,33 @@
 import { BattlePb } from '@/alias/battle';
 import { CmdResultsPb } from '@/alias/cmd-results';
-import { flag, number, numbers, pb, record, records, request, response, text, texts } from '@/net/record';
+import {
+  boolean,
+  number,
+  numbers,
+  struct,
+  record,
+  records,
+  request,
+  response,
+  text,
+  texts,
+} from '@/net/record';
 import type { AssetType } from '@/proto-enums';
 
-export class SolitaryHeroPb extends pb('SolitaryHeroPb', {
+export class SolitaryHeroPb extends struct('SolitaryHeroPb', {
   /** "0" is the player's character. */
   heroId: text('a'),
   healthRatio: number('b'),
   energyRatio: number('c'),
 }) {}
 
-export class SolitaryShopItemPb extends pb('SolitaryShopItemPb', {
+export class SolitaryShopItemPb extends struct('SolitaryShopItemPb', {
   id: number('a'),
   limit: number('b'),
   count: number('c'),
 }) {}
 
-export class SolitaryPb extends pb('SolitaryPb', {
+export class SolitaryPb extends struct('SolitaryPb', {
   /** The last cleared floor. */
   stage: number('a'),
   dailyStage: number('b'),
@@ -42,7 +53,7 @@ export class SolitaryStartResponse extends response('SolitaryStartResponse', {
 
 export class SolitaryChallengeRequest extends request('SolitaryChallengeRequest', '/api/solitary/challenge', {
   heroId: text('a'),
-  skip: flag('b'),
+  skip: boolean('b'),
 }) {}
 export class SolitaryChallengeResponse extends response('SolitaryChallengeResponse', {
   results: record('a', () => CmdResultsPb),

@@ -2,10 +2,10 @@ import { BattlePb } from '@/alias/battle';
 import { CmdResultsPb } from '@/alias/cmd-results';
 import {
   bytes,
-  flag,
+  boolean,
   number,
   numbers,
-  pb,
+  struct,
   push,
   record,
   records,
@@ -16,13 +16,13 @@ import {
 } from '@/net/record';
 import type { LineupPos, TeamState, Visibility } from '@/proto-enums';
 
-export class TeamArenaSlotPb extends pb('TeamArenaSlotPb', {
+export class TeamArenaSlotPb extends struct('TeamArenaSlotPb', {
   playerId: text('a'),
-  character: flag('b'),
+  character: boolean('b'),
   pos: number<LineupPos>('c'),
 }) {}
 
-export class TeamArenaMemberPb extends pb('TeamArenaMemberPb', {
+export class TeamArenaMemberPb extends struct('TeamArenaMemberPb', {
   playerId: text('a'),
   name: text('b'),
   combatPower: number('c'),
@@ -36,7 +36,7 @@ export class TeamArenaMemberPb extends pb('TeamArenaMemberPb', {
   artifactCfgId: number('j'),
 }) {}
 
-export class TeamArenaSummaryPb extends pb('TeamArenaSummaryPb', {
+export class TeamArenaSummaryPb extends struct('TeamArenaSummaryPb', {
   id: text('a'),
   score: number('b'),
   rank: number('c'),
@@ -52,7 +52,7 @@ export class TeamArenaSummaryPb extends pb('TeamArenaSummaryPb', {
   members: records('n', () => TeamArenaMemberPb),
 }) {}
 
-export class TeamArenaPb extends pb('TeamArenaPb', {
+export class TeamArenaPb extends struct('TeamArenaPb', {
   seasonId: number('a'),
   dailyTimes: number('b'),
   seasonTimes: number('c'),
@@ -60,7 +60,7 @@ export class TeamArenaPb extends pb('TeamArenaPb', {
   team: record('e', () => TeamArenaSummaryPb),
 }) {}
 
-export class TeamArenaRecruitPb extends pb('TeamArenaRecruitPb', {
+export class TeamArenaRecruitPb extends struct('TeamArenaRecruitPb', {
   id: text('a'),
   score: number('b'),
   status: number<TeamState>('c'),
@@ -73,7 +73,7 @@ export class TeamArenaRecruitPb extends pb('TeamArenaRecruitPb', {
   combatPower: number('k'),
 }) {}
 
-export class TeamArenaReplayPb extends pb('TeamArenaReplayPb', {
+export class TeamArenaReplayPb extends struct('TeamArenaReplayPb', {
   id: text('a'),
   seasonId: number('b'),
   attackerTeamId: text('c'),
@@ -181,7 +181,7 @@ export class TeamArenaChallengeRequest extends request(
   'TeamArenaChallengeRequest',
   '/api/team-arena/challenge',
   {
-    skip: flag('a'),
+    skip: boolean('a'),
     artifactId: text('b'),
     attackSlots: records('c', () => TeamArenaSlotPb),
   },

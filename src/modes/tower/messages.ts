@@ -1,8 +1,8 @@
 import { BattlePb } from '@/alias/battle';
 import { CmdResultsPb } from '@/alias/cmd-results';
-import { bytes, flag, number, pb, record, records, request, response, text } from '@/net/record';
+import { bytes, boolean, number, struct, record, records, request, response, text } from '@/net/record';
 
-export class TowerPb extends pb('TowerPb', {
+export class TowerPb extends struct('TowerPb', {
   stage: number('a'),
   times: number('b'),
   /** The floor of the last claimed treasure. */
@@ -11,7 +11,7 @@ export class TowerPb extends pb('TowerPb', {
   regenAt: number('d'),
 }) {}
 
-export class TowerReplayPb extends pb('TowerReplayPb', {
+export class TowerReplayPb extends struct('TowerReplayPb', {
   id: text('a'),
   playerId: text('b'),
   level: number('c'),
@@ -26,7 +26,7 @@ export class TowerBuyTimesResponse extends response('TowerBuyTimesResponse', {
 }) {}
 
 export class TowerChallengeRequest extends request('TowerChallengeRequest', '/api/tower/challenge', {
-  skip: flag('a'),
+  skip: boolean('a'),
 }) {}
 export class TowerChallengeResponse extends response('TowerChallengeResponse', {
   results: record('a', () => CmdResultsPb),

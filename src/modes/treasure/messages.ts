@@ -1,15 +1,15 @@
 import { BattlePb } from '@/alias/battle';
 import { CmdResultsPb } from '@/alias/cmd-results';
-import { flag, number, pb, record, records, request, response, text } from '@/net/record';
+import { boolean, number, struct, record, records, request, response, text } from '@/net/record';
 import type { LineupPos } from '@/proto-enums';
 
-export class TreasureBossLineupPb extends pb('TreasureBossLineupPb', {
+export class TreasureBossLineupPb extends struct('TreasureBossLineupPb', {
   pos: number<LineupPos>('a'),
   cfgId: number('b'),
   level: number('c'),
 }) {}
 
-export class TreasureBossPb extends pb('TreasureBossPb', {
+export class TreasureBossPb extends struct('TreasureBossPb', {
   id: text('a'),
   playerId: text('b'),
   cfgId: number('c'),
@@ -23,7 +23,7 @@ export class TreasureBossPb extends pb('TreasureBossPb', {
   lineup: records('k', () => TreasureBossLineupPb),
 }) {}
 
-export class TreasurePb extends pb('TreasurePb', {
+export class TreasurePb extends struct('TreasurePb', {
   id: text('a'),
   playerId: text('b'),
   times: number('c'),
@@ -57,7 +57,7 @@ export class TreasureSummonBossResponse extends response('TreasureSummonBossResp
 }) {}
 
 export class TreasureAttackRequest extends request('TreasureAttackRequest', '/api/treasure/attack', {
-  skip: flag('a'),
+  skip: boolean('a'),
   bossId: text('b'),
 }) {}
 export class TreasureAttackResponse extends response('TreasureAttackResponse', {

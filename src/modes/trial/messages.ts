@@ -1,8 +1,8 @@
 import { BattlePb } from '@/alias/battle';
 import { CmdResultsPb } from '@/alias/cmd-results';
-import { flag, number, pb, record, request, response } from '@/net/record';
+import { boolean, number, struct, record, request, response } from '@/net/record';
 
-export class TrialPb extends pb('TrialPb', {
+export class TrialPb extends struct('TrialPb', {
   stage1: number('a'),
   times1: number('b'),
   buyTimes1: number('c'),
@@ -33,7 +33,7 @@ export class TrialClaimResponse extends response('TrialClaimResponse', {
 }) {}
 
 export class TrialChallengeRequest extends request('TrialChallengeRequest', '/api/trial/challenge', {
-  skip: flag('a'),
+  skip: boolean('a'),
   type: number('b'),
   stage: number('c'),
 }) {}

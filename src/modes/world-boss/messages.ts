@@ -1,8 +1,8 @@
 import { BattlePb } from '@/alias/battle';
 import { CmdResultsPb } from '@/alias/cmd-results';
-import { flag, number, pb, push, record, records, request, response, text } from '@/net/record';
+import { boolean, number, struct, push, record, records, request, response, text } from '@/net/record';
 
-export class WorldBossPb extends pb('WorldBossPb', {
+export class WorldBossPb extends struct('WorldBossPb', {
   id: text('a'),
   cfgId: number('b'),
   totalHp: number('c'),
@@ -11,18 +11,18 @@ export class WorldBossPb extends pb('WorldBossPb', {
   killerId: text('f'),
   /** 0 or absent if the boss can still be fought. */
   endedAt: number('g'),
-  claimed: flag('h'),
+  claimed: boolean('h'),
   myRank: number('i'),
   myDamage: number('j'),
 }) {}
 
-export class WorldBossDamagePb extends pb('WorldBossDamagePb', {
+export class WorldBossDamagePb extends struct('WorldBossDamagePb', {
   playerId: text('a'),
   damage: number('b'),
   rank: number('c'),
 }) {}
 
-export class WorldBossPlayerPb extends pb('WorldBossPlayerPb', {
+export class WorldBossPlayerPb extends struct('WorldBossPlayerPb', {
   bossId: text('a'),
   challengeTimes: number('b'),
 }) {}
@@ -47,12 +47,12 @@ export class WorldBossDamagesRequest extends request('WorldBossDamagesRequest', 
 }) {}
 export class WorldBossDamagesResponse extends response('WorldBossDamagesResponse', {
   damages: records('a', () => WorldBossDamagePb),
-  more: flag('b'),
+  more: boolean('b'),
 }) {}
 
 export class WorldBossAttackRequest extends request('WorldBossAttackRequest', '/api/world-boss/attack', {
   id: text('a'),
-  skip: flag('b'),
+  skip: boolean('b'),
 }) {}
 export class WorldBossAttackResponse extends response('WorldBossAttackResponse', {
   results: record('a', () => CmdResultsPb),

@@ -1,7 +1,7 @@
 import { CmdResultsPb } from '@/alias/cmd-results';
-import { number, numbers, pb, record, request, response, text } from '@/net/record';
+import { number, numbers, struct, record, request, response, text } from '@/net/record';
 
-export class CharacterPb extends pb('CharacterPb', {
+export class CharacterPb extends struct('CharacterPb', {
   id: text('a'),
   tileId: number('b'),
   strength: number('c'),

@@ -1,7 +1,7 @@
 import { CmdResultsPb } from '@/alias/cmd-results';
-import { number, numbers, pb, record, request, response } from '@/net/record';
+import { number, numbers, struct, record, request, response } from '@/net/record';
 
-export class VipPb extends pb('VipPb', { claimed: numbers('a') }) {}
+export class VipPb extends struct('VipPb', { claimed: numbers('a') }) {}
 
 export class VipDataRequest extends request('VipDataRequest', '/api/vip/data', {}, 'GET') {}
 export class VipDataResponse extends response('VipDataResponse', { vip: record('a', () => VipPb) }) {}

@@ -1,7 +1,7 @@
 import { CmdResultsPb } from '@/alias/cmd-results';
-import { number, numbers, pb, record, request, response, text } from '@/net/record';
+import { number, numbers, struct, record, request, response, text } from '@/net/record';
 
-export class AchievementPb extends pb('AchievementPb', {
+export class AchievementPb extends struct('AchievementPb', {
   id: text('a'),
   count: number('b'),
   claimed: numbers('c'),

@@ -1,7 +1,7 @@
 import { CmdResultsPb } from '@/alias/cmd-results';
-import { number, numbers, pb, record, request, response } from '@/net/record';
+import { number, numbers, struct, record, request, response } from '@/net/record';
 
-export class BattlePassPb extends pb('BattlePassPb', {
+export class BattlePassPb extends struct('BattlePassPb', {
   point: number('a'),
   claimed: numbers('b'),
   extraClaimed: numbers('c'),

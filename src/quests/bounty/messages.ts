@@ -1,8 +1,19 @@
 import { CmdResultsPb } from '@/alias/cmd-results';
-import { flag, number, numbers, pb, record, records, request, response, text, texts } from '@/net/record';
+import {
+  boolean,
+  number,
+  numbers,
+  struct,
+  record,
+  records,
+  request,
+  response,
+  text,
+  texts,
+} from '@/net/record';
 import type { FactionType } from '@/proto-enums';
 
-export class BountyQuestPb extends pb('BountyQuestPb', {
+export class BountyQuestPb extends struct('BountyQuestPb', {
   id: text('a'),
   cfgId: number('b'),
   factions: numbers<FactionType>('c'),
@@ -26,7 +37,7 @@ export class BountyDataResponse extends response('BountyDataResponse', {
 }) {}
 
 export class BountyRefreshRequest extends request('BountyRefreshRequest', '/api/bounty/refresh', {
-  diamond: flag('a'),
+  diamond: boolean('a'),
 }) {}
 export class BountyRefreshResponse extends response('BountyRefreshResponse', {
   refreshTimes: number('a'),

@@ -1,8 +1,8 @@
 import { CmdResultsPb } from '@/alias/cmd-results';
-import { number, pb, record, records, request, response, text } from '@/net/record';
+import { number, struct, record, records, request, response, text } from '@/net/record';
 import type { ClaimStatus } from '@/proto-enums';
 
-export class DailyQuestPb extends pb('DailyQuestPb', {
+export class DailyQuestPb extends struct('DailyQuestPb', {
   id: text('a'),
   cfgId: number('b'),
   status: number<ClaimStatus>('c'),

@@ -1,10 +1,10 @@
 import { CmdResultsPb } from '@/alias/cmd-results';
 import {
-  family,
-  flag,
+  baseType,
+  boolean,
   number,
   numbers,
-  pb,
+  struct,
   push,
   record,
   records,
@@ -14,27 +14,27 @@ import {
 } from '@/net/record';
 import { EventType } from '@/proto-enums';
 
-export class EventPb extends pb('EventPb', {
+export class EventPb extends struct('EventPb', {
   cfgId: number('a'),
   data: record('b', () => EventDataPb),
   createdAt: number('c'),
   updatedAt: number('d'),
 }) {}
 
-export class EventDataPb extends family('EventDataPb', 'type', { type: number<EventType>('a') }) {}
+export class EventDataPb extends baseType('EventDataPb', 'type', { type: number<EventType>('a') }) {}
 
-export class MonthlyPassStagePb extends pb('MonthlyPassStagePb', {
+export class MonthlyPassStagePb extends struct('MonthlyPassStagePb', {
   id: number('a'),
   claimedDays: number('b'),
   claimedAt: number('c'),
 }) {}
 
-export class TimedExchangeStagePb extends pb('TimedExchangeStagePb', {
+export class TimedExchangeStagePb extends struct('TimedExchangeStagePb', {
   id: number('a'),
   count: number('b'),
 }) {}
 
-export class ValuePackStagePb extends pb('ValuePackStagePb', { id: number('a'), count: number('b') }) {}
+export class ValuePackStagePb extends struct('ValuePackStagePb', { id: number('a'), count: number('b') }) {}
 
 export class BeginnerSummonPb extends subtype(EventDataPb, 'BeginnerSummonPb', EventType.beginnerSummon, {
   claimed: numbers('b'),
@@ -96,13 +96,13 @@ export class SummonScrollRefundPb extends subtype(
   EventDataPb,
   'SummonScrollRefundPb',
   EventType.summonScrollRefund,
-  { claimed: flag('b'), count: number('c') },
+  { claimed: boolean('b'), count: number('c') },
 ) {}
 export class FreeMonthlyPassTrialPb extends subtype(
   EventDataPb,
   'FreeMonthlyPassTrialPb',
   EventType.freeMonthlyPassTrial,
-  { claimed: flag('b') },
+  { claimed: boolean('b') },
 ) {}
 
 export class EventListRequest extends request('EventListRequest', '/api/event/list', {}) {}

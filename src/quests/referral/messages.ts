@@ -1,7 +1,7 @@
 import { CmdResultsPb } from '@/alias/cmd-results';
-import { flag, number, numbers, pb, record, records, request, response, text } from '@/net/record';
+import { boolean, number, numbers, struct, record, records, request, response, text } from '@/net/record';
 
-export class ReferralPb extends pb('ReferralPb', {
+export class ReferralPb extends struct('ReferralPb', {
   id: text('a'),
   referrerId: text('b'),
   refereeId: text('c'),
@@ -39,7 +39,7 @@ export class ReferralDataRequest extends request('ReferralDataRequest', '/api/re
 export class ReferralDataResponse extends response('ReferralDataResponse', {
   referral: record('a', () => ReferralPb),
   referrals: records('b', () => ReferralPb),
-  more: flag('c'),
+  more: boolean('c'),
 }) {}
 
 export class ReferralListRequest extends request(
@@ -54,5 +54,5 @@ export class ReferralListRequest extends request(
 ) {}
 export class ReferralListResponse extends response('ReferralListResponse', {
   referrals: records('a', () => ReferralPb),
-  more: flag('b'),
+  more: boolean('b'),
 }) {}

@@ -1,33 +1,44 @@
 import { CmdResultsPb } from '@/alias/cmd-results';
 import { CmdPb } from '@/alias/commands';
-import { flag, map, number, numbers, pb, record, records, request, response, text } from '@/net/record';
+import {
+  boolean,
+  numberMap,
+  number,
+  numbers,
+  struct,
+  record,
+  records,
+  request,
+  response,
+  text,
+} from '@/net/record';
 
-export class WheelCmdPb extends pb('WheelCmdPb', {
+export class WheelCmdPb extends struct('WheelCmdPb', {
   id: number('a'),
   cmd: record('b', () => CmdPb),
   /** 0 or less: none. */
   limit: number('c'),
 }) {}
 
-export class WheelPb extends pb('WheelPb', {
+export class WheelPb extends struct('WheelPb', {
   cfgId: number('a'),
   cmds: records('b', () => WheelCmdPb),
   /** Times won, by entry. */
-  counts: map('c'),
+  counts: numberMap('c'),
   freeAt: number('d'),
 }) {}
 
-export class WheelQuestPb extends pb('WheelQuestPb', {
+export class WheelQuestPb extends struct('WheelQuestPb', {
   claimed: numbers('a'),
   weeklyTimes: number('b'),
   weeklyResetAt: number('c'),
 }) {}
 
-export class WheelShopPb extends pb('WheelShopPb', {
+export class WheelShopPb extends struct('WheelShopPb', {
   id: text('a'),
   playerId: text('b'),
   /** Bought since the reset, by goods id. */
-  counts: map('c'),
+  counts: numberMap('c'),
   resetAt: number('d'),
 }) {}
 
@@ -39,7 +50,7 @@ export class WheelDataResponse extends response('WheelDataResponse', {
 
 export class WheelSpinRequest extends request('WheelSpinRequest', '/api/wheel/spin', {
   type: number('a'),
-  multi: flag('b'),
+  multi: boolean('b'),
 }) {}
 export class WheelSpinResponse extends response('WheelSpinResponse', {
   wheel: record('a', () => WheelPb),

@@ -1,7 +1,11 @@
-import { flag, number, pb, record, records, request, response, text } from '@/net/record';
+import { boolean, number, struct, record, records, request, response, text } from '@/net/record';
 import type { ReleaseType } from '@/proto-enums';
 
-export class AppErrorPb extends pb('AppErrorPb', { message: text('a'), name: text('b'), stack: text('c') }) {}
+export class AppErrorPb extends struct('AppErrorPb', {
+  message: text('a'),
+  name: text('b'),
+  stack: text('c'),
+}) {}
 
 export class AppErrorRequest extends request('AppErrorRequest', '/api/app/error', {
   error: record('a', () => AppErrorPb),
@@ -17,11 +21,11 @@ export class AppVersionResponse extends response('AppVersionResponse', {
   asset: record('b', () => VersionPb),
 }) {}
 
-export class VersionPb extends pb('VersionPb', {
+export class VersionPb extends struct('VersionPb', {
   latest: text('a'),
   /** URL of the incremental bundle. */
   url: text('b'),
-  forced: flag('c'),
+  forced: boolean('c'),
   size: number('d'),
   note: text('e'),
   /** URL of the full bundle. */
@@ -36,13 +40,13 @@ export class ReleaseHistoryListRequest extends request('ReleaseHistoryListReques
 }) {}
 export class ReleaseHistoryListResponse extends response('ReleaseHistoryListResponse', {
   releases: records('a', () => ReleaseHistoryPb),
-  more: flag('b'),
+  more: boolean('b'),
 }) {}
 
-export class ReleaseHistoryPb extends pb('ReleaseHistoryPb', {
+export class ReleaseHistoryPb extends struct('ReleaseHistoryPb', {
   id: text('a'),
   version: text('b'),
-  forced: flag('c'),
+  forced: boolean('c'),
   note: text('d'),
   createdAt: number('e'),
   communityPostId: text('f'),

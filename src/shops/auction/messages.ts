@@ -1,9 +1,9 @@
 import { CmdResultsPb } from '@/alias/cmd-results';
 import { GearIdentifiedPb } from '@/inventory/identified-gear/messages';
-import { flag, number, pb, record, records, request, response, text } from '@/net/record';
+import { boolean, number, struct, record, records, request, response, text } from '@/net/record';
 import type { AssetType, AuctionCurrency, AuctionListingStatus, AuctionSort, GearType } from '@/proto-enums';
 
-export class AuctionListingPb extends pb('AuctionListingPb', {
+export class AuctionListingPb extends struct('AuctionListingPb', {
   id: text('a'),
   sellerId: text('b'),
   assetType: number<AssetType>('c'),
@@ -29,7 +29,7 @@ export class AuctionBrowseRequest extends request('AuctionBrowseRequest', '/api/
 }) {}
 export class AuctionBrowseResponse extends response('AuctionBrowseResponse', {
   listings: records('a', () => AuctionListingPb),
-  hasMore: flag('b'),
+  hasMore: boolean('b'),
 }) {}
 
 export class AuctionMyListRequest extends request('AuctionMyListRequest', '/api/auction/my-list', {}) {}

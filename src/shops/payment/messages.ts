@@ -1,8 +1,8 @@
 import { CmdResultsPb } from '@/alias/cmd-results';
-import { flag, number, pb, push, record, records, request, response, text } from '@/net/record';
+import { boolean, number, struct, push, record, records, request, response, text } from '@/net/record';
 import type { PaymentProvider, PaymentStatus } from '@/proto-enums';
 
-export class PaymentPb extends pb('PaymentPb', {
+export class PaymentPb extends struct('PaymentPb', {
   id: text('a'),
   paymentNo: text('b'),
   provider: number<PaymentProvider>('c'),
@@ -26,7 +26,7 @@ export class PaymentUpdateMessage extends push('PaymentUpdateMessage', '/msg/pay
   results: record('b', () => CmdResultsPb),
 }) {}
 
-export class PaymentPricePb extends pb('PaymentPricePb', {
+export class PaymentPricePb extends struct('PaymentPricePb', {
   cfgId: number('a'),
   productId: text('b'),
   currency: text('c'),
@@ -46,5 +46,5 @@ export class PaymentPricesResponse extends response('PaymentPricesResponse', {
   version: text('c'),
   syncedAt: number('d'),
   /** The client's version is current; `prices` is empty. */
-  notModified: flag('e'),
+  notModified: boolean('e'),
 }) {}

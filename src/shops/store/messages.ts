@@ -1,23 +1,23 @@
 import { CmdResultsPb } from '@/alias/cmd-results';
-import { flag, map, number, numbers, pb, record, request, response, text } from '@/net/record';
+import { boolean, numberMap, number, numbers, struct, record, request, response, text } from '@/net/record';
 
-export class GoldShopPb extends pb('GoldShopPb', {
+export class GoldShopPb extends struct('GoldShopPb', {
   id: text('a'),
   playerId: text('b'),
   /** Bought since the reset, by goods id. */
-  counts: map('c'),
+  counts: numberMap('c'),
   resetAt: number('d'),
 }) {}
 
-export class DailyShopPb extends pb('DailyShopPb', {
+export class DailyShopPb extends struct('DailyShopPb', {
   id: text('a'),
   playerId: text('b'),
   /** Bought since the reset, by goods id. */
-  counts: map('c'),
+  counts: numberMap('c'),
   resetAt: number('d'),
 }) {}
 
-export class GeneralShopPb extends pb('GeneralShopPb', {
+export class GeneralShopPb extends struct('GeneralShopPb', {
   id: text('a'),
   playerId: text('b'),
   times: number('c'),
@@ -25,7 +25,7 @@ export class GeneralShopPb extends pb('GeneralShopPb', {
   resetAt: number('e'),
   cfgIds: numbers('f'),
   /** Bought since the reset, by goods id. */
-  counts: map('g'),
+  counts: numberMap('g'),
 }) {}
 
 export class GoldShopDataRequest extends request('GoldShopDataRequest', '/api/store/gold', {}) {}
@@ -73,7 +73,7 @@ export class GeneralShopBuyResponse extends response('GeneralShopBuyResponse', {
 export class GeneralShopRefreshRequest extends request(
   'GeneralShopRefreshRequest',
   '/api/store/general/refresh',
-  { diamond: flag('a') },
+  { diamond: boolean('a') },
 ) {}
 export class GeneralShopRefreshResponse extends response('GeneralShopRefreshResponse', {
   shop: record('a', () => GeneralShopPb),

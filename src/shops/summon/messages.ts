@@ -1,8 +1,8 @@
 import { CmdResultsPb } from '@/alias/cmd-results';
-import { flag, number, pb, record, request, response, text } from '@/net/record';
+import { boolean, number, struct, record, request, response, text } from '@/net/record';
 import type { SummonType } from '@/proto-enums';
 
-export class SummonPb extends pb('SummonPb', {
+export class SummonPb extends struct('SummonPb', {
   id: text('a'),
   /** When the last free summon was made. */
   freeBasicAt: number('b'),
@@ -16,7 +16,7 @@ export class SummonDataResponse extends response('SummonDataResponse', {
 
 export class SummonHeroRequest extends request('SummonHeroRequest', '/api/summon/hero', {
   type: number<SummonType>('a'),
-  free: flag('b'),
+  free: boolean('b'),
   /** How many of the summons are paid with the first kind of cost. */
   count1: number('c'),
 }) {}

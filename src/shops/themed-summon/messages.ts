@@ -1,7 +1,7 @@
 import { CmdResultsPb } from '@/alias/cmd-results';
-import { map, number, numbers, pb, record, request, response, text } from '@/net/record';
+import { numberMap, number, numbers, struct, record, request, response, text } from '@/net/record';
 
-export class SummonThemedPb extends pb('SummonThemedPb', {
+export class SummonThemedPb extends struct('SummonThemedPb', {
   seasonId: number('a'),
   heroId: number('b'),
   summonDiamond: number('c'),
@@ -50,7 +50,7 @@ export class SummonThemedVoteRequest extends request('SummonThemedVoteRequest', 
 export class SummonThemedVoteResponse extends response('SummonThemedVoteResponse', {
   results: record('a', () => CmdResultsPb),
   /** By candidate. */
-  votes: map('b'),
+  votes: numberMap('b'),
 }) {}
 
 export class SummonThemedVotesRequest extends request(
@@ -60,5 +60,5 @@ export class SummonThemedVotesRequest extends request(
 ) {}
 export class SummonThemedVotesResponse extends response('SummonThemedVotesResponse', {
   /** By candidate. */
-  votes: map('a'),
+  votes: numberMap('a'),
 }) {}

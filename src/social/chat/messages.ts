@@ -1,7 +1,7 @@
-import { flag, number, pb, record, records, request, response, text, textMap } from '@/net/record';
+import { boolean, number, struct, record, records, request, response, text, textMap } from '@/net/record';
 import type { AuctionCurrency, ChatChannel, NoticeChannel, Quality, ShareType } from '@/proto-enums';
 
-export class ChatPb extends pb('ChatPb', {
+export class ChatPb extends struct('ChatPb', {
   id: text('a'),
   fromId: text('b'),
   toId: text('c'),
@@ -33,17 +33,17 @@ export class ChatCreateResponse extends response('ChatCreateResponse', {
 export class ChatListRequest extends request('ChatListRequest', '/api/chat/list', {
   /** Empty: the newest page. */
   cursorId: text('a'),
-  old: flag('b'),
+  old: boolean('b'),
   channel: number<ChatChannel>('c'),
   toId: text('d'),
 }) {}
 export class ChatListResponse extends response('ChatListResponse', {
   enableAt: number('a'),
   chats: records('b', () => ChatPb),
-  more: flag('c'),
+  more: boolean('c'),
 }) {}
 
-export class ChatTranslateItem extends pb('ChatTranslateItem', {
+export class ChatTranslateItem extends struct('ChatTranslateItem', {
   id: text('a'),
   message: text('b'),
   locale: text('c'),
@@ -74,4 +74,4 @@ export class ChatDeleteRequest extends request('ChatDeleteRequest', '/api/chat/d
 export class ChatDeleteResponse extends response('ChatDeleteResponse', {}) {}
 
 /** Something of this kind changed on the server. It is pushed without a route. */
-export class EvictUpdateMessage extends pb('EvictUpdateMessage', { type: number<NoticeChannel>('a') }) {}
+export class EvictUpdateMessage extends struct('EvictUpdateMessage', { type: number<NoticeChannel>('a') }) {}

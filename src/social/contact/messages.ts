@@ -1,8 +1,8 @@
 import { CmdResultsPb } from '@/alias/cmd-results';
-import { number, pb, push, record, records, request, response, text, texts } from '@/net/record';
+import { number, struct, push, record, records, request, response, text, texts } from '@/net/record';
 import type { ContactType } from '@/proto-enums';
 
-export class ContactPb extends pb('ContactPb', {
+export class ContactPb extends struct('ContactPb', {
   id: text('a'),
   toId: text('b'),
   initiator: text('c'),
@@ -10,12 +10,12 @@ export class ContactPb extends pb('ContactPb', {
   createdAt: number('e'),
 }) {}
 
-export class ContactRecommendPb extends pb('ContactRecommendPb', {
+export class ContactRecommendPb extends struct('ContactRecommendPb', {
   playerId: text('a'),
   connectedAt: number('b'),
 }) {}
 
-export class FriendshipPb extends pb('FriendshipPb', {
+export class FriendshipPb extends struct('FriendshipPb', {
   id: text('a'),
   fromId: text('b'),
   toId: text('c'),

@@ -1,8 +1,8 @@
 import { CmdResultsPb } from '@/alias/cmd-results';
-import { flag, number, pb, record, records, request, response, text } from '@/net/record';
+import { boolean, number, struct, record, records, request, response, text } from '@/net/record';
 import type { MailStatus } from '@/proto-enums';
 
-export class MailPb extends pb('MailPb', {
+export class MailPb extends struct('MailPb', {
   id: text('a'),
   /** "0": the system. */
   fromId: text('b'),
@@ -15,13 +15,13 @@ export class MailPb extends pb('MailPb', {
 export class MailListRequest extends request('MailListRequest', '/api/mail/list', {
   cursorId: text('a'),
   createdAt: number('b'),
-  old: flag('c'),
+  old: boolean('c'),
 }) {}
 export class MailListResponse extends response('MailListResponse', {
   /** When the player may send mail again. */
   enableAt: number('a'),
   mails: records('b', () => MailPb),
-  more: flag('c'),
+  more: boolean('c'),
 }) {}
 
 export class MailClaimRequest extends request('MailClaimRequest', '/api/mail/claim', { id: text('a') }) {}

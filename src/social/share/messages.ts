@@ -4,7 +4,7 @@ import { GearIdentifiedPb } from '@/inventory/identified-gear/messages';
 import { MountPb } from '@/inventory/mount/messages';
 import { TrinketPb } from '@/inventory/trinket/messages';
 import { TeamArenaSummaryPb } from '@/modes/team-arena/messages';
-import { flag, number, record, request, response, text } from '@/net/record';
+import { boolean, number, record, request, response, text } from '@/net/record';
 import type { AuctionEndReason, ChatChannel, GuildJoinRefusal, ShareType } from '@/proto-enums';
 import { AuctionListingPb } from '@/shops/auction/messages';
 import { ChatPb } from '../chat/messages';
@@ -26,9 +26,9 @@ export class ShareResolveRequest extends request('ShareResolveRequest', '/api/sh
 }) {}
 export class ShareResolveResponse extends response('ShareResolveResponse', {
   type: number<ShareType>('a'),
-  available: flag('b'),
+  available: boolean('b'),
   reason: number<AuctionEndReason>('c'),
-  joinable: flag('d'),
+  joinable: boolean('d'),
   joinReason: number<GuildJoinRefusal>('e'),
   teamArena: record('f', () => TeamArenaSummaryPb),
   guild: record('g', () => GuildFacadePb),
