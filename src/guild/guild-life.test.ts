@@ -26,13 +26,13 @@ const { member, officer, leader } = GuildPosition;
 const STORES = [guildStore, guildMemberStore, guildLogStore, guildBossDamageStore];
 
 /** The responses of the server, by request class. Null makes the request fail. */
-let answers: Map<unknown, object | null>;
+let responses: Map<unknown, object | null>;
 
 beforeEach(async () => {
   setTranslation(I18N_EN_US);
   registerStoreStarter(async () => true);
   runInAction(() => (playerStore.level = 21));
-  answers = new Map<unknown, object | null>([
+  responses = new Map<unknown, object | null>([
     [m.GuildDataRequest, { guild: { id: '50000' }, player: { position: leader } }],
     [
       m.GuildMembersRequest,
@@ -54,7 +54,7 @@ beforeEach(async () => {
       },
     ],
   ]);
-  const request = async ({ constructor }: object) => answers.get(constructor) ?? null;
+  const request = async ({ constructor }: object) => responses.get(constructor) ?? null;
   provide(RsocketClient, { request } as unknown as RsocketClient);
   for (const store of STORES) await store.initialize();
 });
@@ -64,7 +64,7 @@ afterEach(() => {
 
 const load = () =>
   Promise.all([guildMemberStore.syncData(), guildLogStore.syncData(), guildBossDamageStore.fetchData(1)]);
-const held = () => [
+const loadedData = () => [
   guildMemberStore.members.map(({ playerId }) => playerId),
   guildLogStore.records.map(({ id }) => id),
   guildBossDamageStore.records.get(1)?.map(({ playerId }) => playerId),
@@ -73,26 +73,26 @@ const NOTHING = [[], [], undefined];
 
 test('removes all data of the guild when the player is expelled, also for the next guild', async () => {
   await load();
-  expect(held()).toEqual([['1', '2'], ['7'], ['2', '1']]);
+  expect(loadedData()).toEqual([['1', '2'], ['7'], ['2', '1']]);
 
   // Open pages load immediately. Without a guild, no request may fail.
-  answers = new Map([[m.GuildDataRequest, {}]]);
+  responses = new Map([[m.GuildDataRequest, {}]]);
   await eventBus.emit('evict', NoticeChannel.guild);
   await load();
-  expect([guildStore.guildId, ...held()]).toEqual(['', ...NOTHING]);
+  expect([guildStore.guildId, ...loadedData()]).toEqual(['', ...NOTHING]);
 
-  answers.set(m.GuildJoinRequest, { guild: { id: '50001' }, player: { position: member } });
-  answers.set(m.GuildMembersRequest, { members: [{ playerId: '3' }] });
+  responses.set(m.GuildJoinRequest, { guild: { id: '50001' }, player: { position: member } });
+  responses.set(m.GuildMembersRequest, { members: [{ playerId: '3' }] });
   expect(await GuildService.join('50001')).toBe(true);
-  expect(held()).toEqual(NOTHING);
+  expect(loadedData()).toEqual(NOTHING);
   await guildMemberStore.syncData();
-  expect(held()[0]).toEqual(['3']);
+  expect(loadedData()[0]).toEqual(['3']);
 });
 
 test('ignores a response about the previous guild', async () => {
   let arrive: (response: object) => void;
   const members = new Promise<object>((done) => (arrive = done));
-  answers.set(m.GuildMembersRequest, members);
+  responses.set(m.GuildMembersRequest, members);
   const loading = guildMemberStore.syncData();
   await vi.waitFor(() => expect(guildMemberStore.loading).toBe(true));
   guildStore.update({ guild: m.GuildPb.create({ id: '50001', name: 'Others' }) });
@@ -102,14 +102,14 @@ test('ignores a response about the previous guild', async () => {
 });
 
 test('loads again what has failed', async () => {
-  const kept = new Map(answers);
+  const kept = new Map(responses);
   for (const request of [m.GuildMembersRequest, m.GuildLogsRequest, GuildBossDamagesRequest])
-    answers.set(request, null);
+    responses.set(request, null);
   await expect(load()).rejects.toThrow();
   await vi.waitFor(() => expect(guildLogStore.loading).toBe(false));
-  answers = kept;
+  responses = kept;
   await load();
-  expect(held()).toEqual([['1', '2'], ['7'], ['2', '1']]);
+  expect(loadedData()).toEqual([['1', '2'], ['7'], ['2', '1']]);
 });
 
 test.each([
@@ -133,10 +133,10 @@ test('loads further guilds after the current ones, and retries after a failure',
     { guilds: [{ id: '2' }, { id: '3' }], more: false },
   ];
   // While the game starts, a failed request throws.
-  answers.set(m.GuildListRequest, Promise.reject(new Error('Refused')));
+  responses.set(m.GuildListRequest, Promise.reject(new Error('Refused')));
   await expect(pager.loadMore()).rejects.toThrow('Refused');
   for (const page of pages) {
-    answers.set(m.GuildListRequest, page);
+    responses.set(m.GuildListRequest, page);
     await pager.loadMore();
     expect(pager.more).toBe(page?.more ?? true);
   }
@@ -146,12 +146,12 @@ test('loads further guilds after the current ones, and retries after a failure',
 
 test('shows the boss after a fight, unless the store has loaded a newer state', async () => {
   const fight = async (health0: number, meanwhile?: number) => {
-    answers.set(GuildBossAttackRequest, { results: { results: [] }, boss: { health0 } });
+    responses.set(GuildBossAttackRequest, { results: { results: [] }, boss: { health0 } });
     // The results are applied after the playback.
     const stop = eventBus.on('cmds', () => {
       if (!meanwhile) return;
       const [guild, player] = [{ id: '50000' }, { challengeTimes: 2 }];
-      answers.set(m.GuildDataRequest, { guild, player, boss: { health0: meanwhile } });
+      responses.set(m.GuildDataRequest, { guild, player, boss: { health0: meanwhile } });
       return guildStore.forceSyncData();
     });
     await GuildBossService.attack(1, true);

@@ -7,7 +7,7 @@ import { ServerClock } from '@/core/server-clock';
 import { CountdownChip } from '@/kit/countdown-chip';
 
 /** A label with its value, e.g. "Rank 12". */
-export const Standing = ({ label, children }: { label: string; children: ReactNode }) => (
+export const LabeledValue = ({ label, children }: { label: string; children: ReactNode }) => (
   <span className="flex items-baseline gap-1.5">
     <span className="text-foreground/80">{label}</span>
     <span className="font-semibold tabular-nums">{children}</span>
@@ -25,7 +25,7 @@ interface ModeFooterProps {
   endLabel?: string;
   skip: { id: string; label: string; side: SkipBattleSide };
   /** The player's rank, score and similar values. */
-  standing: ReactNode;
+  status: ReactNode;
   /** Round buttons for rewards, rankings and shops. */
   links: ReactNode;
   /** Buttons for the next step, the most important one last. */
@@ -33,15 +33,7 @@ interface ModeFooterProps {
   'data-testid'?: string;
 }
 
-export const ModeFooter = ({
-  endAt,
-  endLabel,
-  skip,
-  standing,
-  links,
-  actions,
-  ...props
-}: ModeFooterProps) => (
+export const ModeFooter = ({ endAt, endLabel, skip, status, links, actions, ...props }: ModeFooterProps) => (
   <div className="flex flex-col gap-2 px-3 text-sm" {...props}>
     <div className="flex flex-wrap items-center justify-between gap-x-3 gap-y-2">
       {endAt === undefined ? (
@@ -52,7 +44,7 @@ export const ModeFooter = ({
       <SkipBattleToggle {...skip} className="ms-auto" />
     </div>
     <div className="flex items-center justify-between gap-3">
-      <div className="flex flex-wrap items-center gap-x-4">{standing}</div>
+      <div className="flex flex-wrap items-center gap-x-4">{status}</div>
       <div className="flex gap-2">{links}</div>
     </div>
     <div className="flex flex-wrap items-center justify-end gap-2">{actions}</div>

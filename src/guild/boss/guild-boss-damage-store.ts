@@ -31,8 +31,8 @@ export class GuildBossDamageStore extends FeatureModule {
   }
 
   protected override onInitialize() {
-    const outdate = () => runInAction(() => (this.replays = new Map()));
-    return followGuild({ onChanged: outdate, onLeft: () => this.onDispose() });
+    const markOutdated = () => runInAction(() => (this.replays = new Map()));
+    return followGuild({ onChanged: markOutdated, onLeft: () => this.onDispose() });
   }
 
   protected override onDispose() {

@@ -61,10 +61,10 @@ export class GuildBuffStore extends FeatureModule {
     const levels = new Map(this.levels);
     const changed = new Set<ClassType>();
     for (const { cfgId, level } of records) {
-      const held = this.find(cfgId!);
-      if (!held || held.level === (level ?? 0)) continue;
-      levels.set(held.cfg.id, level ?? 0);
-      changed.add(held.cfg.classType);
+      const current = this.find(cfgId!);
+      if (!current || current.level === (level ?? 0)) continue;
+      levels.set(current.cfg.id, level ?? 0);
+      changed.add(current.cfg.classType);
     }
     if (!changed.size) return;
     const buffs = [...levels].map(([cfgId, level]) => ({ cfgId, level }));

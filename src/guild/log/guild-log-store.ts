@@ -10,7 +10,7 @@ import { currentGuildId, followGuild } from '../follow-guild';
 import { GuildLogsRequest, GuildLogsResponse } from '../messages';
 import { GuildLog } from './guild-log';
 
-const newList = () =>
+const createList = () =>
   new CursorList<GuildLog>(async (id, createdAt) => {
     if (!(await currentGuildId())) return { records: [], more: false };
     const response = await sendRequest(GuildLogsRequest.create({ id, createdAt }), GuildLogsResponse);
@@ -21,7 +21,7 @@ const newList = () =>
 
 /** Events in the player's guild, newest first, loaded page by page. */
 export class GuildLogStore extends FeatureModule {
-  private list = newList();
+  private list = createList();
 
   constructor() {
     super({ eager: false, enabled: featureUnlockChecker(FeatureType.guild) });
@@ -35,7 +35,7 @@ export class GuildLogStore extends FeatureModule {
         this.replay.reset();
       },
       onLeft: () => {
-        this.begin();
+        this.resetList();
         this.invalidate();
       },
     });
@@ -48,11 +48,11 @@ export class GuildLogStore extends FeatureModule {
   }
 
   protected override onDispose() {
-    this.begin();
+    this.resetList();
   }
 
-  private begin() {
-    runInAction(() => (this.list = newList()));
+  private resetList() {
+    runInAction(() => (this.list = createList()));
   }
 
   get records() {

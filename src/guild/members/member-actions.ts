@@ -36,8 +36,8 @@ export function memberActions(t: Translator, playerId: string): PlayerAction[] {
   ).map(({ key, icon }) => {
     const { label, tips } = t.ui.guild[key];
     const isGone = () => !guildMemberStore.find(playerId);
-    const openConfirmation = () =>
+    const confirm = () =>
       openConfirmDialog(() => run(key, playerId, t), { title: label, text: tips(playerId), isGone });
-    return { key, icon, label, onClick: openConfirmation };
+    return { key, icon, label, onClick: confirm };
   });
 }

@@ -16,7 +16,7 @@ export interface ArenaTarget {
   score: number;
 }
 
-const toTarget = ({ index, playerId, mobId, score }: ArenaRolePb): ArenaTarget => ({
+const toArenaTarget = ({ index, playerId, mobId, score }: ArenaRolePb): ArenaTarget => ({
   index: index ?? 0,
   playerId: playerId ?? '',
   mobId: mobId ?? 0,
@@ -44,7 +44,7 @@ export class ArenaStore extends SeasonStore {
 
   update(arena?: ArenaPb | null) {
     if (!arena) return;
-    const roles = (arena.roles ?? []).map(toTarget).sort((a, b) => b.score - a.score);
+    const roles = (arena.roles ?? []).map(toArenaTarget).sort((a, b) => b.score - a.score);
     runInAction(() => {
       this.setSeason(arena);
       this.roles = roles;

@@ -14,7 +14,7 @@ const VIP_BONUSES: { readonly [amount in PlayerAmount]?: PrivilegeType } = {
   exp: PrivilegeType.idleExpBonus,
 };
 
-interface Raised {
+interface BonusSources {
   vipLevel: number;
   bonuses?: readonly IdleBonus[];
 }
@@ -22,12 +22,12 @@ interface Raised {
 /**
  * The VIP bonus applies to the sum, and each world boss bonus to the result of the one before. Fractions are dropped.
  */
-function raise(amount: PlayerAmount, sum: number, { vipLevel, bonuses = [] }: Raised) {
+function applyBonuses(amount: PlayerAmount, sum: number, { vipLevel, bonuses = [] }: BonusSources) {
   const privilege = VIP_BONUSES[amount];
-  const own = privilege === undefined ? sum : vipValue(vipLevel, privilege, sum);
+  const withVipBonus = privilege === undefined ? sum : vipValue(vipLevel, privilege, sum);
   return bonuses
     .filter(({ idleBonusType, idleBonusPct }) => idleBonusType === amount && idleBonusPct > 0)
-    .reduce((value, { idleBonusPct }) => value + Math.floor((value * idleBonusPct) / 100), own);
+    .reduce((value, { idleBonusPct }) => value + Math.floor((value * idleBonusPct) / 100), withVipBonus);
 }
 
 export const CampaignRules = {
@@ -41,12 +41,12 @@ export const CampaignRules = {
   },
 
   /** The gain of a stage for this number of intervals, with all bonuses. */
-  idleGain(gain: readonly Cmd[], ticks: number, raised: Raised): Cmd[] {
+  idleGain(gain: readonly Cmd[], ticks: number, bonusSources: BonusSources): Cmd[] {
     if (ticks <= 0) return [];
     return gain.map((cmd) => {
       const amounts = PLAYER_AMOUNTS.filter((amount) => cmd[amount]).map((amount) => [
         amount,
-        raise(amount, cmd[amount]! * ticks, raised),
+        applyBonuses(amount, cmd[amount]! * ticks, bonusSources),
       ]);
       return { ...cmd, ...Object.fromEntries(amounts) } as Cmd;
     });

@@ -101,11 +101,11 @@ export class ExpeditionStore extends FeatureModule {
     const cleared = stage ?? 0;
     // Within a run, keep all claims: the response may be older than the last one. A new run has stages with the same
     // ids.
-    const goesOn = difficulty !== null && difficulty === this.difficulty && cleared >= this.stage;
+    const isSameRun = difficulty !== null && difficulty === this.difficulty && cleared >= this.stage;
     runInAction(() => {
       this.difficulty = difficulty;
       this.stage = cleared;
-      this.setClaimed([...(goesOn ? this.claimed : []), ...(claimed ?? [])]);
+      this.setClaimed([...(isSameRun ? this.claimed : []), ...(claimed ?? [])]);
       this.maxStages = maxStages ?? {};
       if (!results) this.setSupplies({ heal: heal ?? 0, energy: energy ?? 0, revive: revive ?? 0 });
       this.heroes = (heroes ?? []).map(toRunMember);

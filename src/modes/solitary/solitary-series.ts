@@ -6,12 +6,12 @@ import { sleep } from '@/core/timing';
 import { SolitaryService } from './solitary-service';
 import { solitaryStore } from './solitary-store';
 
-const PAUSE_S = 1;
-const STEP_S = 0.1;
+const PAUSE_SECONDS = 1;
+const STEP_SECONDS = 0.1;
 const STEP_MS = 100;
 /** The series stops if the enemy has lost no health in this many undecided fights. */
 const TREND_SIZE = 3;
-const LEAST_HARM = 0.00001;
+const MIN_DAMAGE = 0.00001;
 
 /**
  * Fights automatically with the selected hero and skips the playback. It continues after victories, and after timeouts
@@ -20,7 +20,7 @@ const LEAST_HARM = 0.00001;
 export class SolitarySeries {
   auto = false;
   /** Seconds until the next fight. */
-  countdown = PAUSE_S;
+  countdown = PAUSE_SECONDS;
   private run = 0;
 
   constructor() {
@@ -29,40 +29,50 @@ export class SolitarySeries {
 
   readonly setAuto = (on: boolean) => {
     const run = ++this.run;
-    runInAction(() => Object.assign(this, { auto: on, countdown: on ? 0 : PAUSE_S }));
+    runInAction(() => Object.assign(this, { auto: on, countdown: on ? 0 : PAUSE_SECONDS }));
     if (on)
       this.play(() => run === this.run)
         .catch((error: unknown) => logger.warn('The next fight did not start', error))
         .finally(() => run === this.run && this.setAuto(false));
   };
 
-  private async play(goesOn: () => boolean) {
+  private async play(shouldContinue: () => boolean) {
     const { selected } = solitaryStore;
     if (!selected) return;
     battleStore.dispose();
     battleStore.setOptions(SolitaryService.battleOptions(selected.heroId, true));
-    let trend: number[] = [];
+    let healthChanges: number[] = [];
     // The player may select another hero between two fights.
-    const mayFight = () => goesOn() && (battleStore.hasNext() || this.isWorthAnother(trend));
-    while (mayFight()) {
+    const canFight = () =>
+      shouldContinue() && (battleStore.hasNext() || this.shouldRetryAfterTimeout(healthChanges));
+    while (canFight()) {
       const before = solitaryStore.mobHealthRatio;
       if (!(await battleStore.options.runNext(true))) return;
       const lost = battleStore.isWinner === false;
-      trend = lost ? [...trend, solitaryStore.mobHealthRatio - before].slice(-TREND_SIZE) : [];
-      await this.pause(mayFight);
+      healthChanges = lost
+        ? [...healthChanges, solitaryStore.mobHealthRatio - before].slice(-TREND_SIZE)
+        : [];
+      await this.pause(canFight);
     }
   }
 
-  private isWorthAnother(trend: readonly number[]) {
+  private shouldRetryAfterTimeout(healthChanges: readonly number[]) {
     if (!battleStore.isRoundTimeoutDefeat() || !battleStore.options.hasNext()) return false;
-    return trend.length < TREND_SIZE || trend.reduce((sum, change) => sum + change, 0) < -LEAST_HARM;
+    return (
+      healthChanges.length < TREND_SIZE ||
+      healthChanges.reduce((sum, change) => sum + change, 0) < -MIN_DAMAGE
+    );
   }
 
-  private async pause(goesOn: () => boolean) {
-    for (let left = PAUSE_S; left > 0 && goesOn(); left = Math.round((left - STEP_S) * 10) / 10) {
+  private async pause(shouldContinue: () => boolean) {
+    for (
+      let left = PAUSE_SECONDS;
+      left > 0 && shouldContinue();
+      left = Math.round((left - STEP_SECONDS) * 10) / 10
+    ) {
       runInAction(() => (this.countdown = left));
       await sleep(STEP_MS);
     }
-    if (goesOn()) runInAction(() => (this.countdown = 0));
+    if (shouldContinue()) runInAction(() => (this.countdown = 0));
   }
 }

@@ -18,7 +18,7 @@ import { solitaryStore } from './solitary-store';
 import type { SolitarySupplyType } from './tables/solitary-config';
 
 /** Heroes with less health than this are healed before a skipped fight. */
-const HEAL_BELOW = 0.5;
+const HEAL_BELOW_RATIO = 0.5;
 
 export const SolitaryService = {
   start: (heroIds: string[]) =>
@@ -31,7 +31,7 @@ export const SolitaryService = {
   async challenge(heroId: string, skip = false, isNext = false): Promise<boolean> {
     const { selected } = solitaryStore;
     if (!selected) return false;
-    if (skip && selected.healthRatio < HEAL_BELOW && solitaryStore.heal)
+    if (skip && selected.healthRatio < HEAL_BELOW_RATIO && solitaryStore.heal)
       await SolitaryService.supply(AssetType.solitaryHeal, selected.heroId);
     return fight(SolitaryChallengeRequest.create({ heroId, skip }), SolitaryChallengeResponse, {
       ...SolitaryService.battleOptions(heroId, skip, isNext),

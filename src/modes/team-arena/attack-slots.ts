@@ -36,17 +36,17 @@ export class TeamArenaAttackSlots {
 
   /** Removes members who have left the team and puts new ones into the free slots. */
   complete({ members }: HasMembers) {
-    const due = (members ?? []).flatMap(({ playerId }) =>
+    const unplaced = (members ?? []).flatMap(({ playerId }) =>
       [true, false].map((character) => ({ character, playerId: playerId ?? '' })),
     );
-    const takeDue = (unit: TeamUnit | null) => {
-      const index = due.findIndex(
+    const takeUnplaced = (unit: TeamUnit | null) => {
+      const index = unplaced.findIndex(
         ({ character, playerId }) => character === unit?.character && playerId === unit.playerId,
       );
-      return index < 0 ? null : due.splice(index, 1)[0]!;
+      return index < 0 ? null : unplaced.splice(index, 1)[0]!;
     };
-    const staying = this.units.map(takeDue);
-    runInAction(() => (this.units = staying.map((unit) => unit ?? due.shift() ?? null)));
+    const remaining = this.units.map(takeUnplaced);
+    runInAction(() => (this.units = remaining.map((unit) => unit ?? unplaced.shift() ?? null)));
     return this;
   }
 

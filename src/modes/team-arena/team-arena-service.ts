@@ -42,18 +42,18 @@ import { teamArenaStore } from './team-arena-store';
 
 export const teamArenaLook = { store: teamArenaStore, texts: (t: Translator) => t.ui.teamArena };
 
-interface TeamReply {
+interface TeamResponse {
   teamArena?: TeamArenaPb | null;
 }
 
 /** Every response contains the current state of the team. */
-const takeTeam = ({ teamArena }: TeamReply) => teamArenaStore.update(teamArena);
+const applyTeam = ({ teamArena }: TeamResponse) => teamArenaStore.update(teamArena);
 
-const arrange = (request: object, type: RecordClass<TeamReply>) => change(request, type, takeTeam);
+const changeTeam = (request: object, type: RecordClass<TeamResponse>) => change(request, type, applyTeam);
 
 /** Creates or joins a team. Returns whether the request succeeded. */
-async function enter(request: object, type: RecordClass<TeamReply>, options?: RequestOptions) {
-  const response = await changeWithResponse(request, type, takeTeam, options);
+async function enter(request: object, type: RecordClass<TeamResponse>, options?: RequestOptions) {
+  const response = await changeWithResponse(request, type, applyTeam, options);
   if (!response?.teamArena) return false;
   // The response may not contain the new team yet, so load it.
   if (!teamArenaStore.inTeam)
@@ -62,7 +62,7 @@ async function enter(request: object, type: RecordClass<TeamReply>, options?: Re
 }
 
 /** Errors after which nobody can join the team anymore. */
-const CLOSED: ReadonlySet<ErrorCode | undefined> = new Set([
+const TEAM_CLOSED_ERRORS: ReadonlySet<ErrorCode | undefined> = new Set([
   ErrorCode.TEAM_ARENA_NOT_FOUND,
   ErrorCode.TEAM_ARENA_IS_FULL,
   ErrorCode.TEAM_ARENA_ALREADY_BATTLE_READY,
@@ -70,7 +70,7 @@ const CLOSED: ReadonlySet<ErrorCode | undefined> = new Set([
 
 type Detail = Promise<TeamArenaSummaryPb | null>;
 /** Pending requests by team id. */
-const details = new Map<string, Detail>();
+const pendingDetails = new Map<string, Detail>();
 
 /** The slots and the artifact that a team uses in a fight. */
 export interface TeamFormation {
@@ -85,18 +85,18 @@ export const TeamArenaService = {
   join: (teamId: string, heroId?: string, artifactId?: string) =>
     enter(TeamArenaJoinRequest.create({ teamId, heroId, artifactId }), TeamArenaJoinResponse, {
       onFailure({ code }) {
-        if (CLOSED.has(code)) teamArenaStore.removeRecruitTeam(teamId);
+        if (TEAM_CLOSED_ERRORS.has(code)) teamArenaStore.removeRecruitTeam(teamId);
       },
     }),
 
-  quit: () => arrange(TeamArenaQuitRequest.create({}), TeamArenaQuitResponse),
+  quit: () => changeTeam(TeamArenaQuitRequest.create({}), TeamArenaQuitResponse),
 
   /** Lets the team fight although it isn't full. */
-  startBattle: () => arrange(TeamArenaStartBattleRequest.create({}), TeamArenaStartBattleResponse),
+  startBattle: () => changeTeam(TeamArenaStartBattleRequest.create({}), TeamArenaStartBattleResponse),
 
   updateConditions(minCombatPower: number, recruitAccess: Visibility) {
     const request = TeamArenaUpdateConditionsRequest.create({ minCombatPower, recruitAccess });
-    return save(request, TeamArenaUpdateConditionsResponse, takeTeam);
+    return save(request, TeamArenaUpdateConditionsResponse, applyTeam);
   },
 
   /** If no artifact is selected, the team uses its best one. */
@@ -105,7 +105,7 @@ export const TeamArenaService = {
       defenseArtifactId: givenId(artifactId) ?? undefined,
       defenseSlots: slots.toPb(),
     });
-    return save(request, TeamArenaUpdateDefenseResponse, takeTeam);
+    return save(request, TeamArenaUpdateDefenseResponse, applyTeam);
   },
 
   /** "0" means no hero or no artifact. */
@@ -113,18 +113,18 @@ export const TeamArenaService = {
     save(
       TeamArenaUpdateMemberRequest.create({ heroId, artifactId }),
       TeamArenaUpdateMemberResponse,
-      takeTeam,
+      applyTeam,
     ),
 
   /** Returns a team with its members, or null if the request fails. Concurrent calls share one request. */
   teamDetail(teamId: string): Detail {
-    const running = details.get(teamId);
+    const running = pendingDetails.get(teamId);
     if (running) return running;
-    const asked = sendRequest(TeamArenaTeamDetailRequest.create({ teamId }), TeamArenaTeamDetailResponse)
+    const pending = sendRequest(TeamArenaTeamDetailRequest.create({ teamId }), TeamArenaTeamDetailResponse)
       .then((response) => response?.team ?? null)
-      .finally(() => details.delete(teamId));
-    details.set(teamId, asked);
-    return asked;
+      .finally(() => pendingDetails.delete(teamId));
+    pendingDetails.set(teamId, pending);
+    return pending;
   },
 
   buyTickets: (count: number) =>

@@ -85,9 +85,9 @@ export class TreasureStore extends FeatureModule {
     if (!record) return;
     const boss = toTreasureBoss(record);
     const others = this.bosses.filter(({ id }) => id !== boss.id);
-    const place = this.bosses.findIndex(({ id }) => id === boss.id);
-    const standing = boss.healthSum > 0 ? [boss] : [];
-    runInAction(() => (this.bosses = others.toSpliced(place < 0 ? others.length : place, 0, ...standing)));
+    const index = this.bosses.findIndex(({ id }) => id === boss.id);
+    const remaining = boss.healthSum > 0 ? [boss] : [];
+    runInAction(() => (this.bosses = others.toSpliced(index < 0 ? others.length : index, 0, ...remaining)));
   }
 
   removeBoss(bossId: string) {

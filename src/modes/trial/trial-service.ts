@@ -17,7 +17,7 @@ export const TrialService = {
     const fought = await fight(TrialChallengeRequest.create({ skip, type, stage }), TrialChallengeResponse, {
       skip,
       merge: false,
-      onStart: ({ results }) => trialStore.takeTimes(results?.results),
+      onStart: ({ results }) => trialStore.applyTimes(results?.results),
     });
     // Refresh even after an error: the store may still contain the numbers of the day before.
     await trialStore.refresh();

@@ -29,7 +29,7 @@ export class TrialStore extends FeatureModule {
   }
 
   protected override onInitialize() {
-    return [this.onResults((results) => this.takeTimes(results))];
+    return [this.onResults((results) => this.applyTimes(results))];
   }
 
   protected override async onFetchData() {
@@ -56,7 +56,7 @@ export class TrialStore extends FeatureModule {
   }
 
   /** Reads the number of used attempts from the results of an action. */
-  takeTimes(results?: readonly CmdResultPb[] | null) {
+  applyTimes(results?: readonly CmdResultPb[] | null) {
     for (const result of results ?? []) {
       if (!(result instanceof CmdTrialTimesResultPb)) continue;
       const { trialType, value } = result;

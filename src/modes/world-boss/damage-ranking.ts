@@ -37,20 +37,20 @@ export class DamageRanking {
     try {
       const request = WorldBossDamagesRequest.create({ id: this.bossId, index });
       const response = await sendRequest(request, WorldBossDamagesResponse);
-      if (response) this.take(index, (response.damages ?? []).map(toDamage), response.more ?? false);
+      if (response) this.addRows(index, (response.damages ?? []).map(toDamage), response.more ?? false);
     } finally {
       this.loading = false;
     }
   }
 
   /** The ranking may change between two requests, so a player can be on both pages. */
-  private take(index: number, rows: readonly WorldBossDamage[], more: boolean) {
-    const held = index ? this.damages : [];
-    const known = new Set(held.map(({ playerId }) => playerId));
+  private addRows(index: number, rows: readonly WorldBossDamage[], more: boolean) {
+    const previous = index ? this.damages : [];
+    const known = new Set(previous.map(({ playerId }) => playerId));
     this.more = more;
     runInAction(() => {
       this.loaded = true;
-      this.damages = [...held, ...rows.filter(({ playerId }) => !known.has(playerId))];
+      this.damages = [...previous, ...rows.filter(({ playerId }) => !known.has(playerId))];
     });
   }
 }

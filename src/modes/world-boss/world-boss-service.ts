@@ -29,7 +29,7 @@ export const WorldBossService = {
     return fight(WorldBossAttackRequest.create({ id, skip }), WorldBossAttackResponse, {
       skip,
       merge: false,
-      onStart: ({ boss }) => worldBossStore.takeFight(boss),
+      onStart: ({ boss }) => worldBossStore.applyFight(boss),
       onEnd: ({ boss }) => void (boss?.id && refresh(boss.id)),
     });
   },

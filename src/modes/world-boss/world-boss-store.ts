@@ -36,7 +36,7 @@ export class WorldBossStore extends FeatureModule {
 
   protected override onInitialize() {
     return [
-      listenPush(WorldBossKillMessage, ({ killerName }) => void this.tellOfKill(killerName ?? '')),
+      listenPush(WorldBossKillMessage, ({ killerName }) => void this.announceKill(killerName ?? '')),
       eventBus.on('evict', (channel) => {
         if (channel === NoticeChannel.worldBoss) this.reload();
       }),
@@ -44,7 +44,7 @@ export class WorldBossStore extends FeatureModule {
   }
 
   /** Waits until the current fight has been played back, because it might show how the boss is defeated. */
-  private async tellOfKill(killerName: string) {
+  private async announceKill(killerName: string) {
     await fightsUnderWay.seen();
     if (!this.initialized) return;
     const notice = currentTranslation.t.ui.worldBoss.killNotice(killerName);
@@ -75,7 +75,7 @@ export class WorldBossStore extends FeatureModule {
   }
 
   /** Runs before the fight is played back, because the attempt is already used. */
-  takeFight(record?: WorldBossPb | null) {
+  applyFight(record?: WorldBossPb | null) {
     if (!record) return;
     const boss = toWorldBoss(record);
     // The store shows an older boss than the one in the fight.

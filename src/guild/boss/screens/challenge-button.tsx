@@ -12,13 +12,13 @@ import { GuildBossService } from '../guild-boss-service';
 /** Shows the price of the next attempt. The first attempts of the day are free. */
 export const GuildBossChallengeButton = observer(function GuildBossChallengeButton() {
   const { boss } = useTranslation().t.ui.guild;
-  const { player, boss: standing } = guildStore;
+  const { player, boss: currentBoss } = guildStore;
   const cost = resolve(GuildConfig).cfg.challengeCosts[player.challengeTimes];
   const price = new AssetList(cost);
   const challenge = () =>
     beginFight(
       LineupType.attack,
-      (skip) => GuildBossService.attack(standing.cfgId, skip),
+      (skip) => GuildBossService.attack(currentBoss.cfgId, skip),
       () => !guildStore.guild,
     );
   return (

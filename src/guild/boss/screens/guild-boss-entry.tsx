@@ -46,7 +46,7 @@ const Attempts = observer(function Attempts() {
 });
 
 /** The boss that the guild is fighting, with its remaining health. */
-const StandingBoss = observer(function StandingBoss({ cfg }: BossProps) {
+const CurrentBoss = observer(function CurrentBoss({ cfg }: BossProps) {
   const { t } = useTranslation();
   const { healthSum, totalHealth } = guildStore.boss;
   return (
@@ -69,7 +69,7 @@ const ClaimButton = observer(function ClaimButton({ cfg, claim }: ClaimProps) {
   const { claim: toClaim, claimed } = useTranslation().t.ui.word;
   const assets = guildBossClaimAssets(cfg, claim);
   const run = () => GuildBossService.claim(cfg.id);
-  const openConfirmation = () =>
+  const confirmClaim = () =>
     openConfirmDialog(run, {
       text: (
         <ul className="list-disc ps-4">
@@ -84,7 +84,7 @@ const ClaimButton = observer(function ClaimButton({ cfg, claim }: ClaimProps) {
       isGone: () => !guildStore.guild,
     });
   return (
-    <AsyncButton disabled={claim.claimed} onClick={assets.cost.length ? openConfirmation : run}>
+    <AsyncButton disabled={claim.claimed} onClick={assets.cost.length ? confirmClaim : run}>
       {!claim.claimed && assets.cost.length > 0 && <AssetCostList assets={assets.cost} />}
       {claim.claimed ? claimed : toClaim}
     </AsyncButton>
@@ -95,15 +95,15 @@ const ClaimButton = observer(function ClaimButton({ cfg, claim }: ClaimProps) {
 export const GuildBossEntry = observer(function GuildBossEntry({ cfg }: BossProps) {
   const { t } = useTranslation();
   const { id } = cfg;
-  const standing = guildStore.boss.cfgId === id;
-  const claim = standing ? undefined : guildStore.claims.get(id);
+  const isCurrent = guildStore.boss.cfgId === id;
+  const claim = isCurrent ? undefined : guildStore.claims.get(id);
   const rank = claim?.rank ? `${t.ui.word.rank} ${claim.rank}` : t.ui.guild.boss.notParticipated;
   return (
     <SectionEntry
       data-testid={`guild-boss-${id}`}
       className="pt-3 pb-2"
-      title={standing ? id : `${id} ${t.ui.word.cleared}`}
-      subtitle={standing ? <Attempts /> : rank}
+      title={isCurrent ? id : `${id} ${t.ui.word.cleared}`}
+      subtitle={isCurrent ? <Attempts /> : rank}
       footer={
         <>
           <RewardsIconButton onClick={() => openGuildBossRewards(cfg)} />
@@ -112,12 +112,12 @@ export const GuildBossEntry = observer(function GuildBossEntry({ cfg }: BossProp
             aria-label={t.ui.guild.boss.damages}
             onClick={() => openGuildBossDamages(id)}
           />
-          {standing && <GuildBossChallengeButton />}
+          {isCurrent && <GuildBossChallengeButton />}
           {claim && <ClaimButton cfg={cfg} claim={claim} />}
         </>
       }
     >
-      {standing && <StandingBoss cfg={cfg} />}
+      {isCurrent && <CurrentBoss cfg={cfg} />}
       {claim && <AssetInlineList assets={guildBossClaimAssets(cfg, claim).gain} className="flex-row gap-4" />}
     </SectionEntry>
   );

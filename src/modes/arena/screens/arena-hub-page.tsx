@@ -10,7 +10,7 @@ import { ResourceBar } from '@/rules/ui/resource-bar';
 import { featureDoor } from '@/shell/home/feature-door';
 import { IslandButton } from '@/shell/home/island-button';
 
-const HELD = [AssetType.diamond];
+const HEADER_ASSETS = [AssetType.diamond];
 
 interface ArenaDoorProps {
   feature: FeatureType;
@@ -39,7 +39,7 @@ export const ArenaHubPage = observer(function ArenaHubPage() {
     <PageContainer>
       <PageHeader
         title={FeatureGate.getName(t, FeatureType.arena)}
-        end={<ResourceBar assets={HELD} helpTips={t.ui.arena.hubHelpTips} />}
+        end={<ResourceBar assets={HEADER_ASSETS} helpTips={t.ui.arena.hubHelpTips} />}
         hasResourceBarEnd
         headerClassName="arena-page-header"
       />

@@ -18,7 +18,7 @@ import { openArenaReplaysDialog } from './arena-replays';
 import { ArenaOpponentEntry } from './opponent-entry';
 
 const STORES = [arenaStore];
-const HELD = [AssetType.diamond];
+const HEADER_ASSETS = [AssetType.diamond];
 
 /** Players who have joined can be attacked, so they arrange their defense first. */
 const JoinButton = () => (
@@ -51,7 +51,7 @@ export const ArenaPage = observer(function ArenaPage() {
     <PageContainer beside="both" stores={STORES}>
       <PageHeader
         title={FeatureGate.getName(t, FeatureType.arena)}
-        end={<ResourceBar assets={HELD} helpTips={t.ui.arena.helpTips} />}
+        end={<ResourceBar assets={HEADER_ASSETS} helpTips={t.ui.arena.helpTips} />}
         hasResourceBarEnd
         bottom={joined && <ArenaSeasonTrack arena={arena} />}
         headerClassName="arena-page-header"

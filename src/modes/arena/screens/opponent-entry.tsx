@@ -13,7 +13,7 @@ import { SeasonChallengeButton } from '../season/screens/season-challenge-button
 import { OpponentAvatar } from './opponent-avatar';
 
 /** Shows only the dot of the online status if there isn't enough space for its text. */
-const DOT_FIRST = 'h-4 min-w-2 shrink flex-wrap overflow-hidden *:first:my-1';
+const SHRINK_TO_DOT = 'h-4 min-w-2 shrink flex-wrap overflow-hidden *:first:my-1';
 
 /** When a season ends, the player has to join the next one first. */
 const isOver = () => !arenaStore.seasonId;
@@ -50,7 +50,7 @@ export const ArenaOpponentEntry = observer(function ArenaOpponentEntry({
           >
             <span className="flex w-full items-center gap-2">
               <CombatPowerBadge value={view.combatPower} />
-              <OnlineStatus seen={view} className={DOT_FIRST} />
+              <OnlineStatus seen={view} className={SHRINK_TO_DOT} />
               <span className="ms-auto">
                 <SeasonChallengeButton
                   store={arenaStore}

@@ -2,18 +2,18 @@ import { runInAction } from 'mobx';
 import { observed } from '@/core/observed';
 import { Replay } from '@/core/replay';
 
-export interface KeptFight {
+export interface RecordedFight {
   id?: string | null;
   createdAt?: number | null;
 }
 
 /** The player's latest fights, newest first. */
-export class ArenaReplayList<T extends KeptFight> {
+export class ArenaReplayList<T extends RecordedFight> {
   replays: readonly T[] = [];
   private readonly loaded = new Replay<void>();
 
-  /** `request` returns null if it fails. */
-  constructor(private readonly sendRequest: () => Promise<readonly T[] | null>) {
+  /** `requestReplays` returns null if it fails. */
+  constructor(private readonly requestReplays: () => Promise<readonly T[] | null>) {
     observed(this, 'replays');
   }
 
@@ -24,9 +24,9 @@ export class ArenaReplayList<T extends KeptFight> {
   /** Sends the request only once, unless it fails. */
   load() {
     return this.loaded.resolve(async () => {
-      const found = await this.sendRequest();
-      if (!found) throw new Error('The replays did not come');
-      const newestFirst = found.toSorted((a, b) => (b.createdAt ?? 0) - (a.createdAt ?? 0));
+      const replays = await this.requestReplays();
+      if (!replays) throw new Error('The replays did not come');
+      const newestFirst = replays.toSorted((a, b) => (b.createdAt ?? 0) - (a.createdAt ?? 0));
       runInAction(() => (this.replays = newestFirst));
     });
   }

@@ -31,10 +31,10 @@ export function fightForScore<T extends FightReply>(
     onStart: ({ results }) => void (gains = new ResultSummary(results)),
     async settle(response, context) {
       if (!response.results) return;
-      const inPassing = context.isOvertaken();
+      const isOvertaken = context.isOvertaken();
       const score = scoreOf(response) ?? before;
-      if (!inPassing) showArenaResult({ texts, gains, score, change: score - before });
-      await eventBus.emit('cmds', response.results, inPassing ? 'toast' : 'none');
+      if (!isOvertaken) showArenaResult({ texts, gains, score, change: score - before });
+      await eventBus.emit('cmds', response.results, isOvertaken ? 'toast' : 'none');
       await waitTwoFrames();
       context.markSettleReady();
     },

@@ -3,16 +3,16 @@ import { logger } from '@/core/logger';
 import { SECOND_MS } from '@/core/time-units';
 import type { SeasonStore } from './season-store';
 
-const LOOK_EVERY_MS = 10 * SECOND_MS;
+const CHECK_INTERVAL_MS = 10 * SECOND_MS;
 
 /** Keeps the season up to date while the page is open. Does nothing if the feature was locked when the page opened. */
 export function useFreshSeason(store: SeasonStore) {
   useEffect(() => {
     if (!store.isEnabled) return;
-    const look = () =>
+    const refresh = () =>
       store.checkAndRefresh().catch((error: unknown) => logger.warn('An arena was not refreshed', error));
-    void look();
-    const timer = setInterval(look, LOOK_EVERY_MS);
+    void refresh();
+    const timer = setInterval(refresh, CHECK_INTERVAL_MS);
     return () => clearInterval(timer);
   }, [store]);
 }

@@ -18,7 +18,7 @@ import type { CampaignArea } from '../tables/campaign-areas';
 import { CampaignAreaBanner, areaState } from './area-card';
 import { CampaignStageEntry } from './stage-entry';
 
-const COUNT_COLOURS = { locked: 'text-red-400', current: 'text-green-400', passed: 'text-white' };
+const COUNT_COLORS = { locked: 'text-red-400', current: 'text-green-400', passed: 'text-white' };
 
 const ProgressCard = observer(function ProgressCard({ area }: { area: CampaignArea }) {
   const { t } = useTranslation();
@@ -32,7 +32,7 @@ const ProgressCard = observer(function ProgressCard({ area }: { area: CampaignAr
         </span>
         <span>
           {t.ui.campaign.progress}{' '}
-          <span className={COUNT_COLOURS[state]}>{t.tpl.fraction(cleared, area.cfgs.length)}</span>
+          <span className={COUNT_COLORS[state]}>{t.tpl.fraction(cleared, area.cfgs.length)}</span>
         </span>
       </span>
     </CampaignAreaBanner>

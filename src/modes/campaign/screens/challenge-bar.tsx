@@ -15,7 +15,7 @@ import { campaignStore } from '../campaign-store';
 import { CampaignStageConfigTable } from '../tables/campaign-stage';
 import { CampaignChallengeButton } from './challenge-button';
 import { openFastLootDrawer } from './fast-loot-drawer';
-import { CampaignMissingCondition, Missing } from './missing-condition';
+import { CampaignMissingCondition, RequirementNotice } from './missing-condition';
 
 /** The reward chest of the next milestone. */
 const QuestNode = observer(function QuestNode() {
@@ -56,7 +56,7 @@ const AdventureHint = observer(function AdventureHint() {
   return (
     // The hint is invisible until the player's level has loaded. It keeps its space, because most players still need
     // it.
-    <Missing hidden={!playerStore.id}>{t.ui.adventure.unlockHint(level)}</Missing>
+    <RequirementNotice hidden={!playerStore.id}>{t.ui.adventure.unlockHint(level)}</RequirementNotice>
   );
 });
 

@@ -30,21 +30,21 @@ import { CampaignIdleConfig } from '../tables/campaign-idle';
 import { CampaignStageConfigTable } from '../tables/campaign-stage';
 import { GainCounts } from './gain-counts';
 
-const UNFOLDED_LOOT = 15;
+const COLLAPSED_LOOT_COUNT = 15;
 
 const Preview = observer(function Preview() {
   const { idleId, idleDurationLimit } = campaignStore;
   const { idleGain, idleLoot } = resolve(CampaignStageConfigTable).cfg(idleId);
   const { gains, loots } = CampaignRules.fastLootTicks(idleDurationLimit);
-  const raised = { vipLevel: playerStore.vipLevel, bonuses: worldBossStore.activeIdleBonuses };
+  const bonusSources = { vipLevel: playerStore.vipLevel, bonuses: worldBossStore.activeIdleBonuses };
   const { t } = useTranslation();
   return (
     <>
-      <GainCounts assets={new AssetList(CampaignRules.idleGain(idleGain, gains, raised)).gain} />
+      <GainCounts assets={new AssetList(CampaignRules.idleGain(idleGain, gains, bonusSources)).gain} />
       <p className="text-center text-sm">
         {t.ui.campaign.fastReward.desc(msToHours(resolve(CampaignIdleConfig).cfg.fastLootDuration))}
       </p>
-      <GainList assets={new AssetList(idleLoot).multiply(loots)} collapseSize={UNFOLDED_LOOT} />
+      <GainList assets={new AssetList(idleLoot).multiply(loots)} collapseSize={COLLAPSED_LOOT_COUNT} />
     </>
   );
 });

@@ -4,7 +4,7 @@ import { mergeClassNames } from '@/kit/class-names';
 import { ConditionList } from '@/rules/ui/condition-list';
 import { campaignStore } from '../campaign-store';
 
-export const Missing = ({ hidden, children }: { hidden?: boolean; children: ReactNode }) => (
+export const RequirementNotice = ({ hidden, children }: { hidden?: boolean; children: ReactNode }) => (
   <div
     className={mergeClassNames(
       'mx-auto rounded-md border border-red-500/60 bg-red-950/70 px-3 py-1 text-center text-sm',
@@ -20,8 +20,8 @@ export const CampaignMissingCondition = observer(function CampaignMissingConditi
   const { nextStage, hasNextBattle } = campaignStore;
   if (!nextStage || hasNextBattle) return null;
   return (
-    <Missing>
+    <RequirementNotice>
       <ConditionList cond={nextStage.cond} />
-    </Missing>
+    </RequirementNotice>
   );
 });

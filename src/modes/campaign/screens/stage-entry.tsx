@@ -35,7 +35,7 @@ interface CampaignStageEntryProps {
 }
 
 /** The status of a stage, or the condition that the player doesn't meet yet. */
-const Standing = observer(function Standing({ stage }: Pick<CampaignStageEntryProps, 'stage'>) {
+const StageStatusText = observer(function StageStatusText({ stage }: Pick<CampaignStageEntryProps, 'stage'>) {
   const { t } = useTranslation();
   const { dismiss } = useDismiss();
   const status = CampaignRules.getStageStatus(campaignStore.clearedId, stage.id);
@@ -81,7 +81,7 @@ export const CampaignStageEntry = observer(function CampaignStageEntry({
         </span>
         <RewardsIconButton size="sm" onClick={() => openStageGainDialog(stage)} />
         <div className="ms-auto">
-          <Standing stage={stage} />
+          <StageStatusText stage={stage} />
         </div>
       </div>
       {status === 'inProgress' && <LineupFormationView heroes={getMobs(stage.mob)} />}

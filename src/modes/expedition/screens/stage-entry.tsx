@@ -25,8 +25,8 @@ interface StageProps {
 }
 
 /** Ids up to this one don't belong to players. */
-const LAST_COMPUTER_ID = 10_000;
-const isPlayers = ({ targetId }: ExpeditionTargetPb) => Number(targetId) > LAST_COMPUTER_ID;
+const LAST_NON_PLAYER_ID = 10_000;
+const belongsToPlayer = ({ targetId }: ExpeditionTargetPb) => Number(targetId) > LAST_NON_PLAYER_ID;
 
 const toMember = ({ cfgId, health, level, pos }: ExpeditionTargetPb): FormationMember => ({
   cfg: resolve(HeroConfigService).cfg(cfgId!),
@@ -58,7 +58,7 @@ const StageTitle = ({ stage: { id, difficulty } }: StageProps) => {
 const CurrentStage = observer(function CurrentStage({ stage }: StageProps) {
   const { t } = useTranslation();
   const defenders = expeditionStore.targets.filter((target) => target.stage === stage.id);
-  const leader = defenders.find(isPlayers)?.targetId;
+  const leader = defenders.find(belongsToPlayer)?.targetId;
   return (
     <SectionEntry
       variant="bleed"

@@ -41,10 +41,10 @@ const MemberChoiceDialog = observer(function MemberChoiceDialog({ dismiss }: { d
     ...store.selected.map(({ id }) => id),
   ];
   // The run may also have started on another device, or in a request whose response was lost.
-  const begun = solitaryStore.heroes.length > 0;
+  const hasStarted = solitaryStore.heroes.length > 0;
   useEffect(() => {
-    if (begun) dismiss(true);
-  }, [begun, dismiss]);
+    if (hasStarted) dismiss(true);
+  }, [hasStarted, dismiss]);
   return (
     // Closing the dialog leaves the page, so don't let a stray tap discard the selection.
     <Dialog dismissible={!ids.length}>
@@ -86,21 +86,21 @@ const MemberChoiceDialog = observer(function MemberChoiceDialog({ dismiss }: { d
 export function useMemberChoice() {
   const visible = usePageVisible();
   // After a page reload, the run may load earlier than the heroes.
-  const due = storesReady() && solitaryStore.attention && !fightsUnderWay.any;
-  const asking = useRef(false);
-  const askForMembers = useEffectEvent(async () => {
-    if (asking.current) return;
-    asking.current = true;
+  const isNeeded = storesReady() && solitaryStore.attention && !fightsUnderWay.any;
+  const isChoosing = useRef(false);
+  const chooseMembers = useEffectEvent(async () => {
+    if (isChoosing.current) return;
+    isChoosing.current = true;
     // Wait until the player has closed the rewards of the last fight.
     await when(() => !dialogManager.top);
-    const stays = locationStore.isPath(ROUTES.TABS_SOLITARY);
+    const isOnPage = locationStore.isPath(ROUTES.TABS_SOLITARY);
     const chosen =
-      stays && (await openDialogForResult(({ dismiss }) => <MemberChoiceDialog dismiss={dismiss} />));
-    asking.current = false;
+      isOnPage && (await openDialogForResult(({ dismiss }) => <MemberChoiceDialog dismiss={dismiss} />));
+    isChoosing.current = false;
     // The dialog also closes if the player has left the page.
     if (!chosen && locationStore.isPath(ROUTES.TABS_SOLITARY)) await navigateBack();
   });
   useEffect(() => {
-    if (visible && due) void askForMembers();
-  }, [visible, due]);
+    if (visible && isNeeded) void chooseMembers();
+  }, [visible, isNeeded]);
 }

@@ -28,7 +28,7 @@ import {
   type LoadoutMode,
   createTeamArenaHeroSelection,
   createTeamArenaLineup,
-  followLoadout,
+  syncLoadout,
 } from './loadout';
 
 interface TeamArenaLoadoutSlotsProps {
@@ -65,7 +65,7 @@ export const TeamArenaLoadoutDrawer = observer(function TeamArenaLoadoutDrawer({
   const { guild, teamArena, word } = useTranslation().t.ui;
   const [store] = useState(createTeamArenaHeroSelection);
   const [lineup] = useState(() => createTeamArenaLineup(mode));
-  useEffect(() => followLoadout(lineup, store, mode), [lineup, store, mode]);
+  useEffect(() => syncLoadout(lineup, store, mode), [lineup, store, mode]);
   useDismissWhen(mode === 'edit' && !ownMember(), dismiss);
 
   const character = useMemo(

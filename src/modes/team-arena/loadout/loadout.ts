@@ -43,7 +43,7 @@ export function preselectTeamArenaHero(store: HeroSelectionStore) {
  * Updates the selection when the player's heroes or artifacts change, and the lineup when the selection changes.
  * Returns the function that stops this.
  */
-export function followLoadout(lineup: Lineup, store: HeroSelectionStore, mode: LoadoutMode) {
+export function syncLoadout(lineup: Lineup, store: HeroSelectionStore, mode: LoadoutMode) {
   const disposers = [
     reaction(
       () => ({ heroes: freeHeroes(), artifacts: artifactStore.records }),

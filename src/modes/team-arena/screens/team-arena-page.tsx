@@ -16,7 +16,7 @@ import { TeamArenaHeader } from './team-panel';
 import { TeamArenaTeamSection } from './team-section';
 
 const STORES = [teamArenaStore];
-const HELD = [AssetType.diamond];
+const HEADER_ASSETS = [AssetType.diamond];
 
 /** Counts down until the team can start fighting without being full. */
 const TeamArenaRecruitWait = observer(function TeamArenaRecruitWait() {
@@ -50,7 +50,7 @@ export const TeamArenaPage = observer(function TeamArenaPage() {
     <PageContainer beside="both" stores={STORES}>
       <PageHeader
         title={FeatureGate.getName(t, FeatureType.teamArena)}
-        end={<ResourceBar assets={HELD} helpTips={t.ui.teamArena.helpTips} />}
+        end={<ResourceBar assets={HEADER_ASSETS} helpTips={t.ui.teamArena.helpTips} />}
         hasResourceBarEnd
         bottom={teamArenaStore.inTeam && <ArenaSeasonTrack arena={teamArena} />}
         headerClassName="arena-page-header"

@@ -4,7 +4,7 @@ import { GAME_LIMITS } from '@/rules/game-limits';
 import { towerStageTreasure } from './tower-treasures';
 
 const COURAGE_BADGE = 10_005;
-const MOST_BADGES = 300;
+const MAX_BADGES = 300;
 
 export interface TowerFloor {
   /** The number of the floor, from 1. */
@@ -30,7 +30,7 @@ export class TowerFloorConfig extends ConfigTable<number, TowerFloor> {
       gain: [
         cmdGold(3000 + 300 * id),
         cmdHeroExp(1000 + 100 * id),
-        cmdAddItem(COURAGE_BADGE, Math.min(MOST_BADGES, 10 + Math.ceil(id / 3))),
+        cmdAddItem(COURAGE_BADGE, Math.min(MAX_BADGES, 10 + Math.ceil(id / 3))),
       ],
       stageGain: towerStageTreasure(id),
     };

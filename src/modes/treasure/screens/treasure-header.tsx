@@ -11,14 +11,14 @@ import { ErrorCode, FeatureType, LeaderboardType, LineupType } from '@/proto-enu
 import { FeatureLinkButton } from '@/rules/ui/feature-links';
 import { RewardsIconButton } from '@/rules/ui/gain-displays';
 import { metClass } from '@/rules/ui/met-class';
-import { ModeFooter, Standing } from '../../mode-footer';
+import { LabeledValue, ModeFooter } from '../../mode-footer';
 import { TreasureConfig } from '../tables/treasure-config';
 import { TreasureService } from '../treasure-service';
 import { treasureStore } from '../treasure-store';
 import { openTreasureRankRewardsDialog, openTreasureSummonDialog } from './treasure-dialogs';
 
 /** Each player can only have one boss at a time. */
-const withoutOwnBoss = (run: () => unknown) => () =>
+const unlessBossExists = (run: () => unknown) => () =>
   treasureStore.bossExist ? eventBus.emit('error', ErrorCode.TREASURE_BOSS_EXISTS) : run();
 
 const HuntButton = observer(function HuntButton() {
@@ -31,7 +31,7 @@ const HuntButton = observer(function HuntButton() {
       data-testid="treasure-hunt"
       // The button looks disabled, but a tap shows the reason.
       className={bossExist ? 'brightness-80 saturate-45' : ''}
-      onClick={withoutOwnBoss(() => TreasureService.hunt())}
+      onClick={unlessBossExists(() => TreasureService.hunt())}
     >
       {wait > 0 ? (
         <>
@@ -54,13 +54,13 @@ export const TreasureHeader = observer(function TreasureHeader() {
     <ModeFooter
       endLabel={season.seasonTime}
       skip={{ id: 'treasure-skip-battle', label: treasure.skipBattle, side: LineupType.attack }}
-      standing={
+      status={
         <>
-          <Standing label={tower.times}>
+          <LabeledValue label={tower.times}>
             <span data-testid="treasure-times" className={metClass(times > 0)}>
               {t.tpl.fraction(times, resolve(TreasureConfig).cfg.huntMaxTimes)}
             </span>
-          </Standing>
+          </LabeledValue>
           <CountdownChip endAt={nextRegenAt} label={treasure.regenTime} />
         </>
       }
@@ -75,7 +75,7 @@ export const TreasureHeader = observer(function TreasureHeader() {
           <AsyncButton
             variant="outline"
             data-testid="treasure-summon"
-            onClick={withoutOwnBoss(openTreasureSummonDialog)}
+            onClick={unlessBossExists(openTreasureSummonDialog)}
           >
             {treasure.summon}
           </AsyncButton>

@@ -14,7 +14,7 @@ import { TreasureBossEntry } from './treasure-boss-entry';
 import { TreasureHeader } from './treasure-header';
 
 const STORES = [treasureStore];
-const HELD = [{ type: AssetType.item, cfgId: FRIENDSHIP_SIGIL }];
+const HEADER_ASSETS = [{ type: AssetType.item, cfgId: FRIENDSHIP_SIGIL }];
 
 /** Bosses that the player fights together with friends and guild members. */
 export const TreasurePage = observer(function TreasurePage() {
@@ -30,7 +30,7 @@ export const TreasurePage = observer(function TreasurePage() {
     <PageContainer beside="both" stores={STORES}>
       <PageHeader
         title={FeatureGate.getName(t, FeatureType.treasure)}
-        end={<ResourceBar assets={HELD} helpTips={t.ui.treasure.helpTips} />}
+        end={<ResourceBar assets={HEADER_ASSETS} helpTips={t.ui.treasure.helpTips} />}
         hasResourceBarEnd
         headerClassName="treasure-page-header"
       />

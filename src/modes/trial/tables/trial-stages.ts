@@ -62,9 +62,9 @@ export class TrialStageConfig extends ConfigTable<number, TrialStageCfg> {
   /**
    * Returns the highest unlocked stage of a trial. If none is unlocked, returns the first one with `enabled: false`.
    */
-  pick(type: TrialType, isOpen: (cond: Cond) => boolean) {
+  pick(type: TrialType, isUnlocked: (cond: Cond) => boolean) {
     const stages = this.cfgs.filter((cfg) => cfg.type === type);
-    const open = stages.findLast(({ cond }) => isOpen(cond));
-    return { cfg: open ?? stages[0]!, enabled: open !== undefined };
+    const unlocked = stages.findLast(({ cond }) => isUnlocked(cond));
+    return { cfg: unlocked ?? stages[0]!, enabled: unlocked !== undefined };
   }
 }

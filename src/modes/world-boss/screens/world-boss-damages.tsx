@@ -12,14 +12,14 @@ import { worldBossStore } from '../world-boss-store';
 interface WorldBossDamagesProps {
   bossId: string;
   /** Sorts the rows. Default: by rank. */
-  arrange?(damages: readonly WorldBossDamage[]): readonly WorldBossDamage[];
+  sort?(damages: readonly WorldBossDamage[]): readonly WorldBossDamage[];
   /** Highlights the first three ranks. */
   podium?: boolean;
 }
 
 export const WorldBossDamages = observer(function WorldBossDamages({
   bossId,
-  arrange = (damages) => damages,
+  sort = (damages) => damages,
   podium = false,
 }: WorldBossDamagesProps) {
   const { t } = useTranslation();
@@ -31,7 +31,7 @@ export const WorldBossDamages = observer(function WorldBossDamages({
     `${bossId} ${worldBossStore.synced} ${visible}`,
   );
   if (!ranking.loaded) return <MissingContent {...loading} />;
-  const damages = arrange(ranking.damages);
+  const damages = sort(ranking.damages);
   if (!damages.length) return <EmptyState message={t.ui.worldBoss.historyEmpty} />;
   return (
     <div data-testid="world-boss-damages" className="flex flex-col gap-1.5">

@@ -35,7 +35,7 @@ function HistoryDamagesDialog({ boss: { id, cfgId } }: BossProps) {
           <Separator>{t.ui.worldBoss.damages}</Separator>
           <WorldBossDamages
             bossId={id}
-            arrange={(damages) => WorldBossRules.withPlayerFirst(damages, playerStore.id)}
+            sort={(damages) => WorldBossRules.withPlayerFirst(damages, playerStore.id)}
           />
         </ScrollArea>
       </DialogContent>

@@ -33,7 +33,7 @@ const KillNotice = observer(function KillNotice() {
   );
 });
 
-function StandingBoss({ boss: { cfgId, currentHp, totalHp } }: { boss: WorldBoss }) {
+function CurrentBoss({ boss: { cfgId, currentHp, totalHp } }: { boss: WorldBoss }) {
   const { t } = useTranslation();
   const name = t.cfg.worldBoss[cfgId]?.name;
   const { detailHint } = t.ui.worldBoss;
@@ -103,7 +103,7 @@ export const WorldBossPage = observer(function WorldBossPage() {
         <KillNotice />
         {boss && (
           <>
-            <StandingBoss boss={boss} />
+            <CurrentBoss boss={boss} />
             <Ranking bossId={boss.id} />
           </>
         )}

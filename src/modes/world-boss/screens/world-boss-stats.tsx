@@ -14,7 +14,7 @@ import { AssetList } from '@/rules/assets/asset-list';
 import { BattleButton } from '@/rules/ui/battle-button';
 import { RewardsIconButton } from '@/rules/ui/gain-displays';
 import { metClass } from '@/rules/ui/met-class';
-import { ModeFooter, Standing } from '../../mode-footer';
+import { LabeledValue, ModeFooter } from '../../mode-footer';
 import { WorldBossSettings } from '../tables/world-boss-config';
 import { type WorldBoss, WorldBossRules } from '../world-boss';
 import { WorldBossService } from '../world-boss-service';
@@ -75,12 +75,12 @@ export const WorldBossStats = observer(function WorldBossStats({ boss }: { boss:
     <ModeFooter
       endAt={WorldBossRules.escapeAt(boss)}
       skip={{ id: 'world-boss-skip-battle', label: worldBoss.skipBattle, side: LineupType.attack }}
-      standing={
+      status={
         <span data-testid="world-boss-my-stats" className="contents">
-          <Standing label={word.rank}>{boss.myRank || '-'}</Standing>
-          <Standing label={worldBoss.myDamage}>
+          <LabeledValue label={word.rank}>{boss.myRank || '-'}</LabeledValue>
+          <LabeledValue label={worldBoss.myDamage}>
             {boss.myDamage > 0 ? formatCompact(t, boss.myDamage) : '-'}
-          </Standing>
+          </LabeledValue>
         </span>
       }
       links={
@@ -91,11 +91,11 @@ export const WorldBossStats = observer(function WorldBossStats({ boss }: { boss:
       }
       actions={
         <>
-          <Standing label={worldBoss.challengeTimes}>
+          <LabeledValue label={worldBoss.challengeTimes}>
             <span data-testid="world-boss-challenge-times" className={metClass(left > 0)}>
               {t.tpl.fraction(left, length)}
             </span>
-          </Standing>
+          </LabeledValue>
           <WorldBossChallengeButton />
         </>
       }

@@ -14,7 +14,7 @@ import { FeatureLinkButton, StoreLinkButton } from '@/rules/ui/feature-links';
 import { RewardsIconButton } from '@/rules/ui/gain-displays';
 import { metClass } from '@/rules/ui/met-class';
 import { ARENA_TICKET } from '../../../arena-terms';
-import { ModeFooter, Standing } from '../../../mode-footer';
+import { LabeledValue, ModeFooter } from '../../../mode-footer';
 import type { SeasonArena } from '../season-arena';
 import { openArenaRankRewardsDialog, openArenaTicketBuyDialog } from './season-dialogs';
 
@@ -64,10 +64,10 @@ export const ArenaHeader = observer(function ArenaHeader({
       data-testid="season-panel"
       endLabel={season.seasonTime}
       skip={{ id: skipId, label: texts.skipBattle, side: skipSide }}
-      standing={
+      status={
         <>
-          <Standing label={word.rank}>{rank || '-'}</Standing>
-          <Standing label={texts.score}>{score}</Standing>
+          <LabeledValue label={word.rank}>{rank || '-'}</LabeledValue>
+          <LabeledValue label={texts.score}>{score}</LabeledValue>
         </>
       }
       links={
@@ -79,11 +79,11 @@ export const ArenaHeader = observer(function ArenaHeader({
       }
       actions={
         <>
-          <Standing label={texts.freeTimes}>
+          <LabeledValue label={texts.freeTimes}>
             <span data-testid="arena-free-times" className={metClass(freeTimesLeft > 0)}>
               {t.tpl.fraction(freeTimesLeft, dailyFreeTimes)}
             </span>
-          </Standing>
+          </LabeledValue>
           <TicketButton arena={arena} />
           {openReplays && (
             <>

@@ -20,7 +20,7 @@ function ArenaResultDialog({ texts, gains, score, change }: ArenaResult) {
       <p className="flex items-baseline justify-center gap-2 text-lg font-semibold">
         <span className="text-sm font-normal text-muted-foreground">{label}</span>
         <span className="tabular-nums">{score}</span>
-        <ScoreChange aside value={change} />
+        <ScoreChange inParentheses value={change} />
       </p>
     </RewardDialog>
   );

@@ -5,7 +5,7 @@ import { mergeClassNames } from '@/kit/class-names';
 import type { Dismiss } from '@/kit/dialog-manager';
 import { openDialog } from '@/kit/open-dialog';
 import { ReplaysDialog, WatchButton } from '../../../replays-dialog';
-import type { ArenaReplayList, KeptFight } from '../arena-replay-list';
+import type { ArenaReplayList, RecordedFight } from '../arena-replay-list';
 import { ScoreChange } from './score-change';
 
 /** Shows whether the player attacked or defended. */
@@ -60,13 +60,13 @@ export function FightReplayRow({
   );
 }
 
-interface ArenaReplaysProps<T extends KeptFight> {
+interface ArenaReplaysProps<T extends RecordedFight> {
   title: string;
   list: ArenaReplayList<T>;
   row(replay: T, dismiss: Dismiss): ReactNode;
 }
 
-export const openReplaysDialog = <T extends KeptFight>({ title, list, row }: ArenaReplaysProps<T>) =>
+export const openReplaysDialog = <T extends RecordedFight>({ title, list, row }: ArenaReplaysProps<T>) =>
   openDialog(({ dismiss }) => (
     <ReplaysDialog
       title={title}

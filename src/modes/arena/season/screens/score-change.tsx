@@ -4,11 +4,11 @@ import { metClass } from '@/rules/ui/met-class';
 interface ScoreChangeProps {
   value: number;
   /** Puts the value in parentheses. */
-  aside?: boolean;
+  inParentheses?: boolean;
 }
 
 /** The score change of a fight: "+16" in green, "-10" in red. */
-export function ScoreChange({ value, aside = false }: ScoreChangeProps) {
+export function ScoreChange({ value, inParentheses = false }: ScoreChangeProps) {
   const text = value > 0 ? `+${value}` : String(value);
   return (
     <span
@@ -16,7 +16,7 @@ export function ScoreChange({ value, aside = false }: ScoreChangeProps) {
       data-testid="score-change"
       className={mergeClassNames('tabular-nums', metClass(value > 0))}
     >
-      {aside ? `(${text})` : text}
+      {inParentheses ? `(${text})` : text}
     </span>
   );
 }
