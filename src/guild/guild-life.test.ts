@@ -75,7 +75,7 @@ test('removes all data of the guild when the player is expelled, also for the ne
   await load();
   expect(loadedData()).toEqual([['1', '2'], ['7'], ['2', '1']]);
 
-  // Open pages load immediately. Without a guild, no request may fail.
+  // Open pages load immediately. Without a guild, no request must fail.
   responses = new Map([[m.GuildDataRequest, {}]]);
   await eventBus.emit('evict', NoticeChannel.guild);
   await load();

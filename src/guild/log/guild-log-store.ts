@@ -44,7 +44,7 @@ export class GuildLogStore extends FeatureModule {
   protected override async onFetchData() {
     const { list } = this;
     await list.loadMore();
-    if (list.lacksNewest) throw new Error('The log of the guild did not come');
+    if (list.lacksNewest) throw new Error('The guild log could not be loaded');
   }
 
   protected override onDispose() {

@@ -52,7 +52,7 @@ export class LeaderboardStore extends FeatureModule {
 
   /** Loads a leaderboard unless it has loaded in the last 30 seconds. */
   async fetchData(type: LeaderboardType) {
-    if (!(await ensureModulesInitialized())) throw new Error('The stores have not started');
+    if (!(await ensureModulesInitialized())) throw new Error('The stores could not be initialized');
     await this.loads.get(type)!.resolve(async () => {
       const { loads } = this;
       const { ranks } = await this.sendRequest(

@@ -32,7 +32,7 @@ export class SolitarySeries {
     runInAction(() => Object.assign(this, { auto: on, countdown: on ? 0 : PAUSE_SECONDS }));
     if (on)
       this.play(() => run === this.run)
-        .catch((error: unknown) => logger.warn('The next fight did not start', error))
+        .catch((error: unknown) => logger.warn('The automatic fights stopped because of an error', error))
         .finally(() => run === this.run && this.setAuto(false));
   };
 
@@ -42,7 +42,7 @@ export class SolitarySeries {
     battleStore.dispose();
     battleStore.setOptions(SolitaryService.battleOptions(selected.heroId, true));
     let healthChanges: number[] = [];
-    // The player may select another hero between two fights.
+    // The player can select another hero between two fights.
     const canFight = () =>
       shouldContinue() && (battleStore.hasNext() || this.shouldRetryAfterTimeout(healthChanges));
     while (canFight()) {

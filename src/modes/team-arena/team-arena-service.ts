@@ -57,7 +57,9 @@ async function enter(request: object, type: RecordClass<TeamResponse>, options?:
   if (!response?.teamArena) return false;
   // The response may not contain the new team yet, so load it.
   if (!teamArenaStore.inTeam)
-    await teamArenaStore.forceSyncData().catch((error: unknown) => logger.warn('No team came', error));
+    await teamArenaStore
+      .forceSyncData()
+      .catch((error: unknown) => logger.warn('The new team could not be loaded', error));
   return true;
 }
 

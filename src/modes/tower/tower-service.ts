@@ -60,7 +60,7 @@ export const TowerService = {
   async replayList(target: { setReplays(replays: readonly TowerReplayPb[]): void }) {
     const request = TowerReplayListRequest.create({});
     const response = await sendRequest(request, TowerReplayListResponse);
-    if (!response) throw new Error('The replays did not come');
+    if (!response) throw new Error('The replays could not be loaded');
     target.setReplays(response.replays ?? []);
   },
 

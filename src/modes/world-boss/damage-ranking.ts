@@ -24,7 +24,7 @@ export class DamageRanking {
   /** Throws if there is nothing to show. */
   async open() {
     await this.reload();
-    if (!this.loaded) throw new Error('A damage ranking did not come');
+    if (!this.loaded) throw new Error('The damage ranking could not be loaded');
   }
 
   async loadMore() {

@@ -61,7 +61,9 @@ export const GuildElectionPage = observer(function GuildElectionPage() {
   const { election } = useTranslation().t.ui.guild;
   useEffect(() => {
     // Loads the election again if it has expired.
-    guildElectionStore.syncData().catch((error: unknown) => logger.warn('The election did not load', error));
+    guildElectionStore
+      .syncData()
+      .catch((error: unknown) => logger.warn('The guild election could not be loaded', error));
   }, []);
   const candidates = guildElectionStore.ids.flatMap((id) => guildMemberStore.find(id) ?? []);
   return (

@@ -25,7 +25,7 @@ export class ArenaReplayList<T extends RecordedFight> {
   load() {
     return this.loaded.resolve(async () => {
       const replays = await this.requestReplays();
-      if (!replays) throw new Error('The replays did not come');
+      if (!replays) throw new Error('The replays could not be loaded');
       const newestFirst = replays.toSorted((a, b) => (b.createdAt ?? 0) - (a.createdAt ?? 0));
       runInAction(() => (this.replays = newestFirst));
     });

@@ -10,7 +10,9 @@ export function useFreshSeason(store: SeasonStore) {
   useEffect(() => {
     if (!store.isEnabled) return;
     const refresh = () =>
-      store.checkAndRefresh().catch((error: unknown) => logger.warn('An arena was not refreshed', error));
+      store
+        .checkAndRefresh()
+        .catch((error: unknown) => logger.warn('The arena season could not be refreshed', error));
     void refresh();
     const timer = setInterval(refresh, CHECK_INTERVAL_MS);
     return () => clearInterval(timer);

@@ -30,7 +30,7 @@ function TeamArenaTeamDetailDrawer({ teamId, dismiss }: TeamArenaTeamDetailDrawe
   const [team, setTeam] = useState<TeamArenaSummaryPb>();
   const loading = useLoad(async () => {
     const found = await TeamArenaService.teamDetail(teamId);
-    if (!found) throw new Error('A team did not come');
+    if (!found) throw new Error('The team could not be loaded');
     setTeam(found);
   });
   return (
