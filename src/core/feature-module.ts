@@ -50,7 +50,7 @@ export abstract class FeatureModule {
   protected onInitialize(): MaybeDisposer[] | Promise<MaybeDisposer[]> {
     return [];
   }
-  /** Loads the data of the store with `this.ask`. */
+  /** Loads the data of the store with `this.sendRequest`. */
   protected onFetchData(_force: boolean): void | Promise<void> {}
   protected onDispose(): void {}
   protected onFeatureDisabled(): void {

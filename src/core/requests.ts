@@ -100,7 +100,7 @@ export async function changeWithResponse<T extends object>(
   }
 }
 
-/** Like `askToChange`, but returns whether the request succeeded. */
+/** Like `changeWithResponse`, but returns whether the request succeeded. */
 export const change = async <T extends object>(...args: Parameters<typeof changeWithResponse<T>>) =>
   !!(await changeWithResponse(...args));
 
@@ -120,7 +120,7 @@ interface PerformOptions<T> extends ChangeOptions {
   merge?: boolean;
 }
 
-/** Like `askToChange`, for responses with results: all stores apply them, and `mode` defines how they are shown. */
+/** Like `changeWithResponse`, for responses with results: all stores apply them, and `mode` defines how they are shown. */
 export const performWithResponse = <T extends WithResults>(
   request: object,
   type: RecordClass<T>,
@@ -138,6 +138,6 @@ export const performWithResponse = <T extends WithResults>(
     options,
   );
 
-/** Like `askToPerform`, but returns whether the request succeeded. */
+/** Like `performWithResponse`, but returns whether the request succeeded. */
 export const perform = async <T extends WithResults>(...args: Parameters<typeof performWithResponse<T>>) =>
   !!(await performWithResponse(...args));
