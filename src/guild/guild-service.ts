@@ -88,7 +88,6 @@ export const GuildService = {
       after: ({ buff }) => buff && guildBuffStore.update([buff]),
     }),
 
-  /** Resets all buffs of a class. */
   buffReset: (classType: ClassType) =>
     perform(m.GuildBuffResetRequest.create({ classType }), m.GuildBuffResetResponse, 'auto', {
       after: ({ buffs }) => buffs && guildBuffStore.update(buffs),

@@ -10,9 +10,9 @@ export const ARENA_TICKET_LIMIT = 10;
 
 /** The costs and gains of challenges. The arena and the team arena share them, because both use the same tickets. */
 export const arenaTerms = () => ({
-  /** The price of one ticket, and the ticket. */
+  /** Cost and gain of buying one ticket. */
   buyCmds: [cmdDiamond(-20), cmdAddItem(ARENA_TICKET, 1)],
-  /** Due after the free challenges of the day. */
+  /** Charged after the free challenges of the day. */
   challengeCost: [cmdDelItem(ARENA_TICKET, 1)],
   challengeGain: [cmdAddItem(HONOR_POINTS, 10), ...lootCmds(100_001)],
   /** Free challenges per day; VIP levels increase the number. */

@@ -8,6 +8,6 @@ export const getMobs = (groupId: number) =>
     .cfg(groupId)
     .cfgs.map(({ heroId, level, pos }) => ({ cfg: resolve(HeroConfigService).cfg(heroId), level, pos }));
 
-/** Represents the group where there is space for only one enemy. */
+/** Returns the enemy to show if there is space for only one. */
 export const getFirstMob = (groupId: number) => getMobs(groupId)[0]!.cfg;
 export const mobHeroId = (groupId: number) => getFirstMob(groupId).id;

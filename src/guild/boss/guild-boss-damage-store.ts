@@ -22,7 +22,7 @@ const damageOf = ({ playerId, damage }: GuildBossDamagePb): GuildBossDamage => (
 export class GuildBossDamageStore extends FeatureModule {
   /** By boss level, highest damage first. */
   records: ReadonlyMap<number, readonly GuildBossDamage[]> = new Map();
-  /** Loads by boss level. A ranking without an entry is outdated or hasn't been requested. */
+  /** The load of each ranking, by boss level. If an entry is removed, the ranking loads again. */
   replays: ReadonlyMap<number, Replay> = new Map();
 
   constructor() {

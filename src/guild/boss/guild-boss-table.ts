@@ -28,7 +28,7 @@ export interface GuildBossCfg {
   id: number;
   /** Id of the mob group. */
   mob: number;
-  /** Not displayed; `claimGain` is shown as the gain of a fight. */
+  /** Not displayed: the client shows `claimGain` as the gain of a fight. */
   battleGain: readonly Cmd[];
   /** Rewards by rank, after the boss has been defeated. */
   rankGain: readonly RankGain[];

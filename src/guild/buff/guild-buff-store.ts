@@ -10,7 +10,7 @@ import { GuildBuffListRequest, GuildBuffListResponse, type GuildBuffPb } from '.
 import { guildBuffAttrs } from './guild-buff-attrs';
 import { type GuildBuffCfg, GuildBuffConfig } from './guild-buff-table';
 
-/** A guild buff at the player's level. */
+/** A guild buff with the level to which the player has raised it. */
 interface GuildBuff {
   cfg: GuildBuffCfg;
   level: number;

@@ -68,7 +68,7 @@ export interface GuildBuffCfg {
   maxLevel: number;
   /** The bonuses per level. */
   attrs: readonly AttrDelta[];
-  /** The price of this level. */
+  /** The price of raising the buff to this level. */
   cost(level: number): Cmd[];
   revert(level: number): Cmd[];
 }

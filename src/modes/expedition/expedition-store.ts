@@ -99,7 +99,7 @@ export class ExpeditionStore extends FeatureModule {
     if (!expedition) return;
     const { difficulty = null, stage, claimed, maxStages, heal, energy, revive } = expedition;
     const cleared = stage ?? 0;
-    // Within a run, keep all claims: the response may be older than the last one. A new run has stages with the same
+    // The response may be older than the last claim, so keep the claims of the same run. Other runs use the same stage
     // ids.
     const isSameRun = difficulty !== null && difficulty === this.difficulty && cleared >= this.stage;
     runInAction(() => {

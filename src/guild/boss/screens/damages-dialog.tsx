@@ -28,7 +28,7 @@ function DamageRow({ record, rank }: { record: GuildBossDamage; rank: number }) 
 const Damages = observer(function Damages({ level }: { level: number }) {
   const { historyEmpty } = useTranslation().t.ui.worldBoss;
   const { records, replays } = guildBossDamageStore;
-  // When the guild changes, the store removes this entry, and the ranking loads again.
+  // When something in the guild changes, the store clears `replays`. The ranking then loads again.
   const loading = useLoad(() => guildBossDamageStore.fetchData(level), replays.get(level));
   const damages = records.get(level);
   if (!damages) return <MissingContent {...loading} />;

@@ -18,7 +18,6 @@ import type { GuildBuffCfg } from '../guild-buff-table';
 
 interface UpgradeLineProps {
   cfg: GuildBuffCfg;
-  /** The current level. */
   level: number;
   levels: 1 | 5;
 }

@@ -23,7 +23,7 @@ export function fightForScore<T extends FightReply>(
   type: RecordClass<T>,
   { skip, scoreOf, onEnd }: ScoreFightOptions<T>,
 ) {
-  // The store may load the new score while the fight is played back.
+  // Read the old score now, because the store may load the new one while the fight is played back.
   const before = store.score;
   let gains = new ResultSummary();
   return fight(request, type, {

@@ -33,7 +33,7 @@ export abstract class SeasonStore extends FeatureModule {
   seasonTimes = 0;
   /** Ids of the milestones whose rewards have been claimed. */
   questClaimed: readonly number[] = [];
-  /** When the store received the season, or 0 if it hasn't yet. */
+  /** Time of the last update, or 0 before the first one. */
   updatedAt = 0;
 
   constructor(feature: FeatureType) {

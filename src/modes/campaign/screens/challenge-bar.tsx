@@ -54,8 +54,7 @@ const AdventureHint = observer(function AdventureHint() {
   const level = FeatureGate.featureCond(FeatureType.adventure)?.target;
   if (!level || FeatureGate.isEnabled(FeatureType.adventure)) return null;
   return (
-    // The hint is invisible until the player's level has loaded. It keeps its space, because most players still need
-    // it.
+    // Until the player's level has loaded, the hint is invisible but keeps its space. Most players will see it.
     <RequirementNotice hidden={!playerStore.id}>{t.ui.adventure.unlockHint(level)}</RequirementNotice>
   );
 });

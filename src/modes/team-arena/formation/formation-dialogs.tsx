@@ -39,7 +39,7 @@ interface FormationEditorProps {
   button: (formation: TeamFormation) => ReactNode;
 }
 
-/** Edits the slots and the artifact of a team. Only `button` can save them. */
+/** Edits the slots and the artifact of a team. Changes are only saved by `button`. */
 const FormationEditor = observer(function FormationEditor({
   team,
   initial,

@@ -3,7 +3,7 @@ import { minutesToMs } from '@/core/time-units';
 import { type Cmd, cmdDiamond, cmdTowerTimes } from '@/rules/commands';
 
 export interface TowerSettings {
-  /** The price of one attempt, and the attempt. */
+  /** Cost and gain of buying one attempt. */
   buyCmds: readonly Cmd[];
   /** Attempts regenerate up to this number. */
   maxTimes: number;

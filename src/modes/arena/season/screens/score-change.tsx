@@ -3,7 +3,6 @@ import { metClass } from '@/rules/ui/met-class';
 
 interface ScoreChangeProps {
   value: number;
-  /** Puts the value in parentheses. */
   inParentheses?: boolean;
 }
 
