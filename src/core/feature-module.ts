@@ -103,9 +103,9 @@ export abstract class FeatureModule {
     type: RecordClass<T>,
     options?: RequestOptions,
   ): Promise<T> {
-    const reply = await sendRequest(request, type, options);
-    if (!reply) throw new Error(`No ${type.CLASS} received`);
-    return reply;
+    const response = await sendRequest(request, type, options);
+    if (!response) throw new Error(`No ${type.CLASS} received`);
+    return response;
   }
 
   get isEnabled() {
