@@ -37,7 +37,7 @@ import {
   TeamArenaUpdateMemberRequest,
   TeamArenaUpdateMemberResponse,
 } from './messages';
-import { defaultTeamArtifactId, givenId } from './team';
+import { defaultTeamArtifactId, idOrNull } from './team';
 import { teamArenaStore } from './team-arena-store';
 
 export const teamArenaLook = { store: teamArenaStore, texts: (t: Translator) => t.ui.teamArena };
@@ -104,7 +104,7 @@ export const TeamArenaService = {
   /** If no artifact is selected, the team uses its best one. */
   updateDefense({ slots, artifactId }: TeamFormation) {
     const request = TeamArenaUpdateDefenseRequest.create({
-      defenseArtifactId: givenId(artifactId) ?? undefined,
+      defenseArtifactId: idOrNull(artifactId) ?? undefined,
       defenseSlots: slots.toPb(),
     });
     return save(request, TeamArenaUpdateDefenseResponse, applyTeam);

@@ -15,7 +15,7 @@ type HasMembers = Pick<TeamArenaSummaryPb, 'members'>;
 
 const NONE = '0';
 /** Returns null for "0", which means no hero or no artifact. */
-export const givenId = (id?: string | null) => (id && id !== NONE ? id : null);
+export const idOrNull = (id?: string | null) => (id && id !== NONE ? id : null);
 
 export const findTeamMember = ({ members }: HasMembers, playerId: string) =>
   members?.find((member) => member.playerId === playerId) ?? null;
@@ -23,17 +23,17 @@ export const findTeamMember = ({ members }: HasMembers, playerId: string) =>
 /** The player's own entry in the team. */
 export const ownMember = () => teamArenaStore.team && findTeamMember(teamArenaStore.team, playerStore.id);
 
-export const isHeroInTeamArena = (heroId: string) => givenId(ownMember()?.heroId) === heroId;
+export const isHeroInTeamArena = (heroId: string) => idOrNull(ownMember()?.heroId) === heroId;
 
 /** A member's hero. For the player's own hero, it has the current level. */
 export function teamMemberHeroView({ heroId, heroCfgId, heroLevel }: TeamArenaMemberPb) {
-  const own = heroStore.findById(givenId(heroId));
+  const own = heroStore.findById(idOrNull(heroId));
   if (own) return { cfg: own.cfg, level: own.level };
   const cfg = resolve(HeroConfigService).tryCfg(heroCfgId);
   return cfg && { cfg, level: heroLevel ?? 0 };
 }
 
-const ownArtifact = ({ artifactId }: TeamArenaMemberPb) => artifactStore.findById(givenId(artifactId));
+const ownArtifact = ({ artifactId }: TeamArenaMemberPb) => artifactStore.findById(idOrNull(artifactId));
 
 export const teamMemberArtifactCfg = (member: TeamArenaMemberPb) =>
   resolve(ArtifactConfig).tryCfg(ownArtifact(member)?.cfgId ?? member.artifactCfgId);
@@ -44,7 +44,7 @@ export const teamMemberArtifactCfg = (member: TeamArenaMemberPb) =>
 export const sortTeamArtifacts = ({ members }: HasMembers) =>
   (members ?? [])
     .flatMap((member) => {
-      const artifactId = givenId(member.artifactId);
+      const artifactId = idOrNull(member.artifactId);
       if (!artifactId) return [];
       const { level, tier } = ownArtifact(member) ?? { level: 0, tier: 0 };
       return { artifactId, level, tier, member };
@@ -55,7 +55,7 @@ export const defaultTeamArtifactId = (team: HasMembers) => sortTeamArtifacts(tea
 
 /** Returns this artifact if a member still brings it, otherwise the best one. */
 export function resolveTeamArtifactId(team: HasMembers, id?: string | null) {
-  const carried = givenId(id) && team.members?.some(({ artifactId }) => artifactId === id);
+  const carried = idOrNull(id) && team.members?.some(({ artifactId }) => artifactId === id);
   return carried ? id! : defaultTeamArtifactId(team);
 }
 

@@ -9,7 +9,7 @@ import { Lineup } from '@/hero/lineup/lineup';
 import { LineupRules, autoSelectLineupDefaults } from '@/hero/lineup/lineup-rules';
 import { HeroSelectionStore } from '@/hero/selection/hero-selection-store';
 import { LineupType } from '@/proto-enums';
-import { givenId, ownMember } from '../team';
+import { idOrNull, ownMember } from '../team';
 
 export type LoadoutMode = 'create' | 'join' | 'edit';
 
@@ -29,13 +29,13 @@ export const createTeamArenaHeroSelection = () =>
 export function createTeamArenaLineup(mode: LoadoutMode) {
   const lineup = new Lineup(LineupType.attack);
   LineupRules.toggleCharacter(lineup);
-  if (mode === 'edit') lineup.setArtifactId(givenId(ownMember()?.artifactId));
+  if (mode === 'edit') lineup.setArtifactId(idOrNull(ownMember()?.artifactId));
   return lineup;
 }
 
 /** Selects the hero that the player currently has in the team, if it still exists. */
 export function preselectTeamArenaHero(store: HeroSelectionStore) {
-  const hero = heroStore.findById(givenId(ownMember()?.heroId));
+  const hero = heroStore.findById(idOrNull(ownMember()?.heroId));
   store.setSelected(hero ? [hero] : []);
 }
 
