@@ -75,8 +75,8 @@ export class UpdateManager implements UpdateGate {
 
   async fetchData({ force = false, navigate = true }: CheckOptions = {}) {
     try {
-      const sendRequest = () => this.sendRequest();
-      await (force ? this.check.forceResolve(sendRequest) : this.check.resolve(sendRequest));
+      const requestVersion = () => this.requestVersion();
+      await (force ? this.check.forceResolve(requestVersion) : this.check.resolve(requestVersion));
       runInAction(() => (this.forceVersionCheckFailed = false));
       if (this.shouldForceGate) return await this.beginForceUpdate();
       if (this.forceDialogOpen) return this.blockGame();
@@ -89,7 +89,7 @@ export class UpdateManager implements UpdateGate {
     }
   }
 
-  private async sendRequest() {
+  private async requestVersion() {
     const response = await AppApi.version(this.versions);
     if (!response) throw new Error('No version received');
     const newest = () => `${this.app.latest} ${this.asset.latest}`;
