@@ -75,7 +75,7 @@ it.each([
   [1016, '1016(+16)', 'green'],
   [990, '990(-10)', 'red'],
   [1000, '1000(0)', 'red'],
-])('shows the new score %i as %s in %s', async (score, text, colour) => {
+])('shows the new score %i as %s in %s', async (score, text, color) => {
   arenaStore.update(season());
   const results = CmdResultsPb.create({
     results: [CmdAddItemResultPb.create({ item: { id: '1', cfgId: 10_001, count: 10 }, delta: 10 })],
@@ -89,7 +89,7 @@ it.each([
   await settle(() => ArenaService.challenge(0));
   const dialog = document.querySelector('[data-testid=rewards-dialog]')!;
   expect(dialog.textContent).toContain(`Score${text}`);
-  expect(dialog.querySelector('[data-testid=score-change]')!.className).toContain(colour);
+  expect(dialog.querySelector('[data-testid=score-change]')!.className).toContain(color);
   expect(arenaStore.roles).toEqual([]);
   await settle(() => dialogManager.dismissAll());
 });

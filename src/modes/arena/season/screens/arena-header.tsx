@@ -41,9 +41,9 @@ interface ArenaHeaderProps {
   arena: SeasonArena;
   skipId: string;
   skipSide: SkipBattleSide;
-  /** The main button, shown after the others. */
+  /** The main button, displayed last. */
   action?: ReactNode;
-  /** Only for players who take part in the season. Without it, there is no refresh button either. */
+  /** Only for players who take part in the season. Without `openReplays`, there is no refresh button either. */
   openReplays?: () => void;
 }
 
