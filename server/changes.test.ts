@@ -23,7 +23,7 @@ import { CmdSource, LineupType, MailStatus, MailType, SummonType } from '@/proto
 import { WheelTurn } from '@/quests/wheel/wheel-turn';
 import { cmdAddGear, cmdAddHero, cmdAddIdentifiedGear, cmdAddItem, cmdDiamond } from '@/rules/commands';
 import { ModulesInitializer } from '@/shell/modules-initializer';
-import { followConnection } from '@/shell/start/follow-session';
+import { startStoresOnConnect } from '@/shell/start/connect-player';
 import { SummonService } from '@/shops/summon/summon-service';
 import { MailService } from '@/social/mail/mail-service';
 import { mailStore } from '@/social/mail/mail-store';
@@ -61,7 +61,7 @@ beforeAll(async () => {
   apply(player, CmdSource.GM, things, cmdAddHero(110_706));
   modules = provide(ModulesInitializer, new ModulesInitializer(PAUSE_MS));
   provide(ConnectionManager, new ConnectionManager([0]));
-  const stop = followConnection();
+  const stop = startStoresOnConnect();
   registerRequestClient((request, type, options) => {
     if (options?.onFailure) trouble?.(recordMeta(request).path);
     return client.request(request, type, options);

@@ -14,7 +14,7 @@ import { useConfig } from '@/core/local-config';
 import { currentTranslation, renderLocaleValue, useTranslation } from '@/i18n-shared';
 import { endTap } from '@/kit/stray-taps';
 import { ErrorCode } from '@/proto-enums';
-import { hasBlockingDialog, isClosedServer } from './connection/lost-connection';
+import { hasBlockingDialog, isMaintenanceError } from './connection/lost-connection';
 import { AppInitializer } from './start/app-initializer';
 
 const ICON = 'size-5';
@@ -111,7 +111,7 @@ function showErrorText(code: ErrorCode, status?: number, message?: string) {
   if (!locale) return;
   // Newer servers and proxies can send codes that have no text here.
   const translate = (path: string) => (t(path) as string) || t.enum.error[ErrorCode.ERROR];
-  if (isClosedServer(code)) return show('error', t.ui.sys.serverClosed);
+  if (isMaintenanceError(code)) return show('error', t.ui.sys.serverClosed);
   if (code === ErrorCode.ERROR && status) return show('error', translate(`enum.httpStatus.${status}`));
   if (code === ErrorCode.ERROR && message) return show('error', message);
   show(code === ErrorCode.OK ? 'success' : 'error', translate(`enum.error.${code}`));

@@ -14,7 +14,7 @@ import { ModulesInitializer } from './modules-initializer';
 
 /** `fetched` resolves when the code of the features has loaded. */
 const game = vi.hoisted(() => ({ fetched: Promise.resolve() }));
-vi.mock('./start/load-game', () => ({ fetchGame: () => game.fetched }));
+vi.mock('./start/load-game', () => ({ loadGameCode: () => game.fetched }));
 
 /** One store of each tier, but three of the second. */
 const NAMES = [

@@ -14,7 +14,7 @@ import { ConnectionManager } from '@/net/connection-manager';
 import { isOutdated } from '@/net/outdated';
 import { RsocketClient } from '@/net/rsocket-client';
 import { ErrorCode } from '@/proto-enums';
-import { fetchGame } from './start/load-game';
+import { loadGameCode } from './start/load-game';
 
 const INIT_TIMEOUT_MS = 15_000;
 const SYNC_PAUSE_MS = 10_000;
@@ -195,7 +195,7 @@ registerRecovery((repeatable) => {
 registerStoreStarter(async () => {
   try {
     // Pages can call this before the features have registered their stores.
-    await fetchGame();
+    await loadGameCode();
     await initializeModules();
   } catch (error) {
     logger.error('The stores did not start', error);

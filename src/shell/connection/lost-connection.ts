@@ -21,7 +21,8 @@ const CONNECTION_ERRORS: ReadonlySet<ErrorCode> = new Set([
   ErrorCode.ERROR_INIT,
 ]);
 
-export const isClosedServer = (code: ErrorCode) => maintenancePoller.active && CONNECTION_ERRORS.has(code);
+export const isMaintenanceError = (code: ErrorCode) =>
+  maintenancePoller.active && CONNECTION_ERRORS.has(code);
 
 /** Whether a dialog that blocks the game already shows the reason for this error, or will open soon. */
 export function hasBlockingDialog(code: ErrorCode) {

@@ -13,7 +13,7 @@ import { useRouteBackground } from '../background/use-route-background';
 import { useOutsideGameVersionCheck } from '../update/use-outside-game-version-check';
 import { PageStack } from './page-stack';
 import { ROOT_ROUTES } from './root-routes';
-import { pageAtHand, preloadPage } from './route-definition';
+import { waitForPageCode, preloadPage } from './route-definition';
 
 const SILENT_TRANSITION_ROUTES: ReadonlySet<string> = new Set([
   ROUTES.ROOT,
@@ -73,7 +73,7 @@ export function AppRouter() {
         else void navigateTo(ROUTES.TAB_HOME, { action: 'replace', direction: 'back' });
       }),
       eventBus.on('prefetchPage', preloadPage),
-      eventBus.on('waitForPage', pageAtHand),
+      eventBus.on('waitForPage', waitForPageCode),
       eventBus.on('error', (code) => {
         if (code !== ErrorCode.ACCESS_DENIED && code !== ErrorCode.PERMISSION_DENIED) return;
         openUrl(latest.current.navigate, ROUTES.PAGE_ERROR_403, ROOT_NAV_OPTIONS);

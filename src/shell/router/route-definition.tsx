@@ -3,7 +3,7 @@ import { ROUTES, isGamePath, pathMatches } from '@/core/routes';
 import { authState } from '@/net/auth-state';
 import { needCode } from '@/platform/late-code';
 import { PAGES, type PageLoader, type PageRoute } from '../pages';
-import { fetchGame } from '../start/load-game';
+import { loadGameCode } from '../start/load-game';
 import { PageCode } from './page-code';
 import { PageSource } from './page-source';
 
@@ -49,19 +49,20 @@ export const pageSource = (path: string) => sources.get(path);
 export const preloadPage = (path: string) => sources.get(path)?.preload();
 
 /** Resolves when the code has loaded or can't be loaded. If a new release has replaced it, the document reloads. */
-export const pageAtHand = (path: string) => needCode(async () => sources.get(path)?.load()).catch(() => {});
+export const waitForPageCode = (path: string) =>
+  needCode(async () => sources.get(path)?.load()).catch(() => {});
 
 /** Loads the code of a page. Game pages also need the code of the frame with the bottom tabs. */
-export async function pageReady(path: string) {
+export async function loadPageWithFrame(path: string) {
   if (isGamePath(path)) await sources.get(ROUTES.ROOT_GAME)?.load();
   await sources.get(path)?.load();
 }
 
 /** Most game pages read tables and stores in their first render, so these have to load first. */
-const withGame =
+const withGameCode =
   (loader: PageLoader): PageLoader =>
   async () =>
-    (await Promise.all([loader(), fetchGame()]))[0];
+    (await Promise.all([loader(), loadGameCode()]))[0];
 
 export function pageRoute(
   route: PageRoute,
@@ -71,6 +72,6 @@ export function pageRoute(
   const path = ROUTES[route];
   const loader = PAGES[route];
   const alone = !isGamePath(path) || path === ROUTES.TAB_HOME;
-  const source = registerPageSource(path, new PageSource(alone ? loader : withGame(loader)));
+  const source = registerPageSource(path, new PageSource(alone ? loader : withGameCode(loader)));
   return { path, exact: true, cond, element: <PageCode source={source} />, redirects };
 }

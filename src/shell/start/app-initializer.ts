@@ -11,14 +11,14 @@ import { deviceLanguage } from '@/platform/device';
 import { applyStatusBar, followSafeArea, hideNativeSplash } from '@/platform/screen';
 import { annotateCmdDeltas } from '@/rules/results/delta-annotator';
 import { consumeLaunchDeepLink } from '../deep-links';
-import { pageReady } from '../router/route-definition';
+import { loadPageWithFrame } from '../router/route-definition';
 import { updateManager } from '../update/update-manager';
+import { startStoresOnConnect, connectWhilePlayer } from './connect-player';
 import { scheduleDailySync } from './daily-sync';
 import { combineDisposers } from './disposers';
-import { relayServerErrors, signOutOnForcedLogout } from './error-rules';
-import { startAtOwnAddress } from './first-address';
-import { followConnection, followPlayerRole } from './follow-session';
+import { reportPushedErrors, signOutOnForcedLogout } from './error-rules';
 import { handleHardwareBack } from './hardware-back';
+import { redirectFirstPage } from './redirect-first-page';
 
 type SetConfig = (patch: LocalConfigPatch) => void;
 
@@ -44,23 +44,23 @@ export class AppInitializer {
       // All parts run in parallel: the client connects while the texts are still loading.
       const dispose = await combineDisposers(
         session,
-        chooseLanguage(config, setConfig),
+        loadLanguage(config, setConfig),
         scheduleDailySync(),
         prepareScreen(),
         handleHardwareBack(),
         signOutOnForcedLogout(),
-        relayServerErrors(),
+        reportPushedErrors(),
         annotateResults(),
-        followPlayerRole(),
-        followConnection(),
+        connectWhilePlayer(),
+        startStoresOnConnect(),
         () => {
           this.run.reset();
           this.setLoading(true);
         },
       );
-      if (!(await consumeLaunchDeepLink())) startAtOwnAddress();
+      if (!(await consumeLaunchDeepLink())) redirectFirstPage();
       // If the code of the page fails to load, the page itself shows the error.
-      await pageReady(location.pathname).catch(() => {});
+      await loadPageWithFrame(location.pathname).catch(() => {});
       return dispose;
     } finally {
       hideNativeSplash().catch(() => {});
@@ -93,7 +93,7 @@ const restoreSession = () =>
   });
 
 /** Doesn't throw if no texts can be loaded: the loading screen then shows a "Retry" button. */
-async function chooseLanguage({ locale }: LocalConfig, setConfig: SetConfig) {
+async function loadLanguage({ locale }: LocalConfig, setConfig: SetConfig) {
   try {
     const language = resolveLanguage(locale || (await deviceLanguage()));
     await loadTranslation(language);

@@ -11,5 +11,5 @@ export const signOutOnForcedLogout = () =>
     if (isForcedLogoutCode(code)) await resolve(Session).logout();
   });
 
-export const relayServerErrors = () =>
+export const reportPushedErrors = () =>
   listenPush(ErrorMessage, ({ code }) => void eventBus.emit('error', code ?? ErrorCode.ERROR));

@@ -7,8 +7,8 @@ import { RsocketClient } from '@/net/rsocket-client';
 import { TokenStore } from '@/net/token-store';
 import { PAGES } from '../pages';
 import { preloadPage } from '../router/route-definition';
+import { isAuthCallbackPage, loadPlayer } from './connect-player';
 import { firstLanguage } from './first-texts';
-import { isAuthCallbackPage, meetPlayer } from './follow-session';
 import { preloadGame } from './load-game';
 
 /**
@@ -24,11 +24,11 @@ async function connectEarly() {
     resolve(RsocketClient).connect(null),
     import('@/player/player-store'),
   ]);
-  if (socket) await meetPlayer(playerStore);
+  if (socket) await loadPlayer(playerStore);
 }
 
 /** Preloads what the first page probably needs. Errors are ignored: code that needs the files later handles them. */
-function fetchFirstPage() {
+function preloadGamePage() {
   if (!resolve(TokenStore).token) return;
   const ignore = () => {};
   preloadPage(ROUTES.ROOT_GAME);
@@ -39,8 +39,8 @@ function fetchFirstPage() {
 }
 
 /** Resolves when the texts have loaded or failed to load. */
-export async function firstPageBegun() {
+export async function preloadFirstPage() {
   const texts = loadTranslation(firstLanguage);
-  fetchFirstPage();
+  preloadGamePage();
   await texts.catch(() => {});
 }

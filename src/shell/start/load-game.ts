@@ -10,19 +10,19 @@ const RETRY_MS = 3000;
 const game = new Replay<unknown>();
 
 /** Loads the code and texts that all game pages need. */
-export const fetchGame = () =>
+export const loadGameCode = () =>
   game.resolve(() => Promise.all([preloadMessageModules(), import('@/features'), gameTextsReady()]));
 
-/** Errors are ignored: `loadGame` retries later. */
-export const preloadGame = () => void fetchGame().catch(() => {});
+/** Errors are ignored: `loadGameWithRetries` retries later. */
+export const preloadGame = () => void loadGameCode().catch(() => {});
 
 /**
  * Loads the code and texts that only players need. Retries until it succeeds, or returns false if the user signs out.
  */
-export async function loadGame() {
+export async function loadGameWithRetries() {
   while (authState.isPlayer) {
     try {
-      await needCode(fetchGame);
+      await needCode(loadGameCode);
       return authState.isPlayer;
     } catch (error) {
       logger.warn('The game did not load', error);

@@ -12,7 +12,7 @@ import { followBasePixel } from '../base-pixel';
 import { ConfigProvider } from '../config-provider';
 import { ErrorBoundary } from '../error-boundary';
 import { ErrorPage } from '../error-page';
-import { firstPageBegun } from './first-page';
+import { preloadFirstPage } from './first-page';
 
 export async function startApp(root: HTMLElement) {
   applyColorMode('light');
@@ -26,7 +26,7 @@ export async function startApp(root: HTMLElement) {
     logger.warn('global window.onerror', error ?? message),
   );
   // Until the texts have loaded, the loading animation in `index.html` stays visible.
-  await firstPageBegun();
+  await preloadFirstPage();
   createRoot(root).render(
     <ConfigProvider>
       <TranslationProvider>

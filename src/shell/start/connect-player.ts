@@ -18,7 +18,7 @@ import { ErrorCode } from '@/proto-enums';
 import { ModulesInitializer } from '../modules-initializer';
 import { updateManager } from '../update/update-manager';
 import { AppInitializer } from './app-initializer';
-import { loadGame } from './load-game';
+import { loadGameWithRetries } from './load-game';
 
 /** This page completes a sign-in in a separate window, which must not connect to the game. */
 export const isAuthCallbackPage = () => location.pathname === ROUTES.PAGE_AUTH_CALLBACK;
@@ -27,7 +27,7 @@ const report = ({ code, status, message }: Pick<NetError, 'code' | 'status' | 'm
   eventBus.emit('error', code, status, message);
 
 /** Connects while the user has a player, and disconnects otherwise. */
-export const followPlayerRole = () =>
+export const connectWhilePlayer = () =>
   reaction(
     () => authState.roles,
     async () => {
@@ -39,14 +39,14 @@ export const followPlayerRole = () =>
     { fireImmediately: true },
   );
 
-const TOWN_DRAWN_MS = 300;
+const TOWN_TIMEOUT_MS = 300;
 
-async function townDrawn() {
+async function waitForTown() {
   await when(() => !resolve(AppInitializer).loading);
-  await whenIdle(TOWN_DRAWN_MS);
+  await whenIdle(TOWN_TIMEOUT_MS);
 }
 
-export async function meetPlayer(playerStore: PlayerStore) {
+export async function loadPlayer(playerStore: PlayerStore) {
   const client = resolve(RsocketClient);
   client.setErrorHandler(() => {});
   try {
@@ -60,30 +60,30 @@ export async function meetPlayer(playerStore: PlayerStore) {
 }
 
 /** Whether a push arrived before all stores were listening. */
-let unheard = false;
-eventBus.on('request', () => void (unheard ||= !storesReady()));
+let hasMissedPush = false;
+eventBus.on('request', () => void (hasMissedPush ||= !storesReady()));
 
 /** Loads the player first, so that the town appears while the rest of the game is still loading. */
-async function greetPlayer() {
+async function loadPlayerFirst() {
   const { playerStore } = await needCode(() => import('@/player/player-store'));
-  await meetPlayer(playerStore);
+  await loadPlayer(playerStore);
   if (!playerStore.id) playerStore.dispose();
-  else if (locationStore.isPath(ROUTES.TAB_HOME)) await townDrawn();
+  else if (locationStore.isPath(ROUTES.TAB_HOME)) await waitForTown();
   return playerStore;
 }
 
 /** Starts the stores after the first connection, and reloads them after later ones. Returns false if that fails. */
-async function serveConnection() {
+async function startOrReloadStores() {
   const modules = resolve(ModulesInitializer);
   void updateManager.fetchData();
   try {
     if (modules.isInitialized) await modules.synchronizeNow();
     else {
-      const playerStore = await greetPlayer();
-      if (await loadGame()) await modules.initialize();
+      const playerStore = await loadPlayerFirst();
+      if (await loadGameWithRetries()) await modules.initialize();
       // The missed push may have changed the player's data.
-      if (unheard) playerStore.reload();
-      unheard = false;
+      if (hasMissedPush) playerStore.reload();
+      hasMissedPush = false;
     }
     return true;
   } catch (failure) {
@@ -99,12 +99,12 @@ async function serveConnection() {
 const RETRY_PAUSES_MS = [3000, 10_000, 30_000];
 
 /** Starts or reloads the stores after each connection. If that fails, retries while the client is connected. */
-export function followConnection() {
+export function startStoresOnConnect() {
   const isDue = () => resolve(ConnectionManager).connected && authState.isPlayer && !isAuthCallbackPage();
   let timer: ReturnType<typeof setTimeout> | undefined;
   async function serve(failures = 0) {
     clearTimeout(timer);
-    if (!isDue() || (await serveConnection()) || !isDue()) return;
+    if (!isDue() || (await startOrReloadStores()) || !isDue()) return;
     const pause = itemAtOrLast(RETRY_PAUSES_MS, failures);
     timer = setTimeout(() => void serve(failures + 1), pause);
   }

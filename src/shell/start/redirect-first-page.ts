@@ -1,9 +1,9 @@
 import { ROUTES, isGamePath } from '@/core/routes';
 import { authState } from '@/net/auth-state';
-import { isAuthCallbackPage } from './follow-session';
+import { isAuthCallbackPage } from './connect-player';
 
 /** Returns the page to which the user must be redirected, or null if they can open this path. */
-function ownAddress(path: string) {
+function redirectTarget(path: string) {
   const { isAuthed, isPlayer } = authState;
   const entrance = path === ROUTES.ROOT || path === ROUTES.PAGE_LOGIN || path === ROUTES.PAGE_PLAYER_CREATE;
   if (isPlayer) return entrance ? ROUTES.TAB_HOME : null;
@@ -13,8 +13,8 @@ function ownAddress(path: string) {
 }
 
 /** Redirects before the router starts. Otherwise, the router would load a page that the user can't open. */
-export function startAtOwnAddress() {
+export function redirectFirstPage() {
   if (isAuthCallbackPage()) return;
-  const own = ownAddress(location.pathname);
+  const own = redirectTarget(location.pathname);
   if (own) history.replaceState(history.state, '', own);
 }
