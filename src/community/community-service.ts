@@ -1,6 +1,6 @@
 import { sendRequest, changeWithResponse, performWithResponse, change } from '@/core/requests';
 import { currentTranslation } from '@/i18n-shared';
-import { ignoring } from '@/net/ignoring';
+import { ignoreError } from '@/net/ignore-error';
 import {
   type CommunityBoard,
   type CommunityPostType,
@@ -63,7 +63,7 @@ interface NewPost {
 }
 
 /** A post that is gone needs no notice: its page tells it. */
-const errorHandler = ignoring(ErrorCode.COMMUNITY_POST_NOT_FOUND);
+const errorHandler = ignoreError(ErrorCode.COMMUNITY_POST_NOT_FOUND);
 
 /** What the community's server is asked. Each answers null or false after the failure has been reported. */
 export const CommunityService = {

@@ -13,7 +13,7 @@ export const MAP_ERROR = 'Map is not supported or well formed';
 const utf8 = new TextDecoder('utf-8', { ignoreBOM: true });
 
 /** Reusable arrays for the characters of short texts, one for each length. */
-const letters = Array.from({ length: 32 }, (_, length) => Array.from({ length }, () => 0));
+const charCodes = Array.from({ length: 32 }, (_, length) => Array.from({ length }, () => 0));
 
 /** Decodes CBOR items one by one. Maps become `Map` objects. */
 export class CborReader {
@@ -27,9 +27,9 @@ export class CborReader {
     this.view = new DataView(bytes.buffer, bytes.byteOffset, bytes.byteLength);
   }
 
-  item(): unknown {
+  readItem(): unknown {
     const start = this.at;
-    if (start >= this.bytes.length) throw new Error('CBOR stream ended before tag value');
+    if (start >= this.bytes.length) throw new Error('CBOR stream skipBreak before tag value');
     const head = this.bytes[start]!;
     const info = head & 31;
     const major = head >> 5;
@@ -53,30 +53,30 @@ export class CborReader {
   }
 
   private list() {
-    this.open();
-    const count = this.count();
+    this.enterNested();
+    const count = this.readCount();
     const made: unknown[] = [];
-    for (let i = 0; i !== count && !this.ended(count, LIST_ERROR); i++) made.push(this.item());
-    this.close();
+    for (let i = 0; i !== count && !this.skipBreak(count, LIST_ERROR); i++) made.push(this.readItem());
+    this.leaveNested();
     return made;
   }
 
   private map() {
-    this.open();
-    const count = this.count();
+    this.enterNested();
+    const count = this.readCount();
     const made = new Map<string | number, unknown>();
-    for (let i = 0; i !== count && !this.ended(count, MAP_ERROR); i++) {
-      const key = this.key();
+    for (let i = 0; i !== count && !this.skipBreak(count, MAP_ERROR); i++) {
+      const key = this.readKey();
       if (made.has(key)) throw new Error(MAP_ERROR);
-      made.set(key, this.item());
+      made.set(key, this.readItem());
     }
-    this.close();
+    this.leaveNested();
     return made;
   }
 
   /** Reads a key of a map. Throws if no value follows. */
-  key(): string | number {
-    const key = this.item();
+  readKey(): string | number {
+    const key = this.readItem();
     const next = this.bytes[this.at];
     if ((typeof key !== 'string' && typeof key !== 'number') || next === undefined || next === CBOR_BREAK)
       throw new Error(MAP_ERROR);
@@ -84,13 +84,13 @@ export class CborReader {
   }
 
   /** Reads the start of a list or map. Returns the number of entries, or -1 if `CBOR_BREAK` ends them. */
-  count(): number {
+  readCount(): number {
     const info = this.bytes[this.at++]! & 31;
     return info === 31 ? -1 : this.argument(info);
   }
 
   /** Returns whether the list or map ends here with `CBOR_BREAK`, and skips that byte. Throws if the data ends. */
-  ended(count: number, error: string): boolean {
+  skipBreak(count: number, error: string): boolean {
     if (this.at >= this.bytes.length) throw new Error(error);
     if (count !== -1 || this.bytes[this.at] !== CBOR_BREAK) return false;
     this.at++;
@@ -98,19 +98,19 @@ export class CborReader {
   }
 
   /** Called before the entries of a list, map or tag are read. Limits their nesting. */
-  open() {
+  enterNested() {
     if (++this.depth > MAX_DEPTH) throw new Error(NESTING_ERROR);
   }
 
-  close() {
+  leaveNested() {
     this.depth--;
   }
 
   private tagged(info: number) {
     const tag = this.argument(info);
-    this.open();
-    const value = this.item();
-    this.close();
+    this.enterNested();
+    const value = this.readItem();
+    this.leaveNested();
     return new CborTagged(tag, value);
   }
 
@@ -134,8 +134,8 @@ export class CborReader {
   }
 
   private text(length: number): string {
-    const start = this.take(length);
-    const codes = letters[length];
+    const start = this.skip(length);
+    const codes = charCodes[length];
     if (codes) {
       let i = 0;
       for (; i < length; i++) {
@@ -150,13 +150,13 @@ export class CborReader {
 
   private byteString(info: number, error: string): Uint8Array<ArrayBuffer> {
     if (info !== 31) {
-      const start = this.take(this.argument(info));
+      const start = this.skip(this.argument(info));
       return this.bytes.slice(start, this.at);
     }
-    this.open();
+    this.enterNested();
     const chunks: Uint8Array[] = [];
-    while (!this.ended(-1, error)) chunks.push(this.byteString(this.bytes[this.at++]! & 31, error));
-    this.close();
+    while (!this.skipBreak(-1, error)) chunks.push(this.byteString(this.bytes[this.at++]! & 31, error));
+    this.leaveNested();
     const joined = new Uint8Array(chunks.reduce((size, chunk) => size + chunk.length, 0));
     let at = 0;
     for (const chunk of chunks) {
@@ -177,18 +177,20 @@ export class CborReader {
       case 23:
         return undefined;
       case 25:
-        return half(this.view.getUint16(this.take(2, 'CBOR stream ended before end of Float 16')));
+        return decodeFloat16(
+          this.view.getUint16(this.skip(2, 'CBOR stream skipBreak before end of Float 16')),
+        );
       case 26:
-        return this.view.getFloat32(this.take(4, 'CBOR stream ended before end of Float 32'));
+        return this.view.getFloat32(this.skip(4, 'CBOR stream skipBreak before end of Float 32'));
       case 27:
-        return this.view.getFloat64(this.take(8, 'CBOR stream ended before end of Float 64'));
+        return this.view.getFloat64(this.skip(8, 'CBOR stream skipBreak before end of Float 64'));
       default:
         throw new Error(`Unsupported or not well formed at ${start}`);
     }
   }
 
   /** Skips the next `size` bytes and returns the position of the first one. */
-  private take(size: number, error?: string): number {
+  private skip(size: number, error?: string): number {
     const { at } = this;
     if (size > this.bytes.length - at) {
       if (error) throw new Error(error);
@@ -200,7 +202,7 @@ export class CborReader {
 }
 
 /** Decodes a 16-bit float. Only infinity and NaN are supported. */
-function half(bits: number) {
+function decodeFloat16(bits: number) {
   if (bits === 0x7c00) return Infinity;
   if (bits === 0xfc00) return -Infinity;
   if (bits === 0x7e00) return NaN;

@@ -44,7 +44,7 @@ function writeProperties(writer: CborWriter, value: WireMap): void {
       if (field?.name !== name) field = shape.byName.get(name);
       if (field) {
         next = field.index + 1;
-        writer.letter(field.keyCode);
+        writer.writeKey(field.keyCode);
       } else if (shape.byKey.has(name)) {
         // An undeclared property has the wire key of a declared field. Only one of them can be sent.
         writer.dropMap(start);
@@ -60,14 +60,14 @@ function writeProperties(writer: CborWriter, value: WireMap): void {
 
 /** Decodes a map as a record of the class or, if the class has subtypes, of the subtype that the tag selects. */
 export function readRecord(reader: CborReader, declared: AnyRecordClass): object {
-  const type = typeHere(reader, declared);
-  if (!type) return readPlainly(reader, declared);
+  const type = peekType(reader, declared);
+  if (!type) return readSlowly(reader, declared);
   const { bytes, at: start } = reader;
   const { fields, byKey, byName } = type.shape;
   const made = new type() as WireMap;
   let next = 0;
-  reader.open();
-  const count = reader.count();
+  reader.enterNested();
+  const count = reader.readCount();
   for (let i = 0; i !== count; i++) {
     const { at } = reader;
     const code = bytes[at] === 0x61 && bytes[at + 2]! < CBOR_BREAK ? bytes[at + 1] : undefined;
@@ -79,14 +79,14 @@ export function readRecord(reader: CborReader, declared: AnyRecordClass): object
       next = ahead + 1;
       reader.at += 2;
     } else {
-      if (reader.ended(count, MAP_ERROR)) break;
-      const key = cborMapKey(reader.key());
+      if (reader.skipBreak(count, MAP_ERROR)) break;
+      const key = cborMapKey(reader.readKey());
       field = byKey.get(key);
       // Either this key is a duplicate, or the field was sent with its name instead of its wire key.
       if (Object.hasOwn(made, field?.name ?? key) || (!field && byName.has(key)))
-        return readAgain(reader, start, declared);
+        return retrySlowly(reader, start, declared);
       if (!field) {
-        setOwn(made, key, cborToJson(reader.item()));
+        setOwn(made, key, cborToJson(reader.readItem()));
         continue;
       }
       // Continue after this field, so that a duplicate of its key is detected.
@@ -94,21 +94,21 @@ export function readRecord(reader: CborReader, declared: AnyRecordClass): object
     }
     const value = readField(reader, field);
     // The value has the wrong type. Only the slow path can ignore it and still detect duplicate keys.
-    if (value === undefined) return readAgain(reader, start, declared);
+    if (value === undefined) return retrySlowly(reader, start, declared);
     made[field.name] = value;
   }
-  reader.close();
+  reader.leaveNested();
   return made;
 }
 
 /** The slow path: accepts every valid encoding. */
-const readPlainly = (reader: CborReader, declared: AnyRecordClass) =>
-  declared.fromAlias(cborToJson(reader.item()) as WireMap);
+const readSlowly = (reader: CborReader, declared: AnyRecordClass) =>
+  declared.fromAlias(cborToJson(reader.readItem()) as WireMap);
 
-function readAgain(reader: CborReader, start: number, declared: AnyRecordClass) {
-  reader.close();
+function retrySlowly(reader: CborReader, start: number, declared: AnyRecordClass) {
+  reader.leaveNested();
   reader.at = start;
-  return readPlainly(reader, declared);
+  return readSlowly(reader, declared);
 }
 
 function readField(reader: CborReader, field: FieldInfo): unknown {
@@ -125,7 +125,7 @@ function readField(reader: CborReader, field: FieldInfo): unknown {
   const major = head >> 5;
   if (major === MAP && kind === 'record') return readRecord(reader, field.of!());
   if (major === LIST && kind === 'records') return readRecords(reader, field);
-  const value = reader.item();
+  const value = reader.readItem();
   if (kind === 'number' && typeof value === 'number') return value;
   if (kind === 'text' && typeof value === 'string') return value;
   return readValue(field, cborToJson(value));
@@ -134,17 +134,17 @@ function readField(reader: CborReader, field: FieldInfo): unknown {
 function readRecords(reader: CborReader, field: FieldInfo) {
   const type = field.of!();
   const made: object[] = [];
-  reader.open();
-  const count = reader.count();
-  for (let i = 0; i !== count && !reader.ended(count, LIST_ERROR); i++)
+  reader.enterNested();
+  const count = reader.readCount();
+  for (let i = 0; i !== count && !reader.skipBreak(count, LIST_ERROR); i++)
     if (reader.bytes[reader.at]! >> 5 === MAP) made.push(readRecord(reader, type));
-    else made.push(...(readValue(field, [cborToJson(reader.item())]) as object[]));
-  reader.close();
+    else made.push(...(readValue(field, [cborToJson(reader.readItem())]) as object[]));
+  reader.leaveNested();
   return made;
 }
 
 /** Returns the class of the next record, or undefined if only the slow path can find it. */
-function typeHere({ at, bytes }: CborReader, declared: AnyRecordClass): AnyRecordClass | undefined {
+function peekType({ at, bytes }: CborReader, declared: AnyRecordClass): AnyRecordClass | undefined {
   const head = bytes[at]!;
   if (head >> 5 !== MAP) return undefined;
   const { subtypes } = declared.shape;

@@ -36,16 +36,16 @@ export class CborWriter {
   }
 
   list<T>(items: readonly T[], write: (writer: CborWriter, item: T) => void) {
-    this.open();
+    this.enterNested();
     this.head(4, items.length);
     // With an index, so that gaps in the array are written, too.
     for (let i = 0; i < items.length; i++) write(this, items[i]!);
-    this.close();
+    this.leaveNested();
   }
 
   /** Starts a map of unknown size. Pass the returned position to `endMap`. */
   beginMap(): number {
-    this.open();
+    this.enterNested();
     this.reserve(1);
     return this.at++;
   }
@@ -60,17 +60,17 @@ export class CborWriter {
       this.head(5, size);
       this.at = end;
     }
-    this.close();
+    this.leaveNested();
   }
 
   /** Removes the map that starts at this position. */
   dropMap(start: number) {
     this.at = start;
-    this.close();
+    this.leaveNested();
   }
 
   /** Writes a text of one ASCII character, such as the wire key of a field. */
-  letter(code: number) {
+  writeKey(code: number) {
     this.reserve(2);
     this.bytes[this.at++] = 0x61;
     this.bytes[this.at++] = code;
@@ -157,11 +157,11 @@ export class CborWriter {
   }
 
   /** Called before nested values are written. Limits their nesting. */
-  open() {
+  enterNested() {
     if (++this.depth > MAX_DEPTH) throw new Error(NESTING_ERROR);
   }
 
-  close() {
+  leaveNested() {
     this.depth--;
   }
 

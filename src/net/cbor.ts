@@ -54,10 +54,10 @@ function writeItem(writer: CborWriter, value: unknown) {
     }
     writer.endMap(start, value.size);
   } else if (value instanceof CborTagged) {
-    writer.open();
+    writer.enterNested();
     writer.append(cborEncodeHead(6, value.tag));
     writeItem(writer, value.value);
-    writer.close();
+    writer.leaveNested();
   } else throw new Error('Not implemented');
 }
 
@@ -78,7 +78,7 @@ export const cborDecode = (data: Bytes) => cborDecodeAt(data, 0);
 
 /** Decodes the item at the offset. It must be the last one in the data. */
 export const cborDecodeAt = (data: Bytes, offset: number) =>
-  readWhole(data, offset, (reader) => reader.item());
+  readWhole(data, offset, (reader) => reader.readItem());
 
 function readWhole<T>(data: Bytes, offset: number, read: (reader: CborReader) => T): T {
   const bytes = bytesOf(data);

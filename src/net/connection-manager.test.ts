@@ -53,26 +53,26 @@ test('reconnects after 0, 3, 5 and 5 s', async () => {
 test.each([
   [2900, 5],
   [3000, 0],
-])('after a connection of %i ms, the next attempt starts after %i s', async (stood, wait) => {
+])('after a connection of %i ms, the next attempt starts after %i s', async (lifetime, wait) => {
   await drop();
   await attempts(3);
   await eventBus.emit('connection', ConnectionStatus.connected);
-  await vi.advanceTimersByTimeAsync(stood);
+  await vi.advanceTimersByTimeAsync(lifetime);
   await drop();
   expect(await attempts(1)).toEqual([wait]);
 });
 
 test('a connection is unstable at first if the server has closed the previous one immediately', async () => {
-  const sound: boolean[] = [];
+  const stable: boolean[] = [];
   await eventBus.emit('connection', ConnectionStatus.connected);
   for (const _ of [1, 2]) {
     await drop();
     await attempts(1);
     await eventBus.emit('connection', ConnectionStatus.connected);
-    sound.push(manager.sound);
+    stable.push(manager.isStable);
   }
   await vi.advanceTimersByTimeAsync(4000);
-  expect([...sound, manager.sound]).toEqual([true, false, true]);
+  expect([...stable, manager.isStable]).toEqual([true, false, true]);
 });
 
 test("keeps trying during maintenance, but doesn't open a connection", async () => {

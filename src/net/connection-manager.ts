@@ -8,16 +8,16 @@ import { HostManager } from './host-manager';
 import { maintenancePoller } from './maintenance-poller';
 import { isAuthErrorCode } from './net-error';
 import { pingHost, type PingStatus } from './ping';
-import { betweenAttempts, isReconnectBlocked } from './reconnect-block';
+import { connectionPause, isReconnectBlocked } from './reconnect-block';
 import { RsocketClient } from './rsocket-client';
 import { Session } from './session';
 
 const LONG_BACKGROUND_MS = 30_000;
 /** After this time, a connection counts as stable: if it drops, the retry intervals start again from the first. */
-const SOUND_AFTER_MS = 3000;
+const STABLE_AFTER_MS = 3000;
 const TICK_MS = 1000;
 /** A longer gap between two ticks means that the device was asleep. Even busy pages tick more often. */
-const SLEPT_AFTER_MS = 15_000;
+const SLEEP_AFTER_MS = 15_000;
 const RETRY_INTERVALS = [0, 3000, 5000];
 
 const { idle, connecting, connected, disconnected } = ConnectionStatus;
@@ -32,7 +32,7 @@ export class ConnectionManager {
   private isActive = true;
   private lastConnectedAt = 0;
   /** A retry succeeded, but the connection dropped again immediately: the server might be refusing connections. */
-  private refused = false;
+  private hasRetryDropped = false;
   private inactiveSince = 0;
   private retryTimer?: ReturnType<typeof setTimeout>;
   private readonly disposers: (() => void)[];
@@ -40,11 +40,11 @@ export class ConnectionManager {
   constructor(private readonly retryIntervals: readonly number[] = RETRY_INTERVALS) {
     observed(this, 'status', 'message', 'retryCount', 'nextRetryAt', 'currentTime');
     const ticker = setInterval(() => this.tick(), TICK_MS);
-    const online = () => this.recover(0);
-    globalThis.window?.addEventListener('online', online);
+    const handleOnline = () => this.recover(0);
+    globalThis.window?.addEventListener('online', handleOnline);
     this.disposers = [
       () => clearInterval(ticker),
-      () => globalThis.window?.removeEventListener('online', online),
+      () => globalThis.window?.removeEventListener('online', handleOnline),
       eventBus.on(
         'connection',
         (status, message) => this.handleConnectionChange(status, message),
@@ -67,8 +67,10 @@ export class ConnectionManager {
   }
 
   /** False during the first seconds of a connection if the server has just closed the previous one. */
-  get sound() {
-    return this.connected && (!this.refused || this.currentTime - this.lastConnectedAt >= SOUND_AFTER_MS);
+  get isStable() {
+    return (
+      this.connected && (!this.hasRetryDropped || this.currentTime - this.lastConnectedAt >= STABLE_AFTER_MS)
+    );
   }
 
   /** Whole seconds until the next attempt. */
@@ -83,10 +85,10 @@ export class ConnectionManager {
   }
 
   async reconnect(): Promise<void> {
-    if (!this.mayConnect) return;
+    if (!this.canConnect) return;
     this.setStatus(connecting);
     if ((await this.syncMaintenanceFromPing()) === 'maintenance') return this.handleDrop(disconnected);
-    betweenAttempts.wait = false;
+    connectionPause.isActive = false;
     const socket = await resolve(RsocketClient).connect(async ({ code }) => {
       if (isAuthErrorCode(code)) await resolve(Session).logout();
     });
@@ -127,9 +129,9 @@ export class ConnectionManager {
   private tick() {
     const now = Date.now();
     // Computers can sleep while the page is visible. A changed system clock looks the same and does no harm.
-    const slept = this.isActive && now - this.currentTime > SLEPT_AFTER_MS;
+    const hasSlept = this.isActive && now - this.currentTime > SLEEP_AFTER_MS;
     runInAction(() => (this.currentTime = now));
-    if (slept) this.recover(0);
+    if (hasSlept) this.recover(0);
   }
 
   /** The operating system may have closed the socket without notifying the page, so open a new one. */
@@ -149,11 +151,11 @@ export class ConnectionManager {
       this.cancelRetry();
       this.setStatus(connected);
     } else if (status !== connecting) {
-      const stood = this.connected && Date.now() - this.lastConnectedAt >= SOUND_AFTER_MS;
-      if (this.connected) this.refused = !stood && this.retryCount > 0;
-      if (stood) runInAction(() => (this.retryCount = 0));
+      const wasStable = this.connected && Date.now() - this.lastConnectedAt >= STABLE_AFTER_MS;
+      if (this.connected) this.hasRetryDropped = !wasStable && this.retryCount > 0;
+      if (wasStable) runInAction(() => (this.retryCount = 0));
       // After a failed retry, or in the background, requests must wait for the next attempt instead of connecting.
-      betweenAttempts.wait = !stood && (this.retryCount > 0 || !this.isActive);
+      connectionPause.isActive = !wasStable && (this.retryCount > 0 || !this.isActive);
       this.handleDrop(status);
     }
   }
@@ -164,7 +166,7 @@ export class ConnectionManager {
   }
 
   private scheduleReconnect() {
-    if (this.retryTimer !== undefined || !this.mayConnect) return;
+    if (this.retryTimer !== undefined || !this.canConnect) return;
     const delay = this.retryIntervals[this.retryCount] ?? this.maxRetryInterval;
     runInAction(() => {
       this.currentTime = Date.now();
@@ -177,7 +179,7 @@ export class ConnectionManager {
     }, delay);
   }
 
-  private get mayConnect() {
+  private get canConnect() {
     return (
       !this.isStatus(connected, connecting) && authState.isPlayer && this.isActive && !isReconnectBlocked()
     );
@@ -212,13 +214,13 @@ export class ConnectionManager {
 
   private resetToInitialState() {
     this.cancelRetry();
-    betweenAttempts.wait = false;
+    connectionPause.isActive = false;
     runInAction(() => {
       this.status = idle;
       this.message = undefined;
       this.retryCount = 0;
       this.lastConnectedAt = 0;
-      this.refused = false;
+      this.hasRetryDropped = false;
     });
   }
 }

@@ -6,14 +6,14 @@ import { authState } from './auth-state';
 import { maintenancePoller } from './maintenance-poller';
 import { httpUrl, raceFastestUrl, wsUrl } from './ping';
 
-const CHOICE_LIFE_MS = 60_000;
+const URL_CACHE_MS = 60_000;
 
 /** Selects the server: a random node before sign-in, then the node in the access token. */
 export class HostManager {
   nodeId = 0;
   host: HostNode;
-  /** The node's fastest host. The cache key contains the node id, so another node triggers a new search. */
-  private readonly fastest = new Replay<string>().setDuration(CHOICE_LIFE_MS);
+  /** The node's fastestUrl host. The cache key contains the node id, so another node triggers a new search. */
+  private readonly fastestUrl = new Replay<string>().setDuration(URL_CACHE_MS);
   readonly dispose: () => void;
 
   constructor(private readonly nodes: readonly HostNode[] = EnvConfig.hosts) {
@@ -34,13 +34,13 @@ export class HostManager {
     void this.getFastestUrl();
   }
 
-  /** Uses the given host name instead of searching for the fastest one. */
+  /** Uses the given host name instead of searching for the fastestUrl one. */
   setNodeIdAndUrl(nodeId: number, url: string) {
     this.nodeId = nodeId;
     runInAction(() => {
       this.host = this.nodes.find((node) => node.nodeId === nodeId) ?? this.host;
     });
-    void this.fastest.forceResolve(() => url, this.key);
+    void this.fastestUrl.forceResolve(() => url, this.key);
   }
 
   selectHost(nodes: readonly HostNode[]) {
@@ -49,7 +49,7 @@ export class HostManager {
   }
 
   getFastestUrl(): Promise<string> {
-    return this.fastest.resolve(async () => {
+    return this.fastestUrl.resolve(async () => {
       const { urls } = this.host;
       if (urls.length === 1) {
         maintenancePoller.beginPolling(urls[0]!);

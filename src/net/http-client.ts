@@ -3,7 +3,7 @@ import { eventBus } from '@/core/event-bus';
 import { logger } from '@/core/logger';
 import { ServerClock } from '@/core/server-clock';
 import { ErrorNormalizer, parseJsonOrNull } from './error-normalizer';
-import { fetchWithin } from './fetch-within';
+import { fetchWithTimeout } from './fetch-with-timeout';
 import { HostManager } from './host-manager';
 import { HttpFailure } from './http-failure';
 import { loggable } from './loggable';
@@ -56,7 +56,7 @@ export class HttpClient {
     };
     let response;
     try {
-      response = await fetchWithin(TIMEOUT_MS, url, init, async (got) => {
+      response = await fetchWithTimeout(TIMEOUT_MS, url, init, async (got) => {
         ServerClock.calibrate(Date.parse(got.headers.get('date') ?? ''));
         const text = await got.text();
         // A public Wi-Fi can respond to every request with its own login page and status 200. `JSON.parse` then throws.

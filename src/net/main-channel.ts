@@ -19,9 +19,9 @@ const hasOwnDialog = (code: ErrorCode) =>
 
 interface Owner {
   /** Called when the channel has failed or closed. */
-  release(channel: MainChannel): void;
+  onClose(channel: MainChannel): void;
   /** Called when the server has closed the channel with an authentication error. */
-  refused(error: NetError): unknown;
+  onAuthError(error: NetError): unknown;
 }
 
 let count = 0;
@@ -57,7 +57,7 @@ export class MainChannel {
       if (this.closed) return null;
       await eventBus.emit('connection', ConnectionStatus.connecting);
       if (this.closed) return null;
-      const socket = await withTimeout(CONNECT_TIMEOUT_MS, () => this.dial(accessToken));
+      const socket = await withTimeout(CONNECT_TIMEOUT_MS, () => this.connect(accessToken));
       if (this.closed) {
         socket.close();
         return null;
@@ -67,7 +67,7 @@ export class MainChannel {
     } catch (failure) {
       if (this.closed) return null;
       this.close();
-      this.owner.release(this);
+      this.owner.onClose(this);
       throw await this.announceFailure(failure);
     }
     logger.info(`[CONNECTED] ${this.url}`);
@@ -83,7 +83,7 @@ export class MainChannel {
     throw new NetError(tokens.token ? 'CONNECT_FAILED' : 'BAD_REFRESH_TOKEN');
   }
 
-  private async dial(accessToken: string) {
+  private async connect(accessToken: string) {
     const { app: appVersion, asset: assetVersion } = updateGate().versions;
     const setup = AuthConnectRequest.create({ appVersion, assetVersion });
     const { opened, abort } = openSocket({
@@ -114,10 +114,10 @@ export class MainChannel {
     // The connection closed before it was ready: `open` handles that.
     if (!this.socket) return;
     logger.info(`[CLOSED] ${this.url}${failure?.message ? `, error: ${failure.message}` : ''}`);
-    this.owner.release(this);
+    this.owner.onClose(this);
     const error = failure && ErrorNormalizer.normalize(failure);
     const message = error && hasOwnDialog(error.code) ? undefined : (failure?.message ?? '');
     void eventBus.emit('connection', ConnectionStatus.disconnected, message);
-    if (error && isAuthErrorCode(error.code)) this.owner.refused(error);
+    if (error && isAuthErrorCode(error.code)) this.owner.onAuthError(error);
   }
 }

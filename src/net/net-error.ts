@@ -31,7 +31,7 @@ export const AUTH_ERROR_CODES: ReadonlySet<ErrorCode> = new Set([
 export const isAuthErrorCode = (code: ErrorCode) => AUTH_ERROR_CODES.has(code);
 
 /** These errors end the session if any other request fails with them. */
-export const SIGNS_OUT: ReadonlySet<ErrorCode> = new Set([
+export const SIGN_OUT_CODES: ReadonlySet<ErrorCode> = new Set([
   ErrorCode.EMPTY_TOKEN,
   ErrorCode.ACCESS_DENIED,
   ErrorCode.BAD_ACCESS_TOKEN,
@@ -39,10 +39,10 @@ export const SIGNS_OUT: ReadonlySet<ErrorCode> = new Set([
 ]);
 
 /** These errors always end the session, even if they arrive in a push. */
-const FORCED_LOGOUT: ReadonlySet<ErrorCode> = new Set([
+const FORCED_LOGOUT_CODES: ReadonlySet<ErrorCode> = new Set([
   ErrorCode.FORCE_LOGOUT,
   ErrorCode.BAD_ACCESS_TOKEN,
   ErrorCode.BAD_REFRESH_TOKEN,
 ]);
 
-export const isForcedLogoutCode = (code: ErrorCode) => FORCED_LOGOUT.has(code);
+export const isForcedLogoutCode = (code: ErrorCode) => FORCED_LOGOUT_CODES.has(code);

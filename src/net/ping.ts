@@ -1,4 +1,4 @@
-import { fetchWithin } from './fetch-within';
+import { fetchWithTimeout } from './fetch-with-timeout';
 
 export type PingStatus = 'ok' | 'maintenance' | 'unreachable';
 
@@ -19,7 +19,7 @@ export const isMaintenanceBody = (body: unknown) =>
 
 export async function pingHost(host: string, timeout = PING_TIMEOUT_MS): Promise<PingStatus> {
   try {
-    return await fetchWithin(timeout, pingUrl(host), { cache: 'no-cache' }, async (response) => {
+    return await fetchWithTimeout(timeout, pingUrl(host), { cache: 'no-cache' }, async (response) => {
       if (response.ok) return 'ok';
       return response.status === 503 && isMaintenanceBody(await response.json())
         ? 'maintenance'

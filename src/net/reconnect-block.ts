@@ -5,7 +5,7 @@ import { updateGate } from './update-gate';
 export const isReconnectBlocked = () => updateGate().blockReconnect || serverFullState.blockReconnect;
 
 /**
- * While `wait` is true, requests don't open a connection: only the connection manager retries, at intervals. This
+ * While this is active, requests don't open a connection: only the connection manager retries, at intervals. This
  * protects a server that refuses connections.
  */
-export const betweenAttempts = { wait: false };
+export const connectionPause = { isActive: false };

@@ -8,15 +8,18 @@ import { ErrorNormalizer } from './error-normalizer';
 import { HostManager } from './host-manager';
 import { loggable } from './loggable';
 import { MainChannel } from './main-channel';
-import { NetError, type NetErrorHandler, SIGNS_OUT } from './net-error';
-import { betweenAttempts, isReconnectBlocked } from './reconnect-block';
+import { NetError, type NetErrorHandler, SIGN_OUT_CODES } from './net-error';
+import { connectionPause, isReconnectBlocked } from './reconnect-block';
 import { type RecordClass, recordMeta } from './record';
 import type { GameSocket } from './rsocket';
 import { Session } from './session';
 
 const REQUEST_TIMEOUT_MS = 10_000;
 
-const CLOSES_CHANNEL: ReadonlySet<ErrorCode> = new Set([ErrorCode.ALREADY_CLOSED, ErrorCode.REQUEST_TIMEOUT]);
+const CLOSE_CHANNEL_CODES: ReadonlySet<ErrorCode> = new Set([
+  ErrorCode.ALREADY_CLOSED,
+  ErrorCode.REQUEST_TIMEOUT,
+]);
 
 export interface RequestOptions {
   /** In milliseconds. Default, also for 0: 10 seconds. */
@@ -45,9 +48,9 @@ export class RsocketClient {
   private loggingOut = false;
   /** Number of sign-outs. Errors of requests that were sent before the last one are ignored. */
   private session = 0;
-  private readonly channelOf = new WeakMap<NetError, MainChannel>();
+  private readonly channelByError = new WeakMap<NetError, MainChannel>();
   /** The last session that ended because of an error. */
-  private ending = -1;
+  private endedSession = -1;
 
   /** Id of the open connection, or an empty string. */
   get connectorId() {
@@ -71,13 +74,13 @@ export class RsocketClient {
     const { session } = this;
     if (!this.channel) {
       if (isReconnectBlocked()) return null;
-      if (betweenAttempts.wait) throw new NetError('CONNECT_FAILED');
+      if (connectionPause.isActive) throw new NetError('CONNECT_FAILED');
     }
     this.channel ??= new MainChannel(url, {
-      release: (channel) => {
+      onClose: (channel) => {
         if (this.channel === channel) this.channel = undefined;
       },
-      refused: (error) => this.endSession(error, session),
+      onAuthError: (error) => this.endSession(error, session),
     });
     return this.channel.opened;
   }
@@ -106,7 +109,7 @@ export class RsocketClient {
     try {
       logger.debug(...loggable(record));
       const codec = cborCodecFactory.createCodec(type);
-      const data = await socket.exchange(
+      const data = await socket.request(
         recordMeta(record).path,
         codec.encode(record),
         timeout || REQUEST_TIMEOUT_MS,
@@ -155,7 +158,7 @@ export class RsocketClient {
   private async handleError(failure: unknown, handler: NetErrorHandler | null | undefined, from: Origin) {
     if (handler === null || this.loggingOut || from.session !== this.session) return;
     const error = ErrorNormalizer.normalize(failure);
-    if (from.channel) this.channelOf.set(error, from.channel);
+    if (from.channel) this.channelByError.set(error, from.channel);
     from.onFailure?.(error);
     await (handler ?? this.errorHandler ?? this.defaultErrorHandler)(error);
   }
@@ -164,15 +167,16 @@ export class RsocketClient {
   readonly defaultErrorHandler = async (error: NetError): Promise<void> => {
     const { code, status, message } = error;
     const { session } = this;
-    const signsOut = SIGNS_OUT.has(code);
+    const signsOut = SIGN_OUT_CODES.has(code);
     // An invalid token often fails several requests at once, but the player should see only one message.
-    if (signsOut && this.ending === session) return;
-    if (signsOut) this.ending = session;
-    if (!this.loggingOut || !CLOSES_CHANNEL.has(code)) await eventBus.emit('error', code, status, message);
+    if (signsOut && this.endedSession === session) return;
+    if (signsOut) this.endedSession = session;
+    if (!this.loggingOut || !CLOSE_CHANNEL_CODES.has(code))
+      await eventBus.emit('error', code, status, message);
     // A listener might have ended the session, and the user might have signed in again.
     if (session !== this.session) return;
     if (signsOut) await resolve(Session).logout();
-    else if (CLOSES_CHANNEL.has(code) && this.isStillOpen(error)) this.disconnect();
+    else if (CLOSE_CHANNEL_CODES.has(code) && this.isFromCurrentChannel(error)) this.disconnect();
   };
 
   /** The server rejects this user, so reconnecting wouldn't help. */
@@ -183,8 +187,8 @@ export class RsocketClient {
   }
 
   /** False if the channel of the failed request has already been replaced. The new channel must stay open. */
-  private isStillOpen(error: NetError) {
-    return (this.channelOf.get(error) ?? this.channel) === this.channel;
+  private isFromCurrentChannel(error: NetError) {
+    return (this.channelByError.get(error) ?? this.channel) === this.channel;
   }
 }
 

@@ -37,7 +37,7 @@ async function connect() {
 
 test("joins fragments and ignores frames that the game doesn't support", async () => {
   const { peer, onPush, socket } = await connect();
-  const response = socket.exchange('/long', new Uint8Array(), 9999);
+  const response = socket.request('/long', new Uint8Array(), 9999);
   peer.send(frame(0, EXTENSION, IGNORABLE, '\0\0\0\x01'));
   peer.send(frame(0, METADATA_PUSH, METADATA, 'news'));
   peer.send(frame(2, PUSH, METADATA | FOLLOWS, '\0\0\x05\xfe\0\0\x05\x04'));
@@ -55,7 +55,7 @@ test('responds to keep-alive frames, and closes the connection after an invalid 
   peer.send(frame(0, KEEP_ALIVE, FOLLOWS, `${'\0'.repeat(7)}\x09data`));
   const [echo] = (await once(peer, 'message')) as [Buffer];
   expect(echo).toEqual(frame(0, KEEP_ALIVE, 0, `${'\0'.repeat(8)}data`));
-  const response = socket.exchange('/any', new Uint8Array(), 9999);
+  const response = socket.request('/any', new Uint8Array(), 9999);
   peer.send('no frame');
   await expect(response).rejects.toThrow('Closed.');
   expect(onClose).toHaveBeenCalledOnce();
@@ -66,7 +66,7 @@ test('cancels a request on the server after the timeout', async () => {
   const { peer, socket } = await connect();
   const received: Buffer[] = [];
   peer.on('message', (data: Buffer) => received.push(data));
-  await expect(socket.exchange('/slow', new Uint8Array(), 10)).rejects.toThrow('timeout');
+  await expect(socket.request('/slow', new Uint8Array(), 10)).rejects.toThrow('timeout');
   await vi.waitFor(() => expect(received[1]).toEqual(frame(1, CANCEL, 0, '')));
   socket.close();
 });

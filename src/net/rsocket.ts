@@ -26,7 +26,7 @@ const POSITION_BYTES = 8;
 /** Error code for requests that the client doesn't support. */
 const REJECTED = 0x202;
 /** Maximum time until the server responds to a keep-alive frame. */
-const ANSWER_MS = 5000;
+const KEEP_ALIVE_RESPONSE_MS = 5000;
 
 const ROUTING = 0xfe;
 const AUTHENTICATION = 0xfc;
@@ -39,7 +39,7 @@ function number(value: number, bytes: number) {
   return Uint8Array.from({ length: bytes }, (_, i) => Math.floor(value / 256 ** (bytes - 1 - i)) % 256);
 }
 
-function joined(...parts: Uint8Array[]) {
+function concat(...parts: Uint8Array[]) {
   const all = new Uint8Array(parts.reduce((length, part) => length + part.length, 0));
   let at = 0;
   for (const part of parts) {
@@ -50,19 +50,20 @@ function joined(...parts: Uint8Array[]) {
 }
 
 /** A single fragment isn't copied. */
-const whole = (pieces: readonly Uint8Array[]) => (pieces.length === 1 ? pieces[0]! : joined(...pieces));
+const joinFragments = (fragments: readonly Uint8Array[]) =>
+  fragments.length === 1 ? fragments[0]! : concat(...fragments);
 
 const text = (value: string, lengthBytes = 1) => {
   const bytes = encoder.encode(value);
-  return joined(number(bytes.length, lengthBytes), bytes);
+  return concat(number(bytes.length, lengthBytes), bytes);
 };
 const entry = (kind: number, content: Uint8Array) =>
-  joined(Uint8Array.of(kind), number(content.length, 3), content);
+  concat(Uint8Array.of(kind), number(content.length, 3), content);
 const frame = (stream: number, type: Type, flags: number, ...parts: Uint8Array[]) =>
-  joined(number(stream, 4), number(type * 1024 + flags, 2), ...parts);
+  concat(number(stream, 4), number(type * 1024 + flags, 2), ...parts);
 const withMetadata = (metadata: Uint8Array, data: Uint8Array) =>
-  joined(number(metadata.length, 3), metadata, data);
-const routed = (route: string, data: Uint8Array) => withMetadata(entry(ROUTING, text(route)), data);
+  concat(number(metadata.length, 3), metadata, data);
+const withRoute = (route: string, data: Uint8Array) => withMetadata(entry(ROUTING, text(route)), data);
 
 const viewOf = ({ buffer, byteOffset, length }: Uint8Array) => new DataView(buffer, byteOffset, length);
 
@@ -72,7 +73,7 @@ function endOf(bytes: Uint8Array, at: number) {
   return at + 3 + view.getUint8(at) * 65_536 + view.getUint16(at + 1);
 }
 
-function routesIn(metadata: Uint8Array) {
+function readRoutes(metadata: Uint8Array) {
   const routes: string[] = [];
   for (let at = 0; at < metadata.length;) {
     const kind = metadata[at]!;
@@ -88,7 +89,7 @@ function routesIn(metadata: Uint8Array) {
 }
 
 /** A response or push that hasn't arrived completely. Large ones arrive in several fragments. */
-class Incoming {
+class IncomingMessage {
   readonly metadata: Uint8Array[] = [];
   readonly data: Uint8Array[] = [];
 
@@ -114,11 +115,11 @@ interface SocketOptions {
 /** An open or closed connection. It can't be reopened. */
 export class GameSocket {
   connected = true;
-  private readonly incoming = new Map<number, Incoming>();
-  private readonly beat: ReturnType<typeof setInterval>;
+  private readonly incoming = new Map<number, IncomingMessage>();
+  private readonly keepAliveTimer: ReturnType<typeof setInterval>;
   private lastStream = -1;
   /** Time of the last frame. `performance.now()` isn't affected by changes of the system clock. */
-  private heardAt = performance.now();
+  private lastFrameAt = performance.now();
 
   constructor(
     private readonly socket: WebSocket,
@@ -129,12 +130,12 @@ export class GameSocket {
       try {
         this.receive(new Uint8Array(data as ArrayBuffer));
       } catch (cause) {
-        this.close(new Error('A frame made no sense', { cause }));
+        this.close(new Error('Invalid frame', { cause }));
       }
     });
     socket.addEventListener('close', ({ reason }) => this.close(new Error(reason || 'The socket closed')));
     const { accessToken, setupData, setupRoute, keepAliveMs, lifetimeMs } = options;
-    const token = joined(Uint8Array.of(BEARER), encoder.encode(accessToken));
+    const token = concat(Uint8Array.of(BEARER), encoder.encode(accessToken));
     socket.send(
       frame(
         0,
@@ -146,23 +147,24 @@ export class GameSocket {
         number(lifetimeMs, 4),
         text('message/x.rsocket.composite-metadata.v0'),
         text('application/cbor'),
-        withMetadata(joined(entry(ROUTING, text(setupRoute)), entry(AUTHENTICATION, token)), setupData),
+        withMetadata(concat(entry(ROUTING, text(setupRoute)), entry(AUTHENTICATION, token)), setupData),
       ),
     );
-    this.beat = setInterval(() => {
-      if (performance.now() - this.heardAt > lifetimeMs) this.close(new Error('No beat came'));
-      else this.sendBeat(RESPOND);
+    this.keepAliveTimer = setInterval(() => {
+      if (performance.now() - this.lastFrameAt > lifetimeMs)
+        this.close(new Error('The server stopped responding'));
+      else this.sendKeepAlive(RESPOND);
     }, keepAliveMs);
   }
 
   /** Sends a request. Resolves to the data of the response, or to null if it is empty. */
-  async exchange(route: string, data: Uint8Array, timeoutMs: number) {
+  async request(route: string, data: Uint8Array, timeoutMs: number) {
     if (!this.connected) throw new Error('Closed.');
     const stream = this.nextStream();
     const response = new Promise<Uint8Array | null>((resolve, reject) => {
-      this.incoming.set(stream, new Incoming(resolve, reject));
+      this.incoming.set(stream, new IncomingMessage(resolve, reject));
     });
-    this.socket.send(frame(stream, Type.requestResponse, METADATA, routed(route, data)));
+    this.socket.send(frame(stream, Type.requestResponse, METADATA, withRoute(route, data)));
     try {
       return await withTimeout(timeoutMs, response);
     } finally {
@@ -173,7 +175,7 @@ export class GameSocket {
 
   async send(route: string, data: Uint8Array) {
     if (!this.connected) throw new Error('Closed.');
-    this.socket.send(frame(this.nextStream(), Type.fireAndForget, METADATA, routed(route, data)));
+    this.socket.send(frame(this.nextStream(), Type.fireAndForget, METADATA, withRoute(route, data)));
   }
 
   /**
@@ -181,17 +183,17 @@ export class GameSocket {
    * otherwise look open.
    */
   check() {
-    const askedAt = performance.now();
-    this.sendBeat(RESPOND);
+    const sentAt = performance.now();
+    this.sendKeepAlive(RESPOND);
     setTimeout(() => {
-      if (this.heardAt < askedAt) this.close(new Error('No beat came'));
-    }, ANSWER_MS);
+      if (this.lastFrameAt < sentAt) this.close(new Error('The server stopped responding'));
+    }, KEEP_ALIVE_RESPONSE_MS);
   }
 
   close(error?: Error) {
     if (!this.connected) return;
     this.connected = false;
-    clearInterval(this.beat);
+    clearInterval(this.keepAliveTimer);
     this.socket.close();
     const cause = new Error(`Closed. ${error ? `Original cause [${error}].` : ''}`);
     for (const { reject } of this.incoming.values()) reject(cause);
@@ -203,20 +205,20 @@ export class GameSocket {
     return (this.lastStream += 2);
   }
 
-  private sendBeat(flags: number, ...data: Uint8Array[]) {
+  private sendKeepAlive(flags: number, ...data: Uint8Array[]) {
     this.socket.send(frame(0, Type.keepAlive, flags, number(0, POSITION_BYTES), ...data));
   }
 
   /** Ignores frames of other types. */
   private receive(bytes: Uint8Array) {
-    this.heardAt = performance.now();
+    this.lastFrameAt = performance.now();
     const view = viewOf(bytes);
     const stream = view.getUint32(0);
     const [type, flags] = [view.getUint16(4) >> 10, view.getUint16(4) % 1024];
     const body = bytes.subarray(HEADER_BYTES);
     switch (type) {
       case Type.keepAlive:
-        if (flags & RESPOND) this.sendBeat(0, body.subarray(POSITION_BYTES));
+        if (flags & RESPOND) this.sendKeepAlive(0, body.subarray(POSITION_BYTES));
         break;
       case Type.error: {
         const error = new Error(decoder.decode(body.subarray(4)));
@@ -231,19 +233,19 @@ export class GameSocket {
         this.socket.send(frame(stream, Type.error, 0, number(REJECTED, 4)));
         break;
       case Type.fireAndForget:
-        this.incoming.set(stream, new Incoming(this.push, () => {}));
-        this.take(stream, flags, body);
+        this.incoming.set(stream, new IncomingMessage(this.push, () => {}));
+        this.addFragment(stream, flags, body);
         break;
       case Type.payload:
-        this.take(stream, flags, body);
+        this.addFragment(stream, flags, body);
     }
   }
 
   private readonly push = (data: Uint8Array | null, metadata: Uint8Array) => {
-    if (data) for (const route of routesIn(metadata)) this.options.onPush(route, data);
+    if (data) for (const route of readRoutes(metadata)) this.options.onPush(route, data);
   };
 
-  private take(stream: number, flags: number, body: Uint8Array) {
+  private addFragment(stream: number, flags: number, body: Uint8Array) {
     const incoming = this.incoming.get(stream);
     if (!incoming) return;
     const dataAt = flags & METADATA ? endOf(body, 0) : 0;
@@ -251,8 +253,8 @@ export class GameSocket {
     incoming.data.push(body.subarray(dataAt));
     if (flags & FOLLOWS) return;
     this.incoming.delete(stream);
-    const data = whole(incoming.data);
-    incoming.resolve(data.length ? data : null, whole(incoming.metadata));
+    const data = joinFragments(incoming.data);
+    incoming.resolve(data.length ? data : null, joinFragments(incoming.metadata));
   }
 }
 

@@ -17,12 +17,12 @@ import { isAuthErrorCode, NetError, type NetErrorHandler } from './net-error';
 export const AUTH_TOKEN_KEY = 'auth-token';
 const CHECK_MS = 3_600_000;
 /** Tokens that expire within this time are refreshed before they are used. */
-const MARGIN_SECONDS = 30;
+const EXPIRY_MARGIN_SECONDS = 30;
 /**
  * If several browser tabs refresh the same token at once, the server may refuse all but one. The others wait this long
  * until that tab has stored the new token.
  */
-const RENEWAL_MS = 1000;
+const OTHER_TAB_MS = 1000;
 
 export class AuthToken {
   constructor(
@@ -35,7 +35,7 @@ export class AuthToken {
   ) {}
 
   get isExpired() {
-    return this.secondsLeft < MARGIN_SECONDS;
+    return this.secondsLeft < EXPIRY_MARGIN_SECONDS;
   }
 
   get isAccessExpired() {
@@ -68,7 +68,7 @@ export class TokenStore {
   /** The current tokens. The access token may have expired. */
   token = this.readToken();
   /** False if the browser's storage was full. */
-  private kept = true;
+  private isStored = true;
   private signingIn?: Promise<unknown>;
   private refreshing?: { of: AuthToken; result: Promise<AuthToken | null> };
 
@@ -93,7 +93,7 @@ export class TokenStore {
    */
   async getToken(): Promise<AuthToken | null> {
     while (this.signingIn) await this.signingIn;
-    if (this.token?.isExpired) this.takeRenewed();
+    if (this.token?.isExpired) this.adoptRefreshedToken();
     const { token } = this;
     if (!token?.isExpired) return token;
     await this.refresh(token);
@@ -106,10 +106,10 @@ export class TokenStore {
     if (this.refreshing?.of !== token) {
       const run = { of: token, result: this.runRefresh(token) };
       this.refreshing = run;
-      const forget = () => {
+      const clear = () => {
         if (this.refreshing === run) this.refreshing = undefined;
       };
-      run.result.then(forget, forget);
+      run.result.then(clear, clear);
     }
     return this.refreshing.result;
   }
@@ -118,14 +118,14 @@ export class TokenStore {
     const { refreshToken } = token;
     const fresh = await this.requestAuthToken(AuthTokenRequest.create({ refreshToken }), async (error) => {
       if (!isAuthErrorCode(error.code)) return;
-      await sleep(RENEWAL_MS);
-      if (this.token !== token || this.takeRenewed()) return;
+      await sleep(OTHER_TAB_MS);
+      if (this.token !== token || this.adoptRefreshedToken()) return;
       await eventBus.emit('error', error.code, error.status, error.message);
       throw new NetError('BAD_REFRESH_TOKEN', error.status, error.message);
     });
     // During the request, the user might have signed out or switched accounts.
     if (!fresh || this.token !== token) return null;
-    if (this.storedToken() || (!this.kept && !this.readToken())) this.saveToken(fresh);
+    if (this.storedToken() || (!this.isStored && !this.readToken())) this.saveToken(fresh);
     else this.token = fresh;
     return fresh;
   }
@@ -137,7 +137,7 @@ export class TokenStore {
   }
 
   /** Uses the tokens that another tab has refreshed: the server might no longer accept the old ones. */
-  private takeRenewed() {
+  private adoptRefreshedToken() {
     const stored = this.storedToken();
     if (!stored || stored.isExpired || stored.accessToken === this.token?.accessToken) return false;
     this.token = stored;
@@ -180,7 +180,7 @@ export class TokenStore {
   /** If the browser can't store the tokens, the session ends when the page closes. */
   saveToken(token: AuthToken) {
     this.token = token;
-    this.kept = writeStored(AUTH_TOKEN_KEY, token);
+    this.isStored = writeStored(AUTH_TOKEN_KEY, token);
   }
 
   deleteToken() {

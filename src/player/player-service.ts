@@ -41,9 +41,9 @@ export const PlayerService = {
   keepalive: () => resolve(RsocketClient).send(PlayerKeepaliveRequest.create({})),
 
   /** Keeps the order of the ids. If a batch fails, its players are missing and `onFailure` receives their ids. */
-  async list(ids: readonly string[], tellFailed?: (ids: readonly string[]) => void): Promise<PlayerViewPb[]> {
+  async list(ids: readonly string[], onFailed?: (ids: readonly string[]) => void): Promise<PlayerViewPb[]> {
     const toRequest = (batch: string[]) => PlayerListRequest.create({ ids: batch });
-    const responses = await requestByIds(ids, toRequest, PlayerListResponse, tellFailed);
+    const responses = await requestByIds(ids, toRequest, PlayerListResponse, onFailed);
     return responses.flatMap(({ players }) => players ?? []);
   },
 

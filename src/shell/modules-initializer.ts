@@ -11,7 +11,7 @@ import { sleep, withTimeout } from '@/core/timing';
 import { dialogManager } from '@/kit/dialog-manager';
 import { awaitAnswer } from '@/kit/stray-taps';
 import { ConnectionManager } from '@/net/connection-manager';
-import { isOutdated } from '@/net/outdated';
+import { isCausedByOutdatedData } from '@/net/outdated-data';
 import { RsocketClient } from '@/net/rsocket-client';
 import { ErrorCode } from '@/proto-enums';
 import { loadGameCode } from './start/load-game';
@@ -180,7 +180,7 @@ registerRecovery((repeatable) => {
       const modules = resolve(ModulesInitializer);
       if (answered) {
         end();
-        if (isOutdated(code)) void modules.synchronize();
+        if (isCausedByOutdatedData(code)) void modules.synchronize();
         return;
       }
       if (!repeatable) lose();

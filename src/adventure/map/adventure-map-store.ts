@@ -4,7 +4,7 @@ import { resolve } from '@/core/container';
 import { logger } from '@/core/logger';
 import { observed } from '@/core/observed';
 import { registerStore } from '@/core/store-tiers';
-import { ignoring } from '@/net/ignoring';
+import { ignoreError } from '@/net/ignore-error';
 import { listenPush } from '@/net/listen-push';
 import { characterStore } from '@/player/character/character-store';
 import { ErrorCode, FeatureType } from '@/proto-enums';
@@ -74,7 +74,7 @@ export class AdventureMapStore extends MapViewStore {
 
   protected override async onFetchData() {
     const { data } = await this.sendRequest(MapDataRequest.create({}), MapDataResponse, {
-      errorHandler: ignoring(ErrorCode.LEVEL_BELOW_REQUIREMENT),
+      errorHandler: ignoreError(ErrorCode.LEVEL_BELOW_REQUIREMENT),
     });
     if (data) await this.moveAndInitData(data);
   }

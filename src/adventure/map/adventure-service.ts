@@ -2,7 +2,7 @@ import { resolve } from '@/core/container';
 import { eventBus } from '@/core/event-bus';
 import { sendRequest, perform } from '@/core/requests';
 import { ROUTES } from '@/core/routes';
-import { ignoring } from '@/net/ignoring';
+import { ignoreError } from '@/net/ignore-error';
 import { characterStore } from '@/player/character/character-store';
 import { playerStore } from '@/player/player-store';
 import { ErrorCode } from '@/proto-enums';
@@ -32,7 +32,7 @@ export const AdventureService = {
   async move(tileId: number) {
     await perform(MapMoveRequest.create({ tileId }), MapMoveResponse, 'none', {
       repeatable: true,
-      errorHandler: ignoring(ErrorCode.BAD_REQUEST),
+      errorHandler: ignoreError(ErrorCode.BAD_REQUEST),
       onFailure({ code }) {
         // The character stands elsewhere than the map shows.
         if (code === ErrorCode.BAD_REQUEST) adventureMapStore.reload();

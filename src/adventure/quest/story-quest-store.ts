@@ -5,7 +5,7 @@ import { FeatureModule } from '@/core/feature-module';
 import { observed } from '@/core/observed';
 import { mergeRecordsById, removeRecords, replaceRecords } from '@/core/record-list';
 import { registerStore } from '@/core/store-tiers';
-import { ignoring } from '@/net/ignoring';
+import { ignoreError } from '@/net/ignore-error';
 import { listenPush } from '@/net/listen-push';
 import { ErrorCode, FeatureType } from '@/proto-enums';
 import { featureUnlockChecker } from '@/rules/features/feature-gate';
@@ -46,7 +46,7 @@ export class StoryQuestStore extends FeatureModule {
 
   protected override async onFetchData() {
     const { quests } = await this.sendRequest(QuestDataRequest.create({}), QuestDataResponse, {
-      errorHandler: ignoring(ErrorCode.LEVEL_BELOW_REQUIREMENT),
+      errorHandler: ignoreError(ErrorCode.LEVEL_BELOW_REQUIREMENT),
     });
     this.setQuests(replaceRecords([...this.quests], quests ?? [], BY_CHAIN));
   }

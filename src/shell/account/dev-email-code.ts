@@ -1,7 +1,7 @@
 import { resolve } from '@/core/container';
 import { EnvConfig } from '@/core/env-config';
 import { authState } from '@/net/auth-state';
-import { fetchWithin } from '@/net/fetch-within';
+import { fetchWithTimeout } from '@/net/fetch-with-timeout';
 import { HostManager } from '@/net/host-manager';
 
 const TIMEOUT_MS = 5000;
@@ -14,7 +14,7 @@ export async function fetchDevEmailCode(purpose: 'bind', email: string): Promise
   try {
     const url = `${await resolve(HostManager).getApiUrl()}/api/dev/email-verification-code`;
     const query = new URLSearchParams({ email, purpose, userId });
-    const body = await fetchWithin(TIMEOUT_MS, `${url}?${query}`, {}, (response) => response.text());
+    const body = await fetchWithTimeout(TIMEOUT_MS, `${url}?${query}`, {}, (response) => response.text());
     return /^\d{6}$/.test(body) ? body : undefined;
   } catch {
     return EnvConfig.devEmailVerificationCode();

@@ -9,8 +9,10 @@ import { updateManager } from '../update/update-manager';
 
 /** Whether a player has lost the connection and the client couldn't restore it immediately. */
 export function isConnectionLost() {
-  const { sound, retryCount } = resolve(ConnectionManager);
-  return !sound && authState.isPlayer && retryCount >= 1 && !isReconnectBlocked() && !updateManager.attention;
+  const { isStable, retryCount } = resolve(ConnectionManager);
+  return (
+    !isStable && authState.isPlayer && retryCount >= 1 && !isReconnectBlocked() && !updateManager.attention
+  );
 }
 
 const CONNECTION_ERRORS: ReadonlySet<ErrorCode> = new Set([

@@ -2,7 +2,7 @@ import { runInAction } from 'mobx';
 import { FeatureModule } from '@/core/feature-module';
 import { observed } from '@/core/observed';
 import { MINUTE_MS } from '@/core/time-units';
-import { ignoring } from '@/net/ignoring';
+import { ignoreError } from '@/net/ignore-error';
 import type { RequestOptions } from '@/net/rsocket-client';
 import { vipStore } from '@/player/vip/vip-store';
 import { ErrorCode, type FeatureType, PrivilegeType } from '@/proto-enums';
@@ -45,7 +45,7 @@ export abstract class SeasonStore extends FeatureModule {
   protected abstract load(options: RequestOptions): Promise<void>;
 
   protected override onFetchData() {
-    return this.load({ errorHandler: ignoring(ErrorCode.LEVEL_BELOW_REQUIREMENT) });
+    return this.load({ errorHandler: ignoreError(ErrorCode.LEVEL_BELOW_REQUIREMENT) });
   }
 
   protected override onDispose() {

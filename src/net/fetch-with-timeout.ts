@@ -1,5 +1,5 @@
 /** Fetches and reads a response. Throws an error with the message "timeout" if that takes too long. */
-export async function fetchWithin<T>(
+export async function fetchWithTimeout<T>(
   milliseconds: number,
   url: string,
   init: RequestInit,

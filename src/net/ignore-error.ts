@@ -4,7 +4,7 @@ import type { NetErrorHandler } from './net-error';
 import { RsocketClient } from './rsocket-client';
 
 /** Creates an error handler that ignores one expected error and reports all others. */
-export const ignoring =
+export const ignoreError =
   (expected: ErrorCode): NetErrorHandler =>
   (error) =>
     error.code === expected ? undefined : resolve(RsocketClient).defaultErrorHandler(error);

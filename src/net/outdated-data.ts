@@ -4,10 +4,10 @@ import { ErrorCode } from '@/proto-enums';
  * Names of errors that don't result from outdated data: wrong passwords, rejected texts, server problems.
  * `COMMUNITY_BUG…` isn't one of them, because the reward for a bug report may have been claimed on another device.
  */
-const NO_NEWS =
+const OTHER_CAUSES =
   /^(BAD_CREDENTIAL|COMMUNITY(?!_BUG)|EMAIL|ERROR|OPERATION|PERMISSION|SENSITIVE|SHARE|USER)|_(NAME_EXISTS|INVALID_FORMAT|MUTED)$/;
 
 /**
  * Whether the error shows that the client's data is outdated: the screen has offered an action that the server refuses.
  */
-export const isOutdated = (refusal: ErrorCode) => !NO_NEWS.test(ErrorCode[refusal]);
+export const isCausedByOutdatedData = (refusal: ErrorCode) => !OTHER_CAUSES.test(ErrorCode[refusal]);
