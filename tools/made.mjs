@@ -3,15 +3,23 @@ import { createHash } from 'node:crypto';
 import { existsSync, readFileSync, writeFileSync } from 'node:fs';
 import { dirname, resolve } from 'node:path';
 
-/** The text of a script and of every script it imports by a relative path. */
-export function sourcesOf(file, seen = new Set()) {
-  if (seen.has(file)) return '';
-  seen.add(file);
-  const text = readFileSync(file, 'utf8');
-  const imports = [...text.matchAll(/(?:from|import)\s+'(\.[^']+)'/g)].map(([, path]) =>
-    resolve(dirname(file), path),
-  );
-  return text + imports.map((path) => sourcesOf(path, seen)).join('');
+/** Comments, imports and blank lines. */
+const IGNORED = /^\s*(?:\/\*[^]*?\*\/|\/\/.*|import\s[^;]*;|)\n/gm;
+
+/** The code of a script and of all scripts that it imports by relative paths, without what doesn't affect the result. */
+export function sourcesOf(file) {
+  const files = new Map();
+  const add = (path) => {
+    if (files.has(path)) return;
+    const text = readFileSync(path, 'utf8');
+    files.set(path, text.replace(IGNORED, ''));
+    for (const [, name] of text.matchAll(/(?:from|import)\s+'(\.[^']+)'/g)) add(resolve(dirname(path), name));
+  };
+  add(file);
+  return [...files]
+    .sort(([a], [b]) => (a < b ? -1 : 1))
+    .map(([, code]) => code)
+    .join('');
 }
 
 /**
