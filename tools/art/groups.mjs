@@ -1,18 +1,19 @@
-import { buff } from './kinds/buffs.mjs';
+import { spriteGroup } from '@/kit/sprites';
+import { gameIcons } from './game.mjs';
+import { buff } from './kinds/buff.mjs';
 import { asset, core } from './kinds/core.mjs';
-import { figure } from './kinds/figures.mjs';
+import { figure } from './kinds/figure.mjs';
 import { gear } from './kinds/gear.mjs';
 import { guild } from './kinds/guild.mjs';
-import { hero } from './kinds/heroes.mjs';
-import { item } from './kinds/items.mjs';
-import { map } from './kinds/maps.mjs';
-import { mount } from './kinds/mounts.mjs';
-import { pile } from './kinds/piles.mjs';
-import { skill } from './kinds/skills.mjs';
-import { trinket } from './kinds/trinkets.mjs';
+import { hero } from './kinds/hero.mjs';
+import { item } from './kinds/item.mjs';
+import { map } from './kinds/map.mjs';
+import { mount } from './kinds/mount.mjs';
+import { pile } from './kinds/pile.mjs';
+import { skill } from './kinds/skill.mjs';
+import { trinket } from './kinds/trinket.mjs';
 import { ui } from './kinds/ui.mjs';
 
-/** Every sheet group; see the names and boxes in each kind's file. */
 export const groups = [
   core,
   asset,
@@ -29,3 +30,17 @@ export const groups = [
   pile,
   ui,
 ];
+
+/** Lists the icons of the game without a picture, with the files it belongs in. */
+export function findMissingPictures() {
+  const names = groups.flatMap(({ icons, borrowed = {} }) => [
+    ...icons.map(({ name }) => name),
+    ...Object.keys(borrowed),
+  ]);
+  const missing = gameIcons().filter((icon) => !names.includes(icon));
+  return missing.map((icon) => {
+    const group = spriteGroup(icon);
+    if (!group) return `src/kit/sprites.ts: no group for ${icon}`;
+    return `tools/art/kinds/${group === 'asset' ? 'core' : group}.mjs: no picture for ${icon}`;
+  });
+}

@@ -1,64 +1,80 @@
-/**
- * Paints the game's sprites and writes their sheets and style classes: `npm run art [group ...]`.
- * Every picture is a scene (plain data); a scene that was painted before comes from .cache/art.
- */
+// npm run art [GROUP...]: paints the icons and packs them into sheets. Only sheets that changed are written.
 import { createHash } from 'node:crypto';
-import { existsSync, mkdirSync, readdirSync, readFileSync, rmSync } from 'node:fs';
-import { basename, join } from 'node:path';
+import { existsSync, mkdirSync, readFileSync, readdirSync, rmSync, writeFileSync } from 'node:fs';
+import { basename } from 'node:path';
 import { fileURLToPath } from 'node:url';
+import { runnerImport } from 'vite';
+import { makeChanged, sourcesOf } from '../made.mjs';
 import { writeContactSheet } from './contact-sheet.mjs';
-import { groups } from './groups.mjs';
-import { placeholder } from './kinds/placeholder.mjs';
 import { paintAll } from './painters.mjs';
-import { packGroup } from './sheets.mjs';
+import { encodingOf, sheetFile, sheetsOf, styleOf, writeSheet } from './sheets.mjs';
 
 const here = fileURLToPath(new URL('.', import.meta.url));
-const root = join(here, '../..');
-const cache = join(root, '.cache/art');
+const root = fileURLToPath(new URL('../..', import.meta.url));
+process.chdir(root);
+const cache = '.cache/art';
 mkdirSync(cache, { recursive: true });
 
-const engine = createHash('sha1');
-for (const file of readdirSync(join(here, 'engine')).sort())
-  engine.update(readFileSync(join(here, 'engine', file)));
-const engineMark = engine.digest('hex');
+const load = async (file) => {
+  const options = { logLevel: 'error', resolve: { alias: { '@': `${root}src` } } };
+  return (await runnerImport(here + file, options)).module;
+};
+const { findGaps } = await load('game.mjs');
+stopIfMissing(findGaps());
+const { findMissingPictures, groups } = await load('groups.mjs');
 
 const wanted = process.argv.slice(2);
 const chosen = groups.filter(({ name }) => wanted.length === 0 || wanted.includes(name));
-const missing = [];
-const jobs = [];
-for (const group of chosen) {
-  for (const icon of group.icons) {
-    let scene = icon.draw(icon.name);
-    if (!scene) {
-      missing.push(icon.name);
-      scene = placeholder(icon.cell);
-    }
-    const mark = createHash('sha1')
-      .update(engineMark)
-      .update(JSON.stringify([icon.cell, scene]))
-      .digest('hex');
-    icon.file = join(cache, `${mark}.png`);
-    if (!existsSync(icon.file))
-      jobs.push({ file: icon.file, scene, width: icon.cell[0] * 2, height: icon.cell[1] * 2 });
+const painter = sourcesOf(`${here}painter.mjs`);
+const missing = findMissingPictures();
+for (const icon of chosen.flatMap(({ icons }) => icons)) {
+  try {
+    icon.scene = icon.draw();
+  } catch (error) {
+    missing.push(error.message);
   }
+  const recipe = JSON.stringify([icon.cell, icon.scene]);
+  icon.file = `${cache}/${createHash('sha1').update(painter).update(recipe).digest('hex')}.png`;
 }
-console.log(`${jobs.length} pictures to paint`);
-await paintAll(jobs);
+stopIfMissing(missing);
+
 for (const group of chosen) {
-  const changed = await packGroup(group, root);
-  console.log(
-    `${group.name}: ${group.icons.length} pictures, ${changed.length ? `wrote ${changed.join(', ')}` : 'unchanged'}`,
+  const styleFile = `src/assets/sprites/${group.name}.css`;
+  const style = existsSync(styleFile) ? readFileSync(styleFile, 'utf8') : '';
+  const { sheets, emptied } = sheetsOf(group, style);
+  const jobs = sheets.flatMap((sheet) =>
+    [1, 2].map((density) => ({
+      file: sheetFile(group, sheet.name, density),
+      recipe: JSON.stringify([
+        encodingOf(group, density),
+        sheet.cells.map(({ icon, x, y }) => [basename(icon.file), x, y]),
+      ]),
+      sheet,
+      density,
+    })),
   );
+  mkdirSync(`public/assets/${group.name}`, { recursive: true });
+  const changed = await makeChanged(`${here}made.json`, jobs, 1, async ({ file, sheet, density }) => {
+    await paintAll(sheet.cells.map(({ icon }) => icon).filter((icon) => !existsSync(icon.file)));
+    await writeSheet(file, group, sheet, density);
+    console.log(`wrote ${file}`);
+  });
+  for (const name of emptied)
+    for (const density of [1, 2]) rmSync(sheetFile(group, name, density), { force: true });
+  const newStyle = styleOf(group, sheets);
+  if (newStyle !== style) writeFileSync(styleFile, newStyle);
+  console.log(`${group.name}: ${group.icons.length} pictures, ${changed ? '' : 'un'}changed`);
 }
 writeContactSheet(groups, root);
-if (wanted.length === 0) forgetOldPictures();
-if (missing.length) {
-  console.log(`${missing.length} names have no picture yet: ${missing.join(' ')}`);
-  process.exitCode = 1;
+if (wanted.length === 0) deleteUnusedPictures();
+
+function stopIfMissing(lines) {
+  if (!lines.length) return;
+  console.error(`Nothing was painted, because something is missing:\n${[...new Set(lines)].join('\n')}`);
+  process.exit(1);
 }
 
-/** Drops pictures from the cache that no scene paints any more. */
-function forgetOldPictures() {
+function deleteUnusedPictures() {
   const used = new Set(groups.flatMap(({ icons }) => icons.map(({ file }) => basename(file))));
-  for (const file of readdirSync(cache)) if (!used.has(file)) rmSync(join(cache, file));
+  for (const file of readdirSync(cache)) if (!used.has(file)) rmSync(`${cache}/${file}`);
 }

@@ -3,9 +3,14 @@ import { fileURLToPath } from 'node:url';
 
 const PROCESSES = 4;
 
-/** Paints jobs ({file, scene, width, height}) in a few processes at once. */
-export async function paintAll(jobs) {
-  const queue = [...jobs];
+/** Paints icons ({ file, scene, cell }) in a few processes at once. */
+export async function paintAll(icons) {
+  const queue = icons.map(({ file, scene, cell: [width, height] }) => ({
+    file,
+    scene,
+    width: width * 2,
+    height: height * 2,
+  }));
   const crew = Array.from({ length: Math.min(PROCESSES, queue.length) }, () => work(queue));
   await Promise.all(crew);
 }

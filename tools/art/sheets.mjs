@@ -1,71 +1,97 @@
 import { createHash } from 'node:crypto';
-import { existsSync, mkdirSync, readFileSync, writeFileSync } from 'node:fs';
-import { join } from 'node:path';
+import { readFileSync } from 'node:fs';
 import sharp from 'sharp';
 
+/** A changed sheet is downloaded again as a whole, so sheets are small. */
+const PER_SHEET = 16;
+const SHEET_RULE = /^\.([^{]+)\{display:block;background:image-set\(url\(\/assets\/[^/]+\/([^.]+)\./gm;
+
 /**
- * Packs a group's pictures into sheets (once, and at double density for phones) and writes its style classes.
- * Returns the names of the files that changed.
+ * Distributes the pictures of a group over its sheets. Each one stays in the sheet that `style`, the current style
+ * file, names for it. New ones fill the last sheet and then others. Returns the names of emptied sheets, too.
  */
-export async function packGroup(group, root) {
-  const changed = [];
-  const rules = [];
-  for (const sheet of sheetsOf(group)) {
-    const [width, height] = sheet.size;
-    const urls = [];
-    for (const density of [1, 2]) {
-      const path = `/assets/${group.name}/${sheet.name}${density === 2 ? '@2x' : ''}.${group.format ?? 'webp'}`;
-      const composites = await Promise.all(
-        sheet.cells.map(async ({ icon, x, y }) => ({
-          input:
-            density === 2
-              ? icon.file
-              : await sharp(icon.file)
-                  .resize(icon.cell[0], icon.cell[1], { kernel: 'lanczos3' })
-                  .png()
-                  .toBuffer(),
-          left: x * density,
-          top: y * density,
-        })),
-      );
-      const ground = { width: width * density, height: height * density, channels: 4, background: '#0000' };
-      const sheetImage = sharp({ create: ground }).composite(composites);
-      const bytes =
-        group.format === 'png'
-          ? await sheetImage.png({ compressionLevel: 9, palette: false }).toBuffer()
-          : await sheetImage
-              .webp({
-                quality: group.quality ?? (density === 2 ? 76 : 84),
-                alphaQuality: 65,
-                effort: 5,
-                smartSubsample: true,
-              })
-              .toBuffer();
-      if (writeIfChanged(join(root, 'public', path), bytes)) changed.push(path.slice(8));
-      // The mark keeps an old sheet in a cache from being cut by new rules.
-      const mark = createHash('sha1').update(bytes).digest('hex').slice(0, 8);
-      urls.push(`url(${path}?v=${mark}) ${density}x`);
+export function sheetsOf({ name, icons, perSheet = PER_SHEET, grids = {} }, style) {
+  const added = new Map(icons.map((icon) => [icon.name, icon]));
+  const sheets = Array.from(style.matchAll(SHEET_RULE), ([, names, sheet]) => {
+    const own = names.split(',.').filter((icon) => added.has(icon));
+    return { name: sheet, icons: own.map((icon) => added.get(icon)) };
+  });
+  for (const sheet of sheets) for (const icon of sheet.icons) added.delete(icon.name);
+  let last = sheets.at(-1);
+  for (const icon of added.values()) {
+    if (!last || last.icons.length >= perSheet) {
+      const number = last && Number(last.name.slice(name.length + 1)) + 1;
+      sheets.push((last = { name: last ? `${name}-${number}` : name, icons: [] }));
     }
-    const names = sheet.cells.map(({ icon }) => `.${icon.name}`);
-    rules.push(
-      `${[...names, ...sheet.borrowers.map(([name]) => `.${name}`)].join(',')}{display:block;background:image-set(${urls.join(',')}) no-repeat}`,
+    last.icons.push(icon);
+  }
+  const used = sheets.filter((sheet) => sheet.icons.length);
+  return {
+    sheets: used.map((sheet) => ({
+      name: sheet.name,
+      ...(grids[sheet.name] ? hookGrid(sheet.icons, grids[sheet.name]) : shelves(sheet.icons)),
+    })),
+    emptied: sheets.filter((sheet) => !sheet.icons.length).map((sheet) => sheet.name),
+  };
+}
+
+export const sheetFile = (group, sheetName, density) =>
+  `public/assets/${group.name}/${sheetName}${density === 2 ? '@2x' : ''}.${group.format ?? 'webp'}`;
+
+/** Density 2 is for phones. */
+export const encodingOf = ({ format = 'webp' }, density) =>
+  format === 'png'
+    ? { compressionLevel: 9, palette: false }
+    : { quality: density === 2 ? 76 : 84, alphaQuality: 65, effort: 5, smartSubsample: true };
+
+export async function writeSheet(file, group, { cells, size }, density) {
+  const composites = await Promise.all(
+    cells.map(async ({ icon, x, y }) => ({
+      input:
+        density === 2
+          ? icon.file
+          : await sharp(icon.file)
+              .resize(icon.cell[0], icon.cell[1], { kernel: 'lanczos3' })
+              .png()
+              .toBuffer(),
+      left: x * density,
+      top: y * density,
+    })),
+  );
+  const [width, height] = size.map((length) => length * density);
+  await sharp({ create: { width, height, channels: 4, background: '#0000' } })
+    .composite(composites)
+    .toFormat(group.format ?? 'webp', encodingOf(group, density))
+    .toFile(file);
+}
+
+/** The style classes of a group, which also record the sheet of each picture. */
+export function styleOf(group, sheets) {
+  const rules = [];
+  for (const sheet of sheets) {
+    const urls = [1, 2].map((density) => {
+      const file = sheetFile(group, sheet.name, density);
+      // Keeps the browser from using an outdated sheet from its cache.
+      const mark = createHash('sha1').update(readFileSync(file)).digest('hex').slice(0, 8);
+      return `url(${file.slice('public'.length)}?v=${mark}) ${density}x`;
+    });
+    const places = new Map(
+      sheet.cells.map(({ icon, x, y }) => [icon.name, place(icon.cell, x, y, sheet.size)]),
     );
-    const places = new Map();
-    for (const { icon, x, y } of sheet.cells) places.set(icon.name, place(icon.cell, x, y, width, height));
-    for (const [name, owner] of sheet.borrowers) places.set(name, places.get(owner));
+    for (const [name, owner] of Object.entries(group.borrowed ?? {}))
+      if (places.has(owner)) places.set(name, places.get(owner));
+    const names = Array.from(places.keys(), (name) => `.${name}`);
+    rules.push(`${names.join(',')}{display:block;background:image-set(${urls.join(',')}) no-repeat}`);
     for (const [name, rule] of places) rules.push(`.${name}{${rule}}`);
   }
-  const style = `/* Written by "npm run art". */\n${placeholder(group)}\n${rules.join('\n')}\n`;
-  if (writeIfChanged(join(root, `src/assets/sprites/${group.name}.css`), Buffer.from(style)))
-    changed.push(`${group.name}.css`);
-  return changed;
+  return `/* Written by "npm run art". */\n${placeholder(group)}\n${rules.join('\n')}\n`;
 }
 
 /**
  * A newer server may name things that have no picture here. Their rule stands in the group's own file, so that
  * no question mark shows while that is being fetched, and gives way to every rule of a picture.
  */
-export function placeholder({ icons }) {
+function placeholder({ icons }) {
   const kinds = new Set(icons.map(({ name }) => name.split('-')[0]));
   const text = `<text x='12' y='19' font-size='20' font-family='sans-serif' font-weight='700' text-anchor='middle' fill='#a8a29e'>?</text>`;
   const picture = `<svg xmlns='http://www.w3.org/2000/svg' viewBox='0 0 24 24'>${text}</svg>`.replace(
@@ -77,34 +103,15 @@ export function placeholder({ icons }) {
 }
 
 /** Size and position in per cent hold for an element of any size. */
-function place([cellWidth, cellHeight], x, y, width, height) {
+function place([cellWidth, cellHeight], x, y, [width, height]) {
   const share = (offset, room) => (room === 0 ? 0 : round((offset / room) * 100));
   return `background-size:${round((width / cellWidth) * 100)}% ${round((height / cellHeight) * 100)}%;background-position:${share(x, width - cellWidth)}% ${share(y, height - cellHeight)}%`;
 }
 
 const round = (value) => Number(value.toFixed(3));
 
-function sheetsOf(group) {
-  const borrowers = Object.entries(group.borrowed ?? {});
-  const limit = group.perSheet ?? Infinity;
-  const sheets = [];
-  for (let start = 0; start < group.icons.length; start += limit) {
-    const icons = group.icons.slice(start, start + limit);
-    const { cells, size } = group.grid ? hookGrid(icons, group.grid) : shelves(icons);
-    const own = new Set(icons.map(({ name }) => name));
-    const several = group.icons.length > limit;
-    sheets.push({
-      name: several ? `${group.name}-${sheets.length}` : group.name,
-      cells,
-      size,
-      borrowers: borrowers.filter(([, owner]) => own.has(owner)),
-    });
-  }
-  return sheets;
-}
-
 /** Cell i of a square grid that fills column 0, then the rest of row 0, then the rest of column 1, and so on. */
-export function hookCell(index, side) {
+function hookCell(index, side) {
   let left = index;
   for (let k = 0; k < side; k++) {
     const column = side - k;
@@ -151,11 +158,4 @@ function shelves(icons) {
     width = Math.max(width, x);
   }
   return { cells, size: [width, y + shelf] };
-}
-
-function writeIfChanged(file, bytes) {
-  if (existsSync(file) && readFileSync(file).equals(bytes)) return false;
-  mkdirSync(join(file, '..'), { recursive: true });
-  writeFileSync(file, bytes);
-  return true;
 }

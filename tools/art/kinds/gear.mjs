@@ -1,10 +1,12 @@
+import { GearConfig } from '@/inventory/gear/tables/gear-config';
+import { GearType } from '@/proto-enums';
 import { colour } from '../engine/colours.mjs';
 import { body } from '../engine/emblem.mjs';
 import { FORMS } from './gear-forms.mjs';
 
-/** The slots' icon numbers, each with the emblems of its nineteen tiers or the name of its own drawing. */
-const SLOTS = {
-  1000: [
+/** Emblems by tier. The other slots are drawn by `FORMS`. */
+const EMBLEMS = {
+  weapon: [
     'broadsword',
     'croc-sword',
     'two-handed-sword',
@@ -25,14 +27,7 @@ const SLOTS = {
     'shining-sword',
     'dripping-sword',
   ],
-  2000: 'ring',
-  3000: 'helmet',
-  4000: 'armor',
-  11000: 'belt',
-  12000: 'boots',
-  13000: 'cloak',
-  14000: 'bracers',
-  15000: [
+  gloves: [
     'gloves',
     'winter-gloves',
     'gloves',
@@ -53,7 +48,7 @@ const SLOTS = {
     'metal-hand',
     'gauntlet',
   ],
-  16000: [
+  shield: [
     'viking-shield',
     'round-shield',
     'bordered-shield',
@@ -76,7 +71,7 @@ const SLOTS = {
   ],
 };
 
-/** Matter, fittings and stones of the nineteen tiers. */
+/** Colors of the material, fittings and stones by tier. */
 const TIERS = [
   ['leather', 'cloth', 'iron'],
   ['#8a8f9c', 'leather', 'copper'],
@@ -98,13 +93,14 @@ const TIERS = [
   ['#a052e0', 'white', 'magenta'],
   ['#38242e', 'red', 'amber'],
 ];
-const TIER_QUALITY = [0, 0, 1, 1, 2, 2, 3, 3, 3, 4, 4, 4, 4, 5, 5, 5, 5, 5, 5];
 
 /** Swords in one piece: their hilts change matter a third of the way up. */
 const HILTED = /^(broadsword|croc-sword|two-handed-sword|relic-blade|shard-sword)$/;
 
-function draw(shape, tier) {
-  const quality = TIER_QUALITY[tier];
+function draw({ type, tier, quality }) {
+  const slot = GearType[type];
+  const shape = EMBLEMS[slot] ? EMBLEMS[slot][tier] : slot;
+  if (!TIERS[tier] || !shape) throw new Error(`tools/art/kinds/gear.mjs: no ${slot} for tier ${tier}`);
   const [main, trim, stone] = TIERS[tier].map(colour);
   if (shape in FORMS)
     return { width: 100, height: 100, layers: FORMS[shape]({ main, trim, stone, quality, tier }) };
@@ -117,11 +113,5 @@ function draw(shape, tier) {
 
 export const gear = {
   name: 'gear',
-  icons: Object.entries(SLOTS).flatMap(([base, shapes]) =>
-    TIERS.map((_, tier) => ({
-      name: `gear-${Number(base) + tier + 1}`,
-      cell: [100, 100],
-      draw: () => draw(typeof shapes === 'string' ? shapes : shapes[tier], tier),
-    })),
-  ),
+  icons: new GearConfig().cfgs.map((cfg) => ({ name: cfg.icon, cell: [100, 100], draw: () => draw(cfg) })),
 };

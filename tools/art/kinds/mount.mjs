@@ -3,11 +3,11 @@ import { bust, wrap } from '../heroes/bust.mjs';
 const steed = (words) => ({ kind: 'steed', body: 'none', ...words });
 const wolf = (words) => ({ kind: 'beast', ears: 'wolf', fangs: true, body: 'fur', trim: 'gold', ...words });
 
-const MOUNTS = [
-  steed({ skin: '#a8622f', mane: '#4a2a18', blaze: 'white' }),
-  steed({ skin: '#a08468', mane: '#6a5240', horn: 'antlers', ears: 'droop', trim: 'red' }),
-  wolf({ skin: '#8a8e98', belly: '#d4d6dc', eyes: 'amber', main: 'leather', under: '#777b86' }),
-  steed({
+const MOUNTS = {
+  10001: steed({ skin: '#a8622f', mane: '#4a2a18', blaze: 'white' }),
+  10002: steed({ skin: '#a08468', mane: '#6a5240', horn: 'antlers', ears: 'droop', trim: 'red' }),
+  10003: wolf({ skin: '#8a8e98', belly: '#d4d6dc', eyes: 'amber', main: 'leather', under: '#777b86' }),
+  10004: steed({
     skin: '#cdb893',
     mane: '#e6d8ba',
     horn: 'goat',
@@ -16,10 +16,10 @@ const MOUNTS = [
     wool: true,
     trim: 'blue',
   }),
-  steed({ skin: '#6f4a30', mane: '#2c1c16', trim: 'cloth' }),
-  steed({ skin: '#d9d6d0', mane: '#8f8a88', blaze: '#a8a29e', trim: 'leather' }),
-  steed({ skin: '#b4552c', mane: '#7a3a20', horn: 'antlers', ears: 'droop', wild: true }),
-  wolf({
+  10005: steed({ skin: '#6f4a30', mane: '#2c1c16', trim: 'cloth' }),
+  10006: steed({ skin: '#d9d6d0', mane: '#8f8a88', blaze: '#a8a29e', trim: 'leather' }),
+  10007: steed({ skin: '#b4552c', mane: '#7a3a20', horn: 'antlers', ears: 'droop', wild: true }),
+  10008: wolf({
     skin: '#c08a48',
     belly: '#f0dcae',
     mane: '#8a5a2c',
@@ -27,7 +27,7 @@ const MOUNTS = [
     main: 'leather',
     under: '#a8783c',
   }),
-  steed({
+  10009: steed({
     skin: '#4c4a52',
     mane: '#6a6872',
     horn: 'ram',
@@ -36,11 +36,11 @@ const MOUNTS = [
     wool: true,
     trim: 'red',
   }),
-  steed({ skin: '#5a6a8c', mane: '#2a3448', trim: 'gold', blaze: 'silver' }),
-  steed({ skin: '#eef2dc', mane: '#6fb04a', horn: 'unicorn', trim: 'green' }),
-  steed({ skin: '#d8ac68', mane: '#a87a40', belly: '#f0d8a4', ears: 'droop', trim: 'magenta' }),
-  steed({ skin: '#f0a83a', mane: '#e2502a', trim: 'red', blaze: 'yellow' }),
-  steed({
+  10010: steed({ skin: '#5a6a8c', mane: '#2a3448', trim: 'gold', blaze: 'silver' }),
+  10011: steed({ skin: '#eef2dc', mane: '#6fb04a', horn: 'unicorn', trim: 'green' }),
+  10012: steed({ skin: '#d8ac68', mane: '#a87a40', belly: '#f0d8a4', ears: 'droop', trim: 'magenta' }),
+  10013: steed({ skin: '#f0a83a', mane: '#e2502a', trim: 'red', blaze: 'yellow' }),
+  10014: steed({
     skin: '#e6f2f8',
     mane: '#a8d4e8',
     horn: 'antlers',
@@ -49,7 +49,7 @@ const MOUNTS = [
     blaze: 'sky',
     trim: 'sky',
   }),
-  wolf({
+  10015: wolf({
     skin: '#43365c',
     belly: '#6d5c8c',
     eyes: 'magenta',
@@ -57,7 +57,7 @@ const MOUNTS = [
     under: '#37294c',
     trim: 'magenta',
   }),
-  steed({
+  10016: steed({
     skin: '#c9d6e6',
     mane: '#eef4fa',
     horn: 'goat',
@@ -66,8 +66,15 @@ const MOUNTS = [
     wool: true,
     trim: 'cyan',
   }),
-  steed({ skin: '#d4dcf8', mane: '#6a74d8', horn: 'unicorn', horns: 'white', trim: 'indigo', eyes: 'sky' }),
-  {
+  10017: steed({
+    skin: '#d4dcf8',
+    mane: '#6a74d8',
+    horn: 'unicorn',
+    horns: 'white',
+    trim: 'indigo',
+    eyes: 'sky',
+  }),
+  10018: {
     kind: 'drake',
     horns: 'none',
     frill: 'fins',
@@ -78,8 +85,8 @@ const MOUNTS = [
     main: '#379a50',
     trim: 'gold',
   },
-  steed({ skin: '#4a62c8', mane: '#ffe04a', trim: 'yellow', eyes: 'yellow', blaze: 'cyan' }),
-  steed({
+  10019: steed({ skin: '#4a62c8', mane: '#ffe04a', trim: 'yellow', eyes: 'yellow', blaze: 'cyan' }),
+  10020: steed({
     skin: '#a6dcd2',
     mane: '#dff8f2',
     horn: 'antlers',
@@ -88,9 +95,9 @@ const MOUNTS = [
     eyes: 'cyan',
     wild: true,
   }),
-  wolf({ skin: '#f2f5f8', belly: 'white', eyes: 'sky', main: 'sky', under: '#dde8f0', trim: 'sky' }),
-  steed({ skin: '#3f3a44', mane: '#1f1c26', plate: 'steel', trim: 'gold' }),
-  steed({
+  10021: wolf({ skin: '#f2f5f8', belly: 'white', eyes: 'sky', main: 'sky', under: '#dde8f0', trim: 'sky' }),
+  10022: steed({ skin: '#3f3a44', mane: '#1f1c26', plate: 'steel', trim: 'gold' }),
+  10023: steed({
     skin: '#3a2450',
     mane: '#d84ac0',
     horn: 'unicorn',
@@ -98,7 +105,7 @@ const MOUNTS = [
     eyes: 'magenta',
     trim: 'magenta',
   }),
-  wolf({
+  10024: wolf({
     skin: '#3a2024',
     belly: '#a83a24',
     eyes: 'orange',
@@ -109,8 +116,8 @@ const MOUNTS = [
     under: '#2c181c',
     trim: 'orange',
   }),
-  steed({ skin: '#f6f0dc', mane: '#f0c85a', plate: 'gold', trim: 'white', back: 'feathers white' }),
-  steed({
+  10025: steed({ skin: '#f6f0dc', mane: '#f0c85a', plate: 'gold', trim: 'white', back: 'feathers white' }),
+  10026: steed({
     skin: '#c8a050',
     mane: '#5a8a3a',
     horn: 'antlers',
@@ -119,7 +126,7 @@ const MOUNTS = [
     plate: 'green',
     trim: 'gold',
   }),
-  wolf({
+  10027: wolf({
     skin: '#5f7a3c',
     belly: '#a8b86a',
     eyes: 'lime',
@@ -128,7 +135,7 @@ const MOUNTS = [
     under: '#4a6230',
     trim: 'lime',
   }),
-  steed({
+  10028: steed({
     skin: '#3c3f8c',
     mane: '#5a62d0',
     horn: 'ram',
@@ -139,7 +146,7 @@ const MOUNTS = [
     trim: 'yellow',
     back: 'halo #8f8aff',
   }),
-  steed({
+  10029: steed({
     skin: '#fdf4fa',
     mane: '#f08ad0',
     horn: 'unicorn',
@@ -148,7 +155,7 @@ const MOUNTS = [
     trim: 'gold',
     back: ['feathers #ffe2f4'],
   }),
-  {
+  10030: {
     kind: 'drake',
     skin: '#d8442a',
     belly: 'yellow',
@@ -159,7 +166,7 @@ const MOUNTS = [
     trim: 'orange',
     back: 'flames orange',
   },
-];
+};
 
 function placeOf(look) {
   if (/feathers/.test(look.back)) return 'translate(100 116) scale(.8) translate(-100 -92)';
@@ -170,8 +177,8 @@ function placeOf(look) {
 
 export const mount = {
   name: 'mount',
-  icons: MOUNTS.map((look, i) => ({
-    name: `mount-${10001 + i}`,
+  icons: Object.entries(MOUNTS).map(([id, look]) => ({
+    name: `mount-${id}`,
     cell: [100, 100],
     draw: () => ({
       width: 200,

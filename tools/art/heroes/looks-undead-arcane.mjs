@@ -4,8 +4,8 @@
  */
 const SWORD = 'gold|steel@36';
 
-export const FIRST = {
-  1101: { kind: 'ooze', skin: '#9fd03c', body: 'none' },
+export const UNDEAD_AND_ARCANE = {
+  1101: { kind: 'ooze', skin: '#9fd03c', body: 'none', skills: ['poison poison-bottle'] },
   1102: {
     head: 'broad',
     skin: '#6a5478',
@@ -18,6 +18,7 @@ export const FIRST = {
     back: 'bat #4a3358',
     body: 'bare',
     trim: 'iron',
+    skills: ['blood bleeding-wound', 'bat evil-bat'],
   },
   1103: {
     head: 'woman',
@@ -31,6 +32,7 @@ export const FIRST = {
     main: '#7f7896',
     trim: 'violet',
     arms: [['relic-blade', SWORD]],
+    skills: ['shadow shadow-grasp', 'blade quick-slash', 'shadow evil-moon'],
   },
   1104: {
     head: 'woman',
@@ -46,6 +48,7 @@ export const FIRST = {
     main: '#5a5f58',
     trim: 'bone',
     arms: [['sharp-halberd', 'wood|steel@55', 'other']],
+    skills: ['bone skull-crack', 'blade sword-spin', 'bone death-skull'],
   },
   1105: {
     head: 'man',
@@ -62,6 +65,7 @@ export const FIRST = {
       ['battle-axe', 'wood steel', 'other'],
       ['battle-axe', 'wood steel'],
     ],
+    skills: ['blood bloody-sword', 'axe battle-axe', 'blood blood'],
   },
   1106: {
     head: 'broad',
@@ -76,6 +80,7 @@ export const FIRST = {
     main: '#8c4a3a',
     trim: '#d8c8a8',
     arms: [['meat-cleaver', 'wood|steel@30', 'hand']],
+    skills: ['blood drop', 'machine gears', 'blood bleeding-heart'],
   },
   1107: {
     kind: 'drake',
@@ -87,6 +92,7 @@ export const FIRST = {
     main: 'ice',
     trim: 'sky',
     back: 'bones #d6ecf2',
+    skills: ['ice ice-bolt', 'dragon dragon-head', 'ice snowflake-1', 'dragon spiked-dragon-head'],
   },
   1108: {
     kind: 'skull',
@@ -96,6 +102,7 @@ export const FIRST = {
     main: '#34303e',
     trim: 'lime',
     arms: [['scythe', 'wood|steel@48']],
+    skills: ['soul spectre', 'bone crossed-bones', 'soul soul', 'bone skeletal-hand'],
   },
   1109: {
     head: 'woman',
@@ -110,6 +117,7 @@ export const FIRST = {
     main: '#9cc8de',
     trim: 'white',
     arms: [['ice-spear', 'ice sky']],
+    skills: ['ice frozen-orb', 'soul ghost', 'ice ice-spear', 'soul floating-ghost'],
   },
   1110: {
     kind: 'beast',
@@ -123,6 +131,7 @@ export const FIRST = {
     body: 'spiked',
     main: '#57535e',
     trim: 'orange',
+    skills: ['fire fireball', 'beast wolf-head', 'fire flame', 'beast claw-slashes'],
   },
   1111: {
     kind: 'beast',
@@ -136,6 +145,7 @@ export const FIRST = {
     body: 'spiked',
     main: '#8a3a2a',
     trim: 'gold',
+    skills: ['beast beast-eye', 'axe sharp-axe', 'beast paw', 'axe crossed-axes'],
   },
   1112: {
     hair: 'long #b8322c',
@@ -145,6 +155,7 @@ export const FIRST = {
     main: '#4a4452',
     trim: 'red',
     arms: [['relic-blade', 'red|steel@30']],
+    skills: ['blood ragged-wound', 'blade crossed-swords', 'blood heart-drop', 'blade saber-slash'],
   },
   1201: {
     head: 'woman',
@@ -158,6 +169,7 @@ export const FIRST = {
     main: '#453a52',
     trim: 'lime',
     arms: [['skull-staff', 'wood bone lime']],
+    skills: ['poison poison-gas', 'bone bone-knife'],
   },
   1202: {
     kind: 'spectre',
@@ -166,6 +178,7 @@ export const FIRST = {
     wears: 'wizard #245a54 lime',
     body: 'none',
     arms: [['orb-wand', 'silver lime teal', 'hand']],
+    skills: ['soul haunting', 'shadow bottled-shadow', 'soul soul-vessel', 'shadow hood'],
   },
   1203: {
     kind: 'skull',
@@ -176,6 +189,7 @@ export const FIRST = {
     main: '#2f4a52',
     trim: '#b89a4a',
     arms: [['skull-staff', 'gold bone cyan']],
+    skills: ['bone ribcage', 'arcane magic-swirl', 'bone broken-skull', 'arcane orb-wand'],
   },
   1204: {
     head: 'lean',
@@ -191,6 +205,7 @@ export const FIRST = {
     main: '#2c5a86',
     trim: 'silver',
     arms: [['crystal-wand', 'silver ice cyan']],
+    skills: ['ice icicles-aura', 'arcane crystal-wand', 'ice frozen-block', 'arcane pentacle'],
   },
   1301: {
     head: 'child',
@@ -204,12 +219,14 @@ export const FIRST = {
     body: 'dress',
     main: '#3a2c3c',
     trim: 'rose',
+    skills: ['nature three-leaves', 'blood pierced-heart'],
   },
   1302: {
     wears: ['beak #d8ccb0 amber', 'brim #38323c #8a3a2a'],
     body: 'cloak',
     main: '#38323c',
     trim: 'amber',
+    skills: ['crow raven', 'holy holy-symbol'],
   },
   1303: {
     head: 'lean',
@@ -224,6 +241,12 @@ export const FIRST = {
     under: '#b8323a',
     trim: 'silver',
     arms: [['spell-book', 'crimson silver paper', 'hand']],
+    skills: [
+      'shadow shadow-follower',
+      'blood dripping-blade',
+      'shadow black-hole-bolas',
+      'blood marrow-drain',
+    ],
   },
   1304: {
     head: 'woman',
@@ -236,6 +259,7 @@ export const FIRST = {
     body: 'robe',
     main: '#3f4a48',
     trim: '#86d89a',
+    skills: ['holy angel-wings', 'soul candle-skull', 'holy sunbeams', 'soul ghost-ally'],
   },
   1305: {
     head: 'man',
@@ -251,6 +275,7 @@ export const FIRST = {
     under: '#c8b48a',
     trim: 'cyan',
     arms: [['ankh', 'gold', 'hand']],
+    skills: ['holy sun', 'sand sandstorm', 'holy winged-shield', 'sand ankh'],
   },
   1401: {
     head: 'lean',
@@ -264,6 +289,7 @@ export const FIRST = {
     marks: ['stitches #3a2a24'],
     body: 'bare',
     trim: 'bone',
+    skills: ['poison poison-cloud', 'beast bear-head'],
   },
   1402: {
     head: 'woman',
@@ -276,6 +302,7 @@ export const FIRST = {
     body: 'dress',
     main: 'crimson',
     trim: 'gold',
+    skills: ['blood open-wound', 'bat bat-wing', 'blood bleeding-eye', 'bat moon-bats'],
   },
   1403: {
     head: 'woman',
@@ -289,6 +316,7 @@ export const FIRST = {
     main: '#4a3f44',
     trim: 'bone',
     arms: [['bone-knife', 'bone', 'hand']],
+    skills: ['bone skull-staff', 'dagger plain-dagger', 'bone raise-skeleton', 'dagger thrown-daggers'],
   },
   1404: {
     kind: 'beast',
@@ -300,6 +328,7 @@ export const FIRST = {
     main: '#5a5664',
     under: '#c9cdd6',
     trim: 'silver',
+    skills: ['ice ice-shield', 'beast lion', 'ice snowflake-2', 'beast tiger-head'],
   },
   1405: {
     head: 'man',
@@ -312,6 +341,7 @@ export const FIRST = {
     main: '#4c3a30',
     trim: 'amber',
     arms: [['revolver', 'wood steel', 'hand']],
+    skills: ['dagger flying-dagger', 'fire fire-ring', 'dagger backstab', 'fire fire-wave'],
   },
   1406: {
     head: 'woman',
@@ -327,6 +357,7 @@ export const FIRST = {
     body: 'scales',
     main: '#2c6a66',
     trim: 'red',
+    skills: ['dragon dragon-breath', 'dagger cloak-dagger', 'dragon wyvern', 'dagger daggers'],
   },
   1501: {
     head: 'woman',
@@ -341,8 +372,16 @@ export const FIRST = {
     main: '#2a3552',
     trim: 'violet',
     arms: [['high-shot', '#5a6a8a']],
+    skills: ['bow bow-arrow', 'shadow evil-eyes', 'bow striking-arrows'],
   },
-  1502: { kind: 'beetle', skin: '#2f8a72', trim: 'gold', eyes: 'orange', body: 'none' },
+  1502: {
+    kind: 'beetle',
+    skin: '#2f8a72',
+    trim: 'gold',
+    eyes: 'orange',
+    body: 'none',
+    skills: ['insect spider-web', 'poison vile-fluid', 'insect masked-spider'],
+  },
   1503: {
     head: 'woman',
     skin: '#d8cfd8',
@@ -355,6 +394,7 @@ export const FIRST = {
     main: '#43345a',
     trim: 'silver',
     arms: [['crossbow', 'wood steel']],
+    skills: ['bow arrow-cluster', 'star falling-star', 'bow supersonic-arrow', 'star star-swirl'],
   },
   1504: {
     head: 'lean',
@@ -369,6 +409,7 @@ export const FIRST = {
     main: '#4a5f4a',
     trim: 'silver',
     arms: [['high-shot', 'bone']],
+    skills: ['bow winged-arrow', 'soul death-juice', 'bow high-shot', 'soul spark-spirit'],
   },
   1505: {
     head: 'woman',
@@ -384,6 +425,7 @@ export const FIRST = {
     under: '#8a8478',
     trim: 'amber',
     arms: [['spear-feather', 'wood bone red', 'other']],
+    skills: ['bow target-arrows', 'bone triple-skulls', 'bow charged-arrow', 'bone bone-mace'],
   },
 
   2101: {
@@ -398,6 +440,7 @@ export const FIRST = {
     main: '#6f7f9c',
     trim: 'gold',
     arms: [['warhammer', 'wood steel gold']],
+    skills: ['hammer thor-hammer', 'shield checked-shield', 'hammer warhammer'],
   },
   2102: {
     kind: 'golem',
@@ -408,6 +451,7 @@ export const FIRST = {
     body: 'plate',
     main: '#5d5860',
     trim: 'orange',
+    skills: ['stone stone-tower', 'fire fire-zone', 'stone rock-golem'],
   },
   2103: {
     head: 'broad',
@@ -422,6 +466,7 @@ export const FIRST = {
     under: '#9c8f80',
     trim: 'gold',
     arms: [['battle-axe', 'wood steel gold', 'other']],
+    skills: ['axe axe-swing', 'shield shield-bash', 'axe battered-axe', 'shield templar-shield'],
   },
   2104: {
     head: 'man',
@@ -434,6 +479,7 @@ export const FIRST = {
     trim: 'gold',
     back: 'cape navy',
     arms: [['broadsword', SWORD]],
+    skills: ['blade sword-clash', 'shield shield-echoes', 'blade relic-blade', 'shield shield-reflect'],
   },
   2105: {
     kind: 'beast',
@@ -448,6 +494,7 @@ export const FIRST = {
     main: 'ash',
     under: '#8f8c94',
     trim: 'cyan',
+    skills: ['stone earth-spit', 'beast direwolf', 'stone falling-rocks', 'beast bestial-fangs'],
   },
   2106: {
     head: 'man',
@@ -462,6 +509,7 @@ export const FIRST = {
     trim: 'cyan',
     back: 'light #6fc8ff',
     arms: [['energy-sword', 'cyan>blue white']],
+    skills: ['thunder lightning-storm', 'blade sword-array', 'thunder lightning-arc', 'blade spinning-sword'],
   },
   2201: {
     kind: 'drake',
@@ -473,6 +521,7 @@ export const FIRST = {
     body: 'scales',
     main: '#6a5ad0',
     trim: 'cyan',
+    skills: ['arcane magic-portal', 'dragon dragon-spiral'],
   },
   2202: {
     kind: 'bird',
@@ -485,6 +534,7 @@ export const FIRST = {
     body: 'scales',
     main: '#e0502c',
     trim: 'yellow',
+    skills: ['fire fire-punch', 'crow feather', 'fire burning-meteor'],
   },
   2203: {
     head: 'woman',
@@ -498,6 +548,7 @@ export const FIRST = {
     main: '#5aa4e0',
     trim: 'white',
     arms: [['snowflake-1', 'ice', 'other']],
+    skills: ['ice ice-spell-cast', 'heal healing', 'ice frostfire', 'heal heart-plus'],
   },
   2204: {
     head: 'man',
@@ -513,6 +564,7 @@ export const FIRST = {
       ['spell-book', 'crimson gold paper', 'hand'],
       ['wizard-staff', 'wood cyan', 'shoulder'],
     ],
+    skills: ['arcane spell-book', 'star polar-star', 'arcane book-aura', 'star beveled-star'],
   },
   2205: {
     kind: 'drake',
@@ -524,6 +576,7 @@ export const FIRST = {
     main: '#2f78d8',
     trim: 'gold',
     back: 'bat #2560b0',
+    skills: ['ice cold-heart', 'dragon double-dragon', 'ice ice-bomb', 'dragon dorsal-scales'],
   },
   2206: {
     head: 'woman',
@@ -537,8 +590,16 @@ export const FIRST = {
     main: '#b8382c',
     trim: 'gold',
     arms: [['fireball', 'yellow>red', 'hand']],
+    skills: ['fire fire-dash', 'arcane fairy-wand', 'fire flame-spin', 'arcane rune-stone'],
   },
-  2207: { kind: 'elemental', element: 'storm', skin: '#4a58d8', belly: 'cyan', body: 'none' },
+  2207: {
+    kind: 'elemental',
+    element: 'storm',
+    skin: '#4a58d8',
+    belly: 'cyan',
+    body: 'none',
+    skills: ['thunder thunder-struck', 'wind whirlwind', 'thunder chain-lightning', 'wind wind-slap'],
+  },
   2208: {
     head: 'lean',
     skin: '#e6bc98',
@@ -552,6 +613,12 @@ export const FIRST = {
     main: '#2f4fb0',
     trim: 'gold',
     arms: [['orb-wand', 'wood gold cyan']],
+    skills: [
+      'arcane all-seeing-eye',
+      'thunder heavy-lightning',
+      'arcane magic-gate',
+      'thunder lightning-trio',
+    ],
   },
   2209: {
     head: 'woman',
@@ -567,6 +634,7 @@ export const FIRST = {
     main: '#34348a',
     trim: 'gold',
     arms: [['lunar-wand', 'gold yellow white']],
+    skills: ['star star-struck', 'arcane crystal-eye', 'star comet-spark', 'arcane embrassed-energy'],
   },
   2301: {
     head: 'child',
@@ -581,6 +649,7 @@ export const FIRST = {
     body: 'robe',
     main: '#f0ead8',
     trim: 'sky',
+    skills: ['heal sunbeams', 'nature vine-whip'],
   },
   2302: {
     head: 'woman',
@@ -594,6 +663,7 @@ export const FIRST = {
     main: '#f2eee4',
     trim: '#5a9ae8',
     arms: [['candle-light', 'gold yellow white', 'hand']],
+    skills: ['heal glowing-hands', 'holy holy-grail'],
   },
   2303: {
     head: 'man',
@@ -609,6 +679,7 @@ export const FIRST = {
     main: '#2f88a0',
     trim: 'gold',
     arms: [['trident', 'gold']],
+    skills: ['water wave-strike', 'shield spiked-shield', 'water big-wave', 'shield layered-armor'],
   },
   2401: {
     kind: 'spectre',
@@ -618,6 +689,7 @@ export const FIRST = {
     back: 'light #6fc8ff',
     body: 'none',
     arms: [['plain-dagger', 'gold|cyan@36', 'hand']],
+    skills: ['soul reaper-scythe', 'dagger curvy-knife'],
   },
   2402: {
     head: 'man',
@@ -629,8 +701,16 @@ export const FIRST = {
     main: '#30346a',
     trim: 'cyan',
     arms: [['energy-sword', 'magenta>indigo', 'other']],
+    skills: ['shadow cursed-star', 'dagger broad-dagger', 'shadow two-shadows', 'dagger stiletto'],
   },
-  2403: { kind: 'crab', skin: '#5fd0ee', trim: 'white', eyes: 'magenta', body: 'none' },
+  2403: {
+    kind: 'crab',
+    skin: '#5fd0ee',
+    trim: 'white',
+    eyes: 'magenta',
+    body: 'none',
+    skills: ['ice frozen-arrow', 'insect scarab-beetle', 'ice icicles-fence', 'insect scorpion'],
+  },
   2404: {
     head: 'man',
     skin: '#dda87c',
@@ -644,6 +724,7 @@ export const FIRST = {
     under: '#e8e0d0',
     trim: 'crimson',
     arms: [['katana', 'crimson|silver@28']],
+    skills: ['blade rune-sword', 'wind tornado', 'blade energy-sword', 'wind windy-stripes'],
   },
   2501: {
     head: 'woman',
@@ -658,9 +739,24 @@ export const FIRST = {
     main: '#8a5a34',
     under: '#c89a64',
     trim: 'amber',
+    skills: ['wind wingfoot'],
   },
-  2502: { kind: 'elemental', element: 'fire', skin: '#f28a2a', belly: 'yellow', body: 'none' },
-  2503: { kind: 'elemental', element: 'water', skin: '#2f7ae4', belly: 'cyan', body: 'none' },
+  2502: {
+    kind: 'elemental',
+    element: 'fire',
+    skin: '#f28a2a',
+    belly: 'yellow',
+    body: 'none',
+    skills: ['fire fire-breath', 'fire fire-spell-cast'],
+  },
+  2503: {
+    kind: 'elemental',
+    element: 'water',
+    skin: '#2f7ae4',
+    belly: 'cyan',
+    body: 'none',
+    skills: ['water water-splash', 'water trident'],
+  },
   2504: {
     head: 'man',
     skin: '#e0aa80',
@@ -673,6 +769,7 @@ export const FIRST = {
     main: '#2f6f8a',
     trim: 'leather',
     arms: [['high-shot', 'wood']],
+    skills: ['bow broadhead-arrow', 'nature oak', 'bow double-shot'],
   },
   2505: {
     kind: 'beast',
@@ -685,8 +782,17 @@ export const FIRST = {
     main: '#3a68c0',
     under: '#a4e2f6',
     trim: 'cyan',
+    skills: ['beast saber-tooth', 'soul grim-reaper', 'beast claws'],
   },
-  2506: { kind: 'elemental', element: 'wind', skin: '#a6dcd8', belly: 'white', eyes: 'white', body: 'none' },
+  2506: {
+    kind: 'elemental',
+    element: 'wind',
+    skin: '#a6dcd8',
+    belly: 'white',
+    eyes: 'white',
+    body: 'none',
+    skills: ['wind sonic-boom', 'thunder focused-lightning', 'wind dodging', 'thunder bolt-shield'],
+  },
   2507: {
     kind: 'golem',
     metal: true,
@@ -695,6 +801,7 @@ export const FIRST = {
     trim: 'gold',
     body: 'plate',
     main: '#a86a38',
+    skills: ['machine clockwork', 'thunder lightning-branches', 'machine cannon', 'thunder thunderball'],
   },
   2508: {
     head: 'child',
@@ -710,5 +817,6 @@ export const FIRST = {
     main: '#7a5434',
     trim: 'gold',
     arms: [['blunderbuss', 'wood gold', 'hand']],
+    skills: ['machine mechanical-arm', 'fire flaming-claw', 'machine gear-hammer', 'fire fire-shield'],
   },
 };

@@ -1,5 +1,5 @@
 /** How the heroes of shadow and light look. */
-export const THIRD = {
+export const SHADOW_AND_LIGHT = {
   5101: {
     head: 'broad',
     skin: '#8a78b0',
@@ -14,6 +14,7 @@ export const THIRD = {
     under: '#7c6f8c',
     trim: 'iron',
     arms: [['wood-club', 'wood iron']],
+    skills: ['hammer spiked-mace', 'beast bear-head', 'hammer flanged-mace', 'beast lion'],
   },
   5102: {
     kind: 'drake',
@@ -25,6 +26,7 @@ export const THIRD = {
     main: '#43306a',
     trim: 'magenta',
     back: 'bat #32244e',
+    skills: ['shadow psychic-waves', 'dragon fire-breath', 'shadow terror', 'dragon dragon-head'],
   },
   5201: {
     kind: 'bird',
@@ -38,6 +40,7 @@ export const THIRD = {
     main: '#3c2c5c',
     trim: 'violet',
     arms: [['orb-wand', 'wood violet magenta']],
+    skills: ['crow feathered-wing', 'shadow night-sky', 'crow two-feathers'],
   },
   5202: {
     head: 'woman',
@@ -50,6 +53,7 @@ export const THIRD = {
     body: 'scales',
     main: '#5a7a4a',
     trim: 'gold',
+    skills: ['snake cobra', 'stone mountains', 'snake snake-bite'],
   },
   5203: {
     head: 'woman',
@@ -63,8 +67,20 @@ export const THIRD = {
     main: '#4a2470',
     trim: 'magenta',
     arms: [['voodoo-doll', 'cloth magenta', 'hand']],
+    skills: ['arcane magic-swirl', 'poison acid-blob', 'arcane orb-wand'],
   },
-  5204: { kind: 'horror', skin: '#6a3a96', eyes: 'yellow', body: 'none' },
+  5204: {
+    kind: 'horror',
+    skin: '#6a3a96',
+    eyes: 'yellow',
+    body: 'none',
+    skills: [
+      'shadow cloaked-figure-on-horseback',
+      'water waterfall',
+      'shadow warlock-eye',
+      'water whale-tail',
+    ],
+  },
   5205: {
     wears: ['beak #4a4458 violet', 'hood #2a2238 violet'],
     back: 'feathers #2a2440',
@@ -72,6 +88,7 @@ export const THIRD = {
     main: '#2a2238',
     trim: 'violet',
     arms: [['bird-scepter', 'silver violet']],
+    skills: ['crow bird-claw', 'arcane crystal-wand', 'crow hawk-emblem', 'arcane pentacle'],
   },
   5301: {
     head: 'lean',
@@ -85,6 +102,7 @@ export const THIRD = {
     body: 'robe',
     main: '#2f2a5c',
     trim: 'silver',
+    skills: ['heal prayer', 'shadow shadow-grasp', 'heal healing', 'shadow evil-moon'],
   },
   5302: {
     kind: 'spectre',
@@ -93,6 +111,7 @@ export const THIRD = {
     wears: 'crown #8a7ab8 magenta',
     back: 'light #9a6aff',
     body: 'none',
+    skills: ['soul overmind', 'shadow bottled-shadow', 'soul oppression', 'shadow hood'],
   },
   5401: {
     head: 'woman',
@@ -108,6 +127,7 @@ export const THIRD = {
     body: 'dress',
     main: '#3a2450',
     trim: 'red',
+    skills: ['insect insect-jaws', 'poison bubbling-flask', 'insect angular-spider', 'poison goo-skull'],
   },
   5501: {
     head: 'man',
@@ -125,6 +145,12 @@ export const THIRD = {
       ['katana', 'violet|silver@28', 'other'],
       ['katana', 'violet|silver@28'],
     ],
+    skills: [
+      'blade sparkling-sabre',
+      'shadow shadow-follower',
+      'blade sword-slice',
+      'shadow black-hole-bolas',
+    ],
   },
   5502: {
     head: 'lean',
@@ -139,6 +165,7 @@ export const THIRD = {
     main: '#2c2638',
     trim: 'red',
     arms: [['high-shot', 'crimson']],
+    skills: ['bow winged-arrow', 'soul scythe', 'bow high-shot', 'soul inner-self'],
   },
   5503: {
     wears: ['visor #322a48 magenta', 'horned #322a48 magenta'],
@@ -147,6 +174,7 @@ export const THIRD = {
     main: '#322a48',
     trim: 'magenta',
     arms: [['crossbow', 'black magenta']],
+    skills: ['bow target-arrows', 'shadow evil-eyes', 'bow charged-arrow', 'shadow cursed-star'],
   },
 
   6101: {
@@ -159,6 +187,7 @@ export const THIRD = {
     body: 'plate',
     main: '#c9c0ac',
     trim: 'gold',
+    skills: ['stone stone-sphere', 'beast tiger-head', 'stone stone-block'],
   },
   6102: {
     head: 'man',
@@ -174,6 +203,7 @@ export const THIRD = {
     main: '#aebdd4',
     trim: 'gold',
     arms: [['broadsword', 'gold|silver@36']],
+    skills: ['blade quick-slash', 'holy laurel-crown', 'blade sword-spin', 'holy scales'],
   },
   6103: {
     wears: 'visor gold white',
@@ -182,6 +212,7 @@ export const THIRD = {
     main: 'gold',
     trim: 'white',
     arms: [['winged-sword', 'gold white']],
+    skills: ['blade crossed-swords', 'holy hand-of-god', 'blade saber-slash', 'holy gold-scarab'],
   },
   6201: {
     kind: 'spectre',
@@ -190,6 +221,7 @@ export const THIRD = {
     far: true,
     back: ['feathers white', 'halo #fff0a8'],
     body: 'none',
+    skills: ['holy templar-heart', 'heal heart-plus', 'holy aura', 'heal sunbeams'],
   },
   6202: {
     head: 'woman',
@@ -203,6 +235,7 @@ export const THIRD = {
     body: 'dress',
     main: '#f6f2e6',
     trim: 'gold',
+    skills: ['holy heaven-gate', 'star moon-orbit', 'holy angel-outfit', 'star star-prominences'],
   },
   6301: {
     head: 'woman',
@@ -216,6 +249,7 @@ export const THIRD = {
     main: '#f8ece4',
     trim: 'rose',
     arms: [['rose', 'rose>red green', 'hand']],
+    skills: ['heal glowing-hands', 'nature daisy', 'heal lotus-flower'],
   },
   6302: {
     head: 'lean',
@@ -230,6 +264,7 @@ export const THIRD = {
     main: '#f2eddc',
     trim: 'gold',
     arms: [['shepherds-crook', 'gold', 'other']],
+    skills: ['heal health-increase', 'holy holy-hand-grenade', 'heal regeneration', 'holy winged-scepter'],
   },
   6303: {
     head: 'man',
@@ -243,8 +278,16 @@ export const THIRD = {
     main: '#f0e8d4',
     trim: 'gold',
     arms: [['warhammer', 'wood gold white']],
+    skills: ['holy holy-symbol', 'hammer gavel', 'holy angel-wings', 'hammer wood-club'],
   },
-  6401: { kind: 'elemental', element: 'light', skin: '#f6c84a', belly: 'white', body: 'none' },
+  6401: {
+    kind: 'elemental',
+    element: 'light',
+    skin: '#f6c84a',
+    belly: 'white',
+    body: 'none',
+    skills: ['holy sunbeams', 'holy sun'],
+  },
   6402: {
     kind: 'golem',
     metal: true,
@@ -257,6 +300,7 @@ export const THIRD = {
     main: '#d8a038',
     under: '#6a5a3a',
     arms: [['clockwork', 'gold steel', 'hand']],
+    skills: ['machine circular-saw', 'star ringed-planet', 'machine missile-swarm', 'star star-satellites'],
   },
   6501: {
     head: 'woman',
@@ -271,6 +315,7 @@ export const THIRD = {
     main: '#f0ead8',
     trim: 'gold',
     arms: [['high-shot', 'gold', 'other']],
+    skills: ['bow broadhead-arrow', 'holy winged-shield', 'bow double-shot', 'holy holy-grail'],
   },
   6502: {
     head: 'woman',
@@ -285,5 +330,6 @@ export const THIRD = {
     main: '#f4e2a8',
     trim: 'gold',
     arms: [['sun-spear', 'gold yellow white']],
+    skills: ['star lunar-wand', 'bow pocket-bow', 'star sun-spear', 'bow arrow-scope'],
   },
 };

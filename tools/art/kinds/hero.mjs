@@ -1,14 +1,10 @@
+import { HeroConfigService } from '@/hero/tables/hero-config';
 import { FACTIONS, FACTION_COLOURS, lightOf } from '../engine/colours.mjs';
 import { bust, wrap } from '../heroes/bust.mjs';
 import { frame } from '../heroes/frame.mjs';
 import { BACKS } from '../heroes/gear.mjs';
 import { ground, sparks } from '../heroes/ground.mjs';
-import { FIRST } from '../heroes/roster-first.mjs';
-import { SECOND } from '../heroes/roster-second.mjs';
-import { THIRD } from '../heroes/roster-third.mjs';
-import { heroIds, stepsOf } from '../names/hero-steps.mjs';
-
-const LOOKS = { ...FIRST, ...SECOND, ...THIRD };
+import { lookOf } from '../heroes/looks.mjs';
 
 /** What needs room above the head keeps the hero a step farther away. */
 const TALL =
@@ -37,9 +33,8 @@ const GLOW = {
   10: { size: 6, strength: 0.95 },
 };
 
-export function portrait(id, step) {
-  const look = LOOKS[id];
-  if (!look) return undefined;
+function portrait(id, step) {
+  const look = lookOf(id);
   const faction = FACTIONS[Math.floor(id / 1000) - 1];
   const tones = FACTION_COLOURS[faction];
   const glow = { colour: lightOf(tones.light), ...GLOW[step] };
@@ -102,19 +97,15 @@ const puppet = () => ({
   ],
 });
 
-/** Portraits of one step lie together: lists mostly show heroes of like stars. */
-const icons = heroIds.flatMap((id) => stepsOf(id).map((step) => ({ id, step })));
-icons.sort((a, b) => a.step - b.step || a.id - b.id);
+/** Heroes share a portrait for several stars: "hero-110706" shows hero 1107 from 6 to 9 stars. */
+const names = new Set(new HeroConfigService().cfgs.map(({ icon }) => icon));
 
 export const hero = {
   name: 'hero',
   perSheet: 9,
-  icons: [
-    { name: 'hero-0', cell: [200, 200], draw: puppet },
-    ...icons.map(({ id, step }) => ({
-      name: `hero-${id * 100 + step}`,
-      cell: [200, 200],
-      draw: () => portrait(id, step),
-    })),
-  ],
+  icons: Array.from(names, (name) => {
+    const id = Number(name.slice('hero-'.length));
+    const draw = () => (id === 0 ? puppet() : portrait(Math.floor(id / 100), id % 100));
+    return { name, cell: [200, 200], draw };
+  }),
 };

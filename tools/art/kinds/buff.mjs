@@ -117,14 +117,16 @@ function draw(name, [sign, tint]) {
   };
 }
 
-/** Cells are dealt in character order of the name and a full stop: a name follows the longer ones it begins. */
-const order = Object.keys(BUFFS).sort((a, b) => (`buff-${a}.` < `buff-${b}.` ? -1 : 1));
-
 export const buff = {
   name: 'buff',
   format: 'png',
-  grid: 10,
-  icons: order.map((name) => ({ name: `buff-${name}`, cell: [18, 18], draw: () => draw(name, BUFFS[name]) })),
+  perSheet: 100,
+  grids: { buff: 10 },
+  icons: Object.entries(BUFFS).map(([name, row]) => ({
+    name: `buff-${name}`,
+    cell: [18, 18],
+    draw: () => draw(name, row),
+  })),
   borrowed: {
     'buff-submerge': 'buff-add-dodge',
     'buff-add-heal': 'buff-add-heal-taken',

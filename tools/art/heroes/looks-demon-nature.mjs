@@ -1,6 +1,13 @@
 /** How the heroes of demon and nature look. */
-export const SECOND = {
-  3101: { kind: 'spectre', skin: '#5a2430', eyes: 'orange', wears: 'horns black', body: 'none' },
+export const DEMON_AND_NATURE = {
+  3101: {
+    kind: 'spectre',
+    skin: '#5a2430',
+    eyes: 'orange',
+    wears: 'horns black',
+    body: 'none',
+    skills: ['shadow moon-claws', 'blood chewed-heart'],
+  },
   3102: {
     kind: 'golem',
     lava: true,
@@ -11,6 +18,7 @@ export const SECOND = {
     body: 'plate',
     main: '#5a2c28',
     trim: 'orange',
+    skills: ['fire smoking-volcano', 'stone stone-pile'],
   },
   3103: {
     kind: 'beast',
@@ -26,6 +34,7 @@ export const SECOND = {
     main: 'black',
     under: '#3a2628',
     trim: 'orange',
+    skills: ['fire burning-embers', 'beast triple-scratches'],
   },
   3104: {
     head: 'man',
@@ -39,6 +48,7 @@ export const SECOND = {
     main: '#8a2a2c',
     trim: 'gold',
     arms: [['glaive', 'wood|steel@50']],
+    skills: ['blade shining-sword', 'blood transfuse', 'blade two-handed-sword'],
   },
   3105: {
     kind: 'golem',
@@ -49,6 +59,7 @@ export const SECOND = {
     crest: 'red',
     body: 'spiked',
     main: '#54505a',
+    skills: ['machine cogsplosion', 'fire fire-ray', 'machine robot-golem'],
   },
   3106: {
     head: 'broad',
@@ -64,6 +75,7 @@ export const SECOND = {
     under: '#8f7a64',
     trim: 'red',
     arms: [['spiked-mace', 'wood iron']],
+    skills: ['axe war-axe', 'blood pummeled', 'axe hatchets'],
   },
   3107: {
     head: 'broad',
@@ -78,6 +90,7 @@ export const SECOND = {
     body: 'bare',
     trim: 'gold',
     arms: [['battle-axe', 'black red gold', 'other']],
+    skills: ['axe tomahawk', 'fire flame-claws', 'axe magic-axe', 'fire fire-silhouette'],
   },
   3108: {
     kind: 'drake',
@@ -89,6 +102,7 @@ export const SECOND = {
     main: '#c42e28',
     trim: 'gold',
     back: 'bat #8a1f22',
+    skills: ['fire inferno-bomb', 'dragon dragon-shield', 'fire celebration-fire', 'dragon sea-dragon'],
   },
   3109: {
     wears: ['horned #3a3440 orange', 'visor #3a3440 orange'],
@@ -97,6 +111,7 @@ export const SECOND = {
     main: '#3a3440',
     trim: 'orange',
     arms: [['two-handed-sword', 'black|orange@30']],
+    skills: ['blade sword-brandish', 'shadow spiral-tentacle', 'blade dervish-swords', 'shadow vortex'],
   },
   3110: {
     head: 'woman',
@@ -110,6 +125,7 @@ export const SECOND = {
     main: '#b0342e',
     trim: 'gold',
     arms: [['warhammer', 'black iron orange']],
+    skills: ['hammer flat-hammer', 'fire lava', 'hammer hammer-drop', 'fire fire-tail'],
   },
   3201: {
     head: 'child',
@@ -123,6 +139,7 @@ export const SECOND = {
     back: 'bat #8a2420',
     body: 'bare',
     trim: 'gold',
+    skills: ['fire burning-passion'],
   },
   3202: {
     head: 'broad',
@@ -136,6 +153,7 @@ export const SECOND = {
     body: 'robe',
     main: '#3c2228',
     trim: 'orange',
+    skills: ['fire flame-tunnel', 'blood enrage'],
   },
   3203: {
     head: 'lean',
@@ -149,6 +167,7 @@ export const SECOND = {
     body: 'robe',
     main: '#c8482a',
     trim: 'gold',
+    skills: ['fire flamed-leaf', 'star star-formation', 'fire fire-gem', 'star galaxy'],
   },
   3204: {
     head: 'lean',
@@ -162,6 +181,7 @@ export const SECOND = {
     main: '#3a2440',
     trim: 'magenta',
     arms: [['skull-staff', 'black magenta red']],
+    skills: ['shadow eclipse', 'arcane magic-palm', 'shadow nested-eclipses', 'arcane hexes'],
   },
   3205: {
     kind: 'elemental',
@@ -170,6 +190,7 @@ export const SECOND = {
     belly: 'orange',
     eyes: 'yellow',
     body: 'none',
+    skills: ['fire fireball', 'blood shattered-heart', 'fire flame', 'blood half-heart'],
   },
   3206: {
     head: 'lean',
@@ -186,6 +207,7 @@ export const SECOND = {
     under: '#2c1a24',
     trim: 'gold',
     arms: [['crystal-ball', 'magenta gold', 'hand']],
+    skills: ['arcane book-storm', 'blood deadly-strike', 'arcane magic-shield', 'blood heart-organ'],
   },
   3207: {
     head: 'woman',
@@ -200,6 +222,7 @@ export const SECOND = {
     body: 'dress',
     main: '#8a1638',
     trim: 'gold',
+    skills: ['blood bleeding-wound', 'heal lotus-flower', 'blood bloody-sword', 'heal health-increase'],
   },
   3301: {
     head: 'woman',
@@ -214,6 +237,7 @@ export const SECOND = {
     body: 'robe',
     main: '#4a1f2c',
     trim: 'red',
+    skills: ['heal regeneration', 'blood blood', 'heal first-aid-kit'],
   },
   3302: {
     head: 'lean',
@@ -227,6 +251,7 @@ export const SECOND = {
     main: '#5a1f24',
     trim: 'gold',
     arms: [['bird-scepter', 'gold', 'other']],
+    skills: ['shadow evil-hand', 'holy templar-shield', 'shadow dread', 'holy divert'],
   },
   3303: {
     head: 'child',
@@ -242,6 +267,7 @@ export const SECOND = {
     under: '#b89a70',
     trim: 'bone',
     arms: [['totem-head', 'wood red bone', 'hand']],
+    skills: ['nature tree-roots', 'fire fire-ring', 'nature thorny-vine', 'fire fire-wave'],
   },
   3304: {
     head: 'woman',
@@ -258,6 +284,7 @@ export const SECOND = {
     main: '#c8402c',
     trim: 'gold',
     arms: [['dragon-orb', 'gold red orange', 'hand']],
+    skills: ['dragon hydra', 'heal healing-shield', 'dragon dinosaur-rex', 'heal remedy'],
   },
   3401: {
     head: 'woman',
@@ -270,6 +297,7 @@ export const SECOND = {
     main: '#3a2226',
     trim: 'red',
     arms: [['plain-dagger', 'red|silver@36', 'hand']],
+    skills: ['dagger thrown-knife', 'blood drop', 'dagger diving-dagger'],
   },
   3402: {
     head: 'man',
@@ -282,6 +310,7 @@ export const SECOND = {
     body: 'bare',
     trim: 'bone',
     arms: [['wolverine-claws', 'steel red', 'hand']],
+    skills: ['dagger bowie-knife', 'fire fire-zone', 'dagger sacrificial-dagger', 'fire fire-punch'],
   },
   3403: {
     head: 'man',
@@ -294,6 +323,7 @@ export const SECOND = {
     main: '#3a1c22',
     trim: 'red',
     arms: [['hook-swords', 'steel red', 'shoulder']],
+    skills: ['dagger dripping-knife', 'shadow evil-wings', 'dagger hidden', 'shadow death-zone'],
   },
   3501: {
     head: 'broad',
@@ -308,6 +338,7 @@ export const SECOND = {
     under: '#a8845c',
     trim: 'iron',
     arms: [['stone-axe', 'wood stone', 'other']],
+    skills: ['stone golem-head', 'axe wood-axe', 'stone earth-crack'],
   },
   3502: {
     kind: 'drake',
@@ -319,6 +350,7 @@ export const SECOND = {
     body: 'scales',
     main: '#e05a22',
     trim: 'yellow',
+    skills: ['fire burning-meteor', 'snake snake'],
   },
   3503: {
     head: 'woman',
@@ -332,6 +364,7 @@ export const SECOND = {
     main: '#8a1f28',
     trim: 'gold',
     arms: [['high-shot', '#5a2a22']],
+    skills: ['bow pocket-bow', 'fire fire-dash', 'bow arrow-scope', 'fire flame-spin'],
   },
   3504: {
     head: 'woman',
@@ -346,6 +379,7 @@ export const SECOND = {
     main: '#a0482c',
     trim: 'gold',
     arms: [['chakram', 'gold orange', 'hand']],
+    skills: ['bow energy-arrow', 'fire fire-breath', 'bow barbed-arrow', 'fire fire-spell-cast'],
   },
   3505: {
     head: 'woman',
@@ -361,6 +395,7 @@ export const SECOND = {
     main: '#5a2430',
     trim: '#f2ede4',
     arms: [['lightning-bow', 'orange>red yellow']],
+    skills: ['bow quiver', 'blood bleeding-heart', 'bow arrow-wings', 'blood ragged-wound'],
   },
 
   4101: {
@@ -375,6 +410,7 @@ export const SECOND = {
     under: '#6a4a2c',
     trim: 'teal',
     arms: [['sharp-halberd', 'gold|steel@50', 'other']],
+    skills: ['sand eye-of-horus', 'blade pointy-sword'],
   },
   4102: {
     head: 'man',
@@ -387,6 +423,7 @@ export const SECOND = {
     main: '#5a7a3a',
     trim: 'leather',
     arms: [['stone-spear', 'wood steel']],
+    skills: ['beast bull', 'bow archer'],
   },
   4103: {
     kind: 'beast',
@@ -402,6 +439,7 @@ export const SECOND = {
     under: '#f0e6d0',
     trim: 'red',
     arms: [['bamboo', 'lime green']],
+    skills: ['beast horned-reptile', 'hammer hammer-break', 'beast wolf-howl'],
   },
   4104: {
     head: 'woman',
@@ -415,6 +453,7 @@ export const SECOND = {
     main: '#8d887c',
     trim: 'green',
     arms: [['warhammer', 'wood stone green']],
+    skills: ['stone stone-wall', 'shield griffin-shield', 'stone stone-axe'],
   },
   4105: {
     head: 'woman',
@@ -429,6 +468,7 @@ export const SECOND = {
     under: '#c09a60',
     trim: 'orange',
     arms: [['flaming-trident', 'wood orange yellow']],
+    skills: ['fire flaming-claw', 'beast boar-tusks', 'fire fire-shield', 'beast pounce'],
   },
   4106: {
     kind: 'beast',
@@ -443,6 +483,7 @@ export const SECOND = {
     main: '#5a5248',
     trim: 'gold',
     arms: [['battle-axe', 'wood steel']],
+    skills: ['axe battle-axe', 'beast charging-bull', 'axe sharp-axe', 'beast hound'],
   },
   4107: {
     head: 'man',
@@ -457,6 +498,7 @@ export const SECOND = {
     main: '#2a8a80',
     trim: 'gold',
     arms: [['trident', 'gold cyan']],
+    skills: ['water water-bolt', 'blade winged-sword', 'water wave-surfer', 'blade striped-sword'],
   },
   4201: {
     head: 'man',
@@ -471,6 +513,7 @@ export const SECOND = {
     main: '#3a6a5a',
     trim: 'cyan',
     arms: [['wizard-staff', 'wood cyan', 'other']],
+    skills: ['thunder lightning-helix', 'nature vine-flower', 'thunder thunder-blade', 'nature leaf-swirl'],
   },
   4202: {
     head: 'woman',
@@ -485,6 +528,7 @@ export const SECOND = {
     body: 'dress',
     main: '#e0709c',
     trim: 'lime',
+    skills: ['nature sprout', 'heal shining-heart', 'nature flower-twirl', 'heal health-potion'],
   },
   4301: {
     head: 'woman',
@@ -499,8 +543,15 @@ export const SECOND = {
     main: '#3a9a98',
     trim: 'white',
     arms: [['oyster-pearl', 'violet white', 'hand']],
+    skills: ['water droplets', 'heal heart-wings'],
   },
-  4302: { kind: 'treant', skin: '#86582f', belly: '#5aa83a', body: 'none' },
+  4302: {
+    kind: 'treant',
+    skin: '#86582f',
+    belly: '#5aa83a',
+    body: 'none',
+    skills: ['nature falling-leaf', 'stone boulder-dash'],
+  },
   4303: {
     head: 'man',
     skin: '#eebc92',
@@ -513,6 +564,7 @@ export const SECOND = {
     main: '#4f7f3a',
     trim: 'gold',
     arms: [['wizard-staff', 'wood lime', 'shoulder']],
+    skills: ['nature root-tip', 'heal self-love', 'nature evil-tree'],
   },
   4304: {
     head: 'woman',
@@ -527,6 +579,7 @@ export const SECOND = {
     main: '#eef0dc',
     trim: '#5aa04a',
     arms: [['lotus-flower', 'white rose', 'hand']],
+    skills: ['heal holy-water', 'holy winged-sword', 'heal caduceus', 'holy light-thorny-triskelion'],
   },
   4305: {
     kind: 'beast',
@@ -541,6 +594,7 @@ export const SECOND = {
     main: '#4a6a34',
     under: '#a88a60',
     trim: 'gold',
+    skills: ['beast triple-claws', 'nature plant-roots', 'beast wolf-head', 'nature beanstalk'],
   },
   4306: {
     head: 'woman',
@@ -555,6 +609,7 @@ export const SECOND = {
     body: 'dress',
     main: '#4fa04a',
     trim: 'yellow',
+    skills: ['nature maple-leaf', 'wind fluffy-swirl', 'nature curling-vines', 'wind entangled-typhoon'],
   },
   4307: {
     head: 'woman',
@@ -569,6 +624,7 @@ export const SECOND = {
     main: '#f0e8d4',
     trim: 'green',
     arms: [['harp', 'gold', 'hand']],
+    skills: ['heal rod-of-asclepius', 'music harp', 'heal life-support', 'music lyre'],
   },
   4308: {
     kind: 'beast',
@@ -581,6 +637,7 @@ export const SECOND = {
     body: 'robe',
     main: '#e8eef4',
     trim: 'cyan',
+    skills: ['heal chalice-drops', 'soul elysium-shade', 'heal fountain', 'soul paranoia'],
   },
   4401: {
     head: 'child',
@@ -595,6 +652,7 @@ export const SECOND = {
     main: '#5a8a4a',
     trim: 'teal',
     arms: [['plain-dagger', 'wood|steel@36', 'hand']],
+    skills: ['dagger ninja-star'],
   },
   4402: {
     head: 'lean',
@@ -608,6 +666,7 @@ export const SECOND = {
     main: '#3a6a34',
     trim: 'gold',
     arms: [['daggers', 'wood steel', 'hand']],
+    skills: ['dagger assassin-pocket', 'nature high-grass', 'dagger invisible'],
   },
   4403: {
     head: 'woman',
@@ -622,6 +681,7 @@ export const SECOND = {
     main: '#6a4a30',
     trim: 'lime',
     arms: [['steel-claws', 'steel', 'hand']],
+    skills: ['beast claw-slashes', 'dagger plain-dagger', 'beast beast-eye', 'dagger thrown-daggers'],
   },
   4404: {
     head: 'man',
@@ -637,6 +697,7 @@ export const SECOND = {
     under: '#d69a66',
     trim: 'gold',
     arms: [['bo', 'wood gold']],
+    skills: ['holy cross-flare', 'hammer anvil-impact', 'holy star-prominences', 'hammer quake-stomp'],
   },
   4405: {
     head: 'woman',
@@ -651,6 +712,7 @@ export const SECOND = {
     main: '#2f6a3c',
     trim: 'gold',
     arms: [['curvy-knife', 'gold|silver@34', 'hand']],
+    skills: ['dagger flying-dagger', 'wind half-tornado', 'dagger backstab', 'wind stomp-tornado'],
   },
   4406: {
     head: 'child',
@@ -666,6 +728,7 @@ export const SECOND = {
       ['ninja-star', 'steel', 'hand'],
       ['katana', 'green|silver@28'],
     ],
+    skills: ['dagger cloak-dagger', 'wind tornado-discs', 'dagger daggers', 'wind curly-wing'],
   },
   4501: {
     kind: 'bird',
@@ -679,6 +742,7 @@ export const SECOND = {
     under: '#b88c58',
     trim: 'gold',
     arms: [['high-shot', 'wood']],
+    skills: ['bow bullseye', 'crow crow-dive'],
   },
   4502: {
     kind: 'bird',
@@ -693,6 +757,7 @@ export const SECOND = {
     main: '#a87a3a',
     under: '#d8a858',
     trim: 'gold',
+    skills: ['crow wing-cloak', 'beast paw'],
   },
   4503: {
     head: 'woman',
@@ -707,6 +772,7 @@ export const SECOND = {
     body: 'dress',
     main: '#5a8a34',
     trim: 'lime',
+    skills: ['nature thorn-helix', 'heal candle-light', 'nature circle-forest'],
   },
   4504: {
     head: 'man',
@@ -720,6 +786,7 @@ export const SECOND = {
     main: '#4a5f34',
     trim: 'leather',
     arms: [['high-shot', 'wood', 'other']],
+    skills: ['bow heavy-arrow', 'nature solid-leaf', 'bow arrow-flights', 'nature spiral-bloom'],
   },
   4505: {
     head: 'woman',
@@ -734,6 +801,7 @@ export const SECOND = {
     main: '#5a8a34',
     trim: 'leather',
     arms: [['high-shot', 'wood']],
+    skills: ['bow bow-arrow', 'wind sprint', 'bow striking-arrows', 'wind body-balance'],
   },
   4506: {
     head: 'woman',
@@ -750,5 +818,11 @@ export const SECOND = {
     under: '#d8b070',
     trim: 'teal',
     arms: [['lightning-bow', 'lime>green yellow']],
+    skills: [
+      'bow arrow-cluster',
+      'thunder power-lightning',
+      'bow supersonic-arrow',
+      'thunder lightning-shout',
+    ],
   },
 };

@@ -1,0 +1,18 @@
+import { readFileSync, readdirSync } from 'node:fs';
+import { expect, it } from 'vitest';
+import { spriteGroup } from '@/kit/sprites';
+import { findGaps, gameIcons } from './game.mjs';
+
+const folder = new URL('../../src/assets/sprites/', import.meta.url);
+const styles = Object.fromEntries(
+  readdirSync(folder).map((file) => [file.replace('.css', ''), readFileSync(new URL(file, folder), 'utf8')]),
+);
+
+it('has a picture for every icon, in the group that the game loads for it', () => {
+  const missing = gameIcons().filter(
+    (icon) => !styles[spriteGroup(icon)]?.includes(`.${icon}{background-size`),
+  );
+  expect(missing).toEqual([]);
+});
+
+it('has all skills and names of heroes, items and trinkets', () => expect(findGaps()).toEqual([]));
