@@ -29,7 +29,7 @@ export class CborReader {
 
   readItem(): unknown {
     const start = this.at;
-    if (start >= this.bytes.length) throw new Error('CBOR stream skipBreak before tag value');
+    if (start >= this.bytes.length) throw new Error('CBOR stream ended before tag value');
     const head = this.bytes[start]!;
     const info = head & 31;
     const major = head >> 5;
@@ -177,13 +177,11 @@ export class CborReader {
       case 23:
         return undefined;
       case 25:
-        return decodeFloat16(
-          this.view.getUint16(this.skip(2, 'CBOR stream skipBreak before end of Float 16')),
-        );
+        return decodeFloat16(this.view.getUint16(this.skip(2, 'CBOR stream ended before end of Float 16')));
       case 26:
-        return this.view.getFloat32(this.skip(4, 'CBOR stream skipBreak before end of Float 32'));
+        return this.view.getFloat32(this.skip(4, 'CBOR stream ended before end of Float 32'));
       case 27:
-        return this.view.getFloat64(this.skip(8, 'CBOR stream skipBreak before end of Float 64'));
+        return this.view.getFloat64(this.skip(8, 'CBOR stream ended before end of Float 64'));
       default:
         throw new Error(`Unsupported or not well formed at ${start}`);
     }

@@ -12,7 +12,7 @@ const URL_CACHE_MS = 60_000;
 export class HostManager {
   nodeId = 0;
   host: HostNode;
-  /** The node's fastestUrl host. The cache key contains the node id, so another node triggers a new search. */
+  /** The node's fastest host. The cache key contains the node id, so another node triggers a new search. */
   private readonly fastestUrl = new Replay<string>().setDuration(URL_CACHE_MS);
   readonly dispose: () => void;
 
@@ -34,7 +34,7 @@ export class HostManager {
     void this.getFastestUrl();
   }
 
-  /** Uses the given host name instead of searching for the fastestUrl one. */
+  /** Uses the given host name instead of searching for the fastest one. */
   setNodeIdAndUrl(nodeId: number, url: string) {
     this.nodeId = nodeId;
     runInAction(() => {
