@@ -40,7 +40,7 @@ export const AppRoot = observer(function AppRoot() {
   const ready = !initializer.loading && locale !== '';
   useLayoutEffect(() => {
     void initializer.initialize(config, setConfig);
-    // Runs only once. Later changes of the settings are applied elsewhere.
+    // Runs only once. Changed settings are applied elsewhere.
     // eslint-disable-next-line react/exhaustive-deps
   }, []);
   useEffect(() => followAppActivity(), []);
@@ -58,7 +58,7 @@ export const AppRoot = observer(function AppRoot() {
           <RuneCrawlGate />
           <AppRouter />
           <DialogContainer />
-          <Later source={blockingDialogs} now={authState.isPlayer} />
+          <Later source={blockingDialogs} immediately={authState.isPlayer} />
           {authState.isPlayer && storesReady() && <Later source={battleEffects} />}
         </BrowserRouter>
       )}

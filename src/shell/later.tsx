@@ -7,18 +7,17 @@ const RETRY_MS = 3000;
 
 interface LaterProps {
   source: PageSource;
-  /** Loads the component immediately. */
-  now?: boolean;
+  immediately?: boolean;
 }
 
 /** Loads a component that isn't needed before the first page has rendered. */
-export function Later({ source, now = false }: LaterProps) {
+export function Later({ source, immediately = false }: LaterProps) {
   const settled = useSettled();
-  const { Page: Part, failed, retry } = usePageCode(source, settled || now);
+  const { Component, failed, retry } = usePageCode(source, settled || immediately);
   useEffect(() => {
     if (!failed) return;
     const timer = setTimeout(() => retry(false), RETRY_MS);
     return () => clearTimeout(timer);
   }, [failed, retry]);
-  return Part ? <Part /> : null;
+  return Component ? <Component /> : null;
 }

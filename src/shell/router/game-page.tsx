@@ -36,12 +36,12 @@ function WaitingPage({ path, children }: WaitingPageProps) {
 
 /** Most game pages read stores, so they wait until all stores have started. */
 export const GamePage = observer(function GamePage({ path, source }: { path: string; source: PageSource }) {
-  const { Page, failed, retry } = usePageCode(source, usePageVisible());
-  if (Page && (storesReady() || PAGES_WITHOUT_STORES.includes(path))) return <Page />;
-  if (!Page && failed) return <UnreachablePage onRetry={retry} />;
+  const { Component, failed, retry } = usePageCode(source, usePageVisible());
+  if (Component && (storesReady() || PAGES_WITHOUT_STORES.includes(path))) return <Component />;
+  if (!Component && failed) return <UnreachablePage onRetry={retry} />;
   return (
     <WaitingPage path={path}>
-      {Page ? <MissingRecords stores={[]} /> : <LoadingFlame data-testid="route-loading" />}
+      {Component ? <MissingRecords stores={[]} /> : <LoadingFlame data-testid="route-loading" />}
     </WaitingPage>
   );
 });

@@ -6,7 +6,7 @@ import { usePageCode } from './use-page-code';
 
 /** Loads the code of a page when the page becomes visible for the first time. */
 export function PageCode({ source }: { source: PageSource }) {
-  const { Page, failed, retry } = usePageCode(source, usePageVisible());
-  if (Page) return <Page />;
+  const { Component, failed, retry } = usePageCode(source, usePageVisible());
+  if (Component) return <Component />;
   return failed ? <UnreachablePage onRetry={retry} /> : <LoadingFlame data-testid="route-loading" />;
 }

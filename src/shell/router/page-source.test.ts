@@ -14,6 +14,6 @@ it('loads a page only once, and retries after a failure', async () => {
     { status: 'rejected' },
   ]);
   await expect(Promise.all([source.load(), source.load()])).resolves.toEqual([Page, Page]);
-  expect(source.Page).toBe(Page);
+  expect(source.Component).toBe(Page);
   expect(loader).toHaveBeenCalledTimes(2);
 });

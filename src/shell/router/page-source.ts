@@ -3,14 +3,14 @@ import type { PageLoader } from '../pages';
 
 /** Loads the code of a page once for all callers. After a failure, the next call retries. */
 export class PageSource {
-  Page?: ComponentType;
+  Component?: ComponentType;
   private pending?: Promise<ComponentType>;
 
   constructor(private readonly loader: PageLoader) {}
 
   load(): Promise<ComponentType> {
     return (this.pending ??= this.loader().then(
-      (page) => (this.Page = page),
+      (component) => (this.Component = component),
       (error: unknown) => {
         this.pending = undefined;
         throw error;

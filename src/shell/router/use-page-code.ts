@@ -3,7 +3,7 @@ import { needCode } from '@/platform/late-code';
 import type { PageSource } from './page-source';
 
 interface LoadedComponent {
-  Page?: ComponentType;
+  Component?: ComponentType;
   failed: boolean;
   /** `byHand`: whether the player has tapped "Retry". */
   retry(byHand: boolean): void;
@@ -11,23 +11,23 @@ interface LoadedComponent {
 
 /** Loads the code of a page when it is visible. After a failure, retries whenever the player returns to the page. */
 export function usePageCode(source: PageSource, visible: boolean): LoadedComponent {
-  const [Page, setPage] = useState(() => source.Page);
+  const [Component, setComponent] = useState(() => source.Component);
   const [failed, setFailed] = useState(false);
   const [attempt, setAttempt] = useState({ byHand: false });
   useEffect(() => {
-    if (Page || !visible) return;
+    if (Component || !visible) return;
     let current = true;
     needCode(() => source.load(), attempt.byHand).then(
-      (page) => current && setPage(() => page),
+      (loaded) => current && setComponent(() => loaded),
       () => current && setFailed(true),
     );
     return () => {
       current = false;
     };
-  }, [source, Page, visible, attempt]);
+  }, [source, Component, visible, attempt]);
   const retry = useCallback((byHand: boolean) => {
     setFailed(false);
     setAttempt({ byHand });
   }, []);
-  return { Page, failed, retry };
+  return { Component, failed, retry };
 }
