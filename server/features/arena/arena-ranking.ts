@@ -6,7 +6,7 @@ import { isBot, isDeleted } from '../../world/players';
 import { type Player, definePlayerData, world } from '../../world/world';
 import { botPlayers } from '../guild/guilds';
 import { sendMail } from '../social/mail';
-import { newArenaCounts, renewCounts, seasonClock } from './season';
+import { newCounts, renewCounts, seasonClock } from './season';
 
 const settings = () => resolve(ArenaConfig).cfg;
 
@@ -19,7 +19,7 @@ export interface Opponent {
 }
 
 export const kept = definePlayerData('arena', () => ({
-  ...newArenaCounts(),
+  ...newCounts(),
   score: 0,
   /** The highest score ever. */
   best: 0,
@@ -35,30 +35,30 @@ const fighters = () =>
 const HIGHEST_RISE = 260;
 
 /** The server's own players get on day by day, each as far as luck will have it. */
-function rivalScore(player: Player, at: number) {
+function botScore(player: Player, at: number) {
   const { luck, passed } = botLuckInWeek(player, LeaderboardType.arena, at);
   return Math.round(settings().initScore + HIGHEST_RISE * passed * (luck * 1.3 - 0.3));
 }
 
 /** All who take part, the best first. */
-export function standings(at = Date.now()) {
+export function arenaRanking(at = Date.now()) {
   const people = fighters().map((player) => ({ player, score: kept(player).score }));
-  const rivals = botPlayers().map((player) => ({ player, score: rivalScore(player, at) }));
+  const rivals = botPlayers().map((player) => ({ player, score: botScore(player, at) }));
   return [...people, ...rivals].sort((a, b) => b.score - a.score);
 }
 
 const pay = (type: MailType.arenaDaily | MailType.arenaSeason) => (endedAt: number) => {
-  for (const [index, { player }] of standings(endedAt).entries())
+  for (const [index, { player }] of arenaRanking(endedAt).entries())
     if (!isBot(player)) sendMail(player, { type, rank: index + 1 });
 };
 
-const endDays = seasonClock('arenaClock', {
+const settleDays = seasonClock('arenaClock', {
   onDay: pay(MailType.arenaDaily),
   onSeason: pay(MailType.arenaSeason),
 });
 
 /** Pays for the days and the season that have ended since anybody looked. */
-export function settleSeason() {
-  endDays();
+export function payArenaRewards() {
+  settleDays();
   for (const player of fighters()) renewCounts(kept(player));
 }

@@ -45,11 +45,11 @@ import { isBot } from '../../world/players';
 import { refuse } from '../../world/refusal';
 import { type Player, world } from '../../world/world';
 import { playerSide } from '../battle/player-side';
-import { type Opponent, kept, settleSeason, standings } from './arena-ranking';
-import { keepReplay, replayData, replaysOf } from './replays';
+import { type Opponent, kept, payArenaRewards, arenaRanking } from './arena-ranking';
+import { saveReplay, replayData, replaysOf } from './replays';
 import {
   buyArenaTickets,
-  challengePrice,
+  challengeCostOf,
   claimMilestone,
   renewCounts,
   scoreChange,
@@ -59,7 +59,7 @@ import {
 const settings = () => resolve(ArenaConfig).cfg;
 
 function arena(player: Player) {
-  settleSeason();
+  payArenaRewards();
   return renewCounts(kept(player));
 }
 
@@ -71,7 +71,7 @@ function drawOpponents(player: Player) {
   const { targetCount, npcList, npcScore } = settings();
   const { score } = kept(player);
   const distance = (other: { score: number }) => Math.abs(other.score - score);
-  const people = standings()
+  const people = arenaRanking()
     .filter((other) => other.player !== player && !isBot(other.player))
     .sort((a, b) => distance(a) - distance(b))
     .slice(0, MOST_PEOPLE)
@@ -91,7 +91,7 @@ function recordOf(player: Player) {
   return ArenaPb.create({
     seasonId: own.seasonId,
     score,
-    rank: standings().findIndex((other) => other.player === player) + 1,
+    rank: arenaRanking().findIndex((other) => other.player === player) + 1,
     dailyTimes,
     seasonTimes,
     questClaimed,
@@ -149,7 +149,7 @@ route(ArenaChallengeRequest, (player, { index }) => {
   const won = battle.winner === BattleParty.ATK;
   const before = own.score;
   const change = won ? scoreChange(before, score, STAKE) : -scoreChange(score, before, STAKE);
-  const price = challengePrice(player, own, settings());
+  const price = challengeCostOf(player, own, settings());
   own.score += change;
   own.dailyTimes++;
   own.seasonTimes++;
@@ -163,7 +163,7 @@ route(ArenaChallengeRequest, (player, { index }) => {
   // Nothing can be refused any more, so the opponent's score may change.
   if (playerId) kept(world().players[playerId]!).score -= change;
   const sides = { attackerId: player.id, defenderId: playerId, mobId };
-  keepReplay({ ...sides, seasonId: own.seasonId, attackerScore: change, defenderScore: -change }, battle);
+  saveReplay({ ...sides, seasonId: own.seasonId, attackerScore: change, defenderScore: -change }, battle);
   drawOpponents(player);
   return ArenaChallengeResponse.create({ arena: recordOf(player), results, battle });
 });

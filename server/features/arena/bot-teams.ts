@@ -9,16 +9,25 @@ import { heroes, newHero } from '../../rules/owned';
 import { addBot } from '../../world/players';
 import { type Player, world } from '../../world/world';
 import { botPlayers } from '../guild/guilds';
-import { attack, findOpponent, moveScores, standard } from './fights';
-import { tell } from './push-team';
-import { type Loadout, type Team, enter, found, hasPeople, keptTeams, ranking, strengthOf } from './teams';
+import { fightTeam, findOpponent, updateScores, defaultSlots } from './fights';
+import { pushTeam } from './push-team';
+import {
+  type Loadout,
+  type Team,
+  joinTeam,
+  createTeam,
+  hasHumans,
+  savedTeams,
+  teamRanking,
+  strengthOf,
+} from './teams';
 
 const settings = () => resolve(TeamArenaConfig).cfg;
 
 /** Players whom the server plays and who are in no team, the weakest first. */
-function freeComputers(): Player[] {
+function botsWithoutTeam(): Player[] {
   const taken = new Set(
-    Object.values(keptTeams()).flatMap(({ members }) => members.map(({ playerId }) => playerId)),
+    Object.values(savedTeams()).flatMap(({ members }) => members.map(({ playerId }) => playerId)),
   );
   return botPlayers()
     .filter(({ id }) => !taken.has(id))
@@ -34,10 +43,10 @@ function loadoutOf(player: Player): Loadout {
   return { heroId: hero.id, artifactId: '0' };
 }
 
-function foundTeam(players: readonly Player[]) {
+function createBotTeam(players: readonly Player[]) {
   const [captain, ...others] = players;
-  const team = found(captain!, loadoutOf(captain!));
-  for (const player of others) enter(team, player, loadoutOf(player));
+  const team = createTeam(captain!, loadoutOf(captain!));
+  for (const player of others) joinTeam(team, player, loadoutOf(player));
   return team;
 }
 
@@ -47,11 +56,11 @@ const LEVELS = [18, 60] as const;
 /** There are always some teams to join: one for everybody, the others for those who are strong enough. */
 export function keepRecruiting() {
   const size = settings().npcRecruitTeamSize;
-  const waiting = Object.values(keptTeams()).filter(
-    (team) => team.status === TeamState.recruiting && !hasPeople(team),
+  const waiting = Object.values(savedTeams()).filter(
+    (team) => team.status === TeamState.recruiting && !hasHumans(team),
   );
   while (waiting.length < RECRUITING_TEAMS) {
-    const team = foundTeam(Array.from({ length: size }, () => addBot(world().random.between(...LEVELS))));
+    const team = createBotTeam(Array.from({ length: size }, () => addBot(world().random.between(...LEVELS))));
     if (waiting.some(({ minCombatPower }) => !minCombatPower))
       team.minCombatPower = Math.ceil(strengthOf(team) / size / 2000) * 1000;
     waiting.push(team);
@@ -59,16 +68,16 @@ export function keepRecruiting() {
 }
 
 /** Each team of the server challenges some others. Only people want to see how it went. */
-export function fightAllDay() {
+export function playBotBattles() {
   const { npcChallengesMin, npcChallengesMax } = settings();
-  const teams = ranking();
-  for (const team of teams.filter((each) => !hasPeople(each))) {
+  const teams = teamRanking();
+  for (const team of teams.filter((each) => !hasHumans(each))) {
     for (let left = world().random.between(npcChallengesMin, npcChallengesMax); left > 0; left--) {
       const other = findOpponent(team, teams);
       if (!other) return;
-      if (hasPeople(other)) attack(team, other, { slots: standard(team), artifactId: '0' });
+      if (hasHumans(other)) fightTeam(team, other, { slots: defaultSlots(team), artifactId: '0' });
       else
-        moveScores(
+        updateScores(
           team,
           other,
           world().random.chance(strengthOf(team) / (strengthOf(team) + strengthOf(other))),
@@ -78,14 +87,14 @@ export function fightAllDay() {
 }
 
 /** The rivals of a new season. */
-export function foundRivals() {
+export function createSeasonTeams() {
   const { npcFullTeamCountMin, npcFullTeamCountMax } = settings();
-  const free = freeComputers();
+  const free = botsWithoutTeam();
   for (let left = world().random.between(npcFullTeamCountMin, npcFullTeamCountMax); left > 0; left--) {
     // Players of equal strength, as they find together.
     const players = free.splice(0, TEAM_SIZE);
     while (players.length < TEAM_SIZE) players.push(addBot(world().random.between(...LEVELS)));
-    foundTeam(players);
+    createBotTeam(players);
   }
 }
 
@@ -94,18 +103,18 @@ const NEXT_COMES_AFTER = 2 * MINUTE_MS;
 const isWaiting = (team: Team) =>
   team.status === TeamState.recruiting &&
   team.recruitAccess === Visibility.everyone &&
-  hasPeople(team) &&
+  hasHumans(team) &&
   Date.now() - team.joinedAt >= NEXT_COMES_AFTER;
 
 /** Players of the server join teams that are open to everyone, one after the other. */
-export function joinPeople() {
-  for (const team of Object.values(keptTeams()).filter(isWaiting)) {
+export function joinPlayerTeams() {
+  for (const team of Object.values(savedTeams()).filter(isWaiting)) {
     const wanted = Math.max(team.minCombatPower, strengthOf(team) / team.members.length);
-    const free = freeComputers().filter(({ profile }) => profile.combatPower >= team.minCombatPower);
+    const free = botsWithoutTeam().filter(({ profile }) => profile.combatPower >= team.minCombatPower);
     const comer = free.find(({ profile }) => profile.combatPower >= wanted) ?? free.at(-1);
     if (!comer) continue;
-    enter(team, comer, loadoutOf(comer));
-    tell(team);
+    joinTeam(team, comer, loadoutOf(comer));
+    pushTeam(team);
     world().changed();
   }
 }

@@ -3,36 +3,36 @@ import { DAY_MS, SECOND_MS } from '@/core/time-units';
 import { MailType, TeamState } from '@/proto-enums';
 import { isBot, isDeleted } from '../../world/players';
 import { sendMail } from '../social/mail';
-import { fightAllDay, foundRivals, joinPeople, keepRecruiting } from './bot-teams';
+import { playBotBattles, createSeasonTeams, joinPlayerTeams, keepRecruiting } from './bot-teams';
 import { seasonClock } from './season';
-import { keptTeams, leave, playersOf, ranking } from './teams';
+import { savedTeams, leaveTeam, playersOf, teamRanking } from './teams';
 
 function pay(type: MailType.teamArenaDaily | MailType.teamArenaSeason) {
-  for (const [index, team] of ranking().entries())
+  for (const [index, team] of teamRanking().entries())
     for (const player of playersOf(team)) if (!isBot(player)) sendMail(player, { type, rank: index + 1 });
 }
 
 /** The teams of the last season part, and the server's own have fought since the week began. */
 function beginSeason() {
-  for (const id of Object.keys(keptTeams())) delete keptTeams()[id];
-  foundRivals();
+  for (const id of Object.keys(savedTeams())) delete savedTeams()[id];
+  createSeasonTeams();
   const now = Date.now();
-  for (let day = Calendar.startOfWeek(now); day < Calendar.startOfDay(now); day += DAY_MS) fightAllDay();
+  for (let day = Calendar.startOfWeek(now); day < Calendar.startOfDay(now); day += DAY_MS) playBotBattles();
 }
 
 /** Accounts that were deleted leave their place to others, as long as the team has not fought. */
-function forgetGone() {
-  for (const team of Object.values(keptTeams()).filter(({ status }) => status === TeamState.recruiting))
-    for (const player of playersOf(team).filter(isDeleted)) leave(team, player);
+function removeDeletedMembers() {
+  for (const team of Object.values(savedTeams()).filter(({ status }) => status === TeamState.recruiting))
+    for (const player of playersOf(team).filter(isDeleted)) leaveTeam(team, player);
 }
 
 let visits: ReturnType<typeof setInterval> | undefined;
 const VISITS_MS = 5 * SECOND_MS;
 
-const endDays = seasonClock('teamArenaClock', {
+const settleDays = seasonClock('teamArenaClock', {
   onStart: beginSeason,
   onDay() {
-    fightAllDay();
+    playBotBattles();
     pay(MailType.teamArenaDaily);
   },
   onSeason() {
@@ -43,10 +43,10 @@ const endDays = seasonClock('teamArenaClock', {
 
 /** All teams by id, with everything that time has brought meanwhile. */
 export function currentTeams() {
-  endDays();
-  forgetGone();
+  settleDays();
+  removeDeletedMembers();
   keepRecruiting();
-  joinPeople();
-  visits ??= setInterval(joinPeople, VISITS_MS).unref();
-  return keptTeams();
+  joinPlayerTeams();
+  visits ??= setInterval(joinPlayerTeams, VISITS_MS).unref();
+  return savedTeams();
 }

@@ -13,7 +13,7 @@ import { characterFighter, heroFighter } from '../battle/player-side';
 import { artifacts } from '../hero/artifacts';
 import { contactTypeOf } from '../social/contact';
 import { scoreChange, seasonId } from './season';
-import { type Slot, type Team, hasPeople, playersOf } from './teams';
+import { type Slot, type Team, hasHumans, playersOf } from './teams';
 
 /** How the fighters of a team stand, and what they carry. */
 interface Formation {
@@ -32,7 +32,7 @@ export const replays = defineWorldData<Replay[]>('teamArenaReplays', () => []);
 const KEPT_REPLAYS = 100;
 
 /** How much stronger a member fights beside friends and guild members, as a share. */
-function fellowship(player: Player, team: Team) {
+function memberBonus(player: Player, team: Team) {
   const { friendBuffPct, guildBuffPct } = resolve(TeamArenaConfig).cfg;
   const { guildId } = player.profile;
   const shares = playersOf(team)
@@ -49,7 +49,7 @@ const artifactOf = (team: Team, id: string) =>
     .flatMap((player) => artifacts(player).artifacts)
     .find((artifact) => artifact.id === id);
 
-export const standard = (team: Team): Slot[] =>
+export const defaultSlots = (team: Team): Slot[] =>
   TeamArenaAttackSlots.defaultFromTeam(team).units.flatMap((unit, pos) => (unit ? { ...unit, pos } : []));
 
 function sideOf(team: Team, { slots, artifactId }: Formation): Side {
@@ -59,7 +59,7 @@ function sideOf(team: Team, { slots, artifactId }: Formation): Side {
     const hero = heroes(player)[heroId];
     if (!character && !hero) return [];
     const fighter = character ? characterFighter(player, pos) : heroFighter(player, hero!, pos);
-    const share = fellowship(player, team);
+    const share = memberBonus(player, team);
     if (share) fighter.attrs.addTraced([attackBonus(share), healthBonus(share)]);
     return [fighter];
   });
@@ -72,14 +72,14 @@ function defenseOf(team: Team): Formation {
   const carried = team.members.map(({ artifactId }) => artifactId);
   const { defenseSlots, defenseArtifactId } = team;
   return {
-    slots: defenseSlots.length ? defenseSlots : standard(team),
+    slots: defenseSlots.length ? defenseSlots : defaultSlots(team),
     artifactId: carried.includes(defenseArtifactId)
       ? defenseArtifactId
       : (carried.find((id) => id !== '0') ?? '0'),
   };
 }
 
-function keepReplay(attacker: Team, defender: Team, change: number, battle: BattlePb) {
+function saveReplay(attacker: Team, defender: Team, change: number, battle: BattlePb) {
   const record = {
     id: world().nextId(),
     seasonId: seasonId(),
@@ -94,7 +94,7 @@ function keepReplay(attacker: Team, defender: Team, change: number, battle: Batt
 }
 
 /** What a victory over the other takes from it, as a signed change of the attacker's score. */
-export function moveScores(attacker: Team, defender: Team, won: boolean) {
+export function updateScores(attacker: Team, defender: Team, won: boolean) {
   const change = won
     ? scoreChange(attacker.score, defender.score)
     : -scoreChange(defender.score, attacker.score);
@@ -104,11 +104,11 @@ export function moveScores(attacker: Team, defender: Team, won: boolean) {
 }
 
 /** One team attacks another: both scores change, and people can see the fight again. */
-export function attack(attacker: Team, defender: Team, formation: Formation): BattlePb {
+export function fightTeam(attacker: Team, defender: Team, formation: Formation): BattlePb {
   const meta = BattleMetaPb.create({ type: BattleType.teamArena });
   const battle = simulateBattle(meta, sideOf(attacker, formation), sideOf(defender, defenseOf(defender)));
-  const change = moveScores(attacker, defender, battle.winner === BattleParty.ATK);
-  if (hasPeople(attacker) || hasPeople(defender)) keepReplay(attacker, defender, change, battle);
+  const change = updateScores(attacker, defender, battle.winner === BattleParty.ATK);
+  if (hasHumans(attacker) || hasHumans(defender)) saveReplay(attacker, defender, change, battle);
   return battle;
 }
 

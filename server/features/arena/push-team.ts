@@ -5,7 +5,7 @@ import type { Player } from '../../world/world';
 import { type Team, playersOf, stateOf } from './teams';
 
 /** Tells the members what has become of their team; the one who asked learns it from the answer. */
-export function tell(team: Team, except?: Player) {
+export function pushTeam(team: Team, except?: Player) {
   for (const player of playersOf(team))
     if (player !== except && !isBot(player))
       push(player, TeamArenaUpdateMessage.create({ teamArena: stateOf(player) }));

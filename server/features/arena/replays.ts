@@ -13,7 +13,7 @@ interface Replay {
 const replays = defineWorldData<Replay[]>('arenaReplays', () => []);
 const OF_EACH_ATTACKER = 10;
 
-export function keepReplay(fight: Omit<Replay['record'], 'id' | 'createdAt'>, battle: BattlePb) {
+export function saveReplay(fight: Omit<Replay['record'], 'id' | 'createdAt'>, battle: BattlePb) {
   const record = { ...fight, id: world().nextId(), createdAt: Date.now() };
   replays().unshift({ record, data: packReplay(battle) });
   const old = replays().filter((replay) => replay.record.attackerId === fight.attackerId)[OF_EACH_ATTACKER];
@@ -27,6 +27,6 @@ export const replaysOf = (playerId: string) =>
     .filter(({ attackerId, defenderId }) => attackerId === playerId || defenderId === playerId);
 
 export function replayData(id?: string | null) {
-  const found = replays().find(({ record }) => record.id === id);
-  return found && unpackReplay(found.data);
+  const createTeam = replays().find(({ record }) => record.id === id);
+  return createTeam && unpackReplay(createTeam.data);
 }

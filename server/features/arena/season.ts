@@ -27,7 +27,7 @@ interface ArenaCounts {
   questClaimed: number[];
 }
 
-export const newArenaCounts = (): ArenaCounts => ({
+export const newCounts = (): ArenaCounts => ({
   seasonId: 0,
   day: 0,
   dailyTimes: 0,
@@ -37,14 +37,14 @@ export const newArenaCounts = (): ArenaCounts => ({
 
 /** Every season begins at nothing, every day with its free challenges. */
 export function renewCounts<T extends ArenaCounts>(own: T): T {
-  if (own.seasonId !== seasonId()) Object.assign(own, newArenaCounts());
+  if (own.seasonId !== seasonId()) Object.assign(own, newCounts());
   const day = Calendar.startOfDay(Date.now());
   if (own.day !== day) Object.assign(own, { day, dailyTimes: 0 });
   return own;
 }
 
 /** What the next challenge costs. */
-export function challengePrice(
+export function challengeCostOf(
   { profile }: Player,
   { dailyTimes }: ArenaCounts,
   { dailyFreeTimes, challengeCost }: ReturnType<typeof arenaTerms>,
@@ -98,7 +98,7 @@ interface Periods {
  */
 export function seasonClock(name: string, { onStart, onDay, onSeason }: Periods) {
   const clock = defineWorldData(name, () => ({ day: 0 }));
-  function endDays() {
+  function settleDays() {
     const state = clock();
     const today = Calendar.startOfDay(Date.now());
     if (!state.day) onStart?.();
@@ -112,8 +112,8 @@ export function seasonClock(name: string, { onStart, onDay, onSeason }: Periods)
       state.day = today;
     }
   }
-  beforePlayerRequest(() => clock().day && endDays());
-  return endDays;
+  beforePlayerRequest(() => clock().day && settleDays());
+  return settleDays;
 }
 
 /** What a fight moves between two scores: about half of the stake, more when the weaker side wins. */

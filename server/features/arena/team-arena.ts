@@ -32,19 +32,19 @@ import { ownHero } from '../hero/heroes';
 import { contactTypeOf } from '../social/contact';
 import { shareable } from '../social/share';
 import { currentTeams } from './current-teams';
-import { attack, findOpponent, replays } from './fights';
-import { tell } from './push-team';
-import { buyArenaTickets, challengePrice, claimMilestone } from './season';
+import { fightTeam, findOpponent, replays } from './fights';
+import { pushTeam } from './push-team';
+import { buyArenaTickets, challengeCostOf, claimMilestone } from './season';
 import {
   type Slot,
   type Team,
-  beginFights,
+  startFighting,
   countsOf,
-  enter,
-  found,
-  hasPeople,
-  leave,
-  ranking,
+  joinTeam,
+  createTeam,
+  hasHumans,
+  leaveTeam,
+  teamRanking,
   recruitOf,
   stateOf,
   summaryOf,
@@ -106,7 +106,7 @@ route(m.TeamArenaCreateRequest, (player, request) => {
   requireCond(player, featureCond());
   currentTeams();
   if (teamOf(player)) refuse(ErrorCode.TEAM_ARENA_ALREADY_IN_TEAM);
-  found(player, loadoutOf(player, request));
+  createTeam(player, loadoutOf(player, request));
   return m.TeamArenaCreateResponse.create({ teamArena: stateOf(player) });
 });
 
@@ -115,16 +115,16 @@ route(m.TeamArenaJoinRequest, (player, request) => {
   const team = findTeam(request.teamId);
   const refusal = joinRefusal(player, team);
   if (refusal) refuse(refusal);
-  enter(team, player, loadoutOf(player, request));
-  tell(team, player);
+  joinTeam(team, player, loadoutOf(player, request));
+  pushTeam(team, player);
   return m.TeamArenaJoinResponse.create({ teamArena: stateOf(player) });
 });
 
 route(m.TeamArenaQuitRequest, (player) => {
   const team = ownTeam(player);
   if (team.status === TeamState.battleReady) refuse(ErrorCode.TEAM_ARENA_CANNOT_QUIT);
-  leave(team, player);
-  tell(team);
+  leaveTeam(team, player);
+  pushTeam(team);
   return m.TeamArenaQuitResponse.create({ teamArena: stateOf(player) });
 });
 
@@ -133,8 +133,8 @@ route(m.TeamArenaStartBattleRequest, (player) => {
   if (team.status === TeamState.battleReady) refuse(ErrorCode.TEAM_ARENA_ALREADY_BATTLE_READY);
   if (Date.now() < team.createdAt + settings().recruitWaitHours * HOUR_MS)
     refuse(ErrorCode.TEAM_ARENA_RECRUIT_WAIT);
-  beginFights(team);
-  tell(team, player);
+  startFighting(team);
+  pushTeam(team, player);
   return m.TeamArenaStartBattleResponse.create({ teamArena: stateOf(player) });
 });
 
@@ -144,7 +144,7 @@ route(m.TeamArenaUpdateConditionsRequest, (player, { minCombatPower, recruitAcce
   const access = recruitAccess ?? Visibility.everyone;
   if (!Number.isSafeInteger(min) || min < 0 || !(access in Visibility)) refuse(ErrorCode.BAD_REQUEST);
   Object.assign(team, { minCombatPower: min, recruitAccess: access });
-  tell(team, player);
+  pushTeam(team, player);
   return m.TeamArenaUpdateConditionsResponse.create({ teamArena: stateOf(player) });
 });
 
@@ -154,7 +154,7 @@ route(m.TeamArenaUpdateMemberRequest, (player, request) => {
     team.members.find(({ playerId }) => playerId === player.id)!,
     loadoutOf(player, request),
   );
-  tell(team, player);
+  pushTeam(team, player);
   return m.TeamArenaUpdateMemberResponse.create({ teamArena: stateOf(player) });
 });
 
@@ -190,14 +190,14 @@ route(m.TeamArenaUpdateDefenseRequest, (player, { defenseArtifactId, defenseSlot
   const artifactId = pooledArtifact(team, defenseArtifactId);
   team.defenseSlots = slotsOf(team, defenseSlots);
   team.defenseArtifactId = artifactId;
-  tell(team, player);
+  pushTeam(team, player);
   return m.TeamArenaUpdateDefenseResponse.create({ teamArena: stateOf(player) });
 });
 
 route(m.TeamArenaRecruitListRequest, () => {
   const recruiting = Object.values(currentTeams()).filter(({ status }) => status === TeamState.recruiting);
   // Teams with people in them come first, since people look for people.
-  recruiting.sort((a, b) => Number(hasPeople(b)) - Number(hasPeople(a)) || b.createdAt - a.createdAt);
+  recruiting.sort((a, b) => Number(hasHumans(b)) - Number(hasHumans(a)) || b.createdAt - a.createdAt);
   return m.TeamArenaRecruitListResponse.create({ teams: recruiting.map(recruitOf) });
 });
 
@@ -216,20 +216,20 @@ route(m.TeamArenaChallengeRequest, (player, { artifactId, attackSlots }) => {
   const team = ownTeam(player);
   if (team.status !== TeamState.battleReady) refuse(ErrorCode.TEAM_ARENA_NOT_BATTLE_READY);
   const formation = { slots: slotsOf(team, attackSlots), artifactId: pooledArtifact(team, artifactId) };
-  const opponent = findOpponent(team, ranking()) ?? refuse(ErrorCode.TEAM_ARENA_TARGET_NOT_FOUND);
+  const opponent = findOpponent(team, teamRanking()) ?? refuse(ErrorCode.TEAM_ARENA_TARGET_NOT_FOUND);
   const own = countsOf(player);
   const results = apply(
     player,
     CmdSource.TEAM_ARENA_CHALLENGE,
-    challengePrice(player, own, settings()),
+    challengeCostOf(player, own, settings()),
     settings().challengeGain,
     cmdCountAction(CondType.teamArenaTimes),
   );
   own.dailyTimes++;
   own.seasonTimes++;
-  const battle = attack(team, opponent, formation);
-  tell(team, player);
-  tell(opponent);
+  const battle = fightTeam(team, opponent, formation);
+  pushTeam(team, player);
+  pushTeam(opponent);
   return m.TeamArenaChallengeResponse.create({ teamArena: stateOf(player), results, battle });
 });
 

@@ -12,7 +12,7 @@ import { heroes } from '../../rules/owned';
 import { isBot } from '../../world/players';
 import { type Player, definePlayerData, world, defineWorldData } from '../../world/world';
 import { artifacts } from '../hero/artifacts';
-import { newArenaCounts, renewCounts, seasonId } from './season';
+import { newCounts, renewCounts, seasonId } from './season';
 
 const NONE = '0';
 
@@ -48,36 +48,36 @@ export interface Team {
 }
 
 /** The teams of the season by id, as they were when somebody last looked; see `currentTeams`. */
-export const keptTeams = defineWorldData<Record<string, Team>>('arenaTeams', () => ({}));
+export const savedTeams = defineWorldData<Record<string, Team>>('arenaTeams', () => ({}));
 
-const counts = definePlayerData('teamArena', newArenaCounts);
+const counts = definePlayerData('teamArena', newCounts);
 export const countsOf = (player: Player) =>
   Object.assign(renewCounts(counts(player)), { seasonId: seasonId() });
 
 export const teamOf = ({ id }: Player) =>
-  Object.values(keptTeams()).find(({ members }) => members.some(({ playerId }) => playerId === id));
+  Object.values(savedTeams()).find(({ members }) => members.some(({ playerId }) => playerId === id));
 
 export const playersOf = ({ members }: Team) =>
   members.flatMap(({ playerId }) => world().players[playerId] ?? []);
-export const hasPeople = (team: Team) => !playersOf(team).every(isBot);
+export const hasHumans = (team: Team) => !playersOf(team).every(isBot);
 
 /** A hero that is lent to a team can't be given away. */
 export const isLentToTeam = (player: Player, heroId: string) =>
   !!teamOf(player)?.members.some((member) => member.heroId === heroId);
 
-export function beginFights(team: Team) {
+export function startFighting(team: Team) {
   team.status = TeamState.battleReady;
   team.battleStartedAt = Date.now();
 }
 
 /** A full team fights at once. */
-export function enter(team: Team, { id: playerId }: Player, loadout: Loadout) {
+export function joinTeam(team: Team, { id: playerId }: Player, loadout: Loadout) {
   team.members.push({ playerId, ...loadout });
   team.joinedAt = Date.now();
-  if (team.members.length === TEAM_SIZE) beginFights(team);
+  if (team.members.length === TEAM_SIZE) startFighting(team);
 }
 
-export function found(captain: Player, loadout: Loadout): Team {
+export function createTeam(captain: Player, loadout: Loadout): Team {
   const team: Team = {
     id: world().nextId(),
     score: resolve(TeamArenaConfig).cfg.initScore,
@@ -92,21 +92,21 @@ export function found(captain: Player, loadout: Loadout): Team {
     members: [],
     joinedAt: 0,
   };
-  enter(team, captain, loadout);
-  return (keptTeams()[team.id] = team);
+  joinTeam(team, captain, loadout);
+  return (savedTeams()[team.id] = team);
 }
 
 /** A team ends with its last member; the next one takes the captain's place. */
-export function leave(team: Team, { id }: Player) {
+export function leaveTeam(team: Team, { id }: Player) {
   team.members = team.members.filter(({ playerId }) => playerId !== id);
   team.defenseSlots = team.defenseSlots.filter(({ playerId }) => playerId !== id);
   if (team.members.length) team.captainId = team.members[0]!.playerId;
-  else delete keptTeams()[team.id];
+  else delete savedTeams()[team.id];
 }
 
 /** Teams that fight, the best first. */
-export const ranking = () =>
-  Object.values(keptTeams())
+export const teamRanking = () =>
+  Object.values(savedTeams())
     .filter(({ status }) => status === TeamState.battleReady)
     .sort((a, b) => b.score - a.score || a.battleStartedAt - b.battleStartedAt);
 
@@ -133,7 +133,7 @@ export const summaryOf = (team: Team) =>
   TeamArenaSummaryPb.create({
     id: team.id,
     score: team.score,
-    rank: ranking().indexOf(team) + 1,
+    rank: teamRanking().indexOf(team) + 1,
     status: team.status,
     captainId: team.captainId,
     minCombatPower: team.minCombatPower,

@@ -13,9 +13,9 @@ import { isBot, isDeleted, connectionTimesOf } from '../../world/players';
 import { refuse } from '../../world/refusal';
 import { type Player, world } from '../../world/world';
 import { stepsOf } from '../adventure/travel';
-import { settleSeason, standings } from '../arena/arena-ranking';
+import { payArenaRewards, arenaRanking } from '../arena/arena-ranking';
 import { currentTeams } from '../arena/current-teams';
-import { ranking } from '../arena/teams';
+import { teamRanking } from '../arena/teams';
 import { botPlayers, guilds } from '../guild/guilds';
 import { treasureStandings } from './treasure';
 
@@ -64,14 +64,14 @@ const OTHERS: { readonly [type in LeaderboardType]?: () => readonly Row[] } = {
   [LeaderboardType.travel]: () =>
     activePlayers().map((player) => ({ id: player.id, value: stepsOf(player) })),
   [LeaderboardType.arena]() {
-    settleSeason();
-    return activeAmong(standings().map(({ player, score }) => ({ player, value: score })));
+    payArenaRewards();
+    return activeAmong(arenaRanking().map(({ player, score }) => ({ player, value: score })));
   },
   [LeaderboardType.guild]: () => Object.values(guilds()).map(({ id, exp }) => ({ id, value: exp })),
   [LeaderboardType.treasure]: () => activeAmong(treasureStandings()),
   [LeaderboardType.teamArena]() {
     currentTeams();
-    return ranking().map(({ id, score }) => ({ id, value: score }));
+    return teamRanking().map(({ id, score }) => ({ id, value: score }));
   },
 };
 
