@@ -26,8 +26,8 @@ beforeEach(() => {
   holdDocument(() => false);
 });
 
-async function need(byHand = false) {
-  const failed = expect(needCode(() => fetchCode(lost), byHand)).rejects.toThrow('Failed');
+async function need(isManual = false) {
+  const failed = expect(needCode(() => fetchCode(lost), isManual)).rejects.toThrow('Failed');
   await vi.advanceTimersByTimeAsync(20_000);
   await failed;
 }
@@ -49,9 +49,9 @@ test.each([
     false,
     () => texts.push({ value: 'Hi', offsetParent: {} }),
   ],
-])("the page doesn't reload if %s", async (_, byHand, begin) => {
+])("the page doesn't reload if %s", async (_, isManual, begin) => {
   begin();
-  await need(byHand);
+  await need(isManual);
   expect(reload).not.toHaveBeenCalled();
 });
 

@@ -70,10 +70,10 @@ export async function fetchCode<T>(load: () => Promise<T>): Promise<T> {
 }
 
 /**
- * Loads code that the player is waiting for. If it is missing, retries once, then reloads the page. `byHand`: whether
+ * Loads code that the player is waiting for. If it is missing, retries once, then reloads the page. `isManual`: whether
  * the player has asked for it.
  */
-export async function needCode<T>(load: () => Promise<T>, byHand = false): Promise<T> {
+export async function needCode<T>(load: () => Promise<T>, isManual = false): Promise<T> {
   try {
     return await load();
   } catch (error) {
@@ -82,7 +82,7 @@ export async function needCode<T>(load: () => Promise<T>, byHand = false): Promi
   try {
     return await load();
   } catch (error) {
-    if (isLostCode(error)) await reloadForCode(byHand);
+    if (isLostCode(error)) await reloadForCode(isManual);
     throw error;
   }
 }
@@ -97,9 +97,9 @@ export const holdDocument = (held: () => boolean) => {
 let leaving: Promise<void> | undefined;
 
 /** Reloads the page to get missing code. Does nothing during a fight or if the server can't be reached. */
-export async function reloadForCode(byHand: boolean) {
+export async function reloadForCode(isManual: boolean) {
   if (isNative || !(await serverAnswers()) || isHeld()) return;
-  leaving ??= leave(byHand).finally(() => (leaving = undefined));
+  leaving ??= leave(isManual).finally(() => (leaving = undefined));
   await leaving;
 }
 
@@ -108,10 +108,10 @@ export const hasUnsentText = () =>
 
 const isTyping = () => document.activeElement?.matches('input, textarea') ?? false;
 
-async function leave(byHand: boolean) {
+async function leave(isManual: boolean) {
   try {
     const last = Number(sessionStorage.getItem(RELOADED_KEY));
-    if (!byHand && (isTyping() || hasUnsentText() || Date.now() - last < PAUSE_MS)) return;
+    if (!isManual && (isTyping() || hasUnsentText() || Date.now() - last < PAUSE_MS)) return;
     sessionStorage.setItem(RELOADED_KEY, String(Date.now()));
   } catch {
     // If the browser can't store anything, a reload would also end the session.

@@ -13,19 +13,19 @@ import { AuthScene } from './account/login/auth-scene';
 import { useAppliedLanguage } from './apply-config';
 import { RuneCrawlGate } from './background/rune-crawl-gate';
 import { DeepLinkListener } from './deep-link-listener';
+import { DeferredComponent } from './deferred-component';
 import { GlobalToasts } from './global-toasts';
-import { Later } from './later';
 import { RetryLoading } from './retry-loading';
 import { AppRouter } from './router/app-router';
-import { PageSource } from './router/page-source';
+import { LazyComponent } from './router/lazy-component';
 import { followAppActivity } from './start/app-activity';
 import { AppInitializer } from './start/app-initializer';
 
 /** Battle effects are drawn above all pages. They load separately, because signing in doesn't need them. */
-const battleEffects = new PageSource(async () => (await import('@/battle/vfx/vfx-layer')).VfxOverlayRoot);
+const battleEffects = new LazyComponent(async () => (await import('@/battle/vfx/vfx-layer')).VfxOverlayRoot);
 
 /** These dialogs must load early: one of them reports a lost connection, and without a connection it couldn't load. */
-const blockingDialogs = new PageSource(
+const blockingDialogs = new LazyComponent(
   async () => (await import('./connection/blocking-dialogs')).BlockingDialogs,
 );
 
@@ -58,8 +58,8 @@ export const AppRoot = observer(function AppRoot() {
           <RuneCrawlGate />
           <AppRouter />
           <DialogContainer />
-          <Later source={blockingDialogs} immediately={authState.isPlayer} />
-          {authState.isPlayer && storesReady() && <Later source={battleEffects} />}
+          <DeferredComponent source={blockingDialogs} immediately={authState.isPlayer} />
+          {authState.isPlayer && storesReady() && <DeferredComponent source={battleEffects} />}
         </BrowserRouter>
       )}
       <GlobalToasts />

@@ -1,10 +1,12 @@
 import { useLocation } from 'react-router-dom';
 import { useConfig } from '@/core/local-config';
 import { ROUTES, isGamePath } from '@/core/routes';
-import { Later } from '../later';
-import { PageSource } from '../router/page-source';
+import { DeferredComponent } from '../deferred-component';
+import { LazyComponent } from '../router/lazy-component';
 
-const background = new PageSource(async () => (await import('./rune-crawl-background')).RuneCrawlBackground);
+const background = new LazyComponent(
+  async () => (await import('./rune-crawl-background')).RuneCrawlBackground,
+);
 
 /** Animates the runes in the stone background, except for battles without animations. */
 export function RuneCrawlGate() {
@@ -12,5 +14,5 @@ export function RuneCrawlGate() {
   const { animation, ui } = useConfig().config;
   const inBattle = pathname === ROUTES.GAME_BATTLE && !animation.battleScene;
   if (!animation.ui || !ui.darkMode || !isGamePath(pathname) || inBattle) return null;
-  return <Later source={background} />;
+  return <DeferredComponent source={background} />;
 }

@@ -31,16 +31,16 @@ interface LoadedPane {
 export const SidePane = observer(function SidePane({ name, route, load, hidden, className }: SidePaneProps) {
   const [pane, setPane] = useState<LoadedPane>();
   const missing = !pane && !hidden;
-  const byHand = useRef(false);
+  const isManual = useRef(false);
   const loading = useLoad(async () => {
     if (!missing || !load) return;
-    const { Content, defs } = await needCode(load, byHand.current);
+    const { Content, defs } = await needCode(load, isManual.current);
     setPane({ Content, tabsStore: new TabsStore({ defs }) });
   }, missing);
 
   const retry = () => {
-    byHand.current = true;
-    return loading.retry().finally(() => (byHand.current = false));
+    isManual.current = true;
+    return loading.retry().finally(() => (isManual.current = false));
   };
 
   const search = pane && `?tab=${pane.tabsStore.tab}`;

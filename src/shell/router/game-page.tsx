@@ -7,9 +7,9 @@ import { PageContainer, PageContent, PageFooter, usePageVisible } from '@/page';
 import { LoadingFlame } from '@/page/loading-flame';
 import { MissingRecords } from '@/page/missing-content';
 import { bottomTabDefs, hasTabHref } from '../game/bottom-tabs';
-import type { PageSource } from './page-source';
+import type { LazyComponent } from './lazy-component';
 import { UnreachablePage } from './unreachable-page';
-import { usePageCode } from './use-page-code';
+import { useLazyComponent } from './use-lazy-component';
 
 /** These pages open before all stores have started. The settings must work even if the stores fail to start. */
 const PAGES_WITHOUT_STORES: readonly string[] = [
@@ -35,8 +35,14 @@ function WaitingPage({ path, children }: WaitingPageProps) {
 }
 
 /** Most game pages read stores, so they wait until all stores have started. */
-export const GamePage = observer(function GamePage({ path, source }: { path: string; source: PageSource }) {
-  const { Component, failed, retry } = usePageCode(source, usePageVisible());
+export const GamePage = observer(function GamePage({
+  path,
+  source,
+}: {
+  path: string;
+  source: LazyComponent;
+}) {
+  const { Component, failed, retry } = useLazyComponent(source, usePageVisible());
   if (Component && (storesReady() || PAGES_WITHOUT_STORES.includes(path))) return <Component />;
   if (!Component && failed) return <UnreachablePage onRetry={retry} />;
   return (

@@ -1,11 +1,11 @@
 import { ROOT_NAV_OPTIONS } from '@/core/event-bus';
 import { ROUTES } from '@/core/routes';
-import { PageCode } from './page-code';
-import { PageSource } from './page-source';
+import { LazyComponent } from './lazy-component';
+import { LazyPage } from './lazy-page';
 import { RedirectTo } from './redirect-to';
 import {
   type RouteDefinition,
-  registerPageSource,
+  registerPageCode,
   isPlayer,
   pageRoute,
   signedIn,
@@ -16,9 +16,9 @@ import {
 } from './route-definition';
 
 /** Loaded separately, because signing in doesn't need this code. */
-const gameShell = registerPageSource(
+const gameShell = registerPageCode(
   ROUTES.ROOT_GAME,
-  new PageSource(async () => (await import('../game/game-split-pane')).GameSplitPane),
+  new LazyComponent(async () => (await import('../game/game-split-pane')).GameSplitPane),
 );
 
 /** Production builds don't contain these routes. */
@@ -29,8 +29,10 @@ const devRoutes: readonly RouteDefinition[] = import.meta.env.DEV
         exact: true,
         cond: isPlayer,
         element: (
-          <PageCode
-            source={new PageSource(async () => (await import('@/battle/dev/dev-battle-page')).DevBattlePage)}
+          <LazyPage
+            source={
+              new LazyComponent(async () => (await import('@/battle/dev/dev-battle-page')).DevBattlePage)
+            }
           />
         ),
         redirects: [toLogin, toPlayerCreate],
@@ -49,7 +51,7 @@ export const ROOT_ROUTES: readonly RouteDefinition[] = [
     path: ROUTES.ROOT_GAME,
     exact: false,
     cond: isPlayer,
-    element: <PageCode source={gameShell} />,
+    element: <LazyPage source={gameShell} />,
     redirects: [toLogin, toPlayerCreate],
   },
   pageRoute('PAGE_LOGIN', signedOut, toGame, toPlayerCreate),

@@ -4,8 +4,8 @@ import { authState } from '@/net/auth-state';
 import { needCode } from '@/platform/late-code';
 import { PAGES, type PageLoader, type PageRoute } from '../pages';
 import { loadGameCode } from '../start/load-game';
-import { PageCode } from './page-code';
-import { PageSource } from './page-source';
+import { LazyComponent } from './lazy-component';
+import { LazyPage } from './lazy-page';
 
 interface Redirect {
   cond(): boolean;
@@ -37,14 +37,14 @@ export const toLogin: Redirect = { cond: signedOut, path: ROUTES.PAGE_LOGIN };
 export const toPlayerCreate: Redirect = { cond: signedIn, path: ROUTES.PAGE_PLAYER_CREATE };
 export const toGame: Redirect = { cond: isPlayer, path: ROUTES.ROOT_GAME_TABS };
 
-const sources = new Map<string, PageSource>();
+const sources = new Map<string, LazyComponent>();
 
-export const registerPageSource = (path: string, source: PageSource) => {
+export const registerPageCode = (path: string, source: LazyComponent) => {
   sources.set(path, source);
   return source;
 };
 
-export const pageSource = (path: string) => sources.get(path);
+export const findPageCode = (path: string) => sources.get(path);
 
 export const preloadPage = (path: string) => sources.get(path)?.preload();
 
@@ -72,6 +72,6 @@ export function pageRoute(
   const path = ROUTES[route];
   const loader = PAGES[route];
   const alone = !isGamePath(path) || path === ROUTES.TAB_HOME;
-  const source = registerPageSource(path, new PageSource(alone ? loader : withGameCode(loader)));
-  return { path, exact: true, cond, element: <PageCode source={source} />, redirects };
+  const source = registerPageCode(path, new LazyComponent(alone ? loader : withGameCode(loader)));
+  return { path, exact: true, cond, element: <LazyPage source={source} />, redirects };
 }

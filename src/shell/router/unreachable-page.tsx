@@ -8,7 +8,7 @@ import { BackButton } from '@/page/back-button';
 import { ErrorCode } from '@/proto-enums';
 
 interface UnreachablePageProps {
-  onRetry(byHand: boolean): void;
+  onRetry(isManual: boolean): void;
 }
 
 /** Shown if the code of a page can't be loaded. */

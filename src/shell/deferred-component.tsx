@@ -1,19 +1,19 @@
 import { useEffect } from 'react';
 import { useSettled } from '@/page/use-settled';
-import type { PageSource } from './router/page-source';
-import { usePageCode } from './router/use-page-code';
+import type { LazyComponent } from './router/lazy-component';
+import { useLazyComponent } from './router/use-lazy-component';
 
 const RETRY_MS = 3000;
 
-interface LaterProps {
-  source: PageSource;
+interface DeferredComponentProps {
+  source: LazyComponent;
   immediately?: boolean;
 }
 
 /** Loads a component that isn't needed before the first page has rendered. */
-export function Later({ source, immediately = false }: LaterProps) {
+export function DeferredComponent({ source, immediately = false }: DeferredComponentProps) {
   const settled = useSettled();
-  const { Component, failed, retry } = usePageCode(source, settled || immediately);
+  const { Component, failed, retry } = useLazyComponent(source, settled || immediately);
   useEffect(() => {
     if (!failed) return;
     const timer = setTimeout(() => retry(false), RETRY_MS);

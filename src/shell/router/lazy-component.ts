@@ -2,7 +2,7 @@ import type { ComponentType } from 'react';
 import type { PageLoader } from '../pages';
 
 /** Loads the code of a page once for all callers. After a failure, the next call retries. */
-export class PageSource {
+export class LazyComponent {
   Component?: ComponentType;
   private pending?: Promise<ComponentType>;
 

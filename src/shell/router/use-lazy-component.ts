@@ -1,23 +1,23 @@
 import { type ComponentType, useCallback, useEffect, useState } from 'react';
 import { needCode } from '@/platform/late-code';
-import type { PageSource } from './page-source';
+import type { LazyComponent } from './lazy-component';
 
 interface LoadedComponent {
   Component?: ComponentType;
   failed: boolean;
-  /** `byHand`: whether the player has tapped "Retry". */
-  retry(byHand: boolean): void;
+  /** `isManual`: whether the player has tapped "Retry". */
+  retry(isManual: boolean): void;
 }
 
 /** Loads the code of a page when it is visible. After a failure, retries whenever the player returns to the page. */
-export function usePageCode(source: PageSource, visible: boolean): LoadedComponent {
+export function useLazyComponent(source: LazyComponent, visible: boolean): LoadedComponent {
   const [Component, setComponent] = useState(() => source.Component);
   const [failed, setFailed] = useState(false);
-  const [attempt, setAttempt] = useState({ byHand: false });
+  const [attempt, setAttempt] = useState({ isManual: false });
   useEffect(() => {
     if (Component || !visible) return;
     let current = true;
-    needCode(() => source.load(), attempt.byHand).then(
+    needCode(() => source.load(), attempt.isManual).then(
       (loaded) => current && setComponent(() => loaded),
       () => current && setFailed(true),
     );
@@ -25,9 +25,9 @@ export function usePageCode(source: PageSource, visible: boolean): LoadedCompone
       current = false;
     };
   }, [source, Component, visible, attempt]);
-  const retry = useCallback((byHand: boolean) => {
+  const retry = useCallback((isManual: boolean) => {
     setFailed(false);
-    setAttempt({ byHand });
+    setAttempt({ isManual });
   }, []);
   return { Component, failed, retry };
 }

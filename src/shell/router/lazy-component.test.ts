@@ -1,5 +1,5 @@
 import { expect, it, vi } from 'vitest';
-import { PageSource } from './page-source';
+import { LazyComponent } from './lazy-component';
 
 it('loads a page only once, and retries after a failure', async () => {
   const Page = () => null;
@@ -7,7 +7,7 @@ it('loads a page only once, and retries after a failure', async () => {
     .fn<() => Promise<typeof Page>>()
     .mockRejectedValueOnce(new Error('offline'))
     .mockResolvedValue(Page);
-  const source = new PageSource(loader);
+  const source = new LazyComponent(loader);
   const first = [source.load(), source.load()];
   await expect(Promise.allSettled(first)).resolves.toMatchObject([
     { status: 'rejected' },
