@@ -115,6 +115,29 @@ async function wheel(flow: Flow, page: Page) {
   await page.getByTestId('rewards-dialog').getByText('777').waitFor();
 }
 
+/** On the smallest phone, both buttons of the wheel fit, and its counts fit on their prizes. */
+async function smallWheel(flow: Flow) {
+  const page = await flow.newPlayer(
+    'Small',
+    { level: 42 },
+    { viewport: { width: 320, height: 640 }, locale: 'ru' },
+  );
+  const prizes = Array.from({ length: 8 }, () => ({ type: CmdType.changePlayer, gold: 10_000 }));
+  await flow.dev('part', {
+    player: 'Small',
+    part: 'wheels',
+    fields: { 1: { cfgId: 2, prizes, counts: {} } },
+  });
+  await page.goto('/game/tabs/wheel');
+  const { x, width } = (await page.getByTestId('wheel-spin-15').boundingBox())!;
+  if (x + width > 320) throw new Error('A button of the wheel is cut off');
+  const [count, prize] = await page.evaluate(() => {
+    const text = document.querySelector<HTMLElement>('.wheel-place bdi')!;
+    return [text.offsetWidth, document.querySelector<HTMLElement>('.wheel-place > *')!.offsetWidth];
+  });
+  if (count! > prize!) throw new Error(`A count of ${count} px covers a prize of ${prize} px`);
+}
+
 /** A list that did not come is not taken for an empty one. */
 async function friends(flow: Flow, page: Page) {
   await flow.dev('fault', { path: '/api/referral/data', code: 'ERROR', times: 1, player });
@@ -133,4 +156,5 @@ export default async function quests(flow: Flow) {
   await bountyBoard(flow, page);
   await friends(flow, page);
   await wheel(flow, page);
+  await smallWheel(flow);
 }

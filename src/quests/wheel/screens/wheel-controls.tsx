@@ -49,7 +49,7 @@ const SpinButton = observer(function SpinButton({ assets, count, spinning, onSpi
   return (
     <AsyncButton
       variant="outline"
-      className="flex-1"
+      className="flex-1 max-[380px]:px-1.5"
       data-testid={`wheel-spin-${count}`}
       disabled={spinning || !assets.enough}
       onClick={onSpin}
@@ -73,7 +73,7 @@ export const WheelControls = observer(function WheelControls({ wheel: { cfg }, t
   const refresh = new AssetList(cfg.refreshCost);
   return (
     <div className="flex flex-col gap-3 px-3">
-      <div className="flex gap-3">
+      <div className="flex gap-3 max-[380px]:gap-2">
         <SpinButton assets={one} count={1} spinning={spinning} onSpin={() => turn.spin(cfg.type, false)} />
         <SpinButton
           assets={new AssetList(cfg.multiCost)}
