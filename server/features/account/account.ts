@@ -41,7 +41,7 @@ import {
   removeUser,
   type User,
 } from '../../world/users';
-import { guildOf, leave } from '../guild/guilds';
+import { guildOf, leaveGuild } from '../guild/guilds';
 import { readProviderToken } from './provider-tokens';
 
 const identitiesOf = (user: User) => ({
@@ -152,5 +152,5 @@ userRoute(UserDeleteRequest, (user) => {
   const player = findPlayerByUser(user);
   const guild = player && guildOf(player);
   removeUser(user);
-  if (guild) leave(guild, player);
+  if (guild) leaveGuild(guild, player);
 });

@@ -32,18 +32,18 @@ export function fullHealth(level: number) {
   return health;
 }
 
-export const sumOf = (health: readonly number[]) => health.reduce((sum, part) => sum + part, 0);
+export const sumHealth = (health: readonly number[]) => health.reduce((sum, part) => sum + part, 0);
 
 export const newBoss = (level: number): Boss => ({ level, health: [...fullHealth(level)], damages: {} });
 
 /** Takes the damage of a fight, by place. True: the boss has fallen, and the next one stands in its place. */
-export function strike(boss: Boss, playerId: string, dealt: readonly number[]) {
+export function damageBoss(boss: Boss, playerId: string, dealt: readonly number[]) {
   const { level, damages } = boss;
-  const before = sumOf(boss.health);
+  const before = sumHealth(boss.health);
   boss.health = boss.health.map((left, place) => Math.max(0, left - (dealt[place] ?? 0)));
   const ranking = (damages[level] ??= {});
-  ranking[playerId] = (ranking[playerId] ?? 0) + before - sumOf(boss.health);
-  if (sumOf(boss.health)) return false;
+  ranking[playerId] = (ranking[playerId] ?? 0) + before - sumHealth(boss.health);
+  if (sumHealth(boss.health)) return false;
   if (level < GAME_LIMITS.guild.bossCount) {
     boss.level++;
     boss.health = [...fullHealth(boss.level)];

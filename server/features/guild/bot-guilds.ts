@@ -5,8 +5,8 @@ import { TimeFormat } from '@/i18n-shared/time-format';
 import { GuildPosition } from '@/proto-enums';
 import { addBot, isBot } from '../../world/players';
 import { world } from '../../world/world';
-import { newBoss, strike, sumOf } from './boss';
-import { type Guild, enter, membersOf, membership, newGuild } from './guilds';
+import { newBoss, damageBoss, sumHealth } from './boss';
+import { type Guild, joinGuild, membersOf, membership, newGuild } from './guilds';
 
 /** The id of the first guild, for those who try something out in one. */
 export const FIRST_GUILD_ID = '100000000000000001';
@@ -37,7 +37,7 @@ const ROWS: readonly Row[] = [
 /** Guilds have beaten one boss for each so much experience. */
 const EXP_PER_BOSS = 200;
 
-export function foundComputerGuilds(): Record<string, Guild> {
+export function createBotGuilds(): Record<string, Guild> {
   const { random } = world();
   const founded = ROWS.map(([name, members, exp, minLevel, minCp, notice], index) => {
     const guild = newGuild({
@@ -53,7 +53,7 @@ export function foundComputerGuilds(): Record<string, Guild> {
     for (let count = 0; count < members; count++) {
       const player = addBot(random.between(Math.max(21, minLevel), 40 + minLevel));
       const position = [GuildPosition.leader, GuildPosition.officer][count] ?? GuildPosition.member;
-      enter(guild, player, position);
+      joinGuild(guild, player, position);
       membership(player).contribution = random.between(1, 40) * 100;
     }
     return guild;
@@ -62,7 +62,7 @@ export function foundComputerGuilds(): Record<string, Guild> {
 }
 
 /** What the server's own players do in a guild once a day: they give something and fight the boss. */
-export function liveDay(guild: Guild) {
+export function playBotDay(guild: Guild) {
   const { random } = world();
   for (const player of membersOf(guild).filter(isBot)) {
     const own = membership(player);
@@ -74,6 +74,6 @@ export function liveDay(guild: Guild) {
     // Never the last blow: that is left to people.
     const power = player.profile.combatPower * random.between(2, 6);
     const dealt = guild.boss.health.map((left) => Math.min(left / 2, power / 3));
-    if (sumOf(dealt) > 1) strike(guild.boss, player.id, dealt.map(Math.floor));
+    if (sumHealth(dealt) > 1) damageBoss(guild.boss, player.id, dealt.map(Math.floor));
   }
 }

@@ -11,7 +11,7 @@ import { route } from '../../wire/routes';
 import { refuse } from '../../world/refusal';
 import { type Player, definePlayerData } from '../../world/world';
 import { fightBoss } from '../battle/against-boss';
-import { bossFighters, fullHealth, rankingOf, strike, sumOf } from './boss';
+import { bossFighters, fullHealth, rankingOf, damageBoss, sumHealth } from './boss';
 import * as g from './guilds';
 
 export const bossRecord = ({ id, boss: { level, health } }: g.Guild) => {
@@ -21,13 +21,13 @@ export const bossRecord = ({ id, boss: { level, health } }: g.Guild) => {
     id: `${id}${level}`,
     guildId: id,
     cfgId: level,
-    totalHealth: sumOf(fullHealth(level)),
+    totalHealth: sumHealth(fullHealth(level)),
     ...parts,
   });
 };
 
 /** How often the player has fought the boss today. */
-export function timesToday(player: Player) {
+export function bossTimesToday(player: Player) {
   const { challengeTimes, challengedAt } = g.membership(player);
   return TimeFormat.isToday(challengedAt) ? challengeTimes : 0;
 }
@@ -43,7 +43,7 @@ const claimOf = (guild: g.Guild, player: Player, level: number) =>
   });
 
 const hasFallen = ({ boss }: g.Guild, level: number) =>
-  level < boss.level || (level === boss.level && !sumOf(boss.health));
+  level < boss.level || (level === boss.level && !sumHealth(boss.health));
 
 /** The player's claims to every boss that the guild has defeated. */
 export const claimsOf = (guild: g.Guild, player: Player) =>
@@ -54,8 +54,8 @@ export const claimsOf = (guild: g.Guild, player: Player) =>
 route(m.GuildBossAttackRequest, (player, { cfgId }) => {
   const guild = g.ownGuild(player);
   const { level, health } = guild.boss;
-  if (cfgId !== level || !sumOf(health)) refuse(ErrorCode.GUILD_BOSS_NOT_ACTIVE);
-  const times = timesToday(player);
+  if (cfgId !== level || !sumHealth(health)) refuse(ErrorCode.GUILD_BOSS_NOT_ACTIVE);
+  const times = bossTimesToday(player);
   const price =
     resolve(GuildConfig).cfg.challengeCosts[times] ??
     refuse(ErrorCode.GUILD_BOSS_CHALLENGE_TIMES_INSUFFICIENT);
@@ -73,8 +73,9 @@ route(m.GuildBossAttackRequest, (player, { cfgId }) => {
   const { battle, dealt } = fightBoss(player, meta, bossFighters(level), health);
 
   Object.assign(g.membership(player), { challengeTimes: times + 1, challengedAt: Date.now() });
-  if (strike(guild.boss, player.id, dealt)) g.record(guild, { type: GuildLogType.killBoss, cfgId: level });
-  g.tell(guild);
+  if (damageBoss(guild.boss, player.id, dealt))
+    g.addLog(guild, { type: GuildLogType.killBoss, cfgId: level });
+  g.notifyMembers(guild);
   return m.GuildBossAttackResponse.create({ results, battle, boss: bossRecord(guild) });
 });
 

@@ -27,7 +27,7 @@ route(m.GuildDonateRequest, (player, { cfgId }) => {
   const results = apply(player, CmdSource.GUILD_DONATE, cost, gain, cmdCountAction(CondType.guildDonate));
   own.donateAt = Date.now();
   own.contribution += gain[0]!.count!;
-  g.tell(guild);
+  g.notifyMembers(guild);
   return m.GuildDonateResponse.create({ results, player: memberRecord(player) });
 });
 

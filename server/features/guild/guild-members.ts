@@ -20,8 +20,8 @@ route(m.GuildMembersRequest, (player) => {
 });
 
 /** Another member, for a player who may decide about members. */
-function memberToRule(player: Player, authority: GuildAuthority, playerId?: string | null) {
-  const guild = g.guildToRule(player, authority);
+function memberWithAuthority(player: Player, authority: GuildAuthority, playerId?: string | null) {
+  const guild = g.guildWithAuthority(player, authority);
   if (playerId === player.id) refuse(ErrorCode.GUILD_CANNOT_KICK_SELF);
   const member =
     g.membersOf(guild).find(({ id }) => id === playerId) ?? refuse(ErrorCode.GUILD_MEMBER_NOT_FOUND);
@@ -31,30 +31,30 @@ function memberToRule(player: Player, authority: GuildAuthority, playerId?: stri
 /** Promotes or demotes a member who is in the other position now. */
 function move(player: Player, playerId: string | null | undefined, up: boolean) {
   const authority = up ? GuildAuthority.promote : GuildAuthority.demote;
-  const { guild, own } = memberToRule(player, authority, playerId);
+  const { guild, own } = memberWithAuthority(player, authority, playerId);
   const [from, to] = [GuildPosition.member, GuildPosition.officer];
   if (own.position !== (up ? from : to)) refuse(ErrorCode.GUILD_INVALID_POSITION);
   own.position = up ? to : from;
   const type = up ? GuildLogType.promote : GuildLogType.demote;
-  g.record(guild, { type, playerId, position: own.position, actorId: player.id });
-  g.tell(guild);
+  g.addLog(guild, { type, playerId, position: own.position, actorId: player.id });
+  g.notifyMembers(guild);
 }
 
 route(m.GuildPromoteRequest, (player, { playerId }) => move(player, playerId, true));
 route(m.GuildDemoteRequest, (player, { playerId }) => move(player, playerId, false));
 
 route(m.GuildTransferRequest, (player, { playerId }) => {
-  const { guild, member, own } = memberToRule(player, GuildAuthority.transfer, playerId);
+  const { guild, member, own } = memberWithAuthority(player, GuildAuthority.transfer, playerId);
   own.position = GuildPosition.leader;
   g.membership(player).position = GuildPosition.member;
-  g.record(guild, { type: GuildLogType.transfer, leaderId: player.id, newLeaderId: member.id });
-  g.tell(guild);
+  g.addLog(guild, { type: GuildLogType.transfer, leaderId: player.id, newLeaderId: member.id });
+  g.notifyMembers(guild);
 });
 
 route(m.GuildKickOutRequest, (player, { playerId }) => {
-  const { guild, member } = memberToRule(player, GuildAuthority.kickOut, playerId);
-  g.record(guild, { type: GuildLogType.kickOut, playerId, actorId: player.id });
-  g.leave(guild, member);
+  const { guild, member } = memberWithAuthority(player, GuildAuthority.kickOut, playerId);
+  g.addLog(guild, { type: GuildLogType.kickOut, playerId, actorId: player.id });
+  g.leaveGuild(guild, member);
 });
 
 route(m.GuildElectionDataRequest, (player) => {
@@ -74,7 +74,7 @@ route(m.GuildElectionRequest, (player) => {
   const { ids } = (guild.election ??= { createdAt: Date.now(), ids: [] });
   if (ids.includes(player.id)) refuse(ErrorCode.DUPLICATED_OPERATION);
   ids.push(player.id);
-  g.tell(guild);
+  g.notifyMembers(guild);
 });
 
 const LOG_PAGE = 20;

@@ -25,7 +25,7 @@ import { apply, onCommand } from '../../rules/engine';
 import { route } from '../../wire/routes';
 import { refuse } from '../../world/refusal';
 import { type Player, world } from '../../world/world';
-import { bossRecord, claimsOf, timesToday } from './guild-boss';
+import { bossRecord, claimsOf, bossTimesToday } from './guild-boss';
 import * as g from './guilds';
 
 const PAGE = 8;
@@ -36,7 +36,7 @@ const facadeRecord = (guild: g.Guild) => m.GuildFacadePb.create(g.facadeOf(guild
 export const memberRecord = (player: Player) => {
   const { position, joinedAt, donateAt, contribution, joinedBossId } = g.membership(player);
   const own = { position, joinedAt, donateAt, contribution, joinedBossId };
-  return m.GuildPlayerPb.create({ playerId: player.id, challengeTimes: timesToday(player), ...own });
+  return m.GuildPlayerPb.create({ playerId: player.id, challengeTimes: bossTimesToday(player), ...own });
 };
 
 /** All that a member knows of the guild. */
@@ -87,8 +87,8 @@ route(m.GuildCreateRequest, (player, { name, badge }) => {
   const results = apply(player, CmdSource.GUILD_CREATE, resolve(GuildConfig).cfg.createCost);
   const guild = g.newGuild({ id: world().nextId(), name, badge });
   g.guilds()[guild.id] = guild;
-  g.enter(guild, player, GuildPosition.leader);
-  g.record(guild, { type: GuildLogType.create, leaderId: player.id, name });
+  g.joinGuild(guild, player, GuildPosition.leader);
+  g.addLog(guild, { type: GuildLogType.create, leaderId: player.id, name });
   return m.GuildCreateResponse.create({ ...hallOf(guild, player), results });
 });
 
@@ -99,9 +99,9 @@ route(m.GuildJoinRequest, (player, { id }) => {
   const { memberLimit } = resolve(GuildLevelConfig).getByExp(guild.exp);
   if (g.membersOf(guild).length >= memberLimit) refuse(ErrorCode.GUILD_IS_FULL);
   requireCond(player, joinCond(guild));
-  g.enter(guild, player);
-  g.record(guild, { type: GuildLogType.join, playerId: player.id });
-  g.tell(guild);
+  g.joinGuild(guild, player);
+  g.addLog(guild, { type: GuildLogType.join, playerId: player.id });
+  g.notifyMembers(guild);
   return m.GuildJoinResponse.create(hallOf(guild, player));
 });
 
@@ -110,37 +110,37 @@ route(m.GuildQuitRequest, (player) => {
   const leads = g.membership(player).position === GuildPosition.leader;
   if (leads && g.membersOf(guild).length > 1) refuse(ErrorCode.GUILD_LEADER_QUIT_NON_EMPTY_ERROR);
   g.membership(player).quitAt = Date.now();
-  g.record(guild, { type: GuildLogType.quit, playerId: player.id });
-  g.leave(guild, player);
+  g.addLog(guild, { type: GuildLogType.quit, playerId: player.id });
+  g.leaveGuild(guild, player);
 });
 
 const isWithin = (value: number | null | undefined, max: number) =>
   Number.isInteger(value ?? 0) && (value ?? 0) >= 0 && (value ?? 0) <= max;
 
 route(m.GuildConfigRequest, (player, { minCp, minLevel, notice }) => {
-  const guild = g.guildToRule(player, GuildAuthority.config);
+  const guild = g.guildWithAuthority(player, GuildAuthority.config);
   const valid = isWithin(minCp, HIGHEST_MIN_CP) && isWithin(minLevel, GAME_LIMITS.player.maxLevel);
   if (!valid || displayWidth(notice ?? '') > NOTICE_WIDTH) refuse(ErrorCode.BAD_REQUEST);
   Object.assign(guild, { minCp: minCp ?? 0, minLevel: minLevel ?? 0, notice: notice ?? '' });
-  g.tell(guild);
+  g.notifyMembers(guild);
   return m.GuildConfigResponse.create({ guild: guildRecord(guild) });
 });
 
 route(m.GuildChangeNameRequest, (player, { name }) => {
-  const guild = g.guildToRule(player, GuildAuthority.changeName);
+  const guild = g.guildWithAuthority(player, GuildAuthority.changeName);
   checkName(name);
   const results = apply(player, CmdSource.GUILD_CHANGE_NAME, resolve(GuildConfig).cfg.changeNameCost);
   guild.name = name;
-  g.record(guild, { type: GuildLogType.changeName, name });
-  g.tell(guild);
+  g.addLog(guild, { type: GuildLogType.changeName, name });
+  g.notifyMembers(guild);
   return m.GuildChangeNameResponse.create({ results });
 });
 
 route(m.GuildChangeBadgeRequest, (player, { badge }) => {
-  const guild = g.guildToRule(player, GuildAuthority.changeBadge);
+  const guild = g.guildWithAuthority(player, GuildAuthority.changeBadge);
   checkBadge(badge);
   guild.badge = badge;
-  g.tell(guild);
+  g.notifyMembers(guild);
 });
 
 onCommand(CmdChangeGuildPb, (player, { exp }) => {

@@ -10,7 +10,7 @@ import { isBot, isDeleted } from '../../world/players';
 import { refuse } from '../../world/refusal';
 import { type Player, definePlayerData, world, defineWorldData } from '../../world/world';
 import { type Boss, newBoss } from './boss';
-import { foundComputerGuilds, liveDay } from './bot-guilds';
+import { createBotGuilds, playBotDay } from './bot-guilds';
 
 interface LogEntry {
   id: string;
@@ -48,7 +48,7 @@ export const membership = definePlayerData('membership', () => ({
   quitAt: 0,
 }));
 
-export const guilds = defineWorldData<Record<string, Guild>>('guildHalls', () => foundComputerGuilds());
+export const guilds = defineWorldData<Record<string, Guild>>('guildHalls', () => createBotGuilds());
 
 /** The players whom the server plays; they come into the world with their guilds. */
 export function botPlayers(): Player[] {
@@ -84,8 +84,8 @@ function endElection(guild: Guild) {
   const before = leaderOf(guild);
   if (before) membership(before).position = GuildPosition.member;
   membership(winner).position = GuildPosition.leader;
-  record(guild, { type: GuildLogType.election, newLeaderId: winner.id });
-  tell(guild);
+  addLog(guild, { type: GuildLogType.election, newLeaderId: winner.id });
+  notifyMembers(guild);
 }
 
 beforePlayerRequest(({ profile }) => {
@@ -96,14 +96,14 @@ beforePlayerRequest(({ profile }) => {
 /** The player's guild, with what the server's own players have done meanwhile. */
 export function guildOf({ profile }: Player): Guild | undefined {
   const guild = guilds()[profile.guildId];
-  if (guild) liveDay(guild);
+  if (guild) playBotDay(guild);
   return guild;
 }
 
 export const ownGuild = (player: Player) => guildOf(player) ?? refuse(ErrorCode.GUILD_NOT_A_MEMBER);
 
 /** The guild of a player whose position there allows something. */
-export function guildToRule(player: Player, authority: GuildAuthority) {
+export function guildWithAuthority(player: Player, authority: GuildAuthority) {
   const guild = ownGuild(player);
   if (!GUILD_AUTHORITIES[membership(player).position].includes(authority))
     refuse(ErrorCode.GUILD_PERMISSION_DENIED);
@@ -127,19 +127,19 @@ export function facadeOf(guild: Guild) {
 }
 
 /** Tells the members, and others whom it concerns, that something has changed. */
-export function tell(guild: Guild, ...others: Player[]) {
+export function notifyMembers(guild: Guild, ...others: Player[]) {
   const notice = EvictUpdateMessage.create({ type: NoticeChannel.guild });
   for (const player of [...membersOf(guild), ...others]) push(player, notice);
 }
 
 const KEPT_LOGS = 200;
 
-export function record(guild: Guild, data: LogEntry['data']) {
+export function addLog(guild: Guild, data: LogEntry['data']) {
   const entry = { id: world().nextId(), createdAt: Date.now(), data };
   guild.log = [entry, ...guild.log].slice(0, KEPT_LOGS);
 }
 
-export function enter(guild: Guild, player: Player, position = GuildPosition.member) {
+export function joinGuild(guild: Guild, player: Player, position = GuildPosition.member) {
   const own = membership(player);
   // Donations and fights of today count, whatever guild they were for.
   Object.assign(own, { position, joinedAt: Date.now(), contribution: 0, joinedBossId: guild.boss.level });
@@ -147,10 +147,10 @@ export function enter(guild: Guild, player: Player, position = GuildPosition.mem
 }
 
 /** A guild ends with its last member. */
-export function leave(guild: Guild, player: Player) {
+export function leaveGuild(guild: Guild, player: Player) {
   player.profile.guildId = '0';
   membership(player).position = GuildPosition.member;
   if (guild.election) guild.election.ids = guild.election.ids.filter((id) => id !== player.id);
   if (!membersOf(guild).length) delete guilds()[guild.id];
-  tell(guild, player);
+  notifyMembers(guild, player);
 }

@@ -49,7 +49,7 @@ import { refuse } from '../../world/refusal';
 import { type Player, definePlayerData, world, defineWorldData } from '../../world/world';
 import { seasonClock } from '../arena/season';
 import { fightBoss } from '../battle/against-boss';
-import { sumOf } from '../guild/boss';
+import { sumHealth } from '../guild/boss';
 import { contactTypeOf } from '../social/contact';
 import { sendMail } from '../social/mail';
 
@@ -106,7 +106,7 @@ function bossRecord(boss: Boss) {
     id: boss.id,
     playerId: boss.playerId,
     cfgId: boss.cfgId,
-    totalHealth: sumOf(fullHealth(boss)),
+    totalHealth: sumHealth(fullHealth(boss)),
     health0,
     health1,
     health2,
@@ -279,7 +279,7 @@ route(TreasureAttackRequest, (player, { bossId }) => {
   boss.health = boss.health.map((left, pos) => left - dealt[pos]!);
   endWeeks();
   kept(player).points = (kept(player).points ?? 0) + POINTS_A_BOSS_LEVEL * cfg.id;
-  if (!sumOf(boss.health)) {
+  if (!sumHealth(boss.health)) {
     delete bosses()[boss.id];
     sendMail(player, { type: MailType.treasureBossKiller, bossId: cfg.id });
     const owner = world().players[boss.playerId];
