@@ -141,7 +141,7 @@ const ACTIONS: Readonly<Record<string, () => Promise<unknown>>> = {
 
 describe.each(TROUBLES)('a change %s leaves the stores true:', (_, loads, begin) => {
   test.each(Object.entries(ACTIONS))('%s', async (_, act) => {
-    const { begun } = modules;
+    const { reloadsStarted } = modules;
     trouble = (path) => {
       trouble = undefined;
       begin(path);
@@ -149,8 +149,8 @@ describe.each(TROUBLES)('a change %s leaves the stores true:', (_, loads, begin)
     await act();
     expect(trouble).toBeUndefined();
     const stores = (storeTiers().flat() as FeatureModule[]).filter(({ options }) => options.eager);
-    const state = () => [modules.begun, stores.some(({ loading }) => loading)];
-    await vi.waitFor(() => expect(state()).toEqual([begun + loads, false]), 5000);
+    const state = () => [modules.reloadsStarted, stores.some(({ loading }) => loading)];
+    await vi.waitFor(() => expect(state()).toEqual([reloadsStarted + loads, false]), 5000);
     const held = known(stores);
     modules.dispose();
     await modules.initialize();

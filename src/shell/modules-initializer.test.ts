@@ -160,7 +160,7 @@ describe('a change', () => {
     ['COMMUNITY_POST_LOCKED', 0],
   ] as const)('that is refused with %s reloads the stores %i times', async (code, times) => {
     expect(await begin(code, true)).toBe(false);
-    expect(initializer.begun).toBe(times);
+    expect(initializer.reloadsStarted).toBe(times);
   });
 
   test.each([

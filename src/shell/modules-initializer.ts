@@ -32,11 +32,11 @@ export class ModulesInitializer {
   private nextSync?: Promise<void>;
   private generation = 0;
   /** The number of reloads that have started, and the number of the last one that loaded everything. */
-  begun = 0;
-  served = 0;
+  reloadsStarted = 0;
+  lastCompleteReload = 0;
 
   constructor(private readonly pauseMs = SYNC_PAUSE_MS) {
-    observed(this, 'served');
+    observed(this, 'lastCompleteReload');
   }
 
   get isInitialized() {
@@ -109,7 +109,7 @@ export class ModulesInitializer {
   }
 
   private async reloadTiers(isLatest: () => boolean) {
-    const number = ++this.begun;
+    const number = ++this.reloadsStarted;
     for (const [index, stores] of storeTiers().entries()) {
       if (!isLatest()) return;
       logger.debug(`····> [${index + 1}] sync start`);
@@ -118,25 +118,26 @@ export class ModulesInitializer {
       logger.debug(`====> [${index + 1}] sync end`);
     }
     logger.debug('====> synchronize end');
-    if (isLatest() && resolve(ConnectionManager).connected) runInAction(() => (this.served = number));
+    if (isLatest() && resolve(ConnectionManager).connected)
+      runInAction(() => (this.lastCompleteReload = number));
   }
 
   /**
    * Resolves when the stores show whether the server has executed the request. If the server was slow, it can still be
    * executing the request during the first reload, so wait for a second one.
    */
-  async recoverLostAnswer(wasSlow: boolean) {
-    await this.loadedAnew();
+  async recoverLostResponse(wasSlow: boolean) {
+    await this.waitForReload();
     if (!this.isInitialized) return;
-    const again = this.loadedAnew();
+    const again = this.waitForReload();
     void this.synchronize();
     if (wasSlow) await again;
   }
 
   /** Resolves when a reload that starts after this call has finished, or when the session ends. */
-  private loadedAnew() {
-    const { begun } = this;
-    return when(() => this.served > begun || !this.isInitialized);
+  private waitForReload() {
+    const { reloadsStarted } = this;
+    return when(() => this.lastCompleteReload > reloadsStarted || !this.isInitialized);
   }
 
   dispose() {
@@ -184,7 +185,7 @@ registerRecovery((repeatable) => {
         return;
       }
       if (!repeatable) lose();
-      await modules.recoverLostAnswer(!repeatable && code === ErrorCode.REQUEST_TIMEOUT);
+      await modules.recoverLostResponse(!repeatable && code === ErrorCode.REQUEST_TIMEOUT);
       end();
       // The server may already have executed the request of this dialog.
       if (!asking?.dismissed) asking?.dismiss();
