@@ -3,7 +3,7 @@ import tailwindcss from '@tailwindcss/vite';
 import react from '@vitejs/plugin-react';
 import { defineConfig } from 'vitest/config';
 import { displayFonts } from './tools/display-fonts.ts';
-import { lateCode } from './tools/late-code.ts';
+import { lazyCode } from './tools/lazy-code.ts';
 import { localeOverlay } from './tools/locale-overlay.ts';
 import { checkChunks, chunkGroups, type NamedChunk } from './tools/named-chunks.ts';
 
@@ -21,7 +21,7 @@ const CHUNKS: readonly NamedChunk[] = [
 ];
 
 export default defineConfig({
-  plugins: [displayFonts(), localeOverlay(), checkChunks(CHUNKS), lateCode(), react(), tailwindcss()],
+  plugins: [displayFonts(), localeOverlay(), checkChunks(CHUNKS), lazyCode(), react(), tailwindcss()],
   resolve: { alias: { '@': fileURLToPath(new URL('./src', import.meta.url)) } },
   build: {
     target: 'es2022',

@@ -2,7 +2,7 @@ import { deferred } from '@/core/deferred';
 import { logger } from '@/core/logger';
 import { keyPathProxy } from '@/core/texts';
 import { sleep } from '@/core/timing';
-import { needCode } from '@/platform/late-code';
+import { loadRequiredCode } from '@/platform/lazy-code';
 import { DEFAULT_LOCALE, type Direction, type Language, resolveLanguage } from './languages';
 import { type LocaleIntl, createLocaleIntl } from './locale-intl';
 import { type GameTexts, type LocaleTable, type StartTexts, type Translator, findText } from './locale-table';
@@ -28,7 +28,7 @@ const PAUSES = [300, 1000, 3000];
 async function persist<T>(fetch: () => Promise<T>): Promise<T> {
   for (const pause of PAUSES) {
     try {
-      return await needCode(fetch);
+      return await loadRequiredCode(fetch);
     } catch (error) {
       logger.warn('Texts did not load', error);
       await sleep(pause);

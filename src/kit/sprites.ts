@@ -1,5 +1,5 @@
 import { onConnected } from '@/core/event-bus';
-import { needCode } from '@/platform/late-code';
+import { loadRequiredCode } from '@/platform/lazy-code';
 import { lookSoon } from './lost-pictures';
 
 /**
@@ -65,7 +65,7 @@ export function loadSprite(icon: string): Promise<unknown> | undefined {
   if (!group) return undefined;
   let load = loads.get(group);
   if (!load) {
-    load = needCode(styles[`../assets/sprites/${group}.css`]!).catch(() => {
+    load = loadRequiredCode(styles[`../assets/sprites/${group}.css`]!).catch(() => {
       loads.delete(group);
       drawn.delete(icon);
       missing.add(icon);

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { backButtonRegistry } from '@/kit/back-button';
 import { authState } from '@/net/auth-state';
-import { holdDocument } from '@/platform/late-code';
+import { blockReloadWhile } from '@/platform/lazy-code';
 
 let blocks = 0;
 let heldPosition = 0;
@@ -21,7 +21,7 @@ if (typeof window !== 'undefined') window.addEventListener('popstate', holdPlace
 
 /** A user whose session has ended is led to the sign-in all the same. */
 export const isNavigationBlocked = () => blocks > 0 && authState.isPlayer;
-holdDocument(isNavigationBlocked);
+blockReloadWhile(isNavigationBlocked);
 
 function blockNavigation() {
   if (!blocks++) heldPosition = position();

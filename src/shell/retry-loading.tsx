@@ -1,12 +1,12 @@
 import { useTranslation } from '@/i18n-shared';
 import { AsyncButton } from '@/kit/async-button';
-import { reloadForCode } from '@/platform/late-code';
+import { reloadForMissingCode } from '@/platform/lazy-code';
 
 /** No texts could be loaded, so the button is in English. */
 export function RetryLoading() {
   const { update } = useTranslation();
   const retry = async () => {
-    await reloadForCode(true);
+    await reloadForMissingCode(true);
     update();
   };
   return (

@@ -6,7 +6,7 @@ import { MissingContent, MissingRecords, useLoad } from '@/page/missing-content'
 import { PageContainer } from '@/page/page-container';
 import { NO_PAGE, PageViewContext } from '@/page/page-view';
 import { TabsStore } from '@/page/tabs-store';
-import { needCode } from '@/platform/late-code';
+import { loadRequiredCode } from '@/platform/lazy-code';
 import { routeBackgroundVars } from '../background/route-background';
 import { ErrorBoundary } from '../error-boundary';
 import { ErrorPage } from '../error-page';
@@ -34,7 +34,7 @@ export const SidePane = observer(function SidePane({ name, route, load, hidden, 
   const isManual = useRef(false);
   const loading = useLoad(async () => {
     if (!missing || !load) return;
-    const { Content, defs } = await needCode(load, isManual.current);
+    const { Content, defs } = await loadRequiredCode(load, isManual.current);
     setPane({ Content, tabsStore: new TabsStore({ defs }) });
   }, missing);
 

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { ROUTES, isGamePath, pathMatches } from '@/core/routes';
 import { authState } from '@/net/auth-state';
-import { needCode } from '@/platform/late-code';
+import { loadRequiredCode } from '@/platform/lazy-code';
 import { PAGES, type PageLoader, type PageRoute } from '../pages';
 import { loadGameCode } from '../start/load-game';
 import { LazyComponent } from './lazy-component';
@@ -50,7 +50,7 @@ export const preloadPage = (path: string) => sources.get(path)?.preload();
 
 /** Resolves when the code has loaded or can't be loaded. If a new release has replaced it, the document reloads. */
 export const waitForPageCode = (path: string) =>
-  needCode(async () => sources.get(path)?.load()).catch(() => {});
+  loadRequiredCode(async () => sources.get(path)?.load()).catch(() => {});
 
 /** Loads the code of a page. Game pages also need the code of the frame with the bottom tabs. */
 export async function loadPageWithFrame(path: string) {

@@ -1,5 +1,5 @@
 import { type ComponentType, useCallback, useEffect, useState } from 'react';
-import { needCode } from '@/platform/late-code';
+import { loadRequiredCode } from '@/platform/lazy-code';
 import type { LazyComponent } from './lazy-component';
 
 interface LoadedComponent {
@@ -17,7 +17,7 @@ export function useLazyComponent(source: LazyComponent, visible: boolean): Loade
   useEffect(() => {
     if (Component || !visible) return;
     let current = true;
-    needCode(() => source.load(), attempt.isManual).then(
+    loadRequiredCode(() => source.load(), attempt.isManual).then(
       (loaded) => current && setComponent(() => loaded),
       () => current && setFailed(true),
     );

@@ -12,7 +12,7 @@ import { ConnectionManager } from '@/net/connection-manager';
 import { type NetError, isForcedLogoutCode, isNetError } from '@/net/net-error';
 import { RsocketClient } from '@/net/rsocket-client';
 import { Session } from '@/net/session';
-import { needCode } from '@/platform/late-code';
+import { loadRequiredCode } from '@/platform/lazy-code';
 import type { PlayerStore } from '@/player/player-store';
 import { ErrorCode } from '@/proto-enums';
 import { ModulesInitializer } from '../modules-initializer';
@@ -65,7 +65,7 @@ eventBus.on('request', () => void (hasMissedPush ||= !storesReady()));
 
 /** Loads the player first, so that the town appears while the rest of the game is still loading. */
 async function loadPlayerFirst() {
-  const { playerStore } = await needCode(() => import('@/player/player-store'));
+  const { playerStore } = await loadRequiredCode(() => import('@/player/player-store'));
   await loadPlayer(playerStore);
   if (!playerStore.id) playerStore.dispose();
   else if (locationStore.isPath(ROUTES.TAB_HOME)) await waitForTown();

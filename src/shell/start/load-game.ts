@@ -4,7 +4,7 @@ import { Replay } from '@/core/replay';
 import { sleep } from '@/core/timing';
 import { gameTextsReady } from '@/i18n-shared';
 import { authState } from '@/net/auth-state';
-import { needCode } from '@/platform/late-code';
+import { loadRequiredCode } from '@/platform/lazy-code';
 
 const RETRY_MS = 3000;
 const game = new Replay<unknown>();
@@ -22,7 +22,7 @@ export const preloadGame = () => void loadGameCode().catch(() => {});
 export async function loadGameWithRetries() {
   while (authState.isPlayer) {
     try {
-      await needCode(loadGameCode);
+      await loadRequiredCode(loadGameCode);
       return authState.isPlayer;
     } catch (error) {
       logger.warn('The game did not load', error);

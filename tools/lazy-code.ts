@@ -1,7 +1,7 @@
 import { fileURLToPath } from 'node:url';
 import { normalizePath, type Plugin } from 'vite';
 
-const FETCHER = normalizePath(fileURLToPath(new URL('../src/platform/late-code.ts', import.meta.url)));
+const FETCHER = normalizePath(fileURLToPath(new URL('../src/platform/lazy-code.ts', import.meta.url)));
 /** Through this function of its own the bundler runs every `import()` of the client. */
 const EXPORT = 'export const __vitePreload =';
 
@@ -26,9 +26,9 @@ function startAgain() {
   }, 2000);
 }
 
-/** Sends each `import()` of the built client, those of libraries included, through `fetchCode`. */
-export const lateCode = (): Plugin => ({
-  name: 'late-code',
+/** Sends each `import()` of the built client, those of libraries included, through `importCode`. */
+export const lazyCode = (): Plugin => ({
+  name: 'lazy-code',
   apply: 'build',
   transformIndexHtml: {
     order: 'post',
@@ -48,9 +48,9 @@ export const lateCode = (): Plugin => ({
     filter: { id: /vite\/preload-helper/ },
     handler(code) {
       if (!code.includes(EXPORT)) this.error('The bundler fetches late code in another way now');
-      return `import { fetchCode } from ${JSON.stringify(FETCHER)};
+      return `import { importCode } from ${JSON.stringify(FETCHER)};
         ${code.replace(EXPORT, 'const preload =')};
-        export const __vitePreload = (...load) => fetchCode(() => preload(...load));`;
+        export const __vitePreload = (...load) => importCode(() => preload(...load));`;
     },
   },
 });

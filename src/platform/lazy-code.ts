@@ -5,52 +5,53 @@ import { logger } from '@/core/logger';
 import { sleep, withTimeout } from '@/core/timing';
 import { isNative } from './native';
 
-const ANSWER_WITHIN_MS = 5000;
+const PING_TIMEOUT_MS = 5000;
 const RELOADED_KEY = 'code-reloaded-at';
 /** Minimum time between two automatic reloads, in case the first one hasn't helped. */
-const PAUSE_MS = 600_000;
-const GONE_AFTER_MS = 10_000;
+const MIN_RELOAD_INTERVAL_MS = 600_000;
+const RELOAD_TIMEOUT_MS = 10_000;
 
-const failures = new WeakSet<object>();
+const importErrors = new WeakSet<object>();
 
 /**
  * Whether `import()` has failed with this error. Each browser reports failed downloads with a different error, so
  * errors that the loaded file throws at its start count, too.
  */
-export const isLostCode = (error: unknown) => typeof error === 'object' && !!error && failures.has(error);
+export const isMissingCode = (error: unknown) =>
+  typeof error === 'object' && !!error && importErrors.has(error);
 
-const serverAnswers = () =>
-  withTimeout(ANSWER_WITHIN_MS, fetch(location.pathname, { method: 'HEAD', cache: 'no-store' })).then(
+const isServerReachable = () =>
+  withTimeout(PING_TIMEOUT_MS, fetch(location.pathname, { method: 'HEAD', cache: 'no-store' })).then(
     ({ ok }) => ok,
     () => false,
   );
 
-const lostPreloads = new Set<string>();
+const failedPreloads = new Set<string>();
 globalThis.addEventListener?.(
   'error',
   ({ target }) => {
-    if (target instanceof HTMLLinkElement && target.rel === 'modulepreload') lostPreloads.add(target.href);
+    if (target instanceof HTMLLinkElement && target.rel === 'modulepreload') failedPreloads.add(target.href);
   },
   true,
 );
 
-async function fetchPreloaded(url: string) {
+async function fetchFailedPreload(url: string) {
   const { ok } = await fetch(url, { cache: 'reload' });
-  if (ok) lostPreloads.delete(url);
+  if (ok) failedPreloads.delete(url);
 }
 
 /**
  * After a failed preload, Safari treats the file as missing until it is fetched in another way, even if the page
  * reloads.
  */
-async function loadPastPreloads<T>(load: () => Promise<T>) {
+async function loadDespitePreload<T>(load: () => Promise<T>) {
   try {
     return await load();
   } catch (error) {
     // The `error` event of the preload arrives a little later.
     await sleep(50);
-    if (!lostPreloads.size) throw error;
-    await Promise.allSettled([...lostPreloads].map(fetchPreloaded));
+    if (!failedPreloads.size) throw error;
+    await Promise.allSettled([...failedPreloads].map(fetchFailedPreload));
     return load();
   }
 }
@@ -59,12 +60,13 @@ async function loadPastPreloads<T>(load: () => Promise<T>) {
  * The build wraps every `import()` in this function. Without a network, it doesn't start the download, because browsers
  * may remember the failure.
  */
-export async function fetchCode<T>(load: () => Promise<T>): Promise<T> {
+export async function importCode<T>(load: () => Promise<T>): Promise<T> {
   try {
-    if (!isNative && !navigator.onLine && !(await serverAnswers())) throw new Error('The network is away');
-    return await loadPastPreloads(load);
+    if (!isNative && !navigator.onLine && !(await isServerReachable()))
+      throw new Error('The device is offline');
+    return await loadDespitePreload(load);
   } catch (error) {
-    failures.add(error as Error);
+    importErrors.add(error as Error);
     throw error;
   }
 }
@@ -73,34 +75,34 @@ export async function fetchCode<T>(load: () => Promise<T>): Promise<T> {
  * Loads code that the player is waiting for. If it is missing, retries once, then reloads the page. `isManual`: whether
  * the player has asked for it.
  */
-export async function needCode<T>(load: () => Promise<T>, isManual = false): Promise<T> {
+export async function loadRequiredCode<T>(load: () => Promise<T>, isManual = false): Promise<T> {
   try {
     return await load();
   } catch (error) {
-    if (!isLostCode(error) || !(await serverAnswers())) throw error;
+    if (!isMissingCode(error) || !(await isServerReachable())) throw error;
   }
   try {
     return await load();
   } catch (error) {
-    if (isLostCode(error)) await reloadForCode(isManual);
+    if (isMissingCode(error)) await reloadForMissingCode(isManual);
     throw error;
   }
 }
 
-let isHeld = () => false;
+let isReloadBlocked = () => false;
 
 /** Prevents reloads of the page while the callback returns true, for example during a fight. */
-export const holdDocument = (held: () => boolean) => {
-  isHeld = held;
+export const blockReloadWhile = (isBlocked: () => boolean) => {
+  isReloadBlocked = isBlocked;
 };
 
-let leaving: Promise<void> | undefined;
+let reloading: Promise<void> | undefined;
 
 /** Reloads the page to get missing code. Does nothing during a fight or if the server can't be reached. */
-export async function reloadForCode(isManual: boolean) {
-  if (isNative || !(await serverAnswers()) || isHeld()) return;
-  leaving ??= leave(isManual).finally(() => (leaving = undefined));
-  await leaving;
+export async function reloadForMissingCode(isManual: boolean) {
+  if (isNative || !(await isServerReachable()) || isReloadBlocked()) return;
+  reloading ??= reloadPage(isManual).finally(() => (reloading = undefined));
+  await reloading;
 }
 
 export const hasUnsentText = () =>
@@ -108,16 +110,16 @@ export const hasUnsentText = () =>
 
 const isTyping = () => document.activeElement?.matches('input, textarea') ?? false;
 
-async function leave(isManual: boolean) {
+async function reloadPage(isManual: boolean) {
   try {
     const last = Number(sessionStorage.getItem(RELOADED_KEY));
-    if (!isManual && (isTyping() || hasUnsentText() || Date.now() - last < PAUSE_MS)) return;
+    if (!isManual && (isTyping() || hasUnsentText() || Date.now() - last < MIN_RELOAD_INTERVAL_MS)) return;
     sessionStorage.setItem(RELOADED_KEY, String(Date.now()));
   } catch {
     // If the browser can't store anything, a reload would also end the session.
     return;
   }
-  logger.warn('The document loads anew to fetch code that was lost');
+  logger.warn('The page reloads because code is missing');
   location.reload();
-  await sleep(GONE_AFTER_MS);
+  await sleep(RELOAD_TIMEOUT_MS);
 }
