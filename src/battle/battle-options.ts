@@ -42,5 +42,4 @@ export const DEFAULT_BATTLE_OPTIONS: BattleRunOptions = {
   skip: false,
 };
 
-/** For modes that show battles on their own page. */
 export const ON_OWN_PAGE: BattleRunOptions = { ...DEFAULT_BATTLE_OPTIONS, getTitle: () => '', navigate() {} };

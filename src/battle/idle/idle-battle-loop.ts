@@ -28,7 +28,7 @@ const SKIPPED_STEP_MS = 600;
 /** Only the first attacker can land a critical hit. */
 const CRIT_CHANCE = 0.15;
 
-/** Returns the random damage of a hit on the player's side and of a hit on the enemy. */
+/** `characterDamage` is the damage to a fighter of the player, `enemyDamage` the damage to the enemy. */
 export function rollIdleDamage(random = Math.random) {
   const roll = (low: number, high: number) =>
     Math.max(1, Math.round((IDLE_ROLE_HEALTH * (low + random() * (high - low))) / 100));
@@ -36,9 +36,9 @@ export function rollIdleDamage(random = Math.random) {
   return { characterDamage, enemyDamage: roll(8, 12) };
 }
 
-/** In ms. `elapsed` is the duration of the last step. */
-export const idleStepDelay = (elapsed: number, skipped: boolean) =>
-  skipped ? SKIPPED_STEP_MS : Math.max(0, STEP_MS - elapsed);
+/** Returns the pause before the next step, in ms. */
+export const idleStepDelay = (lastStepMs: number, skipped: boolean) =>
+  skipped ? SKIPPED_STEP_MS : Math.max(0, STEP_MS - lastStepMs);
 
 /** Replaces fallen fighters with other heroes of the player. Without other heroes, the same ones return. */
 function replaceFallen(scene: IdleScene) {
@@ -82,7 +82,7 @@ export class IdleBattleLoop {
     while (current()) {
       const startedAt = Date.now();
       let fought = false;
-      // Only the battle page ends its battles. End a battle that was skipped or shown elsewhere.
+      // Only the battle page ends its battles, so end those that were skipped or shown elsewhere.
       if (battleStore.state === BattleState.finished) battleStore.endBattle();
       try {
         fought = wanted() && !prefersLessMotion() && (await this.step(wanted));

@@ -7,7 +7,7 @@ export interface BattleBuff {
   readonly id: number;
   readonly cfgId: number;
   readonly cfg: BuffCfg;
-  /** The buff ends with this turn of its fighter. */
+  /** The number of the fighter's turn with which the buff ends. */
   readonly endTurn: number;
 }
 

@@ -11,7 +11,7 @@ export interface CardPose {
   zIndex: number;
 }
 
-/** A single value is the target of the animation. A list contains all its steps, including the first. */
+/** Animates from the current value to a single value, or through all values of a list. */
 export type CardFrames = { readonly [K in keyof CardPose]?: number | readonly number[] };
 
 export interface CardTiming {
@@ -19,7 +19,7 @@ export interface CardTiming {
   duration?: number;
   /** The time of each frame, from 0 (start) to 1 (end). Default: evenly spread. */
   times?: readonly number[];
-  /** Applies between each two frames. */
+  /** Applies to every step from one frame to the next. */
   easing?: string;
 }
 

@@ -30,7 +30,7 @@ export async function playRoleHitFlash(speed: SpeedFn, role: BattleRole, animTyp
   }
 }
 
-/** Shows a hit on every fighter of the losing side, in place of a skipped battle. */
+/** Shown instead of a skipped battle: a hit on every fighter of the losing side. */
 export async function playLoserHitFlash(
   roles: readonly BattleRole[],
   winner: BattleParty,

@@ -24,7 +24,6 @@ const vfxScale = (...boxes: readonly (Pick<Box, 'width'> | undefined)[]) => {
 const centre = ({ left, top, width, height }: Box): Point => ({ x: left + width / 2, y: top + height / 2 });
 const angleOf = (from: Point, to: Point) => (Math.atan2(to.y - from.y, to.x - from.x) * 180) / Math.PI;
 
-/** The path of a flying sprite. */
 export interface Flight {
   from: Point;
   to: Point;

@@ -28,5 +28,5 @@ export function makeRoom(card: Element, box: HTMLElement, zone: PopupZone, y: nu
   }
 }
 
-/** Returns how far a word can move up at random, from 0 to 1. On low cards, it would cover the numbers. */
+/** How much of their random offset words can use, from 0 to 1. On low cards, they would otherwise cover the numbers. */
 export const wordShare = (height: number) => Math.min(Math.max((height - 33) / 60, 0), 1);

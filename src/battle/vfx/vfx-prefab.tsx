@@ -17,7 +17,7 @@ export function VfxPrefab({ animation }: { animation: AnimInstance }) {
   });
 
   useOnce(() => {
-    // Sprites in an endless loop have a negative duration. The battle script can't wait for their end.
+    // Sprites that loop forever have a negative duration. The battle script must not wait for them.
     if (sprite.duration <= 0) return dispose();
     setTimeout(dispose, sprite.duration / speed());
   });
