@@ -1,7 +1,7 @@
 import { EffectAddBuffResultPb, EffectClearBuffResultPb } from '@/alias/effect-results';
 import { Attribute, BuffClass, BuffStackType, BuffType, EffectType, TriggerTiming } from '@/proto-enums';
 import type { BuffCfg, SkillEffect } from '@/skills/effect-nodes';
-import type { Hit, Scene } from './effect-context';
+import type { Hit, EffectContext } from './effect-context';
 import type { Fight } from './fight';
 import type { Fighter } from './fighter';
 
@@ -17,9 +17,9 @@ export interface Buff {
   /** What a shield still takes, or how many blows a state still lasts. */
   left: number;
   /** Direct damage that the holder has taken with it on, until a script of the buff makes use of it. */
-  suffered: number;
+  damageTaken: number;
   /** The holder's turn in which it has struck last. */
-  struckIn?: number;
+  lastHitTurn?: number;
   /** The effects of the buff that change attributes all the time. */
   readonly attrEffects: readonly SkillEffect[];
   /** Points of an attribute that the holder has lost to the source. */
@@ -43,7 +43,7 @@ function strengthOf({ cfg, holder, source }: Pick<Buff, 'cfg' | 'holder' | 'sour
  * The buff that a new one replaces: the oldest, when the holder can't have another. Layers count for themselves,
  * unless their type is limited.
  */
-function replacedBy({ buffs }: Fighter, { id, type, stack, limit }: BuffCfg): Buff | undefined {
+function findReplacedBuff({ buffs }: Fighter, { id, type, stack, limit }: BuffCfg): Buff | undefined {
   const same = buffs.filter(({ cfg }) => cfg.type === type);
   if (stack !== BuffStackType.repeatable) return same[0];
   const layers = limit?.byType ? same : same.filter(({ cfg }) => cfg.id === id);
@@ -51,11 +51,11 @@ function replacedBy({ buffs }: Fighter, { id, type, stack, limit }: BuffCfg): Bu
 }
 
 /** A shield of the tiger adds to the one that stands; of other shields and states the stronger one counts. */
-const renewed = ({ left, cfg, holder }: Buff, coming: number) =>
-  cfg.type === BuffType.shield4 ? Math.min(left + coming, holder.maxHealth) : Math.max(left, coming);
+const combinedStrength = ({ left, cfg, holder }: Buff, incoming: number) =>
+  cfg.type === BuffType.shield4 ? Math.min(left + incoming, holder.maxHealth) : Math.max(left, incoming);
 
 /** The points that a buff moves to its source: what was there when it came counts until it goes. */
-function movedBy({ cfg, holder, source }: Pick<Buff, 'cfg' | 'holder' | 'source'>): Buff['moved'] {
+function findMovedAttr({ cfg, holder, source }: Pick<Buff, 'cfg' | 'holder' | 'source'>): Buff['moved'] {
   for (const effect of cfg.effects ?? []) {
     if (effect.type !== EffectType.stealAttr && effect.type !== EffectType.swapAttr) continue;
     const { attr, delta } = effect.sourceGetter;
@@ -77,7 +77,7 @@ function isImmune(holder: Fighter, { type, clazz }: BuffCfg) {
 }
 
 /** Control misses sometimes, and some shields take it upon themselves. */
-function isWardedOff(fight: Fight, source: Fighter, holder: Fighter, cfg: BuffCfg) {
+function isResisted(fight: Fight, source: Fighter, holder: Fighter, cfg: BuffCfg) {
   if (cfg.clazz !== BuffClass.control) return isImmune(holder, cfg);
   const ward = holder.buffs.find((buff) => buff.cfg.type === BuffType.resistShield);
   if (ward) {
@@ -92,33 +92,33 @@ function isWardedOff(fight: Fight, source: Fighter, holder: Fighter, cfg: BuffCf
  * A buff that works with every round does so as often as it has rounds, also on a holder whose turn is still to
  * come in this one.
  */
-function turnsOf(fight: Fight, holder: Fighter, { turn, effects = [] }: BuffCfg) {
+function durationOf(fight: Fight, holder: Fighter, { turn, effects = [] }: BuffCfg) {
   const worksAt = (timing: TriggerTiming) =>
     effects.some((effect) => effect.type === EffectType.trigger && effect.trigger === timing);
   const counts = worksAt(TriggerTiming.postRound) || (worksAt(TriggerTiming.preRound) && fight.round > 0);
-  return counts && fight.waiting.has(holder) ? turn + 1 : turn;
+  return counts && fight.waitingForTurn.has(holder) ? turn + 1 : turn;
 }
 
 export function addBuff(
   fight: Fight,
-  scene: Scene,
+  context: EffectContext,
   effectId: number,
   cfg: BuffCfg,
   source: Fighter,
   holder: Fighter,
 ) {
   if (!holder.alive && !cfg.always) return;
-  if (holder.party !== source.party && isWardedOff(fight, source, holder, cfg)) return;
-  const added = { ...scene, target: holder, newBuff: cfg };
-  const coming = { source, passedOn: false };
-  fight.fire(TriggerTiming.preAddBuff, { ...added, coming });
-  if (coming.passedOn) return;
+  if (holder.party !== source.party && isResisted(fight, source, holder, cfg)) return;
+  const added = { ...context, target: holder, newBuff: cfg };
+  const incoming = { source, passedOn: false };
+  fight.fireTriggers(TriggerTiming.preAddBuff, { ...added, incoming });
+  if (incoming.passedOn) return;
 
-  const replaced = replacedBy(holder, cfg);
-  const endTurn = holder.turn + turnsOf(fight, holder, cfg);
+  const replaced = findReplacedBuff(holder, cfg);
+  const endTurn = holder.turn + durationOf(fight, holder, cfg);
   const made = { cfg, holder, source };
-  const strength = strengthOf(made, scene.hit);
-  const left = replaced ? renewed(replaced, strength) : strength;
+  const strength = strengthOf(made, context.hit);
+  const left = replaced ? combinedStrength(replaced, strength) : strength;
   let buff = replaced;
   if (buff && buff.cfg.id === cfg.id) {
     buff.endTurn = Math.max(buff.endTurn, endTurn);
@@ -131,14 +131,14 @@ export function addBuff(
       startRound: fight.round,
       endTurn,
       left,
-      suffered: 0,
-      moved: movedBy(made),
+      damageTaken: 0,
+      moved: findMovedAttr(made),
       attrEffects: MARKS.has(cfg.type)
         ? []
         : (cfg.effects ?? []).filter(({ type }) => type === EffectType.attr || type === EffectType.ternary),
     };
     holder.buffs = [...holder.buffs, buff];
-    if (buff.moved) source.gains = [...source.gains, buff];
+    if (buff.moved) source.attrGains = [...source.attrGains, buff];
   }
   fight.emit(
     EffectAddBuffResultPb.create({
@@ -150,7 +150,7 @@ export function addBuff(
       endTurn: buff.endTurn,
     }),
   );
-  fight.fire(TriggerTiming.postAddBuff, added);
+  fight.fireTriggers(TriggerTiming.postAddBuff, added);
 }
 
 export function removeBuffs(fight: Fight, holder: Fighter, buffs: readonly Buff[], effectId = 0) {
@@ -158,7 +158,7 @@ export function removeBuffs(fight: Fight, holder: Fighter, buffs: readonly Buff[
   if (!held.length) return;
   holder.buffs = holder.buffs.filter((buff) => !buffs.includes(buff));
   for (const gone of held)
-    if (gone.moved) gone.source.gains = gone.source.gains.filter((buff) => buff !== gone);
+    if (gone.moved) gone.source.attrGains = gone.source.attrGains.filter((buff) => buff !== gone);
   fight.emit(
     EffectClearBuffResultPb.create({
       type: EffectType.clearBuff,
@@ -181,8 +181,8 @@ export function passOnCurses(fight: Fight) {
       const [next] = fight.shuffle(
         fight.fighters.filter((one) => one.alive && one.party !== source.party && !one.buffs.some(isCurse)),
       );
-      const scene = { actor: source, target: source, subject: source, index: 0 };
-      if (next && source.alive) addBuff(fight, scene, cfg.id ?? 0, cfg, source, next);
+      const context = { actor: source, target: source, subject: source, index: 0 };
+      if (next && source.alive) addBuff(fight, context, cfg.id ?? 0, cfg, source, next);
     }
   }
 }

@@ -1,31 +1,31 @@
 import { CompareOp, type EffectType, SkillCondType as C, SkillType } from '@/proto-enums';
 import { compareNumber } from '@/rules/conditions/compare';
 import type { SkillCond, SkillSelector } from '@/skills/effect-nodes';
-import type { Scene } from './effect-context';
+import type { EffectContext } from './effect-context';
 import type { Fight } from './fight';
 import type { Fighter } from './fighter';
 import { roleOf, select } from './selectors';
 
 /** Whether a condition of a skill holds at this moment. */
-export function holds(fight: Fight, scene: Scene, cond: SkillCond): boolean {
+export function isCondMet(fight: Fight, context: EffectContext, cond: SkillCond): boolean {
   const on = (selector: SkillSelector, test: (fighter: Fighter) => boolean) => {
-    const found = select(fight, scene, selector);
+    const found = select(fight, context, selector);
     return found.length > 0 && found.every(test);
   };
-  const party = scene.party ?? scene.subject.party;
+  const party = context.party ?? context.subject.party;
   switch (cond.type) {
     case C.not:
-      return !holds(fight, scene, cond.cond);
+      return !isCondMet(fight, context, cond.cond);
     case C.and:
-      return cond.conds.every((one) => holds(fight, scene, one));
+      return cond.conds.every((one) => isCondMet(fight, context, one));
     case C.basic:
-      return scene.skill?.type === SkillType.basic;
+      return context.skill?.type === SkillType.basic;
     case C.active:
-      return scene.skill?.type === SkillType.active;
+      return context.skill?.type === SkillType.active;
     case C.block:
-      return scene.hit?.blocked ?? false;
+      return context.hit?.blocked ?? false;
     case C.crit:
-      return scene.hit?.crit ?? false;
+      return context.hit?.crit ?? false;
     case C.alive:
       return on(cond.selector, ({ alive }) => alive);
     case C.dead:
@@ -37,29 +37,29 @@ export function holds(fight: Fight, scene: Scene, cond: SkillCond): boolean {
     case C.front:
       return on(cond.selector, ({ front }) => front);
     case C.buff:
-      return scene.newBuff !== undefined && cond.types.includes(scene.newBuff.type);
+      return context.newBuff !== undefined && cond.types.includes(context.newBuff.type);
     case C.buffClass:
-      return scene.newBuff !== undefined && cond.classes.includes(scene.newBuff.clazz);
+      return context.newBuff !== undefined && cond.classes.includes(context.newBuff.clazz);
     case C.buffCnt:
       return on(cond.selector, ({ buffs }) =>
         compareNumber(buffs.filter(({ cfg }) => cond.types.includes(cfg.type)).length, cond.op, cond.target),
       );
     case C.buffRound:
-      return compareNumber(fight.round - (scene.buff?.startRound ?? fight.round), cond.op, cond.target);
+      return compareNumber(fight.round - (context.buff?.startRound ?? fight.round), cond.op, cond.target);
     case C.index:
-      return compareNumber(scene.index, cond.op, cond.target);
+      return compareNumber(context.index, cond.op, cond.target);
     case C.round:
       return compareNumber(fight.round, cond.op, cond.target);
     case C.classType:
       return on(cond.selector, ({ plan }) => plan.cfg.classType === cond.classType);
     case C.cmpHp: {
-      const [left, right] = [roleOf(scene, cond.left), roleOf(scene, cond.right)];
+      const [left, right] = [roleOf(context, cond.left), roleOf(context, cond.right)];
       return !!left && !!right && compareNumber(left.health, cond.op, right.health);
     }
     case C.hasBuff:
       return on(cond.selector, ({ buffs }) => buffs.some(({ cfg }) => cond.types.includes(cfg.type)));
     case C.hasEffect:
-      return on(cond.selector, (fighter) => cond.types.some((type: EffectType) => fighter.isHeldBy(type)));
+      return on(cond.selector, (fighter) => cond.types.some((type: EffectType) => fighter.hasEffect(type)));
     case C.hasEnergy:
       return on(cond.selector, ({ energy }) => compareNumber(energy, cond.op, cond.target));
     case C.hpPct:
@@ -69,9 +69,9 @@ export function holds(fight: Fight, scene: Scene, cond: SkillCond): boolean {
     case C.prob:
       return fight.random.chance(cond.prob);
     case C.role:
-      return roleOf(scene, cond.selector) === roleOf(scene, cond.ref);
+      return roleOf(context, cond.selector) === roleOf(context, cond.ref);
     case C.trigCnt: {
-      const before = fight.countTrigger(cond, scene.holder ?? scene.subject, cond.perRound);
+      const before = fight.countCheck(cond, context.holder ?? context.subject, cond.perRound);
       // "Every third time" counts this one.
       return compareNumber(before + (cond.op === CompareOp.mod ? 1 : 0), cond.op, cond.target);
     }

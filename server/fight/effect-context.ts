@@ -12,7 +12,7 @@ export interface Hit {
 }
 
 /** The parts that fighters have while an effect runs. */
-export interface Scene {
+export interface EffectContext {
   actor: Fighter;
   target: Fighter;
   /**
@@ -34,5 +34,5 @@ export interface Scene {
   /** The buff that is being added. */
   newBuff?: BuffCfg;
   /** Whom the new buff comes from, until it has arrived; answers may pass it on before. */
-  coming?: { source: Fighter; passedOn: boolean };
+  incoming?: { source: Fighter; passedOn: boolean };
 }

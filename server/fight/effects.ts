@@ -4,16 +4,16 @@ import { BuffType, CounterType, EffectType as E, SkillType } from '@/proto-enums
 import type { SkillEffect } from '@/skills/effect-nodes';
 import { SkillService } from '@/skills/skill-service';
 import { type Buff, addBuff, removeBuffs } from './buffs';
-import { holds } from './conditions';
-import type { Scene } from './effect-context';
+import { isCondMet } from './conditions';
+import type { EffectContext } from './effect-context';
 import type { Fight } from './fight';
 import type { Fighter } from './fighter';
 import { damageOf, healingOf, limitOf } from './formulas';
-import { changeEnergy, drain, mend, strike } from './health';
+import { changeEnergy, removeHealth, applyHealing, applyHit } from './health';
 import { roleOf, select } from './selectors';
 
-export function runEffects(fight: Fight, scene: Scene, effects: readonly SkillEffect[]) {
-  for (const effect of effects) runEffect(fight, scene, effect);
+export function runEffects(fight: Fight, context: EffectContext, effects: readonly SkillEffect[]) {
+  for (const effect of effects) runEffect(fight, context, effect);
 }
 
 /** The buffs that an effect means, the newest first. */
@@ -25,107 +25,118 @@ const pickBuffs = (
     count = -1,
   }: { types?: readonly unknown[]; classes?: readonly unknown[]; count?: number },
 ): Buff[] => {
-  const fitting = buffs
+  const matching = buffs
     .filter(({ cfg }) => types.includes(cfg.type) || classes.includes(cfg.clazz))
     .toReversed();
-  return count < 0 ? fitting : fitting.slice(0, count);
+  return count < 0 ? matching : matching.slice(0, count);
 };
 
-function runEffect(fight: Fight, scene: Scene, effect: SkillEffect): void {
+function runEffect(fight: Fight, context: EffectContext, effect: SkillEffect): void {
   const { id = 0 } = effect;
-  const { subject } = scene;
+  const { subject } = context;
   switch (effect.type) {
     case E.act: {
-      const actor = roleOf(scene, effect.actor) ?? scene.actor;
+      const actor = roleOf(context, effect.actor) ?? context.actor;
       // Friend and foe are those of the actor.
-      const targets = select(fight, { ...scene, subject: actor }, effect.target);
+      const targets = select(fight, { ...context, subject: actor }, effect.target);
       let dealt = 0;
-      misled(fight, scene, actor, targets).forEach((target, index) => {
-        const inner = { ...scene, actor, target, subject: target, index };
+      redirectTargets(fight, context, actor, targets).forEach((target, index) => {
+        const inner = { ...context, actor, target, subject: target, index };
         runEffects(fight, inner, effect.effects);
-        if (inner.hit && inner.hit !== scene.hit) dealt += inner.hit.value;
+        if (inner.hit && inner.hit !== context.hit) dealt += inner.hit.value;
       });
       // Later acts may heal or shield by what this one has dealt in all.
-      if (dealt) scene.hit = { value: dealt, crit: false, blocked: false };
+      if (dealt) context.hit = { value: dealt, crit: false, blocked: false };
       return;
     }
     case E.damage: {
-      if (!scene.target.alive || isSpentWrath(scene)) return;
-      const hit = damageOf(fight, scene, effect.request);
-      hit.value *= burstingLayers(scene);
-      strike(fight, scene, id, hit, effect.direct ?? false, effect.request.artifact);
+      if (!context.target.alive || isWrathUsed(context)) return;
+      const hit = damageOf(fight, context, effect.request);
+      hit.value *= countDeathMarks(context);
+      applyHit(fight, context, id, hit, effect.direct ?? false, effect.request.artifact);
       // Later effects of the act may build upon what was dealt.
-      scene.hit = hit;
+      context.hit = hit;
       return;
     }
     case E.heal:
-      return mend(fight, scene, id, scene.target, healingOf(fight, scene, effect.request));
+      return applyHealing(fight, context, id, context.target, healingOf(fight, context, effect.request));
     case E.energy:
       return changeEnergy(fight, subject, effect.delta, id);
     case E.clearEnergy:
       return changeEnergy(fight, subject, -subject.energy, id);
     case E.decHealth: {
-      const target = roleOf(scene, effect.target) ?? subject;
-      const actor = roleOf(scene, effect.actor) ?? scene.actor;
-      return drain(fight, { ...scene, actor, target }, id, Math.round(target.health * effect.delta.value));
+      const target = roleOf(context, effect.target) ?? subject;
+      const actor = roleOf(context, effect.actor) ?? context.actor;
+      return removeHealth(
+        fight,
+        { ...context, actor, target },
+        id,
+        Math.round(target.health * effect.delta.value),
+      );
     }
     case E.addBuff: {
-      const source = roleOf(scene, effect.ref) ?? scene.actor;
-      const holder = roleOf(scene, effect.target) ?? subject;
-      return addBuff(fight, scene, id, effect.cfg, source, holder);
+      const source = roleOf(context, effect.ref) ?? context.actor;
+      const holder = roleOf(context, effect.target) ?? subject;
+      return addBuff(fight, context, id, effect.cfg, source, holder);
     }
     case E.clearBuff:
       return removeBuffs(fight, subject, pickBuffs(subject, effect), id);
     case E.clearThisBuff:
-      return scene.buff && removeBuffs(fight, scene.buff.holder, [scene.buff], id);
+      return context.buff && removeBuffs(fight, context.buff.holder, [context.buff], id);
     case E.copyThisBuff:
-      return scene.buff && addBuff(fight, scene, id, scene.buff.cfg, scene.buff.source, subject);
+      return context.buff && addBuff(fight, context, id, context.buff.cfg, context.buff.source, subject);
     case E.copyBuff:
     case E.moveBuff: {
-      const [target] = select(fight, scene, effect.target);
+      const [target] = select(fight, context, effect.target);
       if (!target) return;
-      const { coming, newBuff, ...settled } = scene;
-      if (effect.type === E.moveBuff && coming && newBuff && effect.classes?.includes(newBuff.clazz)) {
-        coming.passedOn = true;
-        return addBuff(fight, settled, id, newBuff, coming.source, target);
+      const { incoming, newBuff, ...settled } = context;
+      if (effect.type === E.moveBuff && incoming && newBuff && effect.classes?.includes(newBuff.clazz)) {
+        incoming.passedOn = true;
+        return addBuff(fight, settled, id, newBuff, incoming.source, target);
       }
       const buffs = pickBuffs(subject, effect);
       if (effect.type === E.moveBuff) removeBuffs(fight, subject, buffs, id);
-      for (const { cfg, source } of buffs) addBuff(fight, scene, id, cfg, source, target);
+      for (const { cfg, source } of buffs) addBuff(fight, context, id, cfg, source, target);
       return;
     }
     case E.ternary:
       return runEffects(
         fight,
-        scene,
-        holds(fight, scene, effect.cond) ? effect.effects : (effect.others ?? []),
+        context,
+        isCondMet(fight, context, effect.cond) ? effect.effects : (effect.others ?? []),
       );
     case E.repeat: {
       const times = fight.random.between(effect.min, effect.max);
-      for (let time = 0; time < times; time++) runEffects(fight, scene, effect.effects);
+      for (let time = 0; time < times; time++) runEffects(fight, context, effect.effects);
       return;
     }
     case E.anim:
-      return playAnim(fight, scene, roleOf(scene, effect.actor) ?? subject, effect.animType, effect.effects);
+      return playAnim(
+        fight,
+        context,
+        roleOf(context, effect.actor) ?? subject,
+        effect.animType,
+        effect.effects,
+      );
     case E.revive:
       return revive(fight, subject, id, effect.health, effect.energy);
     case E.swapHp: {
-      const [other] = select(fight, scene, effect.target);
-      if (other) swapHealth(fight, subject, other, id, limitOf(fight, scene, effect.limit));
+      const [other] = select(fight, context, effect.target);
+      if (other) swapHealth(fight, subject, other, id, limitOf(fight, context, effect.limit));
       return;
     }
     case E.dmgCopy: {
-      const value = Math.round((scene.hit?.value ?? 0) * effect.factor);
-      return drain(fight, { ...scene, target: subject }, id, value);
+      const value = Math.round((context.hit?.value ?? 0) * effect.factor);
+      return removeHealth(fight, { ...context, target: subject }, id, value);
     }
     case E.buffScript:
-      return runBuffScript(fight, scene, id);
+      return runBuffScript(fight, context, id);
     case E.catalyze: {
       // What is left of the damage over time strikes at once.
       const buffs = pickBuffs(subject, { types: effect.types });
       if (!buffs.length) return;
-      const hit = damageOf(fight, { ...scene, target: subject }, effect.request);
-      return strike(fight, { ...scene, target: subject }, id, hit, false);
+      const hit = damageOf(fight, { ...context, target: subject }, effect.request);
+      return applyHit(fight, { ...context, target: subject }, id, hit, false);
     }
     default:
       // Attributes, locks, immunities and triggers work by being held.
@@ -134,34 +145,39 @@ function runEffect(fight: Fight, scene: Scene, effect: SkillEffect): void {
 }
 
 /** Death marks burst together, at the script of the first one. */
-const burstingLayers = ({ buff }: Scene) =>
+const countDeathMarks = ({ buff }: EffectContext) =>
   buff?.cfg.type === BuffType.deathMark
     ? buff.holder.buffs.filter(({ cfg }) => cfg.type === BuffType.deathMark).length
     : 1;
 
 /** Holy Wrath punishes the use of a skill, once, however many roles the skill strikes. */
-function isSpentWrath({ buff }: Scene) {
+function isWrathUsed({ buff }: EffectContext) {
   if (buff?.cfg.type !== BuffType.balanceMark) return false;
   const { turn } = buff.holder;
-  const spent = buff.struckIn === turn;
-  buff.struckIn = turn;
+  const spent = buff.lastHitTurn === turn;
+  buff.lastHitTurn = turn;
   return spent;
 }
 
 /** The script of a cobweb; those of other buffs run where blows land. */
-function runBuffScript(fight: Fight, scene: Scene, effectId: number) {
-  const { buff, subject } = scene;
+function runBuffScript(fight: Fight, context: EffectContext, effectId: number) {
+  const { buff, subject } = context;
   if (buff?.cfg.type !== BuffType.cobweb) return;
   const value = Math.min(
-    buff.suffered * (buff.cfg.factor ?? 0),
-    limitOf(fight, scene, buff.cfg.request?.valueLimit),
+    buff.damageTaken * (buff.cfg.factor ?? 0),
+    limitOf(fight, context, buff.cfg.request?.valueLimit),
   );
-  buff.suffered = 0;
-  drain(fight, { ...scene, target: subject }, effectId, Math.round(value));
+  buff.damageTaken = 0;
+  removeHealth(fight, { ...context, target: subject }, effectId, Math.round(value));
 }
 
 /** Some states choose the target of a fighter. */
-function misled(fight: Fight, { skill }: Scene, actor: Fighter, targets: readonly Fighter[]) {
+function redirectTargets(
+  fight: Fight,
+  { skill }: EffectContext,
+  actor: Fighter,
+  targets: readonly Fighter[],
+) {
   if (!skill || !targets.some(({ party }) => party !== actor.party)) return targets;
   const taunt = actor.buffs.find(({ cfg }) => cfg.type === BuffType.taunt);
   if (taunt?.source.alive) return [taunt.source];
@@ -173,7 +189,7 @@ function misled(fight: Fight, { skill }: Scene, actor: Fighter, targets: readonl
 /** An answer with an animation of its own: that of the basic attack or of the active skill. */
 function playAnim(
   fight: Fight,
-  scene: Scene,
+  context: EffectContext,
   actor: Fighter,
   type: CounterType,
   effects: readonly SkillEffect[],
@@ -185,7 +201,7 @@ function playAnim(
     .find((one) => one.type === wanted);
   // The actor of the scene stays the one that is answered.
   const results = fight.collect(() =>
-    runEffects(fight, { ...scene, subject: actor, skill: undefined }, effects),
+    runEffects(fight, { ...context, subject: actor, skill: undefined }, effects),
   );
   if (results.length && skill)
     fight.emit(EffectAnimResultPb.create({ type: E.anim, actorId: actor.id, cfgId: skill.id, results }));

@@ -13,10 +13,10 @@ import type { SkillEffect } from '@/skills/effect-nodes';
 import { SkillService } from '@/skills/skill-service';
 import type { Random } from '../world/random';
 import { type Buff, passOnCurses, removeBuffs } from './buffs';
-import type { Scene } from './effect-context';
+import type { EffectContext } from './effect-context';
 import { runEffects } from './effects';
 import { type Fighter, MAX_ENERGY } from './fighter';
-import { changeEnergy, tellEnergy } from './health';
+import { changeEnergy, emitEnergy } from './health';
 
 /** The energy that an attack brings to the fighter who makes it. */
 const ENERGY_PER_ATTACK = 30;
@@ -24,10 +24,13 @@ const ENERGY_PER_ATTACK = 30;
 const ARTIFACT_ENERGY = 8;
 /** Answers to answers end here. */
 const MAX_DEPTH = 3;
-const BUFF_COMES: ReadonlySet<TriggerTiming> = new Set([TriggerTiming.preAddBuff, TriggerTiming.postAddBuff]);
+const BUFF_TIMINGS: ReadonlySet<TriggerTiming> = new Set([
+  TriggerTiming.preAddBuff,
+  TriggerTiming.postAddBuff,
+]);
 
 /** A trigger that works right now. */
-interface Answer {
+interface ActiveTrigger {
   fighter: Fighter;
   effect: SkillEffect;
   buff?: Buff;
@@ -41,10 +44,10 @@ export interface ArtifactFighter {
 }
 
 /** A blow that a buff brings does not call the buff again. */
-const isSame = (one: Answer, other: Answer) =>
+const isSameTrigger = (one: ActiveTrigger, other: ActiveTrigger) =>
   one.buff !== undefined && one.buff === other.buff && one.effect === other.effect;
 /** A new buff doesn't call what has brought it either, or another layer of that. */
-const isAlike = (one: Answer, other: Answer) =>
+const isSimilarTrigger = (one: ActiveTrigger, other: ActiveTrigger) =>
   one.fighter === other.fighter &&
   (one.buff?.cfg.type ?? one.effect) === (other.buff?.cfg.type ?? other.effect);
 
@@ -53,17 +56,17 @@ export class Fight {
   round = 0;
   nextBuffId = 1;
   /** Those whose turn is still to come in this round; before the first round, all. */
-  readonly waiting: Set<Fighter>;
+  readonly waitingForTurn: Set<Fighter>;
   private results: EffectResultPb[] = [];
   private depth = 0;
-  private readonly answering: Answer[] = [];
+  private readonly activeTriggers: ActiveTrigger[] = [];
 
   constructor(
     readonly fighters: readonly Fighter[],
     private readonly artifacts: readonly ArtifactFighter[],
     readonly random: Random,
   ) {
-    this.waiting = new Set(fighters);
+    this.waitingForTurn = new Set(fighters);
     const skills = resolve(SkillService);
     for (const fighter of fighters)
       fighter.passives = fighter.plan.skillIds
@@ -74,7 +77,7 @@ export class Fight {
   /** The whole tree of results, up to the end or the last round. */
   run(maxRound: number): EffectResultPb[] {
     return this.collect(() => {
-      this.group(() => this.fireAll(TriggerTiming.preBattle));
+      this.group(() => this.fireForEachFighter(TriggerTiming.preBattle));
       while (!this.isOver && this.round < maxRound) {
         this.round++;
         const results = this.collect(() => this.playRound());
@@ -86,17 +89,17 @@ export class Fight {
     });
   }
 
-  private stands(party: BattleParty) {
+  private hasSurvivors(party: BattleParty) {
     return this.fighters.some((one) => one.party === party && one.alive);
   }
 
   get isOver() {
-    return !this.stands(BattleParty.ATK) || !this.stands(BattleParty.DEF);
+    return !this.hasSurvivors(BattleParty.ATK) || !this.hasSurvivors(BattleParty.DEF);
   }
 
   /** The attacking side loses when time runs out. */
   get winner() {
-    return this.stands(BattleParty.DEF) ? BattleParty.DEF : BattleParty.ATK;
+    return this.hasSurvivors(BattleParty.DEF) ? BattleParty.DEF : BattleParty.ATK;
   }
 
   emit(result: EffectResultPb) {
@@ -104,10 +107,10 @@ export class Fight {
   }
 
   /** The results of what happens meanwhile, for a result that holds them. */
-  collect(happen: () => void) {
+  collect(run: () => void) {
     const outer = this.results;
     const inner: EffectResultPb[] = (this.results = []);
-    happen();
+    run();
     this.results = outer;
     return inner;
   }
@@ -118,8 +121,8 @@ export class Fight {
   }
 
   /** How often a condition has asked so far; it counts the times at which those before it held. */
-  countTrigger(cond: object, fighter: Fighter, perRound: boolean) {
-    const counts = fighter.triggered;
+  countCheck(cond: object, fighter: Fighter, perRound: boolean) {
+    const counts = fighter.condChecks;
     const last = counts.get(cond);
     const times = last && (!perRound || last.round === this.round) ? last.times : 0;
     counts.set(cond, { round: this.round, times: times + 1 });
@@ -127,33 +130,33 @@ export class Fight {
   }
 
   /** A fighter has just fallen. What it carried may answer that once more. */
-  fall(scene: Scene, fighter: Fighter) {
+  handleDeath(context: EffectContext, fighter: Fighter) {
     const carried = fighter.buffs.filter(({ cfg }) => !cfg.always && cfg.type !== BuffType.shadowCurse);
-    this.fire(TriggerTiming.postDeath, { ...scene, target: fighter });
+    this.fireTriggers(TriggerTiming.postDeath, { ...context, target: fighter });
     removeBuffs(this, fighter, carried);
   }
 
-  private group(happen: () => void) {
-    const results = this.collect(happen);
+  private group(run: () => void) {
+    const results = this.collect(run);
     if (results.length) this.emit(EffectGroupResultPb.create({ type: EffectType.group, results }));
   }
 
   private playRound() {
-    for (const fighter of this.fighters) this.waiting.add(fighter);
+    for (const fighter of this.fighters) this.waitingForTurn.add(fighter);
     this.group(() => {
       passOnCurses(this);
-      this.fireAll(TriggerTiming.preRound);
+      this.fireForEachFighter(TriggerTiming.preRound);
     });
     while (!this.isOver) {
       // The fastest fighter now, since skills change speed.
-      const next = [...this.waiting]
+      const next = [...this.waitingForTurn]
         .filter(({ alive }) => alive)
         .toSorted((a, b) => b.attr(Attribute.speed) - a.attr(Attribute.speed) || a.id - b.id)[0];
       if (!next) break;
-      this.waiting.delete(next);
+      this.waitingForTurn.delete(next);
       this.playTurn(next);
     }
-    this.group(() => this.fireAll(TriggerTiming.postRound));
+    this.group(() => this.fireForEachFighter(TriggerTiming.postRound));
   }
 
   private playTurn(fighter: Fighter) {
@@ -178,22 +181,22 @@ export class Fight {
     const skills = fighter.plan.skillIds.map((id) => resolve(SkillService).cfg(id));
     const active = skills.find(({ type }) => type === SkillType.active);
     const basic = skills.find(({ type }) => type === SkillType.basic);
-    const ready = fighter.energy >= MAX_ENERGY && !fighter.isHeldBy(EffectType.lockActive);
+    const ready = fighter.energy >= MAX_ENERGY && !fighter.hasEffect(EffectType.lockActive);
     if (active && ready) return this.cast(fighter, active.id);
-    if (basic && !fighter.isHeldBy(EffectType.lockBasic)) this.cast(fighter, basic.id);
+    if (basic && !fighter.hasEffect(EffectType.lockBasic)) this.cast(fighter, basic.id);
   }
 
   private cast(actor: Fighter, skillId: number) {
     const skill = resolve(SkillService).cfg(skillId);
-    const scene: Scene = { actor, target: actor, subject: actor, index: 0, skill };
+    const context: EffectContext = { actor, target: actor, subject: actor, index: 0, skill };
     const results = this.collect(() => {
       const spends = skill.type === SkillType.active;
       // Spent before all else, so that what the skill brings counts for the next one.
       if (spends) actor.energy = 0;
-      runEffects(this, scene, this.effectsOf(actor, skillId));
-      if (spends) tellEnergy(this, actor);
+      runEffects(this, context, this.effectsOf(actor, skillId));
+      if (spends) emitEnergy(this, actor);
       else changeEnergy(this, actor, ENERGY_PER_ATTACK);
-      this.fire(TriggerTiming.postSkill, scene);
+      this.fireTriggers(TriggerTiming.postSkill, context);
     });
     this.emit(
       EffectSkillResultPb.create({ type: EffectType.skill, actorId: actor.id, cfgId: skillId, results }),
@@ -203,7 +206,7 @@ export class Fight {
   /** A passive skill may have put another attack in place of the basic one. */
   private effectsOf(actor: Fighter, skillId: number): readonly SkillEffect[] {
     const skills = resolve(SkillService);
-    if (skills.cfg(skillId).type === SkillType.basic && !actor.isHeldBy(EffectType.lockPassive))
+    if (skills.cfg(skillId).type === SkillType.basic && !actor.hasEffect(EffectType.lockPassive))
       for (const effect of actor.passives) if (effect.type === EffectType.replaceBasic) return effect.effects;
     return skills.effectCfg(skillId).effects;
   }
@@ -241,37 +244,38 @@ export class Fight {
   }
 
   /** Fires a moment once for each fighter, which is then actor and target in one. */
-  private fireAll(timing: TriggerTiming) {
+  private fireForEachFighter(timing: TriggerTiming) {
     for (const fighter of this.fighters)
-      this.fireOn(fighter, timing, { actor: fighter, target: fighter, subject: fighter, index: 0 });
+      this.fireTriggersOf(fighter, timing, { actor: fighter, target: fighter, subject: fighter, index: 0 });
   }
 
   /** Every fighter that holds an effect for this moment answers it. */
-  fire(timing: TriggerTiming, scene: Scene) {
-    for (const fighter of this.fighters) this.fireOn(fighter, timing, scene);
+  fireTriggers(timing: TriggerTiming, context: EffectContext) {
+    for (const fighter of this.fighters) this.fireTriggersOf(fighter, timing, context);
   }
 
-  private fireOn(fighter: Fighter, timing: TriggerTiming, scene: Scene) {
+  private fireTriggersOf(fighter: Fighter, timing: TriggerTiming, context: EffectContext) {
     if (this.depth >= MAX_DEPTH) return;
-    const silenced = fighter.isHeldBy(EffectType.lockPassive);
-    const dying = timing === TriggerTiming.postDeath && scene.target === fighter;
+    const silenced = fighter.hasEffect(EffectType.lockPassive);
+    const dying = timing === TriggerTiming.postDeath && context.target === fighter;
     for (const [effect, buff] of fighter.activeEffects()) {
       if (effect.type !== EffectType.trigger || effect.trigger !== timing) continue;
       if (!fighter.alive && !effect.always && !buff?.cfg.always && !(dying && buff)) continue;
       if (buff ? !fighter.buffs.includes(buff) : silenced) continue;
-      const comes = BUFF_COMES.has(timing);
-      const answer = { fighter, effect, buff };
-      if (this.answering.some((one) => (comes ? isAlike : isSame)(one, answer))) continue;
+      const isNewBuff = BUFF_TIMINGS.has(timing);
+      const trigger = { fighter, effect, buff };
+      if (this.activeTriggers.some((one) => (isNewBuff ? isSimilarTrigger : isSameTrigger)(one, trigger)))
+        continue;
       this.depth++;
-      this.answering.push(answer);
+      this.activeTriggers.push(trigger);
       // A new buff is about its holder, whoever answers it.
-      const holder = comes ? scene.target : fighter;
+      const holder = isNewBuff ? context.target : fighter;
       runEffects(
         this,
-        { ...scene, subject: fighter, party: fighter.party, holder, source: buff?.source ?? fighter, buff },
+        { ...context, subject: fighter, party: fighter.party, holder, source: buff?.source ?? fighter, buff },
         effect.effects,
       );
-      this.answering.pop();
+      this.activeTriggers.pop();
       this.depth--;
     }
   }

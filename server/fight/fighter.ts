@@ -44,11 +44,11 @@ export class Fighter {
   turn = 0;
   buffs: readonly Buff[] = [];
   /** Buffs on others that have moved some of their attributes here. */
-  gains: readonly Buff[] = [];
+  attrGains: readonly Buff[] = [];
   statDmg = 0;
   statHeal = 0;
   /** How often each condition that counts has been asked. */
-  readonly triggered = new Map<object, { round: number; times: number }>();
+  readonly condChecks = new Map<object, { round: number; times: number }>();
   /** What the skills that work by themselves hold. */
   passives: readonly SkillEffect[] = [];
   private readonly base: ReadonlyMap<Attribute, number>;
@@ -82,7 +82,7 @@ export class Fighter {
   }
 
   /** Whether an effect of the kind holds the fighter, a lock for instance. */
-  isHeldBy(type: EffectType) {
+  hasEffect(type: EffectType) {
     for (const [effect] of this.activeEffects()) if (effect.type === type) return true;
     return false;
   }
@@ -91,14 +91,14 @@ export class Fighter {
    * An attribute with all that changes it now. Conditions of what changes it are left to the caller, who
    * knows the blow at hand.
    */
-  attr(attr: Attribute, holds: (cond: SkillCond) => boolean = () => false) {
+  attr(attr: Attribute, isCondMet: (cond: SkillCond) => boolean = () => false) {
     let added = 0;
     let share = 0;
     let factor = 1;
     const count = (effects: Iterable<SkillEffect>) => {
       for (const effect of effects) {
-        if (effect.type === EffectType.ternary && bringsAttrs(effect) && !isAboutTarget(effect.cond))
-          count(holds(effect.cond) ? effect.effects : (effect.others ?? []));
+        if (effect.type === EffectType.ternary && changesAttrs(effect) && !isTargetCond(effect.cond))
+          count(isCondMet(effect.cond) ? effect.effects : (effect.others ?? []));
         if (effect.type !== EffectType.attr || effect.delta.attr !== attr) continue;
         const { type, value } = effect.delta;
         if (type === ValueDeltaType.bonus) share += value;
@@ -110,16 +110,17 @@ export class Fighter {
     count(this.passives.filter(({ type }) => type === EffectType.ternary));
     for (const buff of this.buffs) count(buff.attrEffects);
     for (const { moved } of this.buffs) if (moved?.attr === attr) added -= moved.points;
-    for (const { moved } of this.gains) if (moved?.attr === attr) added += moved.points;
+    for (const { moved } of this.attrGains) if (moved?.attr === attr) added += moved.points;
     const base = this.base.get(attr) ?? 0;
     return isFlatAttribute(attr) ? base * factor * (1 + share) + added : (base + share + added) * factor;
   }
 
   /** What a fighter's own state adds to blows and healing that it receives: "takes 20 % more damage". */
-  attrAsTarget(attr: Attribute, holds: (cond: SkillCond) => boolean) {
+  attrAsTarget(attr: Attribute, isCondMet: (cond: SkillCond) => boolean) {
     let sum = 0;
     for (const [effect] of this.activeEffects()) {
-      if (effect.type !== EffectType.ternary || !isAboutTarget(effect.cond) || !holds(effect.cond)) continue;
+      if (effect.type !== EffectType.ternary || !isTargetCond(effect.cond) || !isCondMet(effect.cond))
+        continue;
       for (const change of effect.effects)
         if (change.type === EffectType.attr && change.delta.attr === attr) sum += change.delta.value;
     }
@@ -127,13 +128,13 @@ export class Fighter {
   }
 }
 
-const bringsAttrs = ({ effects, others = [] }: { effects: SkillEffect[]; others?: SkillEffect[] }) =>
+const changesAttrs = ({ effects, others = [] }: { effects: SkillEffect[]; others?: SkillEffect[] }) =>
   [...effects, ...others].some(({ type }) => type === EffectType.attr);
 
 /** "When the holder is the target": such a change belongs to the other side's blow. */
-const isAboutTarget = (cond: SkillCond): boolean =>
+const isTargetCond = (cond: SkillCond): boolean =>
   cond.type === SkillCondType.and
-    ? cond.conds.some(isAboutTarget)
+    ? cond.conds.some(isTargetCond)
     : cond.type === SkillCondType.role &&
       cond.ref.type === SkillSelectorType.target &&
       cond.selector.type === SkillSelectorType.subject;

@@ -9,8 +9,8 @@ import {
   ValueDeltaType,
 } from '@/proto-enums';
 import type { BuffCfg, SkillRequest, SkillValue } from '@/skills/effect-nodes';
-import { holds } from './conditions';
-import type { Hit, Scene } from './effect-context';
+import { isCondMet } from './conditions';
+import type { Hit, EffectContext } from './effect-context';
 import type { Fight } from './fight';
 import type { Fighter } from './fighter';
 import { roleOf } from './selectors';
@@ -20,8 +20,9 @@ import { roleOf } from './selectors';
  * with the first stars than attack does, skills with the later ones; with these, equals fight for some seven
  * rounds whatever their stars.
  */
-const FORCE = [1.9, 5, 7.4, 9, 9.5, 10, 9, 8.2, 7.5, 6.8];
-const forceOf = ({ plan: { cfg } }: Fighter) => FORCE[Math.min(cfg.star, FORCE.length) - 1]!;
+const DAMAGE_FACTORS = [1.9, 5, 7.4, 9, 9.5, 10, 9, 8.2, 7.5, 6.8];
+const damageFactorOf = ({ plan: { cfg } }: Fighter) =>
+  DAMAGE_FACTORS[Math.min(cfg.star, DAMAGE_FACTORS.length) - 1]!;
 
 const BASE_CRIT = 0.05;
 const BASE_BLOCK = 0.05;
@@ -50,12 +51,14 @@ interface Inputs {
   counted: number;
 }
 
-function readValue(fight: Fight, scene: Scene, value: SkillValue): number {
+function readValue(fight: Fight, context: EffectContext, value: SkillValue): number {
   const scale = value.delta?.type === ValueDeltaType.scale ? value.delta.value : 1;
-  if (!('ref' in value)) return value.type === V.damage ? (scene.hit?.value ?? 0) * scale : value.delta.value;
-  const role = roleOf(scene, value.ref);
+  if (!('ref' in value))
+    return value.type === V.damage ? (context.hit?.value ?? 0) * scale : value.delta.value;
+  const role = roleOf(context, value.ref);
   if (!role) return 0;
-  const conditional = (cond: Parameters<typeof holds>[2]) => holds(fight, { ...scene, subject: role }, cond);
+  const conditional = (cond: Parameters<typeof isCondMet>[2]) =>
+    isCondMet(fight, { ...context, subject: role }, cond);
   switch (value.type) {
     case V.select:
       return role.attr(value.attr, conditional) * scale;
@@ -79,10 +82,10 @@ function readValue(fight: Fight, scene: Scene, value: SkillValue): number {
 const COUNTED: ReadonlySet<V> = new Set([V.buffClassCnt, V.buffTypeCnt, V.energy]);
 const FLAT: ReadonlySet<V> = new Set([V.damage, V.hpLost, V.hpMax, V.hpNow]);
 
-function readInputs(fight: Fight, scene: Scene, { getters }: SkillRequest): Inputs {
+function readInputs(fight: Fight, context: EffectContext, { getters }: SkillRequest): Inputs {
   const inputs: Inputs = { attrs: new Map(), flat: 0, counted: 0 };
   for (const getter of getters) {
-    const value = readValue(fight, scene, getter);
+    const value = readValue(fight, context, getter);
     const isAmount = getter.attr === damage || getter.attr === heal;
     if (isAmount && (FLAT.has(getter.type) || getter.delta?.type === ValueDeltaType.flat))
       inputs.flat += value;
@@ -96,7 +99,7 @@ const gainOf = ({ effects = [] }: BuffCfg) =>
   effects.reduce((sum, effect) => sum + (effect.type === EffectType.attr ? effect.delta.value : 0), 0);
 
 /** Some marks carry attributes that count for the other side of a blow, not for their holder. */
-function markedDamage(actor: Fighter, target: Fighter) {
+function markBonus(actor: Fighter, target: Fighter) {
   let share = 0;
   let hunted = 0;
   for (const { cfg, source } of target.buffs) {
@@ -109,24 +112,24 @@ function markedDamage(actor: Fighter, target: Fighter) {
   return share + hunted;
 }
 
-const counterOf = (actor: Fighter, target: Fighter) =>
+const factionCounterOf = (actor: Fighter, target: Fighter) =>
   resolve(FactionCounterConfig).cfgs.find(
     ({ faction, target: weaker }) => faction === actor.plan.cfg.faction && weaker === target.plan.cfg.faction,
   );
 
 /** The most that something comes to; limits are told in attacks. */
-export const limitOf = (fight: Fight, scene: Scene, valueLimit?: SkillValue | null) =>
-  valueLimit ? readValue(fight, scene, valueLimit) * forceOf(scene.actor) : Infinity;
+export const limitOf = (fight: Fight, context: EffectContext, valueLimit?: SkillValue | null) =>
+  valueLimit ? readValue(fight, context, valueLimit) * damageFactorOf(context.actor) : Infinity;
 
 /** One blow, before shields. */
-export function damageOf(fight: Fight, scene: Scene, request: SkillRequest): Hit {
-  const { actor, target } = scene;
-  const { attrs, flat, counted } = readInputs(fight, scene, request);
+export function damageOf(fight: Fight, context: EffectContext, request: SkillRequest): Hit {
+  const { actor, target } = context;
+  const { attrs, flat, counted } = readInputs(fight, context, request);
   const read = (attr: Attribute) => attrs.get(attr) ?? 0;
   const trueDamage = !attrs.size;
   if (trueDamage) return { value: Math.round(flat), crit: false, blocked: false };
 
-  const counter = counterOf(actor, target);
+  const counter = factionCounterOf(actor, target);
   const strength = actor.attr(attack);
   const armour = Math.max(0, read(defense) * (1 - read(defBreak)));
   const through = strength / (strength + armour || 1);
@@ -135,19 +138,21 @@ export function damageOf(fight: Fight, scene: Scene, request: SkillRequest): Hit
   const isCrit = fight.random.chance(BASE_CRIT + read(crit) - read(critResist));
   const sure = read(expertise) + (counter?.expertise.value ?? 0);
   const blocked = fight.random.chance(BASE_BLOCK + read(block) - sure);
-  const asTarget = target.attrAsTarget(damage, (cond) => holds(fight, { ...scene, subject: target }, cond));
+  const asTarget = target.attrAsTarget(damage, (cond) =>
+    isCondMet(fight, { ...context, subject: target }, cond),
+  );
   const share =
     1 +
     read(damage) +
     asTarget +
     actor.attr(DAMAGE_TO[target.plan.cfg.classType]) +
     (counter?.damage.value ?? 0) +
-    markedDamage(actor, target);
+    markBonus(actor, target);
   const taken = 1 - target.attr(dmgRed);
   const luck = 0.95 + fight.random.fraction() / 10;
 
   const value =
-    Math.min(blows * forceOf(actor) * through + flat, limitOf(fight, scene, request.valueLimit)) *
+    Math.min(blows * damageFactorOf(actor) * through + flat, limitOf(fight, context, request.valueLimit)) *
     Math.max(LEAST_SHARE, share) *
     Math.max(LEAST_SHARE, taken) *
     (isCrit ? CRIT_FACTOR + read(dmgCrit) : 1) *
@@ -157,13 +162,13 @@ export function damageOf(fight: Fight, scene: Scene, request: SkillRequest): Hit
 }
 
 /** The healing that a request comes to, also beyond what the withState lacks. */
-export function healingOf(fight: Fight, scene: Scene, request: SkillRequest) {
-  const { attrs, flat } = readInputs(fight, scene, request);
-  const { target } = scene;
-  const taken = target.attrAsTarget(heal, (cond) => holds(fight, { ...scene, subject: target }, cond));
+export function healingOf(fight: Fight, context: EffectContext, request: SkillRequest) {
+  const { attrs, flat } = readInputs(fight, context, request);
+  const { target } = context;
+  const taken = target.attrAsTarget(heal, (cond) => isCondMet(fight, { ...context, subject: target }, cond));
   const amount = Math.min(
-    (attrs.get(attack) ?? 0) * forceOf(scene.actor) + flat,
-    limitOf(fight, scene, request.valueLimit),
+    (attrs.get(attack) ?? 0) * damageFactorOf(context.actor) + flat,
+    limitOf(fight, context, request.valueLimit),
   );
   return Math.max(0, Math.round(amount * Math.max(0, 1 + (attrs.get(heal) ?? 0) + taken)));
 }

@@ -6,7 +6,7 @@ import {
 } from '@/alias/effect-results';
 import { BuffType, EffectType, TriggerTiming } from '@/proto-enums';
 import { type Buff, isShield, removeBuffs } from './buffs';
-import type { Hit, Scene } from './effect-context';
+import type { Hit, EffectContext } from './effect-context';
 import type { Fight } from './fight';
 import { type Fighter, MAX_ENERGY } from './fighter';
 
@@ -16,13 +16,13 @@ const ENERGY_WHEN_HIT = 10;
 const find = (fighter: Fighter, type: BuffType) => fighter.buffs.find(({ cfg }) => cfg.type === type);
 
 /** One layer of a buff is used up. */
-function spend(fight: Fight, buff: Buff) {
+function useCharge(fight: Fight, buff: Buff) {
   buff.left--;
   if (buff.left <= 0) removeBuffs(fight, buff.holder, [buff]);
 }
 
 /** What the target's shields leave of a blow. */
-function throughShields(fight: Fight, target: Fighter, value: number) {
+function absorbWithShields(fight: Fight, target: Fighter, value: number) {
   let left = value;
   for (const shield of target.buffs.filter(isShield)) {
     if (left <= 0) break;
@@ -35,34 +35,34 @@ function throughShields(fight: Fight, target: Fighter, value: number) {
   return Math.round(left);
 }
 
-export const tellEnergy = (fight: Fight, { id, energy }: Fighter, effectId = 0) =>
+export const emitEnergy = (fight: Fight, { id, energy }: Fighter, effectId = 0) =>
   fight.emit(EffectEnergyResultPb.create({ type: EffectType.energy, effectId, roleId: id, value: energy }));
 
 export function changeEnergy(fight: Fight, fighter: Fighter, change: number, effectId = 0) {
-  if (!fighter.alive || (change > 0 && fighter.isHeldBy(EffectType.lockEnergy))) return;
+  if (!fighter.alive || (change > 0 && fighter.hasEffect(EffectType.lockEnergy))) return;
   const energy = Math.max(0, Math.min(MAX_ENERGY, fighter.energy + change));
   if (energy === fighter.energy) return;
   fighter.energy = energy;
-  tellEnergy(fight, fighter, effectId);
+  emitEnergy(fight, fighter, effectId);
 }
 
-function loseHealth(fight: Fight, scene: Scene, fighter: Fighter, value: number) {
-  const lived = fighter.alive;
+function loseHealth(fight: Fight, context: EffectContext, fighter: Fighter, value: number) {
+  const wasAlive = fighter.alive;
   fighter.health -= value;
-  if (lived && !fighter.alive) fight.fall(scene, fighter);
-  else if (lived) fight.fire(TriggerTiming.hpLost, scene);
+  if (wasAlive && !fighter.alive) fight.handleDeath(context, fighter);
+  else if (wasAlive) fight.fireTriggers(TriggerTiming.hpLost, context);
 }
 
 /** Lets a blow land: shields, the loss, and all that answers it. */
-export function strike(
+export function applyHit(
   fight: Fight,
-  scene: Scene,
+  context: EffectContext,
   effectId: number,
   hit: Hit,
   direct: boolean,
   byArtifact = false,
 ) {
-  const { actor, target } = scene;
+  const { actor, target } = context;
   if (!target.alive) return;
   let { value } = hit;
   if (!byArtifact)
@@ -71,10 +71,10 @@ export function strike(
 
   const aegis = direct && !byArtifact && find(target, BuffType.shadowShelter);
   if (aegis) {
-    spend(fight, aegis);
-    return mend(fight, scene, effectId, target, Math.round(value * (aegis.cfg.factor ?? 0)));
+    useCharge(fight, aegis);
+    return applyHealing(fight, context, effectId, target, Math.round(value * (aegis.cfg.factor ?? 0)));
   }
-  value = throughShields(fight, target, value);
+  value = absorbWithShields(fight, target, value);
   actor.statDmg += value;
   fight.emit(
     EffectDamageResultPb.create({
@@ -87,59 +87,70 @@ export function strike(
       ...(hit.crit && { crit: true }),
     }),
   );
-  const dealt = { ...scene, hit: { ...hit, value } };
-  if (direct) for (const buff of target.buffs) buff.suffered += value;
+  const dealt = { ...context, hit: { ...hit, value } };
+  if (direct) for (const buff of target.buffs) buff.damageTaken += value;
   loseHealth(fight, dealt, target, value);
-  sharePain(fight, target, value);
+  spreadCurseDamage(fight, target, value);
   if (direct) changeEnergy(fight, target, ENERGY_WHEN_HIT);
   const sheep = find(target, BuffType.polymorph);
-  if (sheep) spend(fight, sheep);
+  if (sheep) useCharge(fight, sheep);
   reflect(fight, dealt, value, direct);
-  fight.fire(TriggerTiming.postDamage, dealt);
+  fight.fireTriggers(TriggerTiming.postDamage, dealt);
 }
 
-function reflect(fight: Fight, { actor, target }: Scene, value: number, direct: boolean) {
+function reflect(fight: Fight, { actor, target }: EffectContext, value: number, direct: boolean) {
   const mirror = direct && actor.alive && find(target, BuffType.reflectShield);
   if (!mirror) return;
-  spend(fight, mirror);
-  const thrown = Math.round(value * (mirror.cfg.factor ?? 0));
-  if (thrown > 0)
-    drain(fight, { actor: target, target: actor, subject: actor, index: 0 }, mirror.cfg.id ?? 0, thrown);
+  useCharge(fight, mirror);
+  const reflected = Math.round(value * (mirror.cfg.factor ?? 0));
+  if (reflected > 0)
+    removeHealth(
+      fight,
+      { actor: target, target: actor, subject: actor, index: 0 },
+      mirror.cfg.id ?? 0,
+      reflected,
+    );
 }
 
 /** Holders of a curse suffer with the fighter that has cursed them. */
-function sharePain(fight: Fight, caster: Fighter, value: number) {
+function spreadCurseDamage(fight: Fight, caster: Fighter, value: number) {
   for (const cursed of fight.fighters) {
     const curse = find(cursed, BuffType.shadowCurse);
     if (curse?.source !== caster) continue;
-    const scene = { actor: caster, target: cursed, subject: cursed, index: 0 };
-    drain(fight, scene, curse.cfg.id ?? 0, Math.round(value * (curse.cfg.factor ?? 0)));
+    const context = { actor: caster, target: cursed, subject: cursed, index: 0 };
+    removeHealth(fight, context, curse.cfg.id ?? 0, Math.round(value * (curse.cfg.factor ?? 0)));
   }
 }
 
 /** Health that is lost without a blow. */
-export function drain(fight: Fight, scene: Scene, effectId: number, value: number) {
-  const { actor, target } = scene;
+export function removeHealth(fight: Fight, context: EffectContext, effectId: number, value: number) {
+  const { actor, target } = context;
   if (!target.alive || value <= 0) return;
   actor.statDmg += value;
   fight.emit(
     EffectDecHealthResultPb.create({ type: EffectType.decHealth, effectId, roleId: target.id, value }),
   );
-  loseHealth(fight, scene, target, value);
+  loseHealth(fight, context, target, value);
 }
 
-export function mend(fight: Fight, scene: Scene, effectId: number, target: Fighter, value: number) {
+export function applyHealing(
+  fight: Fight,
+  context: EffectContext,
+  effectId: number,
+  target: Fighter,
+  value: number,
+) {
   if (!target.alive) return;
   const devour = find(target, BuffType.shadowAbsorb);
   if (devour) {
-    spend(fight, devour);
+    useCharge(fight, devour);
     const bite = Math.round(value * (devour.cfg.factor ?? 1));
-    return drain(fight, { ...scene, actor: devour.source, target }, effectId, bite);
+    return removeHealth(fight, { ...context, actor: devour.source, target }, effectId, bite);
   }
   const healed = Math.min(value, target.maxHealth - target.health);
   if (healed <= 0) return;
   target.health += healed;
-  scene.actor.statHeal += healed;
+  context.actor.statHeal += healed;
   fight.emit(
     EffectHealResultPb.create({ type: EffectType.heal, effectId, roleId: target.id, value: healed }),
   );

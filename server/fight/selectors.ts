@@ -1,6 +1,6 @@
 import { Attribute, SkillSelectorType as S } from '@/proto-enums';
 import type { SkillSelector } from '@/skills/effect-nodes';
-import type { Scene } from './effect-context';
+import type { EffectContext } from './effect-context';
 import type { Fight } from './fight';
 import type { Fighter } from './fighter';
 
@@ -17,44 +17,44 @@ const distance = (a: Fighter, b: Fighter) =>
   Math.abs(columnOf(a) - columnOf(b)) + (a.front === b.front ? 0 : 0.5);
 
 /** The one role that a selector names by its part in the scene. */
-export function roleOf(scene: Scene, selector: SkillSelector): Fighter | undefined {
+export function roleOf(context: EffectContext, selector: SkillSelector): Fighter | undefined {
   switch (selector.type) {
     case S.actor:
-      return scene.actor;
+      return context.actor;
     case S.target:
-      return scene.target;
+      return context.target;
     case S.subject:
-      return scene.subject;
+      return context.subject;
     case S.holder:
-      return scene.holder ?? scene.subject;
+      return context.holder ?? context.subject;
     case S.source:
-      return scene.source ?? scene.actor;
+      return context.source ?? context.actor;
     case S.and:
-      return roleOf(scene, selector.selectors[0]!);
+      return roleOf(context, selector.selectors[0]!);
     default:
       return undefined;
   }
 }
 
 /** The fighters that a selector means, in its order. */
-export function select(fight: Fight, scene: Scene, selector: SkillSelector): readonly Fighter[] {
-  if (selector.type === S.and) return narrow(fight, scene, selector.selectors);
-  const role = roleOf(scene, selector);
-  return role ? [role] : narrow(fight, scene, [selector]);
+export function select(fight: Fight, context: EffectContext, selector: SkillSelector): readonly Fighter[] {
+  if (selector.type === S.and) return applySteps(fight, context, selector.selectors);
+  const role = roleOf(context, selector);
+  return role ? [role] : applySteps(fight, context, [selector]);
 }
 
-function narrow(fight: Fight, scene: Scene, steps: Steps): readonly Fighter[] {
+function applySteps(fight: Fight, context: EffectContext, steps: Steps): readonly Fighter[] {
   let list: readonly Fighter[] = fight.fighters;
   for (const step of steps) {
-    const role = roleOf(scene, step);
-    list = role ? [role] : apply(fight, scene, step, list);
+    const role = roleOf(context, step);
+    list = role ? [role] : apply(fight, context, step, list);
   }
   return list;
 }
 
 function apply(
   fight: Fight,
-  scene: Scene,
+  context: EffectContext,
   step: SkillSelector,
   list: readonly Fighter[],
 ): readonly Fighter[] {
@@ -63,11 +63,11 @@ function apply(
       return list.filter(({ alive }) => alive);
     case S.ally:
     case S.enemy: {
-      const party = roleOf(scene, step.ref)?.party;
+      const party = roleOf(context, step.ref)?.party;
       return list.filter((fighter) => (fighter.party === party) === (step.type === S.ally));
     }
     case S.others: {
-      const ref = roleOf(scene, step.ref);
+      const ref = roleOf(context, step.ref);
       return list.filter((fighter) => fighter !== ref);
     }
     case S.front:
@@ -78,7 +78,7 @@ function apply(
     case S.limit:
       return list.slice(0, step.limit);
     case S.sortAttr:
-      return sorted(list, (fighter) => attrNow(fighter, step.attr), step.asc);
+      return sorted(list, (fighter) => currentAttr(fighter, step.attr), step.asc);
     case S.sortBuffCnt:
       return sorted(
         list,
@@ -86,7 +86,7 @@ function apply(
         step.asc,
       );
     case S.sortNear: {
-      const ref = roleOf(scene, step.ref);
+      const ref = roleOf(context, step.ref);
       return ref ? sorted(list, (fighter) => distance(fighter, ref), step.asc) : list;
     }
     case S.sortPos:
@@ -99,5 +99,5 @@ function apply(
 }
 
 /** An attribute as it is now: of health, what is left. */
-const attrNow = (fighter: Fighter, attr: Attribute) =>
+const currentAttr = (fighter: Fighter, attr: Attribute) =>
   attr === Attribute.health ? fighter.health : fighter.attr(attr);

@@ -70,14 +70,14 @@ function toRolePb({ id, party, plan, ...state }: Fighter) {
 }
 
 /** The class of a description tells what is fought. */
-const typeOf = (meta: BattleMetaPb) =>
+const battleTypeOf = (meta: BattleMetaPb) =>
   [...BattleMetaPb.shape.subtypes!.byTag].find(([, subtype]) => meta instanceof subtype)?.[0];
 
 /**
  * Any configuration will do: the fighter that acts for an artifact is not seen. Without health it can't be struck
  * either, nor does anything else of what answers a blow reach it.
  */
-const artifactSelf = (party: BattleParty, id: number) =>
+const artifactActor = (party: BattleParty, id: number) =>
   new Fighter(id, party, {
     type: BattleRoleType.artifact,
     cfg: resolve(HeroConfigService).first,
@@ -108,7 +108,7 @@ export function simulateBattle(
     artifact
       ? [
           {
-            self: artifactSelf(party, -1 - party),
+            self: artifactActor(party, -1 - party),
             skillId: artifactSkillId(artifact.cfgId, artifact.tier),
             energy: 0,
           },
@@ -116,7 +116,7 @@ export function simulateBattle(
       : [],
   );
 
-  meta.type ??= typeOf(meta);
+  meta.type ??= battleTypeOf(meta);
   meta.battleId = world().nextId();
   meta.startAt = Date.now();
   meta.maxRound = meta.type === BattleType.travel ? MAX_TRAVEL_ROUND : MAX_ROUND;

@@ -21,7 +21,7 @@ import { passOnCurses, removeBuffs } from './buffs';
 import { runEffects } from './effects';
 import { Fight } from './fight';
 import { Fighter } from './fighter';
-import { strike } from './health';
+import { applyHit } from './health';
 
 beforeAll(() => testPlayer());
 
@@ -52,7 +52,7 @@ beforeEach(() => {
 const on = (actor: Fighter, target: Fighter) => ({ actor, target, subject: target, index: 0 });
 const cast = (buff: SkillEffect) => runEffects(fight, on(caster, victim), [buff]);
 const blow = (actor: Fighter, target: Fighter, value: number) =>
-  strike(fight, on(actor, target), 0, { value, crit: false, blocked: false }, true);
+  applyHit(fight, on(actor, target), 0, { value, crit: false, blocked: false }, true);
 const losses = () => [caster, victim, other].map(({ health }) => HEALTH - health);
 
 it.each([
@@ -70,8 +70,8 @@ it.each([
 it('a cobweb takes a share of what was suffered in it, once', () => {
   cast(e.cobweb(3, 15, 0.4));
   blow(caster, victim, 1000);
-  fight.fire(TriggerTiming.postRound, on(victim, victim));
-  fight.fire(TriggerTiming.postRound, on(victim, victim));
+  fight.fireTriggers(TriggerTiming.postRound, on(victim, victim));
+  fight.fireTriggers(TriggerTiming.postRound, on(victim, victim));
   expect(losses()).toEqual([0, 1400, 0]);
 });
 
@@ -131,7 +131,7 @@ it('holy wrath comes once for a skill that strikes many', () => {
   const skill = resolve(SkillService).cfg(110_713);
   const attack = () => {
     for (const _ of [1, 2, 3])
-      strike(fight, { ...on(victim, caster), skill }, 0, { value: 1, crit: false, blocked: false }, true);
+      applyHit(fight, { ...on(victim, caster), skill }, 0, { value: 1, crit: false, blocked: false }, true);
     return victim.maxHealth - victim.health;
   };
   const first = attack();
@@ -145,7 +145,7 @@ it('death marks burst together', () => {
   const dealtBy = (layers: number) => {
     const before = victim.health;
     for (let layer = 0; layer < layers; layer++) cast(e.deathMark(e.LASTING, layers, 1));
-    fight.fire(TriggerTiming.preRound, on(victim, victim));
+    fight.fireTriggers(TriggerTiming.preRound, on(victim, victim));
     expect(victim.buffs).toEqual([]);
     return before - victim.health;
   };
