@@ -12,7 +12,7 @@ import type { UserIdentity } from './identity-store';
 import { NewPasswordFields } from './new-password-fields';
 
 interface CreatePasswordFormProps {
-  /** Controls before the button that opens the form. */
+  /** Shown before the button that opens the form. */
   actions?: ReactNode;
   identity: UserIdentity;
 }

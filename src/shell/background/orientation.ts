@@ -15,7 +15,7 @@ function update() {
   classList.toggle('app-bg-portrait', !landscape);
 }
 
-/** Updates the classes when the window changes. The first page sets them initially. */
+/** Updates the orientation classes when the window is resized. `setScenicBackground` sets them at the start. */
 export function followOrientation() {
   window.addEventListener('resize', update);
   window.visualViewport?.addEventListener('resize', update);

@@ -11,7 +11,7 @@ const loadedImages = new Set<string>();
 
 /** Calls `show` when the image has loaded or failed to load. Returns a function that cancels the call. */
 function whenImageLoaded(image: string, show: () => void) {
-  // There is no previous background to show while the first image is loading.
+  // Don't wait for the first image, because there is no previous background to keep.
   if (!loadedImages.size || loadedImages.has(image)) {
     loadedImages.add(image);
     return show();

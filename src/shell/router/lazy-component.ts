@@ -1,7 +1,7 @@
 import type { ComponentType } from 'react';
 import type { PageLoader } from '../pages';
 
-/** Loads the code of a page once for all callers. After a failure, the next call retries. */
+/** Loads the code of a component once for all callers. After a failure, the next call retries. */
 export class LazyComponent {
   Component?: ComponentType;
   private pending?: Promise<ComponentType>;
@@ -18,7 +18,7 @@ export class LazyComponent {
     ));
   }
 
-  /** Errors are ignored here. They are shown when the page opens. */
+  /** Errors are ignored, because the next `load` retries. */
   preload() {
     this.load().catch(() => {});
   }

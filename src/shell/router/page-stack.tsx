@@ -102,7 +102,7 @@ export function PageStack({ routes }: { routes: readonly RouteDefinition[] }) {
     // Runs only when the page changes, with the current `pages.move` and `setting`.
     // eslint-disable-next-line react/exhaustive-deps
   }, [current, leaving]);
-  // The URL can also change within a page, for example to another tab.
+  // A swipe can also end on the same page, for example on another tab.
   useLayoutEffect(() => void endSwipe(), [location, endSwipe]);
 
   return (

@@ -9,7 +9,7 @@ interface LoadedComponent {
   retry(isManual: boolean): void;
 }
 
-/** Loads the code of a page when it is visible. After a failure, retries whenever the player returns to the page. */
+/** Loads the component when `visible` is true. After a failure, retries whenever it becomes true again. */
 export function useLazyComponent(source: LazyComponent, visible: boolean): LoadedComponent {
   const [Component, setComponent] = useState(() => source.Component);
   const [failed, setFailed] = useState(false);

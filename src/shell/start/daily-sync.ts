@@ -13,7 +13,7 @@ export function scheduleDailySync(synchronize = synchronizeModules) {
   };
   const schedule = () => {
     const now = Date.now();
-    // The device's clock can be ahead of the server's. Before midnight on the server, the data would still be old.
+    // The device's clock can be ahead. Before midnight on the server, the data is still old.
     timer = setTimeout(run, Calendar.endOfDay(now) + MAX_CLOCK_AHEAD_MS - now);
   };
   schedule();

@@ -27,7 +27,7 @@ async function connectEarly() {
   if (socket) await loadPlayer(playerStore);
 }
 
-/** Preloads what the first page probably needs. Errors are ignored: code that needs the files later handles them. */
+/** Preloads what the first page probably needs. Errors are handled when the files are needed. */
 function preloadGamePage() {
   if (!resolve(TokenStore).token) return;
   const ignore = () => {};

@@ -4,6 +4,5 @@ import { browserLanguage } from '@/platform/device';
 
 export const firstLanguage = resolveLanguage(loadLocalConfig().locale || browserLanguage());
 
-// Loads the texts while the rest of the client is still downloading. Errors are ignored: code that needs the texts
-// later handles them.
+// Loads the texts while the rest of the client is still downloading. Errors are handled when the texts are needed.
 firstLanguage.loadStart().catch(() => {});

@@ -13,7 +13,7 @@ export interface ReleaseRecord {
   note: string;
   /** Epoch ms. */
   createdAt: number;
-  /** The community post about this release, or "". */
+  /** Empty if there is no community post about this release. */
   communityPostId: string;
 }
 

@@ -15,6 +15,7 @@ interface SocialButtonProps extends Omit<ComponentProps<'button'>, 'onClick'> {
   onSuccess?(): unknown;
 }
 
+/** Apple and Google require these colors. */
 const LOOKS = {
   apple: ['border-black bg-white text-black', ''],
   google: ['border-[#3b78e0] bg-[#1a73e8] text-white', 'rounded-sm bg-white p-1'],
@@ -25,7 +26,6 @@ interface ProviderButtonProps extends SocialButtonProps {
   service: AppleSignIn | GoogleSignIn;
 }
 
-/** The colors are required by the providers. */
 function ProviderButton({
   provider,
   service,
