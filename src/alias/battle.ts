@@ -1,4 +1,4 @@
-/** Battle records: a whole fight as the server computed it, to be played back. */
+/** Battle records. The server calculates a whole battle, and the client plays it back. */
 
 import {
   bytes,
@@ -39,7 +39,7 @@ export class BattleMetaPb extends baseType('BattleMetaPb', 'type', {
   initiator: text('c'),
   startAt: number('d'),
   maxRound: number('e'),
-  /** 0 or absent: no berserk phase. */
+  /** 0 or undefined: the battle has no berserk phase. */
   berserkRound: number('f'),
 }) {}
 
@@ -93,7 +93,7 @@ export class BattleMetaWorldBossPb extends subtype(
 ) {}
 export class BattleMetaTravelPb extends subtype(BattleMetaPb, 'BattleMetaTravelPb', BattleType.travel, {}) {}
 
-/** Unlike other families, its tag stands under the second letter. */
+/** The tag of this base type, `type`, isn't the first field. */
 export class BattleRolePb extends baseType('BattleRolePb', 'type', {
   id: number('a'),
   type: number<BattleRoleType>('b'),
@@ -108,9 +108,9 @@ export class BattleRolePb extends baseType('BattleRolePb', 'type', {
   initHealth: number('k'),
   initEnergy: number('l'),
   skillIds: numbers('m'),
-  /** Moves on during playback. */
+  /** Changes during playback. */
   turn: number('n'),
-  /** At the end of the battle, like `energy`. */
+  /** `health` and `energy` at the end of the battle. */
   health: number('o'),
   energy: number('p'),
   statDmg: number('q'),
@@ -123,9 +123,9 @@ export class BattleRoleHeroPb extends subtype(BattleRolePb, 'BattleRoleHeroPb', 
 }) {}
 
 export class BattleRoleMobPb extends subtype(BattleRolePb, 'BattleRoleMobPb', BattleRoleType.mob, {
-  /** The character of the map that fights here; 0 or less when it is none of them. */
+  /** Id of the map character that fights here. All other mobs have 0 or less. */
   npcId: number('s'),
-  /** Size factor of the figure; absent or 0: 1. */
+  /** Size factor of the figure. 0 or undefined: 1. */
   battleScale: number('t'),
 }) {}
 
@@ -141,7 +141,7 @@ export class BattleArtifactPb extends struct('BattleArtifactPb', {
   cfgId: number('b'),
   level: number('c'),
   tier: number('d'),
-  /** At the start of the battle; moves on during playback. */
+  /** At the start of the battle. Changes during playback. */
   energy: number('e'),
   maxEnergy: number('f'),
 }) {}
@@ -171,6 +171,6 @@ export class BattleReplayRequest extends request('BattleReplayRequest', '/api/ba
   id: text('a'),
 }) {}
 export class BattleReplayResponse extends response('BattleReplayResponse', {
-  /** A compressed battle record. */
+  /** A `BattlePb` as compressed JSON. */
   data: bytes('a'),
 }) {}

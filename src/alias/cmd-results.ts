@@ -1,4 +1,4 @@
-/** Command results: what a command changed. Unless a field says otherwise, it holds the new value, not the change. */
+/** The results of commands. Unless a comment says otherwise, a field contains the new value, not the change. */
 
 import { TileDataPb } from '@/adventure/map/messages';
 import { QuestPb } from '@/adventure/quest/messages';
@@ -51,9 +51,9 @@ export class CmdAddContactResultPb extends subtype(CmdResultPb, 'CmdAddContactRe
 }) {}
 
 export class CmdAddGearResultPb extends subtype(CmdResultPb, 'CmdAddGearResultPb', CmdType.addGear, {
-  /** The stack with its new total. */
+  /** Contains the new total. */
   gear: record('b', () => GearPb),
-  /** How many were added. */
+  /** Number of pieces added. */
   delta: number('c'),
 }) {}
 
@@ -62,16 +62,16 @@ export class CmdAddHeroResultPb extends subtype(CmdResultPb, 'CmdAddHeroResultPb
 }) {}
 
 export class CmdAddItemResultPb extends subtype(CmdResultPb, 'CmdAddItemResultPb', CmdType.addItem, {
-  /** The stack with its new total. */
+  /** Contains the new total. */
   item: record('b', () => ItemPb),
-  /** How many were added. */
+  /** Number of items added. */
   delta: number('c'),
 }) {}
 
 export class CmdAddTrinketResultPb extends subtype(CmdResultPb, 'CmdAddTrinketResultPb', CmdType.addTrinket, {
-  /** The stack with its new total. */
+  /** Contains the new total. */
   trinket: record('b', () => TrinketPb),
-  /** How many were added. */
+  /** Number of trinkets added. */
   delta: number('c'),
 }) {}
 
@@ -125,7 +125,7 @@ export class CmdChangeGuildResultPb extends subtype(
   {
     guildId: text('b'),
     exp: number('c'),
-    /** Not used: the level follows from the experience. */
+    /** Unused. The client calculates the level from `exp`. */
     level: number('d'),
   },
 ) {
@@ -139,13 +139,13 @@ export class CmdChangePaymentResultPb extends subtype(
   { payment: record('b', () => PaymentPb) },
 ) {}
 
-/** The deltas are worked out on arrival and never travel. */
+/** The client calculates the deltas when it receives the result. The server doesn't send them. */
 export class CmdChangePlayerResultPb extends subtype(
   CmdResultPb,
   'CmdChangePlayerResultPb',
   CmdType.changePlayer,
   {
-    /** The one change among new values: it is added. */
+    /** A change, unlike the other fields. */
     combatPower: number('b'),
     name: text('c'),
     bountyPoint: number('d'),
@@ -186,7 +186,7 @@ export class CmdCondValueResultPb extends subtype(CmdResultPb, 'CmdCondValueResu
   condType: number<CondType>('b'),
   valueId: text('c'),
   value: number('d'),
-  /** From then on the counter reads 0; absent: never. */
+  /** After this time, the counter is 0. Undefined: it never expires. */
   expiresAt: number('e'),
 }) {}
 
@@ -196,7 +196,7 @@ export class CmdDelContactResultPb extends subtype(CmdResultPb, 'CmdDelContactRe
 
 export class CmdDelGearResultPb extends subtype(CmdResultPb, 'CmdDelGearResultPb', CmdType.delGear, {
   cfgId: number('b'),
-  /** How many went. */
+  /** Number of pieces removed. */
   count: number('c'),
 }) {}
 
@@ -212,13 +212,13 @@ export class CmdDelHeroByIdsResultPb extends subtype(
 
 export class CmdDelItemResultPb extends subtype(CmdResultPb, 'CmdDelItemResultPb', CmdType.delItem, {
   cfgId: number('b'),
-  /** How many went. */
+  /** Number of items removed. */
   count: number('c'),
 }) {}
 
 export class CmdDelTrinketResultPb extends subtype(CmdResultPb, 'CmdDelTrinketResultPb', CmdType.delTrinket, {
   cfgId: number('b'),
-  /** How many went. */
+  /** Number of trinkets removed. */
   count: number('c'),
 }) {}
 
@@ -242,7 +242,7 @@ export class CmdRandomResultPb extends subtype(CmdResultPb, 'CmdRandomResultPb',
 
 export class CmdTowerTimesResultPb extends subtype(CmdResultPb, 'CmdTowerTimesResultPb', CmdType.towerTimes, {
   value: number('b'),
-  /** When the running regeneration began; absent: none runs. */
+  /** Start of the current regeneration, or undefined if nothing regenerates. */
   regenAt: number('c'),
 }) {}
 
@@ -252,7 +252,7 @@ export class CmdTreasureTimesResultPb extends subtype(
   CmdType.treasureTimes,
   {
     value: number('b'),
-    /** When the running regeneration began; absent: none runs. */
+    /** Start of the current regeneration, or undefined if nothing regenerates. */
     regenAt: number('c'),
   },
 ) {}
@@ -287,7 +287,7 @@ export class CmdChangeSolitaryResultPb extends subtype(
 }
 
 export class CmdMoveToResultPb extends subtype(CmdResultPb, 'CmdMoveToResultPb', CmdType.moveTo, {
-  /** The tile of arrival. */
+  /** The tile on which the player has arrived. */
   data: record('b', () => TileDataPb),
 }) {}
 

@@ -1,4 +1,7 @@
-/** Commands: how server and tables describe a change to the player's state. Amounts are signed changes. */
+/**
+ * Commands describe changes to a player's data, in tables as well as on the server. Amounts are changes: costs are
+ * negative.
+ */
 
 import {
   baseType,
@@ -43,7 +46,7 @@ export class CmdAddContactPb extends subtype(CmdPb, 'CmdAddContactPb', CmdType.a
 export class CmdAddGearPb extends subtype(CmdPb, 'CmdAddGearPb', CmdType.addGear, {
   cfgId: number('b'),
   count: number('c'),
-  /** True only in the preview of a reverted hero. */
+  /** Only true in the preview of a reverted hero. */
   skipCond: boolean('d'),
 }) {}
 
@@ -99,7 +102,7 @@ export class CmdChangePaymentPb extends subtype(CmdPb, 'CmdChangePaymentPb', Cmd
 }) {}
 
 export class CmdChangePlayerPb extends subtype(CmdPb, 'CmdChangePlayerPb', CmdType.changePlayer, {
-  /** The numbers are signed changes: a price is negative. */
+  /** These numbers are changes: costs are negative. */
   bountyPoint: number('b'),
   gold: number('c'),
   diamond: number('d'),
@@ -121,7 +124,7 @@ export class CmdChangeQuestPb extends subtype(CmdPb, 'CmdChangeQuestPb', CmdType
   claimStatus: number<ClaimStatus>('c'),
 }) {}
 
-/** The inner commands apply only while the condition holds. */
+/** Runs the inner commands if the condition is met. */
 export class CmdCondPb extends subtype(CmdPb, 'CmdCondPb', CmdType.cond, {
   cond: record('b', () => CondPb),
   cmds: records('c', () => CmdPb),
@@ -131,7 +134,7 @@ export class CmdCondValuePb extends subtype(CmdPb, 'CmdCondValuePb', CmdType.con
   condType: number<CondType>('b'),
   valueId: text('c'),
   value: number('d'),
-  /** True sets the counter to `value`, false adds it. */
+  /** True sets the counter to `value`, false adds `value` to it. */
   overwrite: boolean('e'),
 }) {}
 
@@ -145,7 +148,7 @@ export class CmdDelGearPb extends subtype(CmdPb, 'CmdDelGearPb', CmdType.delGear
 
 export class CmdDelHeroPb extends subtype(CmdPb, 'CmdDelHeroPb', CmdType.delHero, {
   cfgId: number('b'),
-  /** How many heroes of that configuration go. */
+  /** Number of heroes to remove. */
   count: number('c'),
 }) {}
 
@@ -173,20 +176,19 @@ export class CmdGetLineupPb extends subtype(CmdPb, 'CmdGetLineupPb', CmdType.get
 }) {}
 export class CmdGetPlayerPb extends subtype(CmdPb, 'CmdGetPlayerPb', CmdType.getPlayer, {}) {}
 
-/** The inner commands apply with a chance of `prob`, a fraction. */
+/** Runs the inner commands with a probability of `prob`, from 0 to 1. */
 export class CmdProbPb extends subtype(CmdPb, 'CmdProbPb', CmdType.prob, {
   prob: number('b'),
   cmds: records('c', () => CmdPb),
 }) {}
 
-/** `count` of the inner commands are drawn, all equally likely. */
+/** Runs `count` of the inner commands. All have the same probability. */
 export class CmdRandomPb extends subtype(CmdPb, 'CmdRandomPb', CmdType.random, {
   count: number('b'),
   cmds: records('c', () => CmdPb),
 }) {}
 
 export class CmdTowerTimesPb extends subtype(CmdPb, 'CmdTowerTimesPb', CmdType.towerTimes, {
-  /** A signed change, like those below. */
   value: number('b'),
 }) {}
 
@@ -198,13 +200,13 @@ export class CmdTrialTimesPb extends subtype(CmdPb, 'CmdTrialTimesPb', CmdType.t
   value: number('c'),
 }) {}
 
-/** An entry of a weight group. Without inner commands it is a blank. */
+/** An entry of a weight group. Without inner commands, the player gets nothing. */
 export class CmdWeightPb extends subtype(CmdPb, 'CmdWeightPb', CmdType.weight, {
   weight: number('b'),
   cmds: records('c', () => CmdPb),
 }) {}
 
-/** `count` entries are drawn by weight. An entry is read as a weight whatever its own tag says. */
+/** Selects `count` entries at random, by weight. Entries are always decoded as `CmdWeightPb`, even with another tag. */
 export class CmdWeightGroupPb extends subtype(CmdPb, 'CmdWeightGroupPb', CmdType.weightGroup, {
   count: number('b'),
   cmds: records('c', () => CmdWeightPb),
@@ -234,7 +236,7 @@ export class CmdAddIdentifiedGearPb extends subtype(
   {
     cfgId: number('b'),
     skipCond: boolean('c'),
-    /** Absent where chance decides. */
+    /** Undefined if the quality is random. */
     quality: number<Quality>('d'),
     bound: boolean('e'),
   },
@@ -276,8 +278,6 @@ export class CmdsPb extends struct('CmdsPb', {
   cmds: records('c', () => CmdPb),
 }) {}
 
-/**
- * Makes a record of a command that is written under the letters of the wire or under the names of its fields.
- */
+/** Creates a command from an object that has either wire keys or field names. */
 export const toCmdRecord = (value: object): CmdPb =>
   CmdPb.fromAlias('type' in value && !('a' in value) ? { ...value, a: value.type } : { ...value });

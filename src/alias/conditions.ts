@@ -1,4 +1,4 @@
-/** Conditions: when something is allowed, and the counters that the server keeps for them. */
+/** Conditions, and the counters with which they are compared. */
 
 import {
   baseType,
@@ -28,7 +28,7 @@ const compared = { op: number<CompareOp>('c'), target: number('d') };
 
 export class CondPb extends baseType('CondPb', 'type', {
   type: number<CondType>('a'),
-  /** The counter that the condition reads, if any. */
+  /** Id of the counter that the condition reads, if any. */
   valueId: text('b'),
 }) {}
 
@@ -154,10 +154,10 @@ export class CondTimePb extends subtype(CondPb, 'CondTimePb', CondType.time, {
 
 export class CondTimeRangePb extends subtype(CondPb, 'CondTimeRangePb', CondType.timeRange, {
   timeType: number<TimeType>('c'),
-  /** Milliseconds from the moment that `timeType` names; `end` is included. */
+  /** In milliseconds after the time that `timeType` selects. `end` is included. */
   start: number('d'),
   end: number('e'),
-  /** Milliseconds until the window comes back; -1 or absent: never. */
+  /** Milliseconds until the time range repeats. -1 or undefined: never. */
   periodic: number('f'),
 }) {}
 
@@ -215,7 +215,7 @@ export class CondKillNpcPb extends subtype(CondPb, 'CondKillNpcPb', CondType.kil
 
 export class CondKilledAtPb extends subtype(CondPb, 'CondKilledAtPb', CondType.killedAt, {
   ...compared,
-  /** A character or one of its instances. */
+  /** Id of a map character or of one of its instances. */
   cfgId: number('e'),
 }) {}
 
@@ -228,7 +228,7 @@ export class CondVisiblePb extends subtype(CondPb, 'CondVisiblePb', CondType.vis
 }) {}
 
 export class CondVisibleByIdPb extends subtype(CondPb, 'CondVisibleByIdPb', CondType.visibleById, {
-  /** An instance of a character. */
+  /** Id of one instance of a map character. */
   id: number('c'),
 }) {}
 
@@ -247,7 +247,7 @@ export class CondValuePb extends struct('CondValuePb', {
   type: number<CondType>('a'),
   valueId: text('b'),
   value: number('c'),
-  /** From then on the counter reads 0; absent or 0: never. */
+  /** After this time, the counter is 0. Without a time, the counter never expires. */
   expiresAt: number('d'),
 }) {}
 

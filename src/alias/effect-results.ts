@@ -1,4 +1,4 @@
-/** Effect results: what happened in a battle, one record an event, as a tree in the order of playback. */
+/** Effect results: everything that happens in a battle, as a tree of events in the order of playback. */
 
 import { baseType, boolean, number, numbers, records, subtype } from '@/net/record';
 import { type BattleParty, EffectType } from '@/proto-enums';
@@ -17,7 +17,7 @@ export class EffectAddBuffResultPb extends subtype(
   EffectType.addBuff,
   {
     ...marker,
-    /** The instance of the buff; one that the role already has is prolonged. */
+    /** Id of this buff instance. If the role already has it, its duration increases. */
     id: number('c'),
     roleId: number('d'),
     cfgId: number('e'),
@@ -98,7 +98,7 @@ export class EffectClearBuffResultPb extends subtype(
   {
     ...marker,
     roleId: number('c'),
-    /** Empty: every buff of the role. */
+    /** If empty, all buffs of the role are removed. */
     buffIds: numbers('d'),
   },
 ) {}
@@ -130,7 +130,7 @@ export class EffectCopyThisBuffResultPb extends subtype(
 
 export class EffectDamageResultPb extends subtype(EffectResultPb, 'EffectDamageResultPb', EffectType.damage, {
   ...onRole,
-  /** Dealt by the main action of the skill. */
+  /** Whether the main action of the skill has caused the damage. */
   direct: boolean('e'),
   blocked: boolean('f'),
   crit: boolean('g'),

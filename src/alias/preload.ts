@@ -3,8 +3,8 @@ import { Replay } from '@/core/replay';
 const preload = new Replay();
 
 /**
- * Loads the record families, once for all callers; after a failure the next call asks again. Nothing is read
- * from the wire before, since a record could not be told from its family's base.
+ * Loads all subtypes of records. Messages that arrive earlier would be decoded as base types, without the fields of
+ * their subtypes. If loading fails, the next call tries again.
  */
 export const preloadMessageModules = () =>
   preload.resolve(async () => {

@@ -28,14 +28,14 @@ const classes = [...new Set(Object.values(modules).flatMap(Object.values))].filt
 const repeated = (values: string[]) => values.filter((value, index) => values.indexOf(value) !== index);
 
 describe('all record classes', () => {
-  it('have names and routes of their own', () => {
+  it('have unique names and routes', () => {
     expect(classes.length).toBeGreaterThan(1000);
     expect(classes.filter((it) => it.name !== it.CLASS)).toEqual([]);
     expect(repeated(classes.map((it) => it.CLASS))).toEqual([]);
     expect(repeated(classes.map((it) => it.PATH).filter(Boolean))).toEqual([]);
   });
 
-  it('give each field a letter of its own, those of the family base included', () => {
+  it('have a different wire key for each field, including inherited fields', () => {
     const faulty = classes.filter((it) => {
       const letters = Object.values(it.fields).map((field) => field.key);
       return repeated(letters).length || letters.some((letter) => !/^[a-zA-Z]$/.test(letter));
@@ -43,13 +43,13 @@ describe('all record classes', () => {
     expect(faulty.map((it) => it.CLASS)).toEqual([]);
   });
 
-  it('nest record classes only', () => {
+  it('contain only record classes as nested records', () => {
     const nested = classes.flatMap((it) => Object.values(it.fields).flatMap((field) => field.of?.() ?? []));
     expect(nested.filter((it) => !classes.includes(it))).toEqual([]);
   });
 });
 
-describe('record families', () => {
+describe('records with subtypes', () => {
   it.each<[AnyRecordClass, number, (tag: number) => WireMap]>([
     [CmdPb, 47, (a) => ({ a })],
     [CmdResultPb, 47, (a) => ({ a })],
@@ -60,24 +60,24 @@ describe('record families', () => {
     [TravelEventPb, 6, (a) => ({ a })],
     [UseResultPb, 1, (a) => ({ a })],
     [BattleRolePb, 3, (b) => ({ a: 1, b })],
-  ])('%s tells its subtypes by their tags', (base, count, wire) => {
+  ])('%s selects its subtypes by their tags', (base, count, wire) => {
     const read = Array.from({ length: 100 }, (_, tag) => base.fromAlias(wire(tag)));
     const subtypes = new Set(read.map((it) => (it.constructor as AnyRecordClass).CLASS));
     expect(subtypes.size).toBe(count + 1);
   });
 
-  it('read a role by its second letter', () => {
+  it('battle roles have their tag in the second field', () => {
     const role = BattleRolePb.fromAlias({ a: 7, b: 3, s: '1001' });
     expect(role).toBeInstanceOf(BattleRoleCharacterPb);
     expect(role).toMatchObject({ id: 7, playerId: '1001' });
   });
 
-  it('read nested commands class by class and write them back', () => {
+  it('nested commands keep their classes when they are decoded and encoded', () => {
     const wire = {
       a: 36,
       b: 1,
       c: [
-        // An entry of a group is a weight even with the tag of another command.
+        // The entries of a weight group are always decoded as `CmdWeightPb`, even with another tag.
         { a: 6, b: 40, c: [] },
         {
           a: 35,
@@ -127,7 +127,7 @@ describe('record families', () => {
   it.each([
     { type: 6, cfgId: 10005, count: 2 },
     { a: 6, b: 10005, c: 2 },
-  ])('reads %o as a command', (given) => {
+  ])('converts %o to a command', (given) => {
     const command = toCmdRecord(given);
     expect(command).toBeInstanceOf(CmdAddItemPb);
     expect(toAlias(command)).toEqual({ a: 6, b: 10005, c: 2 });

@@ -4,10 +4,10 @@ import { logger } from '@/core/logger';
 import { isNative } from '@/platform/native';
 import type { SoundPlayer } from './sound-player';
 
-/** A browser plays nothing before the page has been touched; there is no use in fetching anything for it. */
+/** Browsers don't play sounds before the user has interacted with the page, so don't load any. */
 const mayPlay = () => isNative || (navigator.userActivation?.hasBeenActive ?? true);
 
-/** All sounds of the client. The player itself is fetched with the first of them. */
+/** Loads the sound player together with the first sound. */
 export class AudioService {
   private volumes = DEFAULT_LOCAL_CONFIG.volume;
   private player?: SoundPlayer;
@@ -50,6 +50,5 @@ export class AudioService {
   }
 }
 
-/** For an effect that belongs to one which may sound already, and would begin anew. */
 export const joinSound = (key: string) => resolve(AudioService).join(key);
 export const playSound = (key: string, force?: boolean) => resolve(AudioService).play(key, force);

@@ -3,7 +3,7 @@ import { DEFAULT_LOCAL_CONFIG } from '@/core/local-config';
 import { SoundPlayer } from './sound-player';
 import { SOUND_TABLE, SoundId } from './sound-table';
 
-/** Keeps what a sound object of the platform would do, with its position in whole plays. */
+/** Replaces all sounds with fakes that log the calls of their methods. */
 function setup() {
   const made = new Map<string, { volume: number; playing: boolean; log: string[] }>();
   const player = new SoundPlayer(DEFAULT_LOCAL_CONFIG.volume, ({ key }, volume) => {
@@ -28,7 +28,7 @@ function setup() {
 }
 
 describe('SoundPlayer', () => {
-  it('knows twelve named and fifty skill sounds, and ignores others', () => {
+  it('has 12 named and 50 skill sounds, and ignores unknown ones', () => {
     expect(SOUND_TABLE.size).toBe(62);
     const { player, made } = setup();
     player.play('skill/51.mp3');
@@ -36,7 +36,7 @@ describe('SoundPlayer', () => {
     expect(made.size).toBe(0);
   });
 
-  it('makes no sound object at volume 0', () => {
+  it("doesn't load sounds at volume 0", () => {
     const { player, made, setVolume } = setup();
     setVolume({ effectGame: 0, bgmGame: 0 });
     player.play(SoundId.effToast);
@@ -47,7 +47,7 @@ describe('SoundPlayer', () => {
     expect(made.get(SoundId.effToast)).toMatchObject({ volume: 0.5, log: ['stop', 'play', 'stop', 'play'] });
   });
 
-  it('resumes music where another piece interrupted it', () => {
+  it('resumes music after other music has interrupted it', () => {
     const { player, made } = setup();
     player.play(SoundId.bgmGame);
     player.play(SoundId.bgmGame);
@@ -57,7 +57,7 @@ describe('SoundPlayer', () => {
     expect(made.get(SoundId.bgmBattle)!.log).toEqual(['stop', 'play', 'pause']);
   });
 
-  it('pauses muted music and plays it again at its new volume', () => {
+  it('pauses muted music and resumes it at the new volume', () => {
     const { player, made, setVolume } = setup();
     player.play(SoundId.bgmGame);
     setVolume({ bgmGame: 0 });

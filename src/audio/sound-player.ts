@@ -18,7 +18,7 @@ function createHowl({ key, src, type }: SoundDef, volume: number): Sound {
   });
 }
 
-/** One piece of music at a time, effects over it. A muted sound is not even fetched. */
+/** Plays one piece of music at a time, and any number of effects. Muted sounds aren't loaded. */
 export class SoundPlayer {
   private currentMusic: string = SoundId.bgmGame;
   private readonly sounds = new Map<string, Sound>();
@@ -54,7 +54,7 @@ export class SoundPlayer {
 
   resumeCurrentMusic() {
     const music = this.sounds.get(this.currentMusic);
-    // A second play would start a second voice of the same track.
+    // A second call of `play` would play the same music twice at once.
     if (music && !music.playing() && this.isMusicOn()) music.play();
   }
 

@@ -1,6 +1,6 @@
 import type { VolumeConfig } from '@/core/local-config';
 
-/** The named sounds, each by its path below the sound folder. */
+/** Paths of the named sounds within `public/assets/sounds`. */
 export const SoundId = {
   bgmBattle: 'music/bgm-battle.mp3',
   bgmGame: 'music/bgm-main.mp3',

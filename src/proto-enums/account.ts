@@ -20,8 +20,8 @@ export enum PaymentStatus {
 }
 
 export enum ReleaseType {
-  /** A new application. */
+  /** A new version of the native app. */
   APP = 0,
-  /** New contents for the installed one. */
+  /** A new version of the web client in the native app. */
   ASSET = 1,
 }

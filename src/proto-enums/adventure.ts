@@ -1,4 +1,4 @@
-/** What an entry in the menu of a map character does. */
+/** Actions in the menu of a map character. */
 export enum MenuType {
   attack = 0,
   buy = 1,
@@ -9,7 +9,7 @@ export enum MenuType {
   travel = 6,
 }
 
-/** The kind of an object on the map. */
+/** Types of objects on the map. */
 export enum NpcType {
   menu = 0,
   mob = 1,
@@ -17,7 +17,7 @@ export enum NpcType {
   obj = 3,
 }
 
-/** What a roll of the traveller leads to; the tag of travel events. */
+/** What can happen after a roll of the dice during travel. Tag of `TravelEventPb`. */
 export enum TravelEventType {
   flavor = 0,
   loot = 1,
@@ -28,12 +28,12 @@ export enum TravelEventType {
 }
 
 export enum TravelRollStatus {
-  /** The traveller has no health left and did not move. */
+  /** The traveler has no health left and hasn't moved. */
   hpBlocked = 0,
   success = 1,
 }
 
-/** The state of a greeting received while travelling. */
+/** Status of a greeting from another traveler. */
 export enum WaveStatus {
   pending = 0,
   wavedBack = 1,

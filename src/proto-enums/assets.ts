@@ -1,12 +1,12 @@
 import { enumByName, enumValues } from './members';
 
-/** Everything that costs and gains are made of. */
+/** Everything that can be a cost or a gain. */
 export enum AssetType {
   achievementPoint = 0,
   bountyPoint = 1,
   gold = 2,
   diamond = 3,
-  /** Not identified yet, counted. */
+  /** Unidentified gear. Only its number is stored. */
   gear = 4,
   exp = 5,
   expeditionEnergy = 6,
@@ -23,14 +23,14 @@ export enum AssetType {
   solitaryEnergy = 17,
   solitaryHeal = 18,
   solitaryPoison = 19,
-  /** Each one a record. */
+  /** Each piece has its own record. */
   identifiedGear = 20,
   mount = 21,
   crystal = 22,
 }
 export const ASSET_TYPE_BY_NAME = enumByName(AssetType);
 
-/** The slot that a piece of gear takes. */
+/** Each type of gear has its own slot. */
 export enum GearType {
   weapon = 0,
   ring = 1,
@@ -46,7 +46,7 @@ export enum GearType {
 export const GEAR_TYPE_LIST = enumValues(GearType);
 export const GEAR_TYPE_BY_NAME = enumByName(GearType);
 
-/** The kind of an item; the tag of use results. */
+/** Types of items by what the player gets for them. Tag of `UseResultPb`. */
 export enum UseResultType {
   basic = 0,
   gain = 1,
@@ -57,13 +57,13 @@ export enum UseResultType {
   quest = 6,
 }
 
-/** What using an item does. */
+/** What a player can do with an item. */
 export enum ItemUseType {
   none = 0,
   use = 1,
-  /** Shards become a trinket. */
+  /** Combines shards into a trinket. */
   assemble = 2,
-  /** Shards become a hero. */
+  /** Combines shards into a hero. */
   summon = 3,
 }
 
@@ -81,13 +81,13 @@ export enum ShopType {
 }
 export const SHOP_TYPE_LIST = enumValues(ShopType);
 
-/** Names ending in 10 summon ten heroes at once. */
+/** Types whose name ends in 10 summon ten heroes at once. */
 export enum SummonType {
   basic = 0,
   basic10 = 1,
   premium = 2,
   premium10 = 3,
-  /** Paid with summon shards. */
+  /** Costs summon shards. */
   point = 4,
   seerUndead = 5,
   seerUndead10 = 6,

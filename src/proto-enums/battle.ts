@@ -1,4 +1,4 @@
-/** What is fought; the tag of the battle's description. */
+/** Tag of `BattleMetaPb`. */
 export enum BattleType {
   arena = 0,
   campaign = 1,
@@ -20,7 +20,7 @@ export enum BattleParty {
   DEF = 1,
 }
 
-/** The kind of a figure in battle; the tag of role records. */
+/** Types of fighters. Tag of `BattleRolePb`. */
 export enum BattleRoleType {
   artifact = 0,
   hero = 1,
@@ -28,7 +28,7 @@ export enum BattleRoleType {
   character = 3,
 }
 
-/** The tag of effect results and the node type of skill scripts. */
+/** Tag of `EffectResultPb`. Skill scripts use the same types. */
 export enum EffectType {
   act = 0,
   addBuff = 1,

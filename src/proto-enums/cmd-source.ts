@@ -1,4 +1,4 @@
-/** The operation that produced a batch of commands or results. */
+/** The action that caused a change to the player's data. */
 export enum CmdSource {
   COMMON = 0,
   GM = 1,

@@ -18,7 +18,7 @@ export enum CommunityPostType {
   suggestion = 2,
 }
 
-/** What is to be translated. */
+/** The type of text that a player wants to translate. */
 export enum CommunityTargetType {
   post = 0,
   comment = 1,
@@ -36,7 +36,7 @@ export enum PinScope {
   global = 2,
 }
 
-/** How grave a confirmed bug is. */
+/** Severity of a confirmed bug. */
 export enum Severity {
   low = 0,
   medium = 1,
@@ -62,7 +62,7 @@ export enum FeatureRequestStatus {
   duplicate = 5,
 }
 
-/** Where an uploaded picture stands in its review. */
+/** Review status of an uploaded image. */
 export enum CommunityMediaStatus {
   pendingReview = 0,
   approved = 1,

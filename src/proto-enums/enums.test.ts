@@ -4,7 +4,7 @@ import * as enums from '.';
 const { Attribute, BuffType, CmdSource, ErrorCode, HttpStatus, NoticeChannel } = enums;
 const numbersOf = (members: object) => enums.enumValues(members as typeof ErrorCode);
 
-/** Counts and places that the server's numbering fixes: a lost or added member shifts them. */
+/** Each enum with its number of members, some members and some unused numbers. All of these must match the server. */
 const LANDMARKS = [
   [ErrorCode, 510, { OK: 0, LEVEL_BELOW_REQUIREMENT: 49, REGION_NOT_OPEN: 444, SERVER_FULL: 509 }, [510]],
   [CmdSource, 161, { WORLD_BOSS_ATTACK: 155, WORLD_BOSS_CLAIM: 157, TRAVEL_BATTLE: 161 }, [156]],
@@ -19,14 +19,14 @@ const LANDMARKS = [
 ] as const;
 
 describe('shared enums', () => {
-  it.each(LANDMARKS)('keep the numbers of the server (%#)', (members, count, places, gaps) => {
+  it.each(LANDMARKS)('have the same numbers as on the server (%#)', (members, count, places, gaps) => {
     const byNumber: Record<number, string> = members;
     expect(numbersOf(members)).toHaveLength(count);
     for (const [name, value] of Object.entries(places)) expect(byNumber[value]).toBe(name);
     expect(gaps.map((gap) => byNumber[gap])).toEqual(gaps.map(() => undefined));
   });
 
-  it('never give one number or name to two members', () => {
+  it('have no duplicate numbers or names', () => {
     const tables = Object.entries(enums).filter(([name]) => /^[A-Z][a-z]/.test(name));
     expect(tables).toHaveLength(78);
     for (const [name, members] of tables) {
@@ -36,7 +36,7 @@ describe('shared enums', () => {
     }
   });
 
-  it('list numbers as declared and look names up without the way back', () => {
+  it('list their numbers in the order of declaration, and find numbers by name only', () => {
     expect(enums.FACTION_TYPE_LIST).toEqual([0, 1, 2, 3, 4, 5, 100, 101, 102, 103]);
     expect(Object.keys(enums.BUFF_TYPE_BY_NAME)).toEqual(Object.keys(enums.BUFF_TYPE_BY_NAME).toSorted());
     expect(Object.keys(enums.ERROR_CODE_BY_NAME)).toHaveLength(510);

@@ -1,8 +1,8 @@
 import { enumByName } from './members';
 
 /**
- * Why an operation failed, as the server and the client tell it. The texts stand in `i18n/en-US/enum`; those of codes
- * that end in `_REQUIREMENT` are put together in its `general-errors.ts`.
+ * Reasons for failed requests, from the server and the client. The texts for players are in `src/i18n/en-US/enum`. For
+ * codes that end in `_REQUIREMENT`, they are composed in `general-errors.ts`.
  */
 export enum ErrorCode {
   OK = 0,

@@ -32,7 +32,7 @@ export enum FeatureType {
 export const FEATURE_TYPE_LIST = enumValues(FeatureType);
 export const FEATURE_TYPE_BY_NAME = enumByName(FeatureType);
 
-/** What a VIP level raises. */
+/** Benefits that grow with the VIP level. */
 export enum PrivilegeType {
   heroBagExt = 0,
   arenaFreeTimes = 1,
@@ -81,7 +81,7 @@ export enum EventCategory {
   beginner = 2,
 }
 
-/** The kind of a timed event; the tag of its data. */
+/** Types of timed events. Tag of `EventDataPb`. */
 export enum EventType {
   beginnerSummon = 0,
   checkIn = 1,
@@ -103,13 +103,13 @@ export enum EventType {
   freeMonthlyPassTrial = 17,
 }
 
-/** The state of a team in the team arena. */
+/** Status of a team in the team arena. */
 export enum TeamState {
   recruiting = 0,
   battleReady = 1,
 }
 
-/** Who may join a recruiting team. */
+/** Who can join a team. */
 export enum Visibility {
   everyone = 0,
   friendsOnly = 1,

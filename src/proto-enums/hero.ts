@@ -7,7 +7,7 @@ export enum Attribute {
   speed = 3,
   expertise = 4,
   block = 5,
-  /** Chance that control effects hit. */
+  /** Probability that control effects, such as stun, hit. */
   ctrl = 6,
   ctrlImmunity = 7,
   crit = 8,
@@ -23,9 +23,9 @@ export enum Attribute {
   dmgRanger = 18,
   dmgWarrior = 19,
   initEnergy = 20,
-  /** On the adventure map. */
+  /** Speed on the adventure map. */
   moveSpeed = 23,
-  /** From here on only the player's own character. */
+  /** The following four only exist for the player's own character. */
   strength = 24,
   agility = 25,
   intellect = 26,
@@ -34,13 +34,13 @@ export enum Attribute {
 export const ATTRIBUTE_LIST = enumValues(Attribute);
 export const ATTRIBUTE_BY_NAME = enumByName(Attribute);
 
-/** Where a change of an attribute comes from. */
+/** Where a bonus of an attribute comes from. */
 export enum AttrSource {
   base = 0,
   level = 1,
   star = 2,
   gem = 3,
-  /** Set bonus. */
+  /** Bonus for several pieces of the same gear set. */
   gearSet = 4,
   gearArmor = 5,
   gearBelt = 6,
@@ -57,7 +57,7 @@ export enum AttrSource {
   skill = 17,
   trinket = 18,
   artifact = 19,
-  /** A monster's own values. */
+  /** Base values of a mob. */
   mob = 20,
   mount = 21,
 }
@@ -67,7 +67,7 @@ export enum ValueDeltaType {
   flat = 0,
   /** A factor. */
   scale = 1,
-  /** A fraction, shown as a percentage. */
+  /** A fraction, displayed as a percentage. */
   bonus = 2,
 }
 
@@ -80,7 +80,7 @@ export enum ClassType {
 }
 export const CLASS_TYPE_LIST = enumValues(ClassType);
 
-/** A faction, or from 100 on a group of them. */
+/** A faction or, from 100, a group of factions. */
 export enum FactionType {
   undead = 0,
   arcane = 1,
@@ -89,7 +89,7 @@ export enum FactionType {
   shadow = 4,
   light = 5,
   all = 100,
-  /** Basic and premium together. */
+  /** The basic and the premium factions together. */
   mixed = 101,
   /** Undead, arcane, demon and nature. */
   basic = 102,
@@ -108,9 +108,9 @@ export enum Quality {
 }
 export const QUALITY_LIST = enumValues(Quality);
 
-/** A pool of heroes from which summons and items draw. */
+/** Groups of heroes from which summons and items draw at random. */
 export enum HeroCategory {
-  /** Up to star4Light by the lowest star of the hero. */
+  /** Up to `star4Light`, grouped by the hero's minimum star level. */
   star1 = 0,
   star2 = 1,
   star3 = 2,
@@ -121,7 +121,7 @@ export enum HeroCategory {
   star4Nature = 7,
   star4Shadow = 8,
   star4Light = 9,
-  /** From here on by its highest star. */
+  /** From here on, grouped by the hero's maximum star level. */
   star5 = 10,
   star5Undead = 11,
   star5Arcane = 12,

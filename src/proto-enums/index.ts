@@ -1,4 +1,4 @@
-/** The numbers that client and server share, each enum readable both ways. */
+/** The enums that client and server share. Their numbers must be the same on both sides. */
 export * from './account';
 export * from './adventure';
 export * from './assets';

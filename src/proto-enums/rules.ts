@@ -1,6 +1,6 @@
 import { enumValues } from './members';
 
-/** How a condition compares the present value with its target. */
+/** How a condition compares its counter with the target. */
 export enum CompareOp {
   eq = 0,
   ge = 1,
@@ -8,13 +8,13 @@ export enum CompareOp {
   le = 3,
   lt = 4,
   ne = 5,
-  /** The value is a whole multiple of the target. */
+  /** The counter is a multiple of the target. */
   mod = 6,
 }
 
-/** The moment from which a time condition counts. Days, weeks and so on are those of UTC. */
+/** The start time of a time condition. All periods are in UTC. */
 export enum TimeType {
-  /** The epoch. */
+  /** January 1, 1970. */
   none = 0,
   immediately = 1,
   startOfJoinedDay = 2,
@@ -29,11 +29,11 @@ export enum TimeType {
   endOfMonth = 11,
   startOfYear = 12,
   endOfYear = 13,
-  /** The epoch too: the target is an absolute time. */
+  /** Also January 1, 1970, so the target is an absolute timestamp. */
   point = 14,
 }
 
-/** The state of anything that grants a reward once. */
+/** Status of everything that gives a reward once. */
 export enum ClaimStatus {
   acceptable = 0,
   active = 1,
@@ -44,7 +44,7 @@ export enum ClaimStatus {
 }
 export const CLAIM_STATUS_LIST = enumValues(ClaimStatus);
 
-/** What a condition asks for; the tag of condition records. */
+/** Tag of `CondPb`. */
 export enum CondType {
   not = 0,
   and = 1,
@@ -110,7 +110,7 @@ export enum CondType {
   teamArenaTimes = 61,
 }
 
-/** What a command does; the tag of command and command result records. */
+/** Tag of `CmdPb` and `CmdResultPb`. */
 export enum CmdType {
   acceptContact = 0,
   addArtifact = 1,

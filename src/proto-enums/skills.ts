@@ -7,7 +7,7 @@ export enum SkillType {
   passive = 3,
 }
 
-/** Conditions of skill scripts. */
+/** Conditions in skill scripts. */
 export enum SkillCondType {
   not = 0,
   and = 1,
@@ -44,7 +44,7 @@ export enum SkillCondType {
   trigCnt = 32,
 }
 
-/** How skill scripts choose their targets. */
+/** How skill scripts select their targets. */
 export enum SkillSelectorType {
   and = 0,
   or = 1,
@@ -70,7 +70,7 @@ export enum SkillSelectorType {
   sortRand = 21,
 }
 
-/** Values that skill scripts read. */
+/** Values that skill scripts can read. */
 export enum SkillValueType {
   buffClassCnt = 0,
   buffTypeCnt = 1,
