@@ -16,7 +16,7 @@ import type { BattleLogContext, BattlePlaybackHost } from './playback/playback-h
 
 const OUTCOME_MS = 1500;
 /** Used if the player has skipped the rest of the battle. */
-const HASTY_OUTCOME_MS = 900;
+const OUTCOME_AFTER_SKIP_MS = 900;
 
 /** In these modes, the enemy stands to the side of the player's fighter, so the two must face each other. */
 const SIDE_BY_SIDE: ReadonlySet<BattleType | null | undefined> = new Set([
@@ -99,7 +99,7 @@ export class BattlePlayback implements BattlePlaybackHost {
   }
 
   async showOutcome() {
-    const shownFor = this.state === BattleState.abort ? HASTY_OUTCOME_MS : OUTCOME_MS;
+    const shownFor = this.state === BattleState.abort ? OUTCOME_AFTER_SKIP_MS : OUTCOME_MS;
     runInAction(() => (this.decided = true));
     await sleep(shownFor);
   }

@@ -21,7 +21,7 @@ const OPENING_PAUSE_MS = 1000;
 const LATE_AFTER_MS = 2000;
 const SKIP_PAUSE_MS = 200;
 /** Slow phones take long to open the battle page. If it never opens, the player must still get the rewards. */
-const SCREEN_WITHIN_MS = 8000;
+const SCREEN_TIMEOUT_MS = 8000;
 
 /** Plays battles that the server has calculated. */
 export class BattleStore {
@@ -199,21 +199,21 @@ export class BattleStore {
   }
 
   private async watch(playback: BattlePlayback, { isReplay, isNext, navigate }: BattleRunOptions) {
-    const late = Date.now() - playback.startAt > LATE_AFTER_MS;
+    const startedLate = Date.now() - playback.startAt > LATE_AFTER_MS;
     if (!isReplay) {
       // The player might have left the battle page while the request was pending.
       const there = isNext && locationStore.isPath(ROUTES.GAME_BATTLE);
       if (navigate) navigate();
       else await navigateTo(ROUTES.GAME_BATTLE, there ? { action: 'replace' } : undefined);
     }
-    await Promise.all([sleep(late ? 0 : OPENING_PAUSE_MS), screenShown(playback)]);
+    await Promise.all([sleep(startedLate ? 0 : OPENING_PAUSE_MS), waitForScreen(playback)]);
     await walkBattleResults(playback, playback.record.results ?? [], this.currentSpeed);
   }
 }
 
 /** Waits for the first card, so that the player sees the first hit. */
-const screenShown = ({ roles, shouldPlayAnim }: BattlePlayback) =>
-  globalThis.document && waitCardsShown(roles.slice(0, 1), SCREEN_WITHIN_MS, shouldPlayAnim);
+const waitForScreen = ({ roles, shouldPlayAnim }: BattlePlayback) =>
+  globalThis.document && waitCardsShown(roles.slice(0, 1), SCREEN_TIMEOUT_MS, shouldPlayAnim);
 
 /** Lets the mode apply and show the rewards, even if the battle has left the screen. */
 async function settle(options: BattleRunOptions, playback?: BattlePlayback) {

@@ -12,6 +12,6 @@ it('counts energy after a revival from the new value', () => {
     energy(25),
   ];
   const roles = [new BattleRole({ id: 1, cfgId: 110_705, initEnergy: 50 })];
-  const told = buildBattleLog(results, roles, I18N_EN_US as never);
-  expect(told.map((entry) => 'value' in entry && entry.value)).toEqual([30, 25]);
+  const entries = buildBattleLog(results, roles, I18N_EN_US as never);
+  expect(entries.map((entry) => 'value' in entry && entry.value)).toEqual([30, 25]);
 });

@@ -114,12 +114,12 @@ export function buildBattleLog(
 ): BattleLogEntry[] {
   const writer = new BattleLogWriter(roles, t);
   const entries: BattleLogEntry[] = [];
-  const tell = (result: EffectResultPb, context: BattleLogContext) => {
+  const addEntries = (result: EffectResultPb, context: BattleLogContext) => {
     const entry = writer.entryOf(result, context);
     if (entry) entries.push(entry);
     const inner = deriveLogContext(result, context);
-    for (const child of childrenOf(result)) tell(child, inner);
+    for (const child of childrenOf(result)) addEntries(child, inner);
   };
-  for (const result of results) tell(result, { round: 1 });
+  for (const result of results) addEntries(result, { round: 1 });
   return entries;
 }

@@ -31,13 +31,13 @@ const BAR_CLASSES = { damage: 'bg-red-500', heal: 'bg-green-500' };
 
 /** The highest value and the sum over all fighters. */
 interface Totals {
-  most: number;
+  highest: number;
   sum: number;
 }
 
 const totalsOf = (roles: readonly BattleRole[], stat: Stat): Totals => {
   const values = roles.map((role) => role[FIELDS[stat]]);
-  return { most: Math.max(0, ...values), sum: values.reduce((sum, value) => sum + value, 0) };
+  return { highest: Math.max(0, ...values), sum: values.reduce((sum, value) => sum + value, 0) };
 };
 
 interface BattleStatBarProps {
@@ -47,13 +47,13 @@ interface BattleStatBarProps {
   chosen: boolean;
 }
 
-function BattleStatBar({ stat, value, totals: { most, sum }, chosen }: BattleStatBarProps) {
+function BattleStatBar({ stat, value, totals: { highest, sum }, chosen }: BattleStatBarProps) {
   const { t } = useTranslation();
   return (
     <div className={mergeClassNames('flex items-center gap-2 text-xs', !chosen && 'opacity-60')}>
       <span className="w-14 shrink-0">{t.ui.battle.stat[stat]}</span>
       <ProgressBar
-        value={most ? value / most : 0}
+        value={highest ? value / highest : 0}
         className="h-1.5 flex-1"
         indicatorClass={BAR_CLASSES[stat]}
       />

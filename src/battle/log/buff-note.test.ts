@@ -9,7 +9,7 @@ import { buffNote } from './buff-note';
 
 beforeAll(() => void setTranslation(I18N_EN_US));
 
-const told = (buffId: number) =>
+const describe = (buffId: number) =>
   renderToStaticMarkup(buffNote(currentTranslation.t, buffId)).replace(/<[^>]*>/g, '');
 const buffsOf = (skillId: number) =>
   resolve(SkillService)
@@ -19,14 +19,14 @@ const buffsOf = (skillId: number) =>
 it('describes every buff of every skill with its values', () => {
   const texts = resolve(SkillService)
     .keys.flatMap(buffsOf)
-    .map(({ id }) => told(id!));
+    .map(({ id }) => describe(id!));
   expect(texts.length).toBeGreaterThan(500);
   expect(texts.filter((text) => !text || /[{}[\]]|NaN|undefined/.test(text))).toEqual([]);
 });
 
 it('describes a buff twice if a skill applies it in two strengths', () => {
   const voids = buffsOf(150_511).filter(({ type }) => type === BuffType.soulHarm);
-  expect(voids.map(({ id }) => told(id!))).toEqual([
+  expect(voids.map(({ id }) => describe(id!))).toEqual([
     expect.stringContaining('4% of max HP, up to 15x own ATK, and restores 20%'),
     expect.stringContaining('6% of max HP, up to 22.5x own ATK, and restores 30%'),
   ]);

@@ -14,7 +14,7 @@ export class AnimSlots {
 
   /** Runs the work as soon as a slot is free. The work that has waited longest starts first. */
   async run(work: () => Promise<void>) {
-    const release = this.take() ?? (await this.turn());
+    const release = this.take() ?? (await this.waitForSlot());
     try {
       await work();
     } finally {
@@ -23,7 +23,7 @@ export class AnimSlots {
   }
 
   /** A freed slot is handed over directly, so that a call of `take` can't get it in between. */
-  private turn() {
+  private waitForSlot() {
     return new Promise<() => void>((done) => this.waiting.push(() => done(this.releaseOnce())));
   }
 

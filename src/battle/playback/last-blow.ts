@@ -2,8 +2,8 @@ import { prefersLessMotion } from '@/core/device-class';
 import { sleep } from '@/core/timing';
 import type { BattleRole } from '../model/battle-role';
 
-const STILL_MS = 280;
-const CLOSE_UP_MS = 900;
+const PAUSE_MS = 280;
+const ZOOM_MS = 900;
 
 /** Whether all fighters on the side of this one have fallen. */
 export const isLastOfSide = (roles: readonly BattleRole[], fallen: BattleRole) =>
@@ -14,19 +14,19 @@ export async function holdBlow({ element }: BattleRole) {
   const field = element?.closest<HTMLElement>('.battle-field');
   if (!element || !field?.animate || prefersLessMotion()) return;
   if (document.body.classList.contains('no-animations')) return;
-  const flying = document.querySelector('.anim-vfx-root');
-  const moving = [field, flying]
+  const overlay = document.querySelector('.anim-vfx-root');
+  const running = [field, overlay]
     .flatMap((place) => place?.getAnimations({ subtree: true }) ?? [])
     .filter(({ playState }) => playState === 'running');
-  for (const animation of moving) animation.pause();
+  for (const animation of running) animation.pause();
 
   const [card, frame] = [element.getBoundingClientRect(), field.getBoundingClientRect()];
   field.style.transformOrigin = `${card.x + card.width / 2 - frame.x}px ${card.y + card.height / 2 - frame.y}px`;
   field.animate([{ scale: 1 }, { scale: 1.12, offset: 0.1 }, { scale: 1.12, offset: 0.45 }, { scale: 1 }], {
-    duration: CLOSE_UP_MS,
+    duration: ZOOM_MS,
     easing: 'ease-out',
   });
-  await sleep(STILL_MS);
+  await sleep(PAUSE_MS);
   // `play` would restart animations that were canceled during the pause.
-  for (const animation of moving) if (animation.playState === 'paused') animation.play();
+  for (const animation of running) if (animation.playState === 'paused') animation.play();
 }

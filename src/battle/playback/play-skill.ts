@@ -12,9 +12,9 @@ import type { BattlePlaybackHost } from './playback-host';
 
 const ARTIFACT_SKILL_MS = 1800;
 /** A counterattack starts this long after the skill that triggers it. */
-const ANIM_DELAY_MS = 900;
+const COUNTERATTACK_DELAY_MS = 900;
 
-const UNWATCHED = { share: 0.3, min: 220, max: 700 };
+const DURATION_AFTER_SKIP = { share: 0.3, min: 220, max: 700 };
 
 /** Plays the animation script of a skill. The script also applies the results of the skill, such as damage. */
 export async function playSkillResult(
@@ -28,17 +28,18 @@ export async function playSkillResult(
 
   const { duration: setDuration, def } = resolve(SkillAnimConfig).cfg(animSet);
   const byArtifact = result instanceof EffectArtifactSkillResultPb;
-  const holdsAnim = result.results?.some((child) => child instanceof EffectAnimResultPb);
-  const duration = (byArtifact ? ARTIFACT_SKILL_MS : setDuration) + (holdsAnim ? ANIM_DELAY_MS : 0);
+  const hasCounterattack = result.results?.some((child) => child instanceof EffectAnimResultPb);
+  const duration =
+    (byArtifact ? ARTIFACT_SKILL_MS : setDuration) + (hasCounterattack ? COUNTERATTACK_DELAY_MS : 0);
 
   if (!host.shouldPlayAnim()) {
     await playNestedEffects();
-    const { share, min, max } = UNWATCHED;
+    const { share, min, max } = DURATION_AFTER_SKIP;
     return sleep(Math.min(Math.max(share * duration, min), max) / speed());
   }
   if (host.shouldAbortEffects()) return;
   try {
-    if (result instanceof EffectAnimResultPb) await sleep(ANIM_DELAY_MS / speed());
+    if (result instanceof EffectAnimResultPb) await sleep(COUNTERATTACK_DELAY_MS / speed());
     if (host.shouldAbortEffects()) return;
     host.setHighlightRoleId(byArtifact ? null : (result.actorId ?? null));
     const startedAt = performance.now();

@@ -30,11 +30,14 @@ import { playDeath, playRevival } from './life-and-death';
 import { playSkillResult } from './play-skill';
 import type { BattleLogContext, BattlePlaybackHost } from './playback-host';
 
-const MAX_CONCURRENT_ANIM_EFFECTS = 2;
-const animEffectSlots = new AnimSlots(MAX_CONCURRENT_ANIM_EFFECTS);
+const MAX_COUNTERATTACKS = 2;
+const counterattackSlots = new AnimSlots(MAX_COUNTERATTACKS);
 
 /** The minimum duration of a group of results, in ms at normal speed. */
-const GROUP_MS = { watched: { withAnim: 2000, plain: 800 }, unwatched: { withAnim: 450, plain: 250 } };
+const GROUP_MS = {
+  shown: { withCounterattack: 2000, plain: 800 },
+  skipped: { withCounterattack: 450, plain: 250 },
+};
 
 /** Applies and shows results one after another, until the battle has ended or left the screen. */
 export async function walkBattleResults(
@@ -61,8 +64,8 @@ export function playBattleResult(
 ): Promise<void> | undefined {
   if (host.shouldAbortEffects()) return undefined;
   host.appendLog(result, context);
-  const inner = deriveLogContext(result, context);
-  const walkChildren = () => walkBattleResults(host, childrenOf(result), speed, inner);
+  const innerContext = deriveLogContext(result, context);
+  const walkChildren = () => walkBattleResults(host, childrenOf(result), speed, innerContext);
 
   if (result instanceof EffectRoundResultPb) {
     host.setRound(result.round ?? 1);
@@ -74,7 +77,7 @@ export function playBattleResult(
     return playSkillResult(host, result, speed, walkChildren);
   if (result instanceof EffectAnimResultPb) {
     // A counterattack isn't awaited: the next results play at the same time.
-    animEffectSlots
+    counterattackSlots
       .run(() => playSkillResult(host, result, speed, walkChildren))
       .catch((error: unknown) => logger.warn('Play effect error', error));
   } else if (!applyResult(host, result, speed)) logger.warn(`Unhandled effect type: ${result.type}`);
@@ -105,41 +108,44 @@ async function playGroup(
   speed: SpeedFn,
   walkChildren: () => Promise<void>,
 ) {
-  const times = host.shouldPlayAnim() ? GROUP_MS.watched : GROUP_MS.unwatched;
-  const holdsAnim = results?.some((result) => result instanceof EffectAnimResultPb);
-  await Promise.all([walkChildren(), sleep((holdsAnim ? times.withAnim : times.plain) / speed())]);
+  const times = host.shouldPlayAnim() ? GROUP_MS.shown : GROUP_MS.skipped;
+  const hasCounterattack = results?.some((result) => result instanceof EffectAnimResultPb);
+  await Promise.all([
+    walkChildren(),
+    sleep((hasCounterattack ? times.withCounterattack : times.plain) / speed()),
+  ]);
 }
 
 /** Applies one result to its fighter and shows it. Returns false for an unknown type of result. */
 function applyResult(host: BattlePlaybackHost, result: EffectResultPb, speed: SpeedFn): boolean {
-  const watched = host.shouldPlayAnim();
+  const isShown = host.shouldPlayAnim();
   const change = (roleId: number | null | undefined, apply: (role: BattleRole) => void) => {
     const role = host.findRole(roleId);
     if (role) runInAction(() => apply(role));
     return role;
   };
-  const hurt = (roleId: number | null | undefined, value: number) => {
+  const dealDamage = (roleId: number | null | undefined, value: number) => {
     const role = change(roleId, (hit) => (hit.health -= value));
     if (role?.fallen && host.mode === 'battle') {
-      void playDeath(role, speed, watched);
-      if (watched && isLastOfSide(host.roles, role)) void holdBlow(role);
+      void playDeath(role, speed, isShown);
+      if (isShown && isLastOfSide(host.roles, role)) void holdBlow(role);
     }
     return role;
   };
 
   if (result instanceof EffectDamageResultPb) {
     const { roleId, value, crit, blocked } = result;
-    const role = hurt(roleId, value ?? 0);
-    if (role && watched) {
+    const role = dealDamage(roleId, value ?? 0);
+    if (role && isShown) {
       // If a shield has absorbed all the damage, there is no number.
       if (value) showNumber(crit ? 'critDmg' : 'dmg', speed, role, value);
       if (blocked) showBlock(speed, role);
     }
   } else if (result instanceof EffectDecHealthResultPb) {
-    hurt(result.roleId, result.value ?? 0);
+    dealDamage(result.roleId, result.value ?? 0);
   } else if (result instanceof EffectHealResultPb) {
     const role = change(result.roleId, (healed) => (healed.health += result.value ?? 0));
-    if (role && watched) showNumber('heal', speed, role, result.value ?? 0);
+    if (role && isShown) showNumber('heal', speed, role, result.value ?? 0);
   } else if (result instanceof EffectAddHealthResultPb) {
     change(result.roleId, (role) => (role.health += result.value ?? 0));
   } else if (result instanceof EffectEnergyResultPb) {
@@ -150,7 +156,7 @@ function applyResult(host: BattlePlaybackHost, result: EffectResultPb, speed: Sp
   } else if (result instanceof EffectAddBuffResultPb) {
     const role = change(result.roleId, (holder) => holder.addBuff(result));
     const cfg = role?.buffs.find(({ id }) => id === result.id)?.cfg;
-    if (role && cfg?.prompt && watched) showBuffName(speed, role, cfg.type);
+    if (role && cfg?.prompt && isShown) showBuffName(speed, role, cfg.type);
   } else if (result instanceof EffectClearBuffResultPb) {
     const { roleId, buffIds } = result;
     change(roleId, (role) =>
@@ -162,8 +168,8 @@ function applyResult(host: BattlePlaybackHost, result: EffectResultPb, speed: Sp
       risen.health = health ?? 0;
       risen.energy = energy ?? 0;
     });
-    if (role) void playRevival(role, speed, watched);
-    if (role && watched) showNumber('heal', speed, role, health ?? 0);
+    if (role) void playRevival(role, speed, isShown);
+    if (role && isShown) showNumber('heal', speed, role, health ?? 0);
   } else if (result instanceof EffectSwapHpResultPb) {
     const { fromId, fromHp, toId, toHp } = result;
     runInAction(() => {

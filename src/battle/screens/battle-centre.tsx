@@ -11,12 +11,12 @@ import { BattleAutoToggle } from './battle-auto-toggle';
 import { BattleTopActions } from './battle-top-actions';
 import type { useAutoNext } from './use-auto-next';
 
-interface AfterwardsProps extends AsyncButtonProps {
+interface ActionAfterBattleProps extends AsyncButtonProps {
   icon: LucideIcon;
   name: string;
 }
 
-const Afterwards = ({ icon: Icon, name, ...props }: AfterwardsProps) => (
+const ActionAfterBattle = ({ icon: Icon, name, ...props }: ActionAfterBattleProps) => (
   <AsyncButton variant="outline" className="battle-afterwards" {...props}>
     <Icon aria-hidden className="size-4 rtl:-scale-x-100" />
     <LongWords text={name} />
@@ -40,15 +40,15 @@ export const BattleCentre = observer(function BattleCentre({ series, leave }: Ba
     <div className="battle-controls">
       {battleStore.hasReplay() && (
         <div className="battle-controls-row">
-          <Afterwards icon={ScrollText} name={battle.log.label} onClick={openBattleLogDialog} />
-          <Afterwards icon={ChartColumnBig} name={battle.stat.label} onClick={openBattleStatsDialog} />
-          <Afterwards
+          <ActionAfterBattle icon={ScrollText} name={battle.log.label} onClick={openBattleLogDialog} />
+          <ActionAfterBattle icon={ChartColumnBig} name={battle.stat.label} onClick={openBattleStatsDialog} />
+          <ActionAfterBattle
             icon={RotateCcw}
             name={battle.rerun}
             data-testid="battle-rerun"
             onClick={() => battleStore.rerun()}
           />
-          {hasNext && <Afterwards icon={LogOut} name={word.back} onClick={leave} />}
+          {hasNext && <ActionAfterBattle icon={LogOut} name={word.back} onClick={leave} />}
         </div>
       )}
       <div className="battle-controls-row">

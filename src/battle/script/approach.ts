@@ -5,7 +5,7 @@ import { isMirrored, moveCard } from './move-card';
 type Card = Pick<DOMRect, 'left' | 'right' | 'top' | 'height'>;
 
 /** How far an attacker stands in front of its target, as a share of the card height. */
-const IN_FRONT_SHARE = 0.7;
+const DISTANCE_IN_FRONT = 0.7;
 
 /**
  * Returns how many px a card must move to stand beside another one. If that is outside the screen, it stands in front
@@ -19,7 +19,7 @@ export function approachOffset(
   const x = way.mirrored ? to.right - from.left : to.left - from.right;
   const y = to.top - from.top;
   if (from.left + x >= 0 && from.right + x <= way.screen) return { x, y };
-  const before = to.height * IN_FRONT_SHARE;
+  const before = to.height * DISTANCE_IN_FRONT;
   return { x: to.left - from.left, y: y + (way.top ? -before : before) };
 }
 

@@ -19,13 +19,13 @@ type Subject = BattleRole | BattleArtifact;
 const LUNGE_PX = 28;
 
 /** Moves the card towards the enemy and back. */
-function pulse(subject: Subject, { host, speed }: BattleActionContext) {
+function lunge(subject: Subject, { host, speed }: BattleActionContext) {
   if (host.mode === 'decorative') {
-    const ahead = (subject.party === BattleParty.DEF) === isRightToLeft() ? LUNGE_PX : -LUNGE_PX;
+    const distance = (subject.party === BattleParty.DEF) === isRightToLeft() ? LUNGE_PX : -LUNGE_PX;
     return moveCard(
       subject,
       speed,
-      { x: [0, ahead, 0] },
+      { x: [0, distance, 0] },
       { duration: 450, times: [0, 0.45, 1], easing: 'ease-in-out' },
     );
   }
@@ -70,7 +70,7 @@ function find(context: BattleActionContext, subject: StepSubject) {
 }
 
 /** These steps also run if the player wants less motion. */
-const STILL: ReadonlySet<AnimStep['type']> = new Set<AnimStep['type']>([
+const STEPS_WITHOUT_MOTION: ReadonlySet<AnimStep['type']> = new Set<AnimStep['type']>([
   'audio',
   'effect',
   'foreach',
@@ -82,7 +82,7 @@ const STILL: ReadonlySet<AnimStep['type']> = new Set<AnimStep['type']>([
 export async function runAnimScript(context: BattleActionContext, step: AnimStep): Promise<void> {
   const { host, speed } = context;
   if (host.shouldAbortEffects()) return;
-  if (prefersLessMotion() && !STILL.has(step.type)) return;
+  if (prefersLessMotion() && !STEPS_WITHOUT_MOTION.has(step.type)) return;
   const run = (child: AnimStep) => runAnimScript(context, child);
   switch (step.type) {
     case 'audio':
@@ -114,7 +114,7 @@ export async function runAnimScript(context: BattleActionContext, step: AnimStep
         { duration: 250, easing: 'ease-out' },
       );
     case 'scale':
-      return pulse(find(context, step.subject), context);
+      return lunge(find(context, step.subject), context);
     case 'shake':
       return shakeCard(find(context, step.subject), speed);
     case 'strike':

@@ -9,22 +9,22 @@ import { SkillAnimConfig } from './skill-anim-config';
 
 const table = resolve(SkillAnimConfig);
 
-function told(step: AnimStep): string[] {
-  if ('animations' in step) return step.animations.flatMap(told);
-  if ('def' in step) return told(step.def);
+function stepNames(step: AnimStep): string[] {
+  if ('animations' in step) return step.animations.flatMap(stepNames);
+  if ('def' in step) return stepNames(step.def);
   return ['animType' in step ? VfxType[step.animType]! : step.type];
 }
 
 it('has a script for every animation set, with existing sounds and sprite sheets', () => {
   expect(table.keys).toHaveLength(149);
   const sounds = new Set<string>();
-  const look = (step: AnimStep) => {
+  const visit = (step: AnimStep) => {
     if (step.type === 'audio') sounds.add(step.audio);
     if ('animType' in step) resolve(VfxSpriteConfig).cfg(step.animType);
-    if ('animations' in step) step.animations.forEach(look);
-    if ('def' in step) look(step.def);
+    if ('animations' in step) step.animations.forEach(visit);
+    if ('def' in step) visit(step.def);
   };
-  for (const { def } of table.cfgs) look(def);
+  for (const { def } of table.cfgs) visit(def);
   expect(sounds.size).toBe(47);
   expect([...sounds].filter((sound) => !SOUND_TABLE.has(sound))).toEqual([]);
 });
@@ -45,5 +45,5 @@ it.each([
 ] as const)('%s', (name, duration, steps) => {
   const cfg = table.cfg(AnimSet[name]);
   expect(cfg.duration).toBe(duration);
-  expect(told(cfg.def)).toEqual(steps);
+  expect(stepNames(cfg.def)).toEqual(steps);
 });

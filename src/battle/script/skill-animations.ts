@@ -53,7 +53,7 @@ export const pillarAnim: SkillAnimation = (sound, beam, hit) =>
     effectStep(),
   );
 
-const shot =
+const rangedAnim =
   (flight: (sprite: VfxType) => AnimStep): SkillAnimation =>
   (sound, missile, hit) =>
     withSkillSound(
@@ -64,24 +64,24 @@ const shot =
       ),
     );
 
-export const projectileAnim = shot(travelStep);
-export const rayAnim = shot(rayStep);
+export const projectileAnim = rangedAnim(travelStep);
+export const rayAnim = rangedAnim(rayStep);
 
 const STRIKE_MS = 500;
 const HIT_AFTER_SLASH_MS = 200;
 
-const closeCombat =
+const closeCombatAnim =
   (slashStep: (sprite: VfxType) => AnimStep): SkillAnimation =>
   (sound, slash, hit) => {
-    const blow = [sleepStep(STRIKE_MS), strikeStep(), slashStep(slash!), shakeStep()];
-    if (hit !== undefined) blow.push(sequenceSteps(sleepStep(HIT_AFTER_SLASH_MS), prefabStep(hit)));
+    const steps = [sleepStep(STRIKE_MS), strikeStep(), slashStep(slash!), shakeStep()];
+    if (hit !== undefined) steps.push(sequenceSteps(sleepStep(HIT_AFTER_SLASH_MS), prefabStep(hit)));
     return withSkillSound(
       sound,
       moveToStep(),
-      allSteps(raceSteps(foreachStep(allSteps(...blow)), sleepStep(STRIKE_MS)), effectStep()),
+      allSteps(raceSteps(foreachStep(allSteps(...steps)), sleepStep(STRIKE_MS)), effectStep()),
       moveBackStep(),
     );
   };
 
-export const meleeAnim = closeCombat(prefabStep);
-export const meleeDropAnim = closeCombat(fallStep);
+export const meleeAnim = closeCombatAnim(prefabStep);
+export const meleeDropAnim = closeCombatAnim(fallStep);

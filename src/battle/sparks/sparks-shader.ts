@@ -13,7 +13,7 @@ const float TURN = 6.283185307;
 const float FIRE_HEIGHT = 210.0;
 const float CELL = 30.0;
 const float RISE = 190.0;
-// A power of nothing, or of less, is undefined.
+// pow is undefined for 0 and negative numbers.
 const float TINY = 1e-5;
 
 float permute(float x) { return mod((34.0 * x + 1.0) * x, 289.0); }
@@ -44,7 +44,7 @@ float simplex(vec3 at) {
   ));
 }
 
-/** From 0 to 1. */
+// Returns a value from 0 to 1.
 float layers(vec3 at, int octaves) {
   float value = simplex(at);
   float weight = 1.0;

@@ -109,7 +109,7 @@ export const POPUP_MOTIONS: Readonly<Record<PopupKind, PopupMotion>> = {
  * For players who want less motion: appears in place and fades out. `place` is the distance from the center, as a share
  * of the card height.
  */
-const still = (place: number): PopupMotion => ({
+const withoutMotion = (place: number): PopupMotion => ({
   start: () => ({ opacity: 0 }),
   async run(stage) {
     const y = place * stage.height;
@@ -119,10 +119,10 @@ const still = (place: number): PopupMotion => ({
     await step(stage, { opacity: 0 }, { duration: 250 });
   },
 });
-const STILL_NUMBER = still(-0.3);
-const STILL_WORD = still(0.3);
+const NUMBER_WITHOUT_MOTION = withoutMotion(-0.3);
+const WORD_WITHOUT_MOTION = withoutMotion(0.3);
 
 export function popupMotion(kind: PopupKind) {
-  if (prefersLessMotion()) return kind === 'text' ? STILL_WORD : STILL_NUMBER;
+  if (prefersLessMotion()) return kind === 'text' ? WORD_WITHOUT_MOTION : NUMBER_WITHOUT_MOTION;
   return POPUP_MOTIONS[kind];
 }

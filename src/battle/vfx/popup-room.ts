@@ -2,7 +2,7 @@
 type PopupZone = 'number' | 'word';
 
 /** The distance between two popups in px. Numbers need more room, because they move. */
-const LINE = { number: -40, word: 22 };
+const POPUP_DISTANCE = { number: -40, word: 22 };
 
 interface Popup {
   box: HTMLElement;
@@ -19,11 +19,11 @@ const popups = new WeakMap<Element, readonly Popup[]>();
 export function makeRoom(card: Element, box: HTMLElement, zone: PopupZone, y: number) {
   const others = (popups.get(card) ?? []).filter((popup) => popup.box.isConnected);
   popups.set(card, [...others, { box, zone, y, at: y }]);
-  const line = LINE[zone];
+  const distance = POPUP_DISTANCE[zone];
   let edge = y;
   for (const other of others.filter((popup) => popup.zone === zone).toReversed()) {
-    edge += line;
-    other.at = edge = line < 0 ? Math.min(other.at, edge) : Math.max(other.at, edge);
+    edge += distance;
+    other.at = edge = distance < 0 ? Math.min(other.at, edge) : Math.max(other.at, edge);
     other.box.style.transform = `translateY(${other.at - other.y}px)`;
   }
 }
