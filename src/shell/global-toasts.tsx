@@ -98,7 +98,7 @@ function show(level: NotifierLevel | undefined, message: ReactNode) {
 }
 
 function showError(code: ErrorCode, status?: number, message?: string) {
-  // Don't await this: the start can wait for this function, and the message waits for the start.
+  // Don't await the message: it waits for the start, and the start can wait for this function.
   if (!hasBlockingDialog(code))
     when(
       () => !resolve(AppInitializer).loading,

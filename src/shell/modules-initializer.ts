@@ -49,7 +49,7 @@ export class ModulesInitializer {
 
   private async startTiers() {
     const { generation } = this;
-    const overtaken = () => generation !== this.generation;
+    const isStale = () => generation !== this.generation;
     const client = resolve(RsocketClient);
     setStoresReady(false);
     // A failed load must make the start fail. By default, errors are only reported.
@@ -63,7 +63,7 @@ export class ModulesInitializer {
           stores.map((store) => withTimeout(INIT_TIMEOUT_MS, () => store.initialize())),
         );
         // A sign-out has disposed the stores. They may already be starting for the next session.
-        if (overtaken()) return;
+        if (isStale()) return;
         const failed = outcomes.find((outcome) => outcome.status === 'rejected');
         if (failed) throw failed.reason;
         logger.info(`====> [${index + 1}] init end`);
@@ -75,7 +75,7 @@ export class ModulesInitializer {
       throw error;
     } finally {
       logger.debug('====> initialize end');
-      if (!overtaken()) client.setErrorHandler(null);
+      if (!isStale()) client.setErrorHandler(null);
     }
   }
 
@@ -173,7 +173,7 @@ export const disposeModules = () => resolve(ModulesInitializer).dispose();
 eventBus.on('signOut', disposeModules);
 
 registerRecovery((repeatable) => {
-  const asking = repeatable ? undefined : dialogManager.top;
+  const dialog = repeatable ? undefined : dialogManager.top;
   const { lose, end } = awaitAnswer();
   return {
     end,
@@ -187,8 +187,8 @@ registerRecovery((repeatable) => {
       if (!repeatable) lose();
       await modules.recoverLostResponse(!repeatable && code === ErrorCode.REQUEST_TIMEOUT);
       end();
-      // The server may already have executed the request of this dialog.
-      if (!asking?.dismissed) asking?.dismiss();
+      // The server may already have executed the request, so close the dialog that has sent it.
+      if (!dialog?.dismissed) dialog?.dismiss();
     },
   };
 });
