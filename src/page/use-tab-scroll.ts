@@ -23,10 +23,10 @@ function centerActiveTab(list: HTMLElement) {
 }
 
 /**
- * Keeps the chosen tab in the middle and the hints in step with the scroll position. `tabs` changes with the tabs that
- * there are.
+ * Scrolls the active tab to the center: at first, when the list is resized, and when `tab` or `position` changes.
+ * `position` is any value that changes when the active tab has moved. Also returns in which directions more tabs follow.
  */
-export function useTabScroll(listRef: RefObject<HTMLElement | null>, tab: string, tabs: number | string) {
+export function useTabScroll(listRef: RefObject<HTMLElement | null>, tab: string, position: number | string) {
   const [hints, setHints] = useState<ScrollHints>({ start: false, end: false });
   const update = useCallback(() => {
     if (!listRef.current) return;
@@ -45,7 +45,9 @@ export function useTabScroll(listRef: RefObject<HTMLElement | null>, tab: string
     const observer = new ResizeObserver(settle);
     observer.observe(list);
     return () => observer.disconnect();
-  }, [listRef, update, tab, tabs]);
+  }, [listRef, update, tab, position]);
+  // Other tabs can be added or removed.
+  useLayoutEffect(update);
 
   return { hints, onScroll: update };
 }

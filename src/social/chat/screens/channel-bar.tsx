@@ -11,6 +11,7 @@ import { Icon } from '@/kit/icon';
 import { Separator } from '@/kit/separator';
 import { ScrollHintButtons } from '@/page/scroll-hint-buttons';
 import { useTabScroll } from '@/page/use-tab-scroll';
+import { playerStore } from '@/player/player-store';
 import { ChatChannel } from '@/proto-enums';
 import { openConfirmDialog } from '@/rules/ui/confirm-cost-dialog';
 import { PlayerLevel } from '../../player/player-badges';
@@ -150,11 +151,19 @@ const ConversationButton = observer(function ConversationButton({ playerId }: { 
   );
 });
 
-/** The players with whom the player has talked, in a row that keeps the open one in sight. */
-function ConversationRow({ partners, open = '' }: { partners: readonly string[]; open?: string }) {
+interface ConversationRowProps {
+  /** The latest conversation first. */
+  partners: readonly string[];
+  open?: string;
+  /** The id of the player's last message in the open conversation. */
+  lastSent?: string;
+}
+
+/** The player's conversations. Keeps the open one in view, except while messages of others reorder the row. */
+function ConversationRow({ partners, open = '', lastSent }: ConversationRowProps) {
   const listRef = useRef<HTMLDivElement>(null);
-  // Who is written to comes first in the row.
-  const { hints, onScroll } = useTabScroll(listRef, open, partners.join());
+  // The open conversation moves when the player writes, and when the other conversations have loaded.
+  const { hints, onScroll } = useTabScroll(listRef, open, `${partners.length > 1} ${lastSent}`);
   return (
     <div className="relative ms-1 min-w-0 flex-1 border-s border-panel-border">
       <div ref={listRef} onScroll={onScroll} className="no-scrollbar flex overflow-x-auto px-1 pt-1">
@@ -172,6 +181,7 @@ export const ChatChannelBar = observer(function ChatChannelBar() {
   const { playerId } = chatStore.view;
   const partners = chatStore.conversations.map((conversation) => conversation.playerId);
   if (playerId && !partners.includes(playerId)) partners.push(playerId);
+  const lastSent = playerId && chatStore.chats.findLast(({ fromId }) => fromId === playerStore.id)?.id;
   return (
     <>
       <Separator>
@@ -181,7 +191,7 @@ export const ChatChannelBar = observer(function ChatChannelBar() {
         {OPEN_CHANNELS.map((entry) => (
           <ChannelButton key={entry.channel} {...entry} />
         ))}
-        {partners.length > 0 && <ConversationRow partners={partners} open={playerId} />}
+        {partners.length > 0 && <ConversationRow partners={partners} open={playerId} lastSent={lastSent} />}
       </div>
     </>
   );
