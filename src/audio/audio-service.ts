@@ -5,7 +5,7 @@ import { isNative } from '@/platform/native';
 import type { SoundPlayer } from './sound-player';
 
 /** Browsers don't play sounds before the user has interacted with the page, so don't load any. */
-const mayPlay = () => isNative || (navigator.userActivation?.hasBeenActive ?? true);
+const canPlay = () => isNative || (navigator.userActivation?.hasBeenActive ?? true);
 
 /** Loads the sound player together with the first sound. */
 export class AudioService {
@@ -15,14 +15,14 @@ export class AudioService {
 
   play(key: string, force = false) {
     if (this.player) return this.player.play(key, force);
-    if (!mayPlay()) return;
+    if (!canPlay()) return;
     this.load().then(
       (player) => player.play(key, force),
       (error: unknown) => logger.warn('The sound player did not load', error),
     );
   }
 
-  join(key: string) {
+  playUnlessPlaying(key: string) {
     if (!this.player?.isPlaying(key)) this.play(key);
   }
 
@@ -50,5 +50,5 @@ export class AudioService {
   }
 }
 
-export const joinSound = (key: string) => resolve(AudioService).join(key);
+export const playSoundUnlessPlaying = (key: string) => resolve(AudioService).playUnlessPlaying(key);
 export const playSound = (key: string, force?: boolean) => resolve(AudioService).play(key, force);

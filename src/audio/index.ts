@@ -1,2 +1,2 @@
-export { AudioService, joinSound, playSound } from './audio-service';
+export { AudioService, playSoundUnlessPlaying, playSound } from './audio-service';
 export { SOUND_TABLE, SoundId } from './sound-table';

@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { SoundId, joinSound } from '@/audio';
+import { SoundId, playSoundUnlessPlaying } from '@/audio';
 import { useRise } from './growth';
 import { useUiAnimation } from './use-ui-animation';
 
@@ -10,7 +10,7 @@ export function Flare({ value }: { value: number }) {
   const [times, setTimes] = useState(0);
   useRise(value, place, (accept) => {
     accept();
-    joinSound(SoundId.effUpgrade);
+    playSoundUnlessPlaying(SoundId.effUpgrade);
     setTimes((before) => before + 1);
   });
   return (
