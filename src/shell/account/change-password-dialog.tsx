@@ -81,7 +81,7 @@ function ChangePasswordDialog({ dismiss, email }: { dismiss: Dismiss; email?: st
   // Created here, so that the countdown continues while the other form is shown.
   const sender = useCodeSender(AccountApi.changePasswordSendCode);
   return (
-    <FormDialog title={password.change} mailed={sender.resendAt !== null}>
+    <FormDialog title={password.change} isCodeSent={sender.resendAt !== null}>
       {email && (
         <Tabs value={method} onValueChange={setMethod}>
           <TabsList className="h-auto w-full">

@@ -42,7 +42,7 @@ function VerifyEmailDialog({ dismiss, email, onVerified }: VerifyEmailProps) {
     await onVerified();
   };
   return (
-    <FormDialog title={link.verify} mailed={sender.resendAt !== null}>
+    <FormDialog title={link.verify} isCodeSent={sender.resendAt !== null}>
       <DialogDescription>{link.verifyTip}</DialogDescription>
       <p className="text-sm break-all">{email}</p>
       <AccountForm form={form} onSubmit={submit} className="mt-4">

@@ -4,10 +4,10 @@ import type { Dismiss } from '@/kit/dialog-manager';
 import { DrawerContent, DrawerHeader, DrawerModal, DrawerScroll, DrawerTitle } from '@/kit/drawer';
 
 /** While a form contains input, a tap next to it doesn't close it. */
-export function useFilled() {
-  const [filled, setFilled] = useState(false);
+export function useHasInput() {
+  const [hasInput, setFilled] = useState(false);
   return {
-    filled,
+    hasInput,
     onInput: ({ currentTarget }: FormEvent<HTMLElement>) =>
       setFilled([...currentTarget.querySelectorAll('input')].some(({ value }) => value)),
     forget: () => setFilled(false),
@@ -22,9 +22,9 @@ interface FormDrawerProps {
 }
 
 export function FormDrawer({ children, dismiss, title, ...props }: FormDrawerProps) {
-  const { filled, onInput } = useFilled();
+  const { hasInput, onInput } = useHasInput();
   return (
-    <DrawerModal dismiss={dismiss} dismissible={!filled}>
+    <DrawerModal dismiss={dismiss} dismissible={!hasInput}>
       <DrawerContent onInput={onInput} {...props}>
         <DrawerHeader>
           <DrawerTitle>{title}</DrawerTitle>
@@ -38,14 +38,14 @@ export function FormDrawer({ children, dismiss, title, ...props }: FormDrawerPro
 interface FormDialogProps {
   children: ReactNode;
   /** A code was sent. The dialog stays open while the player looks for it in another app. */
-  mailed?: boolean;
+  isCodeSent?: boolean;
   title: string;
 }
 
-export function FormDialog({ children, mailed = false, title }: FormDialogProps) {
-  const { filled, onInput } = useFilled();
+export function FormDialog({ children, isCodeSent = false, title }: FormDialogProps) {
+  const { hasInput, onInput } = useHasInput();
   return (
-    <Dialog dismissible={!filled && !mailed}>
+    <Dialog dismissible={!hasInput && !isCodeSent}>
       <DialogContent onInput={onInput}>
         <DialogHeader>
           <DialogTitle>{title}</DialogTitle>

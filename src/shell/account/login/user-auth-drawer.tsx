@@ -14,7 +14,7 @@ import { TokenStore } from '@/net/token-store';
 import { ErrorCode } from '@/proto-enums';
 import { AccountForm, EmailField, SubmitButton } from '../account-form';
 import { passwordRule, usernameRule } from '../field-rules';
-import { useFilled } from '../form-frames';
+import { useHasInput } from '../form-frames';
 import { FormTextField } from '../form-text-field';
 import { NewPasswordFields } from '../new-password-fields';
 import { PasswordResetApi } from '../password-reset-api';
@@ -161,14 +161,14 @@ interface UserAuthDrawerProps {
 }
 
 export function UserAuthDrawer({ open, onOpenChange }: UserAuthDrawerProps) {
-  const { filled, onInput, forget } = useFilled();
+  const { hasInput, onInput, forget } = useHasInput();
   const close = () => {
     forget();
     onOpenChange(false);
   };
   useBackButtonClose({ enabled: open, onClose: close, priority: BackButtonPriority.modal });
   return (
-    <Drawer open={open} onOpenChange={close} dismissible={!filled} shouldScaleBackground={false}>
+    <Drawer open={open} onOpenChange={close} dismissible={!hasInput} shouldScaleBackground={false}>
       <DrawerContent onInput={onInput}>
         <UserAuthForms close={close} />
       </DrawerContent>
