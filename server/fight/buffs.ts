@@ -9,39 +9,39 @@ export interface Buff {
   readonly id: number;
   readonly cfg: BuffCfg;
   readonly holder: Fighter;
-  /** The fighter that has put the buff on. */
+  /** The fighter that added the buff. */
   readonly source: Fighter;
   readonly startRound: number;
-  /** The holder's turn with which it ends. */
+  /** Number of the holder's turn after which the buff ends. */
   endTurn: number;
-  /** What a shield still takes, or how many blows a state still lasts. */
+  /** Damage that a shield can still absorb, or remaining charges of other buffs. */
   left: number;
-  /** Direct damage that the holder has taken with it on, until a script of the buff makes use of it. */
+  /** Direct damage to the holder since the buff was added or its script last ran. */
   damageTaken: number;
-  /** The holder's turn in which it has struck last. */
+  /** The holder's turn in which the buff last dealt damage. */
   lastHitTurn?: number;
-  /** The effects of the buff that change attributes all the time. */
+  /** Effects that change the holder's attributes while the buff lasts. */
   readonly attrEffects: readonly SkillEffect[];
-  /** Points of an attribute that the holder has lost to the source. */
+  /** Attribute points that the source has taken from the holder. */
   readonly moved?: { attr: Attribute; points: number };
 }
 
-/** Marks: their attributes work on others; see `markedDamage`. */
+/** The effects of these buffs don't change the holder's attributes. `markBonus` applies them to hits. */
 const MARKS: ReadonlySet<BuffType> = new Set([BuffType.weak, BuffType.trollMark, BuffType.trollCurse]);
 const SHIELDS: ReadonlySet<BuffType> = new Set([BuffType.shield, BuffType.shield2, BuffType.shield4]);
 export const isShield = ({ cfg }: Buff) => SHIELDS.has(cfg.type);
 
 function strengthOf({ cfg, holder, source }: Pick<Buff, 'cfg' | 'holder' | 'source'>, hit?: Hit) {
   if (cfg.type === BuffType.shield2) return (cfg.factor ?? 1) * source.attr(Attribute.attack) * 4;
-  // The tiger's shield is made of the blows before it.
+  // The strength of the tiger's shield depends on the damage of the previous hit.
   if (cfg.type === BuffType.shield4) return Math.min((cfg.factor ?? 1) * (hit?.value ?? 0), holder.maxHealth);
   if (SHIELDS.has(cfg.type)) return (cfg.factor ?? 0.2) * holder.maxHealth;
   return cfg.count ?? 0;
 }
 
 /**
- * The buff that a new one replaces: the oldest, when the holder can't have another. Layers count for themselves,
- * unless their type is limited.
+ * Returns the buff that a new one replaces. A repeatable buff only replaces the oldest one, and only when the limit is
+ * reached.
  */
 function findReplacedBuff({ buffs }: Fighter, { id, type, stack, limit }: BuffCfg): Buff | undefined {
   const same = buffs.filter(({ cfg }) => cfg.type === type);
@@ -50,11 +50,14 @@ function findReplacedBuff({ buffs }: Fighter, { id, type, stack, limit }: BuffCf
   return limit && layers.length >= limit.count ? layers[0] : undefined;
 }
 
-/** A shield of the tiger adds to the one that stands; of other shields and states the stronger one counts. */
+/** The tiger's shields add up. For other buffs, the higher value counts. */
 const combinedStrength = ({ left, cfg, holder }: Buff, incoming: number) =>
   cfg.type === BuffType.shield4 ? Math.min(left + incoming, holder.maxHealth) : Math.max(left, incoming);
 
-/** The points that a buff moves to its source: what was there when it came counts until it goes. */
+/**
+ * Calculates which attribute points the buff moves from the holder to the source. The number stays the same until the
+ * buff ends.
+ */
 function findMovedAttr({ cfg, holder, source }: Pick<Buff, 'cfg' | 'holder' | 'source'>): Buff['moved'] {
   for (const effect of cfg.effects ?? []) {
     if (effect.type !== EffectType.stealAttr && effect.type !== EffectType.swapAttr) continue;
@@ -76,7 +79,7 @@ function isImmune(holder: Fighter, { type, clazz }: BuffCfg) {
   return false;
 }
 
-/** Control misses sometimes, and some shields take it upon themselves. */
+/** Whether the holder resists the buff. Only control buffs can also fail by chance or be blocked by a resist shield. */
 function isResisted(fight: Fight, source: Fighter, holder: Fighter, cfg: BuffCfg) {
   if (cfg.clazz !== BuffClass.control) return isImmune(holder, cfg);
   const ward = holder.buffs.find((buff) => buff.cfg.type === BuffType.resistShield);
@@ -89,8 +92,8 @@ function isResisted(fight: Fight, source: Fighter, holder: Fighter, cfg: BuffCfg
 }
 
 /**
- * A buff that works with every round does so as often as it has rounds, also on a holder whose turn is still to
- * come in this one.
+ * Effects at the start or end of a round must run once per round of the buff. So the buff lasts one turn longer if its
+ * holder still has a turn in this round.
  */
 function durationOf(fight: Fight, holder: Fighter, { turn, effects = [] }: BuffCfg) {
   const worksAt = (timing: TriggerTiming) =>
@@ -171,7 +174,7 @@ export function removeBuffs(fight: Fight, holder: Fighter, buffs: readonly Buff[
 
 const isCurse = ({ cfg }: Buff) => cfg.type === BuffType.shadowCurse;
 
-/** With a new round the curses of fallen fighters pass on to others. */
+/** Moves the curses of dead fighters to other enemies of the caster. Called at the start of each round. */
 export function passOnCurses(fight: Fight) {
   for (const fallen of fight.fighters) {
     if (fallen.alive) continue;

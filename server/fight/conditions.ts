@@ -6,7 +6,6 @@ import type { Fight } from './fight';
 import type { Fighter } from './fighter';
 import { roleOf, select } from './selectors';
 
-/** Whether a condition of a skill holds at this moment. */
 export function isCondMet(fight: Fight, context: EffectContext, cond: SkillCond): boolean {
   const on = (selector: SkillSelector, test: (fighter: Fighter) => boolean) => {
     const found = select(fight, context, selector);
@@ -72,7 +71,7 @@ export function isCondMet(fight: Fight, context: EffectContext, cond: SkillCond)
       return roleOf(context, cond.selector) === roleOf(context, cond.ref);
     case C.trigCnt: {
       const before = fight.countCheck(cond, context.holder ?? context.subject, cond.perRound);
-      // "Every third time" counts this one.
+      // For "every third time", the current check counts, too.
       return compareNumber(before + (cond.op === CompareOp.mod ? 1 : 0), cond.op, cond.target);
     }
     default:

@@ -4,35 +4,30 @@ import type { SkillCfg } from '@/skills/tables/skill-display-table';
 import type { Buff } from './buffs';
 import type { Fighter } from './fighter';
 
-/** A blow that has just been dealt. */
 export interface Hit {
   value: number;
   crit: boolean;
   blocked: boolean;
 }
 
-/** The parts that fighters have while an effect runs. */
+/** The fighters, skill and buffs that an effect refers to while it runs. */
 export interface EffectContext {
   actor: Fighter;
   target: Fighter;
-  /**
-   * The fighter that the effect is about: the one that an act has reached, or the holder of what was
-   * triggered.
-   */
+  /** The fighter that the effect applies to: the target of an act, or the owner of a trigger. */
   subject: Fighter;
-  /** The party of whoever answers what has happened; its friends and foes are those that conditions mean. */
+  /** Conditions such as "is an ally" are relative to this party. Default: the party of `subject`. */
   party?: BattleParty;
-  /** The holder of the buff whose effect runs. */
+  /** The owner of the running trigger. For triggers on a new buff: the fighter that receives the buff. */
   holder?: Fighter;
   source?: Fighter;
   buff?: Buff;
-  /** Place of the target among those of its act. */
+  /** Position of the target in the list of targets, from 0. */
   index: number;
-  /** The skill that is cast. */
   skill?: SkillCfg;
   hit?: Hit;
   /** The buff that is being added. */
   newBuff?: BuffCfg;
-  /** Whom the new buff comes from, until it has arrived; answers may pass it on before. */
+  /** Set until the new buff has been added. A trigger that moves the buff to another fighter sets `passedOn`. */
   incoming?: { source: Fighter; passedOn: boolean };
 }

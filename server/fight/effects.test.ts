@@ -37,7 +37,7 @@ const fighter = (pos: number, skillIds: readonly number[], more: Partial<Fighter
   skillIds,
   ...more,
 });
-/** Whatever is likelier than one in five happens. */
+/** Every event with a probability above 20 % happens. */
 const luck = () =>
   Object.assign(Object.create(world().random) as Random, { chance: (share: number) => share > 0.2 });
 const fight = (attackers: FighterPlan[], defenders: FighterPlan[]) =>
@@ -46,13 +46,13 @@ const fight = (attackers: FighterPlan[], defenders: FighterPlan[]) =>
 const flat = (results: readonly EffectResultPb[] = []): EffectResultPb[] =>
   results.flatMap((result) => [result, ...flat(childrenOf(result))]);
 
-it('gathers energy by basic attacks and spends it on the active skill', () => {
+it('gains energy with basic attacks and uses it for the active skill', () => {
   const { results } = fight([fighter(0, [BASIC, 110_011], { energy: 50 })], [fighter(0, [])]);
   const casts = flat(results!).filter((result) => result instanceof EffectSkillResultPb);
   expect(casts.slice(0, 4).map(({ cfgId }) => cfgId)).toEqual([BASIC, BASIC, 110_011, BASIC]);
 });
 
-it('keeps the energy that an active skill brings', () => {
+it('keeps the energy that an active skill gives', () => {
   const toAllAllies = 430_711;
   const { results } = fight([fighter(0, [toAllAllies], { energy: 100 })], [fighter(0, [])]);
   const told = flat(results!)
@@ -61,7 +61,7 @@ it('keeps the energy that an active skill brings', () => {
   expect(told.map(({ value }) => value)).toEqual([10, 10]);
 });
 
-it('holds a stunned fighter for the turns of the stun', () => {
+it('makes a stunned fighter skip its turns until the stun ends', () => {
   const energy = 100;
   const record = fight([fighter(0, [110_111], { energy })], [fighter(1, [BASIC])]);
   const all = flat(record.results!);
@@ -79,16 +79,16 @@ it('holds a stunned fighter for the turns of the stun', () => {
 });
 
 it.each([
-  ['has had', 1, 0],
-  ['still awaits', 0, 1],
-])('poisons one who %s a turn for as many rounds as told', (_, pos, enemyPos) => {
+  ['has already had', 1, 0],
+  ['has not yet had', 0, 1],
+])('poisons a fighter that %s a turn for two rounds', (_, pos, enemyPos) => {
   const twoRounds = 440_111;
   const { results } = fight([fighter(pos, [twoRounds], { energy: 100 })], [fighter(enemyPos, [])]);
   const doses = flat(results!).filter((result) => result instanceof EffectDamageResultPb && !result.direct);
   expect(doses).toHaveLength(2);
 });
 
-it('strikes back at the attacker, not at itself', () => {
+it('directs counterattacks at the attacker', () => {
   const riposte = 110_321;
   const record = fight([fighter(0, [BASIC])], [fighter(0, [BASIC, riposte])]);
   const [attacker, defender] = record.roles!;
@@ -100,7 +100,7 @@ it('strikes back at the attacker, not at itself', () => {
   }
 });
 
-it('answers no artifact as if a fighter had struck', () => {
+it('does not counterattack artifacts', () => {
   const thorns = 120_221;
   const attackers = { fighters: [fighter(0, [])], artifact: { cfgId: 2, level: 1, tier: 0 } };
   const defenders = { fighters: [fighter(0, [thorns])] };
@@ -109,7 +109,7 @@ it('answers no artifact as if a fighter had struck', () => {
   expect(struck.map(({ roleId }) => roleId)).toEqual([roles![1]!.id]);
 });
 
-it('counts as the roles’ statistics what the results tell, and gives the defenders what is not decided', () => {
+it('counts the damage in the statistics, and lets the defenders win when the time is up', () => {
   const record = fight([fighter(0, [BASIC])], [fighter(0, [BASIC]), fighter(1, [BASIC])]);
   const dealt = new Map<number, number>();
   const tell = (results: readonly EffectResultPb[], actor = 0) => {

@@ -16,7 +16,7 @@ export function runEffects(fight: Fight, context: EffectContext, effects: readon
   for (const effect of effects) runEffect(fight, context, effect);
 }
 
-/** The buffs that an effect means, the newest first. */
+/** Selects buffs by type or class, the newest first. A negative `count` selects all. */
 const pickBuffs = (
   { buffs }: Fighter,
   {
@@ -37,7 +37,7 @@ function runEffect(fight: Fight, context: EffectContext, effect: SkillEffect): v
   switch (effect.type) {
     case E.act: {
       const actor = roleOf(context, effect.actor) ?? context.actor;
-      // Friend and foe are those of the actor.
+      // Selectors such as "ally" and "enemy" are relative to the actor.
       const targets = select(fight, { ...context, subject: actor }, effect.target);
       let dealt = 0;
       redirectTargets(fight, context, actor, targets).forEach((target, index) => {
@@ -45,7 +45,7 @@ function runEffect(fight: Fight, context: EffectContext, effect: SkillEffect): v
         runEffects(fight, inner, effect.effects);
         if (inner.hit && inner.hit !== context.hit) dealt += inner.hit.value;
       });
-      // Later acts may heal or shield by what this one has dealt in all.
+      // Later effects can use the total damage, e.g. to heal the attacker.
       if (dealt) context.hit = { value: dealt, crit: false, blocked: false };
       return;
     }
@@ -54,7 +54,7 @@ function runEffect(fight: Fight, context: EffectContext, effect: SkillEffect): v
       const hit = damageOf(fight, context, effect.request);
       hit.value *= countDeathMarks(context);
       applyHit(fight, context, id, hit, effect.direct ?? false, effect.request.artifact);
-      // Later effects of the act may build upon what was dealt.
+      // Later effects can use the damage of this hit.
       context.hit = hit;
       return;
     }
@@ -132,25 +132,26 @@ function runEffect(fight: Fight, context: EffectContext, effect: SkillEffect): v
     case E.buffScript:
       return runBuffScript(fight, context, id);
     case E.catalyze: {
-      // What is left of the damage over time strikes at once.
+      // Deals extra damage if the target has one of these damage-over-time buffs.
       const buffs = pickBuffs(subject, { types: effect.types });
       if (!buffs.length) return;
       const hit = damageOf(fight, { ...context, target: subject }, effect.request);
       return applyHit(fight, { ...context, target: subject }, id, hit, false);
     }
     default:
-      // Attributes, locks, immunities and triggers work by being held.
+      // Attributes, locks, immunities and triggers have no effect of their own: other code looks them up in
+      // `activeEffects`.
       return;
   }
 }
 
-/** Death marks burst together, at the script of the first one. */
+/** All death marks of a fighter explode together: the damage of the first one is multiplied by their number. */
 const countDeathMarks = ({ buff }: EffectContext) =>
   buff?.cfg.type === BuffType.deathMark
     ? buff.holder.buffs.filter(({ cfg }) => cfg.type === BuffType.deathMark).length
     : 1;
 
-/** Holy Wrath punishes the use of a skill, once, however many roles the skill strikes. */
+/** Holy Wrath damages its holder only once per turn, even if the holder's skill hits several enemies. */
 function isWrathUsed({ buff }: EffectContext) {
   if (buff?.cfg.type !== BuffType.balanceMark) return false;
   const { turn } = buff.holder;
@@ -159,7 +160,7 @@ function isWrathUsed({ buff }: EffectContext) {
   return spent;
 }
 
-/** The script of a cobweb; those of other buffs run where blows land. */
+/** Only the cobweb has its script here. The scripts of other buffs run in `health.ts`. */
 function runBuffScript(fight: Fight, context: EffectContext, effectId: number) {
   const { buff, subject } = context;
   if (buff?.cfg.type !== BuffType.cobweb) return;
@@ -171,7 +172,7 @@ function runBuffScript(fight: Fight, context: EffectContext, effectId: number) {
   removeHealth(fight, { ...context, target: subject }, effectId, Math.round(value));
 }
 
-/** Some states choose the target of a fighter. */
+/** Taunted fighters attack the fighter that taunted them, dazzled fighters attack an ally. */
 function redirectTargets(
   fight: Fight,
   { skill }: EffectContext,
@@ -186,7 +187,7 @@ function redirectTargets(
   return allies.length ? [fight.random.pick(allies)] : targets;
 }
 
-/** An answer with an animation of its own: that of the basic attack or of the active skill. */
+/** Runs effects such as a counterattack with the animation of the basic attack or of the active skill. */
 function playAnim(
   fight: Fight,
   context: EffectContext,
@@ -199,7 +200,7 @@ function playAnim(
   const skill = actor.plan.skillIds
     .map((id) => resolve(SkillService).cfg(id))
     .find((one) => one.type === wanted);
-  // The actor of the scene stays the one that is answered.
+  // `context.actor` is still the fighter that triggered these effects, e.g. the attacker.
   const results = fight.collect(() =>
     runEffects(fight, { ...context, subject: actor, skill: undefined }, effects),
   );
@@ -222,7 +223,7 @@ function revive(fight: Fight, fighter: Fighter, effectId: number, share: number,
   );
 }
 
-/** A fighter never swaps with one that is worse off. */
+/** Does nothing if the other fighter has less health. */
 function swapHealth(fight: Fight, from: Fighter, to: Fighter, effectId: number, limit: number) {
   const gain = Math.round(Math.min(to.health - from.health, from.maxHealth - from.health, limit));
   if (!from.alive || gain <= 0) return;

@@ -27,7 +27,7 @@ beforeAll(async () => {
   setTranslation(I18N_EN_US);
   provide(AudioService, { play: () => {} } as unknown as AudioService);
 });
-/** There is no screen that would end what flies over it. */
+/** Ends all animations immediately, because no screen plays them. */
 let stopEnding: () => void;
 beforeEach(() => {
   vi.useFakeTimers();
@@ -41,7 +41,7 @@ afterEach(() => {
   vi.useRealTimers();
 });
 
-/** Six heroes of a star, drawn from all of them. */
+/** Six random heroes with this star, and an artifact. */
 const sideOf = (star: number, level: number): Side => {
   const cfgs = resolve(HeroConfigService).cfgs.filter((cfg) => cfg.codex && cfg.star === star);
   return {
@@ -52,7 +52,7 @@ const sideOf = (star: number, level: number): Side => {
   };
 };
 
-it('writes fights whose playing ends where the record says, without a doubt of the client', async () => {
+it('records battles that the client plays to the same result, without warnings', async () => {
   for (let level = 1; level <= 100; level += 5) {
     const star = Math.min(6, 1 + Math.floor(level / 10));
     const meta = BattleMetaCampaignPb.create({ type: BattleType.campaign, campaignId: level });
@@ -72,7 +72,7 @@ it('writes fights whose playing ends where the record says, without a doubt of t
   expect(warn.mock.calls).toEqual([]);
 });
 
-it('keeps a fight for those who want to see it again', async () => {
+it('plays a replay, and ignores one that is missing', async () => {
   const made = simulateBattle(BattleMetaCampaignPb.create({ campaignId: 7 }), sideOf(5, 10), sideOf(5, 10));
   made.meta!.startAt = 0;
   const request = vi

@@ -18,18 +18,18 @@ import { runEffects } from './effects';
 import { type Fighter, MAX_ENERGY } from './fighter';
 import { changeEnergy, emitEnergy } from './health';
 
-/** The energy that an attack brings to the fighter who makes it. */
+/** Energy that a fighter gains with each basic attack. */
 const ENERGY_PER_ATTACK = 30;
-/** An artifact fills with every turn of its party. */
+/** Energy that an artifact gains with each turn of a fighter in its party. */
 const ARTIFACT_ENERGY = 8;
-/** Answers to answers end here. */
+/** Maximum depth of triggers that set off other triggers. */
 const MAX_DEPTH = 3;
 const BUFF_TIMINGS: ReadonlySet<TriggerTiming> = new Set([
   TriggerTiming.preAddBuff,
   TriggerTiming.postAddBuff,
 ]);
 
-/** A trigger that works right now. */
+/** A trigger whose effects are running. */
 interface ActiveTrigger {
   fighter: Fighter;
   effect: SkillEffect;
@@ -37,25 +37,25 @@ interface ActiveTrigger {
 }
 
 export interface ArtifactFighter {
-  /** Stands in for the artifact where effects ask for an actor; it can't be struck. */
+  /** Represents the artifact in effects that need an actor. It can't be hit. */
   self: Fighter;
   skillId: number;
   energy: number;
 }
 
-/** A blow that a buff brings does not call the buff again. */
+/** Prevents a buff from triggering itself with the damage that it deals. */
 const isSameTrigger = (one: ActiveTrigger, other: ActiveTrigger) =>
   one.buff !== undefined && one.buff === other.buff && one.effect === other.effect;
-/** A new buff doesn't call what has brought it either, or another layer of that. */
+/** When a buff is added, neither the trigger that added it nor other layers of the same buff may react. */
 const isSimilarTrigger = (one: ActiveTrigger, other: ActiveTrigger) =>
   one.fighter === other.fighter &&
   (one.buff?.cfg.type ?? one.effect) === (other.buff?.cfg.type ?? other.effect);
 
-/** A fight that is being fought. All that happens is written down as it happens. */
+/** Simulates a battle and records its results. */
 export class Fight {
   round = 0;
   nextBuffId = 1;
-  /** Those whose turn is still to come in this round; before the first round, all. */
+  /** Fighters that haven't had their turn in this round. Before the first round: all fighters. */
   readonly waitingForTurn: Set<Fighter>;
   private results: EffectResultPb[] = [];
   private depth = 0;
@@ -74,16 +74,15 @@ export class Fight {
         .flatMap((id) => skills.effectCfg(id).effects);
   }
 
-  /** The whole tree of results, up to the end or the last round. */
   run(maxRound: number): EffectResultPb[] {
     return this.collect(() => {
-      this.group(() => this.fireForEachFighter(TriggerTiming.preBattle));
+      this.emitGroup(() => this.fireForEachFighter(TriggerTiming.preBattle));
       while (!this.isOver && this.round < maxRound) {
         this.round++;
         const results = this.collect(() => this.playRound());
         this.emit(EffectRoundResultPb.create({ type: EffectType.round, round: this.round, results }));
       }
-      // One round more than there are tells that time has run out.
+      // A round after the last one tells the client that the time is up.
       if (!this.isOver)
         this.emit(EffectRoundResultPb.create({ type: EffectType.round, round: maxRound + 1, results: [] }));
     });
@@ -97,7 +96,7 @@ export class Fight {
     return !this.hasSurvivors(BattleParty.ATK) || !this.hasSurvivors(BattleParty.DEF);
   }
 
-  /** The attacking side loses when time runs out. */
+  /** The defenders win when the time is up. */
   get winner() {
     return this.hasSurvivors(BattleParty.DEF) ? BattleParty.DEF : BattleParty.ATK;
   }
@@ -106,7 +105,7 @@ export class Fight {
     this.results.push(result);
   }
 
-  /** The results of what happens meanwhile, for a result that holds them. */
+  /** Returns the results that `run` emits, so that they can be nested in another result. */
   collect(run: () => void) {
     const outer = this.results;
     const inner: EffectResultPb[] = (this.results = []);
@@ -120,7 +119,7 @@ export class Fight {
     return list.map(() => left.splice(this.random.between(0, left.length - 1), 1)[0]!);
   }
 
-  /** How often a condition has asked so far; it counts the times at which those before it held. */
+  /** Returns how often a condition was checked before, in this round or in the whole battle. */
   countCheck(cond: object, fighter: Fighter, perRound: boolean) {
     const counts = fighter.condChecks;
     const last = counts.get(cond);
@@ -129,26 +128,26 @@ export class Fight {
     return times;
   }
 
-  /** A fighter has just fallen. What it carried may answer that once more. */
+  /** Buffs are removed after the triggers, because they can react to the death of their holder. */
   handleDeath(context: EffectContext, fighter: Fighter) {
     const carried = fighter.buffs.filter(({ cfg }) => !cfg.always && cfg.type !== BuffType.shadowCurse);
     this.fireTriggers(TriggerTiming.postDeath, { ...context, target: fighter });
     removeBuffs(this, fighter, carried);
   }
 
-  private group(run: () => void) {
+  private emitGroup(run: () => void) {
     const results = this.collect(run);
     if (results.length) this.emit(EffectGroupResultPb.create({ type: EffectType.group, results }));
   }
 
   private playRound() {
     for (const fighter of this.fighters) this.waitingForTurn.add(fighter);
-    this.group(() => {
+    this.emitGroup(() => {
       passOnCurses(this);
       this.fireForEachFighter(TriggerTiming.preRound);
     });
     while (!this.isOver) {
-      // The fastest fighter now, since skills change speed.
+      // Sort again before each turn, because skills can change the speed.
       const next = [...this.waitingForTurn]
         .filter(({ alive }) => alive)
         .toSorted((a, b) => b.attr(Attribute.speed) - a.attr(Attribute.speed) || a.id - b.id)[0];
@@ -156,7 +155,7 @@ export class Fight {
       this.waitingForTurn.delete(next);
       this.playTurn(next);
     }
-    this.group(() => this.fireForEachFighter(TriggerTiming.postRound));
+    this.emitGroup(() => this.fireForEachFighter(TriggerTiming.postRound));
   }
 
   private playTurn(fighter: Fighter) {
@@ -190,11 +189,11 @@ export class Fight {
     const skill = resolve(SkillService).cfg(skillId);
     const context: EffectContext = { actor, target: actor, subject: actor, index: 0, skill };
     const results = this.collect(() => {
-      const spends = skill.type === SkillType.active;
-      // Spent before all else, so that what the skill brings counts for the next one.
-      if (spends) actor.energy = 0;
+      const isActive = skill.type === SkillType.active;
+      // Reset the energy first, so that energy gained by the skill counts for the next one.
+      if (isActive) actor.energy = 0;
       runEffects(this, context, this.effectsOf(actor, skillId));
-      if (spends) emitEnergy(this, actor);
+      if (isActive) emitEnergy(this, actor);
       else changeEnergy(this, actor, ENERGY_PER_ATTACK);
       this.fireTriggers(TriggerTiming.postSkill, context);
     });
@@ -203,7 +202,7 @@ export class Fight {
     );
   }
 
-  /** A passive skill may have put another attack in place of the basic one. */
+  /** Passive skills can replace the effects of the basic attack. */
   private effectsOf(actor: Fighter, skillId: number): readonly SkillEffect[] {
     const skills = resolve(SkillService);
     if (skills.cfg(skillId).type === SkillType.basic && !actor.hasEffect(EffectType.lockPassive))
@@ -243,32 +242,31 @@ export class Fight {
     );
   }
 
-  /** Fires a moment once for each fighter, which is then actor and target in one. */
+  /** Each fighter is both actor and target of its own triggers. */
   private fireForEachFighter(timing: TriggerTiming) {
     for (const fighter of this.fighters)
       this.fireTriggersOf(fighter, timing, { actor: fighter, target: fighter, subject: fighter, index: 0 });
   }
 
-  /** Every fighter that holds an effect for this moment answers it. */
   fireTriggers(timing: TriggerTiming, context: EffectContext) {
     for (const fighter of this.fighters) this.fireTriggersOf(fighter, timing, context);
   }
 
   private fireTriggersOf(fighter: Fighter, timing: TriggerTiming, context: EffectContext) {
     if (this.depth >= MAX_DEPTH) return;
-    const silenced = fighter.hasEffect(EffectType.lockPassive);
-    const dying = timing === TriggerTiming.postDeath && context.target === fighter;
+    const passivesLocked = fighter.hasEffect(EffectType.lockPassive);
+    const isOwnDeath = timing === TriggerTiming.postDeath && context.target === fighter;
     for (const [effect, buff] of fighter.activeEffects()) {
       if (effect.type !== EffectType.trigger || effect.trigger !== timing) continue;
-      if (!fighter.alive && !effect.always && !buff?.cfg.always && !(dying && buff)) continue;
-      if (buff ? !fighter.buffs.includes(buff) : silenced) continue;
+      if (!fighter.alive && !effect.always && !buff?.cfg.always && !(isOwnDeath && buff)) continue;
+      if (buff ? !fighter.buffs.includes(buff) : passivesLocked) continue;
       const isNewBuff = BUFF_TIMINGS.has(timing);
       const trigger = { fighter, effect, buff };
       if (this.activeTriggers.some((one) => (isNewBuff ? isSimilarTrigger : isSameTrigger)(one, trigger)))
         continue;
       this.depth++;
       this.activeTriggers.push(trigger);
-      // A new buff is about its holder, whoever answers it.
+      // For triggers on new buffs, `holder` is the fighter that receives the buff.
       const holder = isNewBuff ? context.target : fighter;
       runEffects(
         this,

@@ -3,7 +3,7 @@ import { CHARACTER_ID } from '@/hero/lineup/occupant';
 import { BattleParty, BattleRoleType } from '@/proto-enums';
 import { Fighter, type FighterPlan, MAX_ENERGY } from './fighter';
 
-/** What a fight has left of a fighter who goes on with it: shares from 0 to 1. */
+/** Health and energy that a fighter keeps between battles, as fractions from 0 to 1. */
 export interface FighterState {
   healthRatio: number;
   energyRatio: number;
@@ -13,7 +13,6 @@ export const INITIAL_STATE: Readonly<FighterState> = { healthRatio: 1, energyRat
 
 export const maxHealthOf = (plan: FighterPlan) => new Fighter(0, BattleParty.ATK, plan).maxHealth;
 
-/** A fighter as the last fight has left it. */
 export const withState = (plan: FighterPlan, { healthRatio, energyRatio }: FighterState): FighterPlan => ({
   ...plan,
   health: Math.max(1, Math.round(maxHealthOf(plan) * healthRatio)),
@@ -25,6 +24,6 @@ export const toFighterState = ({ health, maxHealth, energy }: BattleRolePb): Fig
   energyRatio: energy! / MAX_ENERGY,
 });
 
-/** The player's hero or character behind a fighter or a role. */
+/** Id of the player's hero or character that this fighter represents. */
 export const memberIdOf = (fighter: { type?: BattleRoleType | null; heroId?: string | null }) =>
   fighter.type === BattleRoleType.character ? CHARACTER_ID : fighter.heroId!;

@@ -14,20 +14,20 @@ import {
 import type { SkillCond, SkillEffect } from '@/skills/effect-nodes';
 import type { Buff } from './buffs';
 
-/** What a fight needs of a fighter, made from a hero, a character or a mob. */
+/** Input data for a fighter, which can be a hero, a character or a mob. */
 export interface FighterPlan {
   type: BattleRoleType;
   cfg: HeroCfg;
   level: number;
   pos: LineupPos;
   attrs: AttributeSet;
-  /** Skills whose effects work, the basic attack included. */
+  /** Unlocked skills, including the basic attack. */
   skillIds: readonly number[];
   playerId?: string;
   heroId?: string;
   npcId?: number;
   battleScale?: number;
-  /** Where the last fight left the fighter; full health and the usual energy otherwise. */
+  /** Left over from a previous battle. Default: full health and the fighter's initial energy. */
   health?: number;
   energy?: number;
 }
@@ -38,18 +38,18 @@ export class Fighter {
   readonly maxHealth: number;
   readonly initHealth: number;
   readonly initEnergy: number;
-  /** The health that is left; below 0 after a blow that was more than enough. */
+  /** Can be below 0 after the last hit. */
   health: number;
   energy: number;
   turn = 0;
   buffs: readonly Buff[] = [];
-  /** Buffs on others that have moved some of their attributes here. */
+  /** Buffs on other fighters that move some of their attribute points to this one. */
   attrGains: readonly Buff[] = [];
   statDmg = 0;
   statHeal = 0;
-  /** How often each condition that counts has been asked. */
+  /** How often conditions were checked; see `Fight.countCheck`. */
   readonly condChecks = new Map<object, { round: number; times: number }>();
-  /** What the skills that work by themselves hold. */
+  /** Effects of the passive skills. */
   passives: readonly SkillEffect[] = [];
   private readonly base: ReadonlyMap<Attribute, number>;
 
@@ -75,21 +75,20 @@ export class Fighter {
     return this.plan.pos < 2;
   }
 
-  /** Effects of the buffs and skills, each with the buff that brings it. */
+  /** Effects of passive skills and of buffs, the latter with their buff. */
   *activeEffects(): Generator<readonly [effect: SkillEffect, buff?: Buff]> {
     for (const effect of this.passives) yield [effect];
     for (const buff of this.buffs) for (const effect of buff.cfg.effects ?? []) yield [effect, buff];
   }
 
-  /** Whether an effect of the kind holds the fighter, a lock for instance. */
   hasEffect(type: EffectType) {
     for (const [effect] of this.activeEffects()) if (effect.type === type) return true;
     return false;
   }
 
   /**
-   * An attribute with all that changes it now. Conditions of what changes it are left to the caller, who
-   * knows the blow at hand.
+   * Returns the current value of an attribute. `isCondMet` checks the conditions of attribute changes, which can depend
+   * on the current hit. By default, no condition is met.
    */
   attr(attr: Attribute, isCondMet: (cond: SkillCond) => boolean = () => false) {
     let added = 0;
@@ -106,7 +105,7 @@ export class Fighter {
         else added += value;
       }
     };
-    // Lasting attributes of skills are in the base already.
+    // `base` already includes the unconditional attributes of skills.
     count(this.passives.filter(({ type }) => type === EffectType.ternary));
     for (const buff of this.buffs) count(buff.attrEffects);
     for (const { moved } of this.buffs) if (moved?.attr === attr) added -= moved.points;
@@ -115,7 +114,7 @@ export class Fighter {
     return isFlatAttribute(attr) ? base * factor * (1 + share) + added : (base + share + added) * factor;
   }
 
-  /** What a fighter's own state adds to blows and healing that it receives: "takes 20 % more damage". */
+  /** Bonus to the damage or healing that the fighter receives, e.g. from "takes 20 % more damage". */
   attrAsTarget(attr: Attribute, isCondMet: (cond: SkillCond) => boolean) {
     let sum = 0;
     for (const [effect] of this.activeEffects()) {
@@ -131,7 +130,10 @@ export class Fighter {
 const changesAttrs = ({ effects, others = [] }: { effects: SkillEffect[]; others?: SkillEffect[] }) =>
   [...effects, ...others].some(({ type }) => type === EffectType.attr);
 
-/** "When the holder is the target": such a change belongs to the other side's blow. */
+/**
+ * Whether the condition is "if the holder is the target". Changes with this condition apply to received hits only; see
+ * `attrAsTarget`.
+ */
 const isTargetCond = (cond: SkillCond): boolean =>
   cond.type === SkillCondType.and
     ? cond.conds.some(isTargetCond)

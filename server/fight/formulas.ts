@@ -16,9 +16,8 @@ import type { Fighter } from './fighter';
 import { roleOf } from './selectors';
 
 /**
- * What a point of attack takes from an unarmoured enemy, by the star of the attacker. Health grows faster
- * with the first stars than attack does, skills with the later ones; with these, equals fight for some seven
- * rounds whatever their stars.
+ * Damage per point of attack against an enemy without defense, by the attacker's star. Balanced so that equal teams
+ * fight for about seven rounds, whatever their stars.
  */
 const DAMAGE_FACTORS = [1.9, 5, 7.4, 9, 9.5, 10, 9, 8.2, 7.5, 6.8];
 const damageFactorOf = ({ plan: { cfg } }: Fighter) =>
@@ -41,13 +40,12 @@ const DAMAGE_TO: Readonly<Record<ClassType, Attribute>> = {
   [ClassType.ranger]: Attribute.dmgRanger,
 };
 
-/** What the inputs of a request come to, by the attribute that they count as. */
+/** Sums of the values that a damage or healing request reads. */
 interface Inputs {
-  /** Fractions and amounts read from attributes. */
   attrs: Map<Attribute, number>;
-  /** Health, energy or damage turned into an amount, past all defence. */
+  /** Damage or healing points that ignore the target's defense. */
   flat: number;
-  /** Shares of the attack, one for each buff that was counted. */
+  /** Bonus from the number of buffs or the energy. 0.5 means 50 % of the attack. */
   counted: number;
 }
 
@@ -98,18 +96,19 @@ function readInputs(fight: Fight, context: EffectContext, { getters }: SkillRequ
 const gainOf = ({ effects = [] }: BuffCfg) =>
   effects.reduce((sum, effect) => sum + (effect.type === EffectType.attr ? effect.delta.value : 0), 0);
 
-/** Some marks carry attributes that count for the other side of a blow, not for their holder. */
+/** Adds up the damage bonuses of marks on the target, minus the penalty of a curse on the attacker. */
 function markBonus(actor: Fighter, target: Fighter) {
   let share = 0;
-  let hunted = 0;
+  let eagleBonus = 0;
   for (const { cfg, source } of target.buffs) {
-    if (cfg.type === BuffType.eagleMark) hunted = Math.min(hunted + (cfg.factor ?? 0), cfg.dmgLimit ?? 1);
+    if (cfg.type === BuffType.eagleMark)
+      eagleBonus = Math.min(eagleBonus + (cfg.factor ?? 0), cfg.dmgLimit ?? 1);
     if (cfg.type === BuffType.weak) share += gainOf(cfg);
     if (cfg.type === BuffType.trollMark && source === actor) share += cfg.factor ?? 0.2;
   }
   for (const { cfg, source } of actor.buffs)
     if (cfg.type === BuffType.trollCurse && source === target) share -= cfg.factor ?? 0.1;
-  return share + hunted;
+  return share + eagleBonus;
 }
 
 const factionCounterOf = (actor: Fighter, target: Fighter) =>
@@ -117,11 +116,11 @@ const factionCounterOf = (actor: Fighter, target: Fighter) =>
     ({ faction, target: weaker }) => faction === actor.plan.cfg.faction && weaker === target.plan.cfg.faction,
   );
 
-/** The most that something comes to; limits are told in attacks. */
+/** Converts a limit from attack points to health points. */
 export const limitOf = (fight: Fight, context: EffectContext, valueLimit?: SkillValue | null) =>
   valueLimit ? readValue(fight, context, valueLimit) * damageFactorOf(context.actor) : Infinity;
 
-/** One blow, before shields. */
+/** Calculates the damage of a hit before shields absorb some of it. */
 export function damageOf(fight: Fight, context: EffectContext, request: SkillRequest): Hit {
   const { actor, target } = context;
   const { attrs, flat, counted } = readInputs(fight, context, request);
@@ -131,13 +130,13 @@ export function damageOf(fight: Fight, context: EffectContext, request: SkillReq
 
   const counter = factionCounterOf(actor, target);
   const strength = actor.attr(attack);
-  const armour = Math.max(0, read(defense) * (1 - read(defBreak)));
-  const through = strength / (strength + armour || 1);
-  const blows = attrs.has(attack) ? read(attack) * (1 + counted) : strength * counted;
+  const armor = Math.max(0, read(defense) * (1 - read(defBreak)));
+  const penetration = strength / (strength + armor || 1);
+  const attackPoints = attrs.has(attack) ? read(attack) * (1 + counted) : strength * counted;
 
   const isCrit = fight.random.chance(BASE_CRIT + read(crit) - read(critResist));
-  const sure = read(expertise) + (counter?.expertise.value ?? 0);
-  const blocked = fight.random.chance(BASE_BLOCK + read(block) - sure);
+  const blockReduction = read(expertise) + (counter?.expertise.value ?? 0);
+  const blocked = fight.random.chance(BASE_BLOCK + read(block) - blockReduction);
   const asTarget = target.attrAsTarget(damage, (cond) =>
     isCondMet(fight, { ...context, subject: target }, cond),
   );
@@ -148,27 +147,32 @@ export function damageOf(fight: Fight, context: EffectContext, request: SkillReq
     actor.attr(DAMAGE_TO[target.plan.cfg.classType]) +
     (counter?.damage.value ?? 0) +
     markBonus(actor, target);
-  const taken = 1 - target.attr(dmgRed);
-  const luck = 0.95 + fight.random.fraction() / 10;
+  const receivedShare = 1 - target.attr(dmgRed);
+  const variation = 0.95 + fight.random.fraction() / 10;
 
   const value =
-    Math.min(blows * damageFactorOf(actor) * through + flat, limitOf(fight, context, request.valueLimit)) *
+    Math.min(
+      attackPoints * damageFactorOf(actor) * penetration + flat,
+      limitOf(fight, context, request.valueLimit),
+    ) *
     Math.max(LEAST_SHARE, share) *
-    Math.max(LEAST_SHARE, taken) *
+    Math.max(LEAST_SHARE, receivedShare) *
     (isCrit ? CRIT_FACTOR + read(dmgCrit) : 1) *
     (blocked ? BLOCKED_SHARE : 1) *
-    luck;
+    variation;
   return { value: Math.max(1, Math.round(value)), crit: isCrit, blocked };
 }
 
-/** The healing that a request comes to, also beyond what the withState lacks. */
+/** The result can exceed the health that the target has lost. */
 export function healingOf(fight: Fight, context: EffectContext, request: SkillRequest) {
   const { attrs, flat } = readInputs(fight, context, request);
   const { target } = context;
-  const taken = target.attrAsTarget(heal, (cond) => isCondMet(fight, { ...context, subject: target }, cond));
+  const receivedBonus = target.attrAsTarget(heal, (cond) =>
+    isCondMet(fight, { ...context, subject: target }, cond),
+  );
   const amount = Math.min(
     (attrs.get(attack) ?? 0) * damageFactorOf(context.actor) + flat,
     limitOf(fight, context, request.valueLimit),
   );
-  return Math.max(0, Math.round(amount * Math.max(0, 1 + (attrs.get(heal) ?? 0) + taken)));
+  return Math.max(0, Math.round(amount * Math.max(0, 1 + (attrs.get(heal) ?? 0) + receivedBonus)));
 }

@@ -10,25 +10,25 @@ import type { Hit, EffectContext } from './effect-context';
 import type { Fight } from './fight';
 import { type Fighter, MAX_ENERGY } from './fighter';
 
-/** Energy of a fighter that is struck by a skill. */
+/** Energy that a fighter gains from each direct hit. */
 const ENERGY_WHEN_HIT = 10;
 
 const find = (fighter: Fighter, type: BuffType) => fighter.buffs.find(({ cfg }) => cfg.type === type);
 
-/** One layer of a buff is used up. */
+/** Removes the buff when no charges are left. */
 function useCharge(fight: Fight, buff: Buff) {
   buff.left--;
   if (buff.left <= 0) removeBuffs(fight, buff.holder, [buff]);
 }
 
-/** What the target's shields leave of a blow. */
+/** Returns the damage that the target's shields don't absorb. */
 function absorbWithShields(fight: Fight, target: Fighter, value: number) {
   let left = value;
   for (const shield of target.buffs.filter(isShield)) {
     if (left <= 0) break;
     const taken = Math.min(left, shield.left);
     shield.left -= taken;
-    // A nature shield takes the whole of the blow that breaks it.
+    // A nature shield absorbs the whole hit that breaks it.
     left = shield.cfg.type === BuffType.shield2 ? 0 : left - taken;
     if (shield.left <= 0) removeBuffs(fight, target, [shield]);
   }
@@ -53,7 +53,7 @@ function loseHealth(fight: Fight, context: EffectContext, fighter: Fighter, valu
   else if (wasAlive) fight.fireTriggers(TriggerTiming.hpLost, context);
 }
 
-/** Lets a blow land: shields, the loss, and all that answers it. */
+/** Applies a hit and everything that follows from it: shields, energy, counterattacks and other triggers. */
 export function applyHit(
   fight: Fight,
   context: EffectContext,
@@ -69,10 +69,10 @@ export function applyHit(
     for (const [effect] of target.activeEffects())
       if (effect.type === EffectType.dmgImmunity && fight.random.chance(effect.prob)) value = effect.damage;
 
-  const aegis = direct && !byArtifact && find(target, BuffType.shadowShelter);
-  if (aegis) {
-    useCharge(fight, aegis);
-    return applyHealing(fight, context, effectId, target, Math.round(value * (aegis.cfg.factor ?? 0)));
+  const shelter = direct && !byArtifact && find(target, BuffType.shadowShelter);
+  if (shelter) {
+    useCharge(fight, shelter);
+    return applyHealing(fight, context, effectId, target, Math.round(value * (shelter.cfg.factor ?? 0)));
   }
   value = absorbWithShields(fight, target, value);
   actor.statDmg += value;
@@ -92,8 +92,8 @@ export function applyHit(
   loseHealth(fight, dealt, target, value);
   spreadCurseDamage(fight, target, value);
   if (direct) changeEnergy(fight, target, ENERGY_WHEN_HIT);
-  const sheep = find(target, BuffType.polymorph);
-  if (sheep) useCharge(fight, sheep);
+  const polymorph = find(target, BuffType.polymorph);
+  if (polymorph) useCharge(fight, polymorph);
   reflect(fight, dealt, value, direct);
   fight.fireTriggers(TriggerTiming.postDamage, dealt);
 }
@@ -112,7 +112,7 @@ function reflect(fight: Fight, { actor, target }: EffectContext, value: number, 
     );
 }
 
-/** Holders of a curse suffer with the fighter that has cursed them. */
+/** When a fighter takes damage, the enemies that it has cursed take a share of it. */
 function spreadCurseDamage(fight: Fight, caster: Fighter, value: number) {
   for (const cursed of fight.fighters) {
     const curse = find(cursed, BuffType.shadowCurse);
@@ -122,7 +122,7 @@ function spreadCurseDamage(fight: Fight, caster: Fighter, value: number) {
   }
 }
 
-/** Health that is lost without a blow. */
+/** Shields and `postDamage` triggers don't apply to this loss of health. */
 export function removeHealth(fight: Fight, context: EffectContext, effectId: number, value: number) {
   const { actor, target } = context;
   if (!target.alive || value <= 0) return;
@@ -141,11 +141,11 @@ export function applyHealing(
   value: number,
 ) {
   if (!target.alive) return;
-  const devour = find(target, BuffType.shadowAbsorb);
-  if (devour) {
-    useCharge(fight, devour);
-    const bite = Math.round(value * (devour.cfg.factor ?? 1));
-    return removeHealth(fight, { ...context, actor: devour.source, target }, effectId, bite);
+  const absorption = find(target, BuffType.shadowAbsorb);
+  if (absorption) {
+    useCharge(fight, absorption);
+    const damage = Math.round(value * (absorption.cfg.factor ?? 1));
+    return removeHealth(fight, { ...context, actor: absorption.source, target }, effectId, damage);
   }
   const healed = Math.min(value, target.maxHealth - target.health);
   if (healed <= 0) return;

@@ -6,7 +6,7 @@ import { BattleRoleType, type LineupPos } from '@/proto-enums';
 import '@/skills/register';
 import type { FighterPlan } from './fighter';
 
-/** The basic attack and the skills that a level has opened. */
+/** The basic attack and the skills that are unlocked at this level. */
 export const skillIdsOf = ({ attackId, skills, activeLevels }: HeroCfg, level: number) => [
   attackId,
   ...skills.filter((_, index) => activeLevels[index]! <= level),
@@ -16,14 +16,13 @@ export interface Mob {
   heroId: number;
   level: number;
   pos: LineupPos;
-  /** The hero's own star when it is left out. */
+  /** Default: the star of the hero's configuration. */
   star?: number;
   attrs?: readonly AttrDelta[];
   battleScale?: number;
   npcId?: number;
 }
 
-/** An enemy that the computer leads. */
 export function mobFighter({ heroId, level, pos, star, attrs = [], battleScale, npcId }: Mob): FighterPlan {
   const cfg = resolve(HeroConfigService).cfg(heroId);
   const set = calcCfgAttrs(cfg, level, star ?? cfg.star);

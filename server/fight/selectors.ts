@@ -11,12 +11,12 @@ const sorted = (list: readonly Fighter[], valueOf: (fighter: Fighter) => number,
     (a, b) => (asc ? valueOf(a) - valueOf(b) : valueOf(b) - valueOf(a)) || a.plan.pos - b.plan.pos,
   );
 
-/** Columns of the field: two places in front, four behind. */
+/** Column on the battlefield. Slots 0 and 1 are in the front row, slots 2 to 5 in the back row. */
 const columnOf = ({ plan: { pos } }: Fighter) => (pos < 2 ? pos * 2 + 0.5 : pos - 2);
 const distance = (a: Fighter, b: Fighter) =>
   Math.abs(columnOf(a) - columnOf(b)) + (a.front === b.front ? 0 : 0.5);
 
-/** The one role that a selector names by its part in the scene. */
+/** Returns the fighter for selectors that name a single one, such as "target". */
 export function roleOf(context: EffectContext, selector: SkillSelector): Fighter | undefined {
   switch (selector.type) {
     case S.actor:
@@ -36,7 +36,6 @@ export function roleOf(context: EffectContext, selector: SkillSelector): Fighter
   }
 }
 
-/** The fighters that a selector means, in its order. */
 export function select(fight: Fight, context: EffectContext, selector: SkillSelector): readonly Fighter[] {
   if (selector.type === S.and) return applySteps(fight, context, selector.selectors);
   const role = roleOf(context, selector);
@@ -98,6 +97,6 @@ function apply(
   }
 }
 
-/** An attribute as it is now: of health, what is left. */
+/** For `health`, returns the remaining health instead of the maximum. */
 const currentAttr = (fighter: Fighter, attr: Attribute) =>
   attr === Attribute.health ? fighter.health : fighter.attr(attr);

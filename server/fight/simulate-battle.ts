@@ -31,7 +31,6 @@ export interface Side {
   artifact?: ArtifactPlan;
 }
 
-/** The class of each kind of role, which writes the fields of its own. */
 const ROLE_CLASSES = {
   [BattleRoleType.artifact]: BattleRolePb,
   [BattleRoleType.hero]: BattleRoleHeroPb,
@@ -69,13 +68,13 @@ function toRolePb({ id, party, plan, ...state }: Fighter) {
   });
 }
 
-/** The class of a description tells what is fought. */
+/** Finds the battle type that belongs to the record class of `meta`. */
 const battleTypeOf = (meta: BattleMetaPb) =>
   [...BattleMetaPb.shape.subtypes!.byTag].find(([, subtype]) => meta instanceof subtype)?.[0];
 
 /**
- * Any configuration will do: the fighter that acts for an artifact is not seen. Without health it can't be struck
- * either, nor does anything else of what answers a blow reach it.
+ * Creates the fighter that represents an artifact. Clients don't show it, so it can have any hero configuration. With a
+ * health of 0, it can't be hit, and counterattacks ignore it.
  */
 const artifactActor = (party: BattleParty, id: number) =>
   new Fighter(id, party, {
@@ -88,10 +87,7 @@ const artifactActor = (party: BattleParty, id: number) =>
     health: 0,
   });
 
-/**
- * Fights a battle and writes it down whole. The description names what is fought; its type, id, start
- * and round limit are added.
- */
+/** Simulates a battle and returns its record. Adds the type, id, start time and round limit to `meta`. */
 export function simulateBattle(
   meta: BattleMetaPb,
   attackers: Side,

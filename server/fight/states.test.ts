@@ -58,7 +58,7 @@ const losses = () => [caster, victim, other].map(({ health }) => HEALTH - health
 it.each([
   ['stolen', e.stealAttack(2, 0.2), Attribute.attack, [120, 80]],
   ['swapped', e.swapSpeed(2), Attribute.speed, [60, 100]],
-])('an attribute is %s until the state ends', (_, buff, attr, moved) => {
+])('an attribute is %s until the buff ends', (_, buff, attr, moved) => {
   const read = () => [caster.attr(attr), victim.attr(attr)];
   const before = read();
   cast(buff);
@@ -67,7 +67,7 @@ it.each([
   expect(read()).toEqual(before);
 });
 
-it('a cobweb takes a share of what was suffered in it, once', () => {
+it('a cobweb repeats a share of the damage taken, once', () => {
   cast(e.cobweb(3, 15, 0.4));
   blow(caster, victim, 1000);
   fight.fireTriggers(TriggerTiming.postRound, on(victim, victim));
@@ -75,7 +75,7 @@ it('a cobweb takes a share of what was suffered in it, once', () => {
   expect(losses()).toEqual([0, 1400, 0]);
 });
 
-it('who is cursed suffers with the caster, and after its death another does', () => {
+it('a cursed fighter shares the damage of the caster, and the curse moves on after its death', () => {
   cast(e.shadowCurse(e.LASTING, 0.5));
   blow(other, caster, 1000);
   expect(losses()).toEqual([1000, 500, 0]);
@@ -89,7 +89,7 @@ it('who is cursed suffers with the caster, and after its death another does', ()
   expect(losses()[2]).toBe(500);
 });
 
-it('shields of the tiger add up to the health of their holder, others do not', () => {
+it('shields of the tiger add up to the maximum health, other shields do not add up', () => {
   const shieldAfter = (dealt: number, shield: SkillEffect) => {
     const hit = { value: dealt, crit: false, blocked: false };
     runEffects(fight, { ...on(caster, caster), hit }, [shield]);
@@ -103,7 +103,7 @@ it('shields of the tiger add up to the health of their holder, others do not', (
   expect(shieldAfter(0, e.shield2(e.LASTING, 1))).toEqual([first]);
 });
 
-it('the layers of one skill take no place from those of another', () => {
+it('the layer limit of a skill ignores the layers of other skills', () => {
   const layer = (id: number, most?: number) => {
     const buff = e.addAtk(e.LASTING, 0.1, most);
     buff.cfg.id = id;
@@ -113,7 +113,7 @@ it('the layers of one skill take no place from those of another', () => {
   expect(victim.buffs.map(({ cfg }) => cfg.id)).toEqual([1, 2, 2]);
 });
 
-it('each arrow of light flies once', () => {
+it('each arrow of light is used once', () => {
   for (const _ of [1, 2]) runEffects(fight, on(caster, caster), [e.lightArrow(3, 1)]);
   const results = fight.collect(() => blow(caster, victim, 10));
   expect(results.map(({ type }) => EffectType[type!])).toEqual([
@@ -126,7 +126,7 @@ it('each arrow of light flies once', () => {
   ]);
 });
 
-it('holy wrath comes once for a skill that strikes many', () => {
+it('holy wrath damages once per skill, even if the skill hits several fighters', () => {
   cast(e.balanceMark(3, 0.1, 1e6));
   const skill = resolve(SkillService).cfg(110_713);
   const attack = () => {
@@ -141,7 +141,7 @@ it('holy wrath comes once for a skill that strikes many', () => {
   expect(attack()).toBeGreaterThan(first);
 });
 
-it('death marks burst together', () => {
+it('all death marks explode together', () => {
   const dealtBy = (layers: number) => {
     const before = victim.health;
     for (let layer = 0; layer < layers; layer++) cast(e.deathMark(e.LASTING, layers, 1));
@@ -149,11 +149,11 @@ it('death marks burst together', () => {
     expect(victim.buffs).toEqual([]);
     return before - victim.health;
   };
-  // One may be blocked or critical, and luck counts.
+  // Not exactly 12 times as much: hits vary, and can be blocked or critical.
   expect(dealtBy(12)).toBeGreaterThan(3 * dealtBy(1));
 });
 
-it('health is swapped up to a limit, and never for the worse', () => {
+it('health is swapped up to a limit, and only with a fighter that has more health', () => {
   const swap = () => runEffects(fight, on(caster, caster), [e.swapHpEffect(e.highestHpEnemies(1), 2)]);
   victim.health = other.health = 50_000;
   swap();
@@ -166,7 +166,7 @@ it('health is swapped up to a limit, and never for the worse', () => {
   expect(victim.health + other.health).toBe(100_000 - gained);
 });
 
-it('the death of who is marked for revenge hurts its friends, not its enemies', () => {
+it('when a fighter with a revenge mark dies, its allies take damage, not its enemies', () => {
   cast(e.revengeMark(3, 0.1, 15));
   blow(caster, victim, HEALTH);
   const [own, , friend] = losses();
@@ -175,12 +175,12 @@ it('the death of who is marked for revenge hurts its friends, not its enemies', 
 
 const held = ({ buffs }: Fighter) => buffs.map(({ cfg }) => cfg.type);
 
-it('two judgements make one seal', () => {
+it('two judgments become one seal', () => {
   for (const _ of [1, 2]) cast(e.judgePower(e.LASTING));
   expect(held(victim)).toEqual([BuffType.judgeSeal]);
 });
 
-it('who waits for frozen friends gains nothing by a frozen enemy', () => {
+it('a trigger for frozen allies ignores frozen enemies', () => {
   for (const one of [caster, other]) {
     one.passives = [
       e.onPostAddBuff(
@@ -193,7 +193,7 @@ it('who waits for frozen friends gains nothing by a frozen enemy', () => {
   expect([caster.energy, other.energy]).toEqual([before, before + 5]);
 });
 
-it('control is passed on by the one that it is meant for, and by no friend', () => {
+it('only the target of a control buff can pass it on, not its allies', () => {
   const passOn = () =>
     e.onPreAddBuff(
       e.ifCond(
