@@ -4,7 +4,7 @@ const { undead, arcane, demon, nature, shadow, light } = FactionType;
 
 export const BASIC_FACTIONS: readonly FactionType[] = [undead, arcane, demon, nature];
 export const PREMIUM_FACTIONS: readonly FactionType[] = [shadow, light];
-/** Those that a hero can belong to, without the groups of them. */
+/** The factions of heroes. `FactionType` also contains groups of factions. */
 export const ALL_FACTIONS: readonly FactionType[] = [...BASIC_FACTIONS, ...PREMIUM_FACTIONS];
 
 const GROUPS: { readonly [faction in FactionType]?: readonly FactionType[] } = {
@@ -14,7 +14,7 @@ const GROUPS: { readonly [faction in FactionType]?: readonly FactionType[] } = {
   [FactionType.premium]: PREMIUM_FACTIONS,
 };
 
-/** The members of a group; a faction alone is its own. */
+/** Returns the factions of a group, or a list with the faction itself. */
 export const expandFactions = (faction: FactionType) => GROUPS[faction] ?? [faction];
 
 export const containsFaction = (filter: FactionType, faction: FactionType) =>

@@ -8,11 +8,11 @@ import type { HeroCfg } from './tables/hero-config';
 import { HeroStarConfig } from './tables/hero-star';
 import { HeroStarAttrConfig } from './tables/hero-stats';
 
-/** The energy with which every fighter enters a battle. */
+/** Energy of every fighter at the start of a battle. */
 export const INIT_ENERGY = 50;
 const ENERGY = traceDeltas(AttrSource.base, [initEnergyFlat(INIT_ENERGY)]);
 
-/** What of a hero decides its attributes. */
+/** Everything that affects the attributes of a hero. */
 export interface HeroBuild {
   cfg: HeroCfg;
   level: number;
@@ -23,7 +23,7 @@ export interface HeroBuild {
   getGears(): readonly number[];
 }
 
-/** What comes with a level, without the first one's growth, which is in the base already. */
+/** The growth since level 1. */
 const grown = ({ growthId }: HeroCfg, level: number) =>
   level > 1
     ? resolve(HeroStarAttrConfig)
@@ -34,7 +34,7 @@ const grown = ({ growthId }: HeroCfg, level: number) =>
 const activeSkills = ({ skills, activeLevels }: HeroCfg, level: number) =>
   skills.filter((_, index) => activeLevels[index]! <= level);
 
-/** A hero as it comes, without anything worn: previews and enemies. */
+/** Attributes of a hero without equipment, for previews and enemies. */
 export function calcCfgAttrs(cfg: HeroCfg, level: number, star: number) {
   const { baseAttrs, levelAttrs } = resolve(HeroStarAttrConfig).cfg(cfg.id);
   return new AttributeSet(
@@ -47,14 +47,14 @@ export function calcCfgAttrs(cfg: HeroCfg, level: number, star: number) {
   );
 }
 
-/** What a gem gives by its attribute option, without what refining adds. */
+/** Attributes of a gem without refining. `option` selects the attributes that the gem raises. */
 export const gemAttrs = (gem: number, option?: number | null) =>
   gem && option ? attrsFrom('gem', gem, option) : [];
-/** What the refine level alone adds. */
+/** Attributes that refining adds to a gem. */
 export const refineAttrs = (refine: number, option?: number | null) =>
   refine && option ? resolve(GemRefineConfig).of(option, refine).attrs : [];
 
-/** All attributes of an owned hero. Another player's hero has that player's guild buffs. */
+/** Pass `guildBuffs` for another player's hero. By default, the buffs of the player's own guild apply. */
 export function calcHeroAttrs(hero: HeroBuild, guildBuffs?: readonly GuildBuffLevel[]): AttributeSet {
   const { cfg, level, gem, gemAttr, gemRefine, trinket } = hero;
   const attrs = calcCfgAttrs(cfg, level, cfg.star);
@@ -72,7 +72,7 @@ export function calcHeroAttrs(hero: HeroBuild, guildBuffs?: readonly GuildBuffLe
   return attrs;
 }
 
-/** One list for the screen, in which what refining adds joins the gem's own value. */
+/** Adds the attributes from refining to those of the gem, for display. */
 export const mergeGemAttrs = (gem: readonly AttrDelta[], refine: readonly AttrDelta[]): AttrDelta[] =>
   gem.map((delta) => {
     const added = refine.find(({ attr, type }) => attr === delta.attr && type === delta.type);

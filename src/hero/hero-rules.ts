@@ -9,13 +9,13 @@ const TOP_BASIC_SKILL_STAR = 5;
 const NOBODY = 'tab-social';
 
 export const HeroRules = {
-  /** The hero at its next star; none at the top. */
+  /** Returns null at the highest star. */
   getNextCfg: ({ id, star, maxStar }: HeroCfg) =>
     star < maxStar ? resolve(HeroConfigService).cfg(id + 1) : null,
 
   canRevert: ({ cfg, level }: Pick<Hero, 'cfg' | 'level'>) => cfg.star >= CONVERTIBLE_STAR || level > 1,
   canConvert: ({ cfg }: Pick<Hero, 'cfg'>) => cfg.star >= CONVERTIBLE_STAR,
-  /** Above five stars the character learns only from heroes whose skills have just risen. */
+  /** Above 5 stars, only the lowest star with the same skill levels can be used: a higher star would be wasted. */
   canInheritSkill: ({ cfg }: Pick<Hero, 'cfg'>) =>
     cfg.star <= TOP_BASIC_SKILL_STAR || cfg.star === cfg.minInheritStar,
 

@@ -10,16 +10,16 @@ import { heroStore } from './hero-store';
 import * as m from './messages';
 import { heroShopStore } from './shop/hero-shop-store';
 
-/** Changes a hero with the sound of something that grows, which starts before the answer is there. */
+/** Like `perform`, but plays the upgrade sound when the request is sent. */
 function improve<T extends { results?: CmdResultsPb | null }>(...order: Parameters<typeof perform<T>>) {
   playSound(SoundId.effUpgrade);
   return perform(...order);
 }
 
-/** Lists are sorted anew when the store's own list changes. */
+/** Replaces the array so that sorted lists update. */
 const resortHeroes = () => heroStore.setHeroes([...heroStore.heroes]);
 
-/** The hero becomes another, which shows as a reward. */
+/** Turns a hero into another one and shows the new hero like a reward. */
 function replaceHeroCfgId(hero: Hero, cfgId: number) {
   hero.setCfgId(cfgId);
   heroCodexStore.addCfgId(cfgId);
@@ -29,9 +29,7 @@ function replaceHeroCfgId(hero: Hero, cfgId: number) {
   showRewardDialog(summary);
 }
 
-/** What the server does with heroes. Failures are reported already when an operation returns. */
 export const HeroService = {
-  /** Raises a hero by so many levels. */
   levelUp: (hero: Hero, levels: number) =>
     improve(m.HeroLevelUpRequest.create({ id: hero.id, level: levels }), m.HeroLevelUpResponse, 'none', {
       after() {
@@ -43,7 +41,7 @@ export const HeroService = {
   lock: (hero: Hero, locked: boolean) =>
     save(m.HeroLockRequest.create({ id: hero.id, locked }), m.HeroLockResponse, () => hero.setLocked(locked)),
 
-  /** All chosen heroes are named; the first one stays and becomes the target. */
+  /** `ids` contains `hero`, which turns into `cfgId`, and the heroes that are consumed. */
   fuse: (hero: Hero, cfgId: number, ids: string[]) =>
     perform(m.HeroFuseRequest.create({ cfgId, ids }), m.HeroFuseResponse, 'dialog', {
       after: () => replaceHeroCfgId(hero, cfgId),
@@ -54,7 +52,7 @@ export const HeroService = {
       after: () => replaceHeroCfgId(hero, cfgId),
     }),
 
-  /** Raises a hero to the next star. */
+  /** Raises a hero to its next star. The heroes in `ids` are consumed. */
   ascend: (hero: Hero, nextCfgId: number, ids: string[]) =>
     improve(m.HeroAscendRequest.create({ id: hero.id, ids }), m.HeroAscendResponse, 'dialog', {
       after: () => replaceHeroCfgId(hero, nextCfgId),
@@ -62,13 +60,13 @@ export const HeroService = {
 
   expandCapacity: () => improve(m.HeroExpandCapacityRequest.create({}), m.HeroExpandCapacityResponse, 'none'),
 
-  /** Gives the attribute option that the gem may take on; the gem stays as it is. */
+  /** Returns new attributes for the gem. They only apply after `gemReplace`. */
   async gemConvert(hero: Hero) {
     const request = m.HeroGemConvertRequest.create({ id: hero.id });
     return (await performWithResponse(request, m.HeroGemConvertResponse, 'none'))?.gemAttr ?? null;
   },
 
-  /** Takes on what the last conversion gave. */
+  /** Applies the attributes from the last `gemConvert`. */
   gemReplace(hero: Hero) {
     const request = m.HeroGemReplaceRequest.create({ id: hero.id });
     playSound(SoundId.effUpgrade);
@@ -82,13 +80,13 @@ export const HeroService = {
       after: ({ gemRefine }) => hero.setRefine(gemRefine ?? 0),
     }),
 
-  /** The first upgrade makes the gem. */
+  /** The first upgrade creates the gem. `lock` keeps the gem's attributes for an extra cost. */
   gemUpgrade: (hero: Hero, lock = false) =>
     improve(m.HeroGemUpgradeRequest.create({ id: hero.id, lock }), m.HeroGemUpgradeResponse, 'none', {
       after: ({ gem, gemAttr }) => hero.setGem(gem ?? 0, gemAttr || null),
     }),
 
-  /** Gives the hero that this one may become. */
+  /** Returns the `cfgId` that the hero will have after `replaceConfirm`. */
   async replace(id: string) {
     playSound(SoundId.effUpgrade);
     const response = await performWithResponse(

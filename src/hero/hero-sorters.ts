@@ -6,18 +6,17 @@ import type { HeroCfg } from './tables/hero-config';
 import { HeroFuseConfig } from './tables/hero-fuse';
 
 type Sorter<T> = (a: T, b: T) => number;
-/** Sorts what passes the test to the end. */
+/** Sorts items that pass the test to the end. */
 const last =
   <T>(test: (item: T) => boolean): Sorter<T> =>
   (a, b) =>
     Number(test(a)) - Number(test(b));
 
-/** The best first. */
+/** Best heroes first. */
 export const cfgSorter: Sorter<HeroCfg> = (a, b) => b.quality - a.quality || b.star - a.star || b.id - a.id;
 
 export const lineupSorter: Sorter<Hero> = (a, b) => b.level - a.level || cfgSorter(a.cfg, b.cfg);
 
-/** Sorts heroes as collectors list them. */
 export const codexSorter: Sorter<HeroCfg> = (a, b) =>
   a.star - b.star || a.faction - b.faction || a.worth - b.worth || a.id - b.id;
 
@@ -27,7 +26,7 @@ export const inheritSorter: Sorter<Hero> = (a, b) =>
 const inUse = last(isHeroLockedForUse);
 const wanted = last<Hero>(({ cfgId }) => resolve(HeroFuseConfig).isMaterial(cfgId));
 
-/** What the player misses least first; of equal heroes the one that has not been trained. */
+/** Heroes that the player needs least come first. */
 export const discardSorter: Sorter<Hero> = (a, b) =>
   inUse(a, b) ||
   a.cfg.star - b.cfg.star ||
@@ -36,6 +35,6 @@ export const discardSorter: Sorter<Hero> = (a, b) =>
   a.cfgId - b.cfgId ||
   a.level - b.level;
 
-/** Heroes that are good for nothing else go before all others. */
+/** Like `discardSorter`, but dummies come first: they can only be used as material. */
 export const materialSorter: Sorter<Hero> = (a, b) =>
   last<Hero>(({ cfg }) => cfg.worth >= 0)(a, b) || discardSorter(a, b);

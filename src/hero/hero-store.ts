@@ -11,7 +11,7 @@ import { Hero } from './hero';
 import { HeroListRequest, HeroListResponse, type HeroPb } from './messages';
 import { HeroConfigService } from './tables/hero-config';
 
-/** A newer server may know heroes that this version has no row for. */
+/** The server can be newer than the client and send heroes without a configuration. */
 function isKnown(record: HeroPb) {
   const known = resolve(HeroConfigService).contains(record.cfgId!);
   if (!known) logger.warn('Nothing is known of a hero', record);
@@ -25,9 +25,8 @@ const adapter: RecordAdapter<Hero, HeroPb, string> = {
   fromPb: Hero.fromPb,
 };
 
-/** The player's heroes. */
 export class HeroStore extends FeatureModule {
-  /** In the order of their arrival. */
+  /** Not sorted: each screen has its own order. */
   heroes: Hero[] = [];
 
   constructor() {
@@ -64,7 +63,7 @@ export class HeroStore extends FeatureModule {
     return (id && this.byId.get(id)) || null;
   }
 
-  /** All heroes of this configuration, which is a hero at a star. */
+  /** Finds only heroes at the same star, because `cfgId` contains the star. */
   findByCfgId(cfgId: number) {
     return this.heroes.filter((hero) => hero.cfgId === cfgId);
   }

@@ -11,7 +11,7 @@ import { type HeroCfg, HeroConfigService } from './tables/hero-config';
 
 type Slots = { readonly [slot in keyof typeof GearType]?: number | null };
 
-/** Everything that can change of a hero; replaced as a whole, so one look tells whether it is the same. */
+/** Everything about a hero that can change. Each change creates a new object, so caches only compare references. */
 interface HeroState extends Slots {
   cfg: HeroCfg;
   level: number;
@@ -24,9 +24,9 @@ interface HeroState extends Slots {
 
 const cfgOf = (cfgId: number) => resolve(HeroConfigService).cfg(cfgId);
 
-/** One of the player's heroes, or one that another player shows. */
+/** A hero of the player, or of another player. */
 export class Hero implements HeroBuild {
-  /** One atom for the whole hero instead of one a field: players have a thousand heroes. */
+  /** One MobX atom per hero is cheaper than one per field: players can have hundreds of heroes. */
   private readonly atom = createAtom('Hero');
   private known: HeroState;
   private computed?: ReturnType<Hero['compute']>;
@@ -69,11 +69,11 @@ export class Hero implements HeroBuild {
   get locked() {
     return this.state.locked;
   }
-  /** The gem's level; 0: none. */
+  /** Level of the gem. 0 means no gem. */
   get gem() {
     return this.state.gem;
   }
-  /** Which attributes the gem raises. */
+  /** The attribute option (1 to 11), which selects the attributes that the gem raises. */
   get gemAttr() {
     return this.state.gemAttr;
   }
@@ -91,7 +91,7 @@ export class Hero implements HeroBuild {
     return this.current.combatPower;
   }
 
-  /** Kept until the hero or the guild buffs change, whether or not a screen is looking. */
+  /** Cached until the hero or the guild buffs change. A MobX `computed` only caches while a screen observes it. */
   private get current() {
     const { state } = this;
     const buffs = attrsFrom('ownGuildBuffs', this.cfg.classType);
@@ -114,7 +114,7 @@ export class Hero implements HeroBuild {
     return GEAR_TYPE_LIST.map((slot) => this.getGear(slot)).filter(isDefined);
   }
 
-  /** Fields that the record lacks are empty afterwards. */
+  /** Clears all fields that the record lacks. */
   update(record: HeroPb) {
     const { cfgId, level, locked, gem, gemAttr, gemRefine, trinket } = record;
     this.change({
@@ -143,7 +143,7 @@ export class Hero implements HeroBuild {
   setRefine(gemRefine: number) {
     this.change({ gemRefine });
   }
-  /** Gear that is not in the list comes off. */
+  /** Replaces all gear of the hero. */
   setGears(cfgIds: readonly number[]) {
     const worn = Object.fromEntries(cfgIds.map((cfgId) => [gearSlotOf(cfgId), cfgId]));
     this.change(Object.fromEntries(GEAR_TYPE_LIST.map((slot) => [GearType[slot], worn[slot] ?? null])));

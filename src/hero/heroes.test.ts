@@ -31,18 +31,18 @@ const finals = ({ attrs }: Hero, ...wanted: Attribute[]) =>
 describe('the attributes of a hero', () => {
   const { attack, health, initEnergy } = Attribute;
 
-  it('grow from the second level on', () => {
+  it('grow with each level above 1', () => {
     const growth = (level: number) =>
       hero(110_705, { level })
         .attrs.getAttrDeltas(health)
         .deltas.filter(({ source }) => source === AttrSource.level)
         .map(({ value }) => value);
     expect([growth(1), growth(11), growth(100)]).toEqual([[124.8], [124.8, 1248], [124.8, 12_355]]);
-    // (1248 + 124.8) x 2.5 and (51 + 5.1) x 1.75
+    // Health: (1248 + 124.8) × 2.5. Attack: (51 + 5.1) × 1.75.
     expect(finals(hero(110_705), health, attack, initEnergy)).toEqual([3432, 98.175, 50]);
   });
 
-  it('follow what the hero has, and are kept until then', () => {
+  it('are cached until the hero or the guild buffs change', () => {
     let buffs: readonly AttrDelta[] = [];
     const skills = vi.fn<(ids: readonly number[]) => AttrDelta[]>(() => []);
     registerAttrSources({
@@ -70,7 +70,7 @@ describe('the attributes of a hero', () => {
     registerAttrSources({ skills: () => [], ownGuildBuffs: () => [], trinket: () => [] });
   });
 
-  it('of a refined gem join its own, amounts to amounts', () =>
+  it('include refining, added to gem attributes of the same type', () =>
     expect(
       mergeGemAttrs([attackFlat(100), attackBonus(0.1)], traceDeltas(AttrSource.gemRefine, [attackFlat(25)])),
     ).toEqual([attackFlat(125), attackBonus(0.1)]));
@@ -83,7 +83,7 @@ it.each([
   [{ heroExp: 1e9, gold: 1e9 }, 1, [1, 10, 99]],
   [{ heroExp: 1e9, gold: 1e9 }, 98, [1, 2]],
   [{ heroExp: 1e9, gold: 1e9 }, 100, []],
-])('%o buys a hero at level %d so many levels: %o', (held, level, expected) => {
+])('with %o, a hero at level %d can gain %o levels', (held, level, expected) => {
   registerHeldCount(AssetType.heroExp, () => held.heroExp);
   registerHeldCount(AssetType.gold, () => held.gold);
   const options = calcHeroLevelUpOptions(hero(110_705, { level }));
@@ -91,7 +91,7 @@ it.each([
   if (options[0]) expect(options[0].assets.enough).toBe(held.heroExp > 10);
 });
 
-it('sorts heroes for what they are wanted for', () => {
+it('sorts heroes for use as material, for disassembly and for lineups', () => {
   const puppet = hero(110_005);
   const locked = hero(110_101, { locked: true });
   const material = hero(110_605);
@@ -110,11 +110,11 @@ it.each([
   [FactionType.basic, FactionType.shadow, false],
   [FactionType.premium, FactionType.shadow, true],
   [FactionType.undead, FactionType.arcane, false],
-])('faction filter %d and faction %d: %s', (filter, faction, expected) =>
+])('filter %d includes faction %d: %s', (filter, faction, expected) =>
   expect(containsFaction(filter, faction)).toBe(expected),
 );
 
-describe('the player’s heroes', () => {
+describe('the hero store', () => {
   const ids = () => heroStore.heroes.map(({ id }) => id);
   const load = async (...heroes: HeroPb[]) => {
     request.mockResolvedValueOnce({ heroes });
@@ -122,7 +122,7 @@ describe('the player’s heroes', () => {
   };
   beforeEach(() => heroStore.dispose());
 
-  it('stay the same objects through a reload, and stay at all when it fails', async () => {
+  it('keeps its objects after a reload, and its heroes if the reload fails', async () => {
     await load(record('1', 110_705), record('2', 110_101), record('3', 999_999));
     const [first] = heroStore.heroes;
     await load(record('4', 110_101), record('1', 110_705, { level: 7 }));
@@ -134,7 +134,7 @@ describe('the player’s heroes', () => {
     expect(ids()).toEqual(['4', '1']);
   });
 
-  it('follow the results of every action, also beside heroes that nobody knows', async () => {
+  it('applies the results of every action and ignores unknown heroes', async () => {
     await load(record('1', 110_705));
     const add = (id: string, cfgId = 110_101) => CmdAddHeroResultPb.create({ hero: record(id, cfgId) });
     const drop = (...gone: string[]) => CmdDelHeroByIdsResultPb.create({ ids: gone });
@@ -149,7 +149,7 @@ describe('the player’s heroes', () => {
     expect(heroStore.findById('1')!.cfgId).toBe(110_706);
   });
 
-  it('rise by levels when the server agrees', async () => {
+  it('raises the level only if the request succeeds', async () => {
     await load(record('1', 110_705, { level: 5 }));
     const [first] = heroStore.heroes;
     request.mockResolvedValueOnce(null).mockResolvedValueOnce({});

@@ -5,13 +5,15 @@ import { HeroLevelCostConfig } from './tables/hero-level-cost';
 import { HeroStarConfig } from './tables/hero-star';
 
 interface LevelUpOption {
-  /** How many levels it buys. */
+  /** Number of levels that the hero gains. */
   level: number;
-  /** What they cost together. */
+  /** Total cost of these levels. */
   assets: AssetList;
 }
 
-/** As many levels as can be paid, of at most `count`. The next one is shown even when it can't. */
+/**
+ * Returns as many levels as the player can pay, at most `count`. A single level is returned even if it's too expensive.
+ */
 function planLevels(from: number, count: number): LevelUpOption {
   const costs = resolve(HeroLevelCostConfig);
   const assets = new AssetList([], true);
@@ -26,7 +28,7 @@ function planLevels(from: number, count: number): LevelUpOption {
   return { level: count, assets };
 }
 
-/** One level, ten, and all that the player can pay, as far as they differ. */
+/** Offers one level, up to ten levels, and all that the player can pay, without duplicates. */
 export function calcHeroLevelUpOptions({ cfg, level }: Pick<Hero, 'cfg' | 'level'>): LevelUpOption[] {
   const left = resolve(HeroStarConfig).cfg(cfg.star).maxLevel - level;
   if (left <= 0) return [];

@@ -16,15 +16,15 @@ import {
 
 export class HeroPb extends struct('HeroPb', {
   id: text('a'),
-  /** Base hero and star. */
+  /** Base id and star: 110706 is hero 1107 at 6 stars. */
   cfgId: number('b'),
   level: number('c'),
   locked: boolean('d'),
   gem: number('e'),
-  /** 0 or absent: none. */
+  /** 0 or missing if the hero has no gem. */
   gemAttr: number('f'),
   gemRefine: number('g'),
-  /** The slots hold gear configurations, not owned pieces. */
+  /** The gear slots contain configuration ids, not ids of owned pieces. */
   weapon: number('h'),
   ring: number('i'),
   helmet: number('j'),
@@ -48,7 +48,7 @@ export class HeroAttrsPb extends struct('HeroAttrsPb', {
 export class HeroShopPb extends struct('HeroShopPb', {
   id: text('a'),
   playerId: text('b'),
-  /** Bought since the reset, by goods id. */
+  /** Number of purchases since the reset, by goods id. */
   counts: numberMap('c'),
   resetAt: number('d'),
 }) {}
@@ -61,7 +61,7 @@ export class HeroCodexResponse extends response('HeroCodexResponse', { cfgIds: n
 
 export class HeroLevelUpRequest extends request('HeroLevelUpRequest', '/api/hero/level', {
   id: text('a'),
-  /** How many levels to add. */
+  /** Number of levels to add. */
   level: number('b'),
 }) {}
 export class HeroLevelUpResponse extends response('HeroLevelUpResponse', {
@@ -76,7 +76,7 @@ export class HeroLockResponse extends response('HeroLockResponse', {}) {}
 
 export class HeroFuseRequest extends request('HeroFuseRequest', '/api/hero/fuse', {
   cfgId: number('a'),
-  /** The first one is kept and becomes the target. */
+  /** The first hero turns into `cfgId`, the others are consumed. */
   ids: texts('b'),
 }) {}
 export class HeroFuseResponse extends response('HeroFuseResponse', {
@@ -114,7 +114,7 @@ export class HeroGemConvertRequest extends request('HeroGemConvertRequest', '/ap
 }) {}
 export class HeroGemConvertResponse extends response('HeroGemConvertResponse', {
   results: record('a', () => CmdResultsPb),
-  /** Pending until it replaces the old one. */
+  /** Only applies after a `HeroGemReplaceRequest`. */
   gemAttr: number('b'),
 }) {}
 
@@ -128,7 +128,7 @@ export class HeroGemReplaceResponse extends response('HeroGemReplaceResponse', {
 
 export class HeroGemUpgradeRequest extends request('HeroGemUpgradeRequest', '/api/hero/gem/upgrade', {
   id: text('a'),
-  /** Keep the attribute, for a price. */
+  /** Keeps the gem's attributes for an extra cost. */
   lock: boolean('b'),
 }) {}
 export class HeroGemUpgradeResponse extends response('HeroGemUpgradeResponse', {
@@ -150,7 +150,7 @@ export class HeroReplaceRequest extends request('HeroReplaceRequest', '/api/hero
 }) {}
 export class HeroReplaceResponse extends response('HeroReplaceResponse', {
   results: record('a', () => CmdResultsPb),
-  /** Pending until it is confirmed. */
+  /** Only applies after a `HeroReplaceConfirmRequest`. */
   cfgId: number('b'),
 }) {}
 

@@ -7,11 +7,11 @@ it.each([
   [{ icon: 'npc-crab1' }, 'npc-crab1'],
   [{ heroId: 110_707 }, 'hero-110706'],
   [{}, undefined],
-])('%o looks like %s', (npc, icon) => expect(NpcRules.resolveIcon(npc)).toBe(icon));
+])('the icon for %o is %s', (npc, icon) => expect(NpcRules.resolveIcon(npc)).toBe(icon));
 
-it('an enemy without a hero has no strength', () => {
+it('an enemy without a hero has no combat power', () => {
   expect(NpcRules.calcMobCombatPower({ level: 9, star: 1 })).toBe(0);
   const attrs = NpcRules.getMobAttrs({ heroId: 110_705, level: 1, star: 6 });
-  // (1248 + 124.8) x 2.7: the star of the enemy counts, not that of the hero.
+  // (1248 + 124.8) × 2.7: the enemy's own star counts, not the star in `heroId`.
   expect(attrs.find(({ attr }) => attr === Attribute.health)!.value).toBeCloseTo(3706.56, 6);
 });

@@ -6,13 +6,13 @@ import { calcCfgAttrs } from './hero-attrs';
 import { HeroRules } from './hero-rules';
 import { HeroConfigService } from './tables/hero-config';
 
-/** A character of the map, with a look of its own or that of a hero. */
+/** A character on the map has its own icon or looks like a hero. */
 interface NpcLook {
   icon?: string | null;
   heroId?: number | null;
 }
 
-/** An enemy that fights as a hero. */
+/** An enemy with the attributes of a hero. */
 export interface Mob {
   heroId?: number | null;
   level: number;

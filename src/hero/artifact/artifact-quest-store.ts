@@ -8,7 +8,6 @@ import type { ArtifactQuestPb } from './messages';
 import { type ArtifactQuestCfg, ArtifactQuestConfig } from './tables/artifact-quests';
 
 export class ArtifactQuest {
-  /** As the server last told it. */
   private stored = ClaimStatus.active;
 
   constructor(readonly cfg: ArtifactQuestCfg) {
@@ -24,7 +23,7 @@ export class ArtifactQuest {
   }
 }
 
-/** The quests of all artifacts. The artifact store loads them and empties them. */
+/** The quests of all artifacts. `ArtifactStore` loads and resets them. */
 export class ArtifactQuestStore {
   private made?: readonly ArtifactQuest[];
 
@@ -36,7 +35,7 @@ export class ArtifactQuestStore {
     return this.records.filter(({ cfg }) => cfg.artifactId === artifactId);
   }
 
-  /** What can be claimed first. */
+  /** Claimable quests come first. */
   getSorted(artifactId: number) {
     return ClaimStatusRules.sortByStatus(this.filter(artifactId));
   }
@@ -45,7 +44,7 @@ export class ArtifactQuestStore {
     return this.records.find(({ cfg }) => cfg.id === cfgId);
   }
 
-  /** A quest that this version does not know is passed over. */
+  /** Ignores quests without a configuration: the server can be newer than the client. */
   update(record?: ArtifactQuestPb | null) {
     if (record?.status != null) this.findByCfgId(record.cfgId)?.setStatus(record.status);
   }

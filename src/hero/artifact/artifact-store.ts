@@ -26,7 +26,6 @@ const adapter: RecordAdapter<Artifact, ArtifactPb, string> = {
   fromPb,
 };
 
-/** The artifacts that the player owns. */
 export class ArtifactStore extends FeatureModule {
   records: Artifact[] = [];
 
@@ -60,7 +59,7 @@ export class ArtifactStore extends FeatureModule {
     artifactQuestStore.reset();
   }
 
-  /** A tab calls while something can be claimed, and when the artifact itself can be woken. */
+  /** Whether the artifact's tab shows a red dot: a reward can be claimed or the artifact can be activated. */
   tabAttention(artifactId: number) {
     if (this.findByCfgId(artifactId)) return false;
     const statuses = artifactQuestStore.filter(artifactId).map(({ status }) => status);

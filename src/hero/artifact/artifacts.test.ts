@@ -14,7 +14,7 @@ import { artifactStore } from './artifact-store';
 import { ArtifactLevelConfig, ArtifactTierConfig, artifactResetGain } from './tables/artifact-growth';
 import { ArtifactQuestConfig } from './tables/artifact-quests';
 
-describe('growth', () => {
+describe('costs and attributes', () => {
   it.each([
     [1, 1, [856, 26], 39_004, 48],
     [5, 1, [734, 30], 39_004, 48],
@@ -24,7 +24,7 @@ describe('growth', () => {
     [4, 101, [173_590, 5702], 2_818_969, 2213],
     [4, 149, [477_766, 15_830], 31_635_817, 76_661],
     [5, 150, [435_692, 17_645], null, null],
-  ])('of artifact %d at level %d', (id, level, attrs, gold, ingots) => {
+  ])('artifact %d at level %d', (id, level, attrs, gold, ingots) => {
     const row = resolve(ArtifactLevelConfig).of(id, level);
     expect(row.attrs.map(({ value }) => value)).toEqual(attrs);
     expect(row.cost).toMatchObject(gold ? [{ gold: -gold }, { count: ingots }] : []);
@@ -36,7 +36,7 @@ describe('growth', () => {
     [12, 65, 10_112, 2_289_870, 1593],
     [29, 150, 10_129, 33_808_193, 23_336],
     [30, 155, 10_130, null, null],
-  ])('at tier %d', (tier, level, skillId, gold, ingots) => {
+  ])('tier %d', (tier, level, skillId, gold, ingots) => {
     const row = resolve(ArtifactTierConfig).of(1, tier);
     expect([row.level, row.skillId]).toEqual([level, skillId]);
     expect(row.cost).toMatchObject(gold ? [{ gold: -gold }, { count: ingots }] : []);
@@ -46,12 +46,12 @@ describe('growth', () => {
     [1, 0, []],
     [31, 2, [213, 8835]],
     [150, 30, [174_815, 1_462_644]],
-  ])('level %d and tier %d give back %o', (level, tier, counts) =>
+  ])('resetting level %d and tier %d refunds %o', (level, tier, counts) =>
     expect(artifactResetGain({ level, tier }).map(({ count }) => count)).toEqual(counts),
   );
 });
 
-describe('the player’s artifacts', () => {
+describe('artifacts', () => {
   const request = vi.fn();
   beforeAll(() => void provide(RsocketClient, { request } as unknown as RsocketClient));
   beforeEach(() => {
@@ -59,7 +59,7 @@ describe('the player’s artifacts', () => {
     artifactStore.dispose();
   });
 
-  it('call while a quest is done, and when all are claimed', async () => {
+  it('show a red dot while a reward can be claimed or an artifact can be activated', async () => {
     const ids = resolve(ArtifactQuestConfig)
       .cfgs.filter(({ artifactId }) => artifactId === 1)
       .map(({ id }) => id);
@@ -79,7 +79,7 @@ describe('the player’s artifacts', () => {
     expect(artifactStore.tabAttention(1)).toBe(false);
   });
 
-  it('rise before the results are told, and not at all when the server refuses', async () => {
+  it('have their new level before the results are applied, and keep their level if the request fails', async () => {
     artifactStore.addOrUpdate([{ id: '7', cfgId: 1, level: 3, tier: 0 }]);
     const seen: number[] = [];
     const stop = eventBus.on('cmds', () => void seen.push(artifactStore.findById('7')!.level));

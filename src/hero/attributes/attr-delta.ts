@@ -1,23 +1,21 @@
 import { type AttrSource, Attribute } from '@/proto-enums';
 import { type ValueDelta, bonusDelta, flatDelta } from '@/rules/value-delta';
 
-/** What one source changes of one attribute. */
+/** A change of one attribute, such as +100 attack or +5 % health. */
 export interface AttrDelta extends ValueDelta {
   attr: Attribute;
-  /** Absent: untraced. */
+  /** Bonuses multiply a flat change only if its source is base, level or star. */
   source?: AttrSource;
 }
 
-/** Copies that tell where they come from. */
+/** Copies the changes and sets their source. */
 export const traceDeltas = (source: AttrSource, deltas: readonly AttrDelta[]): AttrDelta[] =>
   deltas.map((delta) => ({ ...delta, source }));
 
 export const multiplyDeltas = (deltas: readonly AttrDelta[], factor: number): AttrDelta[] =>
   deltas.map((delta) => ({ ...delta, value: delta.value * factor }));
 
-/*
- * With these, tables state what they change: `attackFlat(100)`, `critBonus(0.05)`.
- */
+/* Flat values are amounts, such as `attackFlat(100)`. Bonuses are fractions: `critBonus(0.05)` adds 5 %. */
 const flat =
   (attr: Attribute) =>
   (value: number): AttrDelta => ({ attr, ...flatDelta(value) });

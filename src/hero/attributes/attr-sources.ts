@@ -2,39 +2,38 @@ import type { IdentifiedGear } from '@/inventory/identified-gear/identified-gear
 import type { ClassType, FactionType } from '@/proto-enums';
 import type { AttrDelta } from './attr-delta';
 
-/** A guild buff as the server names it. */
 export interface GuildBuffLevel {
   cfgId?: number | null;
   level?: number | null;
 }
 
-/** What other features add to the attributes of heroes and of the character, traced with its source. */
+/** The attribute changes that other features add to heroes and to the character. */
 interface AttrSources {
-  /** Of skills that work all the time. */
+  /** Only passive skills change attributes. */
   skills(skillIds: readonly number[]): readonly AttrDelta[];
-  /** Of a gem level and the gem's attribute option. */
+  /** `gem` is the gem's level. `option` (1 to 11) selects the attributes that the gem raises. */
   gem(gem: number, option: number): readonly AttrDelta[];
-  /** Of unidentified gear, by configuration ids. */
+  /** Gear of heroes, by configuration id. */
   gear(cfgIds: readonly number[]): readonly AttrDelta[];
-  /** Of the character's own gear, by its rolls. */
+  /** Gear of the character. Each piece has its own random attributes. */
   identifiedGear(gears: readonly IdentifiedGear[]): readonly AttrDelta[];
-  /** Of the sets that gear belongs to, by its configuration ids. */
+  /** Bonuses for wearing several pieces of the same gear set. */
   gearSets(cfgIds: readonly number[]): readonly AttrDelta[];
-  /** With what the trinket gives its own faction, when one is named. */
+  /** Heroes of the trinket's faction get additional bonuses. Without `faction`, these are left out. */
   trinket(cfgId: number, faction?: FactionType): readonly AttrDelta[];
-  /** Of the given buffs for heroes of a class. */
+  /** Buffs of another player's guild. */
   guildBuffs(classType: ClassType, buffs: readonly GuildBuffLevel[]): readonly AttrDelta[];
-  /** Of the player's own buffs; the same list as long as they stay the same. */
+  /** Buffs of the player's own guild. Returns the same array until they change: heroes compare it to detect changes. */
   ownGuildBuffs(classType: ClassType): readonly AttrDelta[];
 }
 
 const readers: Partial<AttrSources> = {};
 const NOTHING: readonly AttrDelta[] = [];
 
-/** Each feature registers its own readers. */
+/** Each feature registers the functions for its own sources. */
 export const registerAttrSources = (sources: Partial<AttrSources>) => void Object.assign(readers, sources);
 
-/** Empty while the feature does not exist. */
+/** Returns an empty list if no feature has registered this source. */
 export function attrsFrom<K extends keyof AttrSources>(
   source: K,
   ...args: Parameters<AttrSources[K]>

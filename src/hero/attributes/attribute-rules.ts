@@ -24,9 +24,9 @@ export const AttributeRules = {
   sourceName: (t: Translator, source?: AttrSource | null) =>
     source == null ? '' : (t.enum.attrSource[source] ?? ''),
 
-  /** Attributes as the server has computed them, without their sources. */
+  /** Converts attributes from the server. Their sources are unknown. */
   toAttrDeltas,
-  /** Identified gear rolls bonuses only. */
+  /** Identified gear has only bonuses, so all other changes are ignored. */
   toIdentifiedGearAttrDeltas: (records?: readonly AttrDeltaPb[] | null) =>
     toAttrDeltas(records).filter(({ type }) => type === ValueDeltaType.bonus),
 };

@@ -4,17 +4,17 @@ import type { AttrDelta } from './attr-delta';
 
 const { scale, bonus } = ValueDeltaType;
 
-/** Flat amounts from these are what factors and bonuses multiply. */
+/** Factors and bonuses multiply only flat changes from these sources. */
 const isBase = (source?: AttrSource) =>
   source === AttrSource.base || source === AttrSource.level || source === AttrSource.star;
 
-/** All that changes one attribute. */
+/** All changes of one attribute. */
 export class AttrDeltaAccumulator {
   readonly deltas: AttrDelta[] = [];
 
   constructor(readonly attr: Attribute) {}
 
-  /** What it comes to, unrounded; nothing when the attribute stays as it is. */
+  /** The sum of all changes, not rounded. Undefined if the attribute doesn't change. */
   getFinal(): AttrDelta | undefined {
     let base = 0;
     let added = 0;
@@ -31,7 +31,7 @@ export class AttrDeltaAccumulator {
     return share ? { attr, ...bonusDelta(share) } : undefined;
   }
 
-  /** One row for each source and kind, in the order of their first appearance. */
+  /** Combines changes with the same source and type, in the order of their first appearance. */
   getSourceRows(): AttrDelta[] {
     const rows: AttrDelta[] = [];
     for (const delta of this.deltas) {
@@ -45,9 +45,9 @@ export class AttrDeltaAccumulator {
   }
 }
 
-/** The attributes of one fighter, with everything that makes them up. */
+/** The attributes of a fighter, with all changes that add up to them. */
 export class AttributeSet {
-  /** By attribute; those that nothing changes are missing. */
+  /** The index is the `Attribute`. Unchanged attributes have no entry. */
   private readonly accumulators: (AttrDeltaAccumulator | undefined)[] = [];
 
   constructor(...deltas: (readonly AttrDelta[])[]) {
@@ -62,7 +62,6 @@ export class AttributeSet {
     for (const delta of deltas) this.getAttrDeltas(delta.attr).deltas.push(delta);
   }
 
-  /** In the order of the attributes' numbers. */
   getFinalList(): AttrDelta[] {
     const finals: AttrDelta[] = [];
     for (const accumulator of this.accumulators) {

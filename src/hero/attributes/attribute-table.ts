@@ -1,12 +1,12 @@
 import { ATTRIBUTE_LIST, Attribute, ValueDeltaType } from '@/proto-enums';
 
 type AttributeGroup = 'primary' | 'secondary' | 'extra' | 'other' | 'character';
-/** Gear of a slot favours some categories over others. */
+/** Each gear slot prefers attributes of certain categories. */
 export type GearCategory = 'offense' | 'defense' | 'utility' | 'role' | 'stat';
 
 interface AttributeCfg {
   attr: Attribute;
-  /** How the attribute is normally expressed: an amount or a fraction. */
+  /** Whether the attribute is normally an amount or a fraction. */
   valueType: ValueDeltaType.flat | ValueDeltaType.bonus;
   group: AttributeGroup;
   gearCategory: GearCategory;
@@ -47,14 +47,13 @@ const CFGS: Readonly<Record<Attribute, AttributeCfg>> = Object.fromEntries(
   ).map(([attr, valueType, group, gearCategory]) => [attr, { attr, valueType, group, gearCategory }]),
 ) as Record<Attribute, AttributeCfg>;
 
-/** Whether a number from outside names an attribute. */
 export const isAttribute = (attr?: number | null): attr is Attribute => attr != null && attr in CFGS;
 export const isFlatAttribute = (attr: Attribute) => CFGS[attr].valueType === flat;
 export const attributeGearCategory = (attr: Attribute) => CFGS[attr].gearCategory;
 
 const group = (name: AttributeGroup) => ATTRIBUTE_LIST.filter((attr) => CFGS[attr].group === name);
 
-/** In the order in which screens list them. */
+/** Screens list the attributes in this order. */
 export const ATTRIBUTE_GROUPS: Readonly<Record<AttributeGroup, readonly Attribute[]>> = {
   primary: group('primary'),
   secondary: group('secondary'),
@@ -63,7 +62,7 @@ export const ATTRIBUTE_GROUPS: Readonly<Record<AttributeGroup, readonly Attribut
   character: group('character'),
 };
 export const CHARACTER_ATTRIBUTES = ATTRIBUTE_GROUPS.character;
-/** What a grid of attributes shows unless it is told otherwise. */
+/** The attributes that `AttrGrid` shows by default. */
 export const ATTRS_ALL: readonly Attribute[] = [
   ...ATTRIBUTE_GROUPS.primary,
   ...ATTRIBUTE_GROUPS.secondary,

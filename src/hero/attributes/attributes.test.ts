@@ -20,17 +20,17 @@ const { base, level, star, gem } = AttrSource;
 const from = (source: AttrSource, ...deltas: AttrDelta[]) => traceDeltas(source, deltas);
 const attackScale = (value: number): AttrDelta => ({ attr: Attribute.attack, ...scaleDelta(value) });
 
-describe('one attribute', () => {
+describe('the total of an attribute', () => {
   it.each<[string, AttrDelta[], [ValueDeltaType, number] | undefined]>([
     ['bonuses alone add up', [attackBonus(0.05), attackBonus(0.03)], [ValueDeltaType.bonus, 0.08]],
-    ['factors alone give nothing', [attackScale(2)], undefined],
+    ['factors alone have no effect', [attackScale(2)], undefined],
     [
-      'no base leaves the bonus',
+      'without a base, the bonus remains',
       [...from(base, attackFlat(0)), attackBonus(0.3)],
       [ValueDeltaType.bonus, 0.3],
     ],
     [
-      'the base is multiplied, the rest added',
+      'factors and bonuses multiply only the base',
       [
         ...from(base, attackFlat(100)),
         ...from(level, attackFlat(50)),
@@ -42,12 +42,12 @@ describe('one attribute', () => {
       [ValueDeltaType.flat, 287.5],
     ],
     [
-      'flat amounts of stars are base',
+      'flat changes of stars belong to the base',
       [...from(star, attackFlat(10)), attackBonus(1)],
       [ValueDeltaType.flat, 20],
     ],
     [
-      'amounts that cancel still count',
+      'a negative change is added after the bonus',
       [...from(base, attackFlat(10)), attackFlat(-10), attackBonus(0.5)],
       [ValueDeltaType.flat, 5],
     ],
@@ -57,7 +57,7 @@ describe('one attribute', () => {
     if (expected) expect(final?.value).toBeCloseTo(expected[1], 10);
   });
 
-  it('shows where it comes from', () => {
+  it('combines changes by source and type', () => {
     const set = new AttributeSet(
       from(gem, attackFlat(1), attackBonus(0.1), attackFlat(2)),
       [attackScale(0), attackScale(2), attackScale(3)],
@@ -82,7 +82,7 @@ it.each([
   [[initEnergyFlat(50)], 2658],
   [[attackFlat(1000), critBonus(0.05)], 1366],
   [[moveSpeedFlat(500), { ...attackFlat(100), attr: Attribute.strength }], 0],
-])('combat power %#', (deltas, power) => expect(calcCombatPower(new AttributeSet(deltas))).toBe(power));
+])('combat power, case %#', (deltas, power) => expect(calcCombatPower(new AttributeSet(deltas))).toBe(power));
 
 it('every attribute belongs to a group', () =>
   expect(
@@ -91,7 +91,7 @@ it('every attribute belongs to a group', () =>
       .sort((a, b) => a - b),
   ).toEqual([...ATTRIBUTE_LIST]));
 
-it('takes from the server what it knows', () => {
+it('ignores unknown and incomplete attributes from the server', () => {
   const records = [
     { attr: Attribute.crit, delta: { type: ValueDeltaType.bonus, value: 0.1 } },
     { attr: 21, delta: { type: ValueDeltaType.flat, value: 1 } },

@@ -1,7 +1,7 @@
 import { Attribute } from '@/proto-enums';
 import type { AttributeSet } from './attribute-set';
 
-/** What one of an attribute adds to the combat power; bonuses are fractions, hence their large weights. */
+/** Combat power per unit of an attribute. Bonuses are fractions (0.05 = 5 %), so their weights are large. */
 export const COMBAT_POWER_WEIGHTS: Readonly<Record<Attribute, number>> = {
   [Attribute.attack]: 1.01,
   [Attribute.defense]: 0.32,
@@ -31,7 +31,7 @@ export const COMBAT_POWER_WEIGHTS: Readonly<Record<Attribute, number>> = {
   [Attribute.stamina]: 8.22,
 };
 
-/** These attributes have a weight for rolling gear, but count only through what they give. */
+/** These attributes raise others, which already count. Their weights are only used to roll gear. */
 const UNCOUNTED: ReadonlySet<Attribute> = new Set([
   Attribute.strength,
   Attribute.agility,
@@ -39,7 +39,7 @@ const UNCOUNTED: ReadonlySet<Attribute> = new Set([
   Attribute.stamina,
 ]);
 
-/** One number for the strength of a fighter. */
+/** Combat power is a single number for the strength of a fighter. */
 export const calcCombatPower = (attrs: AttributeSet) =>
   Math.round(
     attrs

@@ -9,10 +9,10 @@ import { HeroCodexRequest, HeroCodexResponse } from '../messages';
 import { HeroCfgFilters } from '../selection/hero-cfg-filters';
 import { HeroConfigService } from '../tables/hero-config';
 
-/** All heroes that can be collected, and which of them the player has ever owned. */
+/** The codex lists all heroes that can be collected and marks the ones that the player has ever owned. */
 export class HeroCodexStore extends FeatureModule {
   cfgIds: ReadonlySet<number> = new Set();
-  /** As the player has last set them. */
+  /** Stored here so that the filters stay set when the player leaves the page. */
   readonly filters = new HeroCfgFilters();
 
   constructor() {
@@ -20,14 +20,13 @@ export class HeroCodexStore extends FeatureModule {
     observed(this, 'cfgIds');
   }
 
-  /** Expands the whole hero table, so nothing but the codex asks for it. */
+  /** Slow at first use, because it creates the configurations of all heroes. */
   get candidates() {
     return resolve(HeroConfigService)
       .cfgs.filter(({ codex }) => codex)
       .sort(codexSorter);
   }
 
-  /** Those that pass the filters. */
   get cfgs() {
     return this.candidates.filter((cfg) => this.filters.accepts(cfg));
   }

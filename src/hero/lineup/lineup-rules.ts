@@ -13,7 +13,7 @@ import {
 
 export const MAX_MEMBERS = 6;
 
-/** The members that are no heroes: the character and training dummies. */
+/** The character and training dummies aren't heroes, but occupy slots. */
 const othersOf = ({ positions }: Lineup) =>
   positions.filter((id) => id !== null && !isHeroOccupant(id)).length;
 
@@ -21,7 +21,7 @@ const getHeroMaxCount = (lineup: Lineup) => MAX_MEMBERS - othersOf(lineup);
 const getMemberCount = (lineup: Lineup, store: HeroSelectionStore) =>
   store.selected.length + othersOf(lineup);
 
-/** The player may choose as many heroes as the other members leave room for. */
+/** The character and training dummies reduce the number of heroes that can be selected. */
 const syncHeroSelectLimit = (store: HeroSelectionStore, lineup: Lineup) =>
   void store.applyMaxCount(getHeroMaxCount(lineup));
 
@@ -42,8 +42,7 @@ function toggle(lineup: Lineup, store: HeroSelectionStore | undefined, id: strin
 }
 
 /**
- * Keeps a lineup and the list in which its heroes are chosen in step. The character and training dummies
- * stand only in the lineup.
+ * Synchronizes a lineup with the selection of its heroes. Only the lineup contains the character and training dummies.
  */
 export const LineupRules = {
   typeName: (t: Translator, type: LineupType) => t.enum.lineupType[type] ?? '',
@@ -54,7 +53,7 @@ export const LineupRules = {
   hasCharacter: ({ positions }: Lineup) => positions.some(isCharacterHeroId),
   isPuppetSelected: ({ positions }: Lineup, cfgId: number) => positions.includes(puppetIdOf(cfgId)),
 
-  /** The state of the box that chooses all. */
+  /** State of the checkbox that selects all heroes. */
   memberCheckedState(lineup: Lineup, store: HeroSelectionStore): boolean | 'indeterminate' {
     if (!getMemberCount(lineup, store)) return false;
     const { length } = store.selected;
@@ -65,7 +64,7 @@ export const LineupRules = {
   togglePuppet: (lineup: Lineup, cfgId: number, store: HeroSelectionStore) =>
     toggle(lineup, store, puppetIdOf(cfgId)),
 
-  /** The character and the first heroes of the list. */
+  /** Selects the character and the first heroes of the list. */
   autoSelect(lineup: Lineup, store: HeroSelectionStore, withCharacter = true) {
     if (withCharacter && !LineupRules.hasCharacter(lineup)) enter(lineup, CHARACTER_ID);
     syncHeroSelectLimit(store, lineup);
@@ -73,7 +72,7 @@ export const LineupRules = {
     syncHeroes(lineup, store);
   },
 
-  /** Fills a lineup for training: members keep their places, dummies fill up, then heroes. */
+  /** Fills the free slots of a training lineup, first with dummies, then with heroes. */
   autoSelectPuppets(lineup: Lineup, store: HeroSelectionStore) {
     store.setSelected(lineup.getHeroes());
     for (const cfgId of PUPPET_HERO_CFG_IDS)
@@ -96,7 +95,7 @@ interface Levelled {
   level: number;
 }
 
-/** A team that was never set up takes the first hero and the strongest artifact. */
+/** Adds the first hero if none is selected, and the strongest artifact if there is none. */
 export function autoSelectLineupDefaults(
   store: HeroSelectionStore,
   lineup: Lineup,

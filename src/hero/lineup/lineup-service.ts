@@ -4,10 +4,10 @@ import { lineupStore } from './lineup-store';
 import { LineupUpdateRequest, LineupUpdateResponse } from './messages';
 
 export const LineupService = {
-  /** Saves an edited copy. Nothing is sent when it is the same as before. */
+  /** Saves an edited copy of a lineup. Sends nothing if it hasn't changed. */
   async update(lineup: Lineup) {
     if (lineupStore.findByType(lineup.type)?.equals(lineup)) return true;
-    // The player may go on editing before the answer comes.
+    // The player can continue to edit `lineup` before the response arrives.
     const sent = lineup.clone();
     const request = LineupUpdateRequest.create({ lineup: sent.toPb() });
     return save(request, LineupUpdateResponse, () => lineupStore.update(sent));

@@ -8,7 +8,7 @@ import { LineupListRequest, LineupListResponse } from './messages';
 
 const emptyLineups = () => LINEUP_TYPE_LIST.map((type) => new Lineup(type));
 
-/** One lineup for each use, as the server knows them. */
+/** The player's saved lineups, one for each `LineupType`. */
 export class LineupStore extends FeatureModule {
   records: readonly Lineup[] = emptyLineups();
 
@@ -34,7 +34,7 @@ export class LineupStore extends FeatureModule {
     return this.records.find((lineup) => lineup.type === type);
   }
 
-  /** Screens that show the lineup see the change. */
+  /** Copies `lineup` into the stored object, which screens observe. */
   update(lineup: Lineup) {
     this.findByType(lineup.type)?.setAll(lineup.positions, lineup.artifact);
   }
@@ -43,7 +43,7 @@ export class LineupStore extends FeatureModule {
     return this.heroIds.has(heroId);
   }
 
-  /** Heroes that the player has given away since leave nobody to fight. */
+  /** Ignores heroes that the player no longer owns. */
   isEmpty(type: LineupType) {
     return !this.findByType(type)?.getHeroIds().length;
   }

@@ -47,7 +47,7 @@ it.each([
     ['4', '5', '0', null, null, null],
   ],
   [[], [null, null, '0', null, null, null]],
-])('the heroes %o are laid out', (ids, expected) => {
+])('selecting the heroes %o changes the slots to %o', (ids, expected) => {
   const lineup = lineupOf('1', null, '0', '2');
   lineup.syncHeroSelection(ids);
   expect(lineup.positions).toEqual(expected);
@@ -57,13 +57,13 @@ it.each([
   ['0', false],
   ['1', false],
   ['77', true],
-])('with %s alone there is nobody to fight: %s', (id, empty) => {
+])('a lineup with only the member %s is empty: %s', (id, empty) => {
   lineupStore.update(lineupOf(id));
   expect(lineupStore.isEmpty(LineupType.attack)).toBe(empty);
   lineupStore.update(lineupOf());
 });
 
-it('shows who stands where', () => {
+it('lists its fighters with their slots', () => {
   const record = LineupPb.create({
     type: LineupType.attack,
     pos0: '',
@@ -84,7 +84,7 @@ it('shows who stands where', () => {
 describe('saving', () => {
   beforeEach(() => request.mockReset());
 
-  it('sends only changes, and keeps what the server has taken', async () => {
+  it('sends only changes and stores them after the response', async () => {
     const edited = lineupStore.findByType(LineupType.attack)!.clone();
     expect([await LineupService.update(edited), request.mock.calls.length]).toEqual([true, 0]);
     edited.setAll(['0', '2', '-110005', null, null, null], '8');
@@ -104,12 +104,12 @@ describe('saving', () => {
   });
 });
 
-describe('choosing heroes', () => {
+describe('selecting heroes', () => {
   const some = (count: number) => heroes.slice(0, count);
 
   it.each([
-    ['one takes the place of the other', 1, [0], 3, [3]],
-    ['no more than the limit', 3, [0, 1, 2], 3, [0, 1, 2]],
+    ['with a limit of 1, the new hero replaces the old one', 1, [0], 3, [3]],
+    ['stops at the limit', 3, [0, 1, 2], 3, [0, 1, 2]],
     ['without a limit', -1, [0, 1], 3, [0, 1, 3]],
   ])('%s', (_, limit, before, added, after) => {
     const store = new HeroSelectionStore()
@@ -119,7 +119,7 @@ describe('choosing heroes', () => {
     expect(store.selected).toEqual(after.map((index) => heroes[index]));
   });
 
-  it('the last one stays, unless none is allowed', () => {
+  it('keeps the last hero selected unless the selection is optional', () => {
     const store = new HeroSelectionStore().setSelected(some(1));
     store.deselect(heroes[0]!);
     expect(store.selected).toHaveLength(1);
@@ -127,7 +127,7 @@ describe('choosing heroes', () => {
     expect(store.selected).toHaveLength(0);
   });
 
-  it('all means as many as allowed, also when none is', () => {
+  it('selects all heroes up to the limit, even if the limit is 0', () => {
     const store = new HeroSelectionStore().setCandidates(heroes).setCheckDisabled(({ id }) => id === '1');
     store.selectAll();
     expect([store.selected.length, store.checkedState]).toEqual([8, true]);
@@ -140,8 +140,8 @@ describe('choosing heroes', () => {
   });
 });
 
-describe('a lineup and its list', () => {
-  it('the character takes one of six places', () => {
+describe('a lineup and the selection of its heroes', () => {
+  it('counts the character as one of six members', () => {
     const lineup = lineupOf('0', '1', '2', '3', '4');
     const store = choiceOf(lineup);
     expect([store.maxCount, LineupRules.memberCheckedState(lineup, store)]).toEqual([5, 'indeterminate']);
@@ -159,7 +159,7 @@ describe('a lineup and its list', () => {
     expect([lineup.isEmpty, store.maxCount, store.selected]).toEqual([true, 6, []]);
   });
 
-  it('training fills up with dummies, one of each faction', () => {
+  it('fills a training lineup with one dummy of each faction', () => {
     const lineup = lineupOf();
     const store = choiceOf(lineup);
     LineupRules.autoSelectPuppets(lineup, store);
@@ -169,7 +169,7 @@ describe('a lineup and its list', () => {
     expect(started.positions).toEqual(['3', '0', '-610005', '-110005', '-210005', '-310005']);
   });
 
-  it('a team of nobody takes the first hero and the strongest artifact', () => {
+  it('gives an empty team the first hero and the strongest artifact', () => {
     const lineup = lineupOf();
     const store = choiceOf(lineup);
     autoSelectLineupDefaults(store, lineup, [

@@ -17,7 +17,7 @@ import {
   toHeroIdOrNull,
 } from './occupant';
 
-/** A fighter as screens show it. */
+/** A member of a lineup, with the data that screens show. */
 export interface LineupView {
   id: string;
   cfg: HeroCfg;
@@ -27,7 +27,7 @@ export interface LineupView {
   isPuppet?: boolean;
 }
 
-/** A newer version may offer portraits that this one does not know. */
+/** Returns the default portrait if the configuration lacks `avatarId`: other players can have a newer client. */
 export function avatarCfg(avatarId: number) {
   const table = resolve(HeroConfigService);
   return table.tryCfg(avatarId) ?? table.cfg(DEFAULT_AVATAR_ID);
@@ -35,9 +35,9 @@ export function avatarCfg(avatarId: number) {
 
 type Listed = Pick<Hero, 'id' | 'cfg' | 'level'>;
 
-/** Up to six fighters and the artifact that goes with them. */
+/** Up to six fighters and their artifact. */
 export class Lineup {
-  /** Replaced as a whole. */
+  /** The members by slot. Null is a free slot. */
   positions: readonly Occupant[] = LINEUP_POS_LIST.map(() => null);
   artifact: string | null = null;
 
@@ -70,7 +70,7 @@ export class Lineup {
     return LineupPb.create({ type: this.type, pos0, pos1, pos2, pos3, pos4, pos5, artifact: this.artifact });
   }
 
-  /** Editors change copies; the lineup itself follows when the server has agreed. */
+  /** Editors change a copy. The stored lineup changes after the server has saved the copy. */
   clone() {
     const copy = new Lineup(this.type);
     copy.setAll(this.positions, this.artifact);
@@ -103,17 +103,17 @@ export class Lineup {
     return this.positions.every((id) => id === null);
   }
 
-  /** The player's heroes in it, in the order of their places. */
+  /** Without the character, training dummies and heroes that the player no longer owns. */
   getHeroes() {
     return this.positions.map((id) => heroStore.findById(id)).filter(isDefined);
   }
 
-  /** Heroes that are still there, and the character. */
+  /** Ids of the character and of heroes that the player still owns. */
   getHeroIds() {
     return this.positions.filter((id) => isCharacterHeroId(id) || heroStore.findById(id)).filter(isDefined);
   }
 
-  /** For the player's own heroes and character, or those of another player. */
+  /** Pass `heroes` and `character` of another player to show that player's lineup. */
   toViewHeroes(
     heroes: readonly Listed[],
     character: { avatarId: number; level: number } = playerStore,
@@ -130,8 +130,8 @@ export class Lineup {
   }
 
   /**
-   * Follows the choice in a list of heroes. One new hero takes the place of one that has left, so an exchange
-   * happens in place; several new ones lay all heroes out anew, in the order of choosing.
+   * Applies a new selection of heroes. A single new hero takes the first free slot, so replacing a hero keeps its slot.
+   * Several new heroes rearrange all heroes in the order of selection.
    */
   syncHeroSelection(ids: readonly string[]) {
     const added = ids.filter((id) => !this.positions.includes(id));

@@ -1,6 +1,6 @@
 import { LineupPos } from '@/proto-enums';
 
-/** The member at a place: a hero by its id, the player's own character, or a training dummy. */
+/** A hero id, "0" for the character, "-" and a `cfgId` for a training dummy, or null for a free slot. */
 export type Occupant = string | null;
 
 export const CHARACTER_ID = '0';
@@ -14,7 +14,7 @@ export const BACK_POSITIONS: readonly LineupPos[] = [
   LineupPos.pos5,
 ];
 
-/** The dummies that can be trained against, one of each faction. */
+/** Training dummies, one of each faction. */
 export const PUPPET_HERO_CFG_IDS = [110_005, 210_005, 310_005, 410_005, 510_005, 610_005] as const;
 
 export const isCharacterHeroId = (value?: unknown) => value === CHARACTER_ID;
@@ -22,10 +22,9 @@ export const isPuppetId = (value?: Occupant) => !!value?.startsWith(PUPPET_MARK)
 export const puppetIdOf = (cfgId: number) => PUPPET_MARK + cfgId;
 export const puppetCfgIdOf = (value: string) => Number(value.slice(PUPPET_MARK.length));
 
-/** Reads a member as the server sends it; the character may come as a number. */
+/** The server can send ids as numbers, and an empty string for a free slot. */
 export const toHeroIdOrNull = (value?: string | number | null): Occupant =>
   value == null || value === '' ? null : String(value);
 
-/** Heroes come and go with the player's choice; the character and dummies only when they are asked to. */
 export const isHeroOccupant = (value: Occupant) =>
   value !== null && !isCharacterHeroId(value) && !isPuppetId(value);

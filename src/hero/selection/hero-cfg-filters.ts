@@ -5,10 +5,10 @@ import { containsFaction } from '../factions';
 import type { HeroCfg } from '../tables/hero-config';
 
 export type Chosen<T> = readonly T[] | null;
-/** Nothing chosen lets everything pass. */
+/** An empty selection means no filter. */
 export const chosen = <T>(list?: Chosen<T>): Chosen<T> => (list?.length ? list : null);
 
-/** Narrows heroes down to some factions, qualities and stars. */
+/** Filters heroes by faction, quality and star. Null means no filter. */
 export class HeroCfgFilters {
   factions: Chosen<FactionType> = null;
   qualities: Chosen<Quality> = null;

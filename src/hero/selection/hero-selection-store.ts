@@ -8,13 +8,13 @@ import { type Chosen, chosen } from './hero-cfg-filters';
 
 type Test = ((hero: Hero) => boolean) | null;
 
-/** Heroes to choose from. Setters give the store back, so that a screen sets it up in one go. */
+/** Heroes that the player can select from. Setters return the store, so that calls can be chained. */
 export class HeroSelectionStore extends SelectionStore<Hero> {
-  /** Null: any. */
+  /** The current filters. Null means no filter. */
   factions: Chosen<FactionType> = null;
   stars: Chosen<number> = null;
   qualities: Chosen<Quality> = null;
-  /** What the filters offer. */
+  /** The options that the filters offer. */
   factionCandidates: readonly FactionType[] = [];
   starCandidates: readonly number[] = [];
 
@@ -23,7 +23,7 @@ export class HeroSelectionStore extends SelectionStore<Hero> {
     observed(this, 'factions', 'stars', 'qualities', 'factionCandidates', 'starCandidates');
   }
 
-  /** A limit of 0 means none at all here: a lineup may be full without any hero. */
+  /** Unlike in the base class, a limit of 0 allows no hero: the character and dummies can fill a lineup. */
   override get disabled() {
     return this.maxCount >= 0 && this.selected.length >= this.maxCount;
   }
@@ -33,7 +33,7 @@ export class HeroSelectionStore extends SelectionStore<Hero> {
     else super.selectAll();
   }
 
-  /** The last hero stays where at least one must be chosen. */
+  /** At least one hero stays selected unless `optional` is set. */
   override deselect(hero: Hero) {
     if (this.optional || this.selected.length !== 1) super.deselect(hero);
   }
@@ -42,7 +42,7 @@ export class HeroSelectionStore extends SelectionStore<Hero> {
     return this.put({ selected: heroes.filter((hero) => !this.checkDisabled?.(hero)) });
   }
 
-  /** Drops the picks above the new limit. */
+  /** Unlike `setMaxCount`, this also deselects heroes above the new limit. */
   applyMaxCount(maxCount: number) {
     return this.put({
       maxCount,

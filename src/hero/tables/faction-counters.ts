@@ -11,7 +11,7 @@ interface FactionCounter {
   expertise: ValueDelta;
 }
 
-/** Against its target a faction deals more damage and hits more surely. */
+/** A faction has more damage and expertise against its target. */
 export class FactionCounterConfig extends ConfigList<FactionCounter> {
   protected createConfigs() {
     const pairs = [

@@ -17,11 +17,11 @@ const CATEGORIES: {
 
 interface FactionExchange {
   cost: readonly Cmd[];
-  /** A draw among the heroes of the faction. */
+  /** A random hero of the faction. */
   gain: readonly Cmd[];
 }
 
-/** What it takes to exchange a hero for another of its faction and star; none for rare factions. */
+/** Cost of exchanging a hero for a random one of the same faction and star. Null if such heroes can't be exchanged. */
 export class FactionShardExchangeConfig {
   cfg(faction: FactionType, star: number): FactionExchange | null {
     const category = CATEGORIES[faction]?.[star - 4];

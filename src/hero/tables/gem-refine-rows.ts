@@ -13,7 +13,7 @@ import {
   speedFlat,
 } from '../attributes/attr-delta';
 
-/** Gold and gem material for the step from each refine level to the next, from level 0 on. */
+/** Costs of refining a gem from level 0 to 1, from 1 to 2, and so on. */
 export const GEM_REFINE_COSTS: readonly (readonly [gold: number, material: number])[] = [
   [160000, 2600],
   [320000, 3300],
@@ -49,8 +49,8 @@ export const GEM_REFINE_COSTS: readonly (readonly [gold: number, material: numbe
 
 type Growth = readonly [delta: (value: number) => AttrDelta, values: readonly number[]];
 /**
- * What refining adds, by the gem's attribute option. Of 30 values each belongs to a level, from 1 on; of 7
- * each holds for five levels, from 0 on. 0 adds nothing.
+ * Attributes that refining adds, by the gem's attribute option. A list of 30 values has one value for each refine level
+ * from 1 on. A list of 7 values has one for levels 0 to 4, one for 5 to 9, and so on.
  */
 export const GEM_REFINE_GROWTH: readonly (readonly Growth[])[] = [
   [

@@ -4,7 +4,6 @@ import { type Cmd, cmdDelItem, cmdGold, revertCmds } from '@/rules/commands';
 import { type AttrDelta, traceDeltas } from '../attributes/attr-delta';
 import { GEM_REFINE_COSTS, GEM_REFINE_GROWTH } from './gem-refine-rows';
 
-/** Malachite. */
 export const GEM_MATERIAL = 10_006;
 
 function valueAt(values: readonly number[], refine: number) {
@@ -16,14 +15,14 @@ interface GemRefineRow {
   attrId: number;
   refineId: number;
   combatPower: number;
-  /** To the next level. */
+  /** Cost of the next refine level. */
   cost: readonly Cmd[];
   revert: readonly Cmd[];
-  /** In place of those of the level before. */
+  /** Includes the attributes of all lower refine levels. */
   attrs: readonly AttrDelta[];
 }
 
-/** A gem of the highest level can be refined; by the gem's attribute option and the refine level. */
+/** Rows by attribute option and refine level. Only gems of the highest level can be refined. */
 export class GemRefineConfig extends PairTable<GemRefineRow> {
   readonly maxRefine = GEM_REFINE_COSTS.length;
   protected readonly firsts = GEM_REFINE_GROWTH.map((_, index) => index + 1);

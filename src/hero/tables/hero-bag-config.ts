@@ -4,11 +4,11 @@ import { type Cmd, cmdDelItem, cmdDiamond } from '@/rules/commands';
 export const DEFAULT_AVATAR_ID = 110_101;
 const SOUL_SHARD = 10_002;
 
-/** What each of the expansions of a bag costs: 30 diamonds more than the one before. */
+/** The first expansion of a bag costs 30 diamonds, each later one 30 more. */
 export const bagExpansionCosts = (): Cmd[][] =>
   Array.from({ length: 20 }, (_, done) => [cmdDiamond(-30 * (done + 1))]);
 
-/** The places of a bag after so many expansions. */
+/** `expanded` is the number of expansions, `size` the number of places that each one adds. */
 export const bagCapacity = (start: number, expanded: number, costs: readonly unknown[], size: number) =>
   start + Math.min(expanded, costs.length) * size;
 
@@ -17,7 +17,7 @@ interface HeroBagSettings {
   defaultId: number;
   expandCapacityCosts: readonly (readonly Cmd[])[];
   expandCapacitySize: number;
-  /** The hero's level. */
+  /** Required level of the hero. */
   gemUnlockLevel: number;
   shopRefreshCost: readonly Cmd[];
 }

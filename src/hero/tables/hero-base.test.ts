@@ -4,7 +4,7 @@ import { HeroBaseRules as rules, HeroBaseTable } from './hero-base';
 
 const table = new HeroBaseTable();
 
-test('the roster is whole', () => {
+test('contains all heroes with their range of stars', () => {
   expect(table.cfgs).toHaveLength(151);
   const ranges: Record<string, number> = {};
   for (const { minStar, maxStar } of table.cfgs)
@@ -33,7 +33,9 @@ test.each([
   [1107, 7, 'hero-110706'],
   [1107, 15, 'hero-110710'],
   [2100, 5, 'hero-0'],
-])('%d at %d stars looks like %s', (id, star, icon) => expect(rules.genIcon(table.cfg(id), star)).toBe(icon));
+])('the icon of hero %d at %d stars is %s', (id, star, icon) =>
+  expect(rules.genIcon(table.cfg(id), star)).toBe(icon),
+);
 
 test.each([
   [110_104, 240],

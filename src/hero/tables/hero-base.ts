@@ -3,7 +3,7 @@ import { resolve } from '@/core/container';
 import { ClassType, type FactionType, type Quality } from '@/proto-enums';
 import { heroStarFaction } from '@/rules/commands/hero-pools';
 
-/** Heroes that are alike: their stars, what they are worth, their ids. Training dummies are worth -1. */
+/** Heroes with the same range of stars and the same worth. Training dummies have a worth of -1. */
 type Alike = readonly [minStar: number, maxStar: number, worth: number, ids: readonly number[]];
 const ROWS: readonly Alike[] = [
   [1, 1, 25, [1101, 2501, 3201, 4401]],
@@ -57,7 +57,7 @@ const ROWS: readonly Alike[] = [
   [5, 15, 12000, [5102, 5401, 5503, 6103, 6202, 6502]],
 ];
 
-/** The second digit of an id tells the class, of all but this one. */
+/** The second digit of a hero's id is its class, except for these heroes. */
 const OTHER_CLASS: { readonly [id: number]: ClassType } = { 5501: ClassType.assassin };
 
 export interface HeroBaseCfg {
@@ -67,7 +67,7 @@ export interface HeroBaseCfg {
   minStar: number;
   maxStar: number;
   worth: number;
-  /** Release that brought the hero; enemies are drawn up to one. */
+  /** The release that added the hero. It keeps new heroes out of existing groups of enemies. */
   version: number;
 }
 
@@ -92,7 +92,7 @@ export class HeroBaseTable extends ConfigTable<number, HeroBaseCfg> {
   }
 }
 
-/** The worth of a copy at one to four stars, before the hero's own counts. */
+/** Worth of a hero at 1 to 4 stars, in diamonds. Heroes with a base worth above 2000 multiply it. */
 const STAR_WORTH = [20, 40, 120, 240];
 const toBaseId = (heroStarId: number) => Math.floor(heroStarId / 100);
 
@@ -102,14 +102,14 @@ export const HeroBaseRules = {
 
   worthToQuality: (worth: number): Quality => Math.max(0, Math.min(Math.ceil(worth / 2000) - 1, 5)),
 
-  /** The portrait changes at six and ten stars. */
+  /** The portrait changes at 6 and 10 stars. */
   genIcon({ id, worth }: Pick<HeroBaseCfg, 'id' | 'worth'>, star: number) {
     if (worth === -1) return 'hero-0';
     const step = star >= 10 ? 10 : Math.min(star, 6);
     return `hero-${id * 100 + step}`;
   },
 
-  /** Of one hero at its star, in diamonds. */
+  /** The worth of a hero at a certain star, in diamonds. */
   getWorth(heroStarId: number) {
     const { worth } = resolve(HeroBaseTable).cfg(toBaseId(heroStarId));
     const atStar = STAR_WORTH[(heroStarId % 100) - 1];

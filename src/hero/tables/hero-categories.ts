@@ -4,14 +4,14 @@ import { FactionType, HeroCategory } from '@/proto-enums';
 import { type HeroCategoryEntry, heroCategoryEntry } from '@/rules/commands';
 import { HeroBaseTable } from './hero-base';
 
-/** "star5Light": the star, and perhaps the faction. */
+/** Splits names such as "star5" and "star5Light" into star and faction. */
 function partsOf(category: HeroCategory) {
   const [, star, faction] = /^star(\d)(.*)$/.exec(HeroCategory[category])!;
   const name = faction!.toLowerCase() as keyof typeof FactionType;
   return { star: Number(star), faction: faction ? FactionType[name] : null };
 }
 
-/** The pools from which summons, shards and enemies are drawn. */
+/** Summons, hero shards and enemies pick random heroes from these categories. */
 export class HeroCategoryTable extends ConfigTable<HeroCategory, readonly HeroCategoryEntry[]> {
   protected createKeys() {
     return Object.values(HeroCategory).filter((value) => typeof value === 'number');

@@ -6,9 +6,9 @@ import { heroStarId } from '@/rules/commands';
 import { type HeroBaseCfg, HeroBaseRules, HeroBaseTable } from './hero-base';
 import { HERO_SKILL_ROWS } from './hero-skill-rows';
 
-/** A hero at a star, as everything that names a concrete hero means it. */
+/** A hero at a certain star. */
 export interface HeroCfg {
-  /** Base id and star. */
+  /** Base id and star: 110706 is hero 1107 at 6 stars. */
   id: number;
   baseId: number;
   star: number;
@@ -20,16 +20,16 @@ export interface HeroCfg {
   version: number;
   quality: Quality;
   icon: string;
-  /** Whose growth a level brings. */
+  /** The configuration that defines the growth per level. */
   growthId: number;
-  /** The basic attack. */
+  /** The skill id of the basic attack. */
   attackId: number;
   skills: readonly number[];
-  /** The hero's level from which each of the skills works. */
+  /** For each skill, the hero level that activates it. */
   activeLevels: readonly number[];
-  /** The lowest star with the same skills. */
+  /** The lowest star with the same skill levels. */
   minInheritStar: number;
-  /** Whether the codex lists it. */
+  /** Whether the codex lists the hero at this star. */
   codex: boolean;
 }
 
@@ -37,17 +37,17 @@ const TOP_GROWTH_STAR = 6;
 export const growthStarId = (star: number, baseId: number) =>
   heroStarId(baseId, Math.min(star, TOP_GROWTH_STAR));
 
-/** Skills rise one after the other between six and ten stars, the first one last. */
+/** From 6 stars on, all skills have level 2. Each further star raises one skill to level 3, the first skill last. */
 function skillLevel(star: number, index: number) {
   if (star < 6) return 1;
   return star >= 10 || (index >= 1 && index <= star - 6) ? 3 : 2;
 }
 
-/** The last digit of a skill id is the skill's level. */
+/** The last digits of a skill id are the number and level of the skill: 110723 is skill 2 at level 3. */
 export const buildSkillIds = (baseId: number, star: number, count: number) =>
   Array.from({ length: count }, (_, index) => baseId * 100 + (index + 1) * 10 + skillLevel(star, index));
 
-/** The levels at which skills become active, by star and number of skills. */
+/** Hero levels that activate the skills. The key is 100 × star + number of skills. */
 const ACTIVE_LEVELS: { readonly [key: number]: readonly number[] } = {
   101: [1],
   202: [1, 40],
@@ -61,7 +61,7 @@ const ACTIVE_LEVELS: { readonly [key: number]: readonly number[] } = {
 export const skillActiveLevels = (star: number, count: number) =>
   ACTIVE_LEVELS[star * 100 + count] ?? [1, 40, 80, 120];
 
-/** Up to five stars and from ten stars on a hero's skills no longer change. */
+/** Skill levels only rise from 6 to 10 stars. */
 const minInheritStar = (star: number, minStar: number) => (star >= 10 ? 10 : star > 5 ? star : minStar);
 
 const attackOf = (baseId: number, star: number) =>
@@ -75,7 +75,6 @@ function skillCount(baseId: number, star: number, minStar: number) {
 const skillsOf = ({ id, minStar }: HeroBaseCfg, star: number) =>
   buildSkillIds(id, star, skillCount(id, star, minStar));
 
-/** The skills that heroes have at some star, each once. */
 export const heroSkillIds = (): ReadonlySet<number> =>
   new Set(
     resolve(HeroBaseTable).cfgs.flatMap((base) =>
@@ -85,7 +84,7 @@ export const heroSkillIds = (): ReadonlySet<number> =>
     ),
   );
 
-/** Every hero at every star that it can have. */
+/** Contains every hero at each of its stars. */
 export class HeroConfigService extends ConfigTable<number, HeroCfg> {
   protected createKeys() {
     return resolve(HeroBaseTable).cfgs.flatMap(({ id, minStar, maxStar }) =>

@@ -6,7 +6,7 @@ import { type HeroMaterialSpec, sameHero } from './hero-materials';
 
 const CONVERSION_ESSENCE = 10_020;
 const FIRST_STAR = 6;
-/** 5-star copies of the target and conversion essence, from six stars on. */
+/** Number of 5-star copies of the new hero, and conversion essence, by star from 6 on. */
 const PRICES = [
   [2, 100],
   [2, 150],
@@ -26,7 +26,7 @@ interface HeroConvertRow {
   materials: readonly HeroMaterialSpec[];
 }
 
-/** What it takes to make another hero of the same star into this one. */
+/** The cost of converting a hero into another one of the same star, by the id of the new hero. */
 export class HeroConvertConfig extends ConfigTable<number, HeroConvertRow> {
   protected createKeys() {
     return resolve(HeroBaseTable).cfgs.flatMap(({ id, maxStar, worth }) =>

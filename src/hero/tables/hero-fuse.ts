@@ -5,7 +5,7 @@ import { heroStarId } from '@/rules/commands';
 import { HeroBaseTable } from './hero-base';
 import { type HeroMaterialSpec, anyHero, factionMaterialGroup, sameHero } from './hero-materials';
 
-/** The 5-star hero that each fusion to six stars takes beside copies: for which targets, by base ids. */
+/** Fusions to 6 stars also consume another 5-star hero. Maps the base id of this hero to the heroes that require it. */
 const TARGETS_BY_MATERIAL: Readonly<Record<number, readonly number[]>> = {
   1105: [1108, 1109, 1110, 1112],
   1106: [1107, 1111],
@@ -42,21 +42,21 @@ const TARGETS_BY_MATERIAL: Readonly<Record<number, readonly number[]>> = {
   6301: [6201, 6302, 6303, 6501, 6502],
 };
 
-/** Three stars that fusions of rare factions take; the basic ones take any. */
+/** Fusions to 5 stars require this 3-star hero for shadow and light. Other factions accept any basic hero. */
 const THREE_STAR_MATERIAL: { readonly [faction in FactionType]?: number } = {
   [FactionType.shadow]: 520_103,
   [FactionType.light]: 640_103,
 };
 
 export interface HeroFuseRow {
-  /** The hero that comes out. */
+  /** The hero that the fusion creates. */
   id: number;
   materialCnt: number;
-  /** The first one is kept and changed. */
+  /** The first hero turns into the new one, the others are consumed. */
   materials: readonly HeroMaterialSpec[];
 }
 
-/** How heroes of four and five stars are made into higher ones. */
+/** Fusions raise heroes from 4 to 5 and from 5 to 6 stars. */
 export class HeroFuseConfig extends ConfigTable<number, HeroFuseRow> {
   private readonly materialOf = new Map(
     Object.entries(TARGETS_BY_MATERIAL).flatMap(([material, targets]) =>
@@ -65,7 +65,7 @@ export class HeroFuseConfig extends ConfigTable<number, HeroFuseRow> {
   );
   private readonly materialIds: ReadonlySet<number> = new Set(this.materialOf.values());
 
-  /** Whether some fusion names this very hero besides the one that it makes. */
+  /** Whether the fusion of another hero requires this hero. */
   isMaterial(id: number) {
     return this.materialIds.has(id);
   }

@@ -3,7 +3,7 @@ import { type Cmd, cmdGold, cmdHeroExp, revertCmds } from '@/rules/commands';
 import { GAME_LIMITS } from '@/rules/game-limits';
 
 type Line = readonly [start: number, step: number];
-/** How prices grow from a level on. The second number of a segment is the level from which its steps count. */
+/** Each segment applies from level `from` on. A level costs `start + step * (level - origin)`. */
 const SEGMENTS: readonly (readonly [from: number, origin: number, heroExp: Line, gold: Line])[] = [
   [1, 1, [17, 16], [72, 70]],
   [21, 20, [321, 232], [1402, 420]],
@@ -18,7 +18,7 @@ const SEGMENTS: readonly (readonly [from: number, origin: number, heroExp: Line,
 
 interface HeroLevelCost {
   level: number;
-  /** To the next level. */
+  /** Cost of the next level. */
   cost: readonly Cmd[];
   revert: readonly Cmd[];
 }

@@ -8,14 +8,14 @@ import { HeroStarUpConfig } from './hero-star-up';
 const starUp = resolve(HeroStarUpConfig);
 const fuse = resolve(HeroFuseConfig);
 
-/** "2 x 110705" or "6 x basic at 5". */
-const told = (materials: readonly HeroMaterialSpec[]) =>
+/** Formats materials as "2 x 110705" or "6 x basic at 5". */
+const format = (materials: readonly HeroMaterialSpec[]) =>
   materials.map(
     ({ id, faction, star, count, keptBase }) =>
       `${count} x ${id ?? `${FactionType[faction!]} at ${star}`}${keptBase ? ' kept' : ''}`,
   );
 
-test('every way up', () => {
+test('contains all star upgrades and fusions', () => {
   expect([starUp.keys.length, fuse.keys.length]).toEqual([759, 129]);
   const materials = new Set(fuse.cfgs.map(({ materials: [, , third] }) => third!.id ?? 0));
   expect([...materials].filter((id) => fuse.isMaterial(id))).toHaveLength(33);
@@ -27,13 +27,13 @@ test.each([
   [610_207, 3000, ['1 x light at 6', '6 x light at 5']],
   [520_409, 10_000, ['3 x 520405', '1 x mixed at 9', '1 x shadow at 6']],
   [110_714, 30_000, ['3 x 110705', '1 x mixed at 10', '1 x mixed at 9']],
-])('from %d on', (id, badges, materials) => {
+])('materials for the next star of %d', (id, badges, materials) => {
   const row = starUp.cfg(id);
   expect(row.cost).toMatchObject([{ cfgId: 10_005, count: badges }]);
-  expect(told(row.materials)).toEqual(materials);
+  expect(format(row.materials)).toEqual(materials);
 });
 
-test('below six stars there is no step', () => {
+test('heroes below 6 stars have no star upgrade', () => {
   expect(starUp.contains(110_705)).toBe(false);
   expect(starUp.cfg(110_705)).toMatchObject({ materialCnt: 0, cost: [], materials: [] });
 });
@@ -43,7 +43,7 @@ test.each([
   [520_206, 0, null],
   [110_405, 12, ['1 x 110404 kept', '2 x 110404', '5 x basic at 4', '4 x basic at 3']],
   [630_105, 12, ['1 x 630104 kept', '2 x 630104', '4 x 640103', '5 x light at 4']],
-])('fusion to %d', (id, count, materials) => {
+])('materials for the fusion to %d', (id, count, materials) => {
   const row = fuse.tryCfg(id);
-  expect(row && [row.materialCnt, told(row.materials)]).toEqual(materials && [count, materials]);
+  expect(row && [row.materialCnt, format(row.materials)]).toEqual(materials && [count, materials]);
 });

@@ -2,14 +2,13 @@ import { FactionType } from '@/proto-enums';
 import { containsFaction } from '../factions';
 import type { HeroCfg } from './hero-config';
 
-/** Heroes that a star or a fusion takes: copies of one hero, or any of a faction at a star. */
+/** Heroes that a fusion or star upgrade requires: copies of the hero `id`, or any heroes of a faction and star. */
 export interface HeroMaterialSpec {
   count: number;
-  /** The one that becomes the result; the others are consumed. */
+  /** The hero turns into the new one instead of being consumed. */
   keptBase: boolean;
-  /** Base id and star. */
   id?: number;
-  /** One faction or a group of them. */
+  /** A faction or a group of factions. */
   faction?: FactionType;
   star?: number;
 }
@@ -22,10 +21,9 @@ export const anyHero = (faction: FactionType, star: number, count: number): Hero
   star,
 });
 
-/** Light and shadow heroes need their own kind, the others any of the basic factions. */
+/** Light and shadow heroes require heroes of their own faction, others accept any basic faction. */
 export const factionMaterialGroup = (faction: FactionType) =>
   faction === FactionType.light || faction === FactionType.shadow ? faction : FactionType.basic;
 
-/** Whether a hero can serve. */
 export const matchesMaterial = ({ cfg }: { cfg: HeroCfg }, { id, faction, star }: HeroMaterialSpec) =>
   id === undefined ? cfg.star === star && containsFaction(faction!, cfg.faction) : cfg.id === id;

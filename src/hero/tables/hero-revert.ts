@@ -7,7 +7,7 @@ import { HeroConfigService } from './hero-config';
 const SOUL_SHARD = 10_002;
 
 type Puppets = readonly (readonly [star: number, count: number])[];
-/** A reversion by star: its price in diamonds, copies of the hero at five stars at most, dummies of its faction. */
+/** By star, from 1 on. The hero reverts to copies of itself with at most 5 stars, and to dummies of its faction. */
 const ROWS: readonly (readonly [diamonds: number, copies: number, ...Puppets])[] = [
   [10, 1],
   [10, 1],
@@ -29,12 +29,12 @@ const ROWS: readonly (readonly [diamonds: number, copies: number, ...Puppets])[]
 export interface HeroRevertRow {
   id: number;
   cost: readonly Cmd[];
-  /** Heroes alone. */
+  /** Only contains heroes. `heroRefund` returns the rest. */
   gain: readonly Cmd[];
   heroCount: number;
 }
 
-/** What a hero turns back into. */
+/** Reverting splits a hero into heroes with fewer stars. */
 export class HeroRevertConfig extends ConfigTable<number, HeroRevertRow> {
   protected createKeys() {
     return [...resolve(HeroConfigService).keys];
@@ -43,7 +43,7 @@ export class HeroRevertConfig extends ConfigTable<number, HeroRevertRow> {
   protected createConfig(id: number): HeroRevertRow {
     const star = id % 100;
     const [diamonds, copies, ...puppets] = ROWS[star - 1]!;
-    // The first warrior of each faction is its dummy.
+    // The base ids of the dummies are 1100, 2100 and so on, by faction.
     const puppet = Math.floor(id / 100_000) * 1000 + 100;
     const gain = [
       cmdAddHero(heroStarId(HeroBaseRules.toBaseId(id), Math.min(star, 5)), copies),
@@ -57,6 +57,6 @@ export class HeroRevertConfig extends ConfigTable<number, HeroRevertRow> {
 const SHARDS_BY_STAR: readonly number[] = [0, 2, 6, 15, 137];
 const SHARDS_ABOVE = 675;
 
-/** What the player gets for a hero that is given up, or that finds no place. */
+/** What the player gets for a disassembled hero, or instead of a hero that exceeds the capacity. */
 export const heroCompensation = (star: number): Cmd =>
   star === 1 ? cmdGold(150) : cmdAddItem(SOUL_SHARD, SHARDS_BY_STAR[star - 1] ?? SHARDS_ABOVE);

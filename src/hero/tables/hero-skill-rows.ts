@@ -1,6 +1,6 @@
 /**
- * Of each base hero the basic attack and the number of skills, from its lowest star on; the last number holds
- * for all higher stars.
+ * By base id: the basic attack, then the number of skills for each star from the lowest on. The last number also
+ * applies to all higher stars.
  */
 export const HERO_SKILL_ROWS: Readonly<Record<number, readonly [attackId: number, ...counts: number[]]>> = {
   1100: [20001, 4],

@@ -8,7 +8,7 @@ import { type HeroMaterialSpec, anyHero, factionMaterialGroup, sameHero } from '
 const COURAGE_BADGE = 10_005;
 const FIRST_STAR = 6;
 
-/** Courage badges, 5-star copies of the hero itself, and other heroes as star and count; from six stars on. */
+/** `copies` is the number of 5-star copies of the hero itself. */
 type Step = readonly [badges: number, copies: number, ...others: (readonly [star: number, count: number])[]];
 const STEPS: readonly Step[] = [
   [2000, 0, [5, 6]],
@@ -21,7 +21,7 @@ const STEPS: readonly Step[] = [
   [25_000, 3, [10, 1], [9, 1]],
   [30_000, 3, [10, 1], [9, 1]],
 ];
-/** From this star on a hero of any faction will do. */
+/** Materials with at least this star can have any faction. */
 const MIXED_STAR = 9;
 
 function materialsOf(id: number, [, copies, ...others]: Step) {
@@ -35,14 +35,14 @@ function materialsOf(id: number, [, copies, ...others]: Step) {
 
 interface HeroStarUpRow {
   id: number;
-  /** The hero after the step. */
+  /** The hero at its next star. */
   nextId: number;
   materialCnt: number;
   cost: readonly Cmd[];
   materials: readonly HeroMaterialSpec[];
 }
 
-/** What the next star takes, by the hero's present configuration. Heroes below six stars are fused instead. */
+/** Cost of the next star, by the hero's current id. Heroes below 6 stars require a fusion instead. */
 export class HeroStarUpConfig extends ConfigTable<number, HeroStarUpRow> {
   protected createKeys() {
     return resolve(HeroBaseTable).cfgs.flatMap(({ id, maxStar }) =>

@@ -34,7 +34,7 @@ interface HeroStarRow {
   attrs: readonly AttrDelta[];
 }
 
-/** What a star means, the same for all heroes. */
+/** Level limits and attribute bonuses of each star, the same for all heroes. */
 export class HeroStarConfig extends ConfigTable<number, HeroStarRow> {
   protected createKeys() {
     return Array.from({ length: GAME_LIMITS.hero.maxStar }, (_, index) => index + 1);

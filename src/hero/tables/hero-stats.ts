@@ -16,7 +16,7 @@ import { HeroConfigService } from './hero-config';
 
 type Stats = readonly [health: number, attack: number, defense: number, speed: number];
 
-/** Star and worth of the heroes whose statistics are given; each is a step stronger than the one before. */
+/** Combinations with defined stats, from weakest to strongest. Stats for other worths are interpolated. */
 const ANCHORS: readonly (readonly [star: number, worth: number])[] = [
   [1, 25],
   [2, 50],
@@ -26,7 +26,7 @@ const ANCHORS: readonly (readonly [star: number, worth: number])[] = [
   ...[4000, 6000, 8000, 10_000, 12_000].map((worth) => [6, worth] as const),
 ];
 
-/** Health grows twice as fast from the twelfth step on. */
+/** `rank` is an index of `ANCHORS`. Above rank 11, health grows twice as fast. */
 const statsOf = (rank: number): Stats => [
   100 + 200 * rank + 200 * Math.max(0, rank - 11),
   40 + 2 * rank,
@@ -34,11 +34,11 @@ const statsOf = (rank: number): Stats => [
   126 + 2 * rank,
 ];
 
-/** The worth lies between two anchors on a logarithmic scale. */
+/** Interpolates between two points, with x on a logarithmic scale. */
 const interpolate = (x: number, x0: number, y0: number, x1: number, y1: number) =>
   y0 + ((y1 - y0) * (Math.log(x) - Math.log(x0))) / (Math.log(x1) - Math.log(x0));
 
-/** The stats of an average hero at one to six stars. */
+/** Stats of an average hero with 1 to 6 stars. */
 export function baseStatsByWorth(star: number, worth: number): Stats {
   const rankAbove = ANCHORS.findIndex((anchor) => anchor[0] === star && anchor[1] >= worth);
   const rankBelow = ANCHORS.findLastIndex((anchor) => anchor[0] === star && anchor[1] <= worth);
@@ -53,16 +53,16 @@ export function baseStatsByWorth(star: number, worth: number): Stats {
 const toDeltas = (source: AttrSource, [health, attack, defense, speed]: Stats) =>
   traceDeltas(source, [healthFlat(health), attackFlat(attack), defenseFlat(defense), speedFlat(speed)]);
 
-/** Stars above this one bring bonuses but no statistics of their own. */
+/** Heroes with more stars have the same base stats. They only get higher bonuses. */
 const TOP_STATS_STAR = 6;
 
 interface HeroStarAttrs {
   baseAttrs: readonly AttrDelta[];
-  /** For each level. */
+  /** Added for each level. */
   levelAttrs: readonly AttrDelta[];
 }
 
-/** What a hero is born with. Each hero deviates a little from the average, always in the same way. */
+/** Base stats of each hero. They differ slightly from the average, always by the same amount. */
 export class HeroStarAttrConfig extends ConfigTable<number, HeroStarAttrs> {
   protected createKeys() {
     return [...resolve(HeroConfigService).keys];

@@ -11,7 +11,7 @@ import { HeroStarAttrConfig, baseStatsByWorth } from './hero-stats';
 const heroes = resolve(HeroConfigService);
 const values = (deltas: readonly { value: number }[]) => deltas.map(({ value }) => value);
 
-test('the heroes at all their stars', () => {
+test('contains every hero at each of its stars', () => {
   const skills = new Set(heroes.cfgs.flatMap((cfg) => cfg.skills));
   expect({
     stars: heroes.keys.length,
@@ -45,12 +45,12 @@ test.each([
   [340_306, { attackId: 20_036 }],
 ])('hero %d', (id, expected) => expect(heroes.cfg(id)).toMatchObject(expected));
 
-test('a hero has only the stars of its kind', () => {
+test('rejects stars outside the range of a hero', () => {
   expect(heroes.tryCfg(110_104)).toBeNull();
   expect(() => heroes.cfg(110_104)).toThrow();
 });
 
-test('the pools of heroes', () => {
+test('groups heroes by category', () => {
   const table = resolve(HeroCategoryTable);
   expect([table.cfg(HeroCategory.star5).length, table.cfg(HeroCategory.star6).length]).toEqual([115, 91]);
   const ids = table.getCfgs(HeroCategory.star5Light, HeroCategory.star5Shadow).map(({ id }) => id);
@@ -58,7 +58,7 @@ test('the pools of heroes', () => {
   expect(table.cfg(HeroCategory.star6Shadow).map(({ id }) => id)).toContain(550_106);
 });
 
-describe('statistics', () => {
+describe('stats', () => {
   it.each([
     [110_705, [1248, 51, 59, 131], [124.8, 5.1, 5.9, 2]],
     [110_706, [2277, 63, 60, 144], [227.7, 6.3, 6, 2]],
@@ -66,7 +66,7 @@ describe('statistics', () => {
     [650_205, [2100, 60, 63, 143], [210, 6, 6.3, 2]],
     [110_101, [97, 42, 52, 132], [9.7, 4.2, 5.2, 2]],
     [310_007, [1, 1, 1, 1], [1, 1, 1, 1]],
-  ])('of %d', (id, base, level) => {
+  ])('hero %d', (id, base, level) => {
     const { baseAttrs, levelAttrs } = resolve(HeroStarAttrConfig).cfg(id);
     expect([values(baseAttrs), values(levelAttrs)]).toEqual([base, level]);
   });
@@ -76,7 +76,7 @@ describe('statistics', () => {
     [4, 3000, [817, 47, 56, 133]],
     [6, 1, [2300, 62, 63, 148]],
     [6, 99_999, [3900, 70, 67, 156]],
-  ])('at %d stars and a worth of %d', (star, worth, expected) =>
+  ])('average hero with %d stars and a worth of %d', (star, worth, expected) =>
     expect(baseStatsByWorth(star, worth)).toEqual(expected),
   );
 });
@@ -87,7 +87,7 @@ it.each([
   [10, 205, 255, [1.5, 1, 2.5, 1.6]],
   [13, 285, 300, [1.95, 1, 3.1, 1.6]],
   [15, 300, 300, [2.25, 1, 3.5, 1.6]],
-])('%d stars', (star, minLevel, maxLevel, bonuses) => {
+])('level limits and bonuses at %d stars', (star, minLevel, maxLevel, bonuses) => {
   const row = resolve(HeroStarConfig).cfg(star);
   expect([row.minLevel, row.maxLevel, values(row.attrs)]).toEqual([minLevel, maxLevel, bonuses]);
 });
@@ -108,7 +108,7 @@ it.each([
   ]),
 );
 
-it('the last level costs nothing', () => expect(resolve(HeroLevelCostConfig).cfg(300).cost).toEqual([]));
+it('the highest level has no cost', () => expect(resolve(HeroLevelCostConfig).cfg(300).cost).toEqual([]));
 
 it.each([
   [1, 0, 160_000, 2600, []],
@@ -117,7 +117,7 @@ it.each([
   [4, 4, 820_000, 6497, [0.019, 0.002]],
   [4, 5, 940_000, 7651, [0.026, 0.01, 0.002]],
   [11, 30, undefined, undefined, [4853, 0.1, 0.021]],
-])('gem option %d refined to %d', (option, refine, gold, material, attrs) => {
+])('gem option %d at refine level %d', (option, refine, gold, material, attrs) => {
   const row = resolve(GemRefineConfig).of(option, refine);
   expect(row.cost).toMatchObject(gold ? [{ gold: -gold }, { count: material }] : []);
   expect(values(row.attrs)).toEqual(attrs);

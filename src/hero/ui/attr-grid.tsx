@@ -8,7 +8,6 @@ import type { AttrDeltaAccumulator, AttributeSet } from '../attributes/attribute
 import { ATTRS_ALL } from '../attributes/attribute-table';
 import { AttrDeltaRow, AttrDeltaValue, AttrListLayout } from './attr-list';
 
-/** What makes up one attribute. */
 function AttrSourcesDialog({ deltas }: { deltas: AttrDeltaAccumulator }) {
   const { t } = useTranslation();
   return (
@@ -38,17 +37,17 @@ function AttrSourcesDialog({ deltas }: { deltas: AttrDeltaAccumulator }) {
 }
 
 interface AttrGridProps {
-  /** On a dark plate, over the picture of a page. */
+  /** Adds a dark background, for pages with a picture behind the list. */
   plated?: boolean;
   attrs: AttributeSet;
-  /** Which attributes, in which order. */
+  /** The attributes to show, in this order. */
   list?: readonly Attribute[];
 }
 
-/** The attributes of a fighter; a tap tells where one comes from, as far as that is known. */
+/** A tap on an attribute lists its sources, if they are known. */
 export const AttrGrid = ({ attrs, list = ATTRS_ALL, plated }: AttrGridProps) => (
   <AttrListLayout
-    // Rows as high as a finger needs, without gaps.
+    // High rows without gaps are easier to tap.
     className={mergeClassNames(
       'auto-rows-[minmax(24px,auto)] gap-y-0',
       plated && 'rounded-lg bg-night/65 px-3 py-1.5',

@@ -16,11 +16,11 @@ import { AttributeRules } from '../attributes/attribute-rules';
 const formatDelta = (t: Translator, type: ValueDeltaType, value: number) =>
   type === ValueDeltaType.flat ? formatNumber(t, Math.round(value)) : formatPercent(t, value);
 
-/** As exact as it is written, so that a gain is what lies between the numbers that show. */
+/** Rounds like the displayed text, so that a gain equals the difference between the two displayed numbers. */
 const roundDelta = ({ type, value }: ValueDelta) =>
   type === ValueDeltaType.flat ? Math.round(value) : Math.round(value * 10_000) / 10_000;
 
-/** Without a change it is 0. */
+/** Shows 0 if there is no change. */
 export function AttrDeltaValue({ delta }: { delta?: ValueDelta | null }) {
   const { t } = useTranslation();
   return (
@@ -34,7 +34,6 @@ export function AttrDeltaValue({ delta }: { delta?: ValueDelta | null }) {
 
 interface AttrDeltaRowProps {
   attr: Attribute;
-  /** None shows 0. */
   delta?: ValueDelta | null;
   quality?: Quality | null;
   leading?: ReactNode;
@@ -43,7 +42,6 @@ interface AttrDeltaRowProps {
   valueClassName?: string;
 }
 
-/** An attribute's name and what changes it. */
 export function AttrDeltaRow({
   attr,
   delta,
@@ -100,7 +98,7 @@ export const AttrListLayout = ({
 
 interface AttrDeltaListProps extends Omit<AttrListLayoutProps, 'children'> {
   deltas: readonly (ValueDelta & { attr: Attribute })[];
-  /** The colour of each row. */
+  /** The quality of each row, which sets its color. */
   qualities?: readonly Quality[];
 }
 
@@ -120,7 +118,7 @@ export const AttrDeltaList = ({ deltas, qualities, ...props }: AttrDeltaListProp
 interface CombatPowerBadgeProps {
   value: number;
   format?: 'separated' | 'average';
-  /** The power that lifts the colour by one quality. */
+  /** The color changes with each step of this combat power. */
   qualityStep?: number;
   className?: string;
 }

@@ -9,12 +9,11 @@ import { HeroRules } from '../hero-rules';
 interface CharacterAvatarIconProps extends Omit<ComponentProps<'div'>, 'children'> {
   cfgId?: number;
   level?: number;
-  /** The name for screen readers, where it isn't written beside the picture. */
+  /** For screen readers, if no visible text shows the name. */
   name?: string;
   selected?: boolean;
 }
 
-/** The player's character, shown among heroes. */
 export const CharacterAvatarIcon = observer(function CharacterAvatarIcon({
   cfgId = playerStore.avatarId,
   level = playerStore.level,

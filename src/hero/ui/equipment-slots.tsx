@@ -36,7 +36,6 @@ interface EmptySlotProps {
   children?: ReactNode;
 }
 
-/** An empty slot, with the outline of what belongs there. */
 export const EmptySlot = ({ icon, label, onClick, children }: EmptySlotProps) => (
   <button
     type="button"
@@ -50,7 +49,6 @@ export const EmptySlot = ({ icon, label, onClick, children }: EmptySlotProps) =>
   </button>
 );
 
-/** The thing worn in a slot; a tap shows its details. */
 const WornThing = observer(
   ({ type, cfgId, onClick }: { type: AssetType; cfgId: number; onClick: () => void }) => {
     const { t } = useTranslation();
@@ -104,10 +102,10 @@ export const HeroTrinketSlot = observer(function HeroTrinketSlot({ hero, readonl
   );
 });
 
-/** Opens with the hero's level; the first tap makes the gem. */
+/** The slot unlocks at a certain hero level. The first tap creates the gem. */
 export const HeroGemSlot = observer(function HeroGemSlot({ hero, readonly = false }: SlotProps) {
   const { t } = useTranslation();
-  // Asked a second time, the server would raise the new gem, which has a price.
+  // Prevents a second request: it would upgrade the new gem, which costs something.
   const [, make] = useAsyncAction(() => HeroService.gemUpgrade(hero));
   const cfg = resolve(GemConfig).tryCfg(hero.gem);
   if (cfg)

@@ -11,7 +11,7 @@ import { FactionCounterConfig } from '../tables/faction-counters';
 import { AttrDeltaRow, AttrListLayout } from './attr-list';
 import { FactionLabel } from './hero-labels';
 
-/** Which faction has the better of which. */
+/** Lists the advantages of each faction over another one. */
 export const FactionCounterView = () =>
   resolve(FactionCounterConfig).cfgs.map(({ faction, target, damage, expertise }) => (
     <Fragment key={faction}>

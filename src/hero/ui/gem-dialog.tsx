@@ -22,7 +22,6 @@ interface GemDialogProps {
   readonly?: boolean;
 }
 
-/** The gem with all that it gives now. */
 const GemAttrView = observer(({ cfg, hero }: { cfg: GemCfg; hero: Hero }) => (
   <div className="flex items-center gap-4">
     <div className="relative w-16 shrink-0">

@@ -25,7 +25,6 @@ interface PaidActionProps {
   onClick: () => Promise<unknown>;
 }
 
-/** What a step costs, what it does, and the button that takes it. */
 const PaidAction = observer(function PaidAction({ cost, help, text, outlined, onClick }: PaidActionProps) {
   const price = new AssetList(cost, true);
   return (
@@ -52,7 +51,7 @@ const Limit = ({ heading, children }: { heading: string; children: ReactNode }) 
   </>
 );
 
-/** Other attributes for the same gem. The player sees them before they replace the old ones. */
+/** Gets new attributes for the gem. The player can then replace the old ones or keep them. */
 export const GemConvertPanel = observer(function GemConvertPanel({ hero }: { hero: Hero }) {
   const { t } = useTranslation();
   const [rolled, setRolled] = useState<number | null>(null);
@@ -109,7 +108,7 @@ export const GemUpgradePanel = observer(function GemUpgradePanel({ hero }: { her
             text={t.ui.word.upgrade}
             onClick={() => HeroService.gemUpgrade(hero, lock)}
           />
-          {/* Room for a thumb, without which the dialog would scroll by as much. */}
+          {/* The padding contains the tap area of the checkbox. Without it, the dialog could be scrolled. */}
           <div className="flex items-center justify-end gap-2 pb-3">
             <Checkbox id={id} checked={lock} onCheckedChange={(checked) => setLock(checked === true)} />
             <Label htmlFor={id}>{texts.lock}</Label>
@@ -118,13 +117,13 @@ export const GemUpgradePanel = observer(function GemUpgradePanel({ hero }: { her
       ) : (
         <Limit heading={t.ui.word.upgrade}>{texts.upgradeLimit}</Limit>
       )}
-      {/* Above, what refining adds is in the sum. */}
+      {/* Without refining. The top of the dialog shows the total. */}
       {hero.gemRefine > 0 && <AttrDeltaList deltas={gemAttrs(hero.gem, hero.gemAttr)} columns="responsive" />}
     </>
   );
 });
 
-/** Only the highest gem can be refined. */
+/** Only gems of the highest level can be refined. */
 export const GemRefinePanel = observer(function GemRefinePanel({ hero }: { hero: Hero }) {
   const { t } = useTranslation();
   const { gem, gemAttr, gemRefine } = hero;

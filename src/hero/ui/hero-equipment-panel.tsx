@@ -33,14 +33,14 @@ const MIDDLE: readonly GearType[] = [GearType.weapon, GearType.shield];
 const END: readonly GearType[] = [GearType.cloak, GearType.boots, GearType.gloves];
 
 interface HeroEquipmentLayoutProps {
-  /** The portrait of the wearer. */
+  /** The portrait in the center. */
   children: ReactNode;
   renderSlot: (slot: GearType) => ReactNode;
-  /** Two more, below the slots at the end. */
+  /** Two more slots below the last column. */
   special: ReactNode;
 }
 
-/** Ten slots around their wearer; heroes and the character share it. */
+/** Arranges ten gear slots around a portrait, for heroes and for the character. */
 export function HeroEquipmentLayout({ children, renderSlot, special }: HeroEquipmentLayoutProps) {
   const slots = (list: readonly GearType[]) =>
     list.map((slot) => (
@@ -117,15 +117,14 @@ const EquipmentActionRow = observer(function EquipmentActionRow({
 interface HeroEquipmentPanelProps {
   hero: Hero;
   readonly?: boolean;
-  /** In place of the portrait. */
+  /** Replaces the default portrait. */
   center?: ReactNode;
-  /** With buttons to the hero before and after. */
+  /** Adds buttons for the previous and the next hero. */
   traverse?: HeroTraverse;
-  /** The guide points at "equip all". */
+  /** Whether the guide highlights "equip all". */
   guided?: boolean;
 }
 
-/** A hero between everything that it wears. */
 export const HeroEquipmentPanel = observer(function HeroEquipmentPanel({
   hero,
   readonly = false,
@@ -170,11 +169,10 @@ export const HeroEquipmentPanel = observer(function HeroEquipmentPanel({
 
 interface HeroDetailViewProps {
   hero: Hero;
-  /** As the server has computed them, for another player's hero. */
+  /** Required for another player's hero, because `hero.attrs` includes the guild buffs of this player. */
   attrs?: AttributeSet;
 }
 
-/** A hero to look at. */
 export const HeroDetailView = observer(({ hero, attrs = hero.attrs }: HeroDetailViewProps) => (
   <div className="flex flex-col gap-4">
     <HeroEquipmentPanel
@@ -185,7 +183,7 @@ export const HeroDetailView = observer(({ hero, attrs = hero.attrs }: HeroDetail
           cfg={hero.cfg}
           layout="centered"
           level={hero.level}
-          // Counts the buffs of the owner's guild, not those of the player who looks.
+          // `hero.combatPower` includes the guild buffs of this player instead of the owner's.
           combatPower={calcCombatPower(attrs)}
         />
       }

@@ -15,21 +15,21 @@ import type { HeroCfg } from '../tables/hero-config';
 import { openHeroPreview } from './hero-preview';
 import { openTeamArenaHeroLockedDialog } from './team-hero-dialog';
 
-/** One of the player's heroes, or any hero at a star. */
+/** An owned hero, or any hero at a certain star. */
 type HeroEntry = Hero | { cfg: HeroCfg; level?: number };
 const isOwnedHero = (entry: HeroEntry): entry is Hero => entry instanceof Hero;
 
 interface HeroIconEntryProps<E extends HeroEntry> {
   hero: E;
-  /** Grey; a tap then shows the hero. */
+  /** The hero is gray, and a tap opens its details instead of calling `onClick`. */
   disabled?: boolean;
-  /** A tap on a disabled hero asks to free it for use. */
+  /** A tap on a locked hero offers to unlock it. */
   unlockable?: boolean;
-  /** The player has never had it. */
+  /** The player has never owned this hero. */
   unowned?: boolean;
   selected?: boolean;
   showName?: boolean;
-  /** The guide points at it. */
+  /** Whether the guide highlights the hero. */
   guided?: boolean;
   onClick?: (hero: E) => void;
   className?: string;
@@ -38,7 +38,6 @@ interface HeroIconEntryProps<E extends HeroEntry> {
 const openEntry = (entry: HeroEntry) =>
   void (isOwnedHero(entry) ? openHeroDetails(entry.id) : openHeroCfgDetails(entry.cfg.id));
 
-/** Offers to end what keeps a hero from being used. */
 const askToFree = (hero: Hero) =>
   isHeroInTeamArena(hero.id)
     ? openTeamArenaHeroLockedDialog()
@@ -46,7 +45,6 @@ const askToFree = (hero: Hero) =>
         text: currentTranslation.t.ui.hero.select.unlockTip,
       });
 
-/** A hero in a grid. */
 export const HeroIconEntry = observer(function HeroIconEntry<E extends HeroEntry>({
   hero,
   disabled = false,

@@ -42,7 +42,7 @@ export function ClassLabel({ cfg, ...look }: LookProps & { cfg: HeroCfg }) {
   );
 }
 
-/** The class by its mark alone, where a name has no room. */
+/** The icon of the class without its name, for small spaces. */
 export function ClassMark({ cfg }: { cfg: HeroCfg }) {
   const { t } = useTranslation();
   const name = HeroRules.className(t, cfg.classType);

@@ -18,7 +18,7 @@ import { openHeroPreview } from './hero-preview';
 
 const HIGHEST_SHARD = 5;
 
-/** How a required hero looks: as itself, or as a sign of its star. */
+/** The portrait of the required hero, or a general icon if any hero of a star is accepted. */
 export function shardIconView({ id, faction, star = 1 }: HeroMaterialSpec) {
   const cfg = id === undefined ? null : resolve(HeroConfigService).cfg(id);
   const stars = cfg?.star ?? star;
@@ -43,7 +43,7 @@ interface HeroMaterialIconProps {
   className?: string;
 }
 
-/** A hero that a star or a fusion takes. */
+/** A hero that a fusion or star upgrade requires. */
 export const HeroMaterialIcon = ({ spec, clickable = true, label, className }: HeroMaterialIconProps) => {
   const { t } = useTranslation();
   return (
@@ -65,7 +65,7 @@ interface GenericHeroCellProps {
   className?: string;
 }
 
-/** Any hero of a star, a faction and a worth. */
+/** Represents any hero with this star, faction and worth. */
 export function GenericHeroCell({ star, faction, worth, ...props }: GenericHeroCellProps) {
   const { t } = useTranslation();
   const quality = HeroBaseRules.worthToQuality(worth);

@@ -18,13 +18,13 @@ interface LitPortraitProps {
   icon: string;
   quality?: Quality;
   onClick?: () => void;
-  /** What a tap is for, where that isn't written. */
+  /** Describes the action of a tap for screen readers. */
   label?: string;
   className?: string;
   children?: ReactNode;
 }
 
-/** A large picture in a light of its quality. */
+/** A large portrait with a glow in the color of its quality. */
 export const LitPortrait = ({ icon, quality, onClick, label, className, children }: LitPortraitProps) => (
   <div className={mergeClassNames('relative w-48 max-w-full shrink-0', className)}>
     <span
@@ -57,7 +57,6 @@ interface HeroPortraitCardProps {
   onClick?: () => void;
 }
 
-/** Picture, name, faction, class and power of a hero. */
 export function HeroPortraitCard({
   cfg,
   level,

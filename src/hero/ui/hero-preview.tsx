@@ -14,7 +14,7 @@ import { AttrGrid } from './attr-grid';
 import { HeroPortraitCard } from './hero-portrait-card';
 import { HeroLevelStarChips } from './level-star-chips';
 
-/** A hero as it is when it comes, at its first level. */
+/** Shows a hero at level 1 without equipment. */
 export function HeroCfgProfile({ cfg, portrait }: { cfg: HeroCfg; portrait?: ReactNode }) {
   const attrs = calcCfgAttrs(cfg, 1, cfg.star);
   return (

@@ -9,7 +9,7 @@ import { HeroRules } from '../hero-rules';
 import type { HeroCfg } from '../tables/hero-config';
 import { HeroPortraitCard } from './hero-portrait-card';
 
-/** Goes through a list of heroes. Its buttons don't wait for the next hero: whoever leafs through many taps on. */
+/** Moves through a list of heroes. The buttons don't wait for the next hero, so players can tap quickly. */
 export interface HeroTraverse {
   hasPrev: boolean;
   hasNext: boolean;
@@ -43,14 +43,14 @@ export const NextHeroButton = observer(({ store }: { store: HeroTraverse }) => (
 
 interface HeroSwitcherHeaderProps {
   cfg: HeroCfg;
-  /** `index` counts from 1. */
+  /** `index` starts at 1. */
   store: HeroTraverse & { index: number; total: number };
   showIcon?: boolean;
   showName?: boolean;
   showNavButtons?: boolean;
 }
 
-/** The hero that is shown, with its place in the list and buttons to its neighbours. */
+/** The current hero, its position in the list, and buttons for the previous and the next hero. */
 export const HeroSwitcherHeader = observer(function HeroSwitcherHeader({
   cfg,
   store,

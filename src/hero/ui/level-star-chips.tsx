@@ -13,7 +13,7 @@ const CHIP_CLASS = 'inline-flex items-center rounded-full bg-black/60 whitespace
 const SIZES = { full: 'gap-1.5 px-2.5 py-0.5 text-sm', small: 'gap-0.5 px-1.5 text-xs leading-5' };
 
 interface ChipSize {
-  /** Without its name, for a corner of a portrait. */
+  /** Hides the label, for the corner of a portrait. */
   small?: boolean;
 }
 
@@ -27,7 +27,7 @@ interface ReachedProps {
   limit: number;
 }
 
-/** Green while there is a way up. */
+/** Green while the value is below the limit. */
 function Reached({ value, limit }: ReachedProps) {
   const { t } = useTranslation();
   return (
@@ -37,7 +37,7 @@ function Reached({ value, limit }: ReachedProps) {
   );
 }
 
-/** The level beside the highest one that the star allows. */
+/** Shows the level and the highest level that the star allows, such as 12/30. */
 export function HeroLevelChip({ level, star, ...size }: ChipSize & { level: number; star: number }) {
   const { t } = useTranslation();
   return (
@@ -48,7 +48,7 @@ export function HeroLevelChip({ level, star, ...size }: ChipSize & { level: numb
   );
 }
 
-/** The star beside the hero's highest; where there is a way up, a tap shows it. */
+/** Shows the star and the hero's highest star. A tap lists the cost of each star. */
 export function HeroStarChip({ cfgId, ...size }: ChipSize & { cfgId: number }) {
   const { t } = useTranslation();
   const { star, maxStar } = resolve(HeroConfigService).cfg(cfgId);

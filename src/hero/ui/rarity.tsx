@@ -11,7 +11,6 @@ import { AssetType, ShopType } from '@/proto-enums';
 import { AssetCostIcon } from '@/rules/ui/asset-cost';
 import { HeroBaseRules } from '../tables/hero-base';
 
-/** The grades of heroes by their worth. */
 export const RARITY_LABELS = [
   { label: 'N', worth: 2000 },
   { label: 'R', worth: 4000 },
@@ -25,14 +24,14 @@ const SEER_RELIC = 10_014;
 
 interface RarityBadgeProps {
   worth: number;
-  /** Off: a star in place of the grade's letters. */
+  /** False shows a star instead of letters such as "SSR". */
   showLabel?: boolean;
-  /** Null ignores taps. */
+  /** Null disables the button. */
   onClick?: (() => void) | null;
   className?: string;
 }
 
-/** Heroes below the first grade have none. */
+/** Shows nothing for heroes below the lowest rarity. */
 export function RarityBadge({
   worth,
   showLabel = true,

@@ -15,13 +15,12 @@ import { HeroStarUpConfig } from '../tables/hero-star-up';
 import { HeroMaterialIcon } from './hero-material';
 
 interface StarUpMaterialRowProps {
-  /** The hero that comes out. */
+  /** The hero at the new star. */
   cfgId: number;
   materials: readonly HeroMaterialSpec[];
   cost?: readonly Cmd[];
 }
 
-/** Everything that one star takes. */
 export function StarUpMaterialRow({ cfgId, materials, cost = [] }: StarUpMaterialRowProps) {
   const { t } = useTranslation();
   const star = cfgId % 100;
@@ -43,7 +42,7 @@ export function StarUpMaterialRow({ cfgId, materials, cost = [] }: StarUpMateria
   );
 }
 
-/** What each star takes on the way of a hero to the highest; none for heroes that stay as they are. */
+/** The cost of each star of a hero. Empty if the hero can't gain stars. */
 export function starSteps(cfgId: number): StarUpMaterialRowProps[] {
   const { baseId, minStar, maxStar } = resolve(HeroConfigService).cfg(cfgId);
   const ids = Array.from({ length: maxStar - minStar + 1 }, (_, index) =>
@@ -57,7 +56,6 @@ export function starSteps(cfgId: number): StarUpMaterialRowProps[] {
   ].filter(({ materials }) => materials.length);
 }
 
-/** The way of a hero to its highest star. */
 export function StarPreviewDialog({ cfgId }: { cfgId: number }) {
   const { t } = useTranslation();
   return (

@@ -38,6 +38,6 @@ export function TeamArenaHeroLockedDialog({ dismiss }: { dismiss: Dismiss }) {
   );
 }
 
-/** A hero that fights for the player's team can't be given away. */
+/** The hero in the player's arena team can't be consumed. */
 export const openTeamArenaHeroLockedDialog = () =>
   openDialog(({ dismiss }) => <TeamArenaHeroLockedDialog dismiss={dismiss} />);

@@ -9,10 +9,10 @@ const SILVER_INGOT = 10_018;
 const GOLD_INGOT = 10_019;
 const { levelStage1, levelStage2, maxLevel, maxTier, tierStage2 } = GAME_LIMITS.artifact;
 
-/** Some artifacts give more health for less attack, some the other way round. */
+/** By artifact id: 0.05 means 5 % more health and 5 % less attack. */
 const HEALTH_BIAS: Readonly<Record<number, number>> = { 1: 0.05, 2: -0.05, 3: 0.1, 4: 0, 5: -0.1 };
 
-/** How the growth changes at two marks; each piece starts from the value at the mark before. */
+/** Combines the formulas of three stages. Each later formula counts the levels from the start of its stage. */
 const pieces =
   (first: (level: number) => number, second: (above: number) => number, third: (above: number) => number) =>
   (level: number) => {
@@ -41,7 +41,7 @@ const levelGoldAt = pieces(
   (above) => 2_806_861 + levelStage2 + above + 12_007 * above ** 2,
 );
 
-/** The price of reaching a tier. Here the mark itself belongs to the second piece. */
+/** The cost of reaching a tier. The second formula already applies at `tierStage2` itself. */
 const tierPrice = (tier: number, [start, step, rise]: Price, [base, growth]: readonly [number, number]) =>
   tier < tierStage2
     ? start + step * (tier - 1) + rise * (tier - 1) * (tier - 2)
@@ -51,7 +51,7 @@ const tierGold = (tier: number) => tierPrice(tier, [200_000, 179_897, 1009], [2_
 const tierIngots = (tier: number) => tierPrice(tier, [73, 67, 7], [1580, 71]);
 
 interface Step {
-  /** To the next one; empty at the last. */
+  /** Cost of the next level or tier. Empty at the highest one. */
   cost: readonly Cmd[];
 }
 
@@ -62,9 +62,9 @@ interface ArtifactLevelRow extends Step {
 
 interface ArtifactTierRow extends Step {
   tier: number;
-  /** That the artifact needs for the next tier. */
+  /** The level that the next tier requires. */
   level: number;
-  /** In battle. */
+  /** The skill that the artifact uses in battle. */
   skillId: number;
 }
 
@@ -106,7 +106,7 @@ const sum = (count: number, amountAt: (step: number) => number) =>
     0,
   );
 
-/** The ingots of all levels and tiers that an artifact has gone through; the gold is gone. */
+/** Refunds the ingots of all levels and tiers, but no gold. */
 export const artifactResetGain = ({ level, tier }: { level: number; tier: number }): Cmd[] =>
   [cmdAddItem(GOLD_INGOT, sum(tier, tierIngots)), cmdAddItem(SILVER_INGOT, sum(level - 1, silverAt))].filter(
     ({ count }) => count,

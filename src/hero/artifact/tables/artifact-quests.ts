@@ -61,7 +61,7 @@ const rows = (): readonly Row[] => [
   [5, condHeroFuse(1), cmdHeroExp(200_000)],
 ];
 
-/** What the player does to earn each artifact. */
+/** The player can activate an artifact after claiming the rewards of all its quests. */
 export class ArtifactQuestConfig extends ConfigTable<number, ArtifactQuestCfg> {
   private readonly quests = rows();
 

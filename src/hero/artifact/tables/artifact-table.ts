@@ -11,7 +11,7 @@ import {
   speedFlat,
 } from '../../attributes/attr-delta';
 
-/** What the artifacts give at their tiers 8, 16 and 24. */
+/** Attribute bonuses at tiers 8, 16 and 24, by artifact id. */
 const ROWS: Readonly<Record<number, readonly [AttrDelta, AttrDelta, AttrDelta]>> = {
   1: [defBreakBonus(0.2), expertiseBonus(0.1), speedFlat(40)],
   2: [damageBonus(0.2), expertiseBonus(0.1), speedFlat(40)],
@@ -24,7 +24,7 @@ const BONUS_TIERS = 8;
 export interface ArtifactCfg {
   id: number;
   icon: string;
-  /** Reached with the tier. */
+  /** Each bonus applies from its tier on. */
   attrs: readonly { tier: number; attrs: readonly AttrDelta[] }[];
 }
 

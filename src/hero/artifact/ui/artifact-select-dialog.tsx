@@ -28,7 +28,7 @@ interface ArtifactSelectDialogProps {
   dismiss: Dismiss;
 }
 
-/** Which artifact goes with a lineup. Only the lineup in hand changes; the editor saves it. */
+/** Changes the artifact of `lineup`, but doesn't save the lineup. */
 export const ArtifactSelectDialog = observer(function ArtifactSelectDialog({
   lineup,
   dismiss,
@@ -81,7 +81,6 @@ export const ArtifactSelectDialog = observer(function ArtifactSelectDialog({
   );
 });
 
-/** Once it closes, the lineup in hand has its artifact. */
 export const openArtifactSelectDialog = (lineup: Lineup) =>
   openDialogForResult<string | null>(({ dismiss }) => (
     <ArtifactSelectDialog lineup={lineup} dismiss={dismiss} />

@@ -17,12 +17,12 @@ export const artifactName = (t: Translator, id: number) => t.cfg.artifact[id] ??
 
 interface ArtifactTierAttrListProps {
   cfg: ArtifactCfg;
-  /** None: not owned. */
+  /** Missing if the player doesn't own the artifact. */
   artifact?: Artifact;
   className?: string;
 }
 
-/** What the artifact gives at its marks, green once they are reached. */
+/** The artifact's bonuses by tier. Bonuses of reached tiers are green. */
 export const ArtifactTierAttrList = observer(function ArtifactTierAttrList({
   cfg,
   artifact,
@@ -48,7 +48,7 @@ export const ArtifactTierAttrList = observer(function ArtifactTierAttrList({
   );
 });
 
-/** An artifact with all that it gives; as it would begin while the player doesn't own it. */
+/** Shows level 1 and tier 0 if the player doesn't own the artifact. */
 export const ArtifactSummary = observer(function ArtifactSummary({ cfg }: { cfg: ArtifactCfg }) {
   const { t } = useTranslation();
   const owned = artifactStore.findByCfgId(cfg.id);

@@ -7,7 +7,7 @@ import { artifactStore } from '../artifact-store';
 import { type ArtifactCfg, ArtifactConfig } from '../tables/artifact-table';
 import { artifactName } from './artifact-summary';
 
-/** Grey until the player owns it. */
+/** Gray until the player owns the artifact. */
 export const ArtifactTabIcon = observer(({ cfg }: { cfg: ArtifactCfg }) => (
   <Icon
     icon={cfg.icon}
@@ -15,7 +15,6 @@ export const ArtifactTabIcon = observer(({ cfg }: { cfg: ArtifactCfg }) => (
   />
 ));
 
-/** A tab for each artifact, by its id. */
 export const buildArtifactTabs = (withAttention: boolean): TabDef[] =>
   resolve(ArtifactConfig).cfgs.map((cfg) => ({
     tab: cfg.id,
@@ -28,7 +27,6 @@ export const buildArtifactTabs = (withAttention: boolean): TabDef[] =>
     attention: () => withAttention && artifactStore.tabAttention(cfg.id),
   }));
 
-/** How their bar looks. */
 export const ARTIFACT_TAB_STYLE = {
   align: 'center',
   triggerVariant: 'ghost',
