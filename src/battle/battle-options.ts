@@ -9,7 +9,7 @@ export interface SettleContext {
   readonly isWinner: boolean | null;
   readonly verdict: Verdict | null;
   /** Whether the battle has left the screen. The rewards are then shown without a dialog. */
-  isOvertaken(): boolean;
+  hasLeftScreen(): boolean;
 }
 
 export interface BattleRunOptions {

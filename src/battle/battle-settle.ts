@@ -14,7 +14,7 @@ export async function showBattleSettle(
   context: SettleContext,
   merge = true,
 ) {
-  const inPassing = skipped || context.isOvertaken();
+  const inPassing = skipped || context.hasLeftScreen();
   if (skipped && context.verdict === 'defeat')
     await eventBus.emit('notifier', 'error', currentTranslation.t.ui.battle.defeat);
   if (results) {

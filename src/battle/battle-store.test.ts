@@ -148,7 +148,7 @@ it('keeps overlapping battles separate and settles each one once', async () => {
   const run = (damage: number) =>
     store.run(fightOf(3, damage), {
       ...onOwnPage,
-      onSettle: async ({ isOvertaken }) => void settled.push(`${damage} ${isOvertaken()}`),
+      onSettle: async ({ hasLeftScreen }) => void settled.push(`${damage} ${hasLeftScreen()}`),
     });
   for (let round = 0; round < 10; round++) {
     settled.length = 0;

@@ -12,7 +12,7 @@ import type { BattleParty } from '@/proto-enums';
 import { type BattleRunOptions, DEFAULT_BATTLE_OPTIONS, type SettleContext } from './battle-options';
 import { BattlePlayback } from './battle-playback';
 import { BattleState } from './model/battle-state';
-import { waitCardsShown } from './model/cards-shown';
+import { waitForCards } from './model/wait-for-cards';
 import { playLoserHitFlash } from './playback/hit-flash';
 import { walkBattleResults } from './playback/walk-results';
 
@@ -120,7 +120,7 @@ export class BattleStore {
    * Returns details of the running battle if it has the given type. During a battle, the store of its mode might
    * already contain the outcome.
    */
-  shownMeta<M extends BattleMetaPb>(kind: abstract new (...args: never[]) => M): M | null {
+  metaOfRunningBattle<M extends BattleMetaPb>(kind: abstract new (...args: never[]) => M): M | null {
     const meta = this.busy ? this.pb?.meta : null;
     return meta instanceof kind ? meta : null;
   }
@@ -213,7 +213,7 @@ export class BattleStore {
 
 /** Waits for the first card, so that the player sees the first hit. */
 const waitForScreen = ({ roles, shouldPlayAnim }: BattlePlayback) =>
-  globalThis.document && waitCardsShown(roles.slice(0, 1), SCREEN_TIMEOUT_MS, shouldPlayAnim);
+  globalThis.document && waitForCards(roles.slice(0, 1), SCREEN_TIMEOUT_MS, shouldPlayAnim);
 
 /** Lets the mode apply and show the rewards, even if the battle has left the screen. */
 async function settle(options: BattleRunOptions, playback?: BattlePlayback) {
@@ -221,7 +221,7 @@ async function settle(options: BattleRunOptions, playback?: BattlePlayback) {
     markSettleReady: () => playback?.settleReady.resolve(),
     isWinner: playback?.isWinner ?? null,
     verdict: playback?.verdict ?? null,
-    isOvertaken: () => playback?.replaced ?? false,
+    hasLeftScreen: () => playback?.replaced ?? false,
   };
   try {
     if (!options.isReplay) await options.onSettle?.(context);

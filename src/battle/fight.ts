@@ -8,9 +8,9 @@ import { annotateCmdDeltas } from '@/rules/results/delta-annotator';
 import { type BattleRunOptions, DEFAULT_BATTLE_OPTIONS, type SettleContext } from './battle-options';
 import { showBattleSettle } from './battle-settle';
 import { battleStore } from './battle-store';
-import { fightsUnderWay } from './fights-under-way';
+import { runningBattles } from './running-battles';
 
-export interface FightReply {
+export interface FightResponse {
   battle?: BattlePb | null;
   results?: CmdResultsPb | null;
 }
@@ -32,7 +32,7 @@ interface FightOptions<T> extends Partial<Omit<BattleRunOptions, 'isReplay' | 'o
 }
 
 /** Requests a battle, plays it and shows the rewards. Returns whether the battle took place. */
-export function fight<T extends FightReply>(
+export function fight<T extends FightResponse>(
   request: object,
   type: RecordClass<T>,
   { onStart, settle, onEnd, store, merge, onFailure, ...options }: FightOptions<T>,
@@ -55,5 +55,5 @@ export function fight<T extends FightReply>(
     },
     { onFailure },
   );
-  return fightsUnderWay.follow(fought);
+  return runningBattles.follow(fought);
 }

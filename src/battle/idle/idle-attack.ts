@@ -5,11 +5,11 @@ import { EffectType } from '@/proto-enums';
 import { SkillService } from '@/skills/skill-service';
 import type { BattleRole } from '../model/battle-role';
 import { clearRectCache } from '../model/card-rects';
-import { waitCardsShown } from '../model/cards-shown';
+import { waitForCards } from '../model/wait-for-cards';
 import { decorativeBattle } from './decorative-battle';
 
 /** If the cards aren't on the screen after this time, the attack is skipped. */
-export const CARDS_WITHIN_MS = 600;
+export const CARDS_TIMEOUT_MS = 600;
 
 /** Creates the result of a basic attack, in the same format as in real battles. */
 export function idleHitSkillStep(attacker: BattleRole, target: BattleRole, value: number, crit: boolean) {
@@ -45,7 +45,7 @@ export async function playIdleAttack(
   const { roles } = decorativeBattle;
   const fit = !attacker.fallen && !target.fallen && attacker.party !== target.party;
   if (!fit || !roles.includes(attacker) || !roles.includes(target)) return;
-  if (!(await waitCardsShown([attacker, target], CARDS_WITHIN_MS, wanted)) || !wanted()) return;
+  if (!(await waitForCards([attacker, target], CARDS_TIMEOUT_MS, wanted)) || !wanted()) return;
   clearRectCache();
   await decorativeBattle.playEffects([idleHitSkillStep(attacker, target, damage, crit)]);
 }

@@ -8,7 +8,7 @@ import { sortRolesByPos } from '../formation';
 import type { BattleRole } from '../model/battle-role';
 import { BattleState } from '../model/battle-state';
 import { resetRoleVisual } from '../model/card-animation';
-import { waitCardsShown } from '../model/cards-shown';
+import { waitForCards } from '../model/wait-for-cards';
 import { decorativeBattle } from './decorative-battle';
 import {
   IDLE_ROLE_HEALTH,
@@ -20,7 +20,7 @@ import {
   pickReplacementHero,
   spawnIdleEnemy,
 } from './display-roles';
-import { CARDS_WITHIN_MS, playIdleAttack } from './idle-attack';
+import { CARDS_TIMEOUT_MS, playIdleAttack } from './idle-attack';
 
 const START_DELAY_MS = 200;
 const STEP_MS = 400;
@@ -99,7 +99,7 @@ export class IdleBattleLoop {
     replaceFallen(this.scene);
     if (this.scene.enemy.fallen) this.nextEnemy();
     decorativeBattle.syncRoles(idleSceneRoles(this.scene));
-    if (!(await waitCardsShown(idleSceneRoles(this.scene), CARDS_WITHIN_MS, wanted))) return false;
+    if (!(await waitForCards(idleSceneRoles(this.scene), CARDS_TIMEOUT_MS, wanted))) return false;
 
     const { characterDamage, enemyDamage } = rollIdleDamage();
     const party = sortRolesByPos(idleSceneParty(this.scene));

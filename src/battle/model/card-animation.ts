@@ -26,7 +26,7 @@ export interface CardTiming {
 /** Resolves when the animation has ended. */
 export type AnimateCard = (frames: CardFrames, timing?: CardTiming) => Promise<void>;
 
-export const AT_REST: CardPose = { opacity: 1, rotate: 0, scale: 1, x: 0, y: 0, zIndex: 0 };
+export const DEFAULT_POSE: CardPose = { opacity: 1, rotate: 0, scale: 1, x: 0, y: 0, zIndex: 0 };
 
 /** The card of a fighter or an artifact. Undefined while the card isn't on the screen. */
 export interface CardHandles {
@@ -34,4 +34,4 @@ export interface CardHandles {
   animate?: AnimateCard;
 }
 
-export const resetRoleVisual = ({ animate }: CardHandles) => void animate?.(AT_REST);
+export const resetRoleVisual = ({ animate }: CardHandles) => void animate?.(DEFAULT_POSE);

@@ -14,10 +14,10 @@ import type { BattlePlaybackHost } from './playback-host';
 /** The results that are shown with a skill animation. */
 export type CastResult = EffectAnimResultPb | EffectArtifactSkillResultPb | EffectSkillResultPb;
 
-type Aimed = Partial<
+type Targeted = Partial<
   Pick<EffectDamageResultPb, 'roleId' | 'direct' | 'effectId'> & Pick<EffectArtifactSkillResultPb, 'party'>
 >;
-export const aimOf = (result: EffectResultPb) => result as Aimed;
+export const asTargeted = (result: EffectResultPb) => result as Targeted;
 
 /** What an animation script needs to know about the skill that it shows. */
 export class BattleActionContext {
@@ -46,7 +46,7 @@ export class BattleActionContext {
       return result instanceof EffectArtifactSkillResultPb
         ? host.findArtifact(result.party)
         : host.findRole(result.actorId);
-    const { roleId, party } = aimOf(effect ?? {});
+    const { roleId, party } = asTargeted(effect ?? {});
     if (roleId != null) return host.findRole(roleId);
     if (party != null) return host.findArtifact(party);
     throw new Error('roleId is not in effect');
@@ -54,4 +54,4 @@ export class BattleActionContext {
 }
 
 const mainEffect = ({ results }: CastResult): EffectResultPb | undefined =>
-  results?.find((result) => aimOf(result).direct) ?? results?.[0];
+  results?.find((result) => asTargeted(result).direct) ?? results?.[0];

@@ -8,7 +8,7 @@ import { SkillService } from '@/skills/skill-service';
 import { type SpriteKind, globalAnimLayer } from '../model/anim-layer';
 import { BattleArtifact } from '../model/battle-artifact';
 import type { BattleRole } from '../model/battle-role';
-import { type BattleActionContext, aimOf } from '../playback/action-context';
+import { type BattleActionContext, asTargeted } from '../playback/action-context';
 import type { VfxType } from '../vfx/vfx-type';
 import type { AnimStep, StepSubject } from './anim-step';
 import { approach } from './approach';
@@ -42,7 +42,7 @@ function lunge(subject: Subject, { host, speed }: BattleActionContext) {
 function animatedTargets({ effects }: BattleActionContext): EffectResultPb[] {
   const first = new Map<number, EffectResultPb>();
   for (const effect of effects) {
-    const { effectId, roleId, direct } = aimOf(effect);
+    const { effectId, roleId, direct } = asTargeted(effect);
     if (!effectId || roleId == null || first.has(roleId)) continue;
     const node = resolve(SkillService).findEffect(effectId);
     if (node?.type !== EffectType.damage) continue;

@@ -1,4 +1,4 @@
-import { AT_REST, type AnimateCard, type CardFrames, type CardPose } from '../model/card-animation';
+import { DEFAULT_POSE, type AnimateCard, type CardFrames, type CardPose } from '../model/card-animation';
 
 /** Separate CSS properties, so that several animations can run at the same time. */
 type Property = 'opacity' | 'rotate' | 'scale' | 'translate';
@@ -32,7 +32,7 @@ const end = (frames: CardFrames): Partial<CardPose> =>
  */
 export function createAnimate(element: HTMLElement): AnimateCard {
   const running = new Map<Property, Animation>();
-  let pose: Partial<CardPose> = { ...AT_REST };
+  let pose: Partial<CardPose> = { ...DEFAULT_POSE };
 
   const settle = (property: Property, value: string | number) => {
     element.style.setProperty(property, String(value));

@@ -18,7 +18,7 @@ interface RoleStatusCardProps {
   /** Mirrors the portrait and gives it the frame of an enemy. */
   flip?: boolean;
   /** Applies to the portrait, for example to animate it. */
-  figureClassName?: string;
+  portraitClassName?: string;
   onClick?: () => void;
 }
 
@@ -31,7 +31,7 @@ export function RoleStatusCard({
   isCharacter = false,
   showMe = true,
   flip = false,
-  figureClassName,
+  portraitClassName,
   onClick,
 }: RoleStatusCardProps) {
   const { t } = useTranslation();
@@ -44,7 +44,7 @@ export function RoleStatusCard({
     >
       <span className="relative block aspect-square">
         <span
-          className={mergeClassNames('battle-portrait block', figureClassName)}
+          className={mergeClassNames('battle-portrait block', portraitClassName)}
           data-side={flip ? 'top' : 'bottom'}
         >
           <Icon icon={cfg.icon} className={flip ? '-scale-x-100 rtl:scale-x-100' : undefined} />

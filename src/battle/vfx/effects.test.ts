@@ -2,7 +2,7 @@ import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { resolve } from '@/core/container';
 import { fallGeometry, pillarGeometry, prefabPlacement, rayGeometry, travelGeometry } from './geometry';
 import { POPUP_MOTIONS } from './popup-motions';
-import { makeRoom } from './popup-room';
+import { reservePopupPlace } from './popup-places';
 import { VfxSpriteConfig } from './vfx-sprites';
 import { VfxType } from './vfx-type';
 
@@ -52,7 +52,7 @@ it.each([
   let endedAt = 0;
   const animate = () => new Promise<void>(() => {});
   void POPUP_MOTIONS[kind]
-    .run({ animate, speed: () => speed, width: 100, height: 100, restAt() {}, random: () => 0.5 })
+    .run({ animate, speed: () => speed, width: 100, height: 100, reservePlace() {}, random: () => 0.5 })
     .then(() => (endedAt = Date.now()));
   await vi.advanceTimersByTimeAsync(5000);
   expect(endedAt - startedAt).toBeGreaterThan(least);
@@ -66,7 +66,7 @@ it.each([
   const card = {} as Element;
   const shown = rests.map((y) => {
     const box = { isConnected: true, style: { transform: '' } };
-    makeRoom(card, box as never, zone, y);
+    reservePopupPlace(card, box as never, zone, y);
     return { y, box };
   });
   const places = shown.map(({ y, box }) => y + Number(/-?\d+/.exec(box.style.transform)?.[0] ?? 0));

@@ -3,7 +3,7 @@ import { sleep } from '@/core/timing';
 import type { PopupKind, SpeedFn } from '../model/anim-layer';
 import type { AnimateCard, CardFrames, CardPose, CardTiming } from '../model/card-animation';
 import { moveCard } from '../script/move-card';
-import { wordShare } from './popup-room';
+import { wordRange } from './popup-places';
 
 const APPEAR_MS = 120;
 const FADE_MS = 550;
@@ -18,7 +18,7 @@ interface PopupStage {
   height: number;
   random(): number;
   /** Moves older popups away from the place where this one will stop. */
-  restAt(y: number): void;
+  reservePlace(y: number): void;
 }
 
 interface PopupMotion {
@@ -27,8 +27,8 @@ interface PopupMotion {
 }
 
 /** Moves the popup to a point. From there, it rises and fades out. */
-async function floatUpPopup({ animate, speed, restAt }: PopupStage, x: number, y: number, drift = 0) {
-  restAt(y);
+async function floatUpPopup({ animate, speed, reservePlace }: PopupStage, x: number, y: number, drift = 0) {
+  reservePlace(y);
   const factor = speed();
   const part = async (frames: CardFrames, duration: number) => {
     void animate(frames, { duration: duration / factor, easing: 'ease-out' });
@@ -61,10 +61,10 @@ export const POPUP_MOTIONS: Readonly<Record<PopupKind, PopupMotion>> = {
   dmg: {
     start: ({ width }) => ({ x: -width / 2, y: 0 }),
     async run(stage) {
-      const { width, height, random, restAt } = stage;
+      const { width, height, random, reservePlace } = stage;
       const left = -width / 2;
       const y = -height / 2 + 20 - 40 * random();
-      restAt(y);
+      reservePlace(y);
       await step(stage, { x: left, y }, { duration: 300 });
       const way = (width * random()) / 2 - left;
       await step(
@@ -92,10 +92,10 @@ export const POPUP_MOTIONS: Readonly<Record<PopupKind, PopupMotion>> = {
   text: {
     start: ({ width }) => ({ x: -width / 2, y: 30 }),
     async run(stage) {
-      const { width, height, random, animate, restAt } = stage;
+      const { width, height, random, animate, reservePlace } = stage;
       const x = -width / 4 + (width * random()) / 2;
-      const y = height / 2 + 10 - 60 * random() * wordShare(height);
-      restAt(y);
+      const y = height / 2 + 10 - 60 * random() * wordRange(height);
+      reservePlace(y);
       await step(stage, { x, y }, { duration: 300 });
       // The spring has the same duration at every battle speed.
       await moveCard({ animate }, () => 1, { scale: SPRING }, { duration: SPRING_MS });
@@ -113,7 +113,7 @@ const withoutMotion = (place: number): PopupMotion => ({
   start: () => ({ opacity: 0 }),
   async run(stage) {
     const y = place * stage.height;
-    stage.restAt(y);
+    stage.reservePlace(y);
     await step(stage, { opacity: [0, 1], x: 0, y: [y, y] }, { duration: 150 });
     await sleep(600 / stage.speed());
     await step(stage, { opacity: 0 }, { duration: 250 });

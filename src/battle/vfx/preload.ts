@@ -19,7 +19,7 @@ export function preloadBattleArt(roles: readonly BattleRole[]) {
     const { animSet } = resolve(SkillService).cfg(skillId);
     if (animSet == null) continue;
     for (const type of spritesOf(resolve(SkillAnimConfig).cfg(animSet).def))
-      urls.add(resolve(VfxSpriteConfig).cfg(type).sheetOf.url);
+      urls.add(resolve(VfxSpriteConfig).cfg(type).spriteSheet.url);
   }
   for (const url of urls) new Image().src = url;
   void document.fonts.load('1rem Number');

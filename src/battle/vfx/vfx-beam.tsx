@@ -3,7 +3,7 @@ import { resolve } from '@/core/container';
 import type { AnimInstance } from '../model/anim-layer';
 import { getCachedRect } from '../model/card-rects';
 import { type Beam, pillarGeometry, rayGeometry } from './geometry';
-import { useOnce } from './use-once';
+import { useMountEffect } from './use-mount-effect';
 import { VfxSheetView } from './vfx-sheet';
 import { type VfxSprite, VfxSpriteConfig } from './vfx-sprites';
 
@@ -23,7 +23,7 @@ export function VfxBeam({ animation }: { animation: AnimInstance }) {
   const sprite = resolve(VfxSpriteConfig).cfg(animation.animType!);
   const [beam] = useState(() => beamOf(animation, sprite));
 
-  useOnce(() => {
+  useMountEffect(() => {
     if (!beam) return dispose();
     const factor = speed();
     // Don't clear these timers on unmount, because the battle script waits for them.
@@ -36,7 +36,7 @@ export function VfxBeam({ animation }: { animation: AnimInstance }) {
   return (
     <div className="anim-vfx-beam" style={{ zIndex: type === 'pillar' ? -10 : undefined }}>
       <div
-        className={sprite.sheetOf.className}
+        className={sprite.spriteSheet.className}
         style={{
           width: length,
           transform: `translate(${start.x}px, ${start.y}px) rotate(${angle}deg)`,

@@ -3,7 +3,7 @@ import { resolve } from '@/core/container';
 import type { AnimInstance } from '../model/anim-layer';
 import { getCachedRect } from '../model/card-rects';
 import { type Flight, fallGeometry, travelGeometry } from './geometry';
-import { useOnce } from './use-once';
+import { useMountEffect } from './use-mount-effect';
 import { VfxSheetView } from './vfx-sheet';
 import { type VfxSprite, VfxSpriteConfig } from './vfx-sprites';
 
@@ -36,7 +36,7 @@ export function VfxFlight({ animation }: { animation: AnimInstance }) {
   const sprite = resolve(VfxSpriteConfig).cfg(animation.animType!);
   const [flight, setFlight] = useState(() => flightOf(animation, sprite));
 
-  useOnce(() => {
+  useMountEffect(() => {
     if (flight) return;
     let left = READY_FRAMES;
     let frame = requestAnimationFrame(function look() {
@@ -61,7 +61,7 @@ function Flying({ animation, sprite, flight }: FlyingProps) {
   const { from, to, angle, scale } = flight;
   const box = useRef<HTMLDivElement>(null);
 
-  useOnce(() => {
+  useMountEffect(() => {
     const duration = (type === 'fall' ? FALL_MS : TRAVEL_MS) / speed();
     const at = ({ x, y }: Flight['from']) => `translate(${x}px, ${y}px) rotate(${angle}deg)`;
     const moving = box.current!.animate([{ transform: at(from) }, { transform: at(to) }], {
@@ -78,7 +78,7 @@ function Flying({ animation, sprite, flight }: FlyingProps) {
 
   return (
     <div className="anim-vfx-moving">
-      <div ref={box} className={sprite.sheetOf.className}>
+      <div ref={box} className={sprite.spriteSheet.className}>
         <div style={{ transform: `scale(${scale})` }}>
           <VfxSheetView sprite={sprite} speed={speed} carried />
         </div>

@@ -5,8 +5,8 @@ import type { AnimateCard } from '../model/card-animation';
 import { getCachedRect } from '../model/card-rects';
 import { createAnimate } from '../ui/animate-element';
 import { popupMotion } from './popup-motions';
-import { makeRoom } from './popup-room';
-import { useOnce } from './use-once';
+import { reservePopupPlace } from './popup-places';
+import { useMountEffect } from './use-mount-effect';
 
 const MARGIN_PX = 4;
 /** The approximate width of a character. Measuring every popup would slow down the battle. */
@@ -26,7 +26,7 @@ export function VfxPopup({ animation }: { animation: AnimInstance }) {
   const label = text ? text(t) : `${kind === 'heal' ? '+' : '-'}${value}`;
   const box = useRef<HTMLDivElement>(null);
 
-  useOnce(() => {
+  useMountEffect(() => {
     const card = subject?.element;
     if (!card) return dispose();
     const { left, width, height } = getCachedRect(card);
@@ -37,8 +37,8 @@ export function VfxPopup({ animation }: { animation: AnimInstance }) {
       move(x === undefined ? frames : { ...frames, x: [x].flat().map(toScreen) }, timing);
     const { start, run } = popupMotion(kind);
     void animate(start({ width }));
-    const restAt = (y: number) => makeRoom(card, box.current!, text ? 'word' : 'number', y);
-    void run({ animate, speed, width, height, restAt, random: Math.random }).finally(dispose);
+    const reservePlace = (y: number) => reservePopupPlace(card, box.current!, text ? 'word' : 'number', y);
+    void run({ animate, speed, width, height, reservePlace, random: Math.random }).finally(dispose);
   });
 
   return (

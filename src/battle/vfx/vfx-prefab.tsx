@@ -3,7 +3,7 @@ import { resolve } from '@/core/container';
 import type { AnimInstance } from '../model/anim-layer';
 import { getCachedRect } from '../model/card-rects';
 import { prefabPlacement } from './geometry';
-import { useOnce } from './use-once';
+import { useMountEffect } from './use-mount-effect';
 import { VfxSheetView } from './vfx-sheet';
 import { VfxSpriteConfig } from './vfx-sprites';
 
@@ -16,7 +16,7 @@ export function VfxPrefab({ animation }: { animation: AnimInstance }) {
     return prefabPlacement(sprite, card, { top: subject?.top ?? false, flip });
   });
 
-  useOnce(() => {
+  useMountEffect(() => {
     // Sprites that loop forever have a negative duration. The battle script must not wait for them.
     if (sprite.duration <= 0) return dispose();
     setTimeout(dispose, sprite.duration / speed());
@@ -29,7 +29,7 @@ export function VfxPrefab({ animation }: { animation: AnimInstance }) {
         transform: `translate(${x}px, ${y}px) rotate(${angle}deg) scaleX(${flip ? -1 : 1})`,
       }}
     >
-      <div className={sprite.sheetOf.className} style={{ transform: `scale(${scale})` }}>
+      <div className={sprite.spriteSheet.className} style={{ transform: `scale(${scale})` }}>
         <VfxSheetView sprite={sprite} speed={speed} />
       </div>
     </div>

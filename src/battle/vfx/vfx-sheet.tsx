@@ -32,13 +32,13 @@ interface VfxSheetViewProps {
 /** Plays the frames of a sprite sheet: the sheet moves behind a window that is as large as one frame. */
 export function VfxSheetView({ sprite, speed, carried = false }: VfxSheetViewProps) {
   const sheet = useRef<HTMLDivElement>(null);
-  const { duration, filter, sheetOf } = sprite;
-  const { className, width, height, columns, rows, url } = sheetOf;
+  const { duration, filter, spriteSheet } = sprite;
+  const { className, width, height, columns, rows, url } = spriteSheet;
 
   useLayoutEffect(() => {
     const endless = carried || duration < 0;
-    const running = sheet.current!.animate(sheetFrames(sheetOf), {
-      duration: (endless ? sheetOf.duration : duration) / speed(),
+    const running = sheet.current!.animate(sheetFrames(spriteSheet), {
+      duration: (endless ? spriteSheet.duration : duration) / speed(),
       iterations: endless ? Infinity : 1,
       fill: 'forwards',
     });

@@ -25,7 +25,7 @@ export interface VfxSprite extends Readonly<Placement> {
   /** The size that the sprite was designed for, in px. Its sheet can be smaller. */
   width: number;
   height: number;
-  sheetOf: VfxSheet;
+  spriteSheet: VfxSheet;
 }
 
 const ROWS: Readonly<
@@ -251,8 +251,8 @@ export class VfxSpriteConfig extends ConfigTable<VfxType, VfxSprite> {
   protected createConfig(type: VfxType): VfxSprite {
     const name = VfxType[type] as keyof typeof VfxType;
     const [duration, width, height, placement] = ROWS[name];
-    const sheetOf = VFX_SHEETS.get(placement?.sheet ?? classOf(name));
-    if (!sheetOf) throw new Error(`No sheet draws ${name}`);
-    return { type, duration, width, height, ...placement, sheetOf };
+    const spriteSheet = VFX_SHEETS.get(placement?.sheet ?? classOf(name));
+    if (!spriteSheet) throw new Error(`No sheet draws ${name}`);
+    return { type, duration, width, height, ...placement, spriteSheet };
   }
 }

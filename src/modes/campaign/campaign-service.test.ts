@@ -31,7 +31,7 @@ registerStartingValues(() => ({ gold: heldGold }));
 const settled = (isWinner: boolean) => ({
   isWinner,
   verdict: null,
-  isOvertaken: () => false,
+  hasLeftScreen: () => false,
   markSettleReady: () => void steps.push(`ready at ${campaignStore.clearedId}`),
 });
 const gold = CmdChangePlayerResultPb.create({ type: CmdType.changePlayer, gold: 240 });

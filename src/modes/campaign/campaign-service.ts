@@ -35,7 +35,10 @@ async function showGains(results: CmdResultsPb, { markSettleReady }: SettleConte
 
 /** The stage of the fight that is played back, otherwise the next stage. */
 const battleTitle = (t: Translator) =>
-  stageLabel(t, battleStore.shownMeta(BattleMetaCampaignPb)?.campaignId ?? campaignStore.nextStageId);
+  stageLabel(
+    t,
+    battleStore.metaOfRunningBattle(BattleMetaCampaignPb)?.campaignId ?? campaignStore.nextStageId,
+  );
 
 export const CampaignService = {
   /** Returns whether there was a fight. */
@@ -48,7 +51,7 @@ export const CampaignService = {
       NoNext: CampaignMissingCondition,
       runNext: (skipNext) => CampaignService.challenge(skipNext, true),
       settle: ({ results }, context) =>
-        results && !skip && !context.isOvertaken()
+        results && !skip && !context.hasLeftScreen()
           ? showGains(results, context)
           : showBattleSettle(results, skip, context),
       store: campaignStore,

@@ -1,5 +1,5 @@
 import { runInAction } from 'mobx';
-import { fightsUnderWay } from '@/battle/fights-under-way';
+import { runningBattles } from '@/battle/running-battles';
 import { eventBus } from '@/core/event-bus';
 import { FeatureModule } from '@/core/feature-module';
 import { observed } from '@/core/observed';
@@ -45,7 +45,7 @@ export class WorldBossStore extends FeatureModule {
 
   /** Waits until the current fight has been played back, because it might show how the boss is defeated. */
   private async announceKill(killerName: string) {
-    await fightsUnderWay.seen();
+    await runningBattles.seen();
     if (!this.initialized) return;
     const notice = currentTranslation.t.ui.worldBoss.killNotice(killerName);
     runInAction(() => (this.killNotice = notice));

@@ -8,8 +8,8 @@ import { afterEach, beforeEach, expect, it, test, vi } from 'vitest';
 import { BattleMetaWorldBossPb, BattlePb, BattleRoleMobPb } from '@/alias/battle';
 import { BattlePlayback } from '@/battle/battle-playback';
 import { battleStore } from '@/battle/battle-store';
-import { fightsUnderWay } from '@/battle/fights-under-way';
 import { mobIcon } from '@/battle/mob-looks';
+import { runningBattles } from '@/battle/running-battles';
 import { provide, resolve } from '@/core/container';
 import { deferred } from '@/core/deferred';
 import { eventBus } from '@/core/event-bus';
@@ -143,7 +143,7 @@ test('announces who defeated the boss only after the fight has been played back'
   provide(RsocketClient, { request, connectorId: 'here' } as unknown as RsocketClient);
   await load();
   const fight = deferred<void>();
-  const followed = fightsUnderWay.follow(fight.promise);
+  const followed = runningBattles.follow(fight.promise);
   const message = cborCodecFactory
     .createCodec(WorldBossKillMessage)
     .encode(WorldBossKillMessage.create({ killerName: 'Anya' }));

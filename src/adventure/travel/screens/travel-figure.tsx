@@ -36,7 +36,7 @@ export const TravelCharacterFigure = observer(function TravelCharacterFigure() {
         level={playerStore.level}
         healthRatio={healthRatio}
         energyRatio={energyRatio}
-        figureClassName={rolling || revealing ? 'travel-walking' : undefined}
+        portraitClassName={rolling || revealing ? 'travel-walking' : undefined}
       />
     </div>
   );

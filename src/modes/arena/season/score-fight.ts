@@ -1,4 +1,4 @@
-import { type FightReply, fight } from '@/battle/fight';
+import { type FightResponse, fight } from '@/battle/fight';
 import { eventBus } from '@/core/event-bus';
 import { waitTwoFrames } from '@/core/timing';
 import type { RecordClass } from '@/net/record';
@@ -17,7 +17,7 @@ interface ScoreFightOptions<T> {
 /**
  * Requests an arena fight, plays it back, and shows the rewards with the new score. Returns whether there was a fight.
  */
-export function fightForScore<T extends FightReply>(
+export function fightForScore<T extends FightResponse>(
   { store, texts }: Pick<SeasonArena, 'store' | 'texts'>,
   request: object,
   type: RecordClass<T>,
@@ -31,10 +31,10 @@ export function fightForScore<T extends FightReply>(
     onStart: ({ results }) => void (gains = new ResultSummary(results)),
     async settle(response, context) {
       if (!response.results) return;
-      const isOvertaken = context.isOvertaken();
+      const hasLeftScreen = context.hasLeftScreen();
       const score = scoreOf(response) ?? before;
-      if (!isOvertaken) showArenaResult({ texts, gains, score, change: score - before });
-      await eventBus.emit('cmds', response.results, isOvertaken ? 'toast' : 'none');
+      if (!hasLeftScreen) showArenaResult({ texts, gains, score, change: score - before });
+      await eventBus.emit('cmds', response.results, hasLeftScreen ? 'toast' : 'none');
       await waitTwoFrames();
       context.markSettleReady();
     },

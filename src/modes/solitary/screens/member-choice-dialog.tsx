@@ -1,7 +1,7 @@
 import { when } from 'mobx';
 import { observer } from 'mobx-react-lite';
 import { useEffect, useEffectEvent, useMemo, useRef, useState } from 'react';
-import { fightsUnderWay } from '@/battle/fights-under-way';
+import { runningBattles } from '@/battle/running-battles';
 import { locationStore } from '@/core/location-store';
 import { navigateBack } from '@/core/navigation';
 import { ROUTES } from '@/core/routes';
@@ -86,7 +86,7 @@ const MemberChoiceDialog = observer(function MemberChoiceDialog({ dismiss }: { d
 export function useMemberChoice() {
   const visible = usePageVisible();
   // After a page reload, the run may load earlier than the heroes.
-  const isNeeded = storesReady() && solitaryStore.attention && !fightsUnderWay.any;
+  const isNeeded = storesReady() && solitaryStore.attention && !runningBattles.any;
   const isChoosing = useRef(false);
   const chooseMembers = useEffectEvent(async () => {
     if (isChoosing.current) return;

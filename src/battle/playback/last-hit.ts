@@ -6,11 +6,11 @@ const PAUSE_MS = 280;
 const ZOOM_MS = 900;
 
 /** Whether all fighters on the side of this one have fallen. */
-export const isLastOfSide = (roles: readonly BattleRole[], fallen: BattleRole) =>
+export const isWholeSideFallen = (roles: readonly BattleRole[], fallen: BattleRole) =>
   roles.every(({ party, fallen: down }) => party !== fallen.party || down);
 
 /** Pauses the animations on the field for a moment and zooms in on the fighter, after the decisive hit. */
-export async function holdBlow({ element }: BattleRole) {
+export async function emphasizeLastHit({ element }: BattleRole) {
   const field = element?.closest<HTMLElement>('.battle-field');
   if (!element || !field?.animate || prefersLessMotion()) return;
   if (document.body.classList.contains('no-animations')) return;

@@ -1,5 +1,5 @@
 import { expect, it, vi } from 'vitest';
-import { waitCardsShown } from './cards-shown';
+import { waitForCards } from './wait-for-cards';
 
 it('stops waiting in time, even if the phone is too busy to check every frame', async () => {
   vi.useFakeTimers();
@@ -7,7 +7,7 @@ it('stops waiting in time, even if the phone is too busy to check every frame', 
     vi.advanceTimersByTime(1000);
     return true;
   });
-  const waiting = waitCardsShown([{}], 8000, looks);
+  const waiting = waitForCards([{}], 8000, looks);
   await vi.runAllTimersAsync();
   expect([await waiting, looks.mock.calls.length]).toEqual([false, 8]);
   vi.useRealTimers();

@@ -1,7 +1,7 @@
 import { type EffectCallback, useLayoutEffect } from 'react';
 
 /** Runs once when the component mounts. The returned function runs when it unmounts. */
-export function useOnce(start: EffectCallback) {
+export function useMountEffect(start: EffectCallback) {
   // eslint-disable-next-line react/exhaustive-deps -- an effect's instance never changes while it is drawn
   useLayoutEffect(start, []);
 }

@@ -11,7 +11,7 @@ const areCardsShown = (figures: readonly CardHandles[]) =>
   });
 
 /** Waits until all cards are on the screen. Returns false if that takes too long or `wanted` returns false. */
-export async function waitCardsShown(figures: readonly CardHandles[], within: number, wanted: () => boolean) {
+export async function waitForCards(figures: readonly CardHandles[], within: number, wanted: () => boolean) {
   // Don't count the pauses: on a busy phone, they take longer than `FRAME_MS`.
   const latest = performance.now() + within;
   while (performance.now() < latest && wanted()) {

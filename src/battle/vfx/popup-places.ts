@@ -16,7 +16,7 @@ interface Popup {
 const popups = new WeakMap<Element, readonly Popup[]>();
 
 /** Moves older popups away from a new one: numbers up, words down. */
-export function makeRoom(card: Element, box: HTMLElement, zone: PopupZone, y: number) {
+export function reservePopupPlace(card: Element, box: HTMLElement, zone: PopupZone, y: number) {
   const others = (popups.get(card) ?? []).filter((popup) => popup.box.isConnected);
   popups.set(card, [...others, { box, zone, y, at: y }]);
   const distance = POPUP_DISTANCE[zone];
@@ -29,4 +29,4 @@ export function makeRoom(card: Element, box: HTMLElement, zone: PopupZone, y: nu
 }
 
 /** How much of their random offset words can use, from 0 to 1. On low cards, they would otherwise cover the numbers. */
-export const wordShare = (height: number) => Math.min(Math.max((height - 33) / 60, 0), 1);
+export const wordRange = (height: number) => Math.min(Math.max((height - 33) / 60, 0), 1);

@@ -3,7 +3,7 @@ import { observed } from '@/core/observed';
 import { battleStore } from './battle-store';
 
 /** Counts battles from the request until the player has seen the outcome. */
-class FightsUnderWay {
+class RunningBattles {
   asked = 0;
 
   constructor() {
@@ -31,4 +31,4 @@ class FightsUnderWay {
   seen = () => when(() => !this.any);
 }
 
-export const fightsUnderWay = new FightsUnderWay();
+export const runningBattles = new RunningBattles();
