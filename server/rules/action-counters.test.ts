@@ -9,10 +9,10 @@ import { registerCountedConds, cmdCountAction } from './action-counters';
 import { satisfies } from './conditions';
 import { apply } from './engine';
 
-test('deeds are counted for each feature that asks for them', async () => {
+test('actions are counted for each feature whose conditions need them', async () => {
   const { player } = await testPlayer();
   vi.useFakeTimers({ now: Date.UTC(2026, 2, 2, 23) });
-  // Features count the same deeds under names of their own.
+  // Each feature has its own counter for the same action.
   const own = (cond: c.Cond) => c.suffixValueId(cond, 'test');
   const daily = own(c.condArenaTimes(2));
   registerCountedConds(() => [
@@ -44,7 +44,7 @@ test('deeds are counted for each feature that asks for them', async () => {
   vi.useRealTimers();
 });
 
-test('the time counts from the day the player joined', async () => {
+test('joined days are counted from the day on which the player joined', async () => {
   const { player } = await testPlayer();
   player.profile.createdAt -= 3 * 86_400_000;
   expect(satisfies(player, c.condJoinedDays('==', 3))).toBe(true);

@@ -3,47 +3,49 @@ import { type Cmd, cmdCondValue } from '@/rules/commands';
 import type { Cond } from '@/rules/conditions';
 import { flattenCond } from '@/rules/conditions/flatten';
 
-/** When a count begins anew; absent: never. */
 type EndOfCount = (now: number) => number;
 interface Counted {
   conds: () => readonly (Cond | null | undefined)[];
-  lapse?: EndOfCount;
+  endOfCount?: EndOfCount;
 }
 
 const features: Counted[] = [];
-/** The counters of each cmdCountAction, as "6" or "33/10", and when they lapse. */
+/**
+ * Value ids of the counters by action, with the function that returns their end. Actions are written as "6", or with a
+ * detail as "33/10".
+ */
 let counters: Map<string, Map<string, EndOfCount | undefined>> | undefined;
 
 /**
- * A feature tells which conditions it asks for: from then on the server counts the deeds that they speak of.
- * Daily ones say when the day's count ends.
+ * Registers the conditions of a feature, so that the server counts the actions that they require. For daily or weekly
+ * conditions, `endOfCount` returns when the counter ends.
  */
-export function registerCountedConds(conds: Counted['conds'], lapse?: EndOfCount) {
-  features.push({ conds, lapse });
+export function registerCountedConds(conds: Counted['conds'], endOfCount?: EndOfCount) {
+  features.push({ conds, endOfCount });
   counters = undefined;
 }
 
-/** All conditions that features ask for. */
 export const countedConds = () => features.flatMap(({ conds }) => conds().flatMap(flattenCond));
 
 function allCounters() {
-  const byDeed: NonNullable<typeof counters> = new Map();
-  for (const { conds, lapse } of features) {
+  const byAction: NonNullable<typeof counters> = new Map();
+  for (const { conds, endOfCount } of features) {
     for (const { valueId } of conds().flatMap(flattenCond)) {
       if (!valueId) continue;
-      const cmdCountAction = valueId.slice(0, valueId.indexOf(':'));
-      byDeed.set(
-        cmdCountAction,
-        (byDeed.get(cmdCountAction) ?? new Map<string, EndOfCount | undefined>()).set(valueId, lapse),
+      const action = valueId.slice(0, valueId.indexOf(':'));
+      byAction.set(
+        action,
+        (byAction.get(action) ?? new Map<string, EndOfCount | undefined>()).set(valueId, endOfCount),
       );
     }
   }
-  return byDeed;
+  return byAction;
 }
 
 /**
- * The player has done something that conditions count: `apply(player, source, cost, cmdCountAction(CondType.arenaTimes))`.
- * `sub` is what the counter's name holds after the type: a star, a quality, a shop, a character.
+ * Returns commands that count an action of the player: `apply(player, source, cost,
+ * cmdCountAction(CondType.arenaTimes))`. `sub` is a detail that some conditions require, such as a star, a quality or a
+ * shop.
  */
 export function cmdCountAction(type: CondType, times = 1, sub?: number): Cmd[] {
   counters ??= allCounters();
@@ -53,14 +55,14 @@ export function cmdCountAction(type: CondType, times = 1, sub?: number): Cmd[] {
   );
 }
 
-/** The other counters of the same cmdCountAction: a purchase counts for each event that asks for it. */
+/** Returns the other counters of the same action. For example, each event has its own counter for purchases. */
 export const otherCountersOf = (valueId: string) => {
   counters ??= allCounters();
   const all = counters.get(valueId.slice(0, valueId.indexOf(':')));
   return [...(all?.keys() ?? [])].filter((other) => other !== valueId);
 };
 
-/** When a count that begins now will lapse. */
+/** Returns when a counter that starts now ends. Undefined: never. */
 export function counterEndOf(valueId: string) {
   counters ??= allCounters();
   return counters.get(valueId.slice(0, valueId.indexOf(':')))?.get(valueId)?.(Date.now());

@@ -4,8 +4,8 @@ import { refuse } from '../world/refusal';
 type Amounts<K extends string> = { [name in K]?: number | null };
 
 /**
- * Changes amounts that the player holds, and answers with what there is now of those that have changed. One
- * that would fall below 0 refuses the request with its own error.
+ * Changes amounts that the player owns and returns the new values of those that have changed. Refuses the request with
+ * the error code in `shortOf` if an amount would fall below 0.
  */
 export function changeAmounts<K extends string>(
   held: Record<NoInfer<K>, number>,
@@ -22,6 +22,6 @@ export function changeAmounts<K extends string>(
   return now;
 }
 
-/** A number of pieces that can be asked for. */
+/** Refuses the request unless `count` is a positive whole number. */
 export const validCount = (count?: number | null) =>
   count && count > 0 && Number.isSafeInteger(count) ? count : refuse(ErrorCode.BAD_REQUEST);

@@ -33,12 +33,12 @@ const values = new Map<CondType, Value>([
   ],
 ]);
 
-/** Tells how to read a value that a feature keeps itself. Every other type reads its counter. */
+/** Registers how to read a condition value from the data of a feature. Other types are read from their counters. */
 export const registerCondValue = (type: CondType, value: Value) => void values.set(type, value);
 
 type Test = (player: Player, condition: Cond) => boolean;
 
-/** When a condition holds for a player, as far as it speaks of time. */
+/** The time window of a condition for this player. It can depend on when the player or the server started. */
 export const timeWindowOf = ({ profile }: Player, condition: Cond) =>
   TimeCondEvaluator.checkTime(Date.now(), condition, {
     playerJoinedAt: profile.createdAt,
@@ -60,7 +60,7 @@ const tests = new Map<CondType, Test>([
   [CondType.or, (player, { conds }) => (conds ?? []).some((each) => satisfies(player, each))],
 ]);
 
-/** For conditions that compare no number: quests, regions, times. */
+/** Registers the check for a condition type that compares no number, e.g. a finished quest. */
 export const registerCondTest = (type: CondType, test: Test) => void tests.set(type, test);
 
 export const counterValue = ({ value, expiresAt }: Counter) =>
@@ -83,7 +83,9 @@ export function satisfies(player: Player, condition?: Cond | null): boolean {
 
 const codeByName = ErrorCode as unknown as Record<string, ErrorCode | undefined>;
 
-/** Refuses unless the condition holds, with the code that names what is missing. */
+/**
+ * Refuses the request if the condition isn't met. The error code says what is missing, e.g. LEVEL_BELOW_REQUIREMENT.
+ */
 export function requireCond(player: Player, condition?: Cond | null) {
   if (satisfies(player, condition)) return;
   const subject = CondType[condition!.type!].replace(/[A-Z]/g, (letter) => `_${letter}`).toUpperCase();

@@ -64,14 +64,14 @@ function addHero(player: Player, cfgId: number) {
   return added.id;
 }
 
-/** Heroes that serve for a star or a fusion. */
+/** Adds the heroes that an ascension or a fusion consumes. */
 const materials = (player: Player, specs: readonly HeroMaterialSpec[]) =>
   specs.flatMap((spec) => {
     const cfg = resolve(HeroConfigService).cfgs.find((each) => matchesMaterial({ cfg: each }, spec))!;
     return Array.from({ length: spec.count }, () => addHero(player, cfg.id));
   });
 
-test('whoever does all that the game offers meets every condition that its rewards send for', async () => {
+test('every condition for a reward can be met by playing', async () => {
   const { player, send } = await testPlayer('Busy');
   const { player: friend } = await addTestPlayer('Friend');
   Object.assign(player.profile, {
@@ -87,7 +87,7 @@ test('whoever does all that the game offers meets every condition that its rewar
   for (const id of resolve(ItemConfigService).keys) items(player)[id] = 1e6;
   for (const { id } of resolve(GearConfig).cfgs) gears(player)[id] = 100;
 
-  // Strong heroes with the best gems, in every lineup.
+  // Put strong heroes with the best gems into every lineup.
   const [pos0, pos1, pos2, pos3, pos4, pos5] = Object.values(heroes(player)).map(
     (each) => Object.assign(each, { level: 300, gem: 9 }).id,
   );
@@ -136,7 +136,7 @@ test('whoever does all that the game offers meets every condition that its rewar
   Object.assign(player.parts.themedSummon!, { summonPremium: 1e6 });
   const { data } = await send<SummonThemedDataResponse>(SummonThemedDataRequest.create({}));
   const { worth } = resolve(HeroConfigService).cfg(data!.heroId!);
-  // The last stage is the hero.
+  // The reward of the last stage is the hero.
   await send(
     SummonThemedClaimRequest.create({ id: resolve(ThemedSummonConfig).cfg.stages.get(worth)!.length }),
   );

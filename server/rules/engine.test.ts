@@ -18,7 +18,7 @@ import { counters, heroes, items } from './owned';
 const gold = (amount: number) => ({ type: CmdType.changePlayer, gold: amount });
 const item = (count: number) => ({ type: CmdType.addItem, cfgId: 10006, count });
 
-test('results carry new values, stacks also what was added', async () => {
+test('results contain the new values, and for items also the added number', async () => {
   const { player } = await testPlayer();
   player.profile.gold = 100;
   items(player)[10006] = 7;
@@ -30,7 +30,7 @@ test('results carry new values, stacks also what was added', async () => {
   ]);
 });
 
-test('nobody gets a hero that does not exist', async () => {
+test('refuses to add a hero that does not exist', async () => {
   const { player } = await testPlayer();
   const owned = { ...heroes(player) };
   const hero = { type: CmdType.addHero, cfgId: 990_001 };
@@ -38,7 +38,7 @@ test('nobody gets a hero that does not exist', async () => {
   expect(heroes(player)).toEqual(owned);
 });
 
-test('a cost that can not be paid refuses the request and leaves the player as before', async () => {
+test('refuses a cost that the player can not pay, and changes nothing', async () => {
   const { player, send } = await testPlayer();
   player.profile.diamond = 199;
   const before = structuredClone(player);
@@ -53,7 +53,7 @@ test('a cost that can not be paid refuses the request and leaves the player as b
   expect(response.results?.results).toMatchObject([{ diamond: 219 }]);
 });
 
-test('experience raises the level, and every level gives its diamonds', async () => {
+test('experience raises the level, and every level gives diamonds', async () => {
   const { player } = await testPlayer();
   const { diamond } = player.profile;
   const { results } = apply(player, CmdSource.GM, { type: CmdType.changePlayer, exp: 1700 });
@@ -64,7 +64,7 @@ test('experience raises the level, and every level gives its diamonds', async ()
   ]);
 });
 
-test('chances draw as often as they say', async () => {
+test('random commands follow their probabilities', async () => {
   const { player } = await testPlayer();
   const add = CmdAddItemPb.create({ type: CmdType.addItem, cfgId: 1, count: 1 });
   const coin = CmdChangePlayerPb.create({ type: CmdType.changePlayer, gold: 1 });
@@ -82,7 +82,7 @@ test('chances draw as often as they say', async () => {
   expect(count(prob)).toBeCloseTo(0.25, 1);
 });
 
-test('a condition that fails names what is missing', async () => {
+test('the error code of a condition says what is missing', async () => {
   const { player } = await testPlayer();
   const level = { type: CondType.level, op: CompareOp.ge, target: 18 };
   expect(() => requireCond(player, level)).toThrow('LEVEL_BELOW_REQUIREMENT');
@@ -101,7 +101,7 @@ test('a condition that fails names what is missing', async () => {
   requireCond(player, tries);
 });
 
-test('a restart finds everything again', async () => {
+test('a restart restores the saved world', async () => {
   const { player } = await testPlayer('Cleo');
   const folder = mkdtempSync(join(tmpdir(), 'quarnveil-'));
   openWorld({ folder }).addPlayer(player);

@@ -5,13 +5,13 @@ import { type CmdSource, CmdType } from '@/proto-enums';
 import { type Player, world } from '../world/world';
 import { satisfies } from './conditions';
 
-/** A command as a table writes it or as a record. */
+/** A command from a table or from a record. */
 export type Command = CmdPb | { type: CmdType; [field: string]: unknown };
 type Results = CmdResultPb | CmdResultPb[] | void;
 
 const appliers = new Map<CmdType, (player: Player, command: Command) => Results>();
 
-/** Teaches the engine a command: change the player, answer with the new state. */
+/** Registers the function that applies a command type. It changes the player and returns the new values. */
 export function onCommand<C extends Command>(
   type: RecordClass<C>,
   apply: (player: Player, command: C) => Results,
@@ -22,13 +22,13 @@ export function onCommand<C extends Command>(
 }
 
 /**
- * Applies costs and gains in their order and tells what has become of everything they touched. A cost that
- * the player can't pay refuses the whole request.
+ * Applies costs and gains in order and returns the new values of everything that changed. Refuses the request if the
+ * player can't pay a cost.
  */
 export const apply = (player: Player, source: CmdSource, ...commands: (Command | readonly Command[])[]) =>
   CmdResultsPb.create({ source, results: runCommands(player, commands.flat()) });
 
-/** Applies the commands that another one holds or brings. */
+/** Applies commands without creating a result record, e.g. the commands inside another command. */
 export const runCommands = (player: Player, commands: readonly Command[] | null = []): CmdResultPb[] =>
   (commands ?? []).flatMap((command) => {
     const type = command.type!;

@@ -5,7 +5,7 @@ import { type Player, definePlayerData, world } from '../world/world';
 
 export type Stacks = Record<number, number>;
 
-/** Things that are only counted, by configuration id. */
+/** Number of each item, by configuration id. */
 export const items = definePlayerData<Stacks>('items', () => ({ 10005: 50, 10006: 200, 10011: 10 }));
 export const gears = definePlayerData<Stacks>('gears', () => ({}));
 export const trinkets = definePlayerData<Stacks>('trinkets', () => ({}));
@@ -34,7 +34,7 @@ export const heroCodex = (player: Player) => [
   ...new Set([...goneHeroes(player), ...Object.values(heroes(player)).map(({ cfgId }) => cfgId)]),
 ];
 
-/** For heroes that go or become another. */
+/** Call this before a hero is removed or becomes another hero. */
 export function addToCodex(player: Player, { cfgId }: Hero) {
   const gone = goneHeroes(player);
   if (!gone.includes(cfgId)) gone.push(cfgId);
@@ -48,14 +48,14 @@ export const mounts = definePlayerData<Record<string, Partial<MountPb> & { id: s
 export interface Counter {
   type: CondType;
   value: number;
-  /** When the count ends; absent: never. */
+  /** Undefined: the counter never ends. */
   expiresAt?: number;
 }
 
-/** What conditions count, by the value id that the condition names. */
+/** Counters of the player's actions, by the `valueId` of the condition. */
 export const counters = definePlayerData<Record<string, Counter>>('counters', () => ({}));
 
-/** Called when a connection ends: conditions count the time played. */
+/** Call this when the connection ends. Adds the time since it began to the play time. */
 export function countPlayTime(player: Player) {
   const { profile } = player;
   const valueId = `${CondType.playTime}:`;

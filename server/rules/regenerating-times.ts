@@ -1,17 +1,17 @@
-/** Something that comes back one by one over time. */
+/** Attempts that regenerate over time, one after the other. */
 interface RegeneratingTimes {
   times: number;
-  /** Since when the next one is on its way; 0 while none is. */
+  /** Start of the current regeneration. 0 if the maximum is reached. */
   regenAt: number;
 }
 
 interface Pace {
-  /** So many come back by themselves. */
+  /** Regeneration stops at this number. */
   maxTimes: number;
   timesRegen: number;
 }
 
-/** Adds what has come back by now. */
+/** Adds the attempts that have regenerated since the last call. */
 export function regenerateTimes<T extends RegeneratingTimes>(own: T, { maxTimes, timesRegen }: Pace): T {
   if (!own.regenAt) return own;
   const gained = Math.floor((Date.now() - own.regenAt) / timesRegen);
@@ -20,7 +20,7 @@ export function regenerateTimes<T extends RegeneratingTimes>(own: T, { maxTimes,
   return own;
 }
 
-/** Uses some, or gives some beyond what comes back. */
+/** The result can exceed `maxTimes`, e.g. if the player buys attempts. */
 export function changeTimes(own: RegeneratingTimes, change: number, pace: Pace) {
   regenerateTimes(own, pace).times += change;
   own.regenAt = own.times < pace.maxTimes ? own.regenAt || Date.now() : 0;

@@ -7,21 +7,21 @@ import { cmdCountAction } from './action-counters';
 import { validCount } from './amounts';
 import { apply } from './engine';
 
-/** How many of each goods were sold since the shelves were filled. */
+/** Number of units sold since the last restock, by the id of the goods. */
 export type Sold = Record<number, number>;
 
 interface Sale {
-  /** Conditions that ask for purchases name it. */
+  /** The shop for conditions that count purchases. */
   shop?: ShopType;
   source: CmdSource;
   goods: Pick<Goods, 'id' | 'gain' | 'cost' | 'limit'>;
   count?: number | null;
-  /** Shops without limits keep no count. */
+  /** Omit this for shops without purchase limits. */
   sold?: Sold;
   soldOut?: ErrorCode;
 }
 
-/** Sells so many units of some goods, as far as the shelf holds them. */
+/** Refuses the request if it exceeds the purchase limit. */
 export function sell(player: Player, { shop, source, goods, count, sold = {}, soldOut }: Sale) {
   const { id, gain, cost, limit } = goods;
   const units = validCount(count);
