@@ -1,6 +1,6 @@
 /**
- * All features: their stores enter the start-up, and each `register.ts` says what the feature gives to others.
- * Fetched once the user is a player.
+ * Imports all features. Their stores are added to the start order, and each `register.ts` registers what other features
+ * use. Loaded after the user has signed in as a player.
  */
 import '@/rules/register';
 import '@/player/register';
@@ -13,5 +13,5 @@ import '@/adventure/register';
 import '@/quests/register';
 import '@/shops/register';
 import '@/social/register';
-// Last, since the guide follows what the others hold.
+// Last, because the guide depends on all other features.
 import '@/shell/register';

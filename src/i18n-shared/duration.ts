@@ -7,7 +7,7 @@ const MINUTE = 60 * SECOND;
 const HOUR = 60 * MINUTE;
 const DAY = 24 * HOUR;
 
-/** "1 day 2 hours": every unit that is not zero, and "0 seconds" when none is. */
+/** For example "1 day 2 hours". Omits units that are 0. */
 export function formatDurationUnits(t: Translator, milliseconds: number): string {
   const units: [count: number, name: 'days' | 'hours' | 'minutes' | 'seconds'][] = [
     [Math.floor(milliseconds / DAY), 'days'],

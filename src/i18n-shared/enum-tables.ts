@@ -3,7 +3,7 @@ import type { LocaleTable } from './locale-table';
 
 type Members = Readonly<Record<string, string | number>>;
 
-/** The enum whose numbers key each table of the section `enum`. */
+/** For each table in `enum`, the enum whose numbers are its keys. */
 export const ENUM_OF_TABLE: Readonly<Record<keyof LocaleTable['enum'], Members>> = {
   assetType: protoEnums.AssetType,
   attribute: protoEnums.Attribute,
@@ -37,7 +37,7 @@ export const ENUM_OF_TABLE: Readonly<Record<keyof LocaleTable['enum'], Members>>
   summonType: protoEnums.SummonType,
 };
 
-/** Tables are keyed by number; "shopType.arena" names the member instead and means the same entry. */
+/** Texts can use names instead of numbers: converts "shopType.arena" to "shopType.3". */
 export function enumPath(path: string) {
   const [table = '', member = '', ...rest] = path.split('.');
   if (!Object.hasOwn(ENUM_OF_TABLE, table) || /^-?\d*$/.test(member)) return path;

@@ -1,17 +1,20 @@
-/** Builders for the texts of enums: written by member name, read by number. */
+/**
+ * Functions that create the texts of enums. Locale files contain the names of enum members, and the client looks up
+ * their numbers.
+ */
 import type { Names } from './records';
 import { type Template, createTemplate } from './template';
 
 type Members = Readonly<Record<string, string | number>>;
 type Member<M> = keyof M & string;
 
-/** A number that the client doesn't know has no text. */
+/** Numbers from a newer server can be unknown. They have no text. */
 type EnumTexts<E extends number, V> = Readonly<Record<E, V>> & {
   readonly [number: number]: V | undefined;
 };
 
 function build<M extends Members, T, V>(members: M, rows: Record<Member<M>, T>, make: (row: T) => V) {
-  // Without a prototype: a key from outside such as "constructor" finds nothing.
+  // Without a prototype, keys from outside such as "constructor" find nothing.
   const table = Object.create(null) as Record<string | number, V>;
   for (const [name, row] of Object.entries<T>(rows)) table[members[name]!] = make(row);
   return table as EnumTexts<M[keyof M] & number, V>;
@@ -28,7 +31,7 @@ export const enumNames = <M extends Members>(
   rows: Record<Member<M>, readonly [name: string, desc?: string]>,
 ) => build(members, rows, ([name, desc = '']) => ({ name, desc }));
 
-/** "404: Not Found" */
+/** For example "404: Not Found". */
 export const httpStatusTexts = <Code extends number>(phrases: Record<Code, string>) =>
   Object.fromEntries(
     Object.entries(phrases).map(([code, phrase]) => [code, `${code}: ${phrase}`]),

@@ -1,4 +1,4 @@
-/** Error texts that follow a rule in every language. */
+/** Error texts that follow a pattern in every language. */
 
 type Endings = Record<'above' | 'below' | 'mismatch', string>;
 type RequirementCode<S> = `${keyof S & string}_${'ABOVE' | 'BELOW' | 'NOT_MATCH'}_REQUIREMENT`;
@@ -6,7 +6,10 @@ type RequirementCode<S> = `${keyof S & string}_${'ABOVE' | 'BELOW' | 'NOT_MATCH'
 const fill = (ending: string, subject: string) =>
   ending.replace('{}', () => subject).replace(/^\p{Ll}/u, (letter) => letter.toUpperCase());
 
-/** Three texts for each subject; "{}" in an ending stands for the subject, and the text begins with a capital. */
+/**
+ * Creates three texts for each subject. Replaces "{}" in the endings with the subject, and starts each text with a
+ * capital letter.
+ */
 export const requirementErrors = <S extends Record<string, string>>(subjects: S, endings: Endings) =>
   Object.fromEntries(
     Object.entries(subjects).flatMap(([code, subject]) => [
@@ -16,7 +19,7 @@ export const requirementErrors = <S extends Record<string, string>>(subjects: S,
     ]),
   ) as Record<RequirementCode<S>, string>;
 
-/** Codes of missing configuration: the player can only try again. */
+/** Missing configuration on the server. All these errors have the same text, because the player can only try again. */
 const MISSING_CONFIGURATION = [
   'VIP_CONFIG_NOT_FOUND',
   'HERO_CONFIG_NOT_FOUND',

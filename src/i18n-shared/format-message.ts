@@ -7,7 +7,7 @@ import { type Template, registerTemplateFormatter } from './template';
 import { currentTranslation } from './translation';
 import { WrittenNumber } from './written-number';
 
-/** Records lend their fields to the template; lists, elements and dates are values of their own. */
+/** Templates can use the fields of a record by name. Lists, React elements and dates are single values. */
 const lendsFields = (value: unknown): value is Record<string, unknown> =>
   typeof value === 'object' &&
   value !== null &&
@@ -18,7 +18,7 @@ const lendsFields = (value: unknown): value is Record<string, unknown> =>
 export function formatMessage(template: Template, text: string, values: readonly unknown[]): ReactNode {
   const { intl } = currentTranslation;
   if (!intl || !text) return text;
-  // Without a placeholder nothing is ICU syntax: apostrophes and the like stay as they are.
+  // Don't parse texts without placeholders as messages: that would change their apostrophes.
   if (!text.includes('{')) return withMarkup(text);
 
   const inserted: string[] = [];
@@ -37,7 +37,7 @@ export function formatMessage(template: Template, text: string, values: readonly
       .message(text)
       .formatToParts<ReactNode>(named as Record<string, ReactNode & object>)
       .map(({ value }) => (value instanceof WrittenNumber ? value.text : value));
-    // A tag may begin in one text and end in the next.
+    // A tag can begin in one part and end in the next.
     const parts = joinTexts(nodes).map((node) =>
       typeof node === 'string' ? withMarkup(node, inserted) : node,
     );
@@ -48,7 +48,7 @@ export function formatMessage(template: Template, text: string, values: readonly
   }
 }
 
-/** A text with markup becomes an element, so that its markup is not read a second time. */
+/** Returns texts with markup as an element, so that other templates don't parse the markup again. */
 function withMarkup(text: string, inserted?: readonly string[]): ReactNode {
   const whole = insertValues(text, inserted);
   if (whole.includes('[')) return createElement(RichText, { tpl: text, inserted });

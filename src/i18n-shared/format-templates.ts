@@ -5,7 +5,7 @@ type Wording = Record<
   string
 >;
 
-/** Counts, units and marks that every screen writes the same way; plain numbers need no words. */
+/** Templates for numbers and units on all screens. Languages only translate the words. */
 export const formatTemplates = (wording: Wording) => {
   const texts = {
     ...wording,

@@ -1,8 +1,7 @@
-/** Names whose ids follow a rule, and which therefore need not be written one by one. */
+/** Creates tables of names whose ids follow a pattern, so that locale files only need to list the names. */
 import { ClassType } from '@/proto-enums';
 import { type NameDesc, type NameDescRows, type NameDescs, type Names, toNameDescTable } from './records';
 
-/** Texts in one line, separated by commas. */
 const list = (texts: string) => texts.split(', ');
 
 const BASIC_GRADES = [1, 2, 11, 12, 21, 22, 31, 32];
@@ -11,7 +10,7 @@ const GRADES = [...BASIC_GRADES, ...SET_GRADES];
 
 type GearSlot = 1 | 2 | 3 | 4 | 11 | 12 | 13 | 14 | 15 | 16;
 
-/** Gear by slot (its thousands): the eight grades below the sets, then a piece of each set. */
+/** The first digits of a gear id are its slot. Each slot has eight basic grades, followed by one piece of each set. */
 export function gearNames(slots: Record<GearSlot, readonly [basic: string, ofSets: string]>): Names {
   const names: Record<number, string> = {};
   for (const [slot, rows] of Object.entries(slots)) {
@@ -20,7 +19,7 @@ export function gearNames(slots: Record<GearSlot, readonly [basic: string, ofSet
   return names;
 }
 
-/** Guild skills: eight for each class. */
+/** Each class has eight guild skills. */
 export function guildBuffNames(classes: Record<keyof typeof ClassType, string>): Names {
   const names: Record<number, string> = {};
   for (const [name, skills] of Object.entries(classes)) {
@@ -31,22 +30,22 @@ export function guildBuffNames(classes: Record<keyof typeof ClassType, string>):
 }
 
 interface SkillNames {
-  /** By hero base, separated by "|": the active skill, then the passive ones. */
+  /** Skill names by hero id, separated by "|". The active skill is the first. */
   heroes: Readonly<Record<number, string>>;
-  /** In the order of the artifacts. */
+  /** In the order of the artifact ids. */
   artifacts: readonly string[];
-  /** On the first enemies, and on random ones. */
+  /** 20001 hits the first enemies, 20009 random ones. */
   basicAttacks: Readonly<Record<20001 | 20009, string>>;
 }
 
-/** All levels of a skill share the name of its slot. */
+/** All levels of a skill have the same name. */
 export function skillNameOf({ heroes, artifacts, basicAttacks }: SkillNames, id: number) {
   if (id < 20_000) return artifacts[(Math.floor(id / 100) % 100) - 1]!;
   if (id < 100_000) return basicAttacks[id as keyof typeof basicAttacks];
   return heroes[Math.floor(id / 100)]!.split('|')[Math.floor((id % 100) / 10) - 1]!;
 }
 
-/** How many tiles each region has, from the second map on. */
+/** Number of tiles on each map, starting with map 2. */
 export const TILE_COUNTS = [
   85, 33, 50, 26, 27, 19, 63, 30, 5, 40, 8, 9, 8, 39, 24, 43, 73, 27, 41, 32, 16, 21, 34, 19, 23, 28, 25, 62,
   6, 46, 21, 39, 32, 40, 33, 53, 59, 15, 12, 11, 32, 13, 21, 14, 12, 36, 20, 32, 15, 54, 86, 26, 30, 45, 23,
@@ -54,7 +53,7 @@ export const TILE_COUNTS = [
 ];
 const NAMELESS: NameDesc<string> = { name: '', desc: '' };
 
-/** Every tile has an entry, but only a few have a name. */
+/** Creates an entry for every tile, although only a few have names. */
 export function tileTexts<Id extends number>(rows: NameDescRows<Id>): NameDescs<Id> {
   const named: NameDescs = toNameDescTable(rows);
   const tiles: Record<number, NameDesc<string>> = {};

@@ -1,10 +1,10 @@
 type Hyphenate = (word: string) => string;
 
 const NO_PAIR = '(?!)';
-/** These stay together in most languages with Latin letters. */
+/** Consonants that stay together in most languages with Latin letters. */
 const PAIRS = '[bcfgp][lr]|[dtv]r|[cgpt]h';
 
-/** Words that part as they are spoken, "Pa-nang-ga-lang", by the consonants that stay together. */
+/** For languages that hyphenate between syllables, such as "Pa-nang-ga-lang": consonants that stay together. */
 const SPOKEN: Readonly<Record<string, string>> = {
   es: `${PAIRS}|ll|rr|[gq]u(?=[ei])`,
   fil: 'n[gy]',
@@ -21,7 +21,9 @@ const SPOKEN: Readonly<Record<string, string>> = {
 const VOWELS: Readonly<Record<string, string>> = { pl: 'aąeęioóuy', ru: 'аеёиоуыэюя' };
 const LATIN_VOWELS = 'aáàâãăeéèêëiíìîïıoóòôõöuúùûü';
 
-/** Words that part between the words that they are made of, by what the later ones in names of this game begin with. */
+/**
+ * For languages that hyphenate between the parts of compound words: the beginnings of second parts in the game's texts.
+ */
 const COMPOUND: Readonly<Record<string, string>> = {
   de:
     'abzeichen|amboss|auge|barren|barriere|baum|beitrag|beschwör|blättrig|blut|braun|brecher|buch|chance|' +
@@ -54,11 +56,11 @@ function hyphenationOf(language: string): Hyphenate {
   return (word) =>
     word
       .replace(syllable, '$&\u00AD')
-      // No single letter stands alone at the start, nor two at the end.
+      // Keep at least two letters before the first hyphen and three after the last one.
       .replace(/^(\p{L})\u00AD|\u00AD(?=\p{L}{0,2}\u00AD?$)/gu, '$1');
 }
 
-/** Filipino takes English words as they are. */
+/** Filipino texts contain English words. These are hyphenated by the English rules. */
 function filipino(): Hyphenate {
   const [english, own] = [hyphenationOf('en'), hyphenationOf('fil')];
   return (word) => {
@@ -69,7 +71,7 @@ function filipino(): Hyphenate {
 
 const known = new Map<string, Hyphenate>();
 
-/** Puts soft hyphens into a long word. Many devices know no hyphens for the language of the game. */
+/** Adds soft hyphens to a long word, because many devices can't hyphenate the game's languages. */
 export function hyphenate(word: string, language: string): string {
   let own = known.get(language);
   if (!own) known.set(language, (own = language === 'fil' ? filipino() : hyphenationOf(language)));

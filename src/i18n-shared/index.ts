@@ -1,4 +1,4 @@
-/** The way to the game's texts; locale tables themselves take their builders from the single files. */
+/** The public part of this folder. Locale tables don't use it: they import from the single files. */
 import './format-message';
 
 export { BuffDescLine } from './buff-desc-line';

@@ -1,7 +1,6 @@
 /**
- * Values that a template inserts beside its markup. Players write names and letters, so a value may hold
- * "[", ":" or "?", which mean something in markup. Such a value travels beside the text; the text holds its
- * number between two characters that no keyboard types.
+ * Names and messages of players can contain "[", ":" or "?", which have a meaning in markup. Such values are kept in a
+ * list outside of the text. The text contains their position in the list, between two private-use characters.
  */
 const MARK = '\uE000';
 const INSERTED = new RegExp(`${MARK}(\\d+)${MARK}`, 'g');

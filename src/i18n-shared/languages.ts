@@ -21,7 +21,7 @@ const oneOf =
   (tag) =>
     tags.includes(tag);
 
-/** In the order of the language picker, each with its name in itself. */
+/** In the order of the language selection, each with its own name for itself. */
 const DEFINITIONS: readonly Definition[] = [
   ['ar-SA', 'rtl', 'العربية', speaks('ar')],
   ['de-DE', 'ltr', 'Deutsch', speaks('de')],
@@ -45,19 +45,19 @@ const DEFINITIONS: readonly Definition[] = [
   ['zh-TW', 'ltr', '繁體中文', oneOf('zh-TW', 'zh-HK', 'zh-MO')],
 ];
 
-/** These write the units of a duration without blanks: "1일1시간". */
+/** These languages write durations without spaces: "1일1시간". */
 const UNSPACED = /^(?:zh|ja|ko|th)-/;
 
 export interface Language {
   locale: string;
   dir: Direction;
   name: string;
-  /** What stands between the units of a duration. */
+  /** Separates the units of a duration. */
   space: '' | ' ';
   supports: Matcher;
-  /** Fetches what the first screens need. */
+  /** Loads the texts of the first screens. */
   loadStart(): Promise<StartTexts>;
-  /** Fetches the rest. */
+  /** Loads all other texts. */
   loadGame(): Promise<GameTexts>;
 }
 
@@ -71,7 +71,7 @@ export const LANGUAGES: readonly Language[] = DEFINITIONS.map(([locale, dir, nam
   loadGame: async () => (await LOCALE_FILES[locale][1]()).game,
 }));
 
-/** The first language that accepts the tag, else that of the fallback. */
+/** Returns the first language that supports the tag, or else the language of the fallback. */
 export const resolveLanguage = (tag = '', fallback = DEFAULT_LOCALE): Language =>
   LANGUAGES.find((language) => language.supports(tag)) ??
   LANGUAGES.find((language) => language.supports(fallback))!;

@@ -1,4 +1,7 @@
-/** The chunks of every language; the build puts them together. */
+/**
+ * Each language has two parts: the texts of the first screens, and all others. The build creates these modules from
+ * `src/i18n`.
+ */
 export const LOCALE_FILES = {
   'ar-SA': [() => import('locale:ar-SA/start'), () => import('locale:ar-SA/game')],
   'de-DE': [() => import('locale:de-DE/start'), () => import('locale:de-DE/game')],

@@ -1,7 +1,7 @@
 import { type Formats, IntlMessageFormat } from 'intl-messageformat';
 import { Fragment, type ReactNode, createElement } from 'react';
 
-/** Formats messages, numbers, dates and lists by the rules of one language. */
+/** Formats messages, numbers, dates and lists in one language. */
 export interface LocaleIntl {
   locale: string;
   message(text: string): IntlMessageFormat;
@@ -9,37 +9,37 @@ export interface LocaleIntl {
   formatDate(value: number | Date, options?: Intl.DateTimeFormatOptions): string;
   formatTime(value: number | Date, options?: Intl.DateTimeFormatOptions): string;
   formatList(items: readonly ReactNode[], options?: Intl.ListFormatOptions): ReactNode;
-  /** The last touch to a text with all its values. */
+  /** Applies the corrections of the language to a complete text. */
   typeset(text: string): string;
 }
 
-/** What a language does where words meet numbers that its texts do not know. */
+/** Corrections next to inserted numbers, which the texts of a language can't contain themselves. */
 const TOUCHES: Readonly<Record<string, readonly (readonly [places: RegExp, replacement: string])[]>> = {
   ar: [
-    // From right to left a sign would jump behind its number.
+    // In right-to-left text, the sign would move behind its number.
     [/(?<![\d\p{L}\u2066])[+−-]\d[\d.,]*[KMB]?[%٪]?/gu, '\u2066$&\u2069'],
-    // "To" stands before a number with a stroke and melts into a word.
+    // The word "to" is written separately before a digit, but together with a following word.
     [/لـال/g, 'لل'],
     [/لـ(?=\p{L})/gu, 'ل'],
   ],
-  // No line begins with a sign that stands behind a blank.
+  // Non-breaking spaces: no line may start with one of these characters.
   de: [[/ (?=%)/g, '\u00A0']],
   fr: [[/ (?=[:%])/g, '\u00A0']],
-  // "Il" and "del" melt into "otto" and "undici".
+  // "il" and "del" change before "otto" (8) and "undici" (11).
   it: [
     [/\bil (?=8|11(?!\d))/g, "l'"],
     [/\b(de|a|da|ne|su)l (?=8|11(?!\d))/g, "$1ll'"],
   ],
-  // No line ends between a percentage and its particle.
+  // No line may break between a percentage and its particle.
   ko: [[/%(?=\p{Script=Hangul})/gu, '%\u2060']],
-  // Players write "50%", where the standard has a blank.
+  // The standard format has a space, but players write "50%".
   ro: [[/(?<=\d)\s%/g, '%']],
   ru: [[/(?<=\d)\s%/g, '%']],
   th: [[/%(?=\p{Script=Thai})/gu, '% ']],
 };
 
 export function createLocaleIntl(tag: string): LocaleIntl {
-  // Arabic texts keep Latin digits, and older devices would count Islamic years.
+  // Arabic texts use Latin digits. Without this setting, older devices would also use the Islamic calendar.
   const locale = tag.startsWith('ar') ? `${tag}-u-ca-gregory-nu-latn` : tag;
   const currencyDisplay = /^(zh|ja|ko)/.test(tag) ? 'name' : 'symbol';
   const formats: Partial<Formats> = {
@@ -47,7 +47,7 @@ export function createLocaleIntl(tag: string): LocaleIntl {
   };
   const messages = new Map<string, IntlMessageFormat>();
   const touches = TOUCHES[tag.slice(0, 2)] ?? [];
-  // Made on first use: the rules of a language take a while to load.
+  // Created on first use, because this takes a while.
   let numbers: Intl.NumberFormat | undefined;
 
   return {
@@ -68,10 +68,10 @@ export function createLocaleIntl(tag: string): LocaleIntl {
     formatTime: (value, options = { timeStyle: 'short' }) =>
       new Intl.DateTimeFormat(locale, options).format(value),
     formatList(items, options) {
-      // The list rules only see positions, so that items may be elements.
+      // Items can be React elements. `Intl` can only format texts, so it gets their positions.
       const parts = new Intl.ListFormat(locale, options)
         .formatToParts(items.map((_, index) => String(index)))
-        // Thai leaves no blank before the "and" of two, which may follow a number.
+        // In Thai, "and" has no space before it if there are two items. After a number, it needs one.
         .map(({ type, value }) => (type === 'element' ? items[Number(value)] : value.replace(/^และ/, ' $&')));
       return parts.every((part) => typeof part === 'string')
         ? parts.join('')

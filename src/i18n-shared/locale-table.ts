@@ -1,22 +1,22 @@
 import type { I18N_EN_US } from '@/i18n/en-US';
 
-/** Every language has the keys and kinds of the English table. */
+/** All languages have the same keys as the English table. */
 export type LocaleTable = typeof I18N_EN_US;
-/** The sections that arrive first, and those that follow. */
+/** `StartTexts` load first, `GameTexts` later. */
 export type StartTexts = Omit<LocaleTable, 'cfg'>;
 export type GameTexts = Pick<LocaleTable, 'cfg'>;
 
 /**
- * The current table: its sections as properties (`t.ui.bag.title`), and a lookup by dotted path, which gives
- * the empty text when the path leads nowhere.
+ * The texts of the current language, as properties (`t.ui.bag.title`) or by path (`t('ui.bag.title')`). Unknown paths
+ * return an empty text.
  */
 export interface Translator extends LocaleTable {
   (path: string): unknown;
-  /** What the language puts between the units of a duration; empty in Chinese, Japanese, Korean and Thai. */
+  /** Separates the units of a duration. Empty in Chinese, Japanese, Korean and Thai. */
   readonly space: '' | ' ';
 }
 
-/** Own properties only: a text from outside such as "constructor" finds nothing. */
+/** Only finds own properties: paths from outside such as "constructor" return an empty text. */
 export function findText(table: object, path: string): unknown {
   let value: unknown = table;
   for (const key of path.split('.')) {

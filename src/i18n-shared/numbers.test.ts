@@ -14,7 +14,7 @@ test.each([
   [2_500_000, '2.5M'],
   [-250_000, '-250K'],
   [-12, '-12'],
-])('%d in short is %s', (value, text) => {
+])('writes %d as %s', (value, text) => {
   expect(formatCompact(currentTranslation.t, value)).toBe(text);
   expect(formatCompactGlobal(value)).toBe(text);
 });
@@ -25,4 +25,4 @@ test.each([
   [1024, '1.0KB'],
   [1536, '1.5KB'],
   [3 * 1024 * 1024, '3.0MB'],
-])('%d bytes are %s', (bytes, text) => expect(formatBytes(bytes)).toBe(text));
+])('writes %d bytes as %s', (bytes, text) => expect(formatBytes(bytes)).toBe(text));

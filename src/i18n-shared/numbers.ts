@@ -1,14 +1,14 @@
 import { type Translator, currentTranslation, toPlainText } from '.';
 
-/** Digits in groups, as the language writes them. */
+/** Groups the digits as is usual in the language, for example "12,345". */
 export const formatNumber = (t: Translator, value: number) => toPlainText(t.tpl.number(value));
 
-/** The same for code that has no locale table at hand. */
+/** Like `formatNumber`, for code that has no translator. */
 export const formatLocaleNumber = (value: number) =>
   currentTranslation.intl?.formatNumber(value) ?? value.toLocaleString();
 
 let compactFormat: Intl.NumberFormat | undefined;
-/** 100000 is "100K", 2500000 "2.5M", alike in every language. Made when first needed: that takes a phone long. */
+/** 100000 becomes "100K" in all languages. The formatter is created on first use, because phones need long for it. */
 const formatShort = (value: number) =>
   (compactFormat ??= new Intl.NumberFormat('en-US', {
     notation: 'compact',
@@ -22,7 +22,7 @@ function compact(value: number, formatFull: (value: number) => string): string {
   return value <= LAST_FULL_NUMBER ? formatFull(value) : formatShort(value);
 }
 
-/** In full up to 99,999, short above. */
+/** Numbers above 99,999 are shortened, for example to "150K". */
 export const formatCompact = (t: Translator, value: number) =>
   compact(value, (full) => formatNumber(t, full));
 export const formatCompactGlobal = (value: number) => compact(value, formatLocaleNumber);

@@ -15,11 +15,11 @@ it.each([
   ['<frontEnemies>', [], 'all front-row enemy heroes'],
   ['<randomOrFrontEnemies:1>', [0], 'all front-row enemy heroes'],
   ['<trueDamage:1>, <times:2>, <rounds:2>', [223500, 2], '223,500 True DMG, 2x, 2 rounds'],
-])('%s with %j reads %s', (text, values, expected) => {
+])('%s with the values %j becomes "%s"', (text, values, expected) => {
   expect(toPlainText(createTemplate(composePhrases(phrases, text))(...values))).toBe(expected);
 });
 
-it('refuses phrases that do not exist or lack their value', () => {
+it('rejects unknown phrases and phrases without their value', () => {
   expect(() => composePhrases(phrases, '<friends:1>')).toThrow('No phrase "friends"');
   expect(() => composePhrases(phrases, '<times>')).toThrow('needs a value');
 });
@@ -31,7 +31,7 @@ it.each([
   ['<enemies.dat>', [], 'allen gegnerischen Helden'],
   ['<allies.dat:1>', [2], 'denen vom eigenen Lager'],
   ['<allies.gen:1>, <times.gen:1>', [2], 'das eigene Lager, 2x'],
-])('a phrase takes the form that it is asked for: %s with %j reads %s', (text, values, expected) => {
+])('uses the requested form: %s with the values %j becomes "%s"', (text, values, expected) => {
   const german: typeof phrases = {
     ...phrases,
     enemies: '<count> gegnerische<n> Helden',

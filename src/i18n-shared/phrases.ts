@@ -1,11 +1,11 @@
 /**
- * The phrases of which skill texts are made: who is hit, how hard, for how long. A language gives each phrase
- * once, as a pattern; a skill text names the phrase and the position of the value it tells:
+ * Skill texts consist of phrases: who is hit, how hard, for how long. Each language defines the phrases once, as
+ * patterns. A skill text names the phrases and the positions of their values:
  *
  *   'Deals <atkDamage:2> to <randomEnemies:1> for <rounds:3>'
  *
- * Grammar lives in the patterns: plural branches, and forms such as a case. `<enemies.dat:1>` is told by the pattern
- * `enemies.dat`, or by the plain one, in which every phrase takes the form that it has.
+ * The patterns contain the grammar: plurals, and forms such as cases. `<enemies.dat:1>` uses the pattern `enemies.dat`.
+ * If there is none, it uses `enemies`, with the form `dat` for all phrases inside.
  */
 
 type PhraseName =
@@ -34,13 +34,13 @@ type PhraseName =
   | 'randomOrFrontEnemies';
 
 /**
- * `{n}` in a pattern is the value of the phrase; patterns may use one another. One that is also told without a
- * value ("all enemy heroes") has a second form for that.
+ * `{n}` is the value of the phrase. Patterns can contain other phrases. Phrases that are also used without a value,
+ * such as "all enemy heroes", have a second pattern for that.
  */
 type Pattern = string | readonly [withValue: string, without: string];
 export type PhraseBook = Readonly<Record<PhraseName, Pattern> & Record<string, Pattern>>;
 
-/** These read the same everywhere, since markup tells the value in the reader's language. */
+/** The same in all languages, because `RichText` translates these tags. */
 const MARKUP: Readonly<Record<string, Pattern>> = {
   percent: '[percent:{n}]',
   rounds: '[round:{n}]',
@@ -53,7 +53,7 @@ export function composePhrases(book: PhraseBook, text: string): string {
     if (pattern === undefined) throw new Error(`No phrase "${name}"`);
     const chosen = typeof pattern === 'string' ? pattern : pattern[position ? 0 : 1];
     if (!position && /\{n[,}]/.test(chosen)) throw new Error(`The phrase "${name}" needs a value`);
-    // A phrase inside a phrase tells the same value in the same form.
+    // A phrase inside another one gets the same value and form.
     const value = position ? `:${position}` : '';
     const inner = chosen.replace(
       /<(\w+)(\.\w+)?>/g,

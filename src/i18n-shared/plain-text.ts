@@ -1,13 +1,15 @@
 import { type ReactNode, isValidElement } from 'react';
 
-/** Turns an element into the text that it shows, where it can; the rich text registers itself here. */
+/**
+ * Returns the text that an element displays, or undefined if the type is unknown. `rich-text.tsx` registers it here.
+ */
 type PlainReader = (type: unknown, props: Record<string, unknown>) => ReactNode | undefined;
 let readElement: PlainReader = () => undefined;
 export const registerPlainReader = (reader: PlainReader) => {
   readElement = reader;
 };
 
-/** Texts that stand side by side become one. */
+/** Joins neighboring texts. */
 export function joinTexts(nodes: readonly ReactNode[]): ReactNode[] {
   const joined: ReactNode[] = [];
   for (const node of nodes) {
@@ -17,7 +19,7 @@ export function joinTexts(nodes: readonly ReactNode[]): ReactNode[] {
   return joined;
 }
 
-/** The text of a rendered value, for places that take no elements: placeholders, labels, titles. */
+/** Returns the text of rendered content, for places that can't contain elements: placeholders, labels, titles. */
 export function toPlainText(value: ReactNode): string {
   if (value === null || value === undefined || typeof value === 'boolean') return '';
   if (Array.isArray(value)) return value.map(toPlainText).join('');

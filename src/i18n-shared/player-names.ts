@@ -1,19 +1,18 @@
 interface NameWords {
-  /** Given names. */
   names: string;
-  /** Prefixes of the given names, each written as one word. */
+  /** Words that can be placed before a name. */
   prefixes: string;
-  /** More prefixes: every first half goes with every second half. */
+  /** More prefixes: each first half is combined with each second half. */
   halves: readonly [first: string, second: string];
-  /** How the two halves become one word. */
+  /** Default: the first half followed by the second. */
   join?: (first: string, second: string) => string;
 }
 
 const words = (text: string) => text.trim().split(/\s+/);
 
 /**
- * The words of random player names, separated by blanks: a prefix and a name, written as one. Computer opponents
- * are named by position in these lists, so every language has the same word at the same place.
+ * The words for random player names, which consist of a prefix and a name. The server names bots by positions in these
+ * lists, so all languages need the same order.
  */
 export function playerNames({
   names,

@@ -1,17 +1,16 @@
-/** Builders and forms with which locale tables are written compactly. */
+/** Functions and types for compact locale tables. */
 import { type Template, createTemplate } from './template';
 
 /**
- * Rows by id. Readers may ask for any number; the ids that English has are there in every language, and the
- * compiler names one that a language lacks.
+ * Texts by id. The compiler reports ids that exist in English, but not in another language. Unknown ids return
+ * undefined.
  */
 type ById<Id extends number, T> = Readonly<Record<Id, T>> & Readonly<Record<number, T | undefined>>;
 
-/** Names by id. Readers take a missing one as the empty text. */
 export type Names<Id extends number = never> = ById<Id, string>;
 export const namesById = <Id extends number>(names: Record<Id, string>): Names<Id> => names;
 
-/** Texts that screens also look up by a key from elsewhere: a number, the name of an enum's member. */
+/** For texts that are also looked up with other keys, such as numbers or names of enum members. */
 export const lookup = <T extends Record<string, string>>(texts: T) =>
   texts as T & Readonly<Record<string, string | undefined>>;
 
@@ -27,11 +26,11 @@ const rebuild = <Id extends number, T>(rows: NameDescRows<Id>, make: (name: stri
     Object.entries<NameDescRows<Id>[Id]>(rows).map(([id, [name, desc]]) => [id, make(name, desc)]),
   ) as ById<Id, T>;
 
-/** [name] or [name, description] by id; without a description `desc` stays absent. */
+/** Converts rows with a name and an optional description to objects. */
 export const toNameDescTable = <Id extends number>(rows: NameDescRows<Id>): NameDescs<Id> =>
   rebuild(rows, (name, desc) => (desc === undefined ? { name } : { name, desc }));
 
-/** The same for texts that take values. */
+/** Like `toNameDescTable`, for texts with placeholders. */
 export const templateNameDescs = <Id extends number>(rows: NameDescRows<Id>) =>
   rebuild(rows, (name, desc = '') => ({ name: createTemplate(name), desc: createTemplate(desc) }));
 
@@ -41,15 +40,15 @@ export interface SkillTexts<T = Template> {
   buffs: readonly T[];
 }
 
-/** A step of a story: narration, or lines with their speakers. */
+/** Text of a story step: narration, or lines with their speakers. */
 export type StoryLines = readonly string[] | readonly (readonly [speaker: string, line: string])[];
 
 export interface QuestTexts {
   name: string;
-  /** Where to go next. */
+  /** Tells the player where to go next. */
   guide?: string;
   givenTexts: StoryLines;
   returnTexts?: StoryLines;
-  /** What characters say while the step runs, by character. */
+  /** What map characters say during this step, by character id. */
   talks?: Readonly<Record<number, readonly string[]>>;
 }

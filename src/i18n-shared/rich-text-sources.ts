@@ -2,16 +2,16 @@ import type { ComponentType, ReactNode } from 'react';
 import type { SkillEffect } from '@/skills/effect-nodes';
 import type { Translator } from './locale-table';
 
-/** What markup needs of the game's features. Each feature registers its own part. */
+/** Functions and components that markup needs from features. Each feature registers its own part. */
 interface RichTextSources {
-  /** "@" and the name, opens the player menu. */
+  /** Displays "@" and the player's name. A tap opens the player menu. */
   PlayerMention: ComponentType<{ id: string }>;
-  /** Name and level, opens the player menu. */
+  /** Displays the player's name and level. A tap opens the player menu. */
   PlayerNameLevel: ComponentType<{ id: string }>;
-  /** The signed-in player's own name. */
+  /** Name of the signed-in player. */
   ownName(): string | undefined;
   itemName(t: Translator, id: number): string;
-  /** A product of the price catalogue. */
+  /** Name of a product in the price list. */
   productName(t: Translator, id: number): ReactNode;
   skillEffects(skillId: number): readonly SkillEffect[];
 }

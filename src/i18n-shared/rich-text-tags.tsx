@@ -15,7 +15,7 @@ interface Texts {
   intl: LocaleIntl;
 }
 
-/** Renders a tag from its arguments. A tag that fails is shown as it was written. */
+/** Renders a tag from its arguments. If it throws an error, the tag is displayed as plain text. */
 type RichTextTag = (args: readonly string[], texts: Texts) => ReactNode;
 
 function numberArg(arg = ''): number {
@@ -32,13 +32,13 @@ function memberArg(members: Readonly<Record<string, number | undefined>>, arg = 
 
 const buffType = (arg?: string) => memberArg(BUFF_TYPE_BY_NAME, arg);
 
-/** A name, or the failure that makes the tag show itself. */
+/** Throws an error if the value is missing, so that the tag is displayed as plain text. */
 function known<T>(value: T | undefined, what: string): T {
   if (value === undefined) throw new Error(`No text for ${what}`);
   return value;
 }
 
-/** The text at a path, or its template called with the values. */
+/** Returns the text at the path. If it is a template, inserts the values. */
 export function renderLocaleRef(t: Translator, path: string, values: readonly string[]): ReactNode {
   const found = t(path);
   if (isTemplate(found)) {
@@ -73,7 +73,7 @@ export const RICH_TEXT_TAGS: Readonly<Record<string, RichTextTag>> = {
   npc: ([id], { t }) => t.cfg.npc[numberArg(id)]?.[0] ?? '',
   tile: ([id], { t }) => known(t.cfg.tile[numberArg(id)], `tile ${id}`).name,
   cfg: ([path = '', ...values], { t }) => {
-    // The name of a product tells its diamonds, which only the catalogue knows.
+    // The names of products contain their number of diamonds, which is only in the price list.
     const product = /^payment\.(\d+)\.name$/.exec(path);
     return product
       ? richTextSource('productName')(t, Number(product[1]))

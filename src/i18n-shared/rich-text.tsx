@@ -7,16 +7,16 @@ import { RICH_TEXT_TAGS } from './rich-text-tags';
 import { currentTranslation } from './translation';
 import { TranslationContext } from './translation-context';
 
-/** "[name]" or "[name:argument:argument]"; only names of letters make a tag. */
+/** Matches "[name]" and "[name:argument:argument]". Names consist of letters only. */
 export const RICH_TEXT_TAG_PATTERN = /(\[[A-Za-z]+(?::[^\]]*)?\])/;
 
 interface RichTextProps {
   tpl: string;
-  /** Values that stand beside the text because they may look like markup. */
+  /** Inserted values that could be mistaken for markup. */
   inserted?: readonly string[];
 }
 
-/** A text with its tags: names, links, numbers and whatever else `RICH_TEXT_TAGS` knows. */
+/** Displays a text with markup tags, which `RICH_TEXT_TAGS` defines. */
 export const RichText = observer(function RichText({ tpl, inserted }: RichTextProps) {
   const texts = useContext(TranslationContext) ?? currentTranslation;
   return createElement(Fragment, {}, ...richTextNodes(tpl, inserted, texts));
@@ -25,7 +25,7 @@ export const RichText = observer(function RichText({ tpl, inserted }: RichTextPr
 type Texts = Pick<typeof currentTranslation, 't' | 'intl' | 'locale'>;
 
 function richTextNodes(tpl: string, inserted: readonly string[] | undefined, texts: Texts): ReactNode[] {
-  // Splitting by a pattern with one group leaves the tags at the odd places.
+  // Because of the group in the pattern, `split` returns the tags at odd positions.
   const nodes = tpl.split(RICH_TEXT_TAG_PATTERN).map((part, index) => {
     const raw = insertValues(part, inserted);
     if (index % 2 === 0 || !texts.locale) return raw;
@@ -47,7 +47,10 @@ function richTextNodes(tpl: string, inserted: readonly string[] | undefined, tex
   );
 }
 
-/** What a tag shows may fail later than the tag itself; the page around it stays. */
+/**
+ * Displays the tag as plain text if its content throws an error while rendering. Without this, the whole page would
+ * fail.
+ */
 class TagGuard extends Component<{ raw: string; children?: ReactNode }, { failed: boolean }> {
   override state = { failed: false };
 
@@ -62,7 +65,7 @@ class TagGuard extends Component<{ raw: string; children?: ReactNode }, { failed
   }
 }
 
-/** For values of any kind in a screen: a text that holds markup is rendered with it. */
+/** Renders the markup if the value is a text with markup. */
 export const renderLocaleValue = (value: ReactNode): ReactNode =>
   typeof value === 'string' && value.includes('[') ? <RichText tpl={value} /> : value;
 

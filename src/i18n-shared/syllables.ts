@@ -3,16 +3,16 @@ import { type TranslationState, currentTranslation } from './translation';
 
 let segmenter: Intl.Segmenter | undefined;
 
-/** Chinese may end a line behind any character. */
+/** Chinese lines can break after every character. This keeps the characters of a word together. */
 function joinWords(text: string) {
   segmenter ??= new Intl.Segmenter('zh', { granularity: 'word' });
   return Array.from(segmenter.segment(text), ({ segment }) => [...segment].join('\u2060')).join('');
 }
 
-/** Words that may be wider than a tile; an article before an apostrophe takes some of the room. */
+/** Words that can be too wide for a tile. After an article with an apostrophe, there is less room. */
 const LONG_WORD = /\p{L}{9,}|(?<=\p{L}['’])\p{L}{6,}/gu;
 
-/** A name whose lines end between words, or in long ones between syllables, where the browser would not see to it. */
+/** Prepares a name for narrow tiles: long words get hyphens, which many browsers wouldn't add. */
 export function withSyllables(
   text: string,
   { locale, intl }: Pick<TranslationState, 'locale' | 'intl'> = currentTranslation,

@@ -1,18 +1,18 @@
 import type { ReactNode } from 'react';
 
 /**
- * A text with placeholders, called with its values: the first fills `{1}`, the second `{2}`, and a record
- * also lends its fields by name. Gives a text, or an element when the text holds markup.
+ * A text with placeholders, called with its values: `{1}` is the first value, `{2}` the second. Fields of records can
+ * be used by name. Returns a text, or an element if the text contains markup.
  */
 export interface Template {
   (...values: unknown[]): ReactNode;
-  /** The text as the table gives it. */
+  /** The original text. */
   readonly tpl: string;
-  /** Its path in the table, when a caller knows it; error messages name it. */
+  /** Path of the text, for error messages. Empty if unknown. */
   key: string;
-  /** Formatted in place of `tpl` when set. */
+  /** If set, this text is used instead of `tpl`. */
   newTpl: string;
-  /** Whether "[...]" inside the values counts as markup. */
+  /** Whether markup in the values is rendered. */
   readonly trusted: boolean;
 }
 
@@ -20,7 +20,7 @@ type TemplateFormatter = (template: Template, text: string, values: readonly unk
 
 let format: TemplateFormatter = (template) => template.key;
 
-/** Installed by the translation runtime when the application's modules load. */
+/** `format-message.ts` registers itself here, so that locale tables don't have to import it. */
 export const registerTemplateFormatter = (formatter: TemplateFormatter) => {
   format = formatter;
 };
@@ -33,10 +33,10 @@ function make(tpl: string, trusted: boolean): Template {
   return template;
 }
 
-/** Values are shown as they are: a player named "[me]" stays a name. */
+/** Displays values as they are: a player named "[me]" keeps that name. */
 export const createTemplate = (tpl: string) => make(tpl, false);
 
-/** For values that the game's own people write, such as an administrator's mail: their markup is rendered. */
+/** Also renders markup in the values, for texts by administrators. */
 export const createMarkupTemplate = (tpl: string) => make(tpl, true);
 
 export const isTemplate = (value: unknown): value is Template =>

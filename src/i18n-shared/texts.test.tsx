@@ -54,9 +54,9 @@ describe('markup', () => {
     ['[round:1] or [round:3]', '1 round or 3 rounds'],
     ['[skill:x]', '[skill:x]'],
     ['[player:7]', '[player:7]'],
-  ])('%s shows %s', (text, expected) => expect(shown(text)).toBe(expected));
+  ])('%s is displayed as "%s"', (text, expected) => expect(shown(text)).toBe(expected));
 
-  it('tells the effects of a skill as one list', () => {
+  it('lists the effects of a skill', () => {
     const delta = (attr: Attribute, type: ValueDeltaType, value: number) =>
       ({ type: EffectType.attr, delta: { attr, type, value } }) as const;
     registerRichText({
@@ -73,26 +73,26 @@ describe('markup', () => {
   });
 });
 
-describe('what players write', () => {
+describe('texts by players', () => {
   const { mail, guildLog } = I18N_EN_US.cfg;
   it.each([
     ['Hi: are you there? [see you]', 'Hi: are you there? [...'],
     ['[skill:x:1]', '[skill:x:1]'],
     ['[me]', '[me]'],
-  ])('a letter %s is titled %s and shows whole', (content, title) => {
+  ])('a mail with the text "%s" has the title "%s"', (content, title) => {
     const letter = mail[MailType.userSent];
     expect(renderToStaticMarkup(letter.title({ content }))).toBe(title);
     expect(renderToStaticMarkup(letter.content({ content }))).toBe(content);
   });
 
-  it('stays a name in every template, also inside another text', () => {
+  it('are never treated as markup, even inside other texts', () => {
     const notice = I18N_EN_US.ui.worldBoss.killNotice('[skill:x:1]');
     expect(toPlainText(notice)).toBe('World Lord has been defeated by [skill:x:1]');
     expect(toPlainText(createTemplate('{1}: {2}')(notice, '[me]'))).toMatch(/by \[skill:x:1\]: \[me\]$/);
     expect(toPlainText(guildLog[0]({ name: '[percent:1]' }))).toBe('Guild name changed to [percent:1]');
   });
 
-  it('renders the markup of an administrator', () => {
+  it('may contain markup if they are written by administrators', () => {
     expect(toPlainText(mail[MailType.adminSent].content({ content: 'Visit the [feat:arena]' }))).toBe(
       'Visit the Arena',
     );
@@ -122,7 +122,7 @@ describe('templates', () => {
     [() => I18N_EN_US.ui.expedition.supply[AssetType.expeditionHeal], 'Restore HP'],
   ])('%s', (call, expected) => expect(toPlainText(call())).toBe(expected));
 
-  it('shows a text as it stands when a value is missing', () => {
+  it('return the original text if a value is missing', () => {
     const error = vi.spyOn(logger, 'error').mockImplementation(() => {});
     expect(tpl.fraction(1)).toBe('{1}/{2}');
     expect(error.mock.calls[0]![0]).toBe('[Intl] Format Error: [] {1}/{2}');
@@ -139,19 +139,19 @@ describe('languages', () => {
     ['zh-cn', 'en-US'],
     ['filly', 'en-US'],
     ['', 'en-US'],
-  ])('%s is read in %s', (tag, locale) => expect(resolveLanguage(tag).locale).toBe(locale));
+  ])('the tag "%s" selects %s', (tag, locale) => expect(resolveLanguage(tag).locale).toBe(locale));
 
   it.each([
     ['in-ID', 'id-ID'],
     ['tl', 'fil-PH'],
     ['zh_TW', 'en-US'],
-  ])('a device set to %s starts in %s', (language, locale) => {
+  ])('a device with the language "%s" uses %s', (language, locale) => {
     vi.stubGlobal('navigator', { language });
     expect(resolveLanguage(browserLanguage()).locale).toBe(locale);
     vi.unstubAllGlobals();
   });
 
-  it('writes numbers and durations by the rules of each', () => {
+  it('have their own formats for numbers and durations', () => {
     const inLanguage = (tag: string) => {
       const { t } = setTranslation(I18N_EN_US, resolveLanguage(tag));
       return [toPlainText(t.tpl.number(1234)), formatDurationUnits(t, DAY + 3_600_000), formatPercent(t)];
@@ -171,7 +171,7 @@ describe('languages', () => {
     ['ko', '생명력의 [percent:{1}]에 해당', '생명력의 300%\u2060에 해당'],
     ['it', 'il [percent:0.08] del 8{1}%', "l'8% dell'83%"],
     ['ru', 'на [percent:0.5]', 'на 50%'],
-  ])('in %s words meet numbers as they should: %s', (tag, text, whole) => {
+  ])('%s corrects words next to numbers: %s', (tag, text, whole) => {
     setTranslation(I18N_EN_US, resolveLanguage(tag));
     expect(toPlainText(createTemplate(text)(3))).toBe(whole);
     setTranslation(I18N_EN_US);

@@ -28,13 +28,16 @@ export function formatClockTime(ms: number) {
 const clock = (hours: number, ms: number) =>
   [hours, msToMinutes(ms) % 60, msToSeconds(ms) % 60].map(pad2).join(':');
 
-/** The calendar with its words; `formatPast` goes by local days. */
+/** `Calendar` with additional functions that return texts. */
 export const TimeFormat = {
   ...Calendar,
 
   formatDatetime: formatDatetimeUtc,
 
-  /** A clock time for today, else how many days ago. On a phone whose clock is late, news may come from tomorrow. */
+  /**
+   * The time if it was today, otherwise the number of days. If the device's clock is slow, the time can be tomorrow: it
+   * then counts as today.
+   */
   formatPast(t: Translator, ms?: number | null) {
     if (!ms) return '';
     const days = TimeFormat.daysDiff(ms);
@@ -47,6 +50,6 @@ export const TimeFormat = {
     return days >= 1 ? `${toPlainText(t.tpl.days(days))} ${rest}` : rest;
   },
 
-  /** Hours are not wrapped at 24. */
+  /** Also for more than 24 hours. */
   formatHours: (ms: number) => clock(msToHours(ms), ms),
 };

@@ -21,7 +21,7 @@ describe('TimeFormat', () => {
     expect(TimeFormat[bound](utc(moment))).toBe(utc(expected));
   });
 
-  it('writes durations and what is past', () => {
+  it('formats durations and past times', () => {
     const { t } = currentTranslation;
     expect(TimeFormat.formatDuration(t, daysToMs(1) + hoursToMs(2, 3) + 4000)).toMatch(/^1 \S+ 02:03:04$/);
     expect(TimeFormat.formatDuration(t, 59_000)).toBe('00:00:59');
@@ -31,13 +31,13 @@ describe('TimeFormat', () => {
     expect(TimeFormat.formatPast(t, Date.now() + daysToMs(1))).toMatch(/^\d+:\d+/);
   });
 
-  it('goes by UTC days for today', () => {
+  it('uses UTC days for today', () => {
     vi.useFakeTimers({ now: utc('2024-03-10T00:00') });
     expect([TimeFormat.isToday(Date.now() - 1), TimeFormat.isToday(Date.now())]).toEqual([false, true]);
   });
 });
 
-it('the clock ticks once a second, however often it is started, and counts days at midnight', () => {
+it('the server clock ticks once a second, even if it was initialized twice, and counts days at midnight', () => {
   vi.useFakeTimers({ now: utc('2024-03-10T23:59:58.500') });
   ServerClock.initialize(utc('2024-03-10T23:00'), utc('2024-03-01T12:00'));
   ServerClock.initialize(utc('2024-03-10T23:00'), utc('2024-03-01T12:00'));

@@ -3,9 +3,9 @@ import type { TranslationState } from './translation';
 
 export interface PublishedTranslation extends TranslationState {
   rtl: boolean;
-  /** Loads the chosen language again, after a failure for instance, and renders every reader anew. */
+  /** Loads the selected language again, for example after an error, and updates all screens. */
   update(): void;
-  /** No language could be loaded, English included. */
+  /** True if no language could be loaded, not even English. */
   failed: boolean;
 }
 

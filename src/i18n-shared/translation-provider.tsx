@@ -8,10 +8,10 @@ import { resolveLanguage } from './languages';
 import { currentTranslation, loadTranslation } from './translation';
 import { type PublishedTranslation, TranslationContext } from './translation-context';
 
-/** Publishes the chosen language to the screens, and every change of it. */
+/** Loads the selected language and provides its texts to all screens. */
 export function TranslationProvider({ children }: { children: ReactNode }) {
   const { locale } = useConfig().config;
-  // Until the start-up has chosen a language, that of the browser, which is what it will choose.
+  // At the first start, no language is selected. The browser's language is then selected by default.
   const language = resolveLanguage(locale || browserLanguage());
   const [state, setState] = useState(() => ({ ...currentTranslation, failed: false }));
   const [round, setRound] = useState(0);
@@ -24,7 +24,7 @@ export function TranslationProvider({ children }: { children: ReactNode }) {
         logger.error(`No texts for ${language.locale}`, error);
         if (!current) return;
         setState({ ...currentTranslation, failed: true });
-        // A user who has just chosen a language should hear why the old one is still there.
+        // The player has just selected this language. Explain why nothing changes.
         if (currentTranslation.locale) void eventBus.emit('error', ErrorCode.ERROR_NETWORK);
       },
     );

@@ -8,7 +8,7 @@ import type { Language } from './languages';
 
 vi.stubGlobal('IS_REACT_ACT_ENVIRONMENT', true);
 
-/** Each test has a runtime of its own, as after a fresh start. */
+/** Imports all modules again, as after a restart of the game. */
 const fresh = async () => {
   vi.resetModules();
   (await import('@/core/logger')).logger.setLevel();
@@ -28,7 +28,7 @@ const language = (locale: string, loads: Partial<Language> = {}): Language => ({
 });
 
 describe('loading', () => {
-  it('keeps the language that was chosen last, not the one that arrives last', async () => {
+  it('uses the language that was selected last, even if another one arrives later', async () => {
     const slow = deferred<typeof I18N_EN_US>();
     const german = texts.loadTranslation(language('de', { loadStart: () => slow.promise }));
     const french = texts.loadTranslation(language('fr'));
@@ -38,7 +38,7 @@ describe('loading', () => {
     expect(texts.currentTranslation.intl.locale).toBe('fr-FR');
   });
 
-  it('tries again, then gives English, and fails only without that', async () => {
+  it("retries, then uses English, and fails only if English can't be loaded", async () => {
     vi.useFakeTimers();
     const broken = vi.fn(() => Promise.reject(new Error('offline')));
     const loading = texts.loadTranslation(language('de', { loadStart: broken, loadGame: broken }));
@@ -76,7 +76,7 @@ describe('screens', () => {
   let root: ReturnType<typeof createRoot> | undefined;
   beforeEach(() => (root = undefined));
 
-  it('change every text at once with the language', async () => {
+  it('change all texts at once with the language', async () => {
     function Screen() {
       const { t, dir, locale } = texts.useTranslation();
       return locale ? `${dir} ${texts.toPlainText(t.tpl.days(1234))}` : 'flame';
@@ -87,7 +87,7 @@ describe('screens', () => {
     expect(host.textContent).toMatch(/^rtl 1.234 /);
   });
 
-  it('wait for the names of the game instead of failing', async () => {
+  it('can wait for the texts of the game', async () => {
     const names = deferred<typeof I18N_EN_US>();
     await texts.loadTranslation(language('en', { loadGame: () => names.promise }));
     expect(() => texts.currentTranslation.t.cfg).toThrow();
@@ -96,7 +96,7 @@ describe('screens', () => {
     expect(texts.currentTranslation.t('cfg.heroBase.6202')).toBe('Celeste');
   });
 
-  it('live on when a part of a text breaks while it is drawn', async () => {
+  it('display a tag as plain text if it fails while rendering', async () => {
     vi.spyOn(console, 'error').mockImplementation(() => {});
     texts.registerRichText({
       PlayerMention: () => {

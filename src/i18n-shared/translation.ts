@@ -10,16 +10,16 @@ import { type GameTexts, type LocaleTable, type StartTexts, type Translator, fin
 export interface TranslationState {
   dir: Direction;
   intl: LocaleIntl;
-  /** The tag of the language; empty until the first one has loaded. */
+  /** Language tag. Empty until the first language has loaded. */
   locale: string;
   t: Translator;
-  /** Reads like the table, but gives the path of a text instead of the text. */
+  /** Like `t`, but returns the path of a text instead of the text. */
   tk: ReturnType<typeof keyPathProxy<LocaleTable>>;
 }
 
 /**
- * The current language for code outside the screens. Changed in place, all fields at once. Texts are there
- * once `locale` is set; nothing but the loading flame shows before.
+ * The current language, for code outside of components. All its fields change at the same time. Can only be used after
+ * `locale` is set.
  */
 export const currentTranslation = { dir: 'ltr', locale: '' } as TranslationState;
 
@@ -38,8 +38,8 @@ async function persist<T>(fetch: () => Promise<T>): Promise<T> {
 }
 
 /**
- * The game's own texts follow the first screens'. A screen that reads them too early waits for them like for
- * any part of the application that still loads: React catches the promise and shows its fallback.
+ * The texts that load after those of the first screens. If a component reads them too early, React catches the promise
+ * and shows a loading screen until it resolves.
  */
 class FollowingTexts {
   private loading?: Promise<void>;
@@ -66,7 +66,7 @@ class FollowingTexts {
 let following: FollowingTexts | undefined;
 const firstLanguage = deferred<void>();
 
-/** Settles when every text of a language is there; the start of the game waits for it. */
+/** Resolves when all texts of the language have loaded. */
 export const gameTextsReady = () => firstLanguage.promise.then(() => following!.load());
 
 function publish({ locale, dir, space }: Language, start: StartTexts, game: FollowingTexts) {
@@ -85,7 +85,7 @@ function publish({ locale, dir, space }: Language, start: StartTexts, game: Foll
   });
 }
 
-/** Makes a table current that is already at hand; tests set their language with it. */
+/** Uses a table that has already been loaded, for example in tests. */
 export const setTranslation = (table: LocaleTable, language: Language = resolveLanguage()) =>
   publish(language, table, new FollowingTexts(async () => table, table));
 
@@ -97,7 +97,7 @@ async function load(language: Language): Promise<TranslationState> {
     return persist(loaded.loadStart);
   });
   const game = new FollowingTexts(loaded.loadGame);
-  // Screens of the game may be open when the language changes; they must not wait for their texts.
+  // If the player changes the language, open screens need all their texts immediately.
   if (currentTranslation.locale) await game.load();
   return latest!.language === language ? publish(loaded, start, game) : latest!.done;
 }
@@ -105,8 +105,8 @@ async function load(language: Language): Promise<TranslationState> {
 let latest: { language: Language; done: Promise<TranslationState> } | undefined;
 
 /**
- * Loads a language and makes it current. When loads overlap, the language that was asked for last stays,
- * and every caller gets that one. A first language that can't be fetched gives way to English.
+ * Loads a language and makes it the current one. If several languages are loading, the last one is used, and all
+ * callers receive it. If the first language of a session can't be loaded, English is used.
  */
 export function loadTranslation(language: Language): Promise<TranslationState> {
   if (currentTranslation.locale === language.locale) {
@@ -114,7 +114,7 @@ export function loadTranslation(language: Language): Promise<TranslationState> {
   } else if (latest?.language !== language) {
     const run = { language, done: load(language) };
     latest = run;
-    // A failed load may be tried again.
+    // Allow a retry after a failure.
     run.done.catch(() => {
       if (latest === run) latest = undefined;
     });

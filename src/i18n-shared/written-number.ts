@@ -1,4 +1,4 @@
-/** A number with a way of its own to be written, such as "150K": texts still choose their plural by its value. */
+/** A number with its own notation, such as "150K". Messages select their plural form by the value. */
 export class WrittenNumber {
   constructor(
     private readonly value: number,

@@ -114,7 +114,7 @@ export enum BuffClass {
   control = 5,
 }
 
-/** What becomes of a further buff of the same type on one role. */
+/** What happens if a role gets another buff of the same type. */
 export enum BuffStackType {
   exclusive = 0,
   repeatable = 1,

@@ -5,7 +5,7 @@ export enum ChatChannel {
 }
 
 export enum ContactType {
-  /** Asked, not answered yet. */
+  /** A friend request without a response. */
   PENDING = 0,
   FRIEND = 1,
   BLOCKED = 2,
@@ -33,7 +33,7 @@ export enum MailType {
   teamArenaSeason = 10,
 }
 
-/** Which data the server tells the client to load again. */
+/** The data that the client must reload after a push. */
 export enum NoticeChannel {
   chatGuild = 0,
   chatPrivate = 1,
@@ -45,7 +45,7 @@ export enum NoticeChannel {
   worldBoss = 8,
 }
 
-/** What is shared into the chat. */
+/** What players can share in the chat. */
 export enum ShareType {
   identifiedGear = 0,
   hero = 1,
@@ -56,7 +56,7 @@ export enum ShareType {
   auctionListing = 6,
 }
 
-/** Why something shared can no longer be shown. */
+/** Why a shared item can no longer be displayed. */
 export enum AuctionEndReason {
   expired = 0,
   destroyed = 1,
@@ -65,7 +65,7 @@ export enum AuctionEndReason {
   notFound = 4,
 }
 
-/** What a player reports as offensive. */
+/** Texts that players can report as offensive. */
 export enum TextCheckType {
   guildName = 0,
   playerName = 1,
@@ -75,7 +75,7 @@ export enum TextCheckType {
   communityComment = 5,
 }
 
-/** Why an invitation to a guild or team cannot be taken up. */
+/** Why a player can't accept an invitation to a guild or team. */
 export enum GuildJoinRefusal {
   alreadyMember = 0,
   full = 1,
@@ -89,7 +89,7 @@ export enum GuildPosition {
   leader = 2,
 }
 
-/** What a position in a guild allows. */
+/** The permissions of guild members. */
 export enum GuildAuthority {
   transfer = 0,
   kickOut = 1,
