@@ -123,15 +123,15 @@ it('shows only numbers, bars and a short fade if the player wants less motion', 
   store.endBattle();
 });
 
-/** Fighter 1 hits fighter 2 once per round, for `blows` rounds. */
-const fightOf = (blows: number, damage: number, fields: object = {}) =>
+/** Fighter 1 hits fighter 2 once per round, for `hits` rounds. */
+const fightOf = (hits: number, damage: number, fields: object = {}) =>
   BattlePb.fromAlias({
     a: { a: 1, b: `b${damage}`, d: Date.now(), e: 15 },
     b: [
       { a: 1, b: 1, c: 110705, g: 0, i: 900, k: 900, o: 900, s: '1001' },
-      { a: 2, b: 2, c: 120204, g: 1, i: 9000, k: 9000, o: 9000 - blows * damage },
+      { a: 2, b: 2, c: 120204, g: 1, i: 9000, k: 9000, o: 9000 - hits * damage },
     ],
-    d: Array.from({ length: blows }, (_, index) => ({
+    d: Array.from({ length: hits }, (_, index) => ({
       a: 32,
       b: index + 1,
       c: [{ a: 33, b: 1, c: 20001, d: [{ a: 16, b: 2_000_102, c: 2, d: damage, e: true }] }],
@@ -259,8 +259,8 @@ it('jumps to the end of a skipped battle', async () => {
 
 it('ends with the health from the record, even if a counterattack was still playing', async () => {
   const store = new BattleStore();
-  const blow = { a: 16, b: 2_000_102, c: 2, d: 100 };
-  const fields = { d: [{ a: 3, b: 1, c: 20001, d: [blow] }, blow] };
+  const hit = { a: 16, b: 2_000_102, c: 2, d: 100 };
+  const fields = { d: [{ a: 3, b: 1, c: 20001, d: [hit] }, hit] };
   const done = store.run(fightOf(2, 100, fields), onOwnPage);
   await vi.runAllTimersAsync();
   await done;
@@ -271,8 +271,8 @@ it('ends with the health from the record, even if a counterattack was still play
 it('continues after a skill whose only result is an artifact skill', async () => {
   const store = new BattleStore();
   const artifactSkill = { a: 5, b: 0, c: 0, d: 10100 };
-  const blow = { a: 17, b: 0, c: 2, d: 380 };
-  const fields = { c: [{ a: 0, b: 1 }], d: [{ a: 33, b: 1, c: 20001, d: [artifactSkill] }, blow] };
+  const hit = { a: 17, b: 0, c: 2, d: 380 };
+  const fields = { c: [{ a: 0, b: 1 }], d: [{ a: 33, b: 1, c: 20001, d: [artifactSkill] }, hit] };
   const done = store.run(fightOf(0, 0, fields), onOwnPage);
   await vi.runAllTimersAsync();
   await done;

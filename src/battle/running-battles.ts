@@ -4,21 +4,21 @@ import { battleStore } from './battle-store';
 
 /** Counts battles from the request until the player has seen the outcome. */
 class RunningBattles {
-  asked = 0;
+  requested = 0;
 
   constructor() {
-    observed(this, 'asked');
+    observed(this, 'requested');
   }
 
   get any() {
-    return this.asked > 0 || battleStore.busy;
+    return this.requested > 0 || battleStore.busy;
   }
 
-  async follow<T>(fight: Promise<T>): Promise<T> {
-    const count = (change: number) => runInAction(() => (this.asked += change));
+  async follow<T>(battle: Promise<T>): Promise<T> {
+    const count = (change: number) => runInAction(() => (this.requested += change));
     count(1);
     try {
-      return await fight;
+      return await battle;
     } finally {
       count(-1);
     }

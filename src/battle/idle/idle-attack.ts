@@ -40,12 +40,12 @@ export async function playIdleAttack(
   target: BattleRole,
   damage: number,
   crit: boolean,
-  wanted: () => boolean,
+  isWanted: () => boolean,
 ) {
   const { roles } = decorativeBattle;
-  const fit = !attacker.fallen && !target.fallen && attacker.party !== target.party;
-  if (!fit || !roles.includes(attacker) || !roles.includes(target)) return;
-  if (!(await waitForCards([attacker, target], CARDS_TIMEOUT_MS, wanted)) || !wanted()) return;
+  const canFight = !attacker.fallen && !target.fallen && attacker.party !== target.party;
+  if (!canFight || !roles.includes(attacker) || !roles.includes(target)) return;
+  if (!(await waitForCards([attacker, target], CARDS_TIMEOUT_MS, isWanted)) || !isWanted()) return;
   clearRectCache();
   await decorativeBattle.playEffects([idleHitSkillStep(attacker, target, damage, crit)]);
 }

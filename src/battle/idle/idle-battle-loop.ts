@@ -78,14 +78,14 @@ export class IdleBattleLoop {
     if (!current()) return;
     this.scene = fillIdleAllies(this.scene);
     decorativeBattle.start(idleSceneRoles(this.scene));
-    const wanted = () => current() && decorativeBattle.playing;
+    const isWanted = () => current() && decorativeBattle.playing;
     while (current()) {
       const startedAt = Date.now();
       let fought = false;
       // Only the battle page ends its battles, so end those that were skipped or shown elsewhere.
       if (battleStore.state === BattleState.finished) battleStore.endBattle();
       try {
-        fought = wanted() && !prefersLessMotion() && (await this.step(wanted));
+        fought = isWanted() && !prefersLessMotion() && (await this.step(isWanted));
       } catch (error) {
         logger.warn('Idle battle error', error);
       }
@@ -94,23 +94,24 @@ export class IdleBattleLoop {
   }
 
   /** Lets every fighter attack once. Returns false if the cards aren't on the screen. */
-  private async step(wanted: () => boolean) {
+  private async step(isWanted: () => boolean) {
     this.scene = fillIdleAllies(this.scene);
     replaceFallen(this.scene);
     if (this.scene.enemy.fallen) this.nextEnemy();
     decorativeBattle.syncRoles(idleSceneRoles(this.scene));
-    if (!(await waitForCards(idleSceneRoles(this.scene), CARDS_TIMEOUT_MS, wanted))) return false;
+    if (!(await waitForCards(idleSceneRoles(this.scene), CARDS_TIMEOUT_MS, isWanted))) return false;
 
     const { characterDamage, enemyDamage } = rollIdleDamage();
     const party = sortRolesByPos(idleSceneParty(this.scene));
     for (const [index, attacker] of party.entries()) {
-      if (!wanted()) return true;
+      if (!isWanted()) return true;
       const crit = index === 0 && Math.random() < CRIT_CHANCE;
-      await playIdleAttack(attacker, this.scene.enemy, enemyDamage, crit, wanted);
-      if (this.scene.enemy.fallen && wanted()) this.nextEnemy();
+      await playIdleAttack(attacker, this.scene.enemy, enemyDamage, crit, isWanted);
+      if (this.scene.enemy.fallen && isWanted()) this.nextEnemy();
     }
     const target: BattleRole | undefined = party.find(({ fallen }) => !fallen);
-    if (target && wanted()) await playIdleAttack(this.scene.enemy, target, characterDamage, false, wanted);
+    if (target && isWanted())
+      await playIdleAttack(this.scene.enemy, target, characterDamage, false, isWanted);
     return true;
   }
 

@@ -3,12 +3,12 @@ import { waitForCards } from './wait-for-cards';
 
 it('stops waiting in time, even if the phone is too busy to check every frame', async () => {
   vi.useFakeTimers();
-  const looks = vi.fn(() => {
+  const check = vi.fn(() => {
     vi.advanceTimersByTime(1000);
     return true;
   });
-  const waiting = waitForCards([{}], 8000, looks);
+  const waiting = waitForCards([{}], 8000, check);
   await vi.runAllTimersAsync();
-  expect([await waiting, looks.mock.calls.length]).toEqual([false, 8]);
+  expect([await waiting, check.mock.calls.length]).toEqual([false, 8]);
   vi.useRealTimers();
 });

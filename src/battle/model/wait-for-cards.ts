@@ -3,19 +3,23 @@ import type { CardHandles } from './card-animation';
 
 const FRAME_MS = 16;
 
-const areCardsShown = (figures: readonly CardHandles[]) =>
-  figures.every(({ element }) => {
+const areCardsShown = (fighters: readonly CardHandles[]) =>
+  fighters.every(({ element }) => {
     if (!element?.isConnected) return false;
     const { width, height } = element.getBoundingClientRect();
     return width > 0 && height > 0;
   });
 
-/** Waits until all cards are on the screen. Returns false if that takes too long or `wanted` returns false. */
-export async function waitForCards(figures: readonly CardHandles[], within: number, wanted: () => boolean) {
+/** Waits until all cards are on the screen. Returns false if that takes too long or `isWanted` returns false. */
+export async function waitForCards(
+  fighters: readonly CardHandles[],
+  timeout: number,
+  isWanted: () => boolean,
+) {
   // Don't count the pauses: on a busy phone, they take longer than `FRAME_MS`.
-  const latest = performance.now() + within;
-  while (performance.now() < latest && wanted()) {
-    if (areCardsShown(figures)) return true;
+  const end = performance.now() + timeout;
+  while (performance.now() < end && isWanted()) {
+    if (areCardsShown(fighters)) return true;
     await sleep(FRAME_MS);
   }
   return false;
