@@ -13,11 +13,11 @@ it.each([
   ['b', { index: 2, hasPrev: true, hasNext: true }],
   ['c', { index: 3, hasPrev: true, hasNext: false }],
   ['gone', { index: 1, hasPrev: false, hasNext: false, current: undefined }],
-])('knows where %s stands', (id, expected) => {
+])('finds the position of %s', (id, expected) => {
   expect(new HeroBrowseNavigator(LIST, id)).toMatchObject({ total: 3, ...expected });
 });
 
-it('goes on from the address, which is ahead of a slow page, but not from nowhere', async () => {
+it('moves on from the item in the URL, which can be ahead of the page, and ignores unknown items', async () => {
   const drawn = new HeroBrowseNavigator(LIST, 'a');
   const tap = (way: 'next' | 'prev', id: string) => {
     vi.stubGlobal('location', { pathname: '/', search: `?id=${id}` });

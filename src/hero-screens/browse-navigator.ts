@@ -1,12 +1,11 @@
 import { navigateTo } from '@/core/navigation';
 import type { HeroTraverse } from '@/hero/ui/hero-switcher';
 
-/** Where a record stands among others, and the way to its neighbours. The page's address names the record. */
+/** The position of an item in a list, with navigation to its neighbors. The URL of the page contains the item's id. */
 export class HeroBrowseNavigator<T extends { id: string | number }> implements HeroTraverse {
   private readonly position: number;
 
   constructor(
-    /** In the order in which they are looked at. */
     readonly candidates: readonly T[],
     id: string,
   ) {
@@ -20,7 +19,7 @@ export class HeroBrowseNavigator<T extends { id: string | number }> implements H
   get current() {
     return this.candidates[this.position];
   }
-  /** From 1 on. */
+  /** Starts at 1. */
   get index() {
     return Math.max(0, this.position) + 1;
   }
@@ -42,8 +41,8 @@ export class HeroBrowseNavigator<T extends { id: string | number }> implements H
   }
 
   /**
-   * Replaces the page, so that a long look around leaves nothing to go back through. The address is ahead of what a slow
-   * phone has drawn when the next tap comes.
+   * Replaces the page, so that a single step back leaves the list. Starts from the id in the URL, because a slow phone
+   * might still show an earlier item.
    */
   private async step(by: number) {
     const { pathname, search } = location;

@@ -28,7 +28,7 @@ interface ArtifactProps {
   artifact: Artifact;
 }
 
-/** Raises the artifact by a level; not shown at the highest one. */
+/** Not shown at the highest level. */
 export const ArtifactLevelUpButton = observer(function ArtifactLevelUpButton({ artifact }: ArtifactProps) {
   const { t } = useTranslation();
   const { cost } = resolve(ArtifactLevelConfig).of(artifact.cfgId, artifact.level);
@@ -48,7 +48,7 @@ export const ArtifactLevelUpButton = observer(function ArtifactLevelUpButton({ a
   );
 });
 
-/** A tier asks for a level first. */
+/** Shows the required level until the artifact has reached it, then the cost. */
 export const ArtifactTierUpBar = observer(function ArtifactTierUpBar({ artifact }: ArtifactProps) {
   const { t } = useTranslation();
   const { tips, upgrade } = t.ui.artifact.tier;

@@ -37,7 +37,7 @@ interface ArtifactProps {
   cfg: ArtifactCfg;
 }
 
-/** Dull until it has been woken. */
+/** Gray until the player has activated the artifact. */
 const ArtifactSight = observer(function ArtifactSight({ cfg }: ArtifactProps) {
   const { t } = useTranslation();
   const owned = artifactStore.findByCfgId(cfg.id);
@@ -88,7 +88,7 @@ const ActionRow = observer(function ActionRow({ cfg }: ArtifactProps) {
   );
 });
 
-/** An artifact as it is, or as it would begin, with the ways to raise it. */
+/** Shows level 1 and tier 0 if the player doesn't own the artifact. */
 const ArtifactPanel = observer(function ArtifactPanel({ cfg }: ArtifactProps) {
   const { t } = useTranslation();
   const owned = artifactStore.findByCfgId(cfg.id);
@@ -120,13 +120,12 @@ const ArtifactPanel = observer(function ArtifactPanel({ cfg }: ArtifactProps) {
 
 const STORES = [artifactStore];
 
-/** The artifacts that lineups carry. */
 export const ArtifactPage = observer(function ArtifactPage() {
   const { t } = useTranslation();
   const tabsStore = useTabs({ defs: buildArtifactTabs(true), identity: ROUTES.TABS_ARTIFACT });
   if (!FeatureGate.isEnabled(FeatureType.artifact)) return renderFeatureLockedPage(t, FeatureType.artifact);
   const artifacts = resolve(ArtifactConfig);
-  // An address may name a tab that there is not.
+  // The URL can contain an unknown tab.
   const cfg = artifacts.tryCfg(Number(tabsStore.tab)) ?? artifacts.cfgs[0]!;
   return (
     <Growth of={`artifact-${cfg.id}`}>

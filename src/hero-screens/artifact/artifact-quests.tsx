@@ -34,7 +34,6 @@ export const ArtifactQuestList = observer(({ artifactId }: { artifactId: number 
   </div>
 ));
 
-/** What wakes the artifacts. */
 export const ArtifactQuestDrawer = observer(function ArtifactQuestDrawer({
   artifactId,
 }: {

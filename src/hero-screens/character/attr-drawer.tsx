@@ -32,10 +32,9 @@ import type { CharacterPoints } from '@/player/character/points';
 import { Attribute } from '@/proto-enums';
 import { metClass } from '@/rules/ui/met-class';
 
-/** The name under which the character's store keeps the points of an attribute. */
 export const pointsName = (attr: Attribute) => Attribute[attr] as keyof CharacterPoints;
 
-/** Points that are free, out of all. */
+/** Shows the free and the total attribute points, such as 3/20. */
 export const FreePoints = observer(function FreePoints() {
   const { t } = useTranslation();
   const { tempAvailableAttrPoints: free, maxAttrPoints } = characterStore;
@@ -108,7 +107,7 @@ const PointsRow = observer(function PointsRow({ attr }: { attr: Attribute }) {
   );
 });
 
-/** Spends attribute points; what comes of them shows before they are saved. */
+/** Previews the resulting attributes before the player saves the points. */
 export const CharacterAttrAdjustDrawer = observer(function CharacterAttrAdjustDrawer({
   dismiss,
 }: {
@@ -117,7 +116,8 @@ export const CharacterAttrAdjustDrawer = observer(function CharacterAttrAdjustDr
   const { t } = useTranslation();
   const { hasTempAttrChanges } = characterStore;
   const { dismissed } = useDismiss();
-  // However the drawer closes: points that are not saved are forgotten before the page under it shows growth.
+  // Discards unsaved points as soon as the drawer starts to close. Otherwise, the page below would animate them as
+  // gains.
   useEffect(() => {
     characterStore.resetTempAttrs();
     return () => characterStore.resetTempAttrs();

@@ -19,7 +19,6 @@ import { CharacterGearSlot, CharacterMountSlot, CharacterTrinketSlot } from './c
 
 const chooseAvatar = () => openAvatarPickerDialog((id) => void PlayerService.changeAvatar(id));
 
-/** The player's portrait and name, between all that the character wears. */
 export const CharacterHeader = observer(function CharacterHeader({
   readonly = false,
 }: {

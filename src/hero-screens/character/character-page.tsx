@@ -75,7 +75,6 @@ const CharacterSkillsBar = observer(function CharacterSkillsBar() {
   );
 });
 
-/** The points as they are spent, and the way to change that. */
 const CharacterAttrPanel = observer(function CharacterAttrPanel() {
   const { t } = useTranslation();
   return (
@@ -105,7 +104,7 @@ const CharacterAttrPanel = observer(function CharacterAttrPanel() {
 
 const SHOWN_ATTRS = [...ATTRS_ALL, Attribute.moveSpeed];
 
-/** What the points, gear and mount come to. */
+/** `calcAttrs` doesn't include the attributes of the mount. */
 const CharacterAttrs = observer(function CharacterAttrs() {
   const attrs = CharacterRules.calcAttrs();
   const mount = mountStore.findById(characterStore.mount);
@@ -123,7 +122,6 @@ const CharacterMountTab = observer(function CharacterMountTab() {
   return <VirtualGrid {...VIRTUAL_GRID_DEFAULTS} items={mounts} renderItem={renderMount} getItemKey={idOf} />;
 });
 
-/** Equipment, skills and attributes. */
 export const CharacterTabContent = observer(function CharacterTabContent() {
   return (
     <Growth of={playerStore.id}>
@@ -149,7 +147,6 @@ const CharacterPageBody = observer(function CharacterPageBody({ tabsStore }: { t
   );
 });
 
-/** The player's own character. */
 export const CharacterPage = observer(function CharacterPage() {
   const { t } = useTranslation();
   const tabsStore = useTabs({ defs: CHARACTER_PAGE_TABS, identity: ROUTES.TAB_CHARACTER });

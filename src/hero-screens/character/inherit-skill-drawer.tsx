@@ -39,7 +39,7 @@ const createSelection = () =>
     .setCandidates(heroStore.heroes)
     .setCheckDisabled(isHeroLockedForUse);
 
-/** A hero above the star at which its skills last rose would be wasted. */
+/** Heroes with a higher star than necessary can't be selected. A tap shows the star that is enough. */
 const InheritEntry = observer(({ store, hero }: { store: HeroSelectionStore; hero: Hero }) => {
   const fitting = HeroRules.canInheritSkill(hero);
   const { inheritSkillStarTooHigh } = currentTranslation.t.ui.character;
@@ -59,7 +59,7 @@ const InheritEntry = observer(({ store, hero }: { store: HeroSelectionStore; her
   );
 });
 
-/** The character learns the skills of a hero, which goes for it. */
+/** The character learns the skills of a hero. The hero is consumed. */
 export const CharacterInheritSkillDrawer = observer(function CharacterInheritSkillDrawer({
   dismiss,
 }: {
@@ -83,14 +83,14 @@ export const CharacterInheritSkillDrawer = observer(function CharacterInheritSki
           </DrawerHeader>
         </DrawerHeaderRow>
         <DrawerDescription className="sr-only" />
-        {/* On low screens the heroes stand beside the rest. */}
+        {/* On low screens, the heroes are next to the controls. */}
         <div className="flex min-h-0 flex-col gap-3 px-4 low:grid low:grid-cols-2 low:gap-x-4">
           <div className="h-[32dvh] min-h-0 low:h-[45dvh]">
             <HeroSelectGrid store={store} heroRender={renderHero} />
           </div>
           <div className="flex min-w-0 shrink-0 flex-col gap-3">
             <HeroSelectionFilterBar store={store} />
-            {/* Has its room from the start, so that the heroes stay under the finger. */}
+            {/* The minimum height keeps the hero list in place when the skills appear. */}
             <div className="min-h-12.5">
               {hero && <HeroSkillStrip heroCfg={hero.cfg} level={hero.level} includeAttack={false} />}
             </div>

@@ -13,7 +13,7 @@ import { HeroFilterBar } from '../selection/hero-filter-bar';
 
 export const openHeroCodexDetails = (id: number) => navigateTo(ROUTES.TABS_HERO_CODEX_DETAILS, { id });
 
-/** Dark until the player has owned the hero. */
+/** Dark if the player has never owned the hero. */
 const CodexEntry = observer(({ cfg }: { cfg: HeroCfg }) => (
   <HeroIconEntry
     hero={{ cfg, level: 1 }}
@@ -24,7 +24,6 @@ const CodexEntry = observer(({ cfg }: { cfg: HeroCfg }) => (
 const STORES = [heroCodexStore];
 const idOf = ({ id }: HeroCfg) => id;
 
-/** All heroes that there are to collect. */
 export const HeroCodexTab = observer(function HeroCodexTab() {
   const { t } = useTranslation();
   const { cfgs } = heroCodexStore;

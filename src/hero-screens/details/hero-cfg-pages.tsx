@@ -37,7 +37,7 @@ const HeroCfgPage = ({ cfg, title, portrait }: HeroCfgPageProps) => (
   </PageContainer>
 );
 
-/** A hero that the player may not have, as it begins. */
+/** Shows any hero at level 1, even if the player doesn't own it. */
 export const HeroCfgDetailsPage = observer(function HeroCfgDetailsPage() {
   const { t } = useTranslation();
   const { queries } = usePageLocation(ROUTES.TABS_HERO_CFG_DETAILS);
@@ -51,7 +51,7 @@ export const HeroCfgDetailsPage = observer(function HeroCfgDetailsPage() {
   return <HeroCfgPage cfg={cfg} title={name} />;
 });
 
-/** The same in the codex, between its neighbours there, whatever the codex has been narrowed down to. */
+/** Shows a hero of the codex. The buttons for the previous and the next hero ignore the filters of the codex. */
 export const HeroCodexDetailsPage = observer(function HeroCodexDetailsPage() {
   const { t } = useTranslation();
   const { queries } = usePageLocation(ROUTES.TABS_HERO_CODEX_DETAILS);

@@ -21,14 +21,13 @@ import { HeroBrowseNavigator } from '../browse-navigator';
 import { HeroGrowthActions } from '../growth/growth-actions';
 import { HeroResourceBar } from '../growth/hero-resource-bar';
 
-/** One of the player's heroes, between the one before and the one after. */
 export const HeroDetailsPage = observer(function HeroDetailsPage() {
   const { t } = useTranslation();
   const { queries, active } = usePageLocation(ROUTES.TABS_HERO_DETAILS);
-  // Follows every change of the list: a hero that has grown stands at another place.
+  // Sorted again at each change, because the order depends on the heroes' levels.
   const navigator = new HeroBrowseNavigator(heroStore.heroes.toSorted(lineupSorter), queries.getString('id'));
   const hero = navigator.current;
-  // Leaving the page closes all dialogs, and one may still show what has become of the hero.
+  // Leaving the page closes all dialogs, and one of them may still show the result of consuming the hero.
   const told = dialogManager.dialogs.every(({ dismissed }) => dismissed);
   const gone = !hero && active && told;
   const canGoBack = useCanGoBack();

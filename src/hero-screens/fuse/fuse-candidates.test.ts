@@ -10,7 +10,7 @@ function own(...cfgIds: number[]) {
   return heroStore.heroes;
 }
 
-it('shows first what is nearest, and keeps what the player has chosen', () => {
+it('lists the most complete fusions first and keeps the selected one', () => {
   const store = new HeroFuseCandidates();
   store.syncRoster([]);
   const stars = store.candidates.map(({ targetCfg }) => targetCfg.star);
@@ -26,7 +26,7 @@ it('shows first what is nearest, and keeps what the player has chosen', () => {
     4,
   ]);
 
-  // The hero that was sent here goes before the nearest fusion.
+  // `selectFor` takes precedence over the most complete fusion.
   store.selectFor('h2');
   expect(store.fuseCfg?.id).toBe(210_306);
   store.filters.setStars([5]);

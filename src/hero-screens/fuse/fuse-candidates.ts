@@ -12,11 +12,11 @@ import { RecipeMaterials } from '../materials/recipe-materials';
 export interface FuseCandidate {
   cfg: HeroFuseRow;
   targetCfg: HeroCfg;
-  /** How many of the heroes that it takes the player could give. */
+  /** Number of required heroes that the player can provide. */
   value: number;
 }
 
-/** All fusions, those first for which the most heroes are there; on a par, the lower star first. */
+/** The most complete fusions come first, then those with fewer stars. */
 function rankFusions(heroes: readonly Hero[]): FuseCandidate[] {
   const index = new AscendMaterialIndex(heroes);
   const targets = resolve(HeroConfigService);
@@ -30,12 +30,12 @@ function rankFusions(heroes: readonly Hero[]): FuseCandidate[] {
     .sort((a, b) => share(b) - share(a) || a.targetCfg.star - b.targetCfg.star || a.cfg.id - b.cfg.id);
 }
 
-/** The fusions on offer and the one that is being prepared. */
+/** All fusions, and the one that the player has selected. */
 export class HeroFuseCandidates {
   readonly filters = new HeroCfgFilters();
   original: readonly FuseCandidate[] = [];
   fuseCfg: HeroFuseRow | null = null;
-  /** The heroes that the chosen fusion takes. */
+  /** The heroes for the selected fusion. */
   materials: RecipeMaterials | null = null;
 
   constructor() {
@@ -46,7 +46,7 @@ export class HeroFuseCandidates {
     return this.original.filter(({ targetCfg }) => this.filters.accepts(targetCfg));
   }
 
-  /** Keeps the chosen fusion as long as it is on the list. */
+  /** Keeps the selected fusion if the filters still include it. */
   syncRoster(heroes: readonly Hero[]) {
     runInAction(() => {
       this.original = rankFusions(heroes);
@@ -62,7 +62,7 @@ export class HeroFuseCandidates {
     });
   }
 
-  /** The fusion that lifts this hero to its next star. */
+  /** Selects the fusion that raises this hero to its next star. */
   selectFor(heroId: string) {
     const hero = heroStore.findById(heroId);
     const cfg = hero && resolve(HeroFuseConfig).tryCfg(hero.cfgId + 1);

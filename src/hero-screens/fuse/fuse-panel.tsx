@@ -17,7 +17,7 @@ import { MaterialCell } from '../materials/material-cell';
 import type { RecipeMaterials } from '../materials/recipe-materials';
 import type { HeroFuseCandidates } from './fuse-candidates';
 
-/** Asks once, and tells what comes back of the heroes that go. */
+/** Opens a confirmation that lists the refund for the consumed heroes. */
 function fuse(cfgId: number, { selected }: RecipeMaterials) {
   const { sys, hero } = currentTranslation.t.ui;
   const [kept, ...gone] = selected;
@@ -34,7 +34,7 @@ function fuse(cfgId: number, { selected }: RecipeMaterials) {
   });
 }
 
-/** The heroes of a fusion on both sides of what they become. */
+/** Shows the required heroes on both sides of the new hero. */
 export const HeroFusePanel = observer(function HeroFusePanel({ store }: { store: HeroFuseCandidates }) {
   const { t } = useTranslation();
   const box = useRef<HTMLDivElement>(null);

@@ -8,7 +8,7 @@ import { VIRTUAL_GRID_DEFAULTS, VirtualGrid } from '@/kit/virtual-grid';
 import { HeroFilterBar } from '../selection/hero-filter-bar';
 import { type FuseCandidate, HeroFuseCandidates } from './fuse-candidates';
 
-/** Made when the tab is first opened. `heroId` names the hero to be fused, if one was sent here. */
+/** Creates the store when the tab is first opened. `heroId` preselects the fusion of this hero. */
 export function useHeroFusions(mounted: boolean, heroId: string) {
   const [store, setStore] = useState<HeroFuseCandidates | null>(null);
   if (mounted && !store) setStore(new HeroFuseCandidates());
@@ -58,7 +58,6 @@ const HeroFuseEntry = observer(function HeroFuseEntry({
 });
 const idOf = ({ cfg }: FuseCandidate) => cfg.id;
 
-/** Every hero that can be made, with how far the player is from it. */
 export const HeroFuseList = observer(function HeroFuseList({ store }: FuseProps) {
   const renderItem = useCallback(
     (candidate: FuseCandidate) => <HeroFuseEntry candidate={candidate} store={store} />,

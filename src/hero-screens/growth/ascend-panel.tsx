@@ -15,7 +15,7 @@ import { AssetCostList } from '@/rules/ui/asset-cost';
 import { MaterialCell } from '../materials/material-cell';
 import { RecipeMaterials } from '../materials/recipe-materials';
 
-/** The next star of a hero above the fusions, and the heroes that it takes. */
+/** Raises a hero with at least 6 stars to its next star. Other heroes are fused instead. */
 export const HeroAscendPanel = observer(function HeroAscendPanel({ hero }: { hero: Hero }) {
   const { t } = useTranslation();
   const id = useId();

@@ -41,7 +41,7 @@ interface HeroConvertDrawerProps {
   dismiss: Dismiss;
 }
 
-/** Makes a hero into any other of its star. */
+/** Converts a hero into another one with the same star. */
 export const HeroConvertDrawer = observer(function HeroConvertDrawer({
   hero,
   dismiss,
@@ -49,7 +49,8 @@ export const HeroConvertDrawer = observer(function HeroConvertDrawer({
   const { t } = useTranslation();
   const { convert } = t.ui.hero;
   const [chosen, setChosen] = useState<HeroCfg | null>(null);
-  // A hero that has risen meanwhile needs a new target, and one that has become the target although the answer was lost.
+  // Ignores the target if the hero has gained a star, or if it has already become the target: the response may have
+  // been lost.
   const target = chosen?.star === hero.cfg.star && chosen.id !== hero.cfgId ? chosen : null;
   const row = target && resolve(HeroConvertConfig).cfg(target.id);
   const recipe = useMemo(

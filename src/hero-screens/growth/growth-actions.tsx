@@ -16,7 +16,7 @@ import { openHeroRevertDrawer } from './revert-drawer';
 const FIRST_FUSED_STAR = 4;
 const FIRST_ASCENDED_STAR = 6;
 
-/** What a hero can do next. */
+/** The actions that are available for a hero. */
 export function heroGrowth({ cfg, level }: Pick<Hero, 'cfg' | 'level'>) {
   const { maxLevel } = resolve(HeroStarConfig).cfg(cfg.star);
   const canRise = cfg.star < cfg.maxStar;
@@ -29,7 +29,6 @@ export function heroGrowth({ cfg, level }: Pick<Hero, 'cfg' | 'level'>) {
   };
 }
 
-/** The ways in which a hero grows, without those that are closed to it. */
 export const HeroGrowthActions = observer(function HeroGrowthActions({ hero }: { hero: Hero }) {
   const { t } = useTranslation();
   const growth = heroGrowth(hero);

@@ -15,12 +15,12 @@ import { heroRevertGains } from './revert-gains';
 const hero = (cfgId: number, level = 1, worn: object = {}) =>
   Hero.fromPb(HeroPb.create({ id: '1', cfgId, level, ...worn }));
 
-describe('What a hero can do', () => {
+describe('available actions', () => {
   it.each([
     ['a new hero', 110_705, 1, 'levelUp'],
-    ['with a level', 110_705, 2, 'revert levelUp'],
-    ['five stars at the top level', 110_705, 100, 'revert fuse'],
-    ['five stars that are its last', 110_505, 100, 'revert'],
+    ['a hero above level 1', 110_705, 2, 'revert levelUp'],
+    ['five stars, highest level', 110_705, 100, 'revert fuse'],
+    ['five stars, highest star and level', 110_505, 100, 'revert'],
     ['six stars', 110_706, 1, 'revert convert levelUp ascend'],
     ['the last star', 110_715, 300, 'revert convert'],
   ])('%s', (_, cfgId, level, expected) => {
@@ -29,10 +29,10 @@ describe('What a hero can do', () => {
   });
 });
 
-describe('The levels that a player can buy', () => {
+describe('level-up options', () => {
   it.each([
-    ['for all of it', 8465, 28_050, ['1: 17 72', '10: 890 3870', '25: 8465 28050']],
-    ['a coin short', 8465, 28_049, ['1: 17 72', '10: 890 3870', '24: 6984 24548']],
+    ['enough for 25 levels', 8465, 28_050, ['1: 17 72', '10: 890 3870', '25: 8465 28050']],
+    ['one gold too little for 25 levels', 8465, 28_049, ['1: 17 72', '10: 890 3870', '24: 6984 24548']],
   ])('%s', (_, heroExp, gold, expected) => {
     runInAction(() => Object.assign(playerStore, { heroExp, gold }));
     const rows = calcHeroLevelUpOptions(hero(110_101)).map(({ level, assets }) => {
@@ -43,7 +43,7 @@ describe('The levels that a player can buy', () => {
   });
 });
 
-describe('What a hero turns back into', () => {
+describe('reverting a hero', () => {
   const gains = (subject: Hero, free: number) =>
     Object.fromEntries(
       heroRevertGains(subject, resolve(HeroRevertConfig).cfg(subject.cfgId), {
@@ -53,9 +53,9 @@ describe('What a hero turns back into', () => {
     );
 
   it.each([
-    ['13 stars with 15 places', hero(110_713), 15, { 110705: 14, 110010: 1, 10002: 10_165 }],
-    ['6 stars with room', hero(110_706), 100, { 110705: 2, 110005: 6 }],
-    ['6 stars in a full house', hero(110_706), 1, { 110705: 1, 10002: 959 }],
+    ['13 stars with 15 free places', hero(110_713), 15, { 110705: 14, 110010: 1, 10002: 10_165 }],
+    ['6 stars with enough free places', hero(110_706), 100, { 110705: 2, 110005: 6 }],
+    ['6 stars without free places', hero(110_706), 1, { 110705: 1, 10002: 959 }],
     ['3 stars at level 40', hero(110_303, 40), 50, { heroExp: 53_559, gold: 121_178, 110303: 1 }],
   ])('%s', (_, subject, free, expected) => {
     expect(gains(subject, free)).toEqual(expected);

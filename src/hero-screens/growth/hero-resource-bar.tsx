@@ -9,7 +9,6 @@ const ASCENSION_BADGE: AssetEntry = { type: AssetType.item, cfgId: 10_005 };
 const CONVERSION_ESSENCE: AssetEntry = { type: AssetType.item, cfgId: 10_020 };
 const GROWTH = [AssetType.gold, AssetType.heroExp, ASCENSION_BADGE];
 
-/** What heroes grow from. */
 export const HeroResourceBar = observer(({ hero }: { hero?: Hero }) => (
   <ResourceBar assets={hero && HeroRules.canConvert(hero) ? [...GROWTH, CONVERSION_ESSENCE] : GROWTH} />
 ));

@@ -26,10 +26,10 @@ import { AssetCostList } from '@/rules/ui/asset-cost';
 import { onboardingGuide } from '@/shell/guide/onboarding-guide';
 import { HeroResourceBar } from './hero-resource-bar';
 
-/** What comes with every level. */
+/** The attributes that rise with each level. */
 const GROWN_ATTRS = [Attribute.attack, Attribute.defense, Attribute.health, Attribute.speed];
 
-/** One level, ten, or all that can be paid. Stays open for more. */
+/** Stays open after an upgrade, so that the player can continue. */
 export const HeroLevelUpDrawer = observer(function HeroLevelUpDrawer({ hero }: { hero: Hero }) {
   const { t } = useTranslation();
   const options = calcHeroLevelUpOptions(hero);

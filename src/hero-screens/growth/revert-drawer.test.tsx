@@ -23,9 +23,9 @@ beforeEach(() => {
 });
 
 it.each([
-  ['three stars take no more room than before', 110_303, '10', 100, true],
-  ['six stars become more heroes than the hall holds', 110_706, '50', 100, false],
-  ['with places enough they do not', 110_706, '50', 93, true],
+  ['a 3-star hero needs no additional places', 110_303, '10', 100, true],
+  ['a 6-star hero becomes more heroes than the capacity allows', 110_706, '50', 100, false],
+  ['a 6-star hero with enough free places', 110_706, '50', 93, true],
 ])('%s', async (_, cfgId, price, owned, possible) => {
   const heroes = Array.from({ length: owned }, (__, id) => new Hero(`${id}`, cfgId));
   heroStore.setHeroes(heroes);

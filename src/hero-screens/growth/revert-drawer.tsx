@@ -40,14 +40,13 @@ interface HeroRevertDrawerProps {
   dismiss: Dismiss;
 }
 
-/** What a hero turns back into, and the price. */
 export const HeroRevertDrawer = observer(function HeroRevertDrawer({ hero, dismiss }: HeroRevertDrawerProps) {
   const { t } = useTranslation();
   const { revert, materialTips } = t.ui.hero;
   const row = resolve(HeroRevertConfig).cfg(hero.cfgId);
   const price = new AssetList(row.cost);
   const roster = { heroCapacity: playerStore.heroCapacity, heroCount: heroStore.heroes.length };
-  // Done all the same when only the answer was lost.
+  // If the response was lost, the hero can be gone although the request has failed.
   useDismissWhen(!heroStore.findById(hero.id), dismiss);
 
   function openConfirmation() {

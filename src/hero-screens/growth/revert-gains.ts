@@ -9,13 +9,15 @@ interface Roster {
   heroCount: number;
 }
 
-/** Everything that a hero turns back into. Heroes for which the player has no room are paid for. */
+/**
+ * Everything that the player gets for reverting a hero. Heroes that exceed the capacity are replaced by compensation.
+ */
 export function heroRevertGains(
   hero: HeroBuild,
   { gain }: Pick<HeroRevertRow, 'gain'>,
   { heroCapacity, heroCount }: Roster,
 ) {
-  // The hero leaves its own place.
+  // The reverted hero frees its own place.
   let free = Math.max(0, heroCapacity - (heroCount - 1));
   const returned = gain.flatMap((cmd) => {
     const count = cmd.count ?? 1;

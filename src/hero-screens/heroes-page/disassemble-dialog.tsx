@@ -24,10 +24,10 @@ import { sumCmds } from '@/rules/commands';
 import { AssetInlineList } from '@/rules/ui/asset-line';
 import { ConfirmButton } from '@/rules/ui/confirm-cost-dialog';
 
-/** From here on a hero is too dear to go by mistake. */
+/** Heroes with at least this star require an additional confirmation. */
 const PRECIOUS_STAR = 4;
 
-/** What heroes are worth when they are taken apart, besides what was spent on them. */
+/** Without the refund for levels, gems and equipment. */
 export const disassemblyGain = (heroes: readonly Pick<Hero, 'cfg'>[]) =>
   new AssetList(sumCmds(heroes.map(({ cfg }) => heroCompensation(cfg.star)))).gain;
 

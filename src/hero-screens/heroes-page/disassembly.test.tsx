@@ -24,7 +24,7 @@ const choosing = () => setupSelectForDisassemble(createHeroListSelection()).setC
 vi.mock('@/audio', async (original) => ({ ...(await original<object>()), playSound() {} }));
 beforeEach(() => void vi.restoreAllMocks());
 
-it('takes twenty at most, never a locked one, and forgets them when it ends', () => {
+it('selects up to 20 unlocked heroes, and none after the mode has ended', () => {
   const heroes = own(...Array<number>(22).fill(STAR_1));
   heroes[0]!.setLocked(true);
   const selection = choosing();
@@ -37,12 +37,12 @@ it('takes twenty at most, never a locked one, and forgets them when it ends', ()
   expect([selection.selected, selection.checkedState]).toEqual([[], false]);
 });
 
-it('is worth what the stars of the heroes say', () => {
+it('rewards heroes by their stars', () => {
   const gains = disassemblyGain(own(STAR_1, STAR_3, STAR_3, STAR_6)).map(({ count }) => count);
   expect(gains).toEqual([150, 687]);
 });
 
-it('asks twice about dear heroes, and stays open when the server refuses', async () => {
+it('requires an additional confirmation for precious heroes, and stays open if the request fails', async () => {
   const [, dear] = own(STAR_3, STAR_4);
   const selection = choosing();
   selection.select(heroStore.heroes[0]!);

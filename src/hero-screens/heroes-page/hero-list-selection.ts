@@ -5,7 +5,7 @@ import { HeroSelectionStore } from '@/hero/selection/hero-selection-store';
 
 const MOST_DISASSEMBLED = 20;
 
-/** The list shows what the player would miss least, to be picked from. */
+/** Lists the heroes that the player needs least first, and allows selecting several of them. */
 export const setupSelectForDisassemble = (selection: HeroSelectionStore) =>
   selection
     .setSorter(discardSorter)
@@ -14,7 +14,7 @@ export const setupSelectForDisassemble = (selection: HeroSelectionStore) =>
     .setOptional(true)
     .setCheckDisabled(isHeroLockedForUse);
 
-/** The list shows the best heroes first, and none is picked. */
+/** Lists the best heroes first and clears the selection. */
 export function resetSelectForLineup(selection: HeroSelectionStore) {
   selection.deselectAll();
   return selection

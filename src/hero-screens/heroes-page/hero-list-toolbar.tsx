@@ -54,7 +54,6 @@ interface DisassemblyProps {
   onClose: () => void;
 }
 
-/** The heroes picked to be taken apart, and what they give. */
 const DisassemblyRow = observer(function DisassemblyRow({ selection, onClose }: DisassemblyProps) {
   const { t } = useTranslation();
   const { selected, maxCount, checkedState } = selection;
@@ -93,7 +92,6 @@ interface HeroListToolbarProps {
   onDisassembleModeChange: (on: boolean) => void;
 }
 
-/** Above the list, so that as much as can be of it is seen. */
 export const HeroListActions = observer(function HeroListActions({
   disassembleMode,
   onDisassembleModeChange,

@@ -16,11 +16,10 @@ const idOf = ({ id }: Hero) => id;
 
 interface HeroListProps {
   selection: HeroSelectionStore;
-  /** A tap picks a hero instead of showing it. */
+  /** A tap selects a hero instead of opening its page. */
   picking: boolean;
 }
 
-/** All heroes of the player. */
 export const HeroList = observer(function HeroList({ selection, picking }: HeroListProps) {
   const { t } = useTranslation();
   const { candidates } = selection;

@@ -45,7 +45,7 @@ const CURRENCIES: Readonly<Record<string, readonly (AssetType | AssetEntry)[]>> 
   replace: [AssetType.diamond, item(10_013)],
 };
 
-/** The list of heroes, and whether the player is picking those to take apart. */
+/** `picking` is true while the player selects heroes to disassemble. */
 function useHeroList() {
   const [selection] = useState(createHeroListSelection);
   const [picking, setPicking] = useState(false);
@@ -60,7 +60,7 @@ function useHeroList() {
   return { selection, picking, setDisassembleMode };
 }
 
-/** Once seen, shards that are ready call no more today, unless the guide wants them summoned. */
+/** Opening the shard tab hides its red dot until tomorrow, except while the guide waits for a summon. */
 const useShardsSeen = (tab: string) =>
   useEffect(
     () =>
@@ -72,7 +72,7 @@ const useShardsSeen = (tab: string) =>
     [tab],
   );
 
-/** The stores of the tabs, each made when its tab is first opened. */
+/** Creates the store of each tab when the tab is first opened. */
 function useHeroTabs(tabsStore: TabsStore) {
   const { tab } = tabsStore;
   const mounted = useLazyTabMount(tab);
@@ -129,7 +129,7 @@ const HeroPageBody = observer(function HeroPageBody({
   tabs: { list, fusions, replacement },
 }: HeroPageProps) {
   const { selection, picking, setDisassembleMode } = list;
-  // Without moving controls the content goes when the page is left, and what was being picked with it.
+  // If animations are off, leaving the page unmounts this component. The selection then ends, too.
   useEffect(() => (picking ? () => setDisassembleMode(false) : undefined), [picking, setDisassembleMode]);
   return (
     <>
@@ -172,7 +172,6 @@ const HeroPageBody = observer(function HeroPageBody({
   );
 });
 
-/** Everything that the player does with heroes as a whole. */
 export const HeroPage = observer(function HeroPage() {
   const tabsStore = useTabs({ defs: HERO_PAGE_TABS, identity: ROUTES.TAB_HERO });
   const { tab } = tabsStore;

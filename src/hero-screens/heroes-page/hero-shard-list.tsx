@@ -17,7 +17,6 @@ const HeroShardCell = observer(({ item }: { item: ItemRecord }) => (
 ));
 const renderShard = (item: ItemRecord) => <HeroShardCell item={item} />;
 
-/** Shards, which make a hero when there are enough of them. */
 export const HeroShardList = observer(function HeroShardList() {
   const { t } = useTranslation();
   const { heroShards } = itemStore;

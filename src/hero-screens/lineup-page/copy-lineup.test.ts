@@ -19,12 +19,12 @@ const attack = ['fit', 'young', '0', 'fallen', 'given away', null];
 
 it.each([
   [
-    'only those who can go come along on expeditions',
+    'an expedition only gets members that can fight',
     LineupType.expedition,
     ['fit', null, '0', null, null, null],
   ],
   [
-    'everybody who is still there defends the arena',
+    'the arena defense gets all members that the player still owns',
     LineupType.arenaDefense,
     ['fit', 'young', '0', 'fallen', null, null],
   ],

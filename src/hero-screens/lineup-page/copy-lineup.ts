@@ -5,14 +5,14 @@ import { CHARACTER_ID } from '@/hero/lineup/occupant';
 import { LineupType } from '@/proto-enums';
 import { ExpeditionLineupRules } from '../lineup-edit/expedition-lineup';
 
-/** The members that can serve. A lineup still names heroes that the player has given away since. */
+/** The members that can fight. A saved lineup can contain heroes that the player no longer owns. */
 function fitMembers(lineup: Lineup): readonly string[] {
   if (lineup.type !== LineupType.expedition) return lineup.getHeroIds();
   const heroIds = ExpeditionLineupRules.createSelectStore(lineup).validCandidates.map(({ id }) => id);
   return ExpeditionLineupRules.isCharacterDead() ? heroIds : [CHARACTER_ID, ...heroIds];
 }
 
-/** Lets the attacking team serve for something else too. True when it is saved. */
+/** Copies the attack lineup to another type. Returns whether it has been saved. */
 export function copyAttackLineup(type: LineupType) {
   const attack = lineupStore.findByType(LineupType.attack)!;
   const copy = new Lineup(type);

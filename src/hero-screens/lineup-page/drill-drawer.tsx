@@ -20,7 +20,7 @@ import { createLineupHeroSelection } from '../lineup-edit/lineup-choice';
 import { LineupEditFrame } from '../lineup-edit/lineup-edit-drawer';
 import { drill } from './drill';
 
-/** Whom the player trains against. It is never saved, and stays as it was until the game is closed. */
+/** The opponents of the training fight. They aren't saved, but stay selected until the game closes. */
 const drillLineup = new Lineup(LineupType.attack);
 
 const PuppetCell = observer(function PuppetCell({
@@ -60,7 +60,7 @@ const Puppets = ({ store }: { store: HeroSelectionStore }) => (
   </div>
 );
 
-/** Arranges a practice fight of the attacking team against heroes of the player's own and dummies. */
+/** Selects the opponents of a training fight from dummies and the player's own heroes. */
 const LineupDrillEditDrawer = observer(function LineupDrillEditDrawer({ dismiss }: { dismiss: Dismiss }) {
   const { t } = useTranslation();
   const [store] = useState(() => createLineupHeroSelection(drillLineup));
@@ -70,7 +70,7 @@ const LineupDrillEditDrawer = observer(function LineupDrillEditDrawer({ dismiss 
   }));
   const start = async () => {
     await waitForPage(ROUTES.GAME_BATTLE);
-    // A fight that begins closes the drawer by opening the battle screen.
+    // If the fight starts, the drawer closes when the battle page opens.
     if (!(await drill(drillLineup, dismiss.isOpen))) dismiss();
   };
   return (
@@ -94,7 +94,8 @@ const LineupDrillEditDrawer = observer(function LineupDrillEditDrawer({ dismiss 
 
 export function openLineupDrillDrawer() {
   drillLineup.setArtifactId(lineupStore.findByType(LineupType.attack)?.artifact ?? null);
-  // Now, since a document that loads anew later would take along what has been arranged.
+  // Loads the battle page's code early: if it's missing, the document reloads, which would discard the selected
+  // opponents.
   void waitForPage(ROUTES.GAME_BATTLE);
   openDialog(({ dismiss }) => <LineupDrillEditDrawer dismiss={dismiss} />);
 }

@@ -25,7 +25,7 @@ import { openLineupEditor } from '../lineup-edit/open-lineup-editor';
 import { copyAttackLineup } from './copy-lineup';
 import { openLineupDrillDrawer } from './drill-drawer';
 
-/** A lineup opens with what it is for. */
+/** A lineup unlocks together with the feature that uses it. */
 const lineupTypeCond = (type: LineupType) => {
   if (type === LineupType.attack) return condAlways();
   return FeatureGate.featureCond(type === LineupType.expedition ? FeatureType.expedition : FeatureType.arena);
@@ -65,12 +65,11 @@ const LineupArtifact = observer(function LineupArtifact({ lineup }: { lineup: Li
 
 interface LineupEntryProps {
   lineup: Lineup;
-  /** Stands out among the others. */
+  /** The hero that gets a marker. */
   focusHeroId: string;
   ref?: Ref<HTMLDivElement>;
 }
 
-/** One of the player's lineups, with what can be done with it. */
 export const LineupEntry = observer(function LineupEntry({ lineup, focusHeroId, ref }: LineupEntryProps) {
   const { t } = useTranslation();
   const { type } = lineup;

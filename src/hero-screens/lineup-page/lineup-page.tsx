@@ -10,7 +10,7 @@ import { FeatureType } from '@/proto-enums';
 import { FeatureGate } from '@/rules/features/feature-gate';
 import { LineupEntry } from './lineup-entry';
 
-/** All lineups of the player, that of a certain hero in sight. */
+/** Scrolls to the first lineup with the hero from the URL. */
 export const LineupPage = observer(function LineupPage() {
   const { t } = useTranslation();
   const { active, queries } = usePageLocation(ROUTES.TABS_LINEUP);

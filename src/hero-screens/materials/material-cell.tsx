@@ -15,12 +15,11 @@ import type { MaterialRequirement, RecipeMaterials } from './recipe-materials';
 interface MaterialCellProps {
   recipe: RecipeMaterials;
   requirement: MaterialRequirement;
-  /** Shows the name of the required hero beside its picture. */
   showName?: boolean;
   className?: string;
 }
 
-/** A kind of hero that a recipe asks for. A tap lets the player choose which heroes serve. */
+/** A tap opens the selection of heroes for this requirement. */
 export const MaterialCell = observer(function MaterialCell({
   recipe,
   requirement,

@@ -14,11 +14,11 @@ function groupByStar(heroes: readonly Hero[]): ByStar {
   return groups;
 }
 
-/** Locked heroes only when there are no others. */
+/** Locked heroes come last. */
 const toGiveAway = (a: Hero, b: Hero) =>
   Number(isHeroLockedForUse(a)) - Number(isHeroLockedForUse(b)) || materialSorter(a, b);
 
-/** Heroes in the order in which recipes take them. Sorted once for many recipes. */
+/** Finds heroes for recipes. Sorts the heroes only once, so that many recipes can be checked quickly. */
 export class AscendMaterialIndex {
   private readonly kept: ByStar;
   private readonly consumed: ByStar;
@@ -28,12 +28,12 @@ export class AscendMaterialIndex {
     this.consumed = groupByStar(heroes.toSorted(toGiveAway));
   }
 
-  /** Heroes for each place of a recipe, none of them twice. Where too few are free, locked ones fill up. */
+  /** Returns heroes for each requirement, none of them twice. Includes locked heroes if there aren't enough others. */
   getMaterials(specs: readonly HeroMaterialSpec[], taken: Set<string> = new Set()) {
     return specs.map((spec) => this.take(spec, taken, false));
   }
 
-  /** How many heroes of a recipe the player could give. */
+  /** Number of required heroes that the player can provide. Only the hero that isn't consumed can be locked. */
   getMaterialCount(specs: readonly HeroMaterialSpec[]) {
     const taken = new Set<string>();
     for (const spec of specs) this.take(spec, taken, !spec.keptBase);

@@ -24,7 +24,7 @@ const basics = (count: number) => new RecipeMaterials([anyHero(FactionType.basic
 
 beforeEach(() => runInAction(() => (teamArenaStore.team = null)));
 
-it('takes a locked hero last, and only to say whom to unlock', () => {
+it('selects a locked hero last, and shows that the player has to unlock it', () => {
   const [locked] = own(SORCERER, DARIAN, ORRIK);
   locked!.setLocked(true);
   for (const choose of ['initialize', 'autoSelect'] as const) {
@@ -46,14 +46,14 @@ it('takes a locked hero last, and only to say whom to unlock', () => {
   expect(basics(3).initialize().enough).toBe(false);
 });
 
-it('gives dummies away first, but no locked one while others are free', () => {
+it('selects dummies first, but no locked ones while others are available', () => {
   const [, dummy] = own(SORCERER, DUMMY, DARIAN);
   expect(idsOf(basics(1).initialize())).toEqual(['h1']);
   dummy!.setLocked(true);
   expect(idsOf(basics(2).initialize())).toEqual(['h0,h2']);
 });
 
-it('never takes a hero twice, nor the one that grows', () => {
+it('never selects a hero twice, or the hero that is upgraded', () => {
   own(DARIAN, DARIAN, DARIAN, ORRIK);
   const specs = [
     { ...sameHero(DARIAN, 1), keptBase: true },
@@ -75,7 +75,7 @@ it('never takes a hero twice, nor the one that grows', () => {
   expect(ascension.getSelectStore(ascension.materials[0]!).candidates).toHaveLength(2);
 });
 
-it('proposes precious heroes only when asked, and lets go of those that have left', () => {
+it('selects precious heroes only with `autoSelect`, and ignores heroes that the player no longer owns', () => {
   const [precious] = own(110_706, 110_705);
   const recipe = new RecipeMaterials([anyHero(FactionType.basic, 6, 1)]).initialize();
   expect(recipe.selected).toEqual([]);
@@ -85,7 +85,7 @@ it('proposes precious heroes only when asked, and lets go of those that have lef
   expect([recipe.selected, recipe.enough]).toEqual([[], false]);
 });
 
-it('opens a choice without the locked heroes of the old one', () => {
+it('opens the selection without the locked heroes that were selected before', () => {
   const [first] = own(DARIAN, ORRIK);
   first!.setLocked(true);
   const recipe = basics(2).initialize();
@@ -93,7 +93,7 @@ it('opens a choice without the locked heroes of the old one', () => {
   expect([store.selected.length, store.candidates.length, store.factionCandidates.length]).toEqual([1, 2, 4]);
 });
 
-it('counts for fusions only whom the player can give, and a locked hero where it stays', () => {
+it('counts only unlocked heroes, except for the hero that is kept', () => {
   const heroes = own(DARIAN, DARIAN, ORRIK);
   heroes[0]!.setLocked(true);
   const count = (keptBase: boolean) =>

@@ -10,10 +10,10 @@ import { type HeroMaterialSpec, matchesMaterial } from '@/hero/tables/hero-mater
 import { FactionType } from '@/proto-enums';
 import { AscendMaterialIndex } from './material-index';
 
-/** Heroes from here on are proposed only when the player asks for it. */
+/** Only `autoSelect` selects heroes with at least this star. */
 const PRECIOUS_STAR = 6;
 
-/** One kind of hero that a recipe asks for, and the heroes that are to serve. */
+/** One requirement of a recipe, such as two 5-star heroes, and the heroes selected for it. */
 export class MaterialRequirement {
   private chosen: readonly Hero[] = [];
 
@@ -21,18 +21,18 @@ export class MaterialRequirement {
     observed(this, 'chosen');
   }
 
-  /** The chosen heroes that the player still owns. */
+  /** The selected heroes that the player still owns. */
   get heroes() {
     return this.chosen.filter(({ id }) => heroStore.findById(id));
   }
-  /** Locked heroes serve only where they survive. */
+  /** A locked hero only counts if it's kept instead of consumed. */
   get available() {
     return this.cfg.keptBase ? this.heroes : this.heroes.filter((hero) => !isHeroLockedForUse(hero));
   }
   get anyLocked() {
     return this.heroes.some(isHeroLockedForUse);
   }
-  /** A locked hero would complete the recipe if the player unlocked it. */
+  /** The player only has to unlock heroes to meet the requirement. */
   get needsUnlockAttention() {
     return this.heroes.length >= this.cfg.count && this.available.length < this.cfg.count;
   }
@@ -50,23 +50,23 @@ export class MaterialRequirement {
   }
 }
 
-/** The heroes that a recipe takes. */
+/** The requirements of a fusion, star upgrade or conversion. */
 export class RecipeMaterials {
   readonly materials: readonly MaterialRequirement[];
   readonly materialCnt: number;
-  /** How many the last automatic choice found. */
+  /** Number of heroes that the last automatic selection found. */
   private matchedCnt = 0;
 
   constructor(
     specs: readonly HeroMaterialSpec[],
-    /** Never chosen, as the hero that grows. */
+    /** Ids of heroes that are never selected, such as the hero that is upgraded. */
     private readonly excludes: readonly string[] = [],
   ) {
     this.materials = specs.map((spec) => new MaterialRequirement(spec));
     this.materialCnt = specs.reduce((sum, { count }) => sum + count, 0);
   }
 
-  /** In the order of the recipe. */
+  /** In the order of the recipe: the server expects the kept hero first. */
   get selected() {
     return this.materials.flatMap(({ heroes }) => heroes);
   }
@@ -79,7 +79,7 @@ export class RecipeMaterials {
     return length === this.materialCnt || length === this.matchedCnt || 'indeterminate';
   }
 
-  /** Chooses the heroes that a player would give without a second thought. */
+  /** Selects heroes automatically, but no precious ones. */
   initialize() {
     this.fill(heroStore.heroes.filter(({ cfg }) => cfg.star < PRECIOUS_STAR));
     return this;
@@ -100,7 +100,7 @@ export class RecipeMaterials {
     this.matchedCnt = this.selected.length;
   }
 
-  /** To choose by hand among all that no other place has taken. */
+  /** For manual selection. Offers all heroes that aren't selected for another requirement. */
   getSelectStore({ cfg, heroes }: MaterialRequirement) {
     const elsewhere = this.selected.filter((hero) => !heroes.includes(hero)).map(({ id }) => id);
     const taken = new Set([...this.excludes, ...elsewhere]);
@@ -112,7 +112,7 @@ export class RecipeMaterials {
         .setMaxCount(cfg.count)
         .setFactionCandidates(cfg.faction === FactionType.basic ? expandFactions(cfg.faction) : [])
         .setSorter(cfg.keptBase ? lineupSorter : materialSorter)
-        // The last one, since it lets go of locked heroes.
+        // Must be the last call, because it deselects locked heroes.
         .setCheckDisabled((hero) => !cfg.keptBase && isHeroLockedForUse(hero))
     );
   }

@@ -24,20 +24,19 @@ import { AssetCostList } from '@/rules/ui/asset-cost';
 import { openItemGainDialog } from '@/rules/ui/gain-displays';
 import { HeroSelectGrid } from '../selection/hero-select-grid';
 
-/** What it takes to give a hero for another of its faction and star; none for rare factions and other stars. */
+/** Null if the hero can't be replaced. */
 const exchangeOf = ({ cfg }: Hero) => resolve(FactionShardExchangeConfig).cfg(cfg.faction, cfg.star);
 
-/** The best star first, and of these the least worth. */
 const replaceSorter = ({ cfg: a }: Hero, { cfg: b }: Hero) =>
   b.star - a.star || a.worth - b.worth || a.id - b.id;
 
-/** What a hero may become, until the player has decided. */
+/** The new hero that the server offers, until the player accepts or rejects it. */
 interface Preview {
   hero: Hero;
   cfgId: number;
 }
 
-/** The hero to be replaced, and what the server offers for it. */
+/** The hero to replace, and the hero that the server offers for it. */
 export class HeroReplacement {
   readonly selection = new HeroSelectionStore()
     .setSorter(replaceSorter)
@@ -53,13 +52,13 @@ export class HeroReplacement {
   get hero() {
     return this.selection.selected[0];
   }
-  /** An offer holds for its own hero only, and no longer once that one has risen to another star. */
+  /** An offer only applies to its own hero, and only while the hero keeps its star. */
   get preview() {
     const { hero, offer } = this;
     return hero && offer?.hero === hero && offer.cfgId % 100 === hero.cfg.star ? offer.cfgId : undefined;
   }
 
-  /** A hero is always chosen, as long as there are any. */
+  /** Keeps one hero selected, if there are any. */
   syncRoster(heroes: readonly Hero[]) {
     this.selection.setCandidates(heroes.filter(exchangeOf));
     if (!this.hero) this.selectFirst();
@@ -74,10 +73,10 @@ export class HeroReplacement {
     if (cfgId) runInAction(() => (this.offer = { hero, cfgId }));
   }
   async save(hero: Hero, cfgId: number) {
-    // Done all the same when only the answer was lost.
+    // If the response was lost, the hero can have changed although the request has failed.
     if (!(await HeroService.replaceConfirm(hero, cfgId)) && hero.cfgId !== cfgId) return;
     this.cancel();
-    // What the player has just got must not be the next to go.
+    // Prevents the player from replacing the new hero by mistake.
     this.selectFirst();
   }
   cancel() {
@@ -85,7 +84,7 @@ export class HeroReplacement {
   }
 }
 
-/** Made when the tab is first opened. */
+/** Creates the store when the tab is first opened. */
 export function useHeroReplacement(mounted: boolean) {
   const [store, setStore] = useState<HeroReplacement | null>(null);
   if (mounted && !store) setStore(new HeroReplacement());
@@ -107,7 +106,6 @@ interface ReplaceProps {
   store: HeroReplacement;
 }
 
-/** The chosen hero, what it may become, and the price. */
 export const HeroReplacePanel = observer(function HeroReplacePanel({ store }: ReplaceProps) {
   const { t } = useTranslation();
   const { hero, preview } = store;

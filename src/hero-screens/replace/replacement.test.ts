@@ -5,7 +5,7 @@ import { HeroReplacement } from './replace-tab';
 
 const [AT_4, OTHER_AT_4, AT_5] = [110_404, 110_504, 110_405];
 
-it('offers another hero only to the one that was given for it, as long as that one keeps its star', async () => {
+it('shows an offer only for its own hero, and only while the hero keeps its star', async () => {
   const [hero, other] = [new Hero('1', AT_4), new Hero('2', AT_4)];
   const store = new HeroReplacement();
   store.syncRoster([hero, other]);
@@ -20,7 +20,7 @@ it('offers another hero only to the one that was given for it, as long as that o
   expect(store.preview).toBeUndefined();
 });
 
-it('goes on with the hero of least worth when one has been replaced', async () => {
+it('selects another hero after a replacement', async () => {
   const heroes = [new Hero('1', AT_4), new Hero('2', AT_4)];
   const [hero, next] = heroes;
   const store = new HeroReplacement();

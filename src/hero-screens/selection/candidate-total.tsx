@@ -2,7 +2,6 @@ import { observer } from 'mobx-react-lite';
 import type { HeroSelectionStore } from '@/hero/selection/hero-selection-store';
 import { useTranslation } from '@/i18n-shared';
 
-/** How many heroes there are to choose from. */
 export const CandidateTotal = observer(function CandidateTotal({ store }: { store: HeroSelectionStore }) {
   const { t } = useTranslation();
   return (

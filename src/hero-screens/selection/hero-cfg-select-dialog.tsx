@@ -19,7 +19,6 @@ interface HeroCfgSelectDialogProps {
 
 const idOf = ({ id }: HeroCfg) => id;
 
-/** Asks for a hero out of all that there are. */
 const HeroCfgSelectDialog = observer(function HeroCfgSelectDialog({
   cfgs,
   selected,

@@ -18,11 +18,11 @@ interface FilterProps<T> {
   onSelect: (values: T[] | undefined) => void;
 }
 
-/** One value leaves nothing to choose, but a choice made earlier must be there to be taken back. */
+/** A filter with a single option is useless, but players must be able to remove an active filter. */
 const isUseful = (candidates: readonly unknown[], selected: readonly unknown[] | null) =>
   candidates.length > 1 || !!selected;
 
-/** Groups of factions are no choice of their own. */
+/** Leaves out groups of factions. */
 export function FactionFilter({ candidates, selected, onSelect }: FilterProps<FactionType>) {
   const { t } = useTranslation();
   const plain = ALL_FACTIONS.filter((faction) => candidates.includes(faction));
@@ -66,18 +66,16 @@ export function StarFilter({ candidates, selected, onSelect }: FilterProps<numbe
 const rising = <T extends number>(values: readonly T[]) => [...new Set(values)].sort((a, b) => a - b);
 
 interface HeroFilterBarProps {
-  /** Keeps the chosen filters. */
   store: Pick<
     HeroCfgFilters,
     'factions' | 'qualities' | 'stars' | 'setFactions' | 'setQualities' | 'setStars'
   >;
-  /** The heroes to choose from; the filters offer what these have. */
+  /** The filters only offer the qualities and stars of these heroes. */
   cfgs: readonly HeroCfg[];
   factions?: readonly FactionType[];
   className?: string;
 }
 
-/** Narrows the heroes on offer down to some factions, qualities and stars. */
 export const HeroFilterBar = observer(function HeroFilterBar({
   store,
   cfgs,
@@ -108,7 +106,6 @@ export const HeroFilterBar = observer(function HeroFilterBar({
   );
 });
 
-/** The same for the player's own heroes. */
 export const HeroSelectionFilterBar = observer(({ store }: { store: HeroSelectionStore }) => {
   const { original, starCandidates, factionCandidates } = store;
   const cfgs = original.map(({ cfg }) => cfg);

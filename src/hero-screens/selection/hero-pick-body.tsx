@@ -2,11 +2,11 @@ import type { ReactNode } from 'react';
 
 interface HeroPickBodyProps {
   heroes: ReactNode;
-  /** What they are chosen for, in up to four rows. */
+  /** The controls, in up to four rows. */
   children: ReactNode;
 }
 
-/** The body of a sheet in which heroes are chosen. On low screens the heroes stand beside the rest. */
+/** The body of a drawer for selecting heroes. On low screens, the heroes are next to the controls. */
 export const HeroPickBody = ({ heroes, children }: HeroPickBodyProps) => (
   <div className="flex min-h-0 flex-1 flex-col gap-2 px-4 low:grid low:grid-cols-2 low:gap-x-4">
     <div className="min-h-0 flex-1 low:row-span-4 low:h-0 low:min-h-full" data-testid="lineup-heroes">

@@ -20,12 +20,12 @@ import { SelectCountToggle } from './select-count-toggle';
 
 interface HeroSelectDialogProps {
   store: HeroSelectionStore;
-  /** A true answer closes the dialog. */
+  /** The dialog closes if this returns true. */
   onConfirm: (heroes: readonly Hero[]) => boolean | Promise<boolean>;
   dismiss: Dismiss;
 }
 
-/** Asks for one hero, which a tap chooses, or for several. */
+/** If the player can only select one hero, a tap confirms it at once. */
 export const HeroSelectDialog = observer(function HeroSelectDialog({
   store,
   onConfirm,

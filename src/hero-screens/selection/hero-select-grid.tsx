@@ -15,9 +15,9 @@ import { playerStore } from '@/player/player-store';
 interface SelectableHeroEntryProps {
   store: HeroSelectionStore;
   hero: Hero;
-  /** Told of every tap, after the choice has changed. */
+  /** Called after each tap, when the selection has changed. */
   onSelect?: (hero: Hero) => void;
-  /** Asks to free heroes that are locked. */
+  /** A tap on a locked hero offers to unlock it. */
   unlockable?: boolean;
 }
 
@@ -47,11 +47,10 @@ export const SelectableHeroEntry = observer(function SelectableHeroEntry({
 interface CharacterSelectEntryProps {
   lineup: Lineup;
   store: HeroSelectionStore;
-  /** The character fights in any case. */
+  /** The player can't remove the character. */
   fixed?: boolean;
 }
 
-/** The player's own place in a lineup. */
 export const CharacterSelectEntry = observer(function CharacterSelectEntry({
   lineup,
   store,
@@ -78,15 +77,14 @@ type Item = Hero | typeof CHARACTER;
 const keyOf = (item: Item) => (item === CHARACTER ? CHARACTER : item.id);
 
 interface HeroSelectGridProps extends Pick<SelectableHeroEntryProps, 'store' | 'onSelect' | 'unlockable'> {
-  /** Led by this, as the character in a lineup. */
+  /** The character, shown before the heroes. */
   character?: ReactNode;
-  /** Must stay the same between renders, so that rows are drawn once. */
+  /** Must be the same function in each render. Otherwise, all heroes render again. */
   heroRender?: (store: HeroSelectionStore, hero: Hero) => ReactNode;
-  /** Scrolls with what is around it. */
+  /** The page scrolls instead of the grid. */
   autoResize?: boolean;
 }
 
-/** The heroes that a choice offers. */
 export const HeroSelectGrid = observer(function HeroSelectGrid({
   store,
   character,

@@ -8,13 +8,12 @@ interface SelectCountToggleProps {
   count: number;
   maxCount: number;
   checkedState: boolean | 'indeterminate';
-  /** Chooses all heroes or none. */
+  /** Selects all heroes or none. */
   onChange: (all: boolean) => void;
-  /** Says that the box chooses by itself; without it the numbers are the label. */
+  /** Labels the checkbox "Auto select". By default, the numbers are its label. */
   named?: boolean;
 }
 
-/** How many are chosen, and a box that chooses them all. */
 export function SelectCountToggle({
   count,
   maxCount,

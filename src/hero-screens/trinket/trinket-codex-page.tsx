@@ -20,13 +20,13 @@ import type { Quality } from '@/proto-enums';
 
 const TOP_STAR = 6;
 
-/** One of each kind: at its last star, before any tier. */
+/** One trinket of each kind, at its highest star and lowest tier. */
 const codexTrinkets = () =>
   resolve(TrinketConfigService)
     .cfgs.filter(({ star, tier, nextId }) => (star < TOP_STAR ? !nextId : tier === 0))
     .sort(TrinketHelper.sortCfg);
 
-/** Dark while the bag holds none of its kind. */
+/** Dark if the bag contains no trinket of this kind. */
 const CodexTrinket = observer(({ cfg }: { cfg: TrinketCfg }) => (
   <TrinketCell
     data={{ cfg }}
@@ -37,7 +37,6 @@ const CodexTrinket = observer(({ cfg }: { cfg: TrinketCfg }) => (
 const renderTrinket = (cfg: TrinketCfg) => <CodexTrinket cfg={cfg} />;
 const idOf = ({ id }: TrinketCfg) => id;
 
-/** All trinkets that there are. */
 export function TrinketCodexPage() {
   const { t } = useTranslation();
   const { title, empty } = t.ui.trinket.codex;

@@ -15,7 +15,7 @@ const picks = ({ selected }: TrinketMaterialSelection) =>
 
 const [FODDER, COMMON, UNCOMMON, RARE] = [100_001, 100_101, 200_101, 300_101];
 
-it('takes the least first, and gives back what is too much', () => {
+it('selects the least valuable trinkets first and refunds the surplus', () => {
   hold([UNCOMMON, 30], [RARE, 2], [FODDER, 5], [COMMON, 3]);
   const selection = new TrinketMaterialSelection(cfg(300_201));
   selection.autoSelect();
@@ -35,7 +35,7 @@ it('takes the least first, and gives back what is too much', () => {
   expect([selection.held, selection.mostOf(rare!)]).toEqual([0, 2]);
 });
 
-it('raises the tier with copies of its own kind, those like the worn one included', () => {
+it('uses copies of the same trinket to raise its tier', () => {
   hold([600_106, 2], [600_206, 5], [600_107, 1], [600_105, 3]);
   for (const worn of [600_106, 600_107]) {
     const selection = new TrinketMaterialSelection(cfg(worn));

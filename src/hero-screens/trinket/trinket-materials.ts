@@ -9,12 +9,12 @@ interface TrinketMaterialPick {
   count: number;
 }
 
-/** What is to be consumed for the next star of a worn trinket, or from six stars on for its next tier. */
+/** The trinkets that are consumed to raise a worn trinket by a star or, at 6 stars, by a tier. */
 export class TrinketMaterialSelection {
   readonly byStar: boolean;
-  /** In star experience, or in copies at six stars. */
+  /** Required star experience or, at 6 stars, number of copies. */
   readonly need: number;
-  /** By configuration. */
+  /** Number of selected trinkets by `cfgId`. */
   private counts: ReadonlyMap<number, number> = new Map();
 
   constructor(readonly worn: TrinketCfg) {
@@ -23,7 +23,7 @@ export class TrinketMaterialSelection {
     observed(this, 'counts');
   }
 
-  /** What the player would miss least first. */
+  /** Least valuable trinkets first. */
   get candidates() {
     return trinketStore.records
       .filter((stack) => this.canServe(stack))
@@ -45,14 +45,14 @@ export class TrinketMaterialSelection {
       return count ? [{ trinket, count }] : [];
     });
   }
-  /** What the picks come to. */
+  /** Total value of the selected trinkets, in the unit of `need`. */
   get held() {
     return this.selected.reduce((sum, { trinket, count }) => sum + this.valueOf(trinket) * count, 0);
   }
   get enough() {
     return this.held >= this.need;
   }
-  /** Star experience that comes back. */
+  /** Star experience that is refunded. */
   get surplus() {
     const starExp = this.selected.reduce(
       (sum, { trinket, count }) => sum + trinket.cfg.starTotalExp * count,
@@ -61,7 +61,6 @@ export class TrinketMaterialSelection {
     return Math.max(0, starExp - this.worn.starUpExp);
   }
 
-  /** Of a stack no more than would still be of use. */
   mostOf(trinket: TrinketRecord) {
     const missing = Math.max(0, this.need - this.held);
     return Math.min(trinket.count, Math.ceil(missing / this.valueOf(trinket)) + this.countOf(trinket));

@@ -36,7 +36,6 @@ interface CountDialogProps {
   dismiss: Dismiss;
 }
 
-/** How many of a stack are to go. */
 const TrinketMaterialCountDialog = observer(function TrinketMaterialCountDialog({
   selection,
   trinket,
@@ -77,7 +76,6 @@ interface SelectionProps {
   selection: TrinketMaterialSelection;
 }
 
-/** What the worn trinket becomes, how much of the way is paid, and with what. */
 const UpgradeHeader = observer(function UpgradeHeader({ selection }: SelectionProps) {
   const { t } = useTranslation();
   const { worn, need, held, surplus, selected, byStar } = selection;
@@ -189,7 +187,7 @@ const TrinketMaxTierView = ({ cfg, wearer }: WornProps) => {
 const leaveFor = (wearer: TrinketWearer | null) =>
   wearer && 'character' in wearer ? `${ROUTES.TAB_BAG}?tab=trinket` : ROUTES.TAB_HERO;
 
-/** Raises the trinket that a hero or the character wears, with other trinkets as material. */
+/** Upgrades the trinket of a hero or of the character. Other trinkets are consumed. */
 export const TrinketUpgradePage = observer(function TrinketUpgradePage() {
   const { t } = useTranslation();
   const { queries } = usePageLocation(ROUTES.TABS_TRINKET_UPGRADE);
