@@ -23,8 +23,8 @@ export interface HeroBuild {
   getGears(): readonly number[];
 }
 
-/** The growth since level 1. */
-const grown = ({ growthId }: HeroCfg, level: number) =>
+/** Attributes gained since level 1. */
+const levelGrowth = ({ growthId }: HeroCfg, level: number) =>
   level > 1
     ? resolve(HeroStarAttrConfig)
         .cfg(growthId)
@@ -40,7 +40,7 @@ export function calcCfgAttrs(cfg: HeroCfg, level: number, star: number) {
   return new AttributeSet(
     baseAttrs,
     levelAttrs,
-    grown(cfg, level),
+    levelGrowth(cfg, level),
     ENERGY,
     resolve(HeroStarConfig).cfg(star).attrs,
     attrsFrom('skills', activeSkills(cfg, level)),

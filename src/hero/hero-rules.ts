@@ -6,7 +6,7 @@ import { type HeroCfg, HeroConfigService } from './tables/hero-config';
 
 const CONVERTIBLE_STAR = 6;
 const TOP_BASIC_SKILL_STAR = 5;
-const NOBODY = 'tab-social';
+const UNKNOWN_HERO_ICON = 'tab-social';
 
 export const HeroRules = {
   /** Returns null at the highest star. */
@@ -15,7 +15,7 @@ export const HeroRules = {
 
   canRevert: ({ cfg, level }: Pick<Hero, 'cfg' | 'level'>) => cfg.star >= CONVERTIBLE_STAR || level > 1,
   canConvert: ({ cfg }: Pick<Hero, 'cfg'>) => cfg.star >= CONVERTIBLE_STAR,
-  /** Above 5 stars, only the lowest star with the same skill levels can be used: a higher star would be wasted. */
+  /** Prevents wasting stars: above 5 stars, the hero must have the lowest star with its skill levels. */
   canInheritSkill: ({ cfg }: Pick<Hero, 'cfg'>) =>
     cfg.star <= TOP_BASIC_SKILL_STAR || cfg.star === cfg.minInheritStar,
 
@@ -24,5 +24,5 @@ export const HeroRules = {
   className: (t: Translator, classType: ClassType) => t.enum.classType[classType] ?? '',
   factionName: (t: Translator, faction: FactionType) => t.enum.factionType[faction]?.name ?? '',
 
-  icon: (cfgId?: number | null) => resolve(HeroConfigService).tryCfg(cfgId)?.icon ?? NOBODY,
+  icon: (cfgId?: number | null) => resolve(HeroConfigService).tryCfg(cfgId)?.icon ?? UNKNOWN_HERO_ICON,
 };

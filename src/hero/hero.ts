@@ -24,7 +24,7 @@ interface HeroState extends Slots {
 
 const cfgOf = (cfgId: number) => resolve(HeroConfigService).cfg(cfgId);
 
-/** A hero of the player, or of another player. */
+/** Also used for heroes of other players. */
 export class Hero implements HeroBuild {
   /** One MobX atom per hero is cheaper than one per field: players can have hundreds of heroes. */
   private readonly atom = createAtom('Hero');

@@ -95,7 +95,7 @@ interface Levelled {
   level: number;
 }
 
-/** Adds the first hero if none is selected, and the strongest artifact if there is none. */
+/** Adds the first hero if none is selected, and the strongest artifact if the lineup has none. */
 export function autoSelectLineupDefaults(
   store: HeroSelectionStore,
   lineup: Lineup,

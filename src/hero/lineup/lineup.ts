@@ -103,7 +103,7 @@ export class Lineup {
     return this.positions.every((id) => id === null);
   }
 
-  /** Without the character, training dummies and heroes that the player no longer owns. */
+  /** Excludes the character, training dummies and heroes that the player no longer owns. */
   getHeroes() {
     return this.positions.map((id) => heroStore.findById(id)).filter(isDefined);
   }

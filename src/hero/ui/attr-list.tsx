@@ -118,7 +118,7 @@ export const AttrDeltaList = ({ deltas, qualities, ...props }: AttrDeltaListProp
 interface CombatPowerBadgeProps {
   value: number;
   format?: 'separated' | 'average';
-  /** The color changes with each step of this combat power. */
+  /** Combat power per quality. The quality sets the color. */
   qualityStep?: number;
   className?: string;
 }

@@ -11,7 +11,7 @@ import { FactionCounterConfig } from '../tables/faction-counters';
 import { AttrDeltaRow, AttrListLayout } from './attr-list';
 import { FactionLabel } from './hero-labels';
 
-/** Lists the advantages of each faction over another one. */
+/** Shows which factions have an advantage over others. */
 export const FactionCounterView = () =>
   resolve(FactionCounterConfig).cfgs.map(({ faction, target, damage, expertise }) => (
     <Fragment key={faction}>

@@ -38,6 +38,6 @@ export function TeamArenaHeroLockedDialog({ dismiss }: { dismiss: Dismiss }) {
   );
 }
 
-/** The hero in the player's arena team can't be consumed. */
+/** Explains that the hero in the player's arena team can't be consumed. */
 export const openTeamArenaHeroLockedDialog = () =>
   openDialog(({ dismiss }) => <TeamArenaHeroLockedDialog dismiss={dismiss} />);
