@@ -45,7 +45,7 @@ export class BattlePlayback implements BattlePlaybackHost {
   /** Resolves when the rewards are shown. */
   readonly settleReady = deferred<void>();
   /** Whether the battle has left the screen. */
-  replaced = false;
+  hasLeftScreen = false;
   private readonly log: BattleLogWriter;
 
   constructor(
@@ -70,11 +70,11 @@ export class BattlePlayback implements BattlePlaybackHost {
     observed(this, 'state', 'round', 'decided', 'highlightRoleId', 'logs');
   }
 
-  shouldAbortEffects = () => this.replaced;
-  shouldPlayAnim = () => !this.replaced && this.state === BattleState.playing;
+  shouldAbortEffects = () => this.hasLeftScreen;
+  shouldPlayAnim = () => !this.hasLeftScreen && this.state === BattleState.playing;
 
   appendLog(result: EffectResultPb, context: BattleLogContext) {
-    const entry = this.log.entryOf(result, context);
+    const entry = this.log.createEntry(result, context);
     if (entry) runInAction(() => (this.logs = [...this.logs, entry]));
   }
 
@@ -123,7 +123,7 @@ export class BattlePlayback implements BattlePlaybackHost {
 
   /** Closes the effect layers, because effects on cards that aren't drawn would never end. */
   replace() {
-    this.replaced = true;
+    this.hasLeftScreen = true;
     for (const { anim } of [...this.roles, ...this.artifacts]) anim.close();
   }
 }

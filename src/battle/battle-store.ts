@@ -58,7 +58,7 @@ export class BattleStore {
     let played = false;
     try {
       await (options.skip ? this.jumpToEnd(playback) : this.watch(playback, options));
-      if (!playback.replaced && playback.isWinner !== null) {
+      if (!playback.hasLeftScreen && playback.isWinner !== null) {
         playSound(playback.isWinner ? SoundId.effWin : SoundId.effLose);
         // Modes that show battles on their own page also show the outcome there.
         if (!options.skip && !options.navigate && playback.verdict) await playback.showOutcome();
@@ -192,7 +192,7 @@ export class BattleStore {
 
   private async jumpToEnd(playback: BattlePlayback) {
     await sleep(SKIP_PAUSE_MS);
-    if (playback.replaced) return;
+    if (playback.hasLeftScreen) return;
     playback.finishImmediately();
     const { winner } = playback.record;
     if (winner != null) await playLoserHitFlash(playback.roles, winner, this.currentSpeed);
@@ -221,7 +221,7 @@ async function settle(options: BattleRunOptions, playback?: BattlePlayback) {
     markSettleReady: () => playback?.settleReady.resolve(),
     isWinner: playback?.isWinner ?? null,
     verdict: playback?.verdict ?? null,
-    hasLeftScreen: () => playback?.replaced ?? false,
+    hasLeftScreen: () => playback?.hasLeftScreen ?? false,
   };
   try {
     if (!options.isReplay) await options.onSettle?.(context);

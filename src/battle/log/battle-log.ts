@@ -75,7 +75,7 @@ export class BattleLogWriter {
   }
 
   /** Returns undefined if the log doesn't show this type of result. */
-  entryOf(result: EffectResultPb, context: BattleLogContext): BattleLogEntry | undefined {
+  createEntry(result: EffectResultPb, context: BattleLogContext): BattleLogEntry | undefined {
     const target = this.ref((result as { roleId?: number | null }).roleId);
     if (!target) return undefined;
     const { round, actorId, skillCfgId } = context;
@@ -115,7 +115,7 @@ export function buildBattleLog(
   const writer = new BattleLogWriter(roles, t);
   const entries: BattleLogEntry[] = [];
   const addEntries = (result: EffectResultPb, context: BattleLogContext) => {
-    const entry = writer.entryOf(result, context);
+    const entry = writer.createEntry(result, context);
     if (entry) entries.push(entry);
     const inner = deriveLogContext(result, context);
     for (const child of childrenOf(result)) addEntries(child, inner);

@@ -11,7 +11,7 @@ export interface BattleBuff {
   readonly endTurn: number;
 }
 
-export const battleBuffOf = ({ id, cfgId, endTurn }: EffectAddBuffResultPb): BattleBuff => ({
+export const toBattleBuff = ({ id, cfgId, endTurn }: EffectAddBuffResultPb): BattleBuff => ({
   id: id!,
   cfgId: cfgId!,
   cfg: resolve(SkillService).findBuff(cfgId!),

@@ -3,7 +3,7 @@ import type { EffectAddBuffResultPb } from '@/alias/effect-results';
 import { observed } from '@/core/observed';
 import { BattleParty, BattleRoleType, type BuffType, ClassType, FactionType, LineupPos } from '@/proto-enums';
 import { AnimLayer } from './anim-layer';
-import { type BattleBuff, battleBuffOf } from './battle-buff';
+import { type BattleBuff, toBattleBuff } from './battle-buff';
 import type { AnimateCard, CardHandles } from './card-animation';
 
 /** A fighter in its current state during playback. */
@@ -71,7 +71,7 @@ export class BattleRole implements CardHandles {
     const held = this.buffs.find(({ id }) => id === result.id);
     this.buffs = held
       ? this.buffs.map((buff) => (buff === held ? { ...buff, endTurn: result.endTurn ?? 0 } : buff))
-      : [...this.buffs, battleBuffOf(result)];
+      : [...this.buffs, toBattleBuff(result)];
   }
 
   removeBuff(id: number) {

@@ -80,7 +80,7 @@ function Flying({ animation, sprite, flight }: FlyingProps) {
     <div className="anim-vfx-moving">
       <div ref={box} className={sprite.spriteSheet.className}>
         <div style={{ transform: `scale(${scale})` }}>
-          <VfxSheetView sprite={sprite} speed={speed} carried />
+          <VfxSheetView sprite={sprite} speed={speed} repeats />
         </div>
       </div>
     </div>

@@ -26,17 +26,17 @@ interface VfxSheetViewProps {
   sprite: VfxSprite;
   speed: SpeedFn;
   /** Repeats the animation until the sprite is removed, for sprites that fly. */
-  carried?: boolean;
+  repeats?: boolean;
 }
 
 /** Plays the frames of a sprite sheet: the sheet moves behind a window that is as large as one frame. */
-export function VfxSheetView({ sprite, speed, carried = false }: VfxSheetViewProps) {
+export function VfxSheetView({ sprite, speed, repeats = false }: VfxSheetViewProps) {
   const sheet = useRef<HTMLDivElement>(null);
   const { duration, filter, spriteSheet } = sprite;
   const { className, width, height, columns, rows, url } = spriteSheet;
 
   useLayoutEffect(() => {
-    const endless = carried || duration < 0;
+    const endless = repeats || duration < 0;
     const running = sheet.current!.animate(sheetFrames(spriteSheet), {
       duration: (endless ? spriteSheet.duration : duration) / speed(),
       iterations: endless ? Infinity : 1,
