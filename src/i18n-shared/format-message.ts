@@ -8,7 +8,7 @@ import { currentTranslation } from './translation';
 import { WrittenNumber } from './written-number';
 
 /** Templates can use the fields of a record by name. Lists, React elements and dates are single values. */
-const lendsFields = (value: unknown): value is Record<string, unknown> =>
+const hasNamedFields = (value: unknown): value is Record<string, unknown> =>
   typeof value === 'object' &&
   value !== null &&
   !isValidElement(value) &&
@@ -27,7 +27,7 @@ export function formatMessage(template: Template, text: string, values: readonly
     typeof value === 'string' && !template.trusted ? guardValue(value, inserted) : value;
   values.forEach((value, index) => {
     named[index + 1] = insert(value);
-    if (lendsFields(value)) {
+    if (hasNamedFields(value)) {
       for (const [name, field] of Object.entries(value)) named[name] = insert(field);
     }
   });
@@ -52,7 +52,7 @@ export function formatMessage(template: Template, text: string, values: readonly
 function withMarkup(text: string, inserted?: readonly string[]): ReactNode {
   const whole = insertValues(text, inserted);
   if (whole.includes('[')) return createElement(RichText, { tpl: text, inserted });
-  return currentTranslation.intl.typeset(whole);
+  return currentTranslation.intl.applyCorrections(whole);
 }
 
 registerTemplateFormatter(formatMessage);

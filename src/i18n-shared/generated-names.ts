@@ -2,7 +2,7 @@
 import { ClassType } from '@/proto-enums';
 import { type NameDesc, type NameDescRows, type NameDescs, type Names, toNameDescTable } from './records';
 
-const list = (texts: string) => texts.split(', ');
+const splitNames = (texts: string) => texts.split(', ');
 
 const BASIC_GRADES = [1, 2, 11, 12, 21, 22, 31, 32];
 const SET_GRADES = [33, 41, 42, 43, 44, 51, 52, 53, 54, 55, 56];
@@ -14,7 +14,7 @@ type GearSlot = 1 | 2 | 3 | 4 | 11 | 12 | 13 | 14 | 15 | 16;
 export function gearNames(slots: Record<GearSlot, readonly [basic: string, ofSets: string]>): Names {
   const names: Record<number, string> = {};
   for (const [slot, rows] of Object.entries(slots)) {
-    rows.flatMap(list).forEach((name, i) => (names[Number(slot) * 1000 + GRADES[i]!] = name));
+    rows.flatMap(splitNames).forEach((name, i) => (names[Number(slot) * 1000 + GRADES[i]!] = name));
   }
   return names;
 }
@@ -24,7 +24,7 @@ export function guildBuffNames(classes: Record<keyof typeof ClassType, string>):
   const names: Record<number, string> = {};
   for (const [name, skills] of Object.entries(classes)) {
     const first = (ClassType[name as keyof typeof ClassType] + 1) * 1000 + 1;
-    list(skills).forEach((skill, n) => (names[first + n] = skill));
+    splitNames(skills).forEach((skill, n) => (names[first + n] = skill));
   }
   return names;
 }

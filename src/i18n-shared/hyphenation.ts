@@ -5,7 +5,7 @@ const NO_PAIR = '(?!)';
 const PAIRS = '[bcfgp][lr]|[dtv]r|[cgpt]h';
 
 /** For languages that hyphenate between syllables, such as "Pa-nang-ga-lang": consonants that stay together. */
-const SPOKEN: Readonly<Record<string, string>> = {
+const INSEPARABLE_CONSONANTS: Readonly<Record<string, string>> = {
   es: `${PAIRS}|ll|rr|[gq]u(?=[ei])`,
   fil: 'n[gy]',
   fr: `${PAIRS}|gn|qu`,
@@ -24,7 +24,7 @@ const LATIN_VOWELS = 'aáàâãăeéèêëiíìîïıoóòôõöuúùûü';
 /**
  * For languages that hyphenate between the parts of compound words: the beginnings of second parts in the game's texts.
  */
-const COMPOUND: Readonly<Record<string, string>> = {
+const SECOND_PARTS: Readonly<Record<string, string>> = {
   de:
     'abzeichen|amboss|auge|barren|barriere|baum|beitrag|beschwör|blättrig|blut|braun|brecher|buch|chance|' +
     'cken$|dämon|digkeit|digung|drache|dung|durchschlag|durst|einhorn|elementar|embryo|energie|essenz|' +
@@ -42,16 +42,16 @@ const COMPOUND: Readonly<Record<string, string>> = {
     'stone|sword|tion|wing|woven',
 };
 
-function hyphenationOf(language: string): Hyphenate {
-  const later = COMPOUND[language];
-  if (later) {
-    const seam = new RegExp(`(?<=\\p{L}{3})(?=${later})`, 'giu');
+function createHyphenation(language: string): Hyphenate {
+  const secondParts = SECOND_PARTS[language];
+  if (secondParts) {
+    const seam = new RegExp(`(?<=\\p{L}{3})(?=${secondParts})`, 'giu');
     return (word) => word.replace(seam, '\u00AD');
   }
-  const together = SPOKEN[language];
-  if (!together) return (word) => word;
+  const inseparable = INSEPARABLE_CONSONANTS[language];
+  if (!inseparable) return (word) => word;
   const vowels = VOWELS[language] ?? LATIN_VOWELS;
-  const consonant = `(?:${together}|(?!${together})[^${vowels}])`;
+  const consonant = `(?:${inseparable}|(?!${inseparable})[^${vowels}])`;
   const syllable = new RegExp(`${consonant}*[${vowels}]+(?:${consonant}(?![${vowels}]))*`, 'giu');
   return (word) =>
     word
@@ -61,19 +61,23 @@ function hyphenationOf(language: string): Hyphenate {
 }
 
 /** Filipino texts contain English words. These are hyphenated by the English rules. */
-function filipino(): Hyphenate {
-  const [english, own] = [hyphenationOf('en'), hyphenationOf('fil')];
+function createFilipinoHyphenation(): Hyphenate {
+  const [english, filipino] = [createHyphenation('en'), createHyphenation('fil')];
   return (word) => {
-    const parted = english(word);
-    return parted !== word || /[cfjqvxz]/i.test(word) ? parted : own(word);
+    const hyphenated = english(word);
+    return hyphenated !== word || /[cfjqvxz]/i.test(word) ? hyphenated : filipino(word);
   };
 }
 
-const known = new Map<string, Hyphenate>();
+const hyphenations = new Map<string, Hyphenate>();
 
 /** Adds soft hyphens to a long word, because many devices can't hyphenate the game's languages. */
 export function hyphenate(word: string, language: string): string {
-  let own = known.get(language);
-  if (!own) known.set(language, (own = language === 'fil' ? filipino() : hyphenationOf(language)));
+  let own = hyphenations.get(language);
+  if (!own)
+    hyphenations.set(
+      language,
+      (own = language === 'fil' ? createFilipinoHyphenation() : createHyphenation(language)),
+    );
   return own(word);
 }

@@ -10,15 +10,15 @@ export interface LocaleIntl {
   formatTime(value: number | Date, options?: Intl.DateTimeFormatOptions): string;
   formatList(items: readonly ReactNode[], options?: Intl.ListFormatOptions): ReactNode;
   /** Applies the corrections of the language to a complete text. */
-  typeset(text: string): string;
+  applyCorrections(text: string): string;
 }
 
-/** Corrections next to inserted numbers, which the texts of a language can't contain themselves. */
-const TOUCHES: Readonly<Record<string, readonly (readonly [places: RegExp, replacement: string])[]>> = {
+/** Corrections of the words and signs next to inserted numbers. */
+const CORRECTIONS: Readonly<Record<string, readonly (readonly [pattern: RegExp, replacement: string])[]>> = {
   ar: [
     // In right-to-left text, the sign would move behind its number.
     [/(?<![\d\p{L}\u2066])[+−-]\d[\d.,]*[KMB]?[%٪]?/gu, '\u2066$&\u2069'],
-    // The word "to" is written separately before a digit, but together with a following word.
+    // "to" is joined to a following word, but not to a digit.
     [/لـال/g, 'لل'],
     [/لـ(?=\p{L})/gu, 'ل'],
   ],
@@ -46,7 +46,7 @@ export function createLocaleIntl(tag: string): LocaleIntl {
     number: { USD: { style: 'currency', currency: 'USD', currencyDisplay } },
   };
   const messages = new Map<string, IntlMessageFormat>();
-  const touches = TOUCHES[tag.slice(0, 2)] ?? [];
+  const corrections = CORRECTIONS[tag.slice(0, 2)] ?? [];
   // Created on first use, because this takes a while.
   let numbers: Intl.NumberFormat | undefined;
 
@@ -71,13 +71,16 @@ export function createLocaleIntl(tag: string): LocaleIntl {
       // Items can be React elements. `Intl` can only format texts, so it gets their positions.
       const parts = new Intl.ListFormat(locale, options)
         .formatToParts(items.map((_, index) => String(index)))
-        // In Thai, "and" has no space before it if there are two items. After a number, it needs one.
+        // Adds the missing space before the Thai word for "and": the item before it can be a number.
         .map(({ type, value }) => (type === 'element' ? items[Number(value)] : value.replace(/^และ/, ' $&')));
       return parts.every((part) => typeof part === 'string')
         ? parts.join('')
         : createElement(Fragment, {}, ...parts);
     },
-    typeset: (text) =>
-      touches.reduce((touched, [places, replacement]) => touched.replace(places, replacement), text),
+    applyCorrections: (text) =>
+      corrections.reduce(
+        (corrected, [pattern, replacement]) => corrected.replace(pattern, replacement),
+        text,
+      ),
   };
 }

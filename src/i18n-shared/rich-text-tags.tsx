@@ -33,7 +33,7 @@ function memberArg(members: Readonly<Record<string, number | undefined>>, arg = 
 const buffType = (arg?: string) => memberArg(BUFF_TYPE_BY_NAME, arg);
 
 /** Throws an error if the value is missing, so that the tag is displayed as plain text. */
-function known<T>(value: T | undefined, what: string): T {
+function requireText<T>(value: T | undefined, what: string): T {
   if (value === undefined) throw new Error(`No text for ${what}`);
   return value;
 }
@@ -65,13 +65,13 @@ export const RICH_TEXT_TAGS: Readonly<Record<string, RichTextTag>> = {
     return <PlayerNameLevel id={id!} />;
   },
   me: () => richTextSource('ownName')(),
-  buff: ([type], { t }) => known(t.cfg.buff[buffType(type)], `buff ${type}`).name,
+  buff: ([type], { t }) => requireText(t.cfg.buff[buffType(type)], `buff ${type}`).name,
   buffDesc: ([type, ...values], { t }) => buffDescLine(t, buffType(type), values.map(numberArg)),
   feat: ([type], { t }) =>
-    known(t.enum.featureType[memberArg(FEATURE_TYPE_BY_NAME, type)], `feature ${type}`).name,
+    requireText(t.enum.featureType[memberArg(FEATURE_TYPE_BY_NAME, type)], `feature ${type}`).name,
   item: ([id], { t }) => richTextSource('itemName')(t, numberArg(id)),
   npc: ([id], { t }) => t.cfg.npc[numberArg(id)]?.[0] ?? '',
-  tile: ([id], { t }) => known(t.cfg.tile[numberArg(id)], `tile ${id}`).name,
+  tile: ([id], { t }) => requireText(t.cfg.tile[numberArg(id)], `tile ${id}`).name,
   cfg: ([path = '', ...values], { t }) => {
     // The names of products contain their number of diamonds, which is only in the price list.
     const product = /^payment\.(\d+)\.name$/.exec(path);

@@ -43,7 +43,7 @@ function richTextNodes(tpl: string, inserted: readonly string[] | undefined, tex
     }
   });
   return joinTexts(nodes).map((node) =>
-    typeof node === 'string' && texts.locale ? texts.intl.typeset(node) : node,
+    typeof node === 'string' && texts.locale ? texts.intl.applyCorrections(node) : node,
   );
 }
 

@@ -23,15 +23,15 @@ export interface TranslationState {
  */
 export const currentTranslation = { dir: 'ltr', locale: '' } as TranslationState;
 
-const PAUSES = [300, 1000, 3000];
+const RETRY_DELAYS_MS = [300, 1000, 3000];
 
-async function persist<T>(fetch: () => Promise<T>): Promise<T> {
-  for (const pause of PAUSES) {
+async function loadWithRetries<T>(fetch: () => Promise<T>): Promise<T> {
+  for (const delay of RETRY_DELAYS_MS) {
     try {
       return await loadRequiredCode(fetch);
     } catch (error) {
       logger.warn('Texts did not load', error);
-      await sleep(pause);
+      await sleep(delay);
     }
   }
   return fetch();
@@ -41,7 +41,7 @@ async function persist<T>(fetch: () => Promise<T>): Promise<T> {
  * The texts that load after those of the first screens. If a component reads them too early, React catches the promise
  * and shows a loading screen until it resolves.
  */
-class FollowingTexts {
+class LazyGameTexts {
   private loading?: Promise<void>;
 
   constructor(
@@ -51,7 +51,7 @@ class FollowingTexts {
 
   load(): Promise<void> {
     if (this.texts) return Promise.resolve();
-    this.loading ??= persist(this.fetch)
+    this.loading ??= loadWithRetries(this.fetch)
       .then((texts) => void (this.texts = texts))
       .finally(() => (this.loading = undefined));
     return this.loading;
@@ -63,18 +63,18 @@ class FollowingTexts {
   }
 }
 
-let following: FollowingTexts | undefined;
+let gameTexts: LazyGameTexts | undefined;
 const firstLanguage = deferred<void>();
 
 /** Resolves when all texts of the language have loaded. */
-export const gameTextsReady = () => firstLanguage.promise.then(() => following!.load());
+export const gameTextsReady = () => firstLanguage.promise.then(() => gameTexts!.load());
 
-function publish({ locale, dir, space }: Language, start: StartTexts, game: FollowingTexts) {
+function publish({ locale, dir, space }: Language, start: StartTexts, game: LazyGameTexts) {
   const cfg = { get: () => game.cfg, enumerable: true };
   const table = Object.defineProperty({ ...start }, 'cfg', cfg) as LocaleTable;
   const lookup = (path: string) => findText(table, path);
   const t = Object.defineProperty(Object.assign(lookup, start, { space }), 'cfg', cfg) as Translator;
-  following = game;
+  gameTexts = game;
   firstLanguage.resolve();
   return Object.assign(currentTranslation, {
     dir,
@@ -87,16 +87,16 @@ function publish({ locale, dir, space }: Language, start: StartTexts, game: Foll
 
 /** Uses a table that has already been loaded, for example in tests. */
 export const setTranslation = (table: LocaleTable, language: Language = resolveLanguage()) =>
-  publish(language, table, new FollowingTexts(async () => table, table));
+  publish(language, table, new LazyGameTexts(async () => table, table));
 
 async function load(language: Language): Promise<TranslationState> {
   let loaded = language;
-  const start = await persist(language.loadStart).catch((error: unknown) => {
+  const start = await loadWithRetries(language.loadStart).catch((error: unknown) => {
     if (language.locale === DEFAULT_LOCALE || currentTranslation.locale) throw error;
     loaded = resolveLanguage(DEFAULT_LOCALE);
-    return persist(loaded.loadStart);
+    return loadWithRetries(loaded.loadStart);
   });
-  const game = new FollowingTexts(loaded.loadGame);
+  const game = new LazyGameTexts(loaded.loadGame);
   // If the player changes the language, open screens need all their texts immediately.
   if (currentTranslation.locale) await game.load();
   return latest!.language === language ? publish(loaded, start, game) : latest!.done;

@@ -1,5 +1,5 @@
 import type { CSSProperties, ReactNode } from 'react';
-import { markPhrases } from '@/i18n-shared/japanese-phrases';
+import { markLineBreaks } from '@/i18n-shared/japanese-line-breaks';
 import type { Quality } from '@/proto-enums';
 import { mergeClassNames } from './class-names';
 import { LongWords } from './long-words';
@@ -24,7 +24,7 @@ const KANA_AND_HAN = 1.5;
 
 /** Where names may break besides gaps: behind a slash, within "SkyswornSasha", and between Japanese phrases. */
 const SEAM = /\/|\p{Ll}(?=\p{Lu})/gu;
-const parted = (label: string) => markPhrases(label).replace(SEAM, '$&\u200B');
+const parted = (label: string) => markLineBreaks(label).replace(SEAM, '$&\u200B');
 
 /** The gap is for one word; with another one beside it the line would run over both edges. */
 const LONG_WORD_SPACE = / (?=\S{8})|(?<=\S{8}) /g;

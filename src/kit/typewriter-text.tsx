@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { displayWidth } from '@/core/texts';
-import { markPhrases } from '@/i18n-shared/japanese-phrases';
+import { markLineBreaks } from '@/i18n-shared/japanese-line-breaks';
 import { useUiAnimation } from './use-ui-animation';
 
 const CHARACTER_MS = 20;
@@ -24,7 +24,7 @@ function stepEnds(characters: readonly string[], byWidth: boolean) {
 
 /** A text that appears piece by piece. Only the whole tells where Japanese lines may end. */
 export function TypewriterText(props: TypewriterTextProps) {
-  return <Typing key={props.text} {...props} text={markPhrases(props.text)} />;
+  return <Typing key={props.text} {...props} text={markLineBreaks(props.text)} />;
 }
 
 function Typing({ text, durationMs, onDone, restClassName = 'invisible' }: TypewriterTextProps) {

@@ -93,7 +93,7 @@ export function readRecord(reader: CborReader, declared: AnyRecordClass): object
       next = Math.max(next, field.index + 1);
     }
     const value = readField(reader, field);
-    // The value has the wrong type. Only the slow path can ignore it and still detect duplicate keys.
+    // The value has the wrong type. Only `readSlowly` can ignore it and still detect duplicate keys.
     if (value === undefined) return retrySlowly(reader, start, declared);
     made[field.name] = value;
   }
@@ -101,7 +101,7 @@ export function readRecord(reader: CborReader, declared: AnyRecordClass): object
   return made;
 }
 
-/** The slow path: accepts every valid encoding. */
+/** Accepts every valid encoding, unlike `readRecord`. */
 const readSlowly = (reader: CborReader, declared: AnyRecordClass) =>
   declared.fromAlias(cborToJson(reader.readItem()) as WireMap);
 
@@ -143,7 +143,7 @@ function readRecords(reader: CborReader, field: FieldInfo) {
   return made;
 }
 
-/** Returns the class of the next record, or undefined if only the slow path can find it. */
+/** Returns the class of the next record, or undefined if only `readSlowly` can find it. */
 function peekType({ at, bytes }: CborReader, declared: AnyRecordClass): AnyRecordClass | undefined {
   const head = bytes[at]!;
   if (head >> 5 !== MAP) return undefined;

@@ -30,7 +30,7 @@ export const AUTH_ERROR_CODES: ReadonlySet<ErrorCode> = new Set([
 
 export const isAuthErrorCode = (code: ErrorCode) => AUTH_ERROR_CODES.has(code);
 
-/** These errors end the session if any other request fails with them. */
+/** These errors end the session if a request on the main channel fails with them. */
 export const SIGN_OUT_CODES: ReadonlySet<ErrorCode> = new Set([
   ErrorCode.EMPTY_TOKEN,
   ErrorCode.ACCESS_DENIED,

@@ -6,7 +6,7 @@ export enum AssetType {
   bountyPoint = 1,
   gold = 2,
   diamond = 3,
-  /** Unidentified gear. Only its number is stored. */
+  /** Unidentified gear. Only the amount is stored. */
   gear = 4,
   exp = 5,
   expeditionEnergy = 6,

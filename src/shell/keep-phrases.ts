@@ -1,10 +1,10 @@
-import { markPhrases } from '@/i18n-shared/japanese-phrases';
+import { markLineBreaks } from '@/i18n-shared/japanese-line-breaks';
 
 function markAll(root: Node) {
   const texts = document.createTreeWalker(root, NodeFilter.SHOW_TEXT);
   for (let node: Node | null = root; node; node = texts.nextNode()) {
     if (!(node instanceof Text) || node.parentElement?.matches('textarea')) continue;
-    const marked = markPhrases(node.data);
+    const marked = markLineBreaks(node.data);
     if (marked !== node.data) node.data = marked;
   }
 }

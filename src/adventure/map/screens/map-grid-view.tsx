@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite';
 import type { CSSProperties, FocusEvent } from 'react';
 import { displayWidth } from '@/core/texts';
 import { useTranslation } from '@/i18n-shared';
-import { withSyllables } from '@/i18n-shared/syllables';
+import { hyphenateName } from '@/i18n-shared/hyphenate-name';
 import { mergeClassNames } from '@/kit/class-names';
 import { GRID_KEYS } from '@/kit/grid-keys';
 import { type MapGridCell, gridCellStyle, gridColumnOffset } from '../map-grid';
@@ -69,7 +69,7 @@ const Place = observer(function Place({ cell }: { cell: MapGridCell }) {
       }}
     >
       {isRegion && <RegionPicture regionId={gid} className="map-tile-picture" />}
-      <span className={mergeClassNames('map-tile-name', nameSize(name))}>{withSyllables(name)}</span>
+      <span className={mergeClassNames('map-tile-name', nameSize(name))}>{hyphenateName(name)}</span>
       {!isRegion && <TileMarks tileId={gid} />}
     </button>
   );

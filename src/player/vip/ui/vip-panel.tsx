@@ -117,7 +117,7 @@ const BonusPack = observer(function BonusPack({ cfg }: { cfg: VipLevelRow }) {
 function PrivilegeValue({ type, delta }: VipPrivilege) {
   const { t, intl } = useTranslation();
   if (type === PrivilegeType.idleDurationExt)
-    return intl.typeset(`+${formatDurationUnits(t, Math.floor(delta.value))}`);
+    return intl.applyCorrections(`+${formatDurationUnits(t, Math.floor(delta.value))}`);
   return <AttrDeltaValue delta={delta} />;
 }
 

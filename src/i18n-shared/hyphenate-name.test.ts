@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
+import { hyphenateName } from './hyphenate-name';
 import { createLocaleIntl } from './locale-intl';
-import { withSyllables } from './syllables';
 
 test.each([
   ['fil-PH', 'Pananggalang na Bakal', 'Pa-nang-ga-lang na Bakal'],
@@ -17,7 +17,7 @@ test.each([
   ['zh-CN', '先知印记碎片', '先+知印+记碎+片'],
 ])('%s: %s', (locale, text, parts) => {
   expect(
-    withSyllables(text, { locale, intl: createLocaleIntl(locale) })
+    hyphenateName(text, { locale, intl: createLocaleIntl(locale) })
       .replaceAll('\u00AD', '-')
       .replaceAll('\u2060', '+'),
   ).toBe(parts);

@@ -13,13 +13,13 @@ const HAN = /^\p{Script=Han}/u;
 const STEM = /\p{Script=Han}[きみりけねれ]$/u;
 const COMPOUND = /[\p{Script=Han}ァ-ヺー]+$/u;
 /** Lines can break within a compound, but not before shorter parts: these are endings or parts of foreign words. */
-const GOES_ON = /^(?:\p{Script=Han}{2}|[ァ-ヺー]{3})/u;
+const LONG_PART = /^(?:\p{Script=Han}{2}|[ァ-ヺー]{3})/u;
 const FOREIGN = /^[ァ-ヺー]+$/;
 
-function partsBetween(phrase: string, word: string) {
+function canBreakBetween(phrase: string, word: string) {
   if (ENDS_PHRASE.test(phrase)) return BEGINS_PHRASE.test(word) && !(STEM.test(phrase) && HAN.test(word));
   const compound = COMPOUND.exec(phrase);
-  if (!compound || !GOES_ON.test(word)) return false;
+  if (!compound || !LONG_PART.test(word)) return false;
   // Short compounds stay together: 戦闘報酬, ランクアップ.
   const whole = compound[0] + word;
   return whole.length > (FOREIGN.test(whole) ? 6 : 4);
@@ -28,7 +28,7 @@ function partsBetween(phrase: string, word: string) {
 let words: Intl.Segmenter | undefined;
 
 /** Adds a zero-width space wherever a line of Japanese text can break, unless the text already has some. */
-export function markPhrases(text: string) {
+export function markLineBreaks(text: string) {
   if (!JAPANESE.test(text) || text.includes(MARK)) return text;
   words ??= new Intl.Segmenter('ja', { granularity: 'word' });
   const phrases = [''];
@@ -37,7 +37,7 @@ export function markPhrases(text: string) {
     const word = prefix + segment;
     prefix = PREFIX.test(word) ? word : '';
     if (prefix) continue;
-    if (partsBetween(phrases.at(-1)!, word)) phrases.push(word);
+    if (canBreakBetween(phrases.at(-1)!, word)) phrases.push(word);
     else phrases[phrases.length - 1] += word;
   }
   return phrases.join(MARK) + prefix;

@@ -13,10 +13,10 @@ function joinWords(text: string) {
 const LONG_WORD = /\p{L}{9,}|(?<=\p{L}['’])\p{L}{6,}/gu;
 
 /** Prepares a name for narrow tiles: long words get hyphens, which many browsers wouldn't add. */
-export function withSyllables(
+export function hyphenateName(
   text: string,
   { locale, intl }: Pick<TranslationState, 'locale' | 'intl'> = currentTranslation,
 ) {
   if (locale.startsWith('zh')) return joinWords(text);
-  return intl.typeset(text).replace(LONG_WORD, (word) => hyphenate(word, locale.split('-')[0]!));
+  return intl.applyCorrections(text).replace(LONG_WORD, (word) => hyphenate(word, locale.split('-')[0]!));
 }
