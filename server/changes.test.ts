@@ -34,12 +34,12 @@ import { testServer } from './testing';
 import { injectedFaults } from './wire/faults';
 import { dropConnections } from './wire/main-channel';
 
-/** Between loads of everything; the server acts before the second one. */
+/** Minimum time between two synchronizations. Delayed requests are handled before the second one. */
 const PAUSE_MS = 200;
 const GEAR = 1011;
 
 let modules: ModulesInitializer;
-/** What happens on the way of the next change. */
+/** Called with the route of the next change when it is sent, to simulate a fault. */
 let trouble: ((path: string) => void) | undefined;
 let end: () => void;
 
@@ -72,11 +72,11 @@ beforeAll(async () => {
 });
 afterAll(() => end());
 
-/** Fields that hold what is configured, come later than the rest, or belong to the work of a store. */
+/** Fields that aren't compared: configuration, internal state of the stores, and data that loads later. */
 const LEFT_OUT =
   /^(replay|loaded|generation|disposes|knownUntil|takenAt|store|loader|timer|keepalive|updatedAt|atom|judged|cfg|list|players|playerCount|currentHp|.*Loads)$/;
 
-/** Without what leads back to where it is known. */
+/** Converts a store to plain data, without functions and circular references. */
 function known(value: unknown, within: readonly unknown[] = []): unknown {
   if (typeof value === 'function' || within.includes(value)) return undefined;
   if (typeof value !== 'object' || !value) return value ?? undefined;
@@ -86,10 +86,13 @@ function known(value: unknown, within: readonly unknown[] = []): unknown {
   return Object.fromEntries(fields.map(([name, each]) => [name, known(each, inside)]));
 }
 
-/** How each goes wrong, and how often everything has to load before the stores can be true. */
+/**
+ * A description, the number of synchronizations until the stores must be correct, and a function that simulates the
+ * fault.
+ */
 const TROUBLES: readonly [how: string, loads: number, begin: (path: string) => void][] = [
   [
-    'with a load beside it',
+    'that races with a load',
     1,
     (path) => {
       injectedFaults.set(path, { late: 40, times: 1 });
@@ -97,7 +100,7 @@ const TROUBLES: readonly [how: string, loads: number, begin: (path: string) => v
     },
   ],
   [
-    'whose answer is lost',
+    'whose response is lost',
     2,
     (path) => {
       injectedFaults.set(path, { late: 40, times: 1 });
@@ -105,7 +108,7 @@ const TROUBLES: readonly [how: string, loads: number, begin: (path: string) => v
     },
   ],
   [
-    'that the server makes only after the connection was lost',
+    'that the server makes after the connection was lost',
     2,
     (path) => {
       injectedFaults.set(path, { delay: PAUSE_MS / 2, times: 1 });
@@ -116,8 +119,8 @@ const TROUBLES: readonly [how: string, loads: number, begin: (path: string) => v
 
 const hero = () => heroStore.heroes.at(-1)!;
 const ACTIONS: Readonly<Record<string, () => Promise<unknown>>> = {
-  'a level of a hero': () => HeroService.levelUp(hero(), 1),
-  'a lineup that is edited on'() {
+  'a level-up of a hero': () => HeroService.levelUp(hero(), 1),
+  'a lineup that changes again while it is saved'() {
     const lineup = lineupStore.findByType(LineupType.attack)!.clone();
     const first = heroStore.heroes.find(({ id }) => !lineup.positions.includes(id))!;
     lineup.setHeroId(0, first.id);
@@ -139,7 +142,7 @@ const ACTIONS: Readonly<Record<string, () => Promise<unknown>>> = {
     MailService.claim(mailStore.mails.find(({ status }) => status === MailStatus.claimable)!.id),
 };
 
-describe.each(TROUBLES)('a change %s leaves the stores true:', (_, loads, begin) => {
+describe.each(TROUBLES)('after a change %s, the stores are correct:', (_, loads, begin) => {
   test.each(Object.entries(ACTIONS))('%s', async (_, act) => {
     const { reloadsStarted } = modules;
     trouble = (path) => {

@@ -68,7 +68,7 @@ afterEach(() => {
 const load = () => client.request(PlayerDataRequest.create(), PlayerDataResponse);
 const connected = () => vi.waitFor(() => expect(manager.connected).toBe(true), { interval: 5 });
 
-test('requests share one connection and bring their records', async () => {
+test('simultaneous requests share one connection', async () => {
   client.disconnect();
   events = [];
   const [first, second] = await Promise.all([load(), load()]);
@@ -77,7 +77,7 @@ test('requests share one connection and bring their records', async () => {
   expect(events.filter((event) => event === 'connected')).toHaveLength(1);
 });
 
-test('a refusal reaches the handler with its code, and null keeps it quiet', async () => {
+test('an error code reaches the error handler, and null as the handler hides the error', async () => {
   const rename = PlayerChangeNameRequest.create({ name: 'Taken' });
   const errorHandler = vi.fn();
   expect(await client.request(rename, PlayerChangeNameResponse, { errorHandler })).toBeNull();
@@ -88,7 +88,7 @@ test('a refusal reaches the handler with its code, and null keeps it quiet', asy
   expect(events).toContain('PLAYER_NAME_EXISTS');
 });
 
-test('a request that takes too long closes the channel, which comes back', async () => {
+test('a request timeout closes the connection, which is then restored', async () => {
   const before = client.connectorId;
   injectedFaults.set(PlayerDataRequest.PATH, { delay: 500, times: 1 });
   expect(await client.request(PlayerDataRequest.create(), PlayerDataResponse, { timeout: 50 })).toBeNull();
@@ -98,7 +98,7 @@ test('a request that takes too long closes the channel, which comes back', async
   expect(await load()).not.toBeNull();
 });
 
-test('pushes reach their listeners, also when one of them fails', async () => {
+test('every listener receives a push, even if one of them fails', async () => {
   const seen = vi.fn();
   const stop = [
     listenPush(CmdResultMessage, () => Promise.reject(new Error('broken'))),
@@ -110,7 +110,7 @@ test('pushes reach their listeners, also when one of them fails', async () => {
   for (const end of stop) end();
 });
 
-test('after a lost network the retries follow their schedule until the server answers', async () => {
+test('after a lost connection, the retries follow their schedule until the server responds', async () => {
   const delays: number[] = [];
   const schedule = vi.spyOn(globalThis, 'setTimeout');
   await server.off();
@@ -126,7 +126,7 @@ test('after a lost network the retries follow their schedule until the server an
 test.each([
   [29, 'keeps'],
   [30, 'replaces'],
-])('%i s in the background %s the connection', async (seconds, outcome) => {
+])('after %i s in the background, the client %s the connection', async (seconds, outcome) => {
   await connected();
   vi.useFakeTimers({ toFake: ['Date'] });
   const before = client.connectorId;
@@ -138,7 +138,7 @@ test.each([
   expect(client.connectorId === before).toBe(outcome === 'keeps');
 });
 
-test('a night without network, then with it: still signed in, after one refresh', async () => {
+test('after a night without network, the player is still signed in and the token is refreshed once', async () => {
   vi.useFakeTimers({ toFake: ['Date'] });
   manager.handleActiveChange(false);
   await server.off();
@@ -153,7 +153,7 @@ test('a night without network, then with it: still signed in, after one refresh'
   expect(events).not.toContain('/login');
 });
 
-test('an app that starts after a night without network keeps its session too', async () => {
+test('an app that starts after a night without network keeps its session', async () => {
   vi.useFakeTimers({ toFake: ['Date'] });
   await server.off();
   vi.setSystemTime(Date.now() + 9 * HOUR_MS);
@@ -172,7 +172,7 @@ test('an app that starts after a night without network keeps its session too', a
 test.each([
   ['BAD_ACCESS_TOKEN', (userId: string) => revokeTokens(userId)],
   ['PLAYER_NOT_FOUND', (userId: string) => delete allUsers().find(({ id }) => id === userId)!.playerId],
-])('a session that the server ends with %s is signed out once', async (code, end) => {
+])('the client signs out once if the server ends the session with %s', async (code, end) => {
   end(player.userId);
   dropConnections();
   await vi.waitFor(() => expect(events).toContain('/login'));
@@ -183,7 +183,7 @@ test.each([
   expect(manager.status).toBe(ConnectionStatus.idle);
 });
 
-test('a server that closes every connection is asked as planned, however much there is to load', async () => {
+test('if the server closes every connection, the retries follow their schedule in spite of new requests', async () => {
   injectedFaults.set(AuthConnectRequest.PATH, { code: ErrorCode.ERROR });
   dropConnections(player);
   await vi.waitFor(() => expect(manager.retryCount).toBe(2));
@@ -200,7 +200,7 @@ test('a server that closes every connection is asked as planned, however much th
 test.each([
   ['a full server', 'full', () => serverFullState.blockReconnect],
   ['a forced update', 'updateForced', () => updateGate().blockReconnect],
-] as const)('%s stops all attempts until it is dealt with', async (_, refusal, isBlocked) => {
+] as const)('%s stops all connection attempts', async (_, refusal, isBlocked) => {
   const gate = { ...updateGate(), blockReconnect: false };
   registerUpdateGate({
     ...gate,
@@ -226,7 +226,7 @@ test.each([
   ['/api/auth/guest', '*'],
   ['/ping', '*'],
   ['/dev/state', null],
-])('pages of other addresses may use %s: %s', async (path, origins) => {
+])('pages of other origins can request %s: %s', async (path, origins) => {
   const { headers } = await fetch(`http://${server.host}${path}`, { method: 'OPTIONS' });
   expect(headers.get('access-control-allow-origin')).toBe(origins);
 });
@@ -235,24 +235,24 @@ test.each<[number, RequestInit]>([
   [403, { method: 'POST', headers: { 'sec-fetch-site': 'cross-site' } }],
   [403, { method: 'POST', headers: { origin: 'http://other.test' } }],
   [405, { headers: { accept: 'image/*' } }],
-])('pages of other addresses give no orders: %i for %j', async (refused, how) => {
+])('pages of other origins can not run developer commands: %i for %j', async (refused, how) => {
   const { status } = await fetch(`http://${server.host}/dev/drop`, how);
   expect(status).toBe(refused);
 });
 
-test('a request that can not be read is no failure of the server', async () => {
+test('an invalid request body does not count as a server error', async () => {
   const { faults } = serverState;
   const { status } = await fetch(`http://${server.host}/api/auth/guest`, { method: 'POST', body: '{' });
   expect([status, serverState.faults]).toEqual([400, faults]);
 });
 
-test('an address that can not be read is no failure of the server', async () => {
+test('a request with an invalid address gets the status 404', async () => {
   const [hostname, port] = server.host.split(':');
   const [response] = (await once(get({ hostname, port, path: '//' }), 'response')) as [IncomingMessage];
   expect(response.resume().statusCode).toBe(404);
 });
 
-test('what follows a refused set-up harms no other connection', async () => {
+test('requests after a refused setup affect no other connection', async () => {
   const socket = new WebSocket(`ws://${server.host}/ws`);
   await once(socket, 'open');
   const payload = { flags: 0, data: Buffer.from('{}') };
@@ -267,21 +267,24 @@ test('what follows a refused set-up harms no other connection', async () => {
   expect(await load()).not.toBeNull();
 });
 
-test.each([0, 1, 3, 6])('signing out %i ms into a connection attempt leaves no connection', async (delay) => {
-  manager.dispose();
-  client.disconnect();
-  await vi.waitFor(() => expect(isOnline(player)).toBe(false));
-  events = [];
-  const stop = eventBus.on('connection', (status) => {
-    if (status === ConnectionStatus.connecting) setTimeout(() => void resolve(Session).logout(), delay);
-  });
-  const attempt = client.connect();
-  await vi.waitFor(() => expect(events).toContain('/login'));
-  const socket = await attempt;
-  stop();
-  await sleep(50);
-  // The attempt was either given up or had just succeeded; then the sign-out closed what it had opened.
-  expect(socket === null).toBe(!events.includes('connected'));
-  expect(isOnline(player)).toBe(false);
-  expect(client.connectorId).toBe('');
-});
+test.each([0, 1, 3, 6])(
+  'signing out %i ms after the start of a connection attempt leaves no connection',
+  async (delay) => {
+    manager.dispose();
+    client.disconnect();
+    await vi.waitFor(() => expect(isOnline(player)).toBe(false));
+    events = [];
+    const stop = eventBus.on('connection', (status) => {
+      if (status === ConnectionStatus.connecting) setTimeout(() => void resolve(Session).logout(), delay);
+    });
+    const attempt = client.connect();
+    await vi.waitFor(() => expect(events).toContain('/login'));
+    const socket = await attempt;
+    stop();
+    await sleep(50);
+    // The attempt was either canceled, or it succeeded and the sign-out closed the connection.
+    expect(socket === null).toBe(!events.includes('connected'));
+    expect(isOnline(player)).toBe(false);
+    expect(client.connectorId).toBe('');
+  },
+);

@@ -24,24 +24,23 @@ import { isBot } from './world/players';
 import { revokeTokens } from './world/users';
 import { type Player, world } from './world/world';
 
-type Order = Record<string, unknown>;
+type Params = Record<string, unknown>;
 
-/** A player by id or name; without either, the one created last. */
-function playerFor({ player }: Order): Player {
+/** Finds a player by id or name. Default: the newest player. */
+function findPlayer({ player }: Params): Player {
   const all = Object.values(world().players).filter((each) => !isBot(each));
   const found = player ? all.find(({ id, profile }) => id === player || profile.name === player) : all.at(-1);
   if (!found) throw new Error(`There is no player ${player ?? 'yet'}`);
   return found;
 }
 
-/** The number that an enumeration knows by a name. */
-function numberOf(names: object, name: unknown): number {
+function enumValue(names: object, name: unknown): number {
   const number = ownEntry(names as Record<string, unknown>, String(name));
   if (typeof number !== 'number') throw new Error(`There is no ${name}`);
   return number;
 }
 
-/** All experience up to a level, from which the client works the level out. */
+/** The client calculates the level from the total experience. */
 function totalExp(table: PlayerLevelConfig | VipLevelConfig, level: unknown) {
   const row = table.tryCfg(Number(level));
   if (!row) throw new Error(`There is no level ${level}`);
@@ -50,7 +49,6 @@ function totalExp(table: PlayerLevelConfig | VipLevelConfig, level: unknown) {
 
 const messageModules = import.meta.glob<Record<string, unknown>>('/src/**/*messages.ts');
 
-/** The record class of a message, whichever feature it belongs to. */
 async function messageClass(name: string): Promise<AnyRecordClass> {
   for (const load of [() => import('@/alias/cmd-results'), ...Object.values(messageModules)]) {
     const module = (await load()) as Record<string, unknown>;
@@ -59,7 +57,7 @@ async function messageClass(name: string): Promise<AnyRecordClass> {
   throw new Error(`There is no message ${name}`);
 }
 
-const orders: Record<string, (order: Order) => unknown> = {
+const devCommands: Record<string, (params: Params) => unknown> = {
   state: () => ({
     ...serverState,
     players: Object.values(world().players).map((player) => ({
@@ -69,27 +67,27 @@ const orders: Record<string, (order: Order) => unknown> = {
       online: isOnline(player),
     })),
   }),
-  /** {player?, message: class name, fields} */
-  async push(order) {
-    const type = await messageClass(String(order.message));
-    push(playerFor(order), type.create(order.fields ?? {}));
+  /** {player?, message, fields}: pushes a message. `message` is the name of its record class. */
+  async push(params) {
+    const type = await messageClass(String(params.message));
+    push(findPlayer(params), type.create(params.fields ?? {}));
   },
-  /** {player?, commands: [{type: 'addItem', cfgId, count}, ...]}: applies them and pushes the results. */
-  give(order) {
-    const player = playerFor(order);
-    const commands = (order.commands as Command[]).map((command) => ({
+  /** {player?, commands: [{type: 'addItem', cfgId, count}, ...]}: applies commands and pushes the results. */
+  give(params) {
+    const player = findPlayer(params);
+    const commands = (params.commands as Command[]).map((command) => ({
       ...command,
-      type: numberOf(CmdType, command.type),
+      type: enumValue(CmdType, command.type),
     }));
     for (const { type, cfgId } of new AssetList(commands).gain)
       if (isThing(type) && !assetTable(type).tryCfg(cfgId!))
         throw new Error(`There is no ${AssetType[type]} ${cfgId}`);
     push(player, CmdResultMessage.create({ results: apply(player, CmdSource.GM, commands) }));
   },
-  /** {player?, level, gold, ...}: sets fields of the player's record; the client sees them when it loads next. */
-  set(order) {
-    const { profile } = playerFor(order);
-    const { player: _, ...fields } = order;
+  /** {player?, level, gold, ...}: changes fields of the player's record. Reload the page to see them. */
+  set(params) {
+    const { profile } = findPlayer(params);
+    const { player: _, ...fields } = params;
     if (fields.level != null) fields.exp ??= totalExp(resolve(PlayerLevelConfig), fields.level);
     if (fields.vipLevel != null) fields.vipExp ??= totalExp(resolve(VipLevelConfig), fields.vipLevel);
     const changes = Object.entries(fields).map(([name, value]) => {
@@ -101,47 +99,55 @@ const orders: Record<string, (order: Order) => unknown> = {
     });
     return Object.assign(profile, Object.fromEntries(changes));
   },
-  /** {player?, part: 'campaign', fields}: sets what a feature keeps of the player; the client sees it when it loads next. */
-  part(order) {
-    const { parts } = playerFor(order);
-    const name = String(order.part);
-    return Object.assign(ownEntry(parts, name) ?? (parts[name] = {}), order.fields);
+  /**
+   * {player?, part: 'campaign', fields}: changes the player's data of a feature, see `definePlayerData`. Reload the
+   * page to see them.
+   */
+  part(params) {
+    const { parts } = findPlayer(params);
+    const name = String(params.part);
+    return Object.assign(ownEntry(parts, name) ?? (parts[name] = {}), params.fields);
   },
-  /** {part: 'guildHalls', id?, fields}: sets what a feature keeps for all players, or of one thing in it. */
+  /**
+   * {part: 'guildHalls', id?, fields}: changes data of the whole server, see `defineWorldData`, or the entry with this
+   * id.
+   */
   world({ part, id, fields }) {
     const kept = ownEntry(world().parts, String(part)) as Record<string, object> | undefined;
     const target = id ? kept && ownEntry(kept, String(id)) : kept;
     if (!target) throw new Error(`There is no ${part} ${id ?? ''}`);
     return Object.assign(target, fields);
   },
-  /** {player?, data: {type: 0, title, content, cmds}}: a mail of the system. */
-  mail: (order) => sendMail(playerFor(order), order.data as MailData),
+  /** {player?, data: {type: 0, title, content, cmds}}: sends a system mail. */
+  mail: (params) => sendMail(findPlayer(params), params.data as MailData),
   /**
-   * {player?, cfgId: 100999, status?: 'approved', 'completed', 'declined' or 'error'}: an order of a product. With
-   * the `id` of an earlier order in place of the product that one goes on.
+   * {player?, cfgId: 100999, status?: 'approved', 'completed', 'declined' or 'error'}: creates a payment for a product.
+   * With `id` instead of `cfgId`, changes an earlier payment.
    */
-  pay(order) {
-    const status = numberOf(PaymentStatus, order.status ?? 'completed');
-    return updateOrder(playerFor(order), { ...order, status });
+  pay(params) {
+    const status = enumValue(PaymentStatus, params.status ?? 'completed');
+    return updateOrder(findPlayer(params), { ...params, status });
   },
-  /** {player?, on?}: keeps order on the community board from now on. */
-  moderator: (order) => setModerator(playerFor(order), order.on !== false),
-  player: (order) => playerFor(order),
-  owned: (order) => ({ items: items(playerFor(order)), heroes: heroes(playerFor(order)) }),
-  /** {path, delay?, late?, code?: name or number, times?, player?: the only one that it meets} */
+  /** {player?, on?}: makes the player a moderator of the community board. `on: false` ends that. */
+  moderator: (params) => setModerator(findPlayer(params), params.on !== false),
+  player: (params) => findPlayer(params),
+  owned: (params) => ({ items: items(findPlayer(params)), heroes: heroes(findPlayer(params)) }),
+  /**
+   * {path, delay?, late?, code?, times?, player?}: simulates a fault, see `Fault`. `code` can be a name or a number.
+   */
   fault({ path, code, player, ...how }) {
-    const number = typeof code === 'string' ? numberOf(ErrorCode, code) : code;
-    const only = player && playerFor({ player }).id;
+    const number = typeof code === 'string' ? enumValue(ErrorCode, code) : code;
+    const only = player && findPlayer({ player }).id;
     injectedFaults.set(String(path), { ...how, code: number, player: only } as Fault);
   },
   heal: () => injectedFaults.clear(),
-  /** {player?}: of everybody without one. */
-  drop: (order) => dropConnections(order.player ? playerFor(order) : undefined),
-  /** {player?, all?}: the access tokens end; with `all` the session can't be refreshed either. */
-  expire(order) {
-    revokeTokens(playerFor(order).userId, { accessOnly: !order.all });
+  /** {player?}: closes the player's connections, or all connections. */
+  drop: (params) => dropConnections(params.player ? findPlayer(params) : undefined),
+  /** {player?, all?}: invalidates the access tokens. With `all`, the refresh tokens, too. */
+  expire(params) {
+    revokeTokens(findPlayer(params).userId, { accessOnly: !params.all });
   },
-  /** {on} */
+  /** {on?}: starts maintenance, or ends it with `on: false`. */
   maintenance({ on = true }) {
     serverState.maintenance = Boolean(on);
     if (on) for (const player of Object.values(world().players)) push(player, ServerClosedMessage.create({}));
@@ -150,20 +156,20 @@ const orders: Record<string, (order: Order) => unknown> = {
   full: ({ on = true }) => void (serverState.full = Boolean(on)),
 };
 
-/** These change nothing, so GET may ask for them too. */
-const QUESTIONS = ['state', 'player', 'owned'];
+/** These commands change nothing, so they can be sent by GET, too. */
+const READ_ONLY = ['state', 'player', 'owned'];
 
-/** Orders for tests and for hand: POST /dev/<order> with a JSON body or a query. */
+/** Runs a command for tests and developers: POST /dev/<command> with a JSON body or a query string. */
 export async function handleDevCommand(name: string, request: IncomingMessage, response: ServerResponse) {
-  const order = ownEntry(orders, name);
-  if (!order) return respond(response, { orders: Object.keys(orders) }, 404);
-  // Any page can have a browser fetch an address as a picture, and nothing tells that request from one by hand.
-  if (request.method !== 'POST' && !QUESTIONS.includes(name))
-    return respond(response, { error: 'Orders come by POST' }, 405);
+  const command = ownEntry(devCommands, name);
+  if (!command) return respond(response, { commands: Object.keys(devCommands) }, 404);
+  // A website can send GET requests, e.g. for images, that look like those of a developer.
+  if (request.method !== 'POST' && !READ_ONLY.includes(name))
+    return respond(response, { error: 'Use POST' }, 405);
   try {
     const { searchParams } = new URL(request.url!, 'http://localhost');
-    const result = await order({ ...Object.fromEntries(searchParams), ...(await readJson(request)) });
-    world().changed();
+    const result = await command({ ...Object.fromEntries(searchParams), ...(await readJson(request)) });
+    world().saveSoon();
     respond(response, result ?? {});
   } catch (error) {
     respond(response, { error: String(error) }, 400);

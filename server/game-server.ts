@@ -11,7 +11,7 @@ import { openWorld, type WorldOptions } from './world/world';
 
 type Next = (request: IncomingMessage, response: ServerResponse) => void;
 
-/** Puts the game server before the handler that serves the client on the same port. */
+/** Adds the game server to an HTTP server. `next` handles all other requests: it serves the client. */
 export async function startGameServer(http: Server, next: Next, options: WorldOptions) {
   const world = openWorld(options);
   await preloadMessageModules();
@@ -24,7 +24,7 @@ export async function startGameServer(http: Server, next: Next, options: WorldOp
     );
   });
   http.on('upgrade', (request: IncomingMessage, socket: Duplex, head: Buffer) => {
-    // Without a listener a connection that breaks off now would end the server.
+    // Without a listener, a lost connection would crash the server.
     socket.on('error', () => {});
     if (request.url !== '/ws') return;
     if (serverState.maintenance) socket.end('HTTP/1.1 503 Service Unavailable\r\n\r\n');

@@ -1,4 +1,4 @@
-/** Every file of `features` may bring handlers and commands; they need no list. */
+/** Loads all files in `features`, which register their own routes and commands. */
 export const loadHandlers = () =>
   Promise.all(
     Object.values(import.meta.glob(['./features/**/*.ts', '!./features/**/*.test.ts'])).map((load) => load()),

@@ -11,35 +11,35 @@ import { lastEmailCode } from './world/email-codes';
 import { Refusal, refuse } from './world/refusal';
 import { findPlayerByUser, findUserByAccessToken } from './world/users';
 
-/** A client may come from another address, as from a native shell. */
-const FOR_ALL_ORIGINS = {
+/** The client can have another origin than the server, e.g. in the native app. */
+const CORS_HEADERS = {
   'access-control-allow-origin': '*',
   'access-control-allow-headers': 'authorization, *',
   'access-control-allow-methods': '*',
 };
 
 /**
- * A browser keeps only the handleRequest from other pages that a developer has open; their order would be carried out. It
- * tells of them in one way or the other, depending on the server's address.
+ * Whether another website sent the request. The browser would only hide the response, but the command would run.
+ * Browsers omit `sec-fetch-site` for addresses without HTTPS, except localhost.
  */
 const isForeign = ({ headers }: IncomingMessage) =>
   headers['sec-fetch-site'] === 'cross-site' ||
   (headers.origin !== undefined && headers.origin.split('//')[1] !== headers.host);
 
-/** Answers the server's own addresses; false leaves the request to the handler that serves the client. */
+/** Returns false if the request isn't for the game server. */
 export async function serveHttp(request: IncomingMessage, response: ServerResponse): Promise<boolean> {
   const address = request.url ?? '/';
   if (!URL.canParse(address, 'http://localhost')) return false;
   const { pathname: path, searchParams } = new URL(address, 'http://localhost');
-  // Pages for developers stand below the same path.
+  // The client's pages for developers are in `/dev/`, too. Browsers request them as HTML.
   if (path.startsWith('/dev/') && !request.headers.accept?.includes('text/html')) {
-    if (isForeign(request)) respond(response, 'Orders come from here only', 403);
+    if (isForeign(request)) respond(response, 'Commands from other websites are not allowed', 403);
     else await handleDevCommand(path.slice('/dev/'.length), request, response);
     return true;
   }
   const serveFile = findFolder(path);
   if (!serveFile && path !== '/ping' && !path.startsWith('/api/')) return false;
-  for (const [name, value] of Object.entries(FOR_ALL_ORIGINS)) response.setHeader(name, value);
+  for (const [name, value] of Object.entries(CORS_HEADERS)) response.setHeader(name, value);
   if (request.method === 'OPTIONS') response.writeHead(204).end();
   else if (serverState.maintenance) respond(response, { code: 'MAINTENANCE' }, 503);
   else if (serveFile) await serveFile(request, response, path);
@@ -54,7 +54,7 @@ async function serveApi(path: string, request: IncomingMessage, response: Server
   try {
     const token = /^Bearer (.+)$/.exec(request.headers.authorization ?? '')?.[1];
     const user = token ? findUserByAccessToken(token) : undefined;
-    // What can't be read, or broke off, is no failure of this server.
+    // A body that is invalid or incomplete is an error of the client, not of the server.
     const body = await readJson(request).catch(() => refuse(ErrorCode.BAD_REQUEST));
     const record: object = decodeWith(body, findRoute(path).type);
     respond(

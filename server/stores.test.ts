@@ -29,7 +29,7 @@ beforeEach(() => {
 });
 afterEach(() => modules.dispose());
 
-/** Names of the stores that are up, or not. */
+/** Names of the stores that are initialized, or of those that aren't. */
 const storesThat = (initialized: boolean) =>
   storeTiers()
     .flat()
@@ -44,7 +44,7 @@ test.each([1, 60])('every store starts for a player of level %i', async (level) 
   client.disconnect();
 });
 
-test('one route that fails undoes the start, and the next one works', async () => {
+test('if one request fails, the start is undone, and the next start succeeds', async () => {
   const { client } = await enterAsNewPlayer(host);
   injectedFaults.set(CondValuesRequest.PATH, { code: 1, times: 1 });
   await expect(modules.initialize()).rejects.toMatchObject({ code: 1 });
@@ -54,7 +54,7 @@ test('one route that fails undoes the start, and the next one works', async () =
   client.disconnect();
 });
 
-test('a start looks up the heroes that the player owns, not all that there are', async () => {
+test('the start only looks up the configuration of heroes that the player owns', async () => {
   const { client, player } = await enterAsNewPlayer(host);
   const table = provide(HeroConfigService, new HeroConfigService());
   const looked = new Set<number>();

@@ -8,11 +8,11 @@ import { RsocketClient } from '@/net/rsocket-client';
 import { Session } from '@/net/session';
 import { TokenStore } from '@/net/token-store';
 import { PlayerCreateRequest, PlayerCreateResponse } from '@/player/messages';
-// Empties the stores when the session ends.
+// This import makes the stores clear their data when the session ends.
 import '@/shell/modules-initializer';
 import { world } from './world/world';
 
-/** The client's side of the connection as a page that has just loaded makes it; the storage stays. */
+/** Creates the client's connection as after a page reload. The local storage keeps its data. */
 export function startClient(host: string) {
   vi.stubGlobal('WebSocket', WebSocket);
   authState.dispose();
@@ -21,7 +21,7 @@ export function startClient(host: string) {
   return provide(RsocketClient, new RsocketClient());
 }
 
-/** On a new device a user signs in for the first time and makes a player. */
+/** Clears the local storage, signs in as a new guest and creates a player. */
 export async function enterAsNewPlayer(host: string) {
   const kept = new Map<string, string>();
   vi.stubGlobal('localStorage', {

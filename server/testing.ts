@@ -11,8 +11,8 @@ import { createUser, newIdentity, findPlayerByUser } from './world/users';
 import { openWorld } from './world/world';
 
 /**
- * A player of a world of their own, for tests of handlers. `send` gives the respond to a request record and
- * fails with a `Refusal` when the rules forbid it.
+ * Creates a new world with one player, for tests of handlers. `send` returns the response to a request, or throws a
+ * `Refusal`.
  */
 export async function testPlayer(name = 'Anna') {
   await preloadMessageModules();
@@ -21,7 +21,7 @@ export async function testPlayer(name = 'Anna') {
   return addTestPlayer(name);
 }
 
-/** One more player in the same world. */
+/** Adds another player to the current world. */
 export async function addTestPlayer(name: string) {
   const user = createUser(newIdentity(AuthProvider.guest, name));
   await handleRequest(PlayerCreateRequest.PATH, PlayerCreateRequest.create({ name }), { user });
@@ -31,7 +31,7 @@ export async function addTestPlayer(name: string) {
   return { player, send };
 }
 
-/** A whole server on a free port, whose network can be switched off and on. */
+/** Starts a complete server on a free port. `off` and `on` simulate a lost network. */
 export async function testServer() {
   const http = createServer();
   const sockets = new Set<Socket>();
@@ -52,7 +52,7 @@ export async function testServer() {
     });
   return {
     host: `127.0.0.1:${port}`,
-    /** The addresses asked for over HTTP, in their order. */
+    /** Paths of all HTTP requests so far. */
     requests,
     on: () => listen(port),
     off,

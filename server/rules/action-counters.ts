@@ -43,9 +43,8 @@ function allCounters() {
 }
 
 /**
- * Returns commands that count an action of the player: `apply(player, source, cost,
- * cmdCountAction(CondType.arenaTimes))`. `sub` is a detail that some conditions require, such as a star, a quality or a
- * shop.
+ * Returns commands that count an action of the player, to be passed to `apply`. `sub` is a detail that some conditions
+ * require, such as a star, a quality or a shop.
  */
 export function cmdCountAction(type: CondType, times = 1, sub?: number): Cmd[] {
   counters ??= allCounters();

@@ -4,7 +4,7 @@ import { ErrorCode } from '@/proto-enums';
 import { Refusal } from '../world/refusal';
 import { serverState } from './server-state';
 
-/** What the client is told of a failure; a fault of this server is shown here and stays vague there. */
+/** Creates the error response. Unexpected errors are logged, and the client receives no details. */
 export function errorBody(error: unknown) {
   if (!(error instanceof Refusal)) {
     console.error(error);

@@ -3,21 +3,21 @@ import type { ErrorCode } from '@/proto-enums';
 import { refuse } from '../world/refusal';
 
 export interface Fault {
-  /** Milliseconds before the server acts. */
+  /** Milliseconds before the request is handled. */
   delay?: number;
-  /** Milliseconds between the act and its answer. */
+  /** Milliseconds before the response is sent, after the request was handled. */
   late?: number;
-  /** Refuses with this code. */
+  /** Refuses the request with this code. */
   code?: ErrorCode;
-  /** How many requests it meets; all of them when absent. */
+  /** Number of requests that are affected. Default: all. */
   times?: number;
-  /** The id of the only player whom it meets. */
+  /** Only requests of the player with this id are affected. */
   player?: string;
 }
 
 const faults = new Map<string, Fault>();
 
-/** The faults that tests have ordered, by route. */
+/** Simulates faults in tests. `path` is the route of the affected requests. */
 export const injectedFaults = {
   set: (path: string, fault: Fault) => void faults.set(path, { ...fault }),
   clear: () => faults.clear(),

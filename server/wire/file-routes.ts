@@ -4,7 +4,7 @@ type Serve = (request: IncomingMessage, response: ServerResponse, path: string) 
 
 const served = new Map<string, Serve>();
 
-/** Takes all requests below a first folder, such as `/media/…`, for files, which are no records. */
+/** Registers a handler for files whose path begins with this folder, e.g. `/media/…`. */
 export const serveFolder = (folder: string, serve: Serve) => void served.set(folder, serve);
 
 export const findFolder = (path: string) => served.get(path.split('/')[1] ?? '');

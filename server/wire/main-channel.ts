@@ -33,46 +33,46 @@ import { WebsocketTransport } from './websocket-transport';
 const { MESSAGE_RSOCKET_ROUTING: ROUTING, MESSAGE_RSOCKET_AUTHENTICATION: AUTHENTICATION } =
   WellKnownMimeType;
 
-interface Link {
+interface Connection {
   user: User;
   socket: RSocket;
 }
 
-const links = new Set<Link>();
+const connections = new Set<Connection>();
 
-const entryOf = ({ metadata }: { metadata?: Buffer }, type: WellKnownMimeType) => {
+const findMetadata = ({ metadata }: { metadata?: Buffer }, type: WellKnownMimeType) => {
   if (metadata)
     for (const { mimeType, content } of decodeCompositeMetadata(metadata))
       if (mimeType === type.string) return content;
   return undefined;
 };
 
-function admit(user: User) {
+function requirePlayer(user: User) {
   if (serverState.updateForced) refuse(ErrorCode.APP_VERSION_REQUIRES_UPDATE);
   if (serverState.full) refuse(ErrorCode.SERVER_FULL);
   return findPlayerByUser(user) ?? refuse(ErrorCode.PLAYER_NOT_FOUND);
 }
 
 async function accept(setup: SetupPayload, socket: RSocket) {
-  const credentials = entryOf(setup, AUTHENTICATION);
+  const credentials = findMetadata(setup, AUTHENTICATION);
   const token = credentials && decodeAuthMetadata(credentials).payload.toString();
   const user = token && findUserByAccessToken(token);
-  // The client looks for exactly this text.
+  // The client checks for exactly this text.
   if (!user) throw new Error('Invalid bearer token');
   let player: Player;
   try {
     await injectFault(AuthConnectRequest.PATH, user.playerId);
-    player = admit(user);
+    player = requirePlayer(user);
   } catch (error) {
     throw socketError(error);
   }
-  const link = { user, socket };
-  links.add(link);
+  const connection = { user, socket };
+  connections.add(connection);
   player.profile.connectedAt = Date.now();
   socket.onClose(() => {
-    links.delete(link);
+    connections.delete(connection);
     countPlayTime(player);
-    world().changed();
+    world().saveSoon();
   });
   return responder(user);
 }
@@ -82,7 +82,7 @@ const socketError = (error: unknown) =>
 
 function responder(user: User): Partial<RSocket> {
   const serve = async (payload: Payload) => {
-    const path = entryOf(payload, ROUTING)?.toString('utf8', 1) ?? '';
+    const path = findMetadata(payload, ROUTING)?.toString('utf8', 1) ?? '';
     const { type } = findRoute(path);
     const request = cborCodecFactory.createCodec(type).decode(payload.data!);
     const response = await handleRequest(path, request, { user, player: findPlayerByUser(user) });
@@ -104,7 +104,7 @@ function responder(user: User): Partial<RSocket> {
   };
 }
 
-/** Opens the main channel; what comes back takes the upgrade of its address. */
+/** Returns the function that handles the HTTP upgrade of new connections. */
 export async function openMainChannel() {
   const server = new WebSocketServer({ noServer: true });
   await new RSocketServer({ transport: new WebsocketTransport(server), acceptor: { accept } }).bind();
@@ -112,21 +112,22 @@ export async function openMainChannel() {
     server.handleUpgrade(request, socket, head, (websocket) => server.emit('connection', websocket, request));
 }
 
-const linksOf = (player: Player) => [...links].filter(({ user }) => user.playerId === player.id);
+const connectionsOf = (player: Player) => [...connections].filter(({ user }) => user.playerId === player.id);
 
-export const isOnline = (player: Player) => linksOf(player).length > 0;
+export const isOnline = (player: Player) => connectionsOf(player).length > 0;
 
-/** Sends a message to a player who is online; for others it is lost. */
+/** Does nothing if the player is offline. */
 export function push(player: Player, message: object) {
   const { path } = recordMeta(message);
   const payload = {
     data: Buffer.from(cborCodecFactory.createCodec(null).encode(message)),
     metadata: encodeCompositeMetadata([[ROUTING, encodeRoute(path)]]),
   };
-  for (const { socket } of linksOf(player)) socket.fireAndForget(payload, { onComplete() {}, onError() {} });
+  for (const { socket } of connectionsOf(player))
+    socket.fireAndForget(payload, { onComplete() {}, onError() {} });
 }
 
-/** Cuts the sockets without a word, as a lost network does. */
+/** Closes the connections without notice, like a lost network. Without a player, closes all. */
 export function dropConnections(player?: Player) {
-  for (const link of player ? linksOf(player) : links) link.socket.close();
+  for (const connection of player ? connectionsOf(player) : connections) connection.socket.close();
 }

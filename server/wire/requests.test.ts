@@ -13,7 +13,7 @@ const NUMBERS = [0, 1, 2, 3, 99, -1, 0.5, 1e15, NaN];
 let seed = 0;
 const pick = <T>(list: readonly T[]) => SeededRandom.randomOne(seed++, list);
 
-/** A request in which every id is a name that all objects know, and every number is some number. */
+/** A request with random numbers. Its ids are names of properties that every object has, such as "constructor". */
 const strangeRequest = ({ shape }: AnyRecordClass, depth = 0): WireMap =>
   Object.fromEntries(shape.fields.map((field) => [field.key, strangeValue(field, depth)]));
 
@@ -30,12 +30,12 @@ function strangeValue({ kind, of }: FieldInfo, depth: number) {
   return kind.endsWith('s') ? [value] : value;
 }
 
-test('whatever ids a request names, it is answered or refused, and touches nobody else', async () => {
+test('requests with random values are handled or refused, and change no other player', async () => {
   const { player: other } = await testPlayer();
   const before = structuredClone(other);
   vi.spyOn(console, 'log').mockImplementation(() => {});
   vi.spyOn(console, 'error').mockImplementation(() => {});
-  // An account that is gone could send for nothing more.
+  // Without an account, all later requests would be refused.
   const types = requestTypes().filter((type) => type.PATH !== UserDeleteRequest.PATH);
   expect(types.length).toBeGreaterThan(300);
   for (let round = 0; round < 10; round++) {

@@ -11,58 +11,57 @@ interface Caller {
   player?: Player;
 }
 
-type Reply = object | void;
+type Result = object | void;
 interface Route {
   readonly type: RecordClass | null;
-  handleRequest(request: object, caller: Caller): Reply;
+  handle(request: object, caller: Caller): Result;
 }
 
 const routes = new Map<string, Route>();
-/** The records of all requests that are answered. */
 export const requestTypes = () => [...routes.values()].map(({ type }) => type!);
 
-function add<T extends object>(type: RecordClass<T>, handleRequest: (request: T, caller: Caller) => Reply) {
+function add<T extends object>(type: RecordClass<T>, handle: (request: T, caller: Caller) => Result) {
   if (routes.has(type.PATH)) throw new Error(`${type.PATH} has two handlers`);
-  routes.set(type.PATH, { type, handleRequest });
+  routes.set(type.PATH, { type, handle });
 }
 
-/** A route open to every client: sign-in, and what the client needs before it. */
-export const publicRoute = <T extends object>(type: RecordClass<T>, handleRequest: (request: T) => Reply) =>
-  add(type, (request) => handleRequest(request));
+/** A route that needs no sign-in. */
+export const publicRoute = <T extends object>(type: RecordClass<T>, handle: (request: T) => Result) =>
+  add(type, (request) => handle(request));
 
-/** A route for a signed-in user, who may not have a player yet. */
+/** A route for signed-in users, even if they haven't created a player yet. */
 export const userRoute = <T extends object>(
   type: RecordClass<T>,
-  handleRequest: (user: User, request: T) => Reply,
-) => add(type, (request, { user }) => handleRequest(user ?? refuse(ErrorCode.EMPTY_TOKEN, 401), request));
+  handle: (user: User, request: T) => Result,
+) => add(type, (request, { user }) => handle(user ?? refuse(ErrorCode.EMPTY_TOKEN, 401), request));
 
-type Addition = (player: Player, response: object) => void;
-const additions: Addition[] = [];
-/** Adds to each respond that a player gets. */
-export const onPlayerResponse = (add: Addition) => void additions.push(add);
+type Extension = (player: Player, response: object) => void;
+const extensions: Extension[] = [];
+/** Registers a function that adds data to every response to a player. */
+export const onPlayerResponse = (add: Extension) => void extensions.push(add);
 
-const settlements: ((player: Player) => void)[] = [];
+const beforeRequest: ((player: Player) => void)[] = [];
 /**
- * For what time brings to all players, such as the rewards of a day that is over: it is settled before a player's
- * request is looked at, so that a refusal does not undo it for the one who asked.
+ * Registers a function that runs before each request of a player, e.g. to send the rewards of the previous day. Its
+ * changes remain even if the request is refused.
  */
-export const beforePlayerRequest = (settle: (player: Player) => void) => void settlements.push(settle);
+export const beforePlayerRequest = (run: (player: Player) => void) => void beforeRequest.push(run);
 
 /**
- * A route for a player. What the handler returns is the respond; nothing means the empty record. When it refuses,
- * whatever it has already changed of the player is undone.
+ * A route for players. Without a return value, the response is an empty record. If the handler throws, its changes to
+ * the player are undone.
  */
 export const route = <T extends object>(
   type: RecordClass<T>,
-  handleRequest: (player: Player, request: T) => Reply,
+  handle: (player: Player, request: T) => Result,
 ) =>
   add(type, (request, { player }) => {
     if (!player) return refuse(ErrorCode.PLAYER_NOT_FOUND);
-    for (const settle of settlements) settle(player);
+    for (const run of beforeRequest) run(player);
     const before = JSON.stringify(player);
     try {
-      const response = handleRequest(player, request);
-      if (response) for (const complete of additions) complete(player, response);
+      const response = handle(player, request);
+      if (response) for (const extend of extensions) extend(player, response);
       return response;
     } catch (error) {
       Object.assign(player, JSON.parse(before));
@@ -70,23 +69,23 @@ export const route = <T extends object>(
     }
   });
 
-/** Answers what no feature serves yet, so that a client can start all the same. */
-const UNSERVED: Route = { type: null, handleRequest() {} };
+/** Handles requests without a handler of their own, so that the client can start anyway. */
+const UNSERVED: Route = { type: null, handle() {} };
 const reported = new Set<string>();
 
 export function findRoute(path: string): Route {
   const found = routes.get(path);
   if (!found && !reported.has(path)) {
     reported.add(path);
-    console.log(`No handler for ${path}: it answers with the empty record`);
+    console.log(`No handler for ${path}: the response is an empty record`);
   }
   return found ?? UNSERVED;
 }
 
 export async function handleRequest(path: string, request: object, caller: Caller): Promise<object> {
   const { late } = await injectFault(path, caller.player?.id);
-  const response = findRoute(path).handleRequest(request, caller);
-  world().changed();
+  const response = findRoute(path).handle(request, caller);
+  world().saveSoon();
   if (late) await sleep(late);
   return response ?? {};
 }

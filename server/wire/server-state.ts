@@ -1,9 +1,9 @@
-/** States of the whole server; the handleDevCommand sets and shows them. */
+/** State of the whole server. Developer commands can show and change it. */
 export const serverState = {
   maintenance: false,
-  /** Refuses new connections with the demand for an update, until the client has made it. */
+  /** Refuses new connections and asks the client to update. */
   updateForced: false,
   full: false,
-  /** How often this server itself has failed. */
+  /** Number of unexpected errors. */
   faults: 0,
 };

@@ -13,7 +13,7 @@ type Multiplexer = ReturnType<Bind[1]>;
 
 const deserializer = new Deserializer();
 
-/** Frames of one browser: the first one decides how the others are handled, or that none is. */
+/** The connection of one client. Its first frame is the setup, which the server accepts or refuses. */
 class Connection extends Deferred implements DuplexConnection {
   multiplexerDemultiplexer!: Multiplexer;
   private accepted?: Promise<void>;
@@ -30,7 +30,7 @@ class Connection extends Deferred implements DuplexConnection {
     socket.on('error', () => {});
   }
 
-  /** Fails at a frame that makes no sense, which then ends its own connection only. */
+  /** Throws if a frame is invalid, which closes only this connection. */
   private async receive(data: Buffer) {
     const frame = deserializer.deserializeFrame(data);
     if (!this.accepted) {
@@ -39,7 +39,7 @@ class Connection extends Deferred implements DuplexConnection {
       this.accepted = accept(frame, this);
       return this.accepted;
     }
-    // A request may follow the set-up at once; after a refused set-up there is no responder for it.
+    // Requests can arrive before the setup has finished. If it is refused, nothing can handle them.
     await this.accepted;
     if (!this.done) this.multiplexerDemultiplexer.handle(frame);
   }

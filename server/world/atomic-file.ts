@@ -10,7 +10,7 @@ import {
 } from 'node:fs';
 import { dirname } from 'node:path';
 
-/** Leaves either the old text or the new one, whenever the power goes. */
+/** After a crash or a power failure, the file contains either the old or the new text. */
 export function writeFileAtomically(path: string, text: string) {
   mkdirSync(dirname(path), { recursive: true });
   const file = openSync(`${path}.new`, 'w', 0o600);

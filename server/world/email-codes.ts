@@ -4,7 +4,7 @@ import { world } from './world';
 
 const RESEND_MS = 60_000;
 
-/** Codes that a real server would mail. They are shown here and last as long as the process. */
+/** This server sends no e-mails: it logs the codes and keeps them in memory. */
 const codes = new Map<string, string>();
 
 export function sendEmailCode(address = '') {
@@ -16,7 +16,7 @@ export function sendEmailCode(address = '') {
 
 export const lastEmailCode = (address: string) => codes.get(address);
 
-/** A code serves once. */
+/** Each code can be used only once. */
 export function checkEmailCode(address = '', code = '') {
   if (!code || codes.get(address) !== code) refuse(ErrorCode.EMAIL_VERIFICATION_CODE_INVALID);
   codes.delete(address);

@@ -11,7 +11,7 @@ import { type Player, world } from './world';
 
 const START_TILE = 90_003;
 
-/** A new player. One without a user is played by the server. */
+/** Without a user id, the player is a bot. */
 export function addPlayer(
   userId: string,
   profile: Pick<Player['profile'], 'name'> & Partial<Player['profile']>,
@@ -61,7 +61,6 @@ function drawName(): string {
   return isName(name) && !isNameTaken(name) ? name : drawName();
 }
 
-/** A player whom the server plays, so that a new world is not empty. */
 export function addBot(level: number) {
   const { random } = world();
   return addPlayer('', {
@@ -81,7 +80,10 @@ export const isDeleted = (player: Player) => !isBot(player) && !findUserById(pla
 const VISIT_EVERY = 5 * HOUR_MS;
 const VISIT_LASTS = HOUR_MS;
 
-/** When a player was last online. Those whom the server plays come by every few hours, each at another time. */
+/**
+ * Times of the player's last connection. Bots are online for one hour in five, each at a different time. Meanwhile,
+ * their `disconnectedAt` is 0.
+ */
 export function connectionTimesOf(player: Player) {
   const { connectedAt, disconnectedAt } = player.profile;
   if (!isBot(player)) return { connectedAt, disconnectedAt };

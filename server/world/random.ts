@@ -1,15 +1,15 @@
 import { hash32 } from '@/core/seeded-random';
 
-/** Draws that a seed decides, so that a flow plays the same way twice; its place goes into the saved world. */
+/** Random numbers from a seed, so that tests can be repeated. `state` is saved with the world. */
 export class Random {
   constructor(private readonly state: { seed: number; draws: number }) {}
 
-  /** From 0 up to, but not including, 1. */
+  /** From 0 to 1, without 1. */
   fraction() {
     return hash32(hash32(this.state.seed) + this.state.draws++) / 2 ** 31;
   }
 
-  /** A whole number from `low` to `high`, both included. */
+  /** An integer from `low` to `high`, both included. */
   between(low: number, high: number) {
     return low + Math.floor(this.fraction() * (high - low + 1));
   }
@@ -23,7 +23,7 @@ export class Random {
     return list[Math.floor(this.fraction() * list.length)]!;
   }
 
-  /** One entry, each as likely as its weight says. */
+  /** Picks an entry. Its probability is proportional to its weight. */
   weighted<T>(list: readonly T[], weightOf: (entry: T) => number): T {
     let left = this.fraction() * list.reduce((sum, entry) => sum + weightOf(entry), 0);
     for (const entry of list) {

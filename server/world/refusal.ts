@@ -1,6 +1,6 @@
 import { ErrorCode } from '@/proto-enums';
 
-/** A request that the rules forbid. The client shows the text of the code. */
+/** The error of a request that is invalid or not allowed. The client shows the text of `code`. */
 export class Refusal extends Error {
   constructor(
     readonly code: ErrorCode,

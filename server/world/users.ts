@@ -7,9 +7,9 @@ import { type Player, world, defineWorldData } from './world';
 export interface Identity {
   id: string;
   provider: AuthProvider;
-  /** User name, mail address, device or subject of the provider. */
+  /** User name, e-mail address, device id, or the user's id at the provider. */
   name: string;
-  /** Salted hash; absent without a password. */
+  /** Salted hash. */
   password?: string;
   verified: boolean;
   createdAt: number;
@@ -23,7 +23,7 @@ export interface User {
 
 interface Grant {
   userId: string;
-  /** When the access token ends; a refresh token has no end. */
+  /** Undefined for refresh tokens, which don't expire. */
   expiresAt?: number;
 }
 
@@ -32,7 +32,7 @@ const TOKEN_LIFE_SECONDS = 7200;
 
 const registry = defineWorldData('users', () => ({
   users: {} as Record<string, User>,
-  /** Grants by the hash of their token, so that the file itself lets no reader sign in. */
+  /** By the hash of the token, so that nobody can sign in with the contents of the saved file. */
   grants: {} as Record<string, Grant>,
 }));
 
@@ -78,7 +78,9 @@ export function removeUser(user: User) {
 
 export const findPlayerByUser = (user: User): Player | undefined => world().players[user.playerId ?? ''];
 
-/** Tokens have the form of the real ones; what counts is that this server remembers having given them. */
+/**
+ * The tokens look like those of the production server, but have no signature: this server looks them up in `grants`.
+ */
 export function grantTokens(user: User) {
   const encode = (part: object) => Buffer.from(JSON.stringify(part)).toString('base64url');
   const claims = {
@@ -118,7 +120,6 @@ export function findUserByRefreshToken(token: string): User {
   return users[grant.userId] ?? refuse(ErrorCode.USER_NOT_FOUND, 401);
 }
 
-/** Ends the life of a user's access tokens, or of all tokens. */
 export function revokeTokens(userId: string, { accessOnly = false } = {}) {
   const { grants } = registry();
   for (const [key, grant] of Object.entries(grants))

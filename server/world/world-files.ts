@@ -1,13 +1,13 @@
 import { existsSync, mkdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 
-/** What is too large for the world's own file. Without a folder it lasts as long as the process. */
+/** Stores images outside the world's JSON file. Without a folder, they are kept in memory. */
 export class WorldFiles {
   private readonly loose = new Map<string, Buffer>();
 
   constructor(private readonly folder?: string) {}
 
-  /** The name is the server's own: nothing from outside goes into a path. */
+  /** `name` becomes part of a path, so it must never come from a client. */
   write(name: string, data: Buffer) {
     if (!this.folder) return void this.loose.set(name, data);
     mkdirSync(this.folder, { recursive: true });

@@ -9,15 +9,15 @@ const FILE = 'world.json';
 const FILES = 'world-files';
 const SAVE_DELAY_MS = 300;
 
-/** The fields of a record as the server keeps them: plain, and none of them missing. */
+/** The fields of a record, none of them null or undefined. */
 export type Stored<T> = { [K in keyof T]-?: NonNullable<T[K]> };
 
 export interface Player {
   id: string;
   userId: string;
-  /** What the player's own record says. */
+  /** The player's record as the client receives it. */
   profile: Stored<PlayerPb>;
-  /** What each feature keeps of the player; see `definePlayerData`. */
+  /** Data that features store for the player; see `definePlayerData`. */
   parts: Record<string, unknown>;
 }
 
@@ -31,11 +31,11 @@ interface WorldState {
 }
 
 export interface WorldOptions {
-  /** Where the world is saved. */
+  /** The folder for the saved world. Without it, the world is kept in memory. */
   folder?: string;
-  /** Begins a new one although one is saved. */
+  /** Creates a new world even if one is saved. */
   fresh?: boolean;
-  /** Decides every draw of a new world. */
+  /** Seed for the random numbers of a new world. */
   seed?: number;
 }
 
@@ -46,10 +46,10 @@ function readWorld(path: string): WorldState | undefined {
     const state = JSON.parse(text) as WorldState | null;
     if (state?.players) return state;
   } catch {}
-  throw new Error(`${path} holds no world that can be read; --fresh begins a new one`);
+  throw new Error(`${path} contains no valid world. Use --fresh to create a new one`);
 }
 
-/** Everything the server remembers, in one file that is always whole; pictures lie in a folder beside it. */
+/** All data of the server. It is saved in one JSON file, except for images. */
 class World {
   readonly random: Random;
   private timer?: ReturnType<typeof setTimeout>;
@@ -62,7 +62,6 @@ class World {
     this.random = new Random(state);
   }
 
-  /** Without a folder the world lasts as long as the process. */
   static open({ folder, fresh = false, seed }: WorldOptions = {}) {
     const path = folder && join(folder, FILE);
     const files = new WorldFiles(folder && join(folder, FILES));
@@ -92,7 +91,10 @@ class World {
     return this.state.parts;
   }
 
-  /** Ids are as long as the real ones, so that nothing takes an id for a number. */
+  /**
+   * Ids are as long as on the production server. They don't fit into a number, so code that converts them fails in
+   * tests, too.
+   */
   nextId() {
     return `1${String(++this.state.lastId + 10_000).padStart(17, '0')}`;
   }
@@ -101,13 +103,13 @@ class World {
     this.state.players[player.id] = player;
   }
 
-  /** Saves soon; several changes in a row are written once. After a failure the next change tries again. */
-  changed() {
+  /** Saves several changes at once. If saving fails, the next change tries again. */
+  saveSoon() {
     this.timer ??= setTimeout(() => {
       try {
         this.save();
       } catch (error) {
-        console.error('The world was not saved', error);
+        console.error('Saving the world failed', error);
       }
     }, SAVE_DELAY_MS);
   }
@@ -124,22 +126,20 @@ let current: World | undefined;
 export const openWorld = (options?: WorldOptions) => (current = World.open(options));
 
 export function world(): World {
-  if (!current) throw new Error('The world is not open');
+  if (!current) throw new Error('The world has not been opened');
   return current;
 }
 
 /**
- * What a feature keeps of every player. The feature declares it beside its handlers:
- *
- *   const tower = definePlayerData('tower', () => ({ stage: 0, times: 5 }));
- *   tower(player).stage++;
+ * Declares data that a feature stores for each player. For example, `tower(player).stage++` works after
+ * `const tower = definePlayerData('tower', () => ({ stage: 0, times: 5 }))`.
  */
 export const definePlayerData =
   <T extends object>(name: string, initial: (player: Player) => T) =>
   (player: Player): T =>
     (player.parts[name] ??= initial(player)) as T;
 
-/** What a feature keeps for all players together: guilds, chat, an auction house. */
+/** Declares data that a feature stores for the whole server, such as guilds or chats. */
 export const defineWorldData =
   <T extends object>(name: string, initial: () => T) =>
   (): T =>

@@ -115,6 +115,6 @@ export function joinPlayerTeams() {
     if (!comer) continue;
     joinTeam(team, comer, loadoutOf(comer));
     pushTeam(team);
-    world().changed();
+    world().saveSoon();
   }
 }
