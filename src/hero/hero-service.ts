@@ -11,9 +11,11 @@ import * as m from './messages';
 import { heroShopStore } from './shop/hero-shop-store';
 
 /** Like `perform`, but plays the upgrade sound when the request is sent. */
-function improve<T extends { results?: CmdResultsPb | null }>(...order: Parameters<typeof perform<T>>) {
+function performWithSound<T extends { results?: CmdResultsPb | null }>(
+  ...args: Parameters<typeof perform<T>>
+) {
   playSound(SoundId.effUpgrade);
-  return perform(...order);
+  return perform(...args);
 }
 
 /** Replaces the array so that sorted lists update. */
@@ -31,12 +33,17 @@ function replaceHeroCfgId(hero: Hero, cfgId: number) {
 
 export const HeroService = {
   levelUp: (hero: Hero, levels: number) =>
-    improve(m.HeroLevelUpRequest.create({ id: hero.id, level: levels }), m.HeroLevelUpResponse, 'none', {
-      after() {
-        hero.levelUp(levels);
-        resortHeroes();
+    performWithSound(
+      m.HeroLevelUpRequest.create({ id: hero.id, level: levels }),
+      m.HeroLevelUpResponse,
+      'none',
+      {
+        after() {
+          hero.levelUp(levels);
+          resortHeroes();
+        },
       },
-    }),
+    ),
 
   lock: (hero: Hero, locked: boolean) =>
     save(m.HeroLockRequest.create({ id: hero.id, locked }), m.HeroLockResponse, () => hero.setLocked(locked)),
@@ -54,11 +61,12 @@ export const HeroService = {
 
   /** Raises a hero to its next star. The heroes in `ids` are consumed. */
   ascend: (hero: Hero, nextCfgId: number, ids: string[]) =>
-    improve(m.HeroAscendRequest.create({ id: hero.id, ids }), m.HeroAscendResponse, 'dialog', {
+    performWithSound(m.HeroAscendRequest.create({ id: hero.id, ids }), m.HeroAscendResponse, 'dialog', {
       after: () => replaceHeroCfgId(hero, nextCfgId),
     }),
 
-  expandCapacity: () => improve(m.HeroExpandCapacityRequest.create({}), m.HeroExpandCapacityResponse, 'none'),
+  expandCapacity: () =>
+    performWithSound(m.HeroExpandCapacityRequest.create({}), m.HeroExpandCapacityResponse, 'none'),
 
   /** Returns new attributes for the gem. They only apply after `gemReplace`. */
   async gemConvert(hero: Hero) {
@@ -76,15 +84,20 @@ export const HeroService = {
   },
 
   gemRefine: (hero: Hero) =>
-    improve(m.HeroGemRefineRequest.create({ id: hero.id }), m.HeroGemRefineResponse, 'none', {
+    performWithSound(m.HeroGemRefineRequest.create({ id: hero.id }), m.HeroGemRefineResponse, 'none', {
       after: ({ gemRefine }) => hero.setRefine(gemRefine ?? 0),
     }),
 
   /** The first upgrade creates the gem. `lock` keeps the gem's attributes for an extra cost. */
   gemUpgrade: (hero: Hero, lock = false) =>
-    improve(m.HeroGemUpgradeRequest.create({ id: hero.id, lock }), m.HeroGemUpgradeResponse, 'none', {
-      after: ({ gem, gemAttr }) => hero.setGem(gem ?? 0, gemAttr || null),
-    }),
+    performWithSound(
+      m.HeroGemUpgradeRequest.create({ id: hero.id, lock }),
+      m.HeroGemUpgradeResponse,
+      'none',
+      {
+        after: ({ gem, gemAttr }) => hero.setGem(gem ?? 0, gemAttr || null),
+      },
+    ),
 
   /** Returns the `cfgId` that the hero will have after `replaceConfirm`. */
   async replace(id: string) {
@@ -98,9 +111,14 @@ export const HeroService = {
   },
 
   replaceConfirm: (hero: Hero, cfgId: number) =>
-    improve(m.HeroReplaceConfirmRequest.create({ id: hero.id }), m.HeroReplaceConfirmResponse, 'dialog', {
-      after: () => replaceHeroCfgId(hero, cfgId),
-    }),
+    performWithSound(
+      m.HeroReplaceConfirmRequest.create({ id: hero.id }),
+      m.HeroReplaceConfirmResponse,
+      'dialog',
+      {
+        after: () => replaceHeroCfgId(hero, cfgId),
+      },
+    ),
 
   revert: (id: string) => perform(m.HeroRevertRequest.create({ id }), m.HeroRevertResponse, 'dialog'),
 

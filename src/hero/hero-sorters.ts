@@ -7,7 +7,7 @@ import { HeroFuseConfig } from './tables/hero-fuse';
 
 type Sorter<T> = (a: T, b: T) => number;
 /** Sorts items that pass the test to the end. */
-const last =
+const sortLast =
   <T>(test: (item: T) => boolean): Sorter<T> =>
   (a, b) =>
     Number(test(a)) - Number(test(b));
@@ -21,20 +21,20 @@ export const codexSorter: Sorter<HeroCfg> = (a, b) =>
   a.star - b.star || a.faction - b.faction || a.worth - b.worth || a.id - b.id;
 
 export const inheritSorter: Sorter<Hero> = (a, b) =>
-  last<Hero>((hero) => !HeroRules.canInheritSkill(hero))(a, b) || lineupSorter(a, b);
+  sortLast<Hero>((hero) => !HeroRules.canInheritSkill(hero))(a, b) || lineupSorter(a, b);
 
-const inUse = last(isHeroLockedForUse);
-const wanted = last<Hero>(({ cfgId }) => resolve(HeroFuseConfig).isMaterial(cfgId));
+const lockedLast = sortLast(isHeroLockedForUse);
+const fusionMaterialsLast = sortLast<Hero>(({ cfgId }) => resolve(HeroFuseConfig).isMaterial(cfgId));
 
 /** Heroes that the player needs least come first. */
 export const discardSorter: Sorter<Hero> = (a, b) =>
-  inUse(a, b) ||
+  lockedLast(a, b) ||
   a.cfg.star - b.cfg.star ||
   a.cfg.maxStar - b.cfg.maxStar ||
-  wanted(a, b) ||
+  fusionMaterialsLast(a, b) ||
   a.cfgId - b.cfgId ||
   a.level - b.level;
 
 /** Like `discardSorter`, but dummies come first: they can only be used as material. */
 export const materialSorter: Sorter<Hero> = (a, b) =>
-  last<Hero>(({ cfg }) => cfg.worth >= 0)(a, b) || discardSorter(a, b);
+  sortLast<Hero>(({ cfg }) => cfg.worth >= 0)(a, b) || discardSorter(a, b);

@@ -14,7 +14,7 @@ import { HeroConfigService } from './tables/hero-config';
 /** The server can be newer than the client and send heroes without a configuration. */
 function isKnown(record: HeroPb) {
   const known = resolve(HeroConfigService).contains(record.cfgId!);
-  if (!known) logger.warn('Nothing is known of a hero', record);
+  if (!known) logger.warn('Ignored a hero without a configuration', record);
   return known;
 }
 

@@ -28,14 +28,14 @@ const cfgOf = (cfgId: number) => resolve(HeroConfigService).cfg(cfgId);
 export class Hero implements HeroBuild {
   /** One MobX atom per hero is cheaper than one per field: players can have hundreds of heroes. */
   private readonly atom = createAtom('Hero');
-  private known: HeroState;
+  private rawState: HeroState;
   private computed?: ReturnType<Hero['compute']>;
 
   constructor(
     readonly id: string,
     cfgId: number,
   ) {
-    this.known = {
+    this.rawState = {
       cfg: cfgOf(cfgId),
       level: 1,
       locked: false,
@@ -54,7 +54,7 @@ export class Hero implements HeroBuild {
 
   private get state() {
     this.atom.reportObserved();
-    return this.known;
+    return this.rawState;
   }
 
   get cfgId() {
@@ -156,7 +156,7 @@ export class Hero implements HeroBuild {
   }
 
   private change(changes: Partial<HeroState>) {
-    this.known = { ...this.known, ...changes };
+    this.rawState = { ...this.rawState, ...changes };
     this.atom.reportChanged();
   }
 }

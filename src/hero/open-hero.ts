@@ -5,8 +5,8 @@ import { ROUTES } from '@/core/routes';
 
 /** Opens the page of an owned hero. Replaces the current page if it already shows a hero. */
 export function openHeroDetails(id: string) {
-  const there = locationStore.isPath(ROUTES.TABS_HERO_DETAILS);
-  return navigateTo(ROUTES.TABS_HERO_DETAILS, { id, ...(there && { action: 'replace' }) });
+  const isOpen = locationStore.isPath(ROUTES.TABS_HERO_DETAILS);
+  return navigateTo(ROUTES.TABS_HERO_DETAILS, { id, ...(isOpen && { action: 'replace' }) });
 }
 
 /** Opens the page of any hero at a certain star, even if the player doesn't own it. */

@@ -31,14 +31,14 @@ import { ArtifactLevelUpButton, ArtifactTierUpBar, openArtifactResetDialog } fro
 import { openArtifactQuestDrawer } from './artifact-quests';
 
 const item = (cfgId: number) => ({ type: AssetType.item, cfgId });
-const SPENT = [item(10_018), item(10_019), AssetType.diamond];
+const RESOURCES = [item(10_018), item(10_019), AssetType.diamond];
 
 interface ArtifactProps {
   cfg: ArtifactCfg;
 }
 
 /** Gray until the player has activated the artifact. */
-const ArtifactSight = observer(function ArtifactSight({ cfg }: ArtifactProps) {
+const ArtifactPortrait = observer(function ArtifactPortrait({ cfg }: ArtifactProps) {
   const { t } = useTranslation();
   const owned = artifactStore.findByCfgId(cfg.id);
   return (
@@ -134,8 +134,8 @@ export const ArtifactPage = observer(function ArtifactPage() {
           hideTitle
           title={FeatureGate.getName(t, FeatureType.artifact)}
           hasResourceBarEnd
-          end={<ResourceBar assets={SPENT} helpTips={t.ui.artifact.helpTips} />}
-          bottom={<ArtifactSight cfg={cfg} />}
+          end={<ResourceBar assets={RESOURCES} helpTips={t.ui.artifact.helpTips} />}
+          bottom={<ArtifactPortrait cfg={cfg} />}
         />
         <PageContent columnClassName="flex flex-col gap-6" data-testid="artifact">
           <ArtifactPanel cfg={cfg} />

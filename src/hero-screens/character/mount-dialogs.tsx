@@ -46,10 +46,10 @@ export const MountEntry = observer(function MountEntry({
   );
 });
 
-type Ridden = Pick<MountRecord, 'id' | 'cfg'>;
+type MountRef = Pick<MountRecord, 'id' | 'cfg'>;
 
 interface MountDialogProps {
-  mount: Ridden;
+  mount: MountRef;
   readonly: boolean;
   dismiss: Dismiss;
 }
@@ -57,7 +57,7 @@ interface MountDialogProps {
 const MountDialog = observer(function MountDialog({ mount, readonly, dismiss }: MountDialogProps) {
   const { t } = useTranslation();
   const { cfg, id } = mount;
-  const ridden = id === characterStore.mount;
+  const isSelected = id === characterStore.mount;
   async function close(done: Promise<boolean>) {
     if (await done) dismiss();
   }
@@ -69,7 +69,7 @@ const MountDialog = observer(function MountDialog({ mount, readonly, dismiss }: 
         {!readonly && (
           <DialogFooter>
             <ShareButton variant="icon" target={{ type: ShareType.mount, refId: id }} />
-            {ridden ? (
+            {isSelected ? (
               <>
                 <AsyncButton variant="outline" onClick={() => close(MountService.deselect(id))}>
                   {t.ui.mount.deselect}
@@ -96,7 +96,7 @@ const MountDialog = observer(function MountDialog({ mount, readonly, dismiss }: 
   );
 });
 
-export const openMountDialog = (mount: Ridden, readonly = false) =>
+export const openMountDialog = (mount: MountRef, readonly = false) =>
   openDialog(({ dismiss }) => <MountDialog mount={mount} readonly={readonly} dismiss={dismiss} />);
 
 export const openMountSelectDialog = () =>

@@ -28,12 +28,12 @@ export const HeroDetailsPage = observer(function HeroDetailsPage() {
   const navigator = new HeroBrowseNavigator(heroStore.heroes.toSorted(lineupSorter), queries.getString('id'));
   const hero = navigator.current;
   // Leaving the page closes all dialogs, and one of them may still show the result of consuming the hero.
-  const told = dialogManager.dialogs.every(({ dismissed }) => dismissed);
-  const gone = !hero && active && told;
+  const dialogsClosed = dialogManager.dialogs.every(({ dismissed }) => dismissed);
+  const shouldLeave = !hero && active && dialogsClosed;
   const canGoBack = useCanGoBack();
   useEffect(() => {
-    if (gone) void (canGoBack ? navigateBack() : navigateTo(ROUTES.TAB_HERO, ROOT_NAV_OPTIONS));
-  }, [gone, canGoBack]);
+    if (shouldLeave) void (canGoBack ? navigateBack() : navigateTo(ROUTES.TAB_HERO, ROOT_NAV_OPTIONS));
+  }, [shouldLeave, canGoBack]);
 
   return (
     <PageContainer>

@@ -20,8 +20,8 @@ import type { HeroFuseCandidates } from './fuse-candidates';
 /** Opens a confirmation that lists the refund for the consumed heroes. */
 function fuse(cfgId: number, { selected }: RecipeMaterials) {
   const { sys, hero } = currentTranslation.t.ui;
-  const [kept, ...gone] = selected;
-  const refund = new AssetList(sumCmds(gone.flatMap(heroRefund))).gain;
+  const [kept, ...consumed] = selected;
+  const refund = new AssetList(sumCmds(consumed.flatMap(heroRefund))).gain;
   const ids = selected.map(({ id }) => id);
   return openConfirmDialog(() => HeroService.fuse(kept!, cfgId, ids), {
     text: refund.length ? (

@@ -34,7 +34,7 @@ import { MaterialCell } from '../materials/material-cell';
 import { RecipeMaterials } from '../materials/recipe-materials';
 import { openHeroCfgSelectDialog } from '../selection/hero-cfg-select-dialog';
 
-const SPENT = [AssetType.diamond, { type: AssetType.item, cfgId: 10_020 }];
+const RESOURCES = [AssetType.diamond, { type: AssetType.item, cfgId: 10_020 }];
 
 interface HeroConvertDrawerProps {
   hero: Hero;
@@ -94,7 +94,7 @@ export const HeroConvertDrawer = observer(function HeroConvertDrawer({
   );
   return (
     <DrawerModal>
-      <DrawerContent overlayEnd={<ResourceBar assets={SPENT} />} data-testid="hero-convert">
+      <DrawerContent overlayEnd={<ResourceBar assets={RESOURCES} />} data-testid="hero-convert">
         <DrawerHeaderRow>
           <DrawerHeader>
             <DrawerTitle>{convert.label}</DrawerTitle>

@@ -19,7 +19,8 @@ const own = (...cfgIds: number[]) => {
   heroStore.setHeroes(heroes);
   return heroes;
 };
-const choosing = () => setupSelectForDisassemble(createHeroListSelection()).setCandidates(heroStore.heroes);
+const createSelection = () =>
+  setupSelectForDisassemble(createHeroListSelection()).setCandidates(heroStore.heroes);
 
 vi.mock('@/audio', async (original) => ({ ...(await original<object>()), playSound() {} }));
 beforeEach(() => void vi.restoreAllMocks());
@@ -27,7 +28,7 @@ beforeEach(() => void vi.restoreAllMocks());
 it('selects up to 20 unlocked heroes, and none after the mode has ended', () => {
   const heroes = own(...Array<number>(22).fill(STAR_1));
   heroes[0]!.setLocked(true);
-  const selection = choosing();
+  const selection = createSelection();
   for (const hero of heroes) selection.toggle(hero);
   expect([selection.selected.length, selection.isSelected(heroes[0]!)]).toEqual([20, false]);
   selection.deselectAll();
@@ -43,8 +44,8 @@ it('rewards heroes by their stars', () => {
 });
 
 it('requires an additional confirmation for precious heroes, and stays open if the request fails', async () => {
-  const [, dear] = own(STAR_3, STAR_4);
-  const selection = choosing();
+  const [, precious] = own(STAR_3, STAR_4);
+  const selection = createSelection();
   selection.select(heroStore.heroes[0]!);
   const disassemble = vi
     .spyOn(HeroService, 'disassemble')
@@ -57,7 +58,7 @@ it('requires an additional confirmation for precious heroes, and stays open if t
   const confirm = () => find<HTMLButtonElement>('[data-testid=dialog-confirm]')!;
   expect([find('[role=checkbox]'), confirm().disabled]).toEqual([null, false]);
 
-  await settle(() => selection.select(dear!));
+  await settle(() => selection.select(precious!));
   expect(confirm().disabled).toBe(true);
   await settle(() => find('[role=checkbox]')!.click());
   await settle(() => confirm().click());

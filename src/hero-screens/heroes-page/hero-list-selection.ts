@@ -3,14 +3,14 @@ import { discardSorter, lineupSorter } from '@/hero/hero-sorters';
 import { isHeroLockedForUse } from '@/hero/hero-use';
 import { HeroSelectionStore } from '@/hero/selection/hero-selection-store';
 
-const MOST_DISASSEMBLED = 20;
+const MAX_DISASSEMBLED = 20;
 
 /** Lists the heroes that the player needs least first, and allows selecting several of them. */
 export const setupSelectForDisassemble = (selection: HeroSelectionStore) =>
   selection
     .setSorter(discardSorter)
     .setFactionCandidates(ALL_FACTIONS)
-    .setMaxCount(MOST_DISASSEMBLED)
+    .setMaxCount(MAX_DISASSEMBLED)
     .setOptional(true)
     .setCheckDisabled(isHeroLockedForUse);
 

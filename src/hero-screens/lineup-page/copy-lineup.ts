@@ -6,7 +6,7 @@ import { LineupType } from '@/proto-enums';
 import { ExpeditionLineupRules } from '../lineup-edit/expedition-lineup';
 
 /** The members that can fight. A saved lineup can contain heroes that the player no longer owns. */
-function fitMembers(lineup: Lineup): readonly string[] {
+function availableMembers(lineup: Lineup): readonly string[] {
   if (lineup.type !== LineupType.expedition) return lineup.getHeroIds();
   const heroIds = ExpeditionLineupRules.createSelectStore(lineup).validCandidates.map(({ id }) => id);
   return ExpeditionLineupRules.isCharacterDead() ? heroIds : [CHARACTER_ID, ...heroIds];
@@ -17,7 +17,7 @@ export function copyAttackLineup(type: LineupType) {
   const attack = lineupStore.findByType(LineupType.attack)!;
   const copy = new Lineup(type);
   copy.setAll(attack.positions, attack.artifact);
-  const fit = fitMembers(copy);
-  copy.setAll(copy.positions.map((id) => (id !== null && fit.includes(id) ? id : null)));
+  const available = availableMembers(copy);
+  copy.setAll(copy.positions.map((id) => (id !== null && available.includes(id) ? id : null)));
   return LineupService.update(copy);
 }

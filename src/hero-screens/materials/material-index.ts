@@ -15,7 +15,7 @@ function groupByStar(heroes: readonly Hero[]): ByStar {
 }
 
 /** Locked heroes come last. */
-const toGiveAway = (a: Hero, b: Hero) =>
+const consumptionSorter = (a: Hero, b: Hero) =>
   Number(isHeroLockedForUse(a)) - Number(isHeroLockedForUse(b)) || materialSorter(a, b);
 
 /** Finds heroes for recipes. Sorts the heroes only once, so that many recipes can be checked quickly. */
@@ -25,7 +25,7 @@ export class AscendMaterialIndex {
 
   constructor(heroes: readonly Hero[]) {
     this.kept = groupByStar(heroes.toSorted(lineupSorter));
-    this.consumed = groupByStar(heroes.toSorted(toGiveAway));
+    this.consumed = groupByStar(heroes.toSorted(consumptionSorter));
   }
 
   /** Returns heroes for each requirement, none of them twice. Includes locked heroes if there aren't enough others. */

@@ -31,7 +31,7 @@ const replaceSorter = ({ cfg: a }: Hero, { cfg: b }: Hero) =>
   b.star - a.star || a.worth - b.worth || a.id - b.id;
 
 /** The new hero that the server offers, until the player accepts or rejects it. */
-interface Preview {
+interface Offer {
   hero: Hero;
   cfgId: number;
 }
@@ -43,7 +43,7 @@ export class HeroReplacement {
     .setMaxCount(1)
     .setFactionCandidates(BASIC_FACTIONS)
     .setCheckDisabled(isHeroLockedForUse);
-  private offer: Preview | null = null;
+  private offer: Offer | null = null;
 
   constructor() {
     observed(this, 'offer');

@@ -63,7 +63,7 @@ export function StarFilter({ candidates, selected, onSelect }: FilterProps<numbe
   );
 }
 
-const rising = <T extends number>(values: readonly T[]) => [...new Set(values)].sort((a, b) => a - b);
+const sortedUnique = <T extends number>(values: readonly T[]) => [...new Set(values)].sort((a, b) => a - b);
 
 interface HeroFilterBarProps {
   store: Pick<
@@ -82,7 +82,7 @@ export const HeroFilterBar = observer(function HeroFilterBar({
   factions = ALL_FACTIONS,
   className,
 }: HeroFilterBarProps) {
-  const qualities = rising(cfgs.map(({ quality }) => quality));
+  const qualities = sortedUnique(cfgs.map(({ quality }) => quality));
   return (
     <div className={mergeClassNames('flex flex-wrap items-center gap-2', className)}>
       <FactionFilter
@@ -98,7 +98,7 @@ export const HeroFilterBar = observer(function HeroFilterBar({
         />
       )}
       <StarFilter
-        candidates={rising(cfgs.map(({ star }) => star))}
+        candidates={sortedUnique(cfgs.map(({ star }) => star))}
         selected={store.stars}
         onSelect={(chosen) => void store.setStars(chosen)}
       />

@@ -94,10 +94,10 @@ export const HeroSelectGrid = observer(function HeroSelectGrid({
   autoResize,
 }: HeroSelectGridProps) {
   const { candidates } = store;
-  const led = character !== undefined;
+  const hasCharacter = character !== undefined;
   const items = useMemo<readonly Item[]>(
-    () => (led ? [CHARACTER, ...candidates] : candidates),
-    [led, candidates],
+    () => (hasCharacter ? [CHARACTER, ...candidates] : candidates),
+    [hasCharacter, candidates],
   );
   const renderItem = useCallback(
     (item: Item) => {

@@ -30,9 +30,9 @@ it('selects the least valuable trinkets first and refunds the surplus', () => {
   expect([selection.enough, selection.surplus]).toEqual([true, 5 + 6 + 4 * fromUncommon - need]);
 
   const [, , , rare] = selection.candidates;
-  expect(selection.mostOf(rare!)).toBe(0);
+  expect(selection.maxUsefulCount(rare!)).toBe(0);
   selection.deselectAll();
-  expect([selection.held, selection.mostOf(rare!)]).toEqual([0, 2]);
+  expect([selection.selectedValue, selection.maxUsefulCount(rare!)]).toEqual([0, 2]);
 });
 
 it('uses copies of the same trinket to raise its tier', () => {
@@ -41,6 +41,6 @@ it('uses copies of the same trinket to raise its tier', () => {
     const selection = new TrinketMaterialSelection(cfg(worn));
     expect([selection.byStar, selection.candidates.map(({ cfgId }) => cfgId)]).toEqual([false, [600_106]]);
     selection.autoSelect();
-    expect(selection.held).toBe(Math.min(2, selection.need));
+    expect(selection.selectedValue).toBe(Math.min(2, selection.need));
   }
 });

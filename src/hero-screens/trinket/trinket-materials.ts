@@ -46,11 +46,11 @@ export class TrinketMaterialSelection {
     });
   }
   /** Total value of the selected trinkets, in the unit of `need`. */
-  get held() {
+  get selectedValue() {
     return this.selected.reduce((sum, { trinket, count }) => sum + this.valueOf(trinket) * count, 0);
   }
   get enough() {
-    return this.held >= this.need;
+    return this.selectedValue >= this.need;
   }
   /** Star experience that is refunded. */
   get surplus() {
@@ -61,8 +61,8 @@ export class TrinketMaterialSelection {
     return Math.max(0, starExp - this.worn.starUpExp);
   }
 
-  mostOf(trinket: TrinketRecord) {
-    const missing = Math.max(0, this.need - this.held);
+  maxUsefulCount(trinket: TrinketRecord) {
+    const missing = Math.max(0, this.need - this.selectedValue);
     return Math.min(trinket.count, Math.ceil(missing / this.valueOf(trinket)) + this.countOf(trinket));
   }
 

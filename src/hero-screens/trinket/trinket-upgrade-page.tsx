@@ -43,14 +43,14 @@ const TrinketMaterialCountDialog = observer(function TrinketMaterialCountDialog(
 }: CountDialogProps) {
   const { t } = useTranslation();
   const { cfg } = trinket;
-  const [most] = useState(() => selection.mostOf(trinket));
-  const [count, setCount] = useState(most);
+  const [max] = useState(() => selection.maxUsefulCount(trinket));
+  const [count, setCount] = useState(max);
   return (
     <Dialog>
       <DialogContent>
         <DialogItemHeader name={TrinketHelper.getName(t, cfg.id)} quality={cfg.quality} />
         <ThingDetailBody type={AssetType.trinket} cfgId={cfg.id} count={trinket.count} hideName />
-        <SliderWithInput min={0} max={most} defaultValue={most} onValueChange={setCount} />
+        <SliderWithInput min={0} max={max} defaultValue={max} onValueChange={setCount} />
         <DialogFooter>
           <Button
             variant="bounce"
@@ -78,7 +78,7 @@ interface SelectionProps {
 
 const UpgradeHeader = observer(function UpgradeHeader({ selection }: SelectionProps) {
   const { t } = useTranslation();
-  const { worn, need, held, surplus, selected, byStar } = selection;
+  const { worn, need, selectedValue, surplus, selected, byStar } = selection;
   const { starTitle, tierTitle } = t.ui.trinket.upgrade;
   const preview = new AssetList([
     cmdDelTrinket(worn.id, 1),
@@ -92,7 +92,7 @@ const UpgradeHeader = observer(function UpgradeHeader({ selection }: SelectionPr
       bottom={
         <div className="flex flex-col gap-3">
           <CostGainView assets={preview} />
-          <ProgressBar variant="compact" value={Math.min(held, need)} maxValue={need} />
+          <ProgressBar variant="compact" value={Math.min(selectedValue, need)} maxValue={need} />
           {selected.length > 0 && (
             <div className="-mx-1 flex gap-2 overflow-x-auto px-1 pb-1">
               {selected.map(({ trinket, count }) => (
@@ -145,7 +145,7 @@ const UpgradeView = observer(function UpgradeView({ cfg, wearer }: WornProps) {
           getItemKey={keyOf}
         />
       </PageContent>
-      <PageFooter defaultHref={leaveFor(wearer)}>
+      <PageFooter defaultHref={backTarget(wearer)}>
         <div className="flex flex-wrap justify-center gap-2 px-3 *:px-2.5">
           <Button variant="outline" onClick={() => selection.deselectAll()}>
             {t.ui.word.reset}
@@ -179,12 +179,12 @@ const TrinketMaxTierView = ({ cfg, wearer }: WornProps) => {
           className="max-w-64"
         />
       </PageContent>
-      <PageFooter defaultHref={leaveFor(wearer)} />
+      <PageFooter defaultHref={backTarget(wearer)} />
     </>
   );
 };
 
-const leaveFor = (wearer: TrinketWearer | null) =>
+const backTarget = (wearer: TrinketWearer | null) =>
   wearer && 'character' in wearer ? `${ROUTES.TAB_BAG}?tab=trinket` : ROUTES.TAB_HERO;
 
 /** Upgrades the trinket of a hero or of the character. Other trinkets are consumed. */
@@ -196,7 +196,7 @@ export const TrinketUpgradePage = observer(function TrinketUpgradePage() {
   const wearer = queries.getBoolean('character') ? ({ character: true } as const) : ownWearer;
   const worn = wearer && ('hero' in wearer ? wearer.hero : characterStore).trinket;
   const cfg = resolve(TrinketConfigService).tryCfg(worn);
-  if (!wearer || !cfg) return renderEmptyPage(t, leaveFor(wearer));
+  if (!wearer || !cfg) return renderEmptyPage(t, backTarget(wearer));
   const View = cfg.nextId ? UpgradeView : TrinketMaxTierView;
   return (
     <PageContainer>

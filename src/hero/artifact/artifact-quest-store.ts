@@ -8,27 +8,27 @@ import type { ArtifactQuestPb } from './messages';
 import { type ArtifactQuestCfg, ArtifactQuestConfig } from './tables/artifact-quests';
 
 export class ArtifactQuest {
-  private stored = ClaimStatus.active;
+  private serverStatus = ClaimStatus.active;
 
   constructor(readonly cfg: ArtifactQuestCfg) {
-    observed(this, 'stored');
+    observed(this, 'serverStatus');
   }
 
   get status() {
-    return ClaimStatusRules.status(conditionStore.satisfy(this.cfg.cond), this.stored);
+    return ClaimStatusRules.status(conditionStore.satisfy(this.cfg.cond), this.serverStatus);
   }
 
   setStatus(status: ClaimStatus) {
-    runInAction(() => (this.stored = status));
+    runInAction(() => (this.serverStatus = status));
   }
 }
 
 /** The quests of all artifacts. `ArtifactStore` loads and resets them. */
 export class ArtifactQuestStore {
-  private made?: readonly ArtifactQuest[];
+  private quests?: readonly ArtifactQuest[];
 
   get records() {
-    return (this.made ??= resolve(ArtifactQuestConfig).cfgs.map((cfg) => new ArtifactQuest(cfg)));
+    return (this.quests ??= resolve(ArtifactQuestConfig).cfgs.map((cfg) => new ArtifactQuest(cfg)));
   }
 
   filter(artifactId: number) {
@@ -50,7 +50,7 @@ export class ArtifactQuestStore {
   }
 
   reset() {
-    for (const quest of this.made ?? []) quest.setStatus(ClaimStatus.active);
+    for (const quest of this.quests ?? []) quest.setStatus(ClaimStatus.active);
   }
 }
 

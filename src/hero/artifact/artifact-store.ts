@@ -15,7 +15,7 @@ import { ArtifactConfig } from './tables/artifact-table';
 
 function fromPb(record: ArtifactPb) {
   if (resolve(ArtifactConfig).contains(record.cfgId!)) return Artifact.fromPb(record);
-  logger.warn('Nothing is known of an artifact', record);
+  logger.warn('Ignored an artifact without a configuration', record);
   return null;
 }
 

@@ -28,7 +28,7 @@ interface AttrSources {
 }
 
 const readers: Partial<AttrSources> = {};
-const NOTHING: readonly AttrDelta[] = [];
+const NO_DELTAS: readonly AttrDelta[] = [];
 
 /** Each feature registers the functions for its own sources. */
 export const registerAttrSources = (sources: Partial<AttrSources>) => void Object.assign(readers, sources);
@@ -39,5 +39,5 @@ export function attrsFrom<K extends keyof AttrSources>(
   ...args: Parameters<AttrSources[K]>
 ): readonly AttrDelta[] {
   const read = readers[source] as ((...args: unknown[]) => readonly AttrDelta[]) | undefined;
-  return read?.(...args) ?? NOTHING;
+  return read?.(...args) ?? NO_DELTAS;
 }

@@ -10,7 +10,7 @@ const toAttrDeltas = (records?: readonly AttrDeltaPb[] | null): AttrDelta[] =>
   (records ?? []).flatMap(({ attr, delta }) => {
     if (attr == null || delta?.type == null) return [];
     if (isAttribute(attr)) return { attr, type: delta.type, value: delta.value ?? 0 };
-    logger.warn('An attribute that this version does not know is left out', attr);
+    logger.warn('Ignored an unknown attribute', attr);
     return [];
   });
 

@@ -14,12 +14,12 @@ import {
 export const MAX_MEMBERS = 6;
 
 /** The character and training dummies aren't heroes, but occupy slots. */
-const othersOf = ({ positions }: Lineup) =>
+const nonHeroCount = ({ positions }: Lineup) =>
   positions.filter((id) => id !== null && !isHeroOccupant(id)).length;
 
-const getHeroMaxCount = (lineup: Lineup) => MAX_MEMBERS - othersOf(lineup);
+const getHeroMaxCount = (lineup: Lineup) => MAX_MEMBERS - nonHeroCount(lineup);
 const getMemberCount = (lineup: Lineup, store: HeroSelectionStore) =>
-  store.selected.length + othersOf(lineup);
+  store.selected.length + nonHeroCount(lineup);
 
 /** The character and training dummies reduce the number of heroes that can be selected. */
 const syncHeroSelectLimit = (store: HeroSelectionStore, lineup: Lineup) =>
@@ -28,7 +28,7 @@ const syncHeroSelectLimit = (store: HeroSelectionStore, lineup: Lineup) =>
 const syncHeroes = (lineup: Lineup, store: HeroSelectionStore) =>
   lineup.syncHeroSelection(store.selected.map(({ id }) => id));
 
-function enter(lineup: Lineup, id: Occupant) {
+function addToFreeSlot(lineup: Lineup, id: Occupant) {
   const free = lineup.positions.indexOf(null);
   if (free >= 0) lineup.setHeroId(free, id);
   return free >= 0;
@@ -37,7 +37,7 @@ function enter(lineup: Lineup, id: Occupant) {
 function toggle(lineup: Lineup, store: HeroSelectionStore | undefined, id: string) {
   const pos = lineup.positions.indexOf(id);
   if (pos >= 0) lineup.setHeroId(pos, null);
-  else if ((store && getMemberCount(lineup, store) >= MAX_MEMBERS) || !enter(lineup, id)) return;
+  else if ((store && getMemberCount(lineup, store) >= MAX_MEMBERS) || !addToFreeSlot(lineup, id)) return;
   if (store) syncHeroSelectLimit(store, lineup);
 }
 
@@ -66,7 +66,7 @@ export const LineupRules = {
 
   /** Selects the character and the first heroes of the list. */
   autoSelect(lineup: Lineup, store: HeroSelectionStore, withCharacter = true) {
-    if (withCharacter && !LineupRules.hasCharacter(lineup)) enter(lineup, CHARACTER_ID);
+    if (withCharacter && !LineupRules.hasCharacter(lineup)) addToFreeSlot(lineup, CHARACTER_ID);
     syncHeroSelectLimit(store, lineup);
     store.selectAll();
     syncHeroes(lineup, store);
@@ -76,7 +76,7 @@ export const LineupRules = {
   autoSelectPuppets(lineup: Lineup, store: HeroSelectionStore) {
     store.setSelected(lineup.getHeroes());
     for (const cfgId of PUPPET_HERO_CFG_IDS)
-      if (!LineupRules.isPuppetSelected(lineup, cfgId)) enter(lineup, puppetIdOf(cfgId));
+      if (!LineupRules.isPuppetSelected(lineup, cfgId)) addToFreeSlot(lineup, puppetIdOf(cfgId));
     syncHeroSelectLimit(store, lineup);
     const others = store.validCandidates.filter((hero) => !store.isSelected(hero));
     store.setSelected([...store.selected, ...others].slice(0, store.maxCount));
@@ -89,7 +89,7 @@ export const LineupRules = {
   },
 };
 
-interface Levelled {
+interface RankedArtifact {
   id: string;
   tier: number;
   level: number;
@@ -99,7 +99,7 @@ interface Levelled {
 export function autoSelectLineupDefaults(
   store: HeroSelectionStore,
   lineup: Lineup,
-  artifacts: readonly Levelled[],
+  artifacts: readonly RankedArtifact[],
 ) {
   const [first] = store.candidates;
   if (!store.selected.length && first) store.select(first);

@@ -24,7 +24,7 @@ const lineupOf = (...positions: Occupant[]) => {
   lineup.setAll(lineup.positions.map((_, pos) => positions[pos] ?? null));
   return lineup;
 };
-const choiceOf = (lineup: Lineup) => {
+const createSelection = (lineup: Lineup) => {
   const store = new HeroSelectionStore()
     .setOptional(true)
     .setCandidates(heroes)
@@ -143,7 +143,7 @@ describe('selecting heroes', () => {
 describe('a lineup and the selection of its heroes', () => {
   it('counts the character as one of six members', () => {
     const lineup = lineupOf('0', '1', '2', '3', '4');
-    const store = choiceOf(lineup);
+    const store = createSelection(lineup);
     expect([store.maxCount, LineupRules.memberCheckedState(lineup, store)]).toEqual([5, 'indeterminate']);
     LineupRules.autoSelect(lineup, store);
     expect([store.selected.length, lineup.positions, LineupRules.memberCheckedState(lineup, store)]).toEqual([
@@ -161,17 +161,17 @@ describe('a lineup and the selection of its heroes', () => {
 
   it('fills a training lineup with one dummy of each faction', () => {
     const lineup = lineupOf();
-    const store = choiceOf(lineup);
+    const store = createSelection(lineup);
     LineupRules.autoSelectPuppets(lineup, store);
     expect([lineup.positions[0], lineup.positions[5], store.selected]).toEqual(['-110005', '-610005', []]);
     const started = lineupOf('3', '0', '-610005');
-    LineupRules.autoSelectPuppets(started, choiceOf(started));
+    LineupRules.autoSelectPuppets(started, createSelection(started));
     expect(started.positions).toEqual(['3', '0', '-610005', '-110005', '-210005', '-310005']);
   });
 
   it('gives an empty team the first hero and the strongest artifact', () => {
     const lineup = lineupOf();
-    const store = choiceOf(lineup);
+    const store = createSelection(lineup);
     autoSelectLineupDefaults(store, lineup, [
       { id: 'a', tier: 2, level: 9 },
       { id: 'b', tier: 3, level: 1 },

@@ -33,7 +33,7 @@ export function avatarCfg(avatarId: number) {
   return table.tryCfg(avatarId) ?? table.cfg(DEFAULT_AVATAR_ID);
 }
 
-type Listed = Pick<Hero, 'id' | 'cfg' | 'level'>;
+type ListedHero = Pick<Hero, 'id' | 'cfg' | 'level'>;
 
 /** Up to six fighters and their artifact. */
 export class Lineup {
@@ -115,7 +115,7 @@ export class Lineup {
 
   /** Pass `heroes` and `character` of another player to show that player's lineup. */
   toViewHeroes(
-    heroes: readonly Listed[],
+    heroes: readonly ListedHero[],
     character: { avatarId: number; level: number } = playerStore,
   ): LineupView[] {
     return this.positions.flatMap((id, pos): LineupView | [] => {
@@ -135,12 +135,12 @@ export class Lineup {
    */
   syncHeroSelection(ids: readonly string[]) {
     const added = ids.filter((id) => !this.positions.includes(id));
-    const relaid = added.length > 1;
-    const coming = [...(relaid ? ids : added)];
+    const rearranged = added.length > 1;
+    const incoming = [...(rearranged ? ids : added)];
     this.setAll(
       this.positions.map((id) => {
-        const stays = id !== null && (!isHeroOccupant(id) || (!relaid && ids.includes(id)));
-        return stays ? id : (coming.shift() ?? null);
+        const stays = id !== null && (!isHeroOccupant(id) || (!rearranged && ids.includes(id)));
+        return stays ? id : (incoming.shift() ?? null);
       }),
     );
   }

@@ -4,15 +4,15 @@ import type { FactionType, Quality } from '@/proto-enums';
 import { containsFaction } from '../factions';
 import type { HeroCfg } from '../tables/hero-config';
 
-export type Chosen<T> = readonly T[] | null;
+export type Filter<T> = readonly T[] | null;
 /** An empty selection means no filter. */
-export const chosen = <T>(list?: Chosen<T>): Chosen<T> => (list?.length ? list : null);
+export const emptyToNull = <T>(list?: Filter<T>): Filter<T> => (list?.length ? list : null);
 
 /** Filters heroes by faction, quality and star. Null means no filter. */
 export class HeroCfgFilters {
-  factions: Chosen<FactionType> = null;
-  qualities: Chosen<Quality> = null;
-  stars: Chosen<number> = null;
+  factions: Filter<FactionType> = null;
+  qualities: Filter<Quality> = null;
+  stars: Filter<number> = null;
 
   constructor() {
     observed(this, 'factions', 'qualities', 'stars');
@@ -27,14 +27,14 @@ export class HeroCfgFilters {
     );
   }
 
-  setFactions(factions?: Chosen<FactionType>) {
-    runInAction(() => (this.factions = chosen(factions)));
+  setFactions(factions?: Filter<FactionType>) {
+    runInAction(() => (this.factions = emptyToNull(factions)));
   }
-  setQualities(qualities?: Chosen<Quality>) {
-    runInAction(() => (this.qualities = chosen(qualities)));
+  setQualities(qualities?: Filter<Quality>) {
+    runInAction(() => (this.qualities = emptyToNull(qualities)));
   }
-  setStars(stars?: Chosen<number>) {
-    runInAction(() => (this.stars = chosen(stars)));
+  setStars(stars?: Filter<number>) {
+    runInAction(() => (this.stars = emptyToNull(stars)));
   }
   clear() {
     runInAction(() => (this.factions = this.qualities = this.stars = null));

@@ -4,16 +4,16 @@ import { SelectionStore } from '@/kit/selection-store';
 import type { FactionType, Quality } from '@/proto-enums';
 import { containsFaction } from '../factions';
 import type { Hero } from '../hero';
-import { type Chosen, chosen } from './hero-cfg-filters';
+import { type Filter, emptyToNull } from './hero-cfg-filters';
 
 type Test = ((hero: Hero) => boolean) | null;
 
 /** Heroes that the player can select from. Setters return the store, so that calls can be chained. */
 export class HeroSelectionStore extends SelectionStore<Hero> {
   /** The current filters. Null means no filter. */
-  factions: Chosen<FactionType> = null;
-  stars: Chosen<number> = null;
-  qualities: Chosen<Quality> = null;
+  factions: Filter<FactionType> = null;
+  stars: Filter<number> = null;
+  qualities: Filter<Quality> = null;
   /** The options that the filters offer. */
   factionCandidates: readonly FactionType[] = [];
   starCandidates: readonly number[] = [];
@@ -53,20 +53,20 @@ export class HeroSelectionStore extends SelectionStore<Hero> {
   setPredicate(test: Test) {
     return this.filter('predicate', test);
   }
-  setFactions(factions?: Chosen<FactionType>) {
-    const filters = chosen(factions);
+  setFactions(factions?: Filter<FactionType>) {
+    const filters = emptyToNull(factions);
     this.put({ factions: filters });
     return this.filter(
       'faction',
       filters && (({ cfg }) => filters.some((filter) => containsFaction(filter, cfg.faction))),
     );
   }
-  setStars(stars?: Chosen<number>) {
-    const filters = chosen(stars);
+  setStars(stars?: Filter<number>) {
+    const filters = emptyToNull(stars);
     return this.put({ stars: filters }).filter('star', filters && (({ cfg }) => filters.includes(cfg.star)));
   }
-  setQualities(qualities?: Chosen<Quality>) {
-    const filters = chosen(qualities);
+  setQualities(qualities?: Filter<Quality>) {
+    const filters = emptyToNull(qualities);
     this.put({ qualities: filters });
     return this.filter('quality', filters && (({ cfg }) => filters.includes(cfg.quality)));
   }

@@ -31,7 +31,7 @@ export class GemRefineConfig extends PairTable<GemRefineRow> {
   protected createRow(attrId: number, refineId: number): GemRefineRow {
     const price = GEM_REFINE_COSTS[refineId];
     const cost = price ? [cmdGold(-price[0]), cmdDelItem(GEM_MATERIAL, price[1])] : [];
-    const grown = GEM_REFINE_GROWTH[attrId - 1]!.map(([delta, values]) =>
+    const deltas = GEM_REFINE_GROWTH[attrId - 1]!.map(([delta, values]) =>
       delta(refineId ? valueAt(values, refineId) : 0),
     );
     return {
@@ -42,7 +42,7 @@ export class GemRefineConfig extends PairTable<GemRefineRow> {
       revert: revertCmds(cost),
       attrs: traceDeltas(
         AttrSource.gemRefine,
-        grown.filter(({ value }) => value),
+        deltas.filter(({ value }) => value),
       ),
     };
   }

@@ -4,8 +4,8 @@ import { ClassType, type FactionType, type Quality } from '@/proto-enums';
 import { heroStarFaction } from '@/rules/commands/hero-pools';
 
 /** Heroes with the same range of stars and the same worth. Training dummies have a worth of -1. */
-type Alike = readonly [minStar: number, maxStar: number, worth: number, ids: readonly number[]];
-const ROWS: readonly Alike[] = [
+type HeroGroup = readonly [minStar: number, maxStar: number, worth: number, ids: readonly number[]];
+const ROWS: readonly HeroGroup[] = [
   [1, 1, 25, [1101, 2501, 3201, 4401]],
   [2, 2, 50, [1301, 2201, 3101, 4301]],
   [
@@ -58,7 +58,7 @@ const ROWS: readonly Alike[] = [
 ];
 
 /** The second digit of a hero's id is its class, except for these heroes. */
-const OTHER_CLASS: { readonly [id: number]: ClassType } = { 5501: ClassType.assassin };
+const CLASS_EXCEPTIONS: { readonly [id: number]: ClassType } = { 5501: ClassType.assassin };
 
 export interface HeroBaseCfg {
   id: number;
@@ -83,7 +83,7 @@ export class HeroBaseTable extends ConfigTable<number, HeroBaseCfg> {
     return {
       id,
       faction: Math.floor(id / 1000) - 1,
-      classType: OTHER_CLASS[id] ?? (Math.floor(id / 100) % 10) - 1,
+      classType: CLASS_EXCEPTIONS[id] ?? (Math.floor(id / 100) % 10) - 1,
       minStar,
       maxStar,
       worth,

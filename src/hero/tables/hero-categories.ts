@@ -5,7 +5,7 @@ import { type HeroCategoryEntry, heroCategoryEntry } from '@/rules/commands';
 import { HeroBaseTable } from './hero-base';
 
 /** Splits names such as "star5" and "star5Light" into star and faction. */
-function partsOf(category: HeroCategory) {
+function parseCategory(category: HeroCategory) {
   const [, star, faction] = /^star(\d)(.*)$/.exec(HeroCategory[category])!;
   const name = faction!.toLowerCase() as keyof typeof FactionType;
   return { star: Number(star), faction: faction ? FactionType[name] : null };
@@ -18,7 +18,7 @@ export class HeroCategoryTable extends ConfigTable<HeroCategory, readonly HeroCa
   }
 
   protected createConfig(category: HeroCategory) {
-    const { star, faction } = partsOf(category);
+    const { star, faction } = parseCategory(category);
     return resolve(HeroBaseTable)
       .cfgs.filter(
         (base) =>

@@ -96,7 +96,7 @@ export class HeroConfigService extends ConfigTable<number, HeroCfg> {
     const baseId = HeroBaseRules.toBaseId(id);
     const star = id % 100;
     const base = resolve(HeroBaseTable).cfg(baseId);
-    if (star < base.minStar || star > base.maxStar) throw new Error(`No hero has the id ${id}`);
+    if (star < base.minStar || star > base.maxStar) throw new Error(`Hero ${baseId} has no star ${star}`);
     const skills = skillsOf(base, star);
     return {
       ...base,

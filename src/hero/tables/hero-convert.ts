@@ -7,7 +7,7 @@ import { type HeroMaterialSpec, sameHero } from './hero-materials';
 const CONVERSION_ESSENCE = 10_020;
 const FIRST_STAR = 6;
 /** Number of 5-star copies of the new hero, and conversion essence, by star from 6 on. */
-const PRICES = [
+const COSTS = [
   [2, 100],
   [2, 150],
   [2, 300],
@@ -32,12 +32,12 @@ export class HeroConvertConfig extends ConfigTable<number, HeroConvertRow> {
     return resolve(HeroBaseTable).cfgs.flatMap(({ id, maxStar, worth }) =>
       worth < 0 || maxStar < FIRST_STAR
         ? []
-        : PRICES.slice(0, maxStar - FIRST_STAR + 1).map((_, index) => heroStarId(id, FIRST_STAR + index)),
+        : COSTS.slice(0, maxStar - FIRST_STAR + 1).map((_, index) => heroStarId(id, FIRST_STAR + index)),
     );
   }
 
   protected createConfig(id: number): HeroConvertRow {
-    const [copies, essence] = PRICES[(id % 100) - FIRST_STAR]!;
+    const [copies, essence] = COSTS[(id % 100) - FIRST_STAR]!;
     const copy = heroStarId(HeroBaseRules.toBaseId(id), 5);
     return { id, cost: [cmdDelItem(CONVERSION_ESSENCE, essence)], materials: [sameHero(copy, copies)] };
   }

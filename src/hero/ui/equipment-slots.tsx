@@ -49,7 +49,7 @@ export const EmptySlot = ({ icon, label, onClick, children }: EmptySlotProps) =>
   </button>
 );
 
-const WornThing = observer(
+const EquippedAsset = observer(
   ({ type, cfgId, onClick }: { type: AssetType; cfgId: number; onClick: () => void }) => {
     const { t } = useTranslation();
     return <AssetIcon view={AssetHelper.getAssetView(t, { type, cfgId })} onClick={onClick} />;
@@ -65,7 +65,7 @@ export const HeroGearSlot = observer(function HeroGearSlot({
   const cfgId = hero.getGear(slot);
   if (cfgId && AssetHelper.isKnown({ type: AssetType.gear, cfgId }))
     return (
-      <WornThing
+      <EquippedAsset
         type={AssetType.gear}
         cfgId={cfgId}
         onClick={() => openGearDetail({ cfg: resolve(GearConfig).cfg(cfgId), hero }, readonly)}
@@ -85,7 +85,7 @@ export const HeroTrinketSlot = observer(function HeroTrinketSlot({ hero, readonl
   const { trinket } = hero;
   if (trinket && AssetHelper.isKnown({ type: AssetType.trinket, cfgId: trinket }))
     return (
-      <WornThing
+      <EquippedAsset
         type={AssetType.trinket}
         cfgId={trinket}
         onClick={() =>
@@ -106,7 +106,7 @@ export const HeroTrinketSlot = observer(function HeroTrinketSlot({ hero, readonl
 export const HeroGemSlot = observer(function HeroGemSlot({ hero, readonly = false }: SlotProps) {
   const { t } = useTranslation();
   // Prevents a second request: it would upgrade the new gem, which costs something.
-  const [, make] = useAsyncAction(() => HeroService.gemUpgrade(hero));
+  const [, createGem] = useAsyncAction(() => HeroService.gemUpgrade(hero));
   const cfg = resolve(GemConfig).tryCfg(hero.gem);
   if (cfg)
     return (
@@ -118,18 +118,22 @@ export const HeroGemSlot = observer(function HeroGemSlot({ hero, readonly = fals
       />
     );
   const { gemUnlockLevel } = resolve(HeroBagConfig).cfg;
-  const open = hero.level >= gemUnlockLevel;
+  const unlocked = hero.level >= gemUnlockLevel;
   return (
-    <EmptySlot icon="slot-gem" label={t.ui.word.upgrade} onClick={open && !readonly ? make : undefined}>
+    <EmptySlot
+      icon="slot-gem"
+      label={t.ui.word.upgrade}
+      onClick={unlocked && !readonly ? createGem : undefined}
+    >
       <span className="absolute inset-0 flex items-center justify-center">
-        <Icon icon="icon-slot-lock" className={mergeClassNames('w-1/2', !open && 'grayscale')} />
+        <Icon icon="icon-slot-lock" className={mergeClassNames('w-1/2', !unlocked && 'grayscale')} />
       </span>
-      {!open && (
+      {!unlocked && (
         <span className="absolute inset-x-0 bottom-0.5 text-center text-xs text-white text-outline">
           Lv.{gemUnlockLevel}
         </span>
       )}
-      <AttentionDot value={open && !readonly} />
+      <AttentionDot value={unlocked && !readonly} />
     </EmptySlot>
   );
 });

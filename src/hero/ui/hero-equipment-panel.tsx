@@ -63,7 +63,7 @@ export function HeroEquipmentLayout({ children, renderSlot, special }: HeroEquip
   );
 }
 
-const greyUnless = (lit: boolean) => (lit ? '' : '[&_.sprite]:grayscale');
+const grayUnless = (lit: boolean) => (lit ? '' : '[&_.sprite]:grayscale');
 
 const EquipmentActionRow = observer(function EquipmentActionRow({
   hero,
@@ -82,7 +82,7 @@ const EquipmentActionRow = observer(function EquipmentActionRow({
         aria-label={t.enum.featureType[FeatureType.lineup].name}
         data-testid="hero-lineup-shortcut"
         packedIcon={resolve(FeatureTable).cfg(FeatureType.lineup).icon}
-        className={greyUnless(lineupStore.isInLineup(hero.id))}
+        className={grayUnless(lineupStore.isInLineup(hero.id))}
         onClick={() => navigateTo(ROUTES.TABS_LINEUP, { id: hero.id })}
       />
       <AsyncCircleButton
@@ -91,7 +91,7 @@ const EquipmentActionRow = observer(function EquipmentActionRow({
         aria-pressed={hero.locked}
         data-testid="hero-lock-toggle"
         packedIcon="icon-slot-lock"
-        className={greyUnless(hero.locked)}
+        className={grayUnless(hero.locked)}
         onClick={() => HeroService.lock(hero, !hero.locked)}
       />
       <AsyncCircleButton

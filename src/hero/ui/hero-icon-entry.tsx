@@ -38,7 +38,7 @@ interface HeroIconEntryProps<E extends HeroEntry> {
 const openEntry = (entry: HeroEntry) =>
   void (isOwnedHero(entry) ? openHeroDetails(entry.id) : openHeroCfgDetails(entry.cfg.id));
 
-const askToFree = (hero: Hero) =>
+const offerUnlock = (hero: Hero) =>
   isHeroInTeamArena(hero.id)
     ? openTeamArenaHeroLockedDialog()
     : openConfirmDialog(() => HeroService.lock(hero, false), {
@@ -61,9 +61,9 @@ export const HeroIconEntry = observer(function HeroIconEntry<E extends HeroEntry
   const owned = isOwnedHero(hero);
   const locked = owned && isHeroLockedForUse(hero);
 
-  function press() {
+  function handleClick() {
     if (!disabled || (unlockable && owned && !locked)) onClick(hero);
-    else if (unlockable && owned) askToFree(hero);
+    else if (unlockable && owned) offerUnlock(hero);
     else if (owned) void openHeroDetails(hero.id);
     else openHeroPreview(cfg.id);
   }
@@ -74,7 +74,7 @@ export const HeroIconEntry = observer(function HeroIconEntry<E extends HeroEntry
       quality={cfg.quality}
       aria-pressed={selected}
       className={mergeClassNames(disabled && !unowned && 'grayscale', className)}
-      onClick={press}
+      onClick={handleClick}
     >
       <HeroIconTile cfg={cfg} label={level} selected={selected} locked={locked} unowned={unowned} />
       <GuidedBadge value={guided} />

@@ -22,13 +22,13 @@ const ChipName = ({ small, children }: ChipSize & { children: string }) => (
   <span className={small ? 'sr-only' : 'text-xs text-muted-foreground'}>{children}</span>
 );
 
-interface ReachedProps {
+interface ValueWithLimitProps {
   value: number;
   limit: number;
 }
 
 /** Green while the value is below the limit. */
-function Reached({ value, limit }: ReachedProps) {
+function ValueWithLimit({ value, limit }: ValueWithLimitProps) {
   const { t } = useTranslation();
   return (
     <span className={metClass(value < limit)}>
@@ -43,7 +43,7 @@ export function HeroLevelChip({ level, star, ...size }: ChipSize & { level: numb
   return (
     <span className={chipClass(size)}>
       <ChipName {...size}>{t.ui.word.level}</ChipName>
-      <Reached value={level} limit={resolve(HeroStarConfig).cfg(star).maxLevel} />
+      <ValueWithLimit value={level} limit={resolve(HeroStarConfig).cfg(star).maxLevel} />
     </span>
   );
 }
@@ -52,16 +52,16 @@ export function HeroLevelChip({ level, star, ...size }: ChipSize & { level: numb
 export function HeroStarChip({ cfgId, ...size }: ChipSize & { cfgId: number }) {
   const { t } = useTranslation();
   const { star, maxStar } = resolve(HeroConfigService).cfg(cfgId);
-  const reached = (
+  const content = (
     <>
       <ChipName {...size}>{t.ui.hero.star.label}</ChipName>
-      <Reached value={star} limit={maxStar} />
+      <ValueWithLimit value={star} limit={maxStar} />
     </>
   );
-  if (!starSteps(cfgId).length) return <span className={chipClass(size)}>{reached}</span>;
+  if (!starSteps(cfgId).length) return <span className={chipClass(size)}>{content}</span>;
   return (
     <button type="button" className={chipClass(size)} onClick={() => openHeroStarPreview(cfgId)}>
-      {reached}
+      {content}
       <ChevronRight
         aria-hidden
         className={size.small ? 'size-3 rtl:-scale-x-100' : 'size-4 rtl:-scale-x-100'}

@@ -13,42 +13,46 @@ const { levelStage1, levelStage2, maxLevel, maxTier, tierStage2 } = GAME_LIMITS.
 const HEALTH_BIAS: Readonly<Record<number, number>> = { 1: 0.05, 2: -0.05, 3: 0.1, 4: 0, 5: -0.1 };
 
 /** Combines the formulas of three stages. Each later formula counts the levels from the start of its stage. */
-const pieces =
+const byStage =
   (first: (level: number) => number, second: (above: number) => number, third: (above: number) => number) =>
   (level: number) => {
     if (level <= levelStage1) return first(level);
     return level <= levelStage2 ? second(level - levelStage1) : third(level - levelStage2);
   };
 
-const healthAt = pieces(
+const healthAt = byStage(
   (level) => 293 + 523 * level,
   (above) => 15_983 + 2161 * above,
   (above) => 167_253 + 6337 * above,
 );
-const attackAt = pieces(
+const attackAt = byStage(
   (level) => 11 + 17 * level,
   (above) => 521 + 71 * above,
   (above) => 5491 + 211 * above,
 );
-const silverAt = pieces(
+const silverAt = byStage(
   (level) => 31 + 17 * level,
   (above) => 541 + 22 * above,
   (above) => 2081 + levelStage2 + above + 31 * above ** 2,
 );
-const levelGoldAt = pieces(
+const levelGoldAt = byStage(
   (level) => 16_001 + 23_003 * level,
   (above) => 706_091 + 30_011 * above,
   (above) => 2_806_861 + levelStage2 + above + 12_007 * above ** 2,
 );
 
 /** The cost of reaching a tier. The second formula already applies at `tierStage2` itself. */
-const tierPrice = (tier: number, [start, step, rise]: Price, [base, growth]: readonly [number, number]) =>
+const tierCost = (
+  tier: number,
+  [start, step, rise]: CostFormula,
+  [base, growth]: readonly [number, number],
+) =>
   tier < tierStage2
     ? start + step * (tier - 1) + rise * (tier - 1) * (tier - 2)
     : base + tier + growth * (tier - tierStage2) * (tier - tierStage2 - 1);
-type Price = readonly [start: number, step: number, rise: number];
-const tierGold = (tier: number) => tierPrice(tier, [200_000, 179_897, 1009], [2_289_857, 103_001]);
-const tierIngots = (tier: number) => tierPrice(tier, [73, 67, 7], [1580, 71]);
+type CostFormula = readonly [start: number, step: number, rise: number];
+const tierGold = (tier: number) => tierCost(tier, [200_000, 179_897, 1009], [2_289_857, 103_001]);
+const tierIngots = (tier: number) => tierCost(tier, [73, 67, 7], [1580, 71]);
 
 interface Step {
   /** Cost of the next level or tier. Empty at the highest one. */
