@@ -12,7 +12,7 @@ import { Icon } from '@/kit/icon';
 import { LongWords } from '@/kit/long-words';
 import { remPx } from '@/kit/rem';
 import type { FeatureType } from '@/proto-enums';
-import { featureDoor } from './feature-door';
+import { featureButtonProps } from './feature-button-props';
 import { HOME_FAB_FEATURES } from './home-features';
 import { SCROLLING, useDraggableFab } from './use-draggable-fab';
 
@@ -53,7 +53,7 @@ interface FabFeatureButtonProps {
 
 const FabFeatureButton = observer(function FabFeatureButton({ feature, guardClick }: FabFeatureButtonProps) {
   const { t } = useTranslation();
-  const { name, icon, locked, attention, guideAttention, open } = featureDoor(t, feature);
+  const { name, icon, locked, attention, guideAttention, open } = featureButtonProps(t, feature);
   return (
     <button
       type="button"

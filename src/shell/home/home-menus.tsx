@@ -6,12 +6,15 @@ import { CellCaption } from '@/kit/cell-caption';
 import { Icon } from '@/kit/icon';
 import { Section, SectionBody, SectionContent } from '@/kit/section';
 import type { FeatureType } from '@/proto-enums';
-import { featureDoor } from './feature-door';
+import { featureButtonProps } from './feature-button-props';
 import { HOME_GRID_FEATURES, HOME_ISLAND_FEATURES } from './home-features';
 import { IslandButton } from './island-button';
 
 const HomeFeatureButton = observer(function HomeFeatureButton({ feature }: { feature: FeatureType }) {
-  const { name, icon, locked, attention, guideAttention, open } = featureDoor(useTranslation().t, feature);
+  const { name, icon, locked, attention, guideAttention, open } = featureButtonProps(
+    useTranslation().t,
+    feature,
+  );
   return (
     <button type="button" className="home-grid-feature" onClick={open}>
       <span className="relative size-11">
@@ -26,7 +29,10 @@ const HomeFeatureButton = observer(function HomeFeatureButton({ feature }: { fea
 });
 
 const HomeFeatureIsland = observer(function HomeFeatureIsland({ feature }: { feature: FeatureType }) {
-  const { name, icon, locked, attention, guideAttention, open } = featureDoor(useTranslation().t, feature);
+  const { name, icon, locked, attention, guideAttention, open } = featureButtonProps(
+    useTranslation().t,
+    feature,
+  );
   return (
     <IslandButton
       icon={<Icon icon={icon} />}

@@ -9,7 +9,7 @@ import { usesIosTransition } from '@/page/page-transition';
 import { consumeTabSwitch } from '@/page/tab-switch';
 import { useSettled } from '@/page/use-settled';
 import { HOME_BUILDINGS, type Box, type HomeBuildingSpot, homeBuildingPosition, townUnit } from './buildings';
-import { featureDoor } from './feature-door';
+import { featureButtonProps } from './feature-button-props';
 import { HomeLights } from './home-lights';
 
 /** The painted building answers like its sign. */
@@ -25,7 +25,7 @@ function groundStyle({ px, py, ground: [left, top, right, bottom] }: HomeBuildin
 
 const HomeBuilding = observer(function HomeBuilding({ spot, box }: { spot: HomeBuildingSpot; box: Box }) {
   const { t } = useTranslation();
-  const { name, locked, attention, guideAttention, open } = featureDoor(t, spot.feature, spot.route);
+  const { name, locked, attention, guideAttention, open } = featureButtonProps(t, spot.feature, spot.route);
   const { left, top } = homeBuildingPosition(spot, box);
   return (
     <button

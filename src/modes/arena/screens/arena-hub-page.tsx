@@ -7,7 +7,7 @@ import { AssetType, FeatureType } from '@/proto-enums';
 import { FeatureGate } from '@/rules/features/feature-gate';
 import { renderFeatureLockedPage } from '@/rules/ui/feature-locked-page';
 import { ResourceBar } from '@/rules/ui/resource-bar';
-import { featureDoor } from '@/shell/home/feature-door';
+import { featureButtonProps } from '@/shell/home/feature-button-props';
 import { IslandButton } from '@/shell/home/island-button';
 
 const HEADER_ASSETS = [AssetType.diamond];
@@ -19,7 +19,7 @@ interface ArenaDoorProps {
 }
 
 const ArenaDoor = observer(function ArenaDoor({ feature, label, route }: ArenaDoorProps) {
-  const { name, icon, locked, open } = featureDoor(useTranslation().t, feature, route);
+  const { name, icon, locked, open } = featureButtonProps(useTranslation().t, feature, route);
   return (
     <IslandButton
       icon={<Icon icon={icon} />}

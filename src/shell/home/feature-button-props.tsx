@@ -10,7 +10,7 @@ import { FeatureTable } from '@/rules/features/feature-table';
 import { ConditionList } from '@/rules/ui/condition-list';
 
 /** What every control that leads to a feature shows and does. Observable: read it while rendering. */
-export function featureDoor(t: Translator, type: FeatureType, ownRoute?: string) {
+export function featureButtonProps(t: Translator, type: FeatureType, ownRoute?: string) {
   const { cond, icon, route } = resolve(FeatureTable).cfg(type);
   const locked = !FeatureGate.isEnabled(type);
   return {
