@@ -4,7 +4,7 @@ import { dirname } from 'node:path';
 import { fileURLToPath } from 'node:url';
 import { makeChanged, sourcesOf } from '../made.mjs';
 import { SKILLS } from './effects/skills.mjs';
-import { CORRECTIONS } from './effects/touches.mjs';
+import { TOUCHES } from './effects/touches.mjs';
 import { balanced } from './engine/balance.mjs';
 import { levelled } from './engine/loudness.mjs';
 import { mp3 } from './engine/mp3.mjs';
@@ -52,7 +52,7 @@ const jobs = [
     draw: music(mainTheme, DARK),
   },
   { name: 'music/bgm-battle', recipe: sourcesOf(`${here}music/battle-theme.mjs`), draw: music(battleTheme) },
-  ...Object.entries(CORRECTIONS).map(([name, draw]) => ({
+  ...Object.entries(TOUCHES).map(([name, draw]) => ({
     name: `effect/${name}`,
     recipe: shared + draw,
     draw: () => effect(draw, { kind: 'effect', wet: 0.1, time: 0.5 }),

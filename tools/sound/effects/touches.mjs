@@ -13,7 +13,7 @@ const wood = (f) =>
 const notes = (make, keys, step) => summed(...keys.map((key, i) => later(make(key, i), i * step)));
 
 /** The sounds of menus and results, by file name; all answer at once and none is longer than it must be. */
-export const CORRECTIONS = {
+export const TOUCHES = {
   button: () => summed(wood(520), scaled(drum(150, 0.12, { snap: 0.2 }), 0.35)),
   click: () => wood(880),
   'click-tab': () => summed(wood(690), scaled(later(wood(1040), 0.035), 0.5)),
