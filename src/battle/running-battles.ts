@@ -28,7 +28,7 @@ class RunningBattles {
    * Resolves when the player has seen the outcome of all battles. Wait for it before you show data that reveals an
    * outcome.
    */
-  seen = () => when(() => !this.any);
+  waitUntilSeen = () => when(() => !this.any);
 }
 
 export const runningBattles = new RunningBattles();

@@ -45,7 +45,7 @@ export class WorldBossStore extends FeatureModule {
 
   /** Waits until the current fight has been played back, because it might show how the boss is defeated. */
   private async announceKill(killerName: string) {
-    await runningBattles.seen();
+    await runningBattles.waitUntilSeen();
     if (!this.initialized) return;
     const notice = currentTranslation.t.ui.worldBoss.killNotice(killerName);
     runInAction(() => (this.killNotice = notice));
