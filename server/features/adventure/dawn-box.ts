@@ -28,7 +28,7 @@ registerCondValue(CondType.dawnBoxRecord, (player) => box(player).tileIds.length
 
 const recordOf = (player: Player) => ({ dawnBox: DawnBoxPb.create({ data: box(player).tileIds }) });
 
-/** The recorded tiles without this one, which must be among them. */
+/** Returns the other recorded tiles. Refuses the request if this tile isn't recorded. */
 function othersThan(player: Player, tileId?: number | null) {
   const { tileIds } = box(player);
   if (!tileIds.includes(tileId!)) refuse(ErrorCode.DAWN_BOX_NOT_RECORDED);

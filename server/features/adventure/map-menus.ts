@@ -36,7 +36,7 @@ import { playersOn } from './map';
 import { defeat, findPresent } from './map-npcs';
 import { countForQuests } from './story-quests';
 
-/** A menu that the player may use now. */
+/** Refuses the request if the player can't use the menu now. */
 function openMenu(
   player: Player,
   menus: readonly MenuCfg[],

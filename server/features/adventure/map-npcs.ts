@@ -8,12 +8,12 @@ import { isKilledAgo } from '@/rules/conditions/killed-ago';
 import { registerCondTest, satisfies } from '../../rules/conditions';
 import { type Player, defineWorldData } from '../../world/world';
 
-/** When each character of the map was last beaten, by whomever. */
+/** When each NPC was last defeated, by any player. The key is the `npcId`. */
 const defeats = defineWorldData<Record<number, number>>('npcDefeats', () => ({}));
 
 const recordOf = (id: number) => TileNpcPb.create({ id, killedAt: defeats()[id] });
 
-/** The characters of a tile that were beaten once. */
+/** NPCs on this tile that have been defeated before, with the time. */
 export const defeatsOn = (tileId: number) =>
   resolve(MapConfigService)
     .tileCfg(tileId)
@@ -25,7 +25,7 @@ export function defeat(npcId: number) {
   return recordOf(npcId);
 }
 
-/** A character that stands where the player is; none when it is away. */
+/** Finds an NPC on the player's tile. Undefined while it is absent, e.g. after a defeat. */
 export function findPresent(player: Player, npcId?: number | null) {
   const npc = resolve(NpcConfigService).tryCfgById(npcId ?? 0);
   return npc?.tileId === player.profile.tileId && satisfies(player, npc.cond) ? npc : undefined;

@@ -51,12 +51,12 @@ beforeEach(() => void vi.mocked(push).mockClear());
 const arrivals = ({ results }: MapMoveResponse) =>
   results!.results!.map((result) => result instanceof CmdMoveToResultPb && result.data!.tileId);
 
-test('a player wakes in the hut and walks from neighbour to neighbour', async () => {
+test('a new player starts in the hut and can only move to neighboring tiles', async () => {
   const { player, move, data, standOn, send } = await walker();
   expect(await data()).toMatchObject({ tileId: 90_003, playerCount: 1 });
   expect([arrivals(await move(90_002)), player.profile.tileId]).toEqual([[90_002], 90_002]);
   await expect(move(90_004)).rejects.toEqual(refused(ErrorCode.BAD_REQUEST));
-  // A teleport sends on.
+  // A teleport tile sends the player to another region.
   standOn(100_002);
   expect(arrivals(await move(100_001))).toEqual([20_010]);
   const codex = await send<MapRegionCodexResponse>(MapRegionCodexRequest.create({}));
@@ -65,7 +65,7 @@ test('a player wakes in the hut and walks from neighbour to neighbour', async ()
   await expect(data()).rejects.toEqual(refused(ErrorCode.LEVEL_BELOW_REQUIREMENT));
 });
 
-test('players see one another come and go', async () => {
+test('players are notified when another player enters or leaves their tile', async () => {
   const first = await walker();
   const second = await walker(addTestPlayer('Second'));
   const { id } = second.player;
@@ -80,7 +80,7 @@ test('players see one another come and go', async () => {
   ]);
 });
 
-test('a beaten monster is gone for everybody, and comes back after a minute', async () => {
+test('a defeated monster disappears for all players and returns after a minute', async () => {
   vi.useFakeTimers({ toFake: ['Date'] });
   const { player, attack, standOn, data } = await walker();
   const other = await walker(addTestPlayer('Other'));
@@ -103,9 +103,9 @@ test('a beaten monster is gone for everybody, and comes back after a minute', as
 });
 
 it.each([
-  ['a person elsewhere', 90_003, 100_007_000, 100_007_000, ErrorCode.MENU_NOT_FOUND],
-  ['a ship before its time', 90_029, 100_007_000, 100_007_000, ErrorCode.MENU_NOT_FOUND],
-  ['a fight as a talk', 90_007, 100_012_000, 100_012_000, ErrorCode.MENU_NOT_FOUND],
+  ['an NPC on another tile', 90_003, 100_007_000, 100_007_000, ErrorCode.MENU_NOT_FOUND],
+  ['a ship that has not arrived yet', 90_029, 100_007_000, 100_007_000, ErrorCode.MENU_NOT_FOUND],
+  ['a battle menu in a conversation', 90_007, 100_012_000, 100_012_000, ErrorCode.MENU_NOT_FOUND],
   ['a tile without a menu', 90_003, 0, 0, ErrorCode.MENU_NOT_FOUND],
 ])('refuses %s', async (_, tileId, npcId, menu, code) => {
   const { send, standOn } = await walker();
@@ -113,7 +113,7 @@ it.each([
   await expect(send(MenuInteractRequest.create({ npcId, menu }))).rejects.toEqual(refused(code));
 });
 
-test('the Dawn Box holds as many places as the VIP level allows', async () => {
+test('the Dawn Box holds as many tiles as the VIP level allows', async () => {
   const { player, send, standOn } = await walker();
   const record = async (tileId: number) => {
     standOn(tileId);

@@ -37,7 +37,6 @@ const HOME_REGION = 1009;
 
 const adventure = () => resolve(FeatureTable).cfg(FeatureType.adventure).cond;
 
-/** The regions that the player has been to. */
 const visited = definePlayerData<{ regions: number[] }>('map', ({ profile }) => ({
   regions: [MapIds.toRegionCfgId(profile.tileId)],
 }));
@@ -45,7 +44,7 @@ const visited = definePlayerData<{ regions: number[] }>('map', ({ profile }) => 
 const STROLL_MS = 5 * MINUTE_MS;
 const STROLL_TILES = 24;
 
-/** Players stay where they are when they leave the game. Those whom the server plays stroll over Dawn Isle. */
+/** Players stay on their tile when they are offline. Bots walk around Dawn Isle while they are online. */
 function isOn(tileId: number, player: Player) {
   if (!isBot(player)) return player.profile.tileId === tileId;
   if (connectionTimesOf(player).disconnectedAt) return false;
@@ -70,7 +69,7 @@ function tileData({ profile: { tileId } }: Player) {
   });
 }
 
-/** Tells the others on a tile who comes or goes. */
+/** Sends a push to the other players on a tile. */
 function tellOthers(player: Player, tileId: number, message: (playerCount: number) => object) {
   const here = playersOn(tileId);
   for (const other of here) if (other !== player) push(other, message(here.length));
@@ -101,7 +100,7 @@ route(MapDataRequest, (player) => {
   return MapDataResponse.create({ data: tileData(player) });
 });
 
-/** One step to a neighbour, which may send the player on. */
+/** Moves to a neighboring tile. Some tiles teleport the player to another one. */
 route(MapMoveRequest, (player, { tileId }) => {
   requireCond(player, adventure());
   const steps = [...(getTravelGraph().get(player.profile.tileId)?.values() ?? [])];

@@ -31,7 +31,7 @@ async function hero() {
   const standOn = (tileId: number) => void (player.profile.tileId = tileId);
   const accept = (cfgId: number) => send<QuestAcceptResponse>(QuestAcceptRequest.create({ cfgId }));
   const claim = (cfgId: number) => send(QuestClaimRequest.create({ cfgId }));
-  /** Beats the first of a kind again and again, as it comes back. */
+  /** Defeats the same NPC several times. It returns after a minute. */
   async function beat(npcCfgId: number, tileId: number, times: number) {
     standOn(tileId);
     for (let n = 0; n < times; n++) {
@@ -51,7 +51,7 @@ beforeEach(() => {
 
 const [VILLAGE, HUT, CAVE, PIER] = [90_001, 90_003, 90_028, 90_029];
 
-test('the story is played from the dream to the ship', async () => {
+test('the main story can be played from the dream to the ship', async () => {
   const { player, send, standOn, accept, claim, beat } = await hero();
   standOn(HUT);
   await claim(1_001_001);
@@ -100,7 +100,7 @@ test('the story is played from the dream to the ship', async () => {
   await claim(1_001_011);
   expect(player.profile.gold - gold).toBe(11_000);
   await accept(1_001_012);
-  // The harbour of Aveon is closed.
+  // Players can't travel to Aveon yet.
   await expect(send(MenuInteractRequest.create({ npcId: 100_007_000, menu: 100_007_000 }))).rejects.toEqual(
     refused(ErrorCode.REGION_NOT_OPEN),
   );
@@ -109,7 +109,7 @@ test('the story is played from the dream to the ship', async () => {
   });
 });
 
-test('a side story is opened by the main one, heard out, and given up', async () => {
+test('a side quest requires the main story, and a deleted quest is replaced by the previous one', async () => {
   const { player, send, standOn, accept, claim } = await hero();
   standOn(90_002);
   await expect(accept(5_000_001)).rejects.toEqual(refused(ErrorCode.CONDITION_NOT_SATISFIED));

@@ -39,18 +39,17 @@ interface Quest {
   id: string;
   cfgId: number;
   status: ClaimStatus;
-  /** The counters of the present step. */
   values: Counter[];
 }
 
-/** The step that each chain has come to, by the chain's id. */
+/** The current quest of each quest chain, by `chainId`. */
 const quests = definePlayerData<Record<number, Quest>>('storyQuests', () => ({}));
 
-/** Deeds that count only from the day on which a quest was taken. */
+/** Actions that only count after the quest was accepted. */
 const OWN_DEEDS: ReadonlySet<CondType | null | undefined> = new Set([CondType.killNpc, CondType.interact]);
 const ownDeeds = (cond: Cond) => flattenCond(cond).filter(({ type }) => OWN_DEEDS.has(type));
 
-/** A condition in which the counters of a quest have been looked up. */
+/** Replaces conditions that have a counter in this quest by their result. */
 function withCounters(cond: Cond, values: readonly Counter[]): Cond {
   const counter = values.find(({ valueId }) => valueId === cond.valueId);
   if (counter)
@@ -82,7 +81,7 @@ function setQuest(player: Player, { id, chainId, returnCond }: StoryQuestCfg, st
   return QuestPb.create(quest);
 }
 
-/** The player has beaten a character or talked to it; the quests under way that ask for it go on. */
+/** Call this when the player has defeated an NPC or talked to it. Updates the active quests that require this. */
 export function countForQuests(player: Player, type: CondType, npcCfgId: number) {
   for (const quest of Object.values(quests(player))) {
     if (quest.status !== ClaimStatus.active) continue;
@@ -114,7 +113,7 @@ route(QuestAcceptRequest, (player, { cfgId }) => {
   });
 });
 
-/** The reward comes from the character who takes the quest back. */
+/** The player must be on the tile of the NPC that ends the quest. */
 route(QuestClaimRequest, (player, { cfgId }) => {
   const cfg = cfgOf(cfgId);
   const status = statusOf(player, cfg.id);
@@ -135,7 +134,7 @@ route(QuestInteractRequest, (player, { cfgId, npcId }) => {
   });
 });
 
-/** The chain falls back to the step before. */
+/** The previous quest of the chain becomes the current one again. */
 route(QuestDeleteRequest, (player, { cfgId }) => {
   const cfg = cfgOf(cfgId);
   const taken = quests(player)[cfg.chainId];

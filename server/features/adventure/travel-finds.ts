@@ -17,7 +17,7 @@ interface Finds {
   gearAutoSold: boolean;
 }
 
-/** Gear of the player's level. It is sold on the spot when its quality is unwanted or the bag is full. */
+/** Finds gear of the player's level. Sells it immediately if its quality is unwanted or the bag is full. */
 function findGear(player: Player, autoSellQuality: Quality | null): Finds {
   const { level } = player.profile;
   const tiers = resolve(GearConfig).cfgByType(world().random.pick(GEAR_TYPE_LIST));
@@ -32,7 +32,6 @@ function findGear(player: Player, autoSellQuality: Quality | null): Finds {
 
 const SMALL_STONES = 10_018;
 
-/** What lies by the road. */
 export function findLoot(player: Player, autoSellQuality: Quality | null): Finds {
   const { random } = world();
   if (random.chance(0.4)) return findGear(player, autoSellQuality);
@@ -45,7 +44,10 @@ export function findLoot(player: Player, autoSellQuality: Quality | null): Finds
   return { results: runCommands(player, [random.pick(finds)]), gearAutoSold: false };
 }
 
-/** What a beaten hero leaves behind; the more the hero is worth, the rarer are the shards. */
+/**
+ * Gives the reward for a defeated hero, sometimes with shards of that hero. The more valuable the hero, the rarer the
+ * shards.
+ */
 export function findSpoils(player: Player, heroId: number, autoSellQuality: Quality | null): Finds {
   const { random } = world();
   const { battleShardDropAnchorRate, battleShardDropAnchorWorth, battleShardDropCount } =

@@ -10,14 +10,13 @@ import { simulateBattle } from '../../fight/simulate-battle';
 import { type Player, world } from '../../world/world';
 import { characterFighter } from '../battle/player-side';
 
-/** A hero who stands in the way. */
 export interface Opponent {
   heroId: number;
   level: number;
   star: number;
 }
 
-/** On the road the player's character fights alone. */
+/** Only the player's character fights, without heroes. */
 export function fightOpponent(player: Player, own: FighterState, opponent: Opponent) {
   const pos = LineupPos.pos0;
   return simulateBattle(
@@ -27,7 +26,7 @@ export function fightOpponent(player: Player, own: FighterState, opponent: Oppon
   );
 }
 
-/** The heroes of the codex, the weakest first; there are too many to weigh each time. */
+/** Cached, because calculating the combat power of all heroes takes long. */
 let sorted: readonly HeroCfg[] | undefined;
 function heroesByPower() {
   const powerOf = (cfg: HeroCfg) => calcCombatPower(calcCfgAttrs(cfg, 1, cfg.star));
@@ -38,10 +37,10 @@ function heroesByPower() {
     .map(({ cfg }) => cfg));
 }
 
-/** An opponent who loses against a character in this state is a match for one that is well, and no more. */
+/** An opponent that a character can defeat in this state isn't too strong for a healthy character. */
 const TIRED: FighterState = { healthRatio: 0.5, energyRatio: 0.5 };
 
-/** Somebody whom a rested character can beat, as strong as chance will have it. */
+/** Picks a random opponent that a healthy character can defeat. */
 export function drawOpponent(player: Player): Opponent {
   const { random } = world();
   const isBeatable = (opponent: Opponent) =>

@@ -24,7 +24,7 @@ interface Wave {
 
 const kept = defineWorldData('travelWaves', () => ({ waves: [] as Wave[] }));
 
-/** The waves of the last days; older ones are forgotten. */
+/** Deletes old waves and returns the others. */
 function waves() {
   const own = kept();
   const since = Date.now() - daysToMs(resolve(TravelConfig).cfg.waveListRetentionDays);
@@ -32,7 +32,7 @@ function waves() {
   return own.waves;
 }
 
-/** Each of the two travellers is told of the other. */
+/** `playerId` is the other player, not the one who reads the record. */
 const recordFor = (reader: string, { from, to, ...wave }: Wave) =>
   m.TravelWavePb.create({ ...wave, playerId: reader === from ? to : from });
 
@@ -42,7 +42,7 @@ function answer(wave: Wave) {
   if (sender) push(sender, m.TravelWaveBackMessage.create({ wave: recordFor(sender.id, wave) }));
 }
 
-/** After this time players of the computer wave back. */
+/** Bots wave back after this time. */
 const ANSWER_MS = 3000;
 
 function answersByItself({ bot, playerId }: Encounter) {
@@ -70,11 +70,11 @@ route(m.TravelWaveRequest, (player, { encounterId }) => {
   return m.TravelWaveResponse.create({ wave: recordFor(player.id, wave) });
 });
 
-/** The step at which the computer's players have last thought of the traveller. */
+/** The player's step count when a bot last waved. */
 const greeted = definePlayerData('travelGreetings', () => ({ step: 0 }));
 const STEPS_BETWEEN_GREETINGS = 12;
 
-/** Players of the computer wave of their own accord at a player who keeps walking. */
+/** Lets a bot wave to players who have walked some steps. */
 function greet(player: Player) {
   const { step } = travel(player);
   if (step < greeted(player).step + STEPS_BETWEEN_GREETINGS) return;

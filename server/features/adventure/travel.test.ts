@@ -46,7 +46,7 @@ async function traveller() {
   return hands;
 }
 
-test('a newcomer meets all that the road has, and wins most fights', async () => {
+test('a new player meets all types of events and wins most battles', async () => {
   const { player, roll, battle, data, set } = await traveller();
   botPlayers();
   const met = new Set<unknown>();
@@ -68,7 +68,7 @@ test('a newcomer meets all that the road has, and wins most fights', async () =>
   expect(Object.keys(identifiedGears(player)).length).toBeGreaterThan(0);
 });
 
-test('without health nobody moves; charges come daily, diamonds help out', async () => {
+test('a player without health can not walk, and restores are free once a day or cost diamonds', async () => {
   const { player, roll, restore, claim, data, set } = await traveller();
   set({ healthRatio: 0 });
   expect(await roll()).toMatchObject({ status: TravelRollStatus.hpBlocked, travel: { step: 0 } });
@@ -85,7 +85,7 @@ test('without health nobody moves; charges come daily, diamonds help out', async
   expect((await data()).travel!.claimableRestores).toBe(2);
 });
 
-test('unwanted gear is sold where it lies', async () => {
+test('unwanted gear is sold immediately', async () => {
   const { player, roll, sell, set } = await traveller();
   const owned = Object.keys(identifiedGears(player)).length;
   expect((await sell(Quality.common)).travel!.autoSellQuality).toBe(Quality.common);
@@ -106,7 +106,7 @@ test('unwanted gear is sold where it lies', async () => {
   expect([sold > 0, Object.keys(identifiedGears(player)).length]).toEqual([true, owned]);
 });
 
-test('travellers wave at each other once a day', async () => {
+test('players can wave to each other once a day', async () => {
   const one = await traveller();
   const other = handsOf(await addTestPlayer('Other'));
   await other.data();

@@ -40,7 +40,7 @@ export interface Encounter {
   step: number;
 }
 
-/** What has happened on the road, as it is kept: the type and the fields of its record. */
+/** An event on the journey, saved as its type and the fields of its record. */
 type Event =
   | { type: TravelEventType.flavor; flavorIndex: number; revealMs: number }
   | { type: TravelEventType.loot; gearAutoSold: boolean }
@@ -60,14 +60,14 @@ export const travel = definePlayerData('travel', () => ({
   event: null as Event | null,
 }));
 
-/** How far a player has walked, whoever plays for them. */
+/** For bots, the number is simulated. */
 export const stepsOf = (player: Player) =>
   isBot(player)
     ? Math.round(botProgress(player, LeaderboardType.travel, STEPS_PER_LEVEL))
     : travel(player).step;
 const STEPS_PER_LEVEL = 30;
 
-/** The traveller whom the player has met last, while they still stand together. */
+/** The other traveler, if the last event was an encounter. */
 export function encounterOf(player: Player) {
   const { event } = travel(player);
   return event?.type === TravelEventType.encounter ? event.encounter : null;
@@ -75,7 +75,7 @@ export function encounterOf(player: Player) {
 
 const today = () => Math.round(TimeFormat.startOfDay(Date.now()) / DAY_MS);
 
-/** The free restores that wait for the player: every day brings some, as far as there is room for them. */
+/** Free restores that the player can claim now. There are new ones every day, up to a maximum number of saved ones. */
 function claimableRestores(player: Player) {
   const { restoreLastClaimDay, restoreCharges } = travel(player);
   if (restoreLastClaimDay >= today()) return 0;
@@ -100,7 +100,7 @@ function eventRecordOf(player: Player) {
   return type ? (type.create(event) as m.TravelEventPb) : undefined;
 }
 
-/** Travellers of the computer, whose ids are those of the system. */
+/** Travelers that only exist in encounters and aren't players. */
 const COMPUTER_TRAVELLERS = [
   'Old Marten',
   'Sister Ilva',

@@ -10,7 +10,7 @@ import { newCounts, renewCounts, seasonClock } from './season';
 
 const settings = () => resolve(ArenaConfig).cfg;
 
-/** Whom a player can challenge; without a player's id it is a group of enemies. */
+/** An opponent that the player can challenge. If `playerId` is empty, it is the mob group `mobId`. */
 export interface Opponent {
   index: number;
   playerId: string;
@@ -21,12 +21,12 @@ export interface Opponent {
 export const kept = definePlayerData('arena', () => ({
   ...newCounts(),
   score: 0,
-  /** The highest score ever. */
+  /** The player's highest score ever. */
   best: 0,
   opponents: [] as Opponent[],
 }));
 
-/** People who fight in the season that was on when they last did. */
+/** Real players who have joined the season. */
 const fighters = () =>
   Object.values(world().players).filter(
     (player) => !isBot(player) && kept(player).seasonId > 0 && !isDeleted(player),
@@ -34,13 +34,13 @@ const fighters = () =>
 
 const HIGHEST_RISE = 260;
 
-/** The server's own players get on day by day, each as far as luck will have it. */
+/** Scores of bots rise or fall during the week, depending on their luck. */
 function botScore(player: Player, at: number) {
   const { luck, passed } = botLuckInWeek(player, LeaderboardType.arena, at);
   return Math.round(settings().initScore + HIGHEST_RISE * passed * (luck * 1.3 - 0.3));
 }
 
-/** All who take part, the best first. */
+/** All participants, the highest score first. */
 export function arenaRanking(at = Date.now()) {
   const people = fighters().map((player) => ({ player, score: kept(player).score }));
   const rivals = botPlayers().map((player) => ({ player, score: botScore(player, at) }));
@@ -57,7 +57,7 @@ const settleDays = seasonClock('arenaClock', {
   onSeason: pay(MailType.arenaSeason),
 });
 
-/** Pays for the days and the season that have ended since anybody looked. */
+/** Sends the rewards of the days and the season that have ended since the last call. */
 export function payArenaRewards() {
   settleDays();
   for (const player of fighters()) renewCounts(kept(player));

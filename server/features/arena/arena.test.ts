@@ -18,7 +18,7 @@ afterEach(() => void vi.useRealTimers());
 
 const refused = (code: ErrorCode) => expect.objectContaining({ code });
 
-/** Somebody who has joined the season; the level of the heroes decides who wins. */
+/** A player who wins or loses depending on `heroLevel`. */
 async function fighter(entering: ReturnType<typeof addTestPlayer>, heroLevel: number) {
   const { player, send } = await entering;
   player.profile.level = 30;
@@ -43,7 +43,7 @@ const veteran = async (entering: ReturnType<typeof addTestPlayer> = testPlayer('
   return made;
 };
 
-test('whoever can defend themselves addTestPlayer, and finds five opponents', async () => {
+test('a player needs a defense lineup to join, and gets five opponents', async () => {
   const { player, state, join, defend } = await fighter(testPlayer(), 1);
   expect((await state()).seasonId).toBe(0);
   await expect(join()).rejects.toEqual(refused(ErrorCode.LINEUP_CANNOT_BE_EMPTY));
@@ -60,7 +60,7 @@ test('whoever can defend themselves addTestPlayer, and finds five opponents', as
   expect(await join()).toEqual(joined);
 });
 
-test('a fight moves the score and brings new opponents; the third of a day costs a ticket', async () => {
+test('a battle changes the score and the opponents, and costs a ticket from the third one of a day', async () => {
   const { player, state, challenge } = await veteran();
   const before = await state();
   const { battle, results, arena } = await challenge(3);
@@ -82,11 +82,11 @@ test('a fight moves the score and brings new opponents; the third of a day costs
   expect((await challenge()).arena!.seasonTimes).toBe(3);
   expect(items(player)[ARENA_TICKET] ?? 0).toBe(0);
   await expect(challenge(7)).rejects.toEqual(refused(ErrorCode.ARENA_TARGET_NOT_FOUND));
-  // The best score counts for what asks for a score.
+  // Conditions on the score use the highest score.
   expect(Object.entries(counters(player)).find(([id]) => id.startsWith('5:'))?.[1].value).toBe(1016);
 });
 
-test('people meet in the arena, and both see the fight again', async () => {
+test('players can challenge each other, and both can watch the replay', async () => {
   const weak = await fighter(testPlayer('Weak'), 1);
   await weak.defend();
   await weak.join();
@@ -105,7 +105,7 @@ test('people meet in the arena, and both see the fight again', async () => {
   expect((await stranger.send<m.ArenaReplayResponse>(request)).data).toBeUndefined();
 });
 
-test('days and seasons pay by mail, and each season begins at nothing', async () => {
+test('daily and seasonal rewards arrive by mail, and the score is reset each season', async () => {
   const { player, send, state, challenge } = await veteran();
   await challenge();
   const newMails = async () => {
@@ -116,7 +116,7 @@ test('days and seasons pay by mail, and each season begins at nothing', async ()
       .slice(1);
   };
   vi.setSystemTime(MONDAY + DAY_MS);
-  // A refused challenge undoes neither the new day nor the mail that the old one has brought.
+  // A refused challenge undoes neither the new day nor the mail with the rewards of the last one.
   await expect(challenge(99)).rejects.toEqual(refused(ErrorCode.ARENA_TARGET_NOT_FOUND));
   expect(await state()).toMatchObject({ score: 1016, dailyTimes: 0, seasonTimes: 1 });
   expect(await newMails()).toEqual([MailType.arenaDaily]);
@@ -129,7 +129,7 @@ test('days and seasons pay by mail, and each season begins at nothing', async ()
   });
 });
 
-test('challenges earn rewards, and honour buys in the shop', async () => {
+test('challenges earn rewards, and honor buys items in the shop', async () => {
   const { player, send, state } = await veteran();
   const claim = (id: number) => send(m.ArenaQuestClaimRequest.create({ id }));
   await expect(claim(1)).rejects.toEqual(refused(ErrorCode.ARENA_TIMES_BELOW_REQUIREMENT));
@@ -155,7 +155,7 @@ test('challenges earn rewards, and honour buys in the shop', async () => {
 });
 
 test.each(Object.values(LeaderboardType).filter((type) => typeof type === 'number'))(
-  'leaderboard %d ranks the players of the world from the first down',
+  'leaderboard %d is sorted and has ranks without gaps',
   async (type) => {
     const { send } = await veteran();
     const { ranks } = await send<LeaderboardDataResponse>(LeaderboardDataRequest.create({ type }));
@@ -166,7 +166,7 @@ test.each(Object.values(LeaderboardType).filter((type) => typeof type === 'numbe
 );
 
 test.each([LeaderboardType.combatPower, LeaderboardType.arena, LeaderboardType.treasure])(
-  'people stand on leaderboard %d until they have been away for three days',
+  'players disappear from leaderboard %d after three days of absence',
   async (type) => {
     const { player, send } = await veteran();
     player.profile.combatPower = 1e9;

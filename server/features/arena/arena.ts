@@ -66,7 +66,7 @@ function arena(player: Player) {
 const STAKE = 28;
 const MOST_PEOPLE = 3;
 
-/** People whose scores are near, and groups of enemies for the places that are left. */
+/** Chooses up to three real players with similar scores, and mob groups for the rest of the list. */
 function drawOpponents(player: Player) {
   const { targetCount, npcList, npcScore } = settings();
   const { score } = kept(player);
@@ -125,7 +125,7 @@ function defenders({ playerId, mobId }: Opponent): Side {
   return defence.fighters.length ? defence : playerSide(player);
 }
 
-/** The deeds of a fight that conditions count. The score that they ask for is the best one so far. */
+/** Counts the battle for conditions. Those that require a score use the player's highest score. */
 function countFight(player: Player, before: number, won: boolean) {
   const own = kept(player);
   const rise = Math.max(before, own.score) - own.best;
@@ -160,7 +160,7 @@ route(ArenaChallengeRequest, (player, { index }) => {
     settings().challengeGain,
     countFight(player, before, won),
   );
-  // Nothing can be refused any more, so the opponent's score may change.
+  // Change the opponent last: if the request is refused, only the player's own changes are undone.
   if (playerId) kept(world().players[playerId]!).score -= change;
   const sides = { attackerId: player.id, defenderId: playerId, mobId };
   saveReplay({ ...sides, seasonId: own.seasonId, attackerScore: change, defenderScore: -change }, battle);

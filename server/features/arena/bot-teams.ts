@@ -24,7 +24,7 @@ import {
 
 const settings = () => resolve(TeamArenaConfig).cfg;
 
-/** Players whom the server plays and who are in no team, the weakest first. */
+/** Weakest first. */
 function botsWithoutTeam(): Player[] {
   const taken = new Set(
     Object.values(savedTeams()).flatMap(({ members }) => members.map(({ playerId }) => playerId)),
@@ -34,7 +34,7 @@ function botsWithoutTeam(): Player[] {
     .sort((a, b) => a.profile.combatPower - b.profile.combatPower);
 }
 
-/** Such a player brings a good hero, trained as far as the player has come. */
+/** Gives the bot a random five-star hero, whose level is limited by the bot's level. */
 function loadoutOf(player: Player): Loadout {
   const { id: cfgId } = world().random.pick(resolve(HeroCategoryTable).cfg(HeroCategory.star5));
   const { maxLevel } = resolve(HeroStarConfig).cfg(resolve(HeroConfigService).cfg(cfgId).star);
@@ -53,7 +53,7 @@ function createBotTeam(players: readonly Player[]) {
 const RECRUITING_TEAMS = 3;
 const LEVELS = [18, 60] as const;
 
-/** There are always some teams to join: one for everybody, the others for those who are strong enough. */
+/** Creates bot teams, so that there are always some to join. At least one of them has no minimum combat power. */
 export function keepRecruiting() {
   const size = settings().npcRecruitTeamSize;
   const waiting = Object.values(savedTeams()).filter(
@@ -67,7 +67,9 @@ export function keepRecruiting() {
   }
 }
 
-/** Each team of the server challenges some others. Only people want to see how it went. */
+/**
+ * Lets each bot team challenge some other teams. Battles between bot teams aren't simulated: their result is random.
+ */
 export function playBotBattles() {
   const { npcChallengesMin, npcChallengesMax } = settings();
   const teams = teamRanking();
@@ -86,12 +88,12 @@ export function playBotBattles() {
   }
 }
 
-/** The rivals of a new season. */
+/** Creates the full bot teams of a new season. */
 export function createSeasonTeams() {
   const { npcFullTeamCountMin, npcFullTeamCountMax } = settings();
   const free = botsWithoutTeam();
   for (let left = world().random.between(npcFullTeamCountMin, npcFullTeamCountMax); left > 0; left--) {
-    // Players of equal strength, as they find together.
+    // The bots are sorted by combat power, so the members of a team are equally strong.
     const players = free.splice(0, TEAM_SIZE);
     while (players.length < TEAM_SIZE) players.push(addBot(world().random.between(...LEVELS)));
     createBotTeam(players);
@@ -106,7 +108,7 @@ const isWaiting = (team: Team) =>
   hasHumans(team) &&
   Date.now() - team.joinedAt >= NEXT_COMES_AFTER;
 
-/** Players of the server join teams that are open to everyone, one after the other. */
+/** Adds a bot to each player team that is open to everyone and has waited for two minutes. */
 export function joinPlayerTeams() {
   for (const team of Object.values(savedTeams()).filter(isWaiting)) {
     const wanted = Math.max(team.minCombatPower, strengthOf(team) / team.members.length);

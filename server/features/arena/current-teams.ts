@@ -12,7 +12,7 @@ function pay(type: MailType.teamArenaDaily | MailType.teamArenaSeason) {
     for (const player of playersOf(team)) if (!isBot(player)) sendMail(player, { type, rank: index + 1 });
 }
 
-/** The teams of the last season part, and the server's own have fought since the week began. */
+/** Replaces all teams by new bot teams, and plays their battles since the start of the week. */
 function beginSeason() {
   for (const id of Object.keys(savedTeams())) delete savedTeams()[id];
   createSeasonTeams();
@@ -20,7 +20,7 @@ function beginSeason() {
   for (let day = Calendar.startOfWeek(now); day < Calendar.startOfDay(now); day += DAY_MS) playBotBattles();
 }
 
-/** Accounts that were deleted leave their place to others, as long as the team has not fought. */
+/** Only teams that still recruit can change their members. */
 function removeDeletedMembers() {
   for (const team of Object.values(savedTeams()).filter(({ status }) => status === TeamState.recruiting))
     for (const player of playersOf(team).filter(isDeleted)) leaveTeam(team, player);
@@ -41,7 +41,7 @@ const settleDays = seasonClock('teamArenaClock', {
   },
 });
 
-/** All teams by id, with everything that time has brought meanwhile. */
+/** Returns all teams by id. Before that, ends days and seasons and adds bots where they are due. */
 export function currentTeams() {
   settleDays();
   removeDeletedMembers();

@@ -15,7 +15,7 @@ import { contactTypeOf } from '../social/contact';
 import { scoreChange, seasonId } from './season';
 import { type Slot, type Team, hasHumans, playersOf } from './teams';
 
-/** How the fighters of a team stand, and what they carry. */
+/** The lineup of a team and its artifact. */
 interface Formation {
   slots: readonly Slot[];
   artifactId: string;
@@ -23,15 +23,15 @@ interface Formation {
 
 interface Replay {
   record: Stored<TeamArenaReplayPb>;
-  /** The fight, packed for a replay, in base64. */
+  /** Compressed battle in base64; see `packReplay`. */
   data: string;
 }
 
-/** The newest first. */
+/** Newest first. */
 export const replays = defineWorldData<Replay[]>('teamArenaReplays', () => []);
 const KEPT_REPLAYS = 100;
 
-/** How much stronger a member fights beside friends and guild members, as a share. */
+/** Bonus to a member's attack and health for friends and guild members in the team, as a fraction. */
 function memberBonus(player: Player, team: Team) {
   const { friendBuffPct, guildBuffPct } = resolve(TeamArenaConfig).cfg;
   const { guildId } = player.profile;
@@ -67,7 +67,7 @@ function sideOf(team: Team, { slots, artifactId }: Formation): Side {
   return { fighters, ...(artifact && { artifact }) };
 }
 
-/** The team as its members have set it up for when it is attacked. */
+/** The default is the first artifact that a member has brought. */
 function defenseOf(team: Team): Formation {
   const carried = team.members.map(({ artifactId }) => artifactId);
   const { defenseSlots, defenseArtifactId } = team;
@@ -93,7 +93,7 @@ function saveReplay(attacker: Team, defender: Team, change: number, battle: Batt
   replays().splice(KEPT_REPLAYS);
 }
 
-/** What a victory over the other takes from it, as a signed change of the attacker's score. */
+/** Returns the change of the attacker's score. The defender's score changes by the opposite number. */
 export function updateScores(attacker: Team, defender: Team, won: boolean) {
   const change = won
     ? scoreChange(attacker.score, defender.score)
@@ -103,7 +103,7 @@ export function updateScores(attacker: Team, defender: Team, won: boolean) {
   return change;
 }
 
-/** One team attacks another: both scores change, and people can see the fight again. */
+/** Simulates the battle, updates both scores, and saves a replay if real players take part. */
 export function fightTeam(attacker: Team, defender: Team, formation: Formation): BattlePb {
   const meta = BattleMetaPb.create({ type: BattleType.teamArena });
   const battle = simulateBattle(meta, sideOf(attacker, formation), sideOf(defender, defenseOf(defender)));
@@ -114,7 +114,7 @@ export function fightTeam(attacker: Team, defender: Team, formation: Formation):
 
 const NEAREST = 5;
 
-/** One of the teams whose scores are nearest. */
+/** Picks one of the five teams with the most similar scores. */
 export function findOpponent(team: Team, among: readonly Team[]) {
   const distance = ({ score }: Team) => Math.abs(score - team.score);
   const others = among.filter((other) => other !== team).sort((a, b) => distance(a) - distance(b));

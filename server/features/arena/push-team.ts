@@ -4,7 +4,10 @@ import { isBot } from '../../world/players';
 import type { Player } from '../../world/world';
 import { type Team, playersOf, stateOf } from './teams';
 
-/** Tells the members what has become of their team; the one who asked learns it from the answer. */
+/**
+ * Sends the new state of the team to its members. The player whose request changed the team receives it in the
+ * response, so pass that player as `except`.
+ */
 export function pushTeam(team: Team, except?: Player) {
   for (const player of playersOf(team))
     if (player !== except && !isBot(player))

@@ -5,11 +5,11 @@ import { type Stored, world, defineWorldData } from '../../world/world';
 
 interface Replay {
   record: Stored<ArenaReplayPb>;
-  /** The fight, packed for a replay, in base64. */
+  /** Compressed battle in base64; see `packReplay`. */
   data: string;
 }
 
-/** The newest first. */
+/** Newest first. */
 const replays = defineWorldData<Replay[]>('arenaReplays', () => []);
 const OF_EACH_ATTACKER = 10;
 
@@ -20,7 +20,7 @@ export function saveReplay(fight: Omit<Replay['record'], 'id' | 'createdAt'>, ba
   if (old) replays().splice(replays().indexOf(old), 1);
 }
 
-/** The fights of a player, as attacker and as defender. */
+/** Battles in which the player attacked or defended. */
 export const replaysOf = (playerId: string) =>
   replays()
     .map(({ record }) => record)

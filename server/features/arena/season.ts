@@ -12,18 +12,18 @@ import { type Player, world, defineWorldData } from '../../world/world';
 
 const WEEK_MS = 7 * DAY_MS;
 
-/** Seasons last a week; the first one is that in which the world began. */
+/** Number of the current season. Seasons are calendar weeks; season 1 is the week of the world's `startedAt`. */
 export const seasonId = () =>
   1 + (Calendar.startOfWeek(Date.now()) - Calendar.startOfWeek(world().startedAt)) / WEEK_MS;
 
-/** What a player has done in an arena today and in the season. */
+/** The player's battles in an arena, today and in this season. */
 interface ArenaCounts {
-  /** 0: the player has joined no season yet. */
+  /** 0 if the player hasn't joined this season. */
   seasonId: number;
   day: number;
   dailyTimes: number;
   seasonTimes: number;
-  /** Milestones whose reward was taken. */
+  /** Milestones whose reward was claimed. */
   questClaimed: number[];
 }
 
@@ -35,7 +35,7 @@ export const newCounts = (): ArenaCounts => ({
   questClaimed: [],
 });
 
-/** Every season begins at nothing, every day with its free challenges. */
+/** Resets the counts if a new season or a new day has begun. */
 export function renewCounts<T extends ArenaCounts>(own: T): T {
   if (own.seasonId !== seasonId()) Object.assign(own, newCounts());
   const day = Calendar.startOfDay(Date.now());
@@ -43,7 +43,6 @@ export function renewCounts<T extends ArenaCounts>(own: T): T {
   return own;
 }
 
-/** What the next challenge costs. */
 export function challengeCostOf(
   { profile }: Player,
   { dailyTimes }: ArenaCounts,
@@ -69,7 +68,7 @@ interface MilestoneRefusals {
   tooFew: ErrorCode;
 }
 
-/** Gives what a number of challenges has earned. */
+/** Gives the reward for a number of battles in this season. */
 export function claimMilestone(
   player: Player,
   source: CmdSource,
@@ -85,16 +84,16 @@ export function claimMilestone(
 }
 
 interface Periods {
-  /** Called before the first look at the clock. */
+  /** Called once, when the clock is used for the first time. */
   onStart?: () => void;
-  /** Ranks pay at the end of every day. Learns the day's last moment, as `onSeason` does. */
+  /** Called for each day that has ended. `endedAt` is the last millisecond of the day. */
   onDay?: (endedAt: number) => void;
   onSeason: (endedAt: number) => void;
 }
 
 /**
- * A clock of all players. A look at it ends all days that have passed since the last one; a season that has ended
- * begins anew only once. Once somebody has looked, days also end before whatever request comes first.
+ * Detects the end of days and seasons for all players. The returned function calls `onDay` for each day that has ended
+ * since the last call, and `onSeason` at most once. After its first use, it also runs before each request of a player.
  */
 export function seasonClock(name: string, { onStart, onDay, onSeason }: Periods) {
   const clock = defineWorldData(name, () => ({ day: 0 }));
@@ -116,7 +115,10 @@ export function seasonClock(name: string, { onStart, onDay, onSeason }: Periods)
   return settleDays;
 }
 
-/** What a fight moves between two scores: about half of the stake, more when the weaker side wins. */
+/**
+ * Points that the winner takes from the loser: half of the stake for equal scores, more if the winner's score was
+ * lower.
+ */
 export function scoreChange(winner: number, loser: number, stake = 20) {
   const expected = 1 / (1 + 10 ** ((loser - winner) / 400));
   return Math.max(1, Math.round(stake * (1 - expected)));

@@ -42,7 +42,7 @@ async function challenge(someone: Someone) {
   return someone.send<m.TeamArenaChallengeResponse>(request);
 }
 
-test('friends form a team, which a player of the server fills up', async () => {
+test('friends form a team, and a bot takes the last place', async () => {
   const ann = grown(await testPlayer('Anna'));
   const bob = grown(await addTestPlayer('Robert'));
   const [heroId] = Object.keys(heroes(ann.player));
@@ -56,7 +56,7 @@ test('friends form a team, which a player of the server fills up', async () => {
     { teamArena: { team: { memberCount: 2 } } },
   ]);
 
-  // Places for friends stay free.
+  // Bots don't join teams that are only open to friends.
   const conditions = { minCombatPower: 0, recruitAccess: Visibility.friendsOnly };
   await ann.send(m.TeamArenaUpdateConditionsRequest.create(conditions));
   pass(HOUR_MS);
@@ -72,7 +72,7 @@ test('friends form a team, which a player of the server fills up', async () => {
   );
 });
 
-test('a small team waits before it fights, and its next member leads it when the captain goes', async () => {
+test('a small team must wait before it can fight, and the next member replaces a captain who leaves', async () => {
   const ann = grown(await testPlayer('Anna'));
   const bob = grown(await addTestPlayer('Robert'));
   const { id } = await create(ann);
@@ -89,7 +89,7 @@ test('a small team waits before it fights, and its next member leads it when the
   expect((await start()).teamArena!.team!.status).toBe(TeamState.battleReady);
 });
 
-test('fights change the score of the team, cost tickets when the free ones are used, and can be seen again', async () => {
+test('battles change the score of the team, cost tickets after the free ones, and have replays', async () => {
   const ann = grown(await testPlayer('Anna'));
   const bob = grown(await addTestPlayer('Robert'));
   const { id } = await create(ann);
@@ -131,7 +131,7 @@ test('fights change the score of the team, cost tickets when the free ones are u
   await expect(claim()).rejects.toEqual(refused('TEAM_ARENA_QUEST_CLAIMED'));
 });
 
-test('ranks pay every day, and a new season begins without teams of people', async () => {
+test('rankings give daily rewards, and a new season starts without the teams of players', async () => {
   const ann = grown(await testPlayer('Anna'));
   await create(ann);
   pass(4 * MINUTE_MS);
@@ -183,7 +183,7 @@ it.each([
   ['a fight before its time', () => m.TeamArenaChallengeRequest.create({}), 'TEAM_ARENA_NOT_BATTLE_READY'],
   ['eleven tickets', () => m.TeamArenaBuyTicketsRequest.create({ count: 11 }), 'BAD_REQUEST'],
 ] as const satisfies readonly [string, (id: string) => object, keyof typeof ErrorCode][])(
-  'a member is refused %s',
+  'refuses %s',
   async (_, request, code) => {
     const ann = grown(await testPlayer('Anna'));
     await create(ann);
@@ -191,7 +191,7 @@ it.each([
   },
 );
 
-test('teams take only those who meet their conditions', async () => {
+test('players can only join teams whose conditions they meet', async () => {
   const ann = grown(await testPlayer('Anna'));
   const bob = grown(await addTestPlayer('Robert'));
   const { id } = await create(ann);

@@ -61,7 +61,7 @@ function ownTeam(player: Player) {
 const findTeam = (id?: string | null) =>
   ownEntry(currentTeams(), id) ?? refuse(ErrorCode.TEAM_ARENA_NOT_FOUND);
 
-/** What a player brings along must be the player's own. */
+/** Refuses the request if the player doesn't own the hero or the artifact. */
 function loadoutOf(
   player: Player,
   { heroId, artifactId }: { heroId?: string | null; artifactId?: string | null },
@@ -86,7 +86,7 @@ function isWelcome(player: Player, { recruitAccess, captainId }: Team) {
   }[recruitAccess];
 }
 
-/** Why a player can't join a team; nothing when the player can. */
+/** Returns the error code if the player can't join the team. */
 function joinRefusal(player: Player, team: Team): ErrorCode | undefined {
   if (teamOf(player)) return ErrorCode.TEAM_ARENA_ALREADY_IN_TEAM;
   if (team.members.length >= TEAM_SIZE) return ErrorCode.TEAM_ARENA_IS_FULL;
@@ -158,7 +158,7 @@ route(m.TeamArenaUpdateMemberRequest, (player, request) => {
   return m.TeamArenaUpdateMemberResponse.create({ teamArena: stateOf(player) });
 });
 
-/** Every fighter stands at one place, and no two at the same. */
+/** Refuses lineups that use a fighter or a slot twice. */
 function slotsOf(team: Team, records?: readonly m.TeamArenaSlotPb[] | null): Slot[] {
   const slots = (records ?? []).map(({ playerId, character, pos }) => ({
     playerId: playerId ?? '',
@@ -177,7 +177,7 @@ function slotsOf(team: Team, records?: readonly m.TeamArenaSlotPb[] | null): Slo
   return valid ? slots : refuse(ErrorCode.BAD_REQUEST);
 }
 
-/** The artifact of a formation, which must be one that the members have brought. */
+/** Refuses artifacts that no member has brought. */
 function pooledArtifact(team: Team, artifactId?: string | null) {
   if (!artifactId || artifactId === '0') return '0';
   return team.members.some((member) => member.artifactId === artifactId)
@@ -196,7 +196,7 @@ route(m.TeamArenaUpdateDefenseRequest, (player, { defenseArtifactId, defenseSlot
 
 route(m.TeamArenaRecruitListRequest, () => {
   const recruiting = Object.values(currentTeams()).filter(({ status }) => status === TeamState.recruiting);
-  // Teams with people in them come first, since people look for people.
+  // Teams with real players come first.
   recruiting.sort((a, b) => Number(hasHumans(b)) - Number(hasHumans(a)) || b.createdAt - a.createdAt);
   return m.TeamArenaRecruitListResponse.create({ teams: recruiting.map(recruitOf) });
 });
@@ -249,7 +249,7 @@ route(m.TeamArenaQuestClaimRequest, (player, { id }) => {
   return m.TeamArenaQuestClaimResponse.create({ results });
 });
 
-/** The fights of the player's team, on either side. */
+/** Battles in which the player's team attacked or defended. */
 function ownReplays(player: Player) {
   const { id } = ownTeam(player);
   return replays().filter(({ record }) => record.attackerTeamId === id || record.defenderTeamId === id);

@@ -22,7 +22,7 @@ export interface Slot {
   pos: LineupPos;
 }
 
-/** A hero or an artifact that is not there: "0". */
+/** "0" means no hero or no artifact. */
 export interface Loadout {
   heroId: string;
   artifactId: string;
@@ -39,15 +39,15 @@ export interface Team {
   /** 0 while the team recruits. */
   battleStartedAt: number;
   defenseArtifactId: string;
-  /** Empty: the members stand side by side. */
+  /** If empty, `defaultSlots` are used. */
   defenseSlots: Slot[];
-  /** In the order in which they came. */
+  /** In the order in which they joined. */
   members: (Loadout & { playerId: string })[];
-  /** When the last of them came. */
+  /** When the newest member joined. */
   joinedAt: number;
 }
 
-/** The teams of the season by id, as they were when somebody last looked; see `currentTeams`. */
+/** Teams of this season by id. Usually, call `currentTeams` instead, which updates them first. */
 export const savedTeams = defineWorldData<Record<string, Team>>('arenaTeams', () => ({}));
 
 const counts = definePlayerData('teamArena', newCounts);
@@ -61,7 +61,7 @@ export const playersOf = ({ members }: Team) =>
   members.flatMap(({ playerId }) => world().players[playerId] ?? []);
 export const hasHumans = (team: Team) => !playersOf(team).every(isBot);
 
-/** A hero that is lent to a team can't be given away. */
+/** The player can't remove heroes that are lent to a team. */
 export const isLentToTeam = (player: Player, heroId: string) =>
   !!teamOf(player)?.members.some((member) => member.heroId === heroId);
 
@@ -70,7 +70,7 @@ export function startFighting(team: Team) {
   team.battleStartedAt = Date.now();
 }
 
-/** A full team fights at once. */
+/** A full team can fight immediately. */
 export function joinTeam(team: Team, { id: playerId }: Player, loadout: Loadout) {
   team.members.push({ playerId, ...loadout });
   team.joinedAt = Date.now();
@@ -96,7 +96,7 @@ export function createTeam(captain: Player, loadout: Loadout): Team {
   return (savedTeams()[team.id] = team);
 }
 
-/** A team ends with its last member; the next one takes the captain's place. */
+/** If the captain leaves, the next member becomes the captain. A team without members is deleted. */
 export function leaveTeam(team: Team, { id }: Player) {
   team.members = team.members.filter(({ playerId }) => playerId !== id);
   team.defenseSlots = team.defenseSlots.filter(({ playerId }) => playerId !== id);
@@ -104,13 +104,13 @@ export function leaveTeam(team: Team, { id }: Player) {
   else delete savedTeams()[team.id];
 }
 
-/** Teams that fight, the best first. */
+/** Teams that have finished recruiting, the highest score first. */
 export const teamRanking = () =>
   Object.values(savedTeams())
     .filter(({ status }) => status === TeamState.battleReady)
     .sort((a, b) => b.score - a.score || a.battleStartedAt - b.battleStartedAt);
 
-/** What the player has brought, as far as it is still there. */
+/** Heroes and artifacts that the player no longer owns are left out. */
 function memberRecord({ playerId, heroId, artifactId }: Team['members'][number], index: number) {
   const player = world().players[playerId]!;
   const hero = heroes(player)[heroId];
@@ -165,7 +165,6 @@ export function recruitOf(team: Team) {
   });
 }
 
-/** All that a player is told of the own team arena. */
 export function stateOf(player: Player) {
   const { day: _, ...own } = countsOf(player);
   const team = teamOf(player);

@@ -8,9 +8,9 @@ import { mobFighter } from '../../fight/mob-fighter';
 
 export interface Boss {
   level: number;
-  /** What is left of the enemies at the six places. */
+  /** Remaining health of the enemy in each slot. */
   health: number[];
-  /** The damage that each player has done so far, for every boss that was fought. */
+  /** Damage by boss level and player id. */
   damages: Record<number, Record<string, number>>;
 }
 
@@ -21,7 +21,7 @@ export const bossFighters = (level: number) =>
 
 const full = new Map<number, readonly number[]>();
 
-/** The enemies of a boss at their full strength, by place. */
+/** Health of a new boss, by slot. */
 export function fullHealth(level: number) {
   let health = full.get(level);
   if (!health) {
@@ -36,7 +36,10 @@ export const sumHealth = (health: readonly number[]) => health.reduce((sum, part
 
 export const newBoss = (level: number): Boss => ({ level, health: [...fullHealth(level)], damages: {} });
 
-/** Takes the damage of a fight, by place. True: the boss has fallen, and the next one stands in its place. */
+/**
+ * Subtracts the damage of a battle, given by slot. Returns true if the boss was defeated; the next boss then replaces
+ * it.
+ */
 export function damageBoss(boss: Boss, playerId: string, dealt: readonly number[]) {
   const { level, damages } = boss;
   const before = sumHealth(boss.health);

@@ -8,7 +8,7 @@ import { world } from '../../world/world';
 import { newBoss, damageBoss, sumHealth } from './boss';
 import { type Guild, joinGuild, membersOf, membership, newGuild } from './guilds';
 
-/** The id of the first guild, for those who try something out in one. */
+/** The id of the first guild, for tests. */
 export const FIRST_GUILD_ID = '100000000000000001';
 
 type Row = readonly [
@@ -34,7 +34,7 @@ const ROWS: readonly Row[] = [
   ['Saltwind', 5, 1150, 28, 20_000, 'Slow and steady.'],
 ];
 
-/** Guilds have beaten one boss for each so much experience. */
+/** Guild experience for which a new guild has already defeated one boss. */
 const EXP_PER_BOSS = 200;
 
 export function createBotGuilds(): Record<string, Guild> {
@@ -61,7 +61,7 @@ export function createBotGuilds(): Record<string, Guild> {
   return Object.fromEntries(founded.map((guild) => [guild.id, guild]));
 }
 
-/** What the server's own players do in a guild once a day: they give something and fight the boss. */
+/** Once a day, each bot in the guild donates and attacks the boss. */
 export function playBotDay(guild: Guild) {
   const { random } = world();
   for (const player of membersOf(guild).filter(isBot)) {
@@ -71,7 +71,7 @@ export function playBotDay(guild: Guild) {
     const { gain } = random.pick(resolve(GuildDonationConfig).cfgs);
     own.contribution += gain[0]!.count!;
     guild.exp += gain[1]!.exp!;
-    // Never the last blow: that is left to people.
+    // Bots never defeat the boss: they leave the last hit to real players.
     const power = player.profile.combatPower * random.between(2, 6);
     const dealt = guild.boss.health.map((left) => Math.min(left / 2, power / 3));
     if (sumHealth(dealt) > 1) damageBoss(guild.boss, player.id, dealt.map(Math.floor));

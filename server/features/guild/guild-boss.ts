@@ -26,13 +26,13 @@ export const bossRecord = ({ id, boss: { level, health } }: g.Guild) => {
   });
 };
 
-/** How often the player has fought the boss today. */
+/** Number of the player's attacks on guild bosses today. */
 export function bossTimesToday(player: Player) {
   const { challengeTimes, challengedAt } = g.membership(player);
   return TimeFormat.isToday(challengedAt) ? challengeTimes : 0;
 }
 
-/** Bosses whose reward the player has taken, in whichever guild. */
+/** Bosses whose reward the player has claimed, in any guild. */
 const claimed = definePlayerData('guildBossClaims', () => ({ levels: [] as number[] }));
 
 const claimOf = (guild: g.Guild, player: Player, level: number) =>
@@ -45,7 +45,6 @@ const claimOf = (guild: g.Guild, player: Player, level: number) =>
 const hasFallen = ({ boss }: g.Guild, level: number) =>
   level < boss.level || (level === boss.level && !sumHealth(boss.health));
 
-/** The player's claims to every boss that the guild has defeated. */
 export const claimsOf = (guild: g.Guild, player: Player) =>
   resolve(GuildBossConfig)
     .keys.filter((level) => hasFallen(guild, level))
@@ -59,7 +58,7 @@ route(m.GuildBossAttackRequest, (player, { cfgId }) => {
   const price =
     resolve(GuildConfig).cfg.challengeCosts[times] ??
     refuse(ErrorCode.GUILD_BOSS_CHALLENGE_TIMES_INSUFFICIENT);
-  // The gain that the boss's list of rewards names for a battle.
+  // Each battle gives the reward that the table lists for it.
   const { claimGain } = resolve(GuildBossConfig).cfg(level);
   const results = apply(
     player,

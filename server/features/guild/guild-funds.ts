@@ -31,7 +31,7 @@ route(m.GuildDonateRequest, (player, { cfgId }) => {
   return m.GuildDonateResponse.create({ results, player: memberRecord(player) });
 });
 
-/** The levels of the player's own buffs; they stay whatever guild the player is in. */
+/** The player's buff levels. They don't change if the player changes the guild. */
 export const guildBuffs = definePlayerData<Record<number, number>>('guildBuffs', () => ({}));
 export const guildBuffRecords = (player: Player) =>
   Object.entries(guildBuffs(player)).map(([cfgId, level]) =>

@@ -19,7 +19,7 @@ route(m.GuildMembersRequest, (player) => {
   return m.GuildMembersResponse.create({ members });
 });
 
-/** Another member, for a player who may decide about members. */
+/** Returns another member. Refuses the request if the player isn't allowed to change members. */
 function memberWithAuthority(player: Player, authority: GuildAuthority, playerId?: string | null) {
   const guild = g.guildWithAuthority(player, authority);
   if (playerId === player.id) refuse(ErrorCode.GUILD_CANNOT_KICK_SELF);
@@ -28,7 +28,7 @@ function memberWithAuthority(player: Player, authority: GuildAuthority, playerId
   return { guild, member, own: g.membership(member) };
 }
 
-/** Promotes or demotes a member who is in the other position now. */
+/** Promotes a member to officer, or demotes an officer to member. */
 function move(player: Player, playerId: string | null | undefined, up: boolean) {
   const authority = up ? GuildAuthority.promote : GuildAuthority.demote;
   const { guild, own } = memberWithAuthority(player, authority, playerId);
@@ -64,7 +64,7 @@ route(m.GuildElectionDataRequest, (player) => {
   });
 });
 
-/** The first candidate begins the election. */
+/** The first candidate starts the election. */
 route(m.GuildElectionRequest, (player) => {
   const guild = g.ownGuild(player);
   const leader = g.membersOf(guild).find((each) => g.membership(each).position === GuildPosition.leader);

@@ -22,7 +22,7 @@ const grown = ({ player, send }: Someone) => {
   return { player, send };
 };
 
-/** Three people in a guild that the first has founded. */
+/** Three players in a guild that the first one has founded. */
 async function threeMembers() {
   const [ann, bob, cem] = [
     grown(await testPlayer('Annabel')),
@@ -43,7 +43,7 @@ async function threeMembers() {
 const data = ({ send }: Someone) => send<m.GuildDataResponse>(m.GuildDataRequest.create({}));
 const refusal = (code: ErrorCode) => ({ code });
 
-test('members come and go, and one who is left without a leader can become it', async () => {
+test('members join, leave, and elect a new leader if the old one is gone', async () => {
   const { ann, bob, cem, id, positions } = await threeMembers();
   expect(await data(ann)).toMatchObject({
     guild: { name: 'Night Owls', badge: 1004, memberCount: 3, leaderId: ann.player.id },
@@ -60,7 +60,7 @@ test('members come and go, and one who is left without a leader can become it', 
   expect(await data(cem)).toEqual(m.GuildDataResponse.create({}));
   await cem.send(m.GuildJoinRequest.create({ id }));
 
-  // The leader is needed as long as there are others, and is there.
+  // The leader can't leave while there are other members. Members can't hold an election while the leader is active.
   await expect(ann.send(m.GuildQuitRequest.create({}))).rejects.toMatchObject(
     refusal(ErrorCode.GUILD_LEADER_QUIT_NON_EMPTY_ERROR),
   );
@@ -76,7 +76,7 @@ test('members come and go, and one who is left without a leader can become it', 
   vi.setSystemTime(Date.UTC(2026, 4, 8, 23, 59));
   expect(await positions()).toMatchObject({ [bob.player.id]: officer, [cem.player.id]: member });
   vi.setSystemTime(Date.UTC(2026, 4, 9));
-  // The end of the election outlasts a refusal.
+  // The election ends even if the request that comes after it is refused.
   await expect(cem.send(m.GuildJoinRequest.create({ id }))).rejects.toMatchObject(
     refusal(ErrorCode.GUILD_IS_ALREADY_A_MEMBER),
   );
@@ -102,13 +102,13 @@ test.each([
   ['a badge that does not exist', m.GuildChangeBadgeRequest.create({ badge: 7 }), 'BAD_REQUEST'],
   ['a stranger', m.GuildPromoteRequest.create({ playerId: '5' }), 'GUILD_MEMBER_NOT_FOUND'],
   ['a boss of another level', GuildBossAttackRequest.create({ cfgId: 2 }), 'GUILD_BOSS_NOT_ACTIVE'],
-] as const)('the leader is refused %s', async (_, request, code) => {
+] as const)('refuses %s', async (_, request, code) => {
   const { ann } = await threeMembers();
   await expect(ann.send(request)).rejects.toMatchObject(refusal(ErrorCode[code]));
   expect(ann.player.profile.diamond).toBe(1900);
 });
 
-test('members decide nothing, and those who have left wait a day', async () => {
+test('members can not kick others, and can only rejoin after a day', async () => {
   const { bob, cem, id } = await threeMembers();
   const kick = m.GuildKickOutRequest.create({ playerId: cem.player.id });
   await expect(bob.send(kick)).rejects.toMatchObject(refusal(ErrorCode.GUILD_PERMISSION_DENIED));
@@ -119,7 +119,7 @@ test('members decide nothing, and those who have left wait a day', async () => {
   await back();
 });
 
-test('there are guilds to look through, whose members give something every day', async () => {
+test('a new world has guilds whose bots donate every day', async () => {
   const { send, player } = grown(await testPlayer('Annabel'));
   const seen: string[] = [];
   for (let more = true; more;) {
@@ -137,7 +137,7 @@ test('there are guilds to look through, whose members give something every day',
   expect((await data({ send, player })).guild!.exp).toBe(1740);
 });
 
-test('a boss keeps the damage of each fight, falls, and rewards by rank', async () => {
+test('a boss keeps the damage of each battle, can be defeated, and gives rewards by rank', async () => {
   const { ann, bob, id } = await threeMembers();
   const attack = ({ send }: Someone, cfgId = 1) =>
     send<GuildBossAttackResponse>(GuildBossAttackRequest.create({ cfgId }));
@@ -162,13 +162,13 @@ test('a boss keeps the damage of each fight, falls, and rewards by rank', async 
     refusal(ErrorCode.GUILD_BOSS_IS_CLAIMED),
   );
 
-  // A member who has come later pays for the rewards of a boss, and has no rank.
+  // A member who joined after the boss was defeated pays for the rewards, and has no rank.
   const dan = grown(await addTestPlayer('Daniel'));
   await dan.send(m.GuildJoinRequest.create({ id }));
   await dan.send(m.GuildBossClaimRequest.create({ cfgId: 1 }));
   expect([dan.player.profile.diamond, items(dan.player)[COIN]]).toEqual([2000 - 36, 1800]);
 
-  // What a boss heals does not outlast the fight.
+  // Healing during a battle doesn't restore the health of the boss.
   guild.boss.health = guild.boss.health.map((full) => Math.floor(full / 2));
   for (let fights = 2; fights <= 5; fights++) await attack(bob, 2);
   expect(guild.boss.damages[2]![bob.player.id]).toBeGreaterThanOrEqual(0);
@@ -178,7 +178,7 @@ test('a boss keeps the damage of each fight, falls, and rewards by rank', async 
   );
 });
 
-test('buffs are bought level by level and strengthen the team, until a reset returns what they have cost', async () => {
+test('buffs are bought level by level and increase the combat power, and a reset refunds them', async () => {
   const { player, send } = grown(await testPlayer('Annabel'));
   items(player)[COIN] = 1000;
   const { gold, combatPower } = player.profile;
@@ -193,7 +193,7 @@ test('buffs are bought level by level and strengthen the team, until a reset ret
   expect(player.profile.combatPower).toBe(combatPower);
 });
 
-test('a guild ends with its last member', async () => {
+test('a guild is deleted when its last member leaves', async () => {
   const { player, send } = grown(await testPlayer('Annabel'));
   const { guild } = await send<m.GuildCreateResponse>(
     m.GuildCreateRequest.create({ name: 'Alone', badge: 1001 }),

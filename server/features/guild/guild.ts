@@ -39,7 +39,6 @@ export const memberRecord = (player: Player) => {
   return m.GuildPlayerPb.create({ playerId: player.id, challengeTimes: bossTimesToday(player), ...own });
 };
 
-/** All that a member knows of the guild. */
 const hallOf = (guild: g.Guild, player: Player) => ({
   guild: guildRecord(guild),
   boss: bossRecord(guild),
@@ -74,7 +73,7 @@ function checkBadge(badge?: number | null): asserts badge is number {
   if (!GUILD_BADGES.includes(badge!)) refuse(ErrorCode.BAD_REQUEST);
 }
 
-/** Refuses players who can't enter a guild now. */
+/** Refuses the request if the player can't join or create a guild now. */
 function requireFree(player: Player) {
   requireCond(player, resolve(FeatureTable).cfg(FeatureType.guild).cond);
   if (g.guildOf(player)) refuse(ErrorCode.GUILD_IS_ALREADY_A_MEMBER);

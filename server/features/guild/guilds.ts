@@ -15,7 +15,7 @@ import { createBotGuilds, playBotDay } from './bot-guilds';
 interface LogEntry {
   id: string;
   createdAt: number;
-  /** The values that the client's text of the entry wants. */
+  /** Values for the client's text of this entry. */
   data: { type: GuildLogType; [name: string]: unknown };
 }
 
@@ -29,28 +29,28 @@ export interface Guild {
   minCp: number;
   boss: Boss;
   election?: { createdAt: number; ids: string[] };
-  /** The newest first. */
+  /** Newest first. */
   log: LogEntry[];
 }
 
-/** The player's place in the guild that the player's record names. */
+/** The player's membership data. `profile.guildId` says which guild it belongs to. */
 export const membership = definePlayerData('membership', () => ({
   position: GuildPosition.member,
   joinedAt: Date.now(),
   donateAt: 0,
   contribution: 0,
-  /** Fights with the boss on the day of the last one. */
+  /** Boss battles on the day of `challengedAt`. */
   challengeTimes: 0,
   challengedAt: 0,
-  /** The boss that the guild fought then. */
+  /** Level of the guild's boss when the player joined. */
   joinedBossId: 1,
-  /** When the player last left a guild without being sent away. */
+  /** When the player last left a guild voluntarily. */
   quitAt: 0,
 }));
 
 export const guilds = defineWorldData<Record<string, Guild>>('guildHalls', () => createBotGuilds());
 
-/** The players whom the server plays; they come into the world with their guilds. */
+/** All bots. They are created together with the guilds. */
 export function botPlayers(): Player[] {
   guilds();
   return Object.values(world().players).filter(isBot);
@@ -72,7 +72,7 @@ export const membersOf = ({ id }: Guild) =>
 const leaderOf = (guild: Guild) =>
   membersOf(guild).find((player) => membership(player).position === GuildPosition.leader);
 
-/** An election is over at the end of its last day: the candidate who has given most leads from then on. */
+/** When the election period is over, the candidate with the highest contribution becomes the leader. */
 function endElection(guild: Guild) {
   const { election } = guild;
   if (!election || resolve(GuildConfig).electionEnd(election.createdAt) > Date.now()) return;
@@ -93,7 +93,7 @@ beforePlayerRequest(({ profile }) => {
   if (guild) endElection(guild);
 });
 
-/** The player's guild, with what the server's own players have done meanwhile. */
+/** The player's guild, after the daily actions of its bots. */
 export function guildOf({ profile }: Player): Guild | undefined {
   const guild = guilds()[profile.guildId];
   if (guild) playBotDay(guild);
@@ -102,7 +102,7 @@ export function guildOf({ profile }: Player): Guild | undefined {
 
 export const ownGuild = (player: Player) => guildOf(player) ?? refuse(ErrorCode.GUILD_NOT_A_MEMBER);
 
-/** The guild of a player whose position there allows something. */
+/** Returns the player's guild. Refuses the request if the player's position doesn't allow this action. */
 export function guildWithAuthority(player: Player, authority: GuildAuthority) {
   const guild = ownGuild(player);
   if (!GUILD_AUTHORITIES[membership(player).position].includes(authority))
@@ -110,7 +110,7 @@ export function guildWithAuthority(player: Player, authority: GuildAuthority) {
   return guild;
 }
 
-/** What everyone may see of a guild. */
+/** The data of a guild that everyone can see. */
 export function facadeOf(guild: Guild) {
   const { id, name, badge, exp, minLevel, minCp } = guild;
   return {
@@ -126,7 +126,7 @@ export function facadeOf(guild: Guild) {
   };
 }
 
-/** Tells the members, and others whom it concerns, that something has changed. */
+/** Tells the clients of all members, and of `others`, to reload the guild. */
 export function notifyMembers(guild: Guild, ...others: Player[]) {
   const notice = EvictUpdateMessage.create({ type: NoticeChannel.guild });
   for (const player of [...membersOf(guild), ...others]) push(player, notice);
@@ -141,12 +141,12 @@ export function addLog(guild: Guild, data: LogEntry['data']) {
 
 export function joinGuild(guild: Guild, player: Player, position = GuildPosition.member) {
   const own = membership(player);
-  // Donations and fights of today count, whatever guild they were for.
+  // Today's donation and boss battles still count after a change of the guild.
   Object.assign(own, { position, joinedAt: Date.now(), contribution: 0, joinedBossId: guild.boss.level });
   player.profile.guildId = guild.id;
 }
 
-/** A guild ends with its last member. */
+/** Deletes the guild if nobody is left. */
 export function leaveGuild(guild: Guild, player: Player) {
   player.profile.guildId = '0';
   membership(player).position = GuildPosition.member;

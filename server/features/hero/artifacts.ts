@@ -33,7 +33,7 @@ import { type Stored, type Player, definePlayerData, world } from '../../world/w
 
 interface Owned {
   artifacts: Stored<ArtifactPb>[];
-  /** Quests whose reward was taken. */
+  /** Quests whose reward was claimed. */
   claimed: number[];
 }
 export const artifacts = definePlayerData<Owned>('artifacts', () => ({ artifacts: [], claimed: [] }));

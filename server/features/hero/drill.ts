@@ -13,7 +13,7 @@ import { route } from '../../wire/routes';
 import { refuse } from '../../world/refusal';
 import { playerSide, sideOf } from '../battle/player-side';
 
-/** A puppet takes every blow and hardly strikes back. */
+/** A training puppet has almost endless health and hardly any attack. */
 const puppetFighter = (id: string, pos: LineupPos): FighterPlan | undefined =>
   isPuppetId(id) && resolve(HeroConfigService).contains(puppetCfgIdOf(id))
     ? {
@@ -22,7 +22,7 @@ const puppetFighter = (id: string, pos: LineupPos): FighterPlan | undefined =>
       }
     : undefined;
 
-/** The attack lineup fights whomever the player has set up for training. */
+/** The attack lineup fights against the puppets and heroes that the player has chosen. */
 route(LineupDrillRequest, (player, { lineup, artifact }) => {
   const attackers = playerSide(player);
   const defenders = sideOf(player, lineup ?? {}, artifact, puppetFighter);

@@ -10,7 +10,7 @@ import { ErrorCode } from '@/proto-enums';
 import { heroes, items } from '../../rules/owned';
 import { testPlayer } from '../../testing';
 
-test('a gem begins as a gift, rises for its price and takes on other attributes when asked', async () => {
+test('the first gem is free, upgrades cost items, and a conversion changes the attribute after confirmation', async () => {
   const { player, send } = await testPlayer();
   const [id] = Object.keys(heroes(player));
   const hero = () => heroes(player)[id!]!;

@@ -19,13 +19,13 @@ import { refuse } from '../../world/refusal';
 import { definePlayerData, world } from '../../world/world';
 import { ownHero } from './heroes';
 
-/** An attribute option that a gem of the level can have, and another than the given one. */
+/** Picks a random attribute that a gem of this level can have, except the current one. */
 function draw(level: number, present?: number | null) {
   const options = [...resolve(GemConfig).cfg(level).attrs.keys()];
   return world().random.pick(options.filter((option) => option !== present));
 }
 
-/** What a conversion has given, until the player takes it; by hero. */
+/** Result of the last conversion by hero id, until the player accepts it. */
 const converted = definePlayerData<Record<string, number>>('convertedGems', () => ({}));
 
 route(HeroGemUpgradeRequest, (player, { id, lock }) => {
@@ -34,7 +34,7 @@ route(HeroGemUpgradeRequest, (player, { id, lock }) => {
   const level = hero.gem ?? 0;
   if (hero.level < resolve(HeroBagConfig).cfg.gemUnlockLevel) refuse(ErrorCode.HERO_LEVEL_TOO_LOW);
   if (level >= gems.maxKey) refuse(ErrorCode.HERO_GEM_UPGRADE_LIMIT);
-  // The first gem is a gift.
+  // The first gem is free.
   const { upgradeCost, lockCost } = gems.tryCfg(level) ?? { upgradeCost: [], lockCost: [] };
   const results = apply(player, CmdSource.HERO_GEM_UPGRADE, upgradeCost, lock ? lockCost : []);
   hero.gem = level + 1;

@@ -44,7 +44,7 @@ async function playerWith(...cfgIds: number[]) {
 }
 const refused = (code: ErrorCode) => expect.objectContaining({ code });
 
-test('levels cost what the tables say, and end with the star', async () => {
+test('level-ups cost what the tables say, up to the maximum level of the star', async () => {
   const { player, send, added } = await playerWith(110_705);
   const [hero] = added;
   Object.assign(player.profile, { heroExp: 729, gold: 3168 });
@@ -59,7 +59,7 @@ test('levels cost what the tables say, and end with the star', async () => {
   );
 });
 
-test('a star takes other heroes, and gives back what was spent on them', async () => {
+test('an ascension consumes other heroes and refunds what was spent on them', async () => {
   const { player, send, ids } = await playerWith(110_706, ...Array.from({ length: 6 }, () => 110_605));
   const [id, ...gone] = ids;
   items(player)[10_005] = 2000;
@@ -90,7 +90,7 @@ test('a fusion keeps the first hero', async () => {
   expect(ids.map((id) => heroes(player)[id]?.cfgId)).toEqual([110_706, ...Array(7).fill(undefined)]);
 });
 
-test('a hero becomes another of its faction and star when the player wants it', async () => {
+test('a hero is replaced by another of its faction and star after confirmation', async () => {
   const { player, send, ids } = await playerWith(110_404);
   items(player)[10_013] = 20;
   const [id] = ids;
@@ -99,7 +99,7 @@ test('a hero becomes another of its faction and star when the player wants it', 
   );
   const { cfgId } = await send<HeroReplaceResponse>(HeroReplaceRequest.create({ id }));
   expect([Math.floor(cfgId! / 100_000), cfgId! % 100, heroes(player)[id!]!.cfgId]).toEqual([1, 4, 110_404]);
-  // A hero that rises meanwhile keeps its star.
+  // A replacement from before an ascension would take a star away.
   heroes(player)[id!]!.cfgId = 110_405;
   await expect(send(HeroReplaceConfirmRequest.create({ id }))).rejects.toEqual(
     refused(ErrorCode.HERO_REPLACE_TEMP_NOT_FOUND),
@@ -109,7 +109,7 @@ test('a hero becomes another of its faction and star when the player wants it', 
   expect(heroes(player)[id!]!.cfgId).toBe(cfgId);
 });
 
-test('who has gone or become another stays in the codex, and can be the portrait', async () => {
+test('removed and replaced heroes stay in the codex and can be the avatar', async () => {
   const { player, send, ids } = await playerWith(110_404, 110_203);
   await send(HeroDisassembleRequest.create({ ids: ids.slice(1) }));
   items(player)[10_013] = 20;
@@ -120,7 +120,7 @@ test('who has gone or become another stays in the codex, and can be the portrait
   await send(PlayerChangeAvatarRequest.create({ avatarId: 110_404 }));
 });
 
-test('heroes that go leave what they are worth', async () => {
+test('disassembling and reverting heroes refunds their value', async () => {
   const { player, send, ids } = await playerWith(110_101, 110_203, 110_203, 110_706, 110_706);
   const count = () => Object.keys(heroes(player)).length;
   const before = count();
@@ -135,7 +135,7 @@ test('heroes that go leave what they are worth', async () => {
   expect([diamond - player.profile.diamond, player.profile.bagExpandTimes]).toEqual([90, 2]);
 });
 
-test('a lineup holds each of the player’s heroes once', async () => {
+test('a lineup contains each hero only once, and only heroes of the player', async () => {
   const { player, send } = await testPlayer();
   const [first] = (await send<LineupListResponse>(LineupListRequest.create({}))).lineups!;
   expect(heroes(player)[first!.pos2!]).toBeDefined();
@@ -150,7 +150,7 @@ test('a lineup holds each of the player’s heroes once', async () => {
   expect([saved!.pos0, saved!.pos2, saved!.artifact]).toEqual([id, undefined, undefined]);
 });
 
-test('training is a fight against whomever the player sets up', async () => {
+test('a training battle needs at least one valid opponent', async () => {
   const { send } = await testPlayer();
   const drill = (lineup: object) => send<LineupDrillResponse>(LineupDrillRequest.create({ lineup }));
   for (const nobody of [{}, { pos0: '-5' }])
@@ -160,7 +160,7 @@ test('training is a fight against whomever the player sets up', async () => {
   expect(battle!.results!.length).toBeGreaterThan(1);
 });
 
-test('the character has the points of the player’s level, and the skills of the hero it consumed', async () => {
+test('the character gets points from the level of the player, and skills from a consumed hero', async () => {
   const { player, send, ids } = await playerWith(110_705);
   await expect(send(CharacterAttrUpdateRequest.create({ strength: 6 }))).rejects.toEqual(
     refused(ErrorCode.CHARACTER_ATTR_POINT_NOT_ENOUGH),
@@ -174,7 +174,7 @@ test('the character has the points of the player’s level, and the skills of th
   expect(gears(player)).toEqual({ 1001: 1 });
 });
 
-test('an artifact is earned, then raised', async () => {
+test('an artifact is activated after its quests, then upgraded', async () => {
   const { player, send } = await testPlayer();
   const claim = (cfgId: number) => send(ArtifactClaimRequest.create({ cfgId }));
   await expect(claim(1)).rejects.toEqual(refused(ErrorCode.ARTIFACT_QUEST_IS_NOT_ACHIEVED));

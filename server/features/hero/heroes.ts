@@ -47,7 +47,7 @@ import { refuse } from '../../world/refusal';
 import { type Player, definePlayerData, world } from '../../world/world';
 import { isLentToTeam } from '../arena/teams';
 
-/** `free` heroes can be given away: the player has neither locked them nor lent them to a team. */
+/** With `free`, refuses the request if the hero is locked or lent to an arena team. */
 export function ownHero(player: Player, id?: string | null, state?: 'free') {
   const hero = ownEntry(heroes(player), id) ?? refuse(ErrorCode.HERO_NOT_FOUND);
   if (state) requireFree(player, hero);
@@ -60,7 +60,7 @@ function requireFree(player: Player, { id, locked }: { id: string; locked?: bool
 }
 type OwnHero = ReturnType<typeof ownHero>;
 
-/** Refuses unless the player has room for so many more heroes. */
+/** Refuses the request if there is no room for this number of new heroes. */
 export function requireHeroPlaces(player: Player, count: number) {
   if (Object.keys(heroes(player)).length + count > heroPlaces(player.profile))
     refuse(ErrorCode.HERO_COUNT_MAX);
@@ -73,7 +73,7 @@ export const removal = (gone: readonly OwnHero[]) => ({
   ids: gone.map(({ id }) => id),
 });
 
-/** The heroes of a recipe, each of which must serve for one of its places. */
+/** Returns the heroes selected as materials. Refuses the request if they don't match the recipe. */
 function chosen(
   player: Player,
   ids: readonly string[] | null | undefined,
@@ -82,7 +82,7 @@ function chosen(
   const list = (ids ?? []).map((id) => ownHero(player, id));
   if (new Set(ids).size < list.length) refuse(ErrorCode.HERO_SELECTED_CONTAINS_DUPLICATED);
   const left = [...list];
-  // Places for one certain hero come first, so that no other place takes it.
+  // Assign materials that require a certain hero first, so that it isn't used for a general one.
   for (const spec of [...specs].sort((a, b) => Number(!a.id) - Number(!b.id)))
     for (let place = 0; place < spec.count; place++) {
       const index = left.findIndex((hero) => matchesMaterial({ cfg: cfgOf(hero) }, spec));
@@ -177,7 +177,7 @@ route(HeroConvertRequest, (player, { id, cfgId, ids }) => {
   return HeroConvertResponse.create({ results });
 });
 
-/** What each hero may become, until the player confirms it. */
+/** Replacement hero (`cfgId`) by hero id, until the player confirms it. */
 const replacements = definePlayerData<Record<string, number>>('heroReplacements', () => ({}));
 
 route(HeroReplaceRequest, (player, { id }) => {
@@ -199,7 +199,7 @@ route(HeroReplaceRequest, (player, { id }) => {
 route(HeroReplaceConfirmRequest, (player, { id }) => {
   const hero = ownHero(player, id, 'free');
   const cfgId = replacements(player)[hero.id];
-  // A hero that has been fused meanwhile would lose its new star.
+  // If the hero has gained a star since then, the replacement would take it away.
   if (!cfgId || cfgId % 100 !== hero.cfgId % 100) return refuse(ErrorCode.HERO_REPLACE_TEMP_NOT_FOUND);
   turnInto(player, hero, cfgId);
   delete replacements(player)[hero.id];
