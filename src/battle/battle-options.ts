@@ -8,7 +8,7 @@ export interface SettleContext {
   /** Null if the player didn't take part, or if there was no battle. */
   readonly isWinner: boolean | null;
   readonly verdict: Verdict | null;
-  /** Whether the battle has left the screen. The rewards are then shown without a dialog. */
+  /** If true, show the rewards without a dialog. */
   hasLeftScreen(): boolean;
 }
 

@@ -44,7 +44,6 @@ export class BattlePlayback implements BattlePlaybackHost {
   logs: readonly BattleLogEntry[] = [];
   /** Resolves when the rewards are shown. */
   readonly settleReady = deferred<void>();
-  /** Whether the battle has left the screen. */
   hasLeftScreen = false;
   private readonly log: BattleLogWriter;
 
@@ -122,7 +121,7 @@ export class BattlePlayback implements BattlePlaybackHost {
   }
 
   /** Closes the effect layers, because effects on cards that aren't drawn would never end. */
-  replace() {
+  leaveScreen() {
     this.hasLeftScreen = true;
     for (const { anim } of [...this.roles, ...this.artifacts]) anim.close();
   }

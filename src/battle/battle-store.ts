@@ -53,7 +53,7 @@ export class BattleStore {
     // Change both at once: with the old options, the new battle would look like the last one of its series.
     const last = this.playback;
     runInAction(() => Object.assign(this, { playback, options, speed: loadLocalConfig().battleSpeed }));
-    last?.replace();
+    last?.leaveScreen();
 
     let played = false;
     try {
@@ -91,7 +91,7 @@ export class BattleStore {
   endBattle() {
     const last = this.playback;
     runInAction(() => (this.playback = null));
-    last?.replace();
+    last?.leaveScreen();
   }
 
   dispose() {
