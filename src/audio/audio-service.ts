@@ -18,7 +18,7 @@ export class AudioService {
     if (!canPlay()) return;
     this.load().then(
       (player) => player.play(key, force),
-      (error: unknown) => logger.warn('The sound player did not load', error),
+      (error: unknown) => logger.warn("Can't load the sound player", error),
     );
   }
 

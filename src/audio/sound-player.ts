@@ -6,8 +6,8 @@ import { SOUND_TABLE, type SoundDef, SoundId, SoundType } from './sound-table';
 type Sound = Pick<Howl, 'pause' | 'play' | 'playing' | 'stop' | 'volume'>;
 
 function createHowl({ key, src, type }: SoundDef, volume: number): Sound {
-  const warn = (what: string) => (_id: number, error: unknown) =>
-    logger.warn(`The sound ${key} does not ${what}`, error);
+  const warn = (action: string) => (_id: number, error: unknown) =>
+    logger.warn(`Can't ${action} the sound ${key}`, error);
   return new Howl({
     src,
     volume,

@@ -30,6 +30,6 @@ export const registerRichText = (part: Partial<RichTextSources>) => {
 
 export function richTextSource<K extends keyof RichTextSources>(name: K): RichTextSources[K] {
   const source = sources[name];
-  if (!source) throw new Error(`Nobody provides ${name}`);
+  if (!source) throw new Error(`No feature has registered ${name}`);
   return source;
 }

@@ -38,7 +38,7 @@ function richTextNodes(tpl: string, inserted: readonly string[] | undefined, tex
       const node = RICH_TEXT_TAGS[name]!(args, texts);
       return isValidElement(node) ? createElement(TagGuard, { raw }, node) : node;
     } catch (error) {
-      logger.warn(`Markup that can't be shown: ${raw}`, error);
+      logger.warn(`Can't render the markup ${raw}`, error);
       return raw;
     }
   });
@@ -57,7 +57,7 @@ class TagGuard extends Component<{ raw: string; children?: ReactNode }, { failed
   static getDerivedStateFromError = () => ({ failed: true });
 
   override componentDidCatch(error: unknown) {
-    logger.warn(`Markup that can't be shown: ${this.props.raw}`, error);
+    logger.warn(`Can't render the markup ${this.props.raw}`, error);
   }
 
   override render() {

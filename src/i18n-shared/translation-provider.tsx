@@ -21,7 +21,7 @@ export function TranslationProvider({ children }: { children: ReactNode }) {
     loadTranslation(language).then(
       () => current && setState({ ...currentTranslation, failed: false }),
       (error: unknown) => {
-        logger.error(`No texts for ${language.locale}`, error);
+        logger.error(`Can't load the texts of ${language.locale}`, error);
         if (!current) return;
         setState({ ...currentTranslation, failed: true });
         // The player has just selected this language. Explain why nothing changes.

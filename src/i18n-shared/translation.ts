@@ -30,7 +30,7 @@ async function loadWithRetries<T>(fetch: () => Promise<T>): Promise<T> {
     try {
       return await loadRequiredCode(fetch);
     } catch (error) {
-      logger.warn('Texts did not load', error);
+      logger.warn("Can't load texts", error);
       await sleep(delay);
     }
   }

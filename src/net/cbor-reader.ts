@@ -55,23 +55,23 @@ export class CborReader {
   private list() {
     this.enterNested();
     const count = this.readCount();
-    const made: unknown[] = [];
-    for (let i = 0; i !== count && !this.skipBreak(count, LIST_ERROR); i++) made.push(this.readItem());
+    const result: unknown[] = [];
+    for (let i = 0; i !== count && !this.skipBreak(count, LIST_ERROR); i++) result.push(this.readItem());
     this.leaveNested();
-    return made;
+    return result;
   }
 
   private map() {
     this.enterNested();
     const count = this.readCount();
-    const made = new Map<string | number, unknown>();
+    const result = new Map<string | number, unknown>();
     for (let i = 0; i !== count && !this.skipBreak(count, MAP_ERROR); i++) {
       const key = this.readKey();
-      if (made.has(key)) throw new Error(MAP_ERROR);
-      made.set(key, this.readItem());
+      if (result.has(key)) throw new Error(MAP_ERROR);
+      result.set(key, this.readItem());
     }
     this.leaveNested();
-    return made;
+    return result;
   }
 
   /** Reads a key of a map. Throws if no value follows. */

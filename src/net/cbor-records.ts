@@ -64,7 +64,7 @@ export function readRecord(reader: CborReader, declared: AnyRecordClass): object
   if (!type) return readSlowly(reader, declared);
   const { bytes, at: start } = reader;
   const { fields, byKey, byName } = type.shape;
-  const made = new type() as WireMap;
+  const result = new type() as WireMap;
   let next = 0;
   reader.enterNested();
   const count = reader.readCount();
@@ -83,10 +83,10 @@ export function readRecord(reader: CborReader, declared: AnyRecordClass): object
       const key = cborMapKey(reader.readKey());
       field = byKey.get(key);
       // Either this key is a duplicate, or the field was sent with its name instead of its wire key.
-      if (Object.hasOwn(made, field?.name ?? key) || (!field && byName.has(key)))
+      if (Object.hasOwn(result, field?.name ?? key) || (!field && byName.has(key)))
         return retrySlowly(reader, start, declared);
       if (!field) {
-        setOwn(made, key, cborToJson(reader.readItem()));
+        setOwn(result, key, cborToJson(reader.readItem()));
         continue;
       }
       // Continue after this field, so that a duplicate of its key is detected.
@@ -95,10 +95,10 @@ export function readRecord(reader: CborReader, declared: AnyRecordClass): object
     const value = readField(reader, field);
     // The value has the wrong type. Only `readSlowly` can ignore it and still detect duplicate keys.
     if (value === undefined) return retrySlowly(reader, start, declared);
-    made[field.name] = value;
+    result[field.name] = value;
   }
   reader.leaveNested();
-  return made;
+  return result;
 }
 
 /** Accepts every valid encoding, unlike `readRecord`. */
@@ -133,14 +133,14 @@ function readField(reader: CborReader, field: FieldInfo): unknown {
 
 function readRecords(reader: CborReader, field: FieldInfo) {
   const type = field.of!();
-  const made: object[] = [];
+  const result: object[] = [];
   reader.enterNested();
   const count = reader.readCount();
   for (let i = 0; i !== count && !reader.skipBreak(count, LIST_ERROR); i++)
-    if (reader.bytes[reader.at]! >> 5 === MAP) made.push(readRecord(reader, type));
-    else made.push(...(readValue(field, [cborToJson(reader.readItem())]) as object[]));
+    if (reader.bytes[reader.at]! >> 5 === MAP) result.push(readRecord(reader, type));
+    else result.push(...(readValue(field, [cborToJson(reader.readItem())]) as object[]));
   reader.leaveNested();
-  return made;
+  return result;
 }
 
 /** Returns the class of the next record, or undefined if only `readSlowly` can find it. */

@@ -23,9 +23,9 @@ export function cborToJson(value: unknown): unknown {
   if (Array.isArray(value)) return value.map(cborToJson);
   if (value instanceof CborTagged) return cborToJson(value.value);
   if (!(value instanceof Map)) return value;
-  const made: WireMap = {};
-  for (const [key, item] of value as Map<unknown, unknown>) setOwn(made, cborMapKey(key), cborToJson(item));
-  return made;
+  const result: WireMap = {};
+  for (const [key, item] of value as Map<unknown, unknown>) setOwn(result, cborMapKey(key), cborToJson(item));
+  return result;
 }
 
 export function cborMapKey(key: unknown): string {

@@ -56,12 +56,12 @@ export class HttpClient {
     };
     let response;
     try {
-      response = await fetchWithTimeout(TIMEOUT_MS, url, init, async (got) => {
-        ServerClock.calibrate(Date.parse(got.headers.get('date') ?? ''));
-        const text = await got.text();
+      response = await fetchWithTimeout(TIMEOUT_MS, url, init, async (fetched) => {
+        ServerClock.calibrate(Date.parse(fetched.headers.get('date') ?? ''));
+        const text = await fetched.text();
         // A public Wi-Fi can respond to every request with its own login page and status 200. `JSON.parse` then throws.
-        const body: unknown = got.ok ? JSON.parse(text) : parseJsonOrNull(text);
-        return { ok: got.ok, status: got.status, body };
+        const body: unknown = fetched.ok ? JSON.parse(text) : parseJsonOrNull(text);
+        return { ok: fetched.ok, status: fetched.status, body };
       });
     } catch (error) {
       const { message } = error as Error;

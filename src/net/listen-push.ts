@@ -22,7 +22,7 @@ export function listenPush<T extends object>(
       logger.debug(`${type.CLASS}${suffix}`, message);
       await handler(message);
     } catch (error) {
-      logger.error(`${type.CLASS}${suffix} could not be handled`, error);
+      logger.error(`Can't handle ${type.CLASS}${suffix}`, error);
     }
   });
 }

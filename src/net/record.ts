@@ -141,14 +141,14 @@ export function subtype<B extends object, F extends Fields>(
   tags: number | readonly number[],
   fields: F,
 ) {
-  const made = define<Omit<B, keyof F> & FieldValues<F>>(
+  const declared = define<Omit<B, keyof F> & FieldValues<F>>(
     { class: name, context: '', method: '', path: '' },
     fields,
     undefined,
     base as AnyRecordClass,
   );
-  for (const tag of [tags].flat()) base.shape.subtypes!.byTag.set(tag, made as unknown as AnyRecordClass);
-  return made;
+  for (const tag of [tags].flat()) base.shape.subtypes!.byTag.set(tag, declared as unknown as AnyRecordClass);
+  return declared;
 }
 
 function define<T extends object>(
@@ -195,17 +195,18 @@ function define<T extends object>(
 
     /** Sets the properties in the order of the declaration, because messages keep that order. */
     static create(this: new () => WireMap, initial: WireMap = {}) {
-      const made = new this();
-      for (const { name } of fieldInfos) if (Object.hasOwn(initial, name)) made[name] = initial[name];
-      for (const name of Object.keys(initial)) if (!shape.byName.has(name)) setOwn(made, name, initial[name]);
+      const result = new this();
+      for (const { name } of fieldInfos) if (Object.hasOwn(initial, name)) result[name] = initial[name];
+      for (const name of Object.keys(initial))
+        if (!shape.byName.has(name)) setOwn(result, name, initial[name]);
       for (const field of fieldInfos) {
-        const value = made[field.name];
+        const value = result[field.name];
         if (!field.of || value == null) continue;
         const type = field.of();
         const convert = (item: unknown) => (item instanceof type ? item : type.create(item as object));
-        made[field.name] = field.kind === 'records' ? (value as unknown[]).map(convert) : convert(value);
+        result[field.name] = field.kind === 'records' ? (value as unknown[]).map(convert) : convert(value);
       }
-      return made;
+      return result;
     }
 
     static fromAlias(this: new () => WireMap, wire: WireMap) {
@@ -224,16 +225,16 @@ export const recordMeta = (value: object): RecordMeta => shapeOf(value)!.meta;
 function readRecord(type: AnyRecordClass, wire: WireMap): object {
   const { subtypes } = type.shape;
   const actual = subtypes?.byTag.get(wire[subtypes.tagKey] as number) ?? type;
-  const made = new actual() as WireMap;
-  for (const key of Object.keys(wire)) putField(made, actual.shape, key, wire[key]);
-  return made;
+  const result = new actual() as WireMap;
+  for (const key of Object.keys(wire)) putField(result, actual.shape, key, wire[key]);
+  return result;
 }
 
 /** Stores a received value under the name of its field, or under its key if the class has no such field. */
-function putField(made: WireMap, { byKey, byName }: Shape, key: string, value: unknown) {
+function putField(result: WireMap, { byKey, byName }: Shape, key: string, value: unknown) {
   const field = byKey.get(key) ?? byName.get(key);
   const read = field ? readValue(field, value) : value;
-  if (read !== undefined) setOwn(made, field?.name ?? key, read);
+  if (read !== undefined) setOwn(result, field?.name ?? key, read);
 }
 
 /**

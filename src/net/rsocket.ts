@@ -35,7 +35,7 @@ const BEARER = 0x81;
 const encoder = new TextEncoder();
 const decoder = new TextDecoder();
 
-function number(value: number, bytes: number) {
+function encodeNumber(value: number, bytes: number) {
   return Uint8Array.from({ length: bytes }, (_, i) => Math.floor(value / 256 ** (bytes - 1 - i)) % 256);
 }
 
@@ -53,22 +53,23 @@ function concat(...parts: Uint8Array[]) {
 const joinFragments = (fragments: readonly Uint8Array[]) =>
   fragments.length === 1 ? fragments[0]! : concat(...fragments);
 
-const text = (value: string, lengthBytes = 1) => {
+const encodeText = (value: string, lengthBytes = 1) => {
   const bytes = encoder.encode(value);
-  return concat(number(bytes.length, lengthBytes), bytes);
+  return concat(encodeNumber(bytes.length, lengthBytes), bytes);
 };
-const entry = (kind: number, content: Uint8Array) =>
-  concat(Uint8Array.of(kind), number(content.length, 3), content);
-const frame = (stream: number, type: Type, flags: number, ...parts: Uint8Array[]) =>
-  concat(number(stream, 4), number(type * 1024 + flags, 2), ...parts);
+const encodeEntry = (kind: number, content: Uint8Array) =>
+  concat(Uint8Array.of(kind), encodeNumber(content.length, 3), content);
+const encodeFrame = (stream: number, type: Type, flags: number, ...parts: Uint8Array[]) =>
+  concat(encodeNumber(stream, 4), encodeNumber(type * 1024 + flags, 2), ...parts);
 const withMetadata = (metadata: Uint8Array, data: Uint8Array) =>
-  concat(number(metadata.length, 3), metadata, data);
-const withRoute = (route: string, data: Uint8Array) => withMetadata(entry(ROUTING, text(route)), data);
+  concat(encodeNumber(metadata.length, 3), metadata, data);
+const withRoute = (route: string, data: Uint8Array) =>
+  withMetadata(encodeEntry(ROUTING, encodeText(route)), data);
 
 const viewOf = ({ buffer, byteOffset, length }: Uint8Array) => new DataView(buffer, byteOffset, length);
 
 /** Returns the end of a block that starts at `at` with its length in three bytes. */
-function endOf(bytes: Uint8Array, at: number) {
+function findEnd(bytes: Uint8Array, at: number) {
   const view = viewOf(bytes);
   return at + 3 + view.getUint8(at) * 65_536 + view.getUint16(at + 1);
 }
@@ -79,7 +80,7 @@ function readRoutes(metadata: Uint8Array) {
     const kind = metadata[at]!;
     // Known MIME types are a single byte with the highest bit set. All others start with the length of their name.
     const lengthAt = at + (kind & 0x80 ? 1 : kind + 2);
-    at = endOf(metadata, lengthAt);
+    at = findEnd(metadata, lengthAt);
     // Skips the length of the entry (3 bytes) and the length of the route (1 byte).
     const routeAt = lengthAt + 4;
     if (kind === ROUTING)
@@ -137,17 +138,20 @@ export class GameSocket {
     const { accessToken, setupData, setupRoute, keepAliveMs, lifetimeMs } = options;
     const token = concat(Uint8Array.of(BEARER), encoder.encode(accessToken));
     socket.send(
-      frame(
+      encodeFrame(
         0,
         Type.setup,
         METADATA,
-        number(1, 2),
-        number(0, 2),
-        number(keepAliveMs, 4),
-        number(lifetimeMs, 4),
-        text('message/x.rsocket.composite-metadata.v0'),
-        text('application/cbor'),
-        withMetadata(concat(entry(ROUTING, text(setupRoute)), entry(AUTHENTICATION, token)), setupData),
+        encodeNumber(1, 2),
+        encodeNumber(0, 2),
+        encodeNumber(keepAliveMs, 4),
+        encodeNumber(lifetimeMs, 4),
+        encodeText('message/x.rsocket.composite-metadata.v0'),
+        encodeText('application/cbor'),
+        withMetadata(
+          concat(encodeEntry(ROUTING, encodeText(setupRoute)), encodeEntry(AUTHENTICATION, token)),
+          setupData,
+        ),
       ),
     );
     this.keepAliveTimer = setInterval(() => {
@@ -164,18 +168,18 @@ export class GameSocket {
     const response = new Promise<Uint8Array | null>((resolve, reject) => {
       this.incoming.set(stream, new IncomingMessage(resolve, reject));
     });
-    this.socket.send(frame(stream, Type.requestResponse, METADATA, withRoute(route, data)));
+    this.socket.send(encodeFrame(stream, Type.requestResponse, METADATA, withRoute(route, data)));
     try {
       return await withTimeout(timeoutMs, response);
     } finally {
       // After a timeout, tell the server that nobody waits for the response any more.
-      if (this.incoming.delete(stream)) this.socket.send(frame(stream, Type.cancel, 0));
+      if (this.incoming.delete(stream)) this.socket.send(encodeFrame(stream, Type.cancel, 0));
     }
   }
 
   async send(route: string, data: Uint8Array) {
     if (!this.connected) throw new Error('Closed.');
-    this.socket.send(frame(this.nextStream(), Type.fireAndForget, METADATA, withRoute(route, data)));
+    this.socket.send(encodeFrame(this.nextStream(), Type.fireAndForget, METADATA, withRoute(route, data)));
   }
 
   /**
@@ -206,7 +210,7 @@ export class GameSocket {
   }
 
   private sendKeepAlive(flags: number, ...data: Uint8Array[]) {
-    this.socket.send(frame(0, Type.keepAlive, flags, number(0, POSITION_BYTES), ...data));
+    this.socket.send(encodeFrame(0, Type.keepAlive, flags, encodeNumber(0, POSITION_BYTES), ...data));
   }
 
   /** Ignores frames of other types. */
@@ -230,7 +234,7 @@ export class GameSocket {
       case Type.requestResponse:
       case Type.requestStream:
       case Type.requestChannel:
-        this.socket.send(frame(stream, Type.error, 0, number(REJECTED, 4)));
+        this.socket.send(encodeFrame(stream, Type.error, 0, encodeNumber(REJECTED, 4)));
         break;
       case Type.fireAndForget:
         this.incoming.set(stream, new IncomingMessage(this.push, () => {}));
@@ -248,7 +252,7 @@ export class GameSocket {
   private addFragment(stream: number, flags: number, body: Uint8Array) {
     const incoming = this.incoming.get(stream);
     if (!incoming) return;
-    const dataAt = flags & METADATA ? endOf(body, 0) : 0;
+    const dataAt = flags & METADATA ? findEnd(body, 0) : 0;
     incoming.metadata.push(body.subarray(3, dataAt));
     incoming.data.push(body.subarray(dataAt));
     if (flags & FOLLOWS) return;

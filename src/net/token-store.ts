@@ -116,7 +116,7 @@ export class TokenStore {
 
   private async runRefresh(token: AuthToken) {
     const { refreshToken } = token;
-    const fresh = await this.requestAuthToken(AuthTokenRequest.create({ refreshToken }), async (error) => {
+    const newToken = await this.requestAuthToken(AuthTokenRequest.create({ refreshToken }), async (error) => {
       if (!isAuthErrorCode(error.code)) return;
       await sleep(OTHER_TAB_MS);
       if (this.token !== token || this.adoptRefreshedToken()) return;
@@ -124,21 +124,21 @@ export class TokenStore {
       throw new NetError('BAD_REFRESH_TOKEN', error.status, error.message);
     });
     // During the request, the user might have signed out or switched accounts.
-    if (!fresh || this.token !== token) return null;
-    if (this.storedToken() || (!this.isStored && !this.readToken())) this.saveToken(fresh);
-    else this.token = fresh;
-    return fresh;
+    if (!newToken || this.token !== token) return null;
+    if (this.readOwnToken() || (!this.isStored && !this.readToken())) this.saveToken(newToken);
+    else this.token = newToken;
+    return newToken;
   }
 
   /** The stored tokens, if they belong to the current user. */
-  private storedToken() {
+  private readOwnToken() {
     const stored = this.readToken();
     return stored && stored.userId === this.token?.userId ? stored : null;
   }
 
   /** Uses the tokens that another tab has refreshed: the server might no longer accept the old ones. */
   private adoptRefreshedToken() {
-    const stored = this.storedToken();
+    const stored = this.readOwnToken();
     if (!stored || stored.isExpired || stored.accessToken === this.token?.accessToken) return false;
     this.token = stored;
     return true;
@@ -184,7 +184,7 @@ export class TokenStore {
   }
 
   deleteToken() {
-    if (this.storedToken()) writeStored(AUTH_TOKEN_KEY, null);
+    if (this.readOwnToken()) writeStored(AUTH_TOKEN_KEY, null);
     this.token = null;
   }
 

@@ -44,7 +44,7 @@ async function fetchFailedPreload(url: string) {
  * After a failed preload, Safari treats the file as missing until it is fetched in another way, even if the page
  * reloads.
  */
-async function loadDespitePreload<T>(load: () => Promise<T>) {
+async function retryAfterFailedPreload<T>(load: () => Promise<T>) {
   try {
     return await load();
   } catch (error) {
@@ -64,7 +64,7 @@ export async function importCode<T>(load: () => Promise<T>): Promise<T> {
   try {
     if (!isNative && !navigator.onLine && !(await isServerReachable()))
       throw new Error('The device is offline');
-    return await loadDespitePreload(load);
+    return await retryAfterFailedPreload(load);
   } catch (error) {
     importErrors.add(error as Error);
     throw error;

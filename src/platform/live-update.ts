@@ -10,17 +10,16 @@ interface DownloadProgress {
 }
 
 /**
- * Updates for the native app: it can download a newer version of this web client and run it instead of the installed
- * one. Browsers always load the newest version, so they don't download updates.
+ * The native app can download newer bundles of this web client, and run them instead of the installed one. The id of a
+ * bundle is its version. Browsers always load the newest version.
  */
 export const LiveUpdate = {
-  /** Versions of all downloaded updates. */
-  async bundles() {
+  async getDownloadedBundles() {
     return isNative ? (await (await load()).LiveUpdate.getDownloadedBundles()).bundleIds : [];
   },
 
-  /** The version of the running update, or null for the installed version. */
-  async current() {
+  /** Null for the installed bundle. */
+  async getCurrentBundle() {
     return isNative ? (await (await load()).LiveUpdate.getCurrentBundle()).bundleId : null;
   },
 
@@ -28,10 +27,10 @@ export const LiveUpdate = {
     if (isNative) await (await load()).LiveUpdate.deleteBundle({ bundleId });
   },
 
-  /** Only from `https` addresses, because updates contain code. */
+  /** Only from `https` addresses, because bundles contain code. */
   async download(bundleId: string, url: string, onProgress: (progress: DownloadProgress) => void) {
-    if (!isNative) throw new Error('A browser has no bundles');
-    if (!url.startsWith('https://')) throw new Error(`Not a secure address: ${url}`);
+    if (!isNative) throw new Error("Browsers can't download bundles");
+    if (!url.startsWith('https://')) throw new Error(`Not an https address: ${url}`);
     const { LiveUpdate: plugin } = await load();
     const listener = await plugin.addListener('downloadBundleProgress', (event) => {
       if (event.bundleId === bundleId) onProgress(event);
@@ -44,17 +43,17 @@ export const LiveUpdate = {
   },
 
   /** Takes effect at the next start. */
-  async choose(bundleId: string) {
+  async selectBundle(bundleId: string) {
     if (isNative) await (await load()).LiveUpdate.setNextBundle({ bundleId });
   },
 
-  /** Restarts the app with the chosen version. */
+  /** Restarts the app with the selected bundle. */
   async reload() {
     if (isNative) await (await load()).LiveUpdate.reload();
     else location.reload();
   },
 
-  /** Confirms that the running version has started. Otherwise, the native app returns to the previous one. */
+  /** Confirms that the current bundle has started. Otherwise, the native app returns to the previous one. */
   async markReady() {
     if (isNative) await (await load()).LiveUpdate.ready();
   },

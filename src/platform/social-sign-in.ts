@@ -3,7 +3,7 @@ import { platformName } from './native';
 export type SocialProvider = 'apple' | 'google';
 
 /** Client ids of the game, set at build time. */
-const keys = {
+const clientIds = {
   apple: import.meta.env.VITE_APPLE_CLIENT_ID as string | undefined,
   google: import.meta.env.VITE_GOOGLE_CLIENT_ID as string | undefined,
   googleIos: import.meta.env.VITE_GOOGLE_IOS_CLIENT_ID as string | undefined,
@@ -11,25 +11,26 @@ const keys = {
 
 /** iPhones don't need a client id for sign-in with Apple. */
 export const canSignInWith = (provider: SocialProvider) =>
-  Boolean(keys[provider]) || (provider === 'apple' && platformName === 'ios');
+  Boolean(clientIds[provider]) || (provider === 'apple' && platformName === 'ios');
 
 const load = () => import('@capgo/capacitor-social-login');
 const redirectUrl = (provider: SocialProvider) => `${location.origin}/auth/callback?provider=${provider}`;
 
 export async function prepareSocialSignIn(provider: SocialProvider) {
-  if (!canSignInWith(provider)) throw new Error(`This build has no key for ${provider}`);
+  if (!canSignInWith(provider)) throw new Error(`This build has no client id for ${provider}`);
   const { SocialLogin } = await load();
   if (provider === 'google') {
     await SocialLogin.initialize({
       google: {
-        iOSClientId: keys.googleIos,
-        webClientId: keys.google,
+        iOSClientId: clientIds.googleIos,
+        webClientId: clientIds.google,
         mode: 'online',
         redirectUrl: redirectUrl(provider),
       },
     });
   } else {
-    const apple = platformName === 'ios' ? {} : { clientId: keys.apple, redirectUrl: redirectUrl(provider) };
+    const apple =
+      platformName === 'ios' ? {} : { clientId: clientIds.apple, redirectUrl: redirectUrl(provider) };
     await SocialLogin.initialize({ apple });
   }
 }

@@ -27,7 +27,7 @@ export async function reloadApp() {
 /** Deletes all downloaded bundles except for `keep`. Returns whether it succeeded. */
 export async function deleteBundles(...keep: (string | null)[]) {
   try {
-    const old = (await LiveUpdate.bundles()).filter((id) => !keep.includes(id));
+    const old = (await LiveUpdate.getDownloadedBundles()).filter((id) => !keep.includes(id));
     await Promise.all(old.map((id) => LiveUpdate.remove(id)));
     return true;
   } catch (error) {
@@ -39,7 +39,7 @@ export async function deleteBundles(...keep: (string | null)[]) {
 /** Downloads the bundle of a version if it's missing. `full` selects the full bundle instead of the incremental one. */
 export async function fetchBundle(info: VersionInfo, full = false): Promise<boolean> {
   try {
-    if ((await LiveUpdate.bundles()).includes(info.latest)) return true;
+    if ((await LiveUpdate.getDownloadedBundles()).includes(info.latest)) return true;
     const url = full ? info.fullUrl || info.url : info.url || info.fullUrl;
     await LiveUpdate.download(info.latest, url, (progress) => info.setProgress(progress));
     return true;
@@ -52,7 +52,7 @@ export async function fetchBundle(info: VersionInfo, full = false): Promise<bool
 
 /** Keeps the current bundle, so that the native shell can restore it. */
 export async function applyBundle(id: string) {
-  await deleteBundles(await LiveUpdate.current(), id);
-  await LiveUpdate.choose(id);
+  await deleteBundles(await LiveUpdate.getCurrentBundle(), id);
+  await LiveUpdate.selectBundle(id);
   await reloadApp();
 }

@@ -69,7 +69,11 @@ export class UpdateManager implements UpdateGate {
     const installed = await installedAppVersion();
     if (!installed) return;
     runInAction(() => (this.app = new VersionInfo(installed)));
-    if (compareVersions(installed, BUILTIN_APP_VERSION) <= 0 || !(await LiveUpdate.bundles()).length) return;
+    if (
+      compareVersions(installed, BUILTIN_APP_VERSION) <= 0 ||
+      !(await LiveUpdate.getDownloadedBundles()).length
+    )
+      return;
     await this.cleanAll();
   }
 
