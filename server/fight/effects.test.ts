@@ -12,7 +12,7 @@ import {
 } from '@/alias/effect-results';
 import { childrenOf } from '@/battle/log/battle-log';
 import { resolve } from '@/core/container';
-import { attackFlat, defenseFlat, healthFlat, speedFlat, traceDeltas } from '@/hero/attributes/attr-delta';
+import { attackFlat, defenseFlat, healthFlat, speedFlat, withSource } from '@/hero/attributes/attr-delta';
 import { AttributeSet } from '@/hero/attributes/attribute-set';
 import { HeroConfigService } from '@/hero/tables/hero-config';
 import { AttrSource, BattleRoleType, BattleType, BuffType } from '@/proto-enums';
@@ -32,7 +32,7 @@ const fighter = (pos: number, skillIds: readonly number[], more: Partial<Fighter
   level: 1,
   pos,
   attrs: new AttributeSet(
-    traceDeltas(AttrSource.base, [healthFlat(1e6), attackFlat(100), defenseFlat(100), speedFlat(100 - pos)]),
+    withSource(AttrSource.base, [healthFlat(1e6), attackFlat(100), defenseFlat(100), speedFlat(100 - pos)]),
   ),
   skillIds,
   ...more,

@@ -1,6 +1,6 @@
 import { beforeAll, beforeEach, expect, it } from 'vitest';
 import { resolve } from '@/core/container';
-import { attackFlat, healthFlat, speedFlat, traceDeltas } from '@/hero/attributes/attr-delta';
+import { attackFlat, healthFlat, speedFlat, withSource } from '@/hero/attributes/attr-delta';
 import { AttributeSet } from '@/hero/attributes/attribute-set';
 import { HeroConfigService } from '@/hero/tables/hero-config';
 import {
@@ -33,7 +33,7 @@ const fighter = (id: number, party: BattleParty, speed: number) =>
     level: 1,
     pos: id,
     attrs: new AttributeSet(
-      traceDeltas(AttrSource.base, [healthFlat(HEALTH), attackFlat(100), speedFlat(speed)]),
+      withSource(AttrSource.base, [healthFlat(HEALTH), attackFlat(100), speedFlat(speed)]),
     ),
     skillIds: [],
   });

@@ -1,6 +1,6 @@
 import { resolve } from '@/core/container';
 import { AttrSource } from '@/proto-enums';
-import { type AttrDelta, initEnergyFlat, traceDeltas } from './attributes/attr-delta';
+import { type AttrDelta, initEnergyFlat, withSource } from './attributes/attr-delta';
 import { type GuildBuffLevel, attrsFrom } from './attributes/attr-sources';
 import { AttributeSet } from './attributes/attribute-set';
 import { GemRefineConfig } from './tables/gem-refine';
@@ -10,7 +10,7 @@ import { HeroStarAttrConfig } from './tables/hero-stats';
 
 /** Energy of every fighter at the start of a battle. */
 export const INIT_ENERGY = 50;
-const ENERGY = traceDeltas(AttrSource.base, [initEnergyFlat(INIT_ENERGY)]);
+const ENERGY = withSource(AttrSource.base, [initEnergyFlat(INIT_ENERGY)]);
 
 /** Everything that affects the attributes of a hero. */
 export interface HeroBuild {

@@ -1,7 +1,7 @@
 import { resolve } from '@/core/container';
 import type { Hero } from './hero';
+import { isHeroLockedForUse } from './hero-lock';
 import { HeroRules } from './hero-rules';
-import { isHeroLockedForUse } from './hero-use';
 import type { HeroCfg } from './tables/hero-config';
 import { HeroFuseConfig } from './tables/hero-fuse';
 

@@ -6,7 +6,7 @@ import { eventBus } from '@/core/event-bus';
 import { RsocketClient } from '@/net/rsocket-client';
 import { AssetType, AttrSource, Attribute, FactionType } from '@/proto-enums';
 import { registerHeldCount } from '@/rules/assets/held-counts';
-import { type AttrDelta, attackBonus, attackFlat, healthFlat, traceDeltas } from './attributes/attr-delta';
+import { type AttrDelta, attackBonus, attackFlat, healthFlat, withSource } from './attributes/attr-delta';
 import { registerAttrSources } from './attributes/attr-sources';
 import { containsFaction } from './factions';
 import { Hero } from './hero';
@@ -72,7 +72,7 @@ describe('the attributes of a hero', () => {
 
   it('include refining, added to gem attributes of the same type', () =>
     expect(
-      mergeGemAttrs([attackFlat(100), attackBonus(0.1)], traceDeltas(AttrSource.gemRefine, [attackFlat(25)])),
+      mergeGemAttrs([attackFlat(100), attackBonus(0.1)], withSource(AttrSource.gemRefine, [attackFlat(25)])),
     ).toEqual([attackFlat(125), attackBonus(0.1)]));
 });
 

@@ -6,7 +6,7 @@ import {
   attackBonus,
   healthBonus,
   healthFlat,
-  traceDeltas,
+  withSource,
 } from '@/hero/attributes/attr-delta';
 import { HeroCategoryTable } from '@/hero/tables/hero-categories';
 import { AttrSource, HeroCategory, LINEUP_POS_LIST, LineupPos } from '@/proto-enums';
@@ -50,7 +50,7 @@ const poolOf = (star: number, version: number) =>
 const pick = (groupId: number, slot: number, pool: readonly HeroCategoryEntry[]) =>
   SeededRandom.randomOne(groupId * 100 + slot, pool).id;
 
-const mobAttrs = (...deltas: AttrDelta[]) => traceDeltas(AttrSource.mob, deltas);
+const mobAttrs = (...deltas: AttrDelta[]) => withSource(AttrSource.mob, deltas);
 
 /** The star increases by 1, up to 10, each time `root` grows by `step`. */
 const starAt = (root: number, step: number) => Math.min(10, Math.floor((root - 1) / step) + 1);

@@ -1,6 +1,7 @@
 import { resolve } from '@/core/container';
 import { ownEntry } from '@/core/own-entry';
 import { Hero } from '@/hero/hero';
+import { heroRefund } from '@/hero/hero-refund';
 import {
   HeroAscendRequest,
   HeroAscendResponse,
@@ -25,7 +26,6 @@ import {
   HeroRevertRequest,
   HeroRevertResponse,
 } from '@/hero/messages';
-import { heroRefund } from '@/hero/refund';
 import { FactionShardExchangeConfig } from '@/hero/tables/faction-exchange';
 import { HeroBagConfig } from '@/hero/tables/hero-bag-config';
 import { HeroConfigService } from '@/hero/tables/hero-config';

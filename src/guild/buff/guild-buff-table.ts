@@ -10,7 +10,7 @@ import {
   expertiseBonus,
   healthBonus,
   speedFlat,
-  traceDeltas,
+  withSource,
 } from '@/hero/attributes/attr-delta';
 import { AttrSource, CLASS_TYPE_LIST, ClassType } from '@/proto-enums';
 import { type Cmd, cmdDelItem, cmdGold, revertCmds } from '@/rules/commands';
@@ -90,7 +90,7 @@ export class GuildBuffConfig extends ConfigTable<number, GuildBuffCfg> {
       cond: place ? condGuildBuff(id - 1, 10) : condAlways(),
       icon: `guild-buff-${id}`,
       maxLevel,
-      attrs: traceDeltas(AttrSource.guild, [...ATTRS[classType], ...LAST_ATTRS][place]!),
+      attrs: withSource(AttrSource.guild, [...ATTRS[classType], ...LAST_ATTRS][place]!),
       cost,
       revert: (level) => revertCmds(cost(level)),
     };

@@ -32,7 +32,7 @@ import type { CharacterPoints } from '@/player/character/points';
 import { Attribute } from '@/proto-enums';
 import { metClass } from '@/rules/ui/met-class';
 
-export const pointsName = (attr: Attribute) => Attribute[attr] as keyof CharacterPoints;
+export const pointsKey = (attr: Attribute) => Attribute[attr] as keyof CharacterPoints;
 
 /** Shows the free and the total attribute points, such as 3/20. */
 export const FreePoints = observer(function FreePoints() {
@@ -69,7 +69,7 @@ export const openCharacterAttrMappingDialog = () => openDialog(() => <CharacterA
 const PointsRow = observer(function PointsRow({ attr }: { attr: Attribute }) {
   const { t } = useTranslation();
   const { tempPoints, maxAttrPoints, tempAvailableAttrPoints } = characterStore;
-  const name = pointsName(attr);
+  const name = pointsKey(attr);
   const label = AttributeRules.getName(t, attr);
   const value = tempPoints[name];
   const set = (next: number) => characterStore.setTempAttr(name, next);

@@ -5,7 +5,7 @@ import { HeroRules } from '@/hero/hero-rules';
 import { HeroConfigService } from '@/hero/tables/hero-config';
 import { CombatPowerBadge } from '@/hero/ui/attr-list';
 import { HeroEquipmentLayout } from '@/hero/ui/hero-equipment-panel';
-import { LitPortrait } from '@/hero/ui/hero-portrait-card';
+import { GlowingPortrait } from '@/hero/ui/hero-portrait-card';
 import { useTranslation } from '@/i18n-shared';
 import { Flare } from '@/kit/flare';
 import { GrowingNumber } from '@/kit/growing-number';
@@ -42,7 +42,7 @@ export const CharacterHeader = observer(function CharacterHeader({
       }
     >
       <div className="flex w-full flex-col items-center gap-2" data-testid="character-portrait">
-        <LitPortrait
+        <GlowingPortrait
           icon={HeroRules.icon(avatarId)}
           quality={resolve(HeroConfigService).tryCfg(avatarId)?.quality}
           className="w-40"
@@ -59,7 +59,7 @@ export const CharacterHeader = observer(function CharacterHeader({
               <Pencil aria-hidden className="size-4" />
             </span>
           )}
-        </LitPortrait>
+        </GlowingPortrait>
         <button
           type="button"
           disabled={readonly}

@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
 import { GuidedBadge } from '@/attention/attention-dots';
 import { ROUTES } from '@/core/routes';
-import { traceDeltas } from '@/hero/attributes/attr-delta';
+import { withSource } from '@/hero/attributes/attr-delta';
 import { AttributeRules } from '@/hero/attributes/attribute-rules';
 import { ATTRS_ALL, CHARACTER_ATTRIBUTES } from '@/hero/attributes/attribute-table';
 import { AttrGrid } from '@/hero/ui/attr-grid';
@@ -34,7 +34,7 @@ import { playerStore } from '@/player/player-store';
 import { AttrSource, Attribute } from '@/proto-enums';
 import { onboardingGuide } from '@/shell/guide/onboarding-guide';
 import { SkillStripButton } from '@/skills/ui/skill-strip';
-import { FreePoints, openCharacterAttrAdjustDrawer, pointsName } from './attr-drawer';
+import { FreePoints, openCharacterAttrAdjustDrawer, pointsKey } from './attr-drawer';
 import { CharacterHeader } from './character-header';
 import { openCharacterInheritSkillDrawer } from './inherit-skill-drawer';
 import { MountEntry } from './mount-dialogs';
@@ -93,7 +93,7 @@ const CharacterAttrPanel = observer(function CharacterAttrPanel() {
           <div key={attr} className="flex justify-between">
             <dt>{AttributeRules.getName(t, attr)}</dt>
             <dd className="font-medium tabular-nums">
-              <GrowingNumber gain value={characterStore.tempPoints[pointsName(attr)]} format={String} />
+              <GrowingNumber gain value={characterStore.tempPoints[pointsKey(attr)]} format={String} />
             </dd>
           </div>
         ))}
@@ -108,7 +108,7 @@ const SHOWN_ATTRS = [...ATTRS_ALL, Attribute.moveSpeed];
 const CharacterAttrs = observer(function CharacterAttrs() {
   const attrs = CharacterRules.calcAttrs();
   const mount = mountStore.findById(characterStore.mount);
-  if (mount) attrs.addTraced(traceDeltas(AttrSource.mount, mount.cfg.attrs));
+  if (mount) attrs.addTraced(withSource(AttrSource.mount, mount.cfg.attrs));
   return <AttrGrid plated attrs={attrs} list={SHOWN_ATTRS} />;
 });
 

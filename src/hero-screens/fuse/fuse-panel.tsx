@@ -1,8 +1,8 @@
 import { observer } from 'mobx-react-lite';
 import { useMemo, useRef } from 'react';
 import { resolve } from '@/core/container';
+import { heroRefund } from '@/hero/hero-refund';
 import { HeroService } from '@/hero/hero-service';
-import { heroRefund } from '@/hero/refund';
 import { HeroConfigService } from '@/hero/tables/hero-config';
 import { HeroIconEntry } from '@/hero/ui/hero-icon-entry';
 import { openHeroPreview } from '@/hero/ui/hero-preview';

@@ -17,7 +17,7 @@ const FIRST_FUSED_STAR = 4;
 const FIRST_ASCENDED_STAR = 6;
 
 /** The actions that are available for a hero. */
-export function heroGrowth({ cfg, level }: Pick<Hero, 'cfg' | 'level'>) {
+export function availableHeroActions({ cfg, level }: Pick<Hero, 'cfg' | 'level'>) {
   const { maxLevel } = resolve(HeroStarConfig).cfg(cfg.star);
   const canRise = cfg.star < cfg.maxStar;
   return {
@@ -31,7 +31,7 @@ export function heroGrowth({ cfg, level }: Pick<Hero, 'cfg' | 'level'>) {
 
 export const HeroGrowthActions = observer(function HeroGrowthActions({ hero }: { hero: Hero }) {
   const { t } = useTranslation();
-  const growth = heroGrowth(hero);
+  const growth = availableHeroActions(hero);
   return (
     <div className="flex flex-col gap-4" data-testid="hero-growth">
       <div className="flex flex-wrap justify-center gap-3 empty:hidden">

@@ -9,7 +9,7 @@ import { HeroRevertConfig } from '@/hero/tables/hero-revert';
 import { playerStore } from '@/player/player-store';
 import { AssetType } from '@/proto-enums';
 import '@/inventory/register-tables';
-import { heroGrowth } from './growth-actions';
+import { availableHeroActions } from './growth-actions';
 import { heroRevertGains } from './revert-gains';
 
 const hero = (cfgId: number, level = 1, worn: object = {}) =>
@@ -24,7 +24,9 @@ describe('available actions', () => {
     ['six stars', 110_706, 1, 'revert convert levelUp ascend'],
     ['the last star', 110_715, 300, 'revert convert'],
   ])('%s', (_, cfgId, level, expected) => {
-    const open = Object.entries(heroGrowth(hero(cfgId, level))).flatMap(([name, on]) => (on ? [name] : []));
+    const open = Object.entries(availableHeroActions(hero(cfgId, level))).flatMap(([name, on]) =>
+      on ? [name] : [],
+    );
     expect(open.join(' ')).toBe(expected);
   });
 });

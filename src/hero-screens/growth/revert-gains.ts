@@ -1,5 +1,5 @@
 import type { HeroBuild } from '@/hero/hero-attrs';
-import { heroRefund } from '@/hero/refund';
+import { heroRefund } from '@/hero/hero-refund';
 import { type HeroRevertRow, heroCompensation } from '@/hero/tables/hero-revert';
 import { AssetList } from '@/rules/assets/asset-list';
 import { multiplyCmds, sumCmds } from '@/rules/commands';

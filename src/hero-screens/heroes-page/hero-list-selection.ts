@@ -1,6 +1,6 @@
 import { ALL_FACTIONS } from '@/hero/factions';
+import { isHeroLockedForUse } from '@/hero/hero-lock';
 import { discardSorter, lineupSorter } from '@/hero/hero-sorters';
-import { isHeroLockedForUse } from '@/hero/hero-use';
 import { HeroSelectionStore } from '@/hero/selection/hero-selection-store';
 
 const MAX_DISASSEMBLED = 20;

@@ -3,7 +3,7 @@ import { HeroRules } from '@/hero/hero-rules';
 import type { LineupView } from '@/hero/lineup/lineup';
 import { openHeroDetails } from '@/hero/open-hero';
 import { CharacterAvatarIcon } from '@/hero/ui/character-avatar-icon';
-import { ClassMark } from '@/hero/ui/hero-labels';
+import { ClassIcon } from '@/hero/ui/hero-labels';
 import { useTranslation } from '@/i18n-shared';
 import { BouncingMarker } from '@/kit/bouncing-marker';
 import { HeroIconTile } from '@/kit/icon-tiles';
@@ -52,7 +52,7 @@ export function LineupHeroCell({
           </div>
         )}
       </div>
-      <div className="h-5">{hero && !isCharacter && <ClassMark cfg={hero.cfg} />}</div>
+      <div className="h-5">{hero && !isCharacter && <ClassIcon cfg={hero.cfg} />}</div>
     </div>
   );
 }

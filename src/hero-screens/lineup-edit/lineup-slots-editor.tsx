@@ -8,7 +8,7 @@ import { isCharacterHeroId, isPuppetId, puppetCfgIdOf } from '@/hero/lineup/occu
 import type { HeroSelectionStore } from '@/hero/selection/hero-selection-store';
 import { HeroConfigService } from '@/hero/tables/hero-config';
 import { CharacterAvatarIcon } from '@/hero/ui/character-avatar-icon';
-import { ClassMark } from '@/hero/ui/hero-labels';
+import { ClassIcon } from '@/hero/ui/hero-labels';
 import { useTranslation } from '@/i18n-shared';
 import { HeroIconTile } from '@/kit/icon-tiles';
 import { playerStore } from '@/player/player-store';
@@ -50,7 +50,7 @@ export const LineupSlot = observer(function LineupSlot({
       {...place}
       onClick={leave}
       label={cfg ? HeroRules.getName(t, cfg.baseId) : playerStore.name}
-      footer={hero && <ClassMark cfg={hero.cfg} />}
+      footer={hero && <ClassIcon cfg={hero.cfg} />}
     >
       {cfg ? <HeroIconTile cfg={cfg} label={hero?.level ?? 1} /> : <CharacterAvatarIcon />}
     </LineupSlotFrame>

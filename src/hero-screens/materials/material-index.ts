@@ -1,6 +1,6 @@
 import type { Hero } from '@/hero/hero';
+import { isHeroLockedForUse } from '@/hero/hero-lock';
 import { lineupSorter, materialSorter } from '@/hero/hero-sorters';
-import { isHeroLockedForUse } from '@/hero/hero-use';
 import { type HeroMaterialSpec, matchesMaterial } from '@/hero/tables/hero-materials';
 
 type ByStar = ReadonlyMap<number, readonly Hero[]>;

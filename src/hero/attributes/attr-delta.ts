@@ -9,7 +9,7 @@ export interface AttrDelta extends ValueDelta {
 }
 
 /** Copies the changes and sets their source. */
-export const traceDeltas = (source: AttrSource, deltas: readonly AttrDelta[]): AttrDelta[] =>
+export const withSource = (source: AttrSource, deltas: readonly AttrDelta[]): AttrDelta[] =>
   deltas.map((delta) => ({ ...delta, source }));
 
 export const multiplyDeltas = (deltas: readonly AttrDelta[], factor: number): AttrDelta[] =>

@@ -9,7 +9,7 @@ import {
   critBonus,
   initEnergyFlat,
   moveSpeedFlat,
-  traceDeltas,
+  withSource,
 } from './attr-delta';
 import { AttributeRules } from './attribute-rules';
 import { AttributeSet } from './attribute-set';
@@ -17,7 +17,7 @@ import { ATTRIBUTE_GROUPS } from './attribute-table';
 import { calcCombatPower } from './combat-power';
 
 const { base, level, star, gem } = AttrSource;
-const from = (source: AttrSource, ...deltas: AttrDelta[]) => traceDeltas(source, deltas);
+const from = (source: AttrSource, ...deltas: AttrDelta[]) => withSource(source, deltas);
 const attackScale = (value: number): AttrDelta => ({ attr: Attribute.attack, ...scaleDelta(value) });
 
 describe('the total of an attribute', () => {

@@ -1,10 +1,10 @@
 import { PairTable } from '@/core/config-table';
 import { AttrSource } from '@/proto-enums';
 import { type Cmd, cmdDelItem, cmdGold, revertCmds } from '@/rules/commands';
-import { type AttrDelta, traceDeltas } from '../attributes/attr-delta';
+import { type AttrDelta, withSource } from '../attributes/attr-delta';
 import { GEM_REFINE_COSTS, GEM_REFINE_GROWTH } from './gem-refine-rows';
 
-export const GEM_MATERIAL = 10_006;
+export const MALACHITE = 10_006;
 
 function valueAt(values: readonly number[], refine: number) {
   return values.length === GEM_REFINE_COSTS.length ? values[refine - 1]! : values[Math.floor(refine / 5)]!;
@@ -30,7 +30,7 @@ export class GemRefineConfig extends PairTable<GemRefineRow> {
 
   protected createRow(attrId: number, refineId: number): GemRefineRow {
     const price = GEM_REFINE_COSTS[refineId];
-    const cost = price ? [cmdGold(-price[0]), cmdDelItem(GEM_MATERIAL, price[1])] : [];
+    const cost = price ? [cmdGold(-price[0]), cmdDelItem(MALACHITE, price[1])] : [];
     const deltas = GEM_REFINE_GROWTH[attrId - 1]!.map(([delta, values]) =>
       delta(refineId ? valueAt(values, refineId) : 0),
     );
@@ -40,7 +40,7 @@ export class GemRefineConfig extends PairTable<GemRefineRow> {
       combatPower: 64 * refineId + 80 * Math.floor(refineId / 5),
       cost,
       revert: revertCmds(cost),
-      attrs: traceDeltas(
+      attrs: withSource(
         AttrSource.gemRefine,
         deltas.filter(({ value }) => value),
       ),

@@ -8,7 +8,7 @@ import {
   defenseBonus,
   healthBonus,
   speedBonus,
-  traceDeltas,
+  withSource,
 } from '../attributes/attr-delta';
 
 const maxLevel = (star: number) =>
@@ -45,7 +45,7 @@ export class HeroStarConfig extends ConfigTable<number, HeroStarRow> {
       star,
       minLevel: star > 1 ? maxLevel(star - 1) : 1,
       maxLevel: maxLevel(star),
-      attrs: traceDeltas(AttrSource.star, [
+      attrs: withSource(AttrSource.star, [
         attackBonus((15 * star) / 100),
         defenseBonus(1),
         healthBonus((5 + 2 * star) / 10),

@@ -9,7 +9,7 @@ import {
   defenseFlat,
   healthFlat,
   speedFlat,
-  traceDeltas,
+  withSource,
 } from '../attributes/attr-delta';
 import { HeroBaseRules, HeroBaseTable } from './hero-base';
 import { HeroConfigService } from './hero-config';
@@ -51,7 +51,7 @@ export function baseStatsByWorth(star: number, worth: number): Stats {
 }
 
 const toDeltas = (source: AttrSource, [health, attack, defense, speed]: Stats) =>
-  traceDeltas(source, [healthFlat(health), attackFlat(attack), defenseFlat(defense), speedFlat(speed)]);
+  withSource(source, [healthFlat(health), attackFlat(attack), defenseFlat(defense), speedFlat(speed)]);
 
 /** Heroes with more stars have the same base stats. They only get higher bonuses. */
 const TOP_STATS_STAR = 6;

@@ -43,7 +43,7 @@ export function ClassLabel({ cfg, ...look }: LookProps & { cfg: HeroCfg }) {
 }
 
 /** The icon of the class without its name, for small spaces. */
-export function ClassMark({ cfg }: { cfg: HeroCfg }) {
+export function ClassIcon({ cfg }: { cfg: HeroCfg }) {
   const { t } = useTranslation();
   const name = HeroRules.className(t, cfg.classType);
   return (

@@ -25,7 +25,7 @@ interface LitPortraitProps {
 }
 
 /** A large portrait with a glow in the color of its quality. */
-export const LitPortrait = ({ icon, quality, onClick, label, className, children }: LitPortraitProps) => (
+export const GlowingPortrait = ({ icon, quality, onClick, label, className, children }: LitPortraitProps) => (
   <div className={mergeClassNames('relative w-48 max-w-full shrink-0', className)}>
     <span
       aria-hidden
@@ -88,14 +88,14 @@ export function HeroPortraitCard({
     );
   return (
     <div className="flex flex-col items-center gap-2">
-      <LitPortrait icon={cfg.icon} quality={cfg.quality} onClick={onClick} label={label}>
+      <GlowingPortrait icon={cfg.icon} quality={cfg.quality} onClick={onClick} label={label}>
         {combatPower !== undefined && <Flare value={combatPower} />}
         <PortraitStars star={cfg.star} />
         <div className="absolute inset-x-0.5 top-0.5 flex justify-between">
           {level !== undefined && <HeroLevelChip small level={level} star={cfg.star} />}
           {combatPower !== undefined && <HeroStarChip small cfgId={cfg.id} />}
         </div>
-      </LitPortrait>
+      </GlowingPortrait>
       <div className="flex flex-wrap justify-center gap-x-4 gap-y-1">
         <FactionLabel faction={cfg.faction} truncate={false} onClick={openFactionCounterDialog} />
         <ClassLabel cfg={cfg} truncate={false} />

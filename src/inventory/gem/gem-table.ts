@@ -1,6 +1,6 @@
 import { ConfigTable } from '@/core/config-table';
-import { type AttrDelta, traceDeltas } from '@/hero/attributes/attr-delta';
-import { GEM_MATERIAL } from '@/hero/tables/gem-refine';
+import { type AttrDelta, withSource } from '@/hero/attributes/attr-delta';
+import { MALACHITE } from '@/hero/tables/gem-refine';
 import { AttrSource, type Quality } from '@/proto-enums';
 import { type Cmd, cmdDelItem, cmdDiamond, cmdGold, revertCmds } from '@/rules/commands';
 import { GEM_OPTIONS, GEM_ROWS } from './gem-rows';
@@ -32,7 +32,7 @@ function attrsAt(level: number) {
     if (own)
       attrs.set(
         index + 1,
-        traceDeltas(
+        withSource(
           AttrSource.gem,
           own.map((value, place) => deltas[place]!(value)),
         ),
@@ -49,7 +49,7 @@ export class GemConfig extends ConfigTable<number, GemCfg> {
 
   protected createConfig(id: number): GemCfg {
     const [quality, gold, material, diamonds, power, convertGold, convertMaterial] = GEM_ROWS[id - 1]!;
-    const upgradeCost = [cmdGold(-gold), cmdDelItem(GEM_MATERIAL, material)];
+    const upgradeCost = [cmdGold(-gold), cmdDelItem(MALACHITE, material)];
     return {
       id,
       star: id - GEM_ROWS.findIndex((row) => row[0] === quality),
@@ -58,7 +58,7 @@ export class GemConfig extends ConfigTable<number, GemCfg> {
       power,
       upgradeCost,
       lockCost: [cmdDiamond(-diamonds)],
-      convertCost: [cmdGold(-convertGold), cmdDelItem(GEM_MATERIAL, convertMaterial)],
+      convertCost: [cmdGold(-convertGold), cmdDelItem(MALACHITE, convertMaterial)],
       revert: revertCmds(upgradeCost),
       attrs: attrsAt(id),
     };

@@ -1,5 +1,5 @@
 import { resolve } from '@/core/container';
-import { type AttrDelta, traceDeltas } from '@/hero/attributes/attr-delta';
+import { type AttrDelta, withSource } from '@/hero/attributes/attr-delta';
 import { AttributeRules } from '@/hero/attributes/attribute-rules';
 import { AttributeSet } from '@/hero/attributes/attribute-set';
 import { isFlatAttribute } from '@/hero/attributes/attribute-table';
@@ -55,7 +55,7 @@ export function identifiedGearAttrs({ cfg, attrs }: RolledGear): AttrDelta[] {
       },
     ];
   });
-  return traceDeltas(gearSlotAttrSource(cfg.type), resolved);
+  return withSource(gearSlotAttrSource(cfg.type), resolved);
 }
 
 const formatIconLevelLabel = (level: number) => `Lv.${level}`;

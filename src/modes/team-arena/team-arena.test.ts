@@ -6,7 +6,7 @@ import { HOUR_MS } from '@/core/time-units';
 import { Artifact } from '@/hero/artifact/artifact';
 import { artifactStore } from '@/hero/artifact/artifact-store';
 import { ArtifactPb } from '@/hero/artifact/messages';
-import { isHeroLockedForUse } from '@/hero/hero-use';
+import { isHeroLockedForUse } from '@/hero/hero-lock';
 import { NetError } from '@/net/net-error';
 import { type RequestOptions, RsocketClient } from '@/net/rsocket-client';
 import { playerStore } from '@/player/player-store';

@@ -1,6 +1,6 @@
 import { resolve } from '@/core/container';
 import { isDefined } from '@/core/lists';
-import { type AttrDelta, traceDeltas } from '@/hero/attributes/attr-delta';
+import { type AttrDelta, withSource } from '@/hero/attributes/attr-delta';
 import { type GuildBuffLevel, attrsFrom } from '@/hero/attributes/attr-sources';
 import { AttributeRules } from '@/hero/attributes/attribute-rules';
 import { AttributeSet } from '@/hero/attributes/attribute-set';
@@ -63,7 +63,7 @@ const ownBuild = (): CharacterBuild => ({
 const calcAttrs = (build = ownBuild()) =>
   new AttributeSet(
     resolve(HeroAttrSettings).cfg.initAttrs,
-    traceDeltas(AttrSource.base, mappedAttrs(build.points)),
+    withSource(AttrSource.base, mappedAttrs(build.points)),
     attrsFrom('skills', build.skills),
     attrsFrom('identifiedGear', build.gears),
     attrsFrom(

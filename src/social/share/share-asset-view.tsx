@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { resolve } from '@/core/container';
-import { traceDeltas } from '@/hero/attributes/attr-delta';
+import { withSource } from '@/hero/attributes/attr-delta';
 import { AttributeRules } from '@/hero/attributes/attribute-rules';
 import { AttributeSet } from '@/hero/attributes/attribute-set';
 import { Hero } from '@/hero/hero';
@@ -41,7 +41,7 @@ function showHero(t: Translator, { hero: record, heroAttrs }: ShareResolveRespon
   if (!record || !resolve(HeroConfigService).tryCfg(record.cfgId)) return null;
   const hero = Hero.fromPb(record);
   const attrs =
-    heroAttrs && new AttributeSet(traceDeltas(AttrSource.base, AttributeRules.toAttrDeltas(heroAttrs.attrs)));
+    heroAttrs && new AttributeSet(withSource(AttrSource.base, AttributeRules.toAttrDeltas(heroAttrs.attrs)));
   return {
     name: HeroRules.getName(t, hero.cfg.baseId),
     quality: hero.cfg.quality,

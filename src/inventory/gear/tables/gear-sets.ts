@@ -1,6 +1,6 @@
 import { ConfigTable } from '@/core/config-table';
 import { resolve } from '@/core/container';
-import { type AttrDelta, attackBonus, healthBonus, traceDeltas } from '@/hero/attributes/attr-delta';
+import { type AttrDelta, attackBonus, healthBonus, withSource } from '@/hero/attributes/attr-delta';
 import { AttrSource, GearType } from '@/proto-enums';
 import { gearSlotOf } from '../gear-slot';
 import { gearIdOf, gearTierOf } from '../gear-tier';
@@ -34,7 +34,7 @@ export class GearSetConfig extends ConfigTable<number, GearSetCfg> {
     return {
       id,
       cfgIds: SLOTS.map((slot) => gearIdOf(slot, id + TIER_BEFORE_FIRST)),
-      attrs: BONUSES.map((bonus) => traceDeltas(AttrSource.gearSet, bonus(id))),
+      attrs: BONUSES.map((bonus) => withSource(AttrSource.gearSet, bonus(id))),
     };
   }
 

@@ -12,7 +12,7 @@ import {
   healthBonus,
   healthFlat,
   speedFlat,
-  traceDeltas,
+  withSource,
 } from '@/hero/attributes/attr-delta';
 import { AttrSource, GearType } from '@/proto-enums';
 import { TOP_GEAR_TIER } from '../gear-tier';
@@ -99,7 +99,7 @@ export const gearSlotAttrSource = (slot: GearType) => SOURCES[slot];
 
 /** What a piece gives the hero who wears it. */
 export const gearSlotStats = (slot: GearType, tier: number) =>
-  traceDeltas(SOURCES[slot], STATS[slot](tier, tier + 1));
+  withSource(SOURCES[slot], STATS[slot](tier, tier + 1));
 
 /** For turning three pieces of a tier into one of the next. */
 export const gearForgeGold = (tier: number) =>

@@ -1,6 +1,6 @@
 import { ConfigTable } from '@/core/config-table';
 import { resolve } from '@/core/container';
-import { type AttrDelta, traceDeltas } from '@/hero/attributes/attr-delta';
+import { type AttrDelta, withSource } from '@/hero/attributes/attr-delta';
 import type { Translator } from '@/i18n-shared';
 import { AttrSource, type FactionType, Quality } from '@/proto-enums';
 import { type AssetCfg } from '@/rules/assets/asset-tables';
@@ -121,9 +121,9 @@ export class TrinketConfigService extends ConfigTable<number, TrinketCfg> {
       icon: `trinket-${trinketBaseId(id)}`,
       worth: worth * (design.faction === undefined ? 1 : FACTION_WORTH),
       price: (starTotalExp * 200 + priceBase) * Math.max(1, tierTotalExp),
-      attrs: traceDeltas(AttrSource.trinket, growthAt(design.attrs, level)),
+      attrs: withSource(AttrSource.trinket, growthAt(design.attrs, level)),
       faction: design.faction,
-      factionAttrs: traceDeltas(AttrSource.trinket, growthAt(design.factionAttrs, level)),
+      factionAttrs: withSource(AttrSource.trinket, growthAt(design.factionAttrs, level)),
       disassembleGain:
         quality === Quality.artifact
           ? [

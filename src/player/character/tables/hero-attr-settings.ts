@@ -4,7 +4,7 @@ import {
   attackFlat,
   healthFlat,
   initEnergyFlat,
-  traceDeltas,
+  withSource,
 } from '@/hero/attributes/attr-delta';
 import { INIT_ENERGY } from '@/hero/hero-attrs';
 import { bagExpansionCosts } from '@/hero/tables/hero-bag-config';
@@ -55,7 +55,7 @@ export class HeroAttrSettings extends SingleConfig<HeroAttrSettingsData> {
           [block, 0.176],
         ],
       } as const,
-      initAttrs: traceDeltas(AttrSource.base, [
+      initAttrs: withSource(AttrSource.base, [
         attackFlat(100),
         healthFlat(10_000),
         initEnergyFlat(INIT_ENERGY),

@@ -5,7 +5,7 @@ import { SoundId, playSound } from '@/audio';
 import { resolve } from '@/core/container';
 import { HeroRules } from '@/hero/hero-rules';
 import { type HeroCfg, HeroConfigService } from '@/hero/tables/hero-config';
-import { LitPortrait } from '@/hero/ui/hero-portrait-card';
+import { GlowingPortrait } from '@/hero/ui/hero-portrait-card';
 import { openHeroPreview } from '@/hero/ui/hero-preview';
 import { RARITY_LABELS, RarityBadge } from '@/hero/ui/rarity';
 import { useTranslation } from '@/i18n-shared';
@@ -37,9 +37,9 @@ const Spotlight = ({ cfg }: { cfg: HeroCfg }) => {
     >
       <div className="relative isolate">
         <span aria-hidden className="prize-rays" />
-        <LitPortrait icon={cfg.icon} quality={cfg.quality} className="w-52">
+        <GlowingPortrait icon={cfg.icon} quality={cfg.quality} className="w-52">
           <StarRow star={cfg.star} className="absolute inset-x-0 bottom-2 max-w-33 md:max-w-33" />
-        </LitPortrait>
+        </GlowingPortrait>
       </div>
       <b className="font-display text-2xl text-outline">{HeroRules.getName(t, cfg.baseId)}</b>
       {/* "Common" would belittle what has just been celebrated. */}

@@ -9,7 +9,7 @@ import { AttrGrid } from '@/hero/ui/attr-grid';
 import { CombatPowerBadge } from '@/hero/ui/attr-list';
 import { EmptySlot } from '@/hero/ui/equipment-slots';
 import { HeroEquipmentLayout } from '@/hero/ui/hero-equipment-panel';
-import { LitPortrait } from '@/hero/ui/hero-portrait-card';
+import { GlowingPortrait } from '@/hero/ui/hero-portrait-card';
 import { useTranslation } from '@/i18n-shared';
 import { openIdentifiedGearDetail } from '@/inventory/identified-gear/ui/identified-gear-detail';
 import { IdentifiedGearIcon } from '@/inventory/identified-gear/ui/identified-gear-views';
@@ -99,7 +99,7 @@ export function ShownCharacter({ shown, character }: ShownProps & { character: C
         }
       >
         <div className="flex w-full flex-col items-center gap-2">
-          <LitPortrait
+          <GlowingPortrait
             icon={HeroRules.icon(avatarId)}
             quality={resolve(HeroConfigService).tryCfg(avatarId)?.quality}
             className="w-36"
@@ -108,7 +108,7 @@ export function ShownCharacter({ shown, character }: ShownProps & { character: C
               value={calcCombatPower(attrs)}
               className="pointer-events-none absolute start-1 top-1 rounded-full bg-black/60 px-2 text-sm"
             />
-          </LitPortrait>
+          </GlowingPortrait>
           <bdi className="max-w-full truncate font-display text-lg text-outline">{name}</bdi>
           <PlayerLevel level={level} />
           <GuildLine guildId={guildId} />

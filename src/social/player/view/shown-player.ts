@@ -1,6 +1,6 @@
 import { resolve } from '@/core/container';
 import { isDefined } from '@/core/lists';
-import { traceDeltas } from '@/hero/attributes/attr-delta';
+import { withSource } from '@/hero/attributes/attr-delta';
 import { Hero } from '@/hero/hero';
 import { calcHeroAttrs } from '@/hero/hero-attrs';
 import { Lineup } from '@/hero/lineup/lineup';
@@ -54,7 +54,7 @@ export class ShownPlayer {
     const { avatarId } = this.player;
     const extra = { avatarId: avatarId ?? undefined, guildBuffs: this.guildBuffs };
     const attrs = CharacterRules.calcAttrs(CharacterRules.buildOf(character, this.gears, extra));
-    if (this.mountCfg) attrs.addTraced(traceDeltas(AttrSource.mount, this.mountCfg.attrs));
+    if (this.mountCfg) attrs.addTraced(withSource(AttrSource.mount, this.mountCfg.attrs));
     return attrs;
   }
 }
