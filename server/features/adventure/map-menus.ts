@@ -33,11 +33,11 @@ import { refuse } from '../../world/refusal';
 import type { Player } from '../../world/world';
 import { fightEnemies } from '../battle/against-mobs';
 import { playersOn } from './map';
-import { defeat, findPresent } from './map-npcs';
+import { defeat, findNpcHere } from './map-npcs';
 import { countForQuests } from './story-quests';
 
 /** Refuses the request if the player can't use the menu now. */
-function openMenu(
+function requireMenu(
   player: Player,
   menus: readonly MenuCfg[],
   menuId: number | null | undefined,
@@ -51,7 +51,7 @@ function openMenu(
 }
 
 const present = (player: Player, npcId?: number | null) =>
-  findPresent(player, npcId) ?? refuse(ErrorCode.MENU_NOT_FOUND);
+  findNpcHere(player, npcId) ?? refuse(ErrorCode.MENU_NOT_FOUND);
 
 onCommand(CmdInteractPb, (player, { cfgId }) => {
   countForQuests(player, CondType.interact, cfgId!);
@@ -63,19 +63,19 @@ onCommand(CmdInteractPb, (player, { cfgId }) => {
 
 route(MenuInteractRequest, (player, { npcId, menu: menuId }) => {
   const { menus } = npcId ? present(player, npcId) : resolve(MapConfigService).tileCfg(player.profile.tileId);
-  const menu = openMenu(player, menus, menuId, [MenuType.interact, MenuType.pick, MenuType.travel]);
+  const menu = requireMenu(player, menus, menuId, [MenuType.interact, MenuType.pick, MenuType.travel]);
   return MenuInteractResponse.create({ results: apply(player, CmdSource.MENU_INTERACT, menu.cmds ?? []) });
 });
 
 route(MenuBuyRequest, (player, { npcId, menu: menuId, index }) => {
-  const menu = openMenu(player, present(player, npcId).menus, menuId, [MenuType.buy]);
+  const menu = requireMenu(player, present(player, npcId).menus, menuId, [MenuType.buy]);
   const { cost, gain } = menu.products?.[index ?? 0] ?? refuse(ErrorCode.BAD_REQUEST);
   return MenuBuyResponse.create({ results: apply(player, CmdSource.MENU_BUY, cost, gain) });
 });
 
 route(MenuAttackRequest, (player, { npcId, menu: menuId }) => {
   const npc = present(player, npcId);
-  const menu = openMenu(player, npc.menus, menuId, [MenuType.attack]);
+  const menu = requireMenu(player, npc.menus, menuId, [MenuType.attack]);
   const enemies = [npc as Mob, ...(menu.extras ?? [])].map(({ heroId, level, star }, index) => ({
     heroId: heroId!,
     level,

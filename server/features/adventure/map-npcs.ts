@@ -26,7 +26,7 @@ export function defeat(npcId: number) {
 }
 
 /** Finds an NPC on the player's tile. Undefined while it is absent, e.g. after a defeat. */
-export function findPresent(player: Player, npcId?: number | null) {
+export function findNpcHere(player: Player, npcId?: number | null) {
   const npc = resolve(NpcConfigService).tryCfgById(npcId ?? 0);
   return npc?.tileId === player.profile.tileId && satisfies(player, npc.cond) ? npc : undefined;
 }
@@ -35,9 +35,9 @@ registerCondTest(CondType.killedAt, (_, cond) => {
   const times = Object.entries(defeats()).map(([npcId, time]) => [Number(npcId), time] as const);
   return isKilledAgo(cond, latestKill(times, cond.cfgId ?? 0), Date.now());
 });
-registerCondTest(CondType.visibleById, (player, { id }) => !!findPresent(player, id));
+registerCondTest(CondType.visibleById, (player, { id }) => !!findNpcHere(player, id));
 registerCondTest(CondType.visible, (player, { cfgId }) =>
   resolve(NpcConfigService)
     .cfgs(cfgId ?? 0)
-    .some(({ npcId }) => findPresent(player, npcId)),
+    .some(({ npcId }) => findNpcHere(player, npcId)),
 );

@@ -70,7 +70,7 @@ function tileData({ profile: { tileId } }: Player) {
 }
 
 /** Sends a push to the other players on a tile. */
-function tellOthers(player: Player, tileId: number, message: (playerCount: number) => object) {
+function pushToOthers(player: Player, tileId: number, message: (playerCount: number) => object) {
   const here = playersOn(tileId);
   for (const other of here) if (other !== player) push(other, message(here.length));
 }
@@ -83,10 +83,10 @@ onCommand(CmdMoveToPb, (player, { cfgId }) => {
   const regionId = MapIds.toRegionCfgId(tileId);
   if (!regions.includes(regionId)) regions.push(regionId);
   if (from !== tileId) {
-    tellOthers(player, from, (playerCount) =>
+    pushToOthers(player, from, (playerCount) =>
       MapLeaveMessage.create({ tileId: from, playerCount, playerId: id }),
     );
-    tellOthers(player, tileId, (playerCount) =>
+    pushToOthers(player, tileId, (playerCount) =>
       MapEnterMessage.create({ tileId, playerCount, playerIds: [id] }),
     );
   }

@@ -29,7 +29,7 @@ import { push } from '../../wire/main-channel';
 import { route } from '../../wire/routes';
 import { refuse } from '../../world/refusal';
 import { type Player, definePlayerData, world } from '../../world/world';
-import { findPresent } from './map-npcs';
+import { findNpcHere } from './map-npcs';
 
 interface Counter {
   valueId: string;
@@ -46,8 +46,11 @@ interface Quest {
 const quests = definePlayerData<Record<number, Quest>>('storyQuests', () => ({}));
 
 /** Actions that only count after the quest was accepted. */
-const OWN_DEEDS: ReadonlySet<CondType | null | undefined> = new Set([CondType.killNpc, CondType.interact]);
-const ownDeeds = (cond: Cond) => flattenCond(cond).filter(({ type }) => OWN_DEEDS.has(type));
+const QUEST_ACTIONS: ReadonlySet<CondType | null | undefined> = new Set([
+  CondType.killNpc,
+  CondType.interact,
+]);
+const questActionConds = (cond: Cond) => flattenCond(cond).filter(({ type }) => QUEST_ACTIONS.has(type));
 
 /** Replaces conditions that have a counter in this quest by their result. */
 function withCounters(cond: Cond, values: readonly Counter[]): Cond {
@@ -75,7 +78,7 @@ registerCondTest(CondType.quest, (player, { cfgId, statuses }) => {
 });
 
 function setQuest(player: Player, { id, chainId, returnCond }: StoryQuestCfg, status: ClaimStatus) {
-  const values = ownDeeds(returnCond).map(({ valueId }) => ({ valueId: valueId!, value: 0 }));
+  const values = questActionConds(returnCond).map(({ valueId }) => ({ valueId: valueId!, value: 0 }));
   const quest = { id: quests(player)[chainId]?.id ?? world().nextId(), cfgId: id, status, values };
   quests(player)[chainId] = quest;
   return QuestPb.create(quest);
@@ -85,7 +88,7 @@ function setQuest(player: Player, { id, chainId, returnCond }: StoryQuestCfg, st
 export function countForQuests(player: Player, type: CondType, npcCfgId: number) {
   for (const quest of Object.values(quests(player))) {
     if (quest.status !== ClaimStatus.active) continue;
-    const asked = ownDeeds(resolve(StoryQuestConfig).cfg(quest.cfgId).returnCond).filter(
+    const asked = questActionConds(resolve(StoryQuestConfig).cfg(quest.cfgId).returnCond).filter(
       (cond) => cond.type === type && cond.cfgId === npcCfgId,
     );
     for (const { valueId } of asked) quest.values.find((counter) => counter.valueId === valueId)!.value++;
@@ -128,7 +131,7 @@ route(QuestClaimRequest, (player, { cfgId }) => {
 
 route(QuestInteractRequest, (player, { cfgId, npcId }) => {
   if (statusOf(player, cfgId) !== ClaimStatus.active) refuse(ErrorCode.QUEST_IS_NOT_ACTIVE);
-  const npc = findPresent(player, npcId) ?? refuse(ErrorCode.MENU_NOT_FOUND);
+  const npc = findNpcHere(player, npcId) ?? refuse(ErrorCode.MENU_NOT_FOUND);
   return QuestInteractResponse.create({
     results: apply(player, CmdSource.MENU_INTERACT, cmdInteract(npc.id)),
   });

@@ -22,11 +22,11 @@ interface Wave {
   encounterId: string;
 }
 
-const kept = defineWorldData('travelWaves', () => ({ waves: [] as Wave[] }));
+const arenaData = defineWorldData('travelWaves', () => ({ waves: [] as Wave[] }));
 
 /** Deletes old waves and returns the others. */
 function waves() {
-  const own = kept();
+  const own = arenaData();
   const since = Date.now() - daysToMs(resolve(TravelConfig).cfg.waveListRetentionDays);
   own.waves = own.waves.filter(({ createdAt }) => createdAt > since);
   return own.waves;
@@ -36,16 +36,16 @@ function waves() {
 const recordFor = (reader: string, { from, to, ...wave }: Wave) =>
   m.TravelWavePb.create({ ...wave, playerId: reader === from ? to : from });
 
-function answer(wave: Wave) {
+function waveBack(wave: Wave) {
   wave.status = WaveStatus.wavedBack;
   const sender = world().players[wave.from];
   if (sender) push(sender, m.TravelWaveBackMessage.create({ wave: recordFor(sender.id, wave) }));
 }
 
 /** Bots wave back after this time. */
-const ANSWER_MS = 3000;
+const BOT_WAVE_DELAY_MS = 3000;
 
-function answersByItself({ bot, playerId }: Encounter) {
+function isBotEncounter({ bot, playerId }: Encounter) {
   const other = world().players[playerId];
   return bot || (other && isBot(other));
 }
@@ -66,19 +66,19 @@ route(m.TravelWaveRequest, (player, { encounterId }) => {
     encounterId,
   };
   waves().push(wave);
-  if (answersByItself(met)) setTimeout(() => answer(wave), ANSWER_MS).unref();
+  if (isBotEncounter(met)) setTimeout(() => waveBack(wave), BOT_WAVE_DELAY_MS).unref();
   return m.TravelWaveResponse.create({ wave: recordFor(player.id, wave) });
 });
 
 /** The player's step count when a bot last waved. */
-const greeted = definePlayerData('travelGreetings', () => ({ step: 0 }));
+const lastBotWave = definePlayerData('travelGreetings', () => ({ step: 0 }));
 const STEPS_BETWEEN_GREETINGS = 12;
 
 /** Lets a bot wave to players who have walked some steps. */
-function greet(player: Player) {
+function waveFromBot(player: Player) {
   const { step } = travel(player);
-  if (step < greeted(player).step + STEPS_BETWEEN_GREETINGS) return;
-  greeted(player).step = step;
+  if (step < lastBotWave(player).step + STEPS_BETWEEN_GREETINGS) return;
+  lastBotWave(player).step = step;
   const { travelBotWaveMaxTargets } = resolve(TravelConfig).cfg;
   const friendly = botPlayers().filter(({ id }) => {
     const sent = waves().filter(({ from }) => from === id);
@@ -101,14 +101,14 @@ const received = (player: Player) => waves().filter(({ to }) => to === player.id
 route(m.TravelWaveBackRequest, (player, { waveId }) => {
   const wave = received(player).find(({ id }) => id === waveId) ?? refuse(ErrorCode.TRAVEL_WAVE_NOT_FOUND);
   if (wave.status !== WaveStatus.pending) refuse(ErrorCode.TRAVEL_WAVE_NOT_PENDING);
-  answer(wave);
+  waveBack(wave);
   return m.TravelWaveBackResponse.create({ wave: recordFor(player.id, wave) });
 });
 
 const PAGE = 20;
 
 route(m.TravelWaveListRequest, (player, { cursorId, cursorCreatedAt }) => {
-  greet(player);
+  waveFromBot(player);
   const cursor = { id: cursorId, createdAt: cursorCreatedAt };
   const older = received(player)
     .filter((wave) => !cursorId || compareByCreatedDesc(cursor, wave) < 0)

@@ -101,7 +101,7 @@ function eventRecordOf(player: Player) {
 }
 
 /** Travelers that only exist in encounters and aren't players. */
-const COMPUTER_TRAVELLERS = [
+const INVENTED_TRAVELERS = [
   'Old Marten',
   'Sister Ilva',
   'Bram the Tinker',
@@ -109,9 +109,9 @@ const COMPUTER_TRAVELLERS = [
   'Captain Osk',
   'Little Fennel',
 ];
-const FIRST_COMPUTER_ID = 9001;
+const FIRST_INVENTED_ID = 9001;
 
-function meetTraveller(player: Player): Encounter {
+function createEncounter(player: Player): Encounter {
   const { random, players } = world();
   const encounterId = world().nextId();
   const others = Object.values(players).filter((other) => other !== player && !isDeleted(other));
@@ -128,11 +128,11 @@ function meetTraveller(player: Player): Encounter {
       step: stepsOf(other),
     };
   }
-  const index = random.between(0, COMPUTER_TRAVELLERS.length - 1);
+  const index = random.between(0, INVENTED_TRAVELERS.length - 1);
   return {
     encounterId,
-    playerId: String(FIRST_COMPUTER_ID + index),
-    name: COMPUTER_TRAVELLERS[index]!,
+    playerId: String(FIRST_INVENTED_ID + index),
+    name: INVENTED_TRAVELERS[index]!,
     level: Math.max(1, player.profile.level + random.between(-3, 3)),
     bot: true,
     step: travel(player).step + random.between(1, 50),
@@ -163,7 +163,7 @@ function drawEvent(player: Player): { event: Event; results?: CmdResultsPb } {
     case TravelEventType.battle:
       return { event: { type, battle: drawOpponent(player) } };
     case TravelEventType.encounter:
-      return { event: { type, encounter: meetTraveller(player) } };
+      return { event: { type, encounter: createEncounter(player) } };
     default:
       return { event: { type, hpDelta: type === TravelEventType.trap ? trapHpDelta : restHpDelta } };
   }

@@ -18,7 +18,7 @@ export interface Opponent {
   score: number;
 }
 
-export const kept = definePlayerData('arena', () => ({
+export const arenaData = definePlayerData('arena', () => ({
   ...newCounts(),
   score: 0,
   /** The player's highest score ever. */
@@ -29,7 +29,7 @@ export const kept = definePlayerData('arena', () => ({
 /** Real players who have joined the season. */
 const fighters = () =>
   Object.values(world().players).filter(
-    (player) => !isBot(player) && kept(player).seasonId > 0 && !isDeleted(player),
+    (player) => !isBot(player) && arenaData(player).seasonId > 0 && !isDeleted(player),
   );
 
 const HIGHEST_RISE = 260;
@@ -42,7 +42,7 @@ function botScore(player: Player, at: number) {
 
 /** All participants, the highest score first. */
 export function arenaRanking(at = Date.now()) {
-  const people = fighters().map((player) => ({ player, score: kept(player).score }));
+  const people = fighters().map((player) => ({ player, score: arenaData(player).score }));
   const rivals = botPlayers().map((player) => ({ player, score: botScore(player, at) }));
   return [...people, ...rivals].sort((a, b) => b.score - a.score);
 }
@@ -60,5 +60,5 @@ const settleDays = seasonClock('arenaClock', {
 /** Sends the rewards of the days and the season that have ended since the last call. */
 export function payArenaRewards() {
   settleDays();
-  for (const player of fighters()) renewCounts(kept(player));
+  for (const player of fighters()) renewCounts(arenaData(player));
 }

@@ -45,7 +45,7 @@ import { isBot } from '../../world/players';
 import { refuse } from '../../world/refusal';
 import { type Player, world } from '../../world/world';
 import { playerSide } from '../battle/player-side';
-import { type Opponent, kept, payArenaRewards, arenaRanking } from './arena-ranking';
+import { type Opponent, arenaData, payArenaRewards, arenaRanking } from './arena-ranking';
 import { saveReplay, replayData, replaysOf } from './replays';
 import {
   buyArenaTickets,
@@ -60,7 +60,7 @@ const settings = () => resolve(ArenaConfig).cfg;
 
 function arena(player: Player) {
   payArenaRewards();
-  return renewCounts(kept(player));
+  return renewCounts(arenaData(player));
 }
 
 const STAKE = 28;
@@ -69,7 +69,7 @@ const MOST_PEOPLE = 3;
 /** Chooses up to three real players with similar scores, and mob groups for the rest of the list. */
 function drawOpponents(player: Player) {
   const { targetCount, npcList, npcScore } = settings();
-  const { score } = kept(player);
+  const { score } = arenaData(player);
   const distance = (other: { score: number }) => Math.abs(other.score - score);
   const people = arenaRanking()
     .filter((other) => other.player !== player && !isBot(other.player))
@@ -82,7 +82,7 @@ function drawOpponents(player: Player) {
     left.splice(left.indexOf(mobId), 1);
     return { playerId: '', mobId, score: npcScore };
   });
-  kept(player).opponents = [...people, ...enemies].map((opponent, index) => ({ ...opponent, index }));
+  arenaData(player).opponents = [...people, ...enemies].map((opponent, index) => ({ ...opponent, index }));
 }
 
 function recordOf(player: Player) {
@@ -127,7 +127,7 @@ function defenders({ playerId, mobId }: Opponent): Side {
 
 /** Counts the battle for conditions. Those that require a score use the player's highest score. */
 function countFight(player: Player, before: number, won: boolean) {
-  const own = kept(player);
+  const own = arenaData(player);
   const rise = Math.max(before, own.score) - own.best;
   if (rise > 0) own.best += rise;
   return [
@@ -161,7 +161,7 @@ route(ArenaChallengeRequest, (player, { index }) => {
     countFight(player, before, won),
   );
   // Change the opponent last: if the request is refused, only the player's own changes are undone.
-  if (playerId) kept(world().players[playerId]!).score -= change;
+  if (playerId) arenaData(world().players[playerId]!).score -= change;
   const sides = { attackerId: player.id, defenderId: playerId, mobId };
   saveReplay({ ...sides, seasonId: own.seasonId, attackerScore: change, defenderScore: -change }, battle);
   drawOpponents(player);

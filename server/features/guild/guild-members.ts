@@ -29,7 +29,7 @@ function memberWithAuthority(player: Player, authority: GuildAuthority, playerId
 }
 
 /** Promotes a member to officer, or demotes an officer to member. */
-function move(player: Player, playerId: string | null | undefined, up: boolean) {
+function changePosition(player: Player, playerId: string | null | undefined, up: boolean) {
   const authority = up ? GuildAuthority.promote : GuildAuthority.demote;
   const { guild, own } = memberWithAuthority(player, authority, playerId);
   const [from, to] = [GuildPosition.member, GuildPosition.officer];
@@ -40,8 +40,8 @@ function move(player: Player, playerId: string | null | undefined, up: boolean) 
   g.notifyMembers(guild);
 }
 
-route(m.GuildPromoteRequest, (player, { playerId }) => move(player, playerId, true));
-route(m.GuildDemoteRequest, (player, { playerId }) => move(player, playerId, false));
+route(m.GuildPromoteRequest, (player, { playerId }) => changePosition(player, playerId, true));
+route(m.GuildDemoteRequest, (player, { playerId }) => changePosition(player, playerId, false));
 
 route(m.GuildTransferRequest, (player, { playerId }) => {
   const { guild, member, own } = memberWithAuthority(player, GuildAuthority.transfer, playerId);

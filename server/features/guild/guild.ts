@@ -39,7 +39,7 @@ export const memberRecord = (player: Player) => {
   return m.GuildPlayerPb.create({ playerId: player.id, challengeTimes: bossTimesToday(player), ...own });
 };
 
-const hallOf = (guild: g.Guild, player: Player) => ({
+const guildDataOf = (guild: g.Guild, player: Player) => ({
   guild: guildRecord(guild),
   boss: bossRecord(guild),
   player: memberRecord(player),
@@ -48,7 +48,7 @@ const hallOf = (guild: g.Guild, player: Player) => ({
 route(m.GuildDataRequest, (player) => {
   const guild = g.guildOf(player);
   if (!guild) return m.GuildDataResponse.create({});
-  return m.GuildDataResponse.create({ ...hallOf(guild, player), claims: claimsOf(guild, player) });
+  return m.GuildDataResponse.create({ ...guildDataOf(guild, player), claims: claimsOf(guild, player) });
 });
 
 route(m.GuildListRequest, (_, { index }) => {
@@ -88,7 +88,7 @@ route(m.GuildCreateRequest, (player, { name, badge }) => {
   g.guilds()[guild.id] = guild;
   g.joinGuild(guild, player, GuildPosition.leader);
   g.addLog(guild, { type: GuildLogType.create, leaderId: player.id, name });
-  return m.GuildCreateResponse.create({ ...hallOf(guild, player), results });
+  return m.GuildCreateResponse.create({ ...guildDataOf(guild, player), results });
 });
 
 route(m.GuildJoinRequest, (player, { id }) => {
@@ -101,7 +101,7 @@ route(m.GuildJoinRequest, (player, { id }) => {
   g.joinGuild(guild, player);
   g.addLog(guild, { type: GuildLogType.join, playerId: player.id });
   g.notifyMembers(guild);
-  return m.GuildJoinResponse.create(hallOf(guild, player));
+  return m.GuildJoinResponse.create(guildDataOf(guild, player));
 });
 
 route(m.GuildQuitRequest, (player) => {

@@ -20,7 +20,7 @@ import { definePlayerData, world } from '../../world/world';
 import { ownHero } from './heroes';
 
 /** Picks a random attribute that a gem of this level can have, except the current one. */
-function draw(level: number, present?: number | null) {
+function drawAttribute(level: number, present?: number | null) {
   const options = [...resolve(GemConfig).cfg(level).attrs.keys()];
   return world().random.pick(options.filter((option) => option !== present));
 }
@@ -38,7 +38,7 @@ route(HeroGemUpgradeRequest, (player, { id, lock }) => {
   const { upgradeCost, lockCost } = gems.tryCfg(level) ?? { upgradeCost: [], lockCost: [] };
   const results = apply(player, CmdSource.HERO_GEM_UPGRADE, upgradeCost, lock ? lockCost : []);
   hero.gem = level + 1;
-  if (!lock || !hero.gemAttr) hero.gemAttr = draw(hero.gem);
+  if (!lock || !hero.gemAttr) hero.gemAttr = drawAttribute(hero.gem);
   return HeroGemUpgradeResponse.create({ results, gem: hero.gem, gemAttr: hero.gemAttr });
 });
 
@@ -46,7 +46,7 @@ route(HeroGemConvertRequest, (player, { id }) => {
   const hero = ownHero(player, id);
   const gem = resolve(GemConfig).tryCfg(hero.gem) ?? refuse(ErrorCode.HERO_GEM_LEVEL_TOO_LOW);
   const results = apply(player, CmdSource.HERO_GEM_CONVERT, gem.convertCost);
-  const gemAttr = (converted(player)[hero.id] = draw(gem.id, hero.gemAttr));
+  const gemAttr = (converted(player)[hero.id] = drawAttribute(gem.id, hero.gemAttr));
   return HeroGemConvertResponse.create({ results, gemAttr });
 });
 

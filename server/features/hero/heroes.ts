@@ -68,13 +68,13 @@ export function requireHeroPlaces(player: Player, count: number) {
 
 const cfgOf = ({ cfgId }: OwnHero) => resolve(HeroConfigService).cfg(cfgId);
 const modelOf = (hero: OwnHero) => Hero.fromPb(HeroPb.create(hero));
-export const removal = (gone: readonly OwnHero[]) => ({
+export const cmdDeleteHeroes = (gone: readonly OwnHero[]) => ({
   type: CmdType.delHeroByIds,
   ids: gone.map(({ id }) => id),
 });
 
 /** Returns the heroes selected as materials. Refuses the request if they don't match the recipe. */
-function chosen(
+function requireMaterials(
   player: Player,
   ids: readonly string[] | null | undefined,
   specs: readonly HeroMaterialSpec[],
@@ -97,7 +97,7 @@ function chosen(
 export const refundOf = (gone: readonly OwnHero[]) =>
   sumCmds(gone.flatMap((hero) => heroRefund(modelOf(hero))));
 
-function turnInto(player: Player, hero: OwnHero, cfgId: number) {
+function changeHeroCfg(player: Player, hero: OwnHero, cfgId: number) {
   addToCodex(player, hero);
   hero.cfgId = cfgId;
 }
@@ -135,33 +135,34 @@ route(HeroAscendRequest, (player, { id, ids }) => {
   const hero = ownHero(player, id);
   const step = resolve(HeroStarUpConfig).tryCfg(hero.cfgId) ?? refuse(ErrorCode.HERO_ASCEND_CONFIG_NOT_FOUND);
   if (ids?.includes(hero.id)) refuse(ErrorCode.HERO_SELECTED_CONTAINS_DUPLICATED);
-  const gone = chosen(player, ids, step.materials);
+  const gone = requireMaterials(player, ids, step.materials);
   const results = apply(
     player,
     CmdSource.HERO_ASCEND,
     step.cost,
-    removal(gone),
+    cmdDeleteHeroes(gone),
     refundOf(gone),
     cmdCountAction(CondType.heroAscend, 1, step.id % 100),
     cmdCountAction(CondType.heroTotal, 1, step.nextId % 100),
   );
-  turnInto(player, hero, step.nextId);
+  changeHeroCfg(player, hero, step.nextId);
   return HeroAscendResponse.create({ results });
 });
 
 route(HeroFuseRequest, (player, { cfgId, ids }) => {
   const recipe = resolve(HeroFuseConfig).tryCfg(cfgId) ?? refuse(ErrorCode.HERO_FUSE_CONFIG_NOT_FOUND);
-  const [kept, ...gone] = chosen(player, ids, recipe.materials);
-  if (!matchesMaterial({ cfg: cfgOf(kept!) }, recipe.materials[0]!)) refuse(ErrorCode.HERO_CONFIG_NOT_MATCH);
+  const [arenaData, ...gone] = requireMaterials(player, ids, recipe.materials);
+  if (!matchesMaterial({ cfg: cfgOf(arenaData!) }, recipe.materials[0]!))
+    refuse(ErrorCode.HERO_CONFIG_NOT_MATCH);
   const results = apply(
     player,
     CmdSource.HERO_FUSE,
-    removal(gone),
+    cmdDeleteHeroes(gone),
     refundOf(gone),
     cmdCountAction(CondType.heroFuse, 1, recipe.id % 100),
     cmdCountAction(CondType.heroTotal, 1, recipe.id % 100),
   );
-  turnInto(player, kept!, recipe.id);
+  changeHeroCfg(player, arenaData!, recipe.id);
   return HeroFuseResponse.create({ results });
 });
 
@@ -171,9 +172,9 @@ route(HeroConvertRequest, (player, { id, cfgId, ids }) => {
   if (row.id === hero.cfgId) refuse(ErrorCode.HERO_CONVERT_SAME);
   if (row.id % 100 !== hero.cfgId % 100) refuse(ErrorCode.HERO_CONVERT_STAR_NOT_MATCH);
   if (ids?.includes(hero.id)) refuse(ErrorCode.HERO_SELECTED_CONTAINS_DUPLICATED);
-  const gone = chosen(player, ids, row.materials);
-  const results = apply(player, CmdSource.HERO_CONVERT, row.cost, removal(gone), refundOf(gone));
-  turnInto(player, hero, row.id);
+  const gone = requireMaterials(player, ids, row.materials);
+  const results = apply(player, CmdSource.HERO_CONVERT, row.cost, cmdDeleteHeroes(gone), refundOf(gone));
+  changeHeroCfg(player, hero, row.id);
   return HeroConvertResponse.create({ results });
 });
 
@@ -185,10 +186,10 @@ route(HeroReplaceRequest, (player, { id }) => {
   const { faction, star } = cfgOf(hero);
   const exchange =
     resolve(FactionShardExchangeConfig).cfg(faction, star) ?? refuse(ErrorCode.HERO_REPLACE_CONFIG_NOT_FOUND);
-  const [draw] = exchange.gain;
-  const entries = draw!.cmds!;
+  const [drawAttribute] = exchange.gain;
+  const entries = drawAttribute!.cmds!;
   const outcome =
-    draw!.type === CmdType.random
+    drawAttribute!.type === CmdType.random
       ? world().random.pick(entries)
       : world().random.weighted(entries, ({ weight }) => weight ?? 0).cmds![0]!;
   const results = apply(player, CmdSource.HERO_REPLACE, exchange.cost);
@@ -201,7 +202,7 @@ route(HeroReplaceConfirmRequest, (player, { id }) => {
   const cfgId = replacements(player)[hero.id];
   // If the hero has gained a star since then, the replacement would take it away.
   if (!cfgId || cfgId % 100 !== hero.cfgId % 100) return refuse(ErrorCode.HERO_REPLACE_TEMP_NOT_FOUND);
-  turnInto(player, hero, cfgId);
+  changeHeroCfg(player, hero, cfgId);
   delete replacements(player)[hero.id];
   return HeroReplaceConfirmResponse.create({ results: apply(player, CmdSource.HERO_REPLACE_CONFIRM) });
 });
@@ -210,7 +211,14 @@ route(HeroRevertRequest, (player, { id }) => {
   const hero = ownHero(player, id, 'free');
   const row = resolve(HeroRevertConfig).cfg(hero.cfgId);
   requireHeroPlaces(player, row.heroCount - 1);
-  const results = apply(player, CmdSource.HERO_REVERT, row.cost, removal([hero]), row.gain, refundOf([hero]));
+  const results = apply(
+    player,
+    CmdSource.HERO_REVERT,
+    row.cost,
+    cmdDeleteHeroes([hero]),
+    row.gain,
+    refundOf([hero]),
+  );
   return HeroRevertResponse.create({ results });
 });
 
@@ -220,7 +228,7 @@ route(HeroDisassembleRequest, (player, { ids }) => {
   const results = apply(
     player,
     CmdSource.HERO_DISASSEMBLE,
-    removal(gone),
+    cmdDeleteHeroes(gone),
     sumCmds([...gone.map(({ cfgId }) => heroCompensation(cfgId % 100)), ...refundOf(gone)]),
     cmdCountAction(CondType.heroDisassemble, gone.length),
   );

@@ -17,7 +17,7 @@ import { route } from '../../wire/routes';
 import { refuse } from '../../world/refusal';
 import { definePlayerData, world } from '../../world/world';
 import { tellCombatPower } from '../battle/combat-power';
-import { ownHero, refundOf, removal } from '../hero/heroes';
+import { ownHero, refundOf, cmdDeleteHeroes } from '../hero/heroes';
 
 /** What the character has become and wears; where it stands is known of the player. */
 export const character = definePlayerData<Partial<CharacterPb>>('character', () => ({
@@ -44,7 +44,7 @@ route(CharacterInheritSkillRequest, (player, { heroId }) => {
   const hero = ownHero(player, heroId, 'free');
   const cfg = resolve(HeroConfigService).cfg(hero.cfgId);
   if (!HeroRules.canInheritSkill({ cfg })) refuse(ErrorCode.CHARACTER_INHERIT_HERO_STAR_TOO_HIGH);
-  const results = apply(player, CmdSource.CHARACTER_INHERIT_SKILL, removal([hero]), refundOf([hero]));
+  const results = apply(player, CmdSource.CHARACTER_INHERIT_SKILL, cmdDeleteHeroes([hero]), refundOf([hero]));
   const skillIds = cfg.skills.filter((_, index) => cfg.activeLevels[index]! <= hero.level);
   character(player).skills = skillIds;
   return CharacterInheritSkillResponse.create({ results, skillIds });

@@ -11,7 +11,7 @@ import { apply } from '../../rules/engine';
 import { route } from '../../wire/routes';
 import { refuse } from '../../world/refusal';
 import { type Player, definePlayerData, world, defineWorldData } from '../../world/world';
-import { requireHeroPlaces, ownHero, refundOf, removal } from '../hero/heroes';
+import { requireHeroPlaces, ownHero, refundOf, cmdDeleteHeroes } from '../hero/heroes';
 
 const settings = () => resolve(ThemedSummonConfig).cfg;
 
@@ -112,7 +112,7 @@ route(m.SummonThemedClaimRequest, (player, { id, heroId }) => {
     player,
     CmdSource.SUMMON_THEMED_CLAIM,
     stage.exchange,
-    given.length ? [removal(given), ...refundOf(given)] : [],
+    given.length ? [cmdDeleteHeroes(given), ...refundOf(given)] : [],
     stage.gain.length
       ? stage.gain
       : [
