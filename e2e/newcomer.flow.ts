@@ -47,10 +47,13 @@ export default async function newcomer(flow: Flow) {
   await page.waitForURL('**/player-create');
   await nameNewPlayer(page, 'Newcomer');
   await flow.shoot(page, 'create');
+  // The first reward dialog shows its ribbon immediately.
+  const ribbon = page.waitForRequest('**/assets/ui/ui*.webp*');
   await page.getByTestId('player-create-submit').click();
 
   await page.waitForURL('**/game/tabs/home');
   await page.getByTestId('home-building-altar').waitFor();
+  await ribbon;
   await flow.shoot(page, 'home');
   expectEqual('The road into the game', asked, [
     '/api/auth/guest',

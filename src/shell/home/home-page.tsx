@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { useConfig } from '@/core/local-config';
 import { useTranslation } from '@/i18n-shared';
+import { Icon } from '@/kit/icon';
 import { remPx } from '@/kit/rem';
 import { PageContainer, PageContent, PageTitle, usePageVisible } from '@/page';
 import { useSettled } from '@/page/use-settled';
@@ -47,6 +48,8 @@ export const HomePage = observer(function HomePage() {
           {known && settled && <FloatingFeatureMenu />}
         </>
       )}
+      {/* Preloads the ribbon of the reward dialogs. */}
+      {settled && <Icon icon="ui-bg-ribbon" className="invisible absolute" />}
     </PageContainer>
   );
 });
