@@ -11,7 +11,6 @@ import { AsyncButton } from '@/kit/async-button';
 import { mergeClassNames } from '@/kit/class-names';
 import { Icon } from '@/kit/icon';
 
-/** The artifact that goes with the lineup, or the way to choose one. */
 export const ArtifactButton = observer(function ArtifactButton({ lineup }: { lineup: Lineup }) {
   const { t } = useTranslation();
   const chosen = artifactStore.findById(lineup.artifact);

@@ -4,9 +4,9 @@ import { observed } from '@/core/observed';
 import type { LineupType } from '@/proto-enums';
 import { openLineupEditor } from './open-lineup-editor';
 
-/** Of all challenges on a screen the player takes up one at a time. */
+/** Lets the player start only one challenge at a time. */
 class Challenges {
-  /** Until the editor of the lineup has closed, or a fight that is skipped is over. */
+  /** True until the lineup editor closes or, if the player skips fights, until the result has arrived. */
   underWay = false;
 
   constructor() {
@@ -28,8 +28,8 @@ class Challenges {
 export const challenges = new Challenges();
 
 /**
- * The way into the fights of most modes: at once to the results for players who skip fights, else through a
- * look at the lineup, as long as there is something to fight for.
+ * Starts a fight in most game modes. Players who skip fights get the result at once, all others first see the lineup
+ * editor. The editor no longer starts the fight when `isOver` returns true.
  */
 export const beginFight = (
   type: LineupType,

@@ -6,11 +6,11 @@ import { BattleButton } from '@/rules/ui/battle-button';
 import { challenges } from './begin-fight';
 
 interface ChallengeButtonProps extends ComponentProps<typeof BattleButton> {
-  /** Tells it from the others for those who hear the page. */
+  /** Distinguishes the buttons for screen readers. */
   opponent: ReactNode;
 }
 
-/** One of several challenges. While one is taken up, the others rest. */
+/** Disabled while any challenge is starting. */
 export const ChallengeButton = observer(function ChallengeButton({
   opponent,
   disabled,

@@ -16,7 +16,7 @@ const liveSorter: Sorter = (a, b) => Number(isDefeated(a.id)) - Number(isDefeate
 const health: Sorter = (a, b) => memberState(a.id).healthRatio - memberState(b.id).healthRatio;
 const energy: Sorter = (a, b) => memberState(a.id).energyRatio - memberState(b.id).energyRatio;
 
-/** The hero that needs a supply most comes first. */
+/** Heroes that need the supply most come first. */
 const SUPPLY_SORTERS: Readonly<Record<ExpeditionSupplyType, Sorter>> = {
   [AssetType.expeditionEnergy]: (a, b) => liveSorter(a, b) || energy(a, b),
   [AssetType.expeditionHeal]: (a, b) => liveSorter(a, b) || health(a, b),
@@ -25,7 +25,7 @@ const SUPPLY_SORTERS: Readonly<Record<ExpeditionSupplyType, Sorter>> = {
 
 const isCharacterDead = () => isDefeated(CHARACTER_ID);
 
-/** On an expedition heroes keep their wounds, and defeated ones can't fight. */
+/** On expeditions, heroes don't recover between fights, and defeated ones can't fight. */
 export const ExpeditionLineupRules = {
   liveSorter,
   getSupplySorter: (type: ExpeditionSupplyType) => SUPPLY_SORTERS[type],
@@ -33,7 +33,7 @@ export const ExpeditionLineupRules = {
 
   hasDeadMemberInLineup: ({ positions }: Lineup) => positions.some((id) => id !== null && isDefeated(id)),
 
-  /** Takes defeated heroes out of a lineup. */
+  /** Removes defeated members from a lineup. */
   sanitizeLineup(lineup: Lineup) {
     lineup.setAll(lineup.positions.map((id) => (id !== null && isDefeated(id) ? null : id)));
   },

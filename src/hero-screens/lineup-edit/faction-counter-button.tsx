@@ -8,7 +8,7 @@ interface FactionCounterButtonProps {
   className?: string;
 }
 
-/** Which faction beats which. */
+/** Shows which factions have an advantage over others. */
 export function FactionCounterButton({
   onClick = openFactionCounterDialog,
   ...props

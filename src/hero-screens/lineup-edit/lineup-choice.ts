@@ -6,7 +6,7 @@ import type { Lineup } from '@/hero/lineup/lineup';
 import { LineupRules } from '@/hero/lineup/lineup-rules';
 import { HeroSelectionStore } from '@/hero/selection/hero-selection-store';
 
-/** The heroes to choose from for a lineup, with those chosen who stand in it. */
+/** The player's heroes, with the members of the lineup selected. */
 export function createLineupHeroSelection(lineup: Lineup) {
   const store = new HeroSelectionStore()
     .setOptional(true)
@@ -19,8 +19,8 @@ export function createLineupHeroSelection(lineup: Lineup) {
 }
 
 /**
- * While a lineup is edited, its heroes follow the choice, and the choice follows the heroes that the player
- * owns. A hero that the player has lost meanwhile leaves the lineup at once.
+ * Keeps the lineup in sync with the selected heroes, and the selection with the heroes that the player owns. Returns
+ * the function that unsubscribes.
  */
 export function followLineupChoice(lineup: Lineup, store: HeroSelectionStore) {
   const disposers = [

@@ -32,27 +32,26 @@ import { LineupSlotsEditor } from './lineup-slots-editor';
 import { type LineupConfirm, saveLineup } from './save-lineup';
 import { useAfterTwoFrames } from './use-after-two-frames';
 
-/** How the heroes of a mode differ from others. */
+/** What a game mode changes in the lineup editor. */
 export interface LineupEditVariant {
   character?: ReactNode;
   heroRender?: (store: HeroSelectionStore, hero: Hero) => ReactNode;
   autoSelect?: (lineup: Lineup, store: HeroSelectionStore) => void;
   tips?: ReactNode;
-  /** Members that are no heroes, to choose as well. */
+  /** Other members to select, such as training dummies. */
   others?: ReactNode;
 }
 
 interface LineupProps {
-  /** A copy: what is not saved is forgotten. */
+  /** A copy, so that unsaved changes are discarded. */
   lineup: Lineup;
   store: HeroSelectionStore;
 }
 
-/** All places are taken, or all heroes that there are. */
+/** Whether all slots are taken or all available heroes are selected. */
 const isFull = (lineup: Lineup, store: HeroSelectionStore) =>
   LineupRules.memberCheckedState(lineup, store) === true;
 
-/** How many members there are, and a box that chooses all. */
 export const AutoSelect = observer(function AutoSelect({
   lineup,
   store,
@@ -77,11 +76,11 @@ export const AutoSelect = observer(function AutoSelect({
 interface LineupEditFrameProps extends LineupProps {
   title: string;
   variant?: LineupEditVariant;
-  /** What the lineup is arranged for. */
+  /** The button that saves the lineup or starts the fight. */
   action: ReactNode;
 }
 
-/** The lineup with its places, its artifact and the heroes to choose from. */
+/** The layout of all lineup editors. */
 export const LineupEditFrame = observer(function LineupEditFrame({
   title,
   lineup,
@@ -132,16 +131,15 @@ export const LineupEditFrame = observer(function LineupEditFrame({
 });
 
 interface LineupEditDrawerProps extends LineupProps {
-  /** The button starts the fight. */
+  /** Whether the button starts a fight. */
   battle: boolean;
   onConfirm?: LineupConfirm;
-  /** What the lineup is arranged for has ended. */
+  /** Returns true when the fight is no longer possible, for example because a challenge has ended. */
   isOver?: () => boolean;
   variant?: LineupEditVariant;
   dismiss: Dismiss;
 }
 
-/** Arranges one of the player's lineups, and saves it. */
 export const LineupEditDrawer = observer(function LineupEditDrawer({
   lineup,
   store,
@@ -154,7 +152,7 @@ export const LineupEditDrawer = observer(function LineupEditDrawer({
   const { t } = useTranslation();
   const [before] = useState(() => lineup.clone());
   const over = isOver?.() ?? false;
-  // What the player has arranged by then can still be saved.
+  // If the player has changed the lineup, the editor stays open, so that the changes can be saved.
   useDismissWhen(over && lineup.equals(before), dismiss);
   const fights = battle && !over;
   const confirm = {

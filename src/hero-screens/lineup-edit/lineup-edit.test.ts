@@ -29,7 +29,7 @@ const lineupOf = (...positions: Occupant[]) => {
 
 beforeEach(() => heroStore.setHeroes(heroes));
 
-describe('who is chosen stands in the lineup', () => {
+describe('the lineup and the selected heroes', () => {
   let stop = () => {};
   afterEach(() => stop());
   const edit = (...positions: Occupant[]) => {
@@ -39,7 +39,7 @@ describe('who is chosen stands in the lineup', () => {
     return { lineup, store };
   };
 
-  it('a new member takes the first free place, and nobody else moves', () => {
+  it('adds a new member to the first free slot and moves no other member', () => {
     const { lineup, store } = edit('A', null, '0', 'B');
     store.toggle(of('C')[0]!);
     expect(lineup.positions).toEqual(['A', 'C', '0', 'B', null, null]);
@@ -50,7 +50,7 @@ describe('who is chosen stands in the lineup', () => {
     expect(lineup.positions).toEqual(['E', 'F', '0', null, null, null]);
   });
 
-  it('the strongest come by themselves, beside the character', () => {
+  it('fills the lineup with the character and the strongest heroes', () => {
     const { lineup, store } = edit();
     LineupRules.autoSelect(lineup, store);
     const full = ['0', 'A', 'B', 'C', 'D', 'E'];
@@ -62,7 +62,7 @@ describe('who is chosen stands in the lineup', () => {
     expect(lineup.positions).toEqual(['F', 'A', 'B', 'C', 'D', 'E']);
   });
 
-  it('whoever is gone leaves, before and while the lineup is edited', () => {
+  it('removes heroes that the player no longer owns, before and during editing', () => {
     const { lineup } = edit('gone', 'A', '-110005', 'B');
     expect(lineup.positions).toEqual([null, 'A', '-110005', 'B', null, null]);
     heroStore.setHeroes(of('B', 'C'));
@@ -75,18 +75,18 @@ describe('saving', () => {
   beforeAll(() => provide(RsocketClient, { request } as unknown as RsocketClient));
 
   it.each([
-    ['a refused lineup stays open', false, null, true, ['asked']],
-    ['a lineup for later closes first', false, {}, true, ['asked', 'closed', 'confirmed']],
-    ['a fight closes the editor by itself', true, {}, true, ['asked', 'confirmed']],
-    ['without a fight it closes', true, {}, false, ['asked', 'confirmed', 'closed']],
-    ['an editor that was closed meanwhile starts nothing', true, 'closed', true, ['asked', 'closed']],
+    ['stays open if the request fails', false, null, true, ['sent']],
+    ['closes before `onConfirm` if no fight starts', false, {}, true, ['sent', 'closed', 'confirmed']],
+    ['leaves it to the battle page to close the editor', true, {}, true, ['sent', 'confirmed']],
+    ['closes if the fight could not start', true, {}, false, ['sent', 'confirmed', 'closed']],
+    ['starts nothing if the player has closed the editor', true, 'closed', true, ['sent', 'closed']],
   ])('%s', async (_, battle, response, confirmed, expected) => {
     const steps: string[] = [];
     const close = () => void (steps.push('closed'), (dialog.dismissed = true));
     const dialog = new DialogPendingEntry(1, '', () => null, close);
     const { dismiss } = dialog;
     request.mockImplementation(async () => {
-      steps.push('asked');
+      steps.push('sent');
       if (response === 'closed') dismiss();
       return response && {};
     });
@@ -112,14 +112,14 @@ describe('on an expedition', () => {
     });
   });
 
-  it('the defeated and the weak stay behind', () => {
+  it('excludes defeated heroes and heroes below the required level', () => {
     for (const id of ['0', 'A']) dead.add(id);
     const lineup = lineupOf('0', 'A', 'B');
     expect(ExpeditionLineupRules.hasDeadMemberInLineup(lineup)).toBe(true);
     ExpeditionLineupRules.sanitizeLineup(lineup);
     expect(lineup.positions).toEqual([null, null, 'B', null, null, null]);
     const store = ExpeditionLineupRules.createSelectStore(lineup);
-    // G has only reached level 40, which is enough; A is listed last and can't be chosen.
+    // G has exactly the required level 40. A is defeated, so it's listed last and can't be selected.
     expect(store.candidates.map(({ id }) => id).join('')).toBe('BCDEFGA');
     heroes[6]!.update({ id: 'G', cfgId: 110_705, level: 39 });
     expect(ExpeditionLineupRules.createSelectStore(lineup).candidates).toHaveLength(6);
@@ -132,7 +132,7 @@ describe('on an expedition', () => {
     [AssetType.expeditionRevive, 'DCBA'],
     [AssetType.expeditionHeal, 'CBAD'],
     [AssetType.expeditionEnergy, 'BACD'],
-  ] as const)('supply %i goes to who needs it most', (type, order) => {
+  ] as const)('supply %i: heroes that need it most come first', (type, order) => {
     dead.add('D');
     const sorted = of('A', 'B', 'C', 'D').sort(ExpeditionLineupRules.getSupplySorter(type));
     expect(sorted.map(({ id }) => id).join('')).toBe(order);

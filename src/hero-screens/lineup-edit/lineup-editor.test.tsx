@@ -24,12 +24,12 @@ const hero = (id: string, level: number) => {
   made.update({ id, cfgId: 110_705, level });
   return made;
 };
-/** What a step has drawn may ask for a frame of its own. */
+/** Rendering can request further frames, so this waits several times. */
 async function frames() {
   for (let step = 0; step < 3; step++) await settle(() => new Promise((done) => setTimeout(done, 50)));
 }
 
-it('an expedition is for those who can still fight', async () => {
+it('an expedition only accepts members that can still fight', async () => {
   registerStoreStarter(async () => true);
   heroStore.setHeroes([hero('fit', 41), hero('fallen', 90), hero('young', 39)]);
   vi.spyOn(expeditionStore, 'findHero').mockImplementation((id) =>
@@ -49,7 +49,7 @@ it('an expedition is for those who can still fight', async () => {
   const cells = [...document.querySelectorAll<HTMLElement>('[data-testid=lineup-heroes] [aria-pressed]')];
   const start = () => find<HTMLButtonElement>('[data-testid=lineup-confirm]')!;
   expect([cells.length, start().disabled]).toEqual([3, true]);
-  // The character and the fallen stay where they are; only the second of the list can go.
+  // The character and the hero "fallen" are defeated, so only the second cell can be selected.
   await settle(() => cells[0]!.click());
   expect(start().disabled).toBe(true);
   await settle(() => cells[1]!.click());
@@ -68,8 +68,8 @@ it('an expedition is for those who can still fight', async () => {
 
 it.each([
   ['closes', false],
-  ['saves what was arranged, without a fight', true],
-])('when what it is open for has ended, the editor %s', async (_, arranged) => {
+  ['saves changes without starting a fight', true],
+])('when the challenge has ended, the editor %s', async (_, arranged) => {
   registerStoreStarter(async () => true);
   heroStore.setHeroes([hero('fit', 41)]);
   lineupStore.update(new Lineup(LineupType.attack));
@@ -90,7 +90,7 @@ it.each([
   expect([closed, saved, fought.mock.calls.length]).toEqual([true, arranged, 0]);
 });
 
-it('takes up one challenge at a time', async () => {
+it('starts only one challenge at a time', async () => {
   vi.spyOn(skipBattleOption, 'isEffective').mockReturnValue(true);
   const first = deferred<void>();
   const fought: string[] = [];

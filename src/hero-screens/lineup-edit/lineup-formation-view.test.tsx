@@ -11,10 +11,10 @@ const at = (...positions: number[]): FormationMember[] =>
   positions.map((pos) => ({ cfg, pos, level: 7, id: `hero-${pos}` }));
 
 it.each([
-  ['all places', at(0), false, 6],
+  ['all slots', at(0), false, 6],
   ['one enemy', at(0), true, 1],
-  ['one before two', at(0, 2, 5), true, 3],
-  ['two before two', at(0, 1, 2, 3), true, 6],
+  ['one enemy in front, two behind', at(0, 2, 5), true, 3],
+  ['two enemies in front, two behind', at(0, 1, 2, 3), true, 6],
 ])('%s', async (_, heroes, battleLayout, cells) => {
   const { host } = await mount(
     <LineupFormationView heroes={heroes} battleLayout={battleLayout} focusHeroId="hero-0" />,
@@ -28,7 +28,12 @@ it.each([
   ['an enemy', { id: undefined }, {}, []],
   ['a dummy', { isPuppet: true }, {}, []],
   ['the character', { isCharacter: true }, {}, []],
-  ['the character, where it can be looked at', { isCharacter: true }, { allowCharacterClick: true }, ['me']],
+  [
+    'the character, if `allowCharacterClick` is set',
+    { isCharacter: true },
+    { allowCharacterClick: true },
+    ['me'],
+  ],
 ])('a tap on %s', async (_, kind, props, opened) => {
   const onClick = vi.fn();
   const { host } = await mount(

@@ -10,10 +10,10 @@ import { HeroIconTile } from '@/kit/icon-tiles';
 import { pressProps } from '@/kit/press-props';
 import { LineupFormation } from './lineup-formation';
 
-/** One's own heroes can be told by their ids; enemies have none. */
+/** A tap only opens members with an `id`. Enemies have none. */
 export type FormationMember = Pick<LineupView, 'cfg' | 'level' | 'pos' | 'isCharacter' | 'isPuppet'> & {
   id?: string;
-  /** 0: defeated. */
+  /** 0 means defeated. */
   health?: number;
 };
 
@@ -24,7 +24,7 @@ interface LineupHeroCellProps {
   onClick?: (id: string) => void;
 }
 
-/** A place of a formation that is only looked at. */
+/** A slot that the player can't change. */
 export function LineupHeroCell({
   hero,
   showMarker,
@@ -59,13 +59,12 @@ export function LineupHeroCell({
 
 interface LineupFormationViewProps {
   heroes: readonly FormationMember[];
-  /** Leaves out places that a small group does not need. */
+  /** Hides slots that a small group doesn't need. */
   battleLayout?: boolean;
-  /** Stands out among the others. */
+  /** The hero that gets a marker. */
   focusHeroId?: string;
 }
 
-/** The members of a lineup at their places. */
 export function LineupFormationView({ heroes, battleLayout = false, focusHeroId }: LineupFormationViewProps) {
   const formation = battleLayout ? battleFormationOf(heroes) : BattleFormation.standard;
   const { front, back } = formationRows(formation, heroes);

@@ -7,7 +7,7 @@ import type { LineupPos } from '@/proto-enums';
 interface FormationPartProps {
   label?: string;
   positions: readonly LineupPos[];
-  /** Of all places in this part; fewer stand in its middle. */
+  /** Total number of slots in this part. If `positions` has fewer, they are centered. */
   size: number;
   align: string;
   render: (pos: LineupPos) => ReactNode;
@@ -33,7 +33,7 @@ interface LineupFormationProps {
   showRowLabels?: boolean;
 }
 
-/** The places of a lineup side by side, the front ones first. */
+/** Shows the front slots and the back slots next to each other. */
 export function LineupFormation({
   render,
   frontPos = FRONT_POSITIONS,
@@ -43,7 +43,7 @@ export function LineupFormation({
   const { t } = useTranslation();
   const { front, back } = t.ui.battle;
   return (
-    // The first column leaves room for gaps, so that all places are equally wide.
+    // The 6 px account for the gaps, so that all slots have the same width.
     <div className="grid grid-cols-[calc(100%/3-6px)_1fr] gap-x-3">
       <FormationPart
         label={showRowLabels ? front : undefined}

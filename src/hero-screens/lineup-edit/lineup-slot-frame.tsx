@@ -5,9 +5,9 @@ import { ScreenReaderText } from '@/kit/screen-reader-text';
 
 interface LineupSlotFrameProps {
   occupied: boolean;
-  /** Another member is being dragged over this place. */
+  /** Another member is being dragged over this slot. */
   isOver?: boolean;
-  /** The member of this place is being dragged away. */
+  /** The member of this slot is being dragged. */
   dragging?: boolean;
   dropRef?: Ref<HTMLDivElement>;
   dragRef?: Ref<HTMLButtonElement>;
@@ -20,7 +20,6 @@ interface LineupSlotFrameProps {
   children?: ReactNode;
 }
 
-/** One place of a lineup, with its member above the ground. */
 export const LineupSlotFrame = ({
   occupied,
   isOver,

@@ -21,11 +21,11 @@ interface LineupSlotProps {
   lineup: Lineup;
   pos: LineupPos;
   store: HeroSelectionStore;
-  /** The character stays whatever is tapped. */
+  /** The player can't remove the character. */
   lockCharacter?: boolean;
 }
 
-/** A place whose member can be moved to another, or sent away by a tap. */
+/** The player can drag the member to another slot, or remove it with a tap. */
 export const LineupSlot = observer(function LineupSlot({
   lineup,
   pos,
@@ -57,7 +57,6 @@ export const LineupSlot = observer(function LineupSlot({
   );
 });
 
-/** The places of a lineup, to be rearranged. */
 export const LineupSlotsEditor = ({ lineup, store }: Omit<LineupSlotProps, 'pos'>) => (
   <MovablePlaces onMove={(from, to) => lineup.swap(from, to)}>
     <LineupFormation render={(pos) => <LineupSlot lineup={lineup} pos={pos} store={store} />} />

@@ -12,17 +12,17 @@ import type { ReactNode } from 'react';
 import { waitTwoFrames } from '@/core/timing';
 import type { LineupPos } from '@/proto-enums';
 
-/** A shorter way is a tap. */
+/** Shorter movements count as a tap. */
 const DRAG_FROM_PX = 8;
 
-/** Ends a drag after its last move has been rendered. Otherwise, slow phones drop the hero on an earlier place. */
+/** Ends a drag after its last move has been rendered. Otherwise, slow phones drop the hero on an earlier slot. */
 class PatientSensor extends PointerSensor {
   constructor(props: PointerSensorProps) {
     super({ ...props, onEnd: () => void waitTwoFrames().then(props.onEnd) });
   }
 }
 
-/** The library speaks English to screen readers, and the places have names. */
+/** Turns off the library's screen reader texts, which are only in English. The slots have their own labels. */
 const SILENT = {
   screenReaderInstructions: { draggable: '' },
   announcements: {
@@ -41,7 +41,7 @@ interface MovablePlacesProps {
   children: ReactNode;
 }
 
-/** Around places whose members can be dragged from one to another. */
+/** Members of the slots inside can be dragged to another slot. */
 export function MovablePlaces({ onMove, children }: MovablePlacesProps) {
   const sensors = useSensors(useSensor(PatientSensor, { activationConstraint: { distance: DRAG_FROM_PX } }));
   function move({ active, over }: DragEndEvent) {
@@ -55,7 +55,7 @@ export function MovablePlaces({ onMove, children }: MovablePlacesProps) {
   );
 }
 
-/** What the frame of such a place needs to know. */
+/** Props for the frame of a slot whose member can be dragged. */
 export function useMovablePlace(pos: LineupPos, occupied: boolean) {
   const drop = useDroppable({ id: `drop-slot-${pos}`, data: { pos } });
   const drag = useDraggable({ id: `drag-slot-${pos}`, data: { pos }, disabled: !occupied });
@@ -66,7 +66,7 @@ export function useMovablePlace(pos: LineupPos, occupied: boolean) {
     dragging: drag.isDragging,
     dropRef: drop.setNodeRef,
     dragRef: drag.setNodeRef,
-    // Not `translate`: the library measures the place while it is dragged, and subtracts only `transform`.
+    // Don't use `translate`: the library measures the dragged element and only subtracts its `transform`.
     dragStyle: transform
       ? { transform: `translate(${transform.x}px, ${transform.y}px) scale(1.1)` }
       : undefined,

@@ -23,14 +23,14 @@ const expeditionVariant = (lineup: Lineup, store: HeroSelectionStore): LineupEdi
 });
 
 /**
- * Lets the player arrange a lineup; done when the editor has closed. With something to do afterwards, the
- * lineups that go into battle end in the button that starts it. When that `isOver`, the editor closes by itself, or only
- * saves what has changed.
+ * Opens the editor for a lineup and resolves when it has closed. With `onConfirm`, the editor's button starts a fight,
+ * except for the arena defense. When `isOver` returns true, the editor closes. If the lineup has changed, the player
+ * can still save it.
  */
 export async function openLineupEditor(type: LineupType, onConfirm?: LineupConfirm, isOver?: () => boolean) {
   const lineup = (await ensureModulesInitialized()) && lineupStore.findByType(type)?.clone();
   if (!lineup) return;
-  // Dummies fight only in training.
+  // Dummies can only fight in training.
   lineup.setAll(lineup.positions.map((id) => (isPuppetId(id) ? null : id)));
   const expedition = type === LineupType.expedition;
   if (expedition) ExpeditionLineupRules.sanitizeLineup(lineup);

@@ -4,19 +4,19 @@ import type { Lineup } from '@/hero/lineup/lineup';
 import { LineupService } from '@/hero/lineup/lineup-service';
 import type { Dismiss } from '@/kit/dialog-manager';
 
-/** False: the fight did not begin. */
+/** Returns false if the fight hasn't started. */
 export type LineupConfirm = () => unknown;
 
 interface SaveLineupOptions {
-  /** The lineup goes into battle at once. */
+  /** Whether a fight starts after saving. */
   battle: boolean;
   onConfirm?: LineupConfirm;
   dismiss: Dismiss;
 }
 
 /**
- * Saves an edited lineup and does what it was edited for, unless the player has closed the editor meanwhile. It
- * stays open when saving fails; a fight that begins closes it by opening the battle screen.
+ * Saves an edited lineup, then calls `onConfirm` unless the player has closed the editor. The editor stays open if
+ * saving fails. If a fight starts, the editor closes when the battle page opens.
  */
 export async function saveLineup(lineup: Lineup, { battle, onConfirm, dismiss }: SaveLineupOptions) {
   if (!(await LineupService.update(lineup))) return;

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 
-/** Heavy content waits for the second frame, so that the movement of its drawer begins at once. */
+/** Delays heavy content, so that the opening animation of its drawer starts at once. */
 export function useAfterTwoFrames() {
   const [ready, setReady] = useState(false);
   useEffect(() => {
