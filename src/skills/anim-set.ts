@@ -1,7 +1,4 @@
-/**
- * How a skill or a buff looks in battle; the numbers stay in the client. Each set has its script in the
- * table of skill animations.
- */
+/** How a skill or a buff looks in battle. The server doesn't use these numbers. */
 export enum AnimSet {
   buffBleed = 0,
   buffBurn = 1,

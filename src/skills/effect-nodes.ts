@@ -1,6 +1,6 @@
 /**
- * The language in which skills are written: trees of plain records. The server fights with them; the client
- * reads their ids, flags, buffs and attributes.
+ * Skills are defined as trees of these records. The server executes them in battles. The client uses them for texts,
+ * buffs and attributes.
  */
 import type { AttrDelta } from '@/hero/attributes/attr-delta';
 import type {
@@ -19,13 +19,13 @@ import type {
 import type { ValueDelta } from '@/rules/value-delta';
 import type { BuffTypeCfg } from './tables/buff-type-table';
 
-/** Which roles are meant. The steps of an `and` narrow and order what the steps before have left. */
+/** Selects fighters. In an `and`, each selector filters or sorts the result of the previous one. */
 export type SkillSelector =
   | { type: S.and; selectors: readonly SkillSelector[] }
   | { type: S.actor | S.holder | S.source | S.subject | S.target }
   | { type: S.alive | S.sortRand }
   | { type: S.ally | S.enemy | S.others; ref: SkillSelector }
-  /** The other row when this one is empty. */
+  /** If the row is empty and `fallback` is true, the other row is selected. */
   | { type: S.back | S.front; fallback: boolean }
   | { type: S.limit; limit: number }
   | { type: S.sortAttr; attr: Attribute; asc: boolean }
@@ -33,7 +33,7 @@ export type SkillSelector =
   | { type: S.sortNear; ref: SkillSelector; asc: boolean }
   | { type: S.sortPos; asc: boolean };
 
-/** One input of an amount: something of a role, changed by the delta, that counts as the attribute. */
+/** One input for the calculation of damage or healing. Its value is used as the attribute `attr`. */
 export type SkillValue = { attr: Attribute } & (
   | { type: V.buffClassCnt; ref: SkillSelector; delta: ValueDelta; classes: readonly BuffClass[] }
   | { type: V.buffTypeCnt; ref: SkillSelector; delta: ValueDelta; types: readonly BuffType[] }
@@ -46,12 +46,12 @@ export type SkillValue = { attr: Attribute } & (
   | { type: V.select; ref: SkillSelector; delta: ValueDelta | null }
 );
 
-/** How an amount of damage or healing comes about. */
+/** How the damage or healing of a skill is calculated. */
 export interface SkillRequest {
   actor: SkillSelector;
   getters: readonly SkillValue[];
   target: SkillSelector;
-  /** The most that it comes to. */
+  /** The upper limit of the result. */
   valueLimit: SkillValue | null;
   artifact?: boolean;
 }
@@ -83,33 +83,33 @@ export type SkillCond = { skillId?: number; buffCfgId?: number } & (
   | ({ type: C.trigCnt; selector: SkillSelector; perRound: boolean } & Compare)
 );
 
-/** What a skill makes of a buff type. */
+/** A buff as a skill applies it. */
 export interface BuffCfg extends BuffTypeCfg {
-  /** Given when the skill's nodes are numbered. */
+  /** Set by `flattenSkillEffects`. */
   id?: number;
-  /** Rounds. */
+  /** Duration in rounds. */
   turn: number;
-  /** Works after the holder's death as well. */
+  /** Whether the buff still has an effect after the death of its holder. */
   always: boolean;
   effects?: SkillEffect[];
-  /** How many a role can have. */
+  /** How many of these buffs a fighter can have. */
   limit?: { count: number; byType: boolean; global: boolean };
   request?: SkillRequest;
   selector?: SkillSelector;
   count?: number;
   factor?: number;
   dmgLimit?: number;
-  /** The values that the buff's description tells, in its order; none: the skill's text does without it. */
+  /** The values in the description of the buff, in this order. If null, the skill text has no note about the buff. */
   told?: readonly number[] | null;
 }
 
 type Effects = SkillEffect[];
 
-/** Given when the skill's nodes are numbered. */
+/** Set by `flattenSkillEffects`. */
 interface Numbered {
   id?: number;
   skillId?: number;
-  /** The buff that holds the node. */
+  /** The buff that contains this effect or condition. */
   buffCfgId?: number;
 }
 
@@ -127,7 +127,7 @@ export type SkillEffect = Numbered &
         type: E.clearBuff;
         types?: readonly BuffType[];
         classes?: readonly BuffClass[];
-        /** -1: all. */
+        /** -1 removes all. */
         count: number;
       }
     | { type: E.clearEnergy | E.clearThisBuff | E.copyThisBuff }
@@ -135,9 +135,9 @@ export type SkillEffect = Numbered &
     | {
         type: E.damage;
         request: SkillRequest;
-        /** The skill's animation aims at the roles that this hits. */
+        /** The animation of the skill is shown on the fighters that take this damage. */
         anim?: boolean;
-        /** Dealt by the skill's main action. */
+        /** Whether the main action of the skill deals this damage. */
         direct?: boolean;
       }
     | { type: E.decHealth; actor: SkillSelector; target: SkillSelector; delta: ValueDelta }
@@ -157,12 +157,11 @@ export type SkillEffect = Numbered &
 
 export type SkillEffectOf<T extends E> = Extract<SkillEffect, { type: T }>;
 
-/** A skill with its effects numbered. */
 export interface SkillEffectCfg {
   id: number;
-  /** The numbers of the skill, in the order in which its text names them. */
+  /** The values in the skill text, in this order. */
   args: readonly number[];
   effects: readonly SkillEffect[];
-  /** Every numbered node, in the order of the numbers. */
+  /** All effects of the tree, in the order of their ids. */
   flatten: readonly SkillEffect[];
 }

@@ -1,8 +1,10 @@
 import { SkillType } from '@/proto-enums';
 
 /**
- * Ids of skills: 10000 + artifact x 100 + tier; basic attacks from 20001; of heroes base id x 100 + slot x 10 +
- * level, where slot 1 is the active skill. What a skill is follows from its id alone.
+ * The type of a skill follows from its id:
+ * - artifacts: 10000 + artifact x 100 + tier
+ * - basic attacks: 20001 and higher
+ * - heroes: base id x 100 + slot x 10 + level, where slot 1 is the active skill
  */
 export function skillKindOf(id: number): SkillType {
   if (id < 20_000) return SkillType.artifact;
@@ -10,13 +12,13 @@ export function skillKindOf(id: number): SkillType {
   return Math.floor((id % 100) / 10) === 1 ? SkillType.active : SkillType.passive;
 }
 
-/** The slot of a hero, the same at all levels of its skill. */
+/** Returns an id that is the same for all levels of a hero's skill. */
 export const skillSlotOf = (id: number) => Math.floor(id / 10);
 
 export const ARTIFACT_NUMBERS = [1, 2, 3, 4, 5];
 export const ARTIFACT_TIERS = Array.from({ length: 31 }, (_, tier) => tier);
 export const artifactSkillId = (artifact: number, tier: number) => 10_000 + artifact * 100 + tier;
 
-/** The n-th node of a skill, counted from 1. Buffs are counted with the nodes. */
+/** Effects and buffs of a skill are counted together, starting at 1. */
 export const effectIdOf = (skillId: number, n: number) => skillId * 100 + n;
 export const splitEffectId = (effectId: number) => [Math.floor(effectId / 100), effectId % 100] as const;

@@ -9,7 +9,7 @@ import { SkillText } from './skill-text';
 
 beforeAll(() => void setTranslation(I18N_EN_US));
 
-it('leads from the ids of a battle record to effects and buffs', () => {
+it('finds effects and buffs by the ids in battle records', () => {
   const skills = new SkillService();
   expect(skills.findEffect(11_011_102)?.type).toBe(EffectType.damage);
   expect(skills.findEffect(11_011_105)).toBe(skills.findEffect(11_011_104));
@@ -18,7 +18,7 @@ it('leads from the ids of a battle record to effects and buffs', () => {
   expect([skills.findEffect(11_011_199), skills.findEffect(99_999_901)]).toEqual([undefined, undefined]);
 });
 
-it('counts only what a skill changes all the time', () => {
+it('returns only the permanent attribute bonuses of skills', () => {
   const attack = { attr: Attribute.attack, type: ValueDeltaType.bonus, value: 0.3, source: AttrSource.skill };
   expect(attrsFrom('skills', [110_023, 110_841, 150_431])).toEqual([attack]);
 });
@@ -43,12 +43,12 @@ it.each([
     'Blade Storm',
     'Active Skill: Deals 150% ATK DMG to all front-row enemy heroes; increases own DMG Reduction by 10% and ATK by 20% for 3 rounds, and applies Blade Aegis to all ally heroes for 3 rounds',
   ],
-])('%i is told as %s', (id, name, text) => {
+])('describes %i as %s', (id, name, text) => {
   const { t } = currentTranslation;
   expect([SkillText.getName(t, id), toPlainText(SkillText.getDesc(t, id))]).toEqual([name, text]);
 });
 
-it('tells the buffs of a skill with their numbers', () => {
+it('describes the buffs of a skill with their values', () => {
   const { t } = currentTranslation;
   const notes = (id: number) => SkillText.getBuffs(t, id).map(toPlainText);
   expect(notes(111_211)).toEqual(['Blade Aegis Increases DMG Reduction by 5%. Cannot stack.']);

@@ -7,7 +7,7 @@ import { SkillEffectTable } from './tables/skill-effect-table';
 
 export type { SkillCfg } from './tables/skill-display-table';
 
-/** The one way to the definitions of skills, and from the ids in battle records to effects and buffs. */
+/** Finds skills, and the effects and buffs that battle records refer to. */
 export class SkillService {
   private readonly config = new SkillDisplayTable();
   private readonly effectConfig = new SkillEffectTable();
@@ -30,7 +30,7 @@ export class SkillService {
     return this.effectConfig.cfg(id);
   }
 
-  /** What a skill gives its owner all the time; only passive ones do. */
+  /** Permanent attribute bonuses. Only passive skills have them. */
   standingAttrs(id: number): readonly AttrDelta[] {
     let attrs = this.standing.get(id);
     if (!attrs) {
@@ -41,7 +41,7 @@ export class SkillService {
     return attrs;
   }
 
-  /** Buffs have ids of their own, which lead to the effect that puts them on. */
+  /** Accepts the id of an effect or of a buff. For a buff, returns the effect that applies it. */
   findEffect(effectId: number): SkillEffect | undefined {
     const known = this.effects.get(effectId);
     if (known) return known;

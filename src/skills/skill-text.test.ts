@@ -6,7 +6,7 @@ it.each([
   [10_517, 17, 10_500],
   [20_001, null, 20_000],
   [110_713, 3, 110_710],
-])('skill %d has level %s of %d', (id, level, baseId) =>
+])('skill %d has level %s, and its base id is %d', (id, level, baseId) =>
   expect([SkillText.getLevel(id), SkillText.getBaseId(id)]).toEqual([level, baseId]),
 );
 

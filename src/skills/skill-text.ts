@@ -6,14 +6,13 @@ import { SkillService } from './skill-service';
 const FIRST_BASIC_ATTACK = 20_000;
 const FIRST_HERO_SKILL = 30_000;
 
-/** Some skills share the texts of another one. */
+/** A number refers to another skill with the same texts. */
 function textsOf(t: Translator, id: number) {
   let texts = t.cfg.skill[id];
   while (typeof texts === 'number') texts = t.cfg.skill[texts];
   return texts;
 }
 
-/** What a skill tells of itself; nothing while it has no texts. */
 export const SkillText = {
   getName: (t: Translator, id: number) => textsOf(t, id)?.name ?? '',
 
@@ -23,17 +22,17 @@ export const SkillText = {
   getBuffs: (t: Translator, id: number): ReactNode[] =>
     (textsOf(t, id)?.buffs ?? []).map((buff) => buff(...resolve(SkillService).effectCfg(id).args, { id })),
 
-  /** The tier of an artifact's skill, the level of a hero's; a basic attack has none. */
+  /** Returns the level of a hero's skill or the tier of an artifact's skill. Basic attacks have no level. */
   getLevel(id: number) {
     if (id < FIRST_BASIC_ATTACK) return id % 100;
     return id < FIRST_HERO_SKILL ? null : id % 10;
   },
 
-  /** The id that the levels of a skill count from. */
+  /** Returns the id of level 0, even if the skill starts at level 1. */
   getBaseId: (id: number) => id - (id % (id < FIRST_BASIC_ATTACK ? 100 : 10)),
 };
 
-/** All levels of a skill, the lowest first. They begin at 0, 1 or 2 and have no gap. */
+/** All levels of a skill in ascending order. The first level is 0, 1 or 2. */
 export function skillLevelIds(id: number) {
   const skills = resolve(SkillService);
   const base = SkillText.getBaseId(id);

@@ -6,7 +6,7 @@ import { selectActor, selectSubject } from './selectors';
 type BuffFields = Pick<BuffCfg, 'type' | 'turn'> & Partial<BuffCfg>;
 export type AddBuff = SkillEffectOf<E.addBuff>;
 
-/** `always`: works after its holder's death as well. */
+/** If `always` is true, the buff still has an effect after the death of its holder. */
 export const addBuffEffect = (
   fields: BuffFields,
   ref = selectActor(),
@@ -22,11 +22,11 @@ export const addBuffEffect = (
 export const stackLimit = (count: number) => ({ count, byType: false, global: false });
 export const stackLimitByType = (count: number) => ({ count, byType: true, global: false });
 
-/** For buffs whose description tells more than the buff itself knows. */
+/** Sets the values in the description of the buff. */
 export const telling = (buff: AddBuff, ...told: number[]): SkillEffect => ({
   ...buff,
   cfg: { ...buff.cfg, told },
 });
 
-/** For buffs that a skill names without a note on them. */
+/** Omits the description of the buff below the skill text. */
 export const untold = (buff: AddBuff): SkillEffect => ({ ...buff, cfg: { ...buff.cfg, told: null } });

@@ -46,7 +46,7 @@ import {
 } from './triggers';
 import { attackLimit, damageGettersWith, damageRequest, selectValue } from './values';
 
-/** The role that has put the buff on does something to its holder. */
+/** The fighter that applied the buff affects its holder. */
 const byItsSource = (...effects: SkillEffect[]) => actEffect([selectSource(), selectHolder()], ...effects);
 const byItsSourceIfAlive = (...effects: SkillEffect[]) =>
   actEffect([selectSource(), aliveHolder()], ...effects);
@@ -102,7 +102,7 @@ export const balanceMark = (turn: number, share: number, limit: number) =>
     effects: [onOwnDamage([condActive()], byItsSource(maxHpDamage(share, limit)))],
     told: [share, limit],
   });
-/** With a share it takes that much of what its holder has suffered in it, at the end of each round. */
+/** At the end of each round, the holder takes a share of the damage from this round again. */
 export const cobweb = (turn: number, limit: number, share?: number) =>
   addBuffEffect({
     type: BuffType.cobweb,
@@ -115,7 +115,7 @@ export const cobweb = (turn: number, limit: number, share?: number) =>
     }),
   });
 
-/** The caster's blows strike its holder twice, and heal the caster. */
+/** When the caster hits the holder, the damage is dealt twice and the caster is healed. */
 export const flameMark = (turn: number, healing: number) =>
   addBuffEffect({
     type: BuffType.flameMark,
@@ -172,7 +172,10 @@ export const seed = (turn: number, entangled: number) =>
     ],
     told: [turn, entangled],
   });
-/** The victim shares the caster's pain; with its death the curse moves on. */
+/**
+ * When the caster takes damage, the holder takes a share of it, too. If the holder dies, the curse moves to another
+ * enemy.
+ */
 export const shadowCurse = (turn: number, share?: number) =>
   addBuffEffect({
     type: BuffType.shadowCurse,
@@ -185,8 +188,8 @@ export const shadowCurse = (turn: number, share?: number) =>
 
 const STAND_FACTOR = 1.5;
 /**
- * Strikes by the target's health, at once and each round, and feeds on it. Spends a stand of the dead, if there
- * is one, to strike harder.
+ * Deals damage based on the target's maximum health, now and each round, and heals the caster. If the caster has a
+ * `soulStand` buff, it's used up to increase both by 50 %.
  */
 export const soulHarmStrike = (turn: number, share: number, limit: number, healing: number) => {
   const strike = (factor: number) => {

@@ -22,10 +22,10 @@ import {
 } from './values';
 
 const { attack, crit, damage, defBreak, heal } = Attribute;
-/** More than any resistance. */
+/** Higher than any resistance. */
 const CERTAIN = 999_999;
 
-/** Limits are multiples of an attack. */
+/** A number is a multiple of the attack. */
 type Limit = number | SkillValue | null;
 
 export const damageEffect = (
@@ -35,7 +35,7 @@ export const damageEffect = (
   target = selectTarget(),
 ): SkillEffect => ({ type: E.damage, request: { actor, getters, target, valueLimit } });
 
-/** Flagged: the animation aims at the roles that it hits. */
+/** If `flag` is true, the animation of the skill is shown on the fighters that are hit. */
 export const attackDamage = (share: number, flag = false): SkillEffect => ({
   ...damageEffect(damageGettersWith(attrValue(attack, selectActor(), share))),
   ...(flag && { anim: true, direct: true }),
@@ -46,10 +46,10 @@ export const critDamage = (share: number) =>
   );
 export const armorBreakDamage = (share: number, ref = selectTarget()) =>
   damageEffect(damageGettersWith(attrValue(attack, ref, share), scaledConstantValue(defBreak, CERTAIN)));
-/** By the attack of the role that it hits. */
+/** Deals a share of the target's own attack. */
 export const targetAttackDamage = (share: number) =>
   damageEffect(damageGettersWith(attrValue(attack, selectTarget(), share)));
-/** Nothing shields from it. */
+/** Ignores all attributes, such as defense. */
 export const trueDamage = (points: number) => damageEffect([flatConstantValue(damage, points)]);
 
 export const attackDamageByBuffClass = (
@@ -88,7 +88,7 @@ export const healEffect = (
 ): SkillEffect => ({ type: E.heal, request: { actor, getters, target, valueLimit } });
 export const attackHeal = (share: number, ref = selectActor()) =>
   healEffect(healGettersWith(attrValue(attack, ref, share)));
-/** By the damage that has just been dealt. */
+/** Heals a share of the damage that was just dealt. */
 export const damageHeal = (share: number) => healEffect(healGettersPlus(dealtDamageValue(heal, share)));
 const MAX_HP_HEAL_LIMIT = 15;
 export const maxHpHeal = (share: number, limit = MAX_HP_HEAL_LIMIT, ref = selectTarget()) =>

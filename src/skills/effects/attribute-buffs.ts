@@ -22,17 +22,15 @@ import { condClassType, condHasBuff, condIsTarget } from './conditions';
 import { ifCond } from './general';
 import { selectTarget } from './selectors';
 
-/*
- * One maker for each buff that changes attributes while it lasts: `addAtk(rounds, 0.2)`. Those that take away
- * are given what they take.
- */
+// Functions that create buffs for attributes, such as `addAtk(rounds, 0.2)`. The `dec…` functions take positive values,
+// too.
 type Change = (value: number) => SkillEffect;
 
 const changing = (type: BuffType, change: Change) => (turn: number, value: number, stacks?: number) =>
   addBuffEffect({ type, turn, effects: [change(value)], ...(stacks && { limit: stackLimit(stacks) }) });
 const taking = (type: BuffType, change: Change) => (turn: number, value: number) =>
   addBuffEffect({ type, turn, effects: [change(-value)] });
-/** Counts for what others do to the holder. */
+/** Only applies when the holder is the target, not the actor. */
 const asTarget =
   (change: Change): Change =>
   (value) =>
@@ -80,7 +78,7 @@ export const protect = (turn: number, value: number) =>
   addBuffEffect({ type: BuffType.protect, turn, effects: [dmgRedBonusEffect(value)], told: [value] });
 export const tideScale = (turn: number, value: number) =>
   addBuffEffect({ type: BuffType.tideScale, turn, effects: [dmgRedBonusEffect(value)], told: [value] });
-/** The caster's blows count the value, not the holder's. */
+/** The holder takes more damage from the caster. */
 export const trollMark = (turn: number, value: number) =>
   addBuffEffect({
     type: BuffType.trollMark,
@@ -108,7 +106,7 @@ export const darkScale = (turn: number, ctrlImmunity: number, dmgRed: number, st
     ...(stacks && { limit: stackLimit(stacks) }),
     told: [ctrlImmunity, dmgRed, stacks ?? 1],
   });
-/** Takes more and deals less. */
+/** The holder takes more damage and deals less. */
 export const shrink = (turn: number, taken: number, dealt: number) =>
   addBuffEffect({
     type: BuffType.shrink,

@@ -20,7 +20,7 @@ import { AttrSource, Attribute, EffectType as E } from '@/proto-enums';
 import { flatDelta } from '@/rules/value-delta';
 import type { SkillEffect } from '../effect-nodes';
 
-/** At the top of a passive skill it changes its hero all the time. */
+/** At the top level of a passive skill, this is a permanent bonus. */
 export const attrEffect = (delta: AttrDelta): SkillEffect => ({
   type: E.attr,
   delta: { ...delta, source: AttrSource.skill },

@@ -55,7 +55,7 @@ export const killing = (turn: number, share: number, bleeding: number) =>
     ],
     told: [share, bleeding],
   });
-/** Gathers strength and lets it loose at the start of the next round. */
+/** The holder attacks at the start of the next round. */
 export const charging = (turn: number, share: number) =>
   addBuffEffect({
     type: BuffType.charging,
@@ -117,7 +117,10 @@ export const hotMaxHp = (turn: number, share: number, limit = 15) =>
     limit: stackLimit(1),
   });
 
-/** Frees a struck role of harmful buffs, a few times a round, and heals the weakest. */
+/**
+ * When an ally is hit, harmful buffs can be removed from it, up to `times` per round. At the end of the round, the
+ * weakest ally is healed.
+ */
 export const lanternMark = (turn: number, prob: number, count: number, times: number, healing: number) =>
   addBuffEffect({
     type: BuffType.lanternMark,

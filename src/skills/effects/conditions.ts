@@ -10,14 +10,14 @@ import { type CompareText, condOpArg, condTargetArg } from '@/rules/conditions/c
 import type { SkillCond, SkillSelector } from '../effect-nodes';
 import { selectActor, selectHolder, selectSource, selectSubject, selectTarget } from './selectors';
 
-/** `('<=', 0.3)`, or `(2)` for "is 2". */
+/** Either an operator with a value, such as `('<=', 0.3)`, or only a value: `(2)` means "equals 2". */
 type Comparison = CompareText | number;
 const compare = (opOrTarget: Comparison, target?: number) => ({
   op: condOpArg(opOrTarget, CompareOp.eq),
   target: condTargetArg(opOrTarget, target),
 });
 
-/** A leading "and" takes the others in. */
+/** If the first condition is already an "and", the others are added to it. */
 export const condAllOf = (first: SkillCond, ...others: SkillCond[]): SkillCond => ({
   type: C.and,
   conds: first.type === C.and ? [...first.conds, ...others] : [first, ...others],
@@ -28,7 +28,7 @@ export const condBasic = (): SkillCond => ({ type: C.basic });
 export const condActive = (): SkillCond => ({ type: C.active });
 export const condBlock = (): SkillCond => ({ type: C.block });
 export const condCrit = (): SkillCond => ({ type: C.crit });
-/** Of the buff that is being put on. */
+/** Checks the type of the buff that is being added. */
 export const condBuff = (...types: BuffType[]): SkillCond => ({ type: C.buff, types });
 export const condBuffClass = (...classes: BuffClass[]): SkillCond => ({ type: C.buffClass, classes });
 
@@ -58,13 +58,13 @@ export const condEnergy = (op: Comparison, target?: number, selector = selectSub
   ...compare(op, target),
   selector,
 });
-/** Of the share of health that is left. */
+/** Compares the remaining health, as a share from 0 to 1. */
 export const condHpPct = (op: Comparison, target?: number, selector = selectSubject()): SkillCond => ({
   type: C.hpPct,
   ...compare(op, target),
   selector,
 });
-/** Which of the targets it is, from 0. */
+/** Compares the position of the fighter in the list of targets, starting at 0. */
 export const condIndex = (op: Comparison, target?: number): SkillCond => ({
   type: C.index,
   ...compare(op, target),
@@ -73,12 +73,12 @@ export const condRound = (op: Comparison, target?: number): SkillCond => ({
   type: C.round,
   ...compare(op, target),
 });
-/** Rounds since the buff was put on. */
+/** Compares the number of rounds since the buff was added. */
 export const condBuffRound = (op: CompareText, target: number): SkillCond => ({
   type: C.buffRound,
   ...compare(op, target),
 });
-/** How often the trigger has worked before. */
+/** Compares how often the condition has been checked before. */
 export const condTrigCount = (
   op: Comparison,
   target?: number,
@@ -106,7 +106,7 @@ export const condEnemy = about(C.enemy);
 export const condFront = about(C.front);
 export const condDead = about(C.dead);
 
-/** Whether two are the same role. */
+/** Whether both selectors refer to the same fighter. */
 export const condRole = (selector = selectSubject(), ref = selectSubject()): SkillCond => ({
   type: C.role,
   selector,

@@ -23,9 +23,11 @@ it.each<[SkillSelector, string[]]>([
   [e.randomEnemies(5), ['enemy', 'alive', 'sortRand', 'alive', 'limit']],
   [e.randomBackEnemies(2), ['enemy', 'alive', 'back', 'sortRand', 'alive', 'limit']],
   [e.aliveTarget(), ['target', 'alive']],
-])('a group is found step by step', (selector, steps) => expect(stepsOf(selector)).toEqual(steps));
+])('selects groups of fighters in the right steps', (selector, steps) =>
+  expect(stepsOf(selector)).toEqual(steps),
+);
 
-it('reads comparisons', () => {
+it('accepts comparisons with and without an operator', () => {
   expect(e.condHpPct('<=', 0.3)).toMatchObject({ op: CompareOp.le, target: 0.3 });
   expect(e.condIndex(2)).toMatchObject({ op: CompareOp.eq, target: 2 });
   expect(e.condTrigCount('<', 1)).toMatchObject({ op: CompareOp.lt, target: 1, perRound: false });
@@ -46,7 +48,7 @@ describe('amounts', () => {
     [e.trueDamage(300), ['damage']],
     [e.attackHeal(1), ['heal', 'attack']],
     [e.maxHpHeal(0.1), ['heal']],
-  ])('count what they should', (effect, getters) => expect(gettersOf(effect)).toEqual(getters));
+  ])('use the right attributes', (effect, getters) => expect(gettersOf(effect)).toEqual(getters));
 
   it('are limited by the attack', () => {
     expect(requestOf(e.maxHpHeal(0.1)).valueLimit?.delta).toEqual({ type: ValueDeltaType.scale, value: 15 });
@@ -54,7 +56,7 @@ describe('amounts', () => {
   });
 });
 
-it('marks the blows of an answer for its animation', () => {
+it('marks the damage of a counterattack for its animation', () => {
   const blow = e.attackDamage(2);
   e.animEffect(CounterType.counterstrike, e.actEffect(e.aliveActor(), blow));
   expect(blow).toMatchObject({ anim: true });
@@ -62,13 +64,13 @@ it('marks the blows of an answer for its animation', () => {
   expect(() => e.animEffect(CounterType.skill, blow)).toThrow('Invalid active skill: null');
 });
 
-it('passes on what a trigger is given', () => {
+it('passes effects and `always` to triggers', () => {
   const [a, b] = [e.clearThisBuff(), e.copyThisBuff()];
   expect(e.onRoundStart([a], true)).toMatchObject({ effects: [a], always: true });
   expect(e.onDeath(a, b)).toMatchObject({ effects: [a, b], always: false });
 });
 
-it('makes buffs of their types', () => {
+it('creates buffs with the properties of their type', () => {
   expect(e.stun(2).cfg).toMatchObject({ icon: 'buff-stun', prompt: true, turn: 2, always: false });
   expect(e.darkPower(3, 0.5, 0).cfg.always).toBe(true);
   expect(e.trollCurse(2, 0.1, 2).cfg.limit).toEqual({ count: 2, byType: true, global: false });
@@ -76,7 +78,7 @@ it('makes buffs of their types', () => {
   expect(e.decAtk(2, 0.1).cfg.effects).toMatchObject([{ delta: { attr: Attribute.attack, value: -0.1 } }]);
 });
 
-it('strikes harder from the stand of the dead', () => {
+it('deals more damage with a `soulStand` buff', () => {
   const told = (effects: readonly SkillEffect[] = []): unknown[] =>
     effects.flatMap((effect) =>
       effect.type === EffectType.addBuff && effect.cfg.type === BuffType.soulHarm

@@ -9,7 +9,7 @@ import { attackLimit, damageRequest, selectValue } from './values';
 type Pair<T> = readonly [T, T];
 const isPair = <T>(value: T | Pair<T>): value is Pair<T> => Array.isArray(value);
 
-/** Does something to the roles that the selector finds; a pair names the actor first. */
+/** Applies effects to the selected fighters. With a pair, the first selector is the actor. */
 export const actEffect = (
   to: SkillSelector | Pair<SkillSelector>,
   ...effects: SkillEffect[]
@@ -32,7 +32,7 @@ export const ifCond = (cond: SkillCond, ...effects: SkillEffect[]): SkillEffect 
 export const ifAlive = (...effects: SkillEffect[]) => ifCond(condAlive(), ...effects);
 export const withProb = (prob: number, ...effects: SkillEffect[]) => ifCond(condProb(prob), ...effects);
 
-/** A pair gives the least and the most repetitions. */
+/** A pair contains the minimum and the maximum number of repetitions. */
 export const repeatEffect = (times: number | Pair<number>, ...effects: SkillEffect[]): SkillEffect => {
   const [min, max] = isPair(times) ? times : [times, times];
   return { type: E.repeat, min, max, effects };
@@ -41,14 +41,14 @@ export const replaceBasicEffect = (...effects: SkillEffect[]): SkillEffect => ({
   type: E.replaceBasic,
   effects,
 });
-/** An answer that plays an animation of its own. */
+/** A counterattack with its own animation. */
 export const animEffect = (animType: CounterType, ...effects: SkillEffect[]): SkillEffect => {
   markMainActDamage(null, effects, (damage) => {
     damage.anim = true;
   });
   return { type: E.anim, actor: selectSubject(), animType, effects };
 };
-/** The server runs a script of the buff here. */
+/** The server runs special code for the buff here. */
 export const buffScriptEffect = (...effects: SkillEffect[]): SkillEffect => ({ type: E.buffScript, effects });
 
 export const changeBuffEffect = (round: number): SkillEffect => ({ type: E.changeBuff, round });
@@ -86,7 +86,7 @@ export const dmgCopyEffect = (
   attacker = selectActor(),
   defender = selectTarget(),
 ): SkillEffect => ({ type: E.dmgCopy, attacker, defender, factor });
-/** A chance that a blow takes no more than one point. */
+/** The chance that a hit deals only 1 damage. */
 export const dmgImmunityEffect = (prob: number): SkillEffect => ({ type: E.dmgImmunity, prob, damage: 1 });
 export const decHealthEffect = (
   share: number,
@@ -114,7 +114,7 @@ export const lockBasicEffect = lock(E.lockBasic);
 export const lockEnergyEffect = lock(E.lockEnergy);
 export const lockPassiveEffect = lock(E.lockPassive);
 
-/** The holder loses a share of an attribute, and the role that put the buff on gains it. */
+/** Moves a share of an attribute from the holder of the buff to the fighter that applied it. */
 export const stealAttrEffect = (attr: Attribute, share: number): SkillEffect => ({
   type: E.stealAttr,
   holderGetter: selectValue(attr, selectHolder(), scaleDelta(-share)),
@@ -130,7 +130,7 @@ export const swapHpEffect = (target: SkillSelector, limit?: number | SkillValue)
   target,
   limit: attackLimit(limit, selectSubject()),
 });
-/** What the buffs of these types would still deal strikes at once. */
+/** Deals extra damage if the target has a buff of these types. */
 export const catalyzeEffect = (
   factor: number,
   limit: number | SkillValue,

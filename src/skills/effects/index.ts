@@ -1,4 +1,4 @@
-/** The words in which skills are written. */
+/** The functions with which skills are defined. */
 export * from './add-buff';
 export * from './afflictions';
 export * from './amounts';

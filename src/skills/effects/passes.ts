@@ -2,7 +2,7 @@ import { EffectType as E, SkillType } from '@/proto-enums';
 import type { SkillCond, SkillEffect, SkillEffectOf } from '../effect-nodes';
 import { effectIdOf, skillKindOf } from '../skill-ids';
 
-/** They work by being there, so they may not depend on a moment's condition. */
+/** These effects apply as long as they exist, so they can't depend on a condition. */
 const LOOKUP_EFFECT_TYPES: ReadonlySet<E> = new Set([
   E.buffImmunity,
   E.dmgImmunity,
@@ -17,7 +17,7 @@ const LOOKUP_EFFECT_TYPES: ReadonlySet<E> = new Set([
 
 type Place = 'top' | 'buff' | 'condition' | 'inside';
 
-/** Effects that are looked up may stand at the top of a skill, or in a buff under no condition. */
+/** Throws an error if such an effect isn't at the top level of a skill or, without a condition, in a buff. */
 export function checkLookupEffects(skillId: number, effects: readonly SkillEffect[]) {
   const walk = (nodes: readonly SkillEffect[], place: Place) => {
     for (const node of nodes) {
@@ -44,7 +44,7 @@ export function checkLookupEffects(skillId: number, effects: readonly SkillEffec
 type Act = SkillEffectOf<E.act>;
 type Visit = (damage: SkillEffectOf<E.damage>) => void;
 
-/** The damage of an act itself; answers, triggers and buffs within it deal theirs later. */
+/** Skips the damage of counterattacks, triggers and buffs, which is dealt later. */
 function visitDamage(effects: readonly SkillEffect[], visit: Visit) {
   for (const effect of effects) {
     if (effect.type === E.damage) visit(effect);
@@ -62,7 +62,7 @@ function mainActOf(skillId: number | null, effects: readonly SkillEffect[]): Act
   return first;
 }
 
-/** Visits the damage of what the skill does first: its animation aims at the roles that this hits. */
+/** Calls `visit` for the damage of the main action. The animation of the skill is shown on its targets. */
 export function markMainActDamage(skillId: number | null, effects: readonly SkillEffect[], visit: Visit) {
   const kind = skillId === null ? null : skillKindOf(skillId);
   const attacks = effects.flatMap((effect) => (effect.type === E.replaceBasic ? [effect.effects] : []));
@@ -75,10 +75,7 @@ export function markMainActDamage(skillId: number | null, effects: readonly Skil
   for (const act of attacks.flat()) if (act.type === E.act) visitDamage(act.effects, visit);
 }
 
-/**
- * Gives the nodes the numbers by which battle records name them, in the order in which the server counts, and
- * lists them in that order.
- */
+/** Sets the ids that battle records use for effects and buffs. Returns all effects, ordered by id. */
 export function flattenSkillEffects(skillId: number, effects: readonly SkillEffect[], start = 0) {
   checkLookupEffects(skillId, effects);
   const flatten: SkillEffect[] = [];

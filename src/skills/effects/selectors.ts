@@ -2,9 +2,9 @@ import { Attribute, type BuffType, SkillSelectorType as S } from '@/proto-enums'
 import type { SkillSelector } from '../effect-nodes';
 
 export const selectActor = (): SkillSelector => ({ type: S.actor });
-/** The role that holds the buff whose script runs. */
+/** The fighter that has the buff. */
 export const selectHolder = (): SkillSelector => ({ type: S.holder });
-/** The role that has put the buff on. */
+/** The fighter that applied the buff. */
 export const selectSource = (): SkillSelector => ({ type: S.source });
 export const selectSubject = (): SkillSelector => ({ type: S.subject });
 export const selectTarget = (): SkillSelector => ({ type: S.target });
@@ -32,14 +32,14 @@ export const sortHealthDesc = sortBy(Attribute.health, false);
 export const sortAttackDesc = sortBy(Attribute.attack, false);
 export const sortSpeedDesc = sortBy(Attribute.speed, false);
 
-/** A whole side has six roles: as many, or no count, means all of them. */
+/** A side has six slots. To select all fighters, use this number or none. */
 const SIDE = 6;
 const countLimit = (n: number) => (n <= 0 || n >= SIDE ? [] : [selectLimit(n)]);
 
 type Side = (ref?: SkillSelector) => SkillSelector;
 type Step = (ref: SkillSelector) => SkillSelector;
 
-/** The living of a side, narrowed and ordered, as many as are asked for. */
+/** Selects living fighters of one side, filtered and sorted by the steps. `n` limits their number. */
 const preset =
   (side: Side, ...steps: Step[]) =>
   (n = -1, ref = selectSubject()) =>

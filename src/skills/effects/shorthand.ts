@@ -6,16 +6,16 @@ import { actEffect, animEffect, withProb } from './general';
 import { aliveSubject } from './selectors';
 import { onDamaged } from './triggers';
 
-/** What most skills begin with: a blow, and what else happens to the roles that it hits. */
+/** Hits the targets and applies additional effects to them. */
 export const strike = (to: SkillSelector, share: number, ...effects: SkillEffect[]) =>
   actEffect(to, attackDamage(share), ...effects);
-/** For the hero whose skill it is. */
+/** Applies effects to the hero that has the skill. */
 export const self = (...effects: SkillEffect[]) => actEffect(aliveSubject(), ...effects);
 
-/** Rounds of what stays until the end of the battle. */
+/** A duration in rounds: until the end of the battle. */
 export const LASTING = 99;
 
 export const counterstrike = (...acts: SkillEffect[]) => animEffect(CounterType.counterstrike, ...acts);
-/** An answer at once, unless the hero cannot strike. */
+/** A counterattack. Impossible while the hero can't use its basic attack. */
 export const counter = (prob: number, ...acts: SkillEffect[]) =>
   onDamaged([condBasicUnlocked()], withProb(prob, counterstrike(...acts)));

@@ -35,7 +35,7 @@ export const inversion = state(BuffType.inversion);
 export const taunt = state(BuffType.taunt);
 export const swapSpeed = state(BuffType.swapSpeed, () => swapAttrEffect(Attribute.speed));
 
-/** Ends after so many blows. */
+/** The buff ends after this number of hits. */
 const POLYMORPH_BLOWS = 3;
 export const polymorph = (turn: number) =>
   addBuffEffect({
@@ -52,7 +52,7 @@ const steal = (attr: Attribute) => (turn: number, share: number) =>
 export const stealAttack = steal(Attribute.attack);
 export const stealDefense = steal(Attribute.defense);
 
-/** The server knows what these do with their factor. */
+/** The server decides what the factor of these buffs changes. */
 const factored = (type: BuffType) => (turn: number, factor: number) =>
   addBuffEffect({ type, turn, factor, told: [factor] });
 export const reflectShield = factored(BuffType.reflectShield);
@@ -66,7 +66,7 @@ export const dazzling = (turn: number) =>
 
 const shield = (type: BuffType) => (turn: number, factor: number) =>
   addBuffEffect({ type, turn, factor, effects: [buffScriptEffect()] });
-/** Of nature: takes the whole of the blow that breaks it. */
+/** If a hit breaks this shield, the rest of the damage is absorbed, too. */
 export const shield2 = shield(BuffType.shield2);
-/** Of the tiger. */
+/** The strength of this shield depends on the damage of the previous hit. */
 export const shield4 = shield(BuffType.shield4);

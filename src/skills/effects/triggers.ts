@@ -17,7 +17,7 @@ import {
 import { ifCond } from './general';
 import { selectActor, selectTarget } from './selectors';
 
-/** `always`: works after the owner's death as well. */
+/** `third` is another effect, or true if the trigger also works after the hero's death. */
 export const triggerEffect = (
   trigger: T,
   effects: SkillEffect | SkillEffect[],
@@ -47,7 +47,7 @@ export const onPreAddBuff = at(T.preAddBuff);
 export const onBattleStart = at(T.preBattle);
 export const onRoundStart = at(T.preRound);
 
-/** Further conditions may stand before the effects, in a list. */
+/** Either the first effect or a list of additional conditions. */
 type First = SkillCond[] | SkillEffect;
 
 const when = (timing: T, cond: SkillCond, always: boolean, first: First, rest: SkillEffect[]) =>
@@ -89,7 +89,7 @@ export const afterOwnSkill = whenever(T.postSkill, condIsActor);
 export const afterAllySkill = whenever(T.postSkill, () => condAlly(selectActor()));
 export const afterOwnBasic = whenever(T.postSkill, () => condAllOf(condIsActor(), condBasic()));
 export const afterOwnActive = whenever(T.postSkill, () => condAllOf(condIsActor(), condActive()));
-/** Once in a battle. */
+/** Works once per battle. */
 export const onHpAtMost = (share: number, ...effects: SkillEffect[]) =>
   triggerEffect(
     T.hpLost,

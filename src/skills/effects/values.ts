@@ -9,7 +9,6 @@ export const selectValue = (
   delta: ValueDelta | null = null,
 ): SkillValue => ({ type: V.select, attr, ref, delta });
 
-/** A share of an attribute. */
 export const attrValue = (attr: Attribute, ref: SkillSelector, share: number) =>
   selectValue(attr, ref, scaleDelta(share));
 
@@ -26,7 +25,6 @@ export const hpNowValue = shareOf(V.hpNow);
 export const hpLostValue = shareOf(V.hpLost);
 export const energyValue = shareOf(V.energy);
 
-/** A share of the damage that has been dealt. */
 export const dealtDamageValue = (attr: Attribute, share: number): SkillValue => ({
   type: V.damage,
   attr,
@@ -55,11 +53,11 @@ export const buffClassCountValue = (
   classes: readonly BuffClass[],
 ): SkillValue => ({ type: V.buffClassCnt, attr, ref, delta: scaleDelta(share), classes });
 
-/** The most that an amount comes to: so many times the attack, a value, or no limit. */
+/** Limits a result to a multiple of the attack or to another value. Null means no limit. */
 export const attackLimit = (limit: number | SkillValue | null | undefined, ref: SkillSelector) =>
   typeof limit === 'number' ? attrValue(Attribute.attack, ref, limit) : (limit ?? null);
 
-/** What strikes and shields of every blow count. */
+/** Attributes that count for every hit, except for true damage. */
 export const DAMAGE_GETTERS: readonly SkillValue[] = [
   selectValue(Attribute.damage, selectActor()),
   selectValue(Attribute.defense, selectTarget()),

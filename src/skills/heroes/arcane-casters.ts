@@ -5,7 +5,6 @@ import { type HeroSkills, up } from './hero-skill';
 
 const { CONTROL, LASTING, self, strike } = e;
 
-/** Mages of ice, fire and stars bend the rules of the fight; priests ride the tide. */
 export const arcaneCasters: HeroSkills = {
   // Aether Wyrm
   2201: [

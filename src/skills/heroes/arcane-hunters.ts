@@ -5,7 +5,6 @@ import { type HeroSkills, up } from './hero-skill';
 
 const { BENEFITS, LASTING, self, strike } = e;
 
-/** Assassins step out of rifts; rangers are elements, beasts and engines. */
 export const arcaneHunters: HeroSkills = {
   // Rift Specter
   2401: [

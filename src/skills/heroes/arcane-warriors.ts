@@ -5,7 +5,6 @@ import { type HeroSkills, up } from './hero-skill';
 
 const { CONTROL, LASTING, self, strike } = e;
 
-/** Shield and stone: they hold the line and answer every blow. */
 export const arcaneWarriors: HeroSkills = {
   // Brom
   2101: [

@@ -5,7 +5,6 @@ import { type HeroSkills, up } from './hero-skill';
 
 const { BENEFITS, self, strike } = e;
 
-/** Mages burn what others have built; priests pay in blood for what they mend. */
 export const demonCasters: HeroSkills = {
   // Hellfire Imp
   3201: [

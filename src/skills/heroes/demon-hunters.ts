@@ -5,7 +5,6 @@ import { type HeroSkills, up } from './hero-skill';
 
 const { LASTING, self, strike } = e;
 
-/** Assassins feed on every kill; rangers set the sky on fire. */
 export const demonHunters: HeroSkills = {
   // Sara
   3401: [

@@ -5,7 +5,6 @@ import { type HeroSkills, up } from './hero-skill';
 
 const { LASTING, self, strike } = e;
 
-/** Rage and fire: the more they bleed, the harder they strike. */
 export const demonWarriors: HeroSkills = {
   // Shadow Fiend
   3101: [

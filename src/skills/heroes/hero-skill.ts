@@ -2,17 +2,17 @@ import type { AnimSet } from '../anim-set';
 import type { SkillBuilder } from '../tables/skill-effect-table';
 
 /**
- * A number of a skill: the same at all levels, or what it is at the first and at the last one (between them it is
- * halfway), or what it is at each.
+ * A value of a skill: one for all levels, one for the first and one for the last level, or one for each level. Level 2
+ * of the second form is the average.
  */
 type Growing = number | readonly [first: number, last: number] | readonly [number, number, number];
 
 export const up = (...values: [first: number, last: number] | [number, number, number]): Growing => values;
 
-/** What a skill does, and the numbers it does it with, in the order in which its text tells them. */
+/** The skill text uses the values in this order. */
 export type HeroSkill = readonly [args: readonly Growing[], build: SkillBuilder];
 
-/** By base id: how the active skill looks, then the active skill and the passive ones. */
+/** Skills by base id of the hero. The first skill is the active one, and `anim` is its animation. */
 export type HeroSkills = Readonly<Record<number, readonly [anim: AnimSet, ...skills: HeroSkill[]]>>;
 
 const halfway = (first: number, last: number) => {

@@ -15,7 +15,6 @@ import { undeadCasters } from './undead-casters';
 import { undeadHunters } from './undead-hunters';
 import { undeadWarriors } from './undead-warriors';
 
-/** The skills of all heroes. */
 export const HERO_SKILLS: HeroSkills = {
   ...puppets,
   ...undeadWarriors,

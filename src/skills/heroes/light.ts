@@ -4,7 +4,6 @@ import { type HeroSkills, up } from './hero-skill';
 
 const { CONTROL, HARMS, LASTING, self, strike } = e;
 
-/** Judges, healers and stars: they weigh their enemies and lift their own. */
 export const lightWarriorsAndMages: HeroSkills = {
   // Stonehound
   6101: [

@@ -5,7 +5,6 @@ import { type HeroSkills, up } from './hero-skill';
 
 const { HARMS, LASTING, self, strike } = e;
 
-/** Assassins are as quick as the wind; rangers see all that moves. */
 export const natureHunters: HeroSkills = {
   // Nerissa
   4401: [

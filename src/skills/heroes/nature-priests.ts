@@ -5,7 +5,6 @@ import { type HeroSkills, up } from './hero-skill';
 
 const { HARMS, self, strike } = e;
 
-/** They heal more than they hurt, each by a way of its own: water, seeds, songs. */
 export const naturePriests: HeroSkills = {
   // Tidefolk Seer
   4301: [

@@ -5,7 +5,6 @@ import { type HeroSkills, up } from './hero-skill';
 
 const { CONTROL, LASTING, self, strike } = e;
 
-/** Herds and tides: they stand together and outlast. */
 export const natureWarriors: HeroSkills = {
   // Jackal Warrior
   4101: [
@@ -98,7 +97,6 @@ export const natureWarriors: HeroSkills = {
   ],
 };
 
-/** Few mages grow in the woods. */
 export const natureMages: HeroSkills = {
   // Thoran
   4201: [

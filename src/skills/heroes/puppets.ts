@@ -8,7 +8,7 @@ const passives: readonly HeroSkill[] = [
   [[up(10, 30)], (v) => [e.speedFlatEffect(v)]],
 ];
 
-/** The training dummies of the factions, as far as they have skills of their own. */
+/** The training dummies of three factions. The others have the same skills as the first one. */
 export const puppets: HeroSkills = {
   1100: [A.skillMeleeGoldSlab, [[1, up(1, 3)], (n, d) => [e.strike(e.enemiesByPosition(n), d)]], ...passives],
   4100: [A.skillMeleeGoldSlab, [[1, up(1, 3)], (n, d) => [e.strike(e.lowestHpEnemies(n), d)]], ...passives],

@@ -5,7 +5,6 @@ import { type HeroSkills, up } from './hero-skill';
 
 const { BENEFITS, CONTROL, LASTING, self, strike } = e;
 
-/** Curses, webs and scales: what they leave behind is worse than the blow. */
 export const shadowWarriorsAndMages: HeroSkills = {
   // Grunk
   5101: [

@@ -5,7 +5,6 @@ import { type HeroSkills, up } from './hero-skill';
 
 const { BENEFITS, LASTING, self, strike } = e;
 
-/** Mages curse and petrify; priests mend with stolen life. */
 export const undeadCasters: HeroSkills = {
   // Morwen
   1201: [

@@ -5,7 +5,6 @@ import { type HeroSkills, up } from './hero-skill';
 
 const { LASTING, self, strike } = e;
 
-/** Assassins pick the weak and bleed them; rangers poison, stun and call the dead. */
 export const undeadHunters: HeroSkills = {
   // Rotclaw Ghoul
   1401: [

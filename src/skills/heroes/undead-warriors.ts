@@ -5,7 +5,6 @@ import { type HeroSkills, up } from './hero-skill';
 
 const { CONTROL, LASTING, self, strike } = e;
 
-/** They rot, freeze and bleed, and what dies beside them makes them stronger. */
 export const undeadWarriors: HeroSkills = {
   // Putrid Ooze
   1101: [

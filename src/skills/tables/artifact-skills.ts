@@ -23,11 +23,11 @@ import type { SkillBuilder } from './skill-effect-table';
 const { tierStage1, tierStage2 } = GAME_LIMITS.artifact;
 type Stages = readonly [number, number, number];
 
-/** Of the stage that the tier has reached. */
+/** Returns the value for the stage of this tier. */
 export const artifactStageValue = (tier: number, [first, second, third]: Stages) =>
   tier <= tierStage1 ? first : tier <= tierStage2 ? second : third;
 
-/** Each stage has an increase of its own for every tier. */
+/** In each of the three stages, every tier adds a different amount. */
 export function artifactGrowthValue(tier: number, base: number, [first, second, third]: Stages) {
   let value = base;
   if (tier > 0) value += first * Math.min(tier, tierStage1);
@@ -42,7 +42,7 @@ const count = (tier: number) => artifactStageValue(tier, [2, 3, 4]);
 const damage = (tier: number) => artifactGrowthValue(tier, 400, [1500, 4500, 13_500]);
 const slowGrowth = (tier: number) => 0.1 + 0.005 * tier;
 
-/** The numbers of a skill at a tier of its artifact, and what it does with them. */
+/** By number of the artifact. `args` returns the values for a tier, `build` creates the effects from them. */
 export const ARTIFACT_SKILLS: Readonly<Record<number, ArtifactSkill>> = {
   1: [
     (tier) => [

@@ -1,6 +1,6 @@
 import { AnimSet as A } from '../anim-set';
 
-/** How the basic attacks look, from the first one (20001) on. */
+/** The first entry belongs to skill 20001, the second to 20002, and so on. */
 export const BASIC_ATTACK_ANIMS: readonly A[] = [
   A.skillMeleeCrash,
   A.skillRangedPurpleOrb1,

@@ -3,13 +3,13 @@ import { BuffClass, BuffStackType, BuffType } from '@/proto-enums';
 import { enumValues } from '@/proto-enums/members';
 import { AnimSet } from '../anim-set';
 
-/** What every buff of a type has in common. */
+/** The properties that all buffs of a type share. */
 export interface BuffTypeCfg {
   type: BuffType;
   clazz: BuffClass;
   stack: BuffStackType;
   icon: string;
-  /** Its name rises over the role that receives it. */
+  /** Whether the name of the buff appears above a fighter that receives it. */
   prompt: boolean;
   animSet: AnimSet | null;
 }
@@ -121,10 +121,10 @@ const ROWS: Readonly<Record<keyof typeof BuffType, Row>> = {
   weak: [debuff, exclusive],
 };
 
-/** Changes of a single attribute, which are too many to be announced. */
+/** Names of these buffs aren't shown in battle, because there are too many of them. */
 const isAttributeBuff = (name: string) => /^(add|dec)[A-Z]/.test(name);
 
-/** "addDmgToMage" is drawn by "buff-add-dmg-to-mage", "shield2" by "buff-shield-2"; a seed looks as it will when it has grown. */
+/** For example, "addDmgToMage" becomes "buff-add-dmg-to-mage". A seed has the icon of the buff that it turns into. */
 const iconOf = (name: string) =>
   name === 'seed' ? 'buff-twine' : `buff-${name.replace(/[A-Z]|\d$/g, (sign) => `-${sign.toLowerCase()}`)}`;
 

@@ -6,7 +6,7 @@ import { SkillDisplayTable } from './skill-display-table';
 const table = new SkillDisplayTable();
 const { artifact, basic, active, passive } = SkillType;
 
-it('has every skill that a hero, an artifact or a basic attack can use', () => {
+it('contains every skill of heroes, artifacts and basic attacks', () => {
   expect([table.keys.length, table.minKey, table.maxKey]).toEqual([1466, 10_100, 650_243]);
   const count = (type: SkillType) => table.cfgs.filter((cfg) => cfg.type === type).length;
   expect([artifact, basic, active, passive].map(count)).toEqual([155, 54, 331, 926]);

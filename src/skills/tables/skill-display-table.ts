@@ -9,14 +9,14 @@ import { BASIC_ATTACK_ANIMS } from './basic-attack-anims';
 export interface SkillCfg {
   id: number;
   type: SkillType;
-  /** What a full load of it costs. */
+  /** The energy that the skill needs. */
   energy: number;
   icon: string;
-  /** How it looks; none for skills that only work by themselves. */
+  /** Null for passive skills. */
   animSet: AnimSet | null;
 }
 
-/** The training dummies of all factions share the pictures of the first one. */
+/** The training dummies of all factions share the icons of the first one. */
 const FIRST_PUPPET = 1100;
 const isPuppet = (baseId: number) => baseId % 1000 === 100;
 
@@ -37,7 +37,7 @@ function animOf(id: number, type: SkillType) {
 
 const FIRST_BASIC_ATTACK = 20_001;
 
-/** Kind, picture and look of every skill: those that some hero has at some star, basic attacks, artifacts. */
+/** The type, icon and animation of every skill. */
 export class SkillDisplayTable extends ConfigTable<number, SkillCfg> {
   protected createKeys() {
     return [

@@ -15,7 +15,7 @@ const ofArtifacts = (): Rows =>
   );
 
 const FIRST_BASIC = 20_001;
-/** The first of those that strike at random. */
+/** The first basic attack with random targets. The others refer to it. */
 const RANDOM_BASIC = 20_009;
 const RANDOM_BASICS: ReadonlySet<number> = new Set([
   20_012, 20_020, 20_025, 20_029, 20_045, 20_050, 20_053, 20_054,
@@ -31,10 +31,10 @@ const ofBasicAttacks = (): Rows =>
     return [id, [[id === 20_012 ? 2 : 1, 1], RANDOM_BASICS.has(id) ? RANDOM_BASIC : FIRST_BASIC]];
   });
 
-/** These training dummies do as the first one does. */
+/** These training dummies have the same skills as the first one. */
 const LIKE_FIRST_PUPPET: ReadonlySet<number> = new Set([2100, 3100, 6100]);
 
-/** The skills that heroes have at some star. The lowest level of a skill says what it does. */
+/** Only the lowest level of a skill has its builder. The other levels refer to it. */
 function ofHeroes(): Rows {
   const rows: Rows = [];
   const lowest = new Map<number, number>();

@@ -10,7 +10,7 @@ import { type SkillEffectRow, SkillEffectTable } from './skill-effect-table';
 
 const table = new SkillEffectTable();
 
-it('has a sound tree for every skill', () => {
+it('can build the effects of every skill', () => {
   expect(table.keys).toEqual(new SkillDisplayTable().keys);
   for (const { id, flatten } of table.cfgs) {
     const buffs = flatten.filter(({ type }) => type === EffectType.addBuff).length;
@@ -18,7 +18,7 @@ it('has a sound tree for every skill', () => {
   }
 });
 
-/** How many nodes and buffs a skill numbers, and which numbers its own blows have. */
+/** The total number of effects and buffs, and the numbers of the main damage effects. */
 it.each([
   [110_111, 7, [2]],
   [10_100, 12, [2]],
@@ -29,7 +29,7 @@ it.each([
   [110_811, 6, [3, 4]],
   [110_021, 1, []],
   [110_321, null, []],
-])('numbers %i', (id, total, blows) => {
+])('numbers the effects of %i', (id, total, blows) => {
   const { flatten } = table.cfg(id);
   const last = flatten.at(-1)!;
   const numbers = flatten.flatMap((effect) =>
@@ -44,7 +44,7 @@ it.each([
   expect(direct).toEqual(blows);
 });
 
-it('counts what happens otherwise first', () => {
+it('numbers the effects of the "else" branch first', () => {
   const ternary = table.cfg(150_511).flatten.filter(({ type }) => type === EffectType.ternary);
   const outer = ternary.find((effect) => 'others' in effect && effect.others)!;
   const ends = (effects: { id?: number }[] = []) => effects.map(({ id }) => id! % 100);
@@ -57,7 +57,7 @@ it('counts what happens otherwise first', () => {
   ]);
 });
 
-describe('refuses', () => {
+describe('rejects', () => {
   const tableOf = (rows: Record<number, SkillEffectRow>) =>
     new SkillEffectTable(new Map(Object.entries(rows).map(([id, row]) => [Number(id), row])));
   const blow = () => attackDamage(1);
@@ -65,7 +65,7 @@ describe('refuses', () => {
   it.each<[string, Record<number, SkillEffectRow>, string]>([
     ['an unknown skill', {}, 'skill effect config not found: 110111'],
     [
-      'a reference to nothing',
+      'a reference to an unknown skill',
       { 110111: [[1], 12_345] },
       'skill effect refer not found: 12345 (from 110111)',
     ],
@@ -75,22 +75,22 @@ describe('refuses', () => {
       'refer[1] is not a function: 6',
     ],
     [
-      'a lock under a condition',
+      'a lock with a condition',
       { 110111: [[], () => [withProb(0.5, lockBasicEffect())]] },
       'Lookup effect 24 cannot be nested inside cond/ternary (skillId=110111)',
     ],
     [
-      'a lock within an act',
+      'a lock inside an action',
       { 110111: [[], () => [actEffect(randomEnemies(), lockBasicEffect())]] },
       'Lookup effect 24 must be a top-level skill effect (skillId=110111)',
     ],
-    ['an active skill without an act', { 110111: [[], () => [blow()]] }, 'Invalid active skill: 110111'],
+    ['an active skill without an action', { 110111: [[], () => [blow()]] }, 'Invalid active skill: 110111'],
   ])('%s', (_, rows, message) => {
     const wrong = tableOf(rows);
     for (const _again of [1, 2]) expect(() => wrong.cfg(110_111)).toThrow(message);
   });
 
-  it('no lock in a buff that is put on under a condition', () => {
+  it('but accepts a lock in a conditional buff', () => {
     const table = tableOf({
       110111: [[], () => [actEffect(randomEnemies(), blow(), withProb(0.5, stun(2)))]],
     });
@@ -98,7 +98,7 @@ describe('refuses', () => {
   });
 });
 
-it('keeps the numbers of each level', () => {
+it('has different values for each level', () => {
   expect([110_712, 110_713, 20_012, 250_711, 250_713, 110_042].map((id) => table.cfg(id).args)).toEqual([
     [1, 0.2, 2, 1],
     [2.2, 0.3, 2, 5.8],
@@ -110,7 +110,7 @@ it('keeps the numbers of each level', () => {
   expect(table.cfg(10_130).args).toEqual([4, 223_500, 74_500, 3, 4, 0.03 + 0.03 * 30, 2]);
 });
 
-it('has as many kinds of skills among the first heroes as there are', () => {
+it('has the expected number of skills of each kind', () => {
   const kinds: Record<string, number> = {};
   for (const [id, [args, builder]] of skillEffectRows()) {
     if (typeof builder === 'number' || id < 20_000 || id > 310_121) continue;

@@ -3,12 +3,11 @@ import type { SkillEffect, SkillEffectCfg } from '../effect-nodes';
 import { flattenSkillEffects } from '../effects/passes';
 import { skillEffectRows } from './skill-effect-rows';
 
-/** What a skill does with its numbers. Every call gives new nodes. */
+/** Creates the effects of a skill from its values. Each call must return new objects, because they get ids later. */
 export type SkillBuilder = (...args: number[]) => SkillEffect[];
-/** The second is the id of a skill that does the same with other numbers. */
+/** Instead of a builder, a row can have the id of a skill with the same builder. */
 export type SkillEffectRow = readonly [args: readonly number[], builder: SkillBuilder | number];
 
-/** What every skill does. */
 export class SkillEffectTable extends ConfigTable<number, SkillEffectCfg> {
   constructor(private readonly definitions: ReadonlyMap<number, SkillEffectRow> = skillEffectRows()) {
     super();

@@ -2,17 +2,17 @@ import type { SkillClauses } from './clauses';
 
 type Joints = Pick<SkillClauses, 'label' | 'thought' | 'thoughts' | 'chance' | 'consequence' | 'and'>;
 
-/** What waits for an event or a condition stands apart from the rest. */
+/** Clauses with an event or a condition are separated by a semicolon. */
 const standsApart = (thought: string) => /^(?:若|[^，]*[时時后後]，)/.test(thought);
 
-/** How clauses are joined in Chinese, in either script. */
+/** Joins clauses in Simplified and Traditional Chinese. */
 export const chineseGrammar: Joints = {
   label: (name) => `${name}：`,
   thought: (all) => all.join('，'),
   thoughts: (all) =>
     all.reduce((text, one, i) => text + (standsApart(one) || standsApart(all[i - 1]!) ? '；' : '，') + one),
   chance: (percent, all) => `有${percent}概率${all.join('，')}`,
-  /** The rounds in which something happens come before the moment; how often it does follows in brackets. */
+  /** Rounds come first, then the event and other conditions. Limits follow at the end, in brackets. */
   consequence: (ifs, what) => {
     const rounds = ifs.filter((one) => /^(?:前.*回合$|[从從]第)/.test(one));
     const limits = ifs.filter((one) => one.startsWith('（'));

@@ -1,6 +1,6 @@
 import type { BuffType } from '@/proto-enums';
 
-/** The role that an effect reaches, when it need not be told in full. */
+/** Short words for fighters, such as "the target". */
 export type Person = 'self' | 'target' | 'them' | 'attacker' | 'ally';
 
 export type AttributeWord =
@@ -101,12 +101,14 @@ type ConditionClause =
   | 'once';
 
 /**
- * Words by name. A slot may ask for a form, `{who.dat}`: the word for it stands under `target.dat`, and the plain
- * one serves where there is none. Each language names the forms that it needs.
+ * Words by name. Patterns can request a grammatical form: `{who.dat}` inserts the word `target.dat`. If there is none,
+ * it inserts `target`.
  */
 type Words<Name extends string> = Readonly<Record<Name | `${Name}.${string}`, string>>;
 
-/** How attributes change. Several may change at once, each told by `gain` or `loss`. */
+/**
+ * `raise` and `lower` are clauses for one or more attributes. `gain` and `loss` describe a single attribute in them.
+ */
 interface ChangeClauses {
   raise: string;
   gain: string;
@@ -115,34 +117,37 @@ interface ChangeClauses {
 }
 
 /**
- * The clauses of which a language tells what skills do. They stand in the form that the language's own functions
- * below start from, such as a dictionary's: "deal {amount} to {who}".
+ * The clauses from which a language composes its skill texts. Their form depends on the functions below. English uses
+ * the base form: "deal {amount} to {who}".
  */
 export interface SkillClauses {
-  /** What the text of a hero's skill begins with, colon included; `name` is the phrase `<active>` or `<passive>`. */
+  /** Returns the start of a hero's skill text, including the colon. `name` is the phrase `<active>` or `<passive>`. */
   label(name: string, id: number): string;
-  /** Makes statements of clauses that belong to one thought: "does this, and does that". */
+  /** Joins clauses that belong together: "does this, and does that". */
   thought(clauses: readonly string[]): string;
   thoughts(all: readonly string[]): string;
-  /** "have a 30% chance to do this and do that", again a clause. */
+  /** Returns a clause such as "have a 30% chance to do this and do that". */
   chance(percent: string, clauses: readonly string[]): string;
-  /** After an event and conditions comes what follows from them: "when attacked, if ..., does this". */
+  /** Joins an event and conditions with their effect: "when attacked, if ..., does this". */
   consequence(ifs: readonly string[], what: string): string;
-  /** Of things: "this and that". */
+  /** Joins nouns: "this and that". */
   and(things: readonly string[]): string;
-  /** The last touch, after the label: a capital, a full stop, words that melt into one. */
+  /** Changes the complete text, for example to add a capital letter and a full stop. */
   finish(text: string): string;
 
   who: Words<Person>;
   attributes: Words<AttributeWord>;
-  /** An attribute with its owner; `named` is one whom this very clause tells in full, as `{who}`. */
+  /**
+   * An attribute with its owner, such as "the target's ATK". `named` is used if the clause contains the owner as
+   * `{who}`.
+   */
   of: Readonly<Record<Person | 'named', string>>;
-  /** Where the attributes after the first tell their owner again. */
+  /** Used for the second attribute and later ones. Default: without the owner. */
   ofNext?: Readonly<Partial<Record<Person | 'named', string>>>;
   changes: ChangeClauses;
-  /** Where it is said in another way of one told in full: "grant all allies 10% more ATK". */
+  /** Replaces `changes` if the clause names a group of fighters: "grant all allies 10% more ATK". */
   changesOfNamed?: ChangeClauses;
-  /** For how long. It follows a clause, or stands where the clause has `{lasting}`. */
+  /** The duration. It replaces `{lasting}` in a clause or follows the clause. */
   lasting: string;
   atkShare: string;
   damageShare: string;
@@ -151,10 +156,10 @@ export interface SkillClauses {
   effects: Readonly<Record<EffectClause, string>>;
   events: Readonly<Record<EventName, string>>;
   conditions: Readonly<Record<ConditionClause, string>>;
-  /** Of a skill that takes the place of the basic attack. */
+  /** For skills that replace the basic attack. */
   becomes: string;
-  /** As adjectives. */
+  /** Adjectives, such as "frozen". */
   states: Readonly<Partial<Record<keyof typeof BuffType, string>>>;
-  /** False in a language that does not explain the buffs of a skill below its text. */
+  /** False if the language doesn't describe buffs below the skill text. */
   notes?: false;
 }

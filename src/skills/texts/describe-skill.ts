@@ -9,7 +9,7 @@ import { flatConds, tellCondition, tellEvent } from './tell-conditions';
 import { tellEffect } from './tell-effects';
 import { fill } from './words';
 
-/** `whole`: a sentence of its own, with its verb in place; `end`: a thought ends here. */
+/** `whole` is a complete sentence. `end` separates groups of clauses. */
 interface Clause {
   text: string;
   form: 'plain' | 'chance' | 'whole' | 'end';
@@ -21,11 +21,11 @@ const END: Clause = { text: '', form: 'end' };
 const strikes = (effects: readonly SkillEffect[]) => effects.some(({ type }) => type === E.damage);
 const newCast = (): Cast => ({ subject: SELF, actor: SELF, target: figure('target') });
 
-/** Tells what a skill does, in the words of one language. */
+/** Composes the description of a skill in one language. */
 export class SkillTeller {
   constructor(private readonly clauses: SkillClauses) {}
 
-  /** The body of a description, without its label. */
+  /** Returns the description without its label. */
   tell(effects: readonly SkillEffect[]) {
     return this.clauses.finish(this.sentence(this.tellAll(effects, newCast())));
   }
@@ -61,7 +61,7 @@ export class SkillTeller {
       }
       const effect = effects[index]!;
       told.push(...this.tellOne(effect, cast, struck));
-      // A blow and what comes with it are one thought, what follows it another.
+      // A hit and its additional effects belong together. The next effect starts a new group.
       if (effect.type === E.act && strikes(effect.effects)) told.push(END);
       struck ||= effect.type === E.damage;
     }
@@ -97,7 +97,7 @@ export class SkillTeller {
   }
 
   private tellTernary(effect: SkillEffectOf<E.ternary>, cast: Cast, struck: boolean): Clause[] {
-    // The strike of a void is told by what it leaves behind; its description says the rest.
+    // For `soulHarmStrike`, only mention the buff. The description of the buff explains the rest.
     const left = effect.others?.at(-1);
     const harm = left?.type === E.ternary ? left.effects[0] : undefined;
     if (harm) return this.tellOne(harm, cast, struck);
@@ -113,7 +113,7 @@ export class SkillTeller {
     return this.tellGuarded(flatConds(effect.cond), effect.effects, cast, struck);
   }
 
-  /** Effects that depend on an event, on conditions, on luck or on several of them. */
+  /** Describes effects that depend on an event, on conditions or on chance. */
   private tellGuarded(
     conds: readonly SkillCond[],
     effects: readonly SkillEffect[],

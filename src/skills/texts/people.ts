@@ -4,13 +4,13 @@ import type { Person, SkillClauses } from './clauses';
 import { positionOf } from './positions';
 import { type Inflected, inForm, wordOf } from './words';
 
-/** A role in a text: told in full when first mentioned, afterwards by a short word. */
+/** A fighter in a text. `phrase` is a full description, which is only used for the first mention. */
 export interface Figure {
   person: Person;
   phrase?: string;
 }
 
-/** The roles that selectors mean at this point of a skill. */
+/** The fighters that the selectors of a skill refer to. */
 export interface Cast {
   subject: Figure;
   actor: Figure;
@@ -20,7 +20,7 @@ export interface Cast {
 export const figure = (person: Person): Figure => ({ person });
 export const SELF = figure('self');
 
-/** What narrows a side, and the phrase that tells it. */
+/** Phrases for groups of fighters, by the steps that select them. */
 const GROUPS: Readonly<Record<string, string>> = {
   'enemy pos': 'enemies',
   'enemy front pos': 'frontEnemies',
@@ -60,7 +60,6 @@ function stepName(step: SkillSelector): string {
   }
 }
 
-/** The roles that a selector finds. */
 export function figureOf(selector: SkillSelector, cast: Cast): Figure {
   switch (selector.type) {
     case S.subject:
@@ -90,7 +89,7 @@ export function figureOf(selector: SkillSelector, cast: Cast): Figure {
   }
 }
 
-/** From now on a short word will do. */
+/** Returns the words for a fighter. Deletes its phrase, so that later mentions use a short word. */
 export function mention(one: Figure, { who }: SkillClauses): Inflected {
   const { person, phrase } = one;
   delete one.phrase;

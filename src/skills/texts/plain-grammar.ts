@@ -3,18 +3,18 @@ import type { SkillClauses } from './clauses';
 type Joints = Pick<SkillClauses, 'thought' | 'thoughts' | 'chance' | 'consequence' | 'and'>;
 
 interface JoiningWords {
-  /** What stands between clauses, and between thoughts. */
+  /** Separators between clauses and between groups of clauses. */
   comma?: string;
   pause?: string;
-  /** With its blanks: " and ". */
+  /** Includes the spaces: " and ". */
   and: string;
-  /** "a {percent} chance to {what}" */
+  /** For example, "a {percent} chance to {what}". */
   chance: string;
-  /** A clause as it reads where there is but a chance for it. */
+  /** Returns the form that a clause has after "a chance to". */
   asChance: (clause: string) => string;
 }
 
-/** How clauses are joined where no word changes its form for it. */
+/** Joins clauses in languages where this doesn't change other words. */
 export const plainGrammar = ({ comma = ', ', pause = '; ', ...words }: JoiningWords): Joints => {
   const and = (all: readonly string[]) =>
     all.length < 2 ? all.join() : `${all.slice(0, -1).join(comma)}${words.and}${all.at(-1)}`;

@@ -12,7 +12,7 @@ const tell = (id: number, words = skillWords) => {
   return describeSkill(id, builder(...markedArgs(args.length)), words);
 };
 
-/** What a text tells, in no order: phrases and tags with the position of their value. */
+/** Returns the phrases and values in a text, sorted. */
 const toldBy = (text: string) =>
   (text.match(/<\w+(:\d+)?>|\[(percent|round):\{[^\]]+\]|\[buff:[^\]]+\]|\{\d+\}/g) ?? [])
     .map((found) =>
@@ -30,7 +30,7 @@ it.each(
   SKILL_SIGNATURES.flatMap(([ids, told, notes = '']) =>
     ids.split(' ').map((id) => [Number(id), told, notes] as const),
   ),
-)('%i tells %s', (id, told, notes) => {
+)('the text of %i contains %s', (id, told, notes) => {
   const text = tell(id);
   expect([toldBy(text.desc), text.notes.join(' ').replace(/\[buffDesc:|[\]{}]/g, '')]).toEqual([
     told.split(' ').sort(),
@@ -39,7 +39,7 @@ it.each(
 });
 
 const { clauses, own } = skillWords;
-/** Enough of another grammar: cases, verbs at the end, owners behind what they own. */
+/** A small German grammar with cases, verbs at the end and owners after attributes. */
 const german: SkillWords = {
   ...skillWords,
   own: { ...own, 110221: 'Steinhaut', 110321: '<passive> (selten): kontert' },
@@ -93,11 +93,11 @@ it.each([
   ],
   [110221, '<passive>: Steinhaut'],
   [110321, '<passive> (selten): kontert'],
-])('another language has its own grammar: %i is told as %s', (id, text) => {
+])('supports other grammars: the text of %i is %s', (id, text) => {
   expect(tell(id, german).desc).toBe(text);
 });
 
-it('tells every number of every skill, in the text or in a note', () => {
+it('mentions every value of every skill, in the text or in the description of a buff', () => {
   const untold = [...rows].flatMap(([id, [args, builder]]) => {
     if (typeof builder === 'number') return [];
     const { desc, notes } = tell(id);

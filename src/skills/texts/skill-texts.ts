@@ -9,19 +9,19 @@ import type { SkillClauses } from './clauses';
 import { SkillTeller } from './describe-skill';
 import { markedArgs, plainValue } from './positions';
 
-/** What a language says of skills. */
+/** The definitions from which a language composes all its skill texts. */
 export interface SkillWords {
   phrases: PhraseBook;
   clauses: SkillClauses;
-  /** By slot: hero base id and number of the skill, or the id of an artifact's skill or a basic attack. */
+  /** `id` is the base id of a hero followed by the number of the skill, or the id of another skill. */
   nameOf(id: number): string;
-  /** Texts that say it better than the clauses do. One that begins with a label of its own stands whole. */
+  /** Replace composed texts. If a text doesn't start with `<active>` or `<passive>`, the label is added. */
   own: Names;
-  /** Whether there is anything to tell of a buff beside its name. */
+  /** Whether there is a description of this buff. */
   isExplained(type: BuffType): boolean;
 }
 
-/** The buffs that a skill puts on, in the order of its text, each once. */
+/** Returns the buffs that a skill applies, one for each type, in the order of its text. */
 function buffsOf(effects: readonly SkillEffect[], found = new Map<BuffType, BuffCfg>()) {
   for (const effect of effects) {
     if (effect.type === EffectType.addBuff) {
@@ -29,14 +29,14 @@ function buffsOf(effects: readonly SkillEffect[], found = new Map<BuffType, Buff
       if (cfg.told !== null && !found.has(cfg.type)) found.set(cfg.type, cfg);
       buffsOf(cfg.effects ?? [], found);
     }
-    // What happens otherwise is told with the plain numbers.
+    // The "else" branch comes first, because its buffs have the unmodified values.
     if (effect.type === EffectType.ternary) buffsOf(effect.others ?? [], found);
     if ('effects' in effect) buffsOf(effect.effects, found);
   }
   return found;
 }
 
-/** Passives that only change attributes are told by those. */
+/** The text of these passive skills is a list of attributes. */
 const onlyAttributes = (effects: readonly SkillEffect[]): boolean =>
   effects.some(({ type }) => type === EffectType.attr) &&
   effects.every(
@@ -50,7 +50,7 @@ const LABELS: Partial<Record<SkillType, string>> = {
 };
 const HAS_LABEL = new RegExp(`^(?:${Object.values(LABELS).join('|')})`);
 
-/** The description of a skill and the notes on its buffs, as texts with phrases. */
+/** Returns the description of a skill and of its buffs. Both still contain phrases. */
 export function describeSkill(id: number, effects: readonly SkillEffect[], words: SkillWords) {
   const label = LABELS[skillKindOf(id)];
   const body =
@@ -64,8 +64,8 @@ export function describeSkill(id: number, effects: readonly SkillEffect[], words
 }
 
 /**
- * The texts of all skills by id; a number stands for the id of the skill whose texts are shared. Descriptions
- * are composed when they are first read.
+ * The texts of all skills by id. A number refers to another skill with the same texts. Descriptions are composed on
+ * first access.
  */
 export function skillTexts(words: SkillWords): Readonly<Record<number, SkillTexts | number | undefined>> {
   const table: Record<number, SkillTexts | number> = {};

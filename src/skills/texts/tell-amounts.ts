@@ -14,17 +14,20 @@ const HEALTH: Partial<Record<V, AttributeWord>> = {
 
 const isStandard = (value: SkillValue) => DAMAGE_GETTERS.includes(value) || HEAL_GETTERS.includes(value);
 
-/** By the attack alone. */
+/** Whether the damage only depends on attributes, such as the attack. */
 export const isPlainBlow = ({ getters }: SkillRequest) =>
   getters.every((value) => isStandard(value) || value.type === V.select);
 
-/** "the target's DEF". Whoever owns it may ask the attribute for a form: "{what.own}". */
+/**
+ * Returns an attribute with its owner, such as "the target's DEF". `pattern` can request a form of the attribute:
+ * `{what.own}`.
+ */
 export const owned =
   (word: AttributeWord, pattern: string, { attributes }: SkillClauses, values?: Values): Inflected =>
   (form) =>
     fill(pattern, { amount: '', ...values, what: (own) => wordOf(attributes, word, own, form) });
 
-/** "125% ATK DMG"; how much one request of damage or healing comes to. */
+/** Describes damage or healing, such as "125% ATK DMG". */
 export function tellAmount(request: SkillRequest, cast: Cast, clauses: SkillClauses, healing: boolean) {
   const { amounts } = clauses;
   let told = '';
@@ -61,7 +64,7 @@ export function tellAmount(request: SkillRequest, cast: Cast, clauses: SkillClau
     : told;
 }
 
-/** What a buff deals round by round, whose kind of damage is told beside it. */
+/** Returns only the number, for clauses that already name the type of damage. */
 export function tellPlainAmount({ getters }: SkillRequest) {
   const value = getters.find((getter) => !isStandard(getter));
   const number = value?.delta?.value ?? 1;

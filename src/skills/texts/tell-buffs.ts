@@ -7,7 +7,7 @@ import { percentValue, plainValue, roundsValue } from './positions';
 import { owned, tellAmount, tellPlainAmount } from './tell-amounts';
 import { fill } from './words';
 
-/** For how long, unless it is until the end. */
+/** Adds the duration to a clause, unless it lasts until the end of the battle. */
 export function lasting(clause: string, turn: number, clauses: SkillClauses) {
   const time = turn === LASTING ? '' : fill(clauses.lasting, { rounds: roundsValue(turn) });
   return clause.includes('{lasting}') ? clause.replace('{lasting}', time) : clause + time;
@@ -20,7 +20,7 @@ interface Change {
   turn: number;
 }
 
-/** What a buff changes of an attribute, when that is all it does. */
+/** Returns null if the buff does more than changing an attribute. */
 function changeOf(effect?: SkillEffect): Change | null {
   if (effect?.type !== E.addBuff) return null;
   const { type, turn, effects = [] } = effect.cfg;
@@ -38,7 +38,7 @@ function changeOf(effect?: SkillEffect): Change | null {
   };
 }
 
-/** The changes at the head of the effects that go the same way for the same time: they are told together. */
+/** Returns the first changes that have the same direction and duration. One clause describes them together. */
 export function leadingChanges(effects: readonly SkillEffect[]): Change[] {
   const changes: Change[] = [];
   for (const effect of effects) {
@@ -65,7 +65,7 @@ export function tellChanges(changes: readonly Change[], one: Figure, clauses: Sk
   return lasting(clause, turn, clauses);
 }
 
-/** Buffs that are told by what they do; the others by their name. */
+/** These buffs have their own clauses. Others are mentioned by name. */
 const OWN_CLAUSES: Partial<Record<BuffType, EffectClause>> = {
   [BuffType.stun]: 'stun',
   [BuffType.frozen]: 'frozen',
@@ -79,7 +79,7 @@ const EACH_ROUND: Partial<Record<BuffType, EffectClause>> = {
   [BuffType.poison]: 'poison',
 };
 
-/** What a buff deals or heals, wherever its script says so. */
+/** Finds the damage or healing of a buff in its effects. */
 const requestOf = (effects: readonly SkillEffect[] = []): SkillRequest | undefined => {
   for (const effect of effects) {
     if (effect.type === E.damage || effect.type === E.heal) return effect.request;
@@ -89,7 +89,7 @@ const requestOf = (effects: readonly SkillEffect[] = []): SkillRequest | undefin
   return undefined;
 };
 
-/** By its name; a shield also by what it withstands. */
+/** Returns the name of a buff. For shields, adds the amount of damage that they absorb. */
 function nameOf({ type, factor = 0 }: BuffCfg, { atkShare, damageShare, shieldOf }: SkillClauses) {
   const buff = `[buff:${BuffType[type]}]`;
   const share = type === BuffType.shield2 ? atkShare : type === BuffType.shield4 ? damageShare : null;

@@ -18,7 +18,7 @@ export const flatConds = (cond: SkillCond): SkillCond[] =>
 
 const atLeast = (op: CompareOp) => op === CompareOp.ge || op === CompareOp.gt;
 
-/** "if the target is frozen"; nothing for what goes without saying. */
+/** Describes a condition, such as "if the target is frozen". Returns an empty string if there is nothing to mention. */
 export function tellCondition(cond: SkillCond, cast: Cast, clauses: SkillClauses): string {
   const { conditions, states } = clauses;
   const tell = (pattern: string, selector: SkillSelector, values: Record<string, string> = {}) =>
@@ -63,7 +63,7 @@ export function tellCondition(cond: SkillCond, cast: Cast, clauses: SkillClauses
   }
 }
 
-/** How a condition takes part in an event: who does it, who suffers it, what kind of blow it is. */
+/** Returns what a condition contributes to the keys of `EVENTS`, or an empty string. */
 function partOf(cond: SkillCond): string {
   switch (cond.type) {
     case C.role:
@@ -93,7 +93,9 @@ type Roles = Pick<Cast, 'actor' | 'target'>;
 const own: Roles = { actor: SELF, target: figure('target') };
 const struck: Roles = { actor: figure('attacker'), target: SELF };
 
-/** By time and parts, sorted: the event, and who is who in it. */
+/**
+ * The keys consist of the timing and the sorted results of `partOf`. The values are the event and the fighters in it.
+ */
 const EVENTS: Readonly<Record<string, readonly [EventName, Roles]>> = {
   [`${T.preBattle}`]: ['battleStart', own],
   [`${T.preRound}`]: ['roundStart', own],
@@ -123,12 +125,15 @@ const numberOf = (cond?: SkillCond) => (cond && 'target' in cond ? cond.target :
 interface Event {
   when: string;
   cast: Cast;
-  /** What has still to hold. */
+  /** Conditions that the event doesn't include. */
   conds: SkillCond[];
   effects: readonly SkillEffect[];
 }
 
-/** "When attacked": what sets a trigger off, and what is left to tell of it. */
+/**
+ * Describes the event that triggers effects, such as "when attacked". Also returns the remaining conditions and
+ * effects.
+ */
 export function tellEvent(timing: T, effects: readonly SkillEffect[], { events }: SkillClauses): Event {
   const [only] = effects;
   const guarded = effects.length === 1 && only?.type === EffectType.ternary && !only.others ? only : null;

@@ -7,7 +7,7 @@ import { tellAmount } from './tell-amounts';
 import { lasting, tellBuff } from './tell-buffs';
 import { fill } from './words';
 
-/** One thing that a skill does to a role, as a clause. `struck`: there has been a blow already. */
+/** Describes one effect of a skill. `struck` is true if the skill has already dealt damage. */
 export function tellEffect(effect: SkillEffect, cast: Cast, clauses: SkillClauses, struck: boolean): string {
   const { effects: words } = clauses;
   const { subject } = cast;

@@ -1,7 +1,7 @@
-/** Something that a slot may ask for a form: `{who.dat}`. */
+/** A word or phrase that can have grammatical forms: `{who.dat}` calls it with "dat". */
 export type Inflected = (form?: string) => string;
 
-/** The first of the forms that the words have, else the plain word. */
+/** Returns the first form that exists, otherwise the base form. */
 export function wordOf(
   words: Readonly<Record<string, string>>,
   name: string,
@@ -14,7 +14,7 @@ export function wordOf(
   return words[name]!;
 }
 
-/** Phrases take the form themselves; a bare number is told by the phrase that the form names: `<points:3>`. */
+/** Adds a grammatical form to phrases. For a value, the form is the name of a phrase: `{3}` becomes `<points:3>`. */
 export function inForm(text: string, form?: string) {
   if (!form) return text;
   const [, position] = /^\{(\d+)\}$/.exec(text) ?? [];
@@ -25,7 +25,7 @@ export function inForm(text: string, form?: string) {
 
 export type Values = Readonly<Record<string, string | Inflected>>;
 
-/** Values in place of `{name}` and `{name.form}`; what stands in the values stays as it is. */
+/** Replaces `{name}` and `{name.form}` with values. Placeholders inside the values stay as they are. */
 export const fill = (pattern: string, values: Values) =>
   pattern.replace(/\{([a-z]+)(?:\.(\w+))?\}/gi, (slot, name: string, form?: string) => {
     const value = values[name];

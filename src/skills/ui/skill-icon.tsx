@@ -9,7 +9,6 @@ interface SkillIconProps {
   className?: string;
 }
 
-/** A skill's picture with its level. */
 export function SkillIcon({ cfgId, className }: SkillIconProps) {
   const level = SkillText.getLevel(cfgId);
   return (

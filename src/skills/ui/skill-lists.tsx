@@ -16,7 +16,6 @@ import { Separator } from '@/kit/separator';
 import { SkillText, skillLevelIds } from '../skill-text';
 import { SkillRow } from './skill-row';
 
-/** How a skill grows. */
 export function SkillLevelsDrawer({ cfgId }: { cfgId: number }) {
   const { t } = useTranslation();
   return (
@@ -39,12 +38,12 @@ export function SkillLevelsDrawer({ cfgId }: { cfgId: number }) {
   );
 }
 
-/** Basic attacks have no levels, so nothing opens. */
+/** Does nothing for basic attacks, which have no levels. */
 export function openSkillLevels(cfgId: number) {
   if (SkillText.getLevel(cfgId) !== null) openDialog(() => <SkillLevelsDrawer cfgId={cfgId} />);
 }
 
-/** A skill of a list, with the level that unlocks it while it is locked. */
+/** If the skill is still locked, `level` is the hero level that unlocks it. */
 export interface ListedSkill {
   cfgId: number;
   level?: number | null;

@@ -6,15 +6,14 @@ import { SkillIcon } from './skill-icon';
 
 interface SkillRowProps {
   cfgId: number;
-  /** The hero's level that unlocks it, as long as it is locked. */
+  /** The hero level that unlocks the skill. Not set if the skill is already unlocked. */
   level?: number | null;
   inactive?: boolean;
-  /** Null ignores taps. */
+  /** Without a handler, the row isn't a button. */
   onClick?: ((cfgId: number) => void) | null;
   className?: string;
 }
 
-/** A skill with everything that it does. */
 export function SkillRow({ cfgId, level, inactive = level != null, onClick, className }: SkillRowProps) {
   const { t } = useTranslation();
   const body = (

@@ -17,7 +17,7 @@ interface SkillStripButtonProps {
 const strengthOf = ({ cfgId, level }: ListedSkill) =>
   level == null ? 1 + (SkillText.getLevel(cfgId) ?? 0) : 0;
 
-/** The pictures of some skills in a row; a tap tells what they do. */
+/** Shows skills as icons. A tap opens their descriptions. */
 export const SkillStripButton = ({ skills, className }: SkillStripButtonProps) => (
   <Button
     variant="outline"
@@ -38,9 +38,9 @@ export const SkillStripButton = ({ skills, className }: SkillStripButtonProps) =
 
 interface HeroSkillStripProps {
   heroCfg: HeroCfg;
-  /** The hero's; higher skills are locked. */
+  /** The level of the hero. Skills that need a higher level are shown as locked. */
   level: number;
-  /** The basic attack goes first. */
+  /** Whether the basic attack is shown as the first skill. */
   includeAttack?: boolean;
   className?: string;
 }
