@@ -79,7 +79,7 @@ function isImmune(holder: Fighter, { type, clazz }: BuffCfg) {
   return false;
 }
 
-/** Whether the holder resists the buff. Only control buffs can also fail by chance or be blocked by a resist shield. */
+/** Whether the holder resists the buff. Control buffs can also fail by chance or be blocked by a shield. */
 function isResisted(fight: Fight, source: Fighter, holder: Fighter, cfg: BuffCfg) {
   if (cfg.clazz !== BuffClass.control) return isImmune(holder, cfg);
   const ward = holder.buffs.find((buff) => buff.cfg.type === BuffType.resistShield);

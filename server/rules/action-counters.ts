@@ -10,10 +10,7 @@ interface Counted {
 }
 
 const features: Counted[] = [];
-/**
- * Value ids of the counters by action, with the function that returns their end. Actions are written as "6", or with a
- * detail as "33/10".
- */
+/** Counters with their end, by the action that they count. An action is written as "6", or as "33/10" with a detail. */
 let counters: Map<string, Map<string, EndOfCount | undefined>> | undefined;
 
 /**

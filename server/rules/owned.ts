@@ -55,7 +55,7 @@ export interface Counter {
 /** Counters of the player's actions, by the `valueId` of the condition. */
 export const counters = definePlayerData<Record<string, Counter>>('counters', () => ({}));
 
-/** Call this when the connection ends. Adds the time since it began to the play time. */
+/** Call this when a connection ends, to add its duration to the play time. */
 export function countPlayTime(player: Player) {
   const { profile } = player;
   const valueId = `${CondType.playTime}:`;

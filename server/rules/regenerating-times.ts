@@ -5,14 +5,18 @@ interface RegeneratingTimes {
   regenAt: number;
 }
 
-interface Pace {
+interface Regeneration {
   /** Regeneration stops at this number. */
   maxTimes: number;
+  /** Milliseconds until one attempt has regenerated. */
   timesRegen: number;
 }
 
 /** Adds the attempts that have regenerated since the last call. */
-export function regenerateTimes<T extends RegeneratingTimes>(own: T, { maxTimes, timesRegen }: Pace): T {
+export function regenerateTimes<T extends RegeneratingTimes>(
+  own: T,
+  { maxTimes, timesRegen }: Regeneration,
+): T {
   if (!own.regenAt) return own;
   const gained = Math.floor((Date.now() - own.regenAt) / timesRegen);
   own.times = Math.min(own.times + gained, maxTimes);
@@ -21,7 +25,7 @@ export function regenerateTimes<T extends RegeneratingTimes>(own: T, { maxTimes,
 }
 
 /** The result can exceed `maxTimes`, e.g. if the player buys attempts. */
-export function changeTimes(own: RegeneratingTimes, change: number, pace: Pace) {
-  regenerateTimes(own, pace).times += change;
-  own.regenAt = own.times < pace.maxTimes ? own.regenAt || Date.now() : 0;
+export function changeTimes(own: RegeneratingTimes, change: number, settings: Regeneration) {
+  regenerateTimes(own, settings).times += change;
+  own.regenAt = own.times < settings.maxTimes ? own.regenAt || Date.now() : 0;
 }

@@ -11,7 +11,7 @@ import { apply } from './engine';
 export type Sold = Record<number, number>;
 
 interface Sale {
-  /** The shop for conditions that count purchases. */
+  /** Set this if conditions count the purchases in this shop. */
   shop?: ShopType;
   source: CmdSource;
   goods: Pick<Goods, 'id' | 'gain' | 'cost' | 'limit'>;

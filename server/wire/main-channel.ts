@@ -127,7 +127,7 @@ export function push(player: Player, message: object) {
     socket.fireAndForget(payload, { onComplete() {}, onError() {} });
 }
 
-/** Closes the connections without notice, like a lost network. Without a player, closes all. */
+/** Closes the connections without notice, like a lost network. Without `player`, closes those of all players. */
 export function dropConnections(player?: Player) {
   for (const connection of player ? connectionsOf(player) : connections) connection.socket.close();
 }

@@ -4,7 +4,7 @@ import { hash32 } from '@/core/seeded-random';
 export class Random {
   constructor(private readonly state: { seed: number; draws: number }) {}
 
-  /** From 0 to 1, without 1. */
+  /** At least 0, less than 1. */
   fraction() {
     return hash32(hash32(this.state.seed) + this.state.draws++) / 2 ** 31;
   }

@@ -37,7 +37,7 @@ function heroesByPower() {
     .map(({ cfg }) => cfg));
 }
 
-/** An opponent that a character can defeat in this state isn't too strong for a healthy character. */
+/** Opponents are chosen by a test battle in this state, so that a healthy character can win. */
 const TIRED: FighterState = { healthRatio: 0.5, energyRatio: 0.5 };
 
 /** Picks a random opponent that a healthy character can defeat. */

@@ -22,11 +22,11 @@ interface Wave {
   encounterId: string;
 }
 
-const arenaData = defineWorldData('travelWaves', () => ({ waves: [] as Wave[] }));
+const storedWaves = defineWorldData('travelWaves', () => ({ waves: [] as Wave[] }));
 
 /** Deletes old waves and returns the others. */
 function waves() {
-  const own = arenaData();
+  const own = storedWaves();
   const since = Date.now() - daysToMs(resolve(TravelConfig).cfg.waveListRetentionDays);
   own.waves = own.waves.filter(({ createdAt }) => createdAt > since);
   return own.waves;

@@ -60,7 +60,7 @@ export const travel = definePlayerData('travel', () => ({
   event: null as Event | null,
 }));
 
-/** For bots, the number is simulated. */
+/** Bots don't walk: their number depends on their level. */
 export const stepsOf = (player: Player) =>
   isBot(player)
     ? Math.round(botProgress(player, LeaderboardType.travel, STEPS_PER_LEVEL))
@@ -75,7 +75,7 @@ export function encounterOf(player: Player) {
 
 const today = () => Math.round(TimeFormat.startOfDay(Date.now()) / DAY_MS);
 
-/** Free restores that the player can claim now. There are new ones every day, up to a maximum number of saved ones. */
+/** Free restores that the player can claim now. New ones are available once a day, up to `maxRestoreCharges`. */
 function claimableRestores(player: Player) {
   const { restoreLastClaimDay, restoreCharges } = travel(player);
   if (restoreLastClaimDay >= today()) return 0;

@@ -41,7 +41,7 @@ const settleDays = seasonClock('teamArenaClock', {
   },
 });
 
-/** Returns all teams by id. Before that, ends days and seasons and adds bots where they are due. */
+/** Ends past days and seasons, adds bots to teams, and returns all teams by id. */
 export function currentTeams() {
   settleDays();
   removeDeletedMembers();

@@ -27,6 +27,6 @@ export const replaysOf = (playerId: string) =>
     .filter(({ attackerId, defenderId }) => attackerId === playerId || defenderId === playerId);
 
 export function replayData(id?: string | null) {
-  const createTeam = replays().find(({ record }) => record.id === id);
-  return createTeam && unpackReplay(createTeam.data);
+  const found = replays().find(({ record }) => record.id === id);
+  return found && unpackReplay(found.data);
 }

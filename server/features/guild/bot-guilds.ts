@@ -34,7 +34,7 @@ const ROWS: readonly Row[] = [
   ['Saltwind', 5, 1150, 28, 20_000, 'Slow and steady.'],
 ];
 
-/** Guild experience for which a new guild has already defeated one boss. */
+/** Bot guilds start with one defeated boss for each 200 points of experience. */
 const EXP_PER_BOSS = 200;
 
 export function createBotGuilds(): Record<string, Guild> {

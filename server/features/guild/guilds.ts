@@ -15,7 +15,7 @@ import { createBotGuilds, playBotDay } from './bot-guilds';
 interface LogEntry {
   id: string;
   createdAt: number;
-  /** Values for the client's text of this entry. */
+  /** Values that the client inserts into the text of this entry. */
   data: { type: GuildLogType; [name: string]: unknown };
 }
 
@@ -141,7 +141,7 @@ export function addLog(guild: Guild, data: LogEntry['data']) {
 
 export function joinGuild(guild: Guild, player: Player, position = GuildPosition.member) {
   const own = membership(player);
-  // Today's donation and boss battles still count after a change of the guild.
+  // Don't reset today's donation and boss battles: their limits still apply in the new guild.
   Object.assign(own, { position, joinedAt: Date.now(), contribution: 0, joinedBossId: guild.boss.level });
   player.profile.guildId = guild.id;
 }

@@ -151,9 +151,8 @@ route(HeroAscendRequest, (player, { id, ids }) => {
 
 route(HeroFuseRequest, (player, { cfgId, ids }) => {
   const recipe = resolve(HeroFuseConfig).tryCfg(cfgId) ?? refuse(ErrorCode.HERO_FUSE_CONFIG_NOT_FOUND);
-  const [arenaData, ...gone] = requireMaterials(player, ids, recipe.materials);
-  if (!matchesMaterial({ cfg: cfgOf(arenaData!) }, recipe.materials[0]!))
-    refuse(ErrorCode.HERO_CONFIG_NOT_MATCH);
+  const [kept, ...gone] = requireMaterials(player, ids, recipe.materials);
+  if (!matchesMaterial({ cfg: cfgOf(kept!) }, recipe.materials[0]!)) refuse(ErrorCode.HERO_CONFIG_NOT_MATCH);
   const results = apply(
     player,
     CmdSource.HERO_FUSE,
@@ -162,7 +161,7 @@ route(HeroFuseRequest, (player, { cfgId, ids }) => {
     cmdCountAction(CondType.heroFuse, 1, recipe.id % 100),
     cmdCountAction(CondType.heroTotal, 1, recipe.id % 100),
   );
-  changeHeroCfg(player, arenaData!, recipe.id);
+  changeHeroCfg(player, kept!, recipe.id);
   return HeroFuseResponse.create({ results });
 });
 
@@ -186,10 +185,10 @@ route(HeroReplaceRequest, (player, { id }) => {
   const { faction, star } = cfgOf(hero);
   const exchange =
     resolve(FactionShardExchangeConfig).cfg(faction, star) ?? refuse(ErrorCode.HERO_REPLACE_CONFIG_NOT_FOUND);
-  const [drawAttribute] = exchange.gain;
-  const entries = drawAttribute!.cmds!;
+  const [draw] = exchange.gain;
+  const entries = draw!.cmds!;
   const outcome =
-    drawAttribute!.type === CmdType.random
+    draw!.type === CmdType.random
       ? world().random.pick(entries)
       : world().random.weighted(entries, ({ weight }) => weight ?? 0).cmds![0]!;
   const results = apply(player, CmdSource.HERO_REPLACE, exchange.cost);
