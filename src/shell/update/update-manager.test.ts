@@ -26,8 +26,8 @@ vi.mock('@/platform/app', () => ({
 }));
 vi.mock('@/platform/live-update', () => ({
   LiveUpdate: {
-    bundles: async () => device.bundles,
-    current: async () => null,
+    getDownloadedBundles: async () => device.bundles,
+    getCurrentBundle: async () => null,
     async remove(id: string) {
       if (device.stuck) throw new Error('in use');
       device.bundles = device.bundles.filter((bundle) => bundle !== id);
@@ -37,7 +37,7 @@ vi.mock('@/platform/live-update', () => ({
       if (device.offline) throw new Error('offline');
       device.bundles = [...device.bundles, id];
     },
-    choose: async (id: string) => void device.log.push(`choose ${id}`),
+    selectBundle: async (id: string) => void device.log.push(`select ${id}`),
     reload: async () => void device.log.push('reload'),
   },
 }));
@@ -164,7 +164,7 @@ describe('a required update', () => {
   it('is installed immediately', async () => {
     offer(FORCED);
     await manager.fetchData();
-    expect(device.log).toEqual(['download https://cdn/part', 'choose 2.0.0', 'reload']);
+    expect(device.log).toEqual(['download https://cdn/part', 'select 2.0.0', 'reload']);
     expect([manager.blocksAuth, manager.blockReconnect, manager.forceDialogOpen]).toEqual([true, true, true]);
   });
 
