@@ -34,7 +34,7 @@ export function useSyncStores(stores: readonly Loading[], skip = false) {
   const { connected } = resolve(ConnectionManager);
   const asked = useRef<readonly Loading[]>([]);
   const missing = connected && !skip ? stores.filter((store) => !store.synced) : [];
-  const sendRequest = useEffectEvent(() => {
+  const loadMissing = useEffectEvent(() => {
     const outdated = missing.filter((store) => !asked.current.includes(store));
     asked.current = missing;
     if (outdated.length) void loadStores(outdated);
@@ -45,5 +45,5 @@ export function useSyncStores(stores: readonly Loading[], skip = false) {
   useEffect(() => {
     asked.current = [];
   }, [started]);
-  useEffect(() => sendRequest(), [stores, which, started]);
+  useEffect(() => loadMissing(), [stores, which, started]);
 }
