@@ -1,7 +1,7 @@
 import { describe, expect, it } from 'vitest';
 import { DEFAULT_LOCAL_CONFIG } from '@/core/local-config';
 import { SoundPlayer } from './sound-player';
-import { SOUND_TABLE, SoundId } from './sound-table';
+import { SoundId } from './sound-table';
 
 /** Replaces all sounds with fakes that log the calls of their methods. */
 function setup() {
@@ -28,8 +28,7 @@ function setup() {
 }
 
 describe('SoundPlayer', () => {
-  it('has 12 named and 50 skill sounds, and ignores unknown ones', () => {
-    expect(SOUND_TABLE.size).toBe(62);
+  it('ignores unknown sounds', () => {
     const { player, made } = setup();
     player.play('skill/51.mp3');
     player.resumeCurrentMusic();

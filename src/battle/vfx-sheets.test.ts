@@ -1,4 +1,4 @@
-import { readFileSync } from 'node:fs';
+import { readFileSync, readdirSync } from 'node:fs';
 import { expect, test } from 'vitest';
 import { VFX_SHEETS, vfxSheetRules } from './vfx-sheets';
 
@@ -19,7 +19,8 @@ test.each([
 );
 
 test('every sheet exists, has the size in the table and contains all its frames', () => {
-  expect(VFX_SHEETS.size).toBe(132);
+  const urls = readdirSync('public/assets/animation').map((file) => `/assets/animation/${file}`);
+  expect(urls.sort()).toEqual([...VFX_SHEETS.values()].map(({ url }) => url).sort());
   for (const { url, width, height, columns, rows, frames } of VFX_SHEETS.values()) {
     const png = readFileSync(`public${url}`);
     expect([url, png.readUInt32BE(16), png.readUInt32BE(20)]).toEqual([url, width * columns, height * rows]);

@@ -1,9 +1,9 @@
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 import { isDuplicateNavigation, isSameUrl, targetUrl } from './navigation';
-import { ROUTE_PATHS } from './routes';
+import { ROUTES, ROUTE_PATHS } from './routes';
 
-it('has a path for every page', () => {
-  expect(ROUTE_PATHS.size).toBe(91);
+it('has a path of its own for every page', () => {
+  expect(ROUTE_PATHS.size).toBe(Object.keys(ROUTES).length);
 });
 
 it.each([

@@ -1,6 +1,14 @@
 import { createElement } from 'react';
 import { afterAll, beforeAll, describe, expect, it, vi } from 'vitest';
+import { REGION_MAP_IDS, WORLD_REGION_ID } from '@/adventure/map/map-ids';
+import { TileConfigTable } from '@/adventure/map/tables/tile-table';
+import { NpcConfigTable } from '@/adventure/npc/npc-table';
+import { StoryQuestConfig } from '@/adventure/quest/tables/story-quests';
+import { resolve } from '@/core/container';
 import { logger } from '@/core/logger';
+import { GuildBuffConfig } from '@/guild/buff/guild-buff-table';
+import { ArtifactConfig } from '@/hero/artifact/tables/artifact-table';
+import { HeroBaseTable } from '@/hero/tables/hero-base';
 import {
   LANGUAGES,
   type LocaleTable,
@@ -14,7 +22,19 @@ import { ENUM_OF_TABLE } from '@/i18n-shared/enum-tables';
 import { loadTable } from '@/i18n-shared/languages';
 import { RICH_TEXT_TAG_PATTERN } from '@/i18n-shared/rich-text';
 import { RICH_TEXT_TAGS } from '@/i18n-shared/rich-text-tags';
-import { enumValues } from '@/proto-enums';
+import { GearConfig } from '@/inventory/gear/tables/gear-config';
+import { GearSetConfig } from '@/inventory/gear/tables/gear-sets';
+import { GemConfig } from '@/inventory/gem/gem-table';
+import { ItemConfigService } from '@/inventory/item/tables/item-config';
+import { MountConfig } from '@/inventory/mount/tables/mount-config';
+import { TrinketConfigService, trinketBaseId } from '@/inventory/trinket/tables/trinket-config';
+import { CampaignAreaIndex } from '@/modes/campaign/tables/campaign-areas';
+import { WorldBossConfig } from '@/modes/world-boss/tables/world-boss-config';
+import { BuffType, GuildLogType, MailType, enumValues } from '@/proto-enums';
+import { BountyQuestConfig } from '@/quests/bounty/tables/bounty-quests';
+import { EventConfig } from '@/quests/event/tables/event-config';
+import { paymentIds } from '@/shops/payment/catalogue';
+import { SkillDisplayTable } from '@/skills/tables/skill-display-table';
 import { checkOf } from './check/language-check';
 import { leaves, placeOf, textOf } from './check/leaves';
 import { hasOwnNames, nameFaults } from './check/name-faults';
@@ -22,32 +42,33 @@ import { hasOtherForm, mayStayEnglish } from './check/same-texts';
 import { formFaults, textFaults } from './check/text-faults';
 import { I18N_EN_US } from './en-US';
 
-/** How many rows each table has. */
-const ROWS: Record<keyof LocaleTable['cfg'], number> = {
-  artifact: 5,
-  bountyQuest: 74,
-  buff: 99,
-  campaignArea: 8,
-  event: 20,
-  gear: 190,
-  gearSet: 11,
-  gem: 20,
-  guildBuff: 40,
-  guildLog: 10,
-  heroBase: 151,
-  item: 69,
-  mail: 11,
-  map: 58,
-  mount: 30,
-  name: 2,
-  npc: 17,
-  payment: 17,
-  quest: 16,
-  skill: 1466,
-  tile: 1767,
-  trinket: 144,
-  utils: 5,
-  worldBoss: 2,
+/** Hero shards have the names of their heroes. */
+const FIRST_HERO_SHARD = 100_000;
+
+/** The ids of the game that need a text. The compiler finds missing texts in the other tables. */
+const IDS: { readonly [name in keyof LocaleTable['cfg']]?: readonly number[] } = {
+  artifact: resolve(ArtifactConfig).keys,
+  bountyQuest: resolve(BountyQuestConfig).keys,
+  buff: enumValues(BuffType),
+  campaignArea: [...new Set(new CampaignAreaIndex().areas.map(({ areaId }) => areaId))],
+  event: resolve(EventConfig).keys,
+  gear: resolve(GearConfig).keys,
+  gearSet: resolve(GearSetConfig).keys,
+  gem: resolve(GemConfig).keys,
+  guildBuff: resolve(GuildBuffConfig).keys,
+  guildLog: enumValues(GuildLogType),
+  heroBase: resolve(HeroBaseTable).keys,
+  item: resolve(ItemConfigService).keys.filter((id) => id < FIRST_HERO_SHARD),
+  mail: enumValues(MailType),
+  map: [WORLD_REGION_ID, ...REGION_MAP_IDS],
+  mount: resolve(MountConfig).keys,
+  npc: resolve(NpcConfigTable).keys,
+  payment: paymentIds,
+  quest: resolve(StoryQuestConfig).keys,
+  skill: resolve(SkillDisplayTable).keys,
+  tile: resolve(TileConfigTable).keys,
+  trinket: [...new Set(resolve(TrinketConfigService).keys.map(trinketBaseId))],
+  worldBoss: resolve(WorldBossConfig).keys,
 };
 
 beforeAll(() => {
@@ -56,14 +77,14 @@ beforeAll(() => {
 });
 
 describe('English', () => {
-  it('has every row of every table', () => {
-    const { cfg, ui, tpl, enum: enums } = I18N_EN_US;
-    const rows = Object.fromEntries(
-      Object.entries(cfg).map(([name, rows]) => [name, Object.keys(rows).length]),
-    );
-    expect(rows).toEqual(ROWS);
+  it('has a text for every id of the game, and no others', () => {
+    const { cfg, enum: enums } = I18N_EN_US;
+    const inOrder = (ids: readonly number[]) => [...ids].sort((a, b) => a - b);
+    for (const [name, ids] of Object.entries(IDS)) {
+      const own = Object.keys(cfg[name as keyof typeof cfg]).map(Number);
+      expect(inOrder(own), name).toEqual(inOrder(ids));
+    }
     expect([cfg.name.names.length, cfg.name.prefixes.length]).toEqual([77, 1585]);
-    expect([Object.keys(ui).length, Object.keys(tpl).length]).toEqual([53, 13]);
     for (const [name, members] of Object.entries(ENUM_OF_TABLE)) {
       const keys = Object.keys(enums[name as keyof LocaleTable['enum']]).map(Number);
       const known = enumValues(members as Record<string, number>);

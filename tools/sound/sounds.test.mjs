@@ -1,9 +1,11 @@
-import { readFileSync } from 'node:fs';
+import { readFileSync, readdirSync } from 'node:fs';
 import { expect, test } from 'vitest';
 import { SOUND_TABLE } from '@/audio';
 
 test('every sound of the table has its file, which tells players where it starts', () => {
-  expect(SOUND_TABLE.size).toBe(62);
+  const folder = 'public/assets/sounds/';
+  const files = readdirSync(folder, { recursive: true }).filter((file) => file.endsWith('.mp3'));
+  expect(files.sort()).toEqual([...SOUND_TABLE.keys()].sort());
   for (const { src } of SOUND_TABLE.values())
     expect([src, readFileSync(`public${src}`).toString('latin1', 21, 40)]).toEqual([
       src,

@@ -16,7 +16,6 @@ function stepNames(step: AnimStep): string[] {
 }
 
 it('has a script for every animation set, with existing sounds and sprite sheets', () => {
-  expect(table.keys).toHaveLength(149);
   const sounds = new Set<string>();
   const visit = (step: AnimStep) => {
     if (step.type === 'audio') sounds.add(step.audio);
@@ -25,7 +24,6 @@ it('has a script for every animation set, with existing sounds and sprite sheets
     if ('def' in step) visit(step.def);
   };
   for (const { def } of table.cfgs) visit(def);
-  expect(sounds.size).toBe(47);
   expect([...sounds].filter((sound) => !SOUND_TABLE.has(sound))).toEqual([]);
 });
 

@@ -1,23 +1,14 @@
 import { expect, test } from 'vitest';
 import { ClassType, FactionType, Quality } from '@/proto-enums';
 import { HeroBaseRules as rules, HeroBaseTable } from './hero-base';
+import { HERO_SKILL_ROWS } from './hero-skill-rows';
 
 const table = new HeroBaseTable();
 
-test('contains all heroes with their range of stars', () => {
-  expect(table.cfgs).toHaveLength(151);
-  const ranges: Record<string, number> = {};
-  for (const { minStar, maxStar } of table.cfgs)
-    ranges[`${minStar}-${maxStar}`] = (ranges[`${minStar}-${maxStar}`] ?? 0) + 1;
-  expect(ranges).toEqual({
-    '1-1': 4,
-    '2-2': 4,
-    '3-3': 22,
-    '4-5': 24,
-    '4-9': 14,
-    '5-15': 77,
-    '5-10': 6,
-  });
+test('every hero has one row, a number of skills and a possible range of stars', () => {
+  expect(table.keys.map(String)).toEqual(Object.keys(HERO_SKILL_ROWS));
+  const ranges = new Set(table.cfgs.map(({ minStar, maxStar }) => `${minStar}-${maxStar}`));
+  expect([...ranges].sort()).toEqual(['1-1', '2-2', '3-3', '4-5', '4-9', '5-10', '5-15']);
   expect(table.cfg(5501)).toMatchObject({ faction: FactionType.shadow, classType: ClassType.assassin });
 });
 

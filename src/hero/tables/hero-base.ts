@@ -75,7 +75,7 @@ export class HeroBaseTable extends ConfigTable<number, HeroBaseCfg> {
   private readonly rowOf = new Map(ROWS.flatMap((row) => row[3].map((id) => [id, row])));
 
   protected createKeys() {
-    return [...this.rowOf.keys()];
+    return ROWS.flatMap((row) => row[3]);
   }
 
   protected createConfig(id: number): HeroBaseCfg {

@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { resolve } from '@/core/container';
 import { FactionType } from '@/proto-enums';
+import { HeroConfigService } from './hero-config';
 import { HeroFuseConfig } from './hero-fuse';
 import type { HeroMaterialSpec } from './hero-materials';
 import { HeroStarUpConfig } from './hero-star-up';
@@ -15,10 +16,13 @@ const format = (materials: readonly HeroMaterialSpec[]) =>
       `${count} x ${id ?? `${FactionType[faction!]} at ${star}`}${keptBase ? ' kept' : ''}`,
   );
 
-test('contains all star upgrades and fusions', () => {
-  expect([starUp.keys.length, fuse.keys.length]).toEqual([759, 129]);
-  const materials = new Set(fuse.cfgs.map(({ materials: [, , third] }) => third!.id ?? 0));
-  expect([...materials].filter((id) => fuse.isMaterial(id))).toHaveLength(33);
+test('every hero can reach its highest star, with materials that exist', () => {
+  const heroes = resolve(HeroConfigService);
+  expect(starUp.keys).toEqual(heroes.keys.filter((id) => id % 100 >= 6 && heroes.contains(id + 1)));
+  const materials = [...starUp.cfgs, ...fuse.cfgs].flatMap((row) => row.materials);
+  expect(materials.filter(({ id }) => id && !heroes.contains(id))).toEqual([]);
+  const fused = fuse.cfgs.filter(({ id }) => id % 100 === 6).map(({ materials: [, , third] }) => third!.id!);
+  expect(fused.filter((id) => !fuse.isMaterial(id))).toEqual([]);
   expect([fuse.isMaterial(520_103), fuse.isMaterial(110_605)]).toEqual([false, true]);
 });
 

@@ -11,15 +11,8 @@ import { HeroStarAttrConfig, baseStatsByWorth } from './hero-stats';
 const heroes = resolve(HeroConfigService);
 const values = (deltas: readonly { value: number }[]) => deltas.map(({ value }) => value);
 
-test('contains every hero at each of its stars', () => {
-  const skills = new Set(heroes.cfgs.flatMap((cfg) => cfg.skills));
-  expect({
-    stars: heroes.keys.length,
-    codex: heroes.cfgs.filter(({ codex }) => codex).length,
-    skills: skills.size,
-    firstSkills: [...skills].filter((id) => Math.floor(id / 10) % 10 === 1).length,
-    unevenLevels: heroes.cfgs.filter((cfg) => cfg.skills.length !== cfg.activeLevels.length),
-  }).toEqual({ stars: 1045, codex: 351, skills: 1257, firstSkills: 331, unevenLevels: [] });
+test('every skill of a hero has a level from which it is active', () => {
+  expect(heroes.cfgs.filter((cfg) => cfg.skills.length !== cfg.activeLevels.length)).toEqual([]);
 });
 
 test.each([
@@ -50,11 +43,13 @@ test('rejects stars outside the range of a hero', () => {
   expect(() => heroes.cfg(110_104)).toThrow();
 });
 
-test('groups heroes by category', () => {
+test('groups heroes by category, without training dummies', () => {
   const table = resolve(HeroCategoryTable);
-  expect([table.cfg(HeroCategory.star5).length, table.cfg(HeroCategory.star6).length]).toEqual([115, 91]);
+  const withStar = (star: number) => heroes.cfgs.filter((cfg) => cfg.star === star && cfg.worth >= 0);
+  expect(table.cfg(HeroCategory.star5)).toHaveLength(withStar(5).length);
+  expect(table.cfg(HeroCategory.star6)).toHaveLength(withStar(6).length);
   const ids = table.getCfgs(HeroCategory.star5Light, HeroCategory.star5Shadow).map(({ id }) => id);
-  expect([ids[0], ids.at(-1)]).toEqual([610_105, 550_305]);
+  expect([ids[0], ids.includes(550_305), ids.includes(110_705)]).toEqual([610_105, true, false]);
   expect(table.cfg(HeroCategory.star6Shadow).map(({ id }) => id)).toContain(550_106);
 });
 

@@ -9,8 +9,9 @@ import { FeatureTable, featureIconName } from './feature-table';
 test('features are found by their page', () => {
   expect(FeatureGate.findFeatureTypeByRoute('/game/tabs/tower?floor=3')).toBe(FeatureType.tower);
   expect(FeatureGate.findFeatureTypeByRoute('/game/tabs/home')).toBeNull();
-  expect(new FeatureTable().cfgs).toHaveLength(27);
-  expect(() => featureIconName(27 as FeatureType)).toThrow('Unknown FeatureType: 27');
+  const routes = new FeatureTable().cfgs.map(({ route }) => route);
+  expect(new Set(routes).size).toBe(routes.length);
+  expect(() => featureIconName(999 as FeatureType)).toThrow('Unknown FeatureType: 999');
 });
 
 test('a feature opens with the level of the player', () => {

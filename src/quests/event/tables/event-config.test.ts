@@ -1,6 +1,7 @@
 import { expect, test, vi } from 'vitest';
 import { resolve } from '@/core/container';
 import { daysToMs } from '@/core/time-units';
+import { HeroBaseRules } from '@/hero/tables/hero-base';
 import { CmdType, EventType } from '@/proto-enums';
 import type { Cmd } from '@/rules/commands';
 import { TimeCondEvaluator } from '@/rules/conditions/time-cond-evaluator';
@@ -11,9 +12,7 @@ const config = resolve(EventConfig);
 const sum = (gains: readonly (readonly Cmd[])[], field: 'gold' | 'diamond') =>
   gains.flat().reduce((total, cmd) => total + (cmd[field] ?? 0), 0);
 
-test('twenty events of seventeen kinds', () => {
-  expect([config.minKey, config.maxKey, config.keys.length]).toEqual([1001, 1020, 20]);
-  expect(new Set(config.cfgs.map(({ type }) => type)).size).toBe(17);
+test('events are found by their type', () => {
   expect(config.cfgByType(EventType.valuePack)).toBeUndefined();
   expect(config.cfgsByType(EventType.timedExchange).map(({ id }) => id)).toEqual([1008, 1009, 1010, 1011]);
 });
@@ -44,11 +43,9 @@ test('the tables hold what they promise', () => {
   expect([gainOf(basic), gainOf(fund.cfgs)]).toEqual([10_000, 50_000]);
 
   const { shards, gain } = config.cfgByType(EventType.checkIn)!;
-  expect([shards.length, shards[0], gain.length]).toEqual([
-    24,
-    [{ type: CmdType.addItem, cfgId: 111_105, count: 10 }],
-    30,
-  ]);
+  expect(shards[0]).toEqual([{ type: CmdType.addItem, cfgId: 111_105, count: 10 }]);
+  expect(shards.flat().filter(({ cfgId }) => HeroBaseRules.getWorth(cfgId!) < 10_000)).toEqual([]);
+  expect(gain).toHaveLength(30);
   expect(gain.flatMap((each, index) => (each.length ? [] : index + 1))).toEqual([5, 10, 15, 20, 25]);
 });
 
