@@ -135,7 +135,7 @@ export type SkillEffect = Numbered &
     | {
         type: E.damage;
         request: SkillRequest;
-        /** The animation of the skill is shown on the fighters that take this damage. */
+        /** Whether the animation of the skill is shown on the fighters that take this damage. */
         anim?: boolean;
         /** Whether the main action of the skill deals this damage. */
         direct?: boolean;

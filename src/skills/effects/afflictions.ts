@@ -46,7 +46,7 @@ import {
 } from './triggers';
 import { attackLimit, damageGettersWith, damageRequest, selectValue } from './values';
 
-/** The fighter that applied the buff affects its holder. */
+/** Applies effects to the holder of a buff. Their actor is the fighter that applied the buff. */
 const byItsSource = (...effects: SkillEffect[]) => actEffect([selectSource(), selectHolder()], ...effects);
 const byItsSourceIfAlive = (...effects: SkillEffect[]) =>
   actEffect([selectSource(), aliveHolder()], ...effects);
@@ -102,7 +102,7 @@ export const balanceMark = (turn: number, share: number, limit: number) =>
     effects: [onOwnDamage([condActive()], byItsSource(maxHpDamage(share, limit)))],
     told: [share, limit],
   });
-/** At the end of each round, the holder takes a share of the damage from this round again. */
+/** At the end of each round, the holder takes `share` of the damage of this round a second time. */
 export const cobweb = (turn: number, limit: number, share?: number) =>
   addBuffEffect({
     type: BuffType.cobweb,

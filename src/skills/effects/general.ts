@@ -86,7 +86,7 @@ export const dmgCopyEffect = (
   attacker = selectActor(),
   defender = selectTarget(),
 ): SkillEffect => ({ type: E.dmgCopy, attacker, defender, factor });
-/** The chance that a hit deals only 1 damage. */
+/** `prob` is the chance that a hit deals only 1 damage. */
 export const dmgImmunityEffect = (prob: number): SkillEffect => ({ type: E.dmgImmunity, prob, damage: 1 });
 export const decHealthEffect = (
   share: number,

@@ -32,9 +32,9 @@ export const sortHealthDesc = sortBy(Attribute.health, false);
 export const sortAttackDesc = sortBy(Attribute.attack, false);
 export const sortSpeedDesc = sortBy(Attribute.speed, false);
 
-/** A side has six slots. To select all fighters, use this number or none. */
-const SIDE = 6;
-const countLimit = (n: number) => (n <= 0 || n >= SIDE ? [] : [selectLimit(n)]);
+/** This number, or none, selects all fighters of a side. */
+const SLOTS_PER_SIDE = 6;
+const countLimit = (n: number) => (n <= 0 || n >= SLOTS_PER_SIDE ? [] : [selectLimit(n)]);
 
 type Side = (ref?: SkillSelector) => SkillSelector;
 type Step = (ref: SkillSelector) => SkillSelector;

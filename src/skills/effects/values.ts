@@ -70,7 +70,7 @@ export const DAMAGE_GETTERS: readonly SkillValue[] = [
 ];
 export const HEAL_GETTERS: readonly SkillValue[] = [selectValue(Attribute.heal, selectActor())];
 
-/** The given values take the place of those that count as the same attribute. */
+/** Adds values to the standard ones. They replace standard values of the same attribute. */
 const replacing =
   (standard: readonly SkillValue[]) =>
   (...values: SkillValue[]) => [

@@ -106,9 +106,7 @@ type ConditionClause =
  */
 type Words<Name extends string> = Readonly<Record<Name | `${Name}.${string}`, string>>;
 
-/**
- * `raise` and `lower` are clauses for one or more attributes. `gain` and `loss` describe a single attribute in them.
- */
+/** `raise` and `lower` are clauses with one or more attributes, each of which is described by `gain` or `loss`. */
 interface ChangeClauses {
   raise: string;
   gain: string;

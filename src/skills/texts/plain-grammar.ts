@@ -14,7 +14,7 @@ interface JoiningWords {
   asChance: (clause: string) => string;
 }
 
-/** Joins clauses in languages where this doesn't change other words. */
+/** For languages in which clauses keep their form when they are joined. */
 export const plainGrammar = ({ comma = ', ', pause = '; ', ...words }: JoiningWords): Joints => {
   const and = (all: readonly string[]) =>
     all.length < 2 ? all.join() : `${all.slice(0, -1).join(comma)}${words.and}${all.at(-1)}`;

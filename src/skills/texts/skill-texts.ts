@@ -15,7 +15,7 @@ export interface SkillWords {
   clauses: SkillClauses;
   /** `id` is the base id of a hero followed by the number of the skill, or the id of another skill. */
   nameOf(id: number): string;
-  /** Replace composed texts. If a text doesn't start with `<active>` or `<passive>`, the label is added. */
+  /** Texts that replace the composed ones. If a text doesn't start with `<active>` or `<passive>`, the label is added. */
   own: Names;
   /** Whether there is a description of this buff. */
   isExplained(type: BuffType): boolean;

@@ -20,7 +20,7 @@ interface Change {
   turn: number;
 }
 
-/** Returns null if the buff does more than changing an attribute. */
+/** Returns null if the buff does more than change an attribute. */
 function changeOf(effect?: SkillEffect): Change | null {
   if (effect?.type !== E.addBuff) return null;
   const { type, turn, effects = [] } = effect.cfg;
