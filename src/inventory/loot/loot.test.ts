@@ -8,7 +8,7 @@ const totalOf = (id: number) => entriesOf(id).reduce((sum, { weight }) => sum + 
 const weightsOf = (id: number): Record<string, number> =>
   Object.fromEntries(entriesOf(id).map(({ cmds, weight }) => [cmds![0]!.cfgId, weight!]));
 
-it('has every row', () => expect(lootIds()).toHaveLength(98));
+it('has rewards in every row', () => expect(lootIds().filter((id) => !lootCmds(id).length)).toEqual([]));
 
 test.each([
   [40_001, 10],

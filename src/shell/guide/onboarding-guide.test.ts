@@ -66,8 +66,8 @@ beforeEach(() => {
   startStores(false);
 });
 
-it('has 17 steps with unique ids', () => {
-  expect(new Set(GUIDE_STEPS.map(({ id }) => id)).size).toBe(17);
+it('has steps with unique ids', () => {
+  expect(new Set(GUIDE_STEPS.map(({ id }) => id)).size).toBe(GUIDE_STEPS.length);
 });
 
 describe('the current step', () => {

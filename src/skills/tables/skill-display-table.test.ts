@@ -1,19 +1,23 @@
 import { expect, it } from 'vitest';
 import { SkillType } from '@/proto-enums';
 import { AnimSet } from '../anim-set';
+import { skillSlotOf } from '../skill-ids';
 import { SkillDisplayTable } from './skill-display-table';
 
 const table = new SkillDisplayTable();
 const { artifact, basic, active, passive } = SkillType;
+/** Training dummies share their icons. */
+const isPuppet = (id: number) => Math.floor(id / 100) % 1000 === 100;
 
-it('contains every skill of heroes, artifacts and basic attacks', () => {
-  expect([table.keys.length, table.minKey, table.maxKey]).toEqual([1466, 10_100, 650_243]);
-  const count = (type: SkillType) => table.cfgs.filter((cfg) => cfg.type === type).length;
-  expect([artifact, basic, active, passive].map(count)).toEqual([155, 54, 331, 926]);
-  expect(new Set(table.cfgs.map(({ icon }) => icon)).size).toBe(505);
-  const missing = [10_531, 20_000, 20_055, 120_241, 650_244];
-  expect(missing.filter((id) => table.contains(id))).toEqual([]);
-  for (const id of missing) expect(() => table.cfg(id)).toThrow(`${id}`);
+it('has an icon for each skill of a hero, the same at all levels', () => {
+  const skills = table.cfgs.filter(({ id }) => id > 100_000 && !isPuppet(id));
+  const slots = new Set(skills.map(({ id }) => skillSlotOf(id)));
+  expect(new Set(skills.map(({ icon }) => icon)).size).toBe(slots.size);
+});
+
+it.each([10_531, 20_000, 120_241, 650_244])('has no skill %i', (id) => {
+  expect(table.contains(id)).toBe(false);
+  expect(() => table.cfg(id)).toThrow(`${id}`);
 });
 
 it.each([

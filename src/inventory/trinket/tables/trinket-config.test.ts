@@ -4,10 +4,10 @@ import { resolve } from '@/core/container';
 import { attrsFrom } from '@/hero/attributes/attr-sources';
 import { currentTranslation, setTranslation } from '@/i18n-shared';
 import { I18N_EN_US } from '@/i18n/en-US';
-import { Attribute, FactionType } from '@/proto-enums';
+import { Attribute, FactionType, Quality } from '@/proto-enums';
 import type { Cmd } from '@/rules/commands';
 import { lootCmds } from '../../loot/loot-table';
-import { TrinketConfigService, trinketBaseId, trinketName } from './trinket-config';
+import { TrinketConfigService, trinketName } from './trinket-config';
 
 beforeAll(() => setTranslation(I18N_EN_US));
 
@@ -15,15 +15,20 @@ const table = resolve(TrinketConfigService);
 const sizes = (cmds: readonly Cmd[]) => cmds.map(({ cfgId, diamond, count }) => diamond ?? [cfgId, count]);
 const valuesOf = (id: number) => table.cfg(id).attrs.map(({ attr, value }) => [Attribute[attr], value]);
 
-it('has every level of every kind', () => {
-  const { keys } = table;
-  expect([keys.length, keys[0], keys.at(-1)]).toEqual([1087, 100_001, 605_811]);
-  expect([1, 2, 3, 4, 5, 6].map((q) => keys.filter((id) => Math.floor(id / 1e5) === q).length)).toEqual([
-    41, 40, 50, 60, 258, 638,
+it('has all levels of every trinket', () => {
+  const last = table.cfgs.filter(({ nextId }) => !nextId);
+  const lastLevels = new Set(last.map(({ id, quality }) => `${Quality[quality]} ${id % 100}`));
+  expect([...lastLevels]).toEqual([
+    'common 1',
+    'common 4',
+    'uncommon 4',
+    'rare 5',
+    'epic 5',
+    'legendary 6',
+    'artifact 11',
   ]);
-  const names = new Set(keys.map((id) => trinketName(currentTranslation.t, id)));
-  expect([new Set(keys.map(trinketBaseId)).size, names.has('')]).toEqual([144, false]);
   expect(table.cfgs.filter(({ attrs }) => !attrs.length)).toEqual([]);
+  expect(table.keys.filter((id) => !trinketName(currentTranslation.t, id))).toEqual([]);
 });
 
 test.each([

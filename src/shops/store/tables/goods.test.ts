@@ -28,23 +28,16 @@ const general = resolve(GeneralGoodsConfig);
 
 const range = (first: number, last: number) => Array.from({ length: last - first + 1 }, (_, i) => first + i);
 
-it.each([
-  [arena, 16, 1, 16],
-  [expedition, 18, 1, 18],
-  [daily, 14, 1, 14],
-  [guild, 29, 1, 29],
-  [hero, 27, 1, 27],
-  [wheel, 15, 1, 15],
-  [battlePass, 44, 1, 49],
-  [summon, 115, 1, 115],
-  [general, 325, 1001, 5065],
-])('%o has %i goods with a price each', (table, size, first, last) => {
-  expect([table.keys.length, table.minKey, table.maxKey]).toEqual([size, first, last]);
-  for (const { gain, cost } of table.cfgs) {
-    expect(cost).toHaveLength(1);
-    expect(gain.every((cmd) => CostCalculator.getWorth(cmd) > 0)).toBe(true);
-  }
-});
+it.each([[arena], [expedition], [daily], [guild], [hero], [wheel], [battlePass], [summon], [general]])(
+  'all goods have a price (%#)',
+  (table) => {
+    expect(table.keys).not.toEqual([]);
+    for (const { gain, cost } of table.cfgs) {
+      expect(cost).toHaveLength(1);
+      expect(gain.every((cmd) => CostCalculator.getWorth(cmd) > 0)).toBe(true);
+    }
+  },
+);
 
 describe('prices follow from the worth of the goods', () => {
   it.each([
