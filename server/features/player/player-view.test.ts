@@ -2,23 +2,31 @@ import { expect, test } from 'vitest';
 import { calcCombatPower } from '@/hero/attributes/combat-power';
 import { GearIdentifiedEquipRequest } from '@/inventory/identified-gear/messages';
 import { PlayerViewRequest, PlayerViewResponse } from '@/player/messages';
-import { CmdSource, CmdType, ErrorCode, GearType } from '@/proto-enums';
+import { Attribute, CmdSource, CmdType, ErrorCode, GearType } from '@/proto-enums';
 import { ShownPlayer } from '@/social/player/view/shown-player';
 import { apply } from '../../rules/engine';
+import { mounts } from '../../rules/owned';
 import { addTestPlayer, testPlayer } from '../../testing';
 import { identifiedGears } from '../inventory/identified-gear';
 
 test('others see the team and what the character wears', async () => {
   const { player, send } = await testPlayer('Annabel');
-  apply(player, CmdSource.GM, { type: CmdType.addIdentifiedGear, cfgId: 1033 });
+  apply(
+    player,
+    CmdSource.GM,
+    { type: CmdType.addIdentifiedGear, cfgId: 1033 },
+    { type: CmdType.addMount, cfgId: 10_001 },
+  );
   const [weapon] = Object.keys(identifiedGears(player));
-  await send(GearIdentifiedEquipRequest.create({ ids: [weapon!] }));
+  const [mountId] = Object.keys(mounts(player));
+  await send(GearIdentifiedEquipRequest.create({ ids: [weapon!], mountId }));
   const bob = await addTestPlayer('Robert');
   const response = await bob.send<PlayerViewResponse>(PlayerViewRequest.create({ id: player.id }));
   const shown = new ShownPlayer(response);
   expect([shown.gearOfSlot(GearType.weapon)?.id, shown.gearOfSlot(GearType.belt)]).toEqual([weapon, null]);
   expect(shown.lineup!.toViewHeroes(shown.heroes)).toHaveLength(4);
-  expect(shown.calcCharacterAttrs(shown.character!)).toBeDefined();
+  const attrs = shown.calcCharacterAttrs(shown.character!).getFinalList();
+  expect(attrs).toContainEqual(expect.objectContaining({ attr: Attribute.moveSpeed, value: 80 }));
 
   // A buff of the owner's guild counts; a hero of a later version is left out.
   const [hero] = shown.heroes;
