@@ -31,7 +31,7 @@ export class SkillService {
   }
 
   /** Permanent attribute bonuses. Only passive skills have them. */
-  standingAttrs(id: number): readonly AttrDelta[] {
+  permanentAttrs(id: number): readonly AttrDelta[] {
     let attrs = this.standing.get(id);
     if (!attrs) {
       const effects = skillKindOf(id) === SkillType.passive ? this.effectConfig.getEffects(id) : [];

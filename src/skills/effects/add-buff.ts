@@ -23,10 +23,10 @@ export const stackLimit = (count: number) => ({ count, byType: false, global: fa
 export const stackLimitByType = (count: number) => ({ count, byType: true, global: false });
 
 /** Sets the values in the description of the buff. */
-export const telling = (buff: AddBuff, ...told: number[]): SkillEffect => ({
+export const withNoteValues = (buff: AddBuff, ...told: number[]): SkillEffect => ({
   ...buff,
   cfg: { ...buff.cfg, told },
 });
 
 /** Omits the description of the buff below the skill text. */
-export const untold = (buff: AddBuff): SkillEffect => ({ ...buff, cfg: { ...buff.cfg, told: null } });
+export const withoutNote = (buff: AddBuff): SkillEffect => ({ ...buff, cfg: { ...buff.cfg, told: null } });

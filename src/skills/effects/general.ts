@@ -2,7 +2,7 @@ import { type Attribute, BuffClass, type BuffType, type CounterType, EffectType 
 import { scaleDelta } from '@/rules/value-delta';
 import type { SkillCond, SkillEffect, SkillSelector, SkillValue } from '../effect-nodes';
 import { condAlive, condProb } from './conditions';
-import { markMainActDamage } from './passes';
+import { markMainActDamage } from './flatten-skill-effects';
 import { selectActor, selectHolder, selectSource, selectSubject, selectTarget } from './selectors';
 import { attackLimit, damageRequest, selectValue } from './values';
 

@@ -1,10 +1,10 @@
 /** The functions with which skills are defined. */
 export * from './add-buff';
-export * from './afflictions';
+export * from './harmful-buffs';
 export * from './amounts';
 export * from './attribute-buffs';
 export * from './attributes';
-export * from './boons';
+export * from './helpful-buffs';
 export * from './conditions';
 export * from './general';
 export * from './selectors';

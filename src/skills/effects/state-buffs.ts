@@ -36,12 +36,12 @@ export const taunt = state(BuffType.taunt);
 export const swapSpeed = state(BuffType.swapSpeed, () => swapAttrEffect(Attribute.speed));
 
 /** The buff ends after this number of hits. */
-const POLYMORPH_BLOWS = 3;
+const POLYMORPH_HITS = 3;
 export const polymorph = (turn: number) =>
   addBuffEffect({
     type: BuffType.polymorph,
     turn,
-    count: POLYMORPH_BLOWS,
+    count: POLYMORPH_HITS,
     effects: [lockActiveEffect(), lockBasicEffect(), lockPassiveEffect(), onDamaged(buffScriptEffect())],
   });
 

@@ -71,14 +71,14 @@ export const DAMAGE_GETTERS: readonly SkillValue[] = [
 export const HEAL_GETTERS: readonly SkillValue[] = [selectValue(Attribute.heal, selectActor())];
 
 /** Adds values to the standard ones. They replace standard values of the same attribute. */
-const replacing =
+const replaceStandardValues =
   (standard: readonly SkillValue[]) =>
   (...values: SkillValue[]) => [
     ...standard.filter(({ attr }) => !values.some((value) => value.attr === attr)),
     ...values,
   ];
-export const damageGettersWith = replacing(DAMAGE_GETTERS);
-export const healGettersWith = replacing(HEAL_GETTERS);
+export const damageGettersWith = replaceStandardValues(DAMAGE_GETTERS);
+export const healGettersWith = replaceStandardValues(HEAL_GETTERS);
 export const damageGettersPlus = (...values: SkillValue[]) => [...DAMAGE_GETTERS, ...values];
 export const healGettersPlus = (...values: SkillValue[]) => [...HEAL_GETTERS, ...values];
 

@@ -5,12 +5,12 @@ import type { SkillBuilder } from '../tables/skill-effect-table';
  * A value of a skill: one for all levels, one for the first and one for the last level, or one for each level. Level 2
  * of the second form is the average.
  */
-type Growing = number | readonly [first: number, last: number] | readonly [number, number, number];
+type LevelValue = number | readonly [first: number, last: number] | readonly [number, number, number];
 
-export const up = (...values: [first: number, last: number] | [number, number, number]): Growing => values;
+export const up = (...values: [first: number, last: number] | [number, number, number]): LevelValue => values;
 
 /** The skill text uses the values in this order. */
-export type HeroSkill = readonly [args: readonly Growing[], build: SkillBuilder];
+export type HeroSkill = readonly [args: readonly LevelValue[], build: SkillBuilder];
 
 /** Skills by base id of the hero. The first skill is the active one, and `anim` is its animation. */
 export type HeroSkills = Readonly<Record<number, readonly [anim: AnimSet, ...skills: HeroSkill[]]>>;
@@ -22,7 +22,7 @@ const halfway = (first: number, last: number) => {
     : Math.round(middle * 100) / 100;
 };
 
-export function valueAt(value: Growing, level: number): number {
+export function valueAt(value: LevelValue, level: number): number {
   if (typeof value === 'number') return value;
   const [first, last, third] = value as readonly [number, number, number?];
   const levels = third === undefined ? [first, halfway(first, last), last] : [first, last, third];

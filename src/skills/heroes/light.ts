@@ -204,7 +204,7 @@ export const lightPriestsAndHunters: HeroSkills = {
       (p, r, v, own, layers) => [
         e.onOwnCrit(
           e.withProb(p, e.actEffect(e.aliveTarget(), e.dazzling(r))),
-          self(e.addDmgCrit(own, v), e.repeatEffect(layers, e.untold(e.lightArrow(LASTING, 0.6)))),
+          self(e.addDmgCrit(own, v), e.repeatEffect(layers, e.withoutNote(e.lightArrow(LASTING, 0.6)))),
         ),
       ],
     ],

@@ -162,7 +162,7 @@ export const shadowPriestsAndHunters: HeroSkills = {
           e.randomEnemies(n),
           d,
           e.ifCond(e.condHasBuff(BuffType.cobweb), e.maxHpDamage(share, limit)),
-          e.telling(e.cobweb(r, laterLimit, later), share, limit, later, laterLimit),
+          e.withNoteValues(e.cobweb(r, laterLimit, later), share, limit, later, laterLimit),
         ),
       ],
     ],

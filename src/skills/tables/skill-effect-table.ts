@@ -1,6 +1,6 @@
 import { ConfigTable } from '@/core/config-table';
 import type { SkillEffect, SkillEffectCfg } from '../effect-nodes';
-import { flattenSkillEffects } from '../effects/passes';
+import { flattenSkillEffects } from '../effects/flatten-skill-effects';
 import { skillEffectRows } from './skill-effect-rows';
 
 /** Creates the effects of a skill from its values. Each call must return new objects, because they get ids later. */

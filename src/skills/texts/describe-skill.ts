@@ -1,12 +1,12 @@
 import { CounterType, EffectType as E, SkillCondType as C } from '@/proto-enums';
 import type { SkillCond, SkillEffect, SkillEffectOf } from '../effect-nodes';
 import type { SkillClauses } from './clauses';
-import { type Cast, SELF, figure, figureOf } from './people';
+import { isPlainHit, describePlainAmount } from './describe-amounts';
+import { leadingChanges, describeChanges } from './describe-buffs';
+import { flatConds, describeCondition, describeEvent } from './describe-conditions';
+import { describeEffect } from './describe-effects';
+import { type Cast, SELF, createMention, mentionOf } from './mentions';
 import { percentValue } from './positions';
-import { isPlainBlow, tellPlainAmount } from './tell-amounts';
-import { leadingChanges, tellChanges } from './tell-buffs';
-import { flatConds, tellCondition, tellEvent } from './tell-conditions';
-import { tellEffect } from './tell-effects';
 import { fill } from './words';
 
 /** `whole` is a complete sentence. `end` separates groups of clauses. */
@@ -19,15 +19,15 @@ const whole = (text: string): Clause => ({ text, form: 'whole' });
 const END: Clause = { text: '', form: 'end' };
 
 const strikes = (effects: readonly SkillEffect[]) => effects.some(({ type }) => type === E.damage);
-const newCast = (): Cast => ({ subject: SELF, actor: SELF, target: figure('target') });
+const newCast = (): Cast => ({ subject: SELF, actor: SELF, target: createMention('target') });
 
 /** Composes the description of a skill in one language. */
-export class SkillTeller {
+export class SkillDescriber {
   constructor(private readonly clauses: SkillClauses) {}
 
   /** Returns the description without its label. */
   tell(effects: readonly SkillEffect[]) {
-    return this.clauses.finish(this.sentence(this.tellAll(effects, newCast())));
+    return this.clauses.finish(this.sentence(this.describeAll(effects, newCast())));
   }
 
   private sentence(all: readonly Clause[]): string {
@@ -49,18 +49,18 @@ export class SkillTeller {
     return this.clauses.thoughts(thoughts);
   }
 
-  private tellAll(effects: readonly SkillEffect[], cast: Cast, struckBefore = false): Clause[] {
+  private describeAll(effects: readonly SkillEffect[], cast: Cast, struckBefore = false): Clause[] {
     const told: Clause[] = [];
     let struck = struckBefore;
     for (let index = 0; index < effects.length; index++) {
       const changes = leadingChanges(effects.slice(index));
       if (changes.length) {
-        told.push(plain(tellChanges(changes, cast.subject, this.clauses)));
+        told.push(plain(describeChanges(changes, cast.subject, this.clauses)));
         index += changes.length - 1;
         continue;
       }
       const effect = effects[index]!;
-      told.push(...this.tellOne(effect, cast, struck));
+      told.push(...this.describeOne(effect, cast, struck));
       // A hit and its additional effects belong together. The next effect starts a new group.
       if (effect.type === E.act && strikes(effect.effects)) told.push(END);
       struck ||= effect.type === E.damage;
@@ -68,53 +68,53 @@ export class SkillTeller {
     return told;
   }
 
-  private tellOne(effect: SkillEffect, cast: Cast, struck: boolean): Clause[] {
+  private describeOne(effect: SkillEffect, cast: Cast, struck: boolean): Clause[] {
     switch (effect.type) {
       case E.act: {
-        const found = figureOf(effect.target, cast);
-        const actor = figureOf(effect.actor, cast);
-        return this.tellAll(effect.effects, { subject: found, actor, target: found });
+        const found = mentionOf(effect.target, cast);
+        const actor = mentionOf(effect.actor, cast);
+        return this.describeAll(effect.effects, { subject: found, actor, target: found });
       }
       case E.ternary:
-        return this.tellTernary(effect, cast, struck);
+        return this.describeTernary(effect, cast, struck);
       case E.trigger: {
-        const event = tellEvent(effect.trigger, effect.effects, this.clauses);
-        return this.tellGuarded(event.conds, event.effects, event.cast, false, event.when);
+        const event = describeEvent(effect.trigger, effect.effects, this.clauses);
+        return this.describeGuarded(event.conds, event.effects, event.cast, false, event.when);
       }
       case E.anim: {
-        const inner = this.tellAll(effect.effects, cast);
+        const inner = this.describeAll(effect.effects, cast);
         return effect.animType === CounterType.counterstrike
           ? [plain(this.clauses.effects.counterattack), ...inner]
           : inner;
       }
       case E.replaceBasic:
         return [
-          whole(fill(this.clauses.becomes, { what: this.sentence(this.tellAll(effect.effects, cast)) })),
+          whole(fill(this.clauses.becomes, { what: this.sentence(this.describeAll(effect.effects, cast)) })),
         ];
       default:
-        return [plain(tellEffect(effect, cast, this.clauses, struck))];
+        return [plain(describeEffect(effect, cast, this.clauses, struck))];
     }
   }
 
-  private tellTernary(effect: SkillEffectOf<E.ternary>, cast: Cast, struck: boolean): Clause[] {
+  private describeTernary(effect: SkillEffectOf<E.ternary>, cast: Cast, struck: boolean): Clause[] {
     // For `soulHarmStrike`, only mention the buff. The description of the buff explains the rest.
     const left = effect.others?.at(-1);
     const harm = left?.type === E.ternary ? left.effects[0] : undefined;
-    if (harm) return this.tellOne(harm, cast, struck);
+    if (harm) return this.describeOne(harm, cast, struck);
 
     const [first] = effect.effects;
     if (first?.type === E.attr) {
       const values = {
         percent: percentValue(first.delta.value),
-        if: tellCondition(effect.cond, newCast(), this.clauses),
+        if: describeCondition(effect.cond, newCast(), this.clauses),
       };
       return [plain(fill(this.clauses.conditions.moreDamage, values))];
     }
-    return this.tellGuarded(flatConds(effect.cond), effect.effects, cast, struck);
+    return this.describeGuarded(flatConds(effect.cond), effect.effects, cast, struck);
   }
 
   /** Describes effects that depend on an event, on conditions or on chance. */
-  private tellGuarded(
+  private describeGuarded(
     conds: readonly SkillCond[],
     effects: readonly SkillEffect[],
     cast: Cast,
@@ -122,16 +122,16 @@ export class SkillTeller {
     event = '',
   ): Clause[] {
     const { chance, consequence, effects: words } = this.clauses;
-    const ifs = [event, ...conds.map((cond) => tellCondition(cond, cast, this.clauses))].filter(Boolean);
+    const ifs = [event, ...conds.map((cond) => describeCondition(cond, cast, this.clauses))].filter(Boolean);
     const [first, ...rest] = effects;
     const exploits = struck && conds.some((cond) => cond.type === C.hasBuff);
     let inner =
-      exploits && first?.type === E.damage && isPlainBlow(first.request)
+      exploits && first?.type === E.damage && isPlainHit(first.request)
         ? [
-            plain(fill(words.extraDamage, { percent: tellPlainAmount(first.request) })),
-            ...this.tellAll(rest, cast, true),
+            plain(fill(words.extraDamage, { percent: describePlainAmount(first.request) })),
+            ...this.describeAll(rest, cast, true),
           ]
-        : this.tellAll(effects, cast, struck);
+        : this.describeAll(effects, cast, struck);
     const luck = conds.find((cond) => cond.type === C.prob);
     if (luck) {
       const told = inner.flatMap(({ text }) => text || []);

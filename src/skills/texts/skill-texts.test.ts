@@ -98,7 +98,7 @@ it.each([
 });
 
 it('mentions every value of every skill, in the text or in the description of a buff', () => {
-  const untold = [...rows].flatMap(([id, [args, builder]]) => {
+  const withoutNote = [...rows].flatMap(([id, [args, builder]]) => {
     if (typeof builder === 'number') return [];
     const { desc, notes } = tell(id);
     if (desc.includes('<attributes>')) return [];
@@ -112,5 +112,5 @@ it('mentions every value of every skill, in the text or in the description of a 
       ? []
       : [`${id} ${desc}`];
   });
-  expect(untold).toEqual([]);
+  expect(withoutNote).toEqual([]);
 });

@@ -6,7 +6,7 @@ import type { BuffCfg, SkillEffect } from '../effect-nodes';
 import { skillKindOf } from '../skill-ids';
 import { skillEffectRows } from '../tables/skill-effect-rows';
 import type { SkillClauses } from './clauses';
-import { SkillTeller } from './describe-skill';
+import { SkillDescriber } from './describe-skill';
 import { markedArgs, plainValue } from './positions';
 
 /** The definitions from which a language composes all its skill texts. */
@@ -55,7 +55,7 @@ export function describeSkill(id: number, effects: readonly SkillEffect[], words
   const label = LABELS[skillKindOf(id)];
   const body =
     words.own[id] ??
-    (onlyAttributes(effects) ? '<attributes>' : new SkillTeller(words.clauses).tell(effects));
+    (onlyAttributes(effects) ? '<attributes>' : new SkillDescriber(words.clauses).tell(effects));
   const notes = [...buffsOf(effects).values()]
     .filter(({ type }) => words.clauses.notes !== false && words.isExplained(type))
     .map(({ type, told }) => `[buffDesc:${[BuffType[type], ...(told ?? []).map(plainValue)].join(':')}]`);

@@ -1,6 +1,5 @@
 import { BuffType, CounterType, TriggerTiming } from '@/proto-enums';
 import { addBuffEffect, stackLimit } from './add-buff';
-import { bleed } from './afflictions';
 import { armorBreakDamage, attackDamage, attackHeal, damageHeal, hpLostDamage, maxHpHeal } from './amounts';
 import { condAllOf, condBuffCount, condProb, condTrigCount } from './conditions';
 import {
@@ -13,6 +12,7 @@ import {
   lockEnergyEffect,
   reviveEffect,
 } from './general';
+import { bleed } from './harmful-buffs';
 import {
   aliveActor,
   aliveTarget,

@@ -9,7 +9,7 @@ import {
 } from '@/proto-enums';
 import type { SkillCond, SkillEffect, SkillSelector } from '../effect-nodes';
 import type { EventName, SkillClauses } from './clauses';
-import { type Cast, SELF, figure, figureOf, mention } from './people';
+import { type Cast, SELF, createMention, mentionOf, mention } from './mentions';
 import { percentValue, plainValue, positionOf } from './positions';
 import { fill } from './words';
 
@@ -19,10 +19,10 @@ export const flatConds = (cond: SkillCond): SkillCond[] =>
 const atLeast = (op: CompareOp) => op === CompareOp.ge || op === CompareOp.gt;
 
 /** Describes a condition, such as "if the target is frozen". Returns an empty string if there is nothing to mention. */
-export function tellCondition(cond: SkillCond, cast: Cast, clauses: SkillClauses): string {
+export function describeCondition(cond: SkillCond, cast: Cast, clauses: SkillClauses): string {
   const { conditions, states } = clauses;
   const tell = (pattern: string, selector: SkillSelector, values: Record<string, string> = {}) =>
-    fill(pattern, { who: mention(figureOf(selector, cast), clauses), ...values });
+    fill(pattern, { who: mention(mentionOf(selector, cast), clauses), ...values });
   switch (cond.type) {
     case C.alive:
     case C.not:
@@ -33,7 +33,7 @@ export function tellCondition(cond: SkillCond, cast: Cast, clauses: SkillClauses
       const [type] = cond.types;
       const state = states[BuffType[type!] as keyof typeof BuffType];
       const buff = `[buff:${BuffType[type!]}]`;
-      if (figureOf(cond.selector, cast).person === 'self') return fill(conditions.ownBuff, { buff });
+      if (mentionOf(cond.selector, cast).person === 'self') return fill(conditions.ownBuff, { buff });
       return state
         ? tell(conditions.state, cond.selector, { state })
         : tell(conditions.buff, cond.selector, { buff });
@@ -90,8 +90,8 @@ function partOf(cond: SkillCond): string {
 }
 
 type Roles = Pick<Cast, 'actor' | 'target'>;
-const own: Roles = { actor: SELF, target: figure('target') };
-const struck: Roles = { actor: figure('attacker'), target: SELF };
+const own: Roles = { actor: SELF, target: createMention('target') };
+const struck: Roles = { actor: createMention('attacker'), target: SELF };
 
 /**
  * The keys consist of the timing and the sorted results of `partOf`. The values are the event and the fighters in it.
@@ -107,15 +107,30 @@ const EVENTS: Readonly<Record<string, readonly [EventName, Roles]>> = {
   [`${T.postDamage} crit suffered`]: ['critTaken', struck],
   [`${T.postDamage} block suffered`]: ['block', struck],
   [`${T.postDamage} block every suffered`]: ['everyBlock', struck],
-  [`${T.postDamage} allyActs`]: ['allyHits', { actor: figure('ally'), target: figure('target') }],
-  [`${T.postDamage} allySuffers`]: ['allyStruck', { actor: figure('attacker'), target: figure('ally') }],
-  [`${T.postDeath}`]: ['anyDeath', { actor: figure('attacker'), target: figure('target') }],
-  [`${T.postDeath} allySuffers`]: ['allyDeath', { actor: figure('attacker'), target: figure('target') }],
-  [`${T.postDeath} enemySuffers`]: ['enemyDeath', { actor: figure('ally'), target: figure('target') }],
+  [`${T.postDamage} allyActs`]: [
+    'allyHits',
+    { actor: createMention('ally'), target: createMention('target') },
+  ],
+  [`${T.postDamage} allySuffers`]: [
+    'allyStruck',
+    { actor: createMention('attacker'), target: createMention('ally') },
+  ],
+  [`${T.postDeath}`]: ['anyDeath', { actor: createMention('attacker'), target: createMention('target') }],
+  [`${T.postDeath} allySuffers`]: [
+    'allyDeath',
+    { actor: createMention('attacker'), target: createMention('target') },
+  ],
+  [`${T.postDeath} enemySuffers`]: [
+    'enemyDeath',
+    { actor: createMention('ally'), target: createMention('target') },
+  ],
   [`${T.postDeath} suffered`]: ['ownDeath', struck],
   [`${T.postSkill} basic mine`]: ['basic', own],
   [`${T.postSkill} active mine`]: ['active', own],
-  [`${T.postSkill} allyActs`]: ['allySkill', { actor: figure('ally'), target: figure('target') }],
+  [`${T.postSkill} allyActs`]: [
+    'allySkill',
+    { actor: createMention('ally'), target: createMention('target') },
+  ],
   [`${T.hpLost} suffered`]: ['hpBelow', struck],
   [`${T.preAddBuff} control held`]: ['controlled', struck],
 };
@@ -134,7 +149,7 @@ interface Event {
  * Describes the event that triggers effects, such as "when attacked". Also returns the remaining conditions and
  * effects.
  */
-export function tellEvent(timing: T, effects: readonly SkillEffect[], { events }: SkillClauses): Event {
+export function describeEvent(timing: T, effects: readonly SkillEffect[], { events }: SkillClauses): Event {
   const [only] = effects;
   const guarded = effects.length === 1 && only?.type === EffectType.ternary && !only.others ? only : null;
   const all = guarded ? flatConds(guarded.cond) : [];

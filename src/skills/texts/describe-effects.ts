@@ -1,14 +1,19 @@
 import { BuffClass, BuffType, EffectType as E } from '@/proto-enums';
 import type { SkillEffect } from '../effect-nodes';
 import type { EffectClause, SkillClauses } from './clauses';
-import { type Cast, mention } from './people';
+import { describeAmount } from './describe-amounts';
+import { lasting, describeBuff } from './describe-buffs';
+import { type Cast, mention } from './mentions';
 import { percentValue, plainValue, positionOf } from './positions';
-import { tellAmount } from './tell-amounts';
-import { lasting, tellBuff } from './tell-buffs';
 import { fill } from './words';
 
 /** Describes one effect of a skill. `struck` is true if the skill has already dealt damage. */
-export function tellEffect(effect: SkillEffect, cast: Cast, clauses: SkillClauses, struck: boolean): string {
+export function describeEffect(
+  effect: SkillEffect,
+  cast: Cast,
+  clauses: SkillClauses,
+  struck: boolean,
+): string {
   const { effects: words } = clauses;
   const { subject } = cast;
   const say = (name: EffectClause, values: Record<string, string> = {}) =>
@@ -16,12 +21,12 @@ export function tellEffect(effect: SkillEffect, cast: Cast, clauses: SkillClause
   switch (effect.type) {
     case E.damage:
       return say(struck ? 'moreDamage' : 'damage', {
-        amount: tellAmount(effect.request, cast, clauses, false),
+        amount: describeAmount(effect.request, cast, clauses, false),
       });
     case E.heal:
-      return say('heal', { amount: tellAmount(effect.request, cast, clauses, true) });
+      return say('heal', { amount: describeAmount(effect.request, cast, clauses, true) });
     case E.addBuff:
-      return tellBuff(effect.cfg, subject, clauses);
+      return describeBuff(effect.cfg, subject, clauses);
     case E.repeat: {
       const [layer] = effect.effects;
       if (layer?.type !== E.addBuff) break;

@@ -2,9 +2,9 @@ import { Attribute, BuffClass, BuffType, EffectType as E, ValueDeltaType } from 
 import type { BuffCfg, SkillEffect, SkillRequest } from '../effect-nodes';
 import { LASTING } from '../effects';
 import type { AttributeWord, EffectClause, SkillClauses } from './clauses';
-import { type Figure, SELF, mention } from './people';
+import { owned, describeAmount, describePlainAmount } from './describe-amounts';
+import { type Mention, SELF, mention } from './mentions';
 import { percentValue, plainValue, roundsValue } from './positions';
-import { owned, tellAmount, tellPlainAmount } from './tell-amounts';
 import { fill } from './words';
 
 /** Adds the duration to a clause, unless it lasts until the end of the battle. */
@@ -50,7 +50,7 @@ export function leadingChanges(effects: readonly SkillEffect[]): Change[] {
   return changes;
 }
 
-export function tellChanges(changes: readonly Change[], one: Figure, clauses: SkillClauses) {
+export function describeChanges(changes: readonly Change[], one: Mention, clauses: SkillClauses) {
   const { of, ofNext, changes: usual, changesOfNamed } = clauses;
   const { falls, turn } = changes[0]!;
   const owner = one.phrase ? 'named' : one.person;
@@ -96,17 +96,17 @@ function nameOf({ type, factor = 0 }: BuffCfg, { atkShare, damageShare, shieldOf
   return share ? fill(shieldOf, { buff, amount: fill(share, { percent: percentValue(factor) }) }) : buff;
 }
 
-const tellWithoutEnd = (cfg: BuffCfg, one: Figure, clauses: SkillClauses): string => {
+const describeWithoutDuration = (cfg: BuffCfg, one: Mention, clauses: SkillClauses): string => {
   const { effects: words } = clauses;
   const each = EACH_ROUND[cfg.type];
   if (each) {
-    const amount = tellPlainAmount(requestOf(cfg.effects)!);
+    const amount = describePlainAmount(requestOf(cfg.effects)!);
     return fill(words[each], { amount, who: mention(one, clauses) });
   }
   if (cfg.clazz === BuffClass.hot) {
     const request = { ...requestOf(cfg.effects)!, valueLimit: null };
     const who = mention(one, clauses);
-    const amount = tellAmount(request, { subject: one, actor: SELF, target: one }, clauses, true);
+    const amount = describeAmount(request, { subject: one, actor: SELF, target: one }, clauses, true);
     return fill(words.healEachRound, { who, amount });
   }
   const [steal] = cfg.effects ?? [];
@@ -123,5 +123,5 @@ const tellWithoutEnd = (cfg: BuffCfg, one: Figure, clauses: SkillClauses): strin
     : fill(words.give, { buff, who: mention(one, clauses) });
 };
 
-export const tellBuff = (cfg: BuffCfg, one: Figure, clauses: SkillClauses) =>
-  lasting(tellWithoutEnd(cfg, one, clauses), cfg.turn, clauses);
+export const describeBuff = (cfg: BuffCfg, one: Mention, clauses: SkillClauses) =>
+  lasting(describeWithoutDuration(cfg, one, clauses), cfg.turn, clauses);

@@ -2,7 +2,7 @@ import { Attribute, SkillValueType as V } from '@/proto-enums';
 import type { SkillRequest, SkillValue } from '../effect-nodes';
 import { DAMAGE_GETTERS, HEAL_GETTERS } from '../effects';
 import type { AttributeWord, SkillClauses } from './clauses';
-import { type Cast, figureOf } from './people';
+import { type Cast, mentionOf } from './mentions';
 import { percentValue, plainValue, positionOf } from './positions';
 import { type Inflected, type Values, fill, wordOf } from './words';
 
@@ -15,7 +15,7 @@ const HEALTH: Partial<Record<V, AttributeWord>> = {
 const isStandard = (value: SkillValue) => DAMAGE_GETTERS.includes(value) || HEAL_GETTERS.includes(value);
 
 /** Whether the damage only depends on attributes, such as the attack. */
-export const isPlainBlow = ({ getters }: SkillRequest) =>
+export const isPlainHit = ({ getters }: SkillRequest) =>
   getters.every((value) => isStandard(value) || value.type === V.select);
 
 /**
@@ -28,7 +28,7 @@ export const owned =
     fill(pattern, { amount: '', ...values, what: (own) => wordOf(attributes, word, own, form) });
 
 /** Describes damage or healing, such as "125% ATK DMG". */
-export function tellAmount(request: SkillRequest, cast: Cast, clauses: SkillClauses, healing: boolean) {
+export function describeAmount(request: SkillRequest, cast: Cast, clauses: SkillClauses, healing: boolean) {
   const { amounts } = clauses;
   let told = '';
   const add = (amount: string) => {
@@ -38,7 +38,7 @@ export function tellAmount(request: SkillRequest, cast: Cast, clauses: SkillClau
     if (isStandard(value)) continue;
     const number = value.delta?.value ?? 1;
     if (value.type === V.select) {
-      const byTarget = !healing && figureOf(value.ref, cast) === cast.target;
+      const byTarget = !healing && mentionOf(value.ref, cast) === cast.target;
       if (byTarget) add(fill(amounts.targetAtk, { percent: percentValue(number) }));
       else if (healing) add(fill(clauses.atkShare, { percent: percentValue(number) }));
       else add(positionOf(number) ? `<atkDamage:${positionOf(number)}>` : '');
@@ -52,7 +52,7 @@ export function tellAmount(request: SkillRequest, cast: Cast, clauses: SkillClau
     } else {
       const health = HEALTH[value.type];
       if (!health) throw new Error(`No clause tells an amount by value ${value.type}`);
-      const whose = 'ref' in value ? figureOf(value.ref, cast).person : 'self';
+      const whose = 'ref' in value ? mentionOf(value.ref, cast).person : 'self';
       const what = owned(health, clauses.of[whose], clauses);
       const share = fill(amounts.shareOf, { percent: percentValue(number), what });
       add(healing ? share : fill(amounts.asDamage, { amount: share }));
@@ -65,7 +65,7 @@ export function tellAmount(request: SkillRequest, cast: Cast, clauses: SkillClau
 }
 
 /** Returns only the number, for clauses that already name the type of damage. */
-export function tellPlainAmount({ getters }: SkillRequest) {
+export function describePlainAmount({ getters }: SkillRequest) {
   const value = getters.find((getter) => !isStandard(getter));
   const number = value?.delta?.value ?? 1;
   return value?.type === V.constant ? plainValue(number) : percentValue(number);

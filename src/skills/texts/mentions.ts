@@ -5,20 +5,20 @@ import { positionOf } from './positions';
 import { type Inflected, inForm, wordOf } from './words';
 
 /** A fighter in a text. `phrase` is a full description, which is only used for the first mention. */
-export interface Figure {
+export interface Mention {
   person: Person;
   phrase?: string;
 }
 
 /** The fighters that the selectors of a skill refer to. */
 export interface Cast {
-  subject: Figure;
-  actor: Figure;
-  target: Figure;
+  subject: Mention;
+  actor: Mention;
+  target: Mention;
 }
 
-export const figure = (person: Person): Figure => ({ person });
-export const SELF = figure('self');
+export const createMention = (person: Person): Mention => ({ person });
+export const SELF = createMention('self');
 
 /** Phrases for groups of fighters, by the steps that select them. */
 const GROUPS: Readonly<Record<string, string>> = {
@@ -60,7 +60,7 @@ function stepName(step: SkillSelector): string {
   }
 }
 
-export function figureOf(selector: SkillSelector, cast: Cast): Figure {
+export function mentionOf(selector: SkillSelector, cast: Cast): Mention {
   switch (selector.type) {
     case S.subject:
     case S.holder:
@@ -72,7 +72,7 @@ export function figureOf(selector: SkillSelector, cast: Cast): Figure {
       return cast.target;
     case S.and: {
       const [first] = selector.selectors;
-      if (first?.type !== S.enemy && first?.type !== S.ally) return figureOf(first!, cast);
+      if (first?.type !== S.enemy && first?.type !== S.ally) return mentionOf(first!, cast);
       const steps = selector.selectors.map(stepName).filter(Boolean).join(' ');
       const name = GROUPS[steps];
       if (!name) throw new Error(`No phrase tells the targets "${steps}"`);
@@ -90,7 +90,7 @@ export function figureOf(selector: SkillSelector, cast: Cast): Figure {
 }
 
 /** Returns the words for a fighter. Deletes its phrase, so that later mentions use a short word. */
-export function mention(one: Figure, { who }: SkillClauses): Inflected {
+export function mention(one: Mention, { who }: SkillClauses): Inflected {
   const { person, phrase } = one;
   delete one.phrase;
   return (form) => (phrase ? inForm(phrase, form) : wordOf(who, person, form));
