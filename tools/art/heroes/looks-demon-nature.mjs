@@ -1,4 +1,3 @@
-/** How the heroes of demon and nature look. */
 export const DEMON_AND_NATURE = {
   3101: {
     kind: 'spectre',

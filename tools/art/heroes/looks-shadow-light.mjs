@@ -1,4 +1,3 @@
-/** How the heroes of shadow and light look. */
 export const SHADOW_AND_LIGHT = {
   5101: {
     head: 'broad',

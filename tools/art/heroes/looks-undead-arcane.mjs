@@ -1,7 +1,3 @@
-/**
- * How each hero looks, by base id: the undead and the arcane. Words are those of face, hair, bodies, gear and beasts;
- * `hair`, `wears`, `back` and `marks` name a part and its colours.
- */
 const SWORD = 'gold|steel@36';
 
 export const UNDEAD_AND_ARCANE = {

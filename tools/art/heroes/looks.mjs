@@ -2,11 +2,23 @@ import { DEMON_AND_NATURE } from './looks-demon-nature.mjs';
 import { SHADOW_AND_LIGHT } from './looks-shadow-light.mjs';
 import { UNDEAD_AND_ARCANE } from './looks-undead-arcane.mjs';
 
+/**
+ * By hero id. Parts such as `hair`, `wears`, `back` and `marks` are followed by their colors. `skills` has a set of
+ * colors from `kinds/skill.mjs` and an icon of game-icons.net for each skill, the active one first.
+ */
 const LOOKS = { ...UNDEAD_AND_ARCANE, ...DEMON_AND_NATURE, ...SHADOW_AND_LIGHT };
 const FILES = ['undead-arcane', 'demon-nature', 'shadow-light'];
 
+const fileOf = (id) => `tools/art/heroes/looks-${FILES[Math.floor((id / 1000 - 1) / 2)]}.mjs`;
+
 export function lookOf(id) {
-  if (LOOKS[id]) return LOOKS[id];
-  const file = FILES[Math.floor((id / 1000 - 1) / 2)];
-  throw new Error(`tools/art/heroes/looks-${file}.mjs: no look for hero ${id}`);
+  if (!LOOKS[id]) throw new Error(`${fileOf(id)}: no look for hero ${id}`);
+  return LOOKS[id];
+}
+
+/** Slot 1 is the active skill. */
+export function skillEmblemOf(id, slot) {
+  const emblem = lookOf(id).skills?.[slot - 1];
+  if (!emblem) throw new Error(`${fileOf(id)}: no emblem for skill ${slot} of hero ${id}`);
+  return emblem;
 }

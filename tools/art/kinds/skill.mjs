@@ -2,7 +2,7 @@ import { SkillDisplayTable } from '@/skills/tables/skill-display-table';
 import { colour, mix } from '../engine/colours.mjs';
 import { body } from '../engine/emblem.mjs';
 import { random } from '../engine/fields.mjs';
-import { lookOf } from '../heroes/looks.mjs';
+import { skillEmblemOf } from '../heroes/looks.mjs';
 
 /** Colors by kind of skill: background, light, emblem. */
 const SCHOOLS = {
@@ -57,9 +57,7 @@ function emblemOf(name) {
   if (OTHERS[name]) return OTHERS[name];
   const [, hero, slot] = /^skill-(\d{4})(\d)$/.exec(name) ?? [];
   if (!hero) throw new Error(`tools/art/kinds/skill.mjs: no emblem for ${name}`);
-  const emblem = lookOf(hero).skills?.[slot - 1];
-  if (!emblem) throw new Error(`tools/art/heroes: the look of hero ${hero} has no emblem for skill ${slot}`);
-  return emblem;
+  return skillEmblemOf(hero, slot);
 }
 
 function draw(name, active) {
