@@ -51,7 +51,7 @@ export class CmdAddContactResultPb extends subtype(CmdResultPb, 'CmdAddContactRe
 }) {}
 
 export class CmdAddGearResultPb extends subtype(CmdResultPb, 'CmdAddGearResultPb', CmdType.addGear, {
-  /** Contains the new total. */
+  /** With the new total count. */
   gear: record('b', () => GearPb),
   /** Number of pieces added. */
   delta: number('c'),
@@ -62,14 +62,14 @@ export class CmdAddHeroResultPb extends subtype(CmdResultPb, 'CmdAddHeroResultPb
 }) {}
 
 export class CmdAddItemResultPb extends subtype(CmdResultPb, 'CmdAddItemResultPb', CmdType.addItem, {
-  /** Contains the new total. */
+  /** With the new total count. */
   item: record('b', () => ItemPb),
   /** Number of items added. */
   delta: number('c'),
 }) {}
 
 export class CmdAddTrinketResultPb extends subtype(CmdResultPb, 'CmdAddTrinketResultPb', CmdType.addTrinket, {
-  /** Contains the new total. */
+  /** With the new total count. */
   trinket: record('b', () => TrinketPb),
   /** Number of trinkets added. */
   delta: number('c'),

@@ -36,7 +36,7 @@ function make(tpl: string, trusted: boolean): Template {
 /** Displays values as they are: a player named "[me]" keeps that name. */
 export const createTemplate = (tpl: string) => make(tpl, false);
 
-/** Also renders markup in the values, for texts by administrators. */
+/** Like `createTemplate`, but renders markup in the values. For texts by administrators. */
 export const createMarkupTemplate = (tpl: string) => make(tpl, true);
 
 export const isTemplate = (value: unknown): value is Template =>

@@ -184,8 +184,8 @@ function define<T extends object>(
     static readonly shape = shape;
 
     /**
-     * Decoded records are instances of this class, not of the exported class that extends it. So `instanceof` compares
-     * declarations. It is also true for the base type of a record.
+     * Decoded records can be instances of this class, not of the exported class that extends it. So `instanceof`
+     * compares declarations. It is also true for the base type of a record.
      */
     static [Symbol.hasInstance](value: unknown) {
       let own = typeof value === 'object' && value !== null ? shapeOf(value) : undefined;
