@@ -6,7 +6,7 @@ import { PATIENCE_MS, until } from './until';
 const PHONE = { viewport: { width: 390, height: 844 }, hasTouch: true };
 const DESKTOP = { viewport: { width: 1440, height: 900 } };
 
-/** What a flow has at hand: browsers of its own and the server's switchboard. */
+/** What a flow has at hand: browsers of its own and the server's developer commands. */
 export class Flow {
   private readonly pages: { page: Page; console: string[] }[] = [];
   private readonly failures: string[] = [];
