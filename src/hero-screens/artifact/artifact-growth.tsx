@@ -28,7 +28,7 @@ interface ArtifactProps {
   artifact: Artifact;
 }
 
-/** Not shown at the highest level. */
+/** Shows nothing at the highest level, which has no cost. */
 export const ArtifactLevelUpButton = observer(function ArtifactLevelUpButton({ artifact }: ArtifactProps) {
   const { t } = useTranslation();
   const { cost } = resolve(ArtifactLevelConfig).of(artifact.cfgId, artifact.level);

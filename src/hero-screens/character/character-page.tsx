@@ -104,9 +104,9 @@ const CharacterAttrPanel = observer(function CharacterAttrPanel() {
 
 const SHOWN_ATTRS = [...ATTRS_ALL, Attribute.moveSpeed];
 
-/** `calcAttrs` doesn't include the attributes of the mount. */
 const CharacterAttrs = observer(function CharacterAttrs() {
   const attrs = CharacterRules.calcAttrs();
+  // `calcAttrs` doesn't include the mount.
   const mount = mountStore.findById(characterStore.mount);
   if (mount) attrs.addTraced(withSource(AttrSource.mount, mount.cfg.attrs));
   return <AttrGrid plated attrs={attrs} list={SHOWN_ATTRS} />;

@@ -27,7 +27,7 @@ export const HeroDetailsPage = observer(function HeroDetailsPage() {
   // Sorted again at each change, because the order depends on the heroes' levels.
   const navigator = new HeroBrowseNavigator(heroStore.heroes.toSorted(lineupSorter), queries.getString('id'));
   const hero = navigator.current;
-  // Leaving the page closes all dialogs, and one of them may still show the result of consuming the hero.
+  // Wait until all dialogs are closed: leaving the page would close them, and one might still show the result.
   const dialogsClosed = dialogManager.dialogs.every(({ dismissed }) => dismissed);
   const shouldLeave = !hero && active && dialogsClosed;
   const canGoBack = useCanGoBack();

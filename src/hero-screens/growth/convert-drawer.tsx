@@ -49,8 +49,7 @@ export const HeroConvertDrawer = observer(function HeroConvertDrawer({
   const { t } = useTranslation();
   const { convert } = t.ui.hero;
   const [chosen, setChosen] = useState<HeroCfg | null>(null);
-  // Ignores the target if the hero has gained a star, or if it has already become the target: the response may have
-  // been lost.
+  // The target no longer fits if the hero has gained a star. After a lost response, the hero can already be the target.
   const target = chosen?.star === hero.cfg.star && chosen.id !== hero.cfgId ? chosen : null;
   const row = target && resolve(HeroConvertConfig).cfg(target.id);
   const recipe = useMemo(

@@ -72,7 +72,7 @@ const useShardsSeen = (tab: string) =>
     [tab],
   );
 
-/** Creates the store of each tab when the tab is first opened. */
+/** Creates the stores of the tabs "fuse" and "replace" when they are first opened. */
 function useHeroTabs(tabsStore: TabsStore) {
   const { tab } = tabsStore;
   const mounted = useLazyTabMount(tab);
@@ -129,7 +129,7 @@ const HeroPageBody = observer(function HeroPageBody({
   tabs: { list, fusions, replacement },
 }: HeroPageProps) {
   const { selection, picking, setDisassembleMode } = list;
-  // If animations are off, leaving the page unmounts this component. The selection then ends, too.
+  // Ends the selection when this component unmounts. If animations are off, leaving the page unmounts it.
   useEffect(() => (picking ? () => setDisassembleMode(false) : undefined), [picking, setDisassembleMode]);
   return (
     <>

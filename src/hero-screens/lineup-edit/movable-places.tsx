@@ -41,7 +41,7 @@ interface MovablePlacesProps {
   children: ReactNode;
 }
 
-/** Members of the slots inside can be dragged to another slot. */
+/** The player can drag members between the slots inside. */
 export function MovablePlaces({ onMove, children }: MovablePlacesProps) {
   const sensors = useSensors(useSensor(PatientSensor, { activationConstraint: { distance: DRAG_FROM_PX } }));
   function move({ active, over }: DragEndEvent) {

@@ -32,7 +32,7 @@ export class MaterialRequirement {
   get anyLocked() {
     return this.heroes.some(isHeroLockedForUse);
   }
-  /** The player only has to unlock heroes to meet the requirement. */
+  /** True if the player only has to unlock heroes to meet the requirement. */
   get needsUnlockAttention() {
     return this.heroes.length >= this.cfg.count && this.available.length < this.cfg.count;
   }

@@ -76,7 +76,7 @@ export class HeroReplacement {
     // If the response was lost, the hero can have changed although the request has failed.
     if (!(await HeroService.replaceConfirm(hero, cfgId)) && hero.cfgId !== cfgId) return;
     this.cancel();
-    // Prevents the player from replacing the new hero by mistake.
+    // Selects another hero, so that the player doesn't replace the new one by mistake.
     this.selectFirst();
   }
   cancel() {

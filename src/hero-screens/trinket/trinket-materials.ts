@@ -52,7 +52,7 @@ export class TrinketMaterialSelection {
   get enough() {
     return this.selectedValue >= this.need;
   }
-  /** Star experience that is refunded. */
+  /** Excess star experience, which is refunded. */
   get surplus() {
     const starExp = this.selected.reduce(
       (sum, { trinket, count }) => sum + trinket.cfg.starTotalExp * count,

@@ -8,7 +8,6 @@ export interface AttrDelta extends ValueDelta {
   source?: AttrSource;
 }
 
-/** Copies the changes and sets their source. */
 export const withSource = (source: AttrSource, deltas: readonly AttrDelta[]): AttrDelta[] =>
   deltas.map((delta) => ({ ...delta, source }));
 
