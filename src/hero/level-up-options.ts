@@ -12,7 +12,8 @@ interface LevelUpOption {
 }
 
 /**
- * Returns as many levels as the player can pay, at most `count`. If `count` is 1, returns the level even if it's too expensive.
+ * Returns as many levels as the player can pay, at most `count`. A `count` of 1 returns the level even if it is too
+ * expensive.
  */
 function planLevels(from: number, count: number): LevelUpOption {
   const costs = resolve(HeroLevelCostConfig);

@@ -7,15 +7,15 @@ import { openLineupEditor } from './open-lineup-editor';
 /** Lets the player start only one challenge at a time. */
 class Challenges {
   /** True until the lineup editor closes or, if the player skips fights, until the result has arrived. */
-  underWay = false;
+  isBusy = false;
 
   constructor() {
-    observed(this, 'underWay');
+    observed(this, 'isBusy');
   }
 
-  async takeUp(begin: () => Promise<unknown>) {
-    if (this.underWay) return;
-    const set = (underWay: boolean) => runInAction(() => (this.underWay = underWay));
+  async run(begin: () => Promise<unknown>) {
+    if (this.isBusy) return;
+    const set = (isBusy: boolean) => runInAction(() => (this.isBusy = isBusy));
     set(true);
     try {
       await begin();
@@ -36,7 +36,7 @@ export const beginFight = (
   challenge: (skip: boolean) => Promise<unknown>,
   isOver?: () => boolean,
 ) =>
-  challenges.takeUp(() =>
+  challenges.run(() =>
     skipBattleOption.isEffective(type)
       ? challenge(true)
       : openLineupEditor(type, () => challenge(false), isOver),

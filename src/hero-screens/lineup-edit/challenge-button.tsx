@@ -18,7 +18,7 @@ export const ChallengeButton = observer(function ChallengeButton({
 }: ChallengeButtonProps) {
   const { challenge } = useTranslation().t.ui.word;
   return (
-    <BattleButton bounce={false} disabled={disabled || challenges.underWay} {...props}>
+    <BattleButton bounce={false} disabled={disabled || challenges.isBusy} {...props}>
       {challenge}
       <ScreenReaderText>{opponent}</ScreenReaderText>
     </BattleButton>

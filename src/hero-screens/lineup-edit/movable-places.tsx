@@ -13,17 +13,17 @@ import { waitTwoFrames } from '@/core/timing';
 import type { LineupPos } from '@/proto-enums';
 
 /** Shorter movements count as a tap. */
-const DRAG_FROM_PX = 8;
+const DRAG_THRESHOLD_PX = 8;
 
 /** Ends a drag after its last move has been rendered. Otherwise, slow phones drop the hero on an earlier slot. */
-class PatientSensor extends PointerSensor {
+class LateDropSensor extends PointerSensor {
   constructor(props: PointerSensorProps) {
     super({ ...props, onEnd: () => void waitTwoFrames().then(props.onEnd) });
   }
 }
 
 /** Turns off the library's screen reader texts, which are only in English. The slots have their own labels. */
-const SILENT = {
+const NO_ANNOUNCEMENTS = {
   screenReaderInstructions: { draggable: '' },
   announcements: {
     onDragStart: () => undefined,
@@ -43,13 +43,13 @@ interface MovablePlacesProps {
 
 /** The player can drag members between the slots inside. */
 export function MovablePlaces({ onMove, children }: MovablePlacesProps) {
-  const sensors = useSensors(useSensor(PatientSensor, { activationConstraint: { distance: DRAG_FROM_PX } }));
+  const sensors = useSensors(useSensor(LateDropSensor, { activationConstraint: { distance: DRAG_THRESHOLD_PX } }));
   function move({ active, over }: DragEndEvent) {
     const [from, to] = [posOf(active), posOf(over)];
     if (from !== undefined && to !== undefined) onMove(from, to);
   }
   return (
-    <DndContext sensors={sensors} accessibility={SILENT} onDragEnd={move}>
+    <DndContext sensors={sensors} accessibility={NO_ANNOUNCEMENTS} onDragEnd={move}>
       {children}
     </DndContext>
   );
