@@ -8,7 +8,7 @@ import type { HeroSelectionStore } from '@/hero/selection/hero-selection-store';
 import { isDefeated, memberState } from '@/modes/expedition/member-state';
 import { ExpeditionConfig, type ExpeditionSupplyType } from '@/modes/expedition/tables/expedition-config';
 import { AssetType } from '@/proto-enums';
-import { createLineupHeroSelection } from './lineup-choice';
+import { createLineupHeroSelection } from './lineup-selection';
 
 type Sorter = (a: Hero, b: Hero) => number;
 

@@ -27,7 +27,7 @@ import { CharacterSelectEntry, HeroSelectGrid } from '../selection/hero-select-g
 import { SelectCountToggle } from '../selection/select-count-toggle';
 import { ArtifactButton } from './artifact-button';
 import { FactionCounterButton } from './faction-counter-button';
-import { followLineupChoice } from './lineup-choice';
+import { syncLineupWithSelection } from './lineup-selection';
 import { LineupSlotsEditor } from './lineup-slots-editor';
 import { type LineupConfirm, saveLineup } from './save-lineup';
 import { useAfterTwoFrames } from './use-after-two-frames';
@@ -89,7 +89,7 @@ export const LineupEditFrame = observer(function LineupEditFrame({
   action,
 }: LineupEditFrameProps) {
   const ready = useAfterTwoFrames();
-  useEffect(() => followLineupChoice(lineup, store), [lineup, store]);
+  useEffect(() => syncLineupWithSelection(lineup, store), [lineup, store]);
   const character = useMemo(
     () => variant.character ?? <CharacterSelectEntry lineup={lineup} store={store} />,
     [variant, lineup, store],

@@ -11,7 +11,7 @@ import { expeditionStore } from '@/modes/expedition/expedition-store';
 import { RsocketClient } from '@/net/rsocket-client';
 import { AssetType, LineupType } from '@/proto-enums';
 import { ExpeditionLineupRules } from './expedition-lineup';
-import { createLineupHeroSelection, followLineupChoice } from './lineup-choice';
+import { createLineupHeroSelection, syncLineupWithSelection } from './lineup-selection';
 import { saveLineup } from './save-lineup';
 
 const heroes = 'ABCDEFG'.split('').map((id, index) => {
@@ -35,7 +35,7 @@ describe('the lineup and the selected heroes', () => {
   const edit = (...positions: Occupant[]) => {
     const lineup = lineupOf(...positions);
     const store = createLineupHeroSelection(lineup);
-    stop = followLineupChoice(lineup, store);
+    stop = syncLineupWithSelection(lineup, store);
     return { lineup, store };
   };
 

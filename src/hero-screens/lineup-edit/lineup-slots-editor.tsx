@@ -13,9 +13,9 @@ import { useTranslation } from '@/i18n-shared';
 import { HeroIconTile } from '@/kit/icon-tiles';
 import { playerStore } from '@/player/player-store';
 import type { LineupPos } from '@/proto-enums';
+import { DraggableSlots, useDraggableSlot } from './draggable-slots';
 import { LineupFormation } from './lineup-formation';
 import { LineupSlotFrame } from './lineup-slot-frame';
-import { MovablePlaces, useMovablePlace } from './movable-places';
 
 interface LineupSlotProps {
   lineup: Lineup;
@@ -38,7 +38,7 @@ export const LineupSlot = observer(function LineupSlot({
   const hero = heroStore.findById(id);
   const puppet = isPuppetId(id) ? resolve(HeroConfigService).cfg(puppetCfgIdOf(id!)) : null;
   const cfg = hero?.cfg ?? puppet;
-  const place = useMovablePlace(pos, isCharacter || !!cfg);
+  const place = useDraggableSlot(pos, isCharacter || !!cfg);
 
   function leave() {
     if (hero) store.deselect(hero);
@@ -58,7 +58,7 @@ export const LineupSlot = observer(function LineupSlot({
 });
 
 export const LineupSlotsEditor = ({ lineup, store }: Omit<LineupSlotProps, 'pos'>) => (
-  <MovablePlaces onMove={(from, to) => lineup.swap(from, to)}>
+  <DraggableSlots onMove={(from, to) => lineup.swap(from, to)}>
     <LineupFormation render={(pos) => <LineupSlot lineup={lineup} pos={pos} store={store} />} />
-  </MovablePlaces>
+  </DraggableSlots>
 );

@@ -11,8 +11,8 @@ import { openDialogForResult } from '@/kit/open-dialog';
 import { LineupType } from '@/proto-enums';
 import { ExpeditionCharacterEntry, ExpeditionHeroEntry } from './expedition-entries';
 import { ExpeditionLineupRules } from './expedition-lineup';
-import { createLineupHeroSelection } from './lineup-choice';
 import { type LineupEditVariant, LineupEditDrawer } from './lineup-edit-drawer';
+import { createLineupHeroSelection } from './lineup-selection';
 import type { LineupConfirm } from './save-lineup';
 
 const expeditionVariant = (lineup: Lineup, store: HeroSelectionStore): LineupEditVariant => ({

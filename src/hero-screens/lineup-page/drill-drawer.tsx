@@ -16,8 +16,8 @@ import { HeroIconTile } from '@/kit/icon-tiles';
 import { openDialog } from '@/kit/open-dialog';
 import { LineupType } from '@/proto-enums';
 import { BattleButton } from '@/rules/ui/battle-button';
-import { createLineupHeroSelection } from '../lineup-edit/lineup-choice';
 import { LineupEditFrame } from '../lineup-edit/lineup-edit-drawer';
+import { createLineupHeroSelection } from '../lineup-edit/lineup-selection';
 import { drill } from './drill';
 
 /** The opponents of the training fight. They aren't saved, but stay selected until the game closes. */

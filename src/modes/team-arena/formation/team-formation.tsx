@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
+import { DraggableSlots, useDraggableSlot } from '@/hero-screens/lineup-edit/draggable-slots';
 import { LineupFormation } from '@/hero-screens/lineup-edit/lineup-formation';
 import { LineupSlotFrame } from '@/hero-screens/lineup-edit/lineup-slot-frame';
-import { MovablePlaces, useMovablePlace } from '@/hero-screens/lineup-edit/movable-places';
 import { HeroRules } from '@/hero/hero-rules';
 import { CharacterAvatarIcon } from '@/hero/ui/character-avatar-icon';
 import { useTranslation } from '@/i18n-shared';
@@ -29,7 +29,7 @@ const FormationSlot = observer(function FormationSlot({
   const hero = member && !unit.character ? teamMemberHeroView(member) : null;
   const player = member && unit.character ? playerCache.getPlayer(unit.playerId) : null;
   const heroName = hero && HeroRules.getName(t, hero.cfg.baseId);
-  const place = useMovablePlace(pos, !!hero || !!player);
+  const place = useDraggableSlot(pos, !!hero || !!player);
   const name = member && (member.name || playerCache.getPlayer(unit.playerId).name);
   return (
     <LineupSlotFrame
@@ -52,7 +52,7 @@ const FormationSlot = observer(function FormationSlot({
 
 /** The lineup of a team. Players can move fighters to other slots. */
 export const TeamArenaFormation = ({ slots, team }: TeamArenaFormationProps) => (
-  <MovablePlaces onMove={(from, to) => slots.swap(from, to)}>
+  <DraggableSlots onMove={(from, to) => slots.swap(from, to)}>
     <LineupFormation render={(pos) => <FormationSlot slots={slots} team={team} pos={pos} />} />
-  </MovablePlaces>
+  </DraggableSlots>
 );

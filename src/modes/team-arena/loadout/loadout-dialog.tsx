@@ -1,8 +1,8 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect, useMemo, useState } from 'react';
 import { ArtifactButton } from '@/hero-screens/lineup-edit/artifact-button';
+import { DraggableSlots } from '@/hero-screens/lineup-edit/draggable-slots';
 import { LineupSlot } from '@/hero-screens/lineup-edit/lineup-slots-editor';
-import { MovablePlaces } from '@/hero-screens/lineup-edit/movable-places';
 import { CandidateTotal } from '@/hero-screens/selection/candidate-total';
 import { HeroSelectionFilterBar } from '@/hero-screens/selection/hero-filter-bar';
 import { CharacterSelectEntry, HeroSelectGrid } from '@/hero-screens/selection/hero-select-grid';
@@ -38,7 +38,7 @@ interface TeamArenaLoadoutSlotsProps {
 
 /** The slots for the player's character and one hero. */
 export const TeamArenaLoadoutSlots = ({ lineup, store }: TeamArenaLoadoutSlotsProps) => (
-  <MovablePlaces onMove={(from, to) => lineup.swap(from, to)}>
+  <DraggableSlots onMove={(from, to) => lineup.swap(from, to)}>
     <div data-testid="team-arena-loadout-slots" className="flex justify-center gap-3">
       {FRONT_POSITIONS.map((pos) => (
         <div key={pos} className="w-16">
@@ -46,7 +46,7 @@ export const TeamArenaLoadoutSlots = ({ lineup, store }: TeamArenaLoadoutSlotsPr
         </div>
       ))}
     </div>
-  </MovablePlaces>
+  </DraggableSlots>
 );
 
 interface TeamArenaLoadoutDrawerProps {

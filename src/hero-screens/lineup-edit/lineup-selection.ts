@@ -22,7 +22,7 @@ export function createLineupHeroSelection(lineup: Lineup) {
  * Keeps the lineup in sync with the selected heroes, and the selection with the heroes that the player owns. Returns
  * the function that unsubscribes.
  */
-export function followLineupChoice(lineup: Lineup, store: HeroSelectionStore) {
+export function syncLineupWithSelection(lineup: Lineup, store: HeroSelectionStore) {
   const disposers = [
     reaction(
       () => heroStore.heroes,

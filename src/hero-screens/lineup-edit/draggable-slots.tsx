@@ -42,8 +42,10 @@ interface MovablePlacesProps {
 }
 
 /** The player can drag members between the slots inside. */
-export function MovablePlaces({ onMove, children }: MovablePlacesProps) {
-  const sensors = useSensors(useSensor(LateDropSensor, { activationConstraint: { distance: DRAG_THRESHOLD_PX } }));
+export function DraggableSlots({ onMove, children }: MovablePlacesProps) {
+  const sensors = useSensors(
+    useSensor(LateDropSensor, { activationConstraint: { distance: DRAG_THRESHOLD_PX } }),
+  );
   function move({ active, over }: DragEndEvent) {
     const [from, to] = [posOf(active), posOf(over)];
     if (from !== undefined && to !== undefined) onMove(from, to);
@@ -56,7 +58,7 @@ export function MovablePlaces({ onMove, children }: MovablePlacesProps) {
 }
 
 /** Props for the frame of a slot whose member can be dragged. */
-export function useMovablePlace(pos: LineupPos, occupied: boolean) {
+export function useDraggableSlot(pos: LineupPos, occupied: boolean) {
   const drop = useDroppable({ id: `drop-slot-${pos}`, data: { pos } });
   const drag = useDraggable({ id: `drag-slot-${pos}`, data: { pos }, disabled: !occupied });
   const { transform } = drag;
