@@ -33,7 +33,7 @@ export type SkillSelector =
   | { type: S.sortNear; ref: SkillSelector; asc: boolean }
   | { type: S.sortPos; asc: boolean };
 
-/** One input for the calculation of damage or healing. Its value is used as the attribute `attr`. */
+/** One input for the calculation of damage or healing. Its value is added to the attribute `attr`. */
 export type SkillValue = { attr: Attribute } & (
   | { type: V.buffClassCnt; ref: SkillSelector; delta: ValueDelta; classes: readonly BuffClass[] }
   | { type: V.buffTypeCnt; ref: SkillSelector; delta: ValueDelta; types: readonly BuffType[] }
@@ -100,7 +100,7 @@ export interface BuffCfg extends BuffTypeCfg {
   factor?: number;
   dmgLimit?: number;
   /** The values in the description of the buff, in this order. If null, the skill text has no note about the buff. */
-  told?: readonly number[] | null;
+  noteValues?: readonly number[] | null;
 }
 
 type Effects = SkillEffect[];

@@ -69,7 +69,7 @@ export function BattleLogEntryLine({ entry }: { entry: BattleLogEntry }) {
       actor: <BattleLogRoleName role={entry.actor} />,
       skill: <BattleLogSkillLink {...entry.skill} />,
     };
-  const tell = () => {
+  const renderText = () => {
     if (type === 'addBuff') {
       const buff = <BattleLogBuffLink {...entry.buff} />;
       return cast ? log.castBuff({ ...cast, target, buff }) : log.addBuff({ target, buff });
@@ -82,7 +82,7 @@ export function BattleLogEntryLine({ entry }: { entry: BattleLogEntry }) {
   };
   return (
     <p className="border-b border-white/10 py-1.5 text-sm leading-5">
-      <span className="text-muted-foreground">{log.round(entry.round)}</span> {tell()}
+      <span className="text-muted-foreground">{log.round(entry.round)}</span> {renderText()}
     </p>
   );
 }

@@ -5,7 +5,7 @@ import { SkillService } from '@/skills/skill-service';
 
 /** Describes a buff with the values of the skill that applies it. Some buffs only have a name. */
 export function buffNote(t: Translator, buffCfgId: number): ReactNode {
-  const { type, told } = resolve(SkillService).findBuff(buffCfgId);
+  const { type, noteValues } = resolve(SkillService).findBuff(buffCfgId);
   const { name, desc } = t.cfg.buff[type];
-  return told === null || !desc.tpl ? name : <BuffDescLine type={type} values={told} />;
+  return noteValues === null || !desc.tpl ? name : <BuffDescLine type={type} values={noteValues} />;
 }

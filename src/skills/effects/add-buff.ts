@@ -23,10 +23,13 @@ export const stackLimit = (count: number) => ({ count, byType: false, global: fa
 export const stackLimitByType = (count: number) => ({ count, byType: true, global: false });
 
 /** Sets the values in the description of the buff. */
-export const withNoteValues = (buff: AddBuff, ...told: number[]): SkillEffect => ({
+export const withNoteValues = (buff: AddBuff, ...noteValues: number[]): SkillEffect => ({
   ...buff,
-  cfg: { ...buff.cfg, told },
+  cfg: { ...buff.cfg, noteValues },
 });
 
 /** Omits the description of the buff below the skill text. */
-export const withoutNote = (buff: AddBuff): SkillEffect => ({ ...buff, cfg: { ...buff.cfg, told: null } });
+export const withoutNote = (buff: AddBuff): SkillEffect => ({
+  ...buff,
+  cfg: { ...buff.cfg, noteValues: null },
+});

@@ -75,9 +75,9 @@ export const addDmgToRanger = changing(BuffType.addDmgToRanger, (value) =>
 );
 
 export const protect = (turn: number, value: number) =>
-  addBuffEffect({ type: BuffType.protect, turn, effects: [dmgRedBonusEffect(value)], told: [value] });
+  addBuffEffect({ type: BuffType.protect, turn, effects: [dmgRedBonusEffect(value)], noteValues: [value] });
 export const tideScale = (turn: number, value: number) =>
-  addBuffEffect({ type: BuffType.tideScale, turn, effects: [dmgRedBonusEffect(value)], told: [value] });
+  addBuffEffect({ type: BuffType.tideScale, turn, effects: [dmgRedBonusEffect(value)], noteValues: [value] });
 /** The holder takes more damage from the caster. */
 export const trollMark = (turn: number, value: number) =>
   addBuffEffect({
@@ -85,7 +85,7 @@ export const trollMark = (turn: number, value: number) =>
     turn,
     effects: [damageBonusEffect(value)],
     factor: value,
-    told: [value],
+    noteValues: [value],
   });
 export const trollCurse = (turn: number, value: number, stacks?: number) =>
   addBuffEffect({
@@ -94,7 +94,7 @@ export const trollCurse = (turn: number, value: number, stacks?: number) =>
     effects: [dmgRedBonusEffect(value)],
     factor: value,
     ...(stacks && { limit: stackLimitByType(stacks) }),
-    told: [value, stacks ?? 1],
+    noteValues: [value, stacks ?? 1],
   });
 export const weak = (turn: number) =>
   addBuffEffect({ type: BuffType.weak, turn, effects: [damageBonusEffect(1)] });
@@ -104,7 +104,7 @@ export const darkScale = (turn: number, ctrlImmunity: number, dmgRed: number, st
     turn,
     effects: [ctrlImmunityBonusEffect(ctrlImmunity), dmgRedBonusEffect(dmgRed)],
     ...(stacks && { limit: stackLimit(stacks) }),
-    told: [ctrlImmunity, dmgRed, stacks ?? 1],
+    noteValues: [ctrlImmunity, dmgRed, stacks ?? 1],
   });
 /** The holder takes more damage and deals less. */
 export const shrink = (turn: number, taken: number, dealt: number) =>
@@ -112,7 +112,7 @@ export const shrink = (turn: number, taken: number, dealt: number) =>
     type: BuffType.shrink,
     turn,
     effects: [ifCond(condIsTarget(), damageBonusEffect(taken)), damageBonusEffect(-dealt)],
-    told: [taken, dealt],
+    noteValues: [taken, dealt],
   });
 export const fury = (turn: number) =>
   addBuffEffect({

@@ -57,11 +57,11 @@ describe('amounts', () => {
 });
 
 it('marks the damage of a counterattack for its animation', () => {
-  const blow = e.attackDamage(2);
-  e.animEffect(CounterType.counterstrike, e.actEffect(e.aliveActor(), blow));
-  expect(blow).toMatchObject({ anim: true });
-  expect(blow).not.toHaveProperty('direct');
-  expect(() => e.animEffect(CounterType.skill, blow)).toThrow('Invalid active skill: null');
+  const hit = e.attackDamage(2);
+  e.animEffect(CounterType.counterstrike, e.actEffect(e.aliveActor(), hit));
+  expect(hit).toMatchObject({ anim: true });
+  expect(hit).not.toHaveProperty('direct');
+  expect(() => e.animEffect(CounterType.skill, hit)).toThrow('Invalid active skill: null');
 });
 
 it('passes effects and `always` to triggers', () => {
@@ -79,13 +79,13 @@ it('creates buffs with the properties of their type', () => {
 });
 
 it('deals more damage with a `soulStand` buff', () => {
-  const told = (effects: readonly SkillEffect[] = []): unknown[] =>
+  const valuesOf = (effects: readonly SkillEffect[] = []): unknown[] =>
     effects.flatMap((effect) =>
       effect.type === EffectType.addBuff && effect.cfg.type === BuffType.soulHarm
-        ? [effect.cfg.turn, ...effect.cfg.told!]
-        : told('effects' in effect ? effect.effects : []),
+        ? [effect.cfg.turn, ...effect.cfg.noteValues!]
+        : valuesOf('effects' in effect ? effect.effects : []),
     );
   const strike = e.soulHarmStrike(2, 0.04, 16, 0.2) as Extract<SkillEffect, { type: EffectType.ternary }>;
-  expect(told(strike.others)).toEqual([2, 0.04, 16, 0.2]);
-  expect(told(strike.effects)).toEqual([2, 0.06, 24, expect.closeTo(0.3)]);
+  expect(valuesOf(strike.others)).toEqual([2, 0.04, 16, 0.2]);
+  expect(valuesOf(strike.effects)).toEqual([2, 0.06, 24, expect.closeTo(0.3)]);
 });

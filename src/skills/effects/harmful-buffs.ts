@@ -62,7 +62,7 @@ export const roundMark = (turn: number, share: number) =>
     type: BuffType.roundMark,
     turn,
     effects: [onRoundStart(byItsSourceIfAlive(attackDamage(share)))],
-    told: [turn, share],
+    noteValues: [turn, share],
   });
 export const deathMark = (
   turn: number,
@@ -83,7 +83,7 @@ export const deathMark = (
           ),
         ),
       ],
-      told: [layers, share],
+      noteValues: [layers, share],
     },
     ref,
     target,
@@ -93,14 +93,14 @@ export const critMark = (turn: number, share: number) =>
     type: BuffType.critMark,
     turn,
     effects: [onCritTaken(byItsSource(attackDamage(share), clearThisBuff()))],
-    told: [share],
+    noteValues: [share],
   });
 export const balanceMark = (turn: number, share: number, limit: number) =>
   addBuffEffect({
     type: BuffType.balanceMark,
     turn,
     effects: [onOwnDamage([condActive()], byItsSource(maxHpDamage(share, limit)))],
-    told: [share, limit],
+    noteValues: [share, limit],
   });
 /** At the end of each round, the holder takes `share` of the damage of this round a second time. */
 export const cobweb = (turn: number, limit: number, share?: number) =>
@@ -126,7 +126,7 @@ export const flameMark = (turn: number, healing: number) =>
         byItsSourceIfAlive(dmgCopyEffect(1), actEffect([selectSource(), aliveSource()], damageHeal(healing))),
       ),
     ],
-    told: [healing],
+    noteValues: [healing],
   });
 
 const JUDGED_AT = 2;
@@ -146,18 +146,18 @@ export const judgePower = (turn: number) =>
     ],
   });
 export const revengeMark = (turn: number, share: number, limit: number) => {
-  const blow = () => maxHpDamage(share, limit, selectSource());
+  const hit = () => maxHpDamage(share, limit, selectSource());
   return addBuffEffect({
     type: BuffType.revengeMark,
     turn,
     effects: [
-      onRoundEnd(ifCond(condIsHolder(), byItsSourceIfAlive(blow()))),
-      onDeath(ifCond(condIsHolder(selectTarget()), actEffect([selectSource(), enemiesByPosition()], blow()))),
+      onRoundEnd(ifCond(condIsHolder(), byItsSourceIfAlive(hit()))),
+      onDeath(ifCond(condIsHolder(selectTarget()), actEffect([selectSource(), enemiesByPosition()], hit()))),
     ],
-    told: [share, limit],
+    noteValues: [share, limit],
   });
 };
-export const seed = (turn: number, entangled: number) =>
+export const seed = (turn: number, twineRounds: number) =>
   addBuffEffect({
     type: BuffType.seed,
     turn,
@@ -165,12 +165,12 @@ export const seed = (turn: number, entangled: number) =>
       onRoundStart(
         ifCond(
           condAllOf(condIsHolder(), condBuffRound('==', turn)),
-          byItsSourceIfAlive(twine(entangled)),
+          byItsSourceIfAlive(twine(twineRounds)),
           clearThisBuff(),
         ),
       ),
     ],
-    told: [turn, entangled],
+    noteValues: [turn, twineRounds],
   });
 /**
  * When the caster takes damage, the holder takes a share of it, too. If the holder dies, the curse moves to another
@@ -183,7 +183,7 @@ export const shadowCurse = (turn: number, share?: number) =>
     effects: [
       onRoundStart(ifCond(condDead(), actEffect(fewestBuffEnemies(BuffType.shadowCurse, 1), copyThisBuff()))),
     ],
-    ...(share !== undefined && { factor: share, told: [share] }),
+    ...(share !== undefined && { factor: share, noteValues: [share] }),
   });
 
 const STAND_FACTOR = 1.5;
@@ -193,11 +193,11 @@ const STAND_FACTOR = 1.5;
  */
 export const soulHarmStrike = (turn: number, share: number, limit: number, healing: number) => {
   const strike = (factor: number) => {
-    const blow = () => maxHpDamage(share * factor, limit * factor);
-    const feed = () => damageHeal(healing * factor);
+    const hit = () => maxHpDamage(share * factor, limit * factor);
+    const healCaster = () => damageHeal(healing * factor);
     return [
-      blow(),
-      actEffect([selectActor(), aliveActor()], feed()),
+      hit(),
+      actEffect([selectActor(), aliveActor()], healCaster()),
       ifAlive(
         addBuffEffect({
           type: BuffType.soulHarm,
@@ -206,11 +206,11 @@ export const soulHarmStrike = (turn: number, share: number, limit: number, heali
             onRoundEnd(
               ifCond(
                 condIsHolder(),
-                byItsSourceIfAlive(blow(), actEffect([selectSource(), aliveActor()], feed())),
+                byItsSourceIfAlive(hit(), actEffect([selectSource(), aliveActor()], healCaster())),
               ),
             ),
           ],
-          told: [share * factor, limit * factor, healing * factor],
+          noteValues: [share * factor, limit * factor, healing * factor],
         }),
       ),
     ];

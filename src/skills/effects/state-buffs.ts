@@ -46,7 +46,7 @@ export const polymorph = (turn: number) =>
   });
 
 export const submerge = (turn: number, prob: number) =>
-  addBuffEffect({ type: BuffType.submerge, turn, effects: [dmgImmunityEffect(prob)], told: [prob] });
+  addBuffEffect({ type: BuffType.submerge, turn, effects: [dmgImmunityEffect(prob)], noteValues: [prob] });
 const steal = (attr: Attribute) => (turn: number, share: number) =>
   addBuffEffect({ type: BuffType.stealAttr, turn, effects: [stealAttrEffect(attr, share)] });
 export const stealAttack = steal(Attribute.attack);
@@ -54,13 +54,13 @@ export const stealDefense = steal(Attribute.defense);
 
 /** The server decides what the factor of these buffs changes. */
 const factored = (type: BuffType) => (turn: number, factor: number) =>
-  addBuffEffect({ type, turn, factor, told: [factor] });
+  addBuffEffect({ type, turn, factor, noteValues: [factor] });
 export const reflectShield = factored(BuffType.reflectShield);
 export const shadowAbsorb = factored(BuffType.shadowAbsorb);
 export const shadowShelter = factored(BuffType.shadowShelter);
 export const soulStand = factored(BuffType.soulStand);
 export const eagleMark = (turn: number, factor: number, dmgLimit: number) =>
-  addBuffEffect({ type: BuffType.eagleMark, turn, factor, dmgLimit, told: [factor, dmgLimit] });
+  addBuffEffect({ type: BuffType.eagleMark, turn, factor, dmgLimit, noteValues: [factor, dmgLimit] });
 export const dazzling = (turn: number) =>
   addBuffEffect({ type: BuffType.dazzling, turn, selector: randomEnemies(1) });
 

@@ -54,8 +54,8 @@ export const ARTIFACT_SKILLS: Readonly<Record<number, ArtifactSkill>> = {
       0.03 + 0.03 * tier,
       2,
     ],
-    (enemies, blow, bleeding, rounds, allies, bonus, bonusRounds) => [
-      actEffect(randomEnemies(enemies), trueDamage(blow), bleed(rounds, trueDamage(bleeding))),
+    (enemies, hit, bleeding, rounds, allies, bonus, bonusRounds) => [
+      actEffect(randomEnemies(enemies), trueDamage(hit), bleed(rounds, trueDamage(bleeding))),
       actEffect(randomAllies(allies), addDmgBleed(bonusRounds, bonus)),
     ],
   ],
@@ -70,11 +70,11 @@ export const ARTIFACT_SKILLS: Readonly<Record<number, ArtifactSkill>> = {
       slowGrowth(tier),
       3,
     ],
-    (enemies, blow, armour, speed, rounds, allies, attack, attackRounds) => [
+    (enemies, hit, defense, speed, rounds, allies, attack, attackRounds) => [
       actEffect(
         randomEnemies(enemies),
-        trueDamage(blow),
-        decDef(rounds, armour),
+        trueDamage(hit),
+        decDef(rounds, defense),
         decSpeedFlat(rounds, speed),
       ),
       actEffect(randomAllies(allies), addAtk(attackRounds, attack)),
@@ -82,27 +82,27 @@ export const ARTIFACT_SKILLS: Readonly<Record<number, ArtifactSkill>> = {
   ],
   3: [
     (tier) => [count(tier), damage(tier), count(tier), 0.36, slowGrowth(tier), slowGrowth(tier), 2],
-    (enemies, blow, allies, healing, armour, attack, rounds) => [
-      actEffect(randomEnemies(enemies), trueDamage(blow)),
+    (enemies, hit, allies, healing, defense, attack, rounds) => [
+      actEffect(randomEnemies(enemies), trueDamage(hit)),
       actEffect(
         randomAllies(allies),
         maxHpHeal(healing, 0, selectSubject()),
-        addDef(rounds, armour),
+        addDef(rounds, defense),
         addAtk(rounds, attack),
       ),
     ],
   ],
   4: [
     (tier) => [count(tier), damage(tier), 0.6, 2, count(tier), artifactStageValue(tier, [10, 20, 30])],
-    (enemies, blow, chance, rounds, allies, energy) => [
-      actEffect(randomEnemies(enemies), trueDamage(blow), withProb(chance, silence(rounds))),
+    (enemies, hit, chance, rounds, allies, energy) => [
+      actEffect(randomEnemies(enemies), trueDamage(hit), withProb(chance, silence(rounds))),
       actEffect(randomAllies(allies), energyEffect(energy)),
     ],
   ],
   5: [
     (tier) => [count(tier), damage(tier), 0.1, 2, count(tier), 0.9, 2],
-    (enemies, blow, chance, rounds, allies, bonus, bonusRounds) => [
-      actEffect(randomEnemies(enemies), trueDamage(blow), withProb(chance, stun(rounds))),
+    (enemies, hit, chance, rounds, allies, bonus, bonusRounds) => [
+      actEffect(randomEnemies(enemies), trueDamage(hit), withProb(chance, stun(rounds))),
       actEffect(randomAllies(allies), addDmg(bonusRounds, bonus)),
     ],
   ],

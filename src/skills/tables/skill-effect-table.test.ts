@@ -29,7 +29,7 @@ it.each([
   [110_811, 6, [3, 4]],
   [110_021, 1, []],
   [110_321, null, []],
-])('numbers the effects of %i', (id, total, blows) => {
+])('numbers the effects of %i', (id, total, directDamage) => {
   const { flatten } = table.cfg(id);
   const last = flatten.at(-1)!;
   const numbers = flatten.flatMap((effect) =>
@@ -41,7 +41,7 @@ it.each([
   const direct = flatten.flatMap((effect) =>
     effect.type === EffectType.damage && effect.direct ? effect.id! % 100 : [],
   );
-  expect(direct).toEqual(blows);
+  expect(direct).toEqual(directDamage);
 });
 
 it('numbers the effects of the "else" branch first', () => {
@@ -60,7 +60,7 @@ it('numbers the effects of the "else" branch first', () => {
 describe('rejects', () => {
   const tableOf = (rows: Record<number, SkillEffectRow>) =>
     new SkillEffectTable(new Map(Object.entries(rows).map(([id, row]) => [Number(id), row])));
-  const blow = () => attackDamage(1);
+  const hit = () => attackDamage(1);
 
   it.each<[string, Record<number, SkillEffectRow>, string]>([
     ['an unknown skill', {}, 'skill effect config not found: 110111'],
@@ -84,7 +84,7 @@ describe('rejects', () => {
       { 110111: [[], () => [actEffect(randomEnemies(), lockBasicEffect())]] },
       'Lookup effect 24 must be a top-level skill effect (skillId=110111)',
     ],
-    ['an active skill without an action', { 110111: [[], () => [blow()]] }, 'Invalid active skill: 110111'],
+    ['an active skill without an action', { 110111: [[], () => [hit()]] }, 'Invalid active skill: 110111'],
   ])('%s', (_, rows, message) => {
     const wrong = tableOf(rows);
     for (const _again of [1, 2]) expect(() => wrong.cfg(110_111)).toThrow(message);
@@ -92,7 +92,7 @@ describe('rejects', () => {
 
   it('but accepts a lock in a conditional buff', () => {
     const table = tableOf({
-      110111: [[], () => [actEffect(randomEnemies(), blow(), withProb(0.5, stun(2)))]],
+      110111: [[], () => [actEffect(randomEnemies(), hit(), withProb(0.5, stun(2)))]],
     });
     expect(table.cfg(110_111).flatten).toHaveLength(6);
   });
@@ -117,7 +117,7 @@ it('has the expected number of skills of each kind', () => {
     const types = new Set(builder(...args).map(({ type }) => type));
     const passive = skillKindOf(id) === SkillType.passive;
     const kind = !passive
-      ? 'strikes'
+      ? 'attacks'
       : types.has(EffectType.replaceBasic)
         ? 'new basic attack'
         : types.has(EffectType.attr)
@@ -130,7 +130,7 @@ it('has the expected number of skills of each kind', () => {
     kinds[kind] = (kinds[kind] ?? 0) + 1;
   }
   expect(kinds).toEqual({
-    strikes: 66,
+    attacks: 66,
     attributes: 49,
     'attributes and more': 8,
     triggers: 76,

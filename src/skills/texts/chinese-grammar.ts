@@ -3,14 +3,14 @@ import type { SkillClauses } from './clauses';
 type Joints = Pick<SkillClauses, 'label' | 'thought' | 'thoughts' | 'chance' | 'consequence' | 'and'>;
 
 /** Clauses with an event or a condition are separated by a semicolon. */
-const standsApart = (thought: string) => /^(?:若|[^，]*[时時后後]，)/.test(thought);
+const hasCondition = (thought: string) => /^(?:若|[^，]*[时時后後]，)/.test(thought);
 
 /** Joins clauses in Simplified and Traditional Chinese. */
 export const chineseGrammar: Joints = {
   label: (name) => `${name}：`,
   thought: (all) => all.join('，'),
   thoughts: (all) =>
-    all.reduce((text, one, i) => text + (standsApart(one) || standsApart(all[i - 1]!) ? '；' : '，') + one),
+    all.reduce((text, one, i) => text + (hasCondition(one) || hasCondition(all[i - 1]!) ? '；' : '，') + one),
   chance: (percent, all) => `有${percent}概率${all.join('，')}`,
   /** Rounds come first, then the event and other conditions. Limits follow at the end, in brackets. */
   consequence: (ifs, what) => {

@@ -2,7 +2,7 @@ import { Attribute, SkillValueType as V } from '@/proto-enums';
 import type { SkillRequest, SkillValue } from '../effect-nodes';
 import { DAMAGE_GETTERS, HEAL_GETTERS } from '../effects';
 import type { AttributeWord, SkillClauses } from './clauses';
-import { type Cast, mentionOf } from './mentions';
+import { type Mentions, mentionOf } from './mentions';
 import { percentValue, plainValue, positionOf } from './positions';
 import { type Inflected, type Values, fill, wordOf } from './words';
 
@@ -28,31 +28,36 @@ export const owned =
     fill(pattern, { amount: '', ...values, what: (own) => wordOf(attributes, word, own, form) });
 
 /** Describes damage or healing, such as "125% ATK DMG". */
-export function describeAmount(request: SkillRequest, cast: Cast, clauses: SkillClauses, healing: boolean) {
+export function describeAmount(
+  request: SkillRequest,
+  mentions: Mentions,
+  clauses: SkillClauses,
+  healing: boolean,
+) {
   const { amounts } = clauses;
-  let told = '';
+  let text = '';
   const add = (amount: string) => {
-    told = told ? clauses.and([told, amount]) : amount;
+    text = text ? clauses.and([text, amount]) : amount;
   };
   for (const value of request.getters) {
     if (isStandard(value)) continue;
     const number = value.delta?.value ?? 1;
     if (value.type === V.select) {
-      const byTarget = !healing && mentionOf(value.ref, cast) === cast.target;
+      const byTarget = !healing && mentionOf(value.ref, mentions) === mentions.target;
       if (byTarget) add(fill(amounts.targetAtk, { percent: percentValue(number) }));
       else if (healing) add(fill(clauses.atkShare, { percent: percentValue(number) }));
       else add(positionOf(number) ? `<atkDamage:${positionOf(number)}>` : '');
     } else if (value.type === V.constant) {
       if (value.attr === Attribute.damage) add(`<trueDamage:${positionOf(number)}>`);
-      else told = fill(value.attr === Attribute.crit ? amounts.sureCrit : amounts.pierce, { amount: told });
+      else text = fill(value.attr === Attribute.crit ? amounts.sureCrit : amounts.pierce, { amount: text });
     } else if (value.type === V.buffTypeCnt) {
       add(fill(amounts.eachBuff, { percent: percentValue(number) }));
     } else if (value.type === V.damage) {
       add(fill(clauses.damageShare, { percent: percentValue(number) }));
     } else {
       const health = HEALTH[value.type];
-      if (!health) throw new Error(`No clause tells an amount by value ${value.type}`);
-      const whose = 'ref' in value ? mentionOf(value.ref, cast).person : 'self';
+      if (!health) throw new Error(`No clause describes an amount by value ${value.type}`);
+      const whose = 'ref' in value ? mentionOf(value.ref, mentions).person : 'self';
       const what = owned(health, clauses.of[whose], clauses);
       const share = fill(amounts.shareOf, { percent: percentValue(number), what });
       add(healing ? share : fill(amounts.asDamage, { amount: share }));
@@ -60,8 +65,8 @@ export function describeAmount(request: SkillRequest, cast: Cast, clauses: Skill
   }
   const limit = request.valueLimit?.delta?.value;
   return limit !== undefined && positionOf(limit)
-    ? fill(amounts.limit, { amount: told, times: `<times:${positionOf(limit)}>` })
-    : told;
+    ? fill(amounts.limit, { amount: text, times: `<times:${positionOf(limit)}>` })
+    : text;
 }
 
 /** Returns only the number, for clauses that already name the type of damage. */

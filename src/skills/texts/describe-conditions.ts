@@ -9,7 +9,7 @@ import {
 } from '@/proto-enums';
 import type { SkillCond, SkillEffect, SkillSelector } from '../effect-nodes';
 import type { EventName, SkillClauses } from './clauses';
-import { type Cast, SELF, createMention, mentionOf, mention } from './mentions';
+import { type Mentions, SELF, createMention, mentionOf, mention } from './mentions';
 import { percentValue, plainValue, positionOf } from './positions';
 import { fill } from './words';
 
@@ -19,10 +19,10 @@ export const flatConds = (cond: SkillCond): SkillCond[] =>
 const atLeast = (op: CompareOp) => op === CompareOp.ge || op === CompareOp.gt;
 
 /** Describes a condition, such as "if the target is frozen". Returns an empty string if there is nothing to mention. */
-export function describeCondition(cond: SkillCond, cast: Cast, clauses: SkillClauses): string {
+export function describeCondition(cond: SkillCond, mentions: Mentions, clauses: SkillClauses): string {
   const { conditions, states } = clauses;
-  const tell = (pattern: string, selector: SkillSelector, values: Record<string, string> = {}) =>
-    fill(pattern, { who: mention(mentionOf(selector, cast), clauses), ...values });
+  const toText = (pattern: string, selector: SkillSelector, values: Record<string, string> = {}) =>
+    fill(pattern, { who: mention(mentionOf(selector, mentions), clauses), ...values });
   switch (cond.type) {
     case C.alive:
     case C.not:
@@ -33,19 +33,19 @@ export function describeCondition(cond: SkillCond, cast: Cast, clauses: SkillCla
       const [type] = cond.types;
       const state = states[BuffType[type!] as keyof typeof BuffType];
       const buff = `[buff:${BuffType[type!]}]`;
-      if (mentionOf(cond.selector, cast).person === 'self') return fill(conditions.ownBuff, { buff });
+      if (mentionOf(cond.selector, mentions).person === 'self') return fill(conditions.ownBuff, { buff });
       return state
-        ? tell(conditions.state, cond.selector, { state })
-        : tell(conditions.buff, cond.selector, { buff });
+        ? toText(conditions.state, cond.selector, { state })
+        : toText(conditions.buff, cond.selector, { buff });
     }
     case C.classType:
       return fill(conditions.class, { class: `[enum:classType.${cond.classType}]` });
     case C.hpPct:
-      return tell(atLeast(cond.op) ? conditions.hpAbove : conditions.hpBelow, cond.selector, {
+      return toText(atLeast(cond.op) ? conditions.hpAbove : conditions.hpBelow, cond.selector, {
         percent: percentValue(cond.target),
       });
     case C.hasEnergy:
-      return tell(atLeast(cond.op) ? conditions.energyAtLeast : conditions.energyBelow, cond.selector, {
+      return toText(atLeast(cond.op) ? conditions.energyAtLeast : conditions.energyBelow, cond.selector, {
         number: plainValue(cond.target),
       });
     case C.round:
@@ -57,9 +57,9 @@ export function describeCondition(cond: SkillCond, cast: Cast, clauses: SkillCla
         ? fill(conditions.timesARound, { number: plainValue(cond.target) })
         : conditions.once;
     case C.cmpHp:
-      return tell(atLeast(cond.op) ? conditions.lessHp : conditions.moreHp, cond.right);
+      return toText(atLeast(cond.op) ? conditions.lessHp : conditions.moreHp, cond.right);
     default:
-      throw new Error(`No clause tells a condition of type ${cond.type}`);
+      throw new Error(`No clause describes a condition of type ${cond.type}`);
   }
 }
 
@@ -89,24 +89,24 @@ function partOf(cond: SkillCond): string {
   }
 }
 
-type Roles = Pick<Cast, 'actor' | 'target'>;
-const own: Roles = { actor: SELF, target: createMention('target') };
-const struck: Roles = { actor: createMention('attacker'), target: SELF };
+type Roles = Pick<Mentions, 'actor' | 'target'>;
+const holderIsActor: Roles = { actor: SELF, target: createMention('target') };
+const holderIsTarget: Roles = { actor: createMention('attacker'), target: SELF };
 
 /**
  * The keys consist of the timing and the sorted results of `partOf`. The values are the event and the fighters in it.
  */
 const EVENTS: Readonly<Record<string, readonly [EventName, Roles]>> = {
-  [`${T.preBattle}`]: ['battleStart', own],
-  [`${T.preRound}`]: ['roundStart', own],
-  [`${T.postRound}`]: ['roundEnd', own],
-  [`${T.postDamage} mine`]: ['hit', own],
-  [`${T.postDamage} basic mine`]: ['basicHit', own],
-  [`${T.postDamage} crit mine`]: ['crit', own],
-  [`${T.postDamage} suffered`]: ['struck', struck],
-  [`${T.postDamage} crit suffered`]: ['critTaken', struck],
-  [`${T.postDamage} block suffered`]: ['block', struck],
-  [`${T.postDamage} block every suffered`]: ['everyBlock', struck],
+  [`${T.preBattle}`]: ['battleStart', holderIsActor],
+  [`${T.preRound}`]: ['roundStart', holderIsActor],
+  [`${T.postRound}`]: ['roundEnd', holderIsActor],
+  [`${T.postDamage} mine`]: ['hit', holderIsActor],
+  [`${T.postDamage} basic mine`]: ['basicHit', holderIsActor],
+  [`${T.postDamage} crit mine`]: ['crit', holderIsActor],
+  [`${T.postDamage} suffered`]: ['struck', holderIsTarget],
+  [`${T.postDamage} crit suffered`]: ['critTaken', holderIsTarget],
+  [`${T.postDamage} block suffered`]: ['block', holderIsTarget],
+  [`${T.postDamage} block every suffered`]: ['everyBlock', holderIsTarget],
   [`${T.postDamage} allyActs`]: [
     'allyHits',
     { actor: createMention('ally'), target: createMention('target') },
@@ -124,22 +124,22 @@ const EVENTS: Readonly<Record<string, readonly [EventName, Roles]>> = {
     'enemyDeath',
     { actor: createMention('ally'), target: createMention('target') },
   ],
-  [`${T.postDeath} suffered`]: ['ownDeath', struck],
-  [`${T.postSkill} basic mine`]: ['basic', own],
-  [`${T.postSkill} active mine`]: ['active', own],
+  [`${T.postDeath} suffered`]: ['ownDeath', holderIsTarget],
+  [`${T.postSkill} basic mine`]: ['basic', holderIsActor],
+  [`${T.postSkill} active mine`]: ['active', holderIsActor],
   [`${T.postSkill} allyActs`]: [
     'allySkill',
     { actor: createMention('ally'), target: createMention('target') },
   ],
-  [`${T.hpLost} suffered`]: ['hpBelow', struck],
-  [`${T.preAddBuff} control held`]: ['controlled', struck],
+  [`${T.hpLost} suffered`]: ['hpBelow', holderIsTarget],
+  [`${T.preAddBuff} control held`]: ['controlled', holderIsTarget],
 };
 
 const numberOf = (cond?: SkillCond) => (cond && 'target' in cond ? cond.target : 0);
 
 interface Event {
   when: string;
-  cast: Cast;
+  mentions: Mentions;
   /** Conditions that the event doesn't include. */
   conds: SkillCond[];
   effects: readonly SkillEffect[];
@@ -156,7 +156,7 @@ export function describeEvent(timing: T, effects: readonly SkillEffect[], { even
   const parts = all.filter((cond) => partOf(cond));
   const key = [timing, ...parts.map(partOf).sort()].join(' ');
   const known = EVENTS[key];
-  if (!known) throw new Error(`No clause tells the event "${key}"`);
+  if (!known) throw new Error(`No clause describes the event "${key}"`);
   const [name, roles] = known;
   const health = timing === T.hpLost ? all.find((cond) => cond.type === C.hpPct) : undefined;
   const every = all.find((cond) => cond.type === C.trigCnt && cond.op === CompareOp.mod);
@@ -165,7 +165,7 @@ export function describeEvent(timing: T, effects: readonly SkillEffect[], { even
       percent: percentValue(numberOf(health)),
       blocks: `<blocks:${positionOf(numberOf(every))}>`,
     }),
-    cast: { subject: SELF, actor: { ...roles.actor }, target: { ...roles.target } },
+    mentions: { subject: SELF, actor: { ...roles.actor }, target: { ...roles.target } },
     conds: all.filter(
       (cond) => !parts.includes(cond) && cond !== health && !(health && cond.type === C.trigCnt),
     ),

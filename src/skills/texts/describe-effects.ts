@@ -3,28 +3,28 @@ import type { SkillEffect } from '../effect-nodes';
 import type { EffectClause, SkillClauses } from './clauses';
 import { describeAmount } from './describe-amounts';
 import { lasting, describeBuff } from './describe-buffs';
-import { type Cast, mention } from './mentions';
+import { type Mentions, mention } from './mentions';
 import { percentValue, plainValue, positionOf } from './positions';
 import { fill } from './words';
 
-/** Describes one effect of a skill. `struck` is true if the skill has already dealt damage. */
+/** Describes one effect of a skill. `hasHit` is true if the skill has already dealt damage. */
 export function describeEffect(
   effect: SkillEffect,
-  cast: Cast,
+  mentions: Mentions,
   clauses: SkillClauses,
-  struck: boolean,
+  hasHit: boolean,
 ): string {
   const { effects: words } = clauses;
-  const { subject } = cast;
-  const say = (name: EffectClause, values: Record<string, string> = {}) =>
+  const { subject } = mentions;
+  const toText = (name: EffectClause, values: Record<string, string> = {}) =>
     fill(words[name], { who: mention(subject, clauses), ...values });
   switch (effect.type) {
     case E.damage:
-      return say(struck ? 'moreDamage' : 'damage', {
-        amount: describeAmount(effect.request, cast, clauses, false),
+      return toText(hasHit ? 'moreDamage' : 'damage', {
+        amount: describeAmount(effect.request, mentions, clauses, false),
       });
     case E.heal:
-      return say('heal', { amount: describeAmount(effect.request, cast, clauses, true) });
+      return toText('heal', { amount: describeAmount(effect.request, mentions, clauses, true) });
     case E.addBuff:
       return describeBuff(effect.cfg, subject, clauses);
     case E.repeat: {
@@ -36,20 +36,22 @@ export function describeEffect(
     }
     case E.clearBuff: {
       const { types, classes = [], count } = effect;
-      if (types) return say('spend', { buff: `[buff:${BuffType[types[0]!]}]` });
+      if (types) return toText('spend', { buff: `[buff:${BuffType[types[0]!]}]` });
       if (classes.includes(BuffClass.buff)) {
-        return count > 0 ? say('dispelSome', { buffs: `<buffs:${positionOf(count)}>` }) : say('dispel');
+        return count > 0 ? toText('dispelSome', { buffs: `<buffs:${positionOf(count)}>` }) : toText('dispel');
       }
-      if (classes.length === 1) return say('cleanseControl');
-      return count > 0 ? say('cleanseSome', { debuffs: `<debuffs:${positionOf(count)}>` }) : say('cleanse');
+      if (classes.length === 1) return toText('cleanseControl');
+      return count > 0
+        ? toText('cleanseSome', { debuffs: `<debuffs:${positionOf(count)}>` })
+        : toText('cleanse');
     }
     case E.energy: {
       const number = plainValue(Math.abs(effect.delta));
       if (subject.person === 'self') return fill(words.gainEnergy, { number });
-      return say(effect.delta < 0 ? 'loseEnergy' : 'energy', { number });
+      return toText(effect.delta < 0 ? 'loseEnergy' : 'energy', { number });
     }
     case E.revive:
-      return say(effect.energy ? 'reviveCharged' : 'revive', {
+      return toText(effect.energy ? 'reviveCharged' : 'revive', {
         percent: percentValue(effect.health),
         number: plainValue(effect.energy),
       });
@@ -57,5 +59,5 @@ export function describeEffect(
       return fill(words.sacrifice, { percent: percentValue(effect.delta.value) });
     default:
   }
-  throw new Error(`No clause tells an effect of type ${effect.type}`);
+  throw new Error(`No clause describes an effect of type ${effect.type}`);
 }

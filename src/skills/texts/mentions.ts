@@ -11,7 +11,7 @@ export interface Mention {
 }
 
 /** The fighters that the selectors of a skill refer to. */
-export interface Cast {
+export interface Mentions {
   subject: Mention;
   actor: Mention;
   target: Mention;
@@ -60,32 +60,32 @@ function stepName(step: SkillSelector): string {
   }
 }
 
-export function mentionOf(selector: SkillSelector, cast: Cast): Mention {
+export function mentionOf(selector: SkillSelector, mentions: Mentions): Mention {
   switch (selector.type) {
     case S.subject:
     case S.holder:
-      return cast.subject;
+      return mentions.subject;
     case S.actor:
     case S.source:
-      return cast.actor;
+      return mentions.actor;
     case S.target:
-      return cast.target;
+      return mentions.target;
     case S.and: {
       const [first] = selector.selectors;
-      if (first?.type !== S.enemy && first?.type !== S.ally) return mentionOf(first!, cast);
+      if (first?.type !== S.enemy && first?.type !== S.ally) return mentionOf(first!, mentions);
       const steps = selector.selectors.map(stepName).filter(Boolean).join(' ');
       const name = GROUPS[steps];
-      if (!name) throw new Error(`No phrase tells the targets "${steps}"`);
+      if (!name) throw new Error(`No phrase describes the targets "${steps}"`);
       const limit = selector.selectors.find((step) => step.type === S.limit);
       const position = limit ? positionOf(limit.limit) : undefined;
-      if (limit && !position) throw new Error(`The number of "${steps}" is told only as an argument`);
+      if (limit && !position) throw new Error(`The number of "${steps}" must be a value of the skill`);
       return {
         person: first.type === S.enemy ? 'target' : 'them',
         phrase: position ? `<${name}:${position}>` : `<${name}>`,
       };
     }
     default:
-      throw new Error(`Nobody is told by a selector of type ${selector.type}`);
+      throw new Error(`No phrase describes a selector of type ${selector.type}`);
   }
 }
 

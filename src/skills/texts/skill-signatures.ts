@@ -2,7 +2,7 @@
  * The phrases and values that each skill text must contain in every language, and the buffs that are described below
  * it.
  */
-export const SKILL_SIGNATURES: readonly (readonly [ids: string, told: string, notes?: string])[] = [
+export const SKILL_SIGNATURES: readonly (readonly [ids: string, content: string, notes?: string])[] = [
   ['10100', 'randomEnemies:1 trueDamage:2 {3} rounds:4 randomAllies:5 percent:6 rounds:7'],
   ['10200', 'randomEnemies:1 trueDamage:2 percent:3 {4} rounds:5 randomAllies:6 percent:7 rounds:8'],
   ['10300', 'randomEnemies:1 trueDamage:2 randomAllies:3 percent:4 percent:5 percent:6 rounds:7'],

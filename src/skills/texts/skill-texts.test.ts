@@ -6,14 +6,14 @@ import { SKILL_SIGNATURES } from './skill-signatures';
 import { type SkillWords, describeSkill } from './skill-texts';
 
 const rows = skillEffectRows();
-const tell = (id: number, words = skillWords) => {
+const describe = (id: number, words = skillWords) => {
   const [args, builder] = rows.get(id)!;
   if (typeof builder === 'number') throw new Error(`${id} shares the text of ${builder}`);
   return describeSkill(id, builder(...markedArgs(args.length)), words);
 };
 
 /** Returns the phrases and values in a text, sorted. */
-const toldBy = (text: string) =>
+const contentOf = (text: string) =>
   (text.match(/<\w+(:\d+)?>|\[(percent|round):\{[^\]]+\]|\[buff:[^\]]+\]|\{\d+\}/g) ?? [])
     .map((found) =>
       found
@@ -27,13 +27,13 @@ const toldBy = (text: string) =>
     .sort();
 
 it.each(
-  SKILL_SIGNATURES.flatMap(([ids, told, notes = '']) =>
-    ids.split(' ').map((id) => [Number(id), told, notes] as const),
+  SKILL_SIGNATURES.flatMap(([ids, content, notes = '']) =>
+    ids.split(' ').map((id) => [Number(id), content, notes] as const),
   ),
-)('the text of %i contains %s', (id, told, notes) => {
-  const text = tell(id);
-  expect([toldBy(text.desc), text.notes.join(' ').replace(/\[buffDesc:|[\]{}]/g, '')]).toEqual([
-    told.split(' ').sort(),
+)('the text of %i contains %s', (id, content, notes) => {
+  const text = describe(id);
+  expect([contentOf(text.desc), text.notes.join(' ').replace(/\[buffDesc:|[\]{}]/g, '')]).toEqual([
+    content.split(' ').sort(),
     notes,
   ]);
 });
@@ -94,23 +94,23 @@ it.each([
   [110221, '<passive>: Steinhaut'],
   [110321, '<passive> (selten): kontert'],
 ])('supports other grammars: the text of %i is %s', (id, text) => {
-  expect(tell(id, german).desc).toBe(text);
+  expect(describe(id, german).desc).toBe(text);
 });
 
 it('mentions every value of every skill, in the text or in the description of a buff', () => {
-  const withoutNote = [...rows].flatMap(([id, [args, builder]]) => {
+  const incomplete = [...rows].flatMap(([id, [args, builder]]) => {
     if (typeof builder === 'number') return [];
-    const { desc, notes } = tell(id);
+    const { desc, notes } = describe(id);
     if (desc.includes('<attributes>')) return [];
-    const told = new Set(
+    const values = new Set(
       [desc, ...notes]
         .join()
         .match(/(?<=[:{])\d+(?=[>},])/g)
         ?.map(Number),
     );
-    return args.every((_, index) => told.has(index + 1)) && told.size === args.length
+    return args.every((_, index) => values.has(index + 1)) && values.size === args.length
       ? []
       : [`${id} ${desc}`];
   });
-  expect(withoutNote).toEqual([]);
+  expect(incomplete).toEqual([]);
 });

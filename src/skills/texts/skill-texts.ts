@@ -26,7 +26,7 @@ function buffsOf(effects: readonly SkillEffect[], found = new Map<BuffType, Buff
   for (const effect of effects) {
     if (effect.type === EffectType.addBuff) {
       const { cfg } = effect;
-      if (cfg.told !== null && !found.has(cfg.type)) found.set(cfg.type, cfg);
+      if (cfg.noteValues !== null && !found.has(cfg.type)) found.set(cfg.type, cfg);
       buffsOf(cfg.effects ?? [], found);
     }
     // The "else" branch comes first, because its buffs have the unmodified values.
@@ -55,10 +55,13 @@ export function describeSkill(id: number, effects: readonly SkillEffect[], words
   const label = LABELS[skillKindOf(id)];
   const body =
     words.own[id] ??
-    (onlyAttributes(effects) ? '<attributes>' : new SkillDescriber(words.clauses).tell(effects));
+    (onlyAttributes(effects) ? '<attributes>' : new SkillDescriber(words.clauses).describe(effects));
   const notes = [...buffsOf(effects).values()]
     .filter(({ type }) => words.clauses.notes !== false && words.isExplained(type))
-    .map(({ type, told }) => `[buffDesc:${[BuffType[type], ...(told ?? []).map(plainValue)].join(':')}]`);
+    .map(
+      ({ type, noteValues }) =>
+        `[buffDesc:${[BuffType[type], ...(noteValues ?? []).map(plainValue)].join(':')}]`,
+    );
   const desc = label && !HAS_LABEL.test(body) ? words.clauses.label(label, id) + body : body;
   return { desc, notes };
 }
