@@ -3,7 +3,7 @@ import type { BuffCfg, SkillEffect, SkillRequest } from '../effect-nodes';
 import { LASTING } from '../effects';
 import type { AttributeWord, EffectClause, SkillClauses } from './clauses';
 import { owned, describeAmount, describePlainAmount } from './describe-amounts';
-import { type Mention, SELF, mention } from './mentions';
+import { type Mention, SELF, getWords } from './mentions';
 import { percentValue, plainValue, roundsValue } from './positions';
 import { fill } from './words';
 
@@ -55,7 +55,7 @@ export function describeChanges(changes: readonly Change[], one: Mention, clause
   const { falls, turn } = changes[0]!;
   const owner = one.phrase ? 'named' : one.person;
   const words = (one.phrase && changesOfNamed) || usual;
-  const who = mention(one, clauses);
+  const who = getWords(one, clauses);
   const parts = changes.map(({ word, amount }, index) => {
     const pattern = index ? (ofNext?.[owner] ?? '{what}') : of[owner];
     const attribute = owned(word, pattern, clauses, { who, amount });
@@ -101,11 +101,11 @@ const describeWithoutDuration = (cfg: BuffCfg, one: Mention, clauses: SkillClaus
   const each = EACH_ROUND[cfg.type];
   if (each) {
     const amount = describePlainAmount(requestOf(cfg.effects)!);
-    return fill(words[each], { amount, who: mention(one, clauses) });
+    return fill(words[each], { amount, who: getWords(one, clauses) });
   }
   if (cfg.clazz === BuffClass.hot) {
     const request = { ...requestOf(cfg.effects)!, valueLimit: null };
-    const who = mention(one, clauses);
+    const who = getWords(one, clauses);
     const amount = describeAmount(request, { subject: one, actor: SELF, target: one }, clauses, true);
     return fill(words.healEachRound, { who, amount });
   }
@@ -113,14 +113,14 @@ const describeWithoutDuration = (cfg: BuffCfg, one: Mention, clauses: SkillClaus
   if (steal?.type === E.stealAttr) {
     const { attr, delta } = steal.sourceGetter;
     const clause = attr === Attribute.attack ? words.stealAtk : words.stealDef;
-    return fill(clause, { who: mention(one, clauses), percent: percentValue(delta!.value) });
+    return fill(clause, { who: getWords(one, clauses), percent: percentValue(delta!.value) });
   }
   const own = OWN_CLAUSES[cfg.type];
-  if (own) return fill(words[own], { who: mention(one, clauses) });
+  if (own) return fill(words[own], { who: getWords(one, clauses) });
   const buff = nameOf(cfg, clauses);
   return one.person === 'self'
     ? fill(words.gain, { buff })
-    : fill(words.give, { buff, who: mention(one, clauses) });
+    : fill(words.give, { buff, who: getWords(one, clauses) });
 };
 
 export const describeBuff = (cfg: BuffCfg, one: Mention, clauses: SkillClauses) =>

@@ -9,7 +9,7 @@ import {
 } from '@/proto-enums';
 import type { SkillCond, SkillEffect, SkillSelector } from '../effect-nodes';
 import type { EventName, SkillClauses } from './clauses';
-import { type Mentions, SELF, createMention, mentionOf, mention } from './mentions';
+import { type Mentions, SELF, createMention, mentionOf, getWords } from './mentions';
 import { percentValue, plainValue, positionOf } from './positions';
 import { fill } from './words';
 
@@ -22,7 +22,7 @@ const atLeast = (op: CompareOp) => op === CompareOp.ge || op === CompareOp.gt;
 export function describeCondition(cond: SkillCond, mentions: Mentions, clauses: SkillClauses): string {
   const { conditions, states } = clauses;
   const toText = (pattern: string, selector: SkillSelector, values: Record<string, string> = {}) =>
-    fill(pattern, { who: mention(mentionOf(selector, mentions), clauses), ...values });
+    fill(pattern, { who: getWords(mentionOf(selector, mentions), clauses), ...values });
   switch (cond.type) {
     case C.alive:
     case C.not:

@@ -3,7 +3,7 @@ import type { SkillEffect } from '../effect-nodes';
 import type { EffectClause, SkillClauses } from './clauses';
 import { describeAmount } from './describe-amounts';
 import { lasting, describeBuff } from './describe-buffs';
-import { type Mentions, mention } from './mentions';
+import { type Mentions, getWords } from './mentions';
 import { percentValue, plainValue, positionOf } from './positions';
 import { fill } from './words';
 
@@ -17,7 +17,7 @@ export function describeEffect(
   const { effects: words } = clauses;
   const { subject } = mentions;
   const toText = (name: EffectClause, values: Record<string, string> = {}) =>
-    fill(words[name], { who: mention(subject, clauses), ...values });
+    fill(words[name], { who: getWords(subject, clauses), ...values });
   switch (effect.type) {
     case E.damage:
       return toText(hasHit ? 'moreDamage' : 'damage', {

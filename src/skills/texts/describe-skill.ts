@@ -79,7 +79,7 @@ export class SkillDescriber {
         return this.describeTernary(effect, mentions, hasHit);
       case E.trigger: {
         const event = describeEvent(effect.trigger, effect.effects, this.clauses);
-        return this.describeGuarded(event.conds, event.effects, event.mentions, false, event.when);
+        return this.describeConditional(event.conds, event.effects, event.mentions, false, event.when);
       }
       case E.anim: {
         const inner = this.describeAll(effect.effects, mentions);
@@ -112,11 +112,11 @@ export class SkillDescriber {
       };
       return [plain(fill(this.clauses.conditions.moreDamage, values))];
     }
-    return this.describeGuarded(flatConds(effect.cond), effect.effects, mentions, hasHit);
+    return this.describeConditional(flatConds(effect.cond), effect.effects, mentions, hasHit);
   }
 
   /** Describes effects that depend on an event, on conditions or on chance. */
-  private describeGuarded(
+  private describeConditional(
     conds: readonly SkillCond[],
     effects: readonly SkillEffect[],
     mentions: Mentions,

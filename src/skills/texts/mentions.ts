@@ -90,7 +90,7 @@ export function mentionOf(selector: SkillSelector, mentions: Mentions): Mention 
 }
 
 /** Returns the words for a fighter. Deletes its phrase, so that later mentions use a short word. */
-export function mention(one: Mention, { who }: SkillClauses): Inflected {
+export function getWords(one: Mention, { who }: SkillClauses): Inflected {
   const { person, phrase } = one;
   delete one.phrase;
   return (form) => (phrase ? inForm(phrase, form) : wordOf(who, person, form));
