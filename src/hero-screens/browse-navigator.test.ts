@@ -18,10 +18,10 @@ it.each([
 });
 
 it('moves on from the item in the URL, which can be ahead of the page, and ignores unknown items', async () => {
-  const drawn = new HeroBrowseNavigator(LIST, 'a');
+  const navigator = new HeroBrowseNavigator(LIST, 'a');
   const tap = (way: 'next' | 'prev', id: string) => {
     vi.stubGlobal('location', { pathname: '/', search: `?id=${id}` });
-    return drawn[way]();
+    return navigator[way]();
   };
   await tap('next', 'a');
   await tap('next', 'b');

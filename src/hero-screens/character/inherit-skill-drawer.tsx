@@ -41,7 +41,7 @@ const createSelection = () =>
 
 /** Heroes with a higher star than necessary can't be selected. A tap shows the star that is enough. */
 const InheritEntry = observer(({ store, hero }: { store: HeroSelectionStore; hero: Hero }) => {
-  const fitting = HeroRules.canInheritSkill(hero);
+  const canInherit = HeroRules.canInheritSkill(hero);
   const { inheritSkillStarTooHigh } = currentTranslation.t.ui.character;
   return (
     <HeroIconEntry
@@ -49,9 +49,9 @@ const InheritEntry = observer(({ store, hero }: { store: HeroSelectionStore; her
       selected={store.isSelected(hero)}
       disabled={isHeroLockedForUse(hero)}
       unlockable
-      className={fitting ? '' : 'opacity-50'}
+      className={canInherit ? '' : 'opacity-50'}
       onClick={() =>
-        fitting
+        canInherit
           ? store.toggle(hero)
           : eventBus.emit('notifier', 'info', inheritSkillStarTooHigh(hero.cfg.minInheritStar))
       }

@@ -5,7 +5,7 @@ import { HeroFuseCandidates } from './fuse-candidates';
 
 const DRAGON = 110_705;
 
-function own(...cfgIds: number[]) {
+function setOwnedHeroes(...cfgIds: number[]) {
   heroStore.setHeroes(cfgIds.map((cfgId, index) => new Hero(`h${index}`, cfgId)));
   return heroStore.heroes;
 }
@@ -17,7 +17,7 @@ it('lists the most complete fusions first and keeps the selected one', () => {
   expect([stars.length, stars.lastIndexOf(5), stars.indexOf(6)]).toEqual([129, 37, 38]);
 
   store.select(null);
-  store.syncRoster(own(DRAGON, DRAGON, 210_305, 210_305));
+  store.syncRoster(setOwnedHeroes(DRAGON, DRAGON, 210_305, 210_305));
   const [first] = store.candidates;
   expect([first!.cfg.id, first!.value, store.fuseCfg?.id, store.materials!.selected.length]).toEqual([
     DRAGON + 1,

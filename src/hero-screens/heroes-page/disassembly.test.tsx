@@ -14,7 +14,7 @@ import {
 } from './hero-list-selection';
 
 const [STAR_1, STAR_3, STAR_4, STAR_6] = [110_101, 110_203, 110_404, 110_706];
-const own = (...cfgIds: number[]) => {
+const setOwnedHeroes = (...cfgIds: number[]) => {
   const heroes = cfgIds.map((cfgId, index) => new Hero(`h${index}`, cfgId));
   heroStore.setHeroes(heroes);
   return heroes;
@@ -26,7 +26,7 @@ vi.mock('@/audio', async (original) => ({ ...(await original<object>()), playSou
 beforeEach(() => void vi.restoreAllMocks());
 
 it('selects up to 20 unlocked heroes, and none after the mode has ended', () => {
-  const heroes = own(...Array<number>(22).fill(STAR_1));
+  const heroes = setOwnedHeroes(...Array<number>(22).fill(STAR_1));
   heroes[0]!.setLocked(true);
   const selection = createSelection();
   for (const hero of heroes) selection.toggle(hero);
@@ -39,12 +39,12 @@ it('selects up to 20 unlocked heroes, and none after the mode has ended', () => 
 });
 
 it('rewards heroes by their stars', () => {
-  const gains = disassemblyGain(own(STAR_1, STAR_3, STAR_3, STAR_6)).map(({ count }) => count);
+  const gains = disassemblyGain(setOwnedHeroes(STAR_1, STAR_3, STAR_3, STAR_6)).map(({ count }) => count);
   expect(gains).toEqual([150, 687]);
 });
 
 it('requires an additional confirmation for precious heroes, and stays open if the request fails', async () => {
-  const [, precious] = own(STAR_3, STAR_4);
+  const [, precious] = setOwnedHeroes(STAR_3, STAR_4);
   const selection = createSelection();
   selection.select(heroStore.heroes[0]!);
   const disassemble = vi

@@ -66,8 +66,8 @@ const useShardsSeen = (tab: string) =>
     () =>
       autorun(() => {
         const { active, currentStep } = onboardingGuide;
-        const awaited = active && currentStep?.completion === 'hero-shard';
-        if (tab === 'shard' && !awaited) attentionService.ignoreForToday(attentionKeys.heroShard);
+        const guideWaits = active && currentStep?.completion === 'hero-shard';
+        if (tab === 'shard' && !guideWaits) attentionService.ignoreForToday(attentionKeys.heroShard);
       }),
     [tab],
   );

@@ -41,9 +41,9 @@ it('an expedition only accepts members that can still fight', async () => {
   provide(RsocketClient, { request: async () => ({}) } as unknown as RsocketClient);
 
   const { find } = await mount(<DialogContainer />);
-  const fought = vi.fn(async () => false);
+  const onFight = vi.fn(async () => false);
   let closed = false;
-  void openLineupEditor(LineupType.expedition, fought).then(() => (closed = true));
+  void openLineupEditor(LineupType.expedition, onFight).then(() => (closed = true));
   await frames();
 
   const cells = [...document.querySelectorAll<HTMLElement>('[data-testid=lineup-heroes] [aria-pressed]')];
@@ -63,43 +63,43 @@ it('an expedition only accepts members that can still fight', async () => {
     null,
     null,
   ]);
-  expect([fought.mock.calls.length, closed]).toEqual([1, true]);
+  expect([onFight.mock.calls.length, closed]).toEqual([1, true]);
 });
 
 it.each([
   ['closes', false],
   ['saves changes without starting a fight', true],
-])('when the challenge has ended, the editor %s', async (_, arranged) => {
+])('when the challenge has ended, the editor %s', async (_, hasChanges) => {
   registerStoreStarter(async () => true);
   heroStore.setHeroes([hero('fit', 41)]);
   lineupStore.update(new Lineup(LineupType.attack));
   provide(RsocketClient, { request: async () => ({}) } as unknown as RsocketClient);
   const { find } = await mount(<DialogContainer />);
-  const goesOn = observable.box(true);
-  const fought = vi.fn();
+  const isOngoing = observable.box(true);
+  const onFight = vi.fn();
   let closed = false;
-  void openLineupEditor(LineupType.attack, fought, () => !goesOn.get()).then(() => (closed = true));
+  void openLineupEditor(LineupType.attack, onFight, () => !isOngoing.get()).then(() => (closed = true));
   await frames();
   const cells = document.querySelectorAll<HTMLElement>('[data-testid=lineup-heroes] [aria-pressed]');
-  if (arranged) await settle(() => cells[1]!.click());
+  if (hasChanges) await settle(() => cells[1]!.click());
   expect(closed).toBe(false);
-  await settle(() => runInAction(() => goesOn.set(false)));
-  expect(closed).toBe(!arranged);
-  if (arranged) await settle(() => find<HTMLButtonElement>('[data-testid=lineup-confirm]')!.click());
+  await settle(() => runInAction(() => isOngoing.set(false)));
+  expect(closed).toBe(!hasChanges);
+  if (hasChanges) await settle(() => find<HTMLButtonElement>('[data-testid=lineup-confirm]')!.click());
   const saved = lineupStore.findByType(LineupType.attack)!.positions.includes('fit');
-  expect([closed, saved, fought.mock.calls.length]).toEqual([true, arranged, 0]);
+  expect([closed, saved, onFight.mock.calls.length]).toEqual([true, hasChanges, 0]);
 });
 
 it('starts only one challenge at a time', async () => {
   vi.spyOn(skipBattleOption, 'isEffective').mockReturnValue(true);
   const first = deferred<void>();
-  const fought: string[] = [];
-  const challenge = (name: string) => beginFight(LineupType.attack, () => (fought.push(name), first.promise));
-  const begun = challenge('Anya');
+  const fights: string[] = [];
+  const challenge = (name: string) => beginFight(LineupType.attack, () => (fights.push(name), first.promise));
+  const started = challenge('Anya');
   await challenge('Bela');
-  expect(fought).toEqual(['Anya']);
+  expect(fights).toEqual(['Anya']);
   first.reject(new Error('no'));
-  await expect(begun).rejects.toThrow('no');
+  await expect(started).rejects.toThrow('no');
   void challenge('Bela').catch(() => {});
-  expect(fought).toEqual(['Anya', 'Bela']);
+  expect(fights).toEqual(['Anya', 'Bela']);
 });

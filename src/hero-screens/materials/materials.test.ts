@@ -13,7 +13,7 @@ import { RecipeMaterials } from './recipe-materials';
 const [DARIAN, ORRIK, SORCERER] = [110_505, 210_305, 110_405];
 const DUMMY = 110_005;
 
-function own(...cfgIds: number[]) {
+function setOwnedHeroes(...cfgIds: number[]) {
   const heroes = cfgIds.map((cfgId, index) => new Hero(`h${index}`, cfgId));
   heroStore.setHeroes(heroes);
   return heroes;
@@ -25,7 +25,7 @@ const basics = (count: number) => new RecipeMaterials([anyHero(FactionType.basic
 beforeEach(() => runInAction(() => (teamArenaStore.team = null)));
 
 it('selects a locked hero last, and shows that the player has to unlock it', () => {
-  const [locked] = own(SORCERER, DARIAN, ORRIK);
+  const [locked] = setOwnedHeroes(SORCERER, DARIAN, ORRIK);
   locked!.setLocked(true);
   for (const choose of ['initialize', 'autoSelect'] as const) {
     const recipe = basics(3);
@@ -40,21 +40,21 @@ it('selects a locked hero last, and shows that the player has to unlock it', () 
     expect([requirement!.needsUnlockAttention, recipe.enough]).toEqual([false, true]);
     locked!.setLocked(true);
   }
-  const lent = TeamArenaMemberPb.create({ playerId: playerStore.id, heroId: 'h0' });
-  runInAction(() => (teamArenaStore.team = TeamArenaSummaryPb.create({ members: [lent] })));
+  const member = TeamArenaMemberPb.create({ playerId: playerStore.id, heroId: 'h0' });
+  runInAction(() => (teamArenaStore.team = TeamArenaSummaryPb.create({ members: [member] })));
   locked!.setLocked(false);
   expect(basics(3).initialize().enough).toBe(false);
 });
 
 it('selects dummies first, but no locked ones while others are available', () => {
-  const [, dummy] = own(SORCERER, DUMMY, DARIAN);
+  const [, dummy] = setOwnedHeroes(SORCERER, DUMMY, DARIAN);
   expect(idsOf(basics(1).initialize())).toEqual(['h1']);
   dummy!.setLocked(true);
   expect(idsOf(basics(2).initialize())).toEqual(['h0,h2']);
 });
 
 it('never selects a hero twice, or the hero that is upgraded', () => {
-  own(DARIAN, DARIAN, DARIAN, ORRIK);
+  setOwnedHeroes(DARIAN, DARIAN, DARIAN, ORRIK);
   const specs = [
     { ...sameHero(DARIAN, 1), keptBase: true },
     sameHero(DARIAN, 1),
@@ -76,7 +76,7 @@ it('never selects a hero twice, or the hero that is upgraded', () => {
 });
 
 it('selects precious heroes only with `autoSelect`, and ignores heroes that the player no longer owns', () => {
-  const [precious] = own(110_706, 110_705);
+  const [precious] = setOwnedHeroes(110_706, 110_705);
   const recipe = new RecipeMaterials([anyHero(FactionType.basic, 6, 1)]).initialize();
   expect(recipe.selected).toEqual([]);
   recipe.autoSelect();
@@ -86,7 +86,7 @@ it('selects precious heroes only with `autoSelect`, and ignores heroes that the 
 });
 
 it('opens the selection without the locked heroes that were selected before', () => {
-  const [first] = own(DARIAN, ORRIK);
+  const [first] = setOwnedHeroes(DARIAN, ORRIK);
   first!.setLocked(true);
   const recipe = basics(2).initialize();
   const store = recipe.getSelectStore(recipe.materials[0]!);
@@ -94,7 +94,7 @@ it('opens the selection without the locked heroes that were selected before', ()
 });
 
 it('counts only unlocked heroes, except for the hero that is kept', () => {
-  const heroes = own(DARIAN, DARIAN, ORRIK);
+  const heroes = setOwnedHeroes(DARIAN, DARIAN, ORRIK);
   heroes[0]!.setLocked(true);
   const count = (keptBase: boolean) =>
     new AscendMaterialIndex(heroes).getMaterialCount([

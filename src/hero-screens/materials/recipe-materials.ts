@@ -15,15 +15,15 @@ const PRECIOUS_STAR = 6;
 
 /** One requirement of a recipe, such as two 5-star heroes, and the heroes selected for it. */
 export class MaterialRequirement {
-  private chosen: readonly Hero[] = [];
+  private selection: readonly Hero[] = [];
 
   constructor(readonly cfg: HeroMaterialSpec) {
-    observed(this, 'chosen');
+    observed(this, 'selection');
   }
 
   /** The selected heroes that the player still owns. */
   get heroes() {
-    return this.chosen.filter(({ id }) => heroStore.findById(id));
+    return this.selection.filter(({ id }) => heroStore.findById(id));
   }
   /** A locked hero only counts if it's kept instead of consumed. */
   get available() {
@@ -46,7 +46,7 @@ export class MaterialRequirement {
   }
 
   setHeroes(heroes: readonly Hero[]) {
-    runInAction(() => (this.chosen = heroes));
+    runInAction(() => (this.selection = heroes));
   }
 }
 
@@ -102,8 +102,8 @@ export class RecipeMaterials {
 
   /** For manual selection. Offers all heroes that aren't selected for another requirement. */
   getSelectStore({ cfg, heroes }: MaterialRequirement) {
-    const elsewhere = this.selected.filter((hero) => !heroes.includes(hero)).map(({ id }) => id);
-    const taken = new Set([...this.excludes, ...elsewhere]);
+    const usedElsewhere = this.selected.filter((hero) => !heroes.includes(hero)).map(({ id }) => id);
+    const taken = new Set([...this.excludes, ...usedElsewhere]);
     return (
       new HeroSelectionStore()
         .setOptional(true)

@@ -63,7 +63,7 @@ export function HeroEquipmentLayout({ children, renderSlot, special }: HeroEquip
   );
 }
 
-const grayUnless = (lit: boolean) => (lit ? '' : '[&_.sprite]:grayscale');
+const grayUnless = (isActive: boolean) => (isActive ? '' : '[&_.sprite]:grayscale');
 
 const EquipmentActionRow = observer(function EquipmentActionRow({
   hero,
