@@ -14,12 +14,12 @@ export async function showBattleSettle(
   context: SettleContext,
   merge = true,
 ) {
-  const inPassing = skipped || context.hasLeftScreen();
+  const asToast = skipped || context.hasLeftScreen();
   if (skipped && context.verdict === 'defeat')
     await eventBus.emit('notifier', 'error', currentTranslation.t.ui.battle.defeat);
   if (results) {
-    await eventBus.emit('cmds', results, inPassing ? 'toast' : 'dialog', merge);
-    if (!inPassing) await waitTwoFrames();
+    await eventBus.emit('cmds', results, asToast ? 'toast' : 'dialog', merge);
+    if (!asToast) await waitTwoFrames();
   }
   context.markSettleReady();
 }

@@ -17,7 +17,7 @@ import { playLoserHitFlash } from './playback/hit-flash';
 import { walkBattleResults } from './playback/walk-results';
 
 const OPENING_PAUSE_MS = 1000;
-/** If the server started the battle longer ago than this, there is no opening pause. */
+/** Battles that started longer ago play without the opening pause. */
 const LATE_AFTER_MS = 2000;
 const SKIP_PAUSE_MS = 200;
 /** Slow phones take long to open the battle page. If it never opens, the player must still get the rewards. */
@@ -50,7 +50,7 @@ export class BattleStore {
       await settle(options);
       throw error;
     }
-    // Change both at once: with the old options, the new battle would look like the last one of its series.
+    // One action: if `hasNext` changed in between, `useAutoNext` would stop its series of battles.
     const last = this.playback;
     runInAction(() => Object.assign(this, { playback, options, speed: loadLocalConfig().battleSpeed }));
     last?.leaveScreen();

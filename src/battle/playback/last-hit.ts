@@ -1,13 +1,13 @@
 import { prefersLessMotion } from '@/core/device-class';
 import { sleep } from '@/core/timing';
+import type { BattleParty } from '@/proto-enums';
 import type { BattleRole } from '../model/battle-role';
 
 const PAUSE_MS = 280;
 const ZOOM_MS = 900;
 
-/** Whether all fighters on the side of this one have fallen. */
-export const isWholeSideFallen = (roles: readonly BattleRole[], fallen: BattleRole) =>
-  roles.every(({ party, fallen: down }) => party !== fallen.party || down);
+export const isWholeSideDefeated = (roles: readonly BattleRole[], side: BattleParty) =>
+  roles.every(({ party, fallen }) => party !== side || fallen);
 
 /** Pauses the animations on the field for a moment and zooms in on the fighter, after the decisive hit. */
 export async function emphasizeLastHit({ element }: BattleRole) {

@@ -25,7 +25,7 @@ import { type SpeedFn, showBlock, showBuffName, showNumber } from '../model/anim
 import { AnimSlots } from '../model/anim-slots';
 import type { BattleRole } from '../model/battle-role';
 import { BattleState } from '../model/battle-state';
-import { emphasizeLastHit, isWholeSideFallen } from './last-hit';
+import { emphasizeLastHit, isWholeSideDefeated } from './last-hit';
 import { playDeath, playRevival } from './life-and-death';
 import { playSkillResult } from './play-skill';
 import type { BattleLogContext, BattlePlaybackHost } from './playback-host';
@@ -128,7 +128,7 @@ function applyResult(host: BattlePlaybackHost, result: EffectResultPb, speed: Sp
     const role = change(roleId, (hit) => (hit.health -= value));
     if (role?.fallen && host.mode === 'battle') {
       void playDeath(role, speed, isShown);
-      if (isShown && isWholeSideFallen(host.roles, role)) void emphasizeLastHit(role);
+      if (isShown && isWholeSideDefeated(host.roles, role.party)) void emphasizeLastHit(role);
     }
     return role;
   };

@@ -55,10 +55,10 @@ export class SkipBattleOptionStore {
   }
 
   /** Battles can only be skipped if there are fighters, so let the player choose them first. */
-  async toggle(side: SkipBattleSide, wanted: boolean) {
+  async toggle(side: SkipBattleSide, enabled: boolean) {
     const { isReady, prepare } = sideOf(side);
-    if (wanted && !isReady()) await prepare();
-    this.setEnabled(wanted && isReady());
+    if (enabled && !isReady()) await prepare();
+    this.setEnabled(enabled && isReady());
   }
 }
 

@@ -1,7 +1,7 @@
 import { prefersLessMotion } from '@/core/device-class';
 import { SPARKS_FRAGMENT, SPARKS_VERTEX } from './sparks-shader';
 
-/** Fewer pixels than the screen has. Nobody notices, because the image is blurry. */
+/** The image is blurry anyway, so it needs fewer pixels than the screen has. */
 const RENDER_SCALE = 0.75;
 
 /** Returns null if the device can't compile or link the shaders. */

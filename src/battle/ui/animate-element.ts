@@ -54,11 +54,11 @@ export function createAnimate(element: HTMLElement): AnimateCard {
   };
 
   return async (frames, { duration = 0, times, easing = 'linear' } = {}) => {
-    const wanted = properties(frames, pose);
+    const changes = properties(frames, pose);
     pose = { ...pose, ...end(frames) };
     if (frames.zIndex !== undefined) element.style.zIndex = String(pose.zIndex || '');
     const moves = Promise.all(
-      wanted.map(async ([property, values]) => {
+      changes.map(async ([property, values]) => {
         stop(property);
         if (duration > 0 && element.animate) {
           const keyframes = values.map((value, index) => ({

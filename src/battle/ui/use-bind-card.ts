@@ -2,11 +2,11 @@ import { useLayoutEffect, useState } from 'react';
 import { type CardHandles, resetRoleVisual } from '../model/card-animation';
 import { CardMover } from './card-mover';
 
-function bindCard(figure: CardHandles, { animate, element }: CardMover) {
+function bindCard(fighter: CardHandles, { animate, element }: CardMover) {
   const bind = () => {
-    figure.animate = animate;
-    figure.element = element ?? undefined;
-    resetRoleVisual(figure);
+    fighter.animate = animate;
+    fighter.element = element ?? undefined;
+    resetRoleVisual(fighter);
   };
   bind();
   // Bind again after the current render, in case an old card of this fighter has removed the binding.
@@ -15,15 +15,15 @@ function bindCard(figure: CardHandles, { animate, element }: CardMover) {
   return () => {
     cancelAnimationFrame(frame);
     clearTimeout(timer);
-    if (figure.animate !== animate) return;
-    figure.animate = undefined;
-    figure.element = undefined;
+    if (fighter.animate !== animate) return;
+    fighter.animate = undefined;
+    fighter.element = undefined;
   };
 }
 
 /** Connects a fighter or an artifact with its card, so that skills can animate the card. */
-export function useBindCard(figure: CardHandles) {
+export function useBindCard(fighter: CardHandles) {
   const [card] = useState(() => new CardMover());
-  useLayoutEffect(() => bindCard(figure, card), [figure, card]);
+  useLayoutEffect(() => bindCard(fighter, card), [fighter, card]);
   return card;
 }

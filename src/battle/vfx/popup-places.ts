@@ -1,7 +1,7 @@
 /** Numbers appear at the upper edge of the card, words at the lower edge. */
 type PopupZone = 'number' | 'word';
 
-/** The distance between two popups in px. Numbers need more room, because they move. */
+/** The distance between two popups in px; negative is up. Numbers need more room, because they move. */
 const POPUP_DISTANCE = { number: -40, word: 22 };
 
 interface Popup {
