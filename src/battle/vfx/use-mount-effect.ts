@@ -2,6 +2,6 @@ import { type EffectCallback, useLayoutEffect } from 'react';
 
 /** Runs once when the component mounts. The returned function runs when it unmounts. */
 export function useMountEffect(start: EffectCallback) {
-  // eslint-disable-next-line react/exhaustive-deps -- an effect's instance never changes while it is drawn
+  // eslint-disable-next-line react/exhaustive-deps -- `start` must only run once
   useLayoutEffect(start, []);
 }
