@@ -64,9 +64,9 @@ it('records battles that the client plays to the same result, without warnings',
     await played;
     const ends = record.roles!.map(({ id, health, energy }) => [id, health, energy]);
     expect(store.roles.map(({ id, health, energy }) => [id, health, energy])).toEqual(ends);
-    const fallen = (party: number) =>
-      store.roles.filter((role) => role.party === party).every((role) => role.fallen);
-    expect(fallen(1 - record.winner!) || store.round > store.maxRound).toBe(true);
+    const isDefeated = (party: number) =>
+      store.roles.filter((role) => role.party === party).every((role) => role.isDefeated);
+    expect(isDefeated(1 - record.winner!) || store.round > store.maxRound).toBe(true);
     store.endBattle();
   }
   expect(warn.mock.calls).toEqual([]);

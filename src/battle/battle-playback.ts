@@ -110,11 +110,11 @@ export class BattlePlayback implements BattlePlaybackHost {
       for (const { id, health, energy } of roles ?? []) {
         const role = this.findRole(id);
         if (!role) continue;
-        const { fallen } = role;
+        const { isDefeated } = role;
         role.health = health ?? 0;
         role.energy = energy ?? 0;
         // Undo the fading of a fighter that was revived in the skipped part.
-        if (fallen && !role.fallen) void role.animate?.({ opacity: 1 });
+        if (isDefeated && !role.isDefeated) void role.animate?.({ opacity: 1 });
       }
       this.round = lastRoundOf(results ?? []);
     });

@@ -92,7 +92,7 @@ it.each([
 
   await vi.advanceTimersByTimeAsync(1);
   await done;
-  expect(defender!.fallen).toBe(true);
+  expect(defender!.isDefeated).toBe(true);
   expect(cards.mock.calls.filter(([frames]) => 'opacity' in frames)).toHaveLength(1);
   expect(store.logs.map((entry) => [entry.type, 'value' in entry && entry.value])).toEqual([
     ['damage', 120],
@@ -309,7 +309,7 @@ it('shows fighters that were revived in the skipped part', async () => {
   const cards = vi.fn(async (_frames: CardFrames) => {});
   store.findRole(2)!.animate = cards;
   await vi.advanceTimersByTimeAsync(2000);
-  expect(store.findRole(2)!.fallen).toBe(true);
+  expect(store.findRole(2)!.isDefeated).toBe(true);
   void store.abort();
   expect(cards).toHaveBeenLastCalledWith({ opacity: 1 });
   await vi.runAllTimersAsync();

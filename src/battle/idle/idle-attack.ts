@@ -43,7 +43,7 @@ export async function playIdleAttack(
   isWanted: () => boolean,
 ) {
   const { roles } = decorativeBattle;
-  const canFight = !attacker.fallen && !target.fallen && attacker.party !== target.party;
+  const canFight = !attacker.isDefeated && !target.isDefeated && attacker.party !== target.party;
   if (!canFight || !roles.includes(attacker) || !roles.includes(target)) return;
   if (!(await waitForCards([attacker, target], CARDS_TIMEOUT_MS, isWanted)) || !isWanted()) return;
   clearRectCache();

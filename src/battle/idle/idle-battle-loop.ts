@@ -43,7 +43,7 @@ export const idleStepDelay = (lastStepMs: number, skipped: boolean) =>
 /** Replaces fallen fighters with other heroes of the player. Without other heroes, the same ones return. */
 function replaceFallen(scene: IdleScene) {
   for (const role of idleSceneParty(scene)) {
-    if (!role.fallen) continue;
+    if (!role.isDefeated) continue;
     const hero = pickReplacementHero(idleSceneParty(scene));
     role.anim.disposeAll();
     runInAction(() => {
@@ -97,7 +97,7 @@ export class IdleBattleLoop {
   private async step(isWanted: () => boolean) {
     this.scene = fillIdleAllies(this.scene);
     replaceFallen(this.scene);
-    if (this.scene.enemy.fallen) this.nextEnemy();
+    if (this.scene.enemy.isDefeated) this.nextEnemy();
     decorativeBattle.syncRoles(idleSceneRoles(this.scene));
     if (!(await waitForCards(idleSceneRoles(this.scene), CARDS_TIMEOUT_MS, isWanted))) return false;
 
@@ -107,9 +107,9 @@ export class IdleBattleLoop {
       if (!isWanted()) return true;
       const crit = index === 0 && Math.random() < CRIT_CHANCE;
       await playIdleAttack(attacker, this.scene.enemy, enemyDamage, crit, isWanted);
-      if (this.scene.enemy.fallen && isWanted()) this.nextEnemy();
+      if (this.scene.enemy.isDefeated && isWanted()) this.nextEnemy();
     }
-    const target: BattleRole | undefined = party.find(({ fallen }) => !fallen);
+    const target: BattleRole | undefined = party.find(({ isDefeated }) => !isDefeated);
     if (target && isWanted())
       await playIdleAttack(this.scene.enemy, target, characterDamage, false, isWanted);
     return true;

@@ -63,7 +63,7 @@ export class BattleRole implements CardHandles {
     return this.type === BattleRoleType.mob;
   }
 
-  get fallen() {
+  get isDefeated() {
     return this.health <= 0;
   }
 

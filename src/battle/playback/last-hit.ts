@@ -7,7 +7,7 @@ const PAUSE_MS = 280;
 const ZOOM_MS = 900;
 
 export const isWholeSideDefeated = (roles: readonly BattleRole[], side: BattleParty) =>
-  roles.every(({ party, fallen }) => party !== side || fallen);
+  roles.every(({ party, isDefeated }) => party !== side || isDefeated);
 
 /** Pauses the animations on the field for a moment and zooms in on the fighter, after the decisive hit. */
 export async function emphasizeLastHit({ element }: BattleRole) {

@@ -126,7 +126,7 @@ function applyResult(host: BattlePlaybackHost, result: EffectResultPb, speed: Sp
   };
   const dealDamage = (roleId: number | null | undefined, value: number) => {
     const role = change(roleId, (hit) => (hit.health -= value));
-    if (role?.fallen && host.mode === 'battle') {
+    if (role?.isDefeated && host.mode === 'battle') {
       void playDeath(role, speed, isShown);
       if (isShown && isWholeSideDefeated(host.roles, role.party)) void emphasizeLastHit(role);
     }

@@ -78,7 +78,7 @@ const BattleRoleBody = observer(function BattleRoleBody({
 }: BodyProps) {
   const scale = BattleRoleVisuals.battleScale(role);
   return (
-    <div className={role.fallen ? 'grayscale' : undefined}>
+    <div className={role.isDefeated ? 'grayscale' : undefined}>
       {/* Portraits scale from their lower edge. The buffs move with the upper edge. */}
       <div style={buffsPlace(scale)}>
         <BattleRoleBuffs role={role} />
