@@ -27,7 +27,7 @@ const SCREEN_TIMEOUT_MS = 8000;
 export class BattleStore {
   speed = 1;
   options = DEFAULT_BATTLE_OPTIONS;
-  /** The battle on the screen. It stays there after its end, until the player leaves the page. */
+  /** The battle on the screen. It stays isOnBattlePage after its end, until the player leaves the page. */
   playback: BattlePlayback | null = null;
 
   constructor() {
@@ -60,7 +60,7 @@ export class BattleStore {
       await (options.skip ? this.jumpToEnd(playback) : this.watch(playback, options));
       if (!playback.hasLeftScreen && playback.isWinner !== null) {
         playSound(playback.isWinner ? SoundId.effWin : SoundId.effLose);
-        // Modes that show battles on their own page also show the outcome there.
+        // Modes that show battles on their own page also show the outcome isOnBattlePage.
         if (!options.skip && !options.navigate && playback.verdict) await playback.showOutcome();
       }
       played = true;
@@ -202,9 +202,9 @@ export class BattleStore {
     const startedLate = Date.now() - playback.startAt > LATE_AFTER_MS;
     if (!isReplay) {
       // The player might have left the battle page while the request was pending.
-      const there = isNext && locationStore.isPath(ROUTES.GAME_BATTLE);
+      const isOnBattlePage = isNext && locationStore.isPath(ROUTES.GAME_BATTLE);
       if (navigate) navigate();
-      else await navigateTo(ROUTES.GAME_BATTLE, there ? { action: 'replace' } : undefined);
+      else await navigateTo(ROUTES.GAME_BATTLE, isOnBattlePage ? { action: 'replace' } : undefined);
     }
     await Promise.all([sleep(startedLate ? 0 : OPENING_PAUSE_MS), waitForScreen(playback)]);
     await walkBattleResults(playback, playback.record.results ?? [], this.currentSpeed);

@@ -16,11 +16,11 @@ const BattleLogDialog = observer(function BattleLogDialog() {
   const { t } = useTranslation();
   const { state, effects, roles, logs } = battleStore;
   const playing = state === BattleState.playing;
-  const whole = useMemo(
+  const completeLog = useMemo(
     () => (playing ? [] : buildBattleLog(effects, roles, t)),
     [playing, effects, roles, t],
   );
-  const entries = playing ? logs : whole;
+  const entries = playing ? logs : completeLog;
 
   return (
     <Dialog>

@@ -19,12 +19,12 @@ interface AutoNext {
 export function useAutoNext(): AutoNext {
   const { busy } = battleStore;
   const hasNext = battleStore.hasNext();
-  const [auto, turn] = useState(false);
+  const [auto, setIsAuto] = useState(false);
   const [countdown, setCountdown] = useState(AUTO_NEXT_DELAY_S);
   const inFlight = useRef(false);
 
   const setAuto = (on: boolean) => {
-    turn(on);
+    setIsAuto(on);
     setCountdown(on ? 0 : AUTO_NEXT_DELAY_S);
   };
 
@@ -53,7 +53,7 @@ export function useAutoNext(): AutoNext {
       .then((fought) => {
         inFlight.current = false;
         setCountdown(AUTO_NEXT_DELAY_S);
-        if (!fought) turn(false);
+        if (!fought) setIsAuto(false);
       });
   }, [auto, busy, hasNext, countdown]);
 

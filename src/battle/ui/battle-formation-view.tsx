@@ -63,9 +63,9 @@ export const BattleFormationView = observer(function BattleFormationView({ top }
   const rows = [rowOf(front, true), rowOf(back, false)];
   // Always use the height of two rows, so that the controls in the middle never move. A very large mob is as high as
   // two rows.
-  const giant = roles.some((role) => role.isMob && role.battleScale! >= 1.5);
-  if (rows.filter(Boolean).length === 1 && !giant) {
-    rows.push(<FormationRow key="room" slots={[undefined]} />);
+  const hasGiant = roles.some((role) => role.isMob && role.battleScale! >= 1.5);
+  if (rows.filter(Boolean).length === 1 && !hasGiant) {
+    rows.push(<FormationRow key="spacer" slots={[undefined]} />);
   }
   return (
     <div className="battle-formation" data-side={top ? 'top' : 'bottom'}>

@@ -38,11 +38,11 @@ export function VfxFlight({ animation }: { animation: AnimInstance }) {
 
   useMountEffect(() => {
     if (flight) return;
-    let left = READY_FRAMES;
-    let frame = requestAnimationFrame(function look() {
+    let framesLeft = READY_FRAMES;
+    let frame = requestAnimationFrame(function check() {
       const found = flightOf(animation, sprite);
       if (found) setFlight(found);
-      else if (--left) frame = requestAnimationFrame(look);
+      else if (--framesLeft) frame = requestAnimationFrame(check);
       else animation.dispose();
     });
     return () => cancelAnimationFrame(frame);
@@ -69,9 +69,9 @@ function Flying({ animation, sprite, flight }: FlyingProps) {
       fill: 'forwards',
     });
     moving.finished.then(dispose, () => {});
-    const late = setTimeout(dispose, duration + GRACE_MS);
+    const timer = setTimeout(dispose, duration + GRACE_MS);
     return () => {
-      clearTimeout(late);
+      clearTimeout(timer);
       moving.cancel();
     };
   });

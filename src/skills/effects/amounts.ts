@@ -23,7 +23,7 @@ import {
 
 const { attack, crit, damage, defBreak, heal } = Attribute;
 /** Higher than any resistance. */
-const CERTAIN = 999_999;
+const GUARANTEED = 999_999;
 
 /** A number is a multiple of the attack. */
 type Limit = number | SkillValue | null;
@@ -42,10 +42,10 @@ export const attackDamage = (share: number, flag = false): SkillEffect => ({
 });
 export const critDamage = (share: number) =>
   damageEffect(
-    damageGettersWith(attrValue(attack, selectActor(), share), scaledConstantValue(crit, CERTAIN)),
+    damageGettersWith(attrValue(attack, selectActor(), share), scaledConstantValue(crit, GUARANTEED)),
   );
 export const armorBreakDamage = (share: number, ref = selectTarget()) =>
-  damageEffect(damageGettersWith(attrValue(attack, ref, share), scaledConstantValue(defBreak, CERTAIN)));
+  damageEffect(damageGettersWith(attrValue(attack, ref, share), scaledConstantValue(defBreak, GUARANTEED)));
 /** Deals a share of the target's own attack. */
 export const targetAttackDamage = (share: number) =>
   damageEffect(damageGettersWith(attrValue(attack, selectTarget(), share)));

@@ -26,51 +26,51 @@ import { selectTarget } from './selectors';
 // too.
 type Change = (value: number) => SkillEffect;
 
-const changing = (type: BuffType, change: Change) => (turn: number, value: number, stacks?: number) =>
+const buffOf = (type: BuffType, change: Change) => (turn: number, value: number, stacks?: number) =>
   addBuffEffect({ type, turn, effects: [change(value)], ...(stacks && { limit: stackLimit(stacks) }) });
-const taking = (type: BuffType, change: Change) => (turn: number, value: number) =>
+const debuffOf = (type: BuffType, change: Change) => (turn: number, value: number) =>
   addBuffEffect({ type, turn, effects: [change(-value)] });
 /** Only applies when the holder is the target, not the actor. */
-const asTarget =
+const onlyAsTarget =
   (change: Change): Change =>
   (value) =>
     ifCond(condIsTarget(), change(value));
 
-export const addAtk = changing(BuffType.addAtk, attackBonusEffect);
-export const addBlock = changing(BuffType.addBlock, blockBonusEffect);
-export const addCrit = changing(BuffType.addCrit, critBonusEffect);
-export const addCtrlImmunity = changing(BuffType.addCtrlImmunity, ctrlImmunityBonusEffect);
-export const addDef = changing(BuffType.addDef, defenseBonusEffect);
-export const addDefBreak = changing(BuffType.addDefBreak, defBreakBonusEffect);
-export const addDmg = changing(BuffType.addDmg, damageBonusEffect);
-export const addDmgActive = changing(BuffType.addDmgActive, damageBonusEffect);
-export const addDmgCrit = changing(BuffType.addDmgCrit, dmgCritBonusEffect);
-export const addDmgRed = changing(BuffType.addDmgRed, dmgRedBonusEffect);
-export const addHeal = changing(BuffType.addHeal, healBonusEffect);
-export const addHealTaken = changing(BuffType.addHealTaken, asTarget(healBonusEffect));
-export const addHit = changing(BuffType.addHit, expertiseBonusEffect);
-export const addSpeed = changing(BuffType.addSpeed, speedFlatEffect);
+export const addAtk = buffOf(BuffType.addAtk, attackBonusEffect);
+export const addBlock = buffOf(BuffType.addBlock, blockBonusEffect);
+export const addCrit = buffOf(BuffType.addCrit, critBonusEffect);
+export const addCtrlImmunity = buffOf(BuffType.addCtrlImmunity, ctrlImmunityBonusEffect);
+export const addDef = buffOf(BuffType.addDef, defenseBonusEffect);
+export const addDefBreak = buffOf(BuffType.addDefBreak, defBreakBonusEffect);
+export const addDmg = buffOf(BuffType.addDmg, damageBonusEffect);
+export const addDmgActive = buffOf(BuffType.addDmgActive, damageBonusEffect);
+export const addDmgCrit = buffOf(BuffType.addDmgCrit, dmgCritBonusEffect);
+export const addDmgRed = buffOf(BuffType.addDmgRed, dmgRedBonusEffect);
+export const addHeal = buffOf(BuffType.addHeal, healBonusEffect);
+export const addHealTaken = buffOf(BuffType.addHealTaken, onlyAsTarget(healBonusEffect));
+export const addHit = buffOf(BuffType.addHit, expertiseBonusEffect);
+export const addSpeed = buffOf(BuffType.addSpeed, speedFlatEffect);
 
-export const decAtk = taking(BuffType.decAtk, attackBonusEffect);
-export const decBlock = taking(BuffType.decBlock, blockBonusEffect);
-export const decCrit = taking(BuffType.decCrit, critBonusEffect);
-export const decDef = taking(BuffType.decDef, defenseBonusEffect);
-export const decDefBreak = taking(BuffType.decDefBreak, defBreakBonusEffect);
-export const decDmgActive = taking(BuffType.decDmgActive, damageBonusEffect);
-export const decDmgCrit = taking(BuffType.decDmgCrit, dmgCritBonusEffect);
-export const decHeal = taking(BuffType.decHeal, healBonusEffect);
-export const decHealTaken = taking(BuffType.decHealTaken, asTarget(healBonusEffect));
-export const decHit = taking(BuffType.decHit, expertiseBonusEffect);
-export const decSpeed = taking(BuffType.decSpeed, speedBonusEffect);
-export const decSpeedFlat = taking(BuffType.decSpeed, speedFlatEffect);
+export const decAtk = debuffOf(BuffType.decAtk, attackBonusEffect);
+export const decBlock = debuffOf(BuffType.decBlock, blockBonusEffect);
+export const decCrit = debuffOf(BuffType.decCrit, critBonusEffect);
+export const decDef = debuffOf(BuffType.decDef, defenseBonusEffect);
+export const decDefBreak = debuffOf(BuffType.decDefBreak, defBreakBonusEffect);
+export const decDmgActive = debuffOf(BuffType.decDmgActive, damageBonusEffect);
+export const decDmgCrit = debuffOf(BuffType.decDmgCrit, dmgCritBonusEffect);
+export const decHeal = debuffOf(BuffType.decHeal, healBonusEffect);
+export const decHealTaken = debuffOf(BuffType.decHealTaken, onlyAsTarget(healBonusEffect));
+export const decHit = debuffOf(BuffType.decHit, expertiseBonusEffect);
+export const decSpeed = debuffOf(BuffType.decSpeed, speedBonusEffect);
+export const decSpeedFlat = debuffOf(BuffType.decSpeed, speedFlatEffect);
 
 const damageToBuffed =
   (buff: BuffType): Change =>
   (value) =>
     ifCond(condHasBuff(buff, selectTarget()), damageBonusEffect(value));
-export const addDmgBleed = changing(BuffType.addDmgBleed, damageToBuffed(BuffType.bleed));
-export const addDmgBurn = changing(BuffType.addDmgBurn, damageToBuffed(BuffType.burn));
-export const addDmgToRanger = changing(BuffType.addDmgToRanger, (value) =>
+export const addDmgBleed = buffOf(BuffType.addDmgBleed, damageToBuffed(BuffType.bleed));
+export const addDmgBurn = buffOf(BuffType.addDmgBurn, damageToBuffed(BuffType.burn));
+export const addDmgToRanger = buffOf(BuffType.addDmgToRanger, (value) =>
   ifCond(condClassType(ClassType.ranger, selectTarget()), damageBonusEffect(value)),
 );
 

@@ -97,14 +97,14 @@ export const condClassType = (classType: ClassType, selector = selectSubject()):
   selector,
 });
 
-const about =
+const condOn =
   (type: C.alive | C.ally | C.enemy | C.front | C.dead) =>
   (selector = selectSubject()): SkillCond => ({ type, selector });
-export const condAlive = about(C.alive);
-export const condAlly = about(C.ally);
-export const condEnemy = about(C.enemy);
-export const condFront = about(C.front);
-export const condDead = about(C.dead);
+export const condAlive = condOn(C.alive);
+export const condAlly = condOn(C.ally);
+export const condEnemy = condOn(C.enemy);
+export const condFront = condOn(C.front);
+export const condDead = condOn(C.dead);
 
 /** Whether both selectors refer to the same fighter. */
 export const condRole = (selector = selectSubject(), ref = selectSubject()): SkillCond => ({

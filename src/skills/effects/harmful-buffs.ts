@@ -47,12 +47,12 @@ import {
 import { attackLimit, damageGettersWith, damageRequest, selectValue } from './values';
 
 /** Applies effects to the holder of a buff. Their actor is the fighter that applied the buff. */
-const byItsSource = (...effects: SkillEffect[]) => actEffect([selectSource(), selectHolder()], ...effects);
-const byItsSourceIfAlive = (...effects: SkillEffect[]) =>
+const fromSource = (...effects: SkillEffect[]) => actEffect([selectSource(), selectHolder()], ...effects);
+const fromSourceIfHolderAlive = (...effects: SkillEffect[]) =>
   actEffect([selectSource(), aliveHolder()], ...effects);
 
 const eachRound = (type: BuffType) => (turn: number, effect: SkillEffect) =>
-  addBuffEffect({ type, turn, effects: [onRoundStart(byItsSource(effect))] });
+  addBuffEffect({ type, turn, effects: [onRoundStart(fromSource(effect))] });
 export const bleed = eachRound(BuffType.bleed);
 export const burn = eachRound(BuffType.burn);
 export const poison = eachRound(BuffType.poison);
@@ -61,7 +61,7 @@ export const roundMark = (turn: number, share: number) =>
   addBuffEffect({
     type: BuffType.roundMark,
     turn,
-    effects: [onRoundStart(byItsSourceIfAlive(attackDamage(share)))],
+    effects: [onRoundStart(fromSourceIfHolderAlive(attackDamage(share)))],
     noteValues: [turn, share],
   });
 export const deathMark = (
@@ -79,7 +79,7 @@ export const deathMark = (
         onRoundStart(
           ifCond(
             condBuffCount(BuffType.deathMark, '>=', layers),
-            byItsSource(attackDamage(share), clearBuffTypes([BuffType.deathMark])),
+            fromSource(attackDamage(share), clearBuffTypes([BuffType.deathMark])),
           ),
         ),
       ],
@@ -92,14 +92,14 @@ export const critMark = (turn: number, share: number) =>
   addBuffEffect({
     type: BuffType.critMark,
     turn,
-    effects: [onCritTaken(byItsSource(attackDamage(share), clearThisBuff()))],
+    effects: [onCritTaken(fromSource(attackDamage(share), clearThisBuff()))],
     noteValues: [share],
   });
 export const balanceMark = (turn: number, share: number, limit: number) =>
   addBuffEffect({
     type: BuffType.balanceMark,
     turn,
-    effects: [onOwnDamage([condActive()], byItsSource(maxHpDamage(share, limit)))],
+    effects: [onOwnDamage([condActive()], fromSource(maxHpDamage(share, limit)))],
     noteValues: [share, limit],
   });
 /** At the end of each round, the holder takes `share` of the damage of this round a second time. */
@@ -108,7 +108,7 @@ export const cobweb = (turn: number, limit: number, share?: number) =>
     type: BuffType.cobweb,
     turn,
     ...(share !== undefined && { factor: share }),
-    effects: [onRoundEnd(byItsSource(buffScriptEffect()))],
+    effects: [onRoundEnd(fromSource(buffScriptEffect()))],
     request: damageRequest({
       getters: damageGettersWith(selectValue(Attribute.attack, selectSource())),
       valueLimit: attackLimit(limit, selectActor()),
@@ -123,7 +123,10 @@ export const flameMark = (turn: number, healing: number) =>
     effects: [
       onSourceDamage(
         [condIsTarget(selectHolder())],
-        byItsSourceIfAlive(dmgCopyEffect(1), actEffect([selectSource(), aliveSource()], damageHeal(healing))),
+        fromSourceIfHolderAlive(
+          dmgCopyEffect(1),
+          actEffect([selectSource(), aliveSource()], damageHeal(healing)),
+        ),
       ),
     ],
     noteValues: [healing],
@@ -151,7 +154,7 @@ export const revengeMark = (turn: number, share: number, limit: number) => {
     type: BuffType.revengeMark,
     turn,
     effects: [
-      onRoundEnd(ifCond(condIsHolder(), byItsSourceIfAlive(hit()))),
+      onRoundEnd(ifCond(condIsHolder(), fromSourceIfHolderAlive(hit()))),
       onDeath(ifCond(condIsHolder(selectTarget()), actEffect([selectSource(), enemiesByPosition()], hit()))),
     ],
     noteValues: [share, limit],
@@ -165,7 +168,7 @@ export const seed = (turn: number, twineRounds: number) =>
       onRoundStart(
         ifCond(
           condAllOf(condIsHolder(), condBuffRound('==', turn)),
-          byItsSourceIfAlive(twine(twineRounds)),
+          fromSourceIfHolderAlive(twine(twineRounds)),
           clearThisBuff(),
         ),
       ),
@@ -206,7 +209,7 @@ export const soulHarmStrike = (turn: number, share: number, limit: number, heali
             onRoundEnd(
               ifCond(
                 condIsHolder(),
-                byItsSourceIfAlive(hit(), actEffect([selectSource(), aliveActor()], healCaster())),
+                fromSourceIfHolderAlive(hit(), actEffect([selectSource(), aliveActor()], healCaster())),
               ),
             ),
           ],

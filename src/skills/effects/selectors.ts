@@ -64,9 +64,9 @@ export const randomEnemies = preset(selectEnemy, sortRandom);
 export const fewestBuffEnemies = (buffType: BuffType, n = -1, ref = selectSubject()) =>
   preset(selectEnemy, () => sortBuffCountAsc(buffType))(n, ref);
 
-const ifLiving = (role: () => SkillSelector) => () => selectAnd(role(), selectAlive());
-export const aliveActor = ifLiving(selectActor);
-export const aliveHolder = ifLiving(selectHolder);
-export const aliveSource = ifLiving(selectSource);
-export const aliveSubject = ifLiving(selectSubject);
-export const aliveTarget = ifLiving(selectTarget);
+const ifAlive = (role: () => SkillSelector) => () => selectAnd(role(), selectAlive());
+export const aliveActor = ifAlive(selectActor);
+export const aliveHolder = ifAlive(selectHolder);
+export const aliveSource = ifAlive(selectSource);
+export const aliveSubject = ifAlive(selectSubject);
+export const aliveTarget = ifAlive(selectTarget);

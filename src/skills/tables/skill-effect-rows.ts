@@ -9,7 +9,7 @@ import type { SkillBuilder, SkillEffectRow } from './skill-effect-table';
 
 type Rows = [id: number, row: SkillEffectRow][];
 
-const ofArtifacts = (): Rows =>
+const artifactRows = (): Rows =>
   Object.entries(ARTIFACT_SKILLS).flatMap(([artifact, [args, build]]) =>
     ARTIFACT_TIERS.map((tier) => [artifactSkillId(Number(artifact), tier), [args(tier), build]]),
   );
@@ -20,30 +20,30 @@ const RANDOM_BASIC = 20_009;
 const RANDOM_BASICS: ReadonlySet<number> = new Set([
   20_012, 20_020, 20_025, 20_029, 20_045, 20_050, 20_053, 20_054,
 ]);
-const inOrder: SkillBuilder = (n, d) => [actEffect(enemiesByPosition(n), attackDamage(d))];
-const atRandom: SkillBuilder = (n, d) => [actEffect(randomEnemies(n), attackDamage(d))];
+const hitInOrder: SkillBuilder = (n, d) => [actEffect(enemiesByPosition(n), attackDamage(d))];
+const hitAtRandom: SkillBuilder = (n, d) => [actEffect(randomEnemies(n), attackDamage(d))];
 
-const ofBasicAttacks = (): Rows =>
+const basicAttackRows = (): Rows =>
   BASIC_ATTACK_ANIMS.map((_, index) => {
     const id = FIRST_BASIC + index;
-    if (id === FIRST_BASIC) return [id, [[1, 1], inOrder]];
-    if (id === RANDOM_BASIC) return [id, [[3, 1], atRandom]];
+    if (id === FIRST_BASIC) return [id, [[1, 1], hitInOrder]];
+    if (id === RANDOM_BASIC) return [id, [[3, 1], hitAtRandom]];
     return [id, [[id === 20_012 ? 2 : 1, 1], RANDOM_BASICS.has(id) ? RANDOM_BASIC : FIRST_BASIC]];
   });
 
 /** These training dummies have the same skills as the first one. */
-const LIKE_FIRST_PUPPET: ReadonlySet<number> = new Set([2100, 3100, 6100]);
+const SAME_AS_FIRST_PUPPET: ReadonlySet<number> = new Set([2100, 3100, 6100]);
 
 /** Only the lowest level of a skill has its builder. The other levels refer to it. */
-function ofHeroes(): Rows {
+function heroRows(): Rows {
   const rows: Rows = [];
   const lowest = new Map<number, number>();
   for (const id of [...heroSkillIds()].sort((a, b) => a - b)) {
     const baseId = Math.floor(id / 100);
     const slot = Math.floor((id % 100) / 10);
-    const like = LIKE_FIRST_PUPPET.has(baseId) ? 1100 : baseId;
-    const key = like * 10 + slot;
-    const [, ...skills] = HERO_SKILLS[like]!;
+    const sourceId = SAME_AS_FIRST_PUPPET.has(baseId) ? 1100 : baseId;
+    const key = sourceId * 10 + slot;
+    const [, ...skills] = HERO_SKILLS[sourceId]!;
     const [args, build] = skills[slot - 1]!;
     const first = lowest.get(key);
     if (first === undefined) lowest.set(key, id);
@@ -54,4 +54,4 @@ function ofHeroes(): Rows {
 
 let rows: ReadonlyMap<number, SkillEffectRow> | undefined;
 export const skillEffectRows = () =>
-  (rows ??= new Map([...ofArtifacts(), ...ofBasicAttacks(), ...ofHeroes()]));
+  (rows ??= new Map([...artifactRows(), ...basicAttackRows(), ...heroRows()]));
