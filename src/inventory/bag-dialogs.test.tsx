@@ -56,7 +56,7 @@ const piece = (id: string, cfgId: number, roll = 0) => ({
 });
 const addGears = (...gears: object[]) => identifiedGearStore.addOrUpdate(gears as never);
 
-test('what was put on, locked or lost after it was picked is neither counted nor sold', async () => {
+test('excludes gear from the sale that has been equipped, locked or lost since it was selected', async () => {
   await mount(<DialogContainer />);
   addGears(piece('a', 1001), piece('b', 2001), piece('c', 3001), piece('d', 4001, 0.85), piece('e', 3001));
   const selection = createGearSellSelection();
@@ -77,7 +77,7 @@ test('what was put on, locked or lost after it was picked is neither counted nor
   stop();
 });
 
-test('a stack that shrinks meanwhile is not sold beyond its end', async () => {
+test('sells only what is left after the stack has shrunk', async () => {
   await mount(<DialogContainer />);
   gearStore.addOrUpdate([{ id: '1', cfgId: 1033, count: 5 }]);
   await settle(() => void openGearSellDialog(gearStore.findByCfgId(1033)!));
@@ -87,7 +87,7 @@ test('a stack that shrinks meanwhile is not sold beyond its end', async () => {
   expect(request.mock.lastCall![0]).toMatchObject({ cfgId: 1033, count: 3 });
 });
 
-test('what could not be paid at first can be had as soon as it can', async () => {
+test('enables an action as soon as the player can pay for it', async () => {
   await mount(<DialogContainer />);
   runInAction(() => (playerStore.diamond = 0));
   itemStore.addOrUpdate([{ id: '4', cfgId: 40_001, count: 19 }]);
@@ -108,7 +108,7 @@ test('what could not be paid at first can be had as soon as it can', async () =>
   expect(request.mock.lastCall![0]).toMatchObject({ cfgId: 600_107, count: 1 });
 });
 
-test('as many pieces are identified as bag, stack, gold and sigils allow', async () => {
+test('limits identification by bag space, stack size, gold and sigils', async () => {
   await mount(<DialogContainer />);
   gearStore.addOrUpdate([{ id: '1', cfgId: 1033, count: 25 }]);
   await settle(() => void openIdentifyDialog(gearStore.findByCfgId(1033)!));
@@ -116,7 +116,7 @@ test('as many pieces are identified as bag, stack, gold and sigils allow', async
   await settle(() => addGears(...Array.from({ length: 47 }, (_, index) => piece(`${index}`, 1001))));
   expect(count().value).toBe('3');
 
-  // The player has no sigils, so the choice is refused.
+  // Without sigils, the player can't pay for this option.
   await press('Min Epic (3 sigils)');
   expect([count().value, button('Confirm').disabled]).toEqual(['0', true]);
   await press('Random');
@@ -133,7 +133,7 @@ test('as many pieces are identified as bag, stack, gold and sigils allow', async
   });
 });
 
-test('a full bag says so, with the way to more places', async () => {
+test('shows that the gear bag is full and offers to expand it', async () => {
   await mount(<DialogContainer />);
   gearStore.addOrUpdate([{ id: '1', cfgId: 1033, count: 5 }]);
   addGears(...Array.from({ length: 50 }, (_, index) => piece(`${index}`, 1001)));
@@ -143,7 +143,7 @@ test('a full bag says so, with the way to more places', async () => {
   expect(button('Confirm').disabled).toBe(true);
 });
 
-test('a box gives the chosen reward, and none once it is gone', async () => {
+test('uses boxes with the chosen reward until none are left', async () => {
   await mount(<DialogContainer />);
   itemStore.addOrUpdate([{ id: '3', cfgId: 30_002, count: 2 }]);
   const box = itemStore.findByCfgId(30_002)!;

@@ -13,7 +13,6 @@ import type { RecordClass } from '@/net/record';
 import type { Quality } from '@/proto-enums';
 import { Stack, type StackCfg } from './stack';
 
-/** As the server tells it, with the count after a change. */
 interface StackPb {
   id?: string | null;
   cfgId?: number | null;
@@ -22,26 +21,23 @@ interface StackPb {
 
 type Ask = <T extends object>(request: object, type: RecordClass<T>) => Promise<T>;
 
-/** How one kind of thing is known and told of. */
 interface StackKind<C extends StackCfg> {
   tryCfg(cfgId?: number | null): C | null;
-  /** Things with lists of their own are left out of the plain one. */
+  /** Whether the main list of the bag contains the asset. Default: true. */
   isListed?(cfg: C): boolean;
-  /** Which one the bag shows first. */
   sortCfg(a: C, b: C): number;
-  /** Asks for all that the player holds. A reply without a list changes nothing. */
+  /** Requests all stacks of the player. Without a list in the response, the store keeps its data. */
   list(sendRequest: Ask): Promise<readonly StackPb[] | null | undefined>;
-  /** The stack that a result has made larger. */
+  /** Returns the stack with its new total if the result has increased it. */
   added(result: CmdResultPb): StackPb | null | undefined;
-  /** What a result has taken away. */
+  /** Returns the removed number if the result has decreased a stack. */
   removed(result: CmdResultPb): StackPb | null;
 }
 
-/** What the player holds of things that are only counted, one stack a kind. */
+/** Stores assets that are only counted. There is one stack for each `cfgId`. */
 export class StackStore<C extends StackCfg> extends FeatureModule {
-  /** In the order of their arrival. */
   records: Stack<C>[] = [];
-  /** Null: any. */
+  /** Null shows all qualities. */
   qualities: readonly Quality[] | null = null;
   private readonly adapter: RecordAdapter<Stack<C>, StackPb, number>;
 
@@ -61,7 +57,7 @@ export class StackStore<C extends StackCfg> extends FeatureModule {
     };
   }
 
-  /** What the bag shows. */
+  /** The sorted list that the bag shows. */
   get filtered() {
     const { qualities, kind } = this;
     return this.records
@@ -71,7 +67,7 @@ export class StackStore<C extends StackCfg> extends FeatureModule {
 
   protected override onInitialize() {
     return [
-      // In runs: hundreds of chests may be opened at once.
+      // Apply results in groups: opening hundreds of chests returns hundreds of results.
       this.onResults((results) =>
         applyAddRemoveStream(
           results,

@@ -2,13 +2,12 @@ import { runInAction } from 'mobx';
 import { observed } from '@/core/observed';
 import type { Quality } from '@/proto-enums';
 
-/** What every row of things that are only counted has. */
 export interface StackCfg {
   id: number;
   quality: Quality;
 }
 
-/** All that the player holds of one kind. */
+/** How many of an asset the player owns, for example 5 summon scrolls. */
 export class Stack<C extends StackCfg = StackCfg> {
   constructor(
     readonly id: string,

@@ -22,7 +22,7 @@ const GearStackCell = observer(({ gear }: { gear: GearRecord }) => (
 ));
 const renderGear = (gear: GearRecord) => <GearStackCell gear={gear} />;
 
-/** What heroes can wear. */
+/** Unidentified gear, which only heroes can wear. */
 export const GearList = observer(function GearList() {
   const { t } = useTranslation();
   const { filtered } = gearStore;
@@ -53,7 +53,6 @@ const isShard = (entry: TrinketEntry): entry is ItemRecord => 'type' in entry.cf
 const renderTrinket = (entry: TrinketEntry) =>
   isShard(entry) ? <ShardCell item={entry} /> : <TrinketCell data={entry} />;
 
-/** Shards first, then trinkets; the filter holds for both. */
 export const TrinketList = observer(function TrinketList() {
   const { t } = useTranslation();
   const { qualities, filtered } = trinketStore;

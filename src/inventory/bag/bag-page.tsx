@@ -68,7 +68,6 @@ const BagPageBody = observer(function BagPageBody({ tabsStore }: BagProps) {
   );
 });
 
-/** Everything that the player owns besides heroes. */
 export const BagPage = observer(function BagPage() {
   const tabsStore = useTabs({ defs: GUIDED_BAG_TABS, identity: ROUTES.TAB_BAG });
   const { tab } = tabsStore;
@@ -84,7 +83,7 @@ export const BagPage = observer(function BagPage() {
   );
 });
 
-/** The same beside another page on wide screens. */
+/** On wide screens, the bag is shown next to another page. */
 export const BagTabContent = ({ tabsStore }: BagProps) => (
   <>
     <BagPageHeader tabsStore={tabsStore} />

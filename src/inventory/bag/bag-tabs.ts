@@ -9,7 +9,7 @@ export const BAG_TABS: readonly TabDef[] = [
   { tab: 'trinket', render: (t) => t.ui.bag.trinket, attention: () => itemStore.trinketAttention },
 ];
 
-/** On the page itself the onboarding guide shows the way. */
+/** The tabs of the bag page, where the onboarding guide marks the item tab. */
 export const GUIDED_BAG_TABS: readonly TabDef[] = BAG_TABS.map((def) =>
   def.tab === 'item' ? { ...def, guidedAttention: onboardingGuide.guidedBagItemTabAttention } : def,
 );

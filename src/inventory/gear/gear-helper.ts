@@ -14,10 +14,13 @@ const sortCfg = (a: Sorted, b: Sorted) => b.quality - a.quality || b.star - a.st
 export const GearHelper = {
   getName: gearName,
   setName: (t: Translator, setId: number): string => t.cfg.gearSet[setId] ?? '',
-  /** The best first. */
+  /** Best gear first. */
   sortCfg,
 
-  /** For each slot the best of the bag, or what is worn there when nothing is known to be better. */
+  /**
+   * Returns the best gear for each slot, from the bag and what the hero wears. Gear that this version of the client
+   * doesn't know stays if there is nothing else for its slot.
+   */
   autoSelectUnidentified(worn: readonly number[], bag: readonly GearRecord[]) {
     const cfgs = [
       ...worn.flatMap((id) => resolve(GearConfig).tryCfg(id) ?? []),

@@ -27,14 +27,14 @@ test.each([
   [[0, Quality.epic], { a: 1033, b: 2 }],
   [[3], { a: 1033, b: 2, c: 3 }],
   [[3, Quality.epic], { a: 1033, b: 2, c: 3, d: 3 }],
-] as const)('identifying with the sigils %j asks for %j', async (sigils, expected) => {
+] as const)('identifying with the sigils %j sends %j', async (sigils, expected) => {
   await GearService.identify(1033, 2, ...sigils);
   expect(sent()).toEqual(expected);
 });
 
 const stacks = (...ids: number[]) => ids.map((cfgId) => ({ id: `${cfgId}`, cfgId, count: 1 }));
 
-it('dresses a hero in the best of the bag, and keeps what is better', async () => {
+it('equips the best gear from the bag and keeps better gear that the hero already wears', async () => {
   const hero = new Hero('7', 110_705);
   hero.setGears([1041, 3011]);
   hero.setTrinket(500_101);
@@ -53,7 +53,7 @@ it('dresses a hero in the best of the bag, and keeps what is better', async () =
   expect([sent(), hero.getGears().length]).toEqual([{ a: '7', b: [], c: null }, 3]);
 });
 
-it('leaves on a hero what only a newer version knows', async () => {
+it('keeps unknown gear of a newer version if there is nothing else for its slot', async () => {
   const hero = new Hero('7', 110_705);
   hero.setGears([1099, 3099]);
   hero.setTrinket(699_999);
@@ -62,7 +62,7 @@ it('leaves on a hero what only a newer version knows', async () => {
   expect(sent()).toEqual({ a: '7', b: [1099, 3012], c: 699_999 });
 });
 
-it('lifts the trinket of whoever wears it', async () => {
+it('upgrades the trinket of a hero and of the character', async () => {
   const cfg = new TrinketConfigService().cfg(600_106);
   const materials = [{ trinket: { cfgId: 600_106 }, count: 1 }];
   await TrinketService.tierUp(cfg, materials, { character: true });

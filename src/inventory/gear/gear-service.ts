@@ -10,7 +10,6 @@ import * as m from './messages';
 const key = (gears: readonly number[], trinket?: number | null) =>
   `${[...gears].sort((a, b) => a - b).join()};${trinket || ''}`;
 
-/** What the server does with unidentified gear. Failures are reported already when an operation returns. */
 export const GearService = {
   sell: (cfgId: number, count: number) =>
     perform(m.GearSellRequest.create({ cfgId, count }), m.GearSellResponse, 'auto'),
@@ -18,7 +17,7 @@ export const GearService = {
   forge: (cfgId: number, count: number) =>
     perform(m.GearForgeRequest.create({ cfgId, count }), m.GearForgeResponse, 'auto'),
 
-  /** So many sigils for each piece, and what they promise. */
+  /** `sigils` is the number of sigils per piece. They guarantee `minQuality`. */
   identify(cfgId: number, count: number, sigils = 0, minQuality: Quality | null = null) {
     const request = m.GearIdentifyRequest.create({
       cfgId,
@@ -31,7 +30,7 @@ export const GearService = {
     return perform(request, m.GearIdentifyResponse, 'auto');
   },
 
-  /** All that the hero is to wear afterwards. */
+  /** Replaces all gear and the trinket of the hero. */
   async equip(hero: Hero, trinketId: number | null, cfgIds: readonly number[]) {
     if (key(cfgIds, trinketId) === key(hero.getGears(), hero.trinket)) return true;
     const request = m.GearEquipRequest.create({ heroId: hero.id, cfgIds: [...cfgIds], trinketId });
@@ -43,7 +42,7 @@ export const GearService = {
     });
   },
 
-  /** The best of everything. */
+  /** Equips the best gear and the best trinket. */
   equipAll: (hero: Hero) =>
     GearService.equip(
       hero,
@@ -57,6 +56,6 @@ export const GearService = {
       hero.trinket,
       hero.getGears().filter((id) => id !== cfgId),
     ),
-  /** Gear and trinket. */
+  /** Removes all gear and the trinket. */
   unequipAll: (hero: Hero) => GearService.equip(hero, null, []),
 };

@@ -6,7 +6,7 @@ import { GearHelper } from './gear-helper';
 import { GearListRequest, GearListResponse } from './messages';
 import { type GearCfg, GearConfig } from './tables/gear-config';
 
-/** Unidentified gear, which heroes wear. */
+/** Unidentified gear, which only heroes can wear. */
 export const gearStore = registerStore(
   'gearStore',
   new StackStore<GearCfg>({

@@ -1,13 +1,13 @@
 import type { GearType } from '@/proto-enums';
 import { GEAR_ID_BASES } from './gear-slot';
 
-/** What follows the slot's base in the ids of its nineteen tiers: quality and star. */
+/** A gear id ends with the suffix of its tier. The last two digits are quality and star. */
 export const GEAR_TIER_SUFFIXES = [
   1, 2, 11, 12, 21, 22, 31, 32, 33, 41, 42, 43, 44, 51, 52, 53, 54, 55, 56,
 ] as const;
 export const TOP_GEAR_TIER = GEAR_TIER_SUFFIXES.length - 1;
 
-/** From which level on gear of a tier is worn once it is identified. */
+/** The lowest level of identified gear for each tier. */
 export const GEAR_LEVEL_THRESHOLDS = [
   1, 54, 77, 99, 120, 145, 164, 182, 199, 215, 229, 242, 254, 255, 265, 274, 282, 289, 295,
 ] as const;

@@ -17,7 +17,7 @@ export class GearSellResponse extends response('GearSellResponse', {
 
 export class GearForgeRequest extends request('GearForgeRequest', '/api/gear/assemble', {
   cfgId: number('a'),
-  /** How often to forge; each takes three pieces. */
+  /** Number of new pieces. Each one uses up three pieces of `cfgId`. */
   count: number('b'),
 }) {}
 export class GearForgeResponse extends response('GearForgeResponse', {
@@ -27,7 +27,7 @@ export class GearForgeResponse extends response('GearForgeResponse', {
 export class GearIdentifyRequest extends request('GearIdentifyRequest', '/api/gear/identify', {
   cfgId: number('a'),
   count: number('b'),
-  /** For each piece. */
+  /** Number of sigils per piece. */
   identifySigilCount: number('c'),
   identifySigilMinQuality: number<Quality>('d'),
 }) {}
@@ -37,9 +37,9 @@ export class GearIdentifyResponse extends response('GearIdentifyResponse', {
 
 export class GearEquipRequest extends request('GearEquipRequest', '/api/gear/equip', {
   heroId: text('a'),
-  /** All that the hero wears afterwards. */
+  /** All gear that the hero wears after the request. */
   cfgIds: numbers('b'),
-  /** Null takes the trinket off. */
+  /** Null removes the trinket. */
   trinketId: number('c'),
 }) {}
 export class GearEquipResponse extends response('GearEquipResponse', {

@@ -23,7 +23,7 @@ type Row = readonly [
   convertGold: number,
   convertMaterial: number,
 ];
-/** From level 1 on. */
+/** One row for each level, starting at level 1. */
 export const GEM_ROWS: readonly Row[] = [
   [Quality.common, 9500, 35, 5, 100, 300, 2],
   [Quality.common, 19300, 106, 15, 150, 1500, 4],
@@ -47,14 +47,17 @@ export const GEM_ROWS: readonly Row[] = [
   [Quality.artifact, 34880000, 26950, 6500, 8000, 3000000, 1425],
 ];
 
-/** An amount at low levels, a share at high ones. */
+/** Low levels have a fixed number of health points, higher levels a percentage. */
 const health = (value: number) => (value > 1 ? healthFlat(value) : healthBonus(value));
 
 type Option = readonly [
   deltas: readonly ((value: number) => AttrDelta)[],
   values: readonly (readonly number[])[],
 ];
-/** What each attribute option gives, up to the highest level; the higher the option, the later it begins. */
+/**
+ * The attribute options of gems. The last row of an option is for the highest level, so short lists start at a higher
+ * level.
+ */
 export const GEM_OPTIONS: readonly Option[] = [
   [
     [attackFlat, attackBonus],

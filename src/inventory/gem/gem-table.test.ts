@@ -57,7 +57,7 @@ it.each([
   expect(values(level, option)).toEqual(expected),
 );
 
-it('stars count within a quality', () => {
+it('counts the stars of each quality from 1 and refunds upgrades', () => {
   const gems = resolve(GemConfig).cfgs;
   expect([gems[19]!.star, gems[10]!.star, gems[10]!.quality]).toEqual([6, 1, Quality.legendary]);
   expect(gems[0]!.revert).toMatchObject([{ gold: 9500 }, { cfgId: 10_006, count: 35 }]);

@@ -6,22 +6,22 @@ import { type Cmd, cmdDelItem, cmdDiamond, cmdGold, revertCmds } from '@/rules/c
 import { GEM_OPTIONS, GEM_ROWS } from './gem-rows';
 
 export interface GemCfg {
-  /** The gem's level. */
+  /** Level of the gem, starting at 1. */
   id: number;
-  /** Its step within the quality. */
+  /** Level within the quality, starting at 1. */
   star: number;
   quality: Quality;
   icon: string;
   power: number;
-  /** To the next level. */
+  /** Cost of the next level. */
   upgradeCost: readonly Cmd[];
-  /** For keeping the attributes when it rises. */
+  /** Additional cost of an upgrade that keeps the attributes. */
   lockCost: readonly Cmd[];
-  /** For other attributes. */
+  /** Cost of new random attributes. */
   convertCost: readonly Cmd[];
-  /** What the upgrade gives back when the hero goes. */
+  /** Refund of the upgrade if the hero is consumed. */
   revert: readonly Cmd[];
-  /** By attribute option; those that begin at higher levels are missing. */
+  /** By attribute option (1 to 11). Some options exist only at higher levels. */
   attrs: ReadonlyMap<number, readonly AttrDelta[]>;
 }
 
@@ -41,7 +41,7 @@ function attrsAt(level: number) {
   return attrs;
 }
 
-/** Every hero has one gem, known by its level. */
+/** Every hero has one gem. The key is the gem's level. */
 export class GemConfig extends ConfigTable<number, GemCfg> {
   protected createKeys() {
     return GEM_ROWS.map((_, index) => index + 1);

@@ -3,8 +3,7 @@ import type { IdentifiedGear } from './identified-gear';
 import { identifiedSorter } from './identified-gear-rules';
 
 /**
- * For each slot the best piece that a player of the level can wear. What is worn counts at any level, and stays
- * where nothing is known to be better.
+ * Returns the best gear for each slot. Gear above the given level is only considered if the character already wears it.
  */
 export const autoSelectIdentified = (
   gears: readonly IdentifiedGear[],

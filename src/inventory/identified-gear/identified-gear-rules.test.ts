@@ -19,11 +19,17 @@ const rolls = (sum: number) => gear(1053, ...Array.from({ length: 6 }, () => att
 
 test.each([
   ['best rolls', gear(1053, attackBonus(1), critBonus(1)), [2319.93, 0.015_58], 2454, uncommon],
-  ['middling rolls', gear(1053, attackBonus(0.5), critBonus(0.5)), [1623.95, 0.010_906], 1718, common],
-  ['rolls beyond their limits', gear(1053, attackBonus(-1), critBonus(7)), [927.97, 0.015_58], 1048, common],
+  ['average rolls', gear(1053, attackBonus(0.5), critBonus(0.5)), [1623.95, 0.010_906], 1718, common],
+  [
+    'rolls outside the range from 0 to 1',
+    gear(1053, attackBonus(-1), critBonus(7)),
+    [927.97, 0.015_58],
+    1048,
+    common,
+  ],
   ['the highest tier', gear(1056, attackBonus(1)), [3190.78], 3223, common],
   ['no rolls', gear(1053), [], 0, common],
-  ['an attribute that the slot never has', gear(1053, healthBonus(1)), [], 0, common],
+  ["an attribute that the slot can't have", gear(1053, healthBonus(1)), [], 0, common],
 ])('%s', (_, piece, values, power, quality) => {
   const shown = IdentifiedGearRules.getDisplayAttrs(piece);
   expect(shown).toHaveLength(values.length);
@@ -43,14 +49,14 @@ test.each([
   [5.41, legendary],
   [5.87, legendary],
   [6, artifact],
-])('rolls of %d together are of quality %i', (sum, quality) =>
+])('rolls with the sum %d have the quality %i', (sum, quality) =>
   expect(IdentifiedGearRules.checkQuality(rolls(sum))).toBe(quality),
 );
 
-describe('what a slot can have', () => {
+describe('attributes of a slot', () => {
   const table = resolve(IdentifyAttrConfig);
 
-  it('is told once, with a factor for each', () => {
+  it('are unique and have a factor', () => {
     for (const { required, candidates, factors } of GEAR_TYPE_LIST.map((slot) => table.cfg(slot))) {
       const all = [...required, ...candidates];
       expect(new Set(all).size).toBe(all.length);
@@ -66,10 +72,12 @@ describe('what a slot can have', () => {
     [GearType.helmet, Attribute.ctrlImmunity, 0.002],
     [GearType.gloves, Attribute.dmgCrit, 1.4977],
     [GearType.shield, Attribute.defense, 1.2],
-  ])('slot %i, attribute %i: %d', (slot, attr, factor) => expect(table.cfg(slot).factors[attr]).toBe(factor));
+  ])('slot %i, attribute %i: factor %d', (slot, attr, factor) =>
+    expect(table.cfg(slot).factors[attr]).toBe(factor),
+  );
 });
 
-test('tiny values are lifted to what can be shown', () => {
+test('raises tiny bonuses to the smallest value that can be displayed', () => {
   const [attr] = IdentifiedGearRules.getDisplayAttrs(gear(15_001, dmgCritBonus(0)));
   expect(attr!.value).toBe(0.0001);
 });
@@ -79,11 +87,11 @@ test.each([
   [1033, 205, 'Lv.199~205'],
   [1033, 150, 'Lv.150'],
   [1056, 300, 'Lv.295~300'],
-])('gear %i identified at level %i is of %s', (cfgId, level, label) =>
+])('gear %i, identified by a player of level %i: %s', (cfgId, level, label) =>
   expect(IdentifiedGearRules.formatIdentifyLevelLabel(resolve(GearConfig).cfg(cfgId), level)).toBe(label),
 );
 
-test('the price of unbinding follows what the piece was made of', () =>
+test('the price of unbinding depends on the gear before identification', () =>
   expect(IdentifiedGearRules.calcUnbindCost({ ...gear(1033), level: 199 })).toBe(1433));
 
 describe('sigils', () => {
@@ -104,12 +112,12 @@ describe('sigils', () => {
     [3, 12, rare, rare, artifact],
     [2, 12, null, common, artifact],
     [0, 12, null, common, artifact],
-  ])('%i of them at tier %i promise %s', (count, tier, floor, min, max) => {
+  ])('%i of them at tier %i guarantee the quality %s', (count, tier, floor, min, max) => {
     expect(sigilMinQuality(count, tier)).toBe(floor);
     expect(identifyQualityRange(count, tier)).toEqual({ min, max });
   });
 
-  it('make the qualities above the promised one rarer', () =>
+  it('reduce the chance of qualities above the guaranteed one', () =>
     expect(
       [uncommon, rare, epic].map((floor) => sigilQualityWeights(floor).map(({ weight }) => weight)),
     ).toEqual([

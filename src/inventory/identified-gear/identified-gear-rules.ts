@@ -12,10 +12,9 @@ import type { GearIdentifiedPb } from './messages';
 import { IdentifyAttrConfig } from './tables/identify-attrs';
 import { IDENTIFY_SETTINGS } from './tables/identify-settings';
 
-/** What the rolls of a piece are read with. */
 interface RolledGear {
   cfg: GearCfg;
-  /** The rolls, from 0 to 1. */
+  /** The value of each attribute is its random roll, from 0 to 1. */
   attrs: readonly AttrDelta[];
 }
 
@@ -32,13 +31,13 @@ function qualityByFactor(factor: number): Quality {
   return QUALITY_LIST.find((quality) => factor <= qualityFactors[quality]) ?? Quality.common;
 }
 
-/** However few the rolls are, their sum is measured against a full piece. */
+/** Gear with fewer attributes has a lower quality: the sum is always divided by the maximum number of attributes. */
 const qualityOfRolls = (rolls: readonly AttrDelta[]) =>
   qualityByFactor(
     rolls.reduce((sum, { value }) => sum + clampRoll(value), 0) / IDENTIFY_SETTINGS.maxAttrCount,
   );
 
-/** What the rolls come to. */
+/** Converts the rolls into attribute values. */
 export function identifiedGearAttrs({ cfg, attrs }: RolledGear): AttrDelta[] {
   const { minRollFactor, minBonusAttr } = IDENTIFY_SETTINGS;
   const { factors } = resolve(IdentifyAttrConfig).cfg(cfg.type);
@@ -68,7 +67,7 @@ function calcIdentifyLevelRange({ level, nextId }: GearCfg, playerLevel: number)
 
 export const IdentifiedGearRules = {
   formatIconLevelLabel,
-  /** Which levels a piece may have after it is identified. */
+  /** The levels that a piece can have after it is identified. */
   calcIdentifyLevelRange,
   formatIdentifyLevelLabel(cfg: GearCfg, playerLevel: number) {
     const { min, max } = calcIdentifyLevelRange(cfg, playerLevel);
@@ -82,13 +81,13 @@ export const IdentifiedGearRules = {
   checkQuality: ({ attrs }: Pick<RolledGear, 'attrs'>) => qualityOfRolls(attrs),
   checkQualityFromPb: ({ attrs }: GearIdentifiedPb) =>
     qualityOfRolls(AttributeRules.toIdentifiedGearAttrDeltas(attrs)),
-  /** How well each of the shown attributes was rolled. */
+  /** Returns the quality of the roll for each of the shown attributes. */
   getDisplayAttrQualities({ attrs }: RolledGear, shown: readonly { attr: Attribute }[]) {
     const rolls = new Map(attrs.map(({ attr, value }) => [attr, value]));
     return shown.map(({ attr }) => qualityByFactor(clampRoll(rolls.get(attr) ?? 0)));
   },
 
-  /** In diamonds; what the piece was made of counts, not how well it was rolled. */
+  /** In diamonds. The rolls don't change the price. */
   calcUnbindCost({ cfg, level }: RolledGear & { level: number }) {
     const { unbindBaseDiamond, unbindLevelFactor, unbindQualityFactors } = IDENTIFY_SETTINGS;
     return Math.max(
@@ -98,6 +97,5 @@ export const IdentifiedGearRules = {
   },
 };
 
-/** The strongest first; then by quality, star and id. */
 export const identifiedSorter = (a: JudgedGear, b: JudgedGear) =>
   b.combatPower - a.combatPower || b.quality - a.quality || b.cfg.star - a.cfg.star || b.cfg.id - a.cfg.id;

@@ -14,7 +14,7 @@ import type { IdentifiedGear } from './identified-gear';
 import { identifiedGearStore } from './identified-gear-store';
 import * as m from './messages';
 
-/** The reply says nothing of the bag, so the client itself moves the trinkets between it and the character. */
+/** The response doesn't contain the changes to the bag, so the client exchanges the trinkets itself. */
 function swapTrinkets(old: number | null, worn: number | null) {
   if (old === worn) return;
   const results = [];
@@ -46,7 +46,7 @@ export const IdentifiedGearService = {
       after: () => gear.setBound(false),
     }),
 
-  /** Sets all that the character wears. An absent trinket leaves the worn one, null takes it off. */
+  /** Replaces everything that the character wears. Without `trinketId`, the trinket stays; null removes it. */
   async equip(gearIds: readonly string[], mountId: string | null, trinketId?: number | null) {
     const { mount, trinket: worn } = characterStore;
     const trinket = trinketId === undefined ? worn : trinketId || null;
@@ -64,7 +64,7 @@ export const IdentifiedGearService = {
     });
   },
 
-  /** The best of everything. */
+  /** Equips the best gear, mount and trinket. */
   equipAll() {
     const gears = autoSelectIdentified(identifiedGearStore.records, playerStore.level, (slot) =>
       characterStore.getGear(slot),

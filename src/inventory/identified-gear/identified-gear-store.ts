@@ -27,11 +27,9 @@ const adapter: RecordAdapter<IdentifiedGear, GearIdentifiedPb, string> = {
   },
 };
 
-/** The pieces that the player owns, worn or in the bag. */
 export class IdentifiedGearStore extends FeatureModule {
-  /** In the order of their arrival. */
   records: IdentifiedGear[] = [];
-  /** Null: any. */
+  /** Null shows all qualities. */
   qualities: readonly Quality[] | null = null;
 
   constructor() {
@@ -39,7 +37,7 @@ export class IdentifiedGearStore extends FeatureModule {
     observed(this, 'records', 'qualities');
   }
 
-  /** What the bag shows. */
+  /** The sorted list that the bag shows. */
   get filtered() {
     const { qualities } = this;
     return this.records

@@ -8,25 +8,24 @@ import { type GearCfg, GearConfig } from '../gear/tables/gear-config';
 import { IdentifiedGearRules } from './identified-gear-rules';
 import type { GearIdentifiedPb } from './messages';
 
-/** One piece with its own rolls; the player's character wears it. */
+/** A piece of gear with its own random attributes. Only the character can wear it. */
 export class IdentifiedGear {
   locked = false;
-  /** To the player: it can't be sold to others. */
+  /** Bound gear can't be sold to other players. */
   bound = true;
-  /** Which attributes it raises, and how well each was rolled, from 0 to 1. */
+  /** The value of each attribute is its random roll, from 0 to 1. */
   attrs: readonly AttrDelta[] = [];
   private judged?: { attrs: readonly AttrDelta[]; quality: Quality; combatPower: number };
 
   constructor(
     readonly id: string,
     readonly cfg: GearCfg,
-    /** That the character needs. */
     readonly level: number,
   ) {
     observed(this, 'locked', 'bound', 'attrs');
   }
 
-  /** Null for gear that this version does not know. */
+  /** Returns null if this version of the client doesn't know the gear. */
   static fromPb(record: GearIdentifiedPb) {
     const cfg = resolve(GearConfig).tryCfg(record.cfgId);
     if (!cfg) return null;
@@ -43,7 +42,7 @@ export class IdentifiedGear {
     return this.cfg.type;
   }
 
-  /** As it was rolled. */
+  /** Depends on the rolls, unlike `cfg.quality`. */
   get quality() {
     return this.judge().quality;
   }
@@ -51,7 +50,10 @@ export class IdentifiedGear {
     return this.judge().combatPower;
   }
 
-  /** Lists sort by it, so it is kept until the rolls change, whether or not a screen is looking. */
+  /**
+   * Caches the ratings until the rolls change, because lists are sorted by them. MobX would only cache them while they
+   * are observed.
+   */
   private judge() {
     const { attrs } = this;
     if (this.judged?.attrs !== attrs)

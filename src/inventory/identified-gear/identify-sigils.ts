@@ -2,16 +2,16 @@ import { Quality } from '@/proto-enums';
 import { TOP_GEAR_TIER } from '../gear/gear-tier';
 import { IDENTIFY_SETTINGS } from './tables/identify-settings';
 
-/** What sigils can promise. */
+/** The qualities that sigils can guarantee. */
 const FLOORS = [Quality.uncommon, Quality.rare, Quality.epic] as const;
 
 interface SigilTier {
   minQuality: Quality;
-  /** For each piece. */
+  /** Number of sigils per piece. */
   sigilCost: number;
 }
 
-/** The promises that can be had for gear of a tier; each costs more than the one before. */
+/** The minimum qualities that sigils can guarantee for gear of this tier. Each one costs more than the previous one. */
 export function sigilTiers(tier: number): SigilTier[] {
   const { identifySigilMaxQuality, identifySigilCostTierExponent, ...costs } = IDENTIFY_SETTINGS;
   const growth = (tier / TOP_GEAR_TIER) ** identifySigilCostTierExponent;
@@ -28,17 +28,17 @@ export function sigilTiers(tier: number): SigilTier[] {
   });
 }
 
-/** The number of sigils that promise a quality; 0 for a promise that is not to be had. */
+/** Returns 0 if sigils can't guarantee this quality. */
 export const sigilCost = (tier: number, floor: Quality) =>
   sigilTiers(tier).find(({ minQuality }) => minQuality === floor)?.sigilCost ?? 0;
 
-/** What so many sigils promise; null when that is no price. */
+/** Returns the quality that this number of sigils guarantees, or null if no quality has this price. */
 export const sigilMinQuality = (count: number, tier: number, floor?: Quality | null) =>
   sigilTiers(tier).find(
     ({ minQuality, sigilCost: cost }) => cost === count && (floor == null || floor === minQuality),
   )?.minQuality ?? null;
 
-/** How likely each quality is above a promised one. */
+/** The chance of each quality. Sigils exclude everything below the guaranteed quality. */
 export function sigilQualityWeights(floor: Quality | null) {
   const { identifyQualityWeights, identifySigilHighQualityWeightRatio: ratio } = IDENTIFY_SETTINGS;
   if (floor === null) return identifyQualityWeights;

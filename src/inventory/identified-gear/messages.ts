@@ -8,7 +8,7 @@ export class GearIdentifiedPb extends struct('GearIdentifiedPb', {
   attrs: records('c', () => AttrDeltaPb),
   level: number('d'),
   locked: boolean('e'),
-  /** Absent means true. */
+  /** Default: true. */
   bound: boolean('f'),
 }) {}
 
@@ -25,10 +25,10 @@ export class GearIdentifiedEquipRequest extends request(
   'GearIdentifiedEquipRequest',
   '/api/gear-identified/equip',
   {
-    /** All that the character wears afterwards. */
+    /** All gear that the character wears after the request. */
     ids: texts('a'),
     mountId: text('b'),
-    /** Left out: none. */
+    /** Without an id, the character takes off its trinket. */
     trinketId: number('c'),
   },
 ) {}

@@ -7,7 +7,6 @@ import { isKept } from './kept-gear';
 
 const MOST_AT_ONCE = 50;
 
-/** Which pieces are to be sold together. */
 export const createGearSellSelection = () =>
   new SelectionStore<IdentifiedGear>()
     .setSorter(identifiedSorter)
@@ -15,7 +14,7 @@ export const createGearSellSelection = () =>
     .setOptional(true)
     .setCheckDisabled(isKept);
 
-/** Offers what the bag shows, and takes back what was put on, locked or lost after it was picked. */
+/** Updates the selection when the bag changes: deselects gear that has been equipped, locked or removed. */
 export function followGearBag(selection: SelectionStore<IdentifiedGear>) {
   const stops = [
     autorun(() => selection.setCandidates(identifiedGearStore.filtered)),

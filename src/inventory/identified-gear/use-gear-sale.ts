@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { createGearSellSelection, followGearBag } from './sell-selection';
 
-/** Which pieces are being sold, while the player is at it. It ends where the list is no longer shown. */
+/** The selection for selling several pieces at once. Selling ends when the list of gear is hidden. */
 export function useGearSale(listed = true) {
   const [selection] = useState(createGearSellSelection);
   const [selling, setSelling] = useState(false);

@@ -3,22 +3,21 @@ import { type AssetCfg, assetTable } from '@/rules/assets/asset-tables';
 import type { Cmd } from '@/rules/commands';
 import type { Cond } from '@/rules/conditions';
 
-/** What the item table tells of an item. */
 export interface ItemCfg extends AssetCfg {
   id: number;
   type: UseResultType;
-  /** In gold, when it is sold; 0: it can't be. */
+  /** Selling price in gold. 0 means that the item can't be sold. */
   price: number;
-  /** In diamonds. */
+  /** Value in diamonds. */
   worth: number;
-  /** Where basic items are found; may be empty. */
+  /** The page that uses or gives the item. */
   route?: string;
   tags?: readonly string[];
-  /** Of one use. */
+  /** Cost of using the item once, for example 50 shards. */
   cost?: readonly Cmd[];
   gain?: readonly Cmd[];
   useCond?: Cond;
-  /** Of the hero that a faction's shard summons. */
+  /** Star level of the hero that this shard summons. */
   star?: number;
   faction?: FactionType;
 }

@@ -14,12 +14,12 @@ const USE_TYPES: { readonly [type in UseResultType]?: ItemUseType } = {
   [trinketShard]: ItemUseType.assemble,
 };
 
-/** From here on ids are those of heroes. */
+/** Higher ids belong to hero shards. They are the same as the id of the summoned hero. */
 const FIRST_HERO_SHARD = 100_000;
 const heroName = (t: Translator, id: number) => t.cfg.heroBase[HeroBaseRules.toBaseId(id)] ?? '';
 
 export const ItemHelper = {
-  /** Empty for an item that this version does not know. */
+  /** Returns an empty string for an unknown item. */
   getName(t: Translator, id: number): string {
     if (id <= FIRST_HERO_SHARD) return t.cfg.item[id]?.name ?? '';
     const hero = heroName(t, id);
@@ -34,6 +34,6 @@ export const ItemHelper = {
   useType: (type: UseResultType) => USE_TYPES[type] ?? ItemUseType.none,
   useLabel: (t: Translator, type: UseResultType) => t.enum.itemUseType[ItemHelper.useType(type)],
 
-  /** Heroes need room. */
+  /** Whether using the item gives heroes. The player then needs free space for them. */
   grantsHero: (type: UseResultType) => type === heroShard || type === factionShard,
 };

@@ -9,22 +9,21 @@ import { type ItemCfg, tryItemCfg } from './item-cfg';
 import { ItemListRequest, ItemListResponse } from './messages';
 
 const { heroShard, factionShard, trinketShard } = UseResultType;
-/** They have lists of their own in the bag. */
+/** The main item list of the bag doesn't contain shards. */
 export const SHARD_ITEM_TYPES: readonly UseResultType[] = [heroShard, factionShard, trinketShard];
 const STARTER_CHEST = 20_025;
 
 export type ItemRecord = Stack<ItemCfg>;
 
 const byQuality = (a: ItemCfg, b: ItemCfg) => b.quality - a.quality || b.type - a.type || b.id - a.id;
-/** Shards of a faction before those of a hero. */
+/** Faction shards first, then hero shards. */
 const byType = ({ cfg: a }: ItemRecord, { cfg: b }: ItemRecord) => b.type - a.type || byQuality(a, b);
 
-/** How many shards make one hero or trinket. */
+/** The number of shards for one hero or trinket. */
 export const shardsNeeded = ({ cost }: ItemCfg) =>
   cost?.find(({ type }) => type === CmdType.delItem)?.count ?? 0;
 const isComplete = ({ cfg, count }: ItemRecord) => count >= shardsNeeded(cfg);
 
-/** The items of the player's bag. */
 export class ItemStore extends StackStore<ItemCfg> {
   constructor() {
     super({
@@ -40,7 +39,7 @@ export class ItemStore extends StackStore<ItemCfg> {
   get heroShards() {
     return this.records.filter(({ cfg }) => cfg.type === heroShard || cfg.type === factionShard).sort(byType);
   }
-  /** The first that makes a hero. */
+  /** The first shards that are enough to summon a hero. */
   get completeHeroShard() {
     return this.heroShards.find(isComplete);
   }

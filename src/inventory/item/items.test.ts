@@ -47,26 +47,26 @@ beforeEach(async () => {
   await itemStore.initialize();
 });
 
-it('keeps the bag when a reload fails', async () => {
+it('keeps the items when a reload fails', async () => {
   request.mockResolvedValueOnce(null);
   await expect(itemStore.forceSyncData()).rejects.toThrow();
   expect(ids(itemStore.records)).toEqual([10_005, 20_025, 10_001, 110_705]);
 });
 
-it('shows the best first, shards apart, and only the qualities that were chosen', () => {
+it('lists the best items first, without shards, and filters them by quality', () => {
   expect(ids(itemStore.filtered)).toEqual([20_025, 10_001, 10_005]);
   itemStore.setQualities([common]);
   expect(ids(itemStore.filtered)).toEqual([10_005]);
 });
 
-it('follows results, also beside items that nobody knows', async () => {
+it('applies results and ignores unknown items', async () => {
   const badges = itemStore.findByCfgId(10_005);
   await send(gained(99, 4), gained(10_005, 12), gained(40_001, 9), gone(20_025, 1), gone(77, 1));
   expect([itemStore.findByCfgId(10_005), badges!.count]).toEqual([badges, 12]);
   expect([itemStore.hasStarterChest, itemStore.trinketAttention]).toEqual([false, false]);
 });
 
-it('calls when shards make a hero, until the player has dismissed it', async () => {
+it('shows a red dot when shards can summon a hero, until the player dismisses it', async () => {
   expect(itemStore.heroAttention).toBe(false);
   await send(gained(110_705, 50), gained(20_003, 1));
   expect([itemStore.heroAttention, ids(itemStore.heroShards)]).toEqual([true, [20_003, 110_705]]);
@@ -79,7 +79,7 @@ it.each([
   [{ result: UseCommonPb.create({}) }, true, 0],
   [{}, false, 0],
   [null, false, 0],
-])('using an item with the reply %o', async (response, used, told) => {
+])('using an item with the response %o', async (response, used, told) => {
   const listener = vi.fn();
   const stop = eventBus.on('cmds', listener);
   request.mockResolvedValueOnce(response);

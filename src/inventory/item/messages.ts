@@ -19,7 +19,7 @@ export class ItemSellResponse extends response('ItemSellResponse', {
 export class ItemUseRequest extends request('ItemUseRequest', '/api/item/use', {
   cfgId: number('a'),
   count: number('b'),
-  /** The place of the chosen gain, counted from 0. */
+  /** Index of the chosen reward, starting at 0. */
   selected: number('c'),
 }) {}
 export class ItemUseResponse extends response('ItemUseResponse', {

@@ -41,7 +41,7 @@ const rareHero =
     );
 const ELITE = { minWorth: 8000 };
 
-/** Trinkets of a quality at their first level; kinds from `first` to `last`. */
+/** All trinkets of a quality from kind `first` to kind `last`, each at level 1 and with the same chance. */
 const trinkets = (quality: number, first: number, last: number, chance: number): ChanceEntry[] =>
   Array.from({ length: last - first + 1 }, (_, index) =>
     cmdAddTrinketChance(quality * 100_000 + (first + index) * 100 + 1, 1, chance),
@@ -53,7 +53,7 @@ const group =
   () =>
     cmdChanceGroup(...entries.flat());
 
-/** What a won challenge may bring, besides what its mode pays. */
+/** A random reward for fights in the arena and on expeditions. */
 const challenge = (itemId: number, ...counts: number[]) =>
   group(
     [2200, 3600, 4300].map((exp, index) => cmdHeroExpChance(exp, [6, 4, 2][index]!)),
@@ -62,7 +62,10 @@ const challenge = (itemId: number, ...counts: number[]) =>
     counts.map((count, index) => cmdAddItemChance(itemId, count, 3 - index)),
   );
 
-/** A seer finds shards of a faction; the small ones open to four stars, the others to five. */
+/**
+ * Loot of the seer: shards of one faction. The `small` ones summon heroes with four stars, the `large` ones heroes with
+ * five.
+ */
 const seerPool =
   (small: number, large: number, ...categories: HeroCategory[]): Loot =>
   () =>
@@ -168,7 +171,7 @@ const ROWS: Readonly<Record<number, Loot>> = {
   220_006: idleTrinkets(50, 40_004, 100, 7255),
 };
 
-/** What comes out of everything that holds a surprise. */
+/** Rewards of shards, summons, the wheel and fights, most of them random. */
 class LootTable extends ConfigTable<number, Cmd> {
   protected createKeys() {
     return Object.keys(ROWS).map(Number);
@@ -183,5 +186,5 @@ class LootTable extends ConfigTable<number, Cmd> {
 
 export const lootIds = () => resolve(LootTable).keys;
 
-/** One command for each id: a draw that shows its chances before it is made. */
+/** Returns one command for each id. The commands for random rewards contain the chances, which screens can show. */
 export const lootCmds = (...ids: number[]): Cmd[] => ids.map((id) => resolve(LootTable).cfg(id));

@@ -29,19 +29,18 @@ test.each([
   [220_004, 7331],
   [220_005, 6400],
   [220_006, 7855],
-])('the chances of %i are parts of %i', (id, total) => expect(totalOf(id)).toBe(total));
+])('the weights of loot %i add up to %i', (id, total) => expect(totalOf(id)).toBe(total));
 
 test.each([
-  // All heroes of a faction at five stars; the size of the pool decides how steep the weights fall.
   [20_009, '110905', 4],
   [20_009, '550105', 6],
   [20_015, '620105', 168],
   [20_015, '620205', 1],
   [102_001, '110101', 576],
   [102_001, '110404', 7],
-])('in %i the hero %s has the weight %i', (id, hero, weight) => expect(weightsOf(id)[hero]).toBe(weight));
+])('loot %i: hero %s has the weight %i', (id, hero, weight) => expect(weightsOf(id)[hero]).toBe(weight));
 
-test('pools hold the heroes that their worth admits', () => {
+test('contains only heroes with the right star, faction and worth', () => {
   expect(entriesOf(20_003).map(({ cfgId }) => cfgId)).toEqual([
     110_404, 110_504, 110_604, 120_204, 130_304, 140_204, 150_104, 150_204,
   ]);
@@ -50,7 +49,7 @@ test('pools hold the heroes that their worth admits', () => {
   );
 });
 
-test('a certain prize is no group', () => {
+test('returns a fixed reward without a group', () => {
   expect(lootCmds(101_104, 101_605)).toEqual<Cmd[]>([
     { type: CmdType.addItem, cfgId: 10_005, count: 15 },
     { type: CmdType.addItem, cfgId: 40_005, count: 10 },

@@ -17,7 +17,7 @@ const heroExp = (...amounts: number[]) =>
 const malachite = (...counts: number[]) =>
   cmdChanceGroup(...counts.map((count, index) => cmdAddItemChance(10_006, count, USUAL[index]!)));
 
-/** Weapon, ring, helmet or armor. */
+/** A random weapon, ring, helmet or armor. */
 const gear = (suffix: number) =>
   cmdChanceGroup(...[1, 2, 3, 4].map((slot) => cmdAddGearChance(slot * 1000 + suffix, 1)));
 const trinket = (quality: number) =>
@@ -30,14 +30,14 @@ const shards = (count: number, weight: number, ...ids: number[]) =>
   ids.map((id) => cmdAddItemChance(id, count, weight));
 const topHero = () => cmdChanceGroup(...shards(50, 1, 240_305, 350_405, 140_305, 410_505));
 
-/** Three times as likely as the newer ones. */
+/** These heroes are three times as likely as the newer ones. */
 const SEASONED_HEROES = [
   110_705, 110_805, 120_305, 130_405, 140_305, 150_305, 210_405, 220_405, 220_505, 230_305, 240_305, 250_605,
   250_705, 310_705, 310_805, 320_505, 340_205, 350_305, 350_405, 410_505, 410_605, 420_105, 440_405, 450_405,
   450_505,
 ];
 
-/** The eight places of each wheel, the premium one last. */
+/** Eight prizes for each wheel. The last wheel is the premium wheel. */
 const WHEELS: readonly (() => readonly Cmd[])[] = [
   () => [
     gold(10_000, 20_000, 30_000),
@@ -107,7 +107,7 @@ const WHEELS: readonly (() => readonly Cmd[])[] = [
 ];
 
 const PLACES = 8;
-/** By 101000 + wheel x 100 + place, both counted from 1. */
+/** The keys are 101000 + 100 × wheel + prize. Both numbers start at 1. */
 export const WHEEL_PRIZES: Readonly<Record<number, () => Cmd>> = Object.fromEntries(
   WHEELS.flatMap((prizes, wheel) =>
     Array.from({ length: PLACES }, (_, place) => [101_101 + wheel * 100 + place, () => prizes()[place]!]),

@@ -5,7 +5,7 @@ interface OwnedMount {
   cfgId: number;
 }
 
-/** The best mount comes first. */
+/** Best mount first. */
 const sorter = (a: OwnedMount, b: OwnedMount) => b.cfgId - a.cfgId;
 
 export const MountHelper = {

@@ -3,13 +3,12 @@ import { characterStore } from '@/player/character/character-store';
 import * as m from './messages';
 import { mountStore } from './mount-store';
 
-/** What the server does with mounts. Failures are reported already when an operation returns. */
 export const MountService = {
   select: (id: string) =>
     save(m.MountSelectRequest.create({ id }), m.MountSelectResponse, () => characterStore.setMount(id)),
   deselect: (id: string) =>
     save(m.MountDeselectRequest.create({ id }), m.MountDeselectResponse, () => characterStore.setMount(null)),
-  /** Rides the fastest one, unless the character does already. */
+  /** Selects the fastest mount. Returns false if the character already rides it. */
   async selectAuto() {
     const [fastest] = mountStore.mounts.toSorted((a, b) => b.cfg.speed - a.cfg.speed);
     return !!fastest && fastest.id !== characterStore.mount && MountService.select(fastest.id);
@@ -17,6 +16,6 @@ export const MountService = {
 
   sell: (cfgId: number, count: number) =>
     perform(m.MountSellRequest.create({ cfgId, count }), m.MountSellResponse, 'auto'),
-  /** For nothing. */
+  /** Deletes the mount without a refund. */
   delete: (id: string) => perform(m.MountDeleteRequest.create({ id }), m.MountDeleteResponse, 'none'),
 };

@@ -31,7 +31,7 @@ const adapter: RecordAdapter<MountRecord, MountPb, string> = {
   },
 };
 
-/** The mounts that the player owns; the character knows which one it rides. */
+/** All mounts that the player owns. `characterStore.mount` is the one that the character rides. */
 export class MountStore extends FeatureModule {
   private records: MountRecord[] = [];
 
@@ -40,7 +40,7 @@ export class MountStore extends FeatureModule {
     observed(this, 'records');
   }
 
-  /** The best first. */
+  /** Best mount first. */
   get mounts() {
     return this.records.toSorted(MountHelper.sorter);
   }

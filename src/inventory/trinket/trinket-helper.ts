@@ -11,18 +11,18 @@ const sortCfg = (a: Sorted, b: Sorted) =>
 export const TrinketHelper = {
   baseId: trinketBaseId,
   getName: trinketName,
-  /** The best first. */
+  /** Best trinket first. */
   sortCfg,
   sorter: (a: TrinketRecord, b: TrinketRecord) => sortCfg(a.cfg, b.cfg),
 
-  /** The best of the bag, or the worn one when it is better; by configuration ids. */
+  /** Returns the `cfgId` of the best trinket: either from the bag or the one that is already worn. */
   autoSelectEquipped(worn: number | null, bag: readonly TrinketRecord[]): number | null {
     const current = resolve(TrinketConfigService).tryCfg(worn);
     const cfgs = [...(current ? [current] : []), ...bag.map(({ cfg }) => cfg)];
     return cfgs.sort(sortCfg)[0]?.id ?? worn;
   },
 
-  /** What a trinket gives as material, and what the next star or tier asks for. */
+  /** `totalExp` is what the trinket gives as a material. `upExp` is the cost of its next star or tier. */
   getTrinketExp: (cfg: TrinketCfg, star: boolean) =>
     star
       ? { totalExp: cfg.starTotalExp, upExp: cfg.starUpExp }

@@ -6,7 +6,6 @@ import { IdentifiedGearService } from '../identified-gear/identified-gear-servic
 import * as m from './messages';
 import type { TrinketCfg } from './tables/trinket-config';
 
-/** The hero or the character whose trinket is improved. */
 export type TrinketWearer = { hero: Hero } | { character: true };
 interface TrinketMaterial {
   trinket: { cfgId: number };
@@ -36,7 +35,6 @@ function upgrade(
   });
 }
 
-/** What the server does with trinkets. Failures are reported already when an operation returns. */
 export const TrinketService = {
   sell: (cfgId: number, count: number) =>
     perform(m.TrinketSellRequest.create({ cfgId, count }), m.TrinketSellResponse, 'auto'),
@@ -51,10 +49,9 @@ export const TrinketService = {
     IdentifiedGearService.equip(characterStore.getGears(), characterStore.mount, trinketId),
   unequipCharacter: () => TrinketService.equipOnCharacter(null),
 
-  /** To the next star. */
   starUp: (cfg: TrinketCfg, materials: readonly TrinketMaterial[], wearer: TrinketWearer) =>
     upgrade('star', cfg, materials, wearer),
-  /** To the next tier, from six stars on. */
+  /** Trinkets have tiers after six stars. */
   tierUp: (cfg: TrinketCfg, materials: readonly TrinketMaterial[], wearer: TrinketWearer) =>
     upgrade('tier', cfg, materials, wearer),
 };

@@ -6,7 +6,7 @@ import { TrinketListRequest, TrinketListResponse } from './messages';
 import { type TrinketCfg, TrinketConfigService } from './tables/trinket-config';
 import { TrinketHelper } from './trinket-helper';
 
-/** The trinkets in the bag; worn ones are not in it. */
+/** The trinkets in the bag, without those that are worn. */
 export const trinketStore = registerStore(
   'trinketStore',
   new StackStore<TrinketCfg>({

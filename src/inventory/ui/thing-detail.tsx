@@ -18,7 +18,7 @@ import { GoObtainButton } from '@/rules/ui/go-obtain-button';
 import { DeltaCount, DialogItemHeader, IconTitleBlock } from '@/rules/ui/item-detail';
 import { HeldCount } from '@/rules/ui/resource-bar';
 
-/** What the rows of items, trinkets and mounts may have besides their look. */
+/** Optional fields in the configuration of items, trinkets and mounts. */
 interface ThingCfg extends AssetCfg {
   gain?: readonly Cmd[];
   route?: string;
@@ -37,7 +37,6 @@ interface ThingDetailBodyProps extends ThingProps {
   hideName?: boolean;
 }
 
-/** Icon, name, change and description of an item, a mount or a trinket. */
 export function ThingDetailBody({
   type,
   cfgId,
@@ -64,7 +63,7 @@ export function ThingDetailBody({
   );
 }
 
-/** Chests with more possible gains than these fold them away. */
+/** Longer lists of possible rewards are collapsed at first. */
 const OPEN_GAINS = 15;
 
 interface ThingDetailDialogProps extends ThingProps, Partial<DetailOptions> {

@@ -12,11 +12,11 @@ import { VIRTUAL_GRID_DEFAULTS, VirtualGrid } from '@/kit/virtual-grid';
 interface ThingPickerOptions<T> {
   title: (t: Translator) => ReactNode;
   empty: (t: Translator) => ReactNode;
-  /** Read while rendering, so the list follows the bag. */
+  /** Called while rendering, so the list updates when the bag changes. */
   things: () => readonly T[];
   keyOf: (thing: T) => Key;
   renderThing: (thing: T, pick: (thing: T) => void) => ReactNode;
-  /** A true answer closes the dialog. */
+  /** Return true to close the dialog. */
   onPick: (thing: T) => Promise<boolean>;
 }
 
@@ -64,7 +64,6 @@ const ThingPickerDialog = observer(function ThingPickerDialog<T>({
   );
 });
 
-/** Lets choose one of the things that the player owns. */
 export const openThingPicker = <T,>(options: ThingPickerOptions<T>) =>
   openDialog(({ dismiss }) => (
     <ThingPickerDialog {...(options as ThingPickerOptions<unknown>)} dismiss={dismiss} />

@@ -5,12 +5,12 @@ import type { Dismiss } from '@/kit/dialog-manager';
 
 interface WornActionsProps {
   unequip(): Promise<unknown>;
-  /** Opens the choice of another piece for the slot. */
+  /** Lets the player choose a replacement. */
   change(): unknown;
   dismiss: Dismiss;
 }
 
-/** What can be done with a piece that a hero or the character wears. */
+/** Buttons for gear or a trinket that a hero or the character wears. */
 export function WornActions({ unequip, change, dismiss }: WornActionsProps) {
   const { t } = useTranslation();
   return (

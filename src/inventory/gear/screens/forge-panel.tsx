@@ -15,13 +15,13 @@ interface GearForgePanelProps {
   cfg: GearCfg;
 }
 
-/** Three pieces and gold become one of the next tier. */
+/** Turns gold and three pieces of gear into one piece of the next tier. */
 export const GearForgePanel = observer(function GearForgePanel({ cfg }: GearForgePanelProps) {
   const { t } = useTranslation();
   const unit = new AssetList(cfg.forge);
   const max = unit.satisfiedTimes;
   const [count, setCount] = useState(max);
-  // After every change there is as much to forge as possible.
+  // When the maximum changes, for example after forging, select the new maximum.
   const [seenMax, setSeenMax] = useState(max);
   if (seenMax !== max) {
     setSeenMax(max);
@@ -57,7 +57,7 @@ interface GearForgeEntryProps {
   onSelect: (cfg: GearCfg) => void;
 }
 
-/** The lowest tiers and the highest one can't be forged and are only shown. */
+/** The two lowest tiers and the highest one can't be forged. They are gray and can't be selected. */
 export const GearForgeEntry = observer(function GearForgeEntry({
   cfg,
   selected,
@@ -72,7 +72,7 @@ export const GearForgeEntry = observer(function GearForgeEntry({
         selected={selected}
         onClick={forgeable ? () => onSelect(cfg) : undefined}
       >
-        {/* In the other corner is the count. */}
+        {/* The other corner shows the count. */}
         <span className="absolute start-2 top-0">
           <AttentionDot value={forgeable && new AssetList(cfg.forge).enough} />
         </span>

@@ -32,13 +32,12 @@ const firstForgeable = (slot: GearType) =>
     .find(({ nextId }) => nextId)!;
 const keyOf = ({ id }: GearCfg) => id;
 
-/** Where heroes' gear becomes better gear, one tier after the other. */
 export const GearForgePage = observer(function GearForgePage() {
   const { t } = useTranslation();
   const tabsStore = useTabs({ defs: GEAR_TYPE_TABS });
   const slot: GearType = Number(tabsStore.tab);
   const [chosen, setChosen] = useState(() => firstForgeable(slot));
-  // Another slot begins with its own lowest piece.
+  // When the player opens the tab of another slot, select the first gear of that slot.
   const selected = chosen.type === slot ? chosen : firstForgeable(slot);
   const renderEntry = useCallback(
     (cfg: GearCfg) => <GearForgeEntry cfg={cfg} selected={cfg === selected} onSelect={setChosen} />,

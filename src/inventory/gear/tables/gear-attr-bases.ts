@@ -2,7 +2,7 @@ import { type GearCategory, attributeGearCategory, isFlatAttribute } from '@/her
 import { ATTRIBUTE_LIST, Attribute, GearType } from '@/proto-enums';
 import { gearStatCurve, roundedGearStat } from './gear-stats';
 
-/** How strongly identified gear raises each attribute. */
+/** A higher weight gives identified gear more of the attribute. */
 const WEIGHTS: Readonly<Record<Attribute, number>> = {
   [Attribute.attack]: 8,
   [Attribute.defense]: 1.5,
@@ -39,7 +39,7 @@ const profile = (defense: number, offense: number, role: number, stat: number, u
   stat,
   utility,
 });
-/** What each slot is good at. */
+/** Multipliers for each slot and category of attributes. */
 const PROFILES: Readonly<Record<GearType, Readonly<Record<GearCategory, number>>>> = {
   [GearType.armor]: profile(1, 0.5, 0.6, 0.65, 0.55),
   [GearType.belt]: profile(0.85, 0.6, 0.7, 0.7, 0.8),
@@ -58,14 +58,14 @@ const toEightPlaces = (value: number) => Math.round(value * 1e8) / 1e8;
 
 function attrBase(slot: GearType, tier: number, attr: Attribute) {
   const weight = WEIGHTS[attr] * PROFILES[slot][attributeGearCategory(attr)];
-  // Small values would be rounded away.
+  // Use the exact value if rounding to tens gives 0.
   const value = roundedGearStat(weight, tier) || gearStatCurve(weight, tier);
   return isFlatAttribute(attr) ? Math.max(1, Math.round(value)) : toEightPlaces(value / BONUS_SCALE);
 }
 
 export type AttrBases = Readonly<Record<Attribute, number>>;
 
-/** From these the rolls of identified gear become amounts. */
+/** Base values for the attributes of identified gear. The random rolls of a piece are multiplied by them. */
 export const calcGearAttrBases = (slot: GearType, tier: number): AttrBases =>
   Object.fromEntries(
     ATTRIBUTE_LIST.map((attr) => [attr, attrBase(slot, tier, attr)]),

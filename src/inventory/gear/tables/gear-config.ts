@@ -17,31 +17,31 @@ export interface GearCfg extends AssetCfg {
   star: number;
   quality: Quality;
   tier: number;
-  /** What three pieces are forged into; 0: nothing. */
+  /** The gear that three pieces are forged into. 0 if they can't be forged. */
   nextId: number;
-  /** The lowest one of the identified gear made of it. */
+  /** The lowest level that the gear can have after it is identified. */
   level: number;
-  /** In diamonds. */
+  /** Value in diamonds. */
   worth: number;
-  /** In gold, when it is sold. */
+  /** Selling price in gold. */
   price: number;
-  /** For the hero who wears it. */
+  /** Attributes for the hero who wears the gear. */
   attrs: readonly AttrDelta[];
   attrBases: AttrBases;
-  /** Later tiers grow faster than what their rolls may give. */
+  /** Multiplier for the attributes of identified gear. It is lower at higher tiers. */
   factor: number;
   forge: readonly Cmd[];
   identify: readonly Cmd[];
 }
 
-/** The two lowest tiers are neither forged nor forged from. */
+/** The two lowest tiers can't be forged into better gear. */
 const FIRST_FORGED_TIER = 2;
 const FORGE_PIECES = 3;
 
 const forgeStep = (id: number, nextId: number, tier: number) =>
   nextId ? [cmdDelGear(id, FORGE_PIECES), cmdGold(-gearForgeGold(tier)), cmdAddGear(nextId)] : [];
 
-/** Unidentified gear: ten slots in nineteen tiers. */
+/** Unidentified gear: 10 slots with 19 tiers each. */
 export class GearConfig extends ConfigTable<number, GearCfg> {
   private readonly slots = new Map<GearType, readonly GearCfg[]>();
 
@@ -74,7 +74,7 @@ export class GearConfig extends ConfigTable<number, GearCfg> {
     };
   }
 
-  /** From the lowest tier up. */
+  /** Sorted by tier, lowest first. */
   cfgByType(slot: GearType) {
     let cfgs = this.slots.get(slot);
     if (!cfgs) this.slots.set(slot, (cfgs = this.cfgs.filter(({ type }) => type === slot)));
@@ -82,9 +82,8 @@ export class GearConfig extends ConfigTable<number, GearCfg> {
   }
 }
 
-/** One identified piece for every slot. */
 export const identifiedGearOfEachSlot = (tier: number, quality?: Quality) =>
   GEAR_TYPE_LIST.map((slot) => cmdAddIdentifiedGear(gearIdOf(slot, tier), quality));
 
-/** Identified gear keeps the name of what it was made of. */
+/** Gear keeps its name when it is identified. */
 export const gearName = (t: Translator, id: number): string => t.cfg.gear[id] ?? '';

@@ -7,13 +7,13 @@ import { gearIdOf, gearTierOf } from '../gear-tier';
 
 const SLOTS = [GearType.weapon, GearType.ring, GearType.helmet, GearType.armor];
 const SET_COUNT = 11;
-/** The first set is of tier 8. */
+/** Set 1 consists of gear of tier 8, set 2 of gear of tier 9, and so on. */
 const TIER_BEFORE_FIRST = 7;
 
 interface GearSetCfg {
   id: number;
   cfgIds: readonly number[];
-  /** What each further worn piece adds, from the first one on. */
+  /** The bonuses for wearing one, two, three and four pieces. They add up. */
   attrs: readonly (readonly AttrDelta[])[];
 }
 
@@ -24,7 +24,7 @@ const BONUSES: readonly ((id: number) => AttrDelta[])[] = [
   (id) => [healthBonus(id * 0.01)],
 ];
 
-/** Weapon, ring, helmet and armor of one tier strengthen one another. */
+/** Weapon, ring, helmet and armor of the same tier form a set. Wearing several of them gives bonuses. */
 export class GearSetConfig extends ConfigTable<number, GearSetCfg> {
   protected createKeys() {
     return Array.from({ length: SET_COUNT }, (_, index) => index + 1);
@@ -38,7 +38,7 @@ export class GearSetConfig extends ConfigTable<number, GearSetCfg> {
     };
   }
 
-  /** None for gear that belongs to no set. */
+  /** Returns null for gear without a set. */
   cfgByGearId(gearId: number) {
     const slot = gearSlotOf(gearId);
     return slot !== undefined && SLOTS.includes(slot)
@@ -47,7 +47,7 @@ export class GearSetConfig extends ConfigTable<number, GearSetCfg> {
   }
 }
 
-/** The set bonuses of all gear that a hero wears. Pieces of different sets don't count together. */
+/** The set bonuses for all gear that a hero wears. Pieces of different sets don't count together. */
 export function gearSetAttrs(gearIds: readonly number[]): AttrDelta[] {
   const counts = new Map<GearSetCfg, number>();
   for (const gearId of gearIds) {

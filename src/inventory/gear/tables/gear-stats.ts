@@ -19,12 +19,12 @@ import { TOP_GEAR_TIER } from '../gear-tier';
 
 const { weapon, ring, helmet, armor, belt, boots, cloak, bracers, gloves, shield } = GearType;
 
-/** The growth that all of a piece's numbers share, higher by `weight`. */
+/** Most values of gear grow with its tier along this curve. `weight` scales the curve. */
 export const gearStatCurve = (weight: number, tier: number) => weight * 2 * (tier + 1) + weight * tier ** 2.5;
 const toTens = (value: number) => Math.round(value / 10) * 10;
 export const roundedGearStat = (weight: number, tier: number) => toTens(gearStatCurve(weight, tier));
 
-/** What all slots of a tier have to share. */
+/** The total of attack or health for all slots of a tier. */
 function poolAt(lowest: number, highest: number, tier: number) {
   if (tier <= 0) return lowest;
   if (tier >= TOP_GEAR_TIER) return highest;
@@ -40,12 +40,12 @@ const share = (shares: Shares, lowest: number, highest: number) => {
 const attackOf = share({ [weapon]: 1.75, [gloves]: 1.45, [ring]: 1.2, [bracers]: 1.2 }, 100, 4000);
 const healthOf = share({ [armor]: 46, [helmet]: 34, [cloak]: 30, [belt]: 22 }, 1000, 320_000);
 
-/** From here on some slots give more. */
+/** From this tier on, some slots have an additional attribute. */
 const EXTRA_TIER = 15;
 const extra = (tier: number, delta: (value: number) => AttrDelta, step: number) =>
   tier >= EXTRA_TIER ? [delta(step * (tier - EXTRA_TIER + 1))] : [];
 
-/** `step` is the tier counted from 1. */
+/** `step` is `tier + 1`. */
 const STATS: Readonly<Record<GearType, (tier: number, step: number) => AttrDelta[]>> = {
   [weapon]: (tier, step) => [attackFlat(attackOf(weapon, tier)), defBreakBonus(0.004 * step)],
   [ring]: (tier, step) => [attackFlat(attackOf(ring, tier)), expertiseBonus(0.004 * step)],
@@ -97,11 +97,10 @@ const SOURCES: Readonly<Record<GearType, AttrSource>> = {
 };
 export const gearSlotAttrSource = (slot: GearType) => SOURCES[slot];
 
-/** What a piece gives the hero who wears it. */
 export const gearSlotStats = (slot: GearType, tier: number) =>
   withSource(SOURCES[slot], STATS[slot](tier, tier + 1));
 
-/** For turning three pieces of a tier into one of the next. */
+/** The price for forging three pieces of this tier into one piece of the next tier. */
 export const gearForgeGold = (tier: number) =>
   toTens(800 * (tier + 1) + 1000 * tier ** 1.5 + 2000 * Math.max(0, tier - 5) ** 3);
 export const gearIdentifyGold = (tier: number) => Math.round(gearForgeGold(tier) / 10);

@@ -10,7 +10,7 @@ const valuesOf = (id: number) =>
 const amounts = (cmds: readonly { cfgId?: number | null; gold?: number | null; count?: number | null }[]) =>
   cmds.map(({ cfgId, gold, count }) => gold ?? `${cfgId} x ${count ?? 1}`);
 
-test('ten slots of nineteen tiers, sixteen of them forged from the one before', () => {
+test('has 10 slots with 19 tiers each, and 16 of the tiers can be forged', () => {
   expect(table.keys).toHaveLength(190);
   expect(table.cfgs.filter(({ nextId }) => nextId)).toHaveLength(160);
   const weapons = table.cfgByType(GearType.weapon);
@@ -37,7 +37,7 @@ test.each([
   [1056, { attack: 1250, defBreak: 0.076 }],
   [4056, { health: 111_515, dmgRed: 0.12 }],
   [12_001, { speed: 0, ctrl: 0.004 }],
-])('what gear %i gives a hero', (id, values) => {
+])('attributes that gear %i gives a hero', (id, values) => {
   const actual = valuesOf(id);
   for (const [attr, value] of Object.entries(values)) expect(actual[attr]).toBeCloseTo(value, 9);
   expect(Object.keys(actual)).toEqual(Object.keys(values));
@@ -47,17 +47,17 @@ test.each([
   [1053, { attack: 7230, health: 8130, defense: 680, speed: 80, agility: 4340, strength: 1630 }],
   [1053, { initEnergy: 270, crit: 0.0723, expertise: 0.0452, critResist: 0.0181 }],
   [1001, { attack: 20, defense: 2, speed: 1, critResist: 0.000_04 }],
-])('from what the rolls of gear %i become amounts', (id, bases) => {
+])('base attributes of identified gear %i', (id, bases) => {
   const { attrBases } = table.cfg(id);
   for (const [attr, base] of Object.entries(bases))
     expect([attr, attrBases[Attribute[attr as keyof typeof Attribute]]]).toEqual([attr, base]);
 });
 
-it('knows nothing of other ids', () => {
+it('returns null for unknown ids', () => {
   expect([0, 1003, 5001, 1057, null].map((id) => table.tryCfg(id))).toEqual([null, null, null, null, null]);
 });
 
-test('a piece for every slot', () => {
+test('creates one piece for every slot', () => {
   expect(identifiedGearOfEachSlot(2, Quality.rare)).toEqual(
     [1011, 2011, 3011, 4011, 11_011, 12_011, 13_011, 14_011, 15_011, 16_011].map((cfgId) => ({
       type: CmdType.addIdentifiedGear,
@@ -82,7 +82,7 @@ test.each([
     [0.08, 0.09],
   ],
   [[1032, 11_033, 1041], []],
-])('sets of %j', (ids, values) => {
+])('set bonuses of the gear %j', (ids, values) => {
   const deltas = gearSetAttrs(ids);
   expect(deltas.map(({ value }) => Number(value.toFixed(9)))).toEqual(values);
   expect(deltas.every(({ source }) => source === AttrSource.gearSet)).toBe(true);

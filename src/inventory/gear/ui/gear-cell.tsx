@@ -9,7 +9,6 @@ import type { GearCfg } from '../tables/gear-config';
 
 interface GearAssetIconProps extends Omit<AssetIconProps, 'view' | 'countOnIcon'> {
   cfg: GearCfg;
-  /** Shown only when given. */
   count?: number;
 }
 
@@ -19,7 +18,6 @@ export const GearAssetIcon = ({ cfg, count, ...props }: GearAssetIconProps) => (
 
 interface GearCellProps extends Pick<GearAssetIconProps, 'cfg' | 'count' | 'selected'> {
   onClick?: () => void;
-  /** Over the tile. */
   children?: ReactNode;
 }
 

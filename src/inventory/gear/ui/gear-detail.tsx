@@ -33,7 +33,6 @@ interface GearSummaryProps {
   hideName?: boolean;
 }
 
-/** What a piece gives the hero who wears it. */
 export function GearSummary({ cfg, count, deltaCount, hideName }: GearSummaryProps) {
   const { t } = useTranslation();
   return (
@@ -49,7 +48,7 @@ export function GearSummary({ cfg, count, deltaCount, hideName }: GearSummaryPro
   );
 }
 
-/** A stack of the bag, what a hero wears, or only a configuration. */
+/** A stack in the bag, gear that a hero wears, or only a configuration. */
 type GearData = GearRecord | { cfg: GearCfg; count?: number; hero?: Hero };
 
 export const openGearSellDialog = ({ cfg, count }: GearRecord) =>
@@ -128,6 +127,6 @@ function GearCfgDialog({ cfg, deltaCount }: { cfg: GearCfg; deltaCount?: number 
   );
 }
 
-/** What a reward or a price names. */
+/** For gear in rewards and costs. The player might not own it. */
 export const openGearCfgDialog = (cfgId: number, { deltaCount }: Partial<DetailOptions> = {}) =>
   openDialog(() => <GearCfgDialog cfg={resolve(GearConfig).cfg(cfgId)} deltaCount={deltaCount} />);

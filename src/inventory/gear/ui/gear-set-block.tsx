@@ -11,11 +11,11 @@ import { GearCell } from './gear-cell';
 
 interface GearSetBonusBlockProps {
   cfgId: number;
-  /** The other gear that the hero wears. */
+  /** All gear that the hero wears. */
   gearCfgIds?: readonly number[];
 }
 
-/** The set that a piece belongs to, and what wearing more of it gives. */
+/** Shows the set of a piece and its bonuses. Renders nothing for gear without a set. */
 export function GearSetBonusBlock({ cfgId, gearCfgIds = [] }: GearSetBonusBlockProps) {
   const { t } = useTranslation();
   const set = resolve(GearSetConfig).cfgByGearId(cfgId);

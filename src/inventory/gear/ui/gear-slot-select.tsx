@@ -6,7 +6,6 @@ import { GearService } from '../gear-service';
 import { gearStore } from '../gear-store';
 import { GearCell } from './gear-cell';
 
-/** What a hero is to wear in a slot. */
 export const openGearSlotSelect = (hero: Hero, slot: GearType) =>
   openThingPicker({
     title: (t) => `${t.ui.gear.select} - ${t.enum.gearType[slot]}`,

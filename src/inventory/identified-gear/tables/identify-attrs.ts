@@ -3,11 +3,11 @@ import { COMBAT_POWER_WEIGHTS } from '@/hero/attributes/combat-power';
 import { Attribute, GearType } from '@/proto-enums';
 import { calcGearAttrBases } from '../../gear/tables/gear-attr-bases';
 
-/** The tier for which the values below are given, and what is left there of a roll. */
+/** The values in `REFERENCE` apply to gear of this tier. The scale is the `factor` of its configuration. */
 const REFERENCE_TIER = 15;
 const REFERENCE_SCALE = 1 - REFERENCE_TIER * 0.025;
 
-/** What the best roll of an attribute gives at that tier. */
+/** The value of the best possible roll for each attribute. */
 const REFERENCE: { readonly [attr in Attribute]?: number } = {
   [Attribute.attack]: 2320,
   [Attribute.defense]: 1020,
@@ -35,12 +35,14 @@ const REFERENCE: { readonly [attr in Attribute]?: number } = {
   [Attribute.stamina]: 46,
   [Attribute.initEnergy]: 12,
 };
-/** Attributes without such a value are worth so much combat power. */
+/** An attribute without a reference value gets the value that is worth this much combat power. */
 const REFERENCE_POWER = 7200;
 
 type Ratios = Partial<Record<keyof typeof Attribute, number>>;
 
-/** Each slot's share of those values: of the attributes that it always has, and of those it may have. */
+/**
+ * The attributes that gear of each slot always has and those that it can have, as fractions of the reference values.
+ */
 const ROWS: Readonly<Record<GearType, readonly [required: Ratios, candidates: Ratios]>> = {
   [GearType.weapon]: [
     { attack: 1 },
@@ -218,14 +220,14 @@ interface IdentifyAttrs {
   type: GearType;
   required: readonly Attribute[];
   candidates: readonly Attribute[];
-  /** From the gear's own base of an attribute to what its best roll gives. */
+  /** The best roll has the value `attrBases` × this factor × the `factor` of the gear's tier. */
   factors: { readonly [attr in Attribute]?: number };
 }
 
 const attrOf = (name: string) => Attribute[name as keyof typeof Attribute];
 const attrsOf = (ratios: Ratios) => Object.keys(ratios).map(attrOf);
 
-/** Which attributes identified gear of a slot can have. */
+/** The attributes that identified gear of each slot can have. */
 export class IdentifyAttrConfig extends ConfigTable<GearType, IdentifyAttrs> {
   protected createKeys() {
     return Object.keys(ROWS).map(Number);

@@ -3,7 +3,6 @@ import { weightedValues } from '@/rules/commands';
 
 const { common, uncommon, rare, epic, legendary, artifact } = Quality;
 
-/** How gear is identified and what becomes of its rolls. */
 export const IDENTIFY_SETTINGS = {
   identifyQualityWeights: weightedValues(
     [common, 6134],
@@ -14,21 +13,21 @@ export const IDENTIFY_SETTINGS = {
     [artifact, 6],
   ),
   identifySigilItemId: 10_026,
-  /** The highest quality that sigils can promise. */
+  /** The highest quality that sigils can guarantee. */
   identifySigilMaxQuality: epic,
   identifySigilUncommonCost: 1,
-  /** At the highest tier of gear. */
+  /** The price for gear of the highest tier. Lower tiers cost less. */
   identifySigilRareMaxCost: 6,
   identifySigilEpicMaxCost: 12,
   identifySigilCostTierExponent: 2,
-  /** For each quality above the promised one. */
+  /** For each step above the guaranteed quality, the chance is multiplied by this ratio. */
   identifySigilHighQualityWeightRatio: 0.5,
   maxAttrCount: 6,
-  /** The least that a roll of a share gives. */
+  /** The lowest value of a percentage attribute: 0.01 %. */
   minBonusAttr: 0.0001,
-  /** What the worst roll gives of the best one. */
+  /** The worst roll gives this fraction of the best one. */
   minRollFactor: 0.4,
-  /** Up to which average of the rolls. */
+  /** The highest average roll of each quality. */
   qualityFactors: {
     [common]: 0.3,
     [uncommon]: 0.54,
@@ -37,7 +36,7 @@ export const IDENTIFY_SETTINGS = {
     [legendary]: 0.98,
     [artifact]: 1,
   },
-  /** For each level of the gear. */
+  /** Diamonds for each level of the gear. */
   unbindBaseDiamond: 2,
   unbindLevelFactor: 1.2,
   unbindQualityFactors: {

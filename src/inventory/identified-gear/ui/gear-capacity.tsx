@@ -29,7 +29,7 @@ const openGearCapacityDialog = () =>
     expand: IdentifiedGearService.expandCapacity,
   });
 
-/** How full the bag is, and the way to more places. */
+/** Shows how full the gear bag is. A tap opens the dialog that expands it. */
 export const GearCapacityButton = observer(function GearCapacityButton() {
   const { t } = useTranslation();
   const { held, capacity, expanded, costs } = gearBag();

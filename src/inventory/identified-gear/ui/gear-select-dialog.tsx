@@ -6,7 +6,6 @@ import { IdentifiedGearService } from '../identified-gear-service';
 import { identifiedGearStore } from '../identified-gear-store';
 import { IdentifiedGearCell } from './identified-gear-views';
 
-/** What the character is to wear in a slot. */
 export const openGearSelectDialog = (slot: GearType) =>
   openThingPicker({
     title: (t) => `${t.ui.gear.select} - ${t.enum.gearType[slot]}`,

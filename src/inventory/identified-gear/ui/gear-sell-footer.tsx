@@ -44,7 +44,7 @@ interface GearSellFooterProps {
   onSellModeChange: (selling: boolean) => void;
 }
 
-/** Filter, places and the sale of many pieces at once. */
+/** Shows the quality filter, the capacity of the bag and the controls for selling several pieces at once. */
 export const GearSellFooter = observer(function GearSellFooter({
   selection,
   sellMode,

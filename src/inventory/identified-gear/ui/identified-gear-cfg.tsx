@@ -24,11 +24,11 @@ interface IdentifiedGearCfgViewProps {
   count?: number;
   deltaCount?: number;
   hideName?: boolean;
-  /** When chance does not decide it. */
+  /** Without a quality, the gear gets a random one. */
   quality?: Quality;
 }
 
-/** What identified gear can become, before its attributes are rolled. */
+/** Describes identified gear that the player hasn't received yet. Its attributes are still unknown. */
 export function IdentifiedGearCfgView({
   cfg,
   count,
@@ -92,9 +92,11 @@ const openIdentifiedGearCfgDialog = (
     <IdentifiedGearCfgDialog cfg={resolve(GearConfig).cfg(cfgId)} deltaCount={deltaCount} quality={quality} />
   ));
 
-/** One piece, offered or owned, or what a reward or a price names. */
+/**
+ * Shows a piece that is offered in the auction, a piece that the player owns, or only the configuration of a reward.
+ */
 export function openAnyIdentifiedGear({ gear, id, cfgId, quality }: AssetEntry, options: DetailOptions) {
-  // Offered gear will belong to its buyer.
+  // After the purchase, the gear is bound to the buyer.
   const offered = gear && IdentifiedGear.fromPb(gear);
   if (offered) return openIdentifiedGearDetail(offered, true, { showBuyBoundTip: true });
   const owned = identifiedGearStore.findById(id);

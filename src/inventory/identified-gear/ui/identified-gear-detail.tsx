@@ -48,7 +48,7 @@ const LockToggle = observer(function LockToggle({ gear }: { gear: IdentifiedGear
   );
 });
 
-/** The bound become free for a price; only then can they be offered to others. */
+/** The player has to pay diamonds to unbind bound gear before it can be sold in the auction. */
 const BagActions = observer(function BagActions({ gear, dismiss }: ActionsProps) {
   const { t } = useTranslation();
 
@@ -93,7 +93,7 @@ const BagActions = observer(function BagActions({ gear, dismiss }: ActionsProps)
 });
 
 interface DetailProps extends ActionsProps {
-  /** For gear of others. */
+  /** Hides all buttons. */
   readonly: boolean;
   showBuyBoundTip?: boolean;
 }

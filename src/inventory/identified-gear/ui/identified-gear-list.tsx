@@ -11,11 +11,10 @@ import { IdentifiedGearCell } from './identified-gear-views';
 const keyOf = ({ id }: IdentifiedGear) => id;
 
 interface IdentifiedGearListProps {
-  /** Taps pick instead of showing. */
+  /** With a selection, a tap selects the gear instead of opening its details. */
   selection?: SelectionStore<IdentifiedGear>;
 }
 
-/** The character's gear in the bag, by the bag's quality filter. */
 export const IdentifiedGearList = observer(function IdentifiedGearList({
   selection,
 }: IdentifiedGearListProps) {

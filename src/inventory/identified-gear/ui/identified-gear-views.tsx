@@ -19,7 +19,7 @@ import { openIdentifiedGearDetail } from './identified-gear-detail';
 interface IdentifiedGearIconProps extends Omit<AssetIconProps, 'view' | 'countOnIcon'> {
   cfg: GearCfg;
   count?: number;
-  /** The rolled one; by default that of the row. */
+  /** Default: the quality of the configuration. */
   quality?: Quality;
 }
 
@@ -29,7 +29,7 @@ export const IdentifiedGearIcon = ({ cfg, count, quality, ...props }: Identified
 
 interface IdentifiedGearCellProps {
   gear: IdentifiedGear;
-  /** A tap picks the piece instead of showing it. */
+  /** With a selection, a tap selects the gear instead of opening its details. */
   selection?: SelectionStore<IdentifiedGear>;
   onClick?: (gear: IdentifiedGear) => void;
 }
@@ -68,7 +68,7 @@ interface IdentifiedGearSummaryProps {
   hideName?: boolean;
 }
 
-/** A piece with its power and what its rolls come to, each in the colour of how well it was rolled. */
+/** Shows the combat power and the attributes of a piece. The color of an attribute shows how good its roll is. */
 export const IdentifiedGearSummary = observer(function IdentifiedGearSummary({
   gear,
   hideName,

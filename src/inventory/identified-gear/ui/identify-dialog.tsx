@@ -36,12 +36,11 @@ import {
 } from './identify-preview';
 import { IdentifySigilSelector } from './identify-sigil-selector';
 
-/** More pieces at once could not be looked at. */
 const MOST_AT_ONCE = 10;
 const { identifySigilItemId } = IDENTIFY_SETTINGS;
 const RESOURCES = [AssetType.gold, { type: AssetType.item, cfgId: identifySigilItemId }];
 
-/** The chosen number within what is possible now. Once 0 was the most, it begins again with 1. */
+/** Keeps the chosen number within the current maximum, which can change while the dialog is open. */
 function useIdentifyCount(max: number) {
   const [chosen, setChosen] = useState(max);
   const count = max > 0 ? clamp(chosen, 1, max) : 0;
@@ -129,6 +128,6 @@ const IdentifyDialog = observer(function IdentifyDialog({
   );
 });
 
-/** Turns pieces of a stack into gear for the character. */
+/** Identifying turns gear for heroes into gear with random attributes for the character. */
 export const openIdentifyDialog = (stack: GearRecord) =>
   openDialog(({ dismiss }) => <IdentifyDialog stack={stack} dismiss={dismiss} />);

@@ -14,10 +14,9 @@ import { IdentifiedGearRules } from '../identified-gear-rules';
 import { identifyQualityRange } from '../identify-sigils';
 import { IDENTIFY_SETTINGS } from '../tables/identify-settings';
 
-/** What is chosen for an identification. */
 export interface SigilChoice {
   minQuality: Quality | null;
-  /** For each piece. */
+  /** Number of sigils per piece. */
   sigilCount: number;
 }
 
@@ -26,7 +25,7 @@ interface PreviewProps {
   count: number;
 }
 
-/** A piece whose quality is not decided yet, with the levels that it may have. */
+/** Shows gear before it is identified, with the levels that it can have afterwards. */
 export const IdentifyPreviewCell = observer(function IdentifyPreviewCell({ cfg, count }: PreviewProps) {
   const { t } = useTranslation();
   return (
@@ -49,7 +48,6 @@ interface RangeProps {
   choice: SigilChoice;
 }
 
-/** Between which qualities chance will decide. */
 export function IdentifyQualityRangeLabel({ cfg, choice: { sigilCount, minQuality } }: RangeProps) {
   const { t } = useTranslation();
   const { min, max } = identifyQualityRange(sigilCount, cfg.tier, minQuality);

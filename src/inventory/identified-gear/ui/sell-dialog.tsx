@@ -24,7 +24,7 @@ import { IdentifiedGearService } from '../identified-gear-service';
 import { identifiedGearStore } from '../identified-gear-store';
 import { isKept } from '../kept-gear';
 
-/** From here on a sale is asked for twice. */
+/** Selling gear of this quality or better requires an additional confirmation. */
 const WARN_QUALITY = Quality.epic;
 const BEST_FIRST = QUALITY_LIST.toReversed();
 
@@ -40,7 +40,7 @@ interface SellDialogProps {
   dismiss: Dismiss;
 }
 
-/** What has been put on, locked or lost in the meantime is left out. */
+/** Ignores gear that has been equipped, locked or removed since the dialog opened. */
 const IdentifiedGearSellDialog = observer(function IdentifiedGearSellDialog({
   gears,
   onSuccess,

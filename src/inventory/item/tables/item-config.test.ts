@@ -23,12 +23,11 @@ test.each([
   [20_022, { cost: [{ cfgId: 20_022, count: 50 }], gain: [{ cfgId: 10_012, count: 1 }] }],
   [20_026, { icon: 'item-20025', useCond: condLevel(30) }],
   [20_030, { faction: FactionType.mixed, star: 5, cost: [{ count: 50 }] }],
-  // Worth 8,000 and worth 2,000.
   [110_905, { quality: 3, worth: 160, icon: 'hero-110905', cost: [{ count: 50 }] }],
   [110_404, { quality: 0, worth: 8, cost: [{ count: 30 }], gain: [{ cfgId: 110_404 }] }],
 ])('item %i', (id, expected) => expect(table.cfg(id)).toMatchObject(expected));
 
-it('tells what is free to use from what has a condition', () =>
+it('has no condition for an item that can always be used', () =>
   expect(table.cfg(20_025)).not.toHaveProperty('useCond'));
 
 test.each([
@@ -39,7 +38,7 @@ test.each([
   [0, false],
 ])('item %i exists: %s', (id, exists) => expect(!!table.tryCfg(id)).toBe(exists));
 
-it('names every item', () => {
+it('has a name for every item', () => {
   const { t } = currentTranslation;
   expect(table.keys.filter((id) => !ItemHelper.getName(t, id))).toEqual([]);
   expect(ItemHelper.getName(t, 110_705)).toBe(`${t.cfg.heroBase[1107]} Shard`);

@@ -8,7 +8,7 @@ import { lootCmds } from '../../loot/loot-table';
 import type { ItemCfg } from '../item-cfg';
 import { BASIC_ITEMS, CHESTS, CHOICE_BOXES, FACTION_SHARDS, QUEST_ITEMS, TRINKET_SHARDS } from './item-rows';
 
-/** As many as make a hero of five stars. */
+/** Enough shards for one hero with five stars. */
 const CHOSEN_SHARDS = 50;
 
 type Expand = (id: number) => Omit<ItemCfg, 'id' | 'type' | 'icon' | 'price'> & { icon?: string };
@@ -61,7 +61,7 @@ const KINDS: readonly (readonly [rows: object, type: UseResultType, expand: Expa
 const { star1, star2, star3, star4, star5 } = HeroCategory;
 const SHARD_STARS = 5;
 
-/** The shards of a hero have the id of the hero whom they summon. */
+/** A hero shard has the same id as the hero that it summons. */
 function heroShard(id: number): ItemCfg {
   const count = SummonCounts.getSummonCount(id % 100)!;
   const worth = HeroBaseRules.getWorth(id);
@@ -104,12 +104,12 @@ export class ItemConfigService extends ConfigTable<number, ItemCfg> {
     return heroShard(id);
   }
 
-  /** Also knows shards of heroes at stars that can't be collected. */
+  /** Also finds hero shards that aren't in `keys`, such as four-star shards of a five-star hero. */
   override tryCfg(id?: number | null) {
     return id != null && (this.contains(id) || isHeroShard(id)) ? this.cfg(id) : null;
   }
 
-  /** In the order of their ids. */
+  /** Sorted by id. */
   cfgByType(type: UseResultType) {
     let cfgs = this.types.get(type);
     if (!cfgs) this.types.set(type, (cfgs = this.cfgs.filter((cfg) => cfg.type === type)));

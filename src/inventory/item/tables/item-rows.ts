@@ -48,7 +48,7 @@ type FactionShardRow = readonly [
   faction: FactionType,
   pieces: number,
 ];
-/** They summon some hero of a faction. */
+/** These shards summon a random hero of the faction. */
 export const FACTION_SHARDS: Readonly<Record<number, FactionShardRow>> = {
   20_001: [rare, 2, 'shard-3', 3, all, 20],
   20_002: [epic, 4, 'shard-4', 4, all, 30],
@@ -76,14 +76,14 @@ export const FACTION_SHARDS: Readonly<Record<number, FactionShardRow>> = {
 interface ChestRow {
   quality: Quality;
   worth: number;
-  /** Opened at once; one, when absent. */
+  /** Number of items that one use consumes. Default: 1. */
   pieces?: number;
   icon?: string;
   gain(): readonly Cmd[];
   useCond?: Cond;
 }
 const NOVICE_CHEST = 'item-20025';
-/** What they hold is certain. */
+/** These items always give the same reward. */
 export const CHESTS: Readonly<Record<number, ChestRow>> = {
   20_021: { quality: epic, worth: 100, gain: () => [cmdBountyPoint(1000)] },
   20_022: { quality: legendary, worth: 10, pieces: 50, gain: () => [cmdAddItem(10_012)] },
@@ -130,7 +130,7 @@ export const CHESTS: Readonly<Record<number, ChestRow>> = {
 };
 
 type ChoiceRow = readonly [quality: Quality, worth: number, heroes: readonly number[]];
-/** Boxes that let choose whose shards they give. */
+/** The player chooses one of the heroes and gets shards of this hero. */
 export const CHOICE_BOXES: Readonly<Record<number, ChoiceRow>> = {
   30_001: [
     legendary,
@@ -158,7 +158,7 @@ export const TRINKET_SHARDS: Readonly<Record<number, TrinketShardRow>> = {
   40_006: [artifact, 150, 100],
 };
 
-/** Only to be looked at; story quests give and take them. */
+/** Story quests give and take these items. The player can't use them. */
 export const QUEST_ITEMS: Readonly<Record<number, readonly [quality: Quality]>> = {
   50_001: [common],
   50_002: [common],

@@ -9,7 +9,6 @@ import { openItemDialog } from './item-dialogs';
 
 interface ItemCellProps {
   item: ItemRecord;
-  /** Over the tile. */
   children?: ReactNode;
 }
 

@@ -14,10 +14,10 @@ import { ItemHelper } from '../item-helper';
 import { ItemService } from '../item-service';
 import { type ItemDialogProps, ItemDialogFrame } from './item-dialog-frame';
 
-// Under its own name it would pass for a hook.
+// The linter takes a function with the name `use` for a React hook.
 const { use: consume } = ItemService;
 
-/** A box of which the player takes one thing. */
+/** A box from which the player chooses one reward. */
 export const ItemChooseDialog = observer(function ItemChooseDialog({ item, dismiss }: ItemDialogProps) {
   const { t } = useTranslation();
   const { cfg } = item;
@@ -33,7 +33,7 @@ export const ItemChooseDialog = observer(function ItemChooseDialog({ item, dismi
       <div className="grid max-h-[40dvh] grid-cols-5 gap-2 overflow-y-auto">
         {total.gain.map((asset, index) => (
           <AssetCell
-            // The list is that of the item's row; its places never change.
+            // The order of the rewards never changes.
             key={index}
             asset={asset}
             selected={index === selected}

@@ -20,7 +20,7 @@ interface ItemDialogFrameProps {
   children?: ReactNode;
 }
 
-/** Name, picture and description, above what can be done with an item. */
+/** Shows the name, icon and description of an item above the controls in `children`. */
 export const ItemDialogFrame = observer(function ItemDialogFrame({
   item: { cfg, count },
   overlayEnd,

@@ -26,7 +26,9 @@ export const openItemSellDialog = ({ cfg, count }: ItemRecord) =>
     onConfirm: (chosen) => ItemService.sell(cfg.id, chosen),
   });
 
-/** Currencies and materials: used where their route leads, or found somewhere on the map. */
+/**
+ * For currencies and materials. Leads to the page that uses or gives the item, or to a character on the map who has it.
+ */
 const BasicItemDialog = observer(function BasicItemDialog({ item, dismiss }: ItemDialogProps) {
   const { t } = useTranslation();
   const { cfg } = item;
@@ -58,7 +60,6 @@ const DIALOGS: { readonly [type in UseResultType]?: (props: ItemDialogProps) => 
   [UseResultType.quest]: ItemDialogFrame,
 };
 
-/** What a tap on an item of the bag opens. */
 export function openItemDialog(item: ItemRecord) {
   const ItemDialog = DIALOGS[item.cfg.type] ?? ItemUseDialog;
   return openDialog(({ dismiss }) => <ItemDialog item={item} dismiss={dismiss} />);

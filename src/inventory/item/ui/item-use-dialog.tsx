@@ -19,13 +19,13 @@ import { ItemHelper } from '../item-helper';
 import { ItemService } from '../item-service';
 import { type ItemDialogProps, ItemDialogFrame } from './item-dialog-frame';
 
-// Under its own name it would pass for a hook.
+// The linter takes a function with the name `use` for a React hook.
 const { use: consume } = ItemService;
 
-/** Chests with more possible gains than these fold them away. */
+/** Longer lists of possible rewards are collapsed at first. */
 const OPEN_GAINS = 15;
 
-/** Opens chests and puts shards together. */
+/** Opens chests and turns shards into heroes or trinkets. */
 export const ItemUseDialog = observer(function ItemUseDialog({ item, dismiss }: ItemDialogProps) {
   const { t } = useTranslation();
   const { cfg } = item;

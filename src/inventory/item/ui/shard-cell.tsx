@@ -10,11 +10,10 @@ import { openItemDialog } from './item-dialogs';
 
 interface ShardCellProps {
   item: ItemRecord;
-  /** Over the tile. */
   children?: ReactNode;
 }
 
-/** Shards with how far they are from what they make; more than one may be ready. */
+/** Shows how many shards the player has and how many are needed for one hero or trinket. */
 export const ShardCell = observer(function ShardCell({ item, children }: ShardCellProps) {
   const { cfg, count } = item;
   const { t } = useTranslation();

@@ -16,5 +16,5 @@ test.each([
 ])('mount %i', (id, speed, quality, price) =>
   expect(resolve(MountConfig).tryCfg(id)).toMatchObject({ speed, quality, price }),
 );
-test('there are thirty', () =>
+test('returns null for unknown ids', () =>
   expect([10_031, 10_000].map((id) => resolve(MountConfig).tryCfg(id))).toEqual([null, null]));

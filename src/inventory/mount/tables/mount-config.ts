@@ -9,7 +9,7 @@ const FIRST_ID = 10_001;
 const COUNT = 30;
 const TOP_SPEED = 500;
 
-/** From which speed on. */
+/** The minimum speed of each quality. */
 const QUALITIES: readonly (readonly [speed: number, quality: Quality])[] = [
   [500, Quality.artifact],
   [440, Quality.legendary],
@@ -23,13 +23,13 @@ export interface MountCfg extends AssetCfg {
   id: number;
   speed: number;
   attrs: readonly AttrDelta[];
-  /** In gold. */
+  /** Selling price in gold. */
   price: number;
-  /** In diamonds. */
+  /** Value in diamonds. */
   worth: number;
 }
 
-/** Mounts carry the player's character over the map. */
+/** With a mount, the character moves faster on the map. */
 export class MountConfig extends ConfigTable<number, MountCfg> {
   protected createKeys() {
     return Array.from({ length: COUNT }, (_, index) => FIRST_ID + index);

@@ -16,7 +16,7 @@ import { FactionType } from '@/proto-enums';
 import { followLegendary } from './followed-designs';
 import { type Design, type Growth, againstClasses, attack, health } from './trinket-design';
 
-/** From level 7 on a trinket rises by tiers, which add these. */
+/** Bonuses by level. They start at level 7, which is the first tier. */
 const TIERS = [0, 0, 0, 0, 0, 0, 0.02, 0.04, 0.07, 0.11, 0.15];
 const tierCritResist: Growth = [critResistBonus, TIERS];
 const withTiers = (design: Design): Design => ({
@@ -24,7 +24,7 @@ const withTiers = (design: Design): Design => ({
   attrs: [...design.attrs, [critBonus, TIERS], tierCritResist],
 });
 
-/* Some attributes come and go with the levels. */
+/* At levels with the value 0, a trinket doesn't have the attribute. */
 const AGAINST_ODD = [0.4, 0.5, 0.6, 0.7, 0.8, 0.85, 0.9, 0, 0.9, 0, 0.9];
 const AGAINST_EVEN = [0.4, 0.5, 0.6, 0.7, 0.8, 0.85, 0, 0.9, 0, 0.9, 0];
 const energyOdd: Growth = [initEnergyFlat, [25, 0, 35, 0, 45, 0, 50, 0, 50, 0, 50]];
@@ -50,7 +50,7 @@ const ATTACK = attack(1322, 1588, 1868, 2124, 2446, 2730);
 const HEALTH = health(11_237, 13_498, 15_878, 18_054, 20_791, 23_205);
 const follow = followLegendary(ATTACK, HEALTH, [AGAINST_ODD, AGAINST_EVEN]);
 
-/** Those that `follow` wait for values of their own. */
+/** `follow` creates artifacts from the legendary trinkets with these numbers. */
 const KINDS_1_TO_45: readonly Design[] = [
   ...againstClasses(ATTACK, AGAINST_ODD, AGAINST_EVEN),
   {
@@ -63,18 +63,18 @@ const KINDS_1_TO_45: readonly Design[] = [
   {
     attrs: [attackShare, [healthBonus, [0.104, 0.115, 0.126, 0.137, 0.148, 0.158]], energyOdd],
   },
-  // 8 to 14 strengthen heroes of every faction.
+  // Kinds 8 to 14 have no bonus for a faction.
   ...follow(28, 29, 30, 31),
   ...follow(24, 27).map(({ attrs }) => ({ attrs })),
   ...follow(32),
-  // 15 to 30 strengthen heroes of one faction each.
+  // Kinds 15 to 30 have a bonus for one faction, kinds 31 to 35 have none.
   ...follow(11, 12, 13, 14, 15, 16, 17, 18, 19, 20, 21, 22, 24, 25, 26, 27),
   ...follow(6, 7, 8, 9, 10),
-  // 36 to 45 again.
+  // Kinds 36 to 45 have a bonus for one faction.
   ...follow(33, 34, 35, 36, 37, 38, 39, 40, 41, 43),
 ];
 
-/** Its critical hits are for one faction at every level. */
+/** This kind doesn't use `withTiers`, because its critical hit bonus only applies to one faction. */
 const KIND_46: Design = {
   attrs: [damage, speed, energyOdd, tierCritResist],
   faction: FactionType.light,
@@ -135,7 +135,7 @@ const KINDS_47_TO_58: readonly Design[] = [
   { attrs: [[dmgRedBonus, quarter], [healthBonus, [0.15, 0.18, 0.21, 0.24, 0.27, 0.3]], ctrlImmunity] },
 ];
 
-/** By kind, from the first one on. */
+/** In the order of their kinds, starting with kind 1. */
 export const ARTIFACT_DESIGNS: readonly Design[] = [
   ...KINDS_1_TO_45.map(withTiers),
   KIND_46,

@@ -3,13 +3,13 @@ import { CLASS_BONUSES, type Design, type Growth } from './trinket-design';
 import { LEGENDARY_DESIGNS } from './trinket-designs';
 
 /**
- * How far artifacts surpass legendary trinkets: in what they give every hero, and in what heroes of one
- * faction get.
+ * The attributes of artifacts are this many times as high as those of legendary trinkets. Bonuses for a faction have a
+ * different scale.
  */
 const OWN_SCALE = 1.6;
 const FACTION_SCALE = 1.5;
 
-/** Shares to a tenth of a per cent, amounts to the whole. */
+/** Rounds percentages to 0.1 % and other values to whole numbers. */
 const scaled =
   (factor: number) =>
   ([delta, values]: Growth): Growth => [
@@ -20,8 +20,8 @@ const scaled =
   ];
 
 /**
- * Artifact kinds without values of their own: each is a legendary one, by its kind, lifted to the artifacts'
- * height. Attack, health and the bonus against a class are those of the settled artifacts.
+ * Creates artifacts from legendary trinkets by scaling their attributes. Attack, health and the bonuses against classes
+ * are replaced with the given values.
  */
 export function followLegendary(
   attack: Growth,

@@ -142,9 +142,9 @@ test.each([
       ['critResist', 0.02],
     ],
   ],
-])('trinket %i gives %j', (id, values) => expect(valuesOf(id)).toEqual(values));
+])('trinket %i has the attributes %j', (id, values) => expect(valuesOf(id)).toEqual(values));
 
-it('gives heroes of its faction more, the undead too', () => {
+it('gives heroes of its faction more attributes, even if the faction is 0 (undead)', () => {
   const count = (id: number, faction?: FactionType) => attrsFrom('trinket', id, faction).length;
   expect([count(501_106, FactionType.undead), count(501_106, FactionType.demon), count(501_106)]).toEqual([
     3, 2, 2,
@@ -152,7 +152,7 @@ it('gives heroes of its faction more, the undead too', () => {
   expect(count(600_101)).toBe(2);
 });
 
-it('knows all that shards may bring, and the exclusive ones are of one faction', () => {
+it('contains all trinkets from shards, and exclusive shards give only trinkets with a faction', () => {
   const brought = (id: number) => lootCmds(id)[0]!.cmds!.map(({ cmds }) => table.tryCfg(cmds![0]!.cfgId));
   expect([40_001, 40_002, 40_003, 40_004].flatMap(brought)).not.toContain(null);
   expect([40_005, 40_006].flatMap(brought).filter((cfg) => cfg?.faction === undefined)).toEqual([]);

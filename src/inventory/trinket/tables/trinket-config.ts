@@ -16,7 +16,7 @@ import {
   UNCOMMON_DESIGNS,
 } from './trinket-designs';
 
-/** Star experience is given back in these. */
+/** Surplus star experience is refunded in these trinkets. Each is worth 1 experience. */
 export const TRINKET_BASE_ID = 100_001;
 const ARTIFACT_SHARD = 40_004;
 const SHARDS_OF_ONE = 30;
@@ -25,9 +25,9 @@ const MAX_STAR = 6;
 interface QualityRow {
   designs: readonly Design[];
   levels: number;
-  /** Star experience that one star is worth as material. */
+  /** Star experience that the trinket gives as a material at one star. */
   baseStarExp: number;
-  /** To the next star. */
+  /** Star experience for the next star. */
   starUpExp: number;
   priceBase: number;
   worth: number;
@@ -50,7 +50,7 @@ const ROWS: Readonly<Record<Quality, QualityRow>> = {
   [Quality.artifact]: row(ARTIFACT_DESIGNS, 11, 520, 520, 200_000, 15_000),
 };
 
-/** From each tier to the next, in copies at six stars. */
+/** The cost of each tier, in copies of the trinket with six stars. */
 const TIER_UP_EXP = [1, 2, 3, 4, 5, 0];
 const tierTotal = (tier: number) => TIER_UP_EXP.slice(0, tier).reduce((sum, exp) => sum + exp, 1);
 const FACTION_WORTH = 1.6;
@@ -58,31 +58,31 @@ const revertDiamonds = (tier: number) => 50 * (tier - 1) ** 2 + 150 * (tier - 1)
 
 export interface TrinketCfg extends AssetCfg {
   id: number;
-  /** The next star or tier; 0: this is the last one. */
+  /** The next star or tier. 0 if there is none. */
   nextId: number;
   star: number;
-  /** From six stars on. */
+  /** Tiers follow after six stars. Before that, it is 0. */
   tier: number;
-  /** In diamonds. */
+  /** Value in diamonds. */
   worth: number;
-  /** In gold, when it is sold. */
+  /** Selling price in gold. */
   price: number;
   attrs: readonly AttrDelta[];
-  /** Whose heroes get the faction's attributes too; undead is 0. */
+  /** Heroes of this faction also get `factionAttrs`. Note that undead is 0. */
   faction?: FactionType;
   factionAttrs: readonly AttrDelta[];
   disassembleGain: readonly Cmd[];
   revertCost: readonly Cmd[];
-  /** A negative count is part of the price. */
+  /** Negative counts are additional costs. */
   revertGain: readonly Cmd[];
   starUpExp: number;
-  /** The experience that it gives as material. */
+  /** Star experience that the trinket gives as a material. */
   starTotalExp: number;
   tierUpExp: number;
   tierTotalExp: number;
 }
 
-/** All levels of a kind share name and picture. */
+/** All levels of a trinket have the same base id, name and icon. */
 export const trinketBaseId = (id: number) => Math.floor(id / 100);
 const qualityOf = (id: number): Quality => Math.floor(id / 100_000) - 1;
 
@@ -145,7 +145,7 @@ export class TrinketConfigService extends ConfigTable<number, TrinketCfg> {
 
 export const trinketName = (t: Translator, id: number): string => t.cfg.trinket[trinketBaseId(id)] ?? '';
 
-/** With what it gives its own faction, when one is named. */
+/** Includes the bonuses for heroes of the given faction. */
 export function trinketAttrs(id: number, faction?: FactionType): readonly AttrDelta[] {
   const cfg = resolve(TrinketConfigService).tryCfg(id);
   if (!cfg) return [];

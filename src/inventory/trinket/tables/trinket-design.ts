@@ -12,13 +12,13 @@ import type { FactionType } from '@/proto-enums';
 
 type Build = (value: number) => AttrDelta;
 
-/** An attribute by the trinket's level; the last value holds for all later levels, 0 leaves it out. */
+/** An attribute with its value at each level. 0 leaves it out. The last value also applies to all higher levels. */
 export type Growth = readonly [delta: Build, values: readonly number[]];
 
-/** What all levels of one kind of trinket have in common. */
+/** All levels of one kind of trinket. */
 export interface Design {
   attrs: readonly Growth[];
-  /** Whose heroes it gives more. */
+  /** Heroes of this faction also get `factionAttrs`. */
   faction?: FactionType;
   factionAttrs?: readonly Growth[];
 }
@@ -29,7 +29,7 @@ export const growthAt = (growths: readonly Growth[] | undefined, level: number):
     return value ? [delta(value)] : [];
   });
 
-/** Against each class. */
+/** Damage bonuses against each class, in the order of `ClassType`. */
 export const CLASS_BONUSES: readonly Build[] = [
   dmgWarriorBonus,
   dmgMageBonus,
@@ -38,7 +38,7 @@ export const CLASS_BONUSES: readonly Build[] = [
   dmgRangerBonus,
 ];
 
-/** Five kinds, one against each class, that raise the same attribute; every other one has a rhythm of its own. */
+/** Five kinds of trinkets with the same attribute. Each has a damage bonus against another class. */
 export const againstClasses = (own: Growth, ...rhythms: (readonly number[])[]): Design[] =>
   CLASS_BONUSES.map((bonus, index) => ({ attrs: [own, [bonus, rhythms[index % rhythms.length]!]] }));
 

@@ -15,10 +15,10 @@ import {
 import { ClassType, FactionType } from '@/proto-enums';
 import { CLASS_BONUSES, type Design, type Growth, againstClasses, attack, health } from './trinket-design';
 
-/** Star experience in the shape of a trinket. */
+/** This trinket is only useful as a material. */
 export const BASE_DESIGN: Design = { attrs: [[attackFlat, [1]]] };
 
-/* By kind, from the first one on. */
+/* The lists are in the order of their kinds, starting with kind 1. */
 
 export const COMMON_DESIGNS: readonly Design[] = [
   ...againstClasses(attack(156, 207, 256, 308), [0.05, 0, 0.08, 0]),

@@ -8,14 +8,13 @@ import type { TrinketCfg } from '../tables/trinket-config';
 import { TrinketHelper, type TrinketRecord } from '../trinket-helper';
 import { openTrinketActionsDialog, openTrinketCfgDialog } from './trinket-detail';
 
-/** A stack of the bag, the trinket of a hero or the character, or only a configuration. */
+/** A stack in the bag, a trinket that is worn, or only a configuration. */
 export type TrinketData =
   | TrinketRecord
   | { cfg: TrinketCfg; count?: number; hero?: Hero; character?: boolean };
 
 interface TrinketCellProps {
   data: TrinketData;
-  /** Leaves the count out of the picture. */
   hideCount?: boolean;
   selected?: boolean;
   unowned?: boolean;

@@ -27,7 +27,7 @@ import { openCharacterTrinketSelect, openHeroTrinketSelect } from './trinket-sel
 
 interface WornProps {
   cfg: TrinketCfg;
-  /** The hero who wears it; without one it is the player's character. */
+  /** The hero who wears the trinket. Default: the player's character. */
   hero?: Hero;
   dismiss: Dismiss;
 }

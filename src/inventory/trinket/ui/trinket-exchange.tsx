@@ -4,7 +4,7 @@ import { openQuantityDialog } from '@/rules/ui/quantity-dialog';
 import type { TrinketRecord } from '../trinket-helper';
 import { TrinketService } from '../trinket-service';
 
-/** Gives trinkets of a stack away for what each of them brings; some rows bring nothing of a kind. */
+/** Opens the dialog for exchanging trinkets. Some trinkets have gains with the count 0, which are left out. */
 const exchange = (
   { cfg, count }: TrinketRecord,
   title: string,
