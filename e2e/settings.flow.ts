@@ -32,6 +32,17 @@ async function tapSlider(flow: Flow, page: Page) {
   if (await page.getByRole('listbox').count()) throw new Error('A tap on a slider has opened a list');
 }
 
+async function tapBesideHandle(flow: Flow, page: Page) {
+  const handle = page.getByRole('slider', { name: 'Game Music' });
+  const tap = await finger(page);
+  await handle.scrollIntoViewIfNeeded();
+  await handle.press('Home');
+  const track = await restingBox(page.locator('.slider').filter({ has: handle }));
+  const { x, ...place } = await restingBox(handle);
+  await tap({ ...place, x: x + track.width / 10 });
+  await flow.until(async () => (await handle.getAttribute('aria-valuenow')) === '1', 'the volume is 1');
+}
+
 /** Where nothing moves, a page gives up its lists when it is left; on the way back each stands where it was. */
 async function returnToList(flow: Flow, page: Page) {
   const list = page.getByTestId('hero-codex');
@@ -69,6 +80,7 @@ export default async function settings(flow: Flow) {
   await open();
   await tapSlider(flow, page);
   await scrollFromSlider(flow, page);
+  await tapBesideHandle(flow, page);
   await darkMode.click();
   await page.getByLabel('UI Animation').click();
   await flow.until(darkAndStill, 'both switches work');
