@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 import type { Flow } from './flow';
-import { nameNewPlayer } from './hand';
+import { nameNewPlayer, restingBox } from './hand';
 
 interface Shell {
   /** What the phone tells the application. */
@@ -60,6 +60,10 @@ export default async function native(flow: Flow) {
   const bag = page.locator('.game-tab').nth(4);
   await bag.click();
   await page.waitForURL('**/game/tabs/bag');
+  // Only the tab bar leaves room for the phone's own controls, not the page above it.
+  const footer = await restingBox(page.getByRole('tab', { name: 'Trinket' }));
+  const { y } = await restingBox(page.locator('.game-tab-bar'));
+  assert.equal(y - footer.y - footer.height, 16);
   await tell(page, 'backButton');
   await page.waitForURL('**/game/tabs/home');
 
