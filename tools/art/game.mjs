@@ -3,6 +3,7 @@ import { NpcConfigService } from '@/adventure/npc/npc-table';
 import { NpcRules } from '@/hero/npc-rules';
 import { HeroBaseTable } from '@/hero/tables/hero-base';
 import { HeroConfigService } from '@/hero/tables/hero-config';
+import { HeroFuseConfig } from '@/hero/tables/hero-fuse';
 import { HERO_SKILL_ROWS } from '@/hero/tables/hero-skill-rows';
 import { GearConfig } from '@/inventory/gear/tables/gear-config';
 import { GemConfig } from '@/inventory/gem/gem-table';
@@ -42,13 +43,16 @@ const languages = import.meta.glob('/src/i18n/*/cfg/{hero-base,item,skill-names,
   eager: true,
 });
 
-/** Lists the skills and names that heroes, items and trinkets lack, with the files they belong in. */
+/** Lists what heroes, items and trinkets lack besides pictures, with the files it belongs in. */
 export function findGaps() {
   const gaps = [];
   const { cfgs, keys: heroIds } = new HeroBaseTable();
+  const fusions = new HeroFuseConfig();
   const skillCounts = new Map();
   // Training dummies, which are worth -1, share their skills.
-  for (const { id } of cfgs.filter(({ worth }) => worth >= 0)) {
+  for (const { id, maxStar } of cfgs.filter(({ worth }) => worth >= 0)) {
+    if (maxStar >= 6 && !fusions.contains(id * 100 + 6))
+      gaps.push(`src/hero/tables/hero-fuse.ts: no fusion to 6 stars for hero ${id}`);
     const [, ...counts] = HERO_SKILL_ROWS[id] ?? [];
     if (!counts.length) gaps.push(`src/hero/tables/hero-skill-rows.ts: no row for hero ${id}`);
     skillCounts.set(id, Math.max(0, ...counts));

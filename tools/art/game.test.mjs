@@ -15,4 +15,4 @@ it('has a picture for every icon, in the group that the game loads for it', () =
   expect(missing).toEqual([]);
 });
 
-it('has all skills and names of heroes, items and trinkets', () => expect(findGaps()).toEqual([]));
+it('has everything that heroes, items and trinkets need', () => expect(findGaps()).toEqual([]));

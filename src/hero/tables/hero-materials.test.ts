@@ -21,8 +21,6 @@ test('every hero can reach its highest star, with materials that exist', () => {
   expect(starUp.keys).toEqual(heroes.keys.filter((id) => id % 100 >= 6 && heroes.contains(id + 1)));
   const materials = [...starUp.cfgs, ...fuse.cfgs].flatMap((row) => row.materials);
   expect(materials.filter(({ id }) => id && !heroes.contains(id))).toEqual([]);
-  const fused = fuse.cfgs.filter(({ id }) => id % 100 === 6).map(({ materials: [, , third] }) => third!.id!);
-  expect(fused.filter((id) => !fuse.isMaterial(id))).toEqual([]);
   expect([fuse.isMaterial(520_103), fuse.isMaterial(110_605)]).toEqual([false, true]);
 });
 
