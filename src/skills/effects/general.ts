@@ -48,7 +48,7 @@ export const animEffect = (animType: CounterType, ...effects: SkillEffect[]): Sk
   });
   return { type: E.anim, actor: selectSubject(), animType, effects };
 };
-/** The server runs special code for the buff here. */
+/** Marks where the server runs special code for a buff. */
 export const buffScriptEffect = (...effects: SkillEffect[]): SkillEffect => ({ type: E.buffScript, effects });
 
 export const changeBuffEffect = (round: number): SkillEffect => ({ type: E.changeBuff, round });
