@@ -25,7 +25,7 @@ export class IdentifiedGear {
     observed(this, 'locked', 'bound', 'attrs');
   }
 
-  /** Returns null if this version of the client doesn't know the gear. */
+  /** Returns null if this version of the client doesn't support the gear. */
   static fromPb(record: GearIdentifiedPb) {
     const cfg = resolve(GearConfig).tryCfg(record.cfgId);
     if (!cfg) return null;

@@ -6,9 +6,9 @@ import { conditionStore } from '@/rules/condition-store';
 import type { AchievementRow } from './tables/achievement-chains';
 import { AchievementConfig } from './tables/achievement-config';
 
-/** A goal in steps, of which only the next one shows. */
+/** A goal with several steps. The player sees only the next step. */
 export class AchievementChain {
-  /** The last step that was claimed; 0 before the first. */
+  /** Id of the last claimed step. 0 if the player hasn't claimed any. */
   claimedId = 0;
 
   constructor(private readonly first: AchievementRow) {
@@ -19,7 +19,7 @@ export class AchievementChain {
     return this.first.chainId;
   }
 
-  /** The last step stays when all are claimed. */
+  /** The next step, or the last one if all steps have been claimed. */
   get cfg() {
     if (!this.claimedId) return this.first;
     const table = resolve(AchievementConfig);

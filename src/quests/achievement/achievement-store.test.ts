@@ -16,11 +16,11 @@ test.each([
   [109_005, 15, { cfgId: 10_003, count: 5000 }, { diamond: 500 }],
   [114_014, 3000, { cfgId: 10_018, count: 100 }, { gold: 100_000 }],
   [115_001, 1, { cfgId: 1055, count: 1 }, { cfgId: 4055, count: 1 }],
-])('step %i asks for %i', (id, target, ...gain) => {
+])('step %i has the target %i', (id, target, ...gain) => {
   expect(resolve(AchievementConfig).cfg(id)).toMatchObject({ cond: { target }, gain });
 });
 
-test('a chain shows its next step, and its last one for good', async () => {
+test('shows the next step of a chain, or the last one if all steps have been claimed', async () => {
   const achievement = AchievementPb.create({ count: 40, claimed: [102_401, 102_402, 101_033, 999_901] });
   const request = vi.fn(async () => AchievementDataResponse.create({ achievement }));
   provide(RsocketClient, { request } as unknown as RsocketClient);

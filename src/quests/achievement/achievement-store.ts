@@ -11,7 +11,6 @@ import { AchievementDataRequest, AchievementDataResponse, type AchievementPb } f
 import { splitAchievementId } from './tables/achievement-chains';
 import { AchievementConfig } from './tables/achievement-config';
 
-/** Lasting goals, one chain of steps each. */
 export class AchievementStore extends FeatureModule {
   /** The player's achievement points. */
   count = 0;
@@ -54,7 +53,7 @@ export class AchievementStore extends FeatureModule {
     runInAction(() => {
       this.count = record.count ?? 0;
       for (const id of record.claimed ?? []) {
-        // A step that this version does not know is passed over.
+        // Ignore steps that this version of the client doesn't support.
         if (resolve(AchievementConfig).contains(id))
           this.records.find(({ chainId }) => chainId === splitAchievementId(id).chainId)?.update(id);
       }

@@ -19,7 +19,7 @@ export class BattlePassLevel {
   get status() {
     return ClaimStatusRules.status(this.reached, this.store.claimed.has(this.cfg.id));
   }
-  /** The status of the second reward; whether that track is open at all is another question. */
+  /** The status of the reward for buyers. The player might not have bought the pass. */
   get extraStatus() {
     return ClaimStatusRules.status(this.reached, this.store.extraClaimed.has(this.cfg.id));
   }

@@ -11,8 +11,8 @@ import { BattlePassLevelConfig } from './tables/battle-pass-levels';
 import { BattlePassQuestConfig } from './tables/battle-pass-quests';
 
 const PAID = `${CondType.paidId}/200402:`;
-const BEGUN = { dailyResetAt: 10, weeklyResetAt: 5, seasonalResetAt: 1 };
-const told = (pass: Partial<BattlePassPb>) => store.update(BattlePassPb.create({ ...BEGUN, ...pass }));
+const PERIODS = { dailyResetAt: 10, weeklyResetAt: 5, seasonalResetAt: 1 };
+const receive = (pass: Partial<BattlePassPb>) => store.update(BattlePassPb.create({ ...PERIODS, ...pass }));
 
 beforeEach(async () => {
   const request = vi.fn(async () => BattlePassDataResponse.create({}));
@@ -20,13 +20,13 @@ beforeEach(async () => {
   store.dispose();
   await store.initialize();
   conditionStore.setValues([{ valueId: PAID, value: 1 }]);
-  told({ point: 15, claimed: [1], questClaimed: [10_001, 20_001] });
+  receive({ point: 15, claimed: [1], questClaimed: [10_001, 20_001] });
 });
 
 const level = (id: number) => store.passes[id - 1]!;
 const quest = (id: number) => store.quests.find(({ cfg }) => cfg.id === id)!.status;
 
-test('what the tables hold', () => {
+test('has the right rewards and conditions', () => {
   const levels = resolve(BattlePassLevelConfig);
   const gain = (id: number) => [levels.cfg(id).gain[0]!.count, levels.cfg(id).extra[0]!.count];
   expect([levels.keys.length, levels.maxPoint, resolve(BattlePassQuestConfig).keys.length]).toEqual([
@@ -49,7 +49,7 @@ test('what the tables hold', () => {
   );
 });
 
-test('the first data of a session clears nothing', () => {
+test('keeps the purchase when the first response arrives', () => {
   expect([level(1).status, level(1).extraStatus, level(2).status]).toEqual([
     ClaimStatus.claimed,
     ClaimStatus.claimable,
@@ -59,14 +59,14 @@ test('the first data of a session clears nothing', () => {
   expect(quest(10_001)).toBe(ClaimStatus.claimed);
 });
 
-test('claims of the same period add up', () => {
-  told({ point: 20, claimed: [2] });
+test('adds new claims of the same season', () => {
+  receive({ point: 20, claimed: [2] });
   expect([...store.claimed]).toEqual([1, 2]);
   expect(quest(10_001)).toBe(ClaimStatus.claimed);
 });
 
-test('a new day opens the quests that the server no longer lists', () => {
-  told({ dailyResetAt: 11, questClaimed: [20_001] });
+test('resets daily quests on a new day', () => {
+  receive({ dailyResetAt: 11, questClaimed: [20_001] });
   expect([quest(10_001), quest(20_001), level(1).status]).toEqual([
     ClaimStatus.claimable,
     ClaimStatus.claimed,
@@ -74,7 +74,7 @@ test('a new day opens the quests that the server no longer lists', () => {
   ]);
 });
 
-test('a new season forgets the claims and the purchase', () => {
-  told({ seasonalResetAt: 2, claimed: [] });
+test('clears the claims and the purchase in a new season', () => {
+  receive({ seasonalResetAt: 2, claimed: [] });
   expect([store.claimed.size, store.questClaimed.size, store.extraOpen]).toEqual([0, 0, false]);
 });

@@ -17,10 +17,7 @@ import { BattlePassQuestConfig, type BattlePassQuestType } from './tables/battle
 type Ids = ReadonlySet<number>;
 const NONE: Ids = new Set();
 
-/**
- * Joins the ids held already with those that the server tells. Once a new period has begun, the held ones
- * belong to the past.
- */
+/** Adds the ids from the server to the known ones. In a new period, the known ids are outdated. */
 const merged = (held: Ids, told: readonly number[] | null | undefined, anew: boolean): Ids =>
   new Set([...(anew ? [] : held), ...(told ?? [])]);
 
@@ -34,7 +31,7 @@ const PASS_FIELDS = [
   'seasonalResetAt',
 ] as const;
 
-/** Forgets the counters of the old season, until the server tells those of the new one. */
+/** Clears the counters of the old season, including the purchase, until the server sends the new ones. */
 function clearBattlePassCounters() {
   const quests = resolve(BattlePassQuestConfig).cfgs.map(({ cond }) => cond);
   for (const cond of [...quests, resolve(BattlePassConfig).cfg.extraCond].flatMap(flattenCond))
@@ -44,13 +41,13 @@ function clearBattlePassCounters() {
 const waits = (items: readonly { status: ClaimStatus }[]) =>
   items.some(({ status }) => status === ClaimStatus.claimable);
 
-/** The track of a season: points open its levels, quests give the points. */
+/** Quests give points, and points unlock the levels of the pass. Buyers get a second reward for each level. */
 export class BattlePassStore extends FeatureModule {
   point = 0;
   claimed = NONE;
   extraClaimed = NONE;
   questClaimed = NONE;
-  /** When the day, the week and the season began. 0: not known yet. */
+  /** When the current day, week and season started. 0 before the first response. */
   dailyResetAt = 0;
   weeklyResetAt = 0;
   seasonalResetAt = 0;
@@ -81,7 +78,7 @@ export class BattlePassStore extends FeatureModule {
     this.passes = [];
   }
 
-  /** The player has bought the second track. */
+  /** Whether the player has bought the pass. */
   get extraOpen() {
     return conditionStore.satisfy(resolve(BattlePassConfig).cfg.extraCond);
   }
@@ -102,7 +99,7 @@ export class BattlePassStore extends FeatureModule {
   get sortedQuests() {
     return ClaimStatusRules.sortByStatus(this.quests);
   }
-  /** Levels without anything left to claim stand last. */
+  /** Levels with a claimable reward first, completely claimed levels last. */
   get sortedPasses() {
     const { extraOpen } = this;
     return ClaimStatusRules.sort(this.passes, ({ status, extraStatus }) =>
@@ -128,7 +125,7 @@ export class BattlePassStore extends FeatureModule {
     });
   }
 
-  /** Marks a reward as claimed at once, before its gains show. */
+  /** Most responses to a claim don't contain the updated list, so the client adds the id itself. */
   addClaimed(kind: 'claimed' | 'extraClaimed' | 'questClaimed', id: number) {
     runInAction(() => (this[kind] = new Set([...this[kind], id])));
   }

@@ -12,7 +12,7 @@ export class BattlePassPb extends struct('BattlePassPb', {
 }) {}
 
 export class BattlePassBuyRequest extends request('BattlePassBuyRequest', '/api/battlepass/buy', {
-  /** How many points to buy. */
+  /** Number of points to buy. */
   point: number('a'),
 }) {}
 export class BattlePassBuyResponse extends response('BattlePassBuyResponse', {

@@ -26,29 +26,29 @@ const hero = (faction: FactionType, star: number) =>
   ({ id: `${star}★ ${FactionType[faction]}`, cfg: { id: faction * 10 + star, faction, star } }) as Hero;
 
 test.each([
+  ['one hero can meet both requirements', [undead], 2, [hero(undead, 1), hero(undead, 3)], ['3★ undead']],
   [
-    'one hero can stand for faction and stars',
+    'a second hero has the required stars',
     [undead],
     2,
-    [hero(undead, 1), hero(undead, 3)],
-    ['3★ undead'],
+    [hero(undead, 1), hero(arcane, 2)],
+    ['1★ undead', '2★ arcane'],
   ],
-  ['another brings the stars', [undead], 2, [hero(undead, 1), hero(arcane, 2)], ['1★ undead', '2★ arcane']],
-  ['a faction is missing', [demon, nature], 1, [hero(demon, 3)], undefined],
-  ['the stars are missing', [demon], 3, [hero(demon, 2)], undefined],
+  ['no hero has the required faction', [demon, nature], 1, [hero(demon, 3)], undefined],
+  ['no hero has enough stars', [demon], 3, [hero(demon, 2)], undefined],
   [
-    'a wanted faction goes first',
+    'prefers heroes of the required factions',
     [light, undead],
     3,
     [hero(light, 1), hero(undead, 2), hero(arcane, 3), hero(undead, 3)],
     ['1★ light', '3★ undead'],
   ],
-])('heroes chosen for the player: %s', (_, factions, starLimit, heroes, expected) => {
+])('selects heroes automatically: %s', (_, factions, starLimit, heroes, expected) => {
   const quest = { cfg: { starLimit }, factions } as unknown as BountyQuest;
   expect(autoSelect(heroes, quest)?.map(({ id }) => id)).toEqual(expected);
 });
 
-test('heroes who are away are not chosen', () => {
+test('does not select heroes that are busy with a quest', () => {
   const [{ id: cfgId } = { id: 0 }] = resolve(BountyQuestConfig).cfgs;
   const quest = { cfg: { starLimit: 1 }, factions: [undead] } as unknown as BountyQuest;
   bountyStore.addOrUpdate([{ id: 'a', cfgId, heroes: ['2★ undead'], startAt: Date.now() }]);
@@ -57,19 +57,19 @@ test('heroes who are away are not chosen', () => {
   expect(autoSelect([hero(undead, 2)], quest)).toHaveLength(1);
 });
 
-test('new offers leave alone what heroes are busy with, and what is done comes first', () => {
+test('a refresh keeps the quests that have been started, and finished quests are sorted first', () => {
   const store = new BountyStore();
   const [cfg] = resolve(BountyQuestConfig).cfgs;
   const record = (id: string, startAt = 0) => ({ id, cfgId: cfg!.id, startAt });
   const ids = () => store.sorted.map(({ id }) => id);
-  store.addOrUpdate([record('offered'), record('begun', Date.now())]);
-  store.updateRefresh(1, [record('new'), { id: 'of a later version', cfgId: -1 }]);
-  expect(ids().toSorted()).toEqual(['begun', 'new']);
+  store.addOrUpdate([record('offered'), record('started', Date.now())]);
+  store.updateRefresh(1, [record('new'), { id: 'unknown', cfgId: -1 }]);
+  expect(ids().toSorted()).toEqual(['new', 'started']);
   vi.advanceTimersByTime(cfg!.duration + HOUR_MS);
-  expect(ids()).toEqual(['begun', 'new']);
+  expect(ids()).toEqual(['started', 'new']);
 });
 
-test('a quest that has ended elsewhere leaves the board, and its heroes are free', async () => {
+test('removes a quest that has been finished on another device, and its heroes are available again', async () => {
   const store = new BountyStore();
   store.options.enabled = () => true;
   const [{ id: cfgId } = { id: 0 }] = resolve(BountyQuestConfig).cfgs;
@@ -91,18 +91,21 @@ test.each([
   [0, 1000, 2000],
   [0, 3000, 0],
   [5000, 1000, 4000],
-])('clock %i ms early: a quest is over for the server %i + %i ms after its end', async (early, ago, wait) => {
-  const now = Date.now();
-  ServerClock.calibrate(now - early);
-  const asked: number[] = [];
-  const request = async () => void asked.push(Date.now() - now);
-  provide(RsocketClient, { request } as unknown as RsocketClient);
-  void BountyService.claimFinished({ id: 'a', endAt: now - ago });
-  await vi.advanceTimersByTimeAsync(5000);
-  expect(asked).toEqual([wait]);
-});
+])(
+  'with a clock that can be %i ms ahead, a quest that ended %i ms ago is claimed after %i ms',
+  async (early, ago, wait) => {
+    const now = Date.now();
+    ServerClock.calibrate(now - early);
+    const requestTimes: number[] = [];
+    const request = async () => void requestTimes.push(Date.now() - now);
+    provide(RsocketClient, { request } as unknown as RsocketClient);
+    void BountyService.claimFinished({ id: 'a', endAt: now - ago });
+    await vi.advanceTimersByTimeAsync(5000);
+    expect(requestTimes).toEqual([wait]);
+  },
+);
 
-test('the last seconds cost as much as a whole step', () => {
+test('a time step costs the full price even if only a part of it is left', () => {
   expect(speedupPrice(1)).toEqual(speedupPrice(1000));
   expect(speedupPrice(24 * HOUR_MS)).not.toEqual(speedupPrice(1000));
 });

@@ -6,7 +6,7 @@ import { bountyStore } from './bounty-store';
 
 const isAway = ({ id }: Hero) => bountyStore.heroIds.has(id);
 
-/** The heroes who would be missed least come first. */
+/** Weakest heroes first, because the player needs them least. */
 export const createBountyHeroSelection = (heroCount: number) =>
   new HeroSelectionStore()
     .setSorter((a, b) => a.cfg.star - b.cfg.star || a.cfg.id - b.cfg.id)
@@ -14,7 +14,7 @@ export const createBountyHeroSelection = (heroCount: number) =>
     .setMaxCount(heroCount)
     .setCheckDisabled(isAway);
 
-/** What the heroes lack for a quest. */
+/** The requirements of the quest that these heroes don't meet. */
 export const missingFor = ({ cfg, factions }: BountyQuest, heroes: readonly Hero[]) => ({
   star: !heroes.some((hero) => hero.cfg.star >= cfg.starLimit),
   factions: new Set(factions.filter((faction) => !heroes.some((hero) => hero.cfg.faction === faction))),
@@ -25,7 +25,7 @@ const weakest = (heroes: readonly Hero[], orderOf: (hero: Hero) => number = () =
     (a, b) => a.cfg.star - b.cfg.star || orderOf(a) - orderOf(b) || a.cfg.faction - b.cfg.faction,
   )[0];
 
-/** The weakest heroes on offer who can do the quest; null when some requirement can't be met. */
+/** Selects the weakest available heroes that meet the requirements. Returns null if that isn't possible. */
 export function autoSelect(candidates: readonly Hero[], quest: BountyQuest): Hero[] | null {
   const { factions, cfg } = quest;
   const free = candidates.filter((hero) => !isAway(hero));

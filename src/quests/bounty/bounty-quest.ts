@@ -9,19 +9,19 @@ import type { BountyQuestPb } from './messages';
 import { BountyConfig } from './tables/bounty-config';
 import { type BountyQuestCfg, BountyQuestConfig } from './tables/bounty-quests';
 
-/** The price of finishing a quest that takes so much longer. */
+/** The cost of finishing a quest immediately. `left` is the remaining time in ms. */
 export function speedupPrice(left: number) {
   const { speedupCost, speedupStep } = resolve(BountyConfig).cfg;
   return multiplyCmds(speedupCost, Math.max(1, Math.ceil(left / speedupStep)));
 }
 
-/** Something to be done by heroes who are away for a while. */
+/** Heroes complete a quest without fighting. They are busy for some hours. */
 export class BountyQuest {
   readonly id: string;
-  /** The heroes must cover all of these. */
+  /** The heroes must include all of these factions. */
   readonly factions: readonly FactionType[];
   heroes: readonly string[] = [];
-  /** 0: not begun. */
+  /** 0 if the quest hasn't been started. */
   startAt = 0;
 
   constructor(
@@ -34,7 +34,7 @@ export class BountyQuest {
     this.update(record);
   }
 
-  /** Null for a quest that this version does not know. */
+  /** Returns null if this version of the client doesn't support the quest. */
   static fromPb(record: BountyQuestPb) {
     const cfg = resolve(BountyQuestConfig).tryCfg(record.cfgId);
     return cfg && new BountyQuest(cfg, record);

@@ -12,19 +12,22 @@ import {
 } from './messages';
 
 export const BountyService = {
-  /** A quest that still runs is finished for its price. */
+  /** Costs diamonds if the quest isn't finished. */
   claim: (id: string) =>
     perform(BountyClaimRequest.create({ id }), BountyClaimResponse, 'auto', {
       before: () => bountyStore.remove(id),
     }),
 
-  /** Takes the reward of a finished quest. As long as it runs for the server, that would have its price. */
+  /**
+   * The device's clock might be ahead. Wait until the quest has finished on the server, too: before that, a claim costs
+   * diamonds.
+   */
   async claimFinished({ id, endAt }: Pick<BountyQuest, 'id' | 'endAt'>) {
     await ServerClock.waitUntilPassed(endAt);
     return BountyService.claim(id);
   },
 
-  /** The server takes a free refresh first, whatever is offered for one. */
+  /** The server uses free refreshes first. After that, `diamond` selects diamonds instead of tickets as the price. */
   refresh: (diamond: boolean) =>
     perform(BountyRefreshRequest.create({ diamond }), BountyRefreshResponse, 'none', {
       before: ({ refreshTimes, quests }) => bountyStore.updateRefresh(refreshTimes, quests),

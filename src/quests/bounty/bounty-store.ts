@@ -19,9 +19,8 @@ const ADAPTER = {
   fromPb: BountyQuest.fromPb,
 };
 
-/** The quests on the board, and the heroes who are away on them. */
 export class BountyStore extends FeatureModule {
-  /** Today. */
+  /** Number of refreshes today. */
   refreshTimes = 0;
   quests: BountyQuest[] = [];
 
@@ -56,7 +55,7 @@ export class BountyStore extends FeatureModule {
     return new Set(this.quests.flatMap(({ heroes }) => heroes));
   }
 
-  /** What can be claimed comes first, then the best. */
+  /** Claimable quests first, then the quests of the highest quality. */
   get sorted() {
     return ClaimStatusRules.sortByStatus(this.quests.toSorted((a, b) => b.cfg.quality - a.cfg.quality));
   }
@@ -69,7 +68,7 @@ export class BountyStore extends FeatureModule {
     return this.isEnabled && this.loaded && (this.refreshAttention || claimable());
   }
 
-  /** New offers take the place of those that were not taken up. */
+  /** Replaces the quests that the player hasn't started. */
   updateRefresh(refreshTimes?: number | null, offered?: readonly BountyQuestPb[] | null) {
     runInAction(() => {
       this.refreshTimes = refreshTimes ?? 0;

@@ -18,11 +18,11 @@ export class BountyQuestPb extends struct('BountyQuestPb', {
   cfgId: number('b'),
   factions: numbers<FactionType>('c'),
   heroes: texts('d'),
-  /** 0 or absent: not begun. */
+  /** 0 or missing if the quest hasn't been started. */
   startAt: number('e'),
 }) {}
 
-/** Takes a reward. A quest that still runs is finished at once, for its price. */
+/** Claims the reward. Costs diamonds if the quest isn't finished. */
 export class BountyClaimRequest extends request('BountyClaimRequest', '/api/bounty/claim', {
   id: text('a'),
 }) {}

@@ -10,7 +10,7 @@ import { DailyQuest } from './daily-quest';
 import { DailyQuestListRequest, DailyQuestListResponse, type DailyQuestPb } from './messages';
 import { DailyQuestConfig } from './tables/daily-quests';
 
-/** The quests of the day and the milestones that they add up to. */
+/** There is one record for each quest of the configuration. The server only sends their status. */
 export class DailyQuestStore extends FeatureModule {
   records: readonly DailyQuest[] = [];
 
@@ -49,7 +49,7 @@ export class DailyQuestStore extends FeatureModule {
     );
   }
 
-  /** The quests without their milestones, what can be claimed first. */
+  /** Claimable quests first. The page shows the milestones separately. */
   get sorted() {
     return ClaimStatusRules.sortByStatus(
       this.records.filter(({ cfg }) => !DailyQuestConfig.isMilestone(cfg)),
@@ -60,7 +60,7 @@ export class DailyQuestStore extends FeatureModule {
     return this.records.find((record) => record.cfgId === cfgId);
   }
 
-  /** A quest that this version does not know is passed over. */
+  /** Ignores quests that this version of the client doesn't support. */
   update(record?: DailyQuestPb | null) {
     if (record) this.findByCfgId(record.cfgId)?.update(record);
   }

@@ -12,7 +12,6 @@ import type { EventRecord } from './event-record';
 import type { EventCfg } from './tables/event-cfg';
 import { EventConfig } from './tables/event-config';
 
-/** Names, visibility, red dots, and whether a claim can succeed. */
 export const EventHelper = {
   getName: (t: Translator, id: number) => t.cfg.event[id]?.name ?? '',
   desc: (t: Translator, id: number) => t.cfg.event[id]?.desc ?? '',
@@ -20,7 +19,7 @@ export const EventHelper = {
   isVisible: ({ cfg }: EventRecord) =>
     cfg.type !== EventType.referralRewards || !EnvConfig.isWebDiamondPaymentDemo,
 
-  /** The end of the current occurrence; none when it has no end. Daily events have another one each day. */
+  /** The end of the event. A daily event ends at midnight and starts again. */
   endAt: ({ when }: EventCfg) => TimeCondEvaluator.checkTime(ServerClock.now, when).endAt,
 
   claimable(record: EventRecord) {
@@ -39,7 +38,7 @@ export const EventHelper = {
     return stages.find(({ id }) => id === stageId)?.cond;
   },
 
-  /** The server need not be asked for what the player can see to be missing. */
+  /** Checks the condition on the client to avoid requests that would fail. */
   canClaim(cfgId: number, stageId: number) {
     const cfg = resolve(EventConfig).tryCfg(cfgId);
     return !!cfg && conditionStore.satisfy(EventHelper.getStageCond(cfg, stageId));

@@ -5,9 +5,9 @@ import type { EventPb } from './messages';
 import { type EventModel, type ModelledType, createEventData } from './models/create-event-data';
 import type { EventCfg } from './tables/event-cfg';
 
-/** One event that exists for the player right now. */
+/** An event that is currently available to the player. */
 export class EventRecord {
-  /** Made anew with each record of the server. None for events that only have a door in the list. */
+  /** The player's progress, replaced whenever the server sends the event. Null for events without progress. */
   data: EventModel | null;
 
   constructor(
@@ -31,7 +31,7 @@ export class EventRecord {
   }
 }
 
-/** With the definition and the model of its kind. */
+/** An event record with the `cfg` and `data` of the event type `T`. */
 export type TypedEventRecord<T extends EventType> = Omit<EventRecord, 'cfg' | 'data'> & {
   cfg: EventCfg<T>;
   data: T extends ModelledType ? EventModel<T> : null;

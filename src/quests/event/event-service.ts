@@ -5,7 +5,7 @@ import { eventStore } from './event-store';
 import { EventClaimRequest, EventClaimResponse } from './messages';
 
 export const EventService = {
-  /** Claims a stage of an event; stage 0 is the event itself. */
+  /** The `stageId` 0 claims the reward of the event itself. */
   async claim(cfgId: number, stageId = 0, count = 1, mode: CmdsDisplayMode = 'auto') {
     if (!EventHelper.canClaim(cfgId, stageId)) return false;
     return perform(EventClaimRequest.create({ cfgId, stageId, count }), EventClaimResponse, mode, {

@@ -41,15 +41,15 @@ afterEach(() => {
   vi.useRealTimers();
 });
 
-/** The event as it is after the server has told of it. */
-function told<T extends EventType>(type: T, cfgId: number, data: EventDataPb = EventDataPb.create({})) {
+/** Returns the event after the server has sent it. */
+function receive<T extends EventType>(type: T, cfgId: number, data: EventDataPb = EventDataPb.create({})) {
   data.type = type;
   eventStore.update([EventPb.create({ cfgId, data })]);
   return eventStore.find(cfgId) as unknown as TypedEventRecord<T>;
 }
 const ids = () => eventStore.events.map(({ cfgId }) => cfgId);
 
-test('events begin and end at the marks of the clock', async () => {
+test('checks which events are active after the start and then every ten minutes', async () => {
   const until = async (time: string) => {
     const at = Date.parse(`2026-10-01T${time}Z`);
     await vi.advanceTimersByTimeAsync(at - Date.now());
@@ -60,15 +60,15 @@ test('events begin and end at the marks of the clock', async () => {
   expect(ids()).toEqual([]);
   await until('12:05:10');
   expect(ids()).toContain(1001);
-  // Told by the server although it is over.
-  told(EventType.freeMonthlyPassTrial, 1020);
+  // The server sends an event that is already over.
+  receive(EventType.freeMonthlyPassTrial, 1020);
   await until('12:09:59');
   expect(ids()).toContain(1020);
   await until('12:10:00');
   expect(ids()).not.toContain(1020);
 });
 
-test('one exchange gives way to the next at midnight, whenever in a second the session began', async () => {
+test('replaces the timed exchange at midnight, regardless of the second in which the session started', async () => {
   const exchanges = resolve(EventConfig).cfgsByType(EventType.timedExchange);
   const [endAt] = exchanges
     .map(({ when }) => TimeCondEvaluator.checkTime(NOON, when))
@@ -84,29 +84,29 @@ test('one exchange gives way to the next at midnight, whenever in a second the s
   expect([before, open().length, open().includes(before!)]).toEqual([expect.any(Number), 1, false]);
 });
 
-test('a list that does not come is asked for again, and what is known stays', async () => {
+test('keeps the events if a reload fails, and retries it later', async () => {
   await eventStore.initialize();
-  told(EventType.checkIn, 1001);
+  receive(EventType.checkIn, 1001);
   client.request.mockResolvedValue(null);
   await expect(eventStore.forceSyncData()).rejects.toThrow();
   expect([ids(), eventStore.reloadFailed]).toEqual([[1001], true]);
 });
 
-test('records keep their order, and unknown events are passed over', () => {
-  for (const id of [1014, 999, 1001]) told(EventType.checkIn, id);
+test('sorts events by id and ignores unknown ones', () => {
+  for (const id of [1014, 999, 1001]) receive(EventType.checkIn, id);
   expect(ids()).toEqual([1001, 1014]);
 });
 
-test('a claim that can be seen to fail is not sent', async () => {
-  // Level 0 for stage 15 of the fund; the pack's condition is for the server to judge.
+test('does not send a claim if its condition is not met', async () => {
+  // Stage 15 requires level 15. The client doesn't check the conditions of packs.
   expect(await EventService.claim(1014, 15)).toBe(false);
   expect(client.request).not.toHaveBeenCalled();
   await EventService.claim(1005, 1003);
   expect(client.request.mock.calls[0]![0]).toMatchObject({ cfgId: 1005, stageId: 1003, count: 1 });
 });
 
-test('a day of the check-in, and the next one when midnight has passed', () => {
-  const event = told(
+test('allows one check-in per day, and the next one after midnight', () => {
+  const event = receive(
     EventType.checkIn,
     1001,
     CheckInPb.create({ claimedId: 7, claimedAt: NOON - DAY_MS, index: 30 }),
@@ -117,10 +117,14 @@ test('a day of the check-in, and the next one when midnight has passed', () => {
     ClaimStatus.claimable,
     ClaimStatus.active,
   ]);
-  // The list of heroes begins anew behind its end.
+  // The index is higher than the number of heroes, so the first hero is used.
   expect(day(10).gain).toMatchObject([{ cfgId: 111_105, count: 10 }]);
 
-  told(EventType.checkIn, 1001, CheckInPb.create({ claimedId: 8, claimedAt: NOON, shardItemCfgId: 220_305 }));
+  receive(
+    EventType.checkIn,
+    1001,
+    CheckInPb.create({ claimedId: 8, claimedAt: NOON, shardItemCfgId: 220_305 }),
+  );
   expect([event.data.status, day(9).status]).toEqual([ClaimStatus.claimed, ClaimStatus.active]);
   expect(day(10).gain).toMatchObject([{ cfgId: 220_305, count: 10 }]);
   vi.advanceTimersByTime(DAY_MS / 2);
@@ -133,10 +137,10 @@ test.each([
   { bought: 2, claimedDays: 45, claimedAt: NOON - DAY_MS, left: 15, status: ClaimStatus.claimable },
   { bought: 2, claimedDays: 45, claimedAt: NOON, left: 15, status: ClaimStatus.claimed },
 ])(
-  'a monthly pass bought $bought times with $claimedDays days taken',
+  'a monthly pass bought $bought times with $claimedDays claimed days',
   ({ bought, left, status, ...stage }) => {
     conditionStore.setValues([{ valueId: `${CondType.paidId}/200101:`, value: bought }]);
-    const { data } = told(
+    const { data } = receive(
       EventType.monthlyPass,
       1002,
       MonthlyPassPb.create({ stages: [{ id: 1, ...stage }] }),
@@ -145,24 +149,28 @@ test.each([
   },
 );
 
-test("today's purchase counts for the days at once", () => {
+test("counts today's purchase before the server has counted it", () => {
   const record = { achievedDays: 3, achievedAt: NOON - DAY_MS, claimed: [1, 2, 3] };
-  const { data } = told(EventType.payDays, 1012, PayDaysPb.create(record));
+  const { data } = receive(EventType.payDays, 1012, PayDaysPb.create(record));
   expect([data.achievedDays, data.currentDay, data.status]).toEqual([3, 4, ClaimStatus.active]);
   conditionStore.setValues([{ valueId: `${CondType.vipExp}:payDays`, value: 2 }]);
   expect([data.achievedDays, data.stages[3]!.status]).toEqual([4, ClaimStatus.claimable]);
 });
 
-test('the fund gives two rewards a level, the second to buyers', () => {
-  const { data } = told(EventType.levelingFund, 1014);
+test('the leveling fund has a basic reward and a reward for buyers at each level', () => {
+  const { data } = receive(EventType.levelingFund, 1014);
   expect(data.stages.slice(0, 2).map(({ id, basic, extra }) => [id, basic.cfg.id, extra.cfg.id])).toEqual([
     [15, 15, 1015],
     [20, 20, 1020],
   ]);
 });
 
-test('quests of the week open day by day', () => {
-  const { data } = told(EventType.sevenDayQuest, 1005, SevenDayQuestPb.create({ claimed: [6, 1001, 1003] }));
+test('unlocks the quests of one more day each day', () => {
+  const { data } = receive(
+    EventType.sevenDayQuest,
+    1005,
+    SevenDayQuestPb.create({ claimed: [6, 1001, 1003] }),
+  );
   conditionStore.setValues([
     { valueId: `${CondType.friendshipSent}:`, value: 8 },
     { valueId: `${CondType.wheelTimes}:`, value: 200 },

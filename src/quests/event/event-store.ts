@@ -15,17 +15,17 @@ import { EventListRequest, EventListResponse, type EventPb, EventUpdateMessage }
 import { EventConfig } from './tables/event-config';
 
 const EVENT_VALIDATE_INTERVAL = secondsToMs(10);
-/** Events begin and end at these times of the clock at the earliest. */
+/** Events start and end only at multiples of ten minutes. */
 const VALIDATE_WINDOW = minutesToMs(10);
 
-/** The next multiple of a length of time after now. */
+/** Returns the next timestamp that is a multiple of `length`. */
 const nextMark = (now: number, length: number) => now - (now % length) + length;
 
-/** The timed events that exist for the player right now. */
+/** The events that are currently available to the player. */
 export class EventStore extends FeatureModule {
-  /** By rising id. */
+  /** Sorted by id. */
   events: readonly EventRecord[] = [];
-  /** Until then nothing can begin or end. */
+  /** Before this time, no event starts or ends. */
   private validateAt = 0;
 
   constructor() {
@@ -49,7 +49,7 @@ export class EventStore extends FeatureModule {
     this.validateAt = 0;
   }
 
-  /** Ticks with the clock on the wall, so that events change for all players at once. */
+  /** Checks the events at full ten seconds, so that they start and end at the same time for all players. */
   private startClock() {
     let interval: ReturnType<typeof setInterval> | undefined;
     const now = Date.now();
@@ -65,7 +65,7 @@ export class EventStore extends FeatureModule {
     };
   }
 
-  /** Adds the events that have begun and drops those that have ended. */
+  /** Adds events that have started and removes events that have ended. */
   validate() {
     const now = Date.now();
     if (now < this.validateAt) return;
@@ -83,7 +83,7 @@ export class EventStore extends FeatureModule {
     runInAction(() => (this.events = events.toSorted((a, b) => a.cfgId - b.cfgId)));
   }
 
-  /** Events that this version does not know are passed over. */
+  /** Ignores events that this version of the client doesn't support. */
   update(records?: readonly EventPb[] | null) {
     const added: EventRecord[] = [];
     runInAction(() => {

@@ -43,7 +43,7 @@ export class BeginnerSummonPb extends subtype(EventDataPb, 'BeginnerSummonPb', E
 
 export class CheckInPb extends subtype(EventDataPb, 'CheckInPb', EventType.checkIn, {
   index: number('b'),
-  /** The highest day claimed. */
+  /** The last claimed day. */
   claimedId: number('c'),
   claimedAt: number('d'),
   shardItemCfgId: number('e'),
@@ -112,7 +112,7 @@ export class EventListResponse extends response('EventListResponse', {
 
 export class EventClaimRequest extends request('EventClaimRequest', '/api/event/claim', {
   cfgId: number('a'),
-  /** 0: the event itself. */
+  /** 0 claims the reward of the event itself. */
   stageId: number('b'),
   count: number('c'),
 }) {}

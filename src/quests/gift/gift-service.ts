@@ -12,7 +12,7 @@ import {
   DiscordClaimStatusResponse,
 } from './messages';
 
-/** Gifts for ties between the player and the world outside the game. */
+/** Rewards for linking an account and for joining the Discord server. */
 export const GiftService = {
   async accountBindRewardStatus(store: GiftStatusStore) {
     const request = AccountBindRewardStatusRequest.create({});

@@ -4,7 +4,7 @@ import { RsocketClient } from '@/net/rsocket-client';
 import { ClaimStatus } from '@/proto-enums';
 import { AccountBindRewardStore } from './gift-status-store';
 
-test('a connection that is lost while the game starts leaves the status as it was, to be asked for again', async () => {
+test('keeps the last status if the connection is lost during the start, and requests it again later', async () => {
   const request = vi
     .fn()
     .mockResolvedValueOnce({ status: ClaimStatus.claimed })

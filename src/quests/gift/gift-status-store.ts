@@ -16,7 +16,7 @@ interface Stored {
   status?: ClaimStatus;
 }
 
-/** What the server last said of a gift, kept on the device so that dots are right before it answers again. */
+/** Stores the last status of a gift on the device, so that red dots are correct before the server responds. */
 export abstract class GiftStatusStore {
   private known: { owner: string | null; status: ClaimStatus };
   private readonly replay = new Replay().setDuration(ANSWER_LIFE_MS);
@@ -38,15 +38,12 @@ export abstract class GiftStatusStore {
     return this.attempt(this.replay.resolve(() => this.load()));
   }
 
-  /** Asks again after something that may have earned the gift. */
+  /** Call this after an action that can make the gift available. */
   refresh() {
     return this.attempt(this.replay.forceResolve(() => this.load()));
   }
 
-  /**
-   * Asks without keeping the caller waiting. While the game starts a failure is thrown; it is dropped here,
-   * and the known status stays.
-   */
+  /** Only logs errors. The last status is kept. */
   private attempt(question: Promise<void>) {
     return question.catch((error: unknown) => logger.warn('The status of a gift is not known', error));
   }
@@ -58,7 +55,7 @@ export abstract class GiftStatusStore {
   }
 }
 
-/** The gift for tying the account to an address or an account elsewhere. */
+/** The reward for linking an e-mail address or another account. */
 export class AccountBindRewardStore extends GiftStatusStore {
   constructor() {
     super('account-bind-reward');
@@ -77,7 +74,7 @@ export class AccountBindRewardStore extends GiftStatusStore {
 
 export const accountBindRewardStore = new AccountBindRewardStore();
 
-/** The gift for joining the community's chat. */
+/** The reward for joining the Discord server. */
 export class DiscordJoinRewardStore extends GiftStatusStore {
   constructor() {
     super('discord-join-rewards');

@@ -46,7 +46,7 @@ export class ReferralListRequest extends request(
   'ReferralListRequest',
   '/api/referral/list',
   {
-    /** The last one held, or empty. */
+    /** The last referral that the client has loaded. Empty for the first page. */
     id: text('a'),
     createdAt: number('b'),
   },

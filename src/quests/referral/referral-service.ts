@@ -4,7 +4,7 @@ import { seenByReferrer } from './referral';
 import { referralStore } from './referral-store';
 
 export const ReferralService = {
-  /** None when the request has failed. */
+  /** Returns null if the request fails. */
   async list(id: string, createdAt: number) {
     const request = m.ReferralListRequest.create({ id, createdAt });
     const response = await sendRequest(request, m.ReferralListResponse);

@@ -10,7 +10,7 @@ import { referralCodeRule } from './screens/bind-form';
 
 beforeAll(() => setTranslation(I18N_EN_US));
 
-test('a page that does not come leaves the list open', async () => {
+test('can load the next page after a failed request', async () => {
   const older = { id: '1', refereeId: '31', createdAt: 1 };
   const request = vi
     .fn()
@@ -36,6 +36,6 @@ test.each<[code: string, verdict: string | true]>([
   [`92${'1'.repeat(17)}`, 'Invalid'],
   ['1'.repeat(20), 'Invalid'],
   ['1'.repeat(21), 'exceed 20'],
-])('the code %s', (code, verdict) => {
+])('validates the code %s', (code, verdict) => {
   expect(referralCodeRule(code)).toEqual(verdict === true ? true : expect.stringContaining(verdict));
 });

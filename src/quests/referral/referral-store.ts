@@ -10,9 +10,9 @@ import { ReferralService } from './referral-service';
 
 const newList = () => new CursorList<Referral>((id, createdAt) => ReferralService.list(id, createdAt));
 
-/** The friend by whose code the player came, and the friends who came by the player's own code. */
+/** Players can enter the code of the player who has invited them. Both get rewards. */
 export class ReferralStore extends FeatureModule {
-  /** None while the player has entered no code. */
+  /** Null if the player hasn't entered a code. */
   referral: Referral | null = null;
   private list = newList();
 

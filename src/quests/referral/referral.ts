@@ -1,11 +1,11 @@
 import type { ReferralPb } from './messages';
 
-/** The link between a player and a friend who came by the player's code, as one of the two sees it. */
+/** A player (the referee) has entered the code of another player (the referrer). */
 export interface Referral {
   id: string;
   referrerId: string;
   refereeId: string;
-  /** The tiers whose reward this side has claimed. */
+  /** The rewards that one of the two players has claimed. */
   claimed: readonly number[];
   createdAt: number;
 }
@@ -18,9 +18,9 @@ const toReferral = (record: ReferralPb, claimed?: readonly number[] | null): Ref
   createdAt: record.createdAt ?? 0,
 });
 
-/** The link as the player sees it who handed out the code. */
+/** The referral with the rewards that the referrer has claimed. */
 export const seenByReferrer = (record: ReferralPb) => toReferral(record, record.referrerClaimed);
-/** The link as the friend sees it who used the code. */
+/** The referral with the rewards that the referee has claimed. */
 export const seenByReferee = (record: ReferralPb) => toReferral(record, record.refereeClaimed);
 
 export const withClaimed = (referral: Referral, tierId: number): Referral =>

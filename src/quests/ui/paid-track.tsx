@@ -13,10 +13,10 @@ import { PriceButton } from '@/rules/ui/price-button';
 import type { PaymentCfg } from '@/shops/payment/catalogue';
 import { PaymentHelper } from '@/shops/payment/payment-helper';
 
-/** Basic reward, milestone, reward for buyers. */
+/** The columns contain the basic reward, the milestone and the reward for buyers. */
 const COLUMNS = 'grid grid-cols-[minmax(0,1fr)_5rem_minmax(0,1fr)] items-center justify-items-center gap-2';
 
-/** A row that stays while the track scrolls. */
+/** A row above or below the scrollable list, with the same columns. */
 export const PaidTrackLine = ({ children }: { children: ReactNode }) => (
   <div className={mergeClassNames(COLUMNS, 'shrink-0 rounded-lg border panel-surface p-2 text-center')}>
     {children}
@@ -29,7 +29,7 @@ interface PaidTrackHeadProps {
   extraOpen: boolean;
 }
 
-/** The names of the two tracks and the price of the second. */
+/** Shows the names of the two tracks and the price of the second one. */
 export function PaidTrackHead({ children, product, extraOpen }: PaidTrackHeadProps) {
   const { t } = useTranslation();
   return (
@@ -60,7 +60,7 @@ interface Reward {
 interface RewardCellProps extends Reward {
   due: boolean;
   faded: boolean;
-  /** What a tap does instead, while the reward is locked. */
+  /** If set, the reward is locked, and a tap calls this function. */
   unlock?: () => unknown;
   testId: string;
 }
@@ -93,16 +93,16 @@ interface PaidTrackRowProps {
   label: ReactNode;
   basic: Reward;
   extra: Reward;
-  /** The player has bought the second track. */
+  /** Whether the player has bought the second track. */
   extraOpen: boolean;
   product?: PaymentCfg | null;
   isFirst: boolean;
   isLast: boolean;
-  /** The row above is reached. */
+  /** Whether the player has reached the milestone above. */
   prevAchieved: boolean;
 }
 
-/** A milestone with its two rewards. The second one comes after the first. */
+/** A milestone with two rewards. Buyers can claim the second one after the first one. */
 export const PaidTrackRow = observer(function PaidTrackRow({
   id,
   basic,

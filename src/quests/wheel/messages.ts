@@ -16,14 +16,14 @@ import {
 export class WheelCmdPb extends struct('WheelCmdPb', {
   id: number('a'),
   cmd: record('b', () => CmdPb),
-  /** 0 or less: none. */
+  /** How often the prize can be won. 0 or a negative number means no limit. */
   limit: number('c'),
 }) {}
 
 export class WheelPb extends struct('WheelPb', {
   cfgId: number('a'),
   cmds: records('b', () => WheelCmdPb),
-  /** Times won, by entry. */
+  /** How often each prize has been won, by prize id. */
   counts: numberMap('c'),
   freeAt: number('d'),
 }) {}
@@ -37,7 +37,7 @@ export class WheelQuestPb extends struct('WheelQuestPb', {
 export class WheelShopPb extends struct('WheelShopPb', {
   id: text('a'),
   playerId: text('b'),
-  /** Bought since the reset, by goods id. */
+  /** Number of purchases since the last reset, by goods id. */
   counts: numberMap('c'),
   resetAt: number('d'),
 }) {}
@@ -55,7 +55,7 @@ export class WheelSpinRequest extends request('WheelSpinRequest', '/api/wheel/sp
 export class WheelSpinResponse extends response('WheelSpinResponse', {
   wheel: record('a', () => WheelPb),
   results: record('b', () => CmdResultsPb),
-  /** The entry at which the wheel stops. */
+  /** Index of the prize at which the wheel stops. */
   index: number('c'),
   quest: record('d', () => WheelQuestPb),
 }) {}

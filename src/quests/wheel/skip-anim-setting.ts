@@ -4,7 +4,7 @@ import { readStored, writeStored } from '@/core/storage';
 
 const STORAGE_KEY = 'quarnveil:wheel-skip-anim';
 
-/** Whether the player would rather see at once what was won. */
+/** Whether the result of a spin is shown without the animation. Default: true. */
 class WheelSkipAnimSetting {
   enabled = readStored(STORAGE_KEY) !== false;
 

@@ -2,14 +2,14 @@ import { resolve } from '@/core/container';
 import type { WheelPb } from './messages';
 import { type WheelCfg, WheelConfig } from './tables/wheel-config';
 
-/** What one wheel holds at the moment. */
+/** A wheel with its current prizes. */
 export class WheelModel {
   constructor(
     readonly cfg: WheelCfg,
     private readonly record: WheelPb,
   ) {}
 
-  /** None for a wheel that this version does not know. */
+  /** Returns null if this version of the client doesn't support the wheel. */
   static fromPb(record: WheelPb) {
     const cfg = resolve(WheelConfig).tryCfg(record.cfgId);
     return cfg && new WheelModel(cfg, record);
@@ -24,7 +24,7 @@ export class WheelModel {
     return (this.record.cmds ?? []).map(({ id, cmd, limit }) => ({
       id: id ?? 0,
       gain: cmd ? [cmd] : [],
-      /** Won as often as it can be. */
+      /** The prize can't be won again. */
       gone: !!limit && limit > 0 && (counts[id ?? 0] ?? 0) >= limit,
     }));
   }

@@ -4,7 +4,7 @@ import { wheelShopStore } from './wheel-shop-store';
 import { wheelStore } from './wheel-store';
 
 export const WheelService = {
-  /** What was won is the caller's to show, when the wheel stands still. */
+  /** `show` displays and applies the prizes, because the animation has to end first. */
   spin: (type: number, multi: boolean, show: (response: m.WheelSpinResponse) => Promise<void>) =>
     change(m.WheelSpinRequest.create({ type, multi }), m.WheelSpinResponse, show),
 

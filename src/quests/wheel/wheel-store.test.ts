@@ -4,7 +4,7 @@ import { CmdAddItemPb } from '@/alias/commands';
 import { WheelPb, WheelQuestPb } from './messages';
 import { wheelStore as store } from './wheel-store';
 
-const told = (cfgId: number, counts = {}) =>
+const receive = (cfgId: number, counts = {}) =>
   store.update(
     WheelPb.create({
       cfgId,
@@ -13,15 +13,15 @@ const told = (cfgId: number, counts = {}) =>
     }),
   );
 
-test('one wheel of each type, and what is gone is grey', () => {
-  for (const cfgId of [1, 6, 99]) told(cfgId);
-  told(2, { 0: 1, 1: 7 });
+test("keeps one wheel of each type and marks the prizes that can't be won again", () => {
+  for (const cfgId of [1, 6, 99]) receive(cfgId);
+  receive(2, { 0: 1, 1: 7 });
   expect(store.wheels.map(({ cfg }) => cfg.id)).toEqual([2, 6]);
   expect(store.find(1)!.places.map(({ gone }) => gone)).toEqual([true, false]);
 });
 
 test.each([
-  ['an older answer of the week', 1, [2], [1, 2]],
+  ['a late response of the same week', 1, [2], [1, 2]],
   ['a new week', 2, undefined, []],
 ])('claims after %s', (_, weeklyResetAt, claimed, left) => {
   store.updateQuest(WheelQuestPb.create({ weeklyResetAt: 1 }));

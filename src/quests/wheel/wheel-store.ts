@@ -10,10 +10,9 @@ import { WheelDataRequest, WheelDataResponse, type WheelPb, type WheelQuestPb } 
 import { BASIC_WHEEL, WheelQuestConfig } from './tables/wheel-config';
 import { WheelModel } from './wheel-model';
 
-/** The wheels of fortune and the spins of the week. */
 export class WheelStore extends FeatureModule {
   wheels: readonly WheelModel[] = [];
-  /** Weekly quests whose reward was taken. */
+  /** The weekly rewards that the player has claimed. */
   claimed: readonly number[] = [];
   weeklyTimes = 0;
   weeklyResetAt = 0;
@@ -43,7 +42,7 @@ export class WheelStore extends FeatureModule {
     return resolve(WheelQuestConfig).keys.every((id) => this.claimed.includes(id));
   }
 
-  /** The coins are enough for many spins, and the week still has rewards for them. */
+  /** Whether the player has enough coins for several spins and can still claim weekly rewards. */
   get attention() {
     const wheel = this.find(BASIC_WHEEL);
     return (
@@ -61,7 +60,7 @@ export class WheelStore extends FeatureModule {
     runInAction(() => (this.wheels = wheels));
   }
 
-  /** An older answer of the same week takes no claim back. */
+  /** Keeps claims that are missing in a late response of the same week. */
   updateQuest(record?: WheelQuestPb | null) {
     if (!record) return;
     const weeklyResetAt = record.weeklyResetAt ?? 0;

@@ -9,9 +9,9 @@ import { wheelSkipAnimSetting } from './skip-anim-setting';
 import { WheelTurn } from './wheel-turn';
 
 test.each([
-  ['while the answer is on its way', 0],
+  ['while waiting for the response', 0],
   ['while the wheel turns', 1],
-])('a change that is made %s waits for what the spin has won', async (_, answered) => {
+])('a change made %s waits for the prizes of the spin', async (_, hasResponse) => {
   const log: string[] = [];
   const response = deferred<WheelSpinResponse>();
   const turned = deferred<void>();
@@ -31,15 +31,15 @@ test.each([
   });
 
   const spin = turn.spin(1, false);
-  const answer = () => response.resolve(WheelSpinResponse.create({ results: CmdResultsPb.create({}) }));
-  if (answered) {
-    answer();
+  const respond = () => response.resolve(WheelSpinResponse.create({ results: CmdResultsPb.create({}) }));
+  if (hasResponse) {
+    respond();
     await vi.waitFor(() => expect(log).toEqual(['turns']));
   }
   const bought = turn.change(async () => log.push('bought'));
-  answer();
+  respond();
   await Promise.all([spin, bought]);
-  expect(log).toEqual([...(answered ? ['turns'] : []), 'won', 'bought']);
+  expect(log).toEqual([...(hasResponse ? ['turns'] : []), 'won', 'bought']);
   expect(turn.spinning).toBe(false);
   off();
 });

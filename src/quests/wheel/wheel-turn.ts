@@ -7,17 +7,14 @@ import { wheelSkipAnimSetting } from './skip-anim-setting';
 import { WheelService } from './wheel-service';
 import { wheelStore } from './wheel-store';
 
-/** The wheel on the screen. */
+/** Controls the animation of the wheel. */
 export interface WheelHandle {
-  /** Until the wheel stands still at a place, or is stopped. */
+  /** Resolves when the wheel has stopped at the prize, or after `stop`. */
   spin(index: number): Promise<void>;
   stop(): void;
 }
 
-/**
- * Spins one after the other. What a spin has won shows when the wheel stands still; until then the stores hold
- * older values, which no other change may meet.
- */
+/** Runs spins. Their prizes are only applied after the animation, so other changes have to wait until then. */
 export class WheelTurn {
   spinning = false;
   private wheel: WheelHandle | null = null;
@@ -55,7 +52,7 @@ export class WheelTurn {
       wheelStore.update(wheel);
       wheelStore.updateQuest(quest);
     }
-    // `false`: the dialog shows one row for each prize.
+    // `false` shows each prize in its own row.
     if (results) await eventBus.emit('cmds', results, 'dialog', false);
   }
 
@@ -63,14 +60,14 @@ export class WheelTurn {
     runInAction(() => (this.spinning = spinning));
   }
 
-  /** Stops the wheel. Done when the stores have what was won. */
+  /** Stops the animation. Resolves when the stores have applied the prizes. */
   async settle() {
     this.hurried = true;
     this.wheel?.stop();
     await this.running;
   }
 
-  /** Makes a change of the coins, prizes or claims that a spin under way may bring as well. */
+  /** Use this for all changes to coins, prizes and claims. It finishes a running spin first. */
   async change<T>(change: () => Promise<T>) {
     if (this.spinning) await this.settle();
     return change();

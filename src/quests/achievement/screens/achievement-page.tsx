@@ -27,7 +27,6 @@ const AchievementEntry = observer(function AchievementEntry({ chain }: { chain: 
   );
 });
 
-/** The next step of each chain of goals. */
 export const AchievementPage = observer(function AchievementPage() {
   const { t } = useTranslation();
   if (!FeatureGate.isEnabled(FeatureType.achievement))

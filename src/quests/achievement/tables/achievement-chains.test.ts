@@ -12,7 +12,7 @@ class Steps extends AchievementConfigBase {
   }
 }
 
-test('every step of every chain has its id', () => {
+test('creates the ids of all steps', () => {
   const ids = achievementIds();
   expect([ids.length, ids[0], ids[1], ids.at(-1)]).toEqual([307, 101_001, 101_002, 115_001]);
   const table = new Steps();
@@ -20,7 +20,7 @@ test('every step of every chain has its id', () => {
   expect(table.cfg(102_418).nextId).toBe(0);
 });
 
-test('targets grow by the stages of their chain', () => {
+test('calculates the targets of a chain from its stages', () => {
   const targets = [1, 2, 3, 4, 5, 6, 7, 8, 18].map((step) =>
     achievementTarget(30, achievementStages(102_400), step),
   );

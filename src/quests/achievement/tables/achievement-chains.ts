@@ -3,7 +3,10 @@ import type { Cmd } from '@/rules/commands';
 import type { Cond } from '@/rules/conditions';
 import { type Stage, stagedValue } from '@/rules/stages';
 
-/** Steps of each chain, and how its targets grow; without stages each step says its target itself. */
+/**
+ * The number of steps, followed by the growth of the target: `[0, 20], [2, 30]` adds 20 for the second step and 30 for
+ * each later one.
+ */
 const ACHIEVEMENT_CHAINS: { readonly [chainId: number]: readonly [steps: number, ...stages: Stage[]] } = {
   101_000: [33, [0, 5]],
   102_400: [18, [0, 20], [2, 30], [3, 40], [6, 50]],
@@ -30,7 +33,7 @@ const ACHIEVEMENT_CHAINS: { readonly [chainId: number]: readonly [steps: number,
   115_000: [1],
 };
 
-/** An achievement's id is its chain's and the number of its step. */
+/** An achievement id is the id of its chain plus the number of the step. */
 export const splitAchievementId = (id: number) => ({
   chainId: Math.floor(id / 100) * 100,
   index: id % 100,
@@ -39,7 +42,7 @@ export const splitAchievementId = (id: number) => ({
 export const achievementStages = (chainId: number): readonly Stage[] =>
   (ACHIEVEMENT_CHAINS[chainId] ?? [0]).slice(1) as Stage[];
 
-/** Of a step, from 1. */
+/** `step` starts at 1. */
 export const achievementTarget = (base: number, stages: readonly Stage[], step: number) =>
   stagedValue(base, stages, step - 1);
 
@@ -51,13 +54,13 @@ export const achievementIds = () =>
 export interface AchievementRow {
   id: number;
   chainId: number;
-  /** 0 after the last step. */
+  /** 0 for the last step. */
   nextId: number;
   cond: Cond;
   gain: readonly Cmd[];
 }
 
-/** The subclass knows what each step asks for and gives. */
+/** Subclasses define the condition and the reward of each step. */
 export abstract class AchievementConfigBase extends ConfigTable<number, AchievementRow> {
   protected abstract chainStep(chainId: number, step: number): readonly [cond: Cond, gain: readonly Cmd[]];
 

@@ -3,7 +3,7 @@ import { type Cmd, cmdAddGear, cmdAddItem, cmdDiamond, cmdGold } from '@/rules/c
 import * as c from '@/rules/conditions';
 import { AchievementConfigBase, achievementStages, achievementTarget } from './achievement-chains';
 
-/** More gold with every fifth step. */
+/** After every five steps, the reward increases by 100,000 gold. */
 const band = (step: number) => 100_000 * (Math.floor((step - 1) / 5) + 1);
 
 const silver =
@@ -17,7 +17,7 @@ type Chain = readonly [
   gain: (step: number) => readonly Cmd[],
 ];
 
-/** The first target of each chain, what it asks for and what its steps give. */
+/** The first target, the condition and the rewards of each chain. */
 const CHAINS: { readonly [chainId: number]: Chain } = {
   101_000: [50, c.condLevel, () => [cmdDiamond(500)]],
   102_400: [30, (n) => c.condHeroTotal(n, 4), silver(150, (step) => Math.min(band(step), 400_000))],
@@ -48,12 +48,11 @@ const CHAINS: { readonly [chainId: number]: Chain } = {
   115_000: [1, (n) => c.condHeroTotal(n, 10), () => [cmdAddGear(1055), cmdAddGear(4055)]],
 };
 
-/** The steps of all achievements. */
 export class AchievementConfig extends AchievementConfigBase {
   protected chainStep(chainId: number, step: number) {
     const [base, cond, gain] = CHAINS[chainId]!;
     const stages = achievementStages(chainId);
-    // Without stages the target grows by one.
+    // Without stages, each step increases the target by 1.
     const target = stages.length ? achievementTarget(base, stages, step) : base + step - 1;
     return [cond(target), gain(step)] as const;
   }

@@ -35,7 +35,6 @@ const BATTLE_PASS_TABS: readonly TabDef[] = [
 
 const COIN = [{ type: AssetType.item, cfgId: BATTLE_PASS_COIN }];
 
-/** The rewards of the season and the quests that lead to them. */
 export const BattlePassPage = observer(function BattlePassPage() {
   const { t } = useTranslation();
   const tabsStore = useTabs({ defs: BATTLE_PASS_TABS });

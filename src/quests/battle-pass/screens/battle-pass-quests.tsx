@@ -58,7 +58,6 @@ const BattlePassQuestEntry = observer(function BattlePassQuestEntry({ quest }: {
   );
 });
 
-/** The quests of a day, a week or the season. */
 export const BattlePassQuestTab = observer(function BattlePassQuestTab({
   type,
 }: {
@@ -69,7 +68,7 @@ export const BattlePassQuestTab = observer(function BattlePassQuestTab({
     .map((quest) => <BattlePassQuestEntry key={quest.cfg.id} quest={quest} />);
 });
 
-/** When the quests begin anew. */
+/** When the quests are reset. */
 function periodEnd(type: BattlePassQuestType) {
   const { weeklyResetAt, seasonalResetAt } = battlePassStore;
   if (type === 'daily') return TimeFormat.endOfDay(ServerClock.now);

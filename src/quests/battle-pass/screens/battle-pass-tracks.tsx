@@ -16,7 +16,7 @@ import { battlePassStore } from '../battle-pass-store';
 import { BattlePassConfig } from '../tables/battle-pass-config';
 import { openBattlePassPointDialog, openBattlePassResetDialog } from './battle-pass-dialogs';
 
-/** How long the season lasts, and a new beginning before its end. */
+/** Shows the remaining time of the season and a button that starts a new season early. */
 export const BattlePassSeasonBar = observer(function BattlePassSeasonBar() {
   const { t } = useTranslation();
   const { seasonalResetAt } = battlePassStore;
@@ -31,7 +31,6 @@ export const BattlePassSeasonBar = observer(function BattlePassSeasonBar() {
   );
 });
 
-/** The levels of the pass with their rewards. */
 export const BattlePassTracks = observer(function BattlePassTracks() {
   const { t } = useTranslation();
   const { extraOpen, sortedPasses, point } = battlePassStore;

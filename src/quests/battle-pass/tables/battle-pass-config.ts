@@ -5,11 +5,11 @@ import { type Cmd, cmdDiamond } from '@/rules/commands';
 import { type Cond, condPaidId } from '@/rules/conditions';
 
 interface BattlePassSettings {
-  /** Of one point. */
+  /** Cost of one point. */
   buyCost: readonly Cmd[];
-  /** Opens the second track. */
+  /** Satisfied if the player has bought the pass. */
   extraCond: Cond;
-  /** The pass can be begun anew when more days have passed, with so many points. */
+  /** The player can reset the pass after more than this number of days if it has enough points. */
   resetMinDay: number;
   resetMinPoint: number;
   seasonDays: number;

@@ -4,11 +4,11 @@ import { type Cmd, cmdAddItem, cmdGold, multiplyCmds } from '@/rules/commands';
 const LEVELS = 150;
 const POINTS_A_LEVEL = 10;
 
-/** With it the pass's own shop is paid. */
+/** The currency of the battle pass shop. */
 export const BATTLE_PASS_COIN = 10_025;
 const coins = (count: number) => cmdAddItem(BATTLE_PASS_COIN, count);
 
-/** These gains come again and again, up to a level. */
+/** Up to `LAST_OF_CYCLE`, the rewards of the levels repeat in this order. */
 const CYCLE: readonly Cmd[] = [
   cmdAddItem(10_012, 1),
   cmdAddItem(20_009, 5),
@@ -41,10 +41,10 @@ function gainOf(level: number) {
 
 export interface BattlePassLevelCfg {
   id: number;
-  /** That the level asks for. */
+  /** Points that the level requires. */
   point: number;
   gain: readonly Cmd[];
-  /** For buyers of the pass. */
+  /** An additional reward for players who have bought the pass. */
   extra: readonly Cmd[];
 }
 
@@ -62,6 +62,6 @@ export class BattlePassLevelConfig extends ConfigTable<number, BattlePassLevelCf
     return this.cfg(this.maxKey).point;
   }
 
-  /** How many points are missing to the next level. */
+  /** The number of points that are missing for the next level. */
   static toNextLevel = (point: number) => POINTS_A_LEVEL - (point % POINTS_A_LEVEL);
 }

@@ -37,7 +37,7 @@ const ROWS: { readonly [id: number]: Row } = {
 export interface BattlePassQuestCfg {
   id: number;
   type: BattlePassQuestType;
-  /** That a claim gives. */
+  /** Points for claiming the quest. */
   point: number;
   cond: c.Cond;
   routes: readonly string[];

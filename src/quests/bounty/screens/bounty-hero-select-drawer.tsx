@@ -46,7 +46,7 @@ interface BountyHeroSelectDrawerProps {
   dismiss: Dismiss;
 }
 
-/** Sends heroes who have what the quest asks for. */
+/** The player selects heroes that meet the requirements of the quest. */
 const BountyHeroSelectDrawer = observer(function BountyHeroSelectDrawer({
   quest,
   dismiss,

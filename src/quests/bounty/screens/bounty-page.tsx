@@ -22,7 +22,7 @@ import { openBountySpeedUpDialog } from './bounty-speed-up-dialog';
 
 const STORES = [bountyStore];
 
-/** What the player can do with a quest next, by its status. */
+/** What the button of a quest does, depending on the status of the quest. */
 const ACTIONS: { readonly [status in ClaimStatus]?: (quest: BountyQuest) => unknown } = {
   [ClaimStatus.acceptable]: openBountyHeroSelectDrawer,
   [ClaimStatus.active]: openBountySpeedUpDialog,
@@ -57,7 +57,6 @@ const BountyQuestEntry = observer(function BountyQuestEntry({ quest }: { quest: 
   );
 });
 
-/** The board of quests for heroes who have nothing better to do. */
 export const BountyPage = observer(function BountyPage() {
   const { t } = useTranslation();
   if (!FeatureGate.isEnabled(FeatureType.bounty)) return renderFeatureLockedPage(t, FeatureType.bounty);

@@ -14,7 +14,7 @@ interface BountySpeedUpDialogProps {
   dismiss: Dismiss;
 }
 
-/** Finishes a running quest at once. The price falls while the dialog is open; a finished quest has none. */
+/** Finishes a quest immediately. The price decreases over time, and the dialog closes when the quest is finished. */
 const BountySpeedUpDialog = observer(function BountySpeedUpDialog({
   quest,
   dismiss,

@@ -4,17 +4,17 @@ import { FactionType } from '@/proto-enums';
 import { type Cmd, cmdDelItem, cmdDiamond, weightedValues } from '@/rules/commands';
 
 interface BountySettings {
-  /** How likely a quest asks for each faction. */
+  /** Each quest requires random factions. A higher weight makes a faction more likely. */
   factionWeights: ReturnType<typeof weightedValues<FactionType>>;
-  /** Offered by one refresh. */
+  /** Number of new quests after a refresh. */
   questCount: number;
-  /** The board holds no more; VIP levels raise it. */
+  /** Maximum number of quests. VIP levels increase it. */
   questLimit: number;
   refreshDiamondCost: readonly Cmd[];
   refreshItemCost: readonly Cmd[];
-  /** A day. */
+  /** Number of free refreshes per day. */
   refreshFreeTimes: number;
-  /** Of finishing a running quest, for each `speedupStep` that is left. */
+  /** Cost of finishing a quest early, for each `speedupStep` that is left. */
   speedupCost: readonly Cmd[];
   speedupStep: number;
 }

@@ -7,11 +7,11 @@ export interface BountyQuestCfg {
   id: number;
   quality: Quality;
   duration: number;
-  /** How likely the server offers it. */
+  /** A higher weight makes the quest more likely. */
   weight: number;
   heroCount: number;
   factionCount: number;
-  /** One of the heroes must have as many stars. */
+  /** At least one hero must have this many stars. */
   starLimit: number;
   cost: readonly Cmd[];
   gain: readonly Cmd[];
@@ -19,7 +19,7 @@ export interface BountyQuestCfg {
 
 type Tier = readonly [quality: Quality, hours: number, heroCount: number, factionCount: number, star: number];
 
-/** By the hundreds of a quest's id. */
+/** The key is the first digit of the quest ids. */
 const TIERS: Readonly<Record<number, Tier>> = {
   1: [Quality.common, 2, 2, 1, 2],
   2: [Quality.uncommon, 4, 2, 1, 3],

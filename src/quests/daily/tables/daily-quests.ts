@@ -9,7 +9,7 @@ type Row = readonly [cond: c.Cond, gain: readonly Cmd[], ...routes: string[]];
 const NORMAL_SUMMON = `${ROUTES.TABS_SUMMON}?tab=normal`;
 
 const ROWS: { readonly [id: number]: Row } = {
-  // The milestones: how many of the other quests were claimed today.
+  // Milestones: rewards for the number of other quests that the player has claimed today.
   10101: [c.condDailyQuest(3), [cmdDiamond(40), cmdGold(10_000)]],
   10102: [c.condDailyQuest(6), [cmdDiamond(60), cmdGold(30_000)]],
   10103: [c.condDailyQuest(9), [cmdDiamond(100), cmdGold(50_000)]],
@@ -36,11 +36,11 @@ const ROWS: { readonly [id: number]: Row } = {
 export interface DailyQuestCfg {
   id: number;
   chainId: number;
-  /** The next quest of the chain; 0 after the last. */
+  /** The next quest of the chain. 0 for the last one. */
   nextId: number;
   cond: c.Cond;
   gain: readonly Cmd[];
-  /** Where the player gets on with it. */
+  /** Pages where the player can make progress with the quest. */
   routes: readonly string[];
 }
 
@@ -55,7 +55,7 @@ export class DailyQuestConfigTable extends ConfigTable<number, DailyQuestCfg> {
       id,
       chainId: Math.floor(id / 100) * 100,
       nextId: this.contains(id + 1) ? id + 1 : 0,
-      // The day's own counters, apart from those that count for good.
+      // The suffix selects a separate counter, which starts at 0 every day.
       cond: c.suffixValueId(cond, 'dailyQuest'),
       gain,
       routes,
@@ -64,7 +64,7 @@ export class DailyQuestConfigTable extends ConfigTable<number, DailyQuestCfg> {
 }
 
 export class DailyQuestConfig extends DailyQuestConfigTable {
-  /** A reward for a number of quests rather than a quest of its own. */
+  /** Milestones reward the number of quests that the player has claimed today. */
   static isMilestone = ({ cond }: DailyQuestCfg) => cond.type === CondType.dailyQuest;
 
   get milestones() {

@@ -9,7 +9,7 @@ import { isToday } from './stages';
 
 type CheckInCfg = EventCfg<EventType.checkIn>;
 
-/** A reward a day, thirty days on end. */
+/** The player can claim one reward per day for 30 days. */
 export class CheckInEventData {
   readonly claimedId: number;
   private readonly claimedAt: number;
@@ -24,7 +24,9 @@ export class CheckInEventData {
     observed(this);
   }
 
-  /** A day without a gain of its own gives what the server names, else shards of the month's hero. */
+  /**
+   * Days without a fixed reward give hero shards. `index` selects the hero, unless the server sends `shardItemCfgId`.
+   */
   static getGain({ gain, shards }: CheckInCfg, shardItemCfgId: number, index: number, day: number): Gain {
     const own = gain[day - 1]!;
     if (own.length) return own;

@@ -36,13 +36,13 @@ const MODELS = {
   [EventType.valuePack]: ValuePackEventData,
 };
 
-/** The kinds of events that have more than a door in the list. */
+/** The event types for which the player's progress is stored. */
 export type ModelledType = keyof typeof MODELS;
 export type EventModel<T extends ModelledType = ModelledType> = InstanceType<(typeof MODELS)[T]>;
 
 const isModelled = (type: EventType): type is ModelledType => type in MODELS;
 
-/** What a player has made of an event. Its definition decides the kind, whatever the record says. */
+/** Creates the player's progress in an event. Ignores a record that belongs to another event type. */
 export function createEventData(cfg: EventCfg, record?: EventDataPb | null): EventModel | null {
   if (!isModelled(cfg.type)) return null;
   const Model = MODELS[cfg.type] as new (cfg: EventCfg, record: object) => EventModel;

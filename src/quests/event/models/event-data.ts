@@ -25,7 +25,7 @@ import {
   isToday,
 } from './stages';
 
-/** The fields of a record that may not have come. */
+/** A record whose fields can be missing. */
 export type Wire<T> = { [K in keyof T]?: T[K] | null };
 type Claimed = Wire<{ claimed: number[] }>;
 
@@ -34,11 +34,10 @@ const stagesOf = <C extends StageCfg>(cfgs: readonly C[], { claimed }: Claimed) 
 const packsOf = (cfgs: readonly DayPackCfg[], { claimed }: Claimed) =>
   cfgs.map((cfg) => new PackStage(cfg, !!claimed?.includes(cfg.id)));
 
-/** What the server keeps of one of the stages. */
 const recordOf = <R extends { id?: number | null }>(records: readonly R[] | null | undefined, id: number) =>
   records?.find((record) => record.id === id);
 
-/** Rewards that are claimed one by one. */
+/** An event with several rewards, each with its own condition. */
 export class StagedEventData {
   readonly stages: readonly EventStage[];
 
@@ -52,7 +51,7 @@ export class StagedEventData {
   }
 }
 
-/** When all stages are claimed, one more can be. */
+/** The player gets a final reward after claiming all stages. */
 export class BeginnerSummonEventData {
   readonly stages: readonly EventStage[];
   private readonly claimedAt: number;
@@ -82,7 +81,7 @@ export class FreeMonthlyPassTrialEventData {
   }
 }
 
-/** The two rewards of a level. The second one is for buyers. */
+/** A level has a basic reward and an extra reward for buyers. */
 export class LevelingFundLevel {
   constructor(
     readonly id: number,
@@ -146,7 +145,7 @@ export class PayDaysStage {
   }
 }
 
-/** Counts the days on which the player has paid. */
+/** Counts the days on which the player has bought something. */
 export class PayDaysEventData {
   readonly stages: readonly PayDaysStage[];
   private readonly counted: number;
@@ -162,7 +161,7 @@ export class PayDaysEventData {
     observed(this);
   }
 
-  /** Today's purchase counts before the server has said so. */
+  /** Includes today's purchase before the server has counted it. */
   get achievedDays() {
     const counts = !isToday(this.countedAt) && conditionStore.satisfy(this.cfg.cond);
     return this.counted + (counts ? 1 : 0);
@@ -175,7 +174,7 @@ export class PayDaysEventData {
   }
 }
 
-/** A pack that the player has seen and not bought keeps no red dot lit. */
+/** After the player has seen a pack that costs something, it no longer causes a red dot. */
 function shownStatus({ cfg, status }: PackStage) {
   const seen = cfg.cost.length > 0 && attentionService.isIgnored(attentionKeys.sevenDayValuePack(cfg.id));
   return seen && status === ClaimStatus.claimable ? ClaimStatus.active : status;
@@ -184,7 +183,7 @@ function shownStatus({ cfg, status }: PackStage) {
 export class SevenDayQuestEventData {
   readonly stages: readonly EventStage<EventCfg<EventType.sevenDayQuest>['cfgs'][number]>[];
   readonly packStages: readonly PackStage[];
-  /** Chests that were claimed for the number of quests. */
+  /** Number of rewards that the player has claimed for completing quests. */
   readonly completion: number;
 
   constructor(cfg: EventCfg<EventType.sevenDayQuest>, record: Wire<SevenDayQuestPb>) {
@@ -201,7 +200,7 @@ export class SevenDayQuestEventData {
     return this.statusOf(this.stages, this.packStages);
   }
 
-  /** What is offered on a day, what can be claimed first. */
+  /** The quests and packs of a day, claimable ones first. */
   ofDay(day: number) {
     return {
       quests: ClaimStatusRules.sortByStatus(this.stages.filter(({ cfg }) => cfg.day === day)),

@@ -15,10 +15,10 @@ import type {
   ValuePackCfg,
 } from '../tables/event-cfg';
 
-/** Today by the game's clock, so that observers follow the change of days. */
+/** `ServerClock.now` is observable, so the result updates at midnight. */
 export const isToday = (at?: number | null) => TimeFormat.isSameDay(at, ServerClock.now);
 
-/** A reward that is claimed once, when its condition holds. */
+/** A reward that can be claimed once if its condition is met. */
 export class EventStage<C extends StageCfg = StageCfg> {
   constructor(
     readonly cfg: C,
@@ -32,7 +32,7 @@ export class EventStage<C extends StageCfg = StageCfg> {
   }
 }
 
-/** One that also costs something. */
+/** Like `EventStage`, but the reward can have a cost. */
 export class PackStage {
   readonly assets: AssetList;
 

@@ -22,10 +22,10 @@ test.each([
   { bought: 0, count: 1, status: ClaimStatus.active },
   { bought: 1, count: 1, status: ClaimStatus.claimable },
   { bought: 1, count: 3, status: ClaimStatus.claimed },
-])('bought $bought times and claimed $count times of three', ({ bought, count, status }) => {
+])('a pack with $bought open purchases that was claimed $count of 3 times', ({ bought, count, status }) => {
   conditionStore.setValues([{ valueId: COUNTER, value: bought }]);
   const record = ValuePackPb.create({ type: EventType.valuePack, stages: [{ id: 1, count }] });
   expect(createEventData(cfg, record)!.status).toBe(status);
-  // A claim uses up the purchase.
+  // Claiming the pack uses up one purchase.
   expect(cfg.cfgs[0]!.gain[0]).toMatchObject({ valueId: COUNTER, value: -1 });
 });

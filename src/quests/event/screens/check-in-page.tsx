@@ -42,7 +42,6 @@ const CheckInDay = observer(function CheckInDay({ day: { day, gain, status }, cl
   );
 });
 
-/** A reward a day. */
 export function CheckInPage() {
   const { t } = useTranslation();
   const [, claim] = useAsyncAction(EventService.claim);

@@ -17,7 +17,7 @@ afterEach(() => {
   vi.useRealTimers();
 });
 
-it('a daily event that is open at midnight counts down to the next one', async () => {
+it('restarts the countdown of a daily event at midnight', async () => {
   const { host } = await mount(
     <EventDetailInfo cfg={resolve(EventConfig).cfg(DAILY_PAY_SUM)} hideDescription />,
   );

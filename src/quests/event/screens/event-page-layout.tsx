@@ -24,7 +24,7 @@ interface EventDetailInfoProps {
   className?: string;
 }
 
-/** What an event is about and how long it lasts. */
+/** Shows the description and the remaining time of an event. */
 export const EventDetailInfo = observer(function EventDetailInfo({
   cfg,
   hideDescription,
@@ -52,12 +52,12 @@ export const EventDetailInfo = observer(function EventDetailInfo({
 type Render<T extends EventType> = (event: TypedEventRecord<T>) => ReactNode;
 
 interface EventPageLayoutProps<T extends EventType> {
-  /** The page is for events of this kind. */
+  /** For events of other types, the page shows a 404 message. */
   type: T;
   children: Render<T>;
-  /** By default what the event is about. */
+  /** Default: the description and the remaining time of the event. */
   footer?: Render<T>;
-  /** What a page that stays open without its event says. */
+  /** The message if the event isn't active. Default: a 404 message. */
   inactive?: string;
   tabs?: ReactNode;
   end?: Render<T>;
@@ -68,7 +68,7 @@ interface EventPageLayoutProps<T extends EventType> {
   columnClassName?: string;
 }
 
-/** The page of one event, which its address names. */
+/** Shows the event whose `cfgId` is in the URL. */
 export const EventPageLayout = observer(function EventPageLayout<T extends EventType>({
   type,
   children,

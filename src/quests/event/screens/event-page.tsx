@@ -56,7 +56,7 @@ const EVENT_ROUTES: { readonly [type in EventType]?: string } = {
 };
 
 function openEvent({ cfg }: EventRecord) {
-  // A player who has seen the offers needs no reminder today.
+  // Opening the event hides its red dot until tomorrow.
   if (cfg.type === EventType.timedExchange)
     attentionService.ignoreForToday(attentionKeys.timedExchange(cfg.id));
   const route = EVENT_ROUTES[cfg.type];
@@ -75,7 +75,7 @@ const EventName = observer(function EventName({ event }: EntryProps) {
   );
 });
 
-/** By itself, since it follows the clock. */
+/** A separate component, because it renders every second. */
 const EventCountdown = observer(({ event: { cfg }, plain }: EntryProps & { plain?: boolean }) => (
   <CountdownChip plain={plain} endAt={EventHelper.endAt(cfg)} />
 ));
@@ -97,7 +97,7 @@ const EventDoor = ({ event }: EntryProps) => (
   </SectionEntry>
 );
 
-/** Gifts that are claimed in the list itself. */
+/** The player claims gifts in the list of events. They have no page. */
 const EventGift = observer(function EventGift({ event }: EntryProps) {
   const { t } = useTranslation();
   const isRefund = event.is(EventType.summonScrollRefund);
@@ -141,7 +141,6 @@ const toTab = (group: EventGroup): TabDef => ({
   attention: () => eventsOf(group).some(EventHelper.claimable),
 });
 
-/** All events that the player can take part in. */
 export const EventPage = observer(function EventPage() {
   const { t } = useTranslation();
   const groups = GROUPS.filter((group) => eventsOf(group).length > 0);

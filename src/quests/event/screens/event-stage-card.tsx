@@ -18,12 +18,12 @@ interface EventStageCardProps extends Pick<
 > {
   eventId: number;
   stage: Stage;
-  /** In place of the stage's own. */
+  /** Default: the condition of the stage. */
   cond?: Cond;
   assets?: AssetList;
 }
 
-/** Beside as many gains there is no room for the button. */
+/** With this many rewards, the button has no space next to them. */
 const FULL_ROW = 4;
 
 export const EventStageCard = observer(function EventStageCard({

@@ -65,7 +65,7 @@ const FundTrack = observer(function FundTrack({
   );
 });
 
-/** Diamonds for the player's levels, and five times as many for buyers. */
+/** Players get diamonds for reaching certain levels. Buyers get five times as many. */
 export function LevelingFundPage() {
   const { t } = useTranslation();
   return (

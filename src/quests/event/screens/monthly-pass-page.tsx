@@ -28,7 +28,7 @@ const GainBox = ({ label, gain }: { label: ReactNode; gain: Gain }) => (
   </div>
 );
 
-/** A pass, what it gives at once and every day. */
+/** Shows a pass with its immediate reward and its daily reward. */
 const MonthlyPassEntry = observer(function MonthlyPassEntry({
   eventId,
   stage,

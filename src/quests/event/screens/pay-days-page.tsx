@@ -6,7 +6,7 @@ import { ConditionList } from '@/rules/ui/condition-list';
 import { EventPageLayout } from './event-page-layout';
 import { EventStageCard } from './event-stage-card';
 
-/** For days on which the player has paid. */
+/** Rewards for the number of days on which the player has bought something. */
 export function PayDaysPage() {
   const { t } = useTranslation();
   return (

@@ -25,7 +25,7 @@ import { EventStageCard } from './event-stage-card';
 
 type WeekEvent = TypedEventRecord<EventType.sevenDayQuest>;
 
-/** What a stage asks for besides its day. */
+/** The condition of a stage without the part that unlocks its day. */
 const ownCond = ({ conds }: Cond): Cond | undefined =>
   conds?.find((part) => part?.type !== CondType.time) ?? undefined;
 
@@ -74,7 +74,7 @@ const DayContent = observer(function DayContent({ event, day }: { event: WeekEve
   );
 });
 
-/** The chest that grows with the number of claimed quests. */
+/** The next reward for the number of claimed quests. */
 const CompletionChest = observer(function CompletionChest({ event }: { event: WeekEvent }) {
   const { completion, claimedCount } = event.data;
   const tier = event.cfg.completionCfgs[completion];
@@ -102,7 +102,7 @@ const DAY_TABS = [1, 2, 3, 4, 5, 6, 7].map((day): TabDef => ({
   },
 }));
 
-/** Quests and packs for each day of the first week. */
+/** Shows the quests and packs for each of the player's first seven days. */
 export const SevenDayQuestPage = observer(function SevenDayQuestPage() {
   const tabsStore = useTabs({ defs: DAY_TABS });
   return (
@@ -123,7 +123,7 @@ export const SevenDayQuestPage = observer(function SevenDayQuestPage() {
   );
 });
 
-/** The packs have moved to the quests of the week. */
+/** This event has no page. The page of the seven-day quests shows its packs. */
 export function SevenDayValuePackPage() {
   const { t } = useTranslation();
   useEffect(() => {

@@ -23,7 +23,7 @@ type StagedType =
 
 const DIAMOND_STORE = [ROUTES.TABS_DIAMOND_STORE];
 
-/** The rewards of an event, what can be claimed first. */
+/** Claimable rewards first. */
 const stageCards = ({ cfgId, data }: TypedEventRecord<StagedType>, routes?: readonly string[]) =>
   ClaimStatusRules.sortByStatus(data.stages).map((stage) => (
     <EventStageCard key={stage.cfg.id} eventId={cfgId} stage={stage} routes={routes} />
@@ -72,7 +72,7 @@ export function PaySumPage() {
   );
 }
 
-/** Its last hero comes when all others are claimed. */
+/** The footer shows the reward for claiming all heroes. */
 export function BeginnerSummonPage() {
   const { t } = useTranslation();
   return (

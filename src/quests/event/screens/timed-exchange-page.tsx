@@ -49,7 +49,7 @@ const TimedExchangeEntry = observer(function TimedExchangeEntry({
   );
 });
 
-/** What was found on the way is exchanged as long as the event lasts. */
+/** During the event, players can exchange items that they find in the campaign. */
 export function TimedExchangePage() {
   const { t } = useTranslation();
   const { dropTip, inactive, tips } = t.ui.event.timedExchange;

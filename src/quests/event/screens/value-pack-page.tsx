@@ -15,7 +15,7 @@ import { EventService } from '../event-service';
 import type { ValuePackStage } from '../models/stages';
 import { EventPageLayout } from './event-page-layout';
 
-/** Without a discount. */
+/** Discounts are in tenths of the full price. */
 const FULL_PRICE = 10;
 
 const ValuePackEntry = observer(function ValuePackEntry({
@@ -46,7 +46,7 @@ const ValuePackEntry = observer(function ValuePackEntry({
   );
 });
 
-/** Packs for money, each several times. */
+/** Packs for real money. The player can buy each of them several times. */
 export const ValuePackPage = () => (
   <EventPageLayout type={EventType.valuePack}>
     {({ cfgId, data }) =>

@@ -8,7 +8,7 @@ export const CHECK_IN_DAYS = 30;
 const WORTHY = 10_000;
 export const SHARD_COUNT = 10;
 
-/** By the remainder of the day divided by five; the fifth days give shards of a hero. */
+/** The reward for a day is `GAINS[day % 5]`. The empty entry stands for hero shards. */
 const GAINS: readonly Gain[] = [
   [],
   [cmdAddItem(20_003, 30)],
@@ -19,7 +19,7 @@ const GAINS: readonly Gain[] = [
 const LAST_GAIN: Gain = [cmdAddItem(10_012, 1)];
 
 export const checkIn = (): EventFields[EventType.checkIn] => ({
-  // The shards of a hero at five stars have that hero's id.
+  // Hero shards have the same id as the hero that they summon, here with five stars.
   shards: resolve(HeroBaseTable)
     .cfgs.filter(({ worth }) => worth >= WORTHY)
     .toSorted((a, b) => a.version - b.version || a.id - b.id)

@@ -4,13 +4,13 @@ import type { Cond } from '@/rules/conditions';
 
 export type Gain = readonly Cmd[];
 
-/** A reward of an event that is claimed once. */
+/** A reward that the player can claim once. */
 export interface StageCfg {
   id: number;
   cond: Cond;
   gain: Gain;
 }
-/** Of one day of the first week, from 1. */
+/** A reward that unlocks on a certain day. Day 1 is the day on which the player joined. */
 export interface DayStageCfg extends StageCfg {
   day: number;
 }
@@ -21,13 +21,13 @@ export interface DayPackCfg extends DayStageCfg {
 export interface MonthlyPassCfg {
   id: number;
   paymentId: number;
-  /** On which each purchase entitles to the daily gain. */
+  /** Number of days on which a purchase gives the daily reward. */
   days: number;
   gain: Gain;
 }
 export interface ExchangeOfferCfg {
   id: number;
-  /** How often it can be taken. */
+  /** How often the player can use the offer. */
   limit: number;
   cost: readonly Cmd[];
   gain: Gain;
@@ -47,12 +47,12 @@ interface Staged {
   cfgs: readonly StageCfg[];
 }
 
-/** What each kind of event has besides the common head. */
+/** The fields that only events of a certain type have. */
 export interface EventFields {
   [EventType.checkIn]: {
-    /** Of the days without a gain of their own: one hero after the other, a month each. */
+    /** Hero shards for the days without a fixed reward. After 30 days, the next hero is used. */
     shards: readonly Gain[];
-    /** Of the days 1 to 30. */
+    /** The rewards of the days 1 to 30. */
     gain: readonly Gain[];
   };
   [EventType.monthlyPass]: { cfgs: readonly MonthlyPassCfg[] };
@@ -69,9 +69,9 @@ export interface EventFields {
     packCfgs: readonly DayPackCfg[];
   };
   [EventType.sevenDayValuePack]: { cfgs: readonly DayPackCfg[] };
-  /** The gain is one piece of what is exchanged. */
+  /** `gain` contains one piece of the currency for the exchange. */
   [EventType.timedExchange]: { gain: Gain; cfgs: readonly ExchangeOfferCfg[] };
-  /** A day counts once the condition holds on it. */
+  /** A day counts if the player meets the condition on that day. */
   [EventType.payDays]: { cond: Cond; cfgs: readonly { id: number; gain: Gain }[] };
   [EventType.levelingFund]: Staged & {
     paymentId: number;
@@ -91,18 +91,18 @@ export interface EventFields {
 interface EventHead<T extends EventType> {
   id: number;
   type: T;
-  /** While it holds, the event exists for the player. */
+  /** The event is active while this condition is met. */
   when: Cond;
   category: EventCategory;
-  /** In the list of events. */
+  /** Position in the list of events. The lowest number is at the top. */
   order: number;
 }
 
 type AnyEventCfg = { [K in EventType]: EventHead<K> & EventFields[K] }[EventType];
-/** A timed event; the kind decides its other fields. */
+/** The configuration of an event. Its fields depend on the event type. */
 export type EventCfg<T extends EventType = EventType> = Extract<AnyEventCfg, { type: T }>;
 
-/** The row of a table before it is expanded. */
+/** A row of the event table. The last element creates the fields of the event type. */
 export type EventRow = {
   [K in EventType]: readonly [type: K, when: Cond, fields: () => EventFields[K]];
 }[EventType];

@@ -12,12 +12,12 @@ const config = resolve(EventConfig);
 const sum = (gains: readonly (readonly Cmd[])[], field: 'gold' | 'diamond') =>
   gains.flat().reduce((total, cmd) => total + (cmd[field] ?? 0), 0);
 
-test('events are found by their type', () => {
+test('finds events by their type', () => {
   expect(config.cfgByType(EventType.valuePack)).toBeUndefined();
   expect(config.cfgsByType(EventType.timedExchange).map(({ id }) => id)).toEqual([1008, 1009, 1010, 1011]);
 });
 
-test('the tables hold what they promise', () => {
+test('has the right rewards and ids', () => {
   const week = config.cfgByType(EventType.sevenDayQuest)!;
   expect(week.cfgs.map(({ id }) => id)).toEqual(Array.from({ length: 70 }, (_, index) => index + 1));
   expect(
@@ -49,7 +49,7 @@ test('the tables hold what they promise', () => {
   expect(gain.flatMap((each, index) => (each.length ? [] : index + 1))).toEqual([5, 10, 15, 20, 25]);
 });
 
-test('counters of their own', () => {
+test('uses separate counters for some events', () => {
   const valueIds = (id: number) => JSON.stringify(config.cfg(id)).match(/"valueId":"[^"]*:[^"]+"/g) ?? [];
   const scopes = [1012, 1013, 1015, 1016, 1017].map((id) => [
     ...new Set(valueIds(id).map((text) => text.split(':').at(-1)!.replace('"', ''))),
@@ -63,7 +63,7 @@ test('counters of their own', () => {
   ]);
 });
 
-/** The events that run on a day, counted from the player's joining and the server's start. */
+/** The active events on a day. On day 0, the player joined and the server started. */
 function openOn(day: number, time = 0) {
   const start = Date.UTC(2026, 8, 1);
   vi.setSystemTime(start + daysToMs(day) + time);
@@ -82,7 +82,7 @@ test.each([
   [17, [1010]],
   [18, [1011]],
   [24, [1008]],
-])('on day %i these events run beside the usual ones', (day, passing) => {
+])('on day %i, these events are active besides the permanent ones: %j', (day, passing) => {
   vi.useFakeTimers();
   const usual = [1001, 1002, 1012, 1013, 1014, 1016, 1017, 1019];
   for (const time of [0, 86_399_999])

@@ -18,7 +18,7 @@ const BEGINNER: ReadonlySet<EventType> = new Set([
   EventType.sevenDayValuePack,
   EventType.timedLeveling,
 ]);
-/** Gifts that are claimed in the list itself stand before everything else. */
+/** These events are at the top of the list, because the player can claim them there. */
 const FIRST: ReadonlySet<EventType> = new Set([EventType.summonScrollRefund, EventType.freeMonthlyPassTrial]);
 
 function categoryOf(type: EventType) {
@@ -26,7 +26,6 @@ function categoryOf(type: EventType) {
   return BEGINNER.has(type) ? EventCategory.beginner : EventCategory.common;
 }
 
-/** The definitions of all timed events. */
 export class EventConfig extends ConfigTable<number, EventCfg> {
   protected createKeys() {
     return Object.keys(EVENT_ROWS).map(Number);
@@ -35,7 +34,7 @@ export class EventConfig extends ConfigTable<number, EventCfg> {
   protected createConfig(id: number): EventCfg {
     const [type, when, fields] = EVENT_ROWS[id]!;
     const head = { id, type, when, category: categoryOf(type), order: FIRST.has(type) ? -1 : 0 };
-    // The row's type binds its fields to the kind.
+    // TypeScript can't see that `type` and `fields` match. The type `EventRow` ensures that they do.
     return { ...head, ...fields() } as EventCfg;
   }
 

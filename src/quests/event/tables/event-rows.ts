@@ -18,7 +18,7 @@ import { completionTiers, dayPacks, sevenDayPacks, sevenDayQuests } from './seve
 import { scopedStages, stages } from './stage-rows';
 
 const always = c.condAlways();
-/** Days since the player joined, both included. */
+/** Satisfied from day `first` to day `last`. Day 0 is the day on which the player joined. */
 const joinedDays = (first: number, last: number) =>
   c.condAnd(c.condJoinedDays('>=', first), c.condJoinedDays('<', last + 1));
 
@@ -26,7 +26,7 @@ const bought = (paymentId: number) => c.condPaidId('>=', paymentId, 1);
 const boughtToday = (paymentId: number) => c.suffixValueId(bought(paymentId), 'dailyValuePack');
 
 const EXCHANGE_DAYS = 6;
-/** The four exchanges take turns. */
+/** The four exchanges alternate. Each one is active for six days. */
 const exchangeTurn = (turn: number) =>
   c.condServerDays(turn * EXCHANGE_DAYS, (turn + 1) * EXCHANGE_DAYS, daysToMs(3 * EXCHANGE_DAYS));
 
@@ -52,7 +52,7 @@ const exchange = (token: number, shard: number) => (): EventFields[EventType.tim
   };
 };
 
-/** What a day gives besides gold, hero experience and a sigil. */
+/** The items for each day. Gold, hero experience and a sigil are added to them. */
 const PAY_DAY_ITEMS: (readonly [itemId: number, count: number])[] = [
   [10_006, 500],
   [10_012, 2],

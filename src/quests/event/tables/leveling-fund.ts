@@ -7,10 +7,10 @@ import type { EventFields, StageCfg } from './event-cfg';
 const PRODUCT = 200_401;
 const BASIC_DIAMONDS = 100;
 const EXTRA_DIAMONDS = 400;
-/** The extra stage of a level has the level's id and this. */
+/** The id of a reward for buyers is this number plus the level. */
 export const EXTRA_STAGE = 1000;
 
-/** Up to a level, every so many levels have a stage. */
+/** Up to level 100, every fifth level has a reward. Up to 170, it is every fourth level, then every second one. */
 const STEPS = [
   [100, 5],
   [170, 4],

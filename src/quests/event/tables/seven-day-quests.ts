@@ -4,10 +4,10 @@ import * as c from '@/rules/conditions';
 import { CostCalculator } from '@/rules/cost-calculator';
 import type { DayPackCfg, DayStageCfg, Gain } from './event-cfg';
 
-/** Quests come in groups of five that grow harder. */
+/** Gold for the five quests of a group, from the easiest to the hardest. */
 const GOLD = [10_000, 20_000, 30_000, 50_000, 100_000];
 
-/** The first three of a group give less than the last two. */
+/** The first three quests of a group give fewer items than the last two. */
 const items = (itemId: number, few: number, many: number) =>
   [few, few, few, many, many].map((count) => cmdAddItem(itemId, count));
 
@@ -74,7 +74,7 @@ const QUEST_GROUPS: (readonly [day: number, conds: readonly c.Cond[], items: rea
   [7, [40, 50, 55, 60, 65].map((n) => c.condLevel(n)), items(10_013, 15, 20)],
 ];
 
-/** The first day is the day of joining. */
+/** Day 1 is the day on which the player joined. */
 const fromDay = (day: number, cond: c.Cond) => c.condAndSkipAlways(c.condJoinedDays('>=', day - 1), cond);
 
 export const sevenDayQuests = (): DayStageCfg[] =>
@@ -88,7 +88,7 @@ export const sevenDayQuests = (): DayStageCfg[] =>
   );
 
 const always = c.condAlways();
-/** How much was ever paid, in dollars. */
+/** VIP experience is the total amount that the player has paid, in US dollars. */
 const paid = (dollars: number) => c.condVipExp(dollars);
 
 type PackRow = readonly [day: number, cond: c.Cond, costKinds: readonly Cmd[], gain: Gain];
@@ -110,7 +110,7 @@ const PACKS: readonly PackRow[] = [
   [7, paid(30), [], [cmdDiamond(4000), cmdAddItem(111_105, 50), cmdAddItem(10_011, 20)]],
 ];
 
-/** So that a quest and a pack of the same event never share an id. */
+/** Quests and packs of the same event must have different ids. */
 const FIRST_PACK_ID = 1001;
 const DISCOUNT = 0.5;
 
@@ -126,7 +126,7 @@ export const dayPacks = (rows: readonly PackRow[]): DayPackCfg[] =>
 
 export const sevenDayPacks = () => dayPacks(PACKS);
 
-/** For ten quests each. */
+/** One reward for every ten claimed quests. */
 export const completionTiers = () =>
   [1, 2, 3, 4, 5, 6, 7].map((id) => ({
     id,

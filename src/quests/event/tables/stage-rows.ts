@@ -1,10 +1,10 @@
 import { type Cond, suffixValueId } from '@/rules/conditions';
 import type { Gain, StageCfg } from './event-cfg';
 
-/** Stages are numbered in their order, from 1. */
+/** The stages get the ids 1, 2, 3 and so on. */
 export const stages = (...rows: (readonly [cond: Cond, ...gain: Gain])[]): StageCfg[] =>
   rows.map(([cond, ...gain], index) => ({ id: index + 1, cond, gain }));
 
-/** With counters of the event's own. */
+/** Like `stages`, but with separate counters for the event. */
 export const scopedStages = (scope: string, ...rows: Parameters<typeof stages>) =>
   stages(...rows).map((stage) => ({ ...stage, cond: suffixValueId(stage.cond, scope) }));

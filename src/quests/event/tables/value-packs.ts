@@ -5,13 +5,13 @@ import type { EventFields, Gain } from './event-cfg';
 
 const SCOPE = 'valuePack';
 
-/** Claiming uses up one purchase of the product. */
+/** Claiming the pack uses up one purchase. */
 const paidProductGain = (paymentId: number, scope: string): Cmd =>
   cmdCondValue(CondType.paidId, makeValueId(CondType.paidId, paymentId, scope), -1);
 
 type Row = readonly [paymentId: number, limit: number, discount: number, gain: Gain];
 
-/** Packs that are bought, several times each. */
+/** Packs for real money. The player can buy each of them several times. */
 export const valuePacks = (...rows: readonly Row[]): EventFields[EventType.valuePack] => ({
   cfgs: rows.map(([paymentId, limit, discount, gain], index) => ({
     id: index + 1,

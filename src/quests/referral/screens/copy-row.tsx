@@ -1,7 +1,6 @@
 import { Copy } from 'lucide-react';
 import { copyWithNotice } from '@/kit/copy-with-notice';
 
-/** A text to hand on; a tap copies it. */
 export const CopyRow = ({ text }: { text: string }) => (
   <button
     type="button"

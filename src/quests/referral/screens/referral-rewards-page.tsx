@@ -36,7 +36,7 @@ const RefereeEntry = observer(function RefereeEntry({ referral }: { referral: Re
   );
 });
 
-/** The friends who have come by the player's code, and the rewards that each has reached. */
+/** Lists the players who have entered this player's code, with the rewards for each of them. */
 export const ReferralRewardsPage = observer(function ReferralRewardsPage() {
   const { social } = useTranslation().t.ui.event;
   const onScroll = useScrollEndLoader(referralStore.loadMore);

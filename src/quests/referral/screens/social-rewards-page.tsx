@@ -28,12 +28,12 @@ export const toSteps = (tiers: readonly ReferralTierCfg[]) =>
   tiers.map(({ id, level, gain }) => ({ id, value: level, cmds: gain }));
 
 const STORES = [referralStore];
-/** Only some ways to sign in allow for a code. */
+/** Only players with a Google or Apple account can enter a code. */
 const IDENTITIES = [identityStore];
 
 type Tiers = { tiers: readonly ReferralTierCfg[] };
 
-/** What the player gets for having come by a friend's code. */
+/** Rewards for players who have entered a code. */
 const RefereeRewardSection = observer(function RefereeRewardSection({ tiers }: Tiers) {
   const { social } = useTranslation().t.ui.event;
   const { referral } = referralStore;
@@ -61,7 +61,7 @@ const RefereeRewardSection = observer(function RefereeRewardSection({ tiers }: T
   );
 });
 
-/** What the player gets for the friends who come. */
+/** Rewards for inviting other players. */
 const ReferralRewardList = observer(function ReferralRewardList({ tiers }: Tiers) {
   const { social } = useTranslation().t.ui.event;
   return (
@@ -78,7 +78,7 @@ const ReferralRewardList = observer(function ReferralRewardList({ tiers }: Tiers
           {social.referralList}
         </Button>
       ) : (
-        // A look at what there is to earn.
+        // A preview of the rewards.
         <StepRewardTrack
           steps={toSteps(tiers)}
           value={tiers.at(-1)!.level}
@@ -91,7 +91,6 @@ const ReferralRewardList = observer(function ReferralRewardList({ tiers }: Tiers
   );
 });
 
-/** Rewards for inviting friends, and for having been invited. */
 export const SocialRewardsPage = observer(function SocialRewardsPage() {
   const { t } = useTranslation();
   useEffect(() => attentionService.ignore(attentionKeys.socialRewards), []);

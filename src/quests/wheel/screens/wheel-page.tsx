@@ -43,7 +43,7 @@ const ASSETS = [
   { type: AssetType.item, cfgId: GOLD_COIN },
 ];
 
-/** Rewards for the spins of the week. */
+/** Rewards for the number of spins in this week. */
 const WheelQuestTrack = observer(function WheelQuestTrack({ turn }: { turn: WheelTurn }) {
   const { t } = useTranslation();
   const { weeklyTimes, weeklyResetAt, claimed } = wheelStore;
@@ -68,7 +68,6 @@ const WheelQuestTrack = observer(function WheelQuestTrack({ turn }: { turn: Whee
   );
 });
 
-/** Prizes for lucky coins. */
 export const WheelPage = observer(function WheelPage() {
   const { t } = useTranslation();
   const tabsStore = useTabs({ defs: WHEEL_TABS });
@@ -77,7 +76,7 @@ export const WheelPage = observer(function WheelPage() {
   const [turn] = useState(() => new WheelTurn());
   const visible = usePageVisible();
   useEffect(() => attentionService.ignoreForToday(attentionKeys.feature(FeatureType.wheel)), []);
-  // A wheel that has left the screen turns no more.
+  // Finish the spin when the player opens another tab or leaves the page.
   useEffect(() => () => void turn.settle(), [turn, type, visible]);
 
   if (!FeatureGate.isEnabled(FeatureType.wheel)) return renderFeatureLockedPage(t, FeatureType.wheel);

@@ -9,7 +9,7 @@ import type { WheelHandle } from '../wheel-turn';
 import './wheel.css';
 
 const PLACE_ANGLE = 45;
-/** The angle between the first place and the pointer, which stands at the top. */
+/** The angle from the pointer, which is at the top, to the first prize. */
 const FIRST_ANGLE = 135;
 const TURNS = 6 * 360;
 
@@ -17,7 +17,7 @@ const placeAngle = (index: number) => PLACE_ANGLE * index + FIRST_ANGLE;
 
 const SWING = [0, 40, -30, 35, -25, 0].map((angle) => ({ rotate: `${angle}deg` }));
 
-/** The wheel with its eight prizes. It swings until it is spun. */
+/** Until the first spin, the wheel swings slowly from side to side. */
 export function WheelSpinner({ wheel, ref }: { wheel: WheelModel; ref: Ref<WheelHandle> }) {
   const ring = useRef<HTMLDivElement>(null);
   const motion = useRef<Animation>(undefined);
@@ -48,7 +48,7 @@ export function WheelSpinner({ wheel, ref }: { wheel: WheelModel; ref: Ref<Wheel
       );
       motion.current = turn;
       element.style.rotate = `${rest}deg`;
-      // Stopped, it is there at once.
+      // `finished` rejects if the spin is canceled. The wheel then shows the result immediately.
       await turn.finished.catch(() => {});
     },
     stop: () => motion.current?.cancel(),

@@ -3,7 +3,10 @@ import { lootCmds } from '@/inventory/loot/loot-table';
 import { type Cmd, cmdAddItem, cmdDelItem, cmdDiamond, cmdGold } from '@/rules/commands';
 import { type Cond, condWheelTimes } from '@/rules/conditions';
 
-/** The silver coin turns the basic wheel, the gold coin the premium one; points buy in the wheel's shop. */
+/**
+ * Silver coins pay for spins of the basic wheel, gold coins for the premium wheel, and wheel points for goods in the
+ * wheel shop.
+ */
 export const SILVER_COIN = 10_008;
 export const GOLD_COIN = 10_009;
 const WHEEL_POINT = 10_016;
@@ -15,22 +18,22 @@ type Place = readonly [weight: number, limit?: number];
 const BASIC_PLACES: readonly Place[] = [[340], [260], [169], [130], [65, 1], [15, 1], [20, 1], [1, 1]];
 const PREMIUM_PLACES: readonly Place[] = [[1650], [115, 1], [850], [670], [420], [4000], [2250], [55, 1]];
 
-/** From which level of the player a basic wheel turns; the premium wheel is the last row. */
+/** The player levels at which the five basic wheels start. The premium wheel has the next id. */
 const BASIC_LEVELS = [1, 41, 81, 111, 141];
 
 export interface WheelCfg {
   id: number;
   type: number;
-  /** The level of the player from which the wheel turns. */
+  /** Minimum level of the player. */
   level: number;
   refreshCost: readonly Cmd[];
   oneCost: readonly Cmd[];
-  /** So many spins for less. */
+  /** Number of spins for `multiCost`. */
   multiNum: number;
   multiCost: readonly Cmd[];
-  /** With every spin. */
+  /** An additional reward for every spin. */
   extraGain: readonly Cmd[];
-  /** `limit` -1: as often as it comes. */
+  /** `limit` is how often a prize can be won. -1 means no limit. */
   items: readonly { id: number; gain: readonly Cmd[]; weight: number; limit: number }[];
 }
 
@@ -72,7 +75,7 @@ export class WheelConfig extends ConfigTable<number, WheelCfg> {
         };
   }
 
-  /** The wheel of a type for a player's level. */
+  /** Returns the wheel for a player of this level. */
   ofLevel(type: number, level: number) {
     return this.cfgs.findLast((cfg) => cfg.type === type && cfg.level <= level);
   }
@@ -84,7 +87,7 @@ interface WheelQuestCfg {
   gain: readonly Cmd[];
 }
 
-/** What the spins of a week earn, by their number. */
+/** Rewards for the number of spins in a week. */
 const QUESTS: readonly (readonly [spins: number, gain: Cmd])[] = [
   [5, cmdGold(50_000)],
   [10, cmdAddItem(10_005, 50)],
@@ -105,7 +108,7 @@ export class WheelQuestConfig extends ConfigTable<number, WheelQuestCfg> {
 }
 
 interface WheelShopSettings {
-  /** Price and gain of one coin, by the type of the wheel; none is not for sale. */
+  /** Cost and gain of one coin for each wheel. Coins of the premium wheel aren't for sale. */
   buyCmds: Readonly<Record<number, readonly Cmd[]>>;
   shopRefreshCost: readonly Cmd[];
 }
