@@ -19,7 +19,7 @@ import { testServer } from '../../testing';
 import { lastEmailCode } from '../../world/email-codes';
 import { makeProviderToken } from './provider-tokens';
 
-/** What the provider's own window answers. */
+/** The token that the simulated sign-in window returns. */
 const provider = vi.hoisted(() => ({ token: null as string | null }));
 vi.mock('@/platform/social-sign-in', () => ({
   canSignInWith: () => true,
@@ -48,7 +48,7 @@ beforeEach(async () => {
 });
 afterEach(() => client.disconnect());
 
-/** Another device, on which no user has signed in. */
+/** Switches to a device on which nobody is signed in. */
 function otherDevice() {
   client.disconnect();
   localStorage.removeItem('auth-token');
@@ -61,7 +61,7 @@ const signIn = async (account: string, password: string) => {
 };
 const providers = () => identityStore.records.map((identity) => identity.provider);
 
-it('a guest who has bound an address signs in with it elsewhere, also after a forgotten password', async () => {
+it('a guest can bind an e-mail address and sign in with it on another device, even after a password reset', async () => {
   const email = 'ann@quarnveil.test';
   const sent = await AccountApi.bindEmailSendCode(email);
   expect(sent!.resendAt).toBeGreaterThan(Date.now());
@@ -84,7 +84,7 @@ it('a guest who has bound an address signs in with it elsewhere, also after a fo
   expect(seen).toEqual(['EMAIL_VERIFICATION_CODE_INVALID', 'BAD_CREDENTIAL', 'BAD_CREDENTIAL']);
 });
 
-it('an account elsewhere is bound once and then opens the game; a foreign token opens nothing', async () => {
+it('a Google account can be bound once and then used to sign in, and invalid tokens are refused', async () => {
   const google = resolve(GoogleSignIn);
   provider.token = makeProviderToken(AuthProvider.google, 'ann@gmail.test');
   expect(await google.bind()).toBe(true);
@@ -101,7 +101,7 @@ it('an account elsewhere is bound once and then opens the game; a foreign token 
   expect(seen).toEqual(['BAD_CREDENTIAL', 'BAD_CREDENTIAL']);
 });
 
-it('the reward for binding an account is given once', async () => {
+it('the reward for binding an account can be claimed once', async () => {
   const { GiftService } = await import('@/quests/gift/gift-service');
   const { accountBindRewardStore: gift } = await import('@/quests/gift/gift-status-store');
   playerStore.id = playerId;
@@ -116,7 +116,7 @@ it('the reward for binding an account is given once', async () => {
   expect(seen).toEqual(['ACCOUNT_REWARD_CLAIMED']);
 });
 
-it('a deleted account is gone, and its user signed out', async () => {
+it('deleting an account signs the user out', async () => {
   expect(await AccountApi.delete()).toBe(true);
   expect([authState.isAuthed, localStorage.getItem('auth-token'), providers()]).toEqual([false, null, []]);
 });

@@ -116,7 +116,7 @@ userRoute(UserVerifyEmailRequest, (user, { code }) => {
   return UserVerifyEmailResponse.create(identitiesOf(user));
 });
 
-/** One password serves every identity that has one. */
+/** All identities with a password share the same one. */
 function setPassword(user: User, password?: string | null) {
   if (!password) return refuse(ErrorCode.BAD_REQUEST);
   const kept = hashPassword(password);

@@ -11,7 +11,6 @@ import {
 import { publicRoute } from '../../wire/routes';
 import { serverState } from '../../wire/server-state';
 
-/** A version above the one that runs. */
 const NEXT_ASSET_VERSION = BUILTIN_ASSET_VERSION.replace(/\d+$/, (patch) => String(Number(patch) + 1));
 
 publicRoute(AppVersionRequest, () =>

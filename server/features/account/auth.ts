@@ -23,7 +23,7 @@ import {
 } from '../../world/users';
 import { readProviderToken } from './provider-tokens';
 
-/** A user who signs in for the first time gets an account. */
+/** Creates an account if the user signs in for the first time. */
 const signIn = (provider: AuthProvider, name?: string | null) =>
   name
     ? grantTokens(findUser(provider, name) ?? createUser(newIdentity(provider, name)))

@@ -7,8 +7,8 @@ import type { Player } from '../../world/world';
 import { playerSide } from './player-side';
 
 /**
- * The player's attacking team meets what earlier fights have left of a boss. Beside the battle comes the damage
- * to each place; what a boss heals beyond that is lost after the fight.
+ * Lets the player's attack lineup fight a boss with its remaining health. `health` and the returned `dealt` (damage)
+ * are by lineup slot. Healing can't raise the boss above its health before the battle.
  */
 export function fightBoss(
   player: Player,
@@ -18,7 +18,7 @@ export function fightBoss(
 ) {
   const attackers = playerSide(player);
   if (!attackers.fighters.length) refuse(ErrorCode.LINEUP_CANNOT_BE_EMPTY);
-  // Members that have fallen already stay away.
+  // Leave out members that were defeated in an earlier battle.
   const fighters = members
     .map((plan) => ({ ...plan, health: health[plan.pos]! }))
     .filter((plan) => plan.health > 0);

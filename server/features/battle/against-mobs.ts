@@ -8,13 +8,11 @@ import { refuse } from '../../world/refusal';
 import type { Player } from '../../world/world';
 import { playerSide } from './player-side';
 
-/** The player's attacking team meets some enemies. */
 export function fightEnemies(player: Player, meta: BattleMetaPb, enemies: readonly Mob[]) {
   const attackers = playerSide(player);
   if (!attackers.fighters.length) refuse(ErrorCode.LINEUP_CANNOT_BE_EMPTY);
   return simulateBattle(meta, attackers, { fighters: enemies.map(mobFighter) });
 }
 
-/** The enemies of a stage. */
 export const fightMobs = (player: Player, meta: BattleMetaPb, groupId: number) =>
   fightEnemies(player, meta, resolve(MobGroupConfig).cfg(groupId).cfgs);

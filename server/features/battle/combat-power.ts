@@ -6,7 +6,7 @@ import { onPlayerResponse } from '../../wire/routes';
 import type { Player } from '../../world/world';
 import { playerSide } from './player-side';
 
-/** Works out what the attacking team is worth, and answers by how much that has changed. */
+/** Recalculates the combat power of the attack lineup and returns the change. */
 export function refreshCombatPower(player: Player) {
   const strengths = playerSide(player).fighters.map(({ attrs }) => calcCombatPower(attrs));
   const power = Math.round(strengths.reduce((sum, strength) => sum + strength, 0));
@@ -15,12 +15,12 @@ export function refreshCombatPower(player: Player) {
   return change;
 }
 
-/** Whatever makes the team stronger answers with results; a change goes along with them. */
+/** Responses with results belong to requests that can change the combat power. Add the change to the results. */
 onPlayerResponse((player, response: { results?: CmdResultsPb | null }) => {
   if (response.results) response.results.results = [...(response.results.results ?? []), ...changeOf(player)];
 });
 
-/** Pushes a change of the combat power, for answers that hold no results. */
+/** Sends a change of the combat power if the response contains no results. */
 export function tellCombatPower(player: Player) {
   const results = changeOf(player);
   if (results.length) push(player, CmdResultMessage.create({ results: CmdResultsPb.create({ results }) }));

@@ -22,7 +22,6 @@ import { character } from '../player/character';
 
 const FIRST_ATTACK = 20_001;
 
-/** The player's character as a fighter. */
 export function characterFighter(player: Player, pos: LineupPos): FighterPlan {
   const table = resolve(HeroConfigService);
   const build = CharacterRules.buildOf(CharacterPb.create(character(player)), wornGears(player));
@@ -37,7 +36,7 @@ export function characterFighter(player: Player, pos: LineupPos): FighterPlan {
   };
 }
 
-/** A hero with all that it wears and what the player's guild buffs give it. */
+/** Includes the hero's equipment and the player's guild buffs. */
 export function heroFighter(player: Player, record: HeroPb, pos: LineupPos): FighterPlan {
   const hero = Hero.fromPb(record);
   const { cfg, level } = hero;
@@ -53,10 +52,10 @@ export function heroFighter(player: Player, record: HeroPb, pos: LineupPos): Fig
   };
 }
 
-/** The places of a lineup with their members: a hero's id, the character's, or something of the caller's. */
+/** A lineup. Each slot contains the id of a hero, of the character, or of a fighter that only `others` can create. */
 type Places = { readonly [place in `pos${LineupPos}`]?: string | null };
 
-/** All members of a lineup that can fight, and its artifact. */
+/** Creates the fighters of a lineup. `others` is called for ids that belong to none of the player's heroes. */
 export function sideOf(
   player: Player,
   lineup: Places = {},
@@ -74,7 +73,7 @@ export function sideOf(
   return { fighters, ...(artifact && { artifact }) };
 }
 
-/** A saved lineup, as it would go into battle now. */
+/** Creates the fighters of a saved lineup, with their current attributes. */
 export function playerSide(player: Player, type = LineupType.attack): Side {
   const lineup = lineups(player)[type];
   return sideOf(player, lineup, lineup?.artifact);

@@ -12,7 +12,7 @@ export type Picture = Stored<CommunityMediaPb>;
 
 export interface Community {
   posts: Post[];
-  /** The oldest first. */
+  /** The oldest comment is first. */
   comments: Comment[];
   pictures: Record<string, Picture>;
   moderators: string[];
@@ -23,7 +23,7 @@ export const community = defineWorldData<Community>('community', samples);
 export const writerPart = definePlayerData('community', () => ({
   postEnableAt: 0,
   commentEnableAt: 0,
-  /** The day whose posts and confirmations are counted. */
+  /** Start of the day that `posts` and `confirmed` belong to. */
   day: 0,
   posts: 0,
   confirmed: 0,
@@ -42,7 +42,7 @@ export function requireModerator(player: Player) {
   if (!isModerator(player)) refuse(ErrorCode.COMMUNITY_MODERATOR_FORBIDDEN, 403);
 }
 
-/** A hidden post stays open to its author and to those who can show it again. */
+/** Hidden posts are only visible to their author and to moderators. */
 export const canRead = (player: Player, { status, authorId }: Post) =>
   status === ContentState.visible || authorId === player.id || isModerator(player);
 
@@ -56,12 +56,11 @@ export const commentsOf = (post: Post) => community().comments.filter(({ postId 
 
 const authorName = (id: string) => world().players[id]?.profile.name ?? '';
 
-/** Ids of pictures as bare numbers, too large for a client that reads them as such. */
+/** Returns the ids as a JSON list of numbers. `JSON.parse` would round them, so the client must parse them itself. */
 const idList = (ids: readonly string[]) => `[${ids.join(',')}]`;
 
 const rewardsOf = (reward = 0) => (reward ? [cmdDiamond(reward)] : []);
 
-/** A post as one reader sees it. */
 export function postRecord(reader: Player, post: Post) {
   const { likes, favorites, bug, mediaIds, locale: _, ...rest } = post;
   return CommunityPostPb.create({

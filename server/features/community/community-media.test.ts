@@ -41,7 +41,7 @@ async function send(grant: m.CommunityMediaUploadPrepareResponse, name: string, 
   return (await fetch(`http://${server.host}${grant.uploadUrl}`, { method: 'POST', body: form })).status;
 }
 
-test('pictures reach their readers once a moderator has approved them', async () => {
+test('others can see uploaded pictures after a moderator has approved them', async () => {
   const grant = await prepare(ann);
   const first = webp(5000, 3);
   expect(await send(grant, '1-image.webp', first)).toBe(204);
@@ -79,12 +79,12 @@ test('pictures reach their readers once a moderator has approved them', async ()
 });
 
 test.each<[string, string, Buffer, object, number]>([
-  ['what only claims to be a picture', '1.webp', Buffer.from('<svg onload="alert(1)"></svg>'), {}, 415],
-  ['a large preview', '1.thumb.webp', webp(102_401), {}, 413],
-  ['a large picture', '1.webp', webp(2_097_153), {}, 413],
-  ['a file without the secret of the grant', '1.webp', webp(100), { secret: '' }, 403],
-  ['a file beside the path of the grant', '../1.webp', webp(100), {}, 403],
-])('the storage refuses %s', async (_, name, data, fields, status) => {
+  ['a file that is not a picture', '1.webp', Buffer.from('<svg onload="alert(1)"></svg>'), {}, 415],
+  ['a preview that is too large', '1.thumb.webp', webp(102_401), {}, 413],
+  ['a picture that is too large', '1.webp', webp(2_097_153), {}, 413],
+  ['a file without the secret', '1.webp', webp(100), { secret: '' }, 403],
+  ['a file outside the granted folder', '../1.webp', webp(100), {}, 403],
+])('refuses %s', async (_, name, data, fields, status) => {
   const grant = await prepare(ann);
   expect(await send(grant, name, data, fields)).toBe(status);
   await expect(finalize(ann, grant.tempPath)).rejects.toMatchObject({

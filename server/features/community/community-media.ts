@@ -16,7 +16,7 @@ route(m.CommunityMediaFinalizeRequest, (player, { tempPath }) =>
   m.CommunityMediaFinalizeResponse.create({ media: finishUpload(player, tempPath) }),
 );
 
-/** A picture has no other readers than its author and the moderators until one of them has approved it. */
+/** Until a moderator has approved a picture, only its author and moderators can see it. */
 const canSee = (player: Player, { status, authorId }: Picture) =>
   status === CommunityMediaStatus.approved ||
   (status === CommunityMediaStatus.pendingReview && (authorId === player.id || isModerator(player)));
@@ -40,7 +40,7 @@ route(m.CommunityMediaRejectRequest, (player, { mediaId }) =>
   m.CommunityMediaRejectResponse.create(judge(player, mediaId, CommunityMediaStatus.rejected)),
 );
 
-/** Pictures that wait for a review, the oldest first. */
+/** Returns pictures that wait for a review, the oldest first. */
 route(m.CommunityMediaPendingListRequest, (player, { cursorId, pageSize }) => {
   requireModerator(player);
   const all = Object.values(community().pictures);

@@ -33,7 +33,7 @@ interface AboutPost {
 }
 type PostReply = { post?: m.CommunityPostPb | null };
 
-/** Something that only moderators do to a post. The answer is the post as it is then. */
+/** Adds a route for moderators that changes a post. The response contains the changed post. */
 function moderates<Q extends AboutPost, R extends PostReply>(
   request: RecordClass<Q>,
   response: RecordClass<R>,
@@ -70,7 +70,7 @@ moderates(m.CommunityPostHideRequest, m.CommunityPostHideResponse, (post, { hidd
   post.status = hidden ? ContentState.hidden : ContentState.visible;
 });
 
-/** Only a post that was written as feedback can move to the board of feedback. */
+/** Only posts that were written as feedback can move to the feedback board. */
 moderates(m.CommunityPostMoveRequest, m.CommunityPostMoveResponse, (post, { boardType }) => {
   requirePlayersBoard(post);
   const fits =
@@ -80,7 +80,7 @@ moderates(m.CommunityPostMoveRequest, m.CommunityPostMoveResponse, (post, { boar
   post.boardType = boardType;
 });
 
-/** A report that still can be judged: nobody has been promised a reward for it. */
+/** Returns the bug report of a post. Refuses the request if the report has already been confirmed. */
 function openBug({ bug }: Post): Bug {
   if (!bug) return refuse(ErrorCode.COMMUNITY_BUG_NOT_FOUND);
   const { open, rejected, duplicate } = BugStatus;
@@ -89,14 +89,14 @@ function openBug({ bug }: Post): Bug {
     : refuse(ErrorCode.COMMUNITY_BUG_INVALID_STATUS);
 }
 
-/** The older post that another repeats, which is of the same kind. */
+/** Returns the id of the post that this one duplicates. Both must be of the same kind. */
 function canonical(player: Player, post: Post, id: string | null | undefined, missing: ErrorCode) {
   const original = findPost(player, id);
   const fits = original !== post && original.feedbackKind === post.feedbackKind;
   return fits ? original.id : refuse(missing);
 }
 
-/** How much a report is worth is decided here, whatever the request says. */
+/** The reward depends on the severity. The client's `rewards` are ignored. */
 route(m.CommunityBugConfirmRequest, (player, { postId, severity }) => {
   requireModerator(player);
   const post = findPost(player, postId);
@@ -130,7 +130,7 @@ route(m.CommunityBugClaimRequest, (player, { postId }) => {
   return m.CommunityBugClaimResponse.create({ results, post: postRecord(player, post) });
 });
 
-/** The report and those that repeat it. */
+/** Returns the report and its duplicates. */
 route(m.CommunityBugStatusRequest, (player, { postId }) => {
   const post = findPost(player, postId);
   if (!post.bug) refuse(ErrorCode.COMMUNITY_BUG_NOT_FOUND);
@@ -144,7 +144,7 @@ moderates(
   (post, { status, canonicalPostId }, player) => {
     if (post.feedbackKind !== CommunityPostType.featureRequest)
       refuse(ErrorCode.COMMUNITY_FEATURE_REQUEST_NOT_FOUND);
-    // A wish never goes back to its first state, which is 0.
+    // The initial status is 0. Moderators can't set it again.
     if (!status || !(status in FeatureRequestStatus))
       return refuse(ErrorCode.COMMUNITY_FEATURE_REQUEST_INVALID_STATUS);
     if (status === FeatureRequestStatus.duplicate)

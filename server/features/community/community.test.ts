@@ -46,7 +46,7 @@ const lists = ({ send }: Tester, query: object) =>
   send<m.CommunityPostListResponse>(m.CommunityPostListRequest.create(query));
 const refused = (code: keyof typeof ErrorCode) => ({ code: ErrorCode[code] });
 
-test('a board comes page by page, each post once, with what is pinned above the first', async () => {
+test('a board is loaded in pages, and the first one starts with pinned posts', async () => {
   const own = await posts(ann);
   await mod.send(m.CommunityPostPinRequest.create({ postId: own.id, pinScope: PinScope.board }));
   for (let n = 0; n < 3; n++) await posts(bob, { content: `Number ${n}` });
@@ -70,7 +70,7 @@ test('a board comes page by page, each post once, with what is pinned above the 
   expect(found.posts!.map(({ content }) => content)).toEqual(['Number 1']);
 });
 
-test('favourites, likes and own posts are those of the reader', async () => {
+test('likes, favorites and own posts depend on the reader', async () => {
   const post = await posts(ann);
   await bob.send(m.CommunityFavoriteToggleRequest.create({ postId: post.id }));
   await bob.send(m.CommunityLikeToggleRequest.create({ postId: post.id }));
@@ -82,7 +82,7 @@ test('favourites, likes and own posts are those of the reader', async () => {
   expect([await ids(ann, { mine: true }), await ids(bob, { mine: true })]).toEqual([[post.id], []]);
 });
 
-test('a confirmed report rewards its author, once', async () => {
+test('a confirmed bug report rewards its author once', async () => {
   const { id: postId } = await reports(ann);
   const claim = m.CommunityBugClaimRequest.create({ postId });
   await expect(ann.send(claim)).rejects.toMatchObject(refused('COMMUNITY_BUG_INVALID_STATUS'));
@@ -91,7 +91,7 @@ test('a confirmed report rewards its author, once', async () => {
   await mod.send(confirm);
   await expect(mod.send(confirm)).rejects.toMatchObject(refused('COMMUNITY_BUG_INVALID_STATUS'));
   await expect(bob.send(claim)).rejects.toMatchObject(refused('COMMUNITY_BUG_NOT_AUTHOR'));
-  // An author who deletes the post would lose the reward.
+  // Deleting the post would also delete the reward.
   const erase = m.CommunityPostDeleteRequest.create({ postId });
   await expect(ann.send(erase)).rejects.toMatchObject(refused('COMMUNITY_BUG_INVALID_STATUS'));
   const before = ann.player.profile.diamond;
@@ -102,7 +102,7 @@ test('a confirmed report rewards its author, once', async () => {
   await expect(reads(ann, post!)).rejects.toMatchObject(refused('COMMUNITY_POST_NOT_FOUND'));
 });
 
-test('what is hidden is open to its author and to moderators only', async () => {
+test('a hidden post is only visible to its author and moderators', async () => {
   const post = await posts(ann);
   await mod.send(m.CommunityPostHideRequest.create({ postId: post.id, hidden: true }));
   expect((await reads(ann, post)).status).toBe(ContentState.hidden);
@@ -111,7 +111,7 @@ test('what is hidden is open to its author and to moderators only', async () => 
   expect((await reads(bob, post)).status).toBe(ContentState.visible);
 });
 
-test('comments stand in their order and count, unless the post is locked', async () => {
+test('comments are counted and sorted by time, and a locked post accepts no new ones', async () => {
   const { id: postId } = await posts(ann);
   const comment = (tester: Tester, content: string) =>
     tester.send<m.CommunityCommentCreateResponse>(
@@ -132,7 +132,7 @@ test('comments stand in their order and count, unless the post is locked', async
   expect((await reads(ann, { id: postId })).commentCount).toBe(2);
 });
 
-test('a post carries the cards of what it shows', async () => {
+test('a post contains the data of what its author has shared', async () => {
   const [refId] = Object.keys(heroes(ann.player));
   const target = m.CommunityShareCreateRequest.create({ type: ShareType.hero, refId });
   const { shareId } = await ann.send<m.CommunityShareCreateResponse>(target);
@@ -142,17 +142,17 @@ test('a post carries the cards of what it shows', async () => {
 
 test.each<[string, object, keyof typeof ErrorCode]>([
   ['an announcement', { boardType: announcement }, 'COMMUNITY_BOARD_FORBIDDEN'],
-  ['feedback of no kind', { boardType: feedback }, 'BAD_REQUEST'],
-  ['nothing', { content: '  ' }, 'BAD_REQUEST'],
-  ['more than fits', { content: '字'.repeat(2001) }, 'BAD_REQUEST'],
+  ['feedback without a kind', { boardType: feedback }, 'BAD_REQUEST'],
+  ['an empty text', { content: '  ' }, 'BAD_REQUEST'],
+  ['a text that is too long', { content: '字'.repeat(2001) }, 'BAD_REQUEST'],
   ['an unknown picture', { mediaIds: '["9007199254740993"]' }, 'COMMUNITY_MEDIA_NOT_FOUND'],
   ['an unknown share', { shareIds: ['1'] }, 'SHARE_NOT_FOUND'],
-])('%s is not posted', async (_, draft, code) => {
+])('refuses %s', async (_, draft, code) => {
   await expect(posts(ann, draft)).rejects.toMatchObject(refused(code));
   expect((await lists(ann, { mine: true })).posts).toEqual([]);
 });
 
-test('one post a minute, and the player is told when the next may follow', async () => {
+test('players can post once a minute and see when the next post is possible', async () => {
   const { createdAt } = await posts(ann);
   vi.setSystemTime(createdAt! + MINUTE_MS - 1);
   await expect(posts(ann)).rejects.toMatchObject(refused('OPERATION_TOO_FREQUENT'));

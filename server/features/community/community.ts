@@ -45,7 +45,7 @@ route(m.CommunityPostGetRequest, (player, { postId }) =>
   m.CommunityPostGetResponse.create({ post: postRecord(player, findPost(player, postId)) }),
 );
 
-/** Only feedback has a kind, and a state that follows from it. */
+/** Returns the initial status for this kind of feedback. */
 function feedbackState(kind?: CommunityPostType | null): Partial<Post> {
   if (kind == null || !(kind in CommunityPostType)) return refuse(ErrorCode.BAD_REQUEST);
   return {
@@ -82,7 +82,7 @@ route(m.CommunityPostDeleteRequest, (player, { postId }) => {
   const post = findPost(player, postId);
   if (post.boardType === CommunityBoard.announcement) refuse(ErrorCode.COMMUNITY_BOARD_FORBIDDEN, 403);
   requireOwn(player, post);
-  // The reward that its author can still claim would be lost.
+  // Deleting the post would also delete the reward that its author can still claim.
   if (post.bug?.status === BugStatus.claimable) refuse(ErrorCode.COMMUNITY_BUG_INVALID_STATUS);
   const all = community();
   const answers = commentsOf(post);
@@ -120,7 +120,7 @@ route(m.CommunityCommentDeleteRequest, (player, { commentId }) => {
   removePictures([comment]);
 });
 
-/** Adds the player, or takes the player out. */
+/** Adds the player to the list or removes the player from it. */
 const toggled = (ids: readonly string[], { id }: Player) =>
   ids.includes(id) ? ids.filter((each) => each !== id) : [...ids, id];
 
@@ -148,7 +148,7 @@ function findComment(player: Player, id?: string | null) {
   return post && canRead(player, post) ? comment : refuse(ErrorCode.COMMUNITY_COMMENT_NOT_FOUND);
 }
 
-/** This server can't translate: it marks the text, so that nobody takes it for a translation. */
+/** This server can't translate. It marks the text, so that developers don't mistake it for a translation. */
 route(m.CommunityTranslateRequest, (player, { targetType, targetId, locale }) => {
   const target =
     targetType === CommunityTargetType.comment ? findComment(player, targetId) : findPost(player, targetId);

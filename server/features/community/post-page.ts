@@ -9,14 +9,14 @@ const PAGE = 10;
 const isOlder = (a: Pick<Post, 'id' | 'createdAt'>, b: Pick<Post, 'id' | 'createdAt'>) =>
   a.createdAt === b.createdAt ? a.id < b.id : a.createdAt < b.createdAt;
 
-/** A post that is pinned everywhere stands on the boards of others too. */
+/** Globally pinned posts appear on every board. */
 const isPinned = ({ pinScope, pinExpireAt, boardType }: Post, board: CommunityPostListRequest['boardType']) =>
   (!pinExpireAt || pinExpireAt > Date.now()) &&
   (pinScope === PinScope.global || (pinScope === PinScope.board && boardType === board));
 
 /**
- * One page of posts, the newest first. Pinned posts lead the first page of a board that is read as a whole,
- * above as many others as every page holds.
+ * Returns a page of posts, the newest first. Without filters, the first page of a board starts with all pinned posts,
+ * which don't count toward the page size.
  */
 export function postPage(player: Player, query: CommunityPostListRequest) {
   const { boardType, featuredOnly, cursorId, createdAt, pageSize, q, mine, feedbackKind, favorited } = query;

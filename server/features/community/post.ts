@@ -9,15 +9,15 @@ import {
 } from '@/proto-enums';
 import { world } from '../../world/world';
 
-/** What the makers of the game write comes from here. */
+/** The author of posts by the game's developers. */
 export const OFFICIAL = '0';
 
 export interface Bug {
   status: BugStatus;
   severity?: Severity;
-  /** The report that this one repeats. */
+  /** The post that this one duplicates. */
   canonicalPostId?: string;
-  /** Diamonds for whoever reported it. */
+  /** In diamonds, for the author. */
   reward: number;
   claimedAt: number;
 }
@@ -26,10 +26,10 @@ interface Writing {
   id: string;
   authorId: string;
   content: string;
-  /** The language of the text; known of samples only. */
+  /** The language of the text. Only sample posts have it. */
   locale?: string;
   mediaIds: string[];
-  /** The cards of what the text shows, as JSON. */
+  /** JSON with the data of shared heroes, gear and so on. */
   shareRefs: string;
   status: ContentState;
   createdAt: number;
@@ -42,11 +42,11 @@ export interface Post extends Writing {
   locked: boolean;
   featured: boolean;
   pinScope: PinScope;
-  /** 0: the post stays pinned. */
+  /** 0 if the post stays pinned. */
   pinExpireAt: number;
-  /** The players who like it. */
+  /** Ids of the players who like the post. */
   likes: string[];
-  /** The players who keep it. */
+  /** Ids of the players who have marked the post as a favorite. */
   favorites: string[];
   feedbackKind?: CommunityPostType;
   bug?: Bug;
@@ -55,7 +55,7 @@ export interface Post extends Writing {
 
 export interface Comment extends Writing {
   postId: string;
-  /** The comment that it answers. */
+  /** The comment to which this one replies. */
   parentId?: string;
 }
 

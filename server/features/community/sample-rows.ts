@@ -7,7 +7,7 @@ export interface SampleRow {
   title?: string;
   text: string;
   likes?: number;
-  /** Paintings of the game; a question mark stands for one that waits for its review. */
+  /** Background images of the game, by name. A question mark means that the picture waits for its review. */
   pictures?: string[];
   comments?: [locale: string, text: string][];
   bug?: BugStatus;
@@ -15,7 +15,7 @@ export interface SampleRow {
   pinned?: PinScope;
   featured?: boolean;
   locked?: boolean;
-  /** One of the author's heroes can be looked at. */
+  /** Shares one of the author's heroes in the post. */
   showsHero?: boolean;
 }
 

@@ -18,7 +18,7 @@ import { SAMPLE_ROWS, type SampleRow } from './sample-rows';
 const WRITERS = 12;
 const MODERATORS = 2;
 
-/** A painting of the game passes for a player's picture. */
+/** Uses a background image of the game as a player's picture. */
 const samplePicture = (authorId: string, name: string, createdAt: number): Picture => ({
   id: world().nextId(),
   authorId,
@@ -50,7 +50,7 @@ function stateOf({ bug, request }: SampleRow): Partial<Post> {
   return {};
 }
 
-/** What computer players and the makers of the game have written before anybody came. */
+/** Creates posts and comments by bots and the game's developers for a new world. */
 export function samples(): Community {
   const { random } = world();
   const writers = Array.from({ length: WRITERS }, () => addBot(random.between(15, 70)).id);

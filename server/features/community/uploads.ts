@@ -14,20 +14,20 @@ import type { Post } from './post';
 const FOLDER = 'media';
 const UPLOAD_URL = `/${FOLDER}/upload`;
 const GRANT_LIFE_MS = 10 * MINUTE_MS;
-/** Room for the form around a picture. */
+/** Includes the other fields of the form. */
 const FORM_BYTES = IMAGE_BYTES + 10_000;
 const THUMB = '.thumb.webp';
 
 interface Grant {
   playerId: string;
-  /** Proves that a file comes from whoever got the grant. */
+  /** Sent with every file, to prove that the sender owns this grant. */
   secret: string;
   expireAt: number;
-  /** The files sent so far, by the name behind the grant's path; a second one of a name replaces the first. */
+  /** By name. A second file with the same name replaces the first. */
   files: Map<string, Buffer>;
 }
 
-/** Grants by their path. An upload that isn't finished before the server ends has to be begun anew. */
+/** By path. If the server restarts, unfinished uploads must start again. */
 const grants = new Map<string, Grant>();
 
 const isOver = ({ expireAt }: Grant) => expireAt <= Date.now();
@@ -41,13 +41,13 @@ export function grantUpload(player: Player) {
   return { tempPath, uploadUrl: UPLOAD_URL, expireAt, uploadFields: { secret } };
 }
 
-/** A picture is known by its first bytes, whatever it is called. */
+/** Checks the first bytes, because the file name can be wrong. */
 const isWebp = (data: Buffer) =>
   data.toString('latin1', 0, 4) === 'RIFF' &&
   data.toString('latin1', 8, 12) === 'WEBP' &&
   data.readUInt32LE(4) <= data.length - 8;
 
-/** Takes one file of a form; the answer is the status that the storage gives. */
+/** Stores one uploaded file and returns the HTTP status. */
 async function takeFile(request: IncomingMessage): Promise<number> {
   const body = await readBody(request, FORM_BYTES).catch(() => null);
   if (!body) return 413;
@@ -88,7 +88,7 @@ async function serveMedia(request: IncomingMessage, response: ServerResponse, pa
 }
 serveFolder(FOLDER, serveMedia);
 
-/** A stored picture gets a name that nobody guesses, because whoever knows its address can fetch it. */
+/** Saves the file under a random name, because everyone who has the URL can load it. Returns the URL. */
 function store(data?: Buffer) {
   if (!data) return '';
   const name = `${randomBytes(15).toString('base64url')}.webp`;
@@ -96,7 +96,7 @@ function store(data?: Buffer) {
   return `/${FOLDER}/${name}`;
 }
 
-/** Deletes the pictures of posts and comments that are gone, unless others show them too. */
+/** Deletes pictures of deleted posts and comments, unless other posts or comments still show them. */
 export function removePictures(gone: readonly Pick<Post, 'mediaIds'>[]) {
   const { posts, comments, pictures } = community();
   const shown = new Set([...posts, ...comments].flatMap(({ mediaIds }) => mediaIds));
@@ -109,7 +109,7 @@ export function removePictures(gone: readonly Pick<Post, 'mediaIds'>[]) {
   }
 }
 
-/** Makes pictures of everything that was sent under a path, in the order of sending. */
+/** Creates pictures from the files of a grant, in the order in which they were uploaded. */
 export function finishUpload(player: Player, tempPath?: string | null): Picture[] {
   const grant = grants.get(tempPath ?? '');
   if (grant?.playerId !== player.id) return refuse(ErrorCode.COMMUNITY_TEMP_PATH_INVALID);

@@ -13,7 +13,7 @@ const DAILY_POSTS = 20;
 const COOLDOWNS = { postEnableAt: MINUTE_MS, commentEnableAt: 10 * SECOND_MS };
 type Cooldown = keyof typeof COOLDOWNS;
 
-/** What a player has done here, with the numbers of today. */
+/** Returns the player's data. Resets the daily counts if a new day has begun. */
 export function today(player: Player) {
   const own = writerPart(player);
   const day = TimeFormat.startOfDay(Date.now());
@@ -35,7 +35,7 @@ function contentOf(content: string | null | undefined, width: number) {
   return trimmed && displayWidth(trimmed) <= width ? trimmed : refuse(ErrorCode.BAD_REQUEST);
 }
 
-/** Pictures that the player has uploaded. The ids are too large to be read as numbers. */
+/** Returns the ids of pictures that the player has uploaded. `JSON.parse` would round the ids. */
 function ownPictures(player: Player, ids?: string | null) {
   const found = ids?.match(/\d+/g) ?? [];
   if (found.length > MAX_IMAGES) refuse(ErrorCode.COMMUNITY_MEDIA_LIMIT);
@@ -65,7 +65,7 @@ const checked = (player: Player, { content, mediaIds, shareIds }: Draft, width: 
   shareRefs: shareRefs(shareIds),
 });
 
-/** Checks what a player wants to post; `enableAt` is when the next post may follow. */
+/** Checks a new post and counts it. `enableAt` is the time from which the next one is possible. */
 export function writePost(player: Player, draft: Draft) {
   requireVoice(player, 'postEnableAt');
   const own = today(player);

@@ -8,10 +8,10 @@ import { IDENTIFY_SETTINGS } from '@/inventory/identified-gear/tables/identify-s
 import { type Quality, ValueDeltaType } from '@/proto-enums';
 import { world } from '../../world/world';
 
-/** Rolls keep away from the limits of their quality, where rounding would make another one. */
+/** Keeps the total away from the limits of a quality, because rounding could otherwise change the quality. */
 const MARGIN = 0.02;
 
-/** The sum of all rolls. */
+/** Draws the sum of all rolls, which determines the quality. */
 function drawTotal(quality: Quality) {
   const { qualityFactors, maxAttrCount } = IDENTIFY_SETTINGS;
   const from = quality ? qualityFactors[(quality - 1) as Quality] : 0;
@@ -19,7 +19,7 @@ function drawTotal(quality: Quality) {
   return (from + width * (MARGIN + world().random.fraction() * (1 - 2 * MARGIN))) * maxAttrCount;
 }
 
-/** `count` rolls of up to 1 that together make the total. */
+/** Splits the total into `count` random rolls from 0 to 1. */
 function drawRolls(total: number, count: number) {
   const rolls = Array.from({ length: count }, () => total / count);
   for (let index = 1; index < count; index++) {
@@ -31,7 +31,7 @@ function drawRolls(total: number, count: number) {
   return rolls.map((roll) => Math.min(1, Math.round(roll * 10_000) / 10_000));
 }
 
-/** The attributes that the slot always has come first. */
+/** Attributes that each piece of this type has are first, random ones follow. */
 function drawAttrs(cfg: GearCfg, count: number) {
   const { required, candidates } = resolve(IdentifyAttrConfig).cfg(cfg.type);
   const left = [...candidates];
@@ -40,7 +40,7 @@ function drawAttrs(cfg: GearCfg, count: number) {
   return drawn.slice(0, count);
 }
 
-/** A new piece. Without a quality chance decides, from what sigils have promised up. */
+/** Creates a piece with random attributes. Without `quality`, the quality is random, but at least `floor`. */
 export function rollGear(
   cfg: GearCfg,
   playerLevel: number,

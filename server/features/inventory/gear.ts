@@ -45,7 +45,6 @@ route(m.GearForgeRequest, (player, { cfgId, count }) => {
   return m.GearForgeResponse.create({ results });
 });
 
-/** More pieces at once could not be looked at. */
 const MOST_IDENTIFIED = 10;
 
 route(m.GearIdentifyRequest, (player, request) => {
@@ -55,7 +54,7 @@ route(m.GearIdentifyRequest, (player, request) => {
   requireGearPlaces(player, count);
   const { identifySigilMinQuality: named } = request;
   const sigils = request.identifySigilCount ?? 0;
-  // Without a name the number of sigils tells what they promise.
+  // Without `identifySigilMinQuality`, the number of sigils determines the minimum quality.
   const floor = sigilMinQuality(sigils, cfg.tier, named);
   if (floor === null && (sigils || named != null)) refuse(ErrorCode.BAD_REQUEST);
   const results = apply(
@@ -72,7 +71,7 @@ route(m.GearIdentifyRequest, (player, request) => {
   return m.GearIdentifyResponse.create({ results });
 });
 
-/** Gear and trinkets that are worn are not in the bag. */
+/** Equipped gear and trinkets aren't in the bag, so every change moves them in or out. */
 route(m.GearEquipRequest, (player, { heroId, cfgIds, trinketId }) => {
   const hero = ownHero(player, heroId);
   const next = new Map((cfgIds ?? []).map((cfgId) => [gearCfg(cfgId).type, cfgId]));

@@ -28,7 +28,7 @@ const ownGear = (player: Player, id?: string | null) =>
 
 export const modelOf = (piece: Piece) => IdentifiedGear.fromPb(m.GearIdentifiedPb.create(piece))!;
 
-/** Refuses unless the bag has room for so many more. */
+/** Refuses the request if the bag has no room for `count` more pieces. */
 export function requireGearPlaces(player: Player, count: number) {
   if (Object.keys(identifiedGears(player)).length + count > gearPlaces(player.profile))
     refuse(ErrorCode.GEAR_BAG_FULL);
@@ -38,14 +38,14 @@ const wornIds = (player: Player) => {
   const own = character(player);
   return GEAR_TYPE_LIST.map((slot) => own[GearType[slot] as keyof typeof GearType]);
 };
-/** What the character wears. */
+/** The gear of the character. The gear of heroes is stored with them. */
 export const wornGears = (player: Player) =>
   wornIds(player).flatMap((id) => {
     const piece = ownEntry(identifiedGears(player), id);
     return (piece && modelOf(piece)) ?? [];
   });
 
-/** A piece that can be given away: it is neither worn nor locked. */
+/** Returns a piece that can be sold. Refuses the request if it is locked or equipped. */
 export function freeGear(player: Player, id: string) {
   const piece = ownGear(player, id);
   if (piece.locked) refuse(ErrorCode.GEAR_IS_LOCKED);
@@ -53,7 +53,6 @@ export function freeGear(player: Player, id: string) {
   return piece;
 }
 
-/** Puts a new piece into the bag. */
 export function addPiece(player: Player, piece: Piece) {
   identifiedGears(player)[piece.id] = piece;
   return [
@@ -108,7 +107,7 @@ route(m.GearIdentifiedExpandCapacityRequest, (player) => {
   });
 });
 
-/** The worn trinket is not in the bag. */
+/** An equipped trinket isn't in the bag, so both trinkets move. */
 function changeTrinket(player: Player, before: number, after: number) {
   if (before === after) return;
   const bag = trinkets(player);

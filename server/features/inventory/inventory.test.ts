@@ -27,7 +27,7 @@ async function playerWith(owned: { gears?: object; items?: object; trinkets?: ob
   return { ...made, send: (request: object) => made.send<Reply>(request), refusal };
 }
 
-test('nine pieces of gear are forged twice with the gold for two', async () => {
+test('forging combines three pieces of gear and costs gold', async () => {
   const { player, send, refusal } = await playerWith({ gears: { 1033: 9 }, profile: { gold: 170_000 } });
   expect(await refusal(m.GearForgeRequest.create({ cfgId: 1033, count: 3 }))).toBe(
     'PLAYER_GOLD_INSUFFICIENT',
@@ -37,7 +37,7 @@ test('nine pieces of gear are forged twice with the gold for two', async () => {
   expect(await refusal(m.GearForgeRequest.create({ cfgId: 1056, count: 1 }))).toBe('GEAR_CANNOT_BE_FORGED');
 });
 
-test('sigils promise a quality, and every piece has rolls that keep it', async () => {
+test('sigils guarantee a minimum quality of identified gear', async () => {
   const { player, send, refusal } = await playerWith({ gears: { 1033: 40 }, items: { 10_026: 60 } });
   const identify = (count: number, sigils?: number, floor?: Quality) =>
     m.GearIdentifyRequest.create({
@@ -67,7 +67,7 @@ test('sigils promise a quality, and every piece has rolls that keep it', async (
   expect(Object.keys(identifiedGears(player))).toHaveLength(40);
 });
 
-test('a chest gives what it holds, for as many places as the bag has', async () => {
+test('a chest gives its contents if the bag has room for them', async () => {
   const { player, send, refusal } = await playerWith({
     items: { 20_025: 9, 20_026: 0 },
     profile: { level: 10 },
@@ -86,7 +86,7 @@ test('a chest gives what it holds, for as many places as the bag has', async () 
   expect(await refusal(use(10_005, 1))).toBe('ITEM_NOT_USABLE');
 });
 
-test('a box gives the chosen shards, and shards a hero or a trinket', async () => {
+test('a box gives the selected shards, and shards become a hero or a trinket', async () => {
   const { player, send, refusal } = await playerWith({ items: { 30_002: 1, 40_002: 60, 20_003: 30 } });
   const before = Object.keys(heroes(player)).length;
   await send(m.ItemUseRequest.create({ cfgId: 30_002, count: 1, selected: 2 }));
@@ -101,7 +101,7 @@ test('a box gives the chosen shards, and shards a hero or a trinket', async () =
   expect([await refused(1, 9), await refused(4e9, 2)]).toEqual(['BAD_REQUEST', 'ITEM_COUNT_INSUFFICIENT']);
 });
 
-test('heroes take their clothes out of the bag and put them back', async () => {
+test('heroes take gear and trinkets out of the bag and put them back', async () => {
   const { player, send, refusal } = await playerWith({
     gears: { 1033: 1, 1041: 1, 2033: 1 },
     trinkets: { 600_101: 1 },
@@ -118,7 +118,7 @@ test('heroes take their clothes out of the bag and put them back', async () => {
   expect(await refusal(equip([4033], null))).toBe('GEAR_COUNT_INSUFFICIENT');
 });
 
-test('what is worn or locked is not sold', async () => {
+test('equipped or locked gear can not be sold', async () => {
   const { player, send, refusal } = await playerWith({ gears: { 1001: 3 } });
   await send(m.GearIdentifyRequest.create({ cfgId: 1001, count: 3 }));
   const [worn, locked, free] = Object.keys(identifiedGears(player));
@@ -138,7 +138,7 @@ test('what is worn or locked is not sold', async () => {
   expect([Object.keys(identifiedGears(player)), player.profile.gold - gold]).toEqual([[worn, locked], 1000]);
 });
 
-test('trinkets rise with others, fall apart and come back', async () => {
+test('trinkets can be upgraded, reverted and disassembled', async () => {
   const { player, send, refusal } = await playerWith({
     trinkets: { 100_001: 600, 600_105: 1, 600_106: 1, 600_107: 1 },
   });
@@ -164,7 +164,7 @@ test('trinkets rise with others, fall apart and come back', async () => {
   expect(await refusal(m.TrinketDisassembleRequest.create({ cfgId: 600_101, count: 1 }))).toBe('BAD_REQUEST');
 });
 
-test('a ridden mount stays', async () => {
+test('a mount can not be deleted while the character rides it', async () => {
   const { player, send, refusal } = await playerWith({});
   mounts(player)['7'] = { id: '7', cfgId: 10_002, count: 1 };
   await send(m.MountSelectRequest.create({ id: '7' }));

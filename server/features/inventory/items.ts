@@ -26,7 +26,7 @@ route(m.ItemSellRequest, (player, { items }) => {
   return m.ItemSellResponse.create({ results });
 });
 
-/** An item that draws its gain does so anew with every use. */
+/** Random items draw a new gain for each unit. */
 route(m.ItemUseRequest, (player, request) => {
   const { type, cost, gain, useCond } = itemCfg(request.cfgId);
   if (!cost || !gain) return refuse(ErrorCode.ITEM_NOT_USABLE);
@@ -39,7 +39,7 @@ route(m.ItemUseRequest, (player, request) => {
   const pieces = gained.filter((cmd) => cmd.type === CmdType.addIdentifiedGear).length;
   if (pieces) requireGearPlaces(player, pieces * count);
   const source = chosen ? CmdSource.ITEM_USE_SELECT : CmdSource.ITEM_USE;
-  // Paid first: nobody has as many as a request can name.
+  // Pay first: this refuses a huge `count` before the gains are created.
   const results = apply(player, source, multiplyCmds(cost, count));
   const gains = runCommands(player, Array.from({ length: count }, () => gained).flat());
   results.results = [...results.results!, ...gains];

@@ -23,7 +23,7 @@ route(m.MountDeselectRequest, (player, { id }) => {
   if (character(player).mount === ownMount(player, id).id) character(player).mount = '';
 });
 
-/** The mount that the character rides stays. */
+/** Refuses the request if the character rides the mount. */
 function freeMount(player: Player, mount: ReturnType<typeof ownMount>) {
   return character(player).mount === mount.id ? refuse(ErrorCode.BAD_REQUEST) : mount;
 }
@@ -34,7 +34,7 @@ route(m.MountDeleteRequest, (player, { id }) => {
   return m.MountDeleteResponse.create({ results: apply(player, CmdSource.MOUNT_DELETE, removal(mount.id)) });
 });
 
-/** All mounts of a kind are one with a count; a sale takes the whole. */
+/** Mounts of the same kind are one record with a count. They can only be sold together. */
 route(m.MountSellRequest, (player, { cfgId, count }) => {
   const owned = Object.values(mounts(player)).find((mount) => mount.cfgId === cfgId);
   const mount = freeMount(player, owned ?? refuse(ErrorCode.MOUNT_NOT_FOUND));

@@ -64,7 +64,7 @@ onCommand(CmdDelItemPb, (player, command) =>
 onCommand(CmdAddGearPb, (player, command) => {
   const { stack, delta } = add(gears(player), command);
   const result = CmdAddGearResultPb.create({ gear: stack, delta });
-  // A piece that only comes back into the bag was counted when it was new.
+  // Gear that only returns to the bag has already been counted.
   if (command.skipCond) return result;
   const { quality } = resolve(GearConfig).cfg(stack.cfgId);
   return [result, ...runCommands(player, cmdCountAction(CondType.gearTotal, delta, quality))];
@@ -81,7 +81,7 @@ onCommand(CmdDelTrinketPb, (player, command) =>
 );
 
 onCommand(CmdAddHeroPb, (player, { cfgId, count }) => {
-  // Stored, it would cost the player a place for a hero that no client can show.
+  // The client couldn't show an unknown hero, but it would occupy a place in the bag.
   if (!resolve(HeroConfigService).tryCfg(cfgId)) refuse(ErrorCode.BAD_REQUEST);
   const added = Array.from({ length: count ?? 1 }, () => {
     const hero = newHero(cfgId!);

@@ -24,7 +24,10 @@ interface Stack {
   count?: number | null;
 }
 
-/** Takes trinkets out of the bag for what one of them brings. A negative gain is part of the price. */
+/**
+ * Exchanges trinkets for a gain. `bring` returns the gain for one trinket. Entries with a negative count are additional
+ * costs.
+ */
 function giveAway(
   player: Player,
   source: CmdSource,
@@ -67,7 +70,9 @@ interface Upgrade {
   materials?: readonly Stack[] | null;
 }
 
-/** Consumes trinkets for the next star or tier of a worn one; star experience left over comes back. */
+/**
+ * Consumes trinkets to raise the star or tier of an equipped one. Unused star experience is returned as basic trinkets.
+ */
 function upgrade(player: Player, { heroId, materials, ...request }: Upgrade, star: boolean) {
   const wearer = request.character ? character(player) : ownHero(player, heroId);
   const worn = trinketCfg(wearer.trinket || refuse(ErrorCode.TRINKET_NOT_FOUND));

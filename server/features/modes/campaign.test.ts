@@ -38,7 +38,7 @@ async function begin() {
   return { player, send, campaign: campaign! };
 }
 
-test('whoever begins wins ten stages, and needs more than that later', async () => {
+test('a new player wins the first stages, then loses one without a reward', async () => {
   const { player, send } = await begin();
   const before = balance(player);
   let response: CampaignChallengeResponse;
@@ -49,7 +49,7 @@ test('whoever begins wins ten stages, and needs more than that later', async () 
       expect(balance(player).map((now, index) => now - before[index]!)).toEqual([500, 240, 300, 0]);
     }
   } while (response.battle!.winner === BattleParty.ATK);
-  // The last one was lost: no gain, no progress.
+  // The last battle was lost: it gives no reward and no progress.
   expect([response.results, response.campaign!.clearedId]).toEqual([undefined, fights - 1]);
   expect(fights).toBeGreaterThan(20);
   expect(fights).toBeLessThan(40);
@@ -58,13 +58,13 @@ test('whoever begins wins ten stages, and needs more than that later', async () 
 test.each([
   [50, ErrorCode.LEVEL_BELOW_REQUIREMENT],
   [640, ErrorCode.CAMPAIGN_IS_MAX],
-])('after stage %i a beginner can go no further', async (clearedId, code) => {
+])('after stage %i, a new player can not continue', async (clearedId, code) => {
   const { player, send } = await begin();
   skipTo(player, clearedId);
   await expect(send(CampaignChallengeRequest.create({}))).rejects.toEqual(refused(code));
 });
 
-test('what gathers is worth the ticks since the last claim', async () => {
+test('idle rewards depend on the time since the last claim, up to a limit', async () => {
   const { player, send } = await begin();
   skipTo(player, 100);
   const claim = async () => {
@@ -73,7 +73,7 @@ test('what gathers is worth the ticks since the last claim', async () => {
     return [!!results, balance(player).map((now, index) => now - before[index]!), gearCount(player)];
   };
   expect(await claim()).toEqual([false, [0, 0, 0, 0], 0]);
-  // Two claims within the time of one piece of gear.
+  // Gear is drawn every five minutes, so the first claim contains none.
   pass(4 * MINUTE_MS);
   expect(await claim()).toEqual([true, [42 * 48, 40 * 48, 36 * 48, 48], 0]);
   pass(MINUTE_MS + 3 * SECOND_MS);
@@ -83,7 +83,7 @@ test('what gathers is worth the ticks since the last claim', async () => {
   expect(await claim()).toEqual([true, [42 * full, 40 * full, 36 * full, full], 97]);
 });
 
-test('three fast rewards a day: one for nothing, then for diamonds', async () => {
+test('three fast rewards a day: the first is free, the others cost diamonds', async () => {
   const { player, send } = await begin();
   skipTo(player, 100);
   const take = async () => {
@@ -91,7 +91,7 @@ test('three fast rewards a day: one for nothing, then for diamonds', async () =>
     const { campaign } = await send<CampaignFastLootResponse>(CampaignFastLootRequest.create({}));
     return [campaign!.fastLoot, diamond - player.profile.diamond, balance(player)[0]! - heroExp!];
   };
-  // Past any level that the experience brings, since levels give diamonds.
+  // High enough to prevent level-ups, which would give diamonds.
   player.profile.level = 300;
   expect(await take()).toEqual([1, 0, 60_480]);
   expect(await take()).toEqual([2, 50, 60_480]);
@@ -101,11 +101,11 @@ test('three fast rewards a day: one for nothing, then for diamonds', async () =>
   expect(await take()).toEqual([3, 100, 60_480]);
   await expect(take()).rejects.toEqual(refused(ErrorCode.CAMPAIGN_BUY_FAST_LOOT_LIMIT));
   pass(24 * HOUR_MS);
-  // The boss of the day may have fallen since, which raises the reward.
+  // Ignore the experience: if the world boss has been defeated today, it is higher.
   expect((await take()).slice(0, 2)).toEqual([1, 0]);
 });
 
-test('milestones are claimed in their order, each once it is reached', async () => {
+test('milestones are claimed in order, each after its stage is cleared', async () => {
   const { player, send } = await begin();
   const claim = () => send<CampaignQuestClaimResponse>(CampaignQuestClaimRequest.create({}));
   const idsOf = (batch?: CmdResultsPb | null) => batch?.results?.length;

@@ -36,7 +36,7 @@ const kept = definePlayerData('campaign', () => {
   return { clearedId: 0, claimedAt: now, lootAt: now, fastLoot: 0, claimedQuest: 0, resetAt: 0 };
 });
 
-/** The player's campaign, with the day's counts begun anew when the day is over. */
+/** The player's campaign. Resets the daily counts if a new day has begun. */
 function campaign(player: Player) {
   const state = kept(player);
   const now = Date.now();
@@ -48,7 +48,7 @@ const recordOf = (player: Player) => CampaignPb.create({ ...campaign(player) });
 const idleStage = (player: Player) =>
   resolve(CampaignStageConfigTable).cfg(Math.max(campaign(player).clearedId, 1));
 
-/** What the idle stage yields in so many gains and draws of loot. */
+/** Returns `gains` times the fixed gain of the idle stage, and `loots` draws of its random loot. */
 function idleYield(player: Player, gains: number, loots: number): Cmd[] {
   const { idleGain, idleLoot } = idleStage(player);
   const raised = { vipLevel: player.profile.vipLevel, bonuses: idleBonusesOf(player) };
@@ -89,7 +89,7 @@ route(CampaignClaimRequest, (player) => {
   const loots = Math.floor(since(state.lootAt) / lootDuration);
   const gathered = idleYield(player, gains, loots);
   state.claimedAt = now;
-  // Players who claim often still get the loot of the minutes between.
+  // Keep the remainder for the next claim. Otherwise, players who claim often would get less loot.
   state.lootAt = now - (since(state.lootAt) % lootDuration);
   const results = apply(player, CmdSource.CAMPAIGN_CLAIM, gathered, cmdCountAction(CondType.lootTimes));
   return CampaignClaimResponse.create({ results, campaign: recordOf(player) });

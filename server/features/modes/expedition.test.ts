@@ -11,7 +11,7 @@ afterEach(() => void vi.useRealTimers());
 
 const refused = (code: ErrorCode) => expect.objectContaining({ code });
 
-/** Six strong heroes, and a run that has begun. */
+/** Creates a player with six heroes in the expedition lineup. */
 async function traveller(level = 100) {
   const { player, send } = await testPlayer('Traveller');
   player.profile.level = 100;
@@ -32,7 +32,7 @@ async function traveller(level = 100) {
   return { player, ids, start, challenge, claim, supply, data, set };
 }
 
-test('heroes and defenders keep their wounds from fight to fight', async () => {
+test('heroes keep their health and energy between battles', async () => {
   const { ids, player, start, challenge, set } = await traveller();
   const { expedition, heroes: fresh, mobs } = await start();
   expect([expedition!.stage, fresh, mobs!.length]).toEqual([1000, [], 90]);
@@ -47,7 +47,7 @@ test('heroes and defenders keep their wounds from fight to fight', async () => {
   const hurt = next.battle!.roles!.find((role) => (role as { heroId?: string }).heroId === ids[0])!;
   expect([hurt.initHealth! / hurt.maxHealth!, hurt.initEnergy]).toEqual([expect.closeTo(0.4, 2), 30]);
 
-  // A team on its last legs loses, but what it does stays done.
+  // With almost no health, the team loses.
   set({
     stage: 1014,
     wounds: Object.fromEntries(ids.map((id) => [id, { healthRatio: 0.01, energyRatio: 0 }])),
@@ -58,7 +58,7 @@ test('heroes and defenders keep their wounds from fight to fight', async () => {
   await expect(challenge()).rejects.toEqual(refused(ErrorCode.EXPEDITION_HERO_IS_DEAD));
 });
 
-test('treasures are taken once in a run, and a new day brings a new run', async () => {
+test('a treasure can be claimed once per run, and a new day allows a new run', async () => {
   const { player, start, claim, data, set } = await traveller();
   await start();
   await expect(start()).rejects.toEqual(refused(ErrorCode.EXPEDITION_DIFFICULTY_IS_SET));
@@ -75,7 +75,7 @@ test('treasures are taken once in a run, and a new day brings a new run', async 
   await claim(1003);
 });
 
-test('a supply is spent only where it helps', async () => {
+test('refuses supplies that would have no effect', async () => {
   const { ids, start, supply, data, set } = await traveller();
   await start();
   const [id] = ids as [string];
@@ -89,7 +89,7 @@ test('a supply is spent only where it helps', async () => {
   expect((await data()).expedition).toMatchObject({ heal: 2, energy: 0, revive: 0 });
 });
 
-test('weak heroes stay at home', async () => {
+test('refuses heroes below the minimum level', async () => {
   const { start, challenge } = await traveller(39);
   await start();
   await expect(challenge()).rejects.toEqual(refused(ErrorCode.HERO_LEVEL_TOO_LOW));

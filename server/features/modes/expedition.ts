@@ -49,7 +49,7 @@ import { refuse } from '../../world/refusal';
 import { type Player, definePlayerData, world } from '../../world/world';
 import { playerSide } from '../battle/player-side';
 
-/** A defender of a stage. */
+/** An enemy in one of the stages, with its current health and energy. */
 interface Target extends Mob {
   targetId: string;
   stage: number;
@@ -66,14 +66,14 @@ const kept = definePlayerData('expedition', () => ({
   energy: 1,
   revive: 1,
   maxStages: {} as Record<string, number>,
-  /** The wounds of members who have fought, by the member's id. */
+  /** State of heroes and character after their last battle, by id. */
   wounds: {} as Record<string, FighterState>,
   targets: [] as Target[],
 }));
 
 const NO_RUN = { difficulty: null, stage: 0, claimed: [], wounds: {}, targets: [] };
 
-/** A run ends with its day. */
+/** The player's expedition. A run ends when a new day begins. */
 function expedition(player: Player) {
   const own = kept(player);
   const day = TimeFormat.startOfDay(Date.now());
@@ -108,12 +108,12 @@ const STAR_CATEGORIES = [
   HeroCategory.star5,
   HeroCategory.star6,
 ];
-/** Stands in the place of a player's id where the team belongs to no player. */
+/** `targetId` of enemies that belong to no player. */
 const NO_PLAYER = '1';
 
 /**
- * A team that mirrors the player's best heroes, as much weaker or stronger as the stage says. On every other
- * stage a player leads it.
+ * Creates enemies with the stars of the player's best heroes and their levels multiplied by `factor`. In stages with an
+ * odd id, they belong to a bot.
  */
 function defendersOf(player: Player, { id, factor }: ExpeditionStage): Target[] {
   const { random, players } = world();
@@ -162,7 +162,7 @@ route(m.ExpeditionStartRequest, (player, { difficulty }) => {
   return m.ExpeditionStartResponse.create(runOf(player));
 });
 
-/** The team in the state in which the last fights have left it. */
+/** The player's team with the health and energy that it has left. */
 function attackers(player: Player, wounds: Record<string, FighterState>) {
   const side = playerSide(player, LineupType.expedition);
   if (!side.fighters.length) refuse(ErrorCode.LINEUP_CANNOT_BE_EMPTY);
@@ -230,7 +230,7 @@ route(m.ExpeditionClaimRequest, (player, { stage }) => {
   return m.ExpeditionClaimResponse.create({ results });
 });
 
-/** What each supply makes of a member, or why it is of no use. */
+/** Refuses the request if the supply would have no effect. */
 function restored(type: AssetType, state: FighterState): FighterState {
   const fallen = !state.healthRatio;
   if (type === AssetType.expeditionRevive)

@@ -33,7 +33,10 @@ const activePlayers = () =>
 
 const condition = (type: CondType) => (player: Player) => readCondValue(player, { type });
 
-/** What people have reached; the server's own players have about so much of it for each of their levels. */
+/**
+ * How to read the value of a real player. Bots have invented values: on average `perLevel` for each of their levels, as
+ * a multiple of `step`.
+ */
 type Measure = readonly [reached: (player: Player) => number, perLevel: number, step?: number];
 
 const MEASURES: { readonly [type in LeaderboardType]?: Measure } = {

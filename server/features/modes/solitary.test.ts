@@ -28,7 +28,7 @@ async function loner() {
   return { player, send, ids, data, start, challenge, supply, claim, set };
 }
 
-test('members and the enemy keep what a fight has done to them', async () => {
+test('heroes and the enemy keep their health between battles', async () => {
   const { player, ids, start, challenge, set, supply } = await loner();
   const [first, second] = ids as [string, string];
   const { solitary } = await start('0', first, second);
@@ -56,7 +56,7 @@ test('members and the enemy keep what a fight has done to them', async () => {
   await expect(supply(AssetType.solitaryHeal)).rejects.toEqual(refused(ErrorCode.SOLITARY_HERO_IS_DEAD));
 });
 
-test('a new day begins fifteen floors below the highest', async () => {
+test('every day starts 15 stages below the highest one', async () => {
   const { ids, data, start, claim, set } = await loner();
   await start(ids[0]!);
   set({ stage: 40, maxStage: 40, dailyStage: 5 });
@@ -67,7 +67,7 @@ test('a new day begins fifteen floors below the highest', async () => {
   expect(await data()).toMatchObject({ stage: 25, dailyStage: 0, maxStage: 40, claimed: [], heroes: [] });
 });
 
-test('coins put goods on the shelf, which sells only what is there', async () => {
+test('coins add goods to the shop, which sells no more than it has', async () => {
   const { player, send, data, supply, set } = await loner();
   player.profile.diamond = 1e6;
   player.profile.gold = 1e9;

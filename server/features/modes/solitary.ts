@@ -48,10 +48,10 @@ const kept = definePlayerData('solitary', () => ({
   energy: 0,
   poison: 0,
   claimed: [] as number[],
-  /** The members, in the order in which they were chosen. */
+  /** In the order in which the player has selected them. */
   members: [] as ({ heroId: string } & FighterState)[],
   mob: { ...INITIAL_STATE },
-  /** How many of each goods the shop sells today. */
+  /** Number of units that the shop sells today, by id of the goods. */
   limits: {} as Record<number, number>,
   sold: {} as Sold,
 }));
@@ -60,7 +60,7 @@ const OFFERS_PER_DAY = 6;
 
 const drawOffer = () => world().random.weighted(resolve(SolitaryShopConfig).cfgs, ({ weight }) => weight).id;
 
-/** Every day begins some floors below the highest one, with new members, supplies and goods. */
+/** The player's data. Each day starts some stages below the highest one, with new members, supplies and goods. */
 function solitary(player: Player) {
   const own = kept(player);
   const day = TimeFormat.startOfDay(Date.now());
@@ -172,7 +172,7 @@ route(m.SolitaryClaimRequest, (player, { id }) => {
   return m.SolitaryClaimResponse.create({ results: apply(player, CmdSource.SOLITARY_QUEST_CLAIM, cfg.gain) });
 });
 
-/** A poison takes half of what the enemy has left. */
+/** A poison multiplies the remaining health of the enemy by this factor. */
 const POISON = 0.5;
 
 route(m.SolitarySupplyRequest, (player, { heroId, type }) => {
@@ -184,7 +184,7 @@ route(m.SolitarySupplyRequest, (player, { heroId, type }) => {
     m.SolitarySupplyResponse.create({ results, solitary: recordOf(player) });
 
   if (supply.type === AssetType.solitaryCoin) {
-    // All coins are spent at once.
+    // Spend all coins at once. Without any coin, the cost of one refuses the request.
     const coins = Math.max(1, own.solitaryCoin);
     const results = pay([cmdSolitaryCoin(-coins)]);
     for (let spent = 0; spent < coins; spent++) restock(own);
@@ -195,7 +195,7 @@ route(m.SolitarySupplyRequest, (player, { heroId, type }) => {
     own.mob.healthRatio *= POISON;
     return answer(results);
   }
-  // Nobody can be chosen once all have fallen.
+  // If all members are defeated, the client sends no hero.
   if (!heroId && own.members.length) refuse(ErrorCode.SOLITARY_HERO_IS_DEAD);
   const member = memberOf(player, heroId);
   if (!member.healthRatio) refuse(ErrorCode.SOLITARY_HERO_IS_DEAD);

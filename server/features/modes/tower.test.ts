@@ -38,7 +38,7 @@ async function climber(entering = testPlayer('Climber')) {
   return { player, send, state, challenge, buy, set };
 }
 
-test('a fight costs an attempt, and only a won one gives the floor and its gain', async () => {
+test('each battle costs an attempt, but only a victory gives progress and a reward', async () => {
   const { player, state, challenge, set } = await climber();
   const { gold } = player.profile;
   const won = await challenge();
@@ -50,7 +50,7 @@ test('a fight costs an attempt, and only a won one gives the floor and its gain'
   expect(await state()).toMatchObject({ stage: 900, times: 8 });
 });
 
-test('attempts come back one by one, and bought ones stay', async () => {
+test('attempts regenerate one by one up to the maximum, and bought ones can exceed it', async () => {
   const { player, state, challenge, buy } = await climber();
   player.profile.diamond = 60;
   const at = async () => {
@@ -77,7 +77,7 @@ test('attempts come back one by one, and bought ones stay', async () => {
   expect(await at()).toEqual([19, undefined]);
 });
 
-test.each([0, -1, 1.5, 11])('%d attempts are not for sale', async (count) => {
+test.each([0, -1, 1.5, 11])('refuses to sell %d attempts', async (count) => {
   const { player, buy } = await climber();
   player.profile.diamond = 1000;
   await expect(buy(count)).rejects.toEqual(refused(ErrorCode.BAD_REQUEST));
@@ -86,13 +86,13 @@ test.each([0, -1, 1.5, 11])('%d attempts are not for sale', async (count) => {
 test.each([
   [{ stage: 2000 }, ErrorCode.TOWER_MAX_STAGE],
   [{ times: 0, regenAt: 1e15 }, ErrorCode.TOWER_TIMES_INSUFFICIENT],
-])('with %o there is no fight', async (fields, code) => {
+])('refuses a battle with %o', async (fields, code) => {
   const { challenge, set } = await climber();
   set(fields);
   await expect(challenge()).rejects.toEqual(refused(code));
 });
 
-test('treasures are taken one after the other, as far as the player has come', async () => {
+test('treasures are claimed in order, up to the highest floor that the player has cleared', async () => {
   const { player, send, set } = await climber();
   const claim = () => send<TowerClaimResponse>(TowerClaimRequest.create({}));
   set({ stage: 12 });
@@ -103,7 +103,7 @@ test('treasures are taken one after the other, as far as the player has come', a
   await expect(claim()).rejects.toEqual(refused(ErrorCode.TOWER_MAX_STAGE));
 });
 
-test('whoever stands before a floor sees how others have won it', async () => {
+test('players can watch how others have won their next floor', async () => {
   const first = await climber();
   const { battle } = await first.challenge();
   const list = async ({ send }: typeof first) =>

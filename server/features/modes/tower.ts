@@ -49,12 +49,12 @@ function recordOf(player: Player) {
   return TowerPb.create({ ...own, regenAt: regenAt || undefined });
 }
 
-/** A fight that was won, for those who stand before the same floor. */
+/** A victory that other players can watch before they fight on the same floor. */
 interface Won extends Required<Pick<TowerReplayPb, 'id' | 'playerId' | 'level' | 'combatPower'>> {
-  /** The fight, packed for a replay, in base64. */
+  /** The compressed battle in base64, see `packReplay`. */
   data: string;
 }
-/** Replays by floor, those won with the least strength first. */
+/** By floor. Victories with the lowest combat power are first. */
 const replays = defineWorldData<Record<number, Won[]>>('towerReplays', () => ({}));
 const REPLAYS_PER_FLOOR = 5;
 

@@ -37,7 +37,7 @@ const mailTypes = ({ parts }: { parts: Record<string, unknown> }) =>
     ({ data }) => (JSON.parse(data) as object)['type' as never],
   );
 
-test('friends wear a boss down together, and its fall pays both', async () => {
+test('friends can fight the same boss, and its defeat rewards the finder and the winner', async () => {
   const ann = await hunter(testPlayer('Anna'));
   const ben = await hunter(addTestPlayer('Benno'));
   const eve = await hunter(addTestPlayer('Evelyn'));
@@ -70,7 +70,7 @@ test('friends wear a boss down together, and its fall pays both', async () => {
   expect(mailTypes(ben.player)).toContain(MailType.treasureBossKiller);
 });
 
-test('a hunt takes an attempt, and none is left for another after the last', async () => {
+test('a hunt costs an attempt, and is refused without one', async () => {
   const { player, data, hunt } = await hunter(testPlayer('Anna'));
   await data();
   Object.assign(player.parts.treasure!, { times: 0, regenAt: Date.now() });
@@ -79,7 +79,7 @@ test('a hunt takes an attempt, and none is left for another after the last', asy
   expect((await hunt()).treasure!.times).toBe(0);
 });
 
-test('fights earn points, and the best of a week are paid by mail', async () => {
+test('battles earn points, and the best players of a week get rewards by mail', async () => {
   vi.useFakeTimers({ toFake: ['Date'], now: Date.UTC(2026, 0, 5, 0, 10) });
   const ann = await hunter(testPlayer('Anna'));
   const points = async () => {

@@ -64,11 +64,11 @@ interface Boss {
   cfgId: number;
   foundAt: number;
   lineup: Member[];
-  /** The health that is left, by place. */
+  /** Remaining health by lineup slot. */
   health: number[];
 }
 
-/** The bosses that stand, by id. */
+/** Undefeated bosses, by id. */
 const bosses = defineWorldData<Record<string, Boss>>('treasureBosses', () => ({}));
 
 const pace = () => {
@@ -79,7 +79,7 @@ const kept = definePlayerData('treasure', () => ({
   times: pace().maxTimes,
   regenAt: 0,
   huntAt: 0,
-  /** The points that the player has earned this week. */
+  /** Points of the current week. */
   points: 0,
 }));
 const treasure = (player: Player) => regenerateTimes(kept(player), pace());
@@ -117,7 +117,7 @@ function bossRecord(boss: Boss) {
   });
 }
 
-/** Stronger bosses have rarer heroes. */
+/** Hero categories for the bosses 1 to 3, 4 to 6 and 7 to 9. */
 const POOLS = [HeroCategory.star3, HeroCategory.star4, HeroCategory.star5];
 
 function appear(player: Player, { id: cfgId, level }: TreasureBossCfg): Boss {
@@ -139,7 +139,7 @@ function appear(player: Player, { id: cfgId, level }: TreasureBossCfg): Boss {
 const openBosses = (player: Player) =>
   resolve(TreasureBossConfig).cfgs.filter(({ cond }) => satisfies(player, cond));
 
-/** Most hunts find a boss; the chances of all that the player's level allows don't quite add up to 1. */
+/** Draws a boss that the player has unlocked. Can return undefined, because the probabilities add up to less than 1. */
 function search(player: Player) {
   let left = world().random.fraction();
   const found = openBosses(player).find(({ prob }) => (left -= prob) < 0);
@@ -149,10 +149,9 @@ function search(player: Player) {
 const ownBoss = (player: Player) => Object.values(bosses()).find(({ playerId }) => playerId === player.id);
 
 const LIFE_MS = 20 * HOUR_MS;
-/** Of the server's own players so many find a boss that lasts until people come by. */
 const LUCKY = 0.3;
 
-/** Friends and members of the guild whom the server plays hunt too, and fight what they find. */
+/** Lets bots find bosses if they are friends or guild members of the player. These bosses are already damaged. */
 function letOthersHunt(player: Player) {
   const now = Date.now();
   for (const other of Object.values(world().players).filter(isBot)) {
@@ -169,7 +168,7 @@ function letOthersHunt(player: Player) {
 const POINTS_A_BOSS_LEVEL = 10;
 const MOST_RIVAL_POINTS = 2400;
 
-/** Who has earned how many points in the week of that moment, the most first. */
+/** All players with points in the week that contains `at`, the highest first. */
 function standings(at: number) {
   const all = Object.values(world().players)
     .filter((player) => !isDeleted(player))
@@ -191,7 +190,7 @@ function payWeek(endedAt: number) {
 
 const endWeeks = seasonClock('treasureClock', { onSeason: payWeek });
 
-/** The points of this week. */
+/** The ranking of the current week. Sends the rewards of the previous week first. */
 export function treasureStandings() {
   endWeeks();
   return standings(Date.now());
@@ -223,7 +222,7 @@ route(TreasureDataRequest, (player) => {
   endWeeks();
   letOthersHunt(player);
   const visible = Object.values(bosses()).filter((boss) => isVisible(player, boss));
-  // The player's own stands first, then the newest.
+  // The player's own boss is first, then the newest.
   const order = (boss: Boss) => (boss.playerId === player.id ? Infinity : boss.foundAt);
   visible.sort((a, b) => (order(a) < order(b) ? 1 : -1));
   return TreasureDataResponse.create({ treasure: recordOf(player), bosses: visible.map(bossRecord) });
@@ -256,7 +255,7 @@ route(TreasureSummonBossRequest, (player) => {
   return TreasureSummonBossResponse.create({ results, boss: bossRecord(appear(player, cfg)) });
 });
 
-/** A member of a boss: it lasts long, but strikes softly. */
+/** Creates a member of the boss team. Compared with a normal hero, it has more health and a weaker attack. */
 function fighterOf(member: Member, { id, atkRatio }: TreasureBossCfg) {
   const plan = mobFighter({ ...member, heroId: member.cfgId, attrs: [attackBonus(atkRatio - 1)] });
   const health = plan.attrs.getAttrDeltas(Attribute.health).getFinal()!.value;

@@ -32,7 +32,7 @@ async function fighter(level: number) {
   };
 }
 
-test('a won fight pays twice, a claim once, and both use an attempt of that trial', async () => {
+test('a victory gives twice the reward of a claim, and both cost an attempt', async () => {
   const { player, data, challenge, claim } = await fighter(150);
   const { gold } = player.profile;
   const lost = await challenge(1, 108);
@@ -47,7 +47,7 @@ test('a won fight pays twice, a claim once, and both use an attempt of that tria
   await expect(claim(2)).rejects.toEqual(refused(ErrorCode.LEVEL_BELOW_REQUIREMENT));
 });
 
-test('two more attempts can be bought a day', async () => {
+test('players can buy two more attempts a day', async () => {
   const { player, data, claim, buy } = await fighter(60);
   await claim(2);
   await expect(buy(2, 3)).rejects.toEqual(refused(ErrorCode.TRIAL_BUY_TIMES_LIMIT));

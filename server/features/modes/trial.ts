@@ -40,7 +40,7 @@ import { fightMobs } from '../battle/against-mobs';
 const newDay = () => ({ times: { 1: 0, 2: 0, 3: 0 }, bought: { 1: 0, 2: 0, 3: 0 } });
 const kept = definePlayerData('trial', () => ({ ...newDay(), stages: { 1: 0, 2: 0, 3: 0 }, resetAt: 0 }));
 
-/** The player's trials, with the day's counts begun anew when the day is over. */
+/** The player's trials. Resets the daily counts if a new day has begun. */
 function trial(player: Player) {
   const own = kept(player);
   const now = Date.now();
@@ -71,7 +71,7 @@ onCommand(CmdTrialTimesPb, (player, { trialType, value }) => {
   return CmdTrialTimesResultPb.create({ trialType: type, value: times[type] });
 });
 
-/** The stage that the player's level allows, with an attempt left. */
+/** Returns the highest stage that the player has unlocked. Refuses the request if no attempt is left. */
 function openStage(player: Player, trialType?: number | null) {
   requireCond(player, resolve(FeatureTable).cfg(FeatureType.trial).cond);
   const type = TRIAL_TYPES.find((each) => each === trialType) ?? refuse(ErrorCode.BAD_REQUEST);
@@ -97,7 +97,7 @@ route(TrialChallengeRequest, (player, { type, stage }) => {
   const battle = fightMobs(player, meta, cfg.mob);
   if (battle.winner !== BattleParty.ATK) return TrialChallengeResponse.create({ battle });
   trial(player).stages[cfg.type] = cfg.id;
-  // Won in a fight, the reward is twice as high.
+  // A victory gives twice the reward of a claim without a battle.
   const gain = multiplyCmds(cfg.gain, 2);
   const results = apply(player, CmdSource.TRIAL_CHALLENGE, gain, useAttempt(cfg.type));
   return TrialChallengeResponse.create({ battle, results });

@@ -27,7 +27,7 @@ async function challenger() {
   const { player, send } = await testPlayer('Anna');
   player.profile.level = 21;
   const list = async () => (await send<WorldBossListResponse>(WorldBossListRequest.create({}))).bosses!;
-  // A boss that has just come.
+  // Go to one minute after a boss has appeared.
   worldBosses();
   pass(DAY_MS + MINUTE_MS - ((Date.now() - worldBosses()[0]!.spawnAt) % DAY_MS));
   const boss = (await list()).find(({ endedAt }) => !endedAt)!;
@@ -44,7 +44,7 @@ async function challenger() {
 type Challenger = Awaited<ReturnType<typeof challenger>>;
 const now = async ({ list, boss }: Challenger) => (await list()).find(({ id }) => id === boss.id)!;
 
-test('a boss loses health to all players, and the third and fourth fight cost diamonds', async () => {
+test('a boss also loses health to bots, and the third and fourth battle cost diamonds', async () => {
   const ann = await challenger();
   const { player, boss, attack, damages } = ann;
   pass(10 * MINUTE_MS);
@@ -64,7 +64,7 @@ test('a boss loses health to all players, and the third and fourth fight cost di
   expect((await damages(20)).damages![0]!.rank).toBe(21);
 });
 
-test('whoever strikes the last blow has won the fight', async () => {
+test('the player who deals the last damage wins the battle', async () => {
   const { player, boss, attack } = await challenger();
   worldBosses().at(-1)!.damages.a = boss.currentHp! - 500;
   for (const hero of Object.values(heroes(player))) hero.level = 300;
@@ -73,9 +73,9 @@ test('whoever strikes the last blow has won the fight', async () => {
 });
 
 test.each([
-  ['falls', 1, 54_000, 500],
+  ['is defeated', 1, 54_000, 500],
   ['escapes', 1e9, 43_200, 400],
-])('a boss %s and pays by rank, once', async (_, strength, gold, shards) => {
+])('a boss that %s gives each player one reward by rank', async (_, strength, gold, shards) => {
   const ann = await challenger();
   const { player, boss, attack, claim } = ann;
   await attack();
@@ -84,7 +84,7 @@ test.each([
   kept.totalHp *= strength;
   pass(DAY_MS);
   worldBosses();
-  // Third of all.
+  // The player is third.
   kept.damages = { a: 3, b: 2, [player.id]: 1 };
   if (strength === 1) kept.killerId = 'a';
   const before = { gold: player.profile.gold, shards: items(player)[10_002] ?? 0 };
@@ -94,7 +94,7 @@ test.each([
   await expect(attack()).rejects.toMatchObject({});
 });
 
-test('players who are in the game when the next boss comes hear of it', async () => {
+test('connected players are notified when the next boss appears', async () => {
   const { player, boss } = await challenger();
   vi.mocked(push).mockClear();
   vi.advanceTimersByTime(boss.spawnAt! + DAY_MS - Date.now() - 1);

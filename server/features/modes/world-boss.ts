@@ -31,14 +31,14 @@ import { type Player, definePlayerData, world } from '../../world/world';
 import { fightMobs } from '../battle/against-mobs';
 import { type Boss, hpOf, rankingOf, strikeBoss, worldBosses } from './world-bosses';
 
-/** The player's fights with the boss of that id. */
+/** Number of the player's battles against the boss `bossId`. */
 const fights = definePlayerData('worldBoss', () => ({ bossId: '', times: 0 }));
 const timesWith = (player: Player, boss?: Boss) =>
   boss && fights(player).bossId === boss.id ? fights(player).times : 0;
 
 const everyone = () => Object.values(world().players);
 
-/** The bosses are no longer as the player knows them. */
+/** After this push, the client loads the bosses again. */
 const tellOfChange = (player: Player) =>
   push(player, EvictUpdateMessage.create({ type: NoticeChannel.worldBoss }));
 
@@ -73,7 +73,7 @@ function recordOf(player: Player, boss: Boss) {
 
 const isOpen = (player: Player) => satisfies(player, resolve(FeatureTable).cfg(FeatureType.worldBoss).cond);
 
-/** What defeated bosses add to the player's idle rewards. */
+/** Bonuses for the player's idle rewards after the defeat of a boss. */
 export function idleBonusesOf(player: Player) {
   if (!isOpen(player)) return [];
   const bosses = all().map((boss) => toWorldBoss(recordOf(player, boss)));
@@ -82,7 +82,7 @@ export function idleBonusesOf(player: Player) {
 
 let arrival: ReturnType<typeof setTimeout> | undefined;
 
-/** Those who are in the game when the next boss comes hear of it. */
+/** Notifies all connected players when the next boss appears. */
 function awaitNext() {
   const nextAt = WorldBossRules.escapeAt(all().at(-1)!);
   clearTimeout(arrival);
@@ -104,7 +104,7 @@ route(WorldBossDataRequest, (player, { id }) =>
 
 const WATCH_MS = 10 * MINUTE_MS;
 const NEWS_MS = 10 * SECOND_MS;
-/** Until when each player is told how the boss is doing, by the player's id. */
+/** Players who get regular updates about the boss, with the time when the updates end. */
 const watching = new Map<string, number>();
 let news: ReturnType<typeof setInterval> | undefined;
 
@@ -120,7 +120,7 @@ function tellWatchers() {
   news = undefined;
 }
 
-/** Players who read the ranking look at the boss. */
+/** Sends the player regular updates about the boss for ten minutes. */
 function watch(player: Player) {
   watching.set(player.id, Date.now() + WATCH_MS);
   news ??= setInterval(tellWatchers, NEWS_MS).unref();
@@ -149,7 +149,7 @@ route(WorldBossAttackRequest, (player, { id }) => {
     refuse(ErrorCode.WORLD_BOSS_CHALLENGE_TIMES_INSUFFICIENT);
   const { mob, battleGain, killGain } = resolve(WorldBossConfig).cfg(boss.cfgId);
   const paid = apply(player, CmdSource.WORLD_BOSS_ATTACK, price, battleGain);
-  // The boss on the field outlasts every team: only the damage counts.
+  // The team can't defeat the boss in this battle. Its damage is subtracted from the health that all players share.
   const battle = fightMobs(player, BattleMetaWorldBossPb.create({ bossId: boss.cfgId }), mob);
   const team = battle.roles!.filter(({ party }) => party === BattleParty.ATK);
   const damage = team.reduce((sum, { statDmg }) => sum + (statDmg ?? 0), 0);

@@ -11,24 +11,21 @@ export interface Boss {
   cfgId: number;
   totalHp: number;
   spawnAt: number;
-  /** 0 while the boss is there. */
+  /** 0 until the boss is defeated or has escaped. */
   endedAt: number;
   killerId: string;
-  /** What people have done to the boss; when the fight is over, what all have. */
+  /** By player id. Includes the damage of bots only after the boss has ended. */
   damages: Record<string, number>;
-  /** Players who have taken their reward. */
+  /** Players who have claimed their reward. */
   claimed: string[];
 }
 
-/** The newest last. */
+/** The newest boss is last. */
 const kept = defineWorldData('worldBosses', () => ({ bosses: [] as Boss[] }));
 
 const settings = () => resolve(WorldBossSettings).cfg;
 
-/**
- * What a computer player does to a boss in a whole day: they fight on, so that the boss loses health while people
- * watch.
- */
+/** Damage that a bot deals to the boss in a whole day. */
 function dayDamage({ id, profile }: Player, spawnAt: number) {
   const luck = 0.5 + hash32(Number(id.slice(-9)) + spawnAt / 1000) / 2 ** 31;
   return profile.combatPower * luck;
@@ -39,7 +36,7 @@ const sum = (numbers: readonly number[]) => numbers.reduce((total, number) => to
 const progressAt = (boss: Boss, time: number) =>
   Math.min((time - boss.spawnAt) / settings().escapeDuration, 1);
 
-/** Everyone's damage, by player. */
+/** By player id, including bots. */
 function damagesOf(boss: Boss, now = Date.now()): Record<string, number> {
   if (boss.endedAt) return boss.damages;
   const progress = progressAt(boss, now);
@@ -62,10 +59,10 @@ function end(boss: Boss, endedAt: number, killerId = '') {
   Object.assign(boss, { endedAt, killerId });
 }
 
-/** The first boss falls before its day is over. */
+/** The first boss has less health than the bots remove in a day, so that it is defeated. */
 const FIRST_SHARE = 0.8;
 
-/** A boss is as strong as the players before it: a quick end makes the next one harder. */
+/** The faster the previous boss was defeated, the more health the next one has. */
 function nextHp(before?: Boss) {
   if (!before) return Math.round(sum(botPlayers().map((player) => dayDamage(player, 0))) * FIRST_SHARE);
   const { escapeDuration, minKillMs, hpCapMultiplier, hpNotKilledRandomPct } = settings();
@@ -93,7 +90,7 @@ function spawn(spawnAt: number) {
   bosses.splice(0, bosses.length - settings().historyLimit - 1);
 }
 
-/** Lets the newest boss fall or escape, when it has by now. Gives the boss that has just fallen. */
+/** Ends the newest boss if bots have defeated it or its time is over. Returns the boss if it was defeated. */
 function finish(boss: Boss, now: number): Boss | undefined {
   if (boss.endedAt) return;
   const others = botPlayers();
@@ -108,8 +105,8 @@ function finish(boss: Boss, now: number): Boss | undefined {
 }
 
 /**
- * All bosses as they are now, the newest last. A new one comes every day at the hour when the world began;
- * one that falls early leaves a pause. `onKilled` hears of a fall that nobody has been told of.
+ * Returns all bosses in their current state, the newest last. A new one appears every 24 hours. `onKilled` is called if
+ * bots have defeated the newest boss since the last call.
  */
 export function worldBosses(onKilled?: (boss: Boss) => void) {
   const { bosses } = kept();
@@ -125,7 +122,7 @@ export function worldBosses(onKilled?: (boss: Boss) => void) {
   }
 }
 
-/** Takes the damage of a fight. True: it was the last blow. */
+/** Subtracts the damage of a battle. Returns whether the boss is defeated. */
 export function strikeBoss(boss: Boss, playerId: string, damage: number) {
   const left = hpOf(boss);
   boss.damages[playerId] = (boss.damages[playerId] ?? 0) + Math.min(damage, left);

@@ -19,7 +19,7 @@ import { definePlayerData, world } from '../../world/world';
 import { tellCombatPower } from '../battle/combat-power';
 import { ownHero, refundOf, cmdDeleteHeroes } from '../hero/heroes';
 
-/** What the character has become and wears; where it stands is known of the player. */
+/** Attribute points, skills and equipment. The position on the map is stored in the player's profile. */
 export const character = definePlayerData<Partial<CharacterPb>>('character', () => ({
   id: world().nextId(),
   ...pointsOf({}),

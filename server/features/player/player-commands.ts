@@ -40,7 +40,7 @@ onCommand(CmdChangePlayerPb, (player, command) => {
   return [result, ...runCommands(player, [...(command.exp ? levelUp(profile, result) : []), ...deeds])];
 });
 
-/** The experience may lift the player several levels; each has its gain. */
+/** Raises the level if there is enough experience. Returns the gains of all new levels. */
 function levelUp(profile: Player['profile'], result: CmdChangePlayerResultPb) {
   const levels = resolve(PlayerLevelConfig);
   const { level } = levels.getByExp(profile.exp);
@@ -65,7 +65,7 @@ onCommand(CmdCondValuePb, (player, { condType, valueId, value, overwrite }) => {
     value: counter.value,
     expiresAt: counter.expiresAt,
   });
-  // Products mark themselves as bought.
+  // A purchase only updates its general counter. Update the counters that features have for this product, too.
   const isPurchase = condType === CondType.paidId && valueId.endsWith(':') && value! > 0;
   const others = isPurchase ? otherCountersOf(valueId) : [];
   return [

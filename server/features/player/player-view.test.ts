@@ -9,7 +9,7 @@ import { mounts } from '../../rules/owned';
 import { addTestPlayer, testPlayer } from '../../testing';
 import { identifiedGears } from '../inventory/identified-gear';
 
-test('others see the team and what the character wears', async () => {
+test('players can see the lineup of others and the equipment of their character', async () => {
   const { player, send } = await testPlayer('Annabel');
   apply(
     player,
@@ -28,7 +28,7 @@ test('others see the team and what the character wears', async () => {
   const attrs = shown.calcCharacterAttrs(shown.character!).getFinalList();
   expect(attrs).toContainEqual(expect.objectContaining({ attr: Attribute.moveSpeed, value: 80 }));
 
-  // A buff of the owner's guild counts; a hero of a later version is left out.
+  // Guild buffs of the owner are included. A hero that this client version doesn't support is left out.
   const [hero] = shown.heroes;
   const guildBuffs = [1, 2, 3, 4, 5].map((id) => ({
     cfgId: (hero!.cfg.classType + 1) * 1000 + id,

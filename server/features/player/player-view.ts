@@ -10,7 +10,6 @@ import { identifiedGears } from '../inventory/identified-gear';
 import { character } from './character';
 import { findPlayer, viewOf } from './player';
 
-/** The team that attacks, and the character with what it wears. */
 route(PlayerViewRequest, (_, { id }) => {
   const seen = findPlayer(id);
   const own = character(seen);

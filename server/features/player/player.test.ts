@@ -11,17 +11,17 @@ import { cmdExp, cmdVipExp } from '@/rules/commands';
 import { apply } from '../../rules/engine';
 import { testPlayer } from '../../testing';
 
-test('experience lifts several levels, each with its gain', async () => {
+test('experience can raise several levels at once, and each one gives its reward', async () => {
   const { player } = await testPlayer();
   const { diamond } = player.profile;
   const { results } = apply(player, CmdSource.GM, cmdExp(35_000), cmdVipExp(5));
   const changes = results!.filter((result) => !(result instanceof CmdCondValueResultPb));
   expect(changes).toMatchObject([{ exp: 35_000, level: 21 }, ...Array(20).fill({}), { vipLevel: 2 }]);
-  // Nineteen levels give 10 diamonds, the twentieth 20.
+  // The first 19 levels give 10 diamonds each, the 20th gives 20.
   expect(player.profile.diamond).toBe(diamond + 210);
 });
 
-test('the pack of a VIP level is sold once, and not before its level', async () => {
+test('the pack of a VIP level can be bought once, and only from this level on', async () => {
   const { player, send } = await testPlayer();
   player.profile.diamond = 1000;
   await send(VipClaimRequest.create({ level: 0 }));

@@ -28,7 +28,7 @@ import { refuse } from '../../world/refusal';
 import { type Player, world } from '../../world/world';
 import { refreshCombatPower } from '../battle/combat-power';
 
-/** A name that is always taken, for trying out what the player form says then. */
+/** This name is always refused, so that developers can test the error in the name form. */
 const TAKEN_NAME = 'Taken';
 
 const isTaken = (name: string) => name === TAKEN_NAME || isNameTaken(name);
@@ -56,7 +56,7 @@ route(PlayerDataRequest, (player) => {
 
 route(PlayerKeepaliveRequest, () => {});
 
-/** What every player may see of another one. */
+/** The data that other players can see. */
 export function viewOf(player: Player) {
   const { id, name, avatarId, level, vipLevel, combatPower, guildId } = player.profile;
   const seen = { id, name, avatarId, level, vipLevel, combatPower, guildId, ...connectionTimesOf(player) };

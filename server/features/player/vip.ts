@@ -14,7 +14,7 @@ import { route } from '../../wire/routes';
 import { refuse } from '../../world/refusal';
 import { definePlayerData } from '../../world/world';
 
-/** The levels whose pack the player has bought. */
+/** VIP levels whose pack the player has bought. */
 const claimed = definePlayerData<number[]>('vip', () => []);
 
 route(VipDataRequest, (player) =>

@@ -5,7 +5,7 @@ import { cmdCountAction } from '../../rules/action-counters';
 import { apply } from '../../rules/engine';
 import { testPlayer } from '../../testing';
 
-test('steps are claimed in their order, each when its goal is met', async () => {
+test('achievements are claimed in order, each when its condition is met', async () => {
   const { player, send } = await testPlayer();
   const claim = (cfgId: number) =>
     send<AchievementClaimResponse>(AchievementClaimRequest.create({ cfgId })).then(

@@ -9,9 +9,9 @@ import { testPlayer } from '../../testing';
 
 afterEach(() => void vi.useRealTimers());
 
-test('points open levels, and a season ends after its days or on request', async () => {
+test('points unlock levels, and a season ends automatically or when the player resets it', async () => {
   const { player, send } = await testPlayer();
-  // A Monday.
+  // A Monday, so that the next day is in the same week.
   const start = Date.UTC(2027, 0, 4, 12);
   vi.useFakeTimers({ now: start });
   const pass = async (request: object) => (await send<m.BattlePassDataResponse>(request)).pass!;

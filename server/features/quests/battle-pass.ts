@@ -57,7 +57,7 @@ function beginSeason(player: Player) {
   for (const { valueId } of counted.flatMap(flattenCond)) delete counters(player)[valueId ?? ''];
 }
 
-/** The pass of today: a new day, week or season opens its quests again. */
+/** Returns the player's battle pass. If a day, week or season has ended, resets its quests first. */
 function passOf(player: Player) {
   const now = Date.now();
   if (now > resolve(BattlePassConfig).seasonEnd(part(player).seasonalResetAt)) beginSeason(player);
@@ -78,7 +78,6 @@ route(m.BattlePassDataRequest, (player) => m.BattlePassDataResponse.create({ pas
 const levelOf = (id?: number | null) =>
   resolve(BattlePassLevelConfig).tryCfg(id) ?? refuse(ErrorCode.BATTLE_PASS_NOT_FOUND);
 
-/** Notes a reward of a level that the player's points have reached. */
 function take(pass: Pass, kind: 'claimed' | 'extraClaimed', { id, point }: { id: number; point: number }) {
   if (pass[kind].includes(id)) refuse(ErrorCode.BATTLE_PASS_CLAIMED);
   if (pass.point < point) refuse(ErrorCode.BATTLE_PASS_POINT_NOT_ENOUGH);

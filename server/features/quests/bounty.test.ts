@@ -24,7 +24,7 @@ async function hunter() {
   return { player, data, refresh, start, claim };
 }
 
-test('heroes go, stay away, and bring home what was promised', async () => {
+test('a quest needs heroes of its faction, and they are unavailable until its reward is claimed', async () => {
   const { player, data, refresh, start, claim } = await hunter();
   const cfgOf = (cfgId: number) => resolve(HeroConfigService).cfg(cfgId);
   const [best, ...others] = Object.values(heroes(player)).toSorted(

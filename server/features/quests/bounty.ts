@@ -31,7 +31,7 @@ interface Quest {
   cfgId: number;
   factions: FactionType[];
   heroes: string[];
-  /** 0: the quest is offered, but not begun. */
+  /** 0 until the player starts the quest. */
   startAt: number;
 }
 

@@ -12,7 +12,7 @@ import { testPlayer } from '../../testing';
 
 afterEach(() => void vi.useRealTimers());
 
-test('the deeds of the day fulfil quests, quests fulfil milestones, and midnight ends both', async () => {
+test('actions complete quests, claimed quests complete milestones, and a new day resets both', async () => {
   const { player, send } = await testPlayer();
   vi.useFakeTimers({ now: Date.UTC(2026, 2, 2, 23) });
   const claim = (cfgId: number) =>

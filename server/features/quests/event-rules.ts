@@ -32,15 +32,15 @@ import { counters } from '../../rules/owned';
 import { refuse } from '../../world/refusal';
 import type { Player } from '../../world/world';
 
-/** What the server keeps of a player's event. Each kind uses what it needs. */
+/** A player's progress in an event. Each event type uses only some of the fields. */
 export interface EventState {
   createdAt: number;
   updatedAt: number;
   claimed: number[];
   claimedAt: number;
-  /** How often each stage was taken, and when last. */
+  /** Number of claims and time of the last one, by stage id. */
   counts: Record<number, { count: number; at: number }>;
-  /** Days, chests or rounds that are behind the player. */
+  /** Progress in steps, e.g. the last checked-in day or the number of days with a payment. */
   reached: number;
   reachedAt: number;
   round: number;
@@ -59,9 +59,9 @@ export const newEventState = (): EventState => ({
 
 interface Rules<T extends EventType> {
   toPb(state: EventState): EventDataPb;
-  /** What a claim costs and brings. It notes the claim and refuses what is not due. */
+  /** Marks a reward as claimed and returns its cost and gain. Refuses the request if the player can't claim it. */
   claim(player: Player, state: EventState, cfg: EventCfg<T>, stageId: number, count: number): readonly Cmd[];
-  /** Brings up to date what time and purchases have changed. */
+  /** Called each time before the state is read. Applies what a new day or a purchase has changed. */
   settle?(player: Player, state: EventState, cfg: EventCfg<T>): void;
 }
 
@@ -75,7 +75,7 @@ function claimOnce(player: Player, { claimed }: EventState, id: number, cond?: C
   claimed.push(id);
 }
 
-/** Claims an event that is taken as a whole. */
+/** For rewards that belong to the whole event, not to one of its stages. */
 function claimWhole(state: EventState, due: boolean) {
   if (state.claimedAt) refuse(ErrorCode.EVENT_IS_CLAIMED);
   if (!due) notAchieved();
@@ -88,7 +88,7 @@ const claimStage = (player: Player, state: EventState, cfgs: readonly StageCfg[]
   return gain;
 };
 
-/** The rules of all events whose stages are claimed one by one. */
+/** Creates the rules of an event type whose stages can each be claimed once. */
 const staged = (toPb: (claimed: number[]) => EventDataPb) => ({
   toPb: ({ claimed }: EventState) => toPb([...claimed]),
   claim: (player: Player, state: EventState, { cfgs }: { cfgs: readonly StageCfg[] }, stageId: number) =>
@@ -101,7 +101,7 @@ const paySum = staged((claimed) => PaySumPb.create({ claimed }));
 const countsOf = ({ counts }: EventState) =>
   Object.entries(counts).map(([id, { count, at }]) => ({ id: Number(id), count, at }));
 
-/** Which day a daily count belongs to. */
+/** Start of the day that a daily counter belongs to. */
 const dayOf = (expiresAt?: number | null) => TimeFormat.startOfDay(expiresAt ?? 0);
 
 export const EVENT_RULES: { readonly [T in EventType]?: Rules<T> } = {
@@ -116,7 +116,7 @@ export const EVENT_RULES: { readonly [T in EventType]?: Rules<T> } = {
     claim(player, state, cfg, stageId) {
       const gain = paySum.claim(player, state, cfg, stageId);
       if (state.claimed.length < cfg.cfgs.length) return gain;
-      // A new round begins with what was paid beyond the last one.
+      // All stages are claimed: start the next round. What was paid beyond the last stage counts for it.
       state.claimed = [];
       const { valueId, target } = cfg.cfgs.at(-1)!.cond;
       return [...gain, cmdCondValue(CondType.vipExp, valueId!, -target!)];

@@ -23,7 +23,7 @@ import { testPlayer } from '../../testing';
 import type { Player } from '../../world/world';
 import { exchangeLoot } from './event';
 
-// The world has existed for some days.
+// Today, because the world of a test starts five days before the real date.
 const START = TimeFormat.startOfDay(Date.now()) + hoursToMs(12);
 let player: Player;
 let send: <T extends object>(request: object) => Promise<T>;
@@ -44,7 +44,7 @@ const dataOf = async <T>(id: number) =>
     ?.data as T;
 const refused = (code: ErrorCode) => expect.objectContaining({ code });
 
-test('one day of the check-in a day, in their order, and a new month after the thirtieth', async () => {
+test('players check in once a day, and a new round starts after 30 days', async () => {
   await expect(claim(1001, 2)).rejects.toEqual(refused(ErrorCode.EVENT_IS_NOT_ACHIEVED));
   expect(await claim<CheckInPb>(1001, 1)).toMatchObject({ claimedId: 1, claimedAt: START });
   await expect(claim(1001, 2)).rejects.toEqual(refused(ErrorCode.EVENT_IS_CLAIMED));
@@ -58,7 +58,7 @@ test('one day of the check-in a day, in their order, and a new month after the t
   expect(await dataOf<CheckInPb>(1001)).toMatchObject({ claimedId: 0, index: 1 });
 });
 
-test('the first week: quests of the day, their chest, and an end', async () => {
+test('completed quests of the first week earn a chest, and the event ends after that week', async () => {
   await expect(claim(1005, 1)).rejects.toEqual(refused(ErrorCode.EVENT_IS_NOT_ACHIEVED));
   give(cmdCountAction(CondType.friendshipSent, 20));
   for (const id of [6, 7, 8, 9, 10, 1001]) await claim(1005, id);
@@ -73,14 +73,14 @@ test('the first week: quests of the day, their chest, and an end', async () => {
   await expect(claim(1005, 1003)).rejects.toEqual(refused(ErrorCode.EVENT_NOT_FOUND));
 });
 
-test('a purchase counts wherever one is asked for', async () => {
+test('a purchase counts for every event that requires one', async () => {
   const refusals = () =>
     Promise.allSettled([claim(1014, 1015), claim(1002, 1), claim(1016, 1), claim(1017, 2), claim(1012, 1)]);
   player.profile.level = 15;
   expect((await refusals()).map(({ status }) => status)).toEqual(Array(5).fill('rejected'));
 
   give(cmdVipExp(4), cmdMarkPaid(200_401), cmdMarkPaid(200_101), cmdMarkPaid(200_301));
-  // The fund's second reward waits for the first.
+  // Stage 1015 is the extra reward of stage 15, which must be claimed first.
   await expect(claim(1014, 1015)).rejects.toEqual(refused(ErrorCode.EVENT_IS_NOT_ACHIEVED));
   await claim(1014, 15);
   expect((await refusals()).map(({ status }) => status)).toEqual(Array(5).fill('fulfilled'));
@@ -100,7 +100,7 @@ test('a purchase counts wherever one is asked for', async () => {
   expect(await dataOf<PayDaysPb>(1012)).toMatchObject({ achievedDays: 2, claimed: [1] });
 });
 
-test('what was paid beyond the last stage counts for the next round', async () => {
+test('the amount paid beyond the last stage counts for the next round', async () => {
   give(cmdVipExp(512));
   for (const id of [1, 2, 3, 4, 5, 6]) await claim(1013, id);
   expect(await claim<PaySumPb>(1013, 7)).toMatchObject({ type: EventType.paySum, claimed: [] });
@@ -108,7 +108,7 @@ test('what was paid beyond the last stage counts for the next round', async () =
   await expect(claim(1013, 2)).rejects.toEqual(refused(ErrorCode.EVENT_IS_NOT_ACHIEVED));
 });
 
-test('an exchange gives as often as it says, and anew when it comes back', async () => {
+test('an exchange has a limit, which is reset when the event returns', async () => {
   const { events } = await send<EventListResponse>(EventListRequest.create({}));
   const { cfgId } = events!.find(({ data }) => data!.type === EventType.timedExchange)!;
   for (const token of [10_021, 10_022, 10_023, 10_024]) give(cmdAddItem(token, 1000));
@@ -121,7 +121,7 @@ test('an exchange gives as often as it says, and anew when it comes back', async
   await claim(cfgId!, 1, 15);
 });
 
-test('the campaign brings what the exchange takes, as long as it runs', async () => {
+test('while an exchange runs, campaign loot contains its tokens', async () => {
   const { cfgId } = (await send<EventListResponse>(EventListRequest.create({}))).events!.find(
     ({ data }) => data!.type === EventType.timedExchange,
   )!;

@@ -49,7 +49,6 @@ const DAILY: ReadonlySet<EventType> = new Set([
   EventType.payDays,
 ]);
 
-/** Everything that the stages of an event ask for. */
 const condsOf = (cfg: EventCfg): (Cond | undefined)[] => [
   ...('cfgs' in cfg ? cfg.cfgs.map((stage) => ('cond' in stage ? stage.cond : undefined)) : []),
   ...('packCfgs' in cfg ? cfg.packCfgs.map(({ cond }) => cond) : []),
@@ -63,10 +62,9 @@ const condsWhere = (daily: boolean) => () =>
 registerCountedConds(condsWhere(false));
 registerCountedConds(condsWhere(true), TimeFormat.endOfDay);
 
-/** The rules of an event's own kind. */
 const rulesOf = <T extends EventType>(cfg: EventCfg<T>) => EVENT_RULES[cfg.type]!;
 
-/** An event that comes back begins anew. */
+/** Returns the player's progress. It is reset each time a recurring event starts again. */
 function stateOf(player: Player, cfg: EventCfg) {
   const events = part(player);
   const startAt = timeWindowOf(player, cfg.when).startAt ?? 0;
@@ -88,7 +86,7 @@ function eventOf(player: Player, cfg: EventCfg) {
   });
 }
 
-/** While an exchange runs, every other draw of the campaign's loot brings a piece to exchange. */
+/** Additional campaign loot while an exchange event runs: every draw has a 50 % chance to contain a token. */
 export function exchangeLoot(player: Player, draws: number): Cmd[] {
   const running = resolve(EventConfig)
     .cfgsByType(EventType.timedExchange)

@@ -17,12 +17,10 @@ import { refuse } from '../../world/refusal';
 import { findUserById } from '../../world/users';
 import { type Player, definePlayerData } from '../../world/world';
 
-/**
- * The community's chat can't be joined from here: the order "part" of the handleDevCommand says that a player has.
- */
+/** Nobody can join Discord on this server. To make the reward claimable, use the developer command `part`. */
 const gifts = definePlayerData('gifts', () => ({ accountBind: false, discord: ClaimStatus.active }));
 
-/** A guest or a user name alone ties the account to nothing. */
+/** The account counts as bound if the player can sign in with Google, Apple or a verified e-mail address. */
 function accountBindStatus(player: Player) {
   if (gifts(player).accountBind) return ClaimStatus.claimed;
   const tied = findUserById(player.userId)?.identities.some(

@@ -6,7 +6,7 @@ import { testPlayer } from '../../testing';
 import { handleRequest } from '../../wire/routes';
 import { createUser, newIdentity, findPlayerByUser } from '../../world/users';
 
-test('friends come by a code, and both claim what the level of the friend has earned', async () => {
+test('an invitation can be accepted once, and the inviter is rewarded for the levels of the invited player', async () => {
   const { player: host, send } = await testPlayer('Host');
   const join = async (name: string, provider: AuthProvider) => {
     const user = createUser(newIdentity(provider, name));

@@ -15,12 +15,15 @@ type Link = Stored<m.ReferralPb>;
 const PAGE_SIZE = 20;
 const BINDING_PROVIDERS: readonly AuthProvider[] = [AuthProvider.google, AuthProvider.apple];
 
-/** Who has brought whom into the game, the oldest first. */
+/** Accepted invitations, the oldest first. */
 const links = defineWorldData<Link[]>('referrals', () => []);
 
 const linkOfReferee = (id?: string | null) => links().find(({ refereeId }) => refereeId === id);
 
-/** The friends who came by a player's code, the newest first, from one on. */
+/**
+ * Returns a page of the players that this player has invited, the newest first. `after` is the last id of the previous
+ * page.
+ */
 function pageOf({ id }: Player, after?: string | null) {
   const own = links()
     .filter(({ referrerId }) => referrerId === id)
@@ -54,7 +57,7 @@ route(m.ReferralBindRequest, (player, { referrerId }) => {
   return m.ReferralBindResponse.create({ referral: link });
 });
 
-/** A tier that the friend's level has reached, once for each of the two. */
+/** Marks a tier as claimed and returns its gain. `level` is the level of the invited player. */
 function claim(
   tiers: readonly ReferralTierCfg[],
   id: number | null | undefined,

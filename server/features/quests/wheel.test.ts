@@ -6,7 +6,7 @@ import { apply } from '../../rules/engine';
 import { items } from '../../rules/owned';
 import { testPlayer } from '../../testing';
 
-test('spins are paid, rare prizes come once, and the week rewards them', async () => {
+test('spins cost coins, rare prizes are limited, and weekly spins earn rewards', async () => {
   const { player, send } = await testPlayer();
   apply(player, CmdSource.GM, cmdAddItem(10_008, 1200), cmdAddItem(10_009, 9));
   const coins = items(player)[10_008]!;
@@ -29,7 +29,7 @@ test('spins are paid, rare prizes come once, and the week rewards them', async (
   expect(cmds!.filter(({ id, limit }) => limit! > 0 && (counts![id!] ?? 0) > limit!)).toEqual([]);
   expect(cmds![last.index!]!.cmd).toBeTruthy();
 
-  // A richer wheel takes the place of the one that the player sees only when it is shown.
+  // After a level-up, the old wheel stays until the player loads the wheels again.
   player.profile.level = 41;
   expect((await spin(1, false)).wheel!.cmds).toEqual(cmds);
   expect((await show())[0]!.cfgId).toBe(2);

@@ -23,7 +23,7 @@ import { type Player, definePlayerData, world } from '../../world/world';
 
 interface Wheel {
   cfgId: number;
-  /** What each of the eight places holds. */
+  /** The prize in each of the eight places. */
   prizes: Cmd[];
   counts: Record<number, number>;
 }
@@ -35,7 +35,7 @@ const quest = definePlayerData('wheelQuest', () => ({
 }));
 const shop = definePlayerData('wheelShop', () => ({ counts: {} as Sold, resetAt: Date.now() }));
 
-/** One of the things that a place may hold. */
+/** Draws one prize if the configuration lists several for this place. */
 function drawPrize([gain]: readonly Cmd[]): Cmd {
   if (gain!.type !== CmdType.weightGroup) return gain!;
   return world().random.weighted(gain!.cmds!, ({ weight }) => weight ?? 0).cmds![0]!;
@@ -47,7 +47,7 @@ const newWheel = ({ id, items }: WheelCfg): Wheel => ({
   counts: {},
 });
 
-/** A player who has reached another band of levels finds a richer wheel. */
+/** Returns the wheel for the player's level. If that is another one than before, it starts with new prizes. */
 function wheelOf(player: Player, type?: number | null) {
   const cfg = resolve(WheelConfig).ofLevel(type ?? 0, player.profile.level) ?? refuse(ErrorCode.BAD_REQUEST);
   const held = wheels(player)[cfg.type];
@@ -55,7 +55,7 @@ function wheelOf(player: Player, type?: number | null) {
   return { cfg, wheel };
 }
 
-/** The wheel that the player was last shown, whatever level has been reached since. */
+/** Returns the wheel that the client shows. After a level-up, it can still be the previous one. */
 function shownWheel(player: Player, type?: number | null) {
   const wheel = wheels(player)[type ?? 0];
   return wheel ? { cfg: resolve(WheelConfig).cfg(wheel.cfgId), wheel } : wheelOf(player, type);
@@ -72,7 +72,7 @@ const recordOf = ({ cfg, wheel }: ReturnType<typeof wheelOf>) =>
     }),
   });
 
-/** Members of a family are made by their own class. */
+/** Each command type has its own subclass of `CmdPb`. */
 const toRecord = (cmd: Cmd) => CmdPb.shape.subtypes!.byTag.get(cmd.type!)!.create(cmd) as CmdPb;
 
 function weekOf(player: Player) {
@@ -94,11 +94,11 @@ route(m.WheelDataRequest, (player) =>
   }),
 );
 
-/** So many shards are a hero. */
+/** Number of shards that summon a hero. The id of a shard item is the id of its hero. */
 const HERO_SHARDS = 50;
 const FIRST_HERO = 100_000;
 
-/** The wheel stops at a place that can still be won. */
+/** Draws a prize that hasn't reached its limit. */
 function spin({ items }: WheelCfg, { counts, prizes }: Wheel) {
   const open = items.filter(({ id, limit }) => limit < 0 || (counts[id] ?? 0) < limit);
   const { id } = world().random.weighted(open, ({ weight }) => weight);

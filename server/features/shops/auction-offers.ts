@@ -22,12 +22,11 @@ import { rollGear } from '../inventory/gear-rolls';
 import { identifiedGears, modelOf } from '../inventory/identified-gear';
 
 type Piece = ReturnType<typeof rollGear>;
-/** A listing as the server keeps it; what was sold is in it. */
+/** A listing that contains the complete piece of gear. */
 export type Offer = Omit<Stored<AuctionListingPb>, 'gear'> & { gear?: Piece };
 
-/** An offer that is over can still be asked for by those who saw it. */
+/** Players can still open an offer for this time after it has expired. */
 const REMEMBERED_MS = 7 * DAY_MS;
-/** Offers of the server's own players. */
 const STOCK = 50;
 const RESTOCK_MS = HOUR_MS;
 
@@ -54,14 +53,14 @@ export function newOffer(
   return offer;
 }
 
-/** Gives the player what an offer holds. */
+/** Gives the player the gear or the crystals of an offer. */
 export function handOver(player: Player, { gear, assetAmount }: Offer) {
   if (!gear) return runCommands(player, [cmdCrystal(assetAmount)]);
   identifiedGears(player)[gear.id] = gear;
   return [CmdAddIdentifiedGearResultPb.create({ type: CmdType.addIdentifiedGear, gear })];
 }
 
-/** Goods that found no buyer go back to their owner, also into a bag that is full. */
+/** Ends expired offers and returns the assets to their owners, even if a bag is full. */
 function endOverdue() {
   const { players } = world();
   for (const offer of kept().offers) {
@@ -81,7 +80,7 @@ function endOverdue() {
 
 const rounded = (price: number) => Number(price.toPrecision(2));
 
-/** A piece that the seller could have found, or some crystals. */
+/** Offers crystals or a piece of gear that a player of the bot's level can wear. */
 function addComputerOffer(createdAt: number) {
   const { random } = world();
   const seller = random.pick(botPlayers());
@@ -113,7 +112,7 @@ function addComputerOffer(createdAt: number) {
   });
 }
 
-/** Fills up the offers of the server's own players. The first ones came in the course of the last days. */
+/** Adds offers until the bots have enough. Their creation times are spread over the last days. */
 function restock() {
   const own = kept();
   const now = Date.now();
@@ -127,8 +126,8 @@ function restock() {
 }
 
 /**
- * All offers of the last days, as they stand now. Players may get something back by it, so it is no beginning for
- * what can still be refused.
+ * Returns all offers of the last days after ending expired ones. Call this only if the request can't be refused
+ * anymore: a refusal would undo the return of assets to the player.
  */
 export function auctionOffers(): readonly Offer[] {
   endOverdue();

@@ -46,7 +46,7 @@ const cancel = ({ send }: Trader, listingId: string) => send(m.AuctionCancelRequ
 const refusedWith = (code: keyof typeof ErrorCode) => ({ code: ErrorCode[code] });
 const bag = ({ player }: Trader) => Object.keys(identifiedGears(player));
 
-it('a piece changes hands once, bound, and its seller finds the rest of the price in a mail', async () => {
+it('a sold piece is bound to its buyer, and the seller gets the price minus a tax by mail', async () => {
   const gearId = givePiece(seller);
   const id = await offer(seller, { gearId });
   expect(bag(seller)).toEqual([]);
@@ -63,7 +63,7 @@ it('a piece changes hands once, bound, and its seller finds the rest of the pric
   expect(mine.listings!.map(({ status }) => status)).toEqual([AuctionListingStatus.sold]);
 });
 
-it('an offer stays when its buyer lacks money or room, and is over once it is taken back', async () => {
+it('an offer remains if the buyer lacks gold or room, and ends if the seller cancels it', async () => {
   const id = await offer(seller, { gearId: givePiece(seller), price: 1001 });
   await expect(buy(buyer, id)).rejects.toMatchObject(refusedWith('PLAYER_GOLD_INSUFFICIENT'));
   buyer.player.profile.gold = 2000;
@@ -87,7 +87,7 @@ it.each([
   await expect(offer(seller, terms())).rejects.toMatchObject(refusedWith(code));
 });
 
-it('what finds no buyer comes back after a week, also when that is noticed by a refused request', async () => {
+it('unsold assets return to the seller after a week, even if the next request is refused', async () => {
   const gearId = givePiece(seller);
   await offer(seller, { gearId });
   await offer(seller, { assetType: crystal, assetAmount: 20 });
@@ -99,14 +99,14 @@ it('what finds no buyer comes back after a week, also when that is noticed by a 
 });
 
 it.each([
-  ['the newest', {}, ({ id }: m.AuctionListingPb) => -Number(id!.slice(-9))],
-  ['the cheapest', { sort: AuctionSort.priceAsc }, auctionUnitPrice],
+  ['the newest first', {}, ({ id }: m.AuctionListingPb) => -Number(id!.slice(-9))],
+  ['the cheapest first', { sort: AuctionSort.priceAsc }, auctionUnitPrice],
   [
-    'rings, dear ones first',
+    'rings, the most expensive first',
     { name: 'RING', sort: AuctionSort.priceDesc },
     (each: m.AuctionListingPb) => -auctionUnitPrice(each),
   ],
-])('computer players offer enough for several pages: %s', async (_, query, rank) => {
+])('offers of bots fill several pages: %s', async (_, query, rank) => {
   const all: m.AuctionListingPb[] = [];
   for (let hasMore = true; hasMore;) {
     const last = all.at(-1);

@@ -64,7 +64,7 @@ const ORDERS: Readonly<Record<AuctionSort, Order>> = {
   [AuctionSort.priceDesc]: (a, b) => byPrice(b, a),
 };
 
-/** Goods are found by their English names. */
+/** Searches the English names, independent of the client's language. */
 function matches({ assetType, gear }: Offer, query: AuctionBrowseRequest) {
   const name = query.name?.toLowerCase();
   if (query.assetType != null && assetType !== query.assetType) return false;
@@ -76,7 +76,7 @@ function matches({ assetType, gear }: Offer, query: AuctionBrowseRequest) {
 route(AuctionBrowseRequest, (_, query) => {
   const { cursorId, cursorPrice, limit, sort } = query;
   const order = ORDERS[sort ?? AuctionSort.newest];
-  // The last offer of the page before, as far as the order looks at it.
+  // The last offer of the previous page, with only the fields that the sort orders compare.
   const cursor = { id: cursorId, price: cursorPrice, assetAmount: 0 } as Offer;
   const found = auctionOffers()
     .filter((offer) => isActive(offer) && matches(offer, query) && (!cursorId || order(offer, cursor) > 0))
@@ -93,7 +93,7 @@ route(AuctionMyListRequest, (player) => {
   return AuctionMyListResponse.create({ listings: offersOf(player).map(toRecord).reverse() });
 });
 
-/** Takes out of the player's hands what is to be sold. */
+/** Removes the assets of the new offer from the player. */
 function takeGoods(player: Player, { assetType, assetAmount, gearId, currency }: AuctionCreateRequest) {
   if (assetType === AssetType.identifiedGear) {
     const gear = freeGear(player, gearId!);
@@ -134,7 +134,7 @@ route(AuctionBuyRequest, (player, { listingId }) => {
   const seller = world().players[offer.sellerId]!;
   const { netGain } = auctionNetGain(price, settings().taxRate);
   if (!isBot(seller)) sendMail(seller, { type: MailType.auctionSold, currency, gain: netGain });
-  // The piece travels beside the results, crystals among them.
+  // The response has its own field for gear. Crystals are part of the results.
   const gained = handOver(player, { ...offer, ...(gear && { gear: { ...gear, bound: true } }) });
   if (!gear) results.results!.push(...gained);
   return AuctionBuyResponse.create({ results, gear: gear && identifiedGears(player)[gear.id] });

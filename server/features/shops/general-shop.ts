@@ -14,7 +14,7 @@ const settings = () => resolve(GeneralShopConfig).cfg;
 
 const shops = definePlayerData('generalShop', () => ({
   times: settings().maxTimes,
-  /** Since when the next free refresh is on its way; 0 while all are there. */
+  /** Start of the regeneration of the next free refresh. 0 if no refresh is missing. */
   regenAt: 0,
   resetAt: Date.now(),
   cfgIds: settings().initItems,
@@ -33,7 +33,7 @@ function recordOf(player: Player) {
   });
 }
 
-/** Draws the goods of a new shelf, each at most once. */
+/** Draws different goods for the player's level. */
 function drawGoods({ profile: { level } }: Player) {
   const pool = resolve(GeneralGoodsConfig).cfgs.filter(
     ({ minLevel, maxLevel }) => level >= minLevel && level <= maxLevel,

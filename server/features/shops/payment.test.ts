@@ -6,7 +6,7 @@ import { updateOrder } from './payment';
 
 const { approved, completed, declined } = PaymentStatus;
 
-it('an order is credited when it is paid, and only once', async () => {
+it('a purchase gives its diamonds once, when the payment is completed', async () => {
   const { player, send } = await testPlayer();
   const before = player.profile.diamond;
   const held = () => player.profile.diamond - before;

@@ -38,15 +38,15 @@ function newOrder(cfgId: number, provider = PaymentProvider.google) {
 const orders = definePlayerData('payments', () => [] as ReturnType<typeof newOrder>[]);
 
 interface OrderNews {
-  /** The id of an order that there is. */
+  /** Id of an existing order. */
   id?: string;
-  /** The product of a new order. */
+  /** Product of a new order. */
   cfgId?: number;
   provider?: PaymentProvider;
   status?: PaymentStatus;
 }
 
-/** What the device's store tells of a purchase. Once it is paid, the player gets what was bought. */
+/** Simulates a message from the app store. When the order is completed, the player gets the product. */
 export function updateOrder(player: Player, { id, cfgId, provider, status = approved }: OrderNews) {
   const known = orders(player).find((order) => order.id === id);
   const order = known ?? newOrder(Number(cfgId), provider);
@@ -64,7 +64,7 @@ route(PaymentListRequest, (player) =>
   PaymentListResponse.create({ payments: orders(player).map((order) => PaymentPb.create(order)) }),
 );
 
-/** Without prices of its own country a client shows those in US dollars. */
+/** Without prices for its country, the client shows US dollars. */
 route(PaymentPricesRequest, (_, { territory, knownVersion }) =>
   PaymentPricesResponse.create({ prices: [], territory, version: knownVersion ?? '1', syncedAt: Date.now() }),
 );

@@ -15,7 +15,7 @@ beforeEach(async () => {
 afterEach(() => vi.useRealTimers());
 const later = (ms: number) => void vi.setSystemTime(Date.now() + ms);
 
-it('gold grows with the levels, and what was free is so again after eight hours', async () => {
+it('gold offers grow with the level, and the free one returns after eight hours', async () => {
   const { player, send } = game;
   const buy = (cfgId: number) =>
     send<m.GoldShopBuyResponse>(m.GoldShopBuyRequest.create({ cfgId, count: 1 }));
@@ -44,7 +44,7 @@ it('daily goods require a VIP level and are restocked the next day', async () =>
   await buy(2, 1);
 });
 
-it('the general shop changes its goods, five times for nothing, and sells only those on offer', async () => {
+it('the general shop only sells its current goods and can be refreshed five times for free', async () => {
   const { player, send } = game;
   const refresh = async (diamond: boolean) =>
     (await send<m.GeneralShopRefreshResponse>(m.GeneralShopRefreshRequest.create({ diamond }))).shop!;
@@ -69,7 +69,7 @@ it('the general shop changes its goods, five times for nothing, and sells only t
   expect(await shop()).toMatchObject({ times: 5, regenAt: undefined });
 });
 
-it('a refresh fills the hero shop', async () => {
+it('a refresh restocks the hero shop', async () => {
   const { player, send } = game;
   const buy = (cfgId: number) => send<HeroShopBuyResponse>(HeroShopBuyRequest.create({ cfgId, count: 1 }));
   items(player)[10_002] = 10_000;

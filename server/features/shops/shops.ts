@@ -29,21 +29,24 @@ interface Shelf {
 }
 const shelves = definePlayerData<Partial<Record<'gold' | 'daily' | 'hero', Shelf>>>('shops', () => ({}));
 
-/** The counts since the last filling; `filledAt` tells when that was. */
+/**
+ * Returns what was sold since the last restock. `filledAt` calculates the time of the last restock from the previous
+ * one.
+ */
 function shelf(player: Player, name: 'gold' | 'daily' | 'hero', filledAt: (before: number) => number): Shelf {
   const kept = shelves(player)[name];
   const resetAt = filledAt(kept?.resetAt ?? Date.now());
   return kept?.resetAt === resetAt ? kept : (shelves(player)[name] = { counts: {}, resetAt });
 }
 
-/** The gold shop fills every eight hours, counted from the player's first visit. */
+/** The gold shop is restocked every eight hours after the player's first visit. */
 const goldShelf = (player: Player) =>
   shelf(player, 'gold', (before) => {
     const period = resolve(GeneralShopConfig).cfg.goldShopReset;
     return before + Math.floor((Date.now() - before) / period) * period;
   });
 const dailyShelf = (player: Player) => shelf(player, 'daily', () => TimeFormat.startOfDay(Date.now()));
-/** Only a refresh fills the hero shop. */
+/** The hero shop is only restocked when the player refreshes it. */
 const heroShelf = (player: Player) => shelf(player, 'hero', (before) => before);
 
 const recordOf = (player: Player, { counts, resetAt }: Shelf) => ({

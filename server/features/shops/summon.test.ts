@@ -39,7 +39,7 @@ it.each([
   expect(type === basic ? state!.freeBasicAt : state!.freePremiumAt).toBe(Date.now());
 });
 
-it('ten premium summons take scrolls and diamonds, and one of them is sure to be good', async () => {
+it('ten premium summons cost scrolls and diamonds, and guarantee a hero with five stars', async () => {
   const { player } = game;
   items(player)[SCROLL] = 3;
   player.profile.diamond = 1399;
@@ -57,15 +57,15 @@ it('ten premium summons take scrolls and diamonds, and one of them is sure to be
 it.each([
   ['more tokens than summons', premium10, 11, false, 'SUMMON_COUNT_INVALID'],
   ['half a token', premium10, 0.5, false, 'SUMMON_COUNT_INVALID'],
-  ['diamonds where none are taken', basic, 0, false, 'SUMMON_COUNT_INVALID'],
-  ['a free one that never is', seerUndead10, 10, true, 'SUMMON_FREE_COOLDOWN'],
-  ['below the VIP level', point, 1, false, 'VIP_LEVEL_BELOW_REQUIREMENT'],
+  ['diamonds for a type that costs only tokens', basic, 0, false, 'SUMMON_COUNT_INVALID'],
+  ['a free summon of a type that is never free', seerUndead10, 10, true, 'SUMMON_FREE_COOLDOWN'],
+  ['a VIP level that is too low', point, 1, false, 'VIP_LEVEL_BELOW_REQUIREMENT'],
   ['an unknown type', 99, 1, false, 'SUMMON_TYPE_INVALID'],
-])('refused: %s', async (_, type, count1, free, code) => {
+])('refuses %s', async (_, type, count1, free, code) => {
   await expect(summon(type, count1, free)).rejects.toMatchObject({ message: code });
 });
 
-it('nobody is summoned into a full bag', async () => {
+it('refuses a summon if the hero bag is full', async () => {
   for (let hero = Object.keys(heroes(game.player)).length; hero < 100; hero++) {
     const added = newHero(110_101);
     heroes(game.player)[added.id] = added;
@@ -78,7 +78,7 @@ const season = async () =>
 const claim = (id: number, heroId?: string) =>
   game.send<themed.SummonThemedClaimResponse>(themed.SummonThemedClaimRequest.create({ id, heroId }));
 
-it('a season counts the summons, and its points end with it once something was claimed', async () => {
+it('a season counts the summons, and its end resets the points if a reward was claimed', async () => {
   game.player.profile.diamond = 100_000;
   for (let times = 0; times < 5; times++) await summon(premium10, 0);
   await game.send(themed.SummonThemedHeroRequest.create({}));
@@ -92,7 +92,7 @@ it('a season counts the summons, and its points end with it once something was c
   expect(await season()).toMatchObject({ summonPremium: 0, summonDiamond: 0, claimed: [] });
 });
 
-it('a hero is exchanged for the themed one', async () => {
+it('a hero of the same worth can be exchanged for the themed hero', async () => {
   const { player } = game;
   const { heroId } = await season();
   const table = resolve(HeroConfigService);
@@ -127,7 +127,7 @@ it('a hero is exchanged for the themed one', async () => {
   expect(heroes(player)[twin!]).toBeUndefined();
 });
 
-it('the first vote of a day is free and counts one, the others are paid and count ten', async () => {
+it('the first vote of a day is free and adds one point, others cost diamonds and add ten', async () => {
   const { heroId } = await season();
   const vote = async () => {
     const request = themed.SummonThemedVoteRequest.create({ heroId });

@@ -17,7 +17,7 @@ import { countThemedSummons } from './themed-summon';
 const summons = definePlayerData('summon', () => ({
   freeBasicAt: 0,
   freePremiumAt: 0,
-  /** Premium summons since the last one that was sure to be good. */
+  /** Premium summons since the last one that guaranteed a good hero. */
   unlucky: 0,
 }));
 const recordOf = (player: Player) => {
@@ -61,7 +61,7 @@ route(m.SummonHeroRequest, (player, { type, free, count1 }) => {
     state.unlucky = (state.unlucky + 1) % PREMIUM_LUCK;
     return state.unlucky ? gain : special;
   });
-  // Gains that are certain come in one sum, each draw by itself.
+  // Combine the certain gains into one command for each asset. Random draws stay separate.
   const [certain, drawn] = [false, true].map((draw) => draws.flat().filter(({ cmds }) => !!cmds === draw));
   const source = sourceOf(cfg.type);
   const counted = cmdCountAction(CondType.heroSummon, count, source);

@@ -16,7 +16,7 @@ import { requireHeroPlaces, ownHero, refundOf, cmdDeleteHeroes } from '../hero/h
 const settings = () => resolve(ThemedSummonConfig).cfg;
 
 type Votes = Record<number, number>;
-/** The votes that a season begins with: those of players of other servers. */
+/** Random numbers that simulate votes from other servers. */
 const firstVotes = (): Votes =>
   Object.fromEntries(settings().candidates.map((id) => [id, world().random.between(0, 240)]));
 
@@ -44,7 +44,7 @@ const standings = definePlayerData('themedSummon', () => ({
   claimed: [] as number[],
 }));
 
-/** Players who have claimed nothing take their points into the next season. */
+/** The player's progress in this season. Points of the previous season remain if no reward was claimed. */
 function standing(player: Player) {
   const own = standings(player);
   const { id } = season();
@@ -89,7 +89,7 @@ route(m.SummonThemedHeroRequest, (player) => {
   return m.SummonThemedHeroResponse.create({ results });
 });
 
-/** The hero that the player gives for the themed one. */
+/** Returns the hero that the player exchanges for the themed one. Refuses the request if they don't match. */
 function exchanged(player: Player, heroId?: string | null) {
   const hero = ownHero(player, heroId, 'free');
   const own = resolve(HeroConfigService).cfg(hero.cfgId);
@@ -126,7 +126,7 @@ route(m.SummonThemedClaimRequest, (player, { id, heroId }) => {
 
 route(m.SummonThemedVotesRequest, () => m.SummonThemedVotesResponse.create({ votes: season().votes }));
 
-/** One vote a day is free. */
+/** The first vote of each day is free. */
 route(m.SummonThemedVoteRequest, (player, { heroId }) => {
   const { votes } = season();
   if (heroId == null || votes[heroId] === undefined) return refuse(ErrorCode.BAD_REQUEST);

@@ -36,7 +36,7 @@ async function hears({ send }: Tester, channel = ChatChannel.PUBLIC, cursor: obj
   return [...chats!.map(({ message }) => message), ...(more ? ['more'] : [])].join(' ');
 }
 
-test('everybody hears what is said in public, and two what they say to each other', async () => {
+test('public messages reach everyone, private messages only the two players', async () => {
   await says(ann, 'hello');
   await says(ann, 'psst', ChatChannel.PRIVATE, bob);
   await says(bob, 'what', ChatChannel.PRIVATE, ann);
@@ -50,7 +50,7 @@ test('everybody hears what is said in public, and two what they say to each othe
   expect(await hears(ann, ChatChannel.PRIVATE)).toBe('');
 });
 
-test('a long channel comes in pages', async () => {
+test('a long channel is loaded in pages', async () => {
   const first = await says(ann, '0');
   for (let n = 1; n <= 31; n++) await says(ann, String(n));
   const all = Array.from({ length: 32 }, (_, n) => String(n));
@@ -60,7 +60,7 @@ test('a long channel comes in pages', async () => {
   );
 });
 
-test('a message can be taken back for half a minute, by its writer', async () => {
+test('a message can be deleted for 30 seconds, but only by its sender', async () => {
   const message = await says(ann, 'oops');
   const late = await says(ann, 'well');
   await expect(bob.send(ChatDeleteRequest.create(message))).rejects.toBeDefined();
@@ -72,7 +72,7 @@ test('a message can be taken back for half a minute, by its writer', async () =>
   });
 });
 
-test('whom three others report is silent for a day', async () => {
+test('a player who was reported by three others is muted for a day', async () => {
   const reporters = [bob, eve, await addTestPlayer('Fourth')];
   const report = ReportOffensiveRequest.create({ type: TextCheckType.chat, targetId: ann.player.id });
   for (const { send } of [bob, ...reporters]) {
@@ -86,7 +86,7 @@ test.each([
   ['', ErrorCode.BAD_REQUEST],
   ['x'.repeat(201), ErrorCode.BAD_REQUEST],
   ['too soon', ErrorCode.OPERATION_TOO_FREQUENT],
-])('%s is not said', async (message, code) => {
+])('refuses the message "%s"', async (message, code) => {
   await says(ann, 'hello');
   vi.setSystemTime(Date.now() - 1);
   await expect(says(ann, message)).rejects.toMatchObject({ code });

@@ -25,12 +25,12 @@ const MAX_LOCALE = 20;
 
 type Chat = Partial<ChatPb> & { id: string; fromId: string; channel: ChatChannel; createdAt: number };
 
-/** All messages, the oldest first. */
+/** The oldest message is first. */
 const chats = defineWorldData<{ all: Chat[] }>('chats', () => ({ all: [] }));
 const part = definePlayerData('chat', () => ({
-  /** When the player last wrote. */
+  /** Time of the player's last message. */
   at: 0,
-  /** Up to which message a conversation was cleared, by partner. */
+  /** The player sees only messages after this id. By conversation partner. */
   cleared: {} as Record<string, string>,
 }));
 
@@ -56,14 +56,14 @@ route(ChatListRequest, (player, { channel, cursorId, old }) => {
   });
 });
 
-/** Tells all readers of a message but its writer. */
+/** Notifies everyone who can read the message, except its sender. */
 function tellReaders(writer: Player, chat: Chat) {
   const notice = EvictUpdateMessage.create({ type: ChatRules.channelToNotice(chat.channel) });
   for (const player of Object.values(world().players))
     if (player !== writer && canRead(player, chat)) push(player, notice);
 }
 
-/** A private message reaches its reader as a whole. */
+/** For a private message, the push contains the message itself. */
 function announce(reader: Player, chat: Chat) {
   if (!canRead(reader, chat)) return;
   const result = CmdAddChatResultPb.create({ type: CmdType.addChat, chat: ChatPb.create(chat) });
@@ -71,10 +71,10 @@ function announce(reader: Player, chat: Chat) {
   push(reader, CmdResultMessage.create({ results }));
 }
 
-/** Where a player wants to write. The guild is always the player's own. */
+/** `toId` is only needed for private messages. */
 type Addressee = Pick<ChatCreateRequest, 'channel' | 'toId'>;
 
-/** Refuses players who may not write there, or not yet. */
+/** Refuses the request if the player can't write in this channel, is muted, or must wait. */
 export function requireVoice(player: Player, { channel, toId }: Addressee) {
   if (channel == null || !(channel in ChatChannel)) return refuse(ErrorCode.BAD_REQUEST);
   if (channel === ChatChannel.PRIVATE && findPlayer(toId) === player) refuse(ErrorCode.BAD_REQUEST);
@@ -83,7 +83,7 @@ export function requireVoice(player: Player, { channel, toId }: Addressee) {
   if (Date.now() < part(player).at + ChatRules.delayMs(channel)) refuse(ErrorCode.OPERATION_TOO_FREQUENT);
 }
 
-/** Brings a message to its readers. */
+/** Saves a message and notifies its readers. */
 export function post(player: Player, { channel, toId }: Addressee, content: Partial<ChatPb>) {
   const now = Date.now();
   part(player).at = now;
@@ -115,7 +115,7 @@ route(ChatDeleteRequest, (player, { chatId }) => {
   tellReaders(player, chat);
 });
 
-/** A conversation is cleared for the player alone; the partner keeps the messages. */
+/** Clears a conversation for this player only. The partner keeps the messages. */
 route(ChatConversationClearRequest, (player, { toId }) => {
   part(player).cleared[findPlayer(toId).id] = chats().all.at(-1)?.id ?? '';
 });

@@ -40,7 +40,7 @@ const befriend = async () => {
   await bob.send(ContactAcceptRequest.create(about(ann)));
 };
 
-test('an application is answered by the one who was asked', async () => {
+test('a friend request can only be accepted by the player who received it', async () => {
   await ann.send(ContactAddRequest.create(about(bob)));
   expect([await typesOf(ann), await typesOf(bob)]).toEqual([[ContactType.PENDING], [ContactType.PENDING]]);
   await expect(ann.send(ContactAcceptRequest.create(about(bob)))).rejects.toMatchObject({
@@ -55,7 +55,7 @@ test('an application is answered by the one who was asked', async () => {
   expect([await typesOf(ann), await typesOf(bob)]).toEqual([[], []]);
 });
 
-test('who asks the one that has asked is a friend at once', async () => {
+test('players who send each other a friend request become friends', async () => {
   await ann.send(ContactAddRequest.create(about(bob)));
   const { results } = await bob.send<ContactAddResponse>(ContactAddRequest.create(about(ann)));
   expect(results!.results![0]!.type).toBe(CmdType.acceptContact);
@@ -75,7 +75,7 @@ test('a blocked player is no longer a friend and cannot send another friend requ
   await bob.send(ContactAddRequest.create(about(ann)));
 });
 
-test('nobody is recommended whose account is gone', async () => {
+test('deleted accounts are not recommended', async () => {
   const strangers = async () => {
     const request = ContactRecommendRequest.create({ cursor: 0 });
     return (await ann.send<ContactRecommendResponse>(request)).contacts!.map(({ playerId }) => playerId);
@@ -85,7 +85,7 @@ test('nobody is recommended whose account is gone', async () => {
   expect(await strangers()).not.toContain(bob.player.id);
 });
 
-test('friends give each other one gift a day, and only friends', async () => {
+test('friends can send each other one gift a day', async () => {
   const send = () =>
     ann.send<FriendshipSendResponse>(FriendshipSendRequest.create({ playerIds: [bob.player.id] }));
   const take = () =>

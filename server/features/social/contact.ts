@@ -48,13 +48,12 @@ import { type Stored, type Player, definePlayerData, world, defineWorldData } fr
 import { findPlayer } from '../player/player';
 
 const { PENDING, FRIEND, BLOCKED } = ContactType;
-/** What friends give each other. */
 const GIFT_ITEM = 10_017;
 const RECOMMENDATIONS = 20;
 
-/** The player's contacts, by the other player's id. */
+/** The player's contacts, by the id of the other player. */
 const contacts = definePlayerData<Record<string, Stored<ContactPb>>>('contacts', () => ({}));
-/** Gifts between friends, by "giver-receiver". */
+/** Gifts between friends, by `senderId-receiverId`. */
 const gifts = defineWorldData<Record<string, Stored<FriendshipPb>>>('gifts', () => ({}));
 
 export const contactTypeOf = (player: Player, other: Player) => contacts(player)[other.id]?.type ?? null;
@@ -64,7 +63,7 @@ const count = (player: Player, type: ContactType) =>
 const isFull = (player: Player, type: ContactType) =>
   count(player, type) >= resolve(ContactConfig).cfg.limit[type];
 
-/** Tells a player at once of a contact that changed without the player's asking. */
+/** Updates the contact list of a player who hasn't sent the request. */
 const tell = (player: Player, source: CmdSource, result: CmdResultPb) =>
   push(player, CmdResultMessage.create({ results: results(source, result) }));
 const results = (source: CmdSource, result: CmdResultPb) =>
@@ -108,7 +107,7 @@ route(ContactAddRequest, (player, { playerId }) => {
   const held = contacts(player)[target.id];
   if (contactTypeOf(target, player) === BLOCKED) refuse(ErrorCode.CONTACT_TARGET_IS_BLOCKED);
   if (held?.type === FRIEND) refuse(ErrorCode.CONTACT_IS_FRIEND);
-  // Both players have asked for the friendship.
+  // The other player has already sent a friend request, so both become friends.
   if (held?.type === PENDING && held.initiator === target.id)
     return ContactAddResponse.create({ results: befriend(player, target) });
   if (held?.type === PENDING) refuse(ErrorCode.DUPLICATED_OPERATION);
@@ -121,7 +120,7 @@ route(ContactAddRequest, (player, { playerId }) => {
   return ContactAddResponse.create({ results: results(CmdSource.ADD_CONTACT, added(player, target)) });
 });
 
-/** An application that waits for this player's answer. */
+/** Returns the sender of a friend request. Refuses the request unless this player can accept or reject it. */
 function application(player: Player, id?: string | null) {
   const target = other(player, id);
   const contact = contacts(player)[target.id];
@@ -135,7 +134,7 @@ route(ContactAcceptRequest, (player, { playerId }) =>
   ContactAcceptResponse.create({ results: befriend(player, application(player, playerId)) }),
 );
 
-/** Ends a contact for both players. Where one has blocked the other, only the player's own side goes. */
+/** Removes the contact from the lists of both players. If the other player has blocked this one, the block remains. */
 function part(player: Player, target: Player) {
   const shared = contactTypeOf(player, target) !== BLOCKED && contacts(target)[player.id];
   if (shared && shared.type !== BLOCKED) tell(target, CmdSource.DEL_CONTACT, unlink(target, player));
@@ -158,7 +157,7 @@ route(ContactBlockRequest, (player, { playerId }) => {
     refuse(ErrorCode.CONTACT_BLOCKED_IS_FULL);
   if (contacts(player)[target.id]) part(player, target);
   const contact = ContactPb.create(link(player, target, BLOCKED));
-  // The contact of before is gone on this side too.
+  // The client first removes the earlier contact, if there was one.
   const gone = CmdDelContactResultPb.create({ type: CmdType.delContact, playerId: target.id });
   const blocked = CmdBlockContactResultPb.create({ type: CmdType.blockContact, contact });
   return ContactBlockResponse.create({
@@ -214,7 +213,7 @@ route(FriendshipSendRequest, (player, { playerIds }) => {
   });
 });
 
-/** A friend who has ever sent a gift brings one on each day. */
+/** A friend who has sent a gift once gives the player one every day. */
 route(FriendshipReceiveRequest, (player, { playerIds }) => {
   const received = Object.values(gifts()).filter(
     ({ toId, receivedAt }) => toId === player.id && TimeFormat.isToday(receivedAt),

@@ -24,7 +24,7 @@ beforeEach(async () => {
 const list = async ({ send }: Tester, cursor: object = {}) =>
   send<MailListResponse>(MailListRequest.create(cursor));
 
-test('the first mail of everybody holds the starter pack, once', async () => {
+test('every player gets one mail with the starter rewards', async () => {
   const { gold, heroExp } = ann.player.profile;
   const [mail] = (await list(ann)).mails!;
   expect(mail).toMatchObject({ fromId: '0', status: MailStatus.claimable, data: '{"type":3}' });
@@ -41,7 +41,7 @@ test('the first mail of everybody holds the starter pack, once', async () => {
   expect((await list(ann)).mails).toEqual([]);
 });
 
-test('a long mailbox comes in pages, from any mail on in both directions', async () => {
+test('a long mailbox is loaded in pages, in both directions from any mail', async () => {
   for (let n = 1; n <= 45; n++) sendMail(ann.player, { type: MailType.adminSent, title: String(n) });
   const titles = ({ mails }: MailListResponse) =>
     mails!.map(({ data }) => (JSON.parse(data!) as { title?: string }).title ?? 'starter');
@@ -54,7 +54,7 @@ test('a long mailbox comes in pages, from any mail on in both directions', async
   expect([titles(newer).length, titles(newer).at(-1), newer.more]).toEqual([19, '27', false]);
 });
 
-test('a letter reaches its reader, and the next one waits', async () => {
+test('a mail reaches its recipient unless the sender is blocked, and the next one must wait', async () => {
   const letter = MailCreateRequest.create({ toId: bob.player.id, content: 'Hello [me]' });
   const { enableAt } = await ann.send<{ enableAt: number }>(letter);
   expect(enableAt).toBeGreaterThan(Date.now());
@@ -68,7 +68,7 @@ test('a letter reaches its reader, and the next one waits', async () => {
   vi.useRealTimers();
 });
 
-test.each(['Hi', 'x'.repeat(201)])('a letter of the wrong length is refused', async (content) => {
+test.each(['Hi', 'x'.repeat(201)])('refuses a mail that is too short or too long', async (content) => {
   await expect(ann.send(MailCreateRequest.create({ toId: bob.player.id, content }))).rejects.toMatchObject({
     code: ErrorCode.BAD_REQUEST,
   });

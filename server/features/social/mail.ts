@@ -35,18 +35,18 @@ function newMail(fromId: string, data: MailData, createdAt = Date.now()): Mail {
 
 const part = definePlayerData('mail', ({ profile }) => ({
   enableAt: 0,
-  /** The newest mail first. Every player begins with a gift. */
+  /** The newest mail is first. Every player starts with a reward. */
   mails: [newMail(SYSTEM, { type: MailType.starterReward }, profile.createdAt)],
 }));
 
-/** The mailbox, without what has become too old. */
+/** The player's mails, without expired ones. */
 export function mailsOf(player: Player) {
   const box = part(player);
   box.mails = box.mails.filter(({ createdAt }) => createdAt > Date.now() - LIFE_MS);
   return box.mails;
 }
 
-/** Puts a mail into a player's box and says so. Without a sender it comes from the system. */
+/** Adds a mail to the player's mailbox and notifies the client. */
 export function sendMail(to: Player, data: MailData, fromId = SYSTEM) {
   mailsOf(to).unshift(newMail(fromId, data));
   push(to, EvictUpdateMessage.create({ type: NoticeChannel.mail }));
@@ -55,7 +55,7 @@ export function sendMail(to: Player, data: MailData, fromId = SYSTEM) {
 const findMail = (player: Player, id?: string | null) =>
   mailsOf(player).find((mail) => mail.id === id) ?? refuse(ErrorCode.MAIL_NOT_FOUND);
 
-/** Ids grow with the time and are all of one length. */
+/** For mails with the same time, the newer one has the greater id. All ids have the same length. */
 const isNewer = (a: Pick<Mail, 'id' | 'createdAt'>, b: Pick<Mail, 'id' | 'createdAt'>) =>
   a.createdAt === b.createdAt ? a.id > b.id : a.createdAt > b.createdAt;
 
@@ -82,7 +82,7 @@ route(MailClaimRequest, (player, { id }) => {
 
 route(MailDeleteRequest, (player, { id }) => {
   const mail = findMail(player, id);
-  // The gain that the mail holds would be lost.
+  // The player would lose the reward.
   if (mail.status === MailStatus.claimable) refuse(ErrorCode.BAD_REQUEST);
   const box = part(player);
   box.mails = box.mails.filter((each) => each !== mail);
@@ -94,7 +94,7 @@ route(MailCreateRequest, (player, { toId, content = '' }) => {
   if (to === player || length < MAIL_MIN_LENGTH || length > MAIL_MAX_LENGTH) refuse(ErrorCode.BAD_REQUEST);
   if (player.profile.muteUntil > Date.now()) refuse(ErrorCode.PLAYER_IS_MUTED);
   if (part(player).enableAt > Date.now()) refuse(ErrorCode.OPERATION_TOO_FREQUENT);
-  // A blocked player doesn't learn that the letter was dropped.
+  // If the recipient has blocked the sender, the mail is discarded, but the sender gets a normal response.
   if (contactTypeOf(to, player) !== ContactType.BLOCKED)
     sendMail(to, { type: MailType.userSent, content: content! }, player.id);
   part(player).enableAt = Date.now() + COOLDOWN_MS;

@@ -6,11 +6,10 @@ import { refuse } from '../../world/refusal';
 import { defineWorldData } from '../../world/world';
 import { findPlayer } from '../player/player';
 
-/** Only so many reports of different players have consequences. */
 const REPORTERS = 3;
 const SILENCE_MS = 24 * HOUR_MS;
 
-/** The players who have reported a text, by its kind and its author. */
+/** Ids of the players who have reported a text, by text type and author. */
 const reports = defineWorldData<Record<string, string[]>>('reports', () => ({}));
 
 route(ReportOffensiveRequest, (player, { type, targetId }) => {

@@ -92,7 +92,7 @@ test.each([
     opened: { trinket: { cfgId: 100_101, count: 2 } },
     sale: () => TrinketSellRequest.create({ cfgId: 100_101, count: 2 }),
   },
-])('everybody can open $name until it is gone', async ({ target, card, opened, sale }) => {
+])('others can open $name until its owner no longer has it', async ({ target, card, opened, sale }) => {
   const { shareId } = await shows(ann, target());
   const { chats } = await bob.send<ChatListResponse>(ChatListRequest.create({ channel: ChatChannel.PUBLIC }));
   expect(chats).toMatchObject([{ shareId, shareType: target().type, ...card }]);
@@ -104,7 +104,7 @@ test.each([
   });
 });
 
-test('nobody shows what belongs to others, writes too soon or opens an old card', async () => {
+test('refuses to share what belongs to others, to share too often, and to open an expired share', async () => {
   const target = { type: ShareType.hero, refId: first(heroes(ann.player)).id };
   await expect(shows(bob, target)).rejects.toMatchObject({ code: ErrorCode.SHARE_NOT_ALLOWED });
   await bob.send(ChatCreateRequest.create({ channel: ChatChannel.PUBLIC, message: 'hello' }));
@@ -115,7 +115,7 @@ test('nobody shows what belongs to others, writes too soon or opens an old card'
   await expect(opens(bob, shareId)).rejects.toMatchObject({ code: ErrorCode.SHARE_NOT_FOUND });
 });
 
-test('an invitation tells whether its reader can join', async () => {
+test('a guild invitation says whether the reader can join', async () => {
   await ann.send(GuildCreateRequest.create({ name: 'Dawnguard', badge: 1004 }));
   const refId = ann.player.profile.guildId;
   const { shareId, message, cfgId } = await shows(
@@ -140,7 +140,7 @@ test('an invitation tells whether its reader can join', async () => {
   expect(await opens(eve, shareId)).toMatchObject({ joinReason: GuildJoinRefusal.alreadyMember });
 });
 
-test('an offer of the auction house can be opened until it is over', async () => {
+test('an auction offer can be opened until it ends', async () => {
   Object.assign(ann.player.profile, { crystal: 50 });
   const { listing } = await ann.send<AuctionCreateResponse>(
     AuctionCreateRequest.create({

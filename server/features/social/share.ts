@@ -33,27 +33,27 @@ import { requireVoice, post } from './chat';
 
 const LIFE_MS = 7 * DAY_MS;
 
-/** What is shown: a record of its owner's, or for trinkets a kind of them. */
+/** `refId` is the id of an owned record. Trinkets have no id, so they are shared by `cfgId`. */
 type ShareTarget = Pick<ShareCreateRequest, 'type' | 'refId' | 'cfgId'>;
 
-/** What a card says without being opened. */
+/** The data that the chat shows before a player opens the share. */
 type SharedCard = Pick<
   ChatPb,
   'shareId' | 'shareType' | 'cfgId' | 'expireAt' | 'quality' | 'price' | 'currency' | 'message'
 >;
 
 interface Shareable<T> {
-  /** Also asked when a card is opened: the thing may be gone by then. */
+  /** Also called when somebody opens the share, because the owner might have sold the asset since then. */
   find(owner: Player, target: ShareTarget): T | undefined;
-  /** Refuses what its owner may not show. */
+  /** Refuses the request if the owner isn't allowed to share the asset. */
   card(thing: T, owner: Player): Partial<SharedCard>;
-  /** What a reader sees. Unless this says otherwise, the thing is still to be had. */
+  /** The details for the reader. `available` is true unless this function returns false for it. */
   open(thing: T, reader: Player, owner: Player): Partial<ShareResolveResponse>;
 }
 
 const shareables = new Map<ShareType, Shareable<unknown>>();
 
-/** Features tell here how their things are shown to others. */
+/** Registers how assets of a type are shared. */
 export const shareable = <T>(type: ShareType, how: Shareable<T>) => void shareables.set(type, how);
 
 interface Share {
@@ -65,13 +65,13 @@ const shares = defineWorldData<Record<string, Share>>('shares', () => ({}));
 
 const isOver = ({ card }: Share) => card.expireAt! <= Date.now();
 
-/** The card of something that a player has shown; nothing once its time is over. */
+/** Returns undefined if the share has expired. */
 export function sharedCard(shareId?: string | null) {
   const share = ownEntry(shares(), shareId);
   return share && !isOver(share) ? share.card : undefined;
 }
 
-/** Opens something of the player's to others and answers with its card. */
+/** Lets other players see an asset for a week. Returns the data that the chat shows. */
 export function share(owner: Player, { type, refId, cfgId }: ShareTarget): SharedCard {
   const target = { type, refId, cfgId };
   const how = shareables.get(type!);
@@ -109,7 +109,7 @@ shareable(ShareType.identifiedGear, {
   open: (piece) => ({ gear: GearIdentifiedPb.create(piece) }),
 });
 
-/** The attributes of a hero with the buffs of its owner's guild, which a reader can't know. */
+/** The reader's client can't calculate these attributes, because it doesn't have the guild buffs of the owner. */
 function heroAttrs(record: HeroPb, owner: Player) {
   const attrs = calcHeroAttrs(Hero.fromPb(record), guildBuffRecords(owner));
   return HeroAttrsPb.create({
@@ -137,7 +137,7 @@ shareable(ShareType.mount, {
   open: (mount) => ({ mount: MountPb.create(mount) }),
 });
 
-/** How many trinkets of a kind the owner has, in the bag or worn. */
+/** Includes trinkets that the character or heroes wear. */
 const countTrinkets = (owner: Player, cfgId: number) =>
   (trinkets(owner)[cfgId] ?? 0) +
   [character(owner), ...Object.values(heroes(owner))].filter(({ trinket }) => trinket === cfgId).length;

@@ -2,8 +2,8 @@ import { ChatTranslateRequest, ChatTranslateResponse } from '@/social/chat/messa
 import { route } from '../../wire/routes';
 
 /**
- * This server can't translate: a foreign text comes back in quotation marks, so that its place can be seen. A
- * text without a language passes for French.
+ * This server can't translate. It returns foreign texts in quotation marks, so that developers can see the layout.
+ * Texts without a language count as French.
  */
 route(ChatTranslateRequest, (_, { items, locale: target }) => {
   const foreign = (items ?? []).filter(({ locale }) => locale !== target);
