@@ -26,9 +26,9 @@ import { MapPanGesture } from './map-pan-gesture';
 import { MapDataRequest, MapMoveRequest, MapPlayersRequest, type TileDataPb } from './messages';
 import { WorldMapStore } from './world-map-store';
 
-/** What the server says of a tile besides its id. */
+/** Additional tile data in the responses of the server. */
 let onTile: Partial<TileDataPb>;
-/** Tiles that can't be stepped onto, and why. */
+/** Tiles that the server refuses to enter, with the error code. */
 let refused: Record<number, ErrorCode>;
 let steps: number[];
 const errors = vi.fn();
@@ -77,7 +77,7 @@ afterEach(() => {
   vi.useRealTimers();
 });
 
-test('a step pans the map frame by frame, and on from where the player drags it meanwhile', async () => {
+test('a step pans the map frame by frame, and continues from where the player has dragged it', async () => {
   const pan = new MapPanGesture(store, document.createElement('div'));
   const seen: number[] = [];
   const remove = store.setPanLayer({
@@ -86,7 +86,7 @@ test('a step pans the map frame by frame, and on from where the player drags it 
       seen.push(Math.round(pan.getPosition().x));
     },
   });
-  // The map of the world, opened over it, stays where it is.
+  // An open world map must not move.
   const elsewhere = vi.fn();
   new WorldMapStore(DAWN).setPanLayer({ approach: elsewhere });
   pan.show(store.focus!);
@@ -106,7 +106,7 @@ test('a step pans the map frame by frame, and on from where the player drags it 
 describe('a walk', () => {
   const ROUTE = [90_008, 90_007, 90_016, 90_017, 90_026, 90_027, 90_028];
 
-  it('sends each step when the map shows the one before', async () => {
+  it('sends each step after the map has shown the previous one', async () => {
     const walk = AdventureService.walkTo(90_028);
     for (let step = 1; step <= ROUTE.length; step++) {
       await pass(step === 1 ? 0 : 1184);
@@ -118,7 +118,7 @@ describe('a walk', () => {
     expect([characterStore.tileId, flags()]).toEqual([90_028, IDLE]);
   });
 
-  it('ends after the step in which the player stops it', async () => {
+  it('ends after the current step if the player stops it', async () => {
     void AdventureService.walkTo(90_028);
     await pass(2 * 1184 + 500);
     AdventureService.stopAutoWalk();
@@ -129,7 +129,7 @@ describe('a walk', () => {
   it.each([
     [ErrorCode.BAD_REQUEST, 0],
     [ErrorCode.REQUEST_TIMEOUT, 1],
-  ])('ends with a step that fails (%i)', async (code, told) => {
+  ])('ends if a step fails (%i)', async (code, told) => {
     refused[90_016] = code;
     void AdventureService.walkTo(90_028);
     await pass(10_000);
@@ -140,22 +140,27 @@ describe('a walk', () => {
   it.each([
     [false, 90_002, 1],
     [true, 90_007, 0],
-  ])('passes those who have a quest only if the player wants it (%s)', async (ignored, end, told) => {
-    const adventure = { ignoreAutoWalkAcceptableQuest: ignored };
-    storeLocalConfig(LOCAL_CONFIG_KEY, { ...loadLocalConfig(), adventure });
-    setTranslation(I18N_EN_US);
-    const notices = vi.fn();
-    const off = eventBus.on('notifier', notices);
-    storyQuestStore.addOrUpdate([QuestPb.create({ id: '1', cfgId: 1_001_003, status: ClaimStatus.claimed })]);
-    characterStore.setTileId(90_001);
-    void AdventureService.walkTo(90_007);
-    await pass(10_000);
-    expect([characterStore.tileId, flags(), notices.mock.calls.length]).toEqual([end, IDLE, told]);
-    off();
-    storyQuestStore.dispose();
-  });
+  ])(
+    'stops at an NPC that offers a quest, unless the player has disabled this (%s)',
+    async (ignored, end, told) => {
+      const adventure = { ignoreAutoWalkAcceptableQuest: ignored };
+      storeLocalConfig(LOCAL_CONFIG_KEY, { ...loadLocalConfig(), adventure });
+      setTranslation(I18N_EN_US);
+      const notices = vi.fn();
+      const off = eventBus.on('notifier', notices);
+      storyQuestStore.addOrUpdate([
+        QuestPb.create({ id: '1', cfgId: 1_001_003, status: ClaimStatus.claimed }),
+      ]);
+      characterStore.setTileId(90_001);
+      void AdventureService.walkTo(90_007);
+      await pass(10_000);
+      expect([characterStore.tileId, flags(), notices.mock.calls.length]).toEqual([end, IDLE, told]);
+      off();
+      storyQuestStore.dispose();
+    },
+  );
 
-  it.each([90_009, 90_025, 40_038])('does not begin towards %i', async (tileId) => {
+  it.each([90_009, 90_025, 40_038])('does not start for tile %i', async (tileId) => {
     await AdventureService.walkTo(tileId);
     expect([steps, AdventureService.canWalkTo(tileId)]).toEqual([[], false]);
   });
@@ -166,11 +171,11 @@ it.each([
   [90_014, false],
   [90_012, true],
   [90_007, false],
-])('from 90009 the tile %i is a neighbour: %s', (tileId, expected) =>
+])('tile %i is one step away from tile 90009: %s', (tileId, expected) =>
   expect(store.canMoveTo(store.tileMap.get(tileId)!)).toBe(expected),
 );
 
-test('another region is shown at once, and the tile that a map lacks gives way to its first place', async () => {
+test('another region shows immediately, and its first tile is centered if the map lacks the current one', async () => {
   const arrival = eventBus.emit('cmds', moveTo(100_002), 'none');
   await pass(0);
   await arrival;
@@ -179,7 +184,7 @@ test('another region is shown at once, and the tile that a map lacks gives way t
   expect(store.focus!.x).toBe(-2 * 56);
 });
 
-test('the map can be dragged as far as its pane, and one smaller than that stays', async () => {
+test('the map can be dragged to its edges, and not at all if it is smaller than its pane', async () => {
   const { height, width } = resolve(MapConfigService).graphCfg(1009)!;
   expect(store.mapStyle).toMatchObject({ height: 28 * height + 240, width: 28 * (2 * width + 1) + 312 });
   expect(store.dragBounds).toEqual({ left: 390 - 1068, right: 0, top: 300 - 548, bottom: 0 });
@@ -190,7 +195,7 @@ test('the map can be dragged as far as its pane, and one smaller than that stays
   expect(store.baseSize).toBe(35);
 });
 
-test('others on the tile are asked for when there are any', async () => {
+test('the other players on a tile load if there are any', async () => {
   expect([store.playerCount, store.players]).toEqual([1, []]);
   onTile = { playerCount: 3 };
   void store.move(90_008);
@@ -200,7 +205,7 @@ test('others on the tile are asked for when there are any', async () => {
   expect(store.players).toEqual(['3']);
 });
 
-test('a beaten pirate is away for a minute, and monsters come last', async () => {
+test('a defeated pirate disappears, and defeats on other tiles are ignored', async () => {
   const pirates = () => store.npcList.filter(({ id }) => id === 100_012).length;
   expect(pirates()).toBe(5);
   store.updateNpcs([
@@ -210,7 +215,7 @@ test('a beaten pirate is away for a minute, and monsters come last', async () =>
   expect([pirates(), npcKillTimeStore.getKillTime(100_012_000)]).toEqual([4, 0]);
 });
 
-test('nobody sets out for a region that is closed', async () => {
+test('the character does not walk to an NPC in a closed region', async () => {
   const [ship, captain, kane] = [90_029, 100_007, 100_020];
   characterStore.setTileId(ship);
   const told = vi.fn();
@@ -218,6 +223,6 @@ test('nobody sets out for a region that is closed', async () => {
   expect(await AdventureService.goToNpc(kane)).toBe(false);
   expect([told.mock.calls, steps, flags()]).toEqual([[[ErrorCode.REGION_NOT_OPEN]], [], IDLE]);
   stop();
-  // The captain is met without a step.
+  // The captain is on the player's tile, so no step is needed.
   expect([await AdventureService.meetNpc(captain), steps]).toEqual([true, []]);
 });

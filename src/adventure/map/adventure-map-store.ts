@@ -31,15 +31,15 @@ import { HORIZONTAL_LINK, VERTICAL_LINK } from './tables/map-graphs';
 import type { RouteStep } from './travel-graph';
 import { canEnterTile, findWalk } from './walk-route';
 
-/** The player's character on the map, and those who are where it is. */
+/** The map around the player's character, and who else is on its tile. */
 export class AdventureMapStore extends MapViewStore {
-  /** The character walks a route by itself. */
+  /** Whether the character is walking a route of several steps. */
   autoWalking = false;
-  /** The player wants it to stop. */
+  /** The player has stopped the walk. It ends after the current step. */
   autoWalkCancelled = false;
-  /** On the current tile, the player included. */
+  /** Number of players on the current tile, including this one. */
   playerCount = 0;
-  /** The ids of the others on the current tile. */
+  /** Ids of the other players on the current tile. */
   players: readonly string[] = [];
 
   constructor() {
@@ -47,7 +47,6 @@ export class AdventureMapStore extends MapViewStore {
     observed(this, 'autoWalking', 'autoWalkCancelled', 'playerCount', 'players');
   }
 
-  /** The characters on the current tile. */
   get npcList() {
     return this.tileId === null ? [] : presentNpcs(this.tileId);
   }
@@ -90,7 +89,7 @@ export class AdventureMapStore extends MapViewStore {
     const tileId = data.tileId!;
     const leavesMap = this.tileId !== null && MapIds.toRegionCfgId(tileId) !== this.mapId;
     if (!leavesMap) await this.focusOnTile(tileId, characterStore.getMoveDelay());
-    // The player may have signed out on the way.
+    // The player might have signed out during the animation.
     if (!this.initialized) return;
     await this.moveToTile(tileId);
     this.initData(data);
@@ -103,7 +102,7 @@ export class AdventureMapStore extends MapViewStore {
     await this.focusOnCurrent();
   }
 
-  /** Takes over who is on the tile. */
+  /** Updates who is on the current tile. */
   initData({ playerCount, npcs }: TileDataPb) {
     this.setPlayerCount(playerCount ?? 0);
     if (this.playerCount > 1) void this.syncTilePlayers();
@@ -121,10 +120,10 @@ export class AdventureMapStore extends MapViewStore {
     const { tileId } = this;
     try {
       const players = await AdventureService.players();
-      // The character may have gone on meanwhile.
+      // The character might have moved to another tile during the request.
       if (tileId === this.tileId) this.setPlayers(players);
     } catch (error) {
-      // The game starts without them.
+      // The map works without the other players.
       logger.warn('The players of a place did not come', error);
     }
   }
@@ -141,7 +140,7 @@ export class AdventureMapStore extends MapViewStore {
     runInAction(() => (this.moving = moving));
   }
 
-  /** Whether a cell is one step away. */
+  /** Whether a tile is one step away. */
   canMoveTo({ gid, x, y }: MapGridCell) {
     const current = this.currentTile();
     if (!current || MapIds.toRegionCfgId(gid) !== this.mapId) return false;
@@ -151,7 +150,7 @@ export class AdventureMapStore extends MapViewStore {
     return Math.abs(down) === 2 && !right && link === VERTICAL_LINK;
   }
 
-  /** One step; when it returns, the view has arrived. */
+  /** Moves one step. Resolves when the map has reached the new tile. */
   async move(tileId: number) {
     if (this.mapPanDragged || this.moving || this.mapId === null || !canEnterTile(tileId)) return;
     this.setMoving(true);
@@ -173,7 +172,7 @@ export class AdventureMapStore extends MapViewStore {
     try {
       for (const step of route) {
         await takeStep(step);
-        // A step that was refused, or led elsewhere, leaves the route.
+        // If the character isn't there, the server has refused the step.
         if (this.autoWalkCancelled || characterStore.tileId !== step.to) return;
         if (step.to !== tileId && stopAutoWalkForAcceptableQuest(step.to)) return;
       }
@@ -189,7 +188,7 @@ export class AdventureMapStore extends MapViewStore {
     });
   }
 
-  /** The step under way is still finished. */
+  /** The walk ends after the current step. */
   stopAutoWalk() {
     runInAction(() => (this.autoWalkCancelled = true));
   }

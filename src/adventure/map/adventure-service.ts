@@ -21,26 +21,25 @@ const presentTiles = (npcCfgId: number) =>
     .filter(({ cond }) => conditionStore.satisfy(cond))
     .map(({ tileId }) => tileId);
 
-/** Brings the player's character to places and people. */
 export const AdventureService = {
   canWalkTo: (tileId: number) => adventureMapStore.canWalkTo(tileId),
-  /** Returns when the walk has ended, wherever that is. */
+  /** Resolves when the walk has ended, even if the character didn't reach the tile. */
   walkTo: (tileId: number) => adventureMapStore.walkToTile(tileId),
   stopAutoWalk: () => adventureMapStore.stopAutoWalk(),
 
-  /** One step. Once it returns, the map shows the new tile. */
+  /** Moves one step. Resolves when the map has reached the new tile. */
   async move(tileId: number) {
     await perform(MapMoveRequest.create({ tileId }), MapMoveResponse, 'none', {
       repeatable: true,
       errorHandler: ignoreError(ErrorCode.BAD_REQUEST),
       onFailure({ code }) {
-        // The character stands elsewhere than the map shows.
+        // The character is on another tile than the map shows.
         if (code === ErrorCode.BAD_REQUEST) adventureMapStore.reload();
       },
     });
   },
 
-  /** The ids of the others on the player's tile. */
+  /** Ids of the other players on the current tile. */
   async players(): Promise<string[]> {
     const response = await sendRequest(MapPlayersRequest.create({}), MapPlayersResponse);
     const others = (response?.playerIds ?? []).filter((id) => id !== playerStore.id);
@@ -48,12 +47,12 @@ export const AdventureService = {
     return others;
   },
 
-  /** Where a character stands just now; null when it is nowhere to be seen. */
+  /** A tile where the NPC is present now, or null. */
   resolveNpcTile: (npcCfgId: number) => presentTiles(npcCfgId)[0] ?? null,
   resolveWalkableNpcTile: (npcCfgId: number) =>
     presentTiles(npcCfgId).find((tileId) => adventureMapStore.canWalkTo(tileId)) ?? null,
 
-  /** From anywhere in the game. True when the character has set out; it has arrived by then. */
+  /** Opens the map and walks to an NPC. Resolves when the walk has ended. Returns false if there is no way. */
   async goToNpc(npcCfgId: number): Promise<boolean> {
     if (await ensureAdventureUnlocked()) return false;
     const tileId = AdventureService.resolveWalkableNpcTile(npcCfgId);
@@ -68,7 +67,7 @@ export const AdventureService = {
     return false;
   },
 
-  /** Also true for a character before whom the player stands already. */
+  /** Like `goToNpc`, but also returns true if the NPC is on the player's tile. */
   async meetNpc(npcCfgId: number): Promise<boolean> {
     return presentTiles(npcCfgId).includes(characterStore.tileId) || AdventureService.goToNpc(npcCfgId);
   },

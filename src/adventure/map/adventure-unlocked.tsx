@@ -5,8 +5,8 @@ import { FeatureGate } from '@/rules/features/feature-gate';
 import { ConditionList } from '@/rules/ui/condition-list';
 
 /**
- * While the adventure is locked it says when it opens, leads to the campaign, where players grow, and answers true:
- * what was to happen on the map can't.
+ * If the adventure is still locked, shows the unlock condition, opens the campaign, where players level up, and returns
+ * true. The caller must then stop.
  */
 export async function ensureAdventureUnlocked({ toast = true } = {}): Promise<boolean> {
   if (FeatureGate.isEnabled(FeatureType.adventure)) return false;

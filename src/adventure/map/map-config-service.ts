@@ -2,12 +2,11 @@ import { WORLD_REGION_ID, fromRegionId } from './map-ids';
 import { type MapGraphCfg, MapGraphConfigTable, createWorldGrid } from './tables/map-graphs';
 import { TileConfigTable } from './tables/tile-table';
 
-/** All that is known of the maps. */
 export class MapConfigService {
   private readonly tiles = new TileConfigTable();
   private readonly graphs = new MapGraphConfigTable();
 
-  /** Nothing for a region without a map. */
+  /** Null for regions without a map. */
   graphCfg(regionId: number): MapGraphCfg | null {
     if (regionId === WORLD_REGION_ID) return createWorldGrid();
     return this.graphs.tryCfg(fromRegionId(regionId)) ?? null;

@@ -3,18 +3,18 @@ import { observed } from '@/core/observed';
 import { isGraphPlaceId } from './map-ids';
 import { EMPTY } from './tables/map-graphs';
 
-/** Columns of places are three units wide, the columns between them one. */
+/** Columns with tiles are 3 units wide, the columns between them 1 unit. */
 const gridColumnUnits = (column: number) => (column % 2 ? 1 : 3);
-/** The units of all columns before this one. */
+/** The distance of a column from the left edge of the map, in units. */
 export const gridColumnOffset = (column: number) => Math.floor(column / 2) * 4 + (column % 2) * 3;
 
-/** What is drawn in one piece: a place, a link, or a stretch of ground. */
+/** A rectangle on the map: a place, a link between places, or empty ground. */
 export class MapGridCell {
-  /** Highlighted. */
+  /** Whether the cell is highlighted. */
   focus = false;
 
   constructor(
-    /** The place, or which link it is; 0 for ground. */
+    /** The id of a place, the kind of a link, or 0 for empty ground. */
     readonly gid: number,
     readonly x: number,
     readonly y: number,
@@ -34,13 +34,13 @@ export class MapGridCell {
 type Slot = MapGridCell | undefined;
 
 export interface MapGrid {
-  /** One slot for each cell of the map; empty where another cell reaches over it. */
+  /** The cells by row and column. Empty where a larger cell covers the position. */
   tiles: readonly (readonly Slot[])[];
-  /** The first cell of each place. */
+  /** The cells of all places, by the id of the place. */
   tileMap: ReadonlyMap<number, MapGridCell>;
 }
 
-/** The cell of the same place that this one continues: in its row, or above it. */
+/** Finds the cell to the left or above that already belongs to the same place. */
 function findBlock(rows: readonly (readonly Slot[])[], gid: number, x: number, y: number) {
   const same = (row: number, columns: readonly number[]) =>
     columns.map((column) => rows[row]?.[column]).find((cell) => cell?.gid === gid);
@@ -58,7 +58,9 @@ function extend(block: MapGridCell, x: number, y: number) {
   if (x > block.x) block.width = gridColumnOffset(x + 1) - gridColumnOffset(block.x);
 }
 
-/** How a map is drawn: ground in long stretches, and each region of the world as one block. */
+/**
+ * Combines neighboring cells, so that the map needs fewer elements: empty ground of a row, and all parts of a region.
+ */
 export function buildMapGrid(graph: readonly (readonly number[])[]): MapGrid {
   const tiles: Slot[][] = [];
   const tileMap = new Map<number, MapGridCell>();
@@ -79,7 +81,7 @@ export function buildMapGrid(graph: readonly (readonly number[])[]): MapGrid {
   return { tiles, tileMap };
 }
 
-/** Where a cell stands, for a grid of units and rows. */
+/** The position in a CSS grid whose columns are one unit wide. */
 export const gridCellStyle = ({ x, y, width, height }: MapGridCell) => ({
   gridColumn: `${gridColumnOffset(x) + 1} / span ${width}`,
   gridRow: `${y + 1} / span ${height}`,

@@ -2,7 +2,7 @@ import type { PointerEvent } from 'react';
 import type { MapPanLayer, MapPosition } from './map-pan';
 import type { MapViewStore } from './map-view-store';
 
-/** Squared pixels from which a touch moves the map. A shorter one is a tap. */
+/** Squared distance in px. Shorter movements count as taps. */
 const DRAG_START = 25;
 
 interface Drag {
@@ -14,7 +14,7 @@ interface Drag {
 
 const clamp = (value: number, least: number, most: number) => Math.min(Math.max(value, least), most);
 
-/** Moves the layer of a map under the finger, without anything being drawn anew. */
+/** Moves the map with a CSS transform while the player drags it. This is faster than rendering it again. */
 export class MapPanGesture implements MapPanLayer {
   private position: MapPosition = { x: 0, y: 0 };
   private drag?: Drag;
@@ -35,7 +35,7 @@ export class MapPanGesture implements MapPanLayer {
     this.layer.style.transform = `translate3d(${this.position.x}px, ${this.position.y}px, 0)`;
   }
 
-  /** Under the finger the map stays, even while the character walks on. */
+  /** Does nothing while the player is dragging the map. */
   show(position: MapPosition) {
     if (!this.drag) this.applyPosition(position);
   }
@@ -54,7 +54,7 @@ export class MapPanGesture implements MapPanLayer {
     const { pointerId, buttons, clientX, clientY, currentTarget } = event;
     const { drag } = this;
     if (drag?.pointerId !== pointerId) return;
-    // Released beside the map, where a mouse that has hardly moved is not followed.
+    // The button was released outside the map, which then gets no `pointerup` event.
     if (!buttons) return this.up(event);
     const [x, y] = [clientX - drag.start.x, clientY - drag.start.y];
     if (!drag.moved) {
@@ -66,7 +66,7 @@ export class MapPanGesture implements MapPanLayer {
     this.applyPosition({ x: drag.origin.x + x, y: drag.origin.y + y });
   }
 
-  /** What was moved stays marked as such, so that the tap which ends the drag opens nothing. */
+  /** Keeps `mapPanDragged`, so that the click at the end of a drag is ignored. */
   up({ pointerId }: PointerEvent) {
     if (this.drag?.pointerId !== pointerId) return;
     this.drag = undefined;

@@ -3,8 +3,8 @@ export interface MapPosition {
   y: number;
 }
 
-/** Moves the drawn map past the observed state, at the pace of the screen. */
+/** Moves the map on the screen without changing the store, which would be too slow for each frame. */
 export interface MapPanLayer {
-  /** Goes a share of the way that is left. */
+  /** Moves the map closer to the target. A `share` of 0.5 covers half of the remaining distance. */
   approach(target: MapPosition, share: number): void;
 }

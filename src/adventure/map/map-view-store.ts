@@ -10,41 +10,41 @@ import type { MapPanLayer, MapPosition } from './map-pan';
 
 const NO_GRID: MapGrid = { tiles: [], tileMap: new Map() };
 
-/** How short and how long a unit of the map may be, in pixels. */
+/** Limits for the length of a map unit, in px. */
 const LEAST_UNIT = 28;
 const MOST_UNIT = 56;
-/** The regions of the world stand wall to wall: their names need more room than those of tiles. */
+/** Regions are larger than tiles, because their names are longer and there is no space between them. */
 const WORLD_ZOOM = 1.25;
 const mapBaseSize = (rows: number) => Math.min(MOST_UNIT, Math.max(LEAST_UNIT, rows / 8.2));
 
-/** The free space around a map, as a share of its pane. */
+/** Space around a map, as a share of its pane. */
 const MARGIN = 0.4;
-/** About a frame. */
+/** About one frame. */
 const MAP_PAN_STEP_MS = 16;
 
 interface Pane {
   height: number;
   width: number;
-  /** How large the user wants the interface; 1 is the usual size. */
+  /** The size of the user interface that the player has chosen. 1 is the default. */
   scale: number;
 }
 
-/** A map as it is seen: its grid, where it is panned to, and what is highlighted. */
+/** A map on the screen: its grid, its position and what is highlighted. */
 export abstract class MapViewStore extends FeatureModule {
   /** The region whose map is shown. */
   mapId: number | null = null;
-  /** The tile that counts as the current one, as a rule that of the character. */
+  /** The current tile, usually the tile of the player's character. */
   tileId: number | null = null;
-  /** How many rows and columns the map is drawn with. */
+  /** In rows and columns. */
   height = 0;
   width = 0;
   private grid = NO_GRID;
   private pane: Pane = { height: 0, width: 0, scale: 1 };
-  /** Where the map is to be panned to. */
+  /** The target position of the map. */
   focus: MapPosition | null = null;
-  /** The last touch has moved the map, so it was no tap. */
+  /** The last touch has dragged the map, so its click must be ignored. */
   mapPanDragged = false;
-  /** On the way to another tile. */
+  /** Whether the character is moving to another tile. */
   moving = false;
   private panLayer?: MapPanLayer;
 
@@ -68,14 +68,14 @@ export abstract class MapViewStore extends FeatureModule {
     return this.grid.tileMap;
   }
 
-  /** The length of a unit in pixels: a row, or a third of the column of a tile. */
+  /** The length of a map unit in px. A tile is 3 units wide and 1 unit high. */
   get baseSize() {
     if (this.mapId === null) return 0;
     const zoom = this.mapId === WORLD_REGION_ID ? WORLD_ZOOM : 1;
     return mapBaseSize(this.height) * this.pane.scale * zoom;
   }
 
-  /** The layer that holds the map; null until there is something to show. */
+  /** The size of the layer that contains the map. Null until the map and the size of its pane are known. */
   get mapStyle() {
     const { height, width } = this.pane;
     if (!this.baseSize || !height || !width) return null;
@@ -90,7 +90,7 @@ export abstract class MapViewStore extends FeatureModule {
     };
   }
 
-  /** How far the layer can be panned. One smaller than its pane stays where it is. */
+  /** Limits for the position of the layer. A layer that is smaller than its pane can't move. */
   get dragBounds() {
     const { mapStyle, pane } = this;
     if (!mapStyle) return null;
@@ -102,7 +102,7 @@ export abstract class MapViewStore extends FeatureModule {
     };
   }
 
-  /** The pane tells how large it is. */
+  /** Call this when the size of the map's pane changes. */
   updateMapStyle(height: number, width: number, scale = 1) {
     if (height > 0 && width > 0) runInAction(() => (this.pane = { height, width, scale }));
   }
@@ -113,7 +113,7 @@ export abstract class MapViewStore extends FeatureModule {
     runInAction(() => (this.mapPanDragged = dragged));
   }
 
-  /** Tells what shows the map. Returns what takes the layer away again. */
+  /** Registers the layer that shows the map. Returns the function that removes it. */
   setPanLayer(layer: MapPanLayer) {
     this.panLayer = layer;
     return () => {
@@ -128,7 +128,7 @@ export abstract class MapViewStore extends FeatureModule {
     return this.tiles[row]?.[column];
   }
 
-  /** Nothing changes for a region without a map. */
+  /** Does nothing for a region without a map. */
   async loadMapData(regionId: number) {
     const cfg = resolve(MapConfigService).graphCfg(regionId);
     if (!cfg) return;
@@ -141,7 +141,7 @@ export abstract class MapViewStore extends FeatureModule {
     await this.focusOnCurrent();
   }
 
-  /** Makes a tile the current one, on the map of its region. */
+  /** Makes a tile the current one, and loads the map of its region if necessary. */
   async moveToTile(tileId: number, highlight = true) {
     if (tileId > 0 && tileId === this.tileId) return;
     if (this.tileId !== null) this.updateFocus(this.tileId, false);
@@ -156,7 +156,7 @@ export abstract class MapViewStore extends FeatureModule {
     if (tileId !== null) await this.focusOnTile(tileId);
   }
 
-  /** The current tile; where the map doesn't show it, the first place. */
+  /** The current tile, or the first tile if the map doesn't contain the current one. */
   protected resolveFocusTileId(): number | null {
     if (this.tileId === null) return null;
     if (this.tileMap.has(this.tileId)) return this.tileId;
@@ -164,7 +164,7 @@ export abstract class MapViewStore extends FeatureModule {
     return places.length ? Math.min(...places) : null;
   }
 
-  /** Pans to a tile: at once, or in so many milliseconds from the current one. */
+  /** Centers a tile. With a `duration` in ms, the map moves there gradually, and the tile becomes the current one. */
   async focusOnTile(tileId: number, duration = 0, highlight = true) {
     const cell = this.tileMap.get(tileId);
     if (!cell) return;
@@ -188,8 +188,8 @@ export abstract class MapViewStore extends FeatureModule {
   }
 
   /**
-   * From wherever the player has dragged the map, also in the middle of it. The last step is left to the focus that
-   * follows. Steps that a busy device has missed are left out.
+   * Each step starts from the current position, because the player can drag the map during the animation. Slow devices
+   * skip steps. The caller does the last step.
    */
   private async pan(target: MapPosition, duration: number) {
     const steps = Math.floor(duration / MAP_PAN_STEP_MS);
@@ -202,7 +202,7 @@ export abstract class MapViewStore extends FeatureModule {
     }
   }
 
-  /** Highlights a place with the links around it. */
+  /** Highlights a place and the links around it, or removes the highlight. */
   updateFocus(placeId: number, focus: boolean) {
     const cell = this.tileMap.get(placeId);
     if (!cell) return;

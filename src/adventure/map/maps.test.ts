@@ -14,7 +14,7 @@ import { type RouteStep, findTravelRoute, getTravelGraph } from './travel-graph'
 const maps = resolve(MapConfigService);
 const [WORLD, DAWN_ISLE] = [1001, 1009];
 
-test('ids tell where a tile lies', () => {
+test('ids contain the region of a tile', () => {
   expect([90_003, 20_001, 580_006].map(MapIds.toRegionCfgId)).toEqual([1009, 1002, 1058]);
   expect(MapIds.regionEntryTileId(1058)).toBe(580_001);
   expect([1001, 1002, 1058, 1059].map(isWorldRegionMapId)).toEqual([false, true, true, false]);
@@ -24,7 +24,7 @@ test('ids tell where a tile lies', () => {
   expect(open).toEqual([DAWN_ISLE, WORLD]);
 });
 
-test('Dawn Isle is read as it is drawn', () => {
+test('reads the drawing of Dawn Isle', () => {
   const { graph, height, width } = maps.graphCfg(DAWN_ISLE)!;
   expect([height, width, graph.length, new Set(graph.map((row) => row.length))]).toEqual([
     11,
@@ -41,7 +41,7 @@ test('Dawn Isle is read as it is drawn', () => {
   expect([1, 2].map((link) => cells.filter((cell) => cell === link).length)).toEqual([18, 19]);
 });
 
-/** All cells of a map that hang together with one of them. */
+/** All places that are connected with a place by links. */
 function joined(graph: readonly (readonly number[])[], start: number) {
   const y = graph.findIndex((row) => row.includes(start));
   const found = new Set([`${graph[y]!.indexOf(start)},${y}`]);
@@ -78,7 +78,7 @@ describe('the regions', () => {
     expect(misplaced).toEqual([]);
   });
 
-  it('hold each tile once, and all but three can be reached on foot', () => {
+  it('contain each tile once, and all but three can be reached on foot', () => {
     expect([placed.length, new Set(placed).size]).toEqual([1674, 1674]);
     const reached = new Set(
       regions.flatMap(({ graph, regionId }) => joined(graph, MapIds.regionEntryTileId(regionId))),
@@ -86,7 +86,7 @@ describe('the regions', () => {
     expect(placed.filter((tileId) => !reached.has(tileId)).toSorted()).toEqual([210_005, 210_012, 210_030]);
   });
 
-  it('are left at dead ends, all but one at a crossing', () => {
+  it('have their exits on tiles with a single link, except for one', () => {
     const waysFrom = (tileId: number) => {
       const { graph } = regions.find(({ regionId }) => regionId === MapIds.toRegionCfgId(tileId))!;
       const y = graph.findIndex((row) => row.includes(tileId));
@@ -103,7 +103,7 @@ describe('the regions', () => {
   });
 });
 
-test('the world shows 54 regions, each as one block', () => {
+test('the world map shows 54 regions, each as one block', () => {
   const { graph, height, width } = maps.graphCfg(WORLD)!;
   expect([height, width, graph.length]).toEqual([47, 49, 15]);
   const { tileMap, tiles } = buildMapGrid(graph);
@@ -119,18 +119,18 @@ test('the world shows 54 regions, each as one block', () => {
     [8, 4, 7, 1],
     [23, 4, 4, 1],
   ]);
-  // Ground goes on behind a block that reaches into its row.
+  // The ground to the left and right of a block is one cell.
   expect(tiles[6]![17]!.width).toBe(2);
 });
 
-test('ground is drawn in long stretches', () => {
+test('combines neighboring empty ground into one cell', () => {
   const { tiles, tileMap } = buildMapGrid(maps.graphCfg(1010)!.graph);
   const widths = (row: number) => tiles[row]!.flatMap((cell) => cell?.width ?? []);
   expect([widths(0), widths(2), gridColumnOffset(49)]).toEqual([[8, 3], [3, 1, 3, 1, 3], 99]);
   expect(gridCellStyle(tileMap.get(100_002)!)).toEqual({ gridColumn: '5 / span 3', gridRow: '3 / span 1' });
 });
 
-test('tiles know who stands on them and where they lead', () => {
+test('tiles list their NPCs and where they lead', () => {
   const tiles = maps.allTileCfgs();
   expect([tiles.length, tiles[0]!.id]).toEqual([1767, 20_001]);
   expect(tiles.filter(({ cmds }) => cmds)).toHaveLength(92);
@@ -146,7 +146,7 @@ test('tiles know who stands on them and where they lead', () => {
   expect(maps.tileCfg(12_345)).toEqual({ id: 12_345, npcIds: [], menus: [] });
 });
 
-test('all ways of the world', () => {
+test('the travel graph contains all connections', () => {
   const steps = [...getTravelGraph().values()].flatMap((ways) => [...ways.values()]);
   const count = (type: RouteStep['type']) => steps.filter((step) => step.type === type).length;
   expect([getTravelGraph().size, count('graph'), count('tileTravel'), count('npcTravel')]).toEqual([
@@ -158,16 +158,16 @@ const tilesOf = (route: RouteStep[] | null) =>
   route?.map((step) => (step.type === 'graph' ? step.stepTileId : step.type)) ?? null;
 
 it.each([
-  ['the only shortest way', 90_009, 90_028, [90_008, 90_007, 90_016, 90_017, 90_026, 90_027, 90_028]],
-  ['no detour', 90_015, 90_028, [90_016, 90_017, 90_026, 90_027, 90_028]],
-  ['nothing to do', 12_345, 12_345, []],
-  ['no such tile', 90_001, 12_345, null],
+  ['with the fewest steps', 90_009, 90_028, [90_008, 90_007, 90_016, 90_017, 90_026, 90_027, 90_028]],
+  ['without a detour', 90_015, 90_028, [90_016, 90_017, 90_026, 90_027, 90_028]],
+  ['from a tile to itself', 12_345, 12_345, []],
+  ['none to an unknown tile', 90_001, 12_345, null],
   ['through a teleport', 100_005, 20_010, [100_003, 100_002, 100_001]],
-  ['nobody can stay on a teleport', 100_005, 100_001, null],
+  ['none to a teleport, where nobody can stay', 100_005, 100_001, null],
   ['by ship', 90_024, 40_038, [90_030, 90_029, 'npcTravel']],
-])('a route: %s', (_, from, to, route) => expect(tilesOf(findTravelRoute(from, to))).toEqual(route));
+])('finds a route: %s', (_, from, to, route) => expect(tilesOf(findTravelRoute(from, to))).toEqual(route));
 
-test('a route keeps to what is open', () => {
+test('a route only uses allowed connections', () => {
   const asked: unknown[] = [];
   const closed = findTravelRoute(90_024, 40_038, {
     canUseTravel(step, from) {

@@ -9,17 +9,17 @@ interface MenuProduct {
   gain: readonly Cmd[];
 }
 
-/** What a character or a tile offers. */
+/** Something that an NPC or a tile offers, such as a shop, a journey or a fight. */
 export interface MenuCfg {
   /** 0 for the menu of a tile. */
   id: number;
   type: MenuType;
-  /** What it does, or for a fight: what is won. */
+  /** The commands that the menu runs. For a fight: the reward. */
   cmds?: readonly Cmd[];
   exec?: { cond?: Cond };
   visible: Cond;
   products?: readonly MenuProduct[];
-  /** Enemies that join the character in a fight. */
+  /** Enemies that join the NPC in a fight. */
   extras?: readonly Mob[];
 }
 

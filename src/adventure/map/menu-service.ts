@@ -10,15 +10,15 @@ import {
   MenuInteractResponse,
 } from './messages';
 
-/** What characters and tiles offer. Each answers whether the server agreed. */
+/** All functions return whether the request succeeded. */
 export const MenuService = {
-  /** The menu of the tile on which the player stands. */
+  /** Uses a menu of the player's tile. */
   tileInteract: (menuId: number) => MenuService.npcInteract(0, menuId),
 
   npcInteract: (npcId: number, menuId: number): Promise<boolean> =>
     perform(MenuInteractRequest.create({ npcId, menu: menuId }), MenuInteractResponse, 'toast'),
 
-  /** Fights. Whoever is beaten leaves the map when the rewards have been seen. */
+  /** Defeated NPCs only disappear from the map after the player has seen the rewards. */
   npcAttack(npcId: number, menuId: number): Promise<boolean> {
     const request = MenuAttackRequest.create({ npcId, menu: menuId, skip: false });
     return fight(request, MenuAttackResponse, {
@@ -26,7 +26,7 @@ export const MenuService = {
     });
   },
 
-  /** `index` is the place of the product in the menu. */
+  /** `index` is the position of the product in the menu. */
   menuBuy: (npcId: number, menuId: number, index: number) =>
     perform(MenuBuyRequest.create({ npcId, menu: menuId, index }), MenuBuyResponse, 'toast'),
 };

@@ -16,7 +16,7 @@ import {
 
 export class TileNpcPb extends struct('TileNpcPb', {
   id: number('a'),
-  /** 0 or absent: not killed. */
+  /** 0 or missing if the NPC was never defeated. */
   killedAt: number('b'),
 }) {}
 
@@ -64,7 +64,7 @@ export class MapNpcUpdateMessage extends push('MapNpcUpdateMessage', '/msg/map/n
 }) {}
 
 export class MenuInteractRequest extends request('MenuInteractRequest', '/api/menu/interact', {
-  /** 0: the tile's own menu. */
+  /** 0 for a menu of the tile. */
   npcId: number('a'),
   menu: number('b'),
 }) {}

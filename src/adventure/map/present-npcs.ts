@@ -5,7 +5,6 @@ import type { NpcCfg } from '../npc/npc-cfg';
 import { NpcConfigService } from '../npc/npc-table';
 import { MapConfigService } from './map-config-service';
 
-/** Monsters come last. */
 const NPC_KIND_ORDER: Readonly<Record<NpcType, number>> = {
   [NpcType.menu]: 0,
   [NpcType.npc]: 1,
@@ -13,7 +12,7 @@ const NPC_KIND_ORDER: Readonly<Record<NpcType, number>> = {
   [NpcType.mob]: 3,
 };
 
-/** The characters that stand on a tile just now, in the order in which they are shown. */
+/** The NPCs that are on a tile now, in display order. */
 export function presentNpcs(tileId: number): NpcCfg[] {
   const { npcIds } = resolve(MapConfigService).tileCfg(tileId);
   return npcIds

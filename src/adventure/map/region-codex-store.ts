@@ -7,7 +7,7 @@ import { featureUnlockChecker } from '@/rules/features/feature-gate';
 import { MapIds, WORLD_REGION_ID, isWorldRegionMapId } from './map-ids';
 import { MapRegionCodexRequest, MapRegionCodexResponse } from './messages';
 
-/** The regions that the player has been to. */
+/** The regions that the player has visited. */
 export class RegionCodexStore extends FeatureModule {
   readonly regionIds = observable.set<number>();
 
@@ -42,7 +42,7 @@ export class RegionCodexStore extends FeatureModule {
     return this.regionIds.has(regionId);
   }
 
-  /** Only the regions on the map of the world can be unknown. */
+  /** Always true for places that aren't regions on the world map. */
   isWorldRegionVisited(placeId: number, mapId: number) {
     return mapId !== WORLD_REGION_ID || !isWorldRegionMapId(placeId) || this.isVisited(placeId);
   }

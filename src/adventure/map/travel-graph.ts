@@ -7,17 +7,17 @@ import type { MenuCfg } from './menu-cfg';
 import { MenuHelper } from './menu-helper';
 import { EMPTY, type MapGraphCfg } from './tables/map-graphs';
 
-/** The menu of a character, or of the tile itself, that takes the player elsewhere. */
+/** A journey with the menu of a tile or an NPC. */
 export type TravelStep =
   | { type: 'tileTravel'; menuId: number }
   | { type: 'npcTravel'; menuId: number; npcId: number };
-/** The tile that is stepped onto may send the player on to another one. */
+/** `stepTileId` is the next tile. It can be a teleport that leads to another tile. */
 type Step = { type: 'graph'; stepTileId: number } | TravelStep;
 
-/** How to get from one tile to the next, and which tile that is. */
+/** `to` is the tile where the step ends. */
 export type RouteStep = Step & { to: number };
 
-/** From each tile the steps that lead on, by the tiles where they end. */
+/** The steps by the tile where they start, and then by the tile where they end. */
 type TravelGraph = ReadonlyMap<number, ReadonlyMap<number, RouteStep>>;
 
 /** Up, right, down, left. */
@@ -36,7 +36,7 @@ function createTravelGraph(): TravelGraph {
     nodes.set(tileId, links);
     return links;
   };
-  /** Between two tiles the first link stays. */
+  /** If several steps connect the same tiles, the first one is used. */
   const link = (from: number, to: number, step: Step) => {
     linksOf(to);
     const links = linksOf(from);
@@ -77,7 +77,7 @@ function createTravelGraph(): TravelGraph {
 }
 
 let made: TravelGraph | undefined;
-/** All tiles of all regions. What is closed at the moment is no matter of the graph. */
+/** Contains all connections, even if they are closed now. */
 export const getTravelGraph = () => (made ??= createTravelGraph());
 
 type Reached = Map<number, { from: number; step: RouteStep } | null>;
@@ -87,14 +87,14 @@ export interface RouteOptions {
   canUseTravel?: (step: TravelStep, fromTileId: number) => boolean;
 }
 
-/** The way with the fewest steps; null when there is none. */
+/** Returns the route with the fewest steps, or null. */
 export function findTravelRoute(from: number, to: number, options: RouteOptions = {}): RouteStep[] | null {
   const { canTraverseStepTile = () => true, canUseTravel = () => true } = options;
   if (from === to) return [];
   const graph = getTravelGraph();
   if (!graph.has(to)) return null;
 
-  /** How each tile was reached first. The map keeps their order, so it is also the list of those to look at. */
+  /** How each tile was reached. The loop also visits the tiles that are added while it runs. */
   const reached: Reached = new Map([[from, null]]);
   for (const tileId of reached.keys()) {
     for (const [next, step] of graph.get(tileId) ?? []) {

@@ -22,7 +22,7 @@ function canUseTravel(step: TravelStep, fromTileId: number) {
 
 const OPEN_WAYS: RouteOptions = { canTraverseStepTile: canEnterTile, canUseTravel };
 
-/** The steps from the character's tile to another one; null when there is no way just now. */
+/** The steps to a tile, or null if the character can't walk there now. */
 export function findWalk(tileId: number): RouteStep[] | null {
   const start = characterStore.tileId;
   if (!start || start === tileId || !canEnterTile(tileId)) return null;

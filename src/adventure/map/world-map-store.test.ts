@@ -23,7 +23,7 @@ it.each([
   [-5, true, -5],
   [-5000, true, -678],
   [5000, true, 0],
-])('a finger that moves %i pixels drags the map: %s', async (distance, dragged, x) => {
+])('a movement of %i px drags the map: %s', async (distance, dragged, x) => {
   const store = new WorldMapStore(90_009);
   await store.enterRegionPreview(1009);
   store.updateMapStyle(300, 390);
@@ -33,12 +33,12 @@ it.each([
   pan.up(pointer(100 + distance));
   expect([store.mapPanDragged, pan.getPosition().x]).toEqual([dragged, x]);
   pan.down(pointer(100));
-  // A mouse that was released elsewhere and comes back.
+  // The mouse returns after its button was released outside the map.
   pan.move(pointer(200, 0));
   expect([store.mapPanDragged, pan.getPosition().x]).toEqual([false, x]);
 });
 
-it('the world opens with the region of the player in sight', async () => {
+it("the world map opens with the player's region in the center", async () => {
   const store = new WorldMapStore(90_009);
   await store.enter();
   expect([store.mapId, store.tileMap.get(1009)!.focus]).toEqual([WORLD_REGION_ID, true]);

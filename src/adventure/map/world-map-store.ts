@@ -3,11 +3,11 @@ import { observed } from '@/core/observed';
 import { MapIds, WORLD_REGION_ID } from './map-ids';
 import { MapViewStore } from './map-view-store';
 
-/** The world, and the maps of the regions in it, to look at. Each opening of the world map has one of its own. */
+/** Shows the world map and the maps of its regions. Each time the world map opens, it creates a new instance. */
 export class WorldMapStore extends MapViewStore {
-  /** The region whose map is looked at; null: the whole world. */
+  /** The region whose map is shown, or null for the world map. */
   previewId: number | null = null;
-  /** On which region the world is centred. */
+  /** The region in the center of the world map. */
   private centreId: number;
 
   constructor(private readonly playerTileId: number) {
@@ -16,7 +16,6 @@ export class WorldMapStore extends MapViewStore {
     this.centreId = MapIds.toRegionCfgId(playerTileId);
   }
 
-  /** Opens the world. By then the codex has loaded, so regions where the player has not been are dark at once. */
   enter() {
     return this.returnToOverview();
   }
@@ -34,7 +33,7 @@ export class WorldMapStore extends MapViewStore {
     await this.loadMapData(WORLD_REGION_ID);
   }
 
-  /** What is looked at stands in the middle; what is highlighted is where the player is. */
+  /** Centers what the player looks at, but highlights where the character is. */
   override async focusOnCurrent() {
     const placeId = this.resolveFocusTileId();
     if (placeId !== null) await this.focusOnTile(placeId, 0, false);

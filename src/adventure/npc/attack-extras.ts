@@ -7,8 +7,8 @@ import type { NpcCfg } from './npc-cfg';
 type Fighters = ReadonlyMap<number, Mob>;
 
 /**
- * The enemies that join a character in a fight. The server draws their levels from the same seeds, so nothing of them
- * is sent.
+ * The enemies that join an NPC in a fight. The client and the server calculate the same random levels from the same
+ * seeds.
  */
 function resolveAttackExtras(
   npcId: number,
@@ -37,10 +37,10 @@ function resolveAttackExtras(
   return [...single, ...groups.flat()];
 }
 
-/** The instance as which a character fights in the company of others. */
+/** The instance whose hero, level and stars count when the NPC joins others in a fight. */
 const npcGroupLeadHero = (npcs: readonly NpcCfg[]) => npcs.find(({ heroId }) => heroId !== null);
 
-/** Looks up who joins whose fights, now that all characters are known. */
+/** Replaces the NPC ids in `with` and `withN` by enemies. This requires the configurations of all NPCs. */
 export function finalizeNpcCfgs(groups: readonly (readonly NpcCfg[])[]): NpcCfg[][] {
   const fighters = new Map(
     groups.flatMap((npcs) => {

@@ -7,13 +7,13 @@ import { type MenuCfg, attackMenu, buyMenu, interactMenu, pickMenu, travelMenu }
 import { type NpcCfg, toNpcId } from './npc-cfg';
 import { isNpcRespawn, resolveNpcRespawnCond } from './npc-respawn';
 
-/** Characters who join somebody's fight: how many, of which kind, and up to which level. */
+/** NPCs that join others in a fight. Each gets a random level between its own and `maxLevel`. */
 interface Companions {
   count: number;
   npcId: number;
   maxLevel?: number;
 }
-/** Who joins is looked up when all characters are known. */
+/** `finalizeNpcCfgs` replaces `with` and `withN` by `extras`. */
 export interface AttackDraft extends MenuCfg {
   with?: readonly number[];
   withN?: readonly Companions[];
@@ -24,7 +24,6 @@ interface Fighter {
   level: number;
   star: number;
 }
-/** What instances are made from. */
 interface Draft {
   menus: MenuCfg[];
   fighter?: Fighter;
@@ -42,8 +41,8 @@ function expect<T>(value: T | undefined, message: string): T {
 }
 
 /**
- * Writes down a character of the map. What is said before the first place holds for all of its instances, what is
- * said after a place for those who stand there.
+ * Defines an NPC of the map. Calls before the first placement apply to all instances, later calls to the instances
+ * placed last.
  */
 export class NpcBuilder {
   private readonly shared: Draft = { menus: [] };
@@ -60,7 +59,7 @@ export class NpcBuilder {
 
   protected place(tileId: number, count: number, conds: readonly Cond[]) {
     const { menus, ...draft } = this.shared;
-    // The menus themselves are the same ones, so that what is won can still be said after the places.
+    // The copy contains the same menu objects, so a later `gain` changes the attack menu of all instances.
     this.placed.push({ ...draft, menus: [...menus], count, tileId, cond: condOr(...conds) ?? condAlways() });
     return this;
   }
@@ -81,7 +80,7 @@ export class NpcBuilder {
   pick(cmds: readonly Cmd[], visible?: Cond) {
     return this.menus(pickMenu(cmds, visible));
   }
-  /** The costs only name what is paid with; how much follows from what the goods are worth. */
+  /** `cost` only says what to pay with, such as gold. The amount is calculated from the value of the goods. */
   buy(products: readonly (readonly [gain: readonly Cmd[], cost: readonly Cmd[]])[], visible?: Cond) {
     const priced = products.map(([gain, cost]) => ({ cost: CostCalculator.calcCosts(cost, gain), gain }));
     return this.menus(buyMenu(priced, visible));
@@ -119,7 +118,7 @@ export class NpcBuilder {
     return this;
   }
 
-  /** When a beaten one is back, in place of a time after its defeat. */
+  /** Sets when a defeated NPC returns. Default: after the time set by `respawn`. */
   visible(cond: Cond | ((npcId: number) => Cond)) {
     if (this.lastAttack) throw new Error('visible() must be called before attack()');
     this.respawnCond = cond;
@@ -155,7 +154,7 @@ export class NpcBuilder {
   }
 
   private presence(placement: Cond, cfgId: number, npcId: number) {
-    // Monsters come back one by one, a person is the same one everywhere.
+    // Each monster returns separately. Other NPCs return on all their tiles at once.
     const subject = this.type === NpcType.mob ? npcId : cfgId;
     const there = resolveNpcRespawnCond(placement, subject);
     if (this.respawnMs <= 0) return there;
@@ -166,19 +165,19 @@ export class NpcBuilder {
 }
 
 class MobDefinition extends NpcBuilder {
-  /** Puts `count` of these monsters on a tile, while any of the conditions holds. */
+  /** Places `count` monsters on a tile. They are present while any of the conditions is met. */
   atN(tileId: number, count: number, ...conds: Cond[]) {
     return this.place(tileId, count, conds);
   }
 }
 class NpcDefinition extends NpcBuilder {
-  /** On a tile, while any of the conditions holds. */
+  /** Places the NPC on a tile. It's present while any of the conditions is met. */
   at(tileId: number, ...conds: Cond[]) {
     return this.place(tileId, 1, conds);
   }
 }
 
-/** Monsters are told first as whom they fight. */
+/** The type omits `atN`, because monsters need a hero before they can be placed. */
 export const defineMob = (): Pick<MobDefinition, 'attack' | 'icon' | 'respawn' | 'build'> =>
   new MobDefinition(NpcType.mob);
 export const defineNpc = () => new NpcDefinition(NpcType.npc);

@@ -3,34 +3,36 @@ import type { NpcType } from '@/proto-enums';
 import type { Cond } from '@/rules/conditions';
 import type { MenuCfg } from '../map/menu-cfg';
 
-/** One character, monster or thing on its tile. */
+/** One instance of an NPC on a tile. NPCs are persons, objects or monsters. */
 export interface NpcCfg {
-  /** The character, of whom there may be several. */
+  /** The configuration id. All instances of an NPC share it. */
   id: number;
-  /** This one alone. */
+  /** The id of this instance. */
   npcId: number;
   type: NpcType;
   tileId: number;
-  /** When it is there. */
+  /** The NPC is present while this is met. */
   cond: Cond;
   menus: readonly MenuCfg[];
-  /** The hero as whom the character fights; null: it doesn't fight. */
+  /** The hero as which the NPC fights, or null if it doesn't fight. */
   heroId: number | null;
   level: number;
   star: number;
   attrs: readonly AttrDelta[];
   icon?: string;
-  /** How long it stays away once it is beaten, in milliseconds. */
+  /** Milliseconds until the NPC returns after a defeat. */
   respawn: number;
 }
 
 const INSTANCES = 1000;
 
 export const toNpcId = (cfgId: number, index: number) => cfgId * INSTANCES + index;
-/** The character that an instance belongs to. */
+/** Converts the id of an instance to its configuration id. */
 export const npcGroupId = (npcId: number) => Math.floor(npcId / INSTANCES);
 
-/** The last defeat of an instance, or of any instance of a character; 0 without one. */
+/**
+ * The time of the last defeat, or 0. `id` is an instance, or a configuration for the last defeat of all its instances.
+ */
 export function latestKill(times: Iterable<readonly [npcId: number, time: number]>, id: number) {
   let latest = 0;
   for (const [npcId, time] of times) {

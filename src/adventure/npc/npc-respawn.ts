@@ -2,8 +2,8 @@ import { CondType } from '@/proto-enums';
 import { type Cond, condAnd, condKilledAt } from '@/rules/conditions';
 
 /**
- * Stands in the conditions of a definition for "not beaten, or not for so long". Who must not have been beaten is
- * known only when the instances are made.
+ * A placeholder for the condition that an NPC was never defeated, or at least `ms` ago. `resolveNpcRespawnCond`
+ * replaces it as soon as the id of the NPC is known.
  */
 interface NpcRespawn extends Cond {
   kind: 'npcRespawn';
@@ -15,7 +15,7 @@ export const npcRespawn = (ms: number, when?: Cond): NpcRespawn => ({ kind: 'npc
 export const isNpcRespawn = (cond: Cond | null | undefined): cond is NpcRespawn =>
   (cond as NpcRespawn | undefined)?.kind === 'npcRespawn';
 
-/** `subject` is a character or one of its instances. */
+/** `subject` is the id of an NPC or of one of its instances. */
 export function resolveNpcRespawnCond(cond: Cond, subject: number): Cond {
   if (isNpcRespawn(cond)) {
     const rested = condKilledAt(subject, '<=', cond.ms);

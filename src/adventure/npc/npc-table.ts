@@ -64,7 +64,7 @@ const DEFINITIONS: Readonly<Record<number, () => Pick<NpcBuilder, 'build'>>> = {
   // Cave Crab
   100_010: () =>
     defineMob().icon('crab2').attack(CRAB, 40).gain(cmdGoldExp(40, 24)).atN(90_027, 6).atN(90_028, 5),
-  // Glazed Giant Crab: once its quest is done it comes back a day after each defeat.
+  // Glazed Giant Crab. After its quest, it returns a day after each defeat.
   100_011: () =>
     defineNpc()
       .visible(
@@ -103,7 +103,6 @@ const DEFINITIONS: Readonly<Record<number, () => Pick<NpcBuilder, 'build'>>> = {
   100_020: () => defineNpc().at(100_003),
 };
 
-/** Each character with all of its instances. */
 export class NpcConfigTable extends ConfigTable<number, readonly NpcCfg[]> {
   private finished?: ReadonlyMap<number, readonly NpcCfg[]>;
 
@@ -124,14 +123,14 @@ export class NpcConfigTable extends ConfigTable<number, readonly NpcCfg[]> {
 export class NpcConfigService {
   private readonly table = new NpcConfigTable();
 
-  /** All instances of a character. */
+  /** All instances of an NPC. */
   cfgs(cfgId: number): readonly NpcCfg[] {
     return this.table.tryCfg(cfgId) ?? [];
   }
   tryCfgById(npcId: number) {
     return this.cfgs(npcGroupId(npcId)).find((npc) => npc.npcId === npcId);
   }
-  /** Like `tryCfgById`, for ids that the tables themselves name. */
+  /** For ids from the configuration, which always exist. */
   cfgById(npcId: number) {
     return this.tryCfgById(npcId)!;
   }

@@ -14,20 +14,20 @@ import { NpcConfigService } from './npc-table';
 const npcs = resolve(NpcConfigService);
 const CRAB = 240_305;
 
-test('instances are found by their ids', () => {
+test('finds instances by their ids', () => {
   expect(npcs.tryCfgById(100_009_044)).toMatchObject({ tileId: 90_030, level: 40, heroId: CRAB });
   expect([100_009_045, 100_999_000].map((id) => npcs.tryCfgById(id))).toEqual([undefined, undefined]);
   expect(npcs.cfgs(100_999)).toEqual([]);
 });
 
-test('the horse dealer asks what horses are worth', () => {
+test('the horse dealer asks for the value of the horses', () => {
   const [menu] = npcs.cfgs(100_006)[0]!.menus;
   expect([menu!.id, menu!.type, menu!.products!.length]).toEqual([100_006_000, MenuType.buy, 2]);
   for (const { cost } of menu!.products!) expect(cost[0]!.gold).toBeLessThan(-1);
 });
 
-describe('a definition', () => {
-  it('brings monsters back one by one, and a person everywhere at once', () => {
+describe('the definition of an NPC', () => {
+  it('lets each monster return separately, and other NPCs on all their tiles at once', () => {
     const conds = (built: readonly { cond: unknown }[]) => built.map(({ cond }) => cond);
     const back = (subject: number, ms = MINUTE_MS) => condAnd(condAlways(), condKilledAt(subject, '<=', ms));
     expect(conds(defineMob().attack(CRAB, 1).atN(90_001, 2).build(7))).toEqual([back(7000), back(7001)]);
@@ -40,7 +40,7 @@ describe('a definition', () => {
     expect(away!.cond).toEqual(condAnd(condAlways(), condAnd(condLevel(9), condKilledAt(7, '<=', DAY_MS))));
   });
 
-  it('says before the first place what holds for all, and after a place what holds there', () => {
+  it('applies calls before the first placement to all instances, and later calls to the last placement', () => {
     const [first, second] = defineNpc()
       .icon('old')
       .attack(CRAB, 5)
@@ -72,12 +72,12 @@ describe('a definition', () => {
   ])('fails with "%s"', (message, define) => expect(define).toThrow(message));
 });
 
-describe('companions in a fight', () => {
+describe('enemies that join a fight', () => {
   const crab = () => defineMob().attack(CRAB, 10).atN(90_001, 1).build(8);
   const finish = (define: (leader: ReturnType<typeof defineNpc>) => { build(id: number): unknown }) =>
     finalizeNpcCfgs([define(defineNpc().at(90_001).at(90_002).attack(CRAB, 20)).build(7) as never, crab()]);
 
-  it('have levels that follow from the place alone', () => {
+  it('always have the same random levels', () => {
     const built = finish((leader) => leader.with(8).withN(3, 8, 10).withN(4, 8, 99));
     const levels = built[0]!.flatMap(({ menus }) => menus.flatMap(({ extras }) => extras ?? []));
     expect(levels.map(({ level }) => level).slice(0, 4)).toEqual([10, 10, 10, 10]);
@@ -98,7 +98,7 @@ describe('companions in a fight', () => {
   );
 });
 
-test('a character was last beaten with the last of its instances', () => {
+test('the last defeat of an NPC is the last defeat of any of its instances', () => {
   const times = [
     [7001, 30],
     [7002, 50],

@@ -1,9 +1,8 @@
 import { vipValue } from '@/player/vip/vip-value';
 import { PrivilegeType } from '@/proto-enums';
 
-/** How many places everybody can record. */
+/** The number of tiles that a player can record without VIP privileges. */
 export const INIT_DAWN_BOX_SIZE = 6;
 
-/** How many places the box has room for, with what the VIP level adds. */
 export const dawnBoxSize = (vipLevel: number) =>
   vipValue(vipLevel, PrivilegeType.dawnBoxExt, INIT_DAWN_BOX_SIZE);

@@ -16,11 +16,11 @@ import { pinnedTileStore } from './pinned-tile-store';
 const arrange = (request: object, type: RecordClass<{ dawnBox?: DawnBoxPb | null }>) =>
   change(request, type, ({ dawnBox }) => pinnedTileStore.update(dawnBox));
 
-/** Each answers whether the server agreed. */
+/** All functions return whether the request succeeded. */
 export const PinnedTileService = {
-  /** The tile on which the player's character stands. */
+  /** Records the tile of the player's character. */
   record: () => arrange(DawnBoxRecordRequest.create({}), DawnBoxRecordResponse),
-  /** Puts a recorded tile first. */
+  /** Moves a recorded tile to the top of the list. */
   pin: (tileId: number) => arrange(DawnBoxPinRequest.create({ tileId }), DawnBoxPinResponse),
   delete: (tileId: number) => arrange(DawnBoxDeleteRequest.create({ tileId }), DawnBoxDeleteResponse),
 

@@ -6,13 +6,13 @@ import { FeatureType } from '@/proto-enums';
 import { featureUnlockChecker } from '@/rules/features/feature-gate';
 import { DawnBoxDataRequest, DawnBoxDataResponse, type DawnBoxPb } from './messages';
 
-/** The places in the Dawn Box, to which the player can teleport. */
+/** The tiles that the player has recorded in the Dawn Box. The player can teleport to them. */
 export class PinnedTileStore extends FeatureModule {
-  /** In the order of the box. */
+  /** In display order. */
   tileIds: readonly number[] = [];
 
   constructor() {
-    // Loads at the start, since a quest asks for the first record; the game goes on without it.
+    // Loads at startup because a quest needs the number of recorded tiles. The game also starts if this fails.
     super({ eager: true, enabled: featureUnlockChecker(FeatureType.adventure), optional: true });
     observed(this, 'tileIds');
   }
@@ -25,7 +25,6 @@ export class PinnedTileStore extends FeatureModule {
     this.tileIds = [];
   }
 
-  /** Without a record nothing changes. */
   update(dawnBox?: DawnBoxPb | null) {
     if (dawnBox) runInAction(() => (this.tileIds = dawnBox.data ?? []));
   }

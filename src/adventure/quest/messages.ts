@@ -6,7 +6,7 @@ import type { ClaimStatus } from '@/proto-enums';
 export class QuestPb extends struct('QuestPb', {
   id: text('a'),
   cfgId: number('b'),
-  /** The counters of this quest's own conditions. */
+  /** Counters for the conditions of this quest, such as defeated NPCs. They start at 0 when the player accepts it. */
   values: records('c', () => CondValuePb),
   status: number<ClaimStatus>('d'),
 }) {}

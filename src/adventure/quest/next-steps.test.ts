@@ -23,26 +23,30 @@ beforeEach(() => {
 afterEach(() => storyQuestStore.dispose());
 
 it.each<[string, Partial<QuestPb>[], object]>([
-  ['the first giver, whom one sees only there', [], { status: acceptable, tileId: 90_003 }],
-  ['the next giver', [{ cfgId: 1_001_002, status: claimed }], { questId: 1_001_003, tileId: 90_001 }],
+  ['an NPC that only appears when the player is there', [], { status: acceptable, tileId: 90_003 }],
+  [
+    'the NPC with the next quest',
+    [{ cfgId: 1_001_002, status: claimed }],
+    { questId: 1_001_003, tileId: 90_001 },
+  ],
   ['another page', [{ cfgId: 1_001_003, status: active }], { status: active, route: ROUTES.TABS_CAMPAIGN }],
   [
-    'whoever is to be beaten',
+    'the enemy that must be defeated',
     [{ cfgId: 1_001_005, status: active, values: kills(100_012, 9) }],
     { npcCfgId: 100_012, tileId: 90_007 },
   ],
   [
-    'the one who waits for the news',
+    'the NPC that ends the quest',
     [{ cfgId: 1_001_005, status: active, values: kills(100_012, 10) }],
     { status: claimable, npcCfgId: 100_003 },
   ],
   [
-    'a side story, where the main one leads into a closed region',
+    'a side quest if the main quest continues in a closed region',
     [{ cfgId: 1_001_012, status: active }],
     { questId: 2_000_001, tileId: 90_002 },
   ],
   [
-    'those who carry what is asked for',
+    'the monster that drops the required item',
     [
       { cfgId: 1_001_012, status: active },
       { cfgId: 2_000_001, status: claimed },
@@ -50,7 +54,7 @@ it.each<[string, Partial<QuestPb>[], object]>([
     ],
     { questId: 3_000_001, npcCfgId: 100_009 },
   ],
-])('the signpost shows the way to %s', (_, quests, expected) => {
+])('the signpost leads to %s', (_, quests, expected) => {
   storyQuestStore.addOrUpdate(quests as QuestPb[]);
   expect(nextSteps()[0]).toMatchObject(expected);
 });

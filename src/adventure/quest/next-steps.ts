@@ -17,10 +17,10 @@ import { StoryQuestHelper } from './story-quest-helper';
 import { storyQuestStore } from './story-quest-store';
 import { StoryQuestConfig } from './tables/story-quests';
 
-/** Where a story goes on: with a character of the map, in the Dawn Box, or on another page. */
+/** The next step in a quest chain: an NPC to meet, or a page to open. Without both, it's in the Dawn Box. */
 export interface StoryStep {
   questId: number;
-  /** The status of the quest, also where it is offered elsewhere than where the player is. */
+  /** Also `acceptable` if the NPC that gives the quest is on another tile, unlike `getClaimStatus`. */
   status: ClaimStatus;
   npcCfgId?: number;
   tileId?: number;
@@ -32,13 +32,14 @@ const brings = (cmds: readonly Cmd[] | null | undefined, itemId: number): boolea
     ({ type, cfgId, cmds: inner }) => (type === CmdType.addItem && cfgId === itemId) || brings(inner, itemId),
   );
 
-/** Whom to beat for an item. */
 const findCarrier = (itemId: number) =>
   resolve(NpcConfigService)
     .allNpcCfgs()
     .find(({ menus }) => menus.some(({ cmds }) => brings(cmds, itemId)))?.id;
 
-/** Best where the player is. A character who shows up only when the player comes has its place all the same. */
+/**
+ * Prefers the player's tile. Falls back to the configured tile, because some NPCs only appear when the player arrives.
+ */
 function meet(npcCfgId: number) {
   const here = characterStore.tileId;
   const tileId = presentNpcs(here).some(({ id }) => id === npcCfgId)
@@ -47,7 +48,7 @@ function meet(npcCfgId: number) {
   return { npcCfgId, tileId };
 }
 
-/** What is left to do for a quest under way. */
+/** Where the player can work on the first condition of an active quest that isn't met yet. */
 function findTask(cond: Cond, values: StoryQuest['values']): Partial<StoryStep> {
   const open = CondHelper.targetConds(cond).find((part) => !conditionStore.satisfy(part, values));
   if (!open) return {};
@@ -79,11 +80,11 @@ const isClosed = ({ tileId }: StoryStep) =>
 function findSteps() {
   const chains = new Set(resolve(StoryQuestConfig).cfgs.map(({ chainId }) => chainId));
   const steps = [...chains].flatMap((chainId) => findStep(chainId) ?? []);
-  // The main story comes first, unless it leads where nobody gets yet.
+  // Quests in closed regions come last. Otherwise, the main quest chain comes first.
   return [...steps.filter((step) => !isClosed(step)), ...steps.filter(isClosed)];
 }
 
 const steps = computed(findSteps, { equals: compareStructural });
 
-/** How each story goes on, the one to follow first. */
+/** The next step of each quest chain. The signpost shows the first one. */
 export const nextSteps = () => steps.get();

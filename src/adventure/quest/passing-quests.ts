@@ -5,7 +5,7 @@ import { ClaimStatus } from '@/proto-enums';
 import { presentNpcs } from '../map/present-npcs';
 import { StoryQuestHelper } from './story-quest-helper';
 
-/** Whether a quest waits on the tile that the player passes; it is announced, since the walk ends there. */
+/** Returns true and notifies the player if an NPC on this tile offers a quest. */
 export function stopAutoWalkForAcceptableQuest(tileId: number): boolean {
   if (loadLocalConfig().adventure.ignoreAutoWalkAcceptableQuest) return false;
   const waits = presentNpcs(tileId).some(

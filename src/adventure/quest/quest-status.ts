@@ -4,22 +4,22 @@ import type { CondValue } from '@/rules/condition-store';
 import type { Cond } from '@/rules/conditions';
 import { StoryQuestConfig } from './tables/story-quests';
 
-/** What has to be known of a player. */
+/** The player's data that the status depends on. The client and the server read it from different places. */
 interface Progress {
-  /** The step to which a chain has come. */
+  /** The current quest of a quest chain. */
   current(
     chainId: number,
   ): { cfgId: number; status: ClaimStatus; values: readonly CondValue[] } | null | undefined;
-  /** The counters go before the player's own. */
+  /** `values` take precedence over the player's general counters. */
   satisfy(cond: Cond, values?: readonly CondValue[]): boolean;
-  /** Whether a character has its place where the player is. */
+  /** Whether the player's tile is one of this NPC's tiles, even if the NPC isn't visible now. */
   isAt(npcCfgId: number): boolean;
 }
 
-/** The quests whose status is just being worked out: a condition may ask for the quest that it belongs to. */
+/** Prevents endless recursion if a condition depends on the status of its own quest. */
 const asked = new Set<number>();
 
-/** Null: neither taken nor offered. A quest is offered only to players who stand before its giver. */
+/** Null if the quest is neither accepted nor available. It's only available on the tile of the NPC that gives it. */
 export function questStatus(cfgId: number, progress: Progress): ClaimStatus | null {
   const cfg = resolve(StoryQuestConfig).tryCfg(cfgId);
   if (!cfg) return null;

@@ -21,7 +21,7 @@ const getClaimStatus = (cfgId: number) =>
     isAt: isGiverNpcOnCurrentTile,
   });
 
-/** Whether a quest stands in the menu of a character who gives it or takes it back. */
+/** Whether the menu of this NPC lists the quest. */
 function isOffered({ id, givenBy, returnTo }: StoryQuestCfg, npcCfgId: number) {
   const status = getClaimStatus(id);
   if (status === acceptable) return givenBy === npcCfgId;
@@ -29,12 +29,14 @@ function isOffered({ id, givenBy, returnTo }: StoryQuestCfg, npcCfgId: number) {
   return status === active;
 }
 
-/** What holds of the stories just now. Nothing of it is kept: it follows the stores. */
 export const StoryQuestHelper = {
-  /** Null: neither taken nor offered. */
+  /** Null if the quest is neither accepted nor available. */
   getClaimStatus,
 
-  /** The quest ends where it begins and there is nothing left to do, so it needs no accepting. */
+  /**
+   * Whether the quest can be handed in without being accepted first: the same NPC gives and ends it, and its goals are
+   * already met.
+   */
   isDirect(cfgId: number) {
     const cfg = resolve(StoryQuestConfig).tryCfg(cfgId);
     return !!cfg && cfg.givenBy === cfg.returnTo && conditionStore.satisfy(cfg.returnCond);
@@ -45,7 +47,7 @@ export const StoryQuestHelper = {
     return status === acceptable || status === active || status === claimable;
   },
 
-  /** The status with which a character is marked. What is to be brought back to them goes before what they offer. */
+  /** The quest status that marks an NPC. Accepted quests that end at this NPC take precedence over new ones. */
   getNpcClaimStatus(npcCfgId: number): ClaimStatus | null {
     for (const { cfg } of storyQuestStore.quests) {
       const status = cfg.returnTo === npcCfgId ? getClaimStatus(cfg.id) : claimed;
@@ -55,7 +57,7 @@ export const StoryQuestHelper = {
     return offers.some(({ id }) => getClaimStatus(id) === acceptable) ? acceptable : null;
   },
 
-  /** The quests in the menu of a character. */
+  /** The quests in the menu of an NPC. */
   getQuestByNpcCfgId(npcCfgId: number) {
     const config = resolve(StoryQuestConfig);
     const quests = new Set([...config.givenBy(npcCfgId), ...config.returnTo(npcCfgId)]);

@@ -15,12 +15,12 @@ import type { StoryQuest } from './story-quest';
 import { StoryQuestHelper } from './story-quest-helper';
 import { storyQuestStore } from './story-quest-store';
 
-/** The quest has its new status before its rewards are shown. */
+/** Updates the quest before the rewards are shown. */
 const TAKE_QUEST = {
   before: ({ quest }: { quest?: QuestPb | null }) => storyQuestStore.addOrUpdate([quest]),
 };
 
-/** Each answers whether the server agreed. */
+/** All functions return whether the request succeeded. */
 export const StoryQuestService = {
   async accept(cfgId: number) {
     if (StoryQuestHelper.getClaimStatus(cfgId) !== ClaimStatus.acceptable) return false;
@@ -28,7 +28,7 @@ export const StoryQuestService = {
     return perform(request, QuestAcceptResponse, 'toast', TAKE_QUEST);
   },
 
-  /** Hands it in. One that is done when it is offered needs no accepting. */
+  /** Hands in a quest. */
   async claim(cfgId: number) {
     const status = StoryQuestHelper.getClaimStatus(cfgId);
     const direct = status !== ClaimStatus.claimed && StoryQuestHelper.isDirect(cfgId);
@@ -37,11 +37,14 @@ export const StoryQuestService = {
     return perform(request, QuestClaimResponse, 'toast', TAKE_QUEST);
   },
 
-  /** Tells the server that the player has heard out a character, given by the id of its instance. */
+  /**
+   * Reports that the player has finished a conversation that the quest requires. `npcId` is the id of the instance, not
+   * of the configuration.
+   */
   interact: (cfgId: number, npcId: number) =>
     perform(QuestInteractRequest.create({ cfgId, npcId }), QuestInteractResponse, 'toast'),
 
-  /** Gives a quest up. The server may put the step before it in its place. */
+  /** Abandons a quest. The response contains the previous quest of the chain, if there is one. */
   delete: ({ id, cfgId }: StoryQuest) =>
     change(QuestDeleteRequest.create({ cfgId }), QuestDeleteResponse, ({ quest }) =>
       quest ? storyQuestStore.addOrUpdate([quest]) : storyQuestStore.remove([id]),

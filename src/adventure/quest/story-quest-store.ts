@@ -15,16 +15,15 @@ import { StoryQuestConfig } from './tables/story-quests';
 
 const chainOf = (cfgId?: number | null) => resolve(StoryQuestConfig).tryCfg(cfgId)?.chainId;
 
-/** Of each chain there is one quest: its next step takes the place of the last. */
+/** The store has one quest for each quest chain. The next quest of a chain replaces the previous one. */
 const BY_CHAIN = {
   getEntityId: ({ cfgId }: StoryQuest) => chainOf(cfgId),
   getPbId: ({ cfgId }: QuestPb) => chainOf(cfgId),
   update: (quest: StoryQuest, record: QuestPb) => quest.update(record),
-  /** A quest that this version does not know is passed over. */
+  /** Ignore quests that this version of the client doesn't know. */
   fromPb: (record: QuestPb) => (chainOf(record.cfgId) ? new StoryQuest(record.id ?? '', record) : null),
 };
 
-/** How far the player has come in the stories of the map. */
 export class StoryQuestStore extends FeatureModule {
   quests: readonly StoryQuest[] = [];
 
@@ -62,7 +61,7 @@ export class StoryQuestStore extends FeatureModule {
   findByChainId(chainId: number) {
     return this.quests.find(({ cfg }) => cfg.chainId === chainId);
   }
-  /** The quest of the same chain, whichever step it has come to. */
+  /** The current quest of the same quest chain. It can be an earlier or later one than `cfgId`. */
   findByCfgId(cfgId: number) {
     const chainId = chainOf(cfgId);
     return chainId === undefined ? undefined : this.findByChainId(chainId);

@@ -9,13 +9,13 @@ import { CondHelper } from '@/rules/conditions/cond-helper';
 import { StoryQuestHelper } from './story-quest-helper';
 import { StoryQuestConfig } from './tables/story-quests';
 
-/** A line of a story; narration has no speaker. */
+/** `title` is the speaker. It's empty for narration. */
 interface QuestTextEntry {
   title: ReactNode;
   content: ReactNode;
 }
 
-/** What the texts of a quest may name. */
+/** The values of the placeholders in quest texts. */
 function getQuestArgs(t: Translator, cfgId: number) {
   const cfg = resolve(StoryQuestConfig).tryCfg(cfgId);
   return {
@@ -37,11 +37,10 @@ const toEntries = (t: Translator, cfgId: number, lines: StoryLines = []): QuestT
 export const getQuestName = (t: Translator, cfgId: number) =>
   format(t, cfgId, t.cfg.quest[cfgId]?.name ?? '');
 
-/** Where to go; empty when the goals say it. */
+/** A hint where to go. Empty if the goals already say it. */
 export const getQuestGuide = (t: Translator, cfgId: number) =>
   format(t, cfgId, t.cfg.quest[cfgId]?.guide ?? '');
 
-/** What is told of a quest at a status. */
 export function getQuestTexts(t: Translator, cfgId: number, status: ClaimStatus | null): QuestTextEntry[] {
   const texts = t.cfg.quest[cfgId];
   if (status === ClaimStatus.acceptable || status === ClaimStatus.active)
@@ -50,7 +49,7 @@ export function getQuestTexts(t: Translator, cfgId: number, status: ClaimStatus 
   return [{ title: '', content: getQuestGuide(t, cfgId) }];
 }
 
-/** What a character has to say to a quest that is under way. */
+/** What an NPC says if the player must talk to it for an active quest. */
 export function findActiveQuestTalk(t: Translator, npcCfgId: number) {
   for (const { id } of resolve(StoryQuestConfig).interactBy(npcCfgId)) {
     const talk = t.cfg.quest[id]?.talks?.[npcCfgId];

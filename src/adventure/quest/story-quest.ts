@@ -6,12 +6,15 @@ import type { CondValue } from '@/rules/condition-store';
 import type { QuestPb } from './messages';
 import { StoryQuestConfig } from './tables/story-quests';
 
-/** The step to which the player has come in a chain. */
+/** The player's current quest in a quest chain. */
 export class StoryQuest {
   cfgId = 0;
-  /** As the server last told it. */
+  /**
+   * The status from the server. It doesn't change when the goals are met: use `StoryQuestHelper.getClaimStatus` for
+   * that.
+   */
   status = ClaimStatus.active;
-  /** What was counted for this step alone. */
+  /** Counters that started when the player accepted this quest. */
   values: readonly CondValue[] = [];
 
   constructor(

@@ -52,29 +52,34 @@ afterEach(() => store.dispose());
 const hold = (...quests: Partial<QuestPb>[]) => store.addOrUpdate(quests as QuestPb[]);
 const statuses = (...ids: number[]) => ids.map((id) => StoryQuestHelper.getClaimStatus(id));
 
-test('all quests have their rows', () => {
+test('the configuration contains all quests', () => {
   const { cfgs } = resolve(StoryQuestConfig);
   expect([cfgs.length, new Set(cfgs.map(({ chainId }) => chainId)).size]).toEqual([16, 5]);
-  // The last step of the main story pays 12,000 gold and 3,140 experience.
+  // The last main quest pays 12,000 gold and 3,140 experience.
   expect(resolve(StoryQuestConfig).cfg(1_001_012).returnCmds).toEqual([
     { type: CmdType.changePlayer, gold: 12_000, exp: 3140 },
   ]);
 });
 
-describe('a story', () => {
+describe('a quest chain', () => {
   it.each([
-    ['begins where its first giver is', HUT, [], [acceptable, null]],
-    ['is not offered elsewhere', VILLAGE, [], [null, null]],
-    ['goes on with the next step', WOOD, [{ cfgId: 1_001_001, status: claimed }], [claimed, acceptable]],
-    ['stays where it was failed', WOOD, [{ cfgId: 1_001_001, status: failed }], [failed, null]],
-    ['keeps the steps that were done', 0, [{ cfgId: 1_001_005, status: active }], [claimed, claimed]],
+    ['starts on the tile of its first NPC', HUT, [], [acceptable, null]],
+    ['is not offered on other tiles', VILLAGE, [], [null, null]],
+    ['continues with the next quest', WOOD, [{ cfgId: 1_001_001, status: claimed }], [claimed, acceptable]],
+    ['stops at a failed quest', WOOD, [{ cfgId: 1_001_001, status: failed }], [failed, null]],
+    [
+      'includes all previous quests as claimed',
+      0,
+      [{ cfgId: 1_001_005, status: active }],
+      [claimed, claimed],
+    ],
   ])('%s', (_, tileId, quests, expected) => {
     characterStore.setTileId(tileId);
     hold(...quests);
     expect(statuses(1_001_001, 1_001_002)).toEqual(expected);
   });
 
-  test('is finished when its own counters say so', () => {
+  test('can be handed in when the counters of the quest reach their targets', () => {
     characterStore.setTileId(VILLAGE);
     hold({ cfgId: 1_001_005, status: active, values: kills(100_012, 9) });
     expect([statuses(1_001_005), StoryQuestHelper.getNpcClaimStatus(ELDER)]).toEqual([[active], active]);
@@ -84,12 +89,12 @@ describe('a story', () => {
     expect(StoryQuestHelper.getQuestByNpcCfgId(ELDER).map(({ id }) => id)).toEqual([1_001_005]);
   });
 
-  test('marks those who offer it', () => {
+  test('marks the NPCs that offer a quest', () => {
     characterStore.setTileId(HUT);
     expect([DREAM, VILLAGER].map(StoryQuestHelper.getNpcClaimStatus)).toEqual([acceptable, null]);
   });
 
-  test('needs no accepting when there is nothing left to do', async () => {
+  test('lets the player hand in a quest without accepting it if its goals are already met', async () => {
     characterStore.setTileId(90_002);
     hold({ cfgId: 1_001_005, status: claimed });
     expect([statuses(3_000_001), StoryQuestHelper.isDirect(3_000_001)]).toEqual([[acceptable], false]);
@@ -102,7 +107,7 @@ describe('a story', () => {
   });
 });
 
-test('the store follows the server, and a failed load keeps what it holds', async () => {
+test('the store applies responses and results, and keeps its quests if a load fails', async () => {
   responses['/api/quest/data'] = { quests: [{ id: '1', cfgId: 1_001_003, status: active }] };
   await store.initialize();
   const [quest] = store.quests;
@@ -123,7 +128,7 @@ test('the store follows the server, and a failed load keeps what it holds', asyn
   expect(store.quests).toEqual([]);
 });
 
-test('texts name the characters and the player', () => {
+test('texts contain the names of NPCs and the player', () => {
   setTranslation(I18N_EN_US);
   const { t } = currentTranslation;
   const plain = (texts: ReturnType<typeof getQuestTexts>) =>

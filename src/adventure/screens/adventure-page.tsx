@@ -22,7 +22,6 @@ import { AdventurePane } from './adventure-pane';
 
 const STORES = [storyQuestStore, adventureMapStore];
 
-/** The land around the player, and below it who and what is where the player stands. */
 export const AdventurePage = observer(function AdventurePage() {
   const { t } = useTranslation();
   const shown = usePageContentGate({ teardownOnLeave: false });

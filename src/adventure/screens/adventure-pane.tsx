@@ -21,7 +21,6 @@ import { QuestChips } from '../quest/screens/quest-chips';
 import { Signpost } from '../quest/screens/signpost';
 import { openWikiDrawer } from '../wiki/screens/wiki-drawer';
 
-/** Where the player is. On a walk it can be ended here. */
 const WhereAbouts = observer(function WhereAbouts() {
   const { t } = useTranslation();
   const { tileId } = characterStore;
@@ -78,7 +77,6 @@ const Group = ({ label, children }: { label: string; children: ReactNode }) => (
   </section>
 );
 
-/** Who is here. They can be met when the player has arrived. */
 const Company = observer(function Company() {
   const { t } = useTranslation();
   const { npcList, players, moving } = adventureMapStore;
@@ -110,7 +108,6 @@ const Company = observer(function Company() {
   );
 });
 
-/** What can be done where the player is. */
 export const AdventurePane = () => (
   <div className="space-y-3">
     <WhereAbouts />

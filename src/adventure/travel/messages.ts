@@ -36,12 +36,12 @@ export class TravelEventBattlePb extends subtype(
 ) {}
 
 export class TravelEventTrapPb extends subtype(TravelEventPb, 'TravelEventTrapPb', TravelEventType.trap, {
-  /** A share of full health. */
+  /** The change in health: -0.35 removes 35 % of the maximum. */
   hpDelta: number('b'),
 }) {}
 
 export class TravelEventRestPb extends subtype(TravelEventPb, 'TravelEventRestPb', TravelEventType.rest, {
-  /** A share of full health. */
+  /** The change in health: 0.2 restores 20 % of the maximum. */
   hpDelta: number('b'),
 }) {}
 
@@ -54,7 +54,7 @@ export class TravelEventEncounterPb extends subtype(
 
 export class TravelEncounterPb extends struct('TravelEncounterPb', {
   encounterId: text('a'),
-  /** Up to 10000: a bot. */
+  /** Ids up to 10000 belong to invented travelers, who aren't players. */
   playerId: text('b'),
   name: text('c'),
   level: number('d'),
@@ -76,7 +76,7 @@ export class TravelPb extends struct('TravelPb', {
   restoreCharges: number('e'),
   restoreLastClaimDay: number('f'),
   claimableRestores: number('g'),
-  /** Absent: nothing is sold by itself. */
+  /** Missing if no gear is sold automatically. */
   autoSellQuality: number<Quality>('h'),
 }) {}
 

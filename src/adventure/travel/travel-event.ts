@@ -4,7 +4,7 @@ import { APPROACH_MS } from './travel-service';
 
 type MaybeEvent = TravelEventPb | null;
 
-/** What is told of an event; those that wait for the player show a card instead. */
+/** Empty for events that show a card instead. */
 export function eventText({ ui }: Translator, event: MaybeEvent): string {
   if (event instanceof TravelEventFlavorPb) return ui.travel.flavors[event.flavorIndex ?? -1] ?? '';
   if (event instanceof TravelEventTrapPb) return ui.travel.trap;
@@ -12,11 +12,11 @@ export function eventText({ ui }: Translator, event: MaybeEvent): string {
   return '';
 }
 
-/** By how much an event has changed the health, as a share of full health. */
+/** The change in health, as a share of the maximum. */
 export const hpDeltaOf = (event: MaybeEvent) =>
   event instanceof TravelEventTrapPb || event instanceof TravelEventRestPb ? (event.hpDelta ?? 0) : 0;
 
-/** How long the text takes to appear, as far as the event says. */
+/** Duration of the text animation in ms. Undefined for events without a text. */
 export function revealMsOf(event: MaybeEvent) {
   if (event instanceof TravelEventFlavorPb) return event.revealMs ?? undefined;
   return event instanceof TravelEventTrapPb || event instanceof TravelEventRestPb ? APPROACH_MS : undefined;

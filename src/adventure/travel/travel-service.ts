@@ -30,7 +30,7 @@ import {
 } from './messages';
 import { type HeldGains, travelStore } from './travel-store';
 
-/** The walk towards what waits on the road, before the player can deal with it. */
+/** The character walks this long before the player can react to an event with a card, in ms. */
 export const APPROACH_MS = 1500;
 
 const CARD_EVENTS: ReadonlySet<TravelEventType | null | undefined> = new Set([
@@ -39,7 +39,7 @@ const CARD_EVENTS: ReadonlySet<TravelEventType | null | undefined> = new Set([
   TravelEventType.loot,
 ]);
 
-/** Whether gear was sold can be told only before the stores have taken the gains. */
+/** Call this before the stores apply the results. Afterwards, an automatic sale can't be detected anymore. */
 const toHeld = (results: CmdResultsPb, sold?: boolean | null): HeldGains => ({
   results,
   gearAutoSold: hasGearAutoSold(results, sold),
@@ -48,15 +48,16 @@ const toHeld = (results: CmdResultsPb, sold?: boolean | null): HeldGains => ({
 const showHeld = ({ results, gearAutoSold }: HeldGains) =>
   toastRewards(autoSoldGoldOnly(results, gearAutoSold));
 
-/** Reveals an event with a card after the walk towards it. The page itself reveals all other events. */
+/**
+ * Ends the animation of an event with a card when the character has arrived. The page does this for all other events.
+ */
 async function approach(skip: boolean) {
   const { revealNonce } = travelStore;
   if (!skip) await sleep(APPROACH_MS);
-  // A tap may have ended the walk, and the next event may have begun.
+  // The player might have skipped the animation and started the next event.
   if (revealNonce === travelStore.revealNonce) travelStore.setRevealing(false);
 }
 
-/** Takes over what a step has led to, and shows it. */
 async function takeStep({ travel, event, results, status }: TravelRollResponse, skip: boolean) {
   travelStore.setRolling(false);
   travelStore.updateTravel(travel);
@@ -83,15 +84,15 @@ const GONE: ReadonlySet<ErrorCode> = new Set([
   ErrorCode.TRAVEL_ENCOUNTER_INVALID,
 ]);
 
-/** An answer was lost with the connection, so the screen still shows somebody who has left the road. */
+/** The screen shows an outdated event, for example after a lost response. */
 const onFailure = ({ code }: NetError) => {
   if (GONE.has(code)) travelStore.reload();
 };
 
 export const TravelService = {
-  /** One step along the road. False when there was none. */
+  /** Moves one step. Returns whether that was possible. */
   async roll(skip = false) {
-    // Rewards of the last fight that are still held back are shown before the next step.
+    // The player might not have claimed the rewards of the last battle yet.
     TravelService.claimBattle();
     travelStore.setRolling(true);
     travelStore.setRevealing(false);
@@ -103,13 +104,13 @@ export const TravelService = {
     return !!response && response.status !== TravelRollStatus.hpBlocked;
   },
 
-  /** Shows what was found; the player has had it since the roll. */
+  /** Only shows the rewards: the stores have applied them since the roll. */
   claimLoot() {
     if (travelStore.lastLootResults) showHeld(travelStore.lastLootResults);
     travelStore.dismissLoot();
   },
 
-  /** Takes up the fight that is on offer. */
+  /** Fights the enemy of the last event. */
   async battle(skip = false): Promise<boolean> {
     const request = TravelBattleRequest.create({ skip });
     return fight(request, TravelBattleResponse, {
@@ -122,7 +123,7 @@ export const TravelService = {
       async settle({ results, gearAutoSold }, { isWinner, markSettleReady }) {
         if (results) {
           const gains = toHeld(results, gearAutoSold);
-          // With its outcome: by the time it is claimed, another fight may have been fought elsewhere.
+          // Save the result, because the player can fight other battles before claiming the rewards.
           travelStore.setLastBattleResults({ ...gains, won: isWinner === true });
           await emitCmdsAutoSold(results, gains.gearAutoSold);
         }
@@ -144,7 +145,7 @@ export const TravelService = {
 
   claimRestore: () => change(TravelClaimRestoreRequest.create({}), TravelClaimRestoreResponse, takeState),
 
-  /** Fills health and energy. */
+  /** Restores full health and energy. */
   restore: () =>
     perform(TravelRestoreRequest.create({}), TravelRestoreResponse, 'auto', {
       before({ travel, results }) {
@@ -153,13 +154,13 @@ export const TravelService = {
       },
     }),
 
-  /** Null: found gear is kept. */
+  /** Null keeps all gear. */
   setAutoSellQuality(quality: Quality | null) {
     const request = TravelSetAutoSellRequest.create(quality === null ? {} : { quality });
     return save(request, TravelSetAutoSellResponse, takeState);
   },
 
-  /** Greets the traveller who was met. */
+  /** Waves to the traveler of the last event. */
   wave(encounterId: string) {
     const request = TravelWaveRequest.create({ encounterId });
     const greet = async ({ wave }: TravelWaveResponse) => {

@@ -33,38 +33,36 @@ const newWaves = () =>
     return { records, more: !!response.more };
   });
 
-/** Gains that the stores have taken and that the player has yet to look at. */
+/** Rewards that the stores have already applied, but that the player hasn't claimed yet. */
 export interface HeldGains {
   results: CmdResultsPb;
-  /** The gear among them was sold on the spot. */
+  /** Whether the gear was sold as soon as it was found. */
   gearAutoSold: boolean;
 }
 
-/** How the last fight on the road went. */
 export interface TravelOutcome extends HeldGains {
   won: boolean;
 }
 
-/** The player's character on the road, with what it has met there last. */
 export class TravelStore extends FeatureModule {
-  /** Shares of full health and energy. */
+  /** Shares of the maximum, from 0 to 1. */
   healthRatio = 1;
   energyRatio = 1;
   step = 0;
   restoreCharges = 0;
-  /** The day of the last claim, as the server counts days. */
+  /** The day when free restores were last claimed, as a day number of the server. */
   restoreLastClaimDay = 0;
   claimableRestores = 0;
-  /** Found gear up to this quality is sold; null: none, while the lowest quality is 0. */
+  /** Gear up to this quality is sold as soon as it's found. Null sells none, 0 is the lowest quality. */
   autoSellQuality: Quality | null = null;
   lastEvent: TravelEventPb | null = null;
   waveScroll = newWaves();
   wavedEncounterIds: ReadonlySet<string> = new Set();
   wavedBackEncounterIds: ReadonlySet<string> = new Set();
   rolling = false;
-  /** The last event is still unfolding. */
+  /** Whether the animation of the last event is still running. */
   revealing = false;
-  /** Grows with every event that unfolds. */
+  /** Increases with each event, to restart the animation. */
   revealNonce = 0;
   lastBattleResults: TravelOutcome | null = null;
   lastLootResults: HeldGains | null = null;
@@ -119,7 +117,6 @@ export class TravelStore extends FeatureModule {
     );
   }
 
-  /** Nothing without a record: the request has failed. */
   updateTravel(record?: Partial<TravelPb> | null) {
     if (!record) return;
     runInAction(() => {
@@ -137,7 +134,7 @@ export class TravelStore extends FeatureModule {
     runInAction(() => (this.lastEvent = event ?? null));
   }
 
-  /** The fight has begun, so it is no longer on offer. */
+  /** Call this when the battle of the last event has started. */
   removeLatestBattleEvent() {
     if (this.lastEvent instanceof TravelEventBattlePb) this.setEvent(null);
   }
@@ -149,7 +146,7 @@ export class TravelStore extends FeatureModule {
     return this.lastEvent instanceof TravelEventBattlePb ? (this.lastEvent.battle ?? null) : null;
   }
 
-  /** What was found still lies there. */
+  /** Whether the last event is loot that the player hasn't claimed yet. */
   get holdsLoot() {
     return this.lastEvent instanceof TravelEventLootPb;
   }
@@ -203,7 +200,7 @@ export class TravelStore extends FeatureModule {
 
   readonly loadMoreWaves = () => this.waveScroll.loadMore();
 
-  /** True when the wave was in the list. */
+  /** Returns whether the list contains the wave. */
   private updateWave(wave: TravelWavePb) {
     const isSame = ({ id }: TravelWavePb) => String(id) === String(wave.id);
     if (!this.waves.some(isSame)) return false;
@@ -215,7 +212,10 @@ export class TravelStore extends FeatureModule {
     return true;
   }
 
-  /** Somebody has answered a wave: the other traveller, or the player from a list that has gone stale. */
+  /**
+   * Marks a wave as returned, by the other traveler or by the player. `reloadMissing` reloads a list that doesn't
+   * contain it.
+   */
   handleWaveBack(wave: TravelWavePb, reloadMissing = false) {
     const listed = this.updateWave(wave);
     const { encounterId } = wave;
@@ -228,7 +228,6 @@ export class TravelStore extends FeatureModule {
     runInAction(() => (this.wavedEncounterIds = new Set([...this.wavedEncounterIds, encounterId])));
   }
 
-  /** Free restores wait to be taken. */
   get attention() {
     return this.loaded && this.claimableRestores > 0;
   }

@@ -26,7 +26,7 @@ const request = vi.fn(async (sent: object): Promise<object | null> =>
   sent instanceof m.TravelDataRequest ? { travel: TRAVEL } : response,
 );
 const toast = vi.spyOn(display, 'toastRewards');
-/** How many results the stores were given, and how they were to be shown. */
+/** The number of results in each `cmds` event, and how they are shown. */
 const given: unknown[] = [];
 eventBus.on('cmds', ({ results }, mode) => {
   annotateCmdDeltas(results);
@@ -56,7 +56,7 @@ const gear = () =>
   });
 const gold = (amount: number) => CmdChangePlayerResultPb.create({ type: CmdType.changePlayer, gold: amount });
 
-test('gear that was sold on the spot brings only its gold, at once and shown when claimed', async () => {
+test('gear that is sold automatically only adds its gold, which is shown when the player claims it', async () => {
   travelStore.updateTravel({ ...TRAVEL, autoSellQuality: Quality.common });
   const event = m.TravelEventLootPb.create({ type: 1 });
   response = {
@@ -75,7 +75,7 @@ test('gear that was sold on the spot brings only its gold, at once and shown whe
   expect([travelStore.lastEvent, travelStore.lastLootResults]).toEqual([null, null]);
 });
 
-test('a won fight stays won while other fights come and go, until the player walks on', async () => {
+test('a won battle stays won during other battles, until the next roll', async () => {
   const state = { level: 1, pos: 0, maxHealth: 9, maxEnergy: 100, energy: 0, health: 9, cfgId: 110_101 };
   const fight = BattlePb.create({
     meta: BattleMetaTravelPb.create({ type: BattleType.travel, maxRound: 30, startAt: 1 }),
@@ -102,7 +102,7 @@ test('a won fight stays won while other fights come and go, until the player wal
   expect([toast.mock.calls.length, travelStore.lastBattleResults]).toEqual([1, null]);
 });
 
-test('the walk to one event does not cut the next one short', async () => {
+test('the walk to one event does not end the animation of the next one', async () => {
   response = { travel: TRAVEL, event: m.TravelEventEncounterPb.create({ type: 5 }) };
   void TravelService.roll();
   await vi.advanceTimersByTimeAsync(1000);
@@ -113,14 +113,14 @@ test('the walk to one event does not cut the next one short', async () => {
   expect([travelStore.revealing, travelStore.revealNonce]).toEqual([true, 2]);
 });
 
-test('what is on the road stays there when the server cannot be asked', async () => {
+test('the last event stays if a load fails', async () => {
   travelStore.setEvent(m.TravelEventFlavorPb.create({ type: 0 }));
   request.mockResolvedValueOnce(null);
   await expect(travelStore.forceSyncData()).rejects.toThrow();
   expect(travelStore.lastEvent).not.toBeNull();
 });
 
-test('answered waves are marked, and a list that lacks one is loaded anew', async () => {
+test('marks returned waves, and reloads a list that lacks one', async () => {
   const wave = m.TravelWavePb.create({
     id: '3',
     playerId: '20001',
@@ -129,7 +129,7 @@ test('answered waves are marked, and a list that lacks one is loaded anew', asyn
   });
   response = null;
   await travelStore.loadWaves();
-  // A list that has not come is asked for again.
+  // The first request has failed, so the list loads again.
   response = { waves: [wave], more: false };
   await travelStore.loadWaves();
   expect(travelStore.wavesNeedBack).toBe(true);
@@ -144,7 +144,7 @@ test('answered waves are marked, and a list that lacks one is loaded anew', asyn
   expect(request).toHaveBeenCalledOnce();
 });
 
-test('turning the sale of finds off leaves the quality out', async () => {
+test('disabling the automatic sale omits the quality', async () => {
   response = { travel: TRAVEL };
   await TravelService.setAutoSellQuality(null);
   expect(Object.keys(request.mock.calls[0]![0])).not.toContain('quality');

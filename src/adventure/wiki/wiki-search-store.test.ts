@@ -15,20 +15,20 @@ const search = (keyword: string) => {
   return store.filtered.map(({ name }) => name);
 };
 
-it('finds who is called so before those in whose entry the name appears', () => {
+it('lists entries with a matching name before entries that only mention the keyword', () => {
   expect(search('Captain')[0]).toBe('Captain');
   expect(search('dawn isle')[0]).toBe('Dawn Isle');
   expect(search('xyzzy')).toEqual([]);
 });
 
-it('lists characters only where they are', () => {
+it('lists only NPCs that are present now', () => {
   const all = search('');
   expect(all).toContain('Elder');
-  // She is lost on the beach only while somebody looks for her.
+  // The turtle only appears during its quest.
   expect(all).not.toContain('Lost Little Sea Turtle');
 });
 
-it('sorts the places of a character by name and number', () => {
+it('sorts the tiles of an NPC by name and number', () => {
   store.updateKeyword('Tide Crab');
   const crab = store.filtered.find((entry) => entry.type === ItemSourceType.npc)!;
   const places = crab.tileIds.map((tileId) => MapIds.getTileName(currentTranslation.t, tileId));

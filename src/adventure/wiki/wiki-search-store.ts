@@ -15,7 +15,7 @@ import {
 import { MapIds } from '../map/map-ids';
 import { NpcConfigService } from '../npc/npc-table';
 
-/** An entry of the guide in the language of the player. */
+/** `name` and `searchText` are in the player's language. */
 export type WikiEntry = ItemSourceRow & { name: string; searchText: string };
 
 const tileText = (t: Translator, tileId: number) =>
@@ -30,7 +30,7 @@ function toEntry(row: ItemSourceRow, t: Translator): WikiEntry {
       return { ...row, name: ItemHelper.getName(t, row.cfgId), searchText: sources.join(' ') };
     }
     case ItemSourceType.npc: {
-      // Not by id: "Golden Beach 4" has a higher id than "Golden Beach 12".
+      // Sort by name, because "Golden Beach 4" has a higher id than "Golden Beach 12".
       const tileIds = row.tileIds.toSorted((a, b) =>
         tileText(t, a).localeCompare(tileText(t, b), undefined, { numeric: true }),
       );
@@ -50,11 +50,11 @@ function toEntry(row: ItemSourceRow, t: Translator): WikiEntry {
 
 const matchesName = ({ matches }: FuseResult<WikiEntry>) => !!matches?.some(({ key }) => key === 'name');
 
-/** Characters who bear the name that was searched for come before those who are only found with them. */
+/** Entries with a matching name come before entries that only mention the keyword. */
 const compareResults = (a: FuseResult<WikiEntry>, b: FuseResult<WikiEntry>) =>
   Number(matchesName(b)) - Number(matchesName(a)) || (a.score ?? 0) - (b.score ?? 0);
 
-/** Characters are found only where they are just now. */
+/** Removes the tiles from which the NPC is absent now, and the whole entry if there are no others. */
 function withVisibleTiles(entry: WikiEntry): WikiEntry[] {
   if (entry.type !== ItemSourceType.npc) return [entry];
   const present = new Set(
@@ -67,7 +67,6 @@ function withVisibleTiles(entry: WikiEntry): WikiEntry[] {
   return tileIds.length ? [{ ...entry, tileIds }] : [];
 }
 
-/** The search in the guide: people, places and where things come from. */
 export class WikiSearchStore {
   keyword = '';
   private index: { locale: string; entries: readonly WikiEntry[]; fuse: Fuse<WikiEntry> } | null = null;
@@ -96,7 +95,7 @@ export class WikiSearchStore {
     });
   }
 
-  /** The entries that match the keyword; without one, all. */
+  /** Without a keyword, it contains all entries. */
   get filtered(): readonly WikiEntry[] {
     const { keyword, index } = this;
     if (!index) return [];

@@ -5,7 +5,6 @@ import { MapViewProvider } from './map-view';
 import { PlayerToken } from './player-token';
 import { openTileInfoDialog } from './tile-info-dialog';
 
-/** A step to a neighbour is taken at once; what lies further away tells of itself first. */
 function tapPlace(cell: MapGridCell) {
   if (adventureMapStore.mapPanDragged || adventureMapStore.moving) return;
   if (adventureMapStore.canMoveTo(cell)) void adventureMapStore.move(cell.gid);
@@ -14,7 +13,6 @@ function tapPlace(cell: MapGridCell) {
 
 const VIEW = { store: adventureMapStore, tapPlace, Traveller: PlayerToken };
 
-/** The land in which the player is. */
 export const AdventureMap = () => (
   <MapViewProvider value={VIEW}>
     <MapPane />

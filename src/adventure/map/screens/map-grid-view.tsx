@@ -14,7 +14,7 @@ import { useMapView } from './map-view';
 import { RegionPicture } from './region-picture';
 import { TileMarks } from './tile-marks';
 
-/** Longer names take smaller letters, so that they keep to their place. */
+/** Longer names get a smaller font size, so that they fit into their tile. */
 function nameSize(name: string) {
   const width = displayWidth(name);
   if (width <= 4) return 'text-sm';
@@ -43,7 +43,10 @@ const Place = observer(function Place({ cell }: { cell: MapGridCell }) {
   const touched = [cell.y - 1, cell.y + cell.height].some((row) =>
     isGraphPlaceId(store.calcTileData(cell.x, row)?.gid ?? 0),
   );
-  /** The map follows the keyboard; on its way out the focus only passes. */
+  /**
+   * Centers the place that has the keyboard focus. Waits a frame, because Tab briefly focuses the last place before it
+   * leaves the map.
+   */
   const follow = ({ currentTarget: place }: FocusEvent) =>
     requestAnimationFrame(() => {
       if (place.matches(':focus-visible')) void store.focusOnTile(gid, 0, false);
@@ -63,7 +66,7 @@ const Place = observer(function Place({ cell }: { cell: MapGridCell }) {
       )}
       onFocus={follow}
       onClick={({ detail }) => {
-        // A key ends no drag.
+        // `detail` is 0 for the keyboard, whose clicks never end a drag.
         if (!detail) store.setMapPanDragged(false);
         tapPlace(cell);
       }}
@@ -78,7 +81,7 @@ const Place = observer(function Place({ cell }: { cell: MapGridCell }) {
 function Cell({ cell }: { cell: MapGridCell }) {
   const { gid } = cell;
   const isLink = gid === HORIZONTAL_LINK || gid === VERTICAL_LINK;
-  // Ground is not drawn: it would lie over places that reach below it.
+  // Empty ground would cover places that are several rows high.
   if (!isLink && !isGraphPlaceId(gid)) return null;
   return (
     <div className="map-cell" style={gridCellStyle(cell)}>
@@ -87,7 +90,6 @@ function Cell({ cell }: { cell: MapGridCell }) {
   );
 }
 
-/** The ways and places of a map on its ground. */
 export const MapGridView = observer(function MapGridView() {
   const { store, Traveller } = useMapView();
   const { tiles, width, baseSize } = store;

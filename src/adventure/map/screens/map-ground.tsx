@@ -4,23 +4,23 @@ import { WORLD_REGION_ID, isGraphPlaceId, toRegionId } from '../map-ids';
 import { useMapView } from './map-view';
 import { hasPicture } from './region-picture';
 
-/** Maps that lie on a picture of their own, by the class that shows it. */
+/** CSS classes of the maps with a painted picture. */
 const PAINTED: Readonly<Record<number, string>> = {
   [WORLD_REGION_ID]: 'map-world',
   [toRegionId(9)]: 'map-isle',
 };
 
-/** Around the land of a drawn chart, in units. */
+/** Space for the coast around the land, in units. */
 const COAST = 4;
 
-/** The land of a place or a way, as a line that is drawn thick. */
+/** The SVG path of a place or a link. Its thick stroke covers the land around it. */
 function outline({ gid, x, y, width, height }: MapGridCell) {
   const left = gridColumnOffset(x);
   if (!isGraphPlaceId(gid)) return `M${left + width / 2} ${y + 0.5}h0`;
   return `M${left + 0.5} ${y + 0.5}h${width - 1}v${height - 1}h${1 - width}z`;
 }
 
-/** From the sea up to the land. */
+/** Stroke widths in units, and colors, from the sea to the land. */
 const CHART_LAYERS = [
   [4.2, '#0b334b'],
   [3.5, '#1d5a68'],
@@ -28,7 +28,7 @@ const CHART_LAYERS = [
   [2.6, '#3f4b34'],
 ] as const;
 
-/** Light and shade like that of the painted isle: a texture as large as this, in units, mirrored so that it has no joints. */
+/** The size of a texture, in units. Mirrored copies of it have matching edges. */
 const FACETS = [10, 5] as const;
 const MIRRORED = [
   [1, 1],
@@ -37,7 +37,7 @@ const MIRRORED = [
   [-1, -1],
 ] as const;
 
-/** The world and Dawn Isle are painted, two regions have a view behind them, the others are charts with a coast. */
+/** Maps without a picture show land with a coast. */
 export const MapGround = observer(function MapGround() {
   const { tiles, width, mapId } = useMapView().store;
   const painted = PAINTED[mapId ?? 0];
@@ -57,7 +57,7 @@ export const MapGround = observer(function MapGround() {
         inset: `calc(var(--map-unit) * ${-COAST})`,
       }}
     >
-      {/* Blurred and drawn sharply again, the coast runs smoothly around its corners. */}
+      {/* Rounds the corners of the coast: first blurs the shape, then makes its edge sharp again. */}
       <filter
         id="map-coast"
         filterUnits="userSpaceOnUse"

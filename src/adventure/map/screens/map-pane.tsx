@@ -7,10 +7,10 @@ import { useMapView } from './map-view';
 import { PanLayer } from './pan-layer';
 import { RegionPicture } from './region-picture';
 
-/** The size of letters for which the map's unit is made, in pixels. */
+/** The default font size in px. The map grows with the font size that the player has chosen. */
 const BASE_REM = 14;
 
-/** A window onto the map, which stays centred when its size changes. */
+/** The map stays centered when the size of this pane changes. */
 export const MapPane = observer(function MapPane() {
   const { store } = useMapView();
   const pane = useRef<HTMLDivElement>(null);

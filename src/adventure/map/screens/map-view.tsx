@@ -2,11 +2,11 @@ import { type ComponentType, createContext, useContext } from 'react';
 import type { MapGridCell } from '../map-grid';
 import type { MapViewStore } from '../map-view-store';
 
-/** The map that the parts around are to show. */
+/** The map that the components inside the provider show. */
 interface MapView {
   store: MapViewStore;
   tapPlace(cell: MapGridCell): void;
-  /** The player's figure on the map. */
+  /** Shows the player's character on the map. */
   Traveller?: ComponentType;
 }
 

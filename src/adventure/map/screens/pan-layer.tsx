@@ -3,7 +3,7 @@ import { type ReactNode, useLayoutEffect, useRef } from 'react';
 import { MapPanGesture } from '../map-pan-gesture';
 import { useMapView } from './map-view';
 
-/** Holds the drawn map and lets it be moved about. Maps read from left to right in every language. */
+/** Lets the player drag the map. Maps aren't mirrored in Arabic. */
 export function PanLayer({ children }: { children: ReactNode }) {
   const { store } = useMapView();
   const layer = useRef<HTMLDivElement>(null);

@@ -7,7 +7,6 @@ import { playerStore } from '@/player/player-store';
 import { adventureMapStore } from '../adventure-map-store';
 import { gridColumnOffset } from '../map-grid';
 
-/** The player's own figure. It walks while the map moves along under it. */
 export const PlayerToken = observer(function PlayerToken() {
   const animated = useUiAnimation();
   const cell = adventureMapStore.currentTile();

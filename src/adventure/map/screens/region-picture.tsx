@@ -1,7 +1,7 @@
 import { loadSprite } from '@/kit/sprites';
 import { toRegionId } from '../map-ids';
 
-/** The lands through which the first campaigns lead; their pictures are numbered as campaign areas. */
+/** Pictures of the campaign that are also used for regions. */
 const PICTURES: Readonly<Record<number, string>> = {
   [toRegionId(56)]: 'map-1001',
   [toRegionId(57)]: 'map-1002',
@@ -9,7 +9,6 @@ const PICTURES: Readonly<Record<number, string>> = {
 
 export const hasPicture = (regionId: number | null) => !!PICTURES[regionId ?? 0];
 
-/** What a region looks like, as far as there is a picture of it. */
 export function RegionPicture({ regionId, className }: { regionId: number | null; className: string }) {
   const picture = PICTURES[regionId ?? 0];
   if (!picture) return null;

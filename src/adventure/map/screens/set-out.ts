@@ -1,7 +1,7 @@
 import { dialogManager } from '@/kit/dialog-manager';
 import { AdventureService } from '../adventure-service';
 
-/** A walk can be watched: nothing stays open over the map, also not what lay below the dialog that offers the way. */
+/** Closes all dialogs, not only the current one, so that the player can watch the walk. */
 export const clearView = () => dialogManager.dismissAll();
 
 export function setOut(tileId: number) {

@@ -18,7 +18,6 @@ import { presentNpcs } from '../present-npcs';
 import { setOut } from './set-out';
 import { TileTitle } from './tile-title';
 
-/** A place from afar: what it is like, who is there, and the way to it. */
 const TileInfoDialog = observer(function TileInfoDialog({ tileId }: { tileId: number }) {
   const { t } = useTranslation();
   const desc = MapIds.getTileDesc(t, tileId);

@@ -8,7 +8,7 @@ import { NpcStatusIcon } from '../../npc/screens/npc-status';
 import { nextSteps } from '../../quest/next-steps';
 import { MapConfigService } from '../map-config-service';
 
-/** One picture for each kind of monster that lives on a tile. */
+/** One icon for each kind of monster on a tile, even while they are defeated. */
 const monstersOn = (tileId: number) => {
   const npcs = resolve(MapConfigService)
     .tileCfg(tileId)
@@ -16,7 +16,6 @@ const monstersOn = (tileId: number) => {
   return new Set(npcs.filter(({ type }) => type === NpcType.mob).map((npc) => NpcRules.resolveIcon(npc)));
 };
 
-/** What the player finds on a tile: a story that goes on, monsters. */
 export const TileMarks = observer(function TileMarks({ tileId }: { tileId: number }) {
   const step = nextSteps().find((each) => each.tileId === tileId);
   return (

@@ -1,7 +1,7 @@
 import { useTranslation } from '@/i18n-shared';
 import { MapIds } from '../map-ids';
 
-/** "Dawn Isle - Shabby Hut" */
+/** For example, "Dawn Isle - Shabby Hut". */
 export function TileTitle({ tileId }: { tileId: number }) {
   const { t } = useTranslation();
   return (

@@ -16,7 +16,6 @@ import { MapPane } from './map-pane';
 import { MapViewProvider } from './map-view';
 import { openTileInfoDialog } from './tile-info-dialog';
 
-/** Regions open their own maps, once the player has been there; tiles tell of themselves. */
 function tapPlace(store: WorldMapStore, { gid }: MapGridCell) {
   if (store.mapPanDragged) return;
   if (!MapIds.isWorldRegionMapId(gid)) openTileInfoDialog(gid);
@@ -24,7 +23,7 @@ function tapPlace(store: WorldMapStore, { gid }: MapGridCell) {
   else void eventBus.emit('notifier', 'info', currentTranslation.t.ui.adventure.worldMap.regionNotVisited);
 }
 
-/** The codex tells which regions are still dark. */
+/** Regions that the player hasn't visited are darker, so the map needs the codex. */
 const STORES = [regionCodexStore];
 
 function WorldMap({ store }: { store: WorldMapStore }) {

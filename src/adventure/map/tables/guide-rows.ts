@@ -30,7 +30,7 @@ const mapRows = () =>
       travels: tileIds.map((tileId) => ({ type: TravelTargetType.tile, tileId })),
     }));
 
-/** Where characters stand, and from where each region is entered. */
+/** The tiles of each NPC, and the teleports that lead to each region. */
 export class GuideRows extends ConfigList<ItemSourceRow> {
   protected createConfigs() {
     return [...npcRows(), ...mapRows()];

@@ -4,18 +4,18 @@ import { REGION_DRAWINGS } from './region-drawings';
 import { WORLD_DRAWING } from './world-drawing';
 
 export const EMPTY = 0;
-/** Joins the places on its left and right. */
+/** Connects the places on its left and right. */
 export const HORIZONTAL_LINK = 1;
-/** Joins the places above and below. */
+/** Connects the places above and below. */
 export const VERTICAL_LINK = 2;
 
-/** A map as a grid of cells: ground, links, and the ids of places. */
+/** `graph` contains the rows of a map. Each cell is the id of a place, a link or `EMPTY`. */
 export interface MapGraphCfg {
   graph: readonly (readonly number[])[];
-  /** How large the map is drawn. */
+  /** In rows and columns. The world map is larger than its `graph`, for space around the regions. */
   height: number;
   width: number;
-  /** The index of the map. */
+  /** The index of the map, such as 9 for region 1009. */
   mapId: number;
 }
 
@@ -28,7 +28,7 @@ function readCell(letters: string, toPlace: (number: number) => number) {
 
 const linesOf = (drawing: string) => drawing.split('\n').slice(1);
 
-/** Cells take two letters and one in turn, since tiles stand in every other column. */
+/** Columns with tiles are two characters wide, the columns between them one. */
 function readRegion(mapIndex: number, drawing: string): MapGraphCfg {
   const lines = linesOf(drawing);
   const longest = Math.max(...lines.map(({ length }) => length));
@@ -42,7 +42,6 @@ function readRegion(mapIndex: number, drawing: string): MapGraphCfg {
   return { graph, height: graph.length, mapId: mapIndex, width };
 }
 
-/** The grids of the regions by the index of their map. */
 export class MapGraphConfigTable extends ConfigTable<number, MapGraphCfg | undefined> {
   protected createKeys() {
     return REGION_MAP_IDS.map(fromRegionId);
@@ -59,7 +58,6 @@ export const createWorldGrid = (): MapGraphCfg => ({
   graph: linesOf(WORLD_DRAWING).map((line) =>
     Array.from({ length: WORLD_WIDTH }, (_, x) => readCell(line.slice(x * 2, x * 2 + 2), toRegionId)),
   ),
-  // Larger than the grid, which leaves room around the regions.
   height: 47,
   width: 49,
   mapId: 1,

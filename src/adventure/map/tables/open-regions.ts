@@ -8,7 +8,6 @@ interface MapOpenCfg {
 
 const OPEN: ReadonlySet<number> = new Set([WORLD_REGION_ID, 1009]);
 
-/** Which regions players may enter. */
 export class MapOpenConfig extends ConfigTable<number, MapOpenCfg> {
   protected createKeys() {
     return [WORLD_REGION_ID, ...REGION_MAP_IDS];

@@ -1,6 +1,6 @@
 /**
- * The region maps as drawn: numbers are tiles, dashes and bars join them. A tile takes two letters, what joins it to
- * its neighbour the third. A point is empty ground at the edge of a map.
+ * The maps of the regions. Numbers are tiles, "-" and "|" are links between them. A tile takes two characters, a link
+ * the third. A dot is empty ground that makes a map larger.
  */
 export const REGION_DRAWINGS: Readonly<Record<number, string>> = {
   2: `

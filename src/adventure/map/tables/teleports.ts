@@ -1,4 +1,4 @@
-/** Tiles that send on whoever steps onto them, and where to. Most have another one beside their target that leads back. */
+/** Tiles that move players to another tile as soon as they enter. Next to most targets, there is a teleport back. */
 export const TELEPORTS: Readonly<Record<number, number>> = {
   20_046: 100_002,
   20_061: 220_001,
@@ -94,7 +94,7 @@ export const TELEPORTS: Readonly<Record<number, number>> = {
   580_001: 160_006,
 };
 
-/** Tiles with a menu that takes along those who walk a route, and where to. */
+/** Tiles with a menu that takes players to another tile. Automatic walks use it, too. */
 export const TILE_TRAVELS: Readonly<Record<number, number>> = {
   40_050: 510_005,
   180_012: 330_001,

@@ -10,16 +10,16 @@ import { TELEPORTS, TILE_TRAVELS } from './teleports';
 
 interface TileCfg {
   id: number;
-  /** What happens to those who step onto it: it may send them on. */
+  /** Commands that run when a player enters the tile. They can move the player to another tile. */
   cmds?: readonly Cmd[];
-  /** The tile can be entered only while this holds. */
+  /** Players can only enter the tile while this is met. */
   cond?: Cond;
-  /** The characters that can stand on it, there or not. */
+  /** All NPCs that can be on the tile, even if they are absent now. */
   npcIds: readonly number[];
   menus: readonly MenuCfg[];
 }
 
-/** Ids without a tile give a tile on which there is nothing. */
+/** Unknown ids return an empty tile. */
 export class TileConfigTable extends ConfigTable<number, TileCfg> {
   private npcIds?: ReadonlyMap<number, readonly number[]>;
 

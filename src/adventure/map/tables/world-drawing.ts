@@ -1,6 +1,6 @@
 /**
- * How the regions lie: each takes the cells that hold the number of its map, two letters a cell. Nothing is walked on
- * this map, so its links only show what belongs together.
+ * The layout of the world map. Each cell is two characters wide and contains the index of a region's map. Players can't
+ * walk here: the links only show which regions are connected.
  */
 export const WORLD_DRAWING = `
                                     07--52--53

@@ -9,7 +9,6 @@ import { Separator } from '@/kit/separator';
 const { character, primary, secondary, extra } = ATTRIBUTE_GROUPS;
 const MOB_ATTR_SECTIONS = [character, primary, secondary, extra];
 
-/** How strong somebody is whom the player can fight. */
 export function MobStats({ npc }: { npc: Mob }) {
   const { t } = useTranslation();
   const attrs = NpcRules.calcMobAttrs(npc);

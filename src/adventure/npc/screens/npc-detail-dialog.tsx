@@ -25,5 +25,4 @@ function NpcDetailDialog({ npc }: { npc: NpcCfg }) {
   );
 }
 
-/** Introduces a character that the player can fight. */
 export const openNpcDetailDialog = (npc: NpcCfg) => openDialog(() => <NpcDetailDialog npc={npc} />);

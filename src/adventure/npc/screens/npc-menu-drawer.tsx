@@ -95,7 +95,6 @@ interface NpcMenuDrawerProps {
   run: (menu: MenuCfg) => unknown;
 }
 
-/** A character with all that it offers. Those who can be fought show what they are made of. */
 export function NpcMenuDrawer({ npc, menus, run }: NpcMenuDrawerProps) {
   const { t } = useTranslation();
   const icon = NpcRules.resolveIcon(npc);

@@ -14,7 +14,6 @@ interface NpcShopDialogProps {
   menuId: number;
 }
 
-/** What a character sells, one piece at a tap. */
 function NpcShopDialog({ npc, menuId }: NpcShopDialogProps) {
   const { t } = useTranslation();
   const { products = [] } = MenuHelper.findMenu(npc.menus, menuId) ?? {};

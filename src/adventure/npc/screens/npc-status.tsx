@@ -33,14 +33,13 @@ const MENU_SIGNS: { readonly [type in MenuType]?: readonly [Sign, color: string]
 };
 
 interface NpcStatusIconProps {
-  /** The status of a quest, which goes before everything else. */
+  /** The status of a quest. It takes precedence over `menu`. */
   status?: ClaimStatus | null;
-  /** The kind of what the character offers first. */
+  /** The first menu that the NPC offers. */
   menu?: MenuType;
   className?: string;
 }
 
-/** What awaits the player: a quest, a talk, a fight. */
 export function NpcStatusIcon({ status, menu, className }: NpcStatusIconProps) {
   const { t } = useTranslation();
   const quest = status != null && QUEST_SIGNS[status];
@@ -58,7 +57,6 @@ export function NpcStatusIcon({ status, menu, className }: NpcStatusIconProps) {
   );
 }
 
-/** The mark of a character. */
 export const NpcStatusBadge = observer(function NpcStatusBadge({ npc }: { npc: NpcCfg }) {
   const { t } = useTranslation();
   const menu = findActiveQuestTalk(t, npc.id)

@@ -28,7 +28,7 @@ interface TalkProps extends NpcDialogProps {
   dismiss: () => void;
 }
 
-/** One of the things that a character likes to say; most are silent. */
+/** Shows a random line of the NPC, or "…" if it has none. */
 function NpcLinesDialog({ npc }: NpcDialogProps) {
   const { t } = useTranslation();
   const [chance] = useState(Math.random);
@@ -47,7 +47,7 @@ function NpcLinesDialog({ npc }: NpcDialogProps) {
   );
 }
 
-/** Ends a talk; the server counts it. */
+/** Reports the end of a conversation to the server, because quests can require it. */
 function FinishButton({ finish, dismiss }: { finish: () => Promise<boolean>; dismiss: () => void }) {
   const { t } = useTranslation();
   return (

@@ -47,12 +47,18 @@ const hold = (cfgId: number, status: ClaimStatus) =>
 const { active, claimed } = ClaimStatus;
 
 it.each<[string, number, number, [quest: number, status: ClaimStatus][], RegExp]>([
-  ['who has nothing to offer is silent', 100_004, 90_004, [], /Fisherman…/],
-  ['with one quest tells of it', 100_003, 90_001, [[1_001_002, claimed]], /Campaign Trial/],
-  ['who only sells opens the shop', 100_006, 90_002, [[4_000_001, claimed]], /Horse Dealer.*14,142/],
-  ['who can be fought shows how strong it is', 100_012, 90_007, [], /Level 40.*Attack/],
-  ['whom a quest asks for is heard out first', 100_008, 90_024, [[5_000_001, active]], /There you are/],
-])('a character %s', async (_, cfgId, tileId, quests, shown) => {
+  ['without menus says nothing', 100_004, 90_004, [], /Fisherman…/],
+  ['with a single quest shows it', 100_003, 90_001, [[1_001_002, claimed]], /Campaign Trial/],
+  ['that only sells opens its shop', 100_006, 90_002, [[4_000_001, claimed]], /Horse Dealer.*14,142/],
+  ['that can be attacked shows its attributes', 100_012, 90_007, [], /Level 40.*Attack/],
+  [
+    'that an active quest requires starts its conversation',
+    100_008,
+    90_024,
+    [[5_000_001, active]],
+    /There you are/,
+  ],
+])('an NPC %s', async (_, cfgId, tileId, quests, shown) => {
   characterStore.setTileId(tileId);
   for (const quest of quests) hold(...quest);
   await mount(<DialogContainer />);
@@ -60,7 +66,7 @@ it.each<[string, number, number, [quest: number, status: ClaimStatus][], RegExp]
   expect(document.querySelector('[role=dialog]')!.textContent!.replace(/\s+/g, ' ')).toMatch(shown);
 });
 
-test('a ship to a closed region is refused before anything is asked', async () => {
+test('a journey to a closed region is refused without a request', async () => {
   const errors = vi.fn();
   const off = eventBus.on('error', errors);
   const captain = npc(100_007, 90_029);
@@ -73,8 +79,8 @@ test('a ship to a closed region is refused before anything is asked', async () =
 });
 
 test.each([
-  ['begins when its screen is there', () => {}, 1],
-  ['does not begin when the player turns away before', () => dialogManager.dismissAll(), 0],
+  ['starts when the battle page has loaded', () => {}, 1],
+  ['is canceled if the player closes the dialog before that', () => dialogManager.dismissAll(), 0],
 ])('an attack %s', async (_, meanwhile, fights) => {
   vi.spyOn(lineupStore, 'isEmpty').mockReturnValue(false);
   const screen = deferred<void>();

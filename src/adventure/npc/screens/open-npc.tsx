@@ -20,10 +20,10 @@ import { NpcMenuDrawer } from './npc-menu-drawer';
 import { openNpcShopDialog } from './npc-shop-dialog';
 import { openNpcLinesDialog, openNpcTalkDialog, openQuestTalkDialog } from './npc-talk';
 
-/** A quest stands in the menu of a character like everything else that it offers; its id is that of the quest. */
+/** Lists a quest in the menu of an NPC. The menu has the id of the quest. */
 const questMenu = ({ id }: { id: number }): MenuCfg => ({ id, type: MenuType.quest, visible: condAlways() });
 
-/** What a character answers to a tap. */
+/** Opens a conversation, a quest, a shop or the menu drawer, depending on what the NPC offers. */
 export function openNpc(npc: NpcCfg): unknown {
   const talk = findActiveQuestTalk(currentTranslation.t, npc.id);
   if (talk) return openQuestTalkDialog(npc, talk);
@@ -53,7 +53,7 @@ async function attack({ npcId }: NpcCfg, menuId: number, dismiss?: Dismiss) {
   await openLineupEditor(LineupType.attack, fight);
 }
 
-/** Does what a menu promises. `dismiss` closes the drawer in which it stands. */
+/** `dismiss` closes the drawer that shows the menu. */
 export async function runNpcMenu(menu: MenuCfg, npc: NpcCfg, dismiss?: Dismiss): Promise<void> {
   const { id, type } = menu;
   const asks = type !== MenuType.quest && type !== MenuType.talk;

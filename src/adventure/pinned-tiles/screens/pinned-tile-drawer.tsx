@@ -125,7 +125,6 @@ const PinnedTiles = observer(function PinnedTiles({ dismiss }: { dismiss: Dismis
   );
 });
 
-/** The places to which the player can return at once. */
 function PinnedTileDrawer({ dismiss }: { dismiss: Dismiss }) {
   const { label } = useTranslation().t.ui.adventure.dawnBox;
   return (

@@ -10,7 +10,7 @@ import { storyQuestStore } from '../story-quest-store';
 import { getQuestName } from '../story-quest-texts';
 import { openQuestListDrawer } from './quest-list-drawer';
 
-/** "3/10" for each thing that is counted, or how far the quest is. */
+/** Shows the progress of each goal, such as "3/10", or the status of a quest without countable goals. */
 const QuestProgress = observer(function QuestProgress({ quest }: { quest: StoryQuest }) {
   const { t } = useTranslation();
   const status = StoryQuestHelper.getClaimStatus(quest.cfgId)!;
@@ -31,7 +31,6 @@ const QuestProgress = observer(function QuestProgress({ quest }: { quest: StoryQ
   });
 });
 
-/** What the player has promised to do; all of it stands in the list behind. */
 export const QuestChips = observer(function QuestChips() {
   const { t } = useTranslation();
   const quests = storyQuestStore.quests.filter(({ status }) => status !== ClaimStatus.claimed);

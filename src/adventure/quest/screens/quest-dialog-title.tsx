@@ -3,11 +3,10 @@ import { DialogAside, DialogDescription, DialogHeader, DialogSubtitle, DialogTit
 
 interface QuestDialogTitleProps {
   name: ReactNode;
-  /** Who speaks; nobody while the story itself does. */
+  /** Omitted for narration. */
   speaker?: ReactNode;
 }
 
-/** The quest at one end of the border, who speaks at the other. */
 export const QuestDialogTitle = ({ name, speaker }: QuestDialogTitleProps) => (
   <>
     {speaker ? (

@@ -109,7 +109,6 @@ const QuestListRow = observer(function QuestListRow({ quest, select, closeList }
   );
 });
 
-/** The quests that the player has taken. */
 const QuestListDrawer = observer(function QuestListDrawer({ dismiss }: { dismiss: Dismiss }) {
   const { t } = useTranslation();
   const [selected, setSelected] = useState<number | null>(null);

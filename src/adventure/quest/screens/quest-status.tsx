@@ -8,7 +8,6 @@ import { NpcStatusIcon } from '../../npc/screens/npc-status';
 import type { StoryQuest } from '../story-quest';
 import { StoryQuestHelper } from '../story-quest-helper';
 
-/** The mark of a quest. One that can be handed in without being accepted counts as done. */
 export const QuestStatusIcon = observer(function QuestStatusIcon({
   questId,
   className,
@@ -29,11 +28,10 @@ export const QuestStatusIcon = observer(function QuestStatusIcon({
 
 interface QuestGoalsProps {
   quest: StoryQuest;
-  /** Offers the way to those whom a goal is about. */
+  /** Adds buttons that walk to the NPCs of the goals. */
   showGoto?: boolean;
 }
 
-/** What a quest under way asks for, with its own counters. */
 export const QuestGoals = observer(({ quest, showGoto }: QuestGoalsProps) => (
   <ConditionList
     cond={quest.cfg.returnCond}

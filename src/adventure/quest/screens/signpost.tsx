@@ -16,11 +16,11 @@ import { openPinnedTileDrawer } from '../../pinned-tiles/screens/pinned-tile-dra
 import { type StoryStep, nextSteps } from '../next-steps';
 import { getQuestName } from '../story-quest-texts';
 
-/** Whom the step is about, when the player stands before them. */
+/** The NPC of this step, if it's on the player's tile. */
 const findHere = ({ npcCfgId }: StoryStep) =>
   presentNpcs(characterStore.tileId).find(({ id }) => id === npcCfgId);
 
-/** "Elder · Elder's Cabin", or the feature with which the story goes on. */
+/** Returns, for example, "Elder · Elder's Cabin", or the name of the feature that the step leads to. */
 function placeOf(t: Translator, { npcCfgId, tileId, route }: StoryStep) {
   if (npcCfgId && tileId) return `${NpcRules.getNpcName(t, npcCfgId)} · ${MapIds.getTileName(t, tileId)}`;
   const feature = route ? FeatureGate.findFeatureTypeByRoute(route) : null;
@@ -30,12 +30,12 @@ function placeOf(t: Translator, { npcCfgId, tileId, route }: StoryStep) {
 async function follow({ npcCfgId, tileId, route }: StoryStep) {
   if (route) return navigateTo(route);
   if (!npcCfgId) return openPinnedTileDrawer();
-  // Some characters appear only once the player stands on their tile.
+  // Some NPCs only appear when the player is on their tile, so walk to the tile and not to the NPC.
   if (tileId && AdventureService.canWalkTo(tileId)) await AdventureService.walkTo(tileId);
   else await AdventureService.goToNpc(npcCfgId);
 }
 
-/** Where the story goes on, with the way there. */
+/** Shows the next step of the story, with a button that leads there. */
 export const Signpost = observer(function Signpost() {
   const { t } = useTranslation();
   const [step] = nextSteps();

@@ -39,7 +39,7 @@ function Rewards({ cfg }: { cfg: StoryQuestCfg }) {
   );
 }
 
-/** Where to go, unless there is nothing left to look for. */
+/** A hint where to go. False if the player can already hand in the quest. */
 function useGuide(cfg: StoryQuestCfg, status: ClaimStatus | null, direct: boolean) {
   const { t } = useTranslation();
   return !direct && status !== claimable && getQuestGuide(t, cfg.id);
@@ -50,10 +50,10 @@ interface StoryQuestDialogProps {
   dismiss: () => void;
 }
 
-/** What a character tells of a quest, page by page; the last one says what it takes and what it brings. */
+/** Shows the story texts page by page. The last page lists the goals and rewards. */
 const StoryQuestDialog = observer(function StoryQuestDialog({ cfg, dismiss }: StoryQuestDialogProps) {
   const { t } = useTranslation();
-  // Accepting changes both while the dialog still closes.
+  // Keep the values from when the dialog opened: accepting the quest changes them while the dialog is still closing.
   const [status] = useState(() => StoryQuestHelper.getClaimStatus(cfg.id));
   const [direct] = useState(() => StoryQuestHelper.isDirect(cfg.id));
   const [index, setIndex] = useState(0);
@@ -124,7 +124,6 @@ interface StoryQuestCardProps {
   closeList: () => void;
 }
 
-/** All about a quest under way. */
 export const StoryQuestCard = observer(function StoryQuestCard({
   questId,
   close,

@@ -23,12 +23,12 @@ import {
 } from '@/rules/conditions';
 import { flattenCond } from '@/rules/conditions/flatten';
 
-/** A quest that a character of the map gives, and one takes back. */
+/** NPCs of the adventure map give these quests and end them. */
 export interface StoryQuestCfg {
-  /** Its chain and the step in it: 1001003 is the third step of the first chain. */
+  /** Quest chain and step: 1001003 is step 3 of chain 1. */
   id: number;
   chainId: number;
-  /** The step before it; 0 for the first one. */
+  /** The previous quest of the chain, or 0. */
   prevId: number;
   givenBy: number;
   returnTo: number;
@@ -40,13 +40,13 @@ export interface StoryQuestCfg {
 
 interface Row {
   givenBy: number;
-  /** Absent: the giver. */
+  /** Default: `givenBy`. */
   returnTo?: number;
-  /** Besides the step before it. */
+  /** In addition to the previous quest. */
   acceptCond?: Cond;
   acceptCmds?: readonly Cmd[];
   returnCond?: Cond;
-  /** Steps of the main story bring gold and experience besides. */
+  /** Quests of the main chain also give gold and experience. */
   returnCmds?: readonly Cmd[];
 }
 
@@ -57,7 +57,6 @@ const CAPTAIN = 100_007;
 const GLAZED_CRAB = 240_305;
 const gear = (cfgId: number) => [cmdAddIdentifiedGear(cfgId, Quality.rare)];
 
-/** The main story, step by step. */
 const STORY_QUEST_ROWS: Readonly<Record<number, Row>> = {
   1001001: { givenBy: 100_001 },
   1001002: { givenBy: 100_002, returnTo: ELDER },
@@ -84,7 +83,7 @@ const STORY_QUEST_ROWS: Readonly<Record<number, Row>> = {
 
 const PURSE = cmdGoldExp(1000, 50_000);
 
-/** Each a chain of its own, which a step of the main story opens. */
+/** Each side quest has its own chain and is unlocked by a main quest. */
 const SIDE_STORY_QUEST_ROWS: Readonly<Record<number, Row>> = {
   2000001: {
     givenBy: 100_015,
@@ -155,7 +154,7 @@ export class StoryQuestConfig extends ConfigTable<number, StoryQuestCfg> {
   returnTo(npcCfgId: number) {
     return this.cfgs.filter(({ returnTo }) => returnTo === npcCfgId);
   }
-  /** Those for which the player has to talk to a character. */
+  /** Quests that require a conversation with this NPC. */
   interactBy(npcCfgId: number) {
     return this.cfgs.filter(({ returnCond }) =>
       flattenCond(returnCond).some(({ type, cfgId }) => type === CondType.interact && cfgId === npcCfgId),

@@ -65,7 +65,7 @@ const WavesButton = observer(function WavesButton() {
   );
 });
 
-/** Why nobody walks on. Not told before a fight has been seen to its end. */
+/** Explains why the player can't continue. Hidden during a battle, because it would reveal the result. */
 const WeariedHint = observer(function WeariedHint() {
   const { travel } = useTranslation().t.ui;
   if (travelStore.healthRatio > 0 || battleStore.busy) return null;
@@ -76,7 +76,6 @@ const WeariedHint = observer(function WeariedHint() {
   );
 });
 
-/** Everything that the player does on the road besides dealing with what is met. */
 export function TravelActionBar() {
   const { travel } = useTranslation().t.ui;
   return (

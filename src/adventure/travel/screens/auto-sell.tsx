@@ -64,7 +64,7 @@ const AutoSellDialog = observer(function AutoSellDialog({ dismiss }: { dismiss: 
   );
 });
 
-/** Up to which quality found gear is sold on the spot. */
+/** Lets the player choose up to which quality gear is sold as soon as it's found. */
 export const TravelAutoSellPanel = observer(function TravelAutoSellPanel() {
   const { travel } = useTranslation().t.ui;
   const { autoSellQuality } = travelStore;

@@ -25,7 +25,7 @@ import { TravelLootPanel } from './travel-gains';
 
 const endReveal = () => travelStore.setRevealing(false);
 
-/** Lights up word by word, and whole at once after a tap. Who reads faster sees the rest already. */
+/** Highlights the text gradually. The rest is already readable, but dimmer. */
 const EventText = observer(function EventText({ text }: { text: string }) {
   const { lastEvent, revealing, revealNonce } = travelStore;
   return (
@@ -52,7 +52,6 @@ interface MeetingProps {
   action: ReactNode;
 }
 
-/** Somebody who stands in the road, and what the player can do about it. */
 const Meeting = ({ portrait, name, facts, action }: MeetingProps) => (
   <div className="flex w-full items-center gap-3 text-start">
     <div className="w-14 shrink-0">{portrait}</div>
@@ -74,7 +73,7 @@ const NameLevel = ({ name, level }: { name?: string | null; level?: number | nul
   );
 };
 
-/** The computer's travellers have no portrait, so each keeps one of those that every player may choose. */
+/** Invented travelers have no avatar. Each gets one of the players' avatars and keeps it. */
 function strangerIcon(playerId: string) {
   const { avatarIds } = resolve(PlayerConfig).cfg;
   return HeroRules.icon(avatarIds[Number(playerId) % avatarIds.length]);
@@ -151,7 +150,6 @@ const OfferCard = observer(function OfferCard({ offer }: { offer: TravelBattlePr
   );
 });
 
-/** What the last step has led to. */
 export const EventSlot = observer(function EventSlot() {
   const { t } = useTranslation();
   const { lastEvent, lastEncounter, lastBattle, lastLootResults, rolling, revealing } = travelStore;

@@ -4,7 +4,6 @@ import { useTranslation } from '@/i18n-shared';
 import { MeteorBackground } from '@/kit/meteor-shower';
 import { PageContainer, PageContent, PageFooter, PageHeader } from '@/page';
 
-/** The player's character, as it is on the road. */
 export function TravelCharacterPage() {
   const { travel } = useTranslation().t.ui;
   return (

@@ -6,7 +6,6 @@ import { playerStore } from '@/player/player-store';
 import { hpDeltaOf } from '../travel-event';
 import { travelStore } from '../travel-store';
 
-/** By how much the health has just changed. */
 export function TravelHpFloat({ hpDelta }: { hpDelta: number }) {
   if (!hpDelta) return null;
   const gained = hpDelta > 0;
@@ -23,7 +22,6 @@ export function TravelHpFloat({ hpDelta }: { hpDelta: number }) {
   );
 }
 
-/** The player's character as it stands or walks on the road. */
 export const TravelCharacterFigure = observer(function TravelCharacterFigure() {
   const { healthRatio, energyRatio, rolling, revealing, revealNonce, lastEvent } = travelStore;
   return (

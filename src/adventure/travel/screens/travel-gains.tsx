@@ -9,7 +9,7 @@ import { AssetLine } from '@/rules/ui/asset-line';
 import { GainGrid } from '@/rules/ui/gain-grid';
 import type { HeldGains, TravelOutcome } from '../travel-store';
 
-/** Gear that never reached the bag, and the gold that it has brought. */
+/** Shows gear that was sold as soon as it was found, and the gold for it. */
 function SoldGear({ results }: Pick<HeldGains, 'results'>) {
   const { travel } = useTranslation().t.ui;
   const sale = gearAutoSoldSummary(results);
@@ -34,7 +34,6 @@ interface PanelProps<T> {
   onConfirm: () => void;
 }
 
-/** How the fight on the road has ended. */
 export const TravelBattleResultPanel = observer(function TravelBattleResultPanel({
   gains,
   onConfirm,
@@ -56,7 +55,6 @@ export const TravelBattleResultPanel = observer(function TravelBattleResultPanel
   );
 });
 
-/** What lay by the road. */
 export const TravelLootPanel = observer(function TravelLootPanel({
   gains,
   disabled,

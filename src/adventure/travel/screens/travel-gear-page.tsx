@@ -5,7 +5,6 @@ import { IdentifiedGearList } from '@/inventory/identified-gear/ui/identified-ge
 import { useGearSale } from '@/inventory/identified-gear/use-gear-sale';
 import { PageContainer, PageContent, PageFooter, PageHeader } from '@/page';
 
-/** The gear that the road has brought, where it can be sold at once. */
 export function TravelIdentifiedGearPage() {
   const { travel } = useTranslation().t.ui;
   const { selection, selling, setSelling } = useGearSale();

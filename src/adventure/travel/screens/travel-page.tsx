@@ -30,10 +30,10 @@ const STORES = [travelStore];
 const LONGEST_REVEAL_MS = 5000;
 const REVEAL_MARGIN_MS = 500;
 
-/** A tap anywhere, also on the button that waits for the end. */
+/** A tap anywhere on the page skips the animation of an event. */
 const endReveal = () => travelStore.revealing && travelStore.setRevealing(false);
 
-/** Texts end their reveal when they are written; this is for those that never are. */
+/** Ends the animation of an event after some time, in case there is no text that does it. */
 function useRevealEnd() {
   const { revealing, revealNonce, lastEvent } = travelStore;
   const ownMs = revealMsOf(lastEvent);
@@ -67,7 +67,7 @@ const TopBar = observer(function TopBar() {
 const FightStage = () => (
   <>
     <BattleRoundBadge compact />
-    {/* The card of a fighter who acts grows for a moment, and must not reach the buttons below. */}
+    {/* The padding leaves room for the card of the acting fighter, which grows for a moment. */}
     <div className="grid w-full grid-cols-[26%_26%] justify-between px-3 pt-[clamp(0rem,100cqh-21rem,4rem)] pb-4 low:grid-cols-[18%_18%]">
       <SingleFight />
     </div>
@@ -112,7 +112,6 @@ const Road = observer(function Road() {
   );
 });
 
-/** An endless road, on which every step leads to something. */
 export const TravelPage = observer(function TravelPage() {
   const { t } = useTranslation();
   useEffect(() => () => void battleStore.abort(), []);

@@ -2,16 +2,15 @@ import { useEffect, useRef } from 'react';
 
 const PICTURE = '/assets/image/bg-travel.webp';
 const PX_PER_SECOND = 160;
-/** Every second one is mirrored, so that each joins the next. */
+/** Every second copy of the picture is mirrored, so that the edges match. */
 const SLICES = [false, true, false, true];
 
-/** The road, which passes by while the character walks. */
 export function TravelSceneBackground({ moving }: { moving: boolean }) {
   const track = useRef<HTMLDivElement>(null);
   useEffect(() => {
     const { current } = track;
     if (!current) return;
-    // Half of the track passes before it begins again.
+    // One loop of the animation moves the road by half its width.
     const setPace = () => {
       const loop = current.offsetWidth / 2;
       if (loop > 0) current.style.animationDuration = `${loop / PX_PER_SECOND}s`;

@@ -66,5 +66,5 @@ const TravelWavesDrawer = observer(function TravelWavesDrawer() {
   );
 });
 
-/** Who has waved at the player on the road. */
+/** Lists the players who have waved to this player. */
 export const openTravelWavesDrawer = () => void openDialog(() => <TravelWavesDrawer />);

@@ -3,24 +3,26 @@ import { TravelEventType } from '@/proto-enums';
 import { type Cmd, cmdDiamond } from '@/rules/commands';
 
 interface TravelSettings {
-  /** Restore charges granted a day, before any extra. */
+  /** Free restores per day, without VIP privileges. */
   baseRestores: number;
-  /** In percent, for each unit of a count that the server keeps. */
+  /** Battle bonus in percent, for each unit of a counter on the production server. */
   battleBuffPctPerCount: number;
-  /** The chance of hero shards at the anchor's worth. */
+  /**
+   * The chance of hero shards if the hero is worth `battleShardDropAnchorWorth`. It's lower for more valuable heroes.
+   */
   battleShardDropAnchorRate: number;
   battleShardDropAnchorWorth: number;
   battleShardDropCount: number;
   eventTypeWeights: readonly { value: TravelEventType; weight: number }[];
-  /** How long an event without consequences unfolds, for each column of its text. */
+  /** Duration of the text animation in ms per character. Wide characters, such as Chinese ones, count twice. */
   flavorRevealMsPerStringWidth: number;
   maxRestoreCharges: number;
-  /** Shares of full health. */
+  /** Changes in health, as a share of the maximum. */
   restHpDelta: number;
   trapHpDelta: number;
-  /** When no charge is left. */
+  /** The price of a restore if no free ones are left. */
   restoreDiamondCost: readonly Cmd[];
-  /** So many players does one traveller of the computer's wave to. */
+  /** Maximum number of players that a bot waves to within `waveListRetentionDays`. */
   travelBotWaveMaxTargets: number;
   waveListRetentionDays: number;
 }

@@ -16,7 +16,6 @@ const keyOf = (entry: WikiEntry) =>
 
 const search = (keyword: string) => wikiSearchStore.updateKeyword(keyword);
 
-/** Where people are, and how one gets to places. */
 const WikiDrawer = observer(function WikiDrawer() {
   const { t, locale } = useTranslation();
   const { keyword, filtered } = wikiSearchStore;
@@ -33,7 +32,7 @@ const WikiDrawer = observer(function WikiDrawer() {
           onChange={search}
           className="mx-4 mb-2"
         />
-        {/* A new search begins at the top. */}
+        {/* A new search scrolls back to the top. */}
         <DrawerScroll key={keyword}>
           {filtered.length ? (
             <VirtualList>
@@ -53,7 +52,7 @@ const WikiDrawer = observer(function WikiDrawer() {
   );
 });
 
-/** In an open guide only the search changes. */
+/** If the wiki is already open, only the keyword changes. */
 export function openWikiDrawer(keyword = '') {
   search(keyword);
   openDialogOnce('wiki', () => <WikiDrawer />);

@@ -29,7 +29,7 @@ const Row = ({ name, detail, children }: RowProps) => (
 
 interface TileRowProps {
   tileId: number;
-  /** Says that there is a way although it can't be taken now. */
+  /** Shows "Go" as plain text if the player can't walk there now. */
   isWay?: boolean;
 }
 

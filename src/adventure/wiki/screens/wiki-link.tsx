@@ -2,11 +2,11 @@ import { openWikiDrawer } from './wiki-drawer';
 
 interface WikiLinkProps {
   text: string;
-  /** Called before the guide opens. */
+  /** Called before the wiki opens. */
   onNavigate?: () => void;
 }
 
-/** A name that leads to its own entry in the guide. */
+/** Searches the wiki for its own text. */
 export const WikiLink = ({ text, onNavigate }: WikiLinkProps) => (
   <button
     type="button"
