@@ -14,7 +14,7 @@ import { ItemHelper } from './item/item-helper';
 import { itemStore } from './item/item-store';
 import { mountStore } from './mount/mount-store';
 import { trinketStore } from './trinket/trinket-store';
-import { openItemDetail, openMountDetail, openTrinketDetail } from './ui/thing-detail';
+import { openItemDetail, openMountDetail, openTrinketDetail } from './ui/asset-detail-dialog';
 
 registerHeldCount(AssetType.item, (cfgId) => itemStore.countOf(cfgId));
 registerHeldCount(AssetType.gear, (cfgId) => gearStore.countOf(cfgId));

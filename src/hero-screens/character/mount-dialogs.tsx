@@ -3,14 +3,14 @@ import { useTranslation } from '@/i18n-shared';
 import { MountHelper } from '@/inventory/mount/mount-helper';
 import { MountService } from '@/inventory/mount/mount-service';
 import { type MountRecord, mountStore } from '@/inventory/mount/mount-store';
-import { ThingDetailBody } from '@/inventory/ui/thing-detail';
-import { openThingPicker } from '@/inventory/ui/thing-picker';
+import { AssetDetailBody } from '@/inventory/ui/asset-detail-dialog';
+import { openAssetPicker } from '@/inventory/ui/asset-picker';
 import { AsyncButton, PrimaryButton } from '@/kit/async-button';
 import { Button } from '@/kit/button';
 import { Dialog, DialogContent, DialogFooter } from '@/kit/dialog';
 import type { Dismiss } from '@/kit/dialog-manager';
+import { NamedCell } from '@/kit/named-cell';
 import { openDialog } from '@/kit/open-dialog';
-import { ThingCell } from '@/kit/thing-cell';
 import { characterStore } from '@/player/character/character-store';
 import { AssetType, ShareType } from '@/proto-enums';
 import { MountAssetIcon } from '@/rules/ui/asset-icon';
@@ -31,7 +31,7 @@ export const MountEntry = observer(function MountEntry({
   const { t } = useTranslation();
   const { cfg, count } = mount;
   return (
-    <ThingCell
+    <NamedCell
       data-testid="mount-cell"
       name={MountHelper.getName(t, cfg.id)}
       quality={cfg.quality}
@@ -42,7 +42,7 @@ export const MountEntry = observer(function MountEntry({
         count={hideCount || count < 2 ? undefined : count}
         equipped={mount.id === characterStore.mount}
       />
-    </ThingCell>
+    </NamedCell>
   );
 });
 
@@ -65,7 +65,7 @@ const MountDialog = observer(function MountDialog({ mount, readonly, dismiss }: 
     <Dialog>
       <DialogContent>
         <DialogItemHeader name={MountHelper.getName(t, cfg.id)} quality={cfg.quality} />
-        <ThingDetailBody type={AssetType.mount} cfgId={cfg.id} hideName />
+        <AssetDetailBody type={AssetType.mount} cfgId={cfg.id} hideName />
         {!readonly && (
           <DialogFooter>
             <ShareButton variant="icon" target={{ type: ShareType.mount, refId: id }} />
@@ -100,11 +100,11 @@ export const openMountDialog = (mount: MountRef, readonly = false) =>
   openDialog(({ dismiss }) => <MountDialog mount={mount} readonly={readonly} dismiss={dismiss} />);
 
 export const openMountSelectDialog = () =>
-  openThingPicker({
+  openAssetPicker({
     title: (t) => t.ui.mount.mount,
     empty: (t) => t.ui.bag.empty.mount,
     things: () => mountStore.mounts,
     keyOf: ({ id }) => id,
-    renderThing: (mount, pick) => <MountEntry mount={mount} hideCount onClick={pick} />,
+    renderAsset: (mount, pick) => <MountEntry mount={mount} hideCount onClick={pick} />,
     onPick: ({ id }) => MountService.select(id),
   });

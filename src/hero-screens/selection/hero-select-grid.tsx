@@ -8,7 +8,7 @@ import type { HeroSelectionStore } from '@/hero/selection/hero-selection-store';
 import { HeroConfigService } from '@/hero/tables/hero-config';
 import { CharacterAvatarIcon } from '@/hero/ui/character-avatar-icon';
 import { HeroIconEntry } from '@/hero/ui/hero-icon-entry';
-import { ThingCell } from '@/kit/thing-cell';
+import { NamedCell } from '@/kit/named-cell';
 import { VirtualGrid } from '@/kit/virtual-grid';
 import { playerStore } from '@/player/player-store';
 
@@ -59,7 +59,7 @@ export const CharacterSelectEntry = observer(function CharacterSelectEntry({
   const selected = LineupRules.hasCharacter(lineup);
   const { name, avatarId } = playerStore;
   return (
-    <ThingCell
+    <NamedCell
       name={name}
       quality={resolve(HeroConfigService).tryCfg(avatarId)?.quality}
       {...(!fixed && {
@@ -68,7 +68,7 @@ export const CharacterSelectEntry = observer(function CharacterSelectEntry({
       })}
     >
       <CharacterAvatarIcon selected={selected} />
-    </ThingCell>
+    </NamedCell>
   );
 });
 

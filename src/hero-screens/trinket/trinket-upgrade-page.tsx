@@ -12,7 +12,7 @@ import {
 import { TrinketHelper, type TrinketRecord } from '@/inventory/trinket/trinket-helper';
 import { TrinketService, type TrinketWearer } from '@/inventory/trinket/trinket-service';
 import { TrinketCell } from '@/inventory/trinket/ui/trinket-cell';
-import { ThingDetailBody } from '@/inventory/ui/thing-detail';
+import { AssetDetailBody } from '@/inventory/ui/asset-detail-dialog';
 import { AsyncButton } from '@/kit/async-button';
 import { Button } from '@/kit/button';
 import { Dialog, DialogContent, DialogFooter } from '@/kit/dialog';
@@ -49,7 +49,7 @@ const TrinketMaterialCountDialog = observer(function TrinketMaterialCountDialog(
     <Dialog>
       <DialogContent>
         <DialogItemHeader name={TrinketHelper.getName(t, cfg.id)} quality={cfg.quality} />
-        <ThingDetailBody type={AssetType.trinket} cfgId={cfg.id} count={trinket.count} hideName />
+        <AssetDetailBody type={AssetType.trinket} cfgId={cfg.id} count={trinket.count} hideName />
         <SliderWithInput min={0} max={max} defaultValue={max} onValueChange={setCount} />
         <DialogFooter>
           <Button

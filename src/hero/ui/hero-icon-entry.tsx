@@ -3,7 +3,7 @@ import { GuidedBadge } from '@/attention/attention-dots';
 import { currentTranslation, useTranslation } from '@/i18n-shared';
 import { mergeClassNames } from '@/kit/class-names';
 import { HeroIconTile } from '@/kit/icon-tiles';
-import { ThingCell } from '@/kit/thing-cell';
+import { NamedCell } from '@/kit/named-cell';
 import { isHeroInTeamArena } from '@/modes/team-arena/team';
 import { openConfirmDialog } from '@/rules/ui/confirm-cost-dialog';
 import { Hero } from '../hero';
@@ -68,7 +68,7 @@ export const HeroIconEntry = observer(function HeroIconEntry<E extends HeroEntry
     else openHeroPreview(cfg.id);
   }
   return (
-    <ThingCell
+    <NamedCell
       name={HeroRules.getName(t, cfg.baseId)}
       showName={showName}
       quality={cfg.quality}
@@ -78,6 +78,6 @@ export const HeroIconEntry = observer(function HeroIconEntry<E extends HeroEntry
     >
       <HeroIconTile cfg={cfg} label={level} selected={selected} locked={locked} unowned={unowned} />
       <GuidedBadge value={guided} />
-    </ThingCell>
+    </NamedCell>
   );
 });

@@ -4,9 +4,9 @@ import { type Translator, toPlainText, useTranslation } from '@/i18n-shared';
 import { mergeClassNames } from '@/kit/class-names';
 import { Dialog, DialogContent, DialogDescription, DialogHeader, DialogTitle } from '@/kit/dialog';
 import { HeroIconTile } from '@/kit/icon-tiles';
+import { NamedCell } from '@/kit/named-cell';
 import { openDialog } from '@/kit/open-dialog';
 import { Separator } from '@/kit/separator';
-import { ThingCell } from '@/kit/thing-cell';
 import type { FactionType, Quality } from '@/proto-enums';
 import { ALL_FACTIONS, expandFactions } from '../factions';
 import { HeroRules } from '../hero-rules';
@@ -71,9 +71,9 @@ export function GenericHeroCell({ star, faction, worth, ...props }: GenericHeroC
   const quality = HeroBaseRules.worthToQuality(worth);
   const view = shardIconView({ star, faction, count: 1, keptBase: false });
   return (
-    <ThingCell name={toPlainText(t.ui.hero.hero.generic(star, faction))} quality={quality} {...props}>
+    <NamedCell name={toPlainText(t.ui.hero.hero.generic(star, faction))} quality={quality} {...props}>
       <HeroIconTile cfg={{ ...view, quality }} />
-    </ThingCell>
+    </NamedCell>
   );
 }
 

@@ -11,7 +11,7 @@ import { type Translator, useTranslation } from '@/i18n-shared';
 import { GearHelper } from '@/inventory/gear/gear-helper';
 import { IdentifiedGear } from '@/inventory/identified-gear/identified-gear';
 import { IdentifiedGearSummary } from '@/inventory/identified-gear/ui/identified-gear-views';
-import { ThingDetailBody } from '@/inventory/ui/thing-detail';
+import { AssetDetailBody } from '@/inventory/ui/asset-detail-dialog';
 import { EmptyState } from '@/kit/empty-state';
 import { ScrollArea } from '@/kit/scroll-area';
 import { AssetType, AttrSource, type Quality, ShareType } from '@/proto-enums';
@@ -60,7 +60,7 @@ function showThing(
   return {
     name: AssetHelper.getAssetName(t, { type, cfgId: record.cfgId! }),
     quality: cfg.quality,
-    body: <ThingDetailBody type={type} cfgId={record.cfgId!} count={count ?? undefined} hideName />,
+    body: <AssetDetailBody type={type} cfgId={record.cfgId!} count={count ?? undefined} hideName />,
   };
 }
 

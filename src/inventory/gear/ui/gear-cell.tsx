@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import type { ReactNode } from 'react';
 import { useTranslation } from '@/i18n-shared';
-import { ThingCell } from '@/kit/thing-cell';
+import { NamedCell } from '@/kit/named-cell';
 import { gearAssetView } from '@/rules/assets/asset-views';
 import { AssetIcon, type AssetIconProps } from '@/rules/ui/asset-icon';
 import { GearHelper } from '../gear-helper';
@@ -24,7 +24,7 @@ interface GearCellProps extends Pick<GearAssetIconProps, 'cfg' | 'count' | 'sele
 export const GearCell = observer(function GearCell({ cfg, onClick, children, ...icon }: GearCellProps) {
   const { t } = useTranslation();
   return (
-    <ThingCell
+    <NamedCell
       data-testid="gear-cell"
       name={GearHelper.getName(t, cfg.id)}
       quality={cfg.quality}
@@ -33,6 +33,6 @@ export const GearCell = observer(function GearCell({ cfg, onClick, children, ...
     >
       <GearAssetIcon cfg={cfg} {...icon} />
       {children}
-    </ThingCell>
+    </NamedCell>
   );
 });

@@ -1,13 +1,13 @@
 import type { Hero } from '@/hero/hero';
 import type { GearType } from '@/proto-enums';
-import { openThingPicker } from '../../ui/thing-picker';
+import { openAssetPicker } from '../../ui/asset-picker';
 import { GearHelper } from '../gear-helper';
 import { GearService } from '../gear-service';
 import { gearStore } from '../gear-store';
 import { GearCell } from './gear-cell';
 
 export const openGearSlotSelect = (hero: Hero, slot: GearType) =>
-  openThingPicker({
+  openAssetPicker({
     title: (t) => `${t.ui.gear.select} - ${t.enum.gearType[slot]}`,
     empty: (t) => t.ui.bag.empty.gearUnidentified,
     things: () =>
@@ -15,7 +15,7 @@ export const openGearSlotSelect = (hero: Hero, slot: GearType) =>
         .filter(({ cfg }) => cfg.type === slot)
         .sort((a, b) => GearHelper.sortCfg(a.cfg, b.cfg)),
     keyOf: ({ cfgId }) => cfgId,
-    renderThing: (gear, pick) => <GearCell cfg={gear.cfg} onClick={() => pick(gear)} />,
+    renderAsset: (gear, pick) => <GearCell cfg={gear.cfg} onClick={() => pick(gear)} />,
     onPick({ cfgId }) {
       const worn = hero.getGear(slot);
       const others = hero.getGears().filter((other) => other !== worn);

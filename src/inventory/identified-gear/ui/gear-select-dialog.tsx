@@ -1,18 +1,18 @@
 import { characterStore } from '@/player/character/character-store';
 import type { GearType } from '@/proto-enums';
-import { openThingPicker } from '../../ui/thing-picker';
+import { openAssetPicker } from '../../ui/asset-picker';
 import { identifiedSorter } from '../identified-gear-rules';
 import { IdentifiedGearService } from '../identified-gear-service';
 import { identifiedGearStore } from '../identified-gear-store';
 import { IdentifiedGearCell } from './identified-gear-views';
 
 export const openGearSelectDialog = (slot: GearType) =>
-  openThingPicker({
+  openAssetPicker({
     title: (t) => `${t.ui.gear.select} - ${t.enum.gearType[slot]}`,
     empty: (t) => t.ui.bag.empty.gearIdentified,
     things: () => identifiedGearStore.records.filter((gear) => gear.slot === slot).sort(identifiedSorter),
     keyOf: ({ id }) => id,
-    renderThing: (gear, pick) => <IdentifiedGearCell gear={gear} onClick={pick} />,
+    renderAsset: (gear, pick) => <IdentifiedGearCell gear={gear} onClick={pick} />,
     onPick({ id }) {
       const worn = characterStore.getGear(slot);
       const others = characterStore.getGears().filter((other) => other !== worn);

@@ -2,9 +2,9 @@ import { observer } from 'mobx-react-lite';
 import { AttrDeltaList, CombatPowerBadge } from '@/hero/ui/attr-list';
 import { useTranslation } from '@/i18n-shared';
 import { classIf } from '@/kit/class-names';
+import { NamedCell } from '@/kit/named-cell';
 import { QualityStyle } from '@/kit/quality-style';
 import type { SelectionStore } from '@/kit/selection-store';
-import { ThingCell } from '@/kit/thing-cell';
 import type { Quality } from '@/proto-enums';
 import { identifiedGearAssetView } from '@/rules/assets/asset-views';
 import { AssetIcon, type AssetIconProps } from '@/rules/ui/asset-icon';
@@ -43,7 +43,7 @@ export const IdentifiedGearCell = observer(function IdentifiedGearCell({
   const { cfg, quality } = gear;
   const selected = selection?.isSelected(gear);
   return (
-    <ThingCell
+    <NamedCell
       data-testid="identified-gear-cell"
       name={GearHelper.getName(t, cfg.id)}
       quality={quality}
@@ -59,7 +59,7 @@ export const IdentifiedGearCell = observer(function IdentifiedGearCell({
         locked={gear.locked}
         selected={selected}
       />
-    </ThingCell>
+    </NamedCell>
   );
 });
 

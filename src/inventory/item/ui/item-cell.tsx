@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import type { ReactNode } from 'react';
 import { useTranslation } from '@/i18n-shared';
-import { ThingCell } from '@/kit/thing-cell';
+import { NamedCell } from '@/kit/named-cell';
 import { ItemAssetIcon } from '@/rules/ui/asset-icon';
 import { ItemHelper } from '../item-helper';
 import type { ItemRecord } from '../item-store';
@@ -16,7 +16,7 @@ export const ItemCell = observer(function ItemCell({ item, children }: ItemCellP
   const { t } = useTranslation();
   const { cfg, count } = item;
   return (
-    <ThingCell
+    <NamedCell
       data-testid={`bag-item-${cfg.id}`}
       name={ItemHelper.getName(t, cfg.id)}
       quality={cfg.quality}
@@ -24,6 +24,6 @@ export const ItemCell = observer(function ItemCell({ item, children }: ItemCellP
     >
       <ItemAssetIcon cfg={cfg} count={count} />
       {children}
-    </ThingCell>
+    </NamedCell>
   );
 });

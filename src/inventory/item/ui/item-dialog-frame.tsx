@@ -5,7 +5,7 @@ import { Dialog, DialogContent } from '@/kit/dialog';
 import type { Dismiss } from '@/kit/dialog-manager';
 import { AssetType } from '@/proto-enums';
 import { DialogItemHeader } from '@/rules/ui/item-detail';
-import { ThingDetailBody } from '../../ui/thing-detail';
+import { AssetDetailBody } from '../../ui/asset-detail-dialog';
 import { ItemHelper } from '../item-helper';
 import type { ItemRecord } from '../item-store';
 
@@ -31,7 +31,7 @@ export const ItemDialogFrame = observer(function ItemDialogFrame({
     <Dialog>
       <DialogContent overlayEnd={overlayEnd}>
         <DialogItemHeader name={ItemHelper.getName(t, cfg.id)} quality={cfg.quality} />
-        <ThingDetailBody type={AssetType.item} cfgId={cfg.id} count={count} hideName />
+        <AssetDetailBody type={AssetType.item} cfgId={cfg.id} count={count} hideName />
         {children}
       </DialogContent>
     </Dialog>

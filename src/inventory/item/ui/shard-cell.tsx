@@ -1,8 +1,8 @@
 import { observer } from 'mobx-react-lite';
 import type { ReactNode } from 'react';
 import { useTranslation } from '@/i18n-shared';
+import { NamedCell } from '@/kit/named-cell';
 import { ProgressBar } from '@/kit/progress-bar';
-import { ThingCell } from '@/kit/thing-cell';
 import { ItemAssetIcon } from '@/rules/ui/asset-icon';
 import { ItemHelper } from '../item-helper';
 import { type ItemRecord, shardsNeeded } from '../item-store';
@@ -19,7 +19,7 @@ export const ShardCell = observer(function ShardCell({ item, children }: ShardCe
   const { t } = useTranslation();
   const needed = shardsNeeded(cfg);
   return (
-    <ThingCell
+    <NamedCell
       data-testid="shard-cell"
       name={ItemHelper.getName(t, cfg.id)}
       showName={false}
@@ -36,6 +36,6 @@ export const ShardCell = observer(function ShardCell({ item, children }: ShardCe
         className="mt-1"
       />
       {children}
-    </ThingCell>
+    </NamedCell>
   );
 });

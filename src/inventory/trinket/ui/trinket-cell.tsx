@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import type { Hero } from '@/hero/hero';
 import { useTranslation } from '@/i18n-shared';
-import { ThingCell } from '@/kit/thing-cell';
+import { NamedCell } from '@/kit/named-cell';
 import { LockedOverlay } from '@/kit/tiles';
 import { TrinketAssetIcon } from '@/rules/ui/asset-icon';
 import type { TrinketCfg } from '../tables/trinket-config';
@@ -31,7 +31,7 @@ export const TrinketCell = observer(function TrinketCell({
   const { t } = useTranslation();
   const { cfg, count } = data;
   return (
-    <ThingCell
+    <NamedCell
       data-testid="trinket-cell"
       name={TrinketHelper.getName(t, cfg.id)}
       quality={cfg.quality}
@@ -41,6 +41,6 @@ export const TrinketCell = observer(function TrinketCell({
         <TrinketAssetIcon cfg={cfg} count={hideCount ? undefined : count} selected={selected} />
         <LockedOverlay locked={unowned} />
       </div>
-    </ThingCell>
+    </NamedCell>
   );
 });

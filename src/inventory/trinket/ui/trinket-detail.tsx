@@ -12,7 +12,7 @@ import { ScrollArea } from '@/kit/scroll-area';
 import { AssetType, ShareType } from '@/proto-enums';
 import { DialogItemHeader } from '@/rules/ui/item-detail';
 import { ShareButton } from '@/social/share/share-button';
-import { ThingDetailBody } from '../../ui/thing-detail';
+import { AssetDetailBody } from '../../ui/asset-detail-dialog';
 import { WornActions } from '../../ui/worn-actions';
 import type { TrinketCfg } from '../tables/trinket-config';
 import { TrinketHelper, type TrinketRecord } from '../trinket-helper';
@@ -100,7 +100,7 @@ const TrinketDetailDialog = observer(function TrinketDetailDialog({
       <DialogContent>
         <DialogItemHeader name={TrinketHelper.getName(t, cfg.id)} quality={cfg.quality} />
         <ScrollArea>
-          <ThingDetailBody
+          <AssetDetailBody
             type={AssetType.trinket}
             cfgId={cfg.id}
             count={worn ? undefined : count}

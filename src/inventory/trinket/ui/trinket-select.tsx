@@ -1,17 +1,17 @@
 import type { Hero } from '@/hero/hero';
-import { openThingPicker } from '../../ui/thing-picker';
+import { openAssetPicker } from '../../ui/asset-picker';
 import { TrinketHelper } from '../trinket-helper';
 import { TrinketService } from '../trinket-service';
 import { trinketStore } from '../trinket-store';
 import { TrinketCell } from './trinket-cell';
 
 const openTrinketSelect = (equip: (cfgId: number) => Promise<boolean>) =>
-  openThingPicker({
+  openAssetPicker({
     title: (t) => t.ui.trinket.select,
     empty: (t) => t.ui.bag.empty.trinket,
     things: () => trinketStore.records.toSorted(TrinketHelper.sorter),
     keyOf: ({ cfgId }) => cfgId,
-    renderThing: (trinket, pick) => <TrinketCell data={trinket} hideCount onClick={() => pick(trinket)} />,
+    renderAsset: (trinket, pick) => <TrinketCell data={trinket} hideCount onClick={() => pick(trinket)} />,
     onPick: ({ cfgId }) => equip(cfgId),
   });
 

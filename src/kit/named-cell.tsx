@@ -5,7 +5,7 @@ import { mergeClassNames } from './class-names';
 import { pressProps } from './press-props';
 import { ScreenReaderText } from './screen-reader-text';
 
-interface ThingCellProps extends Omit<ComponentProps<'div'>, 'onClick'> {
+interface NamedCellProps extends Omit<ComponentProps<'div'>, 'onClick'> {
   name?: ReactNode;
   /** Off: the name is heard, not seen. */
   showName?: boolean;
@@ -14,7 +14,7 @@ interface ThingCellProps extends Omit<ComponentProps<'div'>, 'onClick'> {
 }
 
 /** A tile in a grid, with its name on a plate that can be read over any picture. */
-export const ThingCell = ({
+export const NamedCell = ({
   name,
   showName = true,
   quality,
@@ -22,7 +22,7 @@ export const ThingCell = ({
   className,
   children,
   ...props
-}: ThingCellProps) => (
+}: NamedCellProps) => (
   <div
     className={mergeClassNames(
       'relative flex h-full flex-col rounded-md bg-night/75',

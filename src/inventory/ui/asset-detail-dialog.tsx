@@ -19,35 +19,35 @@ import { DeltaCount, DialogItemHeader, IconTitleBlock } from '@/rules/ui/item-de
 import { HeldCount } from '@/rules/ui/resource-bar';
 
 /** Optional fields in the configuration of items, trinkets and mounts. */
-interface ThingCfg extends AssetCfg {
+interface DetailCfg extends AssetCfg {
   gain?: readonly Cmd[];
   route?: string;
   attrs?: readonly AttrDelta[];
 }
 
-interface ThingProps {
+interface AssetProps {
   type: AssetType.item | AssetType.mount | AssetType.trinket;
   cfgId: number;
 }
 
-interface ThingDetailBodyProps extends ThingProps {
+interface AssetDetailBodyProps extends AssetProps {
   count?: number;
   deltaCount?: number;
   hideCount?: boolean;
   hideName?: boolean;
 }
 
-export function ThingDetailBody({
+export function AssetDetailBody({
   type,
   cfgId,
   count,
   deltaCount,
   hideCount,
   hideName,
-}: ThingDetailBodyProps) {
+}: AssetDetailBodyProps) {
   const { t } = useTranslation();
   const view = AssetHelper.getAssetView(t, { type, cfgId, count });
-  const { attrs } = view.cfg as ThingCfg;
+  const { attrs } = view.cfg as DetailCfg;
   const desc = assetTable(type).getDesc?.(t, cfgId);
   return (
     <IconTitleBlock
@@ -66,21 +66,21 @@ export function ThingDetailBody({
 /** Longer lists of possible rewards are collapsed at first. */
 const OPEN_GAINS = 15;
 
-interface ThingDetailDialogProps extends ThingProps, Partial<DetailOptions> {
+interface AssetDetailDialogProps extends AssetProps, Partial<DetailOptions> {
   dismiss: Dismiss;
 }
 
-function ThingDetailDialog({ type, cfgId, deltaCount, dismiss }: ThingDetailDialogProps) {
+function AssetDetailDialog({ type, cfgId, deltaCount, dismiss }: AssetDetailDialogProps) {
   const { t } = useTranslation();
   const asset = { type, cfgId };
   const { name, quality, cfg } = AssetHelper.getAssetView(t, asset);
-  const { gain, route } = cfg as ThingCfg;
+  const { gain, route } = cfg as DetailCfg;
   const item = { id: cfgId, route };
   return (
     <Dialog>
       <DialogContent overlayEnd={<HeldCount asset={asset} />}>
         <DialogItemHeader name={name} quality={quality} />
-        <ThingDetailBody {...asset} deltaCount={deltaCount} hideCount hideName />
+        <AssetDetailBody {...asset} deltaCount={deltaCount} hideCount hideName />
         {gain && <GainList assets={new AssetList(gain)} collapseSize={OPEN_GAINS} last />}
         {type === AssetType.item && ObtainRules.canObtain(item) && (
           <DialogFooter>
@@ -93,10 +93,10 @@ function ThingDetailDialog({ type, cfgId, deltaCount, dismiss }: ThingDetailDial
 }
 
 const opener =
-  (type: ThingProps['type']) =>
+  (type: AssetProps['type']) =>
   (cfgId: number, options: Partial<DetailOptions> = {}) =>
     openDialog(({ dismiss }) => (
-      <ThingDetailDialog type={type} cfgId={cfgId} {...options} dismiss={dismiss} />
+      <AssetDetailDialog type={type} cfgId={cfgId} {...options} dismiss={dismiss} />
     ));
 export const openItemDetail = opener(AssetType.item);
 export const openMountDetail = opener(AssetType.mount);

@@ -9,26 +9,26 @@ import { ScrollArea } from '@/kit/scroll-area';
 import { useAsyncAction } from '@/kit/use-async-action';
 import { VIRTUAL_GRID_DEFAULTS, VirtualGrid } from '@/kit/virtual-grid';
 
-interface ThingPickerOptions<T> {
+interface AssetPickerOptions<T> {
   title: (t: Translator) => ReactNode;
   empty: (t: Translator) => ReactNode;
   /** Called while rendering, so the list updates when the bag changes. */
   things: () => readonly T[];
   keyOf: (thing: T) => Key;
-  renderThing: (thing: T, pick: (thing: T) => void) => ReactNode;
+  renderAsset: (thing: T, pick: (thing: T) => void) => ReactNode;
   /** Return true to close the dialog. */
   onPick: (thing: T) => Promise<boolean>;
 }
 
-const ThingPickerDialog = observer(function ThingPickerDialog<T>({
+const AssetPickerDialog = observer(function AssetPickerDialog<T>({
   title,
   empty,
   things,
   keyOf,
-  renderThing,
+  renderAsset,
   onPick,
   dismiss,
-}: ThingPickerOptions<T> & { dismiss: Dismiss }) {
+}: AssetPickerOptions<T> & { dismiss: Dismiss }) {
   const { t } = useTranslation();
   const items = things();
   const [, pick] = useAsyncAction(
@@ -39,7 +39,7 @@ const ThingPickerDialog = observer(function ThingPickerDialog<T>({
       [onPick, dismiss],
     ),
   );
-  const renderItem = useCallback((thing: T) => renderThing(thing, pick), [renderThing, pick]);
+  const renderItem = useCallback((thing: T) => renderAsset(thing, pick), [renderAsset, pick]);
   return (
     <Dialog>
       <DialogContent>
@@ -64,7 +64,7 @@ const ThingPickerDialog = observer(function ThingPickerDialog<T>({
   );
 });
 
-export const openThingPicker = <T,>(options: ThingPickerOptions<T>) =>
+export const openAssetPicker = <T,>(options: AssetPickerOptions<T>) =>
   openDialog(({ dismiss }) => (
-    <ThingPickerDialog {...(options as ThingPickerOptions<unknown>)} dismiss={dismiss} />
+    <AssetPickerDialog {...(options as AssetPickerOptions<unknown>)} dismiss={dismiss} />
   ));
