@@ -103,7 +103,7 @@ export const openMountSelectDialog = () =>
   openAssetPicker({
     title: (t) => t.ui.mount.mount,
     empty: (t) => t.ui.bag.empty.mount,
-    things: () => mountStore.mounts,
+    assets: () => mountStore.mounts,
     keyOf: ({ id }) => id,
     renderAsset: (mount, pick) => <MountEntry mount={mount} hideCount onClick={pick} />,
     onPick: ({ id }) => MountService.select(id),

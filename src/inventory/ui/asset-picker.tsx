@@ -13,7 +13,7 @@ interface AssetPickerOptions<T> {
   title: (t: Translator) => ReactNode;
   empty: (t: Translator) => ReactNode;
   /** Called while rendering, so the list updates when the bag changes. */
-  things: () => readonly T[];
+  assets: () => readonly T[];
   keyOf: (thing: T) => Key;
   renderAsset: (thing: T, pick: (thing: T) => void) => ReactNode;
   /** Return true to close the dialog. */
@@ -23,14 +23,14 @@ interface AssetPickerOptions<T> {
 const AssetPickerDialog = observer(function AssetPickerDialog<T>({
   title,
   empty,
-  things,
+  assets,
   keyOf,
   renderAsset,
   onPick,
   dismiss,
 }: AssetPickerOptions<T> & { dismiss: Dismiss }) {
   const { t } = useTranslation();
-  const items = things();
+  const items = assets();
   const [, pick] = useAsyncAction(
     useCallback(
       async (thing: T) => {

@@ -10,7 +10,7 @@ export const openGearSlotSelect = (hero: Hero, slot: GearType) =>
   openAssetPicker({
     title: (t) => `${t.ui.gear.select} - ${t.enum.gearType[slot]}`,
     empty: (t) => t.ui.bag.empty.gearUnidentified,
-    things: () =>
+    assets: () =>
       gearStore.records
         .filter(({ cfg }) => cfg.type === slot)
         .sort((a, b) => GearHelper.sortCfg(a.cfg, b.cfg)),

@@ -10,7 +10,7 @@ export const openGearSelectDialog = (slot: GearType) =>
   openAssetPicker({
     title: (t) => `${t.ui.gear.select} - ${t.enum.gearType[slot]}`,
     empty: (t) => t.ui.bag.empty.gearIdentified,
-    things: () => identifiedGearStore.records.filter((gear) => gear.slot === slot).sort(identifiedSorter),
+    assets: () => identifiedGearStore.records.filter((gear) => gear.slot === slot).sort(identifiedSorter),
     keyOf: ({ id }) => id,
     renderAsset: (gear, pick) => <IdentifiedGearCell gear={gear} onClick={pick} />,
     onPick({ id }) {

@@ -9,7 +9,7 @@ const openTrinketSelect = (equip: (cfgId: number) => Promise<boolean>) =>
   openAssetPicker({
     title: (t) => t.ui.trinket.select,
     empty: (t) => t.ui.bag.empty.trinket,
-    things: () => trinketStore.records.toSorted(TrinketHelper.sorter),
+    assets: () => trinketStore.records.toSorted(TrinketHelper.sorter),
     keyOf: ({ cfgId }) => cfgId,
     renderAsset: (trinket, pick) => <TrinketCell data={trinket} hideCount onClick={() => pick(trinket)} />,
     onPick: ({ cfgId }) => equip(cfgId),
