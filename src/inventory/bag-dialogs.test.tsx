@@ -15,7 +15,7 @@ import { ValueDeltaType } from '@/proto-enums';
 import { gearStore } from './gear/gear-store';
 import { openGearSellDialog } from './gear/ui/gear-detail';
 import { identifiedGearStore } from './identified-gear/identified-gear-store';
-import { createGearSellSelection, followGearBag } from './identified-gear/sell-selection';
+import { createGearSellSelection, updateSelectionWithBag } from './identified-gear/sell-selection';
 import { openIdentifyDialog } from './identified-gear/ui/identify-dialog';
 import { openIdentifiedGearBatchSellDialog } from './identified-gear/ui/sell-dialog';
 import { itemStore } from './item/item-store';
@@ -60,7 +60,7 @@ test('excludes gear from the sale that has been equipped, locked or lost since i
   await mount(<DialogContainer />);
   addGears(piece('a', 1001), piece('b', 2001), piece('c', 3001), piece('d', 4001, 0.85), piece('e', 3001));
   const selection = createGearSellSelection();
-  const stop = followGearBag(selection);
+  const stop = updateSelectionWithBag(selection);
   selection.selectAll();
   await settle(() => void openIdentifiedGearBatchSellDialog(selection));
   await settle(() => {

@@ -9,7 +9,7 @@ import { gearStore } from './gear/gear-store';
 import { openGearCfgDialog } from './gear/ui/gear-detail';
 import { IdentifiedGearRules } from './identified-gear/identified-gear-rules';
 import { identifiedGearStore } from './identified-gear/identified-gear-store';
-import { openAnyIdentifiedGear } from './identified-gear/ui/identified-gear-cfg';
+import { openIdentifiedGearAsset } from './identified-gear/ui/identified-gear-cfg';
 import { ItemHelper } from './item/item-helper';
 import { itemStore } from './item/item-store';
 import { mountStore } from './mount/mount-store';
@@ -29,7 +29,7 @@ registerAssetDetail(AssetType.item, ({ cfgId }, options) => openItemDetail(cfgId
 registerAssetDetail(AssetType.mount, ({ cfgId }, options) => openMountDetail(cfgId!, options));
 registerAssetDetail(AssetType.trinket, ({ cfgId }, options) => openTrinketDetail(cfgId!, options));
 registerAssetDetail(AssetType.gear, ({ cfgId }, options) => openGearCfgDialog(cfgId!, options));
-registerAssetDetail(AssetType.identifiedGear, openAnyIdentifiedGear);
+registerAssetDetail(AssetType.identifiedGear, openIdentifiedGearAsset);
 
 registerRichText({
   itemName(t, id) {

@@ -21,7 +21,7 @@ interface StackPb {
 
 type Ask = <T extends object>(request: object, type: RecordClass<T>) => Promise<T>;
 
-interface StackKind<C extends StackCfg> {
+interface StackStoreOptions<C extends StackCfg> {
   tryCfg(cfgId?: number | null): C | null;
   /** Whether the main list of the bag contains the asset. Default: true. */
   isListed?(cfg: C): boolean;
@@ -41,7 +41,7 @@ export class StackStore<C extends StackCfg> extends FeatureModule {
   qualities: readonly Quality[] | null = null;
   private readonly adapter: RecordAdapter<Stack<C>, StackPb, number>;
 
-  constructor(protected readonly kind: StackKind<C>) {
+  constructor(protected readonly kind: StackStoreOptions<C>) {
     super({ eager: true });
     observed(this, 'records', 'qualities');
     this.adapter = {

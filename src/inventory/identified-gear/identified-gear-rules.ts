@@ -18,7 +18,7 @@ interface RolledGear {
   attrs: readonly AttrDelta[];
 }
 
-interface JudgedGear {
+interface RatedGear {
   cfg: GearCfg;
   quality: Quality;
   combatPower: number;
@@ -97,5 +97,5 @@ export const IdentifiedGearRules = {
   },
 };
 
-export const identifiedSorter = (a: JudgedGear, b: JudgedGear) =>
+export const identifiedSorter = (a: RatedGear, b: RatedGear) =>
   b.combatPower - a.combatPower || b.quality - a.quality || b.cfg.star - a.cfg.star || b.cfg.id - a.cfg.id;

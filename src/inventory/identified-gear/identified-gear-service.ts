@@ -9,7 +9,7 @@ import { MountHelper } from '../mount/mount-helper';
 import { mountStore } from '../mount/mount-store';
 import { TrinketHelper } from '../trinket/trinket-helper';
 import { trinketStore } from '../trinket/trinket-store';
-import { autoSelectIdentified } from './best-outfit';
+import { autoSelectIdentified } from './best-gear';
 import type { IdentifiedGear } from './identified-gear';
 import { identifiedGearStore } from './identified-gear-store';
 import * as m from './messages';

@@ -5,14 +5,14 @@ import { IDENTIFY_SETTINGS } from './tables/identify-settings';
 /** The qualities that sigils can guarantee. */
 const FLOORS = [Quality.uncommon, Quality.rare, Quality.epic] as const;
 
-interface SigilTier {
+interface SigilOption {
   minQuality: Quality;
   /** Number of sigils per piece. */
   sigilCost: number;
 }
 
 /** The minimum qualities that sigils can guarantee for gear of this tier. Each one costs more than the previous one. */
-export function sigilTiers(tier: number): SigilTier[] {
+export function sigilTiers(tier: number): SigilOption[] {
   const { identifySigilMaxQuality, identifySigilCostTierExponent, ...costs } = IDENTIFY_SETTINGS;
   const growth = (tier / TOP_GEAR_TIER) ** identifySigilCostTierExponent;
   const grown = (highest: number) => Math.round(1 + (highest - 1) * growth);

@@ -3,7 +3,7 @@ import { SelectionStore } from '@/kit/selection-store';
 import type { IdentifiedGear } from './identified-gear';
 import { identifiedSorter } from './identified-gear-rules';
 import { identifiedGearStore } from './identified-gear-store';
-import { isKept } from './kept-gear';
+import { isProtected } from './protected-gear';
 
 const MOST_AT_ONCE = 50;
 
@@ -12,13 +12,13 @@ export const createGearSellSelection = () =>
     .setSorter(identifiedSorter)
     .setMaxCount(MOST_AT_ONCE)
     .setOptional(true)
-    .setCheckDisabled(isKept);
+    .setCheckDisabled(isProtected);
 
 /** Updates the selection when the bag changes: deselects gear that has been equipped, locked or removed. */
-export function followGearBag(selection: SelectionStore<IdentifiedGear>) {
+export function updateSelectionWithBag(selection: SelectionStore<IdentifiedGear>) {
   const stops = [
     autorun(() => selection.setCandidates(identifiedGearStore.filtered)),
-    autorun(() => selection.selected.filter(isKept).forEach((gear) => selection.deselect(gear))),
+    autorun(() => selection.selected.filter(isProtected).forEach((gear) => selection.deselect(gear))),
   ];
   return () => stops.forEach((stop) => stop());
 }

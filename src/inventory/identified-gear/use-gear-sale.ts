@@ -1,12 +1,12 @@
 import { useEffect, useState } from 'react';
-import { createGearSellSelection, followGearBag } from './sell-selection';
+import { createGearSellSelection, updateSelectionWithBag } from './sell-selection';
 
 /** The selection for selling several pieces at once. Selling ends when the list of gear is hidden. */
 export function useGearSale(listed = true) {
   const [selection] = useState(createGearSellSelection);
   const [selling, setSelling] = useState(false);
   if (selling && !listed) setSelling(false);
-  useEffect(() => followGearBag(selection), [selection]);
+  useEffect(() => updateSelectionWithBag(selection), [selection]);
   useEffect(() => {
     if (!selling) selection.deselectAll();
   }, [selling, selection]);

@@ -23,7 +23,7 @@ import { WornActions } from '../../ui/worn-actions';
 import type { IdentifiedGear } from '../identified-gear';
 import { IdentifiedGearRules } from '../identified-gear-rules';
 import { IdentifiedGearService } from '../identified-gear-service';
-import { isWorn } from '../kept-gear';
+import { isWorn } from '../protected-gear';
 import { openGearSelectDialog } from './gear-select-dialog';
 import { IdentifiedGearSummary } from './identified-gear-views';
 import { openIdentifiedGearSellDialog } from './sell-dialog';

@@ -13,7 +13,7 @@ import { GearHelper } from '../../gear/gear-helper';
 import type { GearCfg } from '../../gear/tables/gear-config';
 import type { IdentifiedGear } from '../identified-gear';
 import { IdentifiedGearRules } from '../identified-gear-rules';
-import { isWorn } from '../kept-gear';
+import { isWorn } from '../protected-gear';
 import { openIdentifiedGearDetail } from './identified-gear-detail';
 
 interface IdentifiedGearIconProps extends Omit<AssetIconProps, 'view' | 'countOnIcon'> {

@@ -22,7 +22,7 @@ import { AssetLine } from '@/rules/ui/asset-line';
 import type { IdentifiedGear } from '../identified-gear';
 import { IdentifiedGearService } from '../identified-gear-service';
 import { identifiedGearStore } from '../identified-gear-store';
-import { isKept } from '../kept-gear';
+import { isProtected } from '../protected-gear';
 
 /** Selling gear of this quality or better requires an additional confirmation. */
 const WARN_QUALITY = Quality.epic;
@@ -48,7 +48,7 @@ const IdentifiedGearSellDialog = observer(function IdentifiedGearSellDialog({
 }: SellDialogProps) {
   const { t } = useTranslation();
   const [confirmed, setConfirmed] = useState(false);
-  const sold = gears.filter((gear) => !isKept(gear) && identifiedGearStore.findById(gear.id));
+  const sold = gears.filter((gear) => !isProtected(gear) && identifiedGearStore.findById(gear.id));
   const warned = sold.some(({ quality }) => quality >= WARN_QUALITY);
   const groups = BEST_FIRST.map((quality) => ({
     quality,

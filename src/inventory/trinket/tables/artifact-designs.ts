@@ -13,7 +13,7 @@ import {
   speedFlat,
 } from '@/hero/attributes/attr-delta';
 import { FactionType } from '@/proto-enums';
-import { followLegendary } from './followed-designs';
+import { deriveFromLegendary } from './derived-designs';
 import { type Design, type Growth, againstClasses, attack, health } from './trinket-design';
 
 /** Bonuses by level. They start at level 7, which is the first tier. */
@@ -48,7 +48,7 @@ const guardian = (faction: FactionType): Design => ({
 
 const ATTACK = attack(1322, 1588, 1868, 2124, 2446, 2730);
 const HEALTH = health(11_237, 13_498, 15_878, 18_054, 20_791, 23_205);
-const follow = followLegendary(ATTACK, HEALTH, [AGAINST_ODD, AGAINST_EVEN]);
+const follow = deriveFromLegendary(ATTACK, HEALTH, [AGAINST_ODD, AGAINST_EVEN]);
 
 /** `follow` creates artifacts from the legendary trinkets with these numbers. */
 const KINDS_1_TO_45: readonly Design[] = [

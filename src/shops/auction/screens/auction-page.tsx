@@ -6,7 +6,7 @@ import { useTranslation } from '@/i18n-shared';
 import type { IdentifiedGear } from '@/inventory/identified-gear/identified-gear';
 import { identifiedSorter } from '@/inventory/identified-gear/identified-gear-rules';
 import { identifiedGearStore } from '@/inventory/identified-gear/identified-gear-store';
-import { isKept } from '@/inventory/identified-gear/kept-gear';
+import { isProtected } from '@/inventory/identified-gear/protected-gear';
 import { AsyncButton } from '@/kit/async-button';
 import { EmptyState } from '@/kit/empty-state';
 import { SelectionStore } from '@/kit/selection-store';
@@ -83,7 +83,7 @@ const MyTab = observer(function MyTab() {
 
 /** What the player may give away: bound gear stays, like all that is locked or worn. */
 const sellable = computed(() =>
-  identifiedGearStore.records.filter((gear) => !gear.bound && !isKept(gear)).sort(identifiedSorter),
+  identifiedGearStore.records.filter((gear) => !gear.bound && !isProtected(gear)).sort(identifiedSorter),
 );
 
 const SellTab = observer(function SellTab() {

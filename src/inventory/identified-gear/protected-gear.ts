@@ -4,4 +4,4 @@ import type { IdentifiedGear } from './identified-gear';
 export const isWorn = (gear: IdentifiedGear) => characterStore.getGear(gear.slot) === gear.id;
 
 /** Worn and locked gear can't be sold. */
-export const isKept = (gear: IdentifiedGear) => gear.locked || isWorn(gear);
+export const isProtected = (gear: IdentifiedGear) => gear.locked || isWorn(gear);

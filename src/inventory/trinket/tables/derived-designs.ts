@@ -23,7 +23,7 @@ const scaled =
  * Creates artifacts from legendary trinkets by scaling their attributes. Attack, health and the bonuses against classes
  * are replaced with the given values.
  */
-export function followLegendary(
+export function deriveFromLegendary(
   attack: Growth,
   health: Growth,
   againstClass: readonly (readonly number[])[],
