@@ -20,7 +20,7 @@ import { recordMeta } from '@/net/record';
 import { characterStore } from '@/player/character/character-store';
 import { PlayerLevelConfig } from '@/player/tables/player-level';
 import { CmdSource, LineupType, MailStatus, MailType, SummonType } from '@/proto-enums';
-import { WheelTurn } from '@/quests/wheel/wheel-turn';
+import { SpinController } from '@/quests/wheel/spin-controller';
 import { cmdAddGear, cmdAddHero, cmdAddIdentifiedGear, cmdAddItem, cmdDiamond } from '@/rules/commands';
 import { ModulesInitializer } from '@/shell/modules-initializer';
 import { startStoresOnConnect } from '@/shell/start/connect-player';
@@ -137,7 +137,7 @@ const ACTIONS: Readonly<Record<string, () => Promise<unknown>>> = {
   'a fight': () => TowerService.challenge(true),
   'fast loot': () => CampaignService.fastLoot(),
   'ten summons': () => SummonService.summon(SummonType.premium10, false, 0),
-  'a spin of the wheel': () => new WheelTurn().spin(1, false),
+  'a spin of the wheel': () => new SpinController().spin(1, false),
   'a gift by mail': () =>
     MailService.claim(mailStore.mails.find(({ status }) => status === MailStatus.claimable)!.id),
 };

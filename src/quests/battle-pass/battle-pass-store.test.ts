@@ -55,7 +55,7 @@ test('keeps the purchase when the first response arrives', () => {
     ClaimStatus.claimable,
     ClaimStatus.active,
   ]);
-  expect([store.extraOpen, store.sortedPasses[0]]).toEqual([true, level(1)]);
+  expect([store.isExtraUnlocked, store.sortedPasses[0]]).toEqual([true, level(1)]);
   expect(quest(10_001)).toBe(ClaimStatus.claimed);
 });
 
@@ -76,5 +76,5 @@ test('resets daily quests on a new day', () => {
 
 test('clears the claims and the purchase in a new season', () => {
   receive({ seasonalResetAt: 2, claimed: [] });
-  expect([store.claimed.size, store.questClaimed.size, store.extraOpen]).toEqual([0, 0, false]);
+  expect([store.claimed.size, store.questClaimed.size, store.isExtraUnlocked]).toEqual([0, 0, false]);
 });

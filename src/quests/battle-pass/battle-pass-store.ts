@@ -79,7 +79,7 @@ export class BattlePassStore extends FeatureModule {
   }
 
   /** Whether the player has bought the pass. */
-  get extraOpen() {
+  get isExtraUnlocked() {
     return conditionStore.satisfy(resolve(BattlePassConfig).cfg.extraCond);
   }
 
@@ -101,9 +101,9 @@ export class BattlePassStore extends FeatureModule {
   }
   /** Levels with a claimable reward first, completely claimed levels last. */
   get sortedPasses() {
-    const { extraOpen } = this;
+    const { isExtraUnlocked } = this;
     return ClaimStatusRules.sort(this.passes, ({ status, extraStatus }) =>
-      ClaimStatusRules.mergeStatus([status, extraOpen ? extraStatus : ClaimStatus.active]),
+      ClaimStatusRules.mergeStatus([status, isExtraUnlocked ? extraStatus : ClaimStatus.active]),
     );
   }
 

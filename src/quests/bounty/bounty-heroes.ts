@@ -15,7 +15,7 @@ export const createBountyHeroSelection = (heroCount: number) =>
     .setCheckDisabled(isAway);
 
 /** The requirements of the quest that these heroes don't meet. */
-export const missingFor = ({ cfg, factions }: BountyQuest, heroes: readonly Hero[]) => ({
+export const missingRequirements = ({ cfg, factions }: BountyQuest, heroes: readonly Hero[]) => ({
   star: !heroes.some((hero) => hero.cfg.star >= cfg.starLimit),
   factions: new Set(factions.filter((faction) => !heroes.some((hero) => hero.cfg.faction === faction))),
 });
@@ -33,7 +33,7 @@ export function autoSelect(candidates: readonly Hero[], quest: BountyQuest): Her
     (faction) => weakest(free.filter((hero) => hero.cfg.faction === faction)) ?? [],
   );
   if (picks.length < factions.length) return null;
-  if (!missingFor(quest, picks).star) return picks;
+  if (!missingRequirements(quest, picks).star) return picks;
   const star = weakest(
     free.filter((hero) => hero.cfg.star >= cfg.starLimit),
     (hero) => (factions.includes(hero.cfg.faction) ? factions.indexOf(hero.cfg.faction) : factions.length),

@@ -2,7 +2,7 @@ import { runInAction } from 'mobx';
 import { observed } from '@/core/observed';
 import type { EventType } from '@/proto-enums';
 import type { EventPb } from './messages';
-import { type EventModel, type ModelledType, createEventData } from './models/create-event-data';
+import { type EventModel, type EventTypeWithData, createEventData } from './models/create-event-data';
 import type { EventCfg } from './tables/event-cfg';
 
 /** An event that is currently available to the player. */
@@ -34,5 +34,5 @@ export class EventRecord {
 /** An event record with the `cfg` and `data` of the event type `T`. */
 export type TypedEventRecord<T extends EventType> = Omit<EventRecord, 'cfg' | 'data'> & {
   cfg: EventCfg<T>;
-  data: T extends ModelledType ? EventModel<T> : null;
+  data: T extends EventTypeWithData ? EventModel<T> : null;
 };

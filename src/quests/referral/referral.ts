@@ -19,9 +19,9 @@ const toReferral = (record: ReferralPb, claimed?: readonly number[] | null): Ref
 });
 
 /** The referral with the rewards that the referrer has claimed. */
-export const seenByReferrer = (record: ReferralPb) => toReferral(record, record.referrerClaimed);
+export const asReferrer = (record: ReferralPb) => toReferral(record, record.referrerClaimed);
 /** The referral with the rewards that the referee has claimed. */
-export const seenByReferee = (record: ReferralPb) => toReferral(record, record.refereeClaimed);
+export const asReferee = (record: ReferralPb) => toReferral(record, record.refereeClaimed);
 
 export const withClaimed = (referral: Referral, tierId: number): Referral =>
   referral.claimed.includes(tierId) ? referral : { ...referral, claimed: [...referral.claimed, tierId] };

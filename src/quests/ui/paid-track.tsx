@@ -26,11 +26,11 @@ export const PaidTrackLine = ({ children }: { children: ReactNode }) => (
 interface PaidTrackHeadProps {
   children: ReactNode;
   product?: PaymentCfg | null;
-  extraOpen: boolean;
+  isExtraUnlocked: boolean;
 }
 
 /** Shows the names of the two tracks and the price of the second one. */
-export function PaidTrackHead({ children, product, extraOpen }: PaidTrackHeadProps) {
+export function PaidTrackHead({ children, product, isExtraUnlocked }: PaidTrackHeadProps) {
   const { t } = useTranslation();
   return (
     <PaidTrackLine>
@@ -42,7 +42,7 @@ export function PaidTrackHead({ children, product, extraOpen }: PaidTrackHeadPro
           <PriceButton
             cfg={product}
             size="sm"
-            disabled={extraOpen}
+            disabled={isExtraUnlocked}
             disabledLabel={t.ui.paidTrack.activated}
           />
         )}
@@ -94,7 +94,7 @@ interface PaidTrackRowProps {
   basic: Reward;
   extra: Reward;
   /** Whether the player has bought the second track. */
-  extraOpen: boolean;
+  isExtraUnlocked: boolean;
   product?: PaymentCfg | null;
   isFirst: boolean;
   isLast: boolean;
@@ -107,13 +107,13 @@ export const PaidTrackRow = observer(function PaidTrackRow({
   id,
   basic,
   extra,
-  extraOpen,
+  isExtraUnlocked,
   product,
   ...node
 }: PaidTrackRowProps) {
   const reached = basic.status !== ClaimStatus.active;
   const extraDue =
-    extraOpen && basic.status === ClaimStatus.claimed && extra.status === ClaimStatus.claimable;
+    isExtraUnlocked && basic.status === ClaimStatus.claimed && extra.status === ClaimStatus.claimable;
   return (
     <div className={mergeClassNames(COLUMNS, 'h-20')}>
       <RewardCell
@@ -128,7 +128,7 @@ export const PaidTrackRow = observer(function PaidTrackRow({
         testId={`track-extra-${id}`}
         due={extraDue}
         faded={!reached && extra.status !== ClaimStatus.claimed}
-        unlock={extraOpen ? undefined : () => product && PaymentHelper.pay(product)}
+        unlock={isExtraUnlocked ? undefined : () => product && PaymentHelper.pay(product)}
       />
     </div>
   );

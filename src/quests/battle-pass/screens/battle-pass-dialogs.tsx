@@ -34,7 +34,7 @@ const BattlePassPointDialog = observer(function BattlePassPointDialog({ dismiss 
   const payable = unit.satisfiedTimes;
   const max = Math.min(resolve(BattlePassLevelConfig).maxPoint - point, payable);
   const [count, setCount] = useState(() =>
-    Math.max(1, Math.min(BattlePassLevelConfig.toNextLevel(point), max)),
+    Math.max(1, Math.min(BattlePassLevelConfig.pointsToNextLevel(point), max)),
   );
   const price = unit.multiply(count);
   return (

@@ -33,11 +33,11 @@ export const BattlePassSeasonBar = observer(function BattlePassSeasonBar() {
 
 export const BattlePassTracks = observer(function BattlePassTracks() {
   const { t } = useTranslation();
-  const { extraOpen, sortedPasses, point } = battlePassStore;
+  const { isExtraUnlocked, sortedPasses, point } = battlePassStore;
   const product = resolve(PaymentConfig).displayCfg(resolve(BattlePassConfig).cfg.extraCond.cfgId!);
   return (
     <>
-      <PaidTrackHead product={product} extraOpen={extraOpen}>
+      <PaidTrackHead product={product} isExtraUnlocked={isExtraUnlocked}>
         {t.ui.battlePass.point}
         <Button
           variant="outline"
@@ -63,7 +63,7 @@ export const BattlePassTracks = observer(function BattlePassTracks() {
                 status: extraStatus,
                 claim: () => BattlePassService.extraClaim(cfg.id),
               }}
-              extraOpen={extraOpen}
+              isExtraUnlocked={isExtraUnlocked}
               product={product}
               isFirst={index === 0}
               isLast={index === sortedPasses.length - 1}

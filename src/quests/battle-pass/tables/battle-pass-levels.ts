@@ -63,5 +63,5 @@ export class BattlePassLevelConfig extends ConfigTable<number, BattlePassLevelCf
   }
 
   /** The number of points that are missing for the next level. */
-  static toNextLevel = (point: number) => POINTS_A_LEVEL - (point % POINTS_A_LEVEL);
+  static pointsToNextLevel = (point: number) => POINTS_A_LEVEL - (point % POINTS_A_LEVEL);
 }

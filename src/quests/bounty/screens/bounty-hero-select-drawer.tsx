@@ -26,7 +26,7 @@ import { openDialog } from '@/kit/open-dialog';
 import { AssetList } from '@/rules/assets/asset-list';
 import { AssetCostList } from '@/rules/ui/asset-cost';
 import { costBar } from '@/rules/ui/confirm-cost-dialog';
-import { autoSelect, createBountyHeroSelection, missingFor } from '../bounty-heroes';
+import { autoSelect, createBountyHeroSelection, missingRequirements } from '../bounty-heroes';
 import type { BountyQuest } from '../bounty-quest';
 import { BountyService } from '../bounty-service';
 
@@ -56,7 +56,7 @@ const BountyHeroSelectDrawer = observer(function BountyHeroSelectDrawer({
   const [selection] = useState(() => createBountyHeroSelection(cfg.heroCount));
   useEffect(() => autorun(() => void selection.setCandidates(heroStore.heroes)), [selection]);
   const { selected } = selection;
-  const missing = missingFor(quest, selected);
+  const missing = missingRequirements(quest, selected);
   const cost = new AssetList(cfg.cost);
 
   function choose() {

@@ -37,14 +37,14 @@ const MODELS = {
 };
 
 /** The event types for which the player's progress is stored. */
-export type ModelledType = keyof typeof MODELS;
-export type EventModel<T extends ModelledType = ModelledType> = InstanceType<(typeof MODELS)[T]>;
+export type EventTypeWithData = keyof typeof MODELS;
+export type EventModel<T extends EventTypeWithData = EventTypeWithData> = InstanceType<(typeof MODELS)[T]>;
 
-const isModelled = (type: EventType): type is ModelledType => type in MODELS;
+const hasData = (type: EventType): type is EventTypeWithData => type in MODELS;
 
 /** Creates the player's progress in an event. Ignores a record that belongs to another event type. */
 export function createEventData(cfg: EventCfg, record?: EventDataPb | null): EventModel | null {
-  if (!isModelled(cfg.type)) return null;
+  if (!hasData(cfg.type)) return null;
   const Model = MODELS[cfg.type] as new (cfg: EventCfg, record: object) => EventModel;
   return new Model(cfg, record?.type === cfg.type ? record : {});
 }

@@ -26,7 +26,7 @@ const FundTrack = observer(function FundTrack({
 }) {
   const { t } = useTranslation();
   const product = resolve(PaymentConfig).displayCfg(cfg.paymentId);
-  const extraOpen = conditionStore.satisfy(cfg.extraCond);
+  const isExtraUnlocked = conditionStore.satisfy(cfg.extraCond);
   const levels = ClaimStatusRules.sortByStatus(data.stages);
   const reward = ({ cfg: { id, gain }, status }: EventStage) => ({
     gain,
@@ -35,7 +35,7 @@ const FundTrack = observer(function FundTrack({
   });
   return (
     <>
-      <PaidTrackHead product={product} extraOpen={extraOpen}>
+      <PaidTrackHead product={product} isExtraUnlocked={isExtraUnlocked}>
         {t.ui.word.level} <b className="block text-lg">{playerStore.level}</b>
       </PaidTrackHead>
       <div className="-my-2 min-h-64 flex-1">
@@ -47,7 +47,7 @@ const FundTrack = observer(function FundTrack({
               label={id}
               basic={reward(basic)}
               extra={reward(extra)}
-              extraOpen={extraOpen}
+              isExtraUnlocked={isExtraUnlocked}
               product={product}
               isFirst={index === 0}
               isLast={index === levels.length - 1}

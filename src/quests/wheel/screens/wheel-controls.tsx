@@ -12,10 +12,10 @@ import { AssetCostList } from '@/rules/ui/asset-cost';
 import { openConfirmDialog } from '@/rules/ui/confirm-cost-dialog';
 import { openBuyQuantityDialog } from '@/rules/ui/quantity-dialog';
 import { wheelSkipAnimSetting } from '../skip-anim-setting';
+import type { SpinController } from '../spin-controller';
 import { WheelShopConfig } from '../tables/wheel-config';
 import type { WheelModel } from '../wheel-model';
 import { WheelService } from '../wheel-service';
-import type { WheelTurn } from '../wheel-turn';
 
 const MOST_COINS = 100;
 
@@ -62,7 +62,7 @@ const SpinButton = observer(function SpinButton({ assets, count, spinning, onSpi
 
 interface WheelControlsProps {
   wheel: WheelModel;
-  turn: WheelTurn;
+  turn: SpinController;
 }
 
 export const WheelControls = observer(function WheelControls({ wheel: { cfg }, turn }: WheelControlsProps) {

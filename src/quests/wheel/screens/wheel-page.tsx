@@ -24,10 +24,10 @@ import { StoreLinkButton } from '@/rules/ui/feature-links';
 import { renderFeatureLockedPage } from '@/rules/ui/feature-locked-page';
 import { ResourceBar } from '@/rules/ui/resource-bar';
 import { StepRewardTrack } from '@/rules/ui/step-reward-track';
+import { SpinController } from '../spin-controller';
 import { BASIC_WHEEL, GOLD_COIN, PREMIUM_WHEEL, SILVER_COIN, WheelQuestConfig } from '../tables/wheel-config';
 import { WheelService } from '../wheel-service';
 import { wheelStore } from '../wheel-store';
-import { WheelTurn } from '../wheel-turn';
 import { WheelControls } from './wheel-controls';
 import { WheelSpinner } from './wheel-spinner';
 
@@ -44,7 +44,7 @@ const ASSETS = [
 ];
 
 /** Rewards for the number of spins in this week. */
-const WheelQuestTrack = observer(function WheelQuestTrack({ turn }: { turn: WheelTurn }) {
+const WheelQuestTrack = observer(function WheelQuestTrack({ turn }: { turn: SpinController }) {
   const { t } = useTranslation();
   const { weeklyTimes, weeklyResetAt, claimed } = wheelStore;
   const steps = resolve(WheelQuestConfig).cfgs.map(({ id, cond, gain }) => ({
@@ -73,7 +73,7 @@ export const WheelPage = observer(function WheelPage() {
   const tabsStore = useTabs({ defs: WHEEL_TABS });
   const type = ownEntry(WHEEL_TYPES, tabsStore.tab) ?? BASIC_WHEEL;
   const wheel = wheelStore.find(type);
-  const [turn] = useState(() => new WheelTurn());
+  const [turn] = useState(() => new SpinController());
   const visible = usePageVisible();
   useEffect(() => attentionService.ignoreForToday(attentionKeys.feature(FeatureType.wheel)), []);
   // Finish the spin when the player opens another tab or leaves the page.

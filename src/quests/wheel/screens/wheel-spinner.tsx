@@ -4,8 +4,8 @@ import { Icon } from '@/kit/icon';
 import { useUiAnimation } from '@/kit/use-ui-animation';
 import { AssetList } from '@/rules/assets/asset-list';
 import { AssetCell } from '@/rules/ui/asset-cell';
+import type { WheelHandle } from '../spin-controller';
 import type { WheelModel } from '../wheel-model';
-import type { WheelHandle } from '../wheel-turn';
 import './wheel.css';
 
 const PLACE_ANGLE = 45;

@@ -6,7 +6,7 @@ import { eventBus } from '@/core/event-bus';
 import { registerRequestClient } from '@/core/requests';
 import { WheelSpinResponse } from './messages';
 import { wheelSkipAnimSetting } from './skip-anim-setting';
-import { WheelTurn } from './wheel-turn';
+import { SpinController } from './spin-controller';
 
 test.each([
   ['while waiting for the response', 0],
@@ -21,7 +21,7 @@ test.each([
     log.push('won');
   });
   wheelSkipAnimSetting.setEnabled(false);
-  const turn = new WheelTurn();
+  const turn = new SpinController();
   turn.attach({
     async spin() {
       log.push('turns');

@@ -15,7 +15,7 @@ export interface WheelHandle {
 }
 
 /** Runs spins. Their prizes are only applied after the animation, so other changes have to wait until then. */
-export class WheelTurn {
+export class SpinController {
   spinning = false;
   private wheel: WheelHandle | null = null;
   private hurried = false;
