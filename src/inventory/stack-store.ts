@@ -19,7 +19,7 @@ interface StackPb {
   count?: number | null;
 }
 
-type Ask = <T extends object>(request: object, type: RecordClass<T>) => Promise<T>;
+type SendRequest = <T extends object>(request: object, type: RecordClass<T>) => Promise<T>;
 
 interface StackStoreOptions<C extends StackCfg> {
   tryCfg(cfgId?: number | null): C | null;
@@ -27,11 +27,11 @@ interface StackStoreOptions<C extends StackCfg> {
   isListed?(cfg: C): boolean;
   sortCfg(a: C, b: C): number;
   /** Requests all stacks of the player. Without a list in the response, the store keeps its data. */
-  list(sendRequest: Ask): Promise<readonly StackPb[] | null | undefined>;
+  loadStacks(sendRequest: SendRequest): Promise<readonly StackPb[] | null | undefined>;
   /** Returns the stack with its new total if the result has increased it. */
-  added(result: CmdResultPb): StackPb | null | undefined;
+  getAdded(result: CmdResultPb): StackPb | null | undefined;
   /** Returns the removed number if the result has decreased a stack. */
-  removed(result: CmdResultPb): StackPb | null;
+  getRemoved(result: CmdResultPb): StackPb | null;
 }
 
 /** Stores assets that are only counted. There is one stack for each `cfgId`. */
@@ -41,7 +41,7 @@ export class StackStore<C extends StackCfg> extends FeatureModule {
   qualities: readonly Quality[] | null = null;
   private readonly adapter: RecordAdapter<Stack<C>, StackPb, number>;
 
-  constructor(protected readonly kind: StackStoreOptions<C>) {
+  constructor(protected readonly stackOptions: StackStoreOptions<C>) {
     super({ eager: true });
     observed(this, 'records', 'qualities');
     this.adapter = {
@@ -49,9 +49,9 @@ export class StackStore<C extends StackCfg> extends FeatureModule {
       getPbId: ({ cfgId }) => cfgId!,
       update: (stack, { count }) => stack.setCount(count ?? 0),
       fromPb(record) {
-        const cfg = kind.tryCfg(record.cfgId);
+        const cfg = stackOptions.tryCfg(record.cfgId);
         if (cfg) return new Stack(record.id!, cfg, record.count ?? 0);
-        logger.warn('Nothing is known of something in the bag', record);
+        logger.warn('The server sent an unknown asset', record);
         return null;
       },
     };
@@ -59,10 +59,13 @@ export class StackStore<C extends StackCfg> extends FeatureModule {
 
   /** The sorted list that the bag shows. */
   get filtered() {
-    const { qualities, kind } = this;
+    const { qualities, stackOptions } = this;
     return this.records
-      .filter(({ cfg }) => (!qualities || qualities.includes(cfg.quality)) && (kind.isListed?.(cfg) ?? true))
-      .sort((a, b) => kind.sortCfg(a.cfg, b.cfg));
+      .filter(
+        ({ cfg }) =>
+          (!qualities || qualities.includes(cfg.quality)) && (stackOptions.isListed?.(cfg) ?? true),
+      )
+      .sort((a, b) => stackOptions.sortCfg(a.cfg, b.cfg));
   }
 
   protected override onInitialize() {
@@ -72,10 +75,10 @@ export class StackStore<C extends StackCfg> extends FeatureModule {
         applyAddRemoveStream(
           results,
           {
-            isAdd: (result) => !!this.kind.added(result),
-            getAdd: (result) => this.kind.added(result),
-            isRemove: (result) => !!this.kind.removed(result),
-            getRemoveId: (result) => this.kind.removed(result)!,
+            isAdd: (result) => !!this.stackOptions.getAdded(result),
+            getAdd: (result) => this.stackOptions.getAdded(result),
+            isRemove: (result) => !!this.stackOptions.getRemoved(result),
+            getRemoveId: (result) => this.stackOptions.getRemoved(result)!,
           },
           (added, removed) => {
             this.addOrUpdate(added);
@@ -87,7 +90,7 @@ export class StackStore<C extends StackCfg> extends FeatureModule {
   }
 
   protected override async onFetchData() {
-    const records = await this.kind.list((request, type) => this.sendRequest(request, type));
+    const records = await this.stackOptions.loadStacks((request, type) => this.sendRequest(request, type));
     if (records) runInAction(() => (this.records = replaceRecords(this.records, records, this.adapter)));
   }
 

@@ -12,8 +12,9 @@ export const gearStore = registerStore(
   new StackStore<GearCfg>({
     tryCfg: (id) => resolve(GearConfig).tryCfg(id),
     sortCfg: GearHelper.sortCfg,
-    list: async (sendRequest) => (await sendRequest(GearListRequest.create({}), GearListResponse)).gears,
-    added: (result) => (result instanceof CmdAddGearResultPb ? result.gear : null),
-    removed: (result) => (result instanceof CmdDelGearResultPb ? result : null),
+    loadStacks: async (sendRequest) =>
+      (await sendRequest(GearListRequest.create({}), GearListResponse)).gears,
+    getAdded: (result) => (result instanceof CmdAddGearResultPb ? result.gear : null),
+    getRemoved: (result) => (result instanceof CmdDelGearResultPb ? result : null),
   }),
 );

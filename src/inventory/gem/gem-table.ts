@@ -28,13 +28,13 @@ export interface GemCfg {
 function attrsAt(level: number) {
   const attrs = new Map<number, readonly AttrDelta[]>();
   GEM_OPTIONS.forEach(([deltas, values], index) => {
-    const own = values[level - 1 - (GEM_ROWS.length - values.length)];
-    if (own)
+    const valuesAtLevel = values[level - 1 - (GEM_ROWS.length - values.length)];
+    if (valuesAtLevel)
       attrs.set(
         index + 1,
         withSource(
           AttrSource.gem,
-          own.map((value, place) => deltas[place]!(value)),
+          valuesAtLevel.map((value, column) => deltas[column]!(value)),
         ),
       );
   });

@@ -22,7 +22,7 @@ const adapter: RecordAdapter<IdentifiedGear, GearIdentifiedPb, string> = {
   update: (gear, record) => gear.update(record),
   fromPb(record) {
     const gear = IdentifiedGear.fromPb(record);
-    if (!gear) logger.warn('Nothing is known of a piece of gear', record);
+    if (!gear) logger.warn('The server sent unknown gear', record);
     return gear;
   },
 };

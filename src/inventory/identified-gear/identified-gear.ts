@@ -15,7 +15,7 @@ export class IdentifiedGear {
   bound = true;
   /** The value of each attribute is its random roll, from 0 to 1. */
   attrs: readonly AttrDelta[] = [];
-  private judged?: { attrs: readonly AttrDelta[]; quality: Quality; combatPower: number };
+  private ratings?: { attrs: readonly AttrDelta[]; quality: Quality; combatPower: number };
 
   constructor(
     readonly id: string,
@@ -44,25 +44,25 @@ export class IdentifiedGear {
 
   /** Depends on the rolls, unlike `cfg.quality`. */
   get quality() {
-    return this.judge().quality;
+    return this.rate().quality;
   }
   get combatPower() {
-    return this.judge().combatPower;
+    return this.rate().combatPower;
   }
 
   /**
    * Caches the ratings until the rolls change, because lists are sorted by them. MobX would only cache them while they
    * are observed.
    */
-  private judge() {
+  private rate() {
     const { attrs } = this;
-    if (this.judged?.attrs !== attrs)
-      this.judged = {
+    if (this.ratings?.attrs !== attrs)
+      this.ratings = {
         attrs,
         quality: IdentifiedGearRules.checkQuality(this),
         combatPower: IdentifiedGearRules.calcCombatPower(this),
       };
-    return this.judged;
+    return this.ratings;
   }
 
   update({ locked, bound, attrs }: GearIdentifiedPb) {

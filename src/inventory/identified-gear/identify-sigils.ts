@@ -3,7 +3,7 @@ import { TOP_GEAR_TIER } from '../gear/gear-tier';
 import { IDENTIFY_SETTINGS } from './tables/identify-settings';
 
 /** The qualities that sigils can guarantee. */
-const FLOORS = [Quality.uncommon, Quality.rare, Quality.epic] as const;
+const GUARANTEED_QUALITIES = [Quality.uncommon, Quality.rare, Quality.epic] as const;
 
 interface SigilOption {
   minQuality: Quality;
@@ -15,43 +15,43 @@ interface SigilOption {
 export function sigilTiers(tier: number): SigilOption[] {
   const { identifySigilMaxQuality, identifySigilCostTierExponent, ...costs } = IDENTIFY_SETTINGS;
   const growth = (tier / TOP_GEAR_TIER) ** identifySigilCostTierExponent;
-  const grown = (highest: number) => Math.round(1 + (highest - 1) * growth);
-  const price = {
+  const costAtTier = (maxCost: number) => Math.round(1 + (maxCost - 1) * growth);
+  const costByQuality = {
     [Quality.uncommon]: costs.identifySigilUncommonCost,
-    [Quality.rare]: grown(costs.identifySigilRareMaxCost),
-    [Quality.epic]: grown(costs.identifySigilEpicMaxCost),
+    [Quality.rare]: costAtTier(costs.identifySigilRareMaxCost),
+    [Quality.epic]: costAtTier(costs.identifySigilEpicMaxCost),
   };
-  let before = 0;
-  return FLOORS.filter((floor) => floor <= identifySigilMaxQuality).map((minQuality) => {
-    before = Math.max(before + 1, price[minQuality]);
-    return { minQuality, sigilCost: before };
+  let previousCost = 0;
+  return GUARANTEED_QUALITIES.filter((quality) => quality <= identifySigilMaxQuality).map((minQuality) => {
+    previousCost = Math.max(previousCost + 1, costByQuality[minQuality]);
+    return { minQuality, sigilCost: previousCost };
   });
 }
 
 /** Returns 0 if sigils can't guarantee this quality. */
-export const sigilCost = (tier: number, floor: Quality) =>
-  sigilTiers(tier).find(({ minQuality }) => minQuality === floor)?.sigilCost ?? 0;
+export const sigilCost = (tier: number, guaranteed: Quality) =>
+  sigilTiers(tier).find(({ minQuality }) => minQuality === guaranteed)?.sigilCost ?? 0;
 
 /** Returns the quality that this number of sigils guarantees, or null if no quality has this price. */
-export const sigilMinQuality = (count: number, tier: number, floor?: Quality | null) =>
+export const sigilMinQuality = (count: number, tier: number, guaranteed?: Quality | null) =>
   sigilTiers(tier).find(
-    ({ minQuality, sigilCost: cost }) => cost === count && (floor == null || floor === minQuality),
+    ({ minQuality, sigilCost: cost }) => cost === count && (guaranteed == null || guaranteed === minQuality),
   )?.minQuality ?? null;
 
 /** The chance of each quality. Sigils exclude everything below the guaranteed quality. */
-export function sigilQualityWeights(floor: Quality | null) {
+export function sigilQualityWeights(guaranteed: Quality | null) {
   const { identifyQualityWeights, identifySigilHighQualityWeightRatio: ratio } = IDENTIFY_SETTINGS;
-  if (floor === null) return identifyQualityWeights;
+  if (guaranteed === null) return identifyQualityWeights;
   return identifyQualityWeights
-    .filter(({ value }) => value >= floor)
+    .filter(({ value }) => value >= guaranteed)
     .map(({ value, weight }) => ({
       value,
-      weight: Math.max(1, Math.round(weight * ratio ** (value - floor))),
+      weight: Math.max(1, Math.round(weight * ratio ** (value - guaranteed))),
     }));
 }
 
-export function identifyQualityRange(count: number, tier: number, floor?: Quality | null) {
-  const promised = floor ?? sigilMinQuality(count, tier);
-  const qualities = sigilQualityWeights(promised).map(({ value }) => value);
+export function identifyQualityRange(count: number, tier: number, guaranteed?: Quality | null) {
+  const minQuality = guaranteed ?? sigilMinQuality(count, tier);
+  const qualities = sigilQualityWeights(minQuality).map(({ value }) => value);
   return { min: Math.min(...qualities) as Quality, max: Math.max(...qualities) as Quality };
 }

@@ -5,12 +5,12 @@ import { identifiedSorter } from './identified-gear-rules';
 import { identifiedGearStore } from './identified-gear-store';
 import { isProtected } from './protected-gear';
 
-const MOST_AT_ONCE = 50;
+const MAX_GEAR_PER_SALE = 50;
 
 export const createGearSellSelection = () =>
   new SelectionStore<IdentifiedGear>()
     .setSorter(identifiedSorter)
-    .setMaxCount(MOST_AT_ONCE)
+    .setMaxCount(MAX_GEAR_PER_SALE)
     .setOptional(true)
     .setCheckDisabled(isProtected);
 

@@ -2,10 +2,10 @@ import { useEffect, useState } from 'react';
 import { createGearSellSelection, updateSelectionWithBag } from './sell-selection';
 
 /** The selection for selling several pieces at once. Selling ends when the list of gear is hidden. */
-export function useGearSale(listed = true) {
+export function useGearSale(isListShown = true) {
   const [selection] = useState(createGearSellSelection);
   const [selling, setSelling] = useState(false);
-  if (selling && !listed) setSelling(false);
+  if (selling && !isListShown) setSelling(false);
   useEffect(() => updateSelectionWithBag(selection), [selection]);
   useEffect(() => {
     if (!selling) selection.deselectAll();

@@ -30,9 +30,10 @@ export class ItemStore extends StackStore<ItemCfg> {
       tryCfg: tryItemCfg,
       isListed: ({ type }) => !SHARD_ITEM_TYPES.includes(type),
       sortCfg: byQuality,
-      list: async (sendRequest) => (await sendRequest(ItemListRequest.create({}), ItemListResponse)).items,
-      added: (result) => (result instanceof CmdAddItemResultPb ? result.item : null),
-      removed: (result) => (result instanceof CmdDelItemResultPb ? result : null),
+      loadStacks: async (sendRequest) =>
+        (await sendRequest(ItemListRequest.create({}), ItemListResponse)).items,
+      getAdded: (result) => (result instanceof CmdAddItemResultPb ? result.item : null),
+      getRemoved: (result) => (result instanceof CmdDelItemResultPb ? result : null),
     });
   }
 

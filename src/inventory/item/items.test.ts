@@ -28,7 +28,7 @@ const request = vi.fn();
 const stack = (cfgId: number, count: number) => ({ id: `s${cfgId}`, cfgId, count });
 const send = (...results: CmdResultPb[]) => eventBus.emit('cmds', CmdResultsPb.create({ results }), 'none');
 const gained = (cfgId: number, count: number) => CmdAddItemResultPb.create({ item: stack(cfgId, count) });
-const gone = (cfgId: number, count: number) => CmdDelItemResultPb.create({ cfgId, count });
+const removed = (cfgId: number, count: number) => CmdDelItemResultPb.create({ cfgId, count });
 const ids = (list: readonly { cfgId: number }[]) => list.map(({ cfgId }) => cfgId);
 
 beforeAll(() => {
@@ -61,7 +61,7 @@ it('lists the best items first, without shards, and filters them by quality', ()
 
 it('applies results and ignores unknown items', async () => {
   const badges = itemStore.findByCfgId(10_005);
-  await send(gained(99, 4), gained(10_005, 12), gained(40_001, 9), gone(20_025, 1), gone(77, 1));
+  await send(gained(99, 4), gained(10_005, 12), gained(40_001, 9), removed(20_025, 1), removed(77, 1));
   expect([itemStore.findByCfgId(10_005), badges!.count]).toEqual([badges, 12]);
   expect([itemStore.hasStarterChest, itemStore.trinketAttention]).toEqual([false, false]);
 });
@@ -79,10 +79,10 @@ it.each([
   [{ result: UseCommonPb.create({}) }, true, 0],
   [{}, false, 0],
   [null, false, 0],
-])('using an item with the response %o', async (response, used, told) => {
+])('using an item with the response %o', async (response, used, emitted) => {
   const listener = vi.fn();
   const stop = eventBus.on('cmds', listener);
   request.mockResolvedValueOnce(response);
-  expect([await ItemService.use(20_025, 1), listener.mock.calls.length]).toEqual([used, told]);
+  expect([await ItemService.use(20_025, 1), listener.mock.calls.length]).toEqual([used, emitted]);
   stop();
 });

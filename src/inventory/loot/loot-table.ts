@@ -22,7 +22,7 @@ type Loot = () => Cmd;
 const H = HeroCategory;
 
 const heroes = (...categories: HeroCategory[]) => resolve(HeroCategoryTable).getCfgs(...categories);
-const anyHero =
+const randomHero =
   (category: HeroCategory): Loot =>
   () =>
     cmdRandomHero(heroes(category));
@@ -32,7 +32,7 @@ interface Weighted {
   minWorth?: number;
   maxWorth?: number;
 }
-const rareHero =
+const weightedHero =
   (categories: HeroCategory[], { factor, minWorth = 0, maxWorth = Infinity }: Weighted = {}): Loot =>
   () =>
     cmdWeightedHero(
@@ -54,7 +54,7 @@ const group =
     cmdChanceGroup(...entries.flat());
 
 /** A random reward for fights in the arena and on expeditions. */
-const challenge = (itemId: number, ...counts: number[]) =>
+const fightReward = (itemId: number, ...counts: number[]) =>
   group(
     [2200, 3600, 4300].map((exp, index) => cmdHeroExpChance(exp, [6, 4, 2][index]!)),
     [5, 10, 15].map((diamonds, index) => cmdDiamondChance(diamonds, 3 - index)),
@@ -88,27 +88,27 @@ const idleTrinkets = (chance: number, shard: number, shardChance: number, nothin
   group(trinkets(UNCOMMON, 1, 10, chance), cmdAddItemChance(shard, 1, shardChance), emptyChance(nothing));
 
 const ROWS: Readonly<Record<number, Loot>> = {
-  20_001: anyHero(H.star3),
-  20_002: anyHero(H.star4),
-  20_003: anyHero(H.star4Undead),
-  20_004: anyHero(H.star4Arcane),
-  20_005: anyHero(H.star4Demon),
-  20_006: anyHero(H.star4Nature),
-  20_007: anyHero(H.star4Shadow),
-  20_008: anyHero(H.star4Light),
-  20_009: rareHero([H.star5], { factor: 5 }),
-  20_010: rareHero([H.star5Undead]),
-  20_011: rareHero([H.star5Arcane]),
-  20_012: rareHero([H.star5Demon]),
-  20_013: rareHero([H.star5Nature]),
-  20_014: rareHero([H.star5Shadow]),
-  20_015: rareHero([H.star5Light]),
-  20_016: rareHero([H.star5Light, H.star5Shadow], { maxWorth: 4500 }),
-  20_017: rareHero([H.star5Undead], ELITE),
-  20_018: rareHero([H.star5Arcane], ELITE),
-  20_019: rareHero([H.star5Demon], ELITE),
-  20_020: rareHero([H.star5Nature], ELITE),
-  20_030: rareHero([H.star5Undead, H.star5Arcane, H.star5Demon, H.star5Nature], ELITE),
+  20_001: randomHero(H.star3),
+  20_002: randomHero(H.star4),
+  20_003: randomHero(H.star4Undead),
+  20_004: randomHero(H.star4Arcane),
+  20_005: randomHero(H.star4Demon),
+  20_006: randomHero(H.star4Nature),
+  20_007: randomHero(H.star4Shadow),
+  20_008: randomHero(H.star4Light),
+  20_009: weightedHero([H.star5], { factor: 5 }),
+  20_010: weightedHero([H.star5Undead]),
+  20_011: weightedHero([H.star5Arcane]),
+  20_012: weightedHero([H.star5Demon]),
+  20_013: weightedHero([H.star5Nature]),
+  20_014: weightedHero([H.star5Shadow]),
+  20_015: weightedHero([H.star5Light]),
+  20_016: weightedHero([H.star5Light, H.star5Shadow], { maxWorth: 4500 }),
+  20_017: weightedHero([H.star5Undead], ELITE),
+  20_018: weightedHero([H.star5Arcane], ELITE),
+  20_019: weightedHero([H.star5Demon], ELITE),
+  20_020: weightedHero([H.star5Nature], ELITE),
+  20_030: weightedHero([H.star5Undead, H.star5Arcane, H.star5Demon, H.star5Nature], ELITE),
 
   40_001: group(trinkets(RARE, 1, 10, 1)),
   40_002: group(trinkets(EPIC, 1, 12, 1)),
@@ -124,14 +124,14 @@ const ROWS: Readonly<Record<number, Loot>> = {
   40_005: group(trinkets(LEGENDARY, 11, 27, 1), trinkets(LEGENDARY, 33, 43, 1)),
   40_006: group(trinkets(ARTIFACT, 15, 30, 1), trinkets(ARTIFACT, 36, 45, 1)),
 
-  100_001: challenge(10_005, 12, 20, 24),
-  100_003: challenge(10_003, 15, 25, 35),
+  100_001: fightReward(10_005, 12, 20, 24),
+  100_003: fightReward(10_003, 15, 25, 35),
 
   ...WHEEL_PRIZES,
 
-  102_001: rareHero([H.star1, H.star2, H.star3, H.star4, H.star5]),
-  102_002: rareHero([H.star3, H.star4]),
-  102_003: rareHero([H.star5], { factor: 5 }),
+  102_001: weightedHero([H.star1, H.star2, H.star3, H.star4, H.star5]),
+  102_002: weightedHero([H.star3, H.star4]),
+  102_003: weightedHero([H.star5], { factor: 5 }),
   102_004: seerPool(20_003, 20_010, H.star4Undead, H.star5Undead),
   102_005: seerPool(20_004, 20_011, H.star4Arcane, H.star5Arcane),
   102_006: seerPool(20_005, 20_012, H.star4Demon, H.star5Demon),

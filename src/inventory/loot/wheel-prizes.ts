@@ -9,13 +9,13 @@ import {
   cmdHeroExpChance,
 } from '@/rules/commands';
 
-const USUAL = [55, 40, 5];
+const WEIGHTS = [55, 40, 5];
 const gold = (...amounts: number[]) =>
-  cmdChanceGroup(...amounts.map((amount, index) => cmdGoldChance(amount, USUAL[index]!)));
+  cmdChanceGroup(...amounts.map((amount, index) => cmdGoldChance(amount, WEIGHTS[index]!)));
 const heroExp = (...amounts: number[]) =>
-  cmdChanceGroup(...amounts.map((amount, index) => cmdHeroExpChance(amount, USUAL[index]!)));
+  cmdChanceGroup(...amounts.map((amount, index) => cmdHeroExpChance(amount, WEIGHTS[index]!)));
 const malachite = (...counts: number[]) =>
-  cmdChanceGroup(...counts.map((count, index) => cmdAddItemChance(10_006, count, USUAL[index]!)));
+  cmdChanceGroup(...counts.map((count, index) => cmdAddItemChance(10_006, count, WEIGHTS[index]!)));
 
 /** A random weapon, ring, helmet or armor. */
 const gear = (suffix: number) =>
@@ -31,7 +31,7 @@ const shards = (count: number, weight: number, ...ids: number[]) =>
 const topHero = () => cmdChanceGroup(...shards(50, 1, 240_305, 350_405, 140_305, 410_505));
 
 /** These heroes are three times as likely as the newer ones. */
-const SEASONED_HEROES = [
+const OLDER_HEROES = [
   110_705, 110_805, 120_305, 130_405, 140_305, 150_305, 210_405, 220_405, 220_505, 230_305, 240_305, 250_605,
   250_705, 310_705, 310_805, 320_505, 340_205, 350_305, 350_405, 410_505, 410_605, 420_105, 440_405, 450_405,
   450_505,
@@ -99,17 +99,17 @@ const WHEELS: readonly (() => readonly Cmd[])[] = [
       ...[40, 30, 20, 10].map((weight, index) => cmdGoldChance(1_200_000 + index * 300_000, weight)),
     ),
     cmdAddItem(10_006, 750),
-    cmdChanceGroup(
-      ...shards(50, 3, ...SEASONED_HEROES),
-      ...shards(50, 1, 140_405, 310_905, 430_605, 220_605),
-    ),
+    cmdChanceGroup(...shards(50, 3, ...OLDER_HEROES), ...shards(50, 1, 140_405, 310_905, 430_605, 220_605)),
   ],
 ];
 
-const PLACES = 8;
+const PRIZES_PER_WHEEL = 8;
 /** The keys are 101000 + 100 × wheel + prize. Both numbers start at 1. */
 export const WHEEL_PRIZES: Readonly<Record<number, () => Cmd>> = Object.fromEntries(
   WHEELS.flatMap((prizes, wheel) =>
-    Array.from({ length: PLACES }, (_, place) => [101_101 + wheel * 100 + place, () => prizes()[place]!]),
+    Array.from({ length: PRIZES_PER_WHEEL }, (_, prize) => [
+      101_101 + wheel * 100 + prize,
+      () => prizes()[prize]!,
+    ]),
   ),
 );

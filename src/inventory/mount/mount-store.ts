@@ -26,7 +26,7 @@ const adapter: RecordAdapter<MountRecord, MountPb, string> = {
   fromPb(record) {
     const cfg = resolve(MountConfig).tryCfg(record.cfgId);
     if (cfg) return new Stack(record.id!, cfg, record.count ?? 1);
-    logger.warn('Nothing is known of a mount', record);
+    logger.warn('The server sent an unknown mount', record);
     return null;
   },
 };

@@ -12,9 +12,9 @@ export const trinketStore = registerStore(
   new StackStore<TrinketCfg>({
     tryCfg: (id) => resolve(TrinketConfigService).tryCfg(id),
     sortCfg: TrinketHelper.sortCfg,
-    list: async (sendRequest) =>
+    loadStacks: async (sendRequest) =>
       (await sendRequest(TrinketListRequest.create({}), TrinketListResponse)).trinkets,
-    added: (result) => (result instanceof CmdAddTrinketResultPb ? result.trinket : null),
-    removed: (result) => (result instanceof CmdDelTrinketResultPb ? result : null),
+    getAdded: (result) => (result instanceof CmdAddTrinketResultPb ? result.trinket : null),
+    getRemoved: (result) => (result instanceof CmdDelTrinketResultPb ? result : null),
   }),
 );

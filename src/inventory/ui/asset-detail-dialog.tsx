@@ -64,7 +64,7 @@ export function AssetDetailBody({
 }
 
 /** Longer lists of possible rewards are collapsed at first. */
-const OPEN_GAINS = 15;
+export const MAX_OPEN_GAINS = 15;
 
 interface AssetDetailDialogProps extends AssetProps, Partial<DetailOptions> {
   dismiss: Dismiss;
@@ -81,7 +81,7 @@ function AssetDetailDialog({ type, cfgId, deltaCount, dismiss }: AssetDetailDial
       <DialogContent overlayEnd={<HeldCount asset={asset} />}>
         <DialogItemHeader name={name} quality={quality} />
         <AssetDetailBody {...asset} deltaCount={deltaCount} hideCount hideName />
-        {gain && <GainList assets={new AssetList(gain)} collapseSize={OPEN_GAINS} last />}
+        {gain && <GainList assets={new AssetList(gain)} collapseSize={MAX_OPEN_GAINS} last />}
         {type === AssetType.item && ObtainRules.canObtain(item) && (
           <DialogFooter>
             <GoObtainButton cfg={item} dismiss={dismiss} />
@@ -92,12 +92,12 @@ function AssetDetailDialog({ type, cfgId, deltaCount, dismiss }: AssetDetailDial
   );
 }
 
-const opener =
+const createOpener =
   (type: AssetProps['type']) =>
   (cfgId: number, options: Partial<DetailOptions> = {}) =>
     openDialog(({ dismiss }) => (
       <AssetDetailDialog type={type} cfgId={cfgId} {...options} dismiss={dismiss} />
     ));
-export const openItemDetail = opener(AssetType.item);
-export const openMountDetail = opener(AssetType.mount);
-export const openTrinketDetail = opener(AssetType.trinket);
+export const openItemDetail = createOpener(AssetType.item);
+export const openMountDetail = createOpener(AssetType.mount);
+export const openTrinketDetail = createOpener(AssetType.trinket);

@@ -14,10 +14,10 @@ interface AssetPickerOptions<T> {
   empty: (t: Translator) => ReactNode;
   /** Called while rendering, so the list updates when the bag changes. */
   assets: () => readonly T[];
-  keyOf: (thing: T) => Key;
-  renderAsset: (thing: T, pick: (thing: T) => void) => ReactNode;
+  keyOf: (asset: T) => Key;
+  renderAsset: (asset: T, pick: (asset: T) => void) => ReactNode;
   /** Return true to close the dialog. */
-  onPick: (thing: T) => Promise<boolean>;
+  onPick: (asset: T) => Promise<boolean>;
 }
 
 const AssetPickerDialog = observer(function AssetPickerDialog<T>({
@@ -33,13 +33,13 @@ const AssetPickerDialog = observer(function AssetPickerDialog<T>({
   const items = assets();
   const [, pick] = useAsyncAction(
     useCallback(
-      async (thing: T) => {
-        if (await onPick(thing)) dismiss(true);
+      async (asset: T) => {
+        if (await onPick(asset)) dismiss(true);
       },
       [onPick, dismiss],
     ),
   );
-  const renderItem = useCallback((thing: T) => renderAsset(thing, pick), [renderAsset, pick]);
+  const renderItem = useCallback((asset: T) => renderAsset(asset, pick), [renderAsset, pick]);
   return (
     <Dialog>
       <DialogContent>

@@ -22,9 +22,9 @@ export const GearForgePanel = observer(function GearForgePanel({ cfg }: GearForg
   const max = unit.satisfiedTimes;
   const [count, setCount] = useState(max);
   // When the maximum changes, for example after forging, select the new maximum.
-  const [seenMax, setSeenMax] = useState(max);
-  if (seenMax !== max) {
-    setSeenMax(max);
+  const [previousMax, setPreviousMax] = useState(max);
+  if (previousMax !== max) {
+    setPreviousMax(max);
     setCount(max);
   }
   const total = unit.multiply(Math.max(1, count));

@@ -54,13 +54,13 @@ const PROFILES: Readonly<Record<GearType, Readonly<Record<GearCategory, number>>
 };
 
 const BONUS_SCALE = 100_000;
-const toEightPlaces = (value: number) => Math.round(value * 1e8) / 1e8;
+const roundTo8Digits = (value: number) => Math.round(value * 1e8) / 1e8;
 
 function attrBase(slot: GearType, tier: number, attr: Attribute) {
   const weight = WEIGHTS[attr] * PROFILES[slot][attributeGearCategory(attr)];
   // Use the exact value if rounding to tens gives 0.
   const value = roundedGearStat(weight, tier) || gearStatCurve(weight, tier);
-  return isFlatAttribute(attr) ? Math.max(1, Math.round(value)) : toEightPlaces(value / BONUS_SCALE);
+  return isFlatAttribute(attr) ? Math.max(1, Math.round(value)) : roundTo8Digits(value / BONUS_SCALE);
 }
 
 export type AttrBases = Readonly<Record<Attribute, number>>;

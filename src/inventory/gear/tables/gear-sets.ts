@@ -8,7 +8,7 @@ import { gearIdOf, gearTierOf } from '../gear-tier';
 const SLOTS = [GearType.weapon, GearType.ring, GearType.helmet, GearType.armor];
 const SET_COUNT = 11;
 /** Set 1 consists of gear of tier 8, set 2 of gear of tier 9, and so on. */
-const TIER_BEFORE_FIRST = 7;
+const TIER_BEFORE_SETS = 7;
 
 interface GearSetCfg {
   id: number;
@@ -33,7 +33,7 @@ export class GearSetConfig extends ConfigTable<number, GearSetCfg> {
   protected createConfig(id: number): GearSetCfg {
     return {
       id,
-      cfgIds: SLOTS.map((slot) => gearIdOf(slot, id + TIER_BEFORE_FIRST)),
+      cfgIds: SLOTS.map((slot) => gearIdOf(slot, id + TIER_BEFORE_SETS)),
       attrs: BONUSES.map((bonus) => withSource(AttrSource.gearSet, bonus(id))),
     };
   }
@@ -42,7 +42,7 @@ export class GearSetConfig extends ConfigTable<number, GearSetCfg> {
   cfgByGearId(gearId: number) {
     const slot = gearSlotOf(gearId);
     return slot !== undefined && SLOTS.includes(slot)
-      ? this.tryCfg(gearTierOf(gearId) - TIER_BEFORE_FIRST)
+      ? this.tryCfg(gearTierOf(gearId) - TIER_BEFORE_SETS)
       : null;
   }
 }

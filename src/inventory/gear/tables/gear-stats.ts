@@ -21,28 +21,28 @@ const { weapon, ring, helmet, armor, belt, boots, cloak, bracers, gloves, shield
 
 /** Most values of gear grow with its tier along this curve. `weight` scales the curve. */
 export const gearStatCurve = (weight: number, tier: number) => weight * 2 * (tier + 1) + weight * tier ** 2.5;
-const toTens = (value: number) => Math.round(value / 10) * 10;
-export const roundedGearStat = (weight: number, tier: number) => toTens(gearStatCurve(weight, tier));
+const roundToTens = (value: number) => Math.round(value / 10) * 10;
+export const roundedGearStat = (weight: number, tier: number) => roundToTens(gearStatCurve(weight, tier));
 
 /** The total of attack or health for all slots of a tier. */
-function poolAt(lowest: number, highest: number, tier: number) {
+function totalAtTier(lowest: number, highest: number, tier: number) {
   if (tier <= 0) return lowest;
   if (tier >= TOP_GEAR_TIER) return highest;
   return Math.round(lowest * (highest / lowest) ** (tier / TOP_GEAR_TIER));
 }
 
 type Shares = { readonly [slot in GearType]?: number };
-const share = (shares: Shares, lowest: number, highest: number) => {
+const distribute = (shares: Shares, lowest: number, highest: number) => {
   const all = Object.values(shares).reduce((sum, one) => sum + one, 0);
   return (slot: GearType, tier: number) =>
-    Math.max(1, Math.round((poolAt(lowest, highest, tier) * shares[slot]!) / all));
+    Math.max(1, Math.round((totalAtTier(lowest, highest, tier) * shares[slot]!) / all));
 };
-const attackOf = share({ [weapon]: 1.75, [gloves]: 1.45, [ring]: 1.2, [bracers]: 1.2 }, 100, 4000);
-const healthOf = share({ [armor]: 46, [helmet]: 34, [cloak]: 30, [belt]: 22 }, 1000, 320_000);
+const attackOf = distribute({ [weapon]: 1.75, [gloves]: 1.45, [ring]: 1.2, [bracers]: 1.2 }, 100, 4000);
+const healthOf = distribute({ [armor]: 46, [helmet]: 34, [cloak]: 30, [belt]: 22 }, 1000, 320_000);
 
 /** From this tier on, some slots have an additional attribute. */
 const EXTRA_TIER = 15;
-const extra = (tier: number, delta: (value: number) => AttrDelta, step: number) =>
+const extraAttr = (tier: number, delta: (value: number) => AttrDelta, step: number) =>
   tier >= EXTRA_TIER ? [delta(step * (tier - EXTRA_TIER + 1))] : [];
 
 /** `step` is `tier + 1`. */
@@ -52,18 +52,18 @@ const STATS: Readonly<Record<GearType, (tier: number, step: number) => AttrDelta
   [helmet]: (tier, step) => [
     healthFlat(healthOf(helmet, tier)),
     blockBonus(0.003 * step),
-    ...extra(tier, healthBonus, 0.02),
+    ...extraAttr(tier, healthBonus, 0.02),
   ],
-  [armor]: (tier) => [healthFlat(healthOf(armor, tier)), ...extra(tier, dmgRedBonus, 0.03)],
+  [armor]: (tier) => [healthFlat(healthOf(armor, tier)), ...extraAttr(tier, dmgRedBonus, 0.03)],
   [belt]: (tier, step) => [
     healthFlat(healthOf(belt, tier)),
     blockBonus(0.003 * 0.75 * step),
-    ...extra(tier, dmgRedBonus, 0.02),
+    ...extraAttr(tier, dmgRedBonus, 0.02),
   ],
   [boots]: (tier, step) => [
     speedFlat(roundedGearStat(0.05, tier)),
     ctrlBonus(0.004 * step),
-    ...extra(tier, healthBonus, 0.01),
+    ...extraAttr(tier, healthBonus, 0.01),
   ],
   [cloak]: (tier, step) => [
     healthFlat(healthOf(cloak, tier)),
@@ -79,7 +79,7 @@ const STATS: Readonly<Record<GearType, (tier: number, step: number) => AttrDelta
   [shield]: (tier, step) => [
     defenseFlat(roundedGearStat(0.9, tier)),
     blockBonus(0.003 * step),
-    ...extra(tier, healthBonus, 0.02),
+    ...extraAttr(tier, healthBonus, 0.02),
   ],
 };
 
@@ -102,5 +102,5 @@ export const gearSlotStats = (slot: GearType, tier: number) =>
 
 /** The price for forging three pieces of this tier into one piece of the next tier. */
 export const gearForgeGold = (tier: number) =>
-  toTens(800 * (tier + 1) + 1000 * tier ** 1.5 + 2000 * Math.max(0, tier - 5) ** 3);
+  roundToTens(800 * (tier + 1) + 1000 * tier ** 1.5 + 2000 * Math.max(0, tier - 5) ** 3);
 export const gearIdentifyGold = (tier: number) => Math.round(gearForgeGold(tier) / 10);

@@ -36,16 +36,16 @@ import {
 } from './identify-preview';
 import { IdentifySigilSelector } from './identify-sigil-selector';
 
-const MOST_AT_ONCE = 10;
+const MAX_GEAR_PER_REQUEST = 10;
 const { identifySigilItemId } = IDENTIFY_SETTINGS;
 const RESOURCES = [AssetType.gold, { type: AssetType.item, cfgId: identifySigilItemId }];
 
 /** Keeps the chosen number within the current maximum, which can change while the dialog is open. */
 function useIdentifyCount(max: number) {
-  const [chosen, setChosen] = useState(max);
-  const count = max > 0 ? clamp(chosen, 1, max) : 0;
-  if (count !== chosen) setChosen(count);
-  return [count, setChosen] as const;
+  const [chosenCount, setChosenCount] = useState(max);
+  const count = max > 0 ? clamp(chosenCount, 1, max) : 0;
+  if (count !== chosenCount) setChosenCount(count);
+  return [count, setChosenCount] as const;
 }
 
 const IdentifyDialog = observer(function IdentifyDialog({
@@ -64,11 +64,11 @@ const IdentifyDialog = observer(function IdentifyDialog({
     ...cfg.identify,
     ...(sigilCount ? [cmdDelItem(identifySigilItemId, sigilCount)] : []),
   ]);
-  const places = Math.max(0, playerStore.gearIdentifiedCapacity - identifiedGearStore.records.length);
-  const max = Math.min(stack.count, places, unit.satisfiedTimes, MOST_AT_ONCE);
+  const freePlaces = Math.max(0, playerStore.gearIdentifiedCapacity - identifiedGearStore.records.length);
+  const max = Math.min(stack.count, freePlaces, unit.satisfiedTimes, MAX_GEAR_PER_REQUEST);
   const [count, setCount] = useIdentifyCount(max);
-  const shown = Math.max(1, count);
-  const total = unit.multiply(shown);
+  const displayedCount = Math.max(1, count);
+  const total = unit.multiply(displayedCount);
 
   return (
     <Dialog>
@@ -86,16 +86,16 @@ const IdentifyDialog = observer(function IdentifyDialog({
             <div
               key="gear"
               className="flex cursor-pointer flex-col items-center"
-              {...pressProps(() => openIdentifyPreview(cfg, shown))}
+              {...pressProps(() => openIdentifyPreview(cfg, displayedCount))}
             >
               <div className="w-20">
-                <IdentifyPreviewCell cfg={cfg} count={shown} />
+                <IdentifyPreviewCell cfg={cfg} count={displayedCount} />
               </div>
               <IdentifyQualityRangeLabel cfg={cfg} choice={choice} />
             </div>,
           ]}
         />
-        {places ? (
+        {freePlaces ? (
           <SliderWithInput
             min={Math.min(1, max)}
             max={Math.max(0, max)}

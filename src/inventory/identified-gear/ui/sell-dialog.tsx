@@ -49,7 +49,7 @@ const IdentifiedGearSellDialog = observer(function IdentifiedGearSellDialog({
   const { t } = useTranslation();
   const [confirmed, setConfirmed] = useState(false);
   const sold = gears.filter((gear) => !isProtected(gear) && identifiedGearStore.findById(gear.id));
-  const warned = sold.some(({ quality }) => quality >= WARN_QUALITY);
+  const needsConfirmation = sold.some(({ quality }) => quality >= WARN_QUALITY);
   const groups = BEST_FIRST.map((quality) => ({
     quality,
     group: sold.filter((gear) => gear.quality === quality),
@@ -73,7 +73,7 @@ const IdentifiedGearSellDialog = observer(function IdentifiedGearSellDialog({
             </div>
           ))}
         </div>
-        {warned && (
+        {needsConfirmation && (
           <div className="flex items-center gap-2">
             <Checkbox id="confirm" checked={confirmed} onCheckedChange={(on) => setConfirmed(on === true)} />
             <Label htmlFor="confirm">{t.ui.gear.sell.confirm}</Label>
@@ -86,7 +86,7 @@ const IdentifiedGearSellDialog = observer(function IdentifiedGearSellDialog({
         <DialogFooter>
           <AsyncButton
             variant="bounce"
-            disabled={!sold.length || (warned && !confirmed)}
+            disabled={!sold.length || (needsConfirmation && !confirmed)}
             onClick={async () => {
               if (!(await IdentifiedGearService.sell(sold.map(({ id }) => id)))) return;
               onSuccess?.();

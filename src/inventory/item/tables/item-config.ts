@@ -9,7 +9,7 @@ import type { ItemCfg } from '../item-cfg';
 import { BASIC_ITEMS, CHESTS, CHOICE_BOXES, FACTION_SHARDS, QUEST_ITEMS, TRINKET_SHARDS } from './item-rows';
 
 /** Enough shards for one hero with five stars. */
-const CHOSEN_SHARDS = 50;
+const SHARDS_PER_BOX = 50;
 
 type Expand = (id: number) => Omit<ItemCfg, 'id' | 'type' | 'icon' | 'price'> & { icon?: string };
 const KINDS: readonly (readonly [rows: object, type: UseResultType, expand: Expand])[] = [
@@ -43,7 +43,7 @@ const KINDS: readonly (readonly [rows: object, type: UseResultType, expand: Expa
     UseResultType.select,
     (id) => {
       const [quality, worth, heroes] = CHOICE_BOXES[id]!;
-      const gain = heroes.map((hero) => cmdAddItem(hero, CHOSEN_SHARDS));
+      const gain = heroes.map((hero) => cmdAddItem(hero, SHARDS_PER_BOX));
       return { quality, worth, cost: [cmdDelItem(id)], gain };
     },
   ],

@@ -23,9 +23,9 @@ export const ItemChooseDialog = observer(function ItemChooseDialog({ item, dismi
   const { cfg } = item;
   const unit = new AssetList([...(cfg.cost ?? []), ...(cfg.gain ?? [])]);
   const max = unit.satisfiedTimes;
-  const [wanted, setCount] = useState(max);
+  const [chosenCount, setCount] = useState(max);
   const [selected, setSelected] = useState(0);
-  const count = clamp(wanted, 1, max);
+  const count = clamp(chosenCount, 1, max);
   const total = unit.multiply(Math.max(1, count));
   return (
     <ItemDialogFrame item={item} overlayEnd={costBar(unit)}>

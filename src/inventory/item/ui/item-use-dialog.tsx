@@ -15,6 +15,7 @@ import { conditionStore } from '@/rules/condition-store';
 import { ConditionList } from '@/rules/ui/condition-list';
 import { GainList } from '@/rules/ui/gain-list';
 import { onboardingGuide } from '@/shell/guide/onboarding-guide';
+import { MAX_OPEN_GAINS } from '../../ui/asset-detail-dialog';
 import { ItemHelper } from '../item-helper';
 import { ItemService } from '../item-service';
 import { type ItemDialogProps, ItemDialogFrame } from './item-dialog-frame';
@@ -22,16 +23,13 @@ import { type ItemDialogProps, ItemDialogFrame } from './item-dialog-frame';
 // The linter takes a function with the name `use` for a React hook.
 const { use: consume } = ItemService;
 
-/** Longer lists of possible rewards are collapsed at first. */
-const OPEN_GAINS = 15;
-
 /** Opens chests and turns shards into heroes or trinkets. */
 export const ItemUseDialog = observer(function ItemUseDialog({ item, dismiss }: ItemDialogProps) {
   const { t } = useTranslation();
   const { cfg } = item;
   const max = new AssetList(cfg.cost).satisfiedTimes;
-  const [wanted, setCount] = useState(max);
-  const count = clamp(wanted, 1, max);
+  const [chosenCount, setCount] = useState(max);
+  const count = clamp(chosenCount, 1, max);
   const usable = !cfg.useCond || conditionStore.satisfy(cfg.useCond);
 
   async function open() {
@@ -42,7 +40,7 @@ export const ItemUseDialog = observer(function ItemUseDialog({ item, dismiss }: 
 
   return (
     <ItemDialogFrame item={item}>
-      <GainList assets={new AssetList(cfg.gain).multiply(Math.max(1, count))} collapseSize={OPEN_GAINS} />
+      <GainList assets={new AssetList(cfg.gain).multiply(Math.max(1, count))} collapseSize={MAX_OPEN_GAINS} />
       {!usable && <ConditionList cond={cfg.useCond} />}
       <SliderWithInput min={Math.min(1, max)} max={max} value={count} onValueChange={setCount} />
       <DialogFooter>

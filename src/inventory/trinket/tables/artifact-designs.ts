@@ -48,9 +48,9 @@ const guardian = (faction: FactionType): Design => ({
 
 const ATTACK = attack(1322, 1588, 1868, 2124, 2446, 2730);
 const HEALTH = health(11_237, 13_498, 15_878, 18_054, 20_791, 23_205);
-const follow = deriveFromLegendary(ATTACK, HEALTH, [AGAINST_ODD, AGAINST_EVEN]);
+const fromLegendary = deriveFromLegendary(ATTACK, HEALTH, [AGAINST_ODD, AGAINST_EVEN]);
 
-/** `follow` creates artifacts from the legendary trinkets with these numbers. */
+/** `fromLegendary` creates artifacts from the legendary trinkets with these numbers. */
 const KINDS_1_TO_45: readonly Design[] = [
   ...againstClasses(ATTACK, AGAINST_ODD, AGAINST_EVEN),
   {
@@ -64,14 +64,14 @@ const KINDS_1_TO_45: readonly Design[] = [
     attrs: [attackShare, [healthBonus, [0.104, 0.115, 0.126, 0.137, 0.148, 0.158]], energyOdd],
   },
   // Kinds 8 to 14 have no bonus for a faction.
-  ...follow(28, 29, 30, 31),
-  ...follow(24, 27).map(({ attrs }) => ({ attrs })),
-  ...follow(32),
+  ...fromLegendary(28, 29, 30, 31),
+  ...fromLegendary(24, 27).map(({ attrs }) => ({ attrs })),
+  ...fromLegendary(32),
   // Kinds 15 to 30 have a bonus for one faction, kinds 31 to 35 have none.
-  ...follow(11, 12, 13, 14, 15, 16, 17, 18, 19, 20, 21, 22, 24, 25, 26, 27),
-  ...follow(6, 7, 8, 9, 10),
+  ...fromLegendary(11, 12, 13, 14, 15, 16, 17, 18, 19, 20, 21, 22, 24, 25, 26, 27),
+  ...fromLegendary(6, 7, 8, 9, 10),
   // Kinds 36 to 45 have a bonus for one faction.
-  ...follow(33, 34, 35, 36, 37, 38, 39, 40, 41, 43),
+  ...fromLegendary(33, 34, 35, 36, 37, 38, 39, 40, 41, 43),
 ];
 
 /** This kind doesn't use `withTiers`, because its critical hit bonus only applies to one faction. */

@@ -6,7 +6,7 @@ import { LEGENDARY_DESIGNS } from './trinket-designs';
  * The attributes of artifacts are this many times as high as those of legendary trinkets. Bonuses for a faction have a
  * different scale.
  */
-const OWN_SCALE = 1.6;
+const GENERAL_SCALE = 1.6;
 const FACTION_SCALE = 1.5;
 
 /** Rounds percentages to 0.1 % and other values to whole numbers. */
@@ -28,18 +28,22 @@ export function deriveFromLegendary(
   health: Growth,
   againstClass: readonly (readonly number[])[],
 ) {
-  const lift = (growth: Growth): Growth => {
+  const toArtifact = (growth: Growth): Growth => {
     const [delta] = growth;
     if (delta === attackFlat) return attack;
     if (delta === healthFlat) return health;
     const classIndex = CLASS_BONUSES.indexOf(delta);
     return classIndex < 0
-      ? scaled(OWN_SCALE)(growth)
+      ? scaled(GENERAL_SCALE)(growth)
       : [delta, againstClass[classIndex % againstClass.length]!];
   };
   return (...kinds: number[]): Design[] =>
     kinds.map((kind) => {
       const { attrs, faction, factionAttrs } = LEGENDARY_DESIGNS[kind - 1]!;
-      return { attrs: attrs.map(lift), faction, factionAttrs: factionAttrs?.map(scaled(FACTION_SCALE)) };
+      return {
+        attrs: attrs.map(toArtifact),
+        faction,
+        factionAttrs: factionAttrs?.map(scaled(FACTION_SCALE)),
+      };
     });
 }

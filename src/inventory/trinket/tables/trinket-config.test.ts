@@ -153,7 +153,8 @@ it('gives heroes of its faction more attributes, even if the faction is 0 (undea
 });
 
 it('contains all trinkets from shards, and exclusive shards give only trinkets with a faction', () => {
-  const brought = (id: number) => lootCmds(id)[0]!.cmds!.map(({ cmds }) => table.tryCfg(cmds![0]!.cfgId));
-  expect([40_001, 40_002, 40_003, 40_004].flatMap(brought)).not.toContain(null);
-  expect([40_005, 40_006].flatMap(brought).filter((cfg) => cfg?.faction === undefined)).toEqual([]);
+  const trinketsFrom = (id: number) =>
+    lootCmds(id)[0]!.cmds!.map(({ cmds }) => table.tryCfg(cmds![0]!.cfgId));
+  expect([40_001, 40_002, 40_003, 40_004].flatMap(trinketsFrom)).not.toContain(null);
+  expect([40_005, 40_006].flatMap(trinketsFrom).filter((cfg) => cfg?.faction === undefined)).toEqual([]);
 });

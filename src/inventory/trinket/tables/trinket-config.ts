@@ -19,7 +19,7 @@ import {
 /** Surplus star experience is refunded in these trinkets. Each is worth 1 experience. */
 export const TRINKET_BASE_ID = 100_001;
 const ARTIFACT_SHARD = 40_004;
-const SHARDS_OF_ONE = 30;
+const SHARDS_PER_TRINKET = 30;
 const MAX_STAR = 6;
 
 interface QualityRow {
@@ -107,11 +107,11 @@ export class TrinketConfigService extends ConfigTable<number, TrinketCfg> {
     const level = id % 100;
     const star = Math.min(MAX_STAR, level);
     const tier = level - star;
-    const full = star === MAX_STAR;
+    const hasAllStars = star === MAX_STAR;
     const nextId = this.contains(id + 1) ? id + 1 : 0;
     const starTotalExp = id === TRINKET_BASE_ID ? 1 : tier ? 0 : baseStarExp + starUpExp * (star - 1);
-    const tierTotalExp = full ? tierTotal(tier) : 0;
-    const starExpBack = starTotalExp - baseStarExp;
+    const tierTotalExp = hasAllStars ? tierTotal(tier) : 0;
+    const refundedStarExp = starTotalExp - baseStarExp;
     return {
       id,
       nextId,
@@ -127,17 +127,17 @@ export class TrinketConfigService extends ConfigTable<number, TrinketCfg> {
       disassembleGain:
         quality === Quality.artifact
           ? [
-              cmdAddItem(ARTIFACT_SHARD, SHARDS_OF_ONE * tierTotalExp),
-              ...(starExpBack > 0 ? [cmdAddTrinket(TRINKET_BASE_ID, starExpBack)] : []),
+              cmdAddItem(ARTIFACT_SHARD, SHARDS_PER_TRINKET * tierTotalExp),
+              ...(refundedStarExp > 0 ? [cmdAddTrinket(TRINKET_BASE_ID, refundedStarExp)] : []),
             ]
           : [],
       revertCost: tier ? [cmdDiamond(-revertDiamonds(tier))] : [],
       revertGain: tier
-        ? [cmdAddTrinket(id - tier, tierTotalExp), cmdAddTrinket(TRINKET_BASE_ID, starExpBack)]
+        ? [cmdAddTrinket(id - tier, tierTotalExp), cmdAddTrinket(TRINKET_BASE_ID, refundedStarExp)]
         : [],
-      starUpExp: nextId && !full ? starUpExp : 0,
+      starUpExp: nextId && !hasAllStars ? starUpExp : 0,
       starTotalExp,
-      tierUpExp: full ? TIER_UP_EXP[tier]! : 0,
+      tierUpExp: hasAllStars ? TIER_UP_EXP[tier]! : 0,
       tierTotalExp,
     };
   }

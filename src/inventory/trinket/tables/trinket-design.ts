@@ -10,10 +10,10 @@ import {
 } from '@/hero/attributes/attr-delta';
 import type { FactionType } from '@/proto-enums';
 
-type Build = (value: number) => AttrDelta;
+type CreateDelta = (value: number) => AttrDelta;
 
 /** An attribute with its value at each level. 0 leaves it out. The last value also applies to all higher levels. */
-export type Growth = readonly [delta: Build, values: readonly number[]];
+export type Growth = readonly [delta: CreateDelta, values: readonly number[]];
 
 /** All levels of one kind of trinket. */
 export interface Design {
@@ -30,7 +30,7 @@ export const growthAt = (growths: readonly Growth[] | undefined, level: number):
   });
 
 /** Damage bonuses against each class, in the order of `ClassType`. */
-export const CLASS_BONUSES: readonly Build[] = [
+export const CLASS_BONUSES: readonly CreateDelta[] = [
   dmgWarriorBonus,
   dmgMageBonus,
   dmgPriestBonus,
@@ -39,8 +39,8 @@ export const CLASS_BONUSES: readonly Build[] = [
 ];
 
 /** Five kinds of trinkets with the same attribute. Each has a damage bonus against another class. */
-export const againstClasses = (own: Growth, ...rhythms: (readonly number[])[]): Design[] =>
-  CLASS_BONUSES.map((bonus, index) => ({ attrs: [own, [bonus, rhythms[index % rhythms.length]!]] }));
+export const againstClasses = (attr: Growth, ...bonusValues: (readonly number[])[]): Design[] =>
+  CLASS_BONUSES.map((bonus, index) => ({ attrs: [attr, [bonus, bonusValues[index % bonusValues.length]!]] }));
 
 export const attack = (...values: number[]): Growth => [attackFlat, values];
 export const health = (...values: number[]): Growth => [healthFlat, values];

@@ -5,14 +5,14 @@ import type { TrinketRecord } from '../trinket-helper';
 import { TrinketService } from '../trinket-service';
 
 /** Opens the dialog for exchanging trinkets. Some trinkets have gains with the count 0, which are left out. */
-const exchange = (
+const openExchangeDialog = (
   { cfg, count }: TrinketRecord,
   title: string,
-  brought: readonly Cmd[],
+  gains: readonly Cmd[],
   onConfirm: (cfgId: number, count: number) => Promise<boolean>,
 ) =>
   openQuantityDialog({
-    assets: new AssetList([cmdDelTrinket(cfg.id), ...brought.filter((cmd) => cmd.count !== 0)]),
+    assets: new AssetList([cmdDelTrinket(cfg.id), ...gains.filter((cmd) => cmd.count !== 0)]),
     title,
     limit: count,
     disableWhenInsufficient: true,
@@ -20,13 +20,18 @@ const exchange = (
   });
 
 export const openTrinketSellDialog = (stack: TrinketRecord) =>
-  exchange(stack, 'ui.word.sell', [cmdGold(stack.cfg.price)], TrinketService.sell);
+  openExchangeDialog(stack, 'ui.word.sell', [cmdGold(stack.cfg.price)], TrinketService.sell);
 
 export const openTrinketDisassembleDialog = (stack: TrinketRecord) =>
-  exchange(stack, 'ui.trinket.disassemble.title', stack.cfg.disassembleGain, TrinketService.disassemble);
+  openExchangeDialog(
+    stack,
+    'ui.trinket.disassemble.title',
+    stack.cfg.disassembleGain,
+    TrinketService.disassemble,
+  );
 
 export const openTrinketRevertDialog = (stack: TrinketRecord) =>
-  exchange(
+  openExchangeDialog(
     stack,
     'ui.trinket.revert.title',
     [...stack.cfg.revertCost, ...stack.cfg.revertGain],
