@@ -58,10 +58,10 @@ const identitiesOf = (user: User) => ({
   ),
 });
 
-const identity = (user: User, provider: AuthProvider): Identity =>
+const findIdentity = (user: User, provider: AuthProvider): Identity =>
   user.identities.find((each) => each.provider === provider) ?? refuse(ErrorCode.USER_IDENTITY_NOT_FOUND);
 
-const mailOf = (user: User) => identity(user, AuthProvider.email).name;
+const emailOf = (user: User) => findIdentity(user, AuthProvider.email).name;
 
 function bind(user: User, provider: AuthProvider, name?: string | null, password?: string) {
   if (!name) return refuse(ErrorCode.BAD_CREDENTIAL);
@@ -69,9 +69,9 @@ function bind(user: User, provider: AuthProvider, name?: string | null, password
     return refuse(ErrorCode.ACCOUNT_PROVIDER_ALREADY_BOUND);
   if (findUser(provider, name))
     return refuse(provider === AuthProvider.email ? ErrorCode.EMAIL_EXISTS : ErrorCode.ACCOUNT_ALREADY_BOUND);
-  const made = newIdentity(provider, name, password);
-  user.identities.push(made);
-  return made;
+  const created = newIdentity(provider, name, password);
+  user.identities.push(created);
+  return created;
 }
 
 userRoute(UserIdentitiesRequest, (user) => UserIdentitiesResponse.create(identitiesOf(user)));
@@ -91,9 +91,9 @@ userRoute(UserBindProviderRequest, (user, { provider, credential }) => {
   return UserBindProviderResponse.create(identitiesOf(user));
 });
 userRoute(UserUnbindProviderRequest, (user, { provider }) => {
-  const gone = identity(user, provider ?? AuthProvider.google);
+  const removed = findIdentity(user, provider ?? AuthProvider.google);
   if (user.identities.length === 1) return refuse(ErrorCode.ACCOUNT_LAST_LOGIN_METHOD);
-  user.identities = user.identities.filter((each) => each !== gone);
+  user.identities = user.identities.filter((each) => each !== removed);
   return UserUnbindProviderResponse.create(identitiesOf(user));
 });
 
@@ -103,31 +103,31 @@ userRoute(UserChangeEmailSendCodeRequest, (_, { email }) =>
 userRoute(UserChangeEmailRequest, (user, { email, code }) => {
   checkEmailCode(email ?? '', code ?? '');
   if (findUser(AuthProvider.email, email!)) return refuse(ErrorCode.EMAIL_EXISTS);
-  Object.assign(identity(user, AuthProvider.email), { name: email, verified: true });
+  Object.assign(findIdentity(user, AuthProvider.email), { name: email, verified: true });
   return UserChangeEmailResponse.create(identitiesOf(user));
 });
 
 userRoute(UserVerifyEmailSendCodeRequest, (user) =>
-  UserVerifyEmailSendCodeResponse.create({ resendAt: sendEmailCode(mailOf(user)).resendAt }),
+  UserVerifyEmailSendCodeResponse.create({ resendAt: sendEmailCode(emailOf(user)).resendAt }),
 );
 userRoute(UserVerifyEmailRequest, (user, { code }) => {
-  checkEmailCode(mailOf(user), code ?? '');
-  identity(user, AuthProvider.email).verified = true;
+  checkEmailCode(emailOf(user), code ?? '');
+  findIdentity(user, AuthProvider.email).verified = true;
   return UserVerifyEmailResponse.create(identitiesOf(user));
 });
 
 /** All identities with a password share the same one. */
 function setPassword(user: User, password?: string | null) {
   if (!password) return refuse(ErrorCode.BAD_REQUEST);
-  const kept = hashPassword(password);
-  for (const each of user.identities) if (each.password) each.password = kept;
+  const hash = hashPassword(password);
+  for (const each of user.identities) if (each.password) each.password = hash;
 }
 
 userRoute(UserChangePasswordSendCodeRequest, (user) =>
-  UserChangePasswordSendCodeResponse.create({ resendAt: sendEmailCode(mailOf(user)).resendAt }),
+  UserChangePasswordSendCodeResponse.create({ resendAt: sendEmailCode(emailOf(user)).resendAt }),
 );
 userRoute(UserChangePasswordByEmailRequest, (user, { code, password }) => {
-  checkEmailCode(mailOf(user), code ?? '');
+  checkEmailCode(emailOf(user), code ?? '');
   setPassword(user, password);
 });
 userRoute(UserChangePasswordRequest, (user, { current, password }) => {
@@ -136,7 +136,7 @@ userRoute(UserChangePasswordRequest, (user, { current, password }) => {
   setPassword(user, password);
 });
 userRoute(UserCreatePasswordRequest, (user, { provider, password }) => {
-  const target = identity(user, provider ?? AuthProvider.email);
+  const target = findIdentity(user, provider ?? AuthProvider.email);
   if (target.password) return refuse(ErrorCode.USER_PASSWORD_ALREADY_SET);
   if (!password) return refuse(ErrorCode.BAD_REQUEST);
   target.password = hashPassword(password);

@@ -38,10 +38,10 @@ publicRoute(AuthProviderRequest, ({ provider, credential }) =>
 publicRoute(AuthLoginRequest, ({ username, password }) => {
   if (!username || !password) return refuse(ErrorCode.BAD_CREDENTIAL);
   const provider = isEmail(username) ? AuthProvider.email : AuthProvider.username;
-  const known = findUser(provider, username);
-  const identity = known?.identities.find(({ name }) => name === username);
+  const existingUser = findUser(provider, username);
+  const identity = existingUser?.identities.find(({ name }) => name === username);
   if (identity && !isPassword(password, identity.password)) return refuse(ErrorCode.BAD_CREDENTIAL);
-  return grantTokens(known ?? createUser(newIdentity(provider, username, password)));
+  return grantTokens(existingUser ?? createUser(newIdentity(provider, username, password)));
 });
 
 publicRoute(AuthTokenRequest, ({ refreshToken }) => grantTokens(findUserByRefreshToken(refreshToken ?? '')));

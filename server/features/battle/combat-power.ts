@@ -8,8 +8,8 @@ import { playerSide } from './player-side';
 
 /** Recalculates the combat power of the attack lineup and returns the change. */
 export function refreshCombatPower(player: Player) {
-  const strengths = playerSide(player).fighters.map(({ attrs }) => calcCombatPower(attrs));
-  const power = Math.round(strengths.reduce((sum, strength) => sum + strength, 0));
+  const powers = playerSide(player).fighters.map(({ attrs }) => calcCombatPower(attrs));
+  const power = Math.round(powers.reduce((sum, value) => sum + value, 0));
   const change = power - player.profile.combatPower;
   player.profile.combatPower = power;
   return change;
@@ -17,16 +17,17 @@ export function refreshCombatPower(player: Player) {
 
 /** Responses with results belong to requests that can change the combat power. Add the change to the results. */
 onPlayerResponse((player, response: { results?: CmdResultsPb | null }) => {
-  if (response.results) response.results.results = [...(response.results.results ?? []), ...changeOf(player)];
+  if (response.results)
+    response.results.results = [...(response.results.results ?? []), ...combatPowerResults(player)];
 });
 
 /** Sends a change of the combat power if the response contains no results. */
 export function tellCombatPower(player: Player) {
-  const results = changeOf(player);
+  const results = combatPowerResults(player);
   if (results.length) push(player, CmdResultMessage.create({ results: CmdResultsPb.create({ results }) }));
 }
 
-function changeOf(player: Player) {
+function combatPowerResults(player: Player) {
   const combatPower = refreshCombatPower(player);
   return combatPower ? [CmdChangePlayerResultPb.create({ type: CmdType.changePlayer, combatPower })] : [];
 }

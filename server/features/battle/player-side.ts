@@ -53,12 +53,12 @@ export function heroFighter(player: Player, record: HeroPb, pos: LineupPos): Fig
 }
 
 /** A lineup. Each slot contains the id of a hero, of the character, or of a fighter that only `others` can create. */
-type Places = { readonly [place in `pos${LineupPos}`]?: string | null };
+type Slots = { readonly [slot in `pos${LineupPos}`]?: string | null };
 
 /** Creates the fighters of a lineup. `others` is called for ids that belong to none of the player's heroes. */
 export function sideOf(
   player: Player,
-  lineup: Places = {},
+  lineup: Slots = {},
   artifactId?: string | null,
   others?: (id: string, pos: LineupPos) => FighterPlan | undefined,
 ): Side {

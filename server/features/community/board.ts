@@ -33,9 +33,9 @@ export const isModerator = ({ id }: Player) => community().moderators.includes(i
 export const roleOf = (player: Player) =>
   isModerator(player) ? CommunityRole.moderator : CommunityRole.none;
 
-export function setModerator({ id }: Player, on: boolean) {
+export function setModerator({ id }: Player, isOn: boolean) {
   const others = community().moderators.filter((each) => each !== id);
-  community().moderators = on ? [...others, id] : others;
+  community().moderators = isOn ? [...others, id] : others;
 }
 
 export function requireModerator(player: Player) {
@@ -57,7 +57,7 @@ export const commentsOf = (post: Post) => community().comments.filter(({ postId 
 const authorName = (id: string) => world().players[id]?.profile.name ?? '';
 
 /** Returns the ids as a JSON list of numbers. `JSON.parse` would round them, so the client must parse them itself. */
-const idList = (ids: readonly string[]) => `[${ids.join(',')}]`;
+const toIdList = (ids: readonly string[]) => `[${ids.join(',')}]`;
 
 const rewardsOf = (reward = 0) => (reward ? [cmdDiamond(reward)] : []);
 
@@ -66,7 +66,7 @@ export function postRecord(reader: Player, post: Post) {
   return CommunityPostPb.create({
     ...rest,
     authorName: authorName(post.authorId),
-    mediaIds: idList(mediaIds),
+    mediaIds: toIdList(mediaIds),
     likeCount: likes.length,
     liked: likes.includes(reader.id),
     favorited: favorites.includes(reader.id),
@@ -81,7 +81,7 @@ export function commentRecord(comment: Comment) {
   return CommunityCommentPb.create({
     ...rest,
     authorName: authorName(comment.authorId),
-    mediaIds: idList(mediaIds),
+    mediaIds: toIdList(mediaIds),
   });
 }
 

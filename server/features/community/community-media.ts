@@ -6,7 +6,7 @@ import type { Player } from '../../world/world';
 import { community, requireModerator, findPicture, isModerator, type Picture } from './board';
 import { finishUpload, grantUpload } from './uploads';
 
-const PAGE = 20;
+const PAGE_SIZE = 20;
 
 route(m.CommunityMediaUploadPrepareRequest, (player) =>
   m.CommunityMediaUploadPrepareResponse.create(grantUpload(player)),
@@ -26,7 +26,7 @@ route(m.CommunityMediaGetRequest, (player, { mediaIds }) => {
   return m.CommunityMediaGetResponse.create({ media: found.filter((picture) => canSee(player, picture)) });
 });
 
-function judge(player: Player, id: string | null | undefined, status: CommunityMediaStatus) {
+function reviewPicture(player: Player, id: string | null | undefined, status: CommunityMediaStatus) {
   requireModerator(player);
   const picture = findPicture(id) ?? refuse(ErrorCode.COMMUNITY_MEDIA_NOT_FOUND);
   picture.status = status;
@@ -34,10 +34,10 @@ function judge(player: Player, id: string | null | undefined, status: CommunityM
 }
 
 route(m.CommunityMediaApproveRequest, (player, { mediaId }) =>
-  m.CommunityMediaApproveResponse.create(judge(player, mediaId, CommunityMediaStatus.approved)),
+  m.CommunityMediaApproveResponse.create(reviewPicture(player, mediaId, CommunityMediaStatus.approved)),
 );
 route(m.CommunityMediaRejectRequest, (player, { mediaId }) =>
-  m.CommunityMediaRejectResponse.create(judge(player, mediaId, CommunityMediaStatus.rejected)),
+  m.CommunityMediaRejectResponse.create(reviewPicture(player, mediaId, CommunityMediaStatus.rejected)),
 );
 
 /** Returns pictures that wait for a review, the oldest first. */
@@ -47,6 +47,6 @@ route(m.CommunityMediaPendingListRequest, (player, { cursorId, pageSize }) => {
   const rest = all
     .slice(all.findIndex(({ id }) => id === cursorId) + 1)
     .filter(({ status }) => status === CommunityMediaStatus.pendingReview);
-  const size = Math.min(pageSize || PAGE, PAGE);
+  const size = Math.min(pageSize || PAGE_SIZE, PAGE_SIZE);
   return m.CommunityMediaPendingListResponse.create({ media: rest.slice(0, size), more: rest.length > size });
 });

@@ -31,10 +31,10 @@ const REWARDS: Readonly<Record<Severity, number>> = {
 interface AboutPost {
   postId?: string | null;
 }
-type PostReply = { post?: m.CommunityPostPb | null };
+type PostResponse = { post?: m.CommunityPostPb | null };
 
 /** Adds a route for moderators that changes a post. The response contains the changed post. */
-function moderates<Q extends AboutPost, R extends PostReply>(
+function moderatorRoute<Q extends AboutPost, R extends PostResponse>(
   request: RecordClass<Q>,
   response: RecordClass<R>,
   act: (post: Post, request: Q, player: Player) => void,
@@ -47,17 +47,17 @@ function moderates<Q extends AboutPost, R extends PostReply>(
   });
 }
 
-moderates(m.CommunityPostPinRequest, m.CommunityPostPinResponse, (post, { pinScope, pinExpireAt }) => {
+moderatorRoute(m.CommunityPostPinRequest, m.CommunityPostPinResponse, (post, { pinScope, pinExpireAt }) => {
   if (pinScope !== PinScope.board && pinScope !== PinScope.global) return refuse(ErrorCode.BAD_REQUEST);
   Object.assign(post, { pinScope, pinExpireAt: pinExpireAt ?? 0 });
 });
-moderates(m.CommunityPostUnpinRequest, m.CommunityPostUnpinResponse, (post) => {
+moderatorRoute(m.CommunityPostUnpinRequest, m.CommunityPostUnpinResponse, (post) => {
   post.pinScope = PinScope.none;
 });
-moderates(m.CommunityPostFeatureRequest, m.CommunityPostFeatureResponse, (post, { featured }) => {
+moderatorRoute(m.CommunityPostFeatureRequest, m.CommunityPostFeatureResponse, (post, { featured }) => {
   post.featured = featured ?? false;
 });
-moderates(m.CommunityPostLockRequest, m.CommunityPostLockResponse, (post, { locked }) => {
+moderatorRoute(m.CommunityPostLockRequest, m.CommunityPostLockResponse, (post, { locked }) => {
   post.locked = locked ?? false;
 });
 
@@ -65,13 +65,13 @@ const requirePlayersBoard = ({ boardType }: Post) => {
   if (boardType === CommunityBoard.announcement) refuse(ErrorCode.COMMUNITY_BOARD_FORBIDDEN, 403);
 };
 
-moderates(m.CommunityPostHideRequest, m.CommunityPostHideResponse, (post, { hidden }) => {
+moderatorRoute(m.CommunityPostHideRequest, m.CommunityPostHideResponse, (post, { hidden }) => {
   requirePlayersBoard(post);
   post.status = hidden ? ContentState.hidden : ContentState.visible;
 });
 
 /** Only posts that were written as feedback can move to the feedback board. */
-moderates(m.CommunityPostMoveRequest, m.CommunityPostMoveResponse, (post, { boardType }) => {
+moderatorRoute(m.CommunityPostMoveRequest, m.CommunityPostMoveResponse, (post, { boardType }) => {
   requirePlayersBoard(post);
   const fits =
     boardType === CommunityBoard.general ||
@@ -81,7 +81,7 @@ moderates(m.CommunityPostMoveRequest, m.CommunityPostMoveResponse, (post, { boar
 });
 
 /** Returns the bug report of a post. Refuses the request if the report has already been confirmed. */
-function openBug({ bug }: Post): Bug {
+function requireOpenBug({ bug }: Post): Bug {
   if (!bug) return refuse(ErrorCode.COMMUNITY_BUG_NOT_FOUND);
   const { open, rejected, duplicate } = BugStatus;
   return [open, rejected, duplicate].includes(bug.status)
@@ -90,7 +90,7 @@ function openBug({ bug }: Post): Bug {
 }
 
 /** Returns the id of the post that this one duplicates. Both must be of the same kind. */
-function canonical(player: Player, post: Post, id: string | null | undefined, missing: ErrorCode) {
+function findOriginal(player: Player, post: Post, id: string | null | undefined, missing: ErrorCode) {
   const original = findPost(player, id);
   const fits = original !== post && original.feedbackKind === post.feedbackKind;
   return fits ? original.id : refuse(missing);
@@ -100,7 +100,7 @@ function canonical(player: Player, post: Post, id: string | null | undefined, mi
 route(m.CommunityBugConfirmRequest, (player, { postId, severity }) => {
   requireModerator(player);
   const post = findPost(player, postId);
-  const bug = openBug(post);
+  const bug = requireOpenBug(post);
   const reward = REWARDS[severity!] ?? refuse(ErrorCode.BAD_REQUEST);
   const own = today(player);
   if (own.confirmed >= DAILY_CONFIRMATIONS) refuse(ErrorCode.COMMUNITY_BUG_DAILY_CONFIRM_CAP);
@@ -109,13 +109,18 @@ route(m.CommunityBugConfirmRequest, (player, { postId, severity }) => {
   return m.CommunityBugConfirmResponse.create({ post: postRecord(player, post), bug: bugRecord(post) });
 });
 
-moderates(m.CommunityBugRejectRequest, m.CommunityBugRejectResponse, (post) => {
-  openBug(post).status = BugStatus.rejected;
+moderatorRoute(m.CommunityBugRejectRequest, m.CommunityBugRejectResponse, (post) => {
+  requireOpenBug(post).status = BugStatus.rejected;
 });
 
-moderates(m.CommunityBugDuplicateRequest, m.CommunityBugDuplicateResponse, (post, request, player) => {
-  const bug = openBug(post);
-  bug.canonicalPostId = canonical(player, post, request.canonicalPostId, ErrorCode.COMMUNITY_BUG_NOT_FOUND);
+moderatorRoute(m.CommunityBugDuplicateRequest, m.CommunityBugDuplicateResponse, (post, request, player) => {
+  const bug = requireOpenBug(post);
+  bug.canonicalPostId = findOriginal(
+    player,
+    post,
+    request.canonicalPostId,
+    ErrorCode.COMMUNITY_BUG_NOT_FOUND,
+  );
   bug.status = BugStatus.duplicate;
 });
 
@@ -138,7 +143,7 @@ route(m.CommunityBugStatusRequest, (player, { postId }) => {
   return m.CommunityBugStatusResponse.create({ bugs: [post, ...repeats].map(bugRecord) });
 });
 
-moderates(
+moderatorRoute(
   m.CommunityFeatureRequestUpdateStatusRequest,
   m.CommunityFeatureRequestUpdateStatusResponse,
   (post, { status, canonicalPostId }, player) => {
@@ -148,7 +153,7 @@ moderates(
     if (!status || !(status in FeatureRequestStatus))
       return refuse(ErrorCode.COMMUNITY_FEATURE_REQUEST_INVALID_STATUS);
     if (status === FeatureRequestStatus.duplicate)
-      canonical(player, post, canonicalPostId, ErrorCode.COMMUNITY_FEATURE_REQUEST_NOT_FOUND);
+      findOriginal(player, post, canonicalPostId, ErrorCode.COMMUNITY_FEATURE_REQUEST_NOT_FOUND);
     post.featureRequestStatus = status;
   },
 );

@@ -29,7 +29,7 @@ import { removePictures } from './uploads';
 import { postContent, shareRefs, writeComment, writePost } from './writing';
 
 const EDIT_WINDOW_MS = 15 * MINUTE_MS;
-const COMMENT_PAGE = 100;
+const COMMENTS_PER_PAGE = 100;
 
 route(m.CommunityMeRequest, (player) => {
   const { postEnableAt, commentEnableAt } = writerPart(player);
@@ -74,29 +74,29 @@ route(m.CommunityPostEditRequest, (player, { postId, content, shareIds, replaceS
   return m.CommunityPostEditResponse.create({ post: postRecord(player, post) });
 });
 
-const requireOwn = (player: Player, { authorId }: { authorId: string }) => {
+const requireAuthor = (player: Player, { authorId }: { authorId: string }) => {
   if (authorId !== player.id && !isModerator(player)) refuse(ErrorCode.COMMUNITY_MODERATOR_FORBIDDEN, 403);
 };
 
 route(m.CommunityPostDeleteRequest, (player, { postId }) => {
   const post = findPost(player, postId);
   if (post.boardType === CommunityBoard.announcement) refuse(ErrorCode.COMMUNITY_BOARD_FORBIDDEN, 403);
-  requireOwn(player, post);
+  requireAuthor(player, post);
   // Deleting the post would also delete the reward that its author can still claim.
   if (post.bug?.status === BugStatus.claimable) refuse(ErrorCode.COMMUNITY_BUG_INVALID_STATUS);
   const all = community();
-  const answers = commentsOf(post);
+  const comments = commentsOf(post);
   all.posts = all.posts.filter((each) => each !== post);
-  all.comments = all.comments.filter((comment) => !answers.includes(comment));
-  removePictures([post, ...answers]);
+  all.comments = all.comments.filter((comment) => !comments.includes(comment));
+  removePictures([post, ...comments]);
 });
 
 route(m.CommunityCommentListRequest, (player, { postId, cursorId }) => {
   const all = commentsOf(findPost(player, postId));
   const rest = all.slice(all.findIndex(({ id }) => id === cursorId) + 1);
   return m.CommunityCommentListResponse.create({
-    comments: rest.slice(0, COMMENT_PAGE).map(commentRecord),
-    more: rest.length > COMMENT_PAGE,
+    comments: rest.slice(0, COMMENTS_PER_PAGE).map(commentRecord),
+    more: rest.length > COMMENTS_PER_PAGE,
   });
 });
 
@@ -115,25 +115,25 @@ route(m.CommunityCommentDeleteRequest, (player, { commentId }) => {
   const all = community();
   const comment =
     all.comments.find(({ id }) => id === commentId) ?? refuse(ErrorCode.COMMUNITY_COMMENT_NOT_FOUND);
-  requireOwn(player, comment);
+  requireAuthor(player, comment);
   all.comments = all.comments.filter((each) => each !== comment);
   removePictures([comment]);
 });
 
 /** Adds the player to the list or removes the player from it. */
-const toggled = (ids: readonly string[], { id }: Player) =>
+const togglePlayer = (ids: readonly string[], { id }: Player) =>
   ids.includes(id) ? ids.filter((each) => each !== id) : [...ids, id];
 
 route(m.CommunityLikeToggleRequest, (player, { postId }) => {
   const post = findPost(player, postId);
-  post.likes = toggled(post.likes, player);
+  post.likes = togglePlayer(post.likes, player);
   const { liked, likeCount } = postRecord(player, post);
   return m.CommunityLikeToggleResponse.create({ liked, likeCount });
 });
 
 route(m.CommunityFavoriteToggleRequest, (player, { postId }) => {
   const post = findPost(player, postId);
-  post.favorites = toggled(post.favorites, player);
+  post.favorites = togglePlayer(post.favorites, player);
   return m.CommunityFavoriteToggleResponse.create({ favorited: postRecord(player, post).favorited });
 });
 

@@ -13,7 +13,7 @@ import type { Post } from './post';
 
 const FOLDER = 'media';
 const UPLOAD_URL = `/${FOLDER}/upload`;
-const GRANT_LIFE_MS = 10 * MINUTE_MS;
+const GRANT_EXPIRES_AFTER_MS = 10 * MINUTE_MS;
 /** Includes the other fields of the form. */
 const FORM_BYTES = IMAGE_BYTES + 10_000;
 const THUMB = '.thumb.webp';
@@ -30,13 +30,14 @@ interface Grant {
 /** By path. If the server restarts, unfinished uploads must start again. */
 const grants = new Map<string, Grant>();
 
-const isOver = ({ expireAt }: Grant) => expireAt <= Date.now();
+const isExpired = ({ expireAt }: Grant) => expireAt <= Date.now();
 
 export function grantUpload(player: Player) {
-  for (const [path, grant] of grants) if (isOver(grant) || grant.playerId === player.id) grants.delete(path);
+  for (const [path, grant] of grants)
+    if (isExpired(grant) || grant.playerId === player.id) grants.delete(path);
   const tempPath = `temp/${player.id}/${randomBytes(9).toString('base64url')}/`;
   const secret = randomBytes(18).toString('base64url');
-  const expireAt = Date.now() + GRANT_LIFE_MS;
+  const expireAt = Date.now() + GRANT_EXPIRES_AFTER_MS;
   grants.set(tempPath, { playerId: player.id, secret, expireAt, files: new Map() });
   return { tempPath, uploadUrl: UPLOAD_URL, expireAt, uploadFields: { secret } };
 }
@@ -48,7 +49,7 @@ const isWebp = (data: Buffer) =>
   data.readUInt32LE(4) <= data.length - 8;
 
 /** Stores one uploaded file and returns the HTTP status. */
-async function takeFile(request: IncomingMessage): Promise<number> {
+async function receiveFile(request: IncomingMessage): Promise<number> {
   const body = await readBody(request, FORM_BYTES).catch(() => null);
   if (!body) return 413;
   const headers = { 'content-type': request.headers['content-type'] ?? '' };
@@ -58,7 +59,7 @@ async function takeFile(request: IncomingMessage): Promise<number> {
   const path = key.slice(0, key.lastIndexOf('/') + 1);
   const name = key.slice(path.length);
   const grant = grants.get(path);
-  if (!grant || isOver(grant) || form!.get('secret') !== grant.secret) return 403;
+  if (!grant || isExpired(grant) || form!.get('secret') !== grant.secret) return 403;
   const data = Buffer.from(await file.arrayBuffer());
   if (data.length > (name.endsWith(THUMB) ? THUMB_BYTES : IMAGE_BYTES)) return 413;
   if (!name.endsWith('.webp') || !isWebp(data)) return 415;
@@ -73,7 +74,7 @@ async function serveMedia(request: IncomingMessage, response: ServerResponse, pa
       () => undefined,
       () => 503,
     );
-    response.writeHead(refused ?? (await takeFile(request))).end();
+    response.writeHead(refused ?? (await receiveFile(request))).end();
     return;
   }
   const name = path.slice(`/${FOLDER}/`.length);
@@ -89,7 +90,7 @@ async function serveMedia(request: IncomingMessage, response: ServerResponse, pa
 serveFolder(FOLDER, serveMedia);
 
 /** Saves the file under a random name, because everyone who has the URL can load it. Returns the URL. */
-function store(data?: Buffer) {
+function savePicture(data?: Buffer) {
   if (!data) return '';
   const name = `${randomBytes(15).toString('base64url')}.webp`;
   world().files.write(name, data);
@@ -97,10 +98,10 @@ function store(data?: Buffer) {
 }
 
 /** Deletes pictures of deleted posts and comments, unless other posts or comments still show them. */
-export function removePictures(gone: readonly Pick<Post, 'mediaIds'>[]) {
+export function removePictures(deleted: readonly Pick<Post, 'mediaIds'>[]) {
   const { posts, comments, pictures } = community();
   const shown = new Set([...posts, ...comments].flatMap(({ mediaIds }) => mediaIds));
-  for (const id of gone.flatMap(({ mediaIds }) => mediaIds)) {
+  for (const id of deleted.flatMap(({ mediaIds }) => mediaIds)) {
     const picture = pictures[id];
     if (!picture || shown.has(id)) continue;
     delete pictures[id];
@@ -113,7 +114,7 @@ export function removePictures(gone: readonly Pick<Post, 'mediaIds'>[]) {
 export function finishUpload(player: Player, tempPath?: string | null): Picture[] {
   const grant = grants.get(tempPath ?? '');
   if (grant?.playerId !== player.id) return refuse(ErrorCode.COMMUNITY_TEMP_PATH_INVALID);
-  if (isOver(grant)) return refuse(ErrorCode.COMMUNITY_TEMP_PATH_EXPIRED);
+  if (isExpired(grant)) return refuse(ErrorCode.COMMUNITY_TEMP_PATH_EXPIRED);
   const sent = [...grant.files].filter(([name]) => !name.endsWith(THUMB));
   if (!sent.length) return refuse(ErrorCode.COMMUNITY_MEDIA_INVALID);
   grants.delete(tempPath!);
@@ -125,8 +126,8 @@ export function finishUpload(player: Player, tempPath?: string | null): Picture[
       mimeType: 'image/webp',
       sizeBytes: data.length,
       sha256: createHash('sha256').update(data).digest('hex'),
-      url: store(data),
-      thumbUrl: store(grant.files.get(name.replace(/\.webp$/, THUMB))),
+      url: savePicture(data),
+      thumbUrl: savePicture(grant.files.get(name.replace(/\.webp$/, THUMB))),
       createdAt: Date.now(),
     };
     community().pictures[picture.id] = picture;

@@ -21,7 +21,7 @@ export function today(player: Player) {
   return own;
 }
 
-function requireVoice(player: Player, cooldown: Cooldown) {
+function requireCanWrite(player: Player, cooldown: Cooldown) {
   const { muteUntil, banUntil } = player.profile;
   if (Math.max(muteUntil, banUntil) > Date.now()) refuse(ErrorCode.COMMUNITY_BANNED, 403);
   if (writerPart(player)[cooldown] > Date.now()) refuse(ErrorCode.OPERATION_TOO_FREQUENT);
@@ -58,7 +58,7 @@ interface Draft {
   shareIds?: string[] | null;
 }
 
-const checked = (player: Player, { content, mediaIds, shareIds }: Draft, width: number) => ({
+const checkDraft = (player: Player, { content, mediaIds, shareIds }: Draft, width: number) => ({
   authorId: player.id,
   content: contentOf(content, width),
   mediaIds: ownPictures(player, mediaIds),
@@ -67,17 +67,17 @@ const checked = (player: Player, { content, mediaIds, shareIds }: Draft, width: 
 
 /** Checks a new post and counts it. `enableAt` is the time from which the next one is possible. */
 export function writePost(player: Player, draft: Draft) {
-  requireVoice(player, 'postEnableAt');
+  requireCanWrite(player, 'postEnableAt');
   const own = today(player);
   if (own.posts >= DAILY_POSTS) refuse(ErrorCode.COMMUNITY_DAILY_LIMIT);
-  const written = checked(player, draft, POST_WIDTH);
+  const written = checkDraft(player, draft, POST_WIDTH);
   own.posts++;
   return { written, enableAt: startCooldown(player, 'postEnableAt') };
 }
 
 export function writeComment(player: Player, draft: Draft) {
-  requireVoice(player, 'commentEnableAt');
-  const written = checked(player, draft, COMMENT_WIDTH);
+  requireCanWrite(player, 'commentEnableAt');
+  const written = checkDraft(player, draft, COMMENT_WIDTH);
   return { written, enableAt: startCooldown(player, 'commentEnableAt') };
 }
 

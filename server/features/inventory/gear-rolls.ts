@@ -23,10 +23,10 @@ function drawTotal(quality: Quality) {
 function drawRolls(total: number, count: number) {
   const rolls = Array.from({ length: count }, () => total / count);
   for (let index = 1; index < count; index++) {
-    const room = Math.min(1 - rolls[index - 1]!, rolls[index]!);
-    const moved = room * world().random.fraction();
-    rolls[index - 1]! += moved;
-    rolls[index]! -= moved;
+    const available = Math.min(1 - rolls[index - 1]!, rolls[index]!);
+    const change = available * world().random.fraction();
+    rolls[index - 1]! += change;
+    rolls[index]! -= change;
   }
   return rolls.map((roll) => Math.min(1, Math.round(roll * 10_000) / 10_000));
 }

@@ -45,18 +45,18 @@ route(m.GearForgeRequest, (player, { cfgId, count }) => {
   return m.GearForgeResponse.create({ results });
 });
 
-const MOST_IDENTIFIED = 10;
+const MAX_IDENTIFIED_AT_ONCE = 10;
 
 route(m.GearIdentifyRequest, (player, request) => {
   const cfg = gearCfg(request.cfgId);
   const count = validCount(request.count);
-  if (count > MOST_IDENTIFIED) refuse(ErrorCode.BAD_REQUEST);
+  if (count > MAX_IDENTIFIED_AT_ONCE) refuse(ErrorCode.BAD_REQUEST);
   requireGearPlaces(player, count);
-  const { identifySigilMinQuality: named } = request;
+  const { identifySigilMinQuality: requestedQuality } = request;
   const sigils = request.identifySigilCount ?? 0;
   // Without `identifySigilMinQuality`, the number of sigils determines the minimum quality.
-  const floor = sigilMinQuality(sigils, cfg.tier, named);
-  if (floor === null && (sigils || named != null)) refuse(ErrorCode.BAD_REQUEST);
+  const floor = sigilMinQuality(sigils, cfg.tier, requestedQuality);
+  if (floor === null && (sigils || requestedQuality != null)) refuse(ErrorCode.BAD_REQUEST);
   const results = apply(
     player,
     CmdSource.GEAR_IDENTIFY,
@@ -78,20 +78,20 @@ route(m.GearEquipRequest, (player, { heroId, cfgIds, trinketId }) => {
   if (next.size < (cfgIds ?? []).length) refuse(ErrorCode.GEAR_DUPLICATED_TYPE);
   const changed = GEAR_TYPE_LIST.map((slot) => ({
     name: GearType[slot] as keyof typeof GearType,
-    put: next.get(slot) ?? 0,
+    newId: next.get(slot) ?? 0,
   }))
-    .map((slot) => ({ ...slot, off: hero[slot.name] ?? 0 }))
-    .filter(({ put, off }) => put !== off);
+    .map((slot) => ({ ...slot, oldId: hero[slot.name] ?? 0 }))
+    .filter(({ newId, oldId }) => newId !== oldId);
   const oldTrinket = hero.trinket ?? 0;
   const trinket = trinketId ?? 0;
   const results = apply(
     player,
     CmdSource.GEAR_EQUIP,
-    changed.flatMap(({ put }) => (put ? cmdDelGear(put) : [])),
-    changed.flatMap(({ off }) => (off ? { ...cmdAddGear(off), skipCond: true } : [])),
+    changed.flatMap(({ newId }) => (newId ? cmdDelGear(newId) : [])),
+    changed.flatMap(({ oldId }) => (oldId ? { ...cmdAddGear(oldId), skipCond: true } : [])),
     trinket && trinket !== oldTrinket ? cmdDelTrinket(trinket) : [],
     oldTrinket && trinket !== oldTrinket ? cmdAddTrinket(oldTrinket) : [],
   );
-  Object.assign(hero, Object.fromEntries(changed.map(({ name, put }) => [name, put])), { trinket });
+  Object.assign(hero, Object.fromEntries(changed.map(({ name, newId }) => [name, newId])), { trinket });
   return m.GearEquipResponse.create({ results });
 });

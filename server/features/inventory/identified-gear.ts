@@ -83,9 +83,9 @@ route(m.GearIdentifiedSellRequest, (player, { ids }) => {
   const gold = ids
     .map((id) => resolve(GearConfig).cfg(freeGear(player, id).cfgId).price)
     .reduce((sum, price) => sum + price, 0);
-  const gone = ids.map((id) => ({ type: CmdType.delIdentifiedGear, id }));
+  const deletions = ids.map((id) => ({ type: CmdType.delIdentifiedGear, id }));
   return m.GearIdentifiedSellResponse.create({
-    results: apply(player, CmdSource.GEAR_IDENTIFIED_SELL, gone, cmdGold(gold)),
+    results: apply(player, CmdSource.GEAR_IDENTIFIED_SELL, deletions, cmdGold(gold)),
   });
 });
 

@@ -8,7 +8,7 @@ import { testPlayer } from '../../testing';
 import { character } from '../player/character';
 import { identifiedGears } from './identified-gear';
 
-interface Reply {
+interface AnyResponse {
   results?: CmdResultsPb | null;
   result?: m.UseCommonPb | null;
 }
@@ -24,7 +24,7 @@ async function playerWith(owned: { gears?: object; items?: object; trinkets?: ob
       () => null,
       ({ code }) => ErrorCode[code as number],
     );
-  return { ...made, send: (request: object) => made.send<Reply>(request), refusal };
+  return { ...made, send: (request: object) => made.send<AnyResponse>(request), refusal };
 }
 
 test('forging combines three pieces of gear and costs gold', async () => {

@@ -32,13 +32,13 @@ route(m.ItemUseRequest, (player, request) => {
   if (!cost || !gain) return refuse(ErrorCode.ITEM_NOT_USABLE);
   const count = validCount(request.count);
   requireCond(player, useCond);
-  const chosen = type === UseResultType.select;
-  const gained = chosen ? gain.slice(request.selected ?? 0, (request.selected ?? 0) + 1) : gain;
+  const isSelection = type === UseResultType.select;
+  const gained = isSelection ? gain.slice(request.selected ?? 0, (request.selected ?? 0) + 1) : gain;
   if (!gained.length) return refuse(ErrorCode.BAD_REQUEST);
   if (ItemHelper.grantsHero(type)) requireHeroPlaces(player, count);
   const pieces = gained.filter((cmd) => cmd.type === CmdType.addIdentifiedGear).length;
   if (pieces) requireGearPlaces(player, pieces * count);
-  const source = chosen ? CmdSource.ITEM_USE_SELECT : CmdSource.ITEM_USE;
+  const source = isSelection ? CmdSource.ITEM_USE_SELECT : CmdSource.ITEM_USE;
   // Pay first: this refuses a huge `count` before the gains are created.
   const results = apply(player, source, multiplyCmds(cost, count));
   const gains = runCommands(player, Array.from({ length: count }, () => gained).flat());

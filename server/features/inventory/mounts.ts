@@ -24,23 +24,25 @@ route(m.MountDeselectRequest, (player, { id }) => {
 });
 
 /** Refuses the request if the character rides the mount. */
-function freeMount(player: Player, mount: ReturnType<typeof ownMount>) {
+function requireFreeMount(player: Player, mount: ReturnType<typeof ownMount>) {
   return character(player).mount === mount.id ? refuse(ErrorCode.BAD_REQUEST) : mount;
 }
-const removal = (id: string) => ({ type: CmdType.delMountById, id });
+const cmdDeleteMount = (id: string) => ({ type: CmdType.delMountById, id });
 
 route(m.MountDeleteRequest, (player, { id }) => {
-  const mount = freeMount(player, ownMount(player, id));
-  return m.MountDeleteResponse.create({ results: apply(player, CmdSource.MOUNT_DELETE, removal(mount.id)) });
+  const mount = requireFreeMount(player, ownMount(player, id));
+  return m.MountDeleteResponse.create({
+    results: apply(player, CmdSource.MOUNT_DELETE, cmdDeleteMount(mount.id)),
+  });
 });
 
 /** Mounts of the same kind are one record with a count. They can only be sold together. */
 route(m.MountSellRequest, (player, { cfgId, count }) => {
   const owned = Object.values(mounts(player)).find((mount) => mount.cfgId === cfgId);
-  const mount = freeMount(player, owned ?? refuse(ErrorCode.MOUNT_NOT_FOUND));
+  const mount = requireFreeMount(player, owned ?? refuse(ErrorCode.MOUNT_NOT_FOUND));
   if (validCount(count) !== mount.count) return refuse(ErrorCode.MOUNT_NOT_FOUND);
   const gold = cmdGold(resolve(MountConfig).cfg(cfgId!).price * mount.count);
   return m.MountSellResponse.create({
-    results: apply(player, CmdSource.MOUNT_DELETE, removal(mount.id), gold),
+    results: apply(player, CmdSource.MOUNT_DELETE, cmdDeleteMount(mount.id), gold),
   });
 });

@@ -44,14 +44,14 @@ function add(stacks: Stacks, { cfgId, count }: Stacked) {
   return { stack: { id: String(id), cfgId: id, count: stacks[id] }, delta };
 }
 
-function take(stacks: Stacks, { cfgId, count }: Stacked, short: ErrorCode) {
+function remove(stacks: Stacks, { cfgId, count }: Stacked, errorCode: ErrorCode) {
   const id = cfgId ?? refuse(ErrorCode.BAD_REQUEST);
-  const gone = count ?? 1;
-  const left = (stacks[id] ?? 0) - gone;
-  if (left < 0 || gone < 0) refuse(short);
+  const removed = count ?? 1;
+  const left = (stacks[id] ?? 0) - removed;
+  if (left < 0 || removed < 0) refuse(errorCode);
   if (left) stacks[id] = left;
   else delete stacks[id];
-  return { cfgId: id, count: gone };
+  return { cfgId: id, count: removed };
 }
 
 onCommand(CmdAddItemPb, (player, command) => {
@@ -59,7 +59,7 @@ onCommand(CmdAddItemPb, (player, command) => {
   return CmdAddItemResultPb.create({ item: stack, delta });
 });
 onCommand(CmdDelItemPb, (player, command) =>
-  CmdDelItemResultPb.create(take(items(player), command, ErrorCode.ITEM_COUNT_INSUFFICIENT)),
+  CmdDelItemResultPb.create(remove(items(player), command, ErrorCode.ITEM_COUNT_INSUFFICIENT)),
 );
 onCommand(CmdAddGearPb, (player, command) => {
   const { stack, delta } = add(gears(player), command);
@@ -70,14 +70,14 @@ onCommand(CmdAddGearPb, (player, command) => {
   return [result, ...runCommands(player, cmdCountAction(CondType.gearTotal, delta, quality))];
 });
 onCommand(CmdDelGearPb, (player, command) =>
-  CmdDelGearResultPb.create(take(gears(player), command, ErrorCode.GEAR_COUNT_INSUFFICIENT)),
+  CmdDelGearResultPb.create(remove(gears(player), command, ErrorCode.GEAR_COUNT_INSUFFICIENT)),
 );
 onCommand(CmdAddTrinketPb, (player, command) => {
   const { stack, delta } = add(trinkets(player), command);
   return CmdAddTrinketResultPb.create({ trinket: stack, delta });
 });
 onCommand(CmdDelTrinketPb, (player, command) =>
-  CmdDelTrinketResultPb.create(take(trinkets(player), command, ErrorCode.TRINKET_COUNT_INSUFFICIENT)),
+  CmdDelTrinketResultPb.create(remove(trinkets(player), command, ErrorCode.TRINKET_COUNT_INSUFFICIENT)),
 );
 
 onCommand(CmdAddHeroPb, (player, { cfgId, count }) => {

@@ -25,19 +25,19 @@ interface Stack {
 }
 
 /**
- * Exchanges trinkets for a gain. `bring` returns the gain for one trinket. Entries with a negative count are additional
+ * Exchanges trinkets for a gain. `gainOf` returns the gain for one trinket. Entries with a negative count are additional
  * costs.
  */
-function giveAway(
+function exchangeTrinkets(
   player: Player,
   source: CmdSource,
   { cfgId, count }: Stack,
-  bring: (cfg: TrinketCfg) => readonly Cmd[],
+  gainOf: (cfg: TrinketCfg) => readonly Cmd[],
 ) {
   const cfg = trinketCfg(cfgId);
-  const brought = bring(cfg).filter((cmd) => cmd.count !== 0);
-  if (!brought.length) return refuse(ErrorCode.BAD_REQUEST);
-  const exchange = multiplyCmds([cmdDelTrinket(cfg.id), ...brought], validCount(count));
+  const gain = gainOf(cfg).filter((cmd) => cmd.count !== 0);
+  if (!gain.length) return refuse(ErrorCode.BAD_REQUEST);
+  const exchange = multiplyCmds([cmdDelTrinket(cfg.id), ...gain], validCount(count));
   return apply(
     player,
     source,
@@ -47,17 +47,17 @@ function giveAway(
 
 route(m.TrinketSellRequest, (player, request) =>
   m.TrinketSellResponse.create({
-    results: giveAway(player, CmdSource.TRINKET_SELL, request, ({ price }) => [cmdGold(price)]),
+    results: exchangeTrinkets(player, CmdSource.TRINKET_SELL, request, ({ price }) => [cmdGold(price)]),
   }),
 );
 route(m.TrinketDisassembleRequest, (player, request) =>
   m.TrinketDisassembleResponse.create({
-    results: giveAway(player, CmdSource.TRINKET_DISASSEMBLE, request, (cfg) => cfg.disassembleGain),
+    results: exchangeTrinkets(player, CmdSource.TRINKET_DISASSEMBLE, request, (cfg) => cfg.disassembleGain),
   }),
 );
 route(m.TrinketRevertRequest, (player, request) =>
   m.TrinketRevertResponse.create({
-    results: giveAway(player, CmdSource.TRINKET_REVERT, request, ({ revertCost, revertGain }) => [
+    results: exchangeTrinkets(player, CmdSource.TRINKET_REVERT, request, ({ revertCost, revertGain }) => [
       ...revertCost,
       ...revertGain,
     ]),

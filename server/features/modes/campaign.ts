@@ -31,14 +31,14 @@ import { fightMobs } from '../battle/against-mobs';
 import { exchangeLoot } from '../quests/event';
 import { idleBonusesOf } from './world-boss';
 
-const kept = definePlayerData('campaign', () => {
+const campaignData = definePlayerData('campaign', () => {
   const now = Date.now();
   return { clearedId: 0, claimedAt: now, lootAt: now, fastLoot: 0, claimedQuest: 0, resetAt: 0 };
 });
 
 /** The player's campaign. Resets the daily counts if a new day has begun. */
 function campaign(player: Player) {
-  const state = kept(player);
+  const state = campaignData(player);
   const now = Date.now();
   if (now > state.resetAt) Object.assign(state, { fastLoot: 0, resetAt: TimeFormat.endOfDay(now) });
   return state;
@@ -51,9 +51,9 @@ const idleStage = (player: Player) =>
 /** Returns `gains` times the fixed gain of the idle stage, and `loots` draws of its random loot. */
 function idleYield(player: Player, gains: number, loots: number): Cmd[] {
   const { idleGain, idleLoot } = idleStage(player);
-  const raised = { vipLevel: player.profile.vipLevel, bonuses: idleBonusesOf(player) };
+  const playerBonuses = { vipLevel: player.profile.vipLevel, bonuses: idleBonusesOf(player) };
   return [
-    ...CampaignRules.idleGain(idleGain, gains, raised),
+    ...CampaignRules.idleGain(idleGain, gains, playerBonuses),
     ...Array.from({ length: loots }, () => idleLoot).flat(),
     ...exchangeLoot(player, loots),
   ];
@@ -87,11 +87,11 @@ route(CampaignClaimRequest, (player) => {
   if (!gains) return CampaignClaimResponse.create({ campaign: recordOf(player) });
 
   const loots = Math.floor(since(state.lootAt) / lootDuration);
-  const gathered = idleYield(player, gains, loots);
+  const idleRewards = idleYield(player, gains, loots);
   state.claimedAt = now;
   // Keep the remainder for the next claim. Otherwise, players who claim often would get less loot.
   state.lootAt = now - (since(state.lootAt) % lootDuration);
-  const results = apply(player, CmdSource.CAMPAIGN_CLAIM, gathered, cmdCountAction(CondType.lootTimes));
+  const results = apply(player, CmdSource.CAMPAIGN_CLAIM, idleRewards, cmdCountAction(CondType.lootTimes));
   return CampaignClaimResponse.create({ results, campaign: recordOf(player) });
 });
 

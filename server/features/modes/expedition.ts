@@ -57,7 +57,7 @@ interface Target extends Mob {
   energy: number;
 }
 
-const kept = definePlayerData('expedition', () => ({
+const expeditionData = definePlayerData('expedition', () => ({
   day: 0,
   difficulty: null as Difficulty | null,
   stage: 0,
@@ -75,7 +75,7 @@ const NO_RUN = { difficulty: null, stage: 0, claimed: [], wounds: {}, targets: [
 
 /** The player's expedition. A run ends when a new day begins. */
 function expedition(player: Player) {
-  const own = kept(player);
+  const own = expeditionData(player);
   const day = TimeFormat.startOfDay(Date.now());
   if (own.day !== day) Object.assign(own, { ...structuredClone(NO_RUN), day });
   return own;
@@ -83,7 +83,7 @@ function expedition(player: Player) {
 
 const heroRecord = (heroId: string, wounds: FighterState) => m.ExpeditionHeroPb.create({ heroId, ...wounds });
 
-function runOf(player: Player) {
+function runRecords(player: Player) {
   const { difficulty, wounds, targets, day: _, ...own } = expedition(player);
   return {
     expedition: m.ExpeditionPb.create({ ...own, difficulty: difficulty ?? undefined }),
@@ -115,7 +115,7 @@ const NO_PLAYER = '1';
  * Creates enemies with the stars of the player's best heroes and their levels multiplied by `factor`. In stages with an
  * odd id, they belong to a bot.
  */
-function defendersOf(player: Player, { id, factor }: ExpeditionStage): Target[] {
+function createEnemies(player: Player, { id, factor }: ExpeditionStage): Target[] {
   const { random, players } = world();
   const starOf = ({ cfgId }: { cfgId: number }) => cfgId % 100;
   const best = Object.values(heroes(player)).toSorted((a, b) => b.level - a.level || starOf(b) - starOf(a));
@@ -131,21 +131,21 @@ function defendersOf(player: Player, { id, factor }: ExpeditionStage): Target[] 
   });
 }
 
-const SHORT_OF = {
+const INSUFFICIENT_ERRORS = {
   heal: ErrorCode.EXPEDITION_HEAL_INSUFFICIENT,
   energy: ErrorCode.EXPEDITION_ENERGY_INSUFFICIENT,
   revive: ErrorCode.EXPEDITION_REVIVE_INSUFFICIENT,
 };
 
 onCommand(CmdChangeExpeditionPb, (player, command) =>
-  CmdChangeExpeditionResultPb.create(changeAmounts(kept(player), command, SHORT_OF)),
+  CmdChangeExpeditionResultPb.create(changeAmounts(expeditionData(player), command, INSUFFICIENT_ERRORS)),
 );
 
 registerCondValue(CondType.expeditionStage, (player) =>
-  Math.max(0, ...Object.values(kept(player).maxStages).map(stageNumber)),
+  Math.max(0, ...Object.values(expeditionData(player).maxStages).map(stageNumber)),
 );
 
-route(m.ExpeditionDataRequest, (player) => m.ExpeditionDataResponse.create(runOf(player)));
+route(m.ExpeditionDataRequest, (player) => m.ExpeditionDataResponse.create(runRecords(player)));
 
 route(m.ExpeditionStartRequest, (player, { difficulty }) => {
   const run = expedition(player);
@@ -156,10 +156,10 @@ route(m.ExpeditionStartRequest, (player, { difficulty }) => {
   requireCond(player, entry.cond);
   const targets = resolve(ExpeditionStageConfig)
     .ofRun(entry.difficulty)
-    .flatMap((stage) => defendersOf(player, stage));
-  const begun = { difficulty: entry.difficulty, stage: baseStageId(entry.difficulty), targets };
-  Object.assign(run, structuredClone(NO_RUN), begun);
-  return m.ExpeditionStartResponse.create(runOf(player));
+    .flatMap((stage) => createEnemies(player, stage));
+  const newRun = { difficulty: entry.difficulty, stage: baseStageId(entry.difficulty), targets };
+  Object.assign(run, structuredClone(NO_RUN), newRun);
+  return m.ExpeditionStartResponse.create(runRecords(player));
 });
 
 /** The player's team with the health and energy that it has left. */
@@ -216,7 +216,7 @@ route(m.ExpeditionChallengeRequest, (player) => {
     gain,
     cmdCountAction(CondType.expeditionTimes),
   );
-  return m.ExpeditionChallengeResponse.create({ battle, results, ...runOf(player) });
+  return m.ExpeditionChallengeResponse.create({ battle, results, ...runRecords(player) });
 });
 
 route(m.ExpeditionClaimRequest, (player, { stage }) => {
@@ -231,11 +231,11 @@ route(m.ExpeditionClaimRequest, (player, { stage }) => {
 });
 
 /** Refuses the request if the supply would have no effect. */
-function restored(type: AssetType, state: FighterState): FighterState {
-  const fallen = !state.healthRatio;
+function applySupply(type: AssetType, state: FighterState): FighterState {
+  const isDefeated = !state.healthRatio;
   if (type === AssetType.expeditionRevive)
-    return fallen ? { ...INITIAL_STATE } : refuse(ErrorCode.EXPEDITION_HERO_IS_NOT_DEAD);
-  if (fallen) refuse(ErrorCode.EXPEDITION_HERO_IS_DEAD);
+    return isDefeated ? { ...INITIAL_STATE } : refuse(ErrorCode.EXPEDITION_HERO_IS_NOT_DEAD);
+  if (isDefeated) refuse(ErrorCode.EXPEDITION_HERO_IS_DEAD);
   if (type === AssetType.expeditionHeal)
     return state.healthRatio < 1
       ? { ...state, healthRatio: 1 }
@@ -252,7 +252,7 @@ route(m.ExpeditionSupplyRequest, (player, { heroId, type }) => {
   const supply = supplies.find((each) => each.type === type) ?? refuse(ErrorCode.BAD_REQUEST);
   const hero = ownEntry(heroes(player), heroId) ?? refuse(ErrorCode.HERO_NOT_FOUND);
   if (hero.level < minHeroLevel) refuse(ErrorCode.HERO_LEVEL_TOO_LOW);
-  const state = restored(supply.type, run.wounds[hero.id] ?? INITIAL_STATE);
+  const state = applySupply(supply.type, run.wounds[hero.id] ?? INITIAL_STATE);
   const results = apply(player, CmdSource.EXPEDITION_SUPPLY, supply.supplyCost);
   run.wounds[hero.id] = state;
   return m.ExpeditionSupplyResponse.create({ results, hero: heroRecord(hero.id, state) });

@@ -31,25 +31,25 @@ function isActive(player: Player) {
 const activePlayers = () =>
   [...botPlayers(), ...Object.values(world().players).filter((player) => !isBot(player))].filter(isActive);
 
-const condition = (type: CondType) => (player: Player) => readCondValue(player, { type });
+const condValue = (type: CondType) => (player: Player) => readCondValue(player, { type });
 
 /**
  * How to read the value of a real player. Bots have invented values: on average `perLevel` for each of their levels, as
  * a multiple of `step`.
  */
-type Measure = readonly [reached: (player: Player) => number, perLevel: number, step?: number];
+type Measure = readonly [valueOf: (player: Player) => number, perLevel: number, step?: number];
 
 const MEASURES: { readonly [type in LeaderboardType]?: Measure } = {
-  [LeaderboardType.campaign]: [condition(CondType.campaignLevel), 4],
-  [LeaderboardType.tower]: [condition(CondType.towerLevel), 3],
+  [LeaderboardType.campaign]: [condValue(CondType.campaignLevel), 4],
+  [LeaderboardType.tower]: [condValue(CondType.towerLevel), 3],
   [LeaderboardType.heroCodex]: [(player) => heroCodex(player).length, 0.8],
   [LeaderboardType.achievement]: [({ profile }) => profile.achievementPoint, 4, 10],
-  [LeaderboardType.solitary]: [condition(CondType.solitaryStage), 0.4],
+  [LeaderboardType.solitary]: [condValue(CondType.solitaryStage), 0.4],
 };
 
-const measured = (type: LeaderboardType, [reached, perLevel, step = 1]: Measure) =>
+const measuredRows = (type: LeaderboardType, [valueOf, perLevel, step = 1]: Measure) =>
   activePlayers().map((player) => {
-    if (!isBot(player)) return { id: player.id, value: reached(player) };
+    if (!isBot(player)) return { id: player.id, value: valueOf(player) };
     return { id: player.id, value: Math.round(botProgress(player, type, perLevel) / step) * step };
   });
 
@@ -58,20 +58,20 @@ interface Row {
   value: number;
 }
 
-const activeAmong = (rows: readonly { player: Player; value: number }[]): Row[] =>
+const activeRows = (rows: readonly { player: Player; value: number }[]): Row[] =>
   rows.filter(({ player }) => isActive(player)).map(({ player, value }) => ({ id: player.id, value }));
 
-const OTHERS: { readonly [type in LeaderboardType]?: () => readonly Row[] } = {
+const OTHER_ROWS: { readonly [type in LeaderboardType]?: () => readonly Row[] } = {
   [LeaderboardType.combatPower]: () =>
     activePlayers().map(({ id, profile }) => ({ id, value: profile.combatPower })),
   [LeaderboardType.travel]: () =>
     activePlayers().map((player) => ({ id: player.id, value: stepsOf(player) })),
   [LeaderboardType.arena]() {
     payArenaRewards();
-    return activeAmong(arenaRanking().map(({ player, score }) => ({ player, value: score })));
+    return activeRows(arenaRanking().map(({ player, score }) => ({ player, value: score })));
   },
   [LeaderboardType.guild]: () => Object.values(guilds()).map(({ id, exp }) => ({ id, value: exp })),
-  [LeaderboardType.treasure]: () => activeAmong(treasureStandings()),
+  [LeaderboardType.treasure]: () => activeRows(treasureStandings()),
   [LeaderboardType.teamArena]() {
     currentTeams();
     return teamRanking().map(({ id, score }) => ({ id, value: score }));
@@ -80,7 +80,9 @@ const OTHERS: { readonly [type in LeaderboardType]?: () => readonly Row[] } = {
 
 route(LeaderboardDataRequest, (_, { type }) => {
   const measure = MEASURES[type!];
-  const rows = measure ? measured(type!, measure) : (OTHERS[type!]?.() ?? refuse(ErrorCode.BAD_REQUEST));
+  const rows = measure
+    ? measuredRows(type!, measure)
+    : (OTHER_ROWS[type!]?.() ?? refuse(ErrorCode.BAD_REQUEST));
   const ranked = rows.filter(({ value }) => value > 0).sort((a, b) => b.value - a.value);
   return LeaderboardDataResponse.create({
     type,

@@ -38,7 +38,7 @@ import { refuse } from '../../world/refusal';
 import { type Player, definePlayerData, world } from '../../world/world';
 import { sideOf } from '../battle/player-side';
 
-const kept = definePlayerData('solitary', () => ({
+const solitaryData = definePlayerData('solitary', () => ({
   day: 0,
   stage: 0,
   dailyStage: 0,
@@ -62,7 +62,7 @@ const drawOffer = () => world().random.weighted(resolve(SolitaryShopConfig).cfgs
 
 /** The player's data. Each day starts some stages below the highest one, with new members, supplies and goods. */
 function solitary(player: Player) {
-  const own = kept(player);
+  const own = solitaryData(player);
   const day = TimeFormat.startOfDay(Date.now());
   if (own.day === day) return own;
   const { rollbackStage, rollbackPoisonLimit } = resolve(SolitaryConfig).cfg;
@@ -84,12 +84,12 @@ function solitary(player: Player) {
   return own;
 }
 
-function restock({ limits }: ReturnType<typeof kept>) {
+function restock({ limits }: ReturnType<typeof solitaryData>) {
   const id = drawOffer();
   limits[id] = (limits[id] ?? 0) + 1;
 }
 
-const itemRecord = ({ limits, sold }: ReturnType<typeof kept>, id: number) =>
+const itemRecord = ({ limits, sold }: ReturnType<typeof solitaryData>, id: number) =>
   m.SolitaryShopItemPb.create({ id, limit: limits[id] ?? 0, count: sold[id] ?? 0 });
 
 function recordOf(player: Player) {
@@ -104,7 +104,7 @@ function recordOf(player: Player) {
   });
 }
 
-const SHORT_OF = {
+const INSUFFICIENT_ERRORS = {
   solitaryCoin: ErrorCode.SOLITARY_COIN_INSUFFICIENT,
   heal: ErrorCode.SOLITARY_HEAL_INSUFFICIENT,
   energy: ErrorCode.SOLITARY_ENERGY_INSUFFICIENT,
@@ -112,11 +112,11 @@ const SHORT_OF = {
 };
 
 onCommand(CmdChangeSolitaryPb, (player, command) =>
-  CmdChangeSolitaryResultPb.create(changeAmounts(kept(player), command, SHORT_OF)),
+  CmdChangeSolitaryResultPb.create(changeAmounts(solitaryData(player), command, INSUFFICIENT_ERRORS)),
 );
 
 registerCondValue(CondType.solitaryStage, (player, { daily }) =>
-  daily ? kept(player).dailyStage : kept(player).maxStage,
+  daily ? solitaryData(player).dailyStage : solitaryData(player).maxStage,
 );
 
 route(m.SolitaryDataRequest, (player) => m.SolitaryDataResponse.create({ solitary: recordOf(player) }));
@@ -142,10 +142,10 @@ route(m.SolitaryChallengeRequest, (player, { heroId }) => {
   const own = solitary(player);
   const member = memberOf(player, heroId);
   if (!member.healthRatio) refuse(ErrorCode.SOLITARY_HERO_IS_DEAD);
-  const floor = resolve(SolitaryStageConfig).tryCfg(own.stage + 1) ?? refuse(ErrorCode.SOLITARY_MAX_STAGE);
+  const stage = resolve(SolitaryStageConfig).tryCfg(own.stage + 1) ?? refuse(ErrorCode.SOLITARY_MAX_STAGE);
   const [fighter] = sideOf(player, { [`pos${LineupPos.pos0}`]: member.heroId }).fighters;
   if (!fighter) return refuse(ErrorCode.HERO_NOT_FOUND);
-  const [mob] = resolve(MobGroupConfig).cfg(floor.mobId).cfgs;
+  const [mob] = resolve(MobGroupConfig).cfg(stage.mobId).cfgs;
   const battle = simulateBattle(
     BattleMetaSolitaryPb.create({ heroId: member.heroId }),
     { fighters: [withState(fighter, member)] },
@@ -156,10 +156,10 @@ route(m.SolitaryChallengeRequest, (player, { heroId }) => {
   const won = battle.winner === BattleParty.ATK;
   own.mob = won ? { ...INITIAL_STATE } : toFighterState(defender!);
   if (!won) return m.SolitaryChallengeResponse.create({ battle, solitary: recordOf(player) });
-  own.stage = floor.id;
+  own.stage = stage.id;
   own.dailyStage++;
-  own.maxStage = Math.max(own.maxStage, floor.id);
-  const results = apply(player, CmdSource.SOLITARY_CHALLENGE, floor.gain);
+  own.maxStage = Math.max(own.maxStage, stage.id);
+  const results = apply(player, CmdSource.SOLITARY_CHALLENGE, stage.gain);
   return m.SolitaryChallengeResponse.create({ battle, results, solitary: recordOf(player) });
 });
 
@@ -173,14 +173,14 @@ route(m.SolitaryClaimRequest, (player, { id }) => {
 });
 
 /** A poison multiplies the remaining health of the enemy by this factor. */
-const POISON = 0.5;
+const POISON_FACTOR = 0.5;
 
 route(m.SolitarySupplyRequest, (player, { heroId, type }) => {
   const own = solitary(player);
   const supply =
     resolve(SolitaryConfig).cfg.supplies.find((each) => each.type === type) ?? refuse(ErrorCode.BAD_REQUEST);
   const pay = (cost = supply.supplyCost) => apply(player, CmdSource.SOLITARY_SUPPLY, cost);
-  const answer = (results: ReturnType<typeof pay>) =>
+  const respond = (results: ReturnType<typeof pay>) =>
     m.SolitarySupplyResponse.create({ results, solitary: recordOf(player) });
 
   if (supply.type === AssetType.solitaryCoin) {
@@ -188,24 +188,24 @@ route(m.SolitarySupplyRequest, (player, { heroId, type }) => {
     const coins = Math.max(1, own.solitaryCoin);
     const results = pay([cmdSolitaryCoin(-coins)]);
     for (let spent = 0; spent < coins; spent++) restock(own);
-    return answer(results);
+    return respond(results);
   }
   if (supply.type === AssetType.solitaryPoison) {
     const results = pay();
-    own.mob.healthRatio *= POISON;
-    return answer(results);
+    own.mob.healthRatio *= POISON_FACTOR;
+    return respond(results);
   }
   // If all members are defeated, the client sends no hero.
   if (!heroId && own.members.length) refuse(ErrorCode.SOLITARY_HERO_IS_DEAD);
   const member = memberOf(player, heroId);
   if (!member.healthRatio) refuse(ErrorCode.SOLITARY_HERO_IS_DEAD);
-  const heals = supply.type === AssetType.solitaryHeal;
-  const ratio = heals ? 'healthRatio' : 'energyRatio';
+  const isHeal = supply.type === AssetType.solitaryHeal;
+  const ratio = isHeal ? 'healthRatio' : 'energyRatio';
   if (member[ratio] >= 1)
-    refuse(heals ? ErrorCode.SOLITARY_HERO_IS_FULL_HEALTH : ErrorCode.SOLITARY_HERO_IS_FULL_ENERGY);
+    refuse(isHeal ? ErrorCode.SOLITARY_HERO_IS_FULL_HEALTH : ErrorCode.SOLITARY_HERO_IS_FULL_ENERGY);
   const results = pay();
   member[ratio] = 1;
-  return answer(results);
+  return respond(results);
 });
 
 route(m.SolitaryShopBuyRequest, (player, { cfgId, count }) => {

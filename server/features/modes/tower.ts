@@ -36,13 +36,13 @@ import { playerSide } from '../battle/player-side';
 
 const settings = () => resolve(TowerConfig).cfg;
 
-const kept = definePlayerData('tower', () => ({
+const towerData = definePlayerData('tower', () => ({
   stage: 0,
   times: settings().maxTimes,
   claimed: 0,
   regenAt: 0,
 }));
-const tower = (player: Player) => regenerateTimes(kept(player), settings());
+const tower = (player: Player) => regenerateTimes(towerData(player), settings());
 
 function recordOf(player: Player) {
   const { regenAt, ...own } = tower(player);
@@ -50,25 +50,25 @@ function recordOf(player: Player) {
 }
 
 /** A victory that other players can watch before they fight on the same floor. */
-interface Won extends Required<Pick<TowerReplayPb, 'id' | 'playerId' | 'level' | 'combatPower'>> {
+interface Victory extends Required<Pick<TowerReplayPb, 'id' | 'playerId' | 'level' | 'combatPower'>> {
   /** The compressed battle in base64, see `packReplay`. */
   data: string;
 }
 /** By floor. Victories with the lowest combat power are first. */
-const replays = defineWorldData<Record<number, Won[]>>('towerReplays', () => ({}));
-const REPLAYS_PER_FLOOR = 5;
+const victories = defineWorldData<Record<number, Victory[]>>('towerReplays', () => ({}));
+const VICTORIES_PER_FLOOR = 5;
 
-function keepReplay(player: Player, floor: number, battle: BattlePb) {
-  const strengths = playerSide(player).fighters.map(({ attrs }) => calcCombatPower(attrs));
-  const won: Won = {
+function saveVictory(player: Player, floor: number, battle: BattlePb) {
+  const powers = playerSide(player).fighters.map(({ attrs }) => calcCombatPower(attrs));
+  const victory: Victory = {
     id: world().nextId(),
     playerId: player.id,
     level: player.profile.level,
-    combatPower: strengths.reduce((sum, strength) => sum + strength, 0),
+    combatPower: powers.reduce((sum, power) => sum + power, 0),
     data: packReplay(battle),
   };
-  const all = [...(replays()[floor] ?? []), won].sort((a, b) => a.combatPower! - b.combatPower!);
-  replays()[floor] = all.slice(0, REPLAYS_PER_FLOOR);
+  const all = [...(victories()[floor] ?? []), victory].sort((a, b) => a.combatPower! - b.combatPower!);
+  victories()[floor] = all.slice(0, VICTORIES_PER_FLOOR);
 }
 
 registerCondValue(CondType.towerLevel, (player) => tower(player).stage);
@@ -101,7 +101,7 @@ route(TowerChallengeRequest, (player) => {
   if (battle.winner !== BattleParty.ATK)
     return TowerChallengeResponse.create({ battle, tower: recordOf(player) });
   own.stage = floor.id;
-  keepReplay(player, floor.id, battle);
+  saveVictory(player, floor.id, battle);
   const results = apply(player, CmdSource.TOWER_CHALLENGE, floor.gain);
   return TowerChallengeResponse.create({ battle, results, tower: recordOf(player) });
 });
@@ -117,17 +117,17 @@ route(TowerClaimRequest, (player) => {
 });
 
 route(TowerReplayListRequest, (player) => {
-  const won = replays()[tower(player).stage + 1] ?? [];
+  const all = victories()[tower(player).stage + 1] ?? [];
   return TowerReplayListResponse.create({
-    replays: won.map(({ id, playerId, level, combatPower }) =>
+    replays: all.map(({ id, playerId, level, combatPower }) =>
       TowerReplayPb.create({ id, playerId, level, combatPower }),
     ),
   });
 });
 
 route(TowerReplayRequest, (_, { id }) => {
-  const won = Object.values(replays())
+  const victory = Object.values(victories())
     .flat()
-    .find((replay) => replay.id === id);
-  return TowerReplayResponse.create({ data: won && unpackReplay(won.data) });
+    .find((each) => each.id === id);
+  return TowerReplayResponse.create({ data: victory && unpackReplay(victory.data) });
 });

@@ -71,18 +71,18 @@ interface Boss {
 /** Undefeated bosses, by id. */
 const bosses = defineWorldData<Record<string, Boss>>('treasureBosses', () => ({}));
 
-const pace = () => {
+const regeneration = () => {
   const { huntMaxTimes: maxTimes, timesRegenInterval: timesRegen } = resolve(TreasureConfig).cfg;
   return { maxTimes, timesRegen };
 };
-const kept = definePlayerData('treasure', () => ({
-  times: pace().maxTimes,
+const treasureData = definePlayerData('treasure', () => ({
+  times: regeneration().maxTimes,
   regenAt: 0,
   huntAt: 0,
   /** Points of the current week. */
   points: 0,
 }));
-const treasure = (player: Player) => regenerateTimes(kept(player), pace());
+const treasure = (player: Player) => regenerateTimes(treasureData(player), regeneration());
 
 const recordOf = (player: Player) => {
   const { times, regenAt, huntAt } = treasure(player);
@@ -120,7 +120,7 @@ function bossRecord(boss: Boss) {
 /** Hero categories for the bosses 1 to 3, 4 to 6 and 7 to 9. */
 const POOLS = [HeroCategory.star3, HeroCategory.star4, HeroCategory.star5];
 
-function appear(player: Player, { id: cfgId, level }: TreasureBossCfg): Boss {
+function createBoss(player: Player, { id: cfgId, level }: TreasureBossCfg): Boss {
   const { random } = world();
   const pool = resolve(HeroCategoryTable).cfg(POOLS[Math.floor((cfgId - 1) / POOLS.length)]!);
   const lineup = LINEUP_POS_LIST.map((pos) => ({ pos, cfgId: random.pick(pool).id, level }));
@@ -136,64 +136,64 @@ function appear(player: Player, { id: cfgId, level }: TreasureBossCfg): Boss {
   return (bosses()[boss.id] = boss);
 }
 
-const openBosses = (player: Player) =>
+const unlockedBosses = (player: Player) =>
   resolve(TreasureBossConfig).cfgs.filter(({ cond }) => satisfies(player, cond));
 
 /** Draws a boss that the player has unlocked. Can return undefined, because the probabilities add up to less than 1. */
-function search(player: Player) {
+function searchBoss(player: Player) {
   let left = world().random.fraction();
-  const found = openBosses(player).find(({ prob }) => (left -= prob) < 0);
-  return found && appear(player, found);
+  const found = unlockedBosses(player).find(({ prob }) => (left -= prob) < 0);
+  return found && createBoss(player, found);
 }
 
 const ownBoss = (player: Player) => Object.values(bosses()).find(({ playerId }) => playerId === player.id);
 
-const LIFE_MS = 20 * HOUR_MS;
-const LUCKY = 0.3;
+const BOT_BOSS_LIFE_MS = 20 * HOUR_MS;
+const BOT_BOSS_CHANCE = 0.3;
 
 /** Lets bots find bosses if they are friends or guild members of the player. These bosses are already damaged. */
-function letOthersHunt(player: Player) {
+function letBotsHunt(player: Player) {
   const now = Date.now();
   for (const other of Object.values(world().players).filter(isBot)) {
-    if (!isAlly(player, other) || now - kept(other).huntAt < LIFE_MS) continue;
-    kept(other).huntAt = now;
+    if (!isAlly(player, other) || now - treasureData(other).huntAt < BOT_BOSS_LIFE_MS) continue;
+    treasureData(other).huntAt = now;
     const before = ownBoss(other);
     if (before) delete bosses()[before.id];
-    const boss = world().random.chance(LUCKY) ? search(other) : undefined;
+    const boss = world().random.chance(BOT_BOSS_CHANCE) ? searchBoss(other) : undefined;
     if (boss)
       boss.health = boss.health.map((full) => Math.round((full * world().random.between(1, 10)) / 10));
   }
 }
 
-const POINTS_A_BOSS_LEVEL = 10;
-const MOST_RIVAL_POINTS = 2400;
+const POINTS_PER_BOSS_LEVEL = 10;
+const MAX_BOT_POINTS = 2400;
 
 /** All players with points in the week that contains `at`, the highest first. */
-function standings(at: number) {
+function rankingAt(at: number) {
   const all = Object.values(world().players)
     .filter((player) => !isDeleted(player))
     .map((player) => {
-      if (!isBot(player)) return { player, value: kept(player).points ?? 0 };
+      if (!isBot(player)) return { player, value: treasureData(player).points ?? 0 };
       const { luck, passed } = botLuckInWeek(player, LeaderboardType.treasure, at);
-      return { player, value: Math.round(MOST_RIVAL_POINTS * luck * passed) };
+      return { player, value: Math.round(MAX_BOT_POINTS * luck * passed) };
     });
   return all.filter(({ value }) => value > 0).sort((a, b) => b.value - a.value);
 }
 
 function payWeek(endedAt: number) {
-  for (const [index, { player }] of standings(endedAt).entries()) {
+  for (const [index, { player }] of rankingAt(endedAt).entries()) {
     if (isBot(player)) continue;
     sendMail(player, { type: MailType.treasureBossSeason, rank: index + 1 });
-    kept(player).points = 0;
+    treasureData(player).points = 0;
   }
 }
 
-const endWeeks = seasonClock('treasureClock', { onSeason: payWeek });
+const settleWeeks = seasonClock('treasureClock', { onSeason: payWeek });
 
 /** The ranking of the current week. Sends the rewards of the previous week first. */
 export function treasureStandings() {
-  endWeeks();
-  return standings(Date.now());
+  settleWeeks();
+  return rankingAt(Date.now());
 }
 
 const isAlly = (player: Player, other: Player) =>
@@ -208,19 +208,19 @@ function isVisible(player: Player, { playerId }: Boss) {
 onCommand(CmdTreasureTimesPb, (player, { value }) => {
   const own = treasure(player);
   if (own.times + (value ?? 0) < 0) refuse(ErrorCode.TREASURE_TIMES_INSUFFICIENT);
-  changeTimes(own, value ?? 0, pace());
+  changeTimes(own, value ?? 0, regeneration());
   return CmdTreasureTimesResultPb.create({ value: own.times, regenAt: own.regenAt || undefined });
 });
 const ATTEMPT = { type: CmdType.treasureTimes, value: -1 };
 
-function demandNoBoss(player: Player) {
+function requireNoBoss(player: Player) {
   requireCond(player, resolve(FeatureTable).cfg(FeatureType.treasure).cond);
   if (ownBoss(player)) refuse(ErrorCode.TREASURE_BOSS_EXISTS);
 }
 
 route(TreasureDataRequest, (player) => {
-  endWeeks();
-  letOthersHunt(player);
+  settleWeeks();
+  letBotsHunt(player);
   const visible = Object.values(bosses()).filter((boss) => isVisible(player, boss));
   // The player's own boss is first, then the newest.
   const order = (boss: Boss) => (boss.playerId === player.id ? Infinity : boss.foundAt);
@@ -229,7 +229,7 @@ route(TreasureDataRequest, (player) => {
 });
 
 route(TreasureHuntRequest, (player) => {
-  demandNoBoss(player);
+  requireNoBoss(player);
   const { huntGain } = resolve(TreasureConfig).cfg;
   const results = apply(
     player,
@@ -239,7 +239,7 @@ route(TreasureHuntRequest, (player) => {
     cmdCountAction(CondType.treasureBoss),
   );
   treasure(player).huntAt = Date.now();
-  const boss = search(player);
+  const boss = searchBoss(player);
   return TreasureHuntResponse.create({
     results,
     treasure: recordOf(player),
@@ -248,15 +248,15 @@ route(TreasureHuntRequest, (player) => {
 });
 
 route(TreasureSummonBossRequest, (player) => {
-  demandNoBoss(player);
+  requireNoBoss(player);
   const { friendshipBossCost } = resolve(TreasureConfig).cfg;
   const results = apply(player, CmdSource.TREASURE_SUMMON_BOSS, friendshipBossCost);
-  const cfg = world().random.weighted(openBosses(player), ({ prob }) => prob);
-  return TreasureSummonBossResponse.create({ results, boss: bossRecord(appear(player, cfg)) });
+  const cfg = world().random.weighted(unlockedBosses(player), ({ prob }) => prob);
+  return TreasureSummonBossResponse.create({ results, boss: bossRecord(createBoss(player, cfg)) });
 });
 
 /** Creates a member of the boss team. Compared with a normal hero, it has more health and a weaker attack. */
-function fighterOf(member: Member, { id, atkRatio }: TreasureBossCfg) {
+function bossFighter(member: Member, { id, atkRatio }: TreasureBossCfg) {
   const plan = mobFighter({ ...member, heroId: member.cfgId, attrs: [attackBonus(atkRatio - 1)] });
   const health = plan.attrs.getAttrDeltas(Attribute.health).getFinal()!.value;
   plan.attrs.addTraced([healthFlat(fullHealthOf(member, id) - health)]);
@@ -268,7 +268,7 @@ route(TreasureAttackRequest, (player, { bossId }) => {
   if (!boss || !isVisible(player, boss)) return refuse(ErrorCode.TREASURE_BOSS_NOT_FOUND);
   const cfg = resolve(TreasureBossConfig).cfg(boss.cfgId);
   const results = apply(player, CmdSource.TREASURE_BOSS_ATTACK, ATTEMPT, cfg.attackGain);
-  const members = boss.lineup.map((member) => fighterOf(member, cfg));
+  const members = boss.lineup.map((member) => bossFighter(member, cfg));
   const { battle, dealt } = fightBoss(
     player,
     BattleMetaFriendBossPb.create({ bossId }),
@@ -276,8 +276,8 @@ route(TreasureAttackRequest, (player, { bossId }) => {
     boss.health,
   );
   boss.health = boss.health.map((left, pos) => left - dealt[pos]!);
-  endWeeks();
-  kept(player).points = (kept(player).points ?? 0) + POINTS_A_BOSS_LEVEL * cfg.id;
+  settleWeeks();
+  treasureData(player).points = (treasureData(player).points ?? 0) + POINTS_PER_BOSS_LEVEL * cfg.id;
   if (!sumHealth(boss.health)) {
     delete bosses()[boss.id];
     sendMail(player, { type: MailType.treasureBossKiller, bossId: cfg.id });

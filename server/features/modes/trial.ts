@@ -38,11 +38,15 @@ import { type Player, definePlayerData } from '../../world/world';
 import { fightMobs } from '../battle/against-mobs';
 
 const newDay = () => ({ times: { 1: 0, 2: 0, 3: 0 }, bought: { 1: 0, 2: 0, 3: 0 } });
-const kept = definePlayerData('trial', () => ({ ...newDay(), stages: { 1: 0, 2: 0, 3: 0 }, resetAt: 0 }));
+const trialData = definePlayerData('trial', () => ({
+  ...newDay(),
+  stages: { 1: 0, 2: 0, 3: 0 },
+  resetAt: 0,
+}));
 
 /** The player's trials. Resets the daily counts if a new day has begun. */
 function trial(player: Player) {
-  const own = kept(player);
+  const own = trialData(player);
   const now = Date.now();
   if (now > own.resetAt) Object.assign(own, newDay(), { resetAt: TimeFormat.endOfDay(now) });
   return own;
@@ -72,7 +76,7 @@ onCommand(CmdTrialTimesPb, (player, { trialType, value }) => {
 });
 
 /** Returns the highest stage that the player has unlocked. Refuses the request if no attempt is left. */
-function openStage(player: Player, trialType?: number | null) {
+function requireStage(player: Player, trialType?: number | null) {
   requireCond(player, resolve(FeatureTable).cfg(FeatureType.trial).cond);
   const type = TRIAL_TYPES.find((each) => each === trialType) ?? refuse(ErrorCode.BAD_REQUEST);
   const { cfg, enabled } = resolve(TrialStageConfig).pick(type, (cond) => satisfies(player, cond));
@@ -83,7 +87,7 @@ function openStage(player: Player, trialType?: number | null) {
   return cfg;
 }
 
-const useAttempt = (trialType: TrialType) => [
+const cmdUseAttempt = (trialType: TrialType) => [
   { type: CmdType.trialTimes, trialType, value: 1 },
   ...cmdCountAction(CondType.trialTimes),
 ];
@@ -91,7 +95,7 @@ const useAttempt = (trialType: TrialType) => [
 route(TrialDataRequest, (player) => TrialDataResponse.create({ trial: recordOf(player) }));
 
 route(TrialChallengeRequest, (player, { type, stage }) => {
-  const cfg = openStage(player, type);
+  const cfg = requireStage(player, type);
   if (stage !== cfg.id) refuse(ErrorCode.BAD_REQUEST);
   const meta = BattleMetaTrialPb.create({ trialType: cfg.type, stage: cfg.id });
   const battle = fightMobs(player, meta, cfg.mob);
@@ -99,13 +103,13 @@ route(TrialChallengeRequest, (player, { type, stage }) => {
   trial(player).stages[cfg.type] = cfg.id;
   // A victory gives twice the reward of a claim without a battle.
   const gain = multiplyCmds(cfg.gain, 2);
-  const results = apply(player, CmdSource.TRIAL_CHALLENGE, gain, useAttempt(cfg.type));
+  const results = apply(player, CmdSource.TRIAL_CHALLENGE, gain, cmdUseAttempt(cfg.type));
   return TrialChallengeResponse.create({ battle, results });
 });
 
 route(TrialClaimRequest, (player, { type }) => {
-  const cfg = openStage(player, type);
-  const results = apply(player, CmdSource.TRIAL_CLAIM, cfg.gain, useAttempt(cfg.type));
+  const cfg = requireStage(player, type);
+  const results = apply(player, CmdSource.TRIAL_CLAIM, cfg.gain, cmdUseAttempt(cfg.type));
   return TrialClaimResponse.create({ results, trial: recordOf(player) });
 });
 

@@ -32,28 +32,28 @@ import { fightMobs } from '../battle/against-mobs';
 import { type Boss, hpOf, rankingOf, strikeBoss, worldBosses } from './world-bosses';
 
 /** Number of the player's battles against the boss `bossId`. */
-const fights = definePlayerData('worldBoss', () => ({ bossId: '', times: 0 }));
-const timesWith = (player: Player, boss?: Boss) =>
-  boss && fights(player).bossId === boss.id ? fights(player).times : 0;
+const fightData = definePlayerData('worldBoss', () => ({ bossId: '', times: 0 }));
+const fightsAgainst = (player: Player, boss?: Boss) =>
+  boss && fightData(player).bossId === boss.id ? fightData(player).times : 0;
 
 const everyone = () => Object.values(world().players);
 
 /** After this push, the client loads the bosses again. */
-const tellOfChange = (player: Player) =>
+const pushBossChange = (player: Player) =>
   push(player, EvictUpdateMessage.create({ type: NoticeChannel.worldBoss }));
 
-function announce({ id, cfgId, killerId }: Boss) {
+function announceKill({ id, cfgId, killerId }: Boss) {
   const killerName = world().players[killerId]?.profile.name ?? '';
   for (const player of everyone()) {
     push(player, WorldBossKillMessage.create({ id, cfgId, killerId, killerName }));
-    tellOfChange(player);
+    pushBossChange(player);
   }
 }
 
-const all = () => worldBosses(announce);
-const activeBoss = () => all().find(WorldBossRules.isActive);
+const currentBosses = () => worldBosses(announceKill);
+const activeBoss = () => currentBosses().find(WorldBossRules.isActive);
 const findBoss = (id?: string | null) =>
-  all().find((boss) => boss.id === id) ?? refuse(ErrorCode.WORLD_BOSS_NOT_FOUND);
+  currentBosses().find((boss) => boss.id === id) ?? refuse(ErrorCode.WORLD_BOSS_NOT_FOUND);
 
 function recordOf(player: Player, boss: Boss) {
   const own = rankingOf(boss).find(({ playerId }) => playerId === player.id);
@@ -71,30 +71,31 @@ function recordOf(player: Player, boss: Boss) {
   });
 }
 
-const isOpen = (player: Player) => satisfies(player, resolve(FeatureTable).cfg(FeatureType.worldBoss).cond);
+const isUnlocked = (player: Player) =>
+  satisfies(player, resolve(FeatureTable).cfg(FeatureType.worldBoss).cond);
 
 /** Bonuses for the player's idle rewards after the defeat of a boss. */
 export function idleBonusesOf(player: Player) {
-  if (!isOpen(player)) return [];
-  const bosses = all().map((boss) => toWorldBoss(recordOf(player, boss)));
+  if (!isUnlocked(player)) return [];
+  const bosses = currentBosses().map((boss) => toWorldBoss(recordOf(player, boss)));
   return WorldBossRules.idleBonuses(bosses, Date.now());
 }
 
-let arrival: ReturnType<typeof setTimeout> | undefined;
+let nextBossTimer: ReturnType<typeof setTimeout> | undefined;
 
 /** Notifies all connected players when the next boss appears. */
-function awaitNext() {
-  const nextAt = WorldBossRules.escapeAt(all().at(-1)!);
-  clearTimeout(arrival);
-  arrival = setTimeout(() => everyone().forEach(tellOfChange), nextAt - Date.now()).unref();
+function announceNextBoss() {
+  const nextAt = WorldBossRules.escapeAt(currentBosses().at(-1)!);
+  clearTimeout(nextBossTimer);
+  nextBossTimer = setTimeout(() => everyone().forEach(pushBossChange), nextAt - Date.now()).unref();
 }
 
 route(WorldBossListRequest, (player) => {
-  awaitNext();
+  announceNextBoss();
   const boss = activeBoss();
   return WorldBossListResponse.create({
-    player: WorldBossPlayerPb.create({ bossId: boss?.id, challengeTimes: timesWith(player, boss) }),
-    bosses: all().map((each) => recordOf(player, each)),
+    player: WorldBossPlayerPb.create({ bossId: boss?.id, challengeTimes: fightsAgainst(player, boss) }),
+    bosses: currentBosses().map((each) => recordOf(player, each)),
   });
 });
 
@@ -103,27 +104,27 @@ route(WorldBossDataRequest, (player, { id }) =>
 );
 
 const WATCH_MS = 10 * MINUTE_MS;
-const NEWS_MS = 10 * SECOND_MS;
+const UPDATE_INTERVAL_MS = 10 * SECOND_MS;
 /** Players who get regular updates about the boss, with the time when the updates end. */
-const watching = new Map<string, number>();
-let news: ReturnType<typeof setInterval> | undefined;
+const watchers = new Map<string, number>();
+let updateTimer: ReturnType<typeof setInterval> | undefined;
 
-function tellWatchers() {
+function updateWatchers() {
   const now = Date.now();
-  for (const [id, until] of watching) {
+  for (const [id, until] of watchers) {
     const player = world().players[id];
-    if (!player || until < now || !activeBoss()) watching.delete(id);
-    else tellOfChange(player);
+    if (!player || until < now || !activeBoss()) watchers.delete(id);
+    else pushBossChange(player);
   }
-  if (watching.size) return;
-  clearInterval(news);
-  news = undefined;
+  if (watchers.size) return;
+  clearInterval(updateTimer);
+  updateTimer = undefined;
 }
 
 /** Sends the player regular updates about the boss for ten minutes. */
 function watch(player: Player) {
-  watching.set(player.id, Date.now() + WATCH_MS);
-  news ??= setInterval(tellWatchers, NEWS_MS).unref();
+  watchers.set(player.id, Date.now() + WATCH_MS);
+  updateTimer ??= setInterval(updateWatchers, UPDATE_INTERVAL_MS).unref();
 }
 
 route(WorldBossDamagesRequest, (player, { id, index }) => {
@@ -143,24 +144,24 @@ route(WorldBossAttackRequest, (player, { id }) => {
   const boss = findBoss(id);
   if (boss.killerId) refuse(ErrorCode.WORLD_BOSS_ALREADY_KILLED);
   if (boss.endedAt) refuse(ErrorCode.WORLD_BOSS_ESCAPED);
-  const times = timesWith(player, boss);
+  const times = fightsAgainst(player, boss);
   const price =
     resolve(WorldBossSettings).cfg.challengeCosts[times] ??
     refuse(ErrorCode.WORLD_BOSS_CHALLENGE_TIMES_INSUFFICIENT);
   const { mob, battleGain, killGain } = resolve(WorldBossConfig).cfg(boss.cfgId);
-  const paid = apply(player, CmdSource.WORLD_BOSS_ATTACK, price, battleGain);
+  const results = apply(player, CmdSource.WORLD_BOSS_ATTACK, price, battleGain);
   // The team can't defeat the boss in this battle. Its damage is subtracted from the health that all players share.
   const battle = fightMobs(player, BattleMetaWorldBossPb.create({ bossId: boss.cfgId }), mob);
   const team = battle.roles!.filter(({ party }) => party === BattleParty.ATK);
   const damage = team.reduce((sum, { statDmg }) => sum + (statDmg ?? 0), 0);
   const killed = strikeBoss(boss, player.id, damage);
-  Object.assign(fights(player), { bossId: boss.id, times: times + 1 });
+  Object.assign(fightData(player), { bossId: boss.id, times: times + 1 });
   if (killed) {
     battle.winner = BattleParty.ATK;
-    paid.results!.push(...apply(player, CmdSource.WORLD_BOSS_ATTACK, killGain).results!);
-    announce(boss);
+    results.results!.push(...apply(player, CmdSource.WORLD_BOSS_ATTACK, killGain).results!);
+    announceKill(boss);
   }
-  return WorldBossAttackResponse.create({ results: paid, battle, boss: recordOf(player, boss) });
+  return WorldBossAttackResponse.create({ results, battle, boss: recordOf(player, boss) });
 });
 
 route(WorldBossClaimRequest, (player, { id }) => {

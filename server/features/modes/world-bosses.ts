@@ -21,12 +21,12 @@ export interface Boss {
 }
 
 /** The newest boss is last. */
-const kept = defineWorldData('worldBosses', () => ({ bosses: [] as Boss[] }));
+const bossData = defineWorldData('worldBosses', () => ({ bosses: [] as Boss[] }));
 
 const settings = () => resolve(WorldBossSettings).cfg;
 
 /** Damage that a bot deals to the boss in a whole day. */
-function dayDamage({ id, profile }: Player, spawnAt: number) {
+function botDamagePerDay({ id, profile }: Player, spawnAt: number) {
   const luck = 0.5 + hash32(Number(id.slice(-9)) + spawnAt / 1000) / 2 ** 31;
   return profile.combatPower * luck;
 }
@@ -40,10 +40,10 @@ const progressAt = (boss: Boss, time: number) =>
 function damagesOf(boss: Boss, now = Date.now()): Record<string, number> {
   if (boss.endedAt) return boss.damages;
   const progress = progressAt(boss, now);
-  const others = botPlayers().map(
-    (player) => [player.id, Math.floor(dayDamage(player, boss.spawnAt) * progress)] as const,
+  const bots = botPlayers().map(
+    (player) => [player.id, Math.floor(botDamagePerDay(player, boss.spawnAt) * progress)] as const,
   );
-  return { ...Object.fromEntries(others.filter(([, damage]) => damage > 0)), ...boss.damages };
+  return { ...Object.fromEntries(bots.filter(([, damage]) => damage > 0)), ...boss.damages };
 }
 
 export const hpOf = (boss: Boss) =>
@@ -54,17 +54,18 @@ export const rankingOf = (boss: Boss) =>
     .sort(([, a], [, b]) => b - a)
     .map(([playerId, damage], index) => ({ playerId, damage, rank: index + 1 }));
 
-function end(boss: Boss, endedAt: number, killerId = '') {
+function endBoss(boss: Boss, endedAt: number, killerId = '') {
   boss.damages = damagesOf(boss, endedAt);
   Object.assign(boss, { endedAt, killerId });
 }
 
 /** The first boss has less health than the bots remove in a day, so that it is defeated. */
-const FIRST_SHARE = 0.8;
+const FIRST_BOSS_SHARE = 0.8;
 
 /** The faster the previous boss was defeated, the more health the next one has. */
 function nextHp(before?: Boss) {
-  if (!before) return Math.round(sum(botPlayers().map((player) => dayDamage(player, 0))) * FIRST_SHARE);
+  if (!before)
+    return Math.round(sum(botPlayers().map((player) => botDamagePerDay(player, 0))) * FIRST_BOSS_SHARE);
   const { escapeDuration, minKillMs, hpCapMultiplier, hpNotKilledRandomPct } = settings();
   if (before.killerId) {
     const lasted = Math.max(before.endedAt - before.spawnAt, minKillMs);
@@ -75,7 +76,7 @@ function nextHp(before?: Boss) {
 }
 
 function spawn(spawnAt: number) {
-  const { bosses } = kept();
+  const { bosses } = bossData();
   const before = bosses.at(-1);
   bosses.push({
     id: world().nextId(),
@@ -91,16 +92,16 @@ function spawn(spawnAt: number) {
 }
 
 /** Ends the newest boss if bots have defeated it or its time is over. Returns the boss if it was defeated. */
-function finish(boss: Boss, now: number): Boss | undefined {
+function endIfOver(boss: Boss, now: number): Boss | undefined {
   if (boss.endedAt) return;
-  const others = botPlayers();
+  const bots = botPlayers();
   const left = boss.totalHp - sum(Object.values(boss.damages));
-  const share = left / sum(others.map((player) => dayDamage(player, boss.spawnAt)));
-  const fallsAt = boss.spawnAt + Math.ceil(Math.max(share, 0) * settings().escapeDuration);
+  const share = left / sum(bots.map((player) => botDamagePerDay(player, boss.spawnAt)));
+  const defeatedAt = boss.spawnAt + Math.ceil(Math.max(share, 0) * settings().escapeDuration);
   const escapesAt = WorldBossRules.escapeAt(boss);
-  if (Math.min(fallsAt, escapesAt) > now) return;
-  if (escapesAt < fallsAt) return void end(boss, escapesAt);
-  end(boss, fallsAt, others[boss.totalHp % others.length]!.id);
+  if (Math.min(defeatedAt, escapesAt) > now) return;
+  if (escapesAt < defeatedAt) return void endBoss(boss, escapesAt);
+  endBoss(boss, defeatedAt, bots[boss.totalHp % bots.length]!.id);
   return boss;
 }
 
@@ -109,12 +110,12 @@ function finish(boss: Boss, now: number): Boss | undefined {
  * bots have defeated the newest boss since the last call.
  */
 export function worldBosses(onKilled?: (boss: Boss) => void) {
-  const { bosses } = kept();
+  const { bosses } = bossData();
   const now = Date.now();
   const { escapeDuration } = settings();
   for (;;) {
     const last = bosses.at(-1);
-    const killed = last && finish(last, now);
+    const killed = last && endIfOver(last, now);
     const nextAt = last ? last.spawnAt + escapeDuration : world().startedAt;
     if (killed && nextAt > now) onKilled?.(killed);
     if (nextAt > now || (last && !last.endedAt)) return bosses;
@@ -127,6 +128,6 @@ export function strikeBoss(boss: Boss, playerId: string, damage: number) {
   const left = hpOf(boss);
   boss.damages[playerId] = (boss.damages[playerId] ?? 0) + Math.min(damage, left);
   if (damage < left) return false;
-  end(boss, Date.now(), playerId);
+  endBoss(boss, Date.now(), playerId);
   return true;
 }

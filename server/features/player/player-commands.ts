@@ -13,7 +13,7 @@ import { counters } from '../../rules/owned';
 import { refuse } from '../../world/refusal';
 import type { Player } from '../../world/world';
 
-const SHORT_OF = {
+const INSUFFICIENT_ERRORS = {
   bountyPoint: ErrorCode.PLAYER_BOUNTY_POINT_INSUFFICIENT,
   gold: ErrorCode.PLAYER_GOLD_INSUFFICIENT,
   diamond: ErrorCode.PLAYER_DIAMOND_INSUFFICIENT,
@@ -29,15 +29,15 @@ const SHORT_OF = {
 
 onCommand(CmdChangePlayerPb, (player, command) => {
   const { profile } = player;
-  const result = CmdChangePlayerResultPb.create(changeAmounts(profile, command, SHORT_OF));
+  const result = CmdChangePlayerResultPb.create(changeAmounts(profile, command, INSUFFICIENT_ERRORS));
   if (command.vipExp)
     profile.vipLevel = result.vipLevel = resolve(VipLevelConfig).getByExp(profile.vipExp).level;
   const { diamond = 0, vipExp = 0 } = command;
-  const deeds = [
+  const actions = [
     ...(diamond! < 0 ? cmdCountAction(CondType.costDiamond, -diamond!) : []),
     ...(vipExp ? cmdCountAction(CondType.vipExp, vipExp) : []),
   ];
-  return [result, ...runCommands(player, [...(command.exp ? levelUp(profile, result) : []), ...deeds])];
+  return [result, ...runCommands(player, [...(command.exp ? levelUp(profile, result) : []), ...actions])];
 });
 
 /** Raises the level if there is enough experience. Returns the gains of all new levels. */
@@ -52,12 +52,9 @@ function levelUp(profile: Player['profile'], result: CmdChangePlayerResultPb) {
 
 onCommand(CmdCondValuePb, (player, { condType, valueId, value, overwrite }) => {
   if (!valueId) return refuse(ErrorCode.BAD_REQUEST);
-  const known = counters(player)[valueId];
-  const kept =
-    known && counterValue(known) !== 0
-      ? known
-      : { type: condType!, value: 0, expiresAt: counterEndOf(valueId) };
-  const counter = (counters(player)[valueId] = kept);
+  let counter = counters(player)[valueId];
+  if (!counter || counterValue(counter) === 0)
+    counter = counters(player)[valueId] = { type: condType!, value: 0, expiresAt: counterEndOf(valueId) };
   counter.value = (overwrite ? 0 : counter.value) + (value ?? 0);
   const result = CmdCondValueResultPb.create({
     condType,

@@ -11,18 +11,18 @@ import { character } from './character';
 import { findPlayer, viewOf } from './player';
 
 route(PlayerViewRequest, (_, { id }) => {
-  const seen = findPlayer(id);
-  const own = character(seen);
-  const lineup = lineups(seen)[LineupType.attack];
+  const viewed = findPlayer(id);
+  const own = character(viewed);
+  const lineup = lineups(viewed)[LineupType.attack];
   const members = LINEUP_POS_LIST.map((pos) => toHeroIdOrNull(lineup?.[`pos${pos}`]));
   const worn = GEAR_TYPE_LIST.map((slot) => own[GearType[slot] as keyof typeof GearType]);
   return PlayerViewResponse.create({
-    player: viewOf(seen),
+    player: viewOf(viewed),
     lineup,
-    heroes: members.flatMap((hero) => ownEntry(heroes(seen), hero) ?? []),
+    heroes: members.flatMap((hero) => ownEntry(heroes(viewed), hero) ?? []),
     character: own,
-    gears: worn.flatMap((gear) => ownEntry(identifiedGears(seen), gear) ?? []),
-    mount: ownEntry(mounts(seen), own.mount),
-    guildBuffs: guildBuffRecords(seen),
+    gears: worn.flatMap((gear) => ownEntry(identifiedGears(viewed), gear) ?? []),
+    mount: ownEntry(mounts(viewed), own.mount),
+    guildBuffs: guildBuffRecords(viewed),
   });
 });

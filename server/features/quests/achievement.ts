@@ -15,7 +15,7 @@ import { route } from '../../wire/routes';
 import { refuse } from '../../world/refusal';
 import { type Player, definePlayerData } from '../../world/world';
 
-const POINTS_A_STEP = 10;
+const POINTS_PER_ACHIEVEMENT = 10;
 
 const claimed = definePlayerData<number[]>('achievements', () => []);
 
@@ -38,7 +38,7 @@ route(AchievementClaimRequest, (player, { cfgId }) => {
     refuse(ErrorCode.ACHIEVEMENT_PREREQUISITE_IS_NOT_CLAIMED);
   if (!satisfies(player, cfg.cond)) refuse(ErrorCode.ACHIEVEMENT_IS_NOT_ACHIEVED);
   claimed(player).push(cfg.id);
-  player.profile.achievementPoint += POINTS_A_STEP;
+  player.profile.achievementPoint += POINTS_PER_ACHIEVEMENT;
   const results = apply(player, CmdSource.ACHIEVEMENT_CLAIM, cfg.gain);
   return AchievementClaimResponse.create({ results, achievement: recordOf(player) });
 });

@@ -40,62 +40,66 @@ const newPass = (): Pass => ({
   weeklyResetAt: 0,
   seasonalResetAt: TimeFormat.startOfDay(Date.now()),
 });
-const part = definePlayerData('battlePass', newPass);
+const passData = definePlayerData('battlePass', newPass);
 
-const condsOf = (type: BattlePassQuestType) =>
+const questConds = (type: BattlePassQuestType) =>
   resolve(BattlePassQuestConfig)
     .cfgs.filter((quest) => quest.type === type)
     .map(({ cond }) => cond);
-registerCountedConds(() => condsOf('daily'), TimeFormat.endOfDay);
-registerCountedConds(() => condsOf('weekly'), TimeFormat.endOfWeek);
-registerCountedConds(() => condsOf('seasonal'));
+registerCountedConds(() => questConds('daily'), TimeFormat.endOfDay);
+registerCountedConds(() => questConds('weekly'), TimeFormat.endOfWeek);
+registerCountedConds(() => questConds('seasonal'));
 
-function beginSeason(player: Player) {
-  Object.assign(part(player), newPass());
+function startSeason(player: Player) {
+  Object.assign(passData(player), newPass());
   const { extraCond } = resolve(BattlePassConfig).cfg;
-  const counted: readonly Cond[] = [...condsOf('seasonal'), extraCond];
-  for (const { valueId } of counted.flatMap(flattenCond)) delete counters(player)[valueId ?? ''];
+  const conds: readonly Cond[] = [...questConds('seasonal'), extraCond];
+  for (const { valueId } of conds.flatMap(flattenCond)) delete counters(player)[valueId ?? ''];
 }
 
 /** Returns the player's battle pass. If a day, week or season has ended, resets its quests first. */
 function passOf(player: Player) {
   const now = Date.now();
-  if (now > resolve(BattlePassConfig).seasonEnd(part(player).seasonalResetAt)) beginSeason(player);
-  const pass = part(player);
-  const open = (type: BattlePassQuestType) => {
+  if (now > resolve(BattlePassConfig).seasonEnd(passData(player).seasonalResetAt)) startSeason(player);
+  const pass = passData(player);
+  const resetQuests = (type: BattlePassQuestType) => {
     const quests = resolve(BattlePassQuestConfig);
     pass.questClaimed = pass.questClaimed.filter((id) => quests.cfg(id).type !== type);
   };
   const [day, week] = [TimeFormat.startOfDay(now), TimeFormat.startOfWeek(now)];
-  if (pass.dailyResetAt !== day) open('daily');
-  if (pass.weeklyResetAt !== week) open('weekly');
+  if (pass.dailyResetAt !== day) resetQuests('daily');
+  if (pass.weeklyResetAt !== week) resetQuests('weekly');
   return Object.assign(pass, { dailyResetAt: day, weeklyResetAt: week });
 }
 const recordOf = (player: Player) => m.BattlePassPb.create({ ...passOf(player) });
 
 route(m.BattlePassDataRequest, (player) => m.BattlePassDataResponse.create({ pass: recordOf(player) }));
 
-const levelOf = (id?: number | null) =>
+const findLevel = (id?: number | null) =>
   resolve(BattlePassLevelConfig).tryCfg(id) ?? refuse(ErrorCode.BATTLE_PASS_NOT_FOUND);
 
-function take(pass: Pass, kind: 'claimed' | 'extraClaimed', { id, point }: { id: number; point: number }) {
+function markClaimed(
+  pass: Pass,
+  kind: 'claimed' | 'extraClaimed',
+  { id, point }: { id: number; point: number },
+) {
   if (pass[kind].includes(id)) refuse(ErrorCode.BATTLE_PASS_CLAIMED);
   if (pass.point < point) refuse(ErrorCode.BATTLE_PASS_POINT_NOT_ENOUGH);
   pass[kind].push(id);
 }
 
 route(m.BattlePassClaimRequest, (player, { id }) => {
-  const level = levelOf(id);
-  take(passOf(player), 'claimed', level);
+  const level = findLevel(id);
+  markClaimed(passOf(player), 'claimed', level);
   return m.BattlePassClaimResponse.create({
     results: apply(player, CmdSource.BATTLE_PASS_CLAIM, level.gain),
   });
 });
 
 route(m.BattlePassExtraClaimRequest, (player, { id }) => {
-  const level = levelOf(id);
+  const level = findLevel(id);
   if (!satisfies(player, resolve(BattlePassConfig).cfg.extraCond)) refuse(ErrorCode.CONDITION_NOT_SATISFIED);
-  take(passOf(player), 'extraClaimed', level);
+  markClaimed(passOf(player), 'extraClaimed', level);
   return m.BattlePassExtraClaimResponse.create({
     results: apply(player, CmdSource.BATTLE_PASS_CLAIM, level.extra),
   });
@@ -127,7 +131,7 @@ route(m.BattlePassResetRequest, (player) => {
   if (TimeFormat.utcDaysDiff(pass.seasonalResetAt) <= resetMinDay)
     refuse(ErrorCode.BATTLE_PASS_RESET_COOLDOWN);
   if (pass.point < resetMinPoint) refuse(ErrorCode.BATTLE_PASS_RESET_POINT_NOT_ENOUGH);
-  beginSeason(player);
+  startSeason(player);
   return m.BattlePassResetResponse.create({ pass: recordOf(player) });
 });
 

@@ -37,29 +37,29 @@ interface Quest {
 
 const settings = () => resolve(BountyConfig).cfg;
 
-function offer(): Quest {
+function createQuest(): Quest {
   const { random } = world();
   const cfg = random.weighted(resolve(BountyQuestConfig).cfgs, ({ weight }) => weight);
   const factions: FactionType[] = [];
   while (factions.length < cfg.factionCount) {
-    const left = settings().factionWeights.filter(({ value }) => !factions.includes(value));
-    factions.push(random.weighted(left, ({ weight }) => weight).value);
+    const remaining = settings().factionWeights.filter(({ value }) => !factions.includes(value));
+    factions.push(random.weighted(remaining, ({ weight }) => weight).value);
   }
   return { id: world().nextId(), cfgId: cfg.id, factions, heroes: [], startAt: 0 };
 }
-const offers = (count = settings().questCount) => Array.from({ length: count }, offer);
+const createQuests = (count = settings().questCount) => Array.from({ length: count }, createQuest);
 
-const kept = definePlayerData('bounty', () => ({ day: 0, refreshTimes: 0, quests: offers() }));
+const bountyData = definePlayerData('bounty', () => ({ day: 0, refreshTimes: 0, quests: createQuests() }));
 
 function bounty(player: Player) {
-  const own = kept(player);
+  const own = bountyData(player);
   const day = TimeFormat.startOfDay(Date.now());
   if (own.day !== day) Object.assign(own, { day, refreshTimes: 0 });
   return own;
 }
 
 const isStarted = ({ startAt }: Quest) => startAt > 0;
-const find = (player: Player, id?: string | null) =>
+const findQuest = (player: Player, id?: string | null) =>
   bounty(player).quests.find((quest) => quest.id === id) ?? refuse(ErrorCode.BOUNTY_QUEST_NOT_FOUND);
 
 route(BountyDataRequest, (player) => {
@@ -72,30 +72,31 @@ route(BountyRefreshRequest, (player, { diamond }) => {
   const own = bounty(player);
   const { questLimit, questCount, refreshFreeTimes, refreshDiamondCost, refreshItemCost } = settings();
   const started = own.quests.filter(isStarted);
-  const places = vipValue(player.profile.vipLevel, PrivilegeType.bountyQuestExt, questLimit) - started.length;
-  if (places < 1) refuse(ErrorCode.BOUNTY_QUEST_COUNT_LIMIT);
+  const freePlaces =
+    vipValue(player.profile.vipLevel, PrivilegeType.bountyQuestExt, questLimit) - started.length;
+  if (freePlaces < 1) refuse(ErrorCode.BOUNTY_QUEST_COUNT_LIMIT);
   const price = diamond ? refreshDiamondCost : refreshItemCost;
   const results = apply(player, CmdSource.BOUNTY_REFRESH, own.refreshTimes < refreshFreeTimes ? [] : price);
   own.refreshTimes++;
-  const quests = offers(Math.min(questCount, places));
+  const quests = createQuests(Math.min(questCount, freePlaces));
   own.quests = [...started, ...quests];
   return BountyRefreshResponse.create({ refreshTimes: own.refreshTimes, quests, results });
 });
 
 route(BountyStartRequest, (player, { id, heroIds }) => {
-  const quest = find(player, id);
+  const quest = findQuest(player, id);
   if (isStarted(quest)) refuse(ErrorCode.BOUNTY_QUEST_IS_STARTED);
   const cfg = resolve(BountyQuestConfig).cfg(quest.cfgId);
   const ids = [...new Set(heroIds)];
   if (!ids.length || ids.length > cfg.heroCount) refuse(ErrorCode.BAD_REQUEST);
-  const away = bounty(player).quests.flatMap((other) => other.heroes);
-  if (ids.some((heroId) => away.includes(heroId))) refuse(ErrorCode.BOUNTY_HERO_IS_UNAVAILABLE);
-  const sent = ids.map((heroId) => {
+  const busyHeroes = bounty(player).quests.flatMap((other) => other.heroes);
+  if (ids.some((heroId) => busyHeroes.includes(heroId))) refuse(ErrorCode.BOUNTY_HERO_IS_UNAVAILABLE);
+  const selectedCfgs = ids.map((heroId) => {
     const hero = ownEntry(heroes(player), heroId) ?? refuse(ErrorCode.HERO_NOT_FOUND);
     return resolve(HeroConfigService).cfg(hero.cfgId);
   });
-  if (!sent.some(({ star }) => star >= cfg.starLimit)) refuse(ErrorCode.BOUNTY_HERO_STAR_NOT_MATCH);
-  if (!quest.factions.every((faction) => sent.some((hero) => hero.faction === faction)))
+  if (!selectedCfgs.some(({ star }) => star >= cfg.starLimit)) refuse(ErrorCode.BOUNTY_HERO_STAR_NOT_MATCH);
+  if (!quest.factions.every((faction) => selectedCfgs.some((hero) => hero.faction === faction)))
     refuse(ErrorCode.BOUNTY_HERO_FACTION_NOT_MATCH);
   const results = apply(player, CmdSource.BOUNTY_QUEST_START, cfg.cost);
   Object.assign(quest, { heroes: ids, startAt: Date.now() });
@@ -103,11 +104,11 @@ route(BountyStartRequest, (player, { id, heroIds }) => {
 });
 
 route(BountyClaimRequest, (player, { id }) => {
-  const quest = find(player, id);
+  const quest = findQuest(player, id);
   if (!isStarted(quest)) refuse(ErrorCode.BOUNTY_QUEST_NOT_STARTED);
   const cfg = resolve(BountyQuestConfig).cfg(quest.cfgId);
-  const left = quest.startAt + cfg.duration - Date.now();
-  const price = left > 0 ? speedupPrice(left) : [];
+  const timeLeft = quest.startAt + cfg.duration - Date.now();
+  const price = timeLeft > 0 ? speedupPrice(timeLeft) : [];
   const done = cmdCountAction(CondType.bountyClaimed, 1, cfg.quality);
   const results = apply(player, CmdSource.BOUNTY_QUEST_CLAIM, price, cfg.gain, done);
   const own = bounty(player);

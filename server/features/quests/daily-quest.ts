@@ -1,5 +1,5 @@
+import { Calendar } from '@/core/calendar';
 import { resolve } from '@/core/container';
-import { TimeFormat } from '@/i18n-shared/time-format';
 import { ClaimStatus, CmdSource, CondType, ErrorCode } from '@/proto-enums';
 import {
   DailyQuestClaimRequest,
@@ -16,37 +16,41 @@ import { route } from '../../wire/routes';
 import { refuse } from '../../world/refusal';
 import { type Player, definePlayerData } from '../../world/world';
 
-const part = definePlayerData('dailyQuests', () => ({ day: 0, claimed: [] as number[] }));
+const dailyQuestData = definePlayerData('dailyQuests', () => ({ day: 0, claimed: [] as number[] }));
 
-/** What was claimed today. */
+/** Returns the ids of the quests that the player has claimed today. */
 function claimedToday(player: Player) {
-  const kept = part(player);
-  const day = TimeFormat.startOfDay(Date.now());
-  if (kept.day !== day) Object.assign(kept, { day, claimed: [] });
-  return kept.claimed;
+  const data = dailyQuestData(player);
+  const today = Calendar.startOfDay(Date.now());
+  if (data.day !== today) Object.assign(data, { day: today, claimed: [] });
+  return data.claimed;
 }
 
-registerCountedConds(() => resolve(DailyQuestConfig).cfgs.map(({ cond }) => cond), TimeFormat.endOfDay);
+// Count the actions that the quests require. At the end of the day, all counts are reset.
+registerCountedConds(() => resolve(DailyQuestConfig).cfgs.map(({ cond }) => cond), Calendar.endOfDay);
 
-function questOf(player: Player, { id, cond }: DailyQuestCfg) {
-  const open = satisfies(player, cond) ? ClaimStatus.claimable : ClaimStatus.active;
-  const status = claimedToday(player).includes(id) ? ClaimStatus.claimed : open;
-  return DailyQuestPb.create({ id: String(id), cfgId: id, status });
+function statusOf(player: Player, { id, cond }: DailyQuestCfg) {
+  if (claimedToday(player).includes(id)) return ClaimStatus.claimed;
+  return satisfies(player, cond) ? ClaimStatus.claimable : ClaimStatus.active;
 }
+
+const questRecord = (player: Player, cfg: DailyQuestCfg) =>
+  DailyQuestPb.create({ id: String(cfg.id), cfgId: cfg.id, status: statusOf(player, cfg) });
 
 route(DailyQuestListRequest, (player) =>
   DailyQuestListResponse.create({
-    quests: resolve(DailyQuestConfig).cfgs.map((cfg) => questOf(player, cfg)),
+    quests: resolve(DailyQuestConfig).cfgs.map((cfg) => questRecord(player, cfg)),
   }),
 );
 
 route(DailyQuestClaimRequest, (player, { cfgId }) => {
   const cfg = resolve(DailyQuestConfig).tryCfg(cfgId) ?? refuse(ErrorCode.DAILY_QUEST_NOT_FOUND);
-  const { status } = questOf(player, cfg);
+  const status = statusOf(player, cfg);
   if (status === ClaimStatus.claimed) refuse(ErrorCode.DAILY_QUEST_IS_CLAIMED);
   if (status !== ClaimStatus.claimable) refuse(ErrorCode.DAILY_QUEST_IS_NOT_ACHIEVED);
   claimedToday(player).push(cfg.id);
-  const done = DailyQuestConfig.isMilestone(cfg) ? [] : cmdCountAction(CondType.dailyQuest);
-  const results = apply(player, CmdSource.DAILY_QUEST_CLAIM, cfg.gain, done);
-  return DailyQuestClaimResponse.create({ results, quest: questOf(player, cfg) });
+  // Milestones require a number of claimed quests, but don't count as quests themselves.
+  const counted = DailyQuestConfig.isMilestone(cfg) ? [] : cmdCountAction(CondType.dailyQuest);
+  const results = apply(player, CmdSource.DAILY_QUEST_CLAIM, cfg.gain, counted);
+  return DailyQuestClaimResponse.create({ results, quest: questRecord(player, cfg) });
 });

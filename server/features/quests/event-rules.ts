@@ -62,41 +62,41 @@ interface Rules<T extends EventType> {
   /** Marks a reward as claimed and returns its cost and gain. Refuses the request if the player can't claim it. */
   claim(player: Player, state: EventState, cfg: EventCfg<T>, stageId: number, count: number): readonly Cmd[];
   /** Called each time before the state is read. Applies what a new day or a purchase has changed. */
-  settle?(player: Player, state: EventState, cfg: EventCfg<T>): void;
+  updateProgress?(player: Player, state: EventState, cfg: EventCfg<T>): void;
 }
 
-const notAchieved = () => refuse(ErrorCode.EVENT_IS_NOT_ACHIEVED);
-const stageOf = <S extends { id: number }>(stages: readonly S[], id: number) =>
+const refuseNotAchieved = () => refuse(ErrorCode.EVENT_IS_NOT_ACHIEVED);
+const findStage = <S extends { id: number }>(stages: readonly S[], id: number) =>
   stages.find((stage) => stage.id === id) ?? refuse(ErrorCode.EVENT_STAGE_NOT_FOUND);
 
 function claimOnce(player: Player, { claimed }: EventState, id: number, cond?: Cond) {
   if (claimed.includes(id)) refuse(ErrorCode.EVENT_IS_CLAIMED);
-  if (!satisfies(player, cond)) notAchieved();
+  if (!satisfies(player, cond)) refuseNotAchieved();
   claimed.push(id);
 }
 
 /** For rewards that belong to the whole event, not to one of its stages. */
-function claimWhole(state: EventState, due: boolean) {
+function claimEventReward(state: EventState, isAchieved: boolean) {
   if (state.claimedAt) refuse(ErrorCode.EVENT_IS_CLAIMED);
-  if (!due) notAchieved();
+  if (!isAchieved) refuseNotAchieved();
   state.claimedAt = Date.now();
 }
 
 const claimStage = (player: Player, state: EventState, cfgs: readonly StageCfg[], id: number) => {
-  const { cond, gain } = stageOf(cfgs, id);
+  const { cond, gain } = findStage(cfgs, id);
   claimOnce(player, state, id, cond);
   return gain;
 };
 
 /** Creates the rules of an event type whose stages can each be claimed once. */
-const staged = (toPb: (claimed: number[]) => EventDataPb) => ({
+const stagedEvent = (toPb: (claimed: number[]) => EventDataPb) => ({
   toPb: ({ claimed }: EventState) => toPb([...claimed]),
   claim: (player: Player, state: EventState, { cfgs }: { cfgs: readonly StageCfg[] }, stageId: number) =>
     claimStage(player, state, cfgs, stageId),
 });
 
-const levelingFund = staged((claimed) => LevelingFundPb.create({ claimed }));
-const paySum = staged((claimed) => PaySumPb.create({ claimed }));
+const levelingFund = stagedEvent((claimed) => LevelingFundPb.create({ claimed }));
+const paySum = stagedEvent((claimed) => PaySumPb.create({ claimed }));
 
 const countsOf = ({ counts }: EventState) =>
   Object.entries(counts).map(([id, { count, at }]) => ({ id: Number(id), count, at }));
@@ -105,11 +105,11 @@ const countsOf = ({ counts }: EventState) =>
 const dayOf = (expiresAt?: number | null) => TimeFormat.startOfDay(expiresAt ?? 0);
 
 export const EVENT_RULES: { readonly [T in EventType]?: Rules<T> } = {
-  [EventType.dailyPaySum]: staged((claimed) => DailyPaySumPb.create({ claimed })),
-  [EventType.dailyValuePack]: staged((claimed) => DailyValuePackPb.create({ claimed })),
-  [EventType.playTime]: staged((claimed) => PlayTimePb.create({ claimed })),
-  [EventType.timedLeveling]: staged((claimed) => TimedLevelingPb.create({ claimed })),
-  [EventType.timedPaySum]: staged((claimed) => TimedPaySumPb.create({ claimed })),
+  [EventType.dailyPaySum]: stagedEvent((claimed) => DailyPaySumPb.create({ claimed })),
+  [EventType.dailyValuePack]: stagedEvent((claimed) => DailyValuePackPb.create({ claimed })),
+  [EventType.playTime]: stagedEvent((claimed) => PlayTimePb.create({ claimed })),
+  [EventType.timedLeveling]: stagedEvent((claimed) => TimedLevelingPb.create({ claimed })),
+  [EventType.timedPaySum]: stagedEvent((claimed) => TimedPaySumPb.create({ claimed })),
 
   [EventType.paySum]: {
     ...paySum,
@@ -126,7 +126,7 @@ export const EVENT_RULES: { readonly [T in EventType]?: Rules<T> } = {
   [EventType.levelingFund]: {
     ...levelingFund,
     claim(player, state, cfg, stageId) {
-      if (stageId >= EXTRA_STAGE && !state.claimed.includes(stageId - EXTRA_STAGE)) notAchieved();
+      if (stageId >= EXTRA_STAGE && !state.claimed.includes(stageId - EXTRA_STAGE)) refuseNotAchieved();
       return levelingFund.claim(player, state, cfg, stageId);
     },
   },
@@ -135,7 +135,7 @@ export const EVENT_RULES: { readonly [T in EventType]?: Rules<T> } = {
     toPb: ({ claimed, claimedAt }) => BeginnerSummonPb.create({ claimed: [...claimed], claimedAt }),
     claim(player, state, { cfgs, finalGain }, stageId) {
       if (stageId) return claimStage(player, state, cfgs, stageId);
-      claimWhole(state, state.claimed.length === cfgs.length);
+      claimEventReward(state, state.claimed.length === cfgs.length);
       return finalGain;
     },
   },
@@ -143,13 +143,13 @@ export const EVENT_RULES: { readonly [T in EventType]?: Rules<T> } = {
   [EventType.checkIn]: {
     toPb: ({ reached, claimedAt, round }) =>
       CheckInPb.create({ claimedId: reached, claimedAt, index: round }),
-    settle(_player, state) {
+    updateProgress(_player, state) {
       if (state.reached < CHECK_IN_DAYS || TimeFormat.isToday(state.claimedAt)) return;
       Object.assign(state, { reached: 0, round: state.round + 1 });
     },
     claim(_player, state, cfg, stageId) {
       if (stageId <= state.reached || TimeFormat.isToday(state.claimedAt)) refuse(ErrorCode.EVENT_IS_CLAIMED);
-      if (stageId !== state.reached + 1) notAchieved();
+      if (stageId !== state.reached + 1) refuseNotAchieved();
       Object.assign(state, { reached: stageId, claimedAt: Date.now() });
       return CheckInEventData.getGain(cfg, 0, state.round, stageId);
     },
@@ -161,11 +161,11 @@ export const EVENT_RULES: { readonly [T in EventType]?: Rules<T> } = {
         stages: countsOf(state).map(({ id, count, at }) => ({ id, claimedDays: count, claimedAt: at })),
       }),
     claim(player, { counts }, { cfgs }, stageId) {
-      const { paymentId, days, gain } = stageOf(cfgs, stageId);
-      const taken = (counts[stageId] ??= { count: 0, at: 0 });
-      if (TimeFormat.isToday(taken.at)) refuse(ErrorCode.EVENT_IS_CLAIMED);
-      if (taken.count >= days * readCondValue(player, condPaidId('>=', paymentId, 1))) notAchieved();
-      Object.assign(taken, { count: taken.count + 1, at: Date.now() });
+      const { paymentId, days, gain } = findStage(cfgs, stageId);
+      const claims = (counts[stageId] ??= { count: 0, at: 0 });
+      if (TimeFormat.isToday(claims.at)) refuse(ErrorCode.EVENT_IS_CLAIMED);
+      if (claims.count >= days * readCondValue(player, condPaidId('>=', paymentId, 1))) refuseNotAchieved();
+      Object.assign(claims, { count: claims.count + 1, at: Date.now() });
       return gain;
     },
   },
@@ -173,14 +173,14 @@ export const EVENT_RULES: { readonly [T in EventType]?: Rules<T> } = {
   [EventType.payDays]: {
     toPb: ({ claimed, reached, reachedAt }) =>
       PayDaysPb.create({ claimed: [...claimed], achievedDays: reached, achievedAt: reachedAt }),
-    settle(player, state, { cond }) {
+    updateProgress(player, state, { cond }) {
       const paid = counters(player)[cond.valueId!];
       if (!paid || paid.value < cond.target! || dayOf(paid.expiresAt) <= dayOf(state.reachedAt)) return;
       Object.assign(state, { reached: state.reached + 1, reachedAt: paid.expiresAt });
     },
     claim(player, state, { cfgs }, stageId) {
-      const { gain } = stageOf(cfgs, stageId);
-      if (stageId > state.reached) notAchieved();
+      const { gain } = findStage(cfgs, stageId);
+      if (stageId > state.reached) refuseNotAchieved();
       claimOnce(player, state, stageId);
       if (state.claimed.length === cfgs.length) Object.assign(state, { claimed: [], reached: 0 });
       return gain;
@@ -194,7 +194,7 @@ export const EVENT_RULES: { readonly [T in EventType]?: Rules<T> } = {
       if (pack) return [...pack.cost, ...claimStage(player, state, packCfgs, stageId)];
       if (stageId) return claimStage(player, state, cfgs, stageId);
       const tier = completionCfgs[state.reached] ?? refuse(ErrorCode.EVENT_IS_CLAIMED);
-      if (cfgs.filter(({ id }) => state.claimed.includes(id)).length < tier.count) notAchieved();
+      if (cfgs.filter(({ id }) => state.claimed.includes(id)).length < tier.count) refuseNotAchieved();
       state.reached++;
       return tier.gain;
     },
@@ -203,7 +203,7 @@ export const EVENT_RULES: { readonly [T in EventType]?: Rules<T> } = {
   [EventType.sevenDayValuePack]: {
     toPb: ({ claimed }) => SevenDayValuePackPb.create({ claimed: [...claimed] }),
     claim: (player, state, { cfgs }, stageId) => [
-      ...stageOf(cfgs, stageId).cost,
+      ...findStage(cfgs, stageId).cost,
       ...claimStage(player, state, cfgs, stageId),
     ],
   },
@@ -212,10 +212,10 @@ export const EVENT_RULES: { readonly [T in EventType]?: Rules<T> } = {
     toPb: (state) =>
       TimedExchangePb.create({ stages: countsOf(state).map(({ id, count }) => ({ id, count })) }),
     claim(_player, { counts }, { cfgs }, stageId, count) {
-      const { limit, cost, gain } = stageOf(cfgs, stageId);
-      const taken = (counts[stageId] ??= { count: 0, at: 0 });
-      if (taken.count + count > limit) refuse(ErrorCode.EVENT_EXCHANGE_LIMIT);
-      taken.count += count;
+      const { limit, cost, gain } = findStage(cfgs, stageId);
+      const claims = (counts[stageId] ??= { count: 0, at: 0 });
+      if (claims.count + count > limit) refuse(ErrorCode.EVENT_EXCHANGE_LIMIT);
+      claims.count += count;
       return [...multiplyCmds(cost, count), ...multiplyCmds(gain, count)];
     },
   },
@@ -223,11 +223,11 @@ export const EVENT_RULES: { readonly [T in EventType]?: Rules<T> } = {
   [EventType.valuePack]: {
     toPb: (state) => ValuePackPb.create({ stages: countsOf(state).map(({ id, count }) => ({ id, count })) }),
     claim(player, { counts }, { cfgs }, stageId) {
-      const { limit, cond, gain } = stageOf(cfgs, stageId);
-      const taken = (counts[stageId] ??= { count: 0, at: 0 });
-      if (taken.count >= limit) refuse(ErrorCode.EVENT_CLAIMED_LIMIT);
-      if (!satisfies(player, cond)) notAchieved();
-      taken.count++;
+      const { limit, cond, gain } = findStage(cfgs, stageId);
+      const claims = (counts[stageId] ??= { count: 0, at: 0 });
+      if (claims.count >= limit) refuse(ErrorCode.EVENT_CLAIMED_LIMIT);
+      if (!satisfies(player, cond)) refuseNotAchieved();
+      claims.count++;
       return gain;
     },
   },
@@ -236,7 +236,7 @@ export const EVENT_RULES: { readonly [T in EventType]?: Rules<T> } = {
     toPb: ({ claimedAt, reached }) => SummonScrollRefundPb.create({ claimed: claimedAt > 0, count: reached }),
     claim(player, state, { factor, condRefer }) {
       const scrolls = Math.ceil(readCondValue(player, condRefer) * factor);
-      claimWhole(state, scrolls > 0);
+      claimEventReward(state, scrolls > 0);
       state.reached = scrolls;
       return [cmdAddItem(10_011, scrolls)];
     },
@@ -245,7 +245,7 @@ export const EVENT_RULES: { readonly [T in EventType]?: Rules<T> } = {
   [EventType.freeMonthlyPassTrial]: {
     toPb: ({ claimedAt }) => FreeMonthlyPassTrialPb.create({ claimed: claimedAt > 0 }),
     claim(_player, state) {
-      claimWhole(state, true);
+      claimEventReward(state, true);
       return [cmdAddItem(20_023, 1)];
     },
   },

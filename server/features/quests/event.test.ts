@@ -74,19 +74,19 @@ test('completed quests of the first week earn a chest, and the event ends after 
 });
 
 test('a purchase counts for every event that requires one', async () => {
-  const refusals = () =>
+  const claimAll = () =>
     Promise.allSettled([claim(1014, 1015), claim(1002, 1), claim(1016, 1), claim(1017, 2), claim(1012, 1)]);
   player.profile.level = 15;
-  expect((await refusals()).map(({ status }) => status)).toEqual(Array(5).fill('rejected'));
+  expect((await claimAll()).map(({ status }) => status)).toEqual(Array(5).fill('rejected'));
 
   give(cmdVipExp(4), cmdMarkPaid(200_401), cmdMarkPaid(200_101), cmdMarkPaid(200_301));
   // Stage 1015 is the extra reward of stage 15, which must be claimed first.
   await expect(claim(1014, 1015)).rejects.toEqual(refused(ErrorCode.EVENT_IS_NOT_ACHIEVED));
   await claim(1014, 15);
-  expect((await refusals()).map(({ status }) => status)).toEqual(Array(5).fill('fulfilled'));
+  expect((await claimAll()).map(({ status }) => status)).toEqual(Array(5).fill('fulfilled'));
 
   atDay(1);
-  expect((await refusals()).map(({ status }) => status)).toEqual([
+  expect((await claimAll()).map(({ status }) => status)).toEqual([
     'rejected',
     'fulfilled',
     'rejected',

@@ -20,7 +20,7 @@ import { refuse } from '../../world/refusal';
 import { type Player, definePlayerData } from '../../world/world';
 import { EVENT_RULES, type EventState, newEventState } from './event-rules';
 
-const part = definePlayerData<Record<number, EventState>>('events', () => ({}));
+const eventStates = definePlayerData<Record<number, EventState>>('events', () => ({}));
 
 const SOURCES: Readonly<Record<EventType, CmdSource>> = {
   [EventType.beginnerSummon]: CmdSource.EVENT_BEGINNER_SUMMON,
@@ -43,7 +43,7 @@ const SOURCES: Readonly<Record<EventType, CmdSource>> = {
   [EventType.freeMonthlyPassTrial]: CmdSource.FREE_MONTHLY_PASS_TRIAL,
 };
 
-const DAILY: ReadonlySet<EventType> = new Set([
+const DAILY_EVENTS: ReadonlySet<EventType> = new Set([
   EventType.dailyPaySum,
   EventType.dailyValuePack,
   EventType.payDays,
@@ -55,22 +55,22 @@ const condsOf = (cfg: EventCfg): (Cond | undefined)[] => [
   ...('cond' in cfg ? [cfg.cond] : []),
   ...('condRefer' in cfg ? [cfg.condRefer] : []),
 ];
-const condsWhere = (daily: boolean) => () =>
+const eventConds = (daily: boolean) => () =>
   resolve(EventConfig)
-    .cfgs.filter(({ type }) => DAILY.has(type) === daily)
+    .cfgs.filter(({ type }) => DAILY_EVENTS.has(type) === daily)
     .flatMap(condsOf);
-registerCountedConds(condsWhere(false));
-registerCountedConds(condsWhere(true), TimeFormat.endOfDay);
+registerCountedConds(eventConds(false));
+registerCountedConds(eventConds(true), TimeFormat.endOfDay);
 
 const rulesOf = <T extends EventType>(cfg: EventCfg<T>) => EVENT_RULES[cfg.type]!;
 
 /** Returns the player's progress. It is reset each time a recurring event starts again. */
 function stateOf(player: Player, cfg: EventCfg) {
-  const events = part(player);
+  const events = eventStates(player);
   const startAt = timeWindowOf(player, cfg.when).startAt ?? 0;
   if (!events[cfg.id] || events[cfg.id]!.createdAt < startAt) events[cfg.id] = newEventState();
   const state = events[cfg.id]!;
-  rulesOf(cfg).settle?.(player, state, cfg as never);
+  rulesOf(cfg).updateProgress?.(player, state, cfg as never);
   return state;
 }
 

@@ -18,18 +18,18 @@ import { findUserById } from '../../world/users';
 import { type Player, definePlayerData } from '../../world/world';
 
 /** Nobody can join Discord on this server. To make the reward claimable, use the developer command `part`. */
-const gifts = definePlayerData('gifts', () => ({ accountBind: false, discord: ClaimStatus.active }));
+const giftData = definePlayerData('gifts', () => ({ accountBind: false, discord: ClaimStatus.active }));
 
 /** The account counts as bound if the player can sign in with Google, Apple or a verified e-mail address. */
 function accountBindStatus(player: Player) {
-  if (gifts(player).accountBind) return ClaimStatus.claimed;
-  const tied = findUserById(player.userId)?.identities.some(
+  if (giftData(player).accountBind) return ClaimStatus.claimed;
+  const isBound = findUserById(player.userId)?.identities.some(
     ({ provider, verified }) =>
       provider === AuthProvider.google ||
       provider === AuthProvider.apple ||
       (provider === AuthProvider.email && verified),
   );
-  return tied ? ClaimStatus.claimable : ClaimStatus.active;
+  return isBound ? ClaimStatus.claimable : ClaimStatus.active;
 }
 
 route(AccountBindRewardStatusRequest, (player) =>
@@ -40,7 +40,7 @@ route(AccountBindRewardClaimRequest, (player) => {
   const status = accountBindStatus(player);
   if (status === ClaimStatus.claimed) return refuse(ErrorCode.ACCOUNT_REWARD_CLAIMED);
   if (status !== ClaimStatus.claimable) return refuse(ErrorCode.ACCOUNT_PROVIDER_NOT_BOUND);
-  gifts(player).accountBind = true;
+  giftData(player).accountBind = true;
   const { accountBindRewards } = resolve(SocialRewardConfig).cfg;
   return AccountBindRewardClaimResponse.create({
     results: apply(player, CmdSource.ACCOUNT_BIND_REWARD, accountBindRewards),
@@ -48,12 +48,12 @@ route(AccountBindRewardClaimRequest, (player) => {
 });
 
 route(DiscordClaimStatusRequest, (player) =>
-  DiscordClaimStatusResponse.create({ status: gifts(player).discord ?? ClaimStatus.active }),
+  DiscordClaimStatusResponse.create({ status: giftData(player).discord ?? ClaimStatus.active }),
 );
 
 route(DiscordClaimRequest, (player) => {
-  if (gifts(player).discord !== ClaimStatus.claimable) return refuse(ErrorCode.CONDITION_NOT_SATISFIED);
-  gifts(player).discord = ClaimStatus.claimed;
+  if (giftData(player).discord !== ClaimStatus.claimable) return refuse(ErrorCode.CONDITION_NOT_SATISFIED);
+  giftData(player).discord = ClaimStatus.claimed;
   const { discordJoinRewards } = resolve(SocialRewardConfig).cfg;
   return DiscordClaimResponse.create({
     results: apply(player, CmdSource.DISCORD_JOIN_REWARDS, discordJoinRewards),

@@ -10,31 +10,31 @@ import { findUserById } from '../../world/users';
 import { type Stored, type Player, world, defineWorldData } from '../../world/world';
 import { findPlayer } from '../player/player';
 
-type Link = Stored<m.ReferralPb>;
+type Referral = Stored<m.ReferralPb>;
 
 const PAGE_SIZE = 20;
 const BINDING_PROVIDERS: readonly AuthProvider[] = [AuthProvider.google, AuthProvider.apple];
 
 /** Accepted invitations, the oldest first. */
-const links = defineWorldData<Link[]>('referrals', () => []);
+const allReferrals = defineWorldData<Referral[]>('referrals', () => []);
 
-const linkOfReferee = (id?: string | null) => links().find(({ refereeId }) => refereeId === id);
+const findByReferee = (id?: string | null) => allReferrals().find(({ refereeId }) => refereeId === id);
 
 /**
  * Returns a page of the players that this player has invited, the newest first. `after` is the last id of the previous
  * page.
  */
 function pageOf({ id }: Player, after?: string | null) {
-  const own = links()
+  const own = allReferrals()
     .filter(({ referrerId }) => referrerId === id)
     .toReversed();
-  const start = after ? own.findIndex((link) => link.id === after) + 1 : 0;
+  const start = after ? own.findIndex((referral) => referral.id === after) + 1 : 0;
   const referrals = own.slice(start, start + PAGE_SIZE);
   return { referrals, more: own.length > start + referrals.length };
 }
 
 route(m.ReferralDataRequest, (player) =>
-  m.ReferralDataResponse.create({ referral: linkOfReferee(player.id), ...pageOf(player) }),
+  m.ReferralDataResponse.create({ referral: findByReferee(player.id), ...pageOf(player) }),
 );
 route(m.ReferralListRequest, (player, { id }) => m.ReferralListResponse.create(pageOf(player, id)));
 
@@ -43,9 +43,9 @@ route(m.ReferralBindRequest, (player, { referrerId }) => {
   const identities = findUserById(player.userId)?.identities ?? [];
   if (!identities.some(({ provider }) => BINDING_PROVIDERS.includes(provider)))
     refuse(ErrorCode.REFERRAL_INVALID_ACCOUNT_TYPE);
-  if (linkOfReferee(player.id)) refuse(ErrorCode.REFERRAL_ALREADY_EXISTS);
+  if (findByReferee(player.id)) refuse(ErrorCode.REFERRAL_ALREADY_EXISTS);
   if (referrer === player) refuse(ErrorCode.REFERRAL_NOT_FOUND);
-  const link: Link = {
+  const referral: Referral = {
     id: world().nextId(),
     referrerId: referrer.id,
     refereeId: player.id,
@@ -53,12 +53,12 @@ route(m.ReferralBindRequest, (player, { referrerId }) => {
     referrerClaimed: [],
     createdAt: Date.now(),
   };
-  links().push(link);
-  return m.ReferralBindResponse.create({ referral: link });
+  allReferrals().push(referral);
+  return m.ReferralBindResponse.create({ referral });
 });
 
 /** Marks a tier as claimed and returns its gain. `level` is the level of the invited player. */
-function claim(
+function claimTier(
   tiers: readonly ReferralTierCfg[],
   id: number | null | undefined,
   claimed: number[],
@@ -70,20 +70,20 @@ function claim(
   claimed.push(tier.id);
   return tier.gain;
 }
-const event = () => resolve(EventConfig).cfgByType(EventType.referralRewards)!;
+const rewardsEvent = () => resolve(EventConfig).cfgByType(EventType.referralRewards)!;
 
 route(m.ReferralClaimRefereeRequest, (player, { id }) => {
-  const link = linkOfReferee(player.id) ?? refuse(ErrorCode.REFERRAL_NOT_FOUND);
-  const gain = claim(event().refereeCfgs, id, link.refereeClaimed, player.profile.level);
+  const referral = findByReferee(player.id) ?? refuse(ErrorCode.REFERRAL_NOT_FOUND);
+  const gain = claimTier(rewardsEvent().refereeCfgs, id, referral.refereeClaimed, player.profile.level);
   const results = apply(player, CmdSource.EVENT_REFEREE_REWARDS, gain);
   return m.ReferralClaimRefereeResponse.create({ results });
 });
 
 route(m.ReferralClaimReferrerRequest, (player, { refereeId, id }) => {
-  const link = linkOfReferee(refereeId);
-  if (link?.referrerId !== player.id) return refuse(ErrorCode.REFERRAL_NOT_FOUND);
+  const referral = findByReferee(refereeId);
+  if (referral?.referrerId !== player.id) return refuse(ErrorCode.REFERRAL_NOT_FOUND);
   const { level } = findPlayer(refereeId).profile;
-  const gain = claim(event().referrerCfgs, id, link.referrerClaimed, level);
+  const gain = claimTier(rewardsEvent().referrerCfgs, id, referral.referrerClaimed, level);
   const results = apply(player, CmdSource.EVENT_REFERRER_REWARDS, gain);
   return m.ReferralClaimReferrerResponse.create({ results });
 });

@@ -28,12 +28,12 @@ interface Wheel {
   counts: Record<number, number>;
 }
 const wheels = definePlayerData<Record<number, Wheel>>('wheels', () => ({}));
-const quest = definePlayerData('wheelQuest', () => ({
+const weekData = definePlayerData('wheelQuest', () => ({
   claimed: [] as number[],
   weeklyTimes: 0,
   weeklyResetAt: 0,
 }));
-const shop = definePlayerData('wheelShop', () => ({ counts: {} as Sold, resetAt: Date.now() }));
+const shopData = definePlayerData('wheelShop', () => ({ counts: {} as Sold, resetAt: Date.now() }));
 
 /** Draws one prize if the configuration lists several for this place. */
 function drawPrize([gain]: readonly Cmd[]): Cmd {
@@ -50,8 +50,8 @@ const newWheel = ({ id, items }: WheelCfg): Wheel => ({
 /** Returns the wheel for the player's level. If that is another one than before, it starts with new prizes. */
 function wheelOf(player: Player, type?: number | null) {
   const cfg = resolve(WheelConfig).ofLevel(type ?? 0, player.profile.level) ?? refuse(ErrorCode.BAD_REQUEST);
-  const held = wheels(player)[cfg.type];
-  const wheel = held?.cfgId === cfg.id ? held : (wheels(player)[cfg.type] = newWheel(cfg));
+  const existing = wheels(player)[cfg.type];
+  const wheel = existing?.cfgId === cfg.id ? existing : (wheels(player)[cfg.type] = newWheel(cfg));
   return { cfg, wheel };
 }
 
@@ -77,7 +77,7 @@ const toRecord = (cmd: Cmd) => CmdPb.shape.subtypes!.byTag.get(cmd.type!)!.creat
 
 function weekOf(player: Player) {
   const weeklyResetAt = TimeFormat.startOfWeek(Date.now());
-  const week = quest(player);
+  const week = weekData(player);
   if (week.weeklyResetAt !== weeklyResetAt)
     Object.assign(week, { claimed: [], weeklyTimes: 0, weeklyResetAt });
   return week;
@@ -95,17 +95,17 @@ route(m.WheelDataRequest, (player) =>
 );
 
 /** Number of shards that summon a hero. The id of a shard item is the id of its hero. */
-const HERO_SHARDS = 50;
-const FIRST_HERO = 100_000;
+const SHARDS_PER_HERO = 50;
+const FIRST_SHARD_ID = 100_000;
 
 /** Draws a prize that hasn't reached its limit. */
 function spin({ items }: WheelCfg, { counts, prizes }: Wheel) {
-  const open = items.filter(({ id, limit }) => limit < 0 || (counts[id] ?? 0) < limit);
-  const { id } = world().random.weighted(open, ({ weight }) => weight);
+  const available = items.filter(({ id, limit }) => limit < 0 || (counts[id] ?? 0) < limit);
+  const { id } = world().random.weighted(available, ({ weight }) => weight);
   const index = items.findIndex((item) => item.id === id);
   counts[id] = (counts[id] ?? 0) + 1;
   const prize = prizes[index]!;
-  const isHero = prize.cfgId! > FIRST_HERO && prize.count! >= HERO_SHARDS;
+  const isHero = prize.cfgId! > FIRST_SHARD_ID && prize.count! >= SHARDS_PER_HERO;
   return {
     index,
     won: [prize, ...(isHero ? cmdCountAction(CondType.wheelHero, 1, prize.cfgId! % 100) : [])],
@@ -113,8 +113,8 @@ function spin({ items }: WheelCfg, { counts, prizes }: Wheel) {
 }
 
 route(m.WheelSpinRequest, (player, { type, multi }) => {
-  const turning = shownWheel(player, type);
-  const { cfg, wheel } = turning;
+  const shown = shownWheel(player, type);
+  const { cfg, wheel } = shown;
   const times = multi ? cfg.multiNum : 1;
   const spins = Array.from({ length: times }, () => spin(cfg, wheel));
   weekOf(player).weeklyTimes += times;
@@ -127,7 +127,7 @@ route(m.WheelSpinRequest, (player, { type, multi }) => {
     cmdCountAction(CondType.wheelTimes, times),
   );
   const { index } = spins.at(-1)!;
-  return m.WheelSpinResponse.create({ wheel: recordOf(turning), results, index, quest: weekRecord(player) });
+  return m.WheelSpinResponse.create({ wheel: recordOf(shown), results, index, quest: weekRecord(player) });
 });
 
 route(m.WheelRefreshRequest, (player, { type }) => {
@@ -157,8 +157,8 @@ const shopRecord = (player: Player) =>
   m.WheelShopPb.create({
     id: player.id,
     playerId: player.id,
-    counts: { ...shop(player).counts },
-    resetAt: shop(player).resetAt,
+    counts: { ...shopData(player).counts },
+    resetAt: shopData(player).resetAt,
   });
 
 route(m.WheelShopDataRequest, (player) => m.WheelShopDataResponse.create({ shop: shopRecord(player) }));
@@ -169,7 +169,7 @@ route(m.WheelShopBuyRequest, (player, { cfgId, count }) => {
     source: CmdSource.WHEEL_SHOP_BUY,
     goods: resolve(TravelGearShopConfig).tryCfg(cfgId) ?? refuse(ErrorCode.WHEEL_SHOP_CONFIG_NOT_FOUND),
     count,
-    sold: shop(player).counts,
+    sold: shopData(player).counts,
     soldOut: ErrorCode.WHEEL_SHOP_BUY_TIMES_INSUFFICIENT,
   });
   return m.WheelShopBuyResponse.create({ results, shop: shopRecord(player) });
@@ -177,6 +177,6 @@ route(m.WheelShopBuyRequest, (player, { cfgId, count }) => {
 
 route(m.WheelShopRefreshRequest, (player) => {
   const results = apply(player, CmdSource.WHEEL_SHOP_REFRESH, resolve(WheelShopConfig).cfg.shopRefreshCost);
-  Object.assign(shop(player), { counts: {}, resetAt: Date.now() });
+  Object.assign(shopData(player), { counts: {}, resetAt: Date.now() });
   return m.WheelShopRefreshResponse.create({ results, shop: shopRecord(player) });
 });

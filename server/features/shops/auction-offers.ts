@@ -26,11 +26,11 @@ type Piece = ReturnType<typeof rollGear>;
 export type Offer = Omit<Stored<AuctionListingPb>, 'gear'> & { gear?: Piece };
 
 /** Players can still open an offer for this time after it has expired. */
-const REMEMBERED_MS = 7 * DAY_MS;
-const STOCK = 50;
+const KEEP_ENDED_MS = 7 * DAY_MS;
+const BOT_OFFERS = 50;
 const RESTOCK_MS = HOUR_MS;
 
-const kept = defineWorldData('auction', () => ({ offers: [] as Offer[], stockedAt: 0 }));
+const auctionData = defineWorldData('auction', () => ({ offers: [] as Offer[], stockedAt: 0 }));
 
 export const isActive = ({ status, expiresAt }: Offer) =>
   status === AuctionListingStatus.active && expiresAt > Date.now();
@@ -49,7 +49,7 @@ export function newOffer(
     createdAt,
     ...terms,
   };
-  kept().offers.push(offer);
+  auctionData().offers.push(offer);
   return offer;
 }
 
@@ -61,9 +61,9 @@ export function handOver(player: Player, { gear, assetAmount }: Offer) {
 }
 
 /** Ends expired offers and returns the assets to their owners, even if a bag is full. */
-function endOverdue() {
+function endExpiredOffers() {
   const { players } = world();
-  for (const offer of kept().offers) {
+  for (const offer of auctionData().offers) {
     if (offer.status !== AuctionListingStatus.active || isActive(offer)) continue;
     offer.status = AuctionListingStatus.expired;
     const seller = players[offer.sellerId]!;
@@ -75,19 +75,21 @@ function endOverdue() {
       }),
     );
   }
-  kept().offers = kept().offers.filter(({ expiresAt }) => expiresAt > Date.now() - REMEMBERED_MS);
+  auctionData().offers = auctionData().offers.filter(
+    ({ expiresAt }) => expiresAt > Date.now() - KEEP_ENDED_MS,
+  );
 }
 
 const rounded = (price: number) => Number(price.toPrecision(2));
 
 /** Offers crystals or a piece of gear that a player of the bot's level can wear. */
-function addComputerOffer(createdAt: number) {
+function addBotOffer(createdAt: number) {
   const { random } = world();
   const seller = random.pick(botPlayers());
-  const haggle = 0.6 + random.fraction();
+  const priceFactor = 0.6 + random.fraction();
   if (random.chance(0.15)) {
     const assetAmount = random.between(1, 30) * 5;
-    const price = rounded(assetAmount * 9000 * haggle);
+    const price = rounded(assetAmount * 9000 * priceFactor);
     return newOffer(seller, {
       assetType: AssetType.crystal,
       assetAmount,
@@ -101,7 +103,7 @@ function addComputerOffer(createdAt: number) {
     .filter(({ level }) => level <= seller.profile.level);
   const gear = { ...rollGear(random.pick(wearable.slice(-4)), seller.profile.level), bound: false };
   const { cfg, quality } = modelOf(gear);
-  const worth = cfg.price * 3 ** quality * haggle;
+  const worth = cfg.price * 3 ** quality * priceFactor;
   const forCrystals = quality >= Quality.epic;
   return newOffer(seller, {
     assetType: AssetType.identifiedGear,
@@ -113,15 +115,15 @@ function addComputerOffer(createdAt: number) {
 }
 
 /** Adds offers until the bots have enough. Their creation times are spread over the last days. */
-function restock() {
-  const own = kept();
+function addBotOffers() {
+  const own = auctionData();
   const now = Date.now();
   if (now - own.stockedAt < RESTOCK_MS) return;
-  const computers = new Set(botPlayers().map(({ id }) => id));
+  const botIds = new Set(botPlayers().map(({ id }) => id));
   const missing =
-    STOCK - own.offers.filter((offer) => isActive(offer) && computers.has(offer.sellerId)).length;
+    BOT_OFFERS - own.offers.filter((offer) => isActive(offer) && botIds.has(offer.sellerId)).length;
   const since = Math.max(own.stockedAt, now - 3 * DAY_MS);
-  for (let n = 1; n <= missing; n++) addComputerOffer(Math.round(since + ((now - since) * n) / missing));
+  for (let n = 1; n <= missing; n++) addBotOffer(Math.round(since + ((now - since) * n) / missing));
   own.stockedAt = now;
 }
 
@@ -130,10 +132,11 @@ function restock() {
  * anymore: a refusal would undo the return of assets to the player.
  */
 export function auctionOffers(): readonly Offer[] {
-  endOverdue();
-  restock();
-  return kept().offers;
+  endExpiredOffers();
+  addBotOffers();
+  return auctionData().offers;
 }
 
-export const findOffer = (id?: string | null) => kept().offers.find((offer) => offer.id === id);
-export const offersOf = (player: Player) => kept().offers.filter(({ sellerId }) => sellerId === player.id);
+export const findOffer = (id?: string | null) => auctionData().offers.find((offer) => offer.id === id);
+export const offersOf = (player: Player) =>
+  auctionData().offers.filter(({ sellerId }) => sellerId === player.id);

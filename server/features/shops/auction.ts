@@ -49,10 +49,10 @@ import {
 
 const settings = () => resolve(AuctionConfig).cfg;
 const toRecord = (offer: Offer) => AuctionListingPb.create(offer);
-const demandOpen = (player: Player) =>
+const requireAuction = (player: Player) =>
   requireCond(player, resolve(FeatureTable).cfg(FeatureType.auction).cond);
 
-const priceIn = (currency: AuctionCurrency, amount: number) =>
+const cmdCurrency = (currency: AuctionCurrency, amount: number) =>
   currency === AuctionCurrency.gold ? cmdGold(amount) : cmdCrystal(amount);
 
 type Order = (a: Offer, b: Offer) => number;
@@ -94,7 +94,7 @@ route(AuctionMyListRequest, (player) => {
 });
 
 /** Removes the assets of the new offer from the player. */
-function takeGoods(player: Player, { assetType, assetAmount, gearId, currency }: AuctionCreateRequest) {
+function removeAssets(player: Player, { assetType, assetAmount, gearId, currency }: AuctionCreateRequest) {
   if (assetType === AssetType.identifiedGear) {
     const gear = freeGear(player, gearId!);
     if (gear.bound) refuse(ErrorCode.AUCTION_INVALID_ITEM);
@@ -111,25 +111,25 @@ function takeGoods(player: Player, { assetType, assetAmount, gearId, currency }:
 }
 
 route(AuctionCreateRequest, (player, request) => {
-  demandOpen(player);
+  requireAuction(player);
   const { currency, price } = request;
   if (offersOf(player).filter(isActive).length >= settings().listingLimit)
     refuse(ErrorCode.AUCTION_LISTING_LIMIT);
   if (currency == null || !(currency in AuctionCurrency)) return refuse(ErrorCode.AUCTION_CURRENCY_INVALID);
   if (!price || !Number.isSafeInteger(price) || price < 1) return refuse(ErrorCode.AUCTION_PRICE_TOO_LOW);
-  const { results, ...goods } = takeGoods(player, request);
-  const offer = newOffer(player, { ...goods, currency, price });
+  const { results, ...assets } = removeAssets(player, request);
+  const offer = newOffer(player, { ...assets, currency, price });
   return AuctionCreateResponse.create({ listing: toRecord(offer), results });
 });
 
 route(AuctionBuyRequest, (player, { listingId }) => {
-  demandOpen(player);
+  requireAuction(player);
   const offer = findOffer(listingId) ?? refuse(ErrorCode.AUCTION_LISTING_NOT_FOUND);
   if (offer.sellerId === player.id) refuse(ErrorCode.AUCTION_CANNOT_BUY_OWN);
   if (!isActive(offer)) refuse(ErrorCode.AUCTION_LISTING_UNAVAILABLE);
   if (offer.gear) requireGearPlaces(player, 1);
   const { currency, price, gear } = offer;
-  const results = apply(player, CmdSource.AUCTION_BUY, priceIn(currency, -price));
+  const results = apply(player, CmdSource.AUCTION_BUY, cmdCurrency(currency, -price));
   offer.status = AuctionListingStatus.sold;
   const seller = world().players[offer.sellerId]!;
   const { netGain } = auctionNetGain(price, settings().taxRate);

@@ -12,7 +12,7 @@ import { type Player, definePlayerData, world } from '../../world/world';
 
 const settings = () => resolve(GeneralShopConfig).cfg;
 
-const shops = definePlayerData('generalShop', () => ({
+const shopData = definePlayerData('generalShop', () => ({
   times: settings().maxTimes,
   /** Start of the regeneration of the next free refresh. 0 if no refresh is missing. */
   regenAt: 0,
@@ -21,7 +21,7 @@ const shops = definePlayerData('generalShop', () => ({
   counts: {} as Sold,
 }));
 
-const shop = (player: Player) => regenerateTimes(shops(player), settings());
+const shop = (player: Player) => regenerateTimes(shopData(player), settings());
 
 function recordOf(player: Player) {
   const { regenAt, ...own } = shop(player);

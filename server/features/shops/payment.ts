@@ -37,7 +37,7 @@ function newOrder(cfgId: number, provider = PaymentProvider.google) {
 
 const orders = definePlayerData('payments', () => [] as ReturnType<typeof newOrder>[]);
 
-interface OrderNews {
+interface OrderUpdate {
   /** Id of an existing order. */
   id?: string;
   /** Product of a new order. */
@@ -47,10 +47,10 @@ interface OrderNews {
 }
 
 /** Simulates a message from the app store. When the order is completed, the player gets the product. */
-export function updateOrder(player: Player, { id, cfgId, provider, status = approved }: OrderNews) {
-  const known = orders(player).find((order) => order.id === id);
-  const order = known ?? newOrder(Number(cfgId), provider);
-  if (!known) orders(player).push(order);
+export function updateOrder(player: Player, { id, cfgId, provider, status = approved }: OrderUpdate) {
+  const existing = orders(player).find((order) => order.id === id);
+  const order = existing ?? newOrder(Number(cfgId), provider);
+  if (!existing) orders(player).push(order);
   const isPaidNow = status === completed && order.status !== completed;
   Object.assign(order, { status, updatedAt: Date.now() });
   const results = isPaidNow

@@ -30,13 +30,17 @@ interface Shelf {
 const shelves = definePlayerData<Partial<Record<'gold' | 'daily' | 'hero', Shelf>>>('shops', () => ({}));
 
 /**
- * Returns what was sold since the last restock. `filledAt` calculates the time of the last restock from the previous
+ * Returns what was sold since the last restock. `restockedAt` calculates the time of the last restock from the previous
  * one.
  */
-function shelf(player: Player, name: 'gold' | 'daily' | 'hero', filledAt: (before: number) => number): Shelf {
-  const kept = shelves(player)[name];
-  const resetAt = filledAt(kept?.resetAt ?? Date.now());
-  return kept?.resetAt === resetAt ? kept : (shelves(player)[name] = { counts: {}, resetAt });
+function shelf(
+  player: Player,
+  name: 'gold' | 'daily' | 'hero',
+  restockedAt: (before: number) => number,
+): Shelf {
+  const saved = shelves(player)[name];
+  const resetAt = restockedAt(saved?.resetAt ?? Date.now());
+  return saved?.resetAt === resetAt ? saved : (shelves(player)[name] = { counts: {}, resetAt });
 }
 
 /** The gold shop is restocked every eight hours after the player's first visit. */

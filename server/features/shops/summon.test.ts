@@ -28,9 +28,10 @@ const starsOf = ({ results }: SummonHeroResponse) =>
     .map(({ hero }) => hero!.cfgId! % 100);
 
 it.each([
-  [basic, 8 * HOUR_MS],
-  [premium, DAY_MS],
-])('type %i is free once every %i ms', async (type, period) => {
+  [basic, 8],
+  [premium, 24],
+])('summon type %i is free once every %i hours', async (type, hours) => {
+  const period = hours * HOUR_MS;
   expect(starsOf(await summon(type, type === basic ? 1 : 0, true))).toHaveLength(1);
   vi.setSystemTime(Date.now() + period - 1);
   await expect(summon(type, 1, true)).rejects.toMatchObject({ code: ErrorCode.SUMMON_FREE_COOLDOWN });

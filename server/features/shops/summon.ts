@@ -14,18 +14,18 @@ import { type Player, definePlayerData } from '../../world/world';
 import { requireHeroPlaces } from '../hero/heroes';
 import { countThemedSummons } from './themed-summon';
 
-const summons = definePlayerData('summon', () => ({
+const summonData = definePlayerData('summon', () => ({
   freeBasicAt: 0,
   freePremiumAt: 0,
   /** Premium summons since the last one that guaranteed a good hero. */
   unlucky: 0,
 }));
 const recordOf = (player: Player) => {
-  const { freeBasicAt, freePremiumAt } = summons(player);
+  const { freeBasicAt, freePremiumAt } = summonData(player);
   return m.SummonPb.create({ id: player.id, freeBasicAt, freePremiumAt });
 };
 
-const PREMIUM_LUCK = 10;
+const GUARANTEE_INTERVAL = 10;
 
 const isPremium = (type: SummonType) => type === SummonType.premium || type === SummonType.premium10;
 
@@ -36,7 +36,7 @@ function sourceOf(type: SummonType) {
 }
 
 function useFreeSummon(player: Player, type: SummonType, freeCd: number) {
-  const state = summons(player);
+  const state = summonData(player);
   const field = type === SummonType.basic ? 'freeBasicAt' : 'freePremiumAt';
   const now = Date.now();
   if (!freeCd || now < state[field] + freeCd) refuse(ErrorCode.SUMMON_FREE_COOLDOWN);
@@ -55,10 +55,10 @@ route(m.SummonHeroRequest, (player, { type, free, count1 }) => {
     refuse(ErrorCode.SUMMON_COUNT_INVALID);
   if (free) useFreeSummon(player, cfg.type, freeCd);
   const price = free ? [] : [...multiplyCmds(cost1, tokens), ...multiplyCmds(cost2, count - tokens)];
-  const state = summons(player);
+  const state = summonData(player);
   const draws = Array.from({ length: count }, () => {
     if (!special.length) return gain;
-    state.unlucky = (state.unlucky + 1) % PREMIUM_LUCK;
+    state.unlucky = (state.unlucky + 1) % GUARANTEE_INTERVAL;
     return state.unlucky ? gain : special;
   });
   // Combine the certain gains into one command for each asset. Random draws stay separate.

@@ -17,23 +17,23 @@ const settings = () => resolve(ThemedSummonConfig).cfg;
 
 type Votes = Record<number, number>;
 /** Random numbers that simulate votes from other servers. */
-const firstVotes = (): Votes =>
+const randomVotes = (): Votes =>
   Object.fromEntries(settings().candidates.map((id) => [id, world().random.between(0, 240)]));
 
 const mostVoted = (votes: Votes) =>
   settings().candidates.reduce((best, id) => (votes[id]! > votes[best]! ? id : best));
 
-const seasons = defineWorldData('themedSummon', () => ({ id: 0, heroId: 0, votes: firstVotes() }));
+const seasonData = defineWorldData('themedSummon', () => ({ id: 0, heroId: 0, votes: randomVotes() }));
 
 function season() {
-  const current = seasons();
+  const current = seasonData();
   const id = themedSeasonId(Date.now());
   if (current.id !== id)
-    Object.assign(current, { id, heroId: mostVoted(current.votes), votes: firstVotes() });
+    Object.assign(current, { id, heroId: mostVoted(current.votes), votes: randomVotes() });
   return current;
 }
 
-const standings = definePlayerData('themedSummon', () => ({
+const themedData = definePlayerData('themedSummon', () => ({
   seasonId: 0,
   summonDiamond: 0,
   summonPremium: 0,
@@ -45,8 +45,8 @@ const standings = definePlayerData('themedSummon', () => ({
 }));
 
 /** The player's progress in this season. Points of the previous season remain if no reward was claimed. */
-function standing(player: Player) {
-  const own = standings(player);
+function progressOf(player: Player) {
+  const own = themedData(player);
   const { id } = season();
   if (own.seasonId === id) return own;
   if (own.claimed.length) Object.assign(own, { summonDiamond: 0, summonPremium: 0, summonSeer: 0 });
@@ -54,12 +54,12 @@ function standing(player: Player) {
 }
 
 export function countThemedSummons(player: Player, type: SummonType, count: number) {
-  if (type === SummonType.premium || type === SummonType.premium10) standing(player).summonPremium += count;
-  else if (type >= SummonType.seerUndead) standing(player).summonSeer += count;
+  if (type === SummonType.premium || type === SummonType.premium10) progressOf(player).summonPremium += count;
+  else if (type >= SummonType.seerUndead) progressOf(player).summonSeer += count;
 }
 
 function scoreOf(player: Player) {
-  const { summonDiamond, summonPremium, summonSeer } = standing(player);
+  const { summonDiamond, summonPremium, summonSeer } = progressOf(player);
   const { scoreDiamond, scorePremium, scoreSeer } = settings();
   return summonDiamond * scoreDiamond + summonPremium * scorePremium + summonSeer * scoreSeer;
 }
@@ -69,7 +69,7 @@ const stages = () => settings().stages.get(themedHero().worth)!;
 
 route(m.SummonThemedDataRequest, (player) =>
   m.SummonThemedDataResponse.create({
-    data: m.SummonThemedPb.create({ ...standing(player), heroId: season().heroId }),
+    data: m.SummonThemedPb.create({ ...progressOf(player), heroId: season().heroId }),
   }),
 );
 
@@ -85,12 +85,12 @@ route(m.SummonThemedHeroRequest, (player) => {
     summonGain,
     cmdCountAction(CondType.heroSummon, 1, source),
   );
-  standing(player).summonDiamond++;
+  progressOf(player).summonDiamond++;
   return m.SummonThemedHeroResponse.create({ results });
 });
 
 /** Returns the hero that the player exchanges for the themed one. Refuses the request if they don't match. */
-function exchanged(player: Player, heroId?: string | null) {
+function requireExchangeHero(player: Player, heroId?: string | null) {
   const hero = ownHero(player, heroId, 'free');
   const own = resolve(HeroConfigService).cfg(hero.cfgId);
   const themed = themedHero();
@@ -103,16 +103,16 @@ function exchanged(player: Player, heroId?: string | null) {
 
 route(m.SummonThemedClaimRequest, (player, { id, heroId }) => {
   const stage = stages().find((each) => each.id === id) ?? refuse(ErrorCode.SUMMON_THEMED_STAGE_NOT_FOUND);
-  const { claimed } = standing(player);
+  const { claimed } = progressOf(player);
   if (claimed.includes(stage.id)) refuse(ErrorCode.SUMMON_THEMED_STAGE_CLAIMED);
   if (scoreOf(player) < stage.score) refuse(ErrorCode.SUMMON_THEMED_STAGE_NOT_ACHIEVED);
-  const given = stage.exchange.length ? [exchanged(player, heroId)] : [];
-  if (!stage.gain.length) requireHeroPlaces(player, 1 - given.length);
+  const exchanged = stage.exchange.length ? [requireExchangeHero(player, heroId)] : [];
+  if (!stage.gain.length) requireHeroPlaces(player, 1 - exchanged.length);
   const results = apply(
     player,
     CmdSource.SUMMON_THEMED_CLAIM,
     stage.exchange,
-    given.length ? [cmdDeleteHeroes(given), ...refundOf(given)] : [],
+    exchanged.length ? [cmdDeleteHeroes(exchanged), ...refundOf(exchanged)] : [],
     stage.gain.length
       ? stage.gain
       : [
@@ -130,7 +130,7 @@ route(m.SummonThemedVotesRequest, () => m.SummonThemedVotesResponse.create({ vot
 route(m.SummonThemedVoteRequest, (player, { heroId }) => {
   const { votes } = season();
   if (heroId == null || votes[heroId] === undefined) return refuse(ErrorCode.BAD_REQUEST);
-  const own = standing(player);
+  const own = progressOf(player);
   const { voteCost, voteCostCore, voteFreeScore } = settings();
   const free = !TimeFormat.isToday(own.freeVotedAt);
   const results = apply(player, CmdSource.SUMMON_THEMED_VOTE, free ? [] : voteCost);

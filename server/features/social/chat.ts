@@ -19,52 +19,52 @@ import { type Player, definePlayerData, world, defineWorldData } from '../../wor
 import { findPlayer } from '../player/player';
 import { contactTypeOf } from './contact';
 
-const PAGE = 30;
-const KEPT = 500;
+const PAGE_SIZE = 30;
+const MAX_SAVED_CHATS = 500;
 const MAX_LOCALE = 20;
 
 type Chat = Partial<ChatPb> & { id: string; fromId: string; channel: ChatChannel; createdAt: number };
 
 /** The oldest message is first. */
 const chats = defineWorldData<{ all: Chat[] }>('chats', () => ({ all: [] }));
-const part = definePlayerData('chat', () => ({
+const chatData = definePlayerData('chat', () => ({
   /** Time of the player's last message. */
   at: 0,
   /** The player sees only messages after this id. By conversation partner. */
   cleared: {} as Record<string, string>,
 }));
 
-const guildOf = ({ profile }: Player) => profile.guildId;
+const guildIdOf = ({ profile }: Player) => profile.guildId;
 
 function canRead(player: Player, chat: Chat) {
   if (chat.channel === ChatChannel.PUBLIC) return true;
-  if (chat.channel === ChatChannel.GUILD) return chat.toId === guildOf(player);
+  if (chat.channel === ChatChannel.GUILD) return chat.toId === guildIdOf(player);
   if (chat.fromId !== player.id && chat.toId !== player.id) return false;
   const partner = world().players[chat.fromId === player.id ? chat.toId! : chat.fromId];
   const blocked =
     chat.fromId !== player.id && partner && contactTypeOf(player, partner) === ContactType.BLOCKED;
-  return !blocked && chat.id > (part(player).cleared[partner?.id ?? ''] ?? '');
+  return !blocked && chat.id > (chatData(player).cleared[partner?.id ?? ''] ?? '');
 }
 
 route(ChatListRequest, (player, { channel, cursorId, old }) => {
   const readable = chats().all.filter((chat) => chat.channel === channel && canRead(player, chat));
   const found = readable.filter(({ id }) => !cursorId || (old ? id < cursorId : id > cursorId));
   return ChatListResponse.create({
-    enableAt: part(player).at && part(player).at + ChatRules.delayMs(channel!),
-    chats: found.slice(-PAGE).map((chat) => ChatPb.create(chat)),
-    more: found.length > PAGE,
+    enableAt: chatData(player).at && chatData(player).at + ChatRules.delayMs(channel!),
+    chats: found.slice(-PAGE_SIZE).map((chat) => ChatPb.create(chat)),
+    more: found.length > PAGE_SIZE,
   });
 });
 
 /** Notifies everyone who can read the message, except its sender. */
-function tellReaders(writer: Player, chat: Chat) {
+function notifyReaders(writer: Player, chat: Chat) {
   const notice = EvictUpdateMessage.create({ type: ChatRules.channelToNotice(chat.channel) });
   for (const player of Object.values(world().players))
     if (player !== writer && canRead(player, chat)) push(player, notice);
 }
 
 /** For a private message, the push contains the message itself. */
-function announce(reader: Player, chat: Chat) {
+function pushPrivateChat(reader: Player, chat: Chat) {
   if (!canRead(reader, chat)) return;
   const result = CmdAddChatResultPb.create({ type: CmdType.addChat, chat: ChatPb.create(chat) });
   const results = CmdResultsPb.create({ source: CmdSource.CHAT, results: [result] });
@@ -72,32 +72,32 @@ function announce(reader: Player, chat: Chat) {
 }
 
 /** `toId` is only needed for private messages. */
-type Addressee = Pick<ChatCreateRequest, 'channel' | 'toId'>;
+type Recipient = Pick<ChatCreateRequest, 'channel' | 'toId'>;
 
 /** Refuses the request if the player can't write in this channel, is muted, or must wait. */
-export function requireVoice(player: Player, { channel, toId }: Addressee) {
+export function requireVoice(player: Player, { channel, toId }: Recipient) {
   if (channel == null || !(channel in ChatChannel)) return refuse(ErrorCode.BAD_REQUEST);
   if (channel === ChatChannel.PRIVATE && findPlayer(toId) === player) refuse(ErrorCode.BAD_REQUEST);
-  if (channel === ChatChannel.GUILD && guildOf(player) === '0') refuse(ErrorCode.GUILD_NOT_A_MEMBER);
+  if (channel === ChatChannel.GUILD && guildIdOf(player) === '0') refuse(ErrorCode.GUILD_NOT_A_MEMBER);
   if (player.profile.muteUntil > Date.now()) refuse(ErrorCode.PLAYER_IS_MUTED);
-  if (Date.now() < part(player).at + ChatRules.delayMs(channel)) refuse(ErrorCode.OPERATION_TOO_FREQUENT);
+  if (Date.now() < chatData(player).at + ChatRules.delayMs(channel)) refuse(ErrorCode.OPERATION_TOO_FREQUENT);
 }
 
 /** Saves a message and notifies its readers. */
-export function post(player: Player, { channel, toId }: Addressee, content: Partial<ChatPb>) {
+export function post(player: Player, { channel, toId }: Recipient, content: Partial<ChatPb>) {
   const now = Date.now();
-  part(player).at = now;
+  chatData(player).at = now;
   const chat: Chat = {
     ...content,
     id: world().nextId(),
     fromId: player.id,
-    toId: channel === ChatChannel.GUILD ? guildOf(player) : (toId ?? ''),
+    toId: channel === ChatChannel.GUILD ? guildIdOf(player) : (toId ?? ''),
     channel: channel!,
     createdAt: now,
   };
-  chats().all = [...chats().all.slice(1 - KEPT), chat];
-  if (channel === ChatChannel.PRIVATE) announce(findPlayer(toId), chat);
-  else tellReaders(player, chat);
+  chats().all = [...chats().all.slice(1 - MAX_SAVED_CHATS), chat];
+  if (channel === ChatChannel.PRIVATE) pushPrivateChat(findPlayer(toId), chat);
+  else notifyReaders(player, chat);
   return { enableAt: now + ChatRules.delayMs(chat.channel), chat: ChatPb.create(chat) };
 }
 
@@ -112,10 +112,10 @@ route(ChatDeleteRequest, (player, { chatId }) => {
   const chat = chats().all.find(({ id, fromId }) => id === chatId && fromId === player.id);
   if (!chat || !ChatRules.canDelete(chat)) return refuse(ErrorCode.CHAT_DELETE_EXPIRED);
   chats().all = chats().all.filter((each) => each !== chat);
-  tellReaders(player, chat);
+  notifyReaders(player, chat);
 });
 
 /** Clears a conversation for this player only. The partner keeps the messages. */
 route(ChatConversationClearRequest, (player, { toId }) => {
-  part(player).cleared[findPlayer(toId).id] = chats().all.at(-1)?.id ?? '';
+  chatData(player).cleared[findPlayer(toId).id] = chats().all.at(-1)?.id ?? '';
 });

@@ -64,7 +64,7 @@ const isFull = (player: Player, type: ContactType) =>
   count(player, type) >= resolve(ContactConfig).cfg.limit[type];
 
 /** Updates the contact list of a player who hasn't sent the request. */
-const tell = (player: Player, source: CmdSource, result: CmdResultPb) =>
+const pushContactChange = (player: Player, source: CmdSource, result: CmdResultPb) =>
   push(player, CmdResultMessage.create({ results: results(source, result) }));
 const results = (source: CmdSource, result: CmdResultPb) =>
   CmdResultsPb.create({ source, results: [result] });
@@ -74,15 +74,15 @@ function other(player: Player, id?: string | null) {
   return found === player ? refuse(ErrorCode.BAD_REQUEST) : found;
 }
 
-function link(player: Player, target: Player, type: ContactType, initiator = player) {
-  const known = contacts(player)[target.id];
-  const id = known?.id ?? world().nextId();
-  const createdAt = known?.createdAt ?? Date.now();
+function setContact(player: Player, target: Player, type: ContactType, initiator = player) {
+  const existing = contacts(player)[target.id];
+  const id = existing?.id ?? world().nextId();
+  const createdAt = existing?.createdAt ?? Date.now();
   return (contacts(player)[target.id] = { id, toId: target.id, initiator: initiator.id, type, createdAt });
 }
 const recordOf = (player: Player, target: Player) => ContactPb.create({ ...contacts(player)[target.id] });
 
-function unlink(player: Player, target: Player) {
+function deleteContact(player: Player, target: Player) {
   delete contacts(player)[target.id];
   return CmdDelContactResultPb.create({ type: CmdType.delContact, playerId: target.id });
 }
@@ -90,11 +90,11 @@ function unlink(player: Player, target: Player) {
 function befriend(player: Player, target: Player) {
   if (isFull(player, FRIEND)) refuse(ErrorCode.CONTACT_SELF_FRIEND_IS_FULL);
   if (isFull(target, FRIEND)) refuse(ErrorCode.CONTACT_TARGET_FRIEND_IS_FULL);
-  link(player, target, FRIEND);
-  link(target, player, FRIEND, player);
+  setContact(player, target, FRIEND);
+  setContact(target, player, FRIEND, player);
   const accepted = (who: Player, whom: Player) =>
     CmdAcceptContactResultPb.create({ type: CmdType.acceptContact, contact: recordOf(who, whom) });
-  tell(target, CmdSource.ACCEPT_CONTACT, accepted(target, player));
+  pushContactChange(target, CmdSource.ACCEPT_CONTACT, accepted(target, player));
   return results(CmdSource.ACCEPT_CONTACT, accepted(player, target));
 }
 
@@ -104,24 +104,24 @@ route(ContactListRequest, (player) =>
 
 route(ContactAddRequest, (player, { playerId }) => {
   const target = other(player, playerId);
-  const held = contacts(player)[target.id];
+  const contact = contacts(player)[target.id];
   if (contactTypeOf(target, player) === BLOCKED) refuse(ErrorCode.CONTACT_TARGET_IS_BLOCKED);
-  if (held?.type === FRIEND) refuse(ErrorCode.CONTACT_IS_FRIEND);
+  if (contact?.type === FRIEND) refuse(ErrorCode.CONTACT_IS_FRIEND);
   // The other player has already sent a friend request, so both become friends.
-  if (held?.type === PENDING && held.initiator === target.id)
+  if (contact?.type === PENDING && contact.initiator === target.id)
     return ContactAddResponse.create({ results: befriend(player, target) });
-  if (held?.type === PENDING) refuse(ErrorCode.DUPLICATED_OPERATION);
+  if (contact?.type === PENDING) refuse(ErrorCode.DUPLICATED_OPERATION);
   if (isFull(player, PENDING) || isFull(target, PENDING)) refuse(ErrorCode.CONTACT_PENDING_IS_FULL);
-  link(player, target, PENDING);
-  link(target, player, PENDING, player);
+  setContact(player, target, PENDING);
+  setContact(target, player, PENDING, player);
   const added = (who: Player, whom: Player) =>
     CmdAddContactResultPb.create({ type: CmdType.addContact, contact: recordOf(who, whom) });
-  tell(target, CmdSource.ADD_CONTACT, added(target, player));
+  pushContactChange(target, CmdSource.ADD_CONTACT, added(target, player));
   return ContactAddResponse.create({ results: results(CmdSource.ADD_CONTACT, added(player, target)) });
 });
 
 /** Returns the sender of a friend request. Refuses the request unless this player can accept or reject it. */
-function application(player: Player, id?: string | null) {
+function requireFriendRequest(player: Player, id?: string | null) {
   const target = other(player, id);
   const contact = contacts(player)[target.id];
   if (!contact) refuse(ErrorCode.CONTACT_NOT_FOUND);
@@ -131,32 +131,33 @@ function application(player: Player, id?: string | null) {
 }
 
 route(ContactAcceptRequest, (player, { playerId }) =>
-  ContactAcceptResponse.create({ results: befriend(player, application(player, playerId)) }),
+  ContactAcceptResponse.create({ results: befriend(player, requireFriendRequest(player, playerId)) }),
 );
 
 /** Removes the contact from the lists of both players. If the other player has blocked this one, the block remains. */
-function part(player: Player, target: Player) {
+function removeContact(player: Player, target: Player) {
   const shared = contactTypeOf(player, target) !== BLOCKED && contacts(target)[player.id];
-  if (shared && shared.type !== BLOCKED) tell(target, CmdSource.DEL_CONTACT, unlink(target, player));
-  return results(CmdSource.DEL_CONTACT, unlink(player, target));
+  if (shared && shared.type !== BLOCKED)
+    pushContactChange(target, CmdSource.DEL_CONTACT, deleteContact(target, player));
+  return results(CmdSource.DEL_CONTACT, deleteContact(player, target));
 }
 
 route(ContactRejectRequest, (player, { playerId }) =>
-  ContactRejectResponse.create({ results: part(player, application(player, playerId)) }),
+  ContactRejectResponse.create({ results: removeContact(player, requireFriendRequest(player, playerId)) }),
 );
 
 route(ContactDeleteRequest, (player, { playerId }) => {
   const target = other(player, playerId);
   if (!contacts(player)[target.id]) refuse(ErrorCode.CONTACT_NOT_FOUND);
-  return ContactDeleteResponse.create({ results: part(player, target) });
+  return ContactDeleteResponse.create({ results: removeContact(player, target) });
 });
 
 route(ContactBlockRequest, (player, { playerId }) => {
   const target = other(player, playerId);
   if (contactTypeOf(player, target) !== BLOCKED && isFull(player, BLOCKED))
     refuse(ErrorCode.CONTACT_BLOCKED_IS_FULL);
-  if (contacts(player)[target.id]) part(player, target);
-  const contact = ContactPb.create(link(player, target, BLOCKED));
+  if (contacts(player)[target.id]) removeContact(player, target);
+  const contact = ContactPb.create(setContact(player, target, BLOCKED));
   // The client first removes the earlier contact, if there was one.
   const gone = CmdDelContactResultPb.create({ type: CmdType.delContact, playerId: target.id });
   const blocked = CmdBlockContactResultPb.create({ type: CmdType.blockContact, contact });
@@ -176,8 +177,8 @@ route(ContactRecommendRequest, (player, { cursor }) => {
   return ContactRecommendResponse.create({ contacts: strangers.slice(0, RECOMMENDATIONS) });
 });
 
-const heldGift = (from: Player, to: Player) => gifts()[`${from.id}-${to.id}`];
-const firstGift = (from: Player, to: Player) =>
+const findGift = (from: Player, to: Player) => gifts()[`${from.id}-${to.id}`];
+const createGift = (from: Player, to: Player) =>
   (gifts()[`${from.id}-${to.id}`] = {
     id: world().nextId(),
     fromId: from.id,
@@ -197,19 +198,19 @@ route(FriendshipListRequest, (player) =>
 );
 
 route(FriendshipSendRequest, (player, { playerIds }) => {
-  const due = friendsAmong(player, playerIds).filter(
-    (to) => !TimeFormat.isToday(heldGift(player, to)?.sentAt),
+  const recipients = friendsAmong(player, playerIds).filter(
+    (to) => !TimeFormat.isToday(findGift(player, to)?.sentAt),
   );
-  const friendships = due.map((to) => {
-    const gift = heldGift(player, to) ?? firstGift(player, to);
+  const friendships = recipients.map((to) => {
+    const gift = findGift(player, to) ?? createGift(player, to);
     gift.sentAt = Date.now();
     push(to, FriendshipSendMessage.create({ friendship: gift }));
     return FriendshipPb.create(gift);
   });
-  const done = due.length ? cmdCountAction(CondType.friendshipSent, due.length) : [];
+  const counted = recipients.length ? cmdCountAction(CondType.friendshipSent, recipients.length) : [];
   return FriendshipSendResponse.create({
     friendships,
-    results: apply(player, CmdSource.FRIENDSHIP_SEND, done),
+    results: apply(player, CmdSource.FRIENDSHIP_SEND, counted),
   });
 });
 
@@ -220,7 +221,7 @@ route(FriendshipReceiveRequest, (player, { playerIds }) => {
   );
   const left = resolve(ContactConfig).cfg.friendshipReceiveDailyLimit - received.length;
   const taken = friendsAmong(player, playerIds)
-    .flatMap((from) => heldGift(from, player) ?? [])
+    .flatMap((from) => findGift(from, player) ?? [])
     .filter(({ receivedAt }) => !TimeFormat.isToday(receivedAt))
     .slice(0, left);
   for (const gift of taken) gift.receivedAt = Date.now();

@@ -21,10 +21,10 @@ import { type Stored, type Player, definePlayerData, world } from '../../world/w
 import { findPlayer } from '../player/player';
 import { contactTypeOf } from './contact';
 
-const PAGE = 20;
-const LIFE_MS = 30 * DAY_MS;
+const PAGE_SIZE = 20;
+const EXPIRES_AFTER_MS = 30 * DAY_MS;
 const COOLDOWN_MS = 10 * SECOND_MS;
-const SYSTEM = '0';
+const SYSTEM_ID = '0';
 
 type Mail = Stored<MailPb>;
 
@@ -33,21 +33,21 @@ function newMail(fromId: string, data: MailData, createdAt = Date.now()): Mail {
   return { id: world().nextId(), fromId, data: JSON.stringify(data), status, createdAt };
 }
 
-const part = definePlayerData('mail', ({ profile }) => ({
+const mailboxData = definePlayerData('mail', ({ profile }) => ({
   enableAt: 0,
   /** The newest mail is first. Every player starts with a reward. */
-  mails: [newMail(SYSTEM, { type: MailType.starterReward }, profile.createdAt)],
+  mails: [newMail(SYSTEM_ID, { type: MailType.starterReward }, profile.createdAt)],
 }));
 
 /** The player's mails, without expired ones. */
 export function mailsOf(player: Player) {
-  const box = part(player);
-  box.mails = box.mails.filter(({ createdAt }) => createdAt > Date.now() - LIFE_MS);
+  const box = mailboxData(player);
+  box.mails = box.mails.filter(({ createdAt }) => createdAt > Date.now() - EXPIRES_AFTER_MS);
   return box.mails;
 }
 
 /** Adds a mail to the player's mailbox and notifies the client. */
-export function sendMail(to: Player, data: MailData, fromId = SYSTEM) {
+export function sendMail(to: Player, data: MailData, fromId = SYSTEM_ID) {
   mailsOf(to).unshift(newMail(fromId, data));
   push(to, EvictUpdateMessage.create({ type: NoticeChannel.mail }));
 }
@@ -65,9 +65,9 @@ route(MailListRequest, (player, { cursorId, createdAt, old }) => {
     (mail) => !cursor.id || (old ? isNewer(cursor, mail) : isNewer(mail, cursor)),
   );
   return MailListResponse.create({
-    enableAt: part(player).enableAt,
-    mails: found.slice(0, PAGE).map((mail) => MailPb.create(mail)),
-    more: found.length > PAGE,
+    enableAt: mailboxData(player).enableAt,
+    mails: found.slice(0, PAGE_SIZE).map((mail) => MailPb.create(mail)),
+    more: found.length > PAGE_SIZE,
   });
 });
 
@@ -84,7 +84,7 @@ route(MailDeleteRequest, (player, { id }) => {
   const mail = findMail(player, id);
   // The player would lose the reward.
   if (mail.status === MailStatus.claimable) refuse(ErrorCode.BAD_REQUEST);
-  const box = part(player);
+  const box = mailboxData(player);
   box.mails = box.mails.filter((each) => each !== mail);
 });
 
@@ -93,10 +93,10 @@ route(MailCreateRequest, (player, { toId, content = '' }) => {
   const length = content?.length ?? 0;
   if (to === player || length < MAIL_MIN_LENGTH || length > MAIL_MAX_LENGTH) refuse(ErrorCode.BAD_REQUEST);
   if (player.profile.muteUntil > Date.now()) refuse(ErrorCode.PLAYER_IS_MUTED);
-  if (part(player).enableAt > Date.now()) refuse(ErrorCode.OPERATION_TOO_FREQUENT);
+  if (mailboxData(player).enableAt > Date.now()) refuse(ErrorCode.OPERATION_TOO_FREQUENT);
   // If the recipient has blocked the sender, the mail is discarded, but the sender gets a normal response.
   if (contactTypeOf(to, player) !== ContactType.BLOCKED)
     sendMail(to, { type: MailType.userSent, content: content! }, player.id);
-  part(player).enableAt = Date.now() + COOLDOWN_MS;
-  return MailCreateResponse.create({ enableAt: part(player).enableAt });
+  mailboxData(player).enableAt = Date.now() + COOLDOWN_MS;
+  return MailCreateResponse.create({ enableAt: mailboxData(player).enableAt });
 });

@@ -6,8 +6,8 @@ import { refuse } from '../../world/refusal';
 import { defineWorldData } from '../../world/world';
 import { findPlayer } from '../player/player';
 
-const REPORTERS = 3;
-const SILENCE_MS = 24 * HOUR_MS;
+const REPORTERS_TO_MUTE = 3;
+const MUTE_MS = 24 * HOUR_MS;
 
 /** Ids of the players who have reported a text, by text type and author. */
 const reports = defineWorldData<Record<string, string[]>>('reports', () => ({}));
@@ -18,6 +18,6 @@ route(ReportOffensiveRequest, (player, { type, targetId }) => {
   const key = `${type} ${target.id}`;
   const reporters = new Set([...(reports()[key] ?? []), player.id]);
   reports()[key] = [...reporters];
-  if (reporters.size >= REPORTERS && type === TextCheckType.chat)
-    target.profile.muteUntil = Date.now() + SILENCE_MS;
+  if (reporters.size >= REPORTERS_TO_MUTE && type === TextCheckType.chat)
+    target.profile.muteUntil = Date.now() + MUTE_MS;
 });

@@ -31,7 +31,7 @@ import { identifiedGears, modelOf } from '../inventory/identified-gear';
 import { character } from '../player/character';
 import { requireVoice, post } from './chat';
 
-const LIFE_MS = 7 * DAY_MS;
+const EXPIRES_AFTER_MS = 7 * DAY_MS;
 
 /** `refId` is the id of an owned record. Trinkets have no id, so they are shared by `cfgId`. */
 type ShareTarget = Pick<ShareCreateRequest, 'type' | 'refId' | 'cfgId'>;
@@ -46,15 +46,15 @@ interface Shareable<T> {
   /** Also called when somebody opens the share, because the owner might have sold the asset since then. */
   find(owner: Player, target: ShareTarget): T | undefined;
   /** Refuses the request if the owner isn't allowed to share the asset. */
-  card(thing: T, owner: Player): Partial<SharedCard>;
+  card(asset: T, owner: Player): Partial<SharedCard>;
   /** The details for the reader. `available` is true unless this function returns false for it. */
-  open(thing: T, reader: Player, owner: Player): Partial<ShareResolveResponse>;
+  open(asset: T, reader: Player, owner: Player): Partial<ShareResolveResponse>;
 }
 
 const shareables = new Map<ShareType, Shareable<unknown>>();
 
 /** Registers how assets of a type are shared. */
-export const shareable = <T>(type: ShareType, how: Shareable<T>) => void shareables.set(type, how);
+export const shareable = <T>(type: ShareType, handlers: Shareable<T>) => void shareables.set(type, handlers);
 
 interface Share {
   ownerId: string;
@@ -63,23 +63,28 @@ interface Share {
 }
 const shares = defineWorldData<Record<string, Share>>('shares', () => ({}));
 
-const isOver = ({ card }: Share) => card.expireAt! <= Date.now();
+const isExpired = ({ card }: Share) => card.expireAt! <= Date.now();
 
 /** Returns undefined if the share has expired. */
 export function sharedCard(shareId?: string | null) {
   const share = ownEntry(shares(), shareId);
-  return share && !isOver(share) ? share.card : undefined;
+  return share && !isExpired(share) ? share.card : undefined;
 }
 
 /** Lets other players see an asset for a week. Returns the data that the chat shows. */
 export function share(owner: Player, { type, refId, cfgId }: ShareTarget): SharedCard {
   const target = { type, refId, cfgId };
-  const how = shareables.get(type!);
-  const thing = how?.find(owner, target);
-  if (!how || !thing) return refuse(ErrorCode.SHARE_NOT_ALLOWED);
-  for (const [id, old] of Object.entries(shares())) if (isOver(old)) delete shares()[id];
+  const handlers = shareables.get(type!);
+  const asset = handlers?.find(owner, target);
+  if (!handlers || !asset) return refuse(ErrorCode.SHARE_NOT_ALLOWED);
+  for (const [id, old] of Object.entries(shares())) if (isExpired(old)) delete shares()[id];
   const shareId = world().nextId();
-  const card = { shareId, shareType: type, expireAt: Date.now() + LIFE_MS, ...how.card(thing, owner) };
+  const card = {
+    shareId,
+    shareType: type,
+    expireAt: Date.now() + EXPIRES_AFTER_MS,
+    ...handlers.card(asset, owner),
+  };
   shares()[shareId] = { ownerId: owner.id, target, card };
   return card;
 }
@@ -92,13 +97,13 @@ route(ShareCreateRequest, (player, { channel, toId, ...target }) => {
 route(ShareResolveRequest, (reader, { shareId }) => {
   const found = ownEntry(shares(), shareId);
   const owner = ownEntry(world().players, found?.ownerId);
-  if (!found || isOver(found) || !owner) return refuse(ErrorCode.SHARE_NOT_FOUND);
+  if (!found || isExpired(found) || !owner) return refuse(ErrorCode.SHARE_NOT_FOUND);
   const { type } = found.target;
-  const how = shareables.get(type!)!;
-  const thing = how.find(owner, found.target);
+  const handlers = shareables.get(type!)!;
+  const asset = handlers.find(owner, found.target);
   return ShareResolveResponse.create(
-    thing
-      ? { type, available: true, ...how.open(thing, reader, owner) }
+    asset
+      ? { type, available: true, ...handlers.open(asset, reader, owner) }
       : { type, available: false, reason: AuctionEndReason.destroyed },
   );
 });
