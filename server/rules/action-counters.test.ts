@@ -1,6 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import type { CmdCondValueResultPb } from '@/alias/cmd-results';
-import { TimeFormat } from '@/i18n-shared/time-format';
+import { Calendar } from '@/core/calendar';
 import { CmdSource, CompareOp, CondType } from '@/proto-enums';
 import { cmdAddHero, cmdDiamond } from '@/rules/commands';
 import * as c from '@/rules/conditions';
@@ -19,7 +19,7 @@ test('actions are counted for each feature whose conditions need them', async ()
     c.condAnd(own(c.condHeroTotal(3)), own(c.condHeroTotal('>=', 2, 5))),
     own(c.condCostDiamond(100)),
   ]);
-  registerCountedConds(() => [daily], TimeFormat.endOfDay);
+  registerCountedConds(() => [daily], Calendar.endOfDay);
 
   const { results } = apply(
     player,

@@ -1,9 +1,9 @@
 import * as m from '@/adventure/travel/messages';
 import { TravelConfig } from '@/adventure/travel/tables/travel-config';
+import { Calendar } from '@/core/calendar';
 import { resolve } from '@/core/container';
 import { compareByCreatedDesc } from '@/core/cursor-list';
 import { daysToMs } from '@/core/time-units';
-import { TimeFormat } from '@/i18n-shared/time-format';
 import { ErrorCode, WaveStatus } from '@/proto-enums';
 import { push } from '../../wire/main-channel';
 import { route } from '../../wire/routes';
@@ -53,7 +53,7 @@ function isBotEncounter({ bot, playerId }: Encounter) {
 route(m.TravelWaveRequest, (player, { encounterId }) => {
   const met = encounterOf(player);
   if (!met || met.encounterId !== encounterId) return refuse(ErrorCode.TRAVEL_ENCOUNTER_INVALID);
-  const today = TimeFormat.startOfDay(Date.now());
+  const today = Calendar.startOfDay(Date.now());
   const isRepeated = ({ from, to, createdAt }: Wave) =>
     from === player.id && to === met.playerId && createdAt >= today;
   if (waves().some(isRepeated)) refuse(ErrorCode.TRAVEL_WAVE_ALREADY_SENT);

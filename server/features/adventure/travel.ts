@@ -1,10 +1,10 @@
 import * as m from '@/adventure/travel/messages';
 import { TravelConfig } from '@/adventure/travel/tables/travel-config';
 import { CmdResultsPb } from '@/alias/cmd-results';
+import { Calendar } from '@/core/calendar';
 import { resolve } from '@/core/container';
 import { displayWidth } from '@/core/texts';
 import { DAY_MS } from '@/core/time-units';
-import { TimeFormat } from '@/i18n-shared/time-format';
 import { travel as texts } from '@/i18n/en-US/ui/travel';
 import { vipValue } from '@/player/vip/vip-value';
 import {
@@ -73,7 +73,7 @@ export function encounterOf(player: Player) {
   return event?.type === TravelEventType.encounter ? event.encounter : null;
 }
 
-const today = () => Math.round(TimeFormat.startOfDay(Date.now()) / DAY_MS);
+const today = () => Math.round(Calendar.startOfDay(Date.now()) / DAY_MS);
 
 /** Free restores that the player can claim now. New ones are available once a day, up to `maxRestoreCharges`. */
 function claimableRestores(player: Player) {

@@ -1,7 +1,7 @@
 import { COMMENT_WIDTH, MAX_IMAGES, MAX_SHARES, POST_WIDTH } from '@/community/writing-limits';
+import { Calendar } from '@/core/calendar';
 import { displayWidth } from '@/core/texts';
 import { MINUTE_MS, SECOND_MS } from '@/core/time-units';
-import { TimeFormat } from '@/i18n-shared/time-format';
 import { CommunityMediaStatus, ErrorCode } from '@/proto-enums';
 import { refuse } from '../../world/refusal';
 import type { Player } from '../../world/world';
@@ -16,7 +16,7 @@ type Cooldown = keyof typeof COOLDOWNS;
 /** Returns the player's data. Resets the daily counts if a new day has begun. */
 export function today(player: Player) {
   const own = writerPart(player);
-  const day = TimeFormat.startOfDay(Date.now());
+  const day = Calendar.startOfDay(Date.now());
   if (own.day !== day) Object.assign(own, { day, posts: 0, confirmed: 0 });
   return own;
 }

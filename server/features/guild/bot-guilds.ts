@@ -1,7 +1,7 @@
+import { Calendar } from '@/core/calendar';
 import { resolve } from '@/core/container';
 import { GUILD_BADGES } from '@/guild/tables/guild-badges';
 import { GuildDonationConfig } from '@/guild/tables/guild-donations';
-import { TimeFormat } from '@/i18n-shared/time-format';
 import { GuildPosition } from '@/proto-enums';
 import { addBot, isBot } from '../../world/players';
 import { world } from '../../world/world';
@@ -66,7 +66,7 @@ export function playBotDay(guild: Guild) {
   const { random } = world();
   for (const player of membersOf(guild).filter(isBot)) {
     const own = membership(player);
-    if (TimeFormat.isToday(own.donateAt)) continue;
+    if (Calendar.isToday(own.donateAt)) continue;
     own.donateAt = Date.now();
     const { gain } = random.pick(resolve(GuildDonationConfig).cfgs);
     own.contribution += gain[0]!.count!;

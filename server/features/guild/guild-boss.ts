@@ -1,9 +1,9 @@
 import { BattleMetaGuildBossPb } from '@/alias/battle';
+import { Calendar } from '@/core/calendar';
 import { resolve } from '@/core/container';
 import { GuildBossConfig } from '@/guild/boss/guild-boss-table';
 import * as m from '@/guild/boss/messages';
 import { GuildConfig } from '@/guild/tables/guild-config';
-import { TimeFormat } from '@/i18n-shared/time-format';
 import { CmdSource, CondType, ErrorCode, GuildLogType } from '@/proto-enums';
 import { cmdCountAction } from '../../rules/action-counters';
 import { apply } from '../../rules/engine';
@@ -29,7 +29,7 @@ export const bossRecord = ({ id, boss: { level, health } }: g.Guild) => {
 /** Number of the player's attacks on guild bosses today. */
 export function bossTimesToday(player: Player) {
   const { challengeTimes, challengedAt } = g.membership(player);
-  return TimeFormat.isToday(challengedAt) ? challengeTimes : 0;
+  return Calendar.isToday(challengedAt) ? challengeTimes : 0;
 }
 
 /** Bosses whose reward the player has claimed, in any guild. */

@@ -1,10 +1,10 @@
+import { Calendar } from '@/core/calendar';
 import { resolve } from '@/core/container';
 import { GuildBuffConfig } from '@/guild/buff/guild-buff-table';
 import * as m from '@/guild/messages';
 import { GuildConfig } from '@/guild/tables/guild-config';
 import { GuildDonationConfig } from '@/guild/tables/guild-donations';
 import '@/guild/register-tables';
-import { TimeFormat } from '@/i18n-shared/time-format';
 import { CmdSource, CondType, ErrorCode, ShopType } from '@/proto-enums';
 import { GuildShopConfig } from '@/shops/store/tables/fixed-shops';
 import { cmdCountAction } from '../../rules/action-counters';
@@ -23,7 +23,7 @@ route(m.GuildDonateRequest, (player, { cfgId }) => {
   const own = g.membership(player);
   const { cost, gain } =
     resolve(GuildDonationConfig).tryCfg(cfgId) ?? refuse(ErrorCode.GUILD_DONATION_CONFIG_NOT_FOUND);
-  if (TimeFormat.isToday(own.donateAt)) refuse(ErrorCode.GUILD_DONATED_TODAY);
+  if (Calendar.isToday(own.donateAt)) refuse(ErrorCode.GUILD_DONATED_TODAY);
   const results = apply(player, CmdSource.GUILD_DONATE, cost, gain, cmdCountAction(CondType.guildDonate));
   own.donateAt = Date.now();
   own.contribution += gain[0]!.count!;

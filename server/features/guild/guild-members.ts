@@ -1,7 +1,7 @@
+import { Calendar } from '@/core/calendar';
 import { resolve } from '@/core/container';
 import * as m from '@/guild/messages';
 import { GuildConfig } from '@/guild/tables/guild-config';
-import { TimeFormat } from '@/i18n-shared/time-format';
 import { ErrorCode, GuildAuthority, GuildLogType, GuildPosition } from '@/proto-enums';
 import { route } from '../../wire/routes';
 import { connectionTimesOf } from '../../world/players';
@@ -69,7 +69,7 @@ route(m.GuildElectionRequest, (player) => {
   const guild = g.ownGuild(player);
   const leader = g.membersOf(guild).find((each) => g.membership(each).position === GuildPosition.leader);
   const { leaderAbsence } = resolve(GuildConfig).cfg;
-  if (leader && TimeFormat.daysDiff(connectionTimesOf(leader).connectedAt) < leaderAbsence)
+  if (leader && Calendar.daysDiff(connectionTimesOf(leader).connectedAt) < leaderAbsence)
     refuse(ErrorCode.GUILD_LEADER_OFFLINE_TIME_NOT_MATCH);
   const { ids } = (guild.election ??= { createdAt: Date.now(), ids: [] });
   if (ids.includes(player.id)) refuse(ErrorCode.DUPLICATED_OPERATION);

@@ -1,6 +1,6 @@
 import { BattleMetaCampaignPb } from '@/alias/battle';
+import { Calendar } from '@/core/calendar';
 import { resolve } from '@/core/container';
-import { TimeFormat } from '@/i18n-shared/time-format';
 import { CampaignRules } from '@/modes/campaign/campaign-rules';
 import {
   CampaignChallengeRequest,
@@ -40,7 +40,7 @@ const campaignData = definePlayerData('campaign', () => {
 function campaign(player: Player) {
   const state = campaignData(player);
   const now = Date.now();
-  if (now > state.resetAt) Object.assign(state, { fastLoot: 0, resetAt: TimeFormat.endOfDay(now) });
+  if (now > state.resetAt) Object.assign(state, { fastLoot: 0, resetAt: Calendar.endOfDay(now) });
   return state;
 }
 

@@ -1,10 +1,10 @@
 import { BattleMetaExpeditionPb } from '@/alias/battle';
 import { CmdChangeExpeditionResultPb } from '@/alias/cmd-results';
 import { CmdChangeExpeditionPb } from '@/alias/commands';
+import { Calendar } from '@/core/calendar';
 import { resolve } from '@/core/container';
 import { ownEntry } from '@/core/own-entry';
 import { HeroCategoryTable } from '@/hero/tables/hero-categories';
-import { TimeFormat } from '@/i18n-shared/time-format';
 import * as m from '@/modes/expedition/messages';
 import { ExpeditionConfig } from '@/modes/expedition/tables/expedition-config';
 import {
@@ -76,7 +76,7 @@ const NO_RUN = { difficulty: null, stage: 0, claimed: [], wounds: {}, targets: [
 /** The player's expedition. A run ends when a new day begins. */
 function expedition(player: Player) {
   const own = expeditionData(player);
-  const day = TimeFormat.startOfDay(Date.now());
+  const day = Calendar.startOfDay(Date.now());
   if (own.day !== day) Object.assign(own, { ...structuredClone(NO_RUN), day });
   return own;
 }

@@ -1,11 +1,11 @@
 import { BattleMetaSolitaryPb } from '@/alias/battle';
 import { CmdChangeSolitaryResultPb } from '@/alias/cmd-results';
 import { CmdChangeSolitaryPb } from '@/alias/commands';
+import { Calendar } from '@/core/calendar';
 import { resolve } from '@/core/container';
 import { ownEntry } from '@/core/own-entry';
 import { MAX_MEMBERS } from '@/hero/lineup/lineup-rules';
 import { isCharacterHeroId } from '@/hero/lineup/occupant';
-import { TimeFormat } from '@/i18n-shared/time-format';
 import { MobGroupConfig } from '@/modes/mob-groups';
 import * as m from '@/modes/solitary/messages';
 import {
@@ -63,7 +63,7 @@ const drawOffer = () => world().random.weighted(resolve(SolitaryShopConfig).cfgs
 /** The player's data. Each day starts some stages below the highest one, with new members, supplies and goods. */
 function solitary(player: Player) {
   const own = solitaryData(player);
-  const day = TimeFormat.startOfDay(Date.now());
+  const day = Calendar.startOfDay(Date.now());
   if (own.day === day) return own;
   const { rollbackStage, rollbackPoisonLimit } = resolve(SolitaryConfig).cfg;
   Object.assign(own, {

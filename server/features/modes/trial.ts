@@ -1,8 +1,8 @@
 import { BattleMetaTrialPb } from '@/alias/battle';
 import { CmdTrialTimesResultPb } from '@/alias/cmd-results';
 import { CmdTrialTimesPb } from '@/alias/commands';
+import { Calendar } from '@/core/calendar';
 import { resolve } from '@/core/container';
-import { TimeFormat } from '@/i18n-shared/time-format';
 import {
   TrialBuyTimesRequest,
   TrialBuyTimesResponse,
@@ -48,7 +48,7 @@ const trialData = definePlayerData('trial', () => ({
 function trial(player: Player) {
   const own = trialData(player);
   const now = Date.now();
-  if (now > own.resetAt) Object.assign(own, newDay(), { resetAt: TimeFormat.endOfDay(now) });
+  if (now > own.resetAt) Object.assign(own, newDay(), { resetAt: Calendar.endOfDay(now) });
   return own;
 }
 

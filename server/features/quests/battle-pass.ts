@@ -1,5 +1,5 @@
+import { Calendar } from '@/core/calendar';
 import { resolve } from '@/core/container';
-import { TimeFormat } from '@/i18n-shared/time-format';
 import { CmdSource, ErrorCode, ShopType } from '@/proto-enums';
 import * as m from '@/quests/battle-pass/messages';
 import { BattlePassConfig } from '@/quests/battle-pass/tables/battle-pass-config';
@@ -38,7 +38,7 @@ const newPass = (): Pass => ({
   questClaimed: [],
   dailyResetAt: 0,
   weeklyResetAt: 0,
-  seasonalResetAt: TimeFormat.startOfDay(Date.now()),
+  seasonalResetAt: Calendar.startOfDay(Date.now()),
 });
 const passData = definePlayerData('battlePass', newPass);
 
@@ -46,8 +46,8 @@ const questConds = (type: BattlePassQuestType) =>
   resolve(BattlePassQuestConfig)
     .cfgs.filter((quest) => quest.type === type)
     .map(({ cond }) => cond);
-registerCountedConds(() => questConds('daily'), TimeFormat.endOfDay);
-registerCountedConds(() => questConds('weekly'), TimeFormat.endOfWeek);
+registerCountedConds(() => questConds('daily'), Calendar.endOfDay);
+registerCountedConds(() => questConds('weekly'), Calendar.endOfWeek);
 registerCountedConds(() => questConds('seasonal'));
 
 function startSeason(player: Player) {
@@ -66,7 +66,7 @@ function passOf(player: Player) {
     const quests = resolve(BattlePassQuestConfig);
     pass.questClaimed = pass.questClaimed.filter((id) => quests.cfg(id).type !== type);
   };
-  const [day, week] = [TimeFormat.startOfDay(now), TimeFormat.startOfWeek(now)];
+  const [day, week] = [Calendar.startOfDay(now), Calendar.startOfWeek(now)];
   if (pass.dailyResetAt !== day) resetQuests('daily');
   if (pass.weeklyResetAt !== week) resetQuests('weekly');
   return Object.assign(pass, { dailyResetAt: day, weeklyResetAt: week });
@@ -128,8 +128,7 @@ route(m.BattlePassBuyRequest, (player, { point }) => {
 route(m.BattlePassResetRequest, (player) => {
   const { resetMinDay, resetMinPoint } = resolve(BattlePassConfig).cfg;
   const pass = passOf(player);
-  if (TimeFormat.utcDaysDiff(pass.seasonalResetAt) <= resetMinDay)
-    refuse(ErrorCode.BATTLE_PASS_RESET_COOLDOWN);
+  if (Calendar.utcDaysDiff(pass.seasonalResetAt) <= resetMinDay) refuse(ErrorCode.BATTLE_PASS_RESET_COOLDOWN);
   if (pass.point < resetMinPoint) refuse(ErrorCode.BATTLE_PASS_RESET_POINT_NOT_ENOUGH);
   startSeason(player);
   return m.BattlePassResetResponse.create({ pass: recordOf(player) });

@@ -1,7 +1,7 @@
+import { Calendar } from '@/core/calendar';
 import { resolve } from '@/core/container';
 import { ownEntry } from '@/core/own-entry';
 import { HeroConfigService } from '@/hero/tables/hero-config';
-import { TimeFormat } from '@/i18n-shared/time-format';
 import { vipValue } from '@/player/vip/vip-value';
 import { CmdSource, CondType, ErrorCode, type FactionType, FeatureType, PrivilegeType } from '@/proto-enums';
 import { speedupPrice } from '@/quests/bounty/bounty-quest';
@@ -53,7 +53,7 @@ const bountyData = definePlayerData('bounty', () => ({ day: 0, refreshTimes: 0, 
 
 function bounty(player: Player) {
   const own = bountyData(player);
-  const day = TimeFormat.startOfDay(Date.now());
+  const day = Calendar.startOfDay(Date.now());
   if (own.day !== day) Object.assign(own, { day, refreshTimes: 0 });
   return own;
 }

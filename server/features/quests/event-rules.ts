@@ -1,4 +1,4 @@
-import { TimeFormat } from '@/i18n-shared/time-format';
+import { Calendar } from '@/core/calendar';
 import { CondType, ErrorCode, EventType } from '@/proto-enums';
 import {
   BeginnerSummonPb,
@@ -102,7 +102,7 @@ const countsOf = ({ counts }: EventState) =>
   Object.entries(counts).map(([id, { count, at }]) => ({ id: Number(id), count, at }));
 
 /** Start of the day that a daily counter belongs to. */
-const dayOf = (expiresAt?: number | null) => TimeFormat.startOfDay(expiresAt ?? 0);
+const dayOf = (expiresAt?: number | null) => Calendar.startOfDay(expiresAt ?? 0);
 
 export const EVENT_RULES: { readonly [T in EventType]?: Rules<T> } = {
   [EventType.dailyPaySum]: stagedEvent((claimed) => DailyPaySumPb.create({ claimed })),
@@ -144,11 +144,11 @@ export const EVENT_RULES: { readonly [T in EventType]?: Rules<T> } = {
     toPb: ({ reached, claimedAt, round }) =>
       CheckInPb.create({ claimedId: reached, claimedAt, index: round }),
     updateProgress(_player, state) {
-      if (state.reached < CHECK_IN_DAYS || TimeFormat.isToday(state.claimedAt)) return;
+      if (state.reached < CHECK_IN_DAYS || Calendar.isToday(state.claimedAt)) return;
       Object.assign(state, { reached: 0, round: state.round + 1 });
     },
     claim(_player, state, cfg, stageId) {
-      if (stageId <= state.reached || TimeFormat.isToday(state.claimedAt)) refuse(ErrorCode.EVENT_IS_CLAIMED);
+      if (stageId <= state.reached || Calendar.isToday(state.claimedAt)) refuse(ErrorCode.EVENT_IS_CLAIMED);
       if (stageId !== state.reached + 1) refuseNotAchieved();
       Object.assign(state, { reached: stageId, claimedAt: Date.now() });
       return CheckInEventData.getGain(cfg, 0, state.round, stageId);
@@ -163,7 +163,7 @@ export const EVENT_RULES: { readonly [T in EventType]?: Rules<T> } = {
     claim(player, { counts }, { cfgs }, stageId) {
       const { paymentId, days, gain } = findStage(cfgs, stageId);
       const claims = (counts[stageId] ??= { count: 0, at: 0 });
-      if (TimeFormat.isToday(claims.at)) refuse(ErrorCode.EVENT_IS_CLAIMED);
+      if (Calendar.isToday(claims.at)) refuse(ErrorCode.EVENT_IS_CLAIMED);
       if (claims.count >= days * readCondValue(player, condPaidId('>=', paymentId, 1))) refuseNotAchieved();
       Object.assign(claims, { count: claims.count + 1, at: Date.now() });
       return gain;

@@ -1,7 +1,7 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { Calendar } from '@/core/calendar';
 import { resolve } from '@/core/container';
 import { daysToMs, hoursToMs } from '@/core/time-units';
-import { TimeFormat } from '@/i18n-shared/time-format';
 import { CmdSource, CondType, ErrorCode, EventType } from '@/proto-enums';
 import {
   type CheckInPb,
@@ -24,7 +24,7 @@ import type { Player } from '../../world/world';
 import { exchangeLoot } from './event';
 
 // Today, because the world of a test starts five days before the real date.
-const START = TimeFormat.startOfDay(Date.now()) + hoursToMs(12);
+const START = Calendar.startOfDay(Date.now()) + hoursToMs(12);
 let player: Player;
 let send: <T extends object>(request: object) => Promise<T>;
 

@@ -1,5 +1,5 @@
+import { Calendar } from '@/core/calendar';
 import { resolve } from '@/core/container';
-import { TimeFormat } from '@/i18n-shared/time-format';
 import { CmdSource, ErrorCode, EventType } from '@/proto-enums';
 import {
   EventClaimRequest,
@@ -60,7 +60,7 @@ const eventConds = (daily: boolean) => () =>
     .cfgs.filter(({ type }) => DAILY_EVENTS.has(type) === daily)
     .flatMap(condsOf);
 registerCountedConds(eventConds(false));
-registerCountedConds(eventConds(true), TimeFormat.endOfDay);
+registerCountedConds(eventConds(true), Calendar.endOfDay);
 
 const rulesOf = <T extends EventType>(cfg: EventCfg<T>) => EVENT_RULES[cfg.type]!;
 

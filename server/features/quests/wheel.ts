@@ -1,6 +1,6 @@
 import { CmdPb } from '@/alias/commands';
+import { Calendar } from '@/core/calendar';
 import { resolve } from '@/core/container';
-import { TimeFormat } from '@/i18n-shared/time-format';
 import { CmdSource, CmdType, CondType, ErrorCode, ShopType } from '@/proto-enums';
 import * as m from '@/quests/wheel/messages';
 import {
@@ -76,7 +76,7 @@ const recordOf = ({ cfg, wheel }: ReturnType<typeof wheelOf>) =>
 const toRecord = (cmd: Cmd) => CmdPb.shape.subtypes!.byTag.get(cmd.type!)!.create(cmd) as CmdPb;
 
 function weekOf(player: Player) {
-  const weeklyResetAt = TimeFormat.startOfWeek(Date.now());
+  const weeklyResetAt = Calendar.startOfWeek(Date.now());
   const week = weekData(player);
   if (week.weeklyResetAt !== weeklyResetAt)
     Object.assign(week, { claimed: [], weeklyTimes: 0, weeklyResetAt });

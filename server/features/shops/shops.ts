@@ -1,3 +1,4 @@
+import { Calendar } from '@/core/calendar';
 import { resolve } from '@/core/container';
 import {
   HeroShopBuyRequest,
@@ -9,7 +10,6 @@ import {
   HeroShopRefreshResponse,
 } from '@/hero/messages';
 import { HeroBagConfig } from '@/hero/tables/hero-bag-config';
-import { TimeFormat } from '@/i18n-shared/time-format';
 import { CmdSource, ErrorCode, ShopType } from '@/proto-enums';
 import * as m from '@/shops/store/messages';
 import { DailyShopConfig } from '@/shops/store/tables/daily-shop';
@@ -49,7 +49,7 @@ const goldShelf = (player: Player) =>
     const period = resolve(GeneralShopConfig).cfg.goldShopReset;
     return before + Math.floor((Date.now() - before) / period) * period;
   });
-const dailyShelf = (player: Player) => shelf(player, 'daily', () => TimeFormat.startOfDay(Date.now()));
+const dailyShelf = (player: Player) => shelf(player, 'daily', () => Calendar.startOfDay(Date.now()));
 /** The hero shop is only restocked when the player refreshes it. */
 const heroShelf = (player: Player) => shelf(player, 'hero', (before) => before);
 

@@ -1,6 +1,6 @@
+import { Calendar } from '@/core/calendar';
 import { resolve } from '@/core/container';
 import { HeroConfigService } from '@/hero/tables/hero-config';
-import { TimeFormat } from '@/i18n-shared/time-format';
 import { CmdSource, CondType, ErrorCode, SummonType } from '@/proto-enums';
 import { cmdAddHero } from '@/rules/commands';
 import * as m from '@/shops/themed-summon/messages';
@@ -132,7 +132,7 @@ route(m.SummonThemedVoteRequest, (player, { heroId }) => {
   if (heroId == null || votes[heroId] === undefined) return refuse(ErrorCode.BAD_REQUEST);
   const own = progressOf(player);
   const { voteCost, voteCostCore, voteFreeScore } = settings();
-  const free = !TimeFormat.isToday(own.freeVotedAt);
+  const free = !Calendar.isToday(own.freeVotedAt);
   const results = apply(player, CmdSource.SUMMON_THEMED_VOTE, free ? [] : voteCost);
   if (free) own.freeVotedAt = Date.now();
   own[free ? 'freeVote' : 'costVote']++;

@@ -7,8 +7,8 @@ import {
   type CmdResultPb,
   CmdResultsPb,
 } from '@/alias/cmd-results';
+import { Calendar } from '@/core/calendar';
 import { resolve } from '@/core/container';
-import { TimeFormat } from '@/i18n-shared/time-format';
 import { CmdSource, CmdType, CondType, ContactType, ErrorCode } from '@/proto-enums';
 import { cmdAddItem } from '@/rules/commands';
 import { ContactConfig } from '@/social/contact/contact-config';
@@ -199,7 +199,7 @@ route(FriendshipListRequest, (player) =>
 
 route(FriendshipSendRequest, (player, { playerIds }) => {
   const recipients = friendsAmong(player, playerIds).filter(
-    (to) => !TimeFormat.isToday(findGift(player, to)?.sentAt),
+    (to) => !Calendar.isToday(findGift(player, to)?.sentAt),
   );
   const friendships = recipients.map((to) => {
     const gift = findGift(player, to) ?? createGift(player, to);
@@ -217,12 +217,12 @@ route(FriendshipSendRequest, (player, { playerIds }) => {
 /** A friend who has sent a gift once gives the player one every day. */
 route(FriendshipReceiveRequest, (player, { playerIds }) => {
   const received = Object.values(gifts()).filter(
-    ({ toId, receivedAt }) => toId === player.id && TimeFormat.isToday(receivedAt),
+    ({ toId, receivedAt }) => toId === player.id && Calendar.isToday(receivedAt),
   );
   const left = resolve(ContactConfig).cfg.friendshipReceiveDailyLimit - received.length;
   const taken = friendsAmong(player, playerIds)
     .flatMap((from) => findGift(from, player) ?? [])
-    .filter(({ receivedAt }) => !TimeFormat.isToday(receivedAt))
+    .filter(({ receivedAt }) => !Calendar.isToday(receivedAt))
     .slice(0, left);
   for (const gift of taken) gift.receivedAt = Date.now();
   const gain = taken.length ? [cmdAddItem(GIFT_ITEM, taken.length)] : [];
