@@ -1,6 +1,7 @@
 // @vitest-environment jsdom
 import { useState } from 'react';
 import { expect, test, vi } from 'vitest';
+import { InputOTP } from './input-otp';
 import { SliderWithInput } from './slider-with-input';
 import { mount, settle, type } from './testing/mount';
 import { TextInput } from './text-input';
@@ -75,4 +76,18 @@ test.each([
   const { ariaValueNow, ariaValueMin, ariaValueMax, dataset } = find('[role=slider]')!;
   expect([ariaValueMin, ariaValueMax, ariaValueNow]).toEqual(['0', '1', at]);
   expect(dataset.disabled).toBe('');
+});
+
+function Code() {
+  const [code, setCode] = useState('123456');
+  return <InputOTP maxLength={6} value={code} onChange={setCode} render={() => null} />;
+}
+
+test('a pasted text replaces the code with the digits of the text', async () => {
+  const { find } = await mount(<Code />);
+  const field = find<HTMLInputElement>('input')!;
+  const paste = new Event('paste', { bubbles: true, cancelable: true });
+  Object.assign(paste, { clipboardData: { getData: () => 'Your code: 654 321' } });
+  await settle(() => field.dispatchEvent(paste));
+  expect(field.value).toBe('654321');
 });

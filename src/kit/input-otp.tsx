@@ -3,7 +3,7 @@ import { Dot } from 'lucide-react';
 import { type ComponentProps, useContext } from 'react';
 import { mergeClassNames } from './class-names';
 
-/** One box a character, for codes sent by mail. */
+/** A field for numeric codes sent by e-mail, with one box for each digit. */
 export const InputOTP = ({ className, containerClassName, ...props }: ComponentProps<typeof OTPInput>) => (
   <OTPInput
     containerClassName={mergeClassNames(
@@ -11,10 +11,10 @@ export const InputOTP = ({ className, containerClassName, ...props }: ComponentP
       containerClassName,
     )}
     className={mergeClassNames('disabled:cursor-not-allowed', className)}
-    // A code that comes at once, pasted or from the keyboard's suggestions, takes the place of the one before.
+    // Pasting a code, or choosing the keyboard's suggestion, replaces the whole old code.
     onPasteCapture={({ currentTarget }) => currentTarget.select()}
     onBeforeInput={({ data, currentTarget }) => data.length > 1 && currentTarget.select()}
-    pasteTransformer={(text) => text.replace(/\s/g, '')}
+    pasteTransformer={(text) => text.replace(/\D/g, '')}
     {...props}
   />
 );
