@@ -31,7 +31,7 @@ import { push } from '../../wire/main-channel';
 import { route } from '../../wire/routes';
 import { refuse } from '../../world/refusal';
 import type { Player } from '../../world/world';
-import { fightEnemies } from '../battle/against-mobs';
+import { fightEnemies } from '../battle/fight-mobs';
 import { playersOn } from './map';
 import { defeat, findNpcHere } from './map-npcs';
 import { countForQuests } from './story-quests';

@@ -30,7 +30,7 @@ import { type Player, world } from '../../world/world';
 import { artifacts } from '../hero/artifacts';
 import { ownHero } from '../hero/heroes';
 import { contactTypeOf } from '../social/contact';
-import { shareable } from '../social/share';
+import { registerShareable } from '../social/share';
 import { currentTeams } from './current-teams';
 import { fightTeam, findOpponent, replays } from './fights';
 import { pushTeam } from './push-team';
@@ -275,7 +275,7 @@ const REFUSED_FOR: { readonly [code in ErrorCode]?: GuildJoinRefusal } = {
   [ErrorCode.TEAM_ARENA_CANNOT_JOIN]: GuildJoinRefusal.conditionNotMet,
 };
 
-shareable(ShareType.teamArenaInvite, {
+registerShareable(ShareType.teamArenaInvite, {
   find: (_, { refId }) => ownEntry(currentTeams(), refId),
   card: (team, owner) => (teamOf(owner) === team ? {} : refuse(ErrorCode.SHARE_NOT_ALLOWED)),
   open(team, reader) {

@@ -22,7 +22,7 @@ onPlayerResponse((player, response: { results?: CmdResultsPb | null }) => {
 });
 
 /** Sends a change of the combat power if the response contains no results. */
-export function tellCombatPower(player: Player) {
+export function pushCombatPower(player: Player) {
   const results = combatPowerResults(player);
   if (results.length) push(player, CmdResultMessage.create({ results: CmdResultsPb.create({ results }) }));
 }

@@ -20,7 +20,7 @@ export interface Community {
 
 export const community = defineWorldData<Community>('community', samples);
 
-export const writerPart = definePlayerData('community', () => ({
+export const writerData = definePlayerData('community', () => ({
   postEnableAt: 0,
   commentEnableAt: 0,
   /** Start of the day that `posts` and `confirmed` belong to. */

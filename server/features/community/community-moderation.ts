@@ -17,8 +17,8 @@ import { route } from '../../wire/routes';
 import { refuse } from '../../world/refusal';
 import type { Player } from '../../world/world';
 import { bugRecord, community, requireModerator, findPost, postRecord } from './board';
+import { today } from './check-draft';
 import type { Bug, Post } from './post';
-import { today } from './writing';
 
 const DAILY_CONFIRMATIONS = 30;
 const REWARDS: Readonly<Record<Severity, number>> = {

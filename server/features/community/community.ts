@@ -21,18 +21,18 @@ import {
   isModerator,
   postRecord,
   roleOf,
-  writerPart,
+  writerData,
 } from './board';
+import { postContent, shareRefs, checkNewComment, checkNewPost } from './check-draft';
 import { newComment, newPost, type Post } from './post';
 import { postPage } from './post-page';
 import { removePictures } from './uploads';
-import { postContent, shareRefs, writeComment, writePost } from './writing';
 
 const EDIT_WINDOW_MS = 15 * MINUTE_MS;
 const COMMENTS_PER_PAGE = 100;
 
 route(m.CommunityMeRequest, (player) => {
-  const { postEnableAt, commentEnableAt } = writerPart(player);
+  const { postEnableAt, commentEnableAt } = writerData(player);
   return m.CommunityMeResponse.create({ role: roleOf(player), postEnableAt, commentEnableAt });
 });
 
@@ -59,7 +59,7 @@ route(m.CommunityPostCreateRequest, (player, { boardType, feedbackKind, ...draft
   if (boardType !== CommunityBoard.general && boardType !== CommunityBoard.feedback)
     return refuse(ErrorCode.COMMUNITY_BOARD_FORBIDDEN, 403);
   const state = boardType === CommunityBoard.feedback ? feedbackState(feedbackKind) : {};
-  const { written, enableAt } = writePost(player, draft);
+  const { written, enableAt } = checkNewPost(player, draft);
   const post = newPost({ boardType, ...written, ...state });
   community().posts.push(post);
   return m.CommunityPostCreateResponse.create({ post: postRecord(player, post), enableAt });
@@ -105,7 +105,7 @@ route(m.CommunityCommentCreateRequest, (player, { postId, parentId, ...draft }) 
   if (post.locked) refuse(ErrorCode.COMMUNITY_POST_LOCKED, 403);
   if (parentId && !commentsOf(post).some(({ id }) => id === parentId))
     refuse(ErrorCode.COMMUNITY_COMMENT_NOT_FOUND);
-  const { written, enableAt } = writeComment(player, draft);
+  const { written, enableAt } = checkNewComment(player, draft);
   const comment = newComment({ ...written, postId: post.id, parentId: parentId || undefined });
   community().comments.push(comment);
   return m.CommunityCommentCreateResponse.create({ comment: commentRecord(comment), enableAt });

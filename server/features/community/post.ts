@@ -10,7 +10,7 @@ import {
 import { world } from '../../world/world';
 
 /** The author of posts by the game's developers. */
-export const OFFICIAL = '0';
+export const OFFICIAL_AUTHOR_ID = '0';
 
 export interface Bug {
   status: BugStatus;

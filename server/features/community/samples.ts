@@ -12,7 +12,7 @@ import { addBot } from '../../world/players';
 import { world } from '../../world/world';
 import { share } from '../social/share';
 import type { Community, Picture } from './board';
-import { newComment, newPost, OFFICIAL, type Post } from './post';
+import { newComment, newPost, OFFICIAL_AUTHOR_ID, type Post } from './post';
 import { SAMPLE_ROWS, type SampleRow } from './sample-rows';
 
 const WRITERS = 12;
@@ -57,7 +57,7 @@ export function samples(): Community {
   const pictures: Picture[] = [];
   const written = SAMPLE_ROWS.map((row, index) => {
     const official = row.board === CommunityBoard.announcement;
-    const authorId = official ? OFFICIAL : writers[(index * 5) % WRITERS]!;
+    const authorId = official ? OFFICIAL_AUTHOR_ID : writers[(index * 5) % WRITERS]!;
     const createdAt = Date.now() - row.hoursAgo * HOUR_MS;
     const own = (row.pictures ?? []).map((name) => samplePicture(authorId, name, createdAt));
     pictures.push(...own);

@@ -10,7 +10,7 @@ import { apply } from '../../rules/engine';
 import { route } from '../../wire/routes';
 import { refuse } from '../../world/refusal';
 import { type Player, definePlayerData } from '../../world/world';
-import { fightBoss } from '../battle/against-boss';
+import { fightBoss } from '../battle/fight-boss';
 import { bossFighters, fullHealth, rankingOf, damageBoss, sumHealth } from './boss';
 import * as g from './guilds';
 

@@ -6,7 +6,7 @@ import { heroes } from '../../rules/owned';
 import { route } from '../../wire/routes';
 import { refuse } from '../../world/refusal';
 import { definePlayerData } from '../../world/world';
-import { tellCombatPower } from '../battle/combat-power';
+import { pushCombatPower } from '../battle/combat-power';
 import { artifacts } from './artifacts';
 
 type Stored = Partial<LineupPb> & { type: LineupType };
@@ -36,5 +36,5 @@ route(LineupUpdateRequest, (player, { lineup }) => {
   const { type, pos0, pos1, pos2, pos3, pos4, pos5 } = lineup;
   const artifact = artifacts(player).artifacts.find(({ id }) => id === lineup.artifact)?.id;
   lineups(player)[type] = { type, artifact, pos0, pos1, pos2, pos3, pos4, pos5 };
-  tellCombatPower(player);
+  pushCombatPower(player);
 });

@@ -16,7 +16,7 @@ import { mounts, trinkets } from '../../rules/owned';
 import { route } from '../../wire/routes';
 import { refuse } from '../../world/refusal';
 import { type Player, definePlayerData } from '../../world/world';
-import { tellCombatPower } from '../battle/combat-power';
+import { pushCombatPower } from '../battle/combat-power';
 import { character } from '../player/character';
 import { rollGear } from './gear-rolls';
 
@@ -46,7 +46,7 @@ export const wornGears = (player: Player) =>
   });
 
 /** Returns a piece that can be sold. Refuses the request if it is locked or equipped. */
-export function freeGear(player: Player, id: string) {
+export function requireFreeGear(player: Player, id: string) {
   const piece = ownGear(player, id);
   if (piece.locked) refuse(ErrorCode.GEAR_IS_LOCKED);
   if (wornIds(player).includes(id)) refuse(ErrorCode.GEAR_ALREADY_EQUIPPED);
@@ -81,7 +81,7 @@ route(m.GearIdentifiedLockRequest, (player, { id, locked }) => {
 route(m.GearIdentifiedSellRequest, (player, { ids }) => {
   if (!ids?.length || new Set(ids).size < ids.length) return refuse(ErrorCode.BAD_REQUEST);
   const gold = ids
-    .map((id) => resolve(GearConfig).cfg(freeGear(player, id).cfgId).price)
+    .map((id) => resolve(GearConfig).cfg(requireFreeGear(player, id).cfgId).price)
     .reduce((sum, price) => sum + price, 0);
   const deletions = ids.map((id) => ({ type: CmdType.delIdentifiedGear, id }));
   return m.GearIdentifiedSellResponse.create({
@@ -90,7 +90,7 @@ route(m.GearIdentifiedSellRequest, (player, { ids }) => {
 });
 
 route(m.GearIdentifiedUnbindRequest, (player, { id }) => {
-  const piece = freeGear(player, id!);
+  const piece = requireFreeGear(player, id!);
   if (!piece.bound) return refuse(ErrorCode.GEAR_ALREADY_UNBOUND);
   const cost = cmdDiamond(-IdentifiedGearRules.calcUnbindCost(modelOf(piece)));
   const results = apply(player, CmdSource.GEAR_IDENTIFIED_UNBIND, cost);
@@ -129,5 +129,5 @@ route(m.GearIdentifiedEquipRequest, (player, { ids, mountId, trinketId }) => {
   changeTrinket(player, own.trinket ?? 0, trinketId ?? 0);
   const slots = GEAR_TYPE_LIST.map((slot) => [GearType[slot], worn.get(slot) ?? '']);
   Object.assign(own, Object.fromEntries(slots), { mount: mountId ?? '', trinket: trinketId ?? 0 });
-  tellCombatPower(player);
+  pushCombatPower(player);
 });

@@ -27,7 +27,7 @@ import { apply } from '../../rules/engine';
 import { route } from '../../wire/routes';
 import { refuse } from '../../world/refusal';
 import { type Player, definePlayerData } from '../../world/world';
-import { fightMobs } from '../battle/against-mobs';
+import { fightMobs } from '../battle/fight-mobs';
 import { exchangeLoot } from '../quests/event';
 import { idleBonusesOf } from './world-boss';
 

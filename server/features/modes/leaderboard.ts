@@ -17,7 +17,7 @@ import { payArenaRewards, arenaRanking } from '../arena/arena-ranking';
 import { currentTeams } from '../arena/current-teams';
 import { teamRanking } from '../arena/teams';
 import { botPlayers, guilds } from '../guild/guilds';
-import { treasureStandings } from './treasure';
+import { treasureRanking } from './treasure';
 
 const ROWS = 50;
 const ACTIVE_MS = 3 * DAY_MS;
@@ -71,7 +71,7 @@ const OTHER_ROWS: { readonly [type in LeaderboardType]?: () => readonly Row[] } 
     return activeRows(arenaRanking().map(({ player, score }) => ({ player, value: score })));
   },
   [LeaderboardType.guild]: () => Object.values(guilds()).map(({ id, exp }) => ({ id, value: exp })),
-  [LeaderboardType.treasure]: () => activeRows(treasureStandings()),
+  [LeaderboardType.treasure]: () => activeRows(treasureRanking()),
   [LeaderboardType.teamArena]() {
     currentTeams();
     return teamRanking().map(({ id, score }) => ({ id, value: score }));

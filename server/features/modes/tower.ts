@@ -31,7 +31,7 @@ import { changeTimes, regenerateTimes } from '../../rules/regenerating-times';
 import { route } from '../../wire/routes';
 import { refuse } from '../../world/refusal';
 import { type Player, definePlayerData, world, defineWorldData } from '../../world/world';
-import { fightMobs } from '../battle/against-mobs';
+import { fightMobs } from '../battle/fight-mobs';
 import { playerSide } from '../battle/player-side';
 
 const settings = () => resolve(TowerConfig).cfg;

@@ -48,7 +48,7 @@ import { isBot, isDeleted } from '../../world/players';
 import { refuse } from '../../world/refusal';
 import { type Player, definePlayerData, world, defineWorldData } from '../../world/world';
 import { seasonClock } from '../arena/season';
-import { fightBoss } from '../battle/against-boss';
+import { fightBoss } from '../battle/fight-boss';
 import { sumHealth } from '../guild/boss';
 import { contactTypeOf } from '../social/contact';
 import { sendMail } from '../social/mail';
@@ -191,7 +191,7 @@ function payWeek(endedAt: number) {
 const settleWeeks = seasonClock('treasureClock', { onSeason: payWeek });
 
 /** The ranking of the current week. Sends the rewards of the previous week first. */
-export function treasureStandings() {
+export function treasureRanking() {
   settleWeeks();
   return rankingAt(Date.now());
 }

@@ -35,7 +35,7 @@ import { apply, onCommand } from '../../rules/engine';
 import { route } from '../../wire/routes';
 import { refuse } from '../../world/refusal';
 import { type Player, definePlayerData } from '../../world/world';
-import { fightMobs } from '../battle/against-mobs';
+import { fightMobs } from '../battle/fight-mobs';
 
 const newDay = () => ({ times: { 1: 0, 2: 0, 3: 0 }, bought: { 1: 0, 2: 0, 3: 0 } });
 const trialData = definePlayerData('trial', () => ({

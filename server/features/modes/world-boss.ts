@@ -28,7 +28,7 @@ import { push } from '../../wire/main-channel';
 import { route } from '../../wire/routes';
 import { refuse } from '../../world/refusal';
 import { type Player, definePlayerData, world } from '../../world/world';
-import { fightMobs } from '../battle/against-mobs';
+import { fightMobs } from '../battle/fight-mobs';
 import { type Boss, hpOf, rankingOf, strikeBoss, worldBosses } from './world-bosses';
 
 /** Number of the player's battles against the boss `bossId`. */

@@ -16,7 +16,7 @@ import { apply } from '../../rules/engine';
 import { route } from '../../wire/routes';
 import { refuse } from '../../world/refusal';
 import { definePlayerData, world } from '../../world/world';
-import { tellCombatPower } from '../battle/combat-power';
+import { pushCombatPower } from '../battle/combat-power';
 import { ownHero, refundOf, cmdDeleteHeroes } from '../hero/heroes';
 
 /** Attribute points, skills and equipment. The position on the map is stored in the player's profile. */
@@ -37,7 +37,7 @@ route(CharacterAttrUpdateRequest, (player, request) => {
   if (sumOf(points) > resolve(PlayerLevelConfig).cfg(player.profile.level).attrPoint)
     refuse(ErrorCode.CHARACTER_ATTR_POINT_NOT_ENOUGH);
   Object.assign(character(player), points);
-  tellCombatPower(player);
+  pushCombatPower(player);
 });
 
 route(CharacterInheritSkillRequest, (player, { heroId }) => {

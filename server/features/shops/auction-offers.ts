@@ -54,7 +54,7 @@ export function newOffer(
 }
 
 /** Gives the player the gear or the crystals of an offer. */
-export function handOver(player: Player, { gear, assetAmount }: Offer) {
+export function giveAssets(player: Player, { gear, assetAmount }: Offer) {
   if (!gear) return runCommands(player, [cmdCrystal(assetAmount)]);
   identifiedGears(player)[gear.id] = gear;
   return [CmdAddIdentifiedGearResultPb.create({ type: CmdType.addIdentifiedGear, gear })];
@@ -67,7 +67,7 @@ function endExpiredOffers() {
     if (offer.status !== AuctionListingStatus.active || isActive(offer)) continue;
     offer.status = AuctionListingStatus.expired;
     const seller = players[offer.sellerId]!;
-    const results = handOver(seller, offer);
+    const results = giveAssets(seller, offer);
     push(
       seller,
       CmdResultMessage.create({

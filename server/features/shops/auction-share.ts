@@ -2,7 +2,7 @@ import { AuctionEndReason, AuctionListingStatus, ErrorCode, ShareType } from '@/
 import { AuctionListingPb } from '@/shops/auction/messages';
 import { refuse } from '../../world/refusal';
 import { modelOf } from '../inventory/identified-gear';
-import { shareable } from '../social/share';
+import { registerShareable } from '../social/share';
 import { findOffer, isActive } from './auction-offers';
 
 const END_REASONS: { readonly [status in AuctionListingStatus]?: AuctionEndReason } = {
@@ -10,7 +10,7 @@ const END_REASONS: { readonly [status in AuctionListingStatus]?: AuctionEndReaso
   [AuctionListingStatus.cancelled]: AuctionEndReason.delisted,
 };
 
-shareable(ShareType.auctionListing, {
+registerShareable(ShareType.auctionListing, {
   find(owner, { refId }) {
     const offer = findOffer(refId);
     return offer?.sellerId === owner.id ? offer : undefined;

@@ -35,13 +35,13 @@ import { route } from '../../wire/routes';
 import { isBot } from '../../world/players';
 import { refuse } from '../../world/refusal';
 import { type Player, world } from '../../world/world';
-import { requireGearPlaces, freeGear, identifiedGears } from '../inventory/identified-gear';
+import { requireGearPlaces, requireFreeGear, identifiedGears } from '../inventory/identified-gear';
 import { sendMail } from '../social/mail';
 import {
   type Offer,
   auctionOffers,
   findOffer,
-  handOver,
+  giveAssets,
   isActive,
   newOffer,
   offersOf,
@@ -96,7 +96,7 @@ route(AuctionMyListRequest, (player) => {
 /** Removes the assets of the new offer from the player. */
 function removeAssets(player: Player, { assetType, assetAmount, gearId, currency }: AuctionCreateRequest) {
   if (assetType === AssetType.identifiedGear) {
-    const gear = freeGear(player, gearId!);
+    const gear = requireFreeGear(player, gearId!);
     if (gear.bound) refuse(ErrorCode.AUCTION_INVALID_ITEM);
     delete identifiedGears(player)[gear.id];
     return { assetType, gear, results: undefined };
@@ -135,7 +135,7 @@ route(AuctionBuyRequest, (player, { listingId }) => {
   const { netGain } = auctionNetGain(price, settings().taxRate);
   if (!isBot(seller)) sendMail(seller, { type: MailType.auctionSold, currency, gain: netGain });
   // The response has its own field for gear. Crystals are part of the results.
-  const gained = handOver(player, { ...offer, ...(gear && { gear: { ...gear, bound: true } }) });
+  const gained = giveAssets(player, { ...offer, ...(gear && { gear: { ...gear, bound: true } }) });
   if (!gear) results.results!.push(...gained);
   return AuctionBuyResponse.create({ results, gear: gear && identifiedGears(player)[gear.id] });
 });
@@ -148,7 +148,7 @@ route(AuctionCancelRequest, (player, { listingId }) => {
   offer.status = AuctionListingStatus.cancelled;
   const results = CmdResultsPb.create({
     source: CmdSource.AUCTION_CANCEL,
-    results: handOver(player, offer),
+    results: giveAssets(player, offer),
   });
   return AuctionCancelResponse.create({ listing: toRecord(offer), results });
 });

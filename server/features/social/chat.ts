@@ -75,7 +75,7 @@ function pushPrivateChat(reader: Player, chat: Chat) {
 type Recipient = Pick<ChatCreateRequest, 'channel' | 'toId'>;
 
 /** Refuses the request if the player can't write in this channel, is muted, or must wait. */
-export function requireVoice(player: Player, { channel, toId }: Recipient) {
+export function requireChatAccess(player: Player, { channel, toId }: Recipient) {
   if (channel == null || !(channel in ChatChannel)) return refuse(ErrorCode.BAD_REQUEST);
   if (channel === ChatChannel.PRIVATE && findPlayer(toId) === player) refuse(ErrorCode.BAD_REQUEST);
   if (channel === ChatChannel.GUILD && guildIdOf(player) === '0') refuse(ErrorCode.GUILD_NOT_A_MEMBER);
@@ -104,7 +104,7 @@ export function post(player: Player, { channel, toId }: Recipient, content: Part
 route(ChatCreateRequest, (player, { message, locale, ...to }) => {
   if (!message?.trim() || displayWidth(message) > CHAT_WIDTH) return refuse(ErrorCode.BAD_REQUEST);
   if ((locale?.length ?? 0) > MAX_LOCALE) refuse(ErrorCode.BAD_REQUEST);
-  requireVoice(player, to);
+  requireChatAccess(player, to);
   return ChatCreateResponse.create(post(player, to, { message, locale }));
 });
 

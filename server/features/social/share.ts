@@ -29,7 +29,7 @@ import { guildBuffRecords } from '../guild/guild-funds';
 import { facadeOf, guildOf, guilds, membersOf } from '../guild/guilds';
 import { identifiedGears, modelOf } from '../inventory/identified-gear';
 import { character } from '../player/character';
-import { requireVoice, post } from './chat';
+import { requireChatAccess, post } from './chat';
 
 const EXPIRES_AFTER_MS = 7 * DAY_MS;
 
@@ -54,7 +54,8 @@ interface Shareable<T> {
 const shareables = new Map<ShareType, Shareable<unknown>>();
 
 /** Registers how assets of a type are shared. */
-export const shareable = <T>(type: ShareType, handlers: Shareable<T>) => void shareables.set(type, handlers);
+export const registerShareable = <T>(type: ShareType, handlers: Shareable<T>) =>
+  void shareables.set(type, handlers);
 
 interface Share {
   ownerId: string;
@@ -66,7 +67,7 @@ const shares = defineWorldData<Record<string, Share>>('shares', () => ({}));
 const isExpired = ({ card }: Share) => card.expireAt! <= Date.now();
 
 /** Returns undefined if the share has expired. */
-export function sharedCard(shareId?: string | null) {
+export function findSharedCard(shareId?: string | null) {
   const share = ownEntry(shares(), shareId);
   return share && !isExpired(share) ? share.card : undefined;
 }
@@ -90,7 +91,7 @@ export function share(owner: Player, { type, refId, cfgId }: ShareTarget): Share
 }
 
 route(ShareCreateRequest, (player, { channel, toId, ...target }) => {
-  requireVoice(player, { channel, toId });
+  requireChatAccess(player, { channel, toId });
   return ShareCreateResponse.create(post(player, { channel, toId }, share(player, target)));
 });
 
@@ -108,7 +109,7 @@ route(ShareResolveRequest, (reader, { shareId }) => {
   );
 });
 
-shareable(ShareType.identifiedGear, {
+registerShareable(ShareType.identifiedGear, {
   find: (owner, { refId }) => ownEntry(identifiedGears(owner), refId),
   card: (piece) => ({ cfgId: piece.cfgId, quality: modelOf(piece).quality }),
   open: (piece) => ({ gear: GearIdentifiedPb.create(piece) }),
@@ -127,7 +128,7 @@ function heroAttrs(record: HeroPb, owner: Player) {
   });
 }
 
-shareable(ShareType.hero, {
+registerShareable(ShareType.hero, {
   find: (owner, { refId }) => ownEntry(heroes(owner), refId),
   card: ({ cfgId }) => ({ cfgId }),
   open(hero, _, owner) {
@@ -136,7 +137,7 @@ shareable(ShareType.hero, {
   },
 });
 
-shareable(ShareType.mount, {
+registerShareable(ShareType.mount, {
   find: (owner, { refId }) => ownEntry(mounts(owner), refId),
   card: ({ cfgId }) => ({ cfgId }),
   open: (mount) => ({ mount: MountPb.create(mount) }),
@@ -147,7 +148,7 @@ const countTrinkets = (owner: Player, cfgId: number) =>
   (trinkets(owner)[cfgId] ?? 0) +
   [character(owner), ...Object.values(heroes(owner))].filter(({ trinket }) => trinket === cfgId).length;
 
-shareable(ShareType.trinket, {
+registerShareable(ShareType.trinket, {
   find(owner, { cfgId }) {
     const count = cfgId ? countTrinkets(owner, cfgId) : 0;
     return count ? { cfgId, count } : undefined;
@@ -165,7 +166,7 @@ function joinRefusal(guild: Guild, reader: Player) {
   return satisfies(reader, joinCond(guild)) ? undefined : GuildJoinRefusal.conditionNotMet;
 }
 
-shareable(ShareType.guildInvite, {
+registerShareable(ShareType.guildInvite, {
   find: (_, { refId }) => ownEntry(guilds(), refId),
   card: (guild, owner) =>
     guildOf(owner) === guild

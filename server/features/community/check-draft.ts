@@ -5,8 +5,8 @@ import { MINUTE_MS, SECOND_MS } from '@/core/time-units';
 import { CommunityMediaStatus, ErrorCode } from '@/proto-enums';
 import { refuse } from '../../world/refusal';
 import type { Player } from '../../world/world';
-import { sharedCard } from '../social/share';
-import { findPicture, writerPart } from './board';
+import { findSharedCard } from '../social/share';
+import { findPicture, writerData } from './board';
 
 const DAILY_POSTS = 20;
 
@@ -15,7 +15,7 @@ type Cooldown = keyof typeof COOLDOWNS;
 
 /** Returns the player's data. Resets the daily counts if a new day has begun. */
 export function today(player: Player) {
-  const own = writerPart(player);
+  const own = writerData(player);
   const day = Calendar.startOfDay(Date.now());
   if (own.day !== day) Object.assign(own, { day, posts: 0, confirmed: 0 });
   return own;
@@ -24,11 +24,11 @@ export function today(player: Player) {
 function requireCanWrite(player: Player, cooldown: Cooldown) {
   const { muteUntil, banUntil } = player.profile;
   if (Math.max(muteUntil, banUntil) > Date.now()) refuse(ErrorCode.COMMUNITY_BANNED, 403);
-  if (writerPart(player)[cooldown] > Date.now()) refuse(ErrorCode.OPERATION_TOO_FREQUENT);
+  if (writerData(player)[cooldown] > Date.now()) refuse(ErrorCode.OPERATION_TOO_FREQUENT);
 }
 
 const startCooldown = (player: Player, cooldown: Cooldown) =>
-  (writerPart(player)[cooldown] = Date.now() + COOLDOWNS[cooldown]);
+  (writerData(player)[cooldown] = Date.now() + COOLDOWNS[cooldown]);
 
 function contentOf(content: string | null | undefined, width: number) {
   const trimmed = content?.trim();
@@ -48,7 +48,7 @@ function ownPictures(player: Player, ids?: string | null) {
 }
 
 export function shareRefs(ids?: readonly string[] | null) {
-  const cards = [...new Set(ids)].map((id) => sharedCard(id) ?? refuse(ErrorCode.SHARE_NOT_FOUND));
+  const cards = [...new Set(ids)].map((id) => findSharedCard(id) ?? refuse(ErrorCode.SHARE_NOT_FOUND));
   return cards.length > MAX_SHARES ? refuse(ErrorCode.BAD_REQUEST) : JSON.stringify(cards);
 }
 
@@ -66,7 +66,7 @@ const checkDraft = (player: Player, { content, mediaIds, shareIds }: Draft, widt
 });
 
 /** Checks a new post and counts it. `enableAt` is the time from which the next one is possible. */
-export function writePost(player: Player, draft: Draft) {
+export function checkNewPost(player: Player, draft: Draft) {
   requireCanWrite(player, 'postEnableAt');
   const own = today(player);
   if (own.posts >= DAILY_POSTS) refuse(ErrorCode.COMMUNITY_DAILY_LIMIT);
@@ -75,7 +75,7 @@ export function writePost(player: Player, draft: Draft) {
   return { written, enableAt: startCooldown(player, 'postEnableAt') };
 }
 
-export function writeComment(player: Player, draft: Draft) {
+export function checkNewComment(player: Player, draft: Draft) {
   requireCanWrite(player, 'commentEnableAt');
   const written = checkDraft(player, draft, COMMENT_WIDTH);
   return { written, enableAt: startCooldown(player, 'commentEnableAt') };
