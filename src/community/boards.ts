@@ -28,5 +28,5 @@ export const COMMUNITY_MINE_TABS: readonly TabDef[] = [
   { tab: COMMUNITY_MINE_TAB_FAVORITES, render: (t) => t.ui.community.mineFavorites },
 ];
 
-/** The board whose posts a tab of the player's own posts shows; none where it shows those of all. */
+/** Undefined for the tabs that show posts of all boards. */
 export const mineTabBoard = (tab: string) => [general, feedback].find((board) => String(board) === tab);

@@ -42,9 +42,9 @@ import {
 import { moderationRequests } from './moderation-requests';
 
 export interface PostQuery {
-  /** All boards, when absent. */
+  /** Default: all boards. */
   boardType?: CommunityBoard;
-  /** The last post held; the first page without one. */
+  /** The last post of the previous page. Missing for the first page. */
   after?: { id?: string | null; createdAt?: number | null };
   q?: string;
   mine?: boolean;
@@ -62,10 +62,10 @@ interface NewPost {
   feedbackKind?: CommunityPostType;
 }
 
-/** A post that is gone needs no notice: its page tells it. */
+/** Don't report deleted posts as errors: the pages handle them. */
 const errorHandler = ignoreError(ErrorCode.COMMUNITY_POST_NOT_FOUND);
 
-/** What the community's server is asked. Each answers null or false after the failure has been reported. */
+/** The functions return null or false if the request fails. The error has already been reported. */
 export const CommunityService = {
   ...mediaRequests,
   ...moderationRequests,
@@ -106,7 +106,7 @@ export const CommunityService = {
     );
   },
 
-  /** Answers whether the post is gone now, which it may have been before. */
+  /** Also returns true if the post had already been deleted. */
   async deletePost(postId: string) {
     let gone = false;
     const request = CommunityPostDeleteRequest.create({ postId });
@@ -141,7 +141,7 @@ export const CommunityService = {
     );
   },
 
-  /** The player's role, and when they may write again. */
+  /** Loads the player's role, and when the player can write again. */
   me: () => sendRequest(CommunityMeRequest.create({}), CommunityMeResponse),
 
   toggleLike: (postId: string) =>
@@ -150,7 +150,6 @@ export const CommunityService = {
   toggleFavorite: (postId: string) =>
     changeWithResponse(CommunityFavoriteToggleRequest.create({ postId }), CommunityFavoriteToggleResponse),
 
-  /** Into the language of the interface, unless another is named. */
   async translate(targetType: CommunityTargetType, targetId: string, locale = currentTranslation.locale) {
     if (!locale) return null;
     const request = CommunityTranslateRequest.create({ targetType, targetId, locale });
@@ -160,14 +159,14 @@ export const CommunityService = {
     );
   },
 
-  /** Takes the reward of a confirmed report. */
+  /** Claims the reward for a confirmed bug report. */
   claimBug: (postId: string) =>
     performWithResponse(CommunityBugClaimRequest.create({ postId }), CommunityBugClaimResponse, 'auto'),
 
   bugStatus: (postId: string) =>
     sendRequest(CommunityBugStatusRequest.create({ postId }), CommunityBugStatusResponse),
 
-  /** Makes a thing of the player's one that a post may show. */
+  /** Creates a snapshot of an asset, such as a hero, for a post. */
   createShare: ({ type, refId, cfgId }: ShareTarget) =>
     sendRequest(CommunityShareCreateRequest.create({ type, refId, cfgId }), CommunityShareCreateResponse),
 };

@@ -16,12 +16,11 @@ import { PostList } from './post-list';
 
 export const OFFICIAL_AUTHOR = '0';
 
-/** The board as far as it has been read, the post that is open, and what the player may do. */
 export class CommunityStore extends FeatureModule {
   boardType = CommunityBoard.announcement;
   searchQuery = '';
   currentPost: CommunityPostPb | null = null;
-  /** Of the open post: the first page. */
+  /** The first page of the comments on `currentPost`. */
   comments: readonly CommunityCommentPb[] = [];
   role = CommunityRole.none;
   readonly media = new MediaRecords();
@@ -42,7 +41,7 @@ export class CommunityStore extends FeatureModule {
 
   protected override async onFetchData() {
     const came = await this.list.refresh();
-    // A load of another board may have taken its place meanwhile.
+    // If the list is loading, the player has switched to another board. This isn't a failure.
     if (!came && !this.list.loading) throw new Error('Failed to fetch community posts');
   }
 
@@ -58,7 +57,7 @@ export class CommunityStore extends FeatureModule {
     this.searchQuery = '';
   }
 
-  /** Seconds until the player may post again. */
+  /** Seconds until the player can publish the next post. */
   get disable() {
     return this.postCooldown.seconds;
   }
@@ -88,7 +87,7 @@ export class CommunityStore extends FeatureModule {
     runInAction(() => (this.searchQuery = text));
   }
 
-  /** Pictures and authors are fetched together before the posts are drawn one by one. */
+  /** Loads all images and authors at once. Otherwise, each post would request its own ones. */
   private prefetch(posts: readonly CommunityPostPb[]) {
     void this.media.ensureMedia(posts.flatMap(({ mediaIds }) => parseMediaIds(mediaIds)));
     const authors = posts.map(({ authorId }) => authorId).filter(isDefined);
@@ -100,7 +99,7 @@ export class CommunityStore extends FeatureModule {
     runInAction(() => (this.currentPost = post));
   }
 
-  /** Comments on their way would belong to no open post. */
+  /** Also ignores comments that are still loading. */
   private closePost() {
     this.commentLoads.begin();
     runInAction(() => {
@@ -109,14 +108,14 @@ export class CommunityStore extends FeatureModule {
     });
   }
 
-  /** Changes the open post, unless another was opened meanwhile. */
+  /** Returns false and does nothing if the player has opened another post since. */
   private changePost(id: string, changes: Partial<CommunityPostPb>) {
     if (this.currentPost?.id !== id) return false;
     this.setCurrentPost(CommunityPostPb.create({ ...this.currentPost, ...changes }));
     return true;
   }
 
-  /** A post comes with the comments that it counts. Answers whether both are there and still wanted. */
+  /** Loads a post with its comments. Returns false if this fails or if the player has opened another post since. */
   async loadPost(postId: string, onGone?: () => void) {
     const isLatest = this.postLoads.begin();
     if (this.currentPost?.id !== postId) this.closePost();
@@ -134,7 +133,7 @@ export class CommunityStore extends FeatureModule {
     return true;
   }
 
-  /** The player's role, and when they may write again. */
+  /** Loads the player's role, and when the player can write again. */
   async loadMe() {
     const isLatest = this.roleLoads.begin();
     const response = await CommunityService.me();
@@ -151,7 +150,7 @@ export class CommunityStore extends FeatureModule {
     });
   }
 
-  /** A comment on a post that is no longer open belongs to no list that is held. */
+  /** Ignores comments on posts that are no longer open. */
   appendComment(comment: CommunityCommentPb) {
     const { currentPost } = this;
     if (!currentPost?.id || currentPost.id !== comment.postId) return;
@@ -161,7 +160,6 @@ export class CommunityStore extends FeatureModule {
     });
   }
 
-  /** A new post stands first on its board. */
   prependPost(post: CommunityPostPb) {
     if (post.boardType === this.boardType) this.list.prepend(post);
   }

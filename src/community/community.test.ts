@@ -8,13 +8,13 @@ import * as m from './messages';
 import { hearQuestions } from './testing';
 
 const { announcement, general } = CommunityBoard;
-/** One more than a number holds exactly. */
+/** JavaScript numbers can't represent this id exactly. */
 const LARGE = '9007199254740993';
 
 let questions: ReturnType<typeof hearQuestions>['questions'];
 let defaultErrorHandler: ReturnType<typeof hearQuestions>['defaultErrorHandler'];
 
-/** Lets answers reach the stores. */
+/** Waits until the stores have processed the responses. */
 const settle = () => new Promise((done) => setImmediate(done));
 
 beforeEach(() => {
@@ -30,7 +30,7 @@ const post = (id: string, changes: Partial<m.CommunityPostPb> = {}) =>
 const page = (more: boolean, ...ids: string[]) => ({ posts: ids.map((id) => post(id)), more });
 const shown = () => communityStore.list.posts.map(({ id }) => id);
 
-test('a late page of the board before does not show on the next one', async () => {
+test('a late page of the previous board does not appear on the next one', async () => {
   void communityStore.list.refresh();
   questions(m.CommunityPostListRequest)[0]!.reply(page(true, '9', '8'));
   await settle();
@@ -48,7 +48,7 @@ test('a late page of the board before does not show on the next one', async () =
   expect([shown(), communityStore.list.loading]).toEqual([['20'], false]);
 });
 
-test('a post whose answer comes after another was opened stays away, with its comments', async () => {
+test('ignores a post, and its comments, if another post was opened before the response', async () => {
   const first = communityStore.loadPost('1');
   const second = communityStore.loadPost('2');
   const [one, two] = questions(m.CommunityPostGetRequest);
@@ -65,7 +65,7 @@ test('a post whose answer comes after another was opened stays away, with its co
   expect([communityStore.comments.length, communityStore.currentPost?.commentCount]).toEqual([1, 5]);
 });
 
-test('a like counts for the post that it was given to', async () => {
+test('a like only changes the post that it was given to', async () => {
   communityStore.setCurrentPost(post('1'));
   const toggle = communityStore.toggleCurrentPostLike();
   communityStore.setCurrentPost(post('2'));
@@ -73,7 +73,7 @@ test('a like counts for the post that it was given to', async () => {
   expect([await toggle, communityStore.currentPost?.liked]).toEqual([false, undefined]);
 });
 
-test('pictures are fetched once, together, and by their exact ids', async () => {
+test('loads images once, together, and by their exact ids', async () => {
   const mediaIds = `[${LARGE}]`;
   void communityStore.list.refresh();
   const posts = [post('1', { mediaIds }), post('2', { mediaIds }), post('3', { mediaIds: '["5"]' })];
@@ -100,11 +100,11 @@ test.each([
   ['{}', []],
   ['12', []],
   ['not JSON', []],
-])('the media ids in %j', (text, ids) => {
+])('reads the media ids in %j', (text, ids) => {
   expect(parseMediaIds(text)).toEqual(ids);
 });
 
-test('a new post names its pictures in a text, and begins the pause before the next one', async () => {
+test('a new post contains its image ids as JSON text, and starts the cooldown for the next post', async () => {
   const draft = { boardType: general, content: 'Hi' };
   void CommunityService.createPost({ ...draft, mediaIds: [] });
   void CommunityService.createPost({ ...draft, mediaIds: [LARGE, '1'] });
@@ -117,7 +117,7 @@ test('a new post names its pictures in a text, and begins the pause before the n
   expect(communityStore.disable).toBe(0);
 });
 
-test('a post that is gone is no error, and a translation may lack its language', async () => {
+test('a deleted post is not reported as an error, and a translation can lack its source language', async () => {
   void CommunityService.getPost('1');
   const { errorHandler } = questions(m.CommunityPostGetRequest)[0]!.options!;
   await errorHandler!(new NetError(ErrorCode.COMMUNITY_POST_NOT_FOUND));

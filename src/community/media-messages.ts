@@ -30,7 +30,7 @@ export class CommunityMediaUploadPrepareRequest extends request(
   {},
 ) {}
 export class CommunityMediaUploadPrepareResponse extends response('CommunityMediaUploadPrepareResponse', {
-  /** The prefix of the upload keys. */
+  /** The storage keys of all uploaded files start with this path. */
   tempPath: text('a'),
   uploadUrl: text('b'),
   expireAt: number('c'),

@@ -16,19 +16,19 @@ import type {
 export class CommunityPostPb extends struct('CommunityPostPb', {
   id: text('a'),
   boardType: number<CommunityBoard>('b'),
-  /** "0": the official author. */
+  /** "0" for official posts. */
   authorId: text('c'),
   authorName: text('d'),
   content: text('e'),
-  /** JSON text: a list of ids, some of them too large for a number. */
+  /** A JSON list of ids. Some are too large for a JavaScript number. */
   mediaIds: text('f'),
-  /** JSON text: a list of what is shared. */
+  /** A JSON list of shared assets. */
   shareRefs: text('g'),
   status: number<ContentState>('h'),
   locked: boolean('i'),
   featured: boolean('j'),
   pinScope: number<PinScope>('k'),
-  /** 0 or absent: no end. */
+  /** 0 or missing if the post stays pinned. */
   pinExpireAt: number('l'),
   likeCount: number('m'),
   commentCount: number('n'),
@@ -73,7 +73,7 @@ export class CommunityPostCreateRequest extends request(
   {
     boardType: number<CommunityBoard>('a'),
     content: text('b'),
-    /** JSON text: a list of ids. */
+    /** A JSON list of ids. */
     mediaIds: text('c'),
     shareIds: texts('d'),
     clientInfo: text('e'),
@@ -140,7 +140,7 @@ export class CommunityCommentCreateRequest extends request(
     postId: text('a'),
     parentId: text('b'),
     content: text('c'),
-    /** JSON text: a list of ids. */
+    /** A JSON list of ids. */
     mediaIds: text('d'),
     shareIds: texts('e'),
   },

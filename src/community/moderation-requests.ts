@@ -24,9 +24,9 @@ import {
   CommunityPostUnpinResponse,
 } from './moderation-messages';
 
-/** What only moderators may ask for. */
+/** Only moderators can send these requests. */
 export const moderationRequests = {
-  /** Without a time the post stays pinned. */
+  /** Without `pinExpireAt`, the post stays pinned. */
   pinPost: (postId: string, pinScope: PinScope, pinExpireAt?: number) =>
     change(CommunityPostPinRequest.create({ postId, pinScope, pinExpireAt }), CommunityPostPinResponse),
 
@@ -51,7 +51,7 @@ export const moderationRequests = {
   rejectBug: (postId: string) =>
     change(CommunityBugRejectRequest.create({ postId }), CommunityBugRejectResponse),
 
-  /** The report repeats an older one. */
+  /** `canonicalPostId` is the first report of the same bug. */
   duplicateBug: (postId: string, canonicalPostId: string) =>
     change(CommunityBugDuplicateRequest.create({ postId, canonicalPostId }), CommunityBugDuplicateResponse),
 

@@ -4,27 +4,27 @@ import { observed } from '@/core/observed';
 import { CommunityService, type PostQuery } from './community-service';
 import type { CommunityPostPb } from './messages';
 
-/** A list of posts that the server gives page by page. Only the answer to the newest question counts. */
+/** A list of posts that loads page by page. Only the latest request counts; earlier responses are ignored. */
 export class PostList {
   posts: readonly CommunityPostPb[] = [];
-  /** The server has further ones. */
+  /** Whether the server has more posts. */
   more = false;
   loading = false;
-  /** The first page has come, or failed to. */
+  /** Whether the first page has loaded or failed. */
   settled = false;
-  /** The first page was asked for last, and did not come. */
+  /** Whether the last request was for the first page and has failed. */
   failed = false;
   private readonly latest = new Latest();
 
   constructor(
     private readonly query: () => PostQuery,
-    /** Hears of posts before they show. */
+    /** Called with new posts before they are shown. */
     private readonly prepare?: (posts: readonly CommunityPostPb[]) => void,
   ) {
     observed(this, 'posts', 'more', 'loading', 'settled', 'failed');
   }
 
-  /** Answers whether the first page has come; until then the list stays as it is. */
+  /** Loads the first page and returns whether this succeeded. Until then, the old posts stay. */
   refresh() {
     return this.load();
   }
@@ -64,7 +64,7 @@ export class PostList {
     runInAction(() => (this.posts = this.posts.filter((post) => post.id !== id)));
   }
 
-  /** Whatever is on its way is dropped. */
+  /** Also ignores responses of pending requests. */
   clear() {
     this.latest.begin();
     runInAction(() => {

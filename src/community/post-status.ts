@@ -9,11 +9,11 @@ export const isPostPinned = (
   now = Date.now(),
 ) => !!pinScope && (!pinExpireAt || pinExpireAt > now);
 
-/** The report has brought its author a reward. */
+/** Whether the author gets a reward for the bug report. */
 export const isBugRewardStatus = (status: Status<BugStatus>) =>
   status === BugStatus.claimable || status === BugStatus.claimed;
 
-/** What becomes of the reward concerns only the author: to others the report is confirmed. */
+/** Only the author should see whether the reward has been claimed. For others, the bug is "confirmed". */
 export const displayBugStatus = <T extends Status<BugStatus>>(status: T) =>
   isBugRewardStatus(status) ? BugStatus.confirmed : status;
 

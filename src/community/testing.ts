@@ -8,14 +8,14 @@ interface Question<T = object> {
   reply(answer: object | null): void;
 }
 
-/** In place of the server: every question waits until the test answers it. */
+/** Replaces the server. Each request waits until the test responds. */
 export function hearQuestions() {
   const asked: Question[] = [];
   const defaultErrorHandler = vi.fn();
   const request = (question: object, _: unknown, options?: RequestOptions) =>
     new Promise((reply) => asked.push({ request: question, options, reply }));
   provide(RsocketClient, { request, defaultErrorHandler } as unknown as RsocketClient);
-  /** Those of one kind so far. */
+  /** All requests of one type so far. */
   const questions = <T extends object>(type: { new (): T }) =>
     asked.filter((each): each is Question<T> => each.request instanceof type);
   return { questions, defaultErrorHandler };

@@ -1,8 +1,8 @@
-/** How wide texts may be, and how much a post may show beside its own. */
+/** Limits for posts and comments. Widths are in display columns: a Chinese character counts as two. */
 export const POST_WIDTH = 4000;
 export const COMMENT_WIDTH = 2000;
 export const MAX_IMAGES = 9;
 export const MAX_SHARES = 5;
-/** Of a picture in full, and of the small one for lists. */
+/** Maximum file sizes of an image and of its thumbnail. */
 export const IMAGE_BYTES = 2 * 1024 * 1024;
 export const THUMB_BYTES = 100 * 1024;

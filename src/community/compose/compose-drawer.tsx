@@ -30,7 +30,6 @@ interface CommunityComposeDrawerProps {
   dismiss: Dismiss;
 }
 
-/** Writes a new post. */
 const CommunityComposeDrawer = observer(function CommunityComposeDrawer({
   board,
   dismiss,
@@ -49,7 +48,7 @@ const CommunityComposeDrawer = observer(function CommunityComposeDrawer({
   }
 
   return (
-    // A tap beside the drawer must not cost what has been written.
+    // A tap outside the drawer must not discard a draft.
     <DrawerModal dismissible={draft.empty}>
       <DrawerContent data-testid="community-composer">
         <DrawerHeader>
@@ -73,7 +72,7 @@ const CommunityComposeDrawer = observer(function CommunityComposeDrawer({
             minRows={6}
             maxRows={12}
             value={draft.content}
-            // Also while the keyboard of a phone is still composing the only word.
+            // On phones, `onChange` waits until the keyboard has completed a word.
             onInput={({ currentTarget }) => draft.setContent(currentTarget.value)}
             onChange={({ target }) => draft.setContent(target.value)}
           />

@@ -14,7 +14,6 @@ interface RemoveButtonProps {
   onClick: () => void;
 }
 
-/** Takes a picture or a card out of a post; stands in its corner. */
 export const RemoveButton = (props: RemoveButtonProps) => (
   <button
     type="button"
@@ -28,7 +27,6 @@ export const RemoveButton = (props: RemoveButtonProps) => (
   </button>
 );
 
-/** A picture that is to be sent, and how far it is. */
 const ImageTile = observer(function ImageTile({ draft, image }: { draft: PostDraft; image: PickedImage }) {
   const percent = draft.progress[draft.images.indexOf(image)];
   return (
@@ -53,14 +51,13 @@ const ImageTile = observer(function ImageTile({ draft, image }: { draft: PostDra
   );
 });
 
-/** The pictures of a new post. */
 export const CommunityMediaUpload = observer(function CommunityMediaUpload({ draft }: { draft: PostDraft }) {
   const { addImage } = useTranslation().t.ui.community;
   const chooser = useRef<HTMLInputElement>(null);
   const { images, busy } = draft;
   function take({ target }: ChangeEvent<HTMLInputElement>) {
     draft.addImages(target.files ?? []);
-    // The same file can be chosen again.
+    // Otherwise, `onChange` isn't called if the player chooses the same file again.
     target.value = '';
   }
   return (

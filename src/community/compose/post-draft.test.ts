@@ -7,7 +7,7 @@ import * as m from '../messages';
 import { hearQuestions } from '../testing';
 import { PostDraft, type ShareAttachment } from './post-draft';
 
-// Only a browser draws; what it makes is seen to by the flow.
+// Only a browser can encode images. A browser test covers this.
 vi.mock(import('../media/prepare-image'), async (original) => {
   const real = await original();
   return {
@@ -20,7 +20,7 @@ vi.mock(import('../media/prepare-image'), async (original) => {
   };
 });
 
-/** The uploads so far; the test lets each of them end. */
+/** All uploads. They finish when the test calls `end`. */
 let uploads: FakeUpload[];
 
 class FakeUpload {
@@ -64,7 +64,7 @@ afterEach(() => {
   vi.unstubAllGlobals();
 });
 
-/** A draft with two pictures of one name, whose upload has just begun. */
+/** Creates a draft with two images of the same name and starts to upload them. */
 async function startUpload() {
   const draft = new PostDraft(CommunityBoard.feedback);
   draft.setContent(' The door is stuck ');
@@ -80,7 +80,7 @@ async function startUpload() {
   return { draft, published };
 }
 
-test('two pictures of one name are sent under four keys, and the post names them', async () => {
+test('uploads two images with the same name under four keys, and adds them to the post', async () => {
   const { draft, published } = await startUpload();
   uploads[0]!.upload.onprogress!({ lengthComputable: true, loaded: 1, total: 2 });
   expect(draft.progress).toEqual([35, 0]);
@@ -114,9 +114,9 @@ test('two pictures of one name are sent under four keys, and the post names them
 });
 
 test.each([
-  ['is refused', (upload: FakeUpload) => upload.end(415), ErrorCode.COMMUNITY_MEDIA_INVALID],
-  ['meets no connection', (upload: FakeUpload) => upload.onerror!(), ErrorCode.ERROR_NETWORK],
-])('when a picture %s, the player hears of it and keeps the draft', async (_, end, code) => {
+  ['is rejected', (upload: FakeUpload) => upload.end(415), ErrorCode.COMMUNITY_MEDIA_INVALID],
+  ['loses the connection', (upload: FakeUpload) => upload.onerror!(), ErrorCode.ERROR_NETWORK],
+])('if an upload %s, reports the error and keeps the draft', async (_, end, code) => {
   const { draft, published } = await startUpload();
   end(uploads[0]!);
   expect(await published).toBeNull();
@@ -125,7 +125,7 @@ test.each([
   expect([uploads.length, questions(m.CommunityPostCreateRequest).length]).toEqual([1, 0]);
 });
 
-test('a post does not go out when the server keeps none of its pictures', async () => {
+test('does not publish a post if the server accepts none of its images', async () => {
   const { published } = await startUpload();
   for (let sent = 0; sent < 4; sent++) {
     uploads[sent]!.end(204);
@@ -136,7 +136,7 @@ test('a post does not go out when the server keeps none of its pictures', async 
   expect(errors).toHaveBeenCalledExactlyOnceWith(ErrorCode.COMMUNITY_MEDIA_INVALID);
 });
 
-test('a file that is no picture stops the post before anything is sent', async () => {
+test('a file that is not an image stops the post before anything is uploaded', async () => {
   const draft = new PostDraft(CommunityBoard.general);
   draft.setContent('Look');
   draft.addImages([new File([], 'broken.png')]);
@@ -145,7 +145,7 @@ test('a file that is no picture stops the post before anything is sent', async (
   expect(questions(m.CommunityMediaUploadPrepareRequest)).toEqual([]);
 });
 
-test('a draft that is closed sends nothing more', async () => {
+test('closing a draft stops its upload', async () => {
   const { draft, published } = await startUpload();
   draft.dispose();
   expect(await published).toBeNull();
@@ -153,7 +153,7 @@ test('a draft that is closed sends nothing more', async () => {
   expect(questions(m.CommunityPostCreateRequest)).toEqual([]);
 });
 
-test('what is shown in a post is shown once, and not after its time', async () => {
+test('a post contains each shared asset only once, and no expired ones', async () => {
   const draft = new PostDraft(CommunityBoard.general);
   const share = (assetKey: string, shareId: string, expireAt = 0): ShareAttachment => ({
     assetKey,
@@ -179,15 +179,18 @@ test.each([
   [1200, 800, 1536, 1200, 800],
   [1000, 10, 480, 480, 5],
   [3000, 1, 480, 480, 1],
-])('%i × %i fits within %i as %i × %i', (width, height, maxSide, fitWidth, fitHeight) => {
-  expect(fitWithin(width, height, maxSide)).toEqual({ width: fitWidth, height: fitHeight });
-});
+])(
+  'an image of %i × %i px, limited to %i px, becomes %i × %i px',
+  (width, height, maxSide, fitWidth, fitHeight) => {
+    expect(fitWithin(width, height, maxSide)).toEqual({ width: fitWidth, height: fitHeight });
+  },
+);
 
 test.each([
   [String.raw`C:\photos\my pic.PNG`, 'my_pic', true],
   ['.png', 'image', true],
   ['фото.jpeg', '____', true],
   ['notes.txt', 'notes', false],
-])('a file named %s', (name, baseName, image) => {
+])('derives the upload name and the type from the file name %s', (name, baseName, image) => {
   expect([imageBaseName({ name }), isImageFile({ name, type: '' })]).toEqual([baseName, image]);
 });

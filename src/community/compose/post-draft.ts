@@ -12,28 +12,28 @@ import { MAX_IMAGES } from '../writing-limits';
 
 export interface PickedImage {
   file: File;
-  /** An address that shows the file; it has to be released. */
+  /** An object URL that shows the file. It must be revoked. */
   preview: string;
 }
 
-/** Something of the player's that the post shows. */
+/** An asset that the player shares in the post, such as a hero. */
 export interface ShareAttachment {
-  /** The same for the same thing. */
+  /** Identifies the asset. A post contains each asset only once. */
   assetKey: string;
   snapshot: Pick<ChatPb, 'cfgId' | 'expireAt' | 'quality' | 'shareId' | 'shareType'>;
 }
 
-/** Helps to find the bug: the device, and where in the game the player is. */
+/** Helps to find a bug: the browser, and the address of the current page. */
 export const clientInfoText = () => `${navigator.userAgent} | ${location.href}`.slice(0, 500);
 
-/** A post that is being written, for as long as its drawer is open. */
+/** A new post. It exists as long as its drawer is open. */
 export class PostDraft {
   content = '';
   feedbackKind = CommunityPostType.bug;
   images: readonly PickedImage[] = [];
   shares: readonly ShareAttachment[] = [];
   busy = false;
-  /** How much of each picture has been sent, in percent. */
+  /** Upload progress of each image, in percent. */
   progress: readonly number[] = [];
   private upload = new AbortController();
 
@@ -61,7 +61,7 @@ export class PostDraft {
     runInAction(() => (this.feedbackKind = kind));
   }
 
-  /** Takes the pictures among the files, as many as there is room for. */
+  /** Ignores files that aren't images, and images above the limit. */
   addImages(files: Iterable<File>) {
     const room = MAX_IMAGES - this.images.length;
     const added = [...files].filter(isImageFile).slice(0, room);
@@ -81,7 +81,7 @@ export class PostDraft {
     runInAction(() => (this.shares = this.shares.filter((share) => share.assetKey !== assetKey)));
   }
 
-  /** The new post; null when it could not be published, which has been reported, or when the drawer was closed. */
+  /** Returns the new post. Null if that fails, which has then been reported, or if the player has closed the drawer. */
   async publish() {
     if (!this.publishable) return null;
     const { signal } = this.upload;
@@ -116,11 +116,11 @@ export class PostDraft {
     return this.upload.signal.aborted ? null : response.post;
   }
 
-  /** The ids of the pictures as the server keeps them; null when one of them did not get there. */
+  /** Uploads the images and returns their ids, or null if that fails. */
   private async sendImages(signal: AbortSignal) {
     try {
       const pairs = [];
-      // One after another: a phone has no memory for several large pictures at once.
+      // One after another, because phones have too little memory for several large images.
       for (const { file } of this.images) pairs.push(await prepareImagePair(file));
       const path = await CommunityService.uploadImagePairsToTempPath(
         pairs,
@@ -147,7 +147,7 @@ export class PostDraft {
     );
   }
 
-  /** Pictures that are on their way are given up. */
+  /** Cancels pending uploads. */
   dispose() {
     this.upload.abort();
     for (const { preview } of this.images) URL.revokeObjectURL(preview);

@@ -9,7 +9,6 @@ import { RemoveButton } from './image-picker';
 import type { PostDraft } from './post-draft';
 import { openSharePicker } from './share-picker-drawer';
 
-/** The things that a new post shows. */
 export const CommunityShareAttachments = observer(function CommunityShareAttachments({
   draft,
 }: {

@@ -51,7 +51,6 @@ interface CommunitySharePickerDrawerProps {
   dismiss: Dismiss;
 }
 
-/** What the player has to show in a post. */
 const CommunitySharePickerDrawer = observer(function CommunitySharePickerDrawer({
   attachedKeys,
   onPicked,

@@ -1,10 +1,10 @@
 const TEXTS_AND_DIGITS = /"(?:\\.|[^"\\])*"|\d+/g;
 
-/** Ids may be larger than a number holds exactly, so they are made texts before JSON is read. */
+/** Ids can be too large for a JavaScript number, so they must become strings before `JSON.parse`. */
 export const quoteBareNumbers = (text: string) =>
   text.replace(TEXTS_AND_DIGITS, (part) => (part.startsWith('"') ? part : `"${part}"`));
 
-/** The ids in the JSON text that posts and comments carry; none when it can't be read. */
+/** Reads the media ids of a post or comment. Returns none if the text is invalid. */
 export function parseMediaIds(text?: string | null): string[] {
   try {
     const ids: unknown = JSON.parse(quoteBareNumbers(text || '[]'));

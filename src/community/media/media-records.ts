@@ -2,13 +2,13 @@ import { observable, runInAction } from 'mobx';
 import type { CommunityMediaPb } from '../media-messages';
 import { mediaRequests } from './media-requests';
 
-/** The pictures that posts refer to, fetched together for all that ask in one turn. */
+/** The images of posts. Loads all images that are needed at the same time with one request. */
 export class MediaRecords {
   readonly mediaById = observable.map<string, CommunityMediaPb>([], { deep: false });
   private wanted = new Set<string>();
   private load?: Promise<void>;
 
-  /** Settles when the request that covers the ids is done. What did not come is asked for when wanted again. */
+  /** Resolves when the request has finished. Images that failed to load are requested again by the next call. */
   ensureMedia(ids: readonly string[]): Promise<void> {
     const missing = ids.filter((id) => id && !this.mediaById.has(id));
     if (!missing.length) return Promise.resolve();
@@ -16,10 +16,10 @@ export class MediaRecords {
     return (this.load ??= this.run());
   }
 
-  /** Ids that come while a request runs go together into the next one. */
+  /** Ids that are added during a request are loaded by the next one. */
   private async run() {
     const { wanted } = this;
-    // Lets everyone ask who does so in this turn.
+    // Wait until all components that render now have added their ids.
     await Promise.resolve();
     while (wanted.size) {
       const ids = [...wanted];
@@ -37,7 +37,7 @@ export class MediaRecords {
     });
   }
 
-  /** The set is replaced, so that an answer on its way finds itself overtaken. */
+  /** Replaces `wanted`, so that `run` ignores the response of a pending request. */
   dispose() {
     this.wanted = new Set();
     this.load = undefined;

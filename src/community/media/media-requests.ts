@@ -21,7 +21,7 @@ export const mediaRequests = {
   prepareMediaUpload: () =>
     sendRequest(CommunityMediaUploadPrepareRequest.create({}), CommunityMediaUploadPrepareResponse),
 
-  /** Makes records of what was uploaded under a path. */
+  /** Creates media records for the files that were uploaded to this path. */
   finalizeMediaUpload: (tempPath: string) =>
     sendRequest(CommunityMediaFinalizeRequest.create({ tempPath }), CommunityMediaFinalizeResponse),
 

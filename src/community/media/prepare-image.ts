@@ -4,23 +4,23 @@ import { canvasToWebp } from './webp';
 export const IMAGE_MAIN_MAX_SIDE = 1536;
 const IMAGE_THUMB_MAX_SIDE = 480;
 const SOURCE_MAX_BYTES = 20 * 1024 * 1024;
-/** The first one that makes a file small enough is taken. */
+/** The first quality that makes the file small enough is used. */
 export const IMAGE_QUALITY_STEPS = [0.85, 0.75, 0.65, 0.55, 0.45, 0.35];
 
-/** A picture as it is sent: in full, and small for lists. */
+/** The full image, and a small one for lists. */
 export interface ImagePair {
   main: File;
   thumb: File;
 }
 
-/** The size at which the longer side is no longer than it may be. */
+/** Reduces the size so that no side is longer than `maxSide`. */
 export function fitWithin(width: number, height: number, maxSide: number) {
   const scale = Math.min(1, maxSide / Math.max(width, height));
   const fit = (side: number) => Math.max(1, Math.round(side * scale));
   return { width: fit(width), height: fit(height) };
 }
 
-/** The last part of a path, in letters that every storage takes. */
+/** The file name of a path, without characters that a storage service might refuse. */
 export const safeFileName = (name: string) =>
   name
     .replaceAll('\\', '/')
@@ -28,11 +28,11 @@ export const safeFileName = (name: string) =>
     .at(-1)!
     .replace(/[^\w.-]/g, '_');
 
-/** What the prepared files are named after. */
+/** The file name without its extension. */
 export const imageBaseName = ({ name }: Pick<File, 'name'>) =>
   safeFileName(name).replace(/\.[^.]*$/, '') || 'image';
 
-/** A picture is known by its type or, where the device gives none, by its name. */
+/** Some devices don't set the type, so the file extension counts, too. */
 export const isImageFile = ({ type, name }: Pick<File, 'type' | 'name'>) =>
   type.startsWith('image/') || /\.(?:jpe?g|png|webp)$/i.test(name);
 
@@ -50,7 +50,7 @@ export async function loadImageFile(file: File): Promise<HTMLImageElement> {
   }
 }
 
-/** Draws and encodes the picture anew, so that nothing of the file travels but what can be seen. */
+/** Encodes the image again. This removes hidden data, such as the place where a photo was taken. */
 export async function compressImageToWebp(
   image: HTMLImageElement,
   maxSide: number,

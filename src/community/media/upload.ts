@@ -2,16 +2,15 @@ import { HttpFailure } from '@/net/http-failure';
 import { mediaRequests } from './media-requests';
 import { type ImagePair, safeFileName } from './prepare-image';
 
-/** The file name part of an upload key. */
 export const sanitizeUploadName = (name: string) => safeFileName(name) || 'upload.bin';
 
 interface UploadOptions {
-  /** Whole percents. */
+  /** Called with whole percents. */
   onProgress?: (percent: number) => void;
   signal?: AbortSignal;
 }
 
-/** Sends a form with one file. Only this kind of request tells how far an upload is. */
+/** Uses `XMLHttpRequest`, because `fetch` doesn't report the progress of an upload. */
 export function uploadMedia(
   url: string,
   fields: Readonly<Record<string, string>>,
@@ -40,10 +39,10 @@ export function uploadMedia(
   });
 }
 
-/** The full size of a picture takes so many percents of its upload, the preview takes the others. */
+/** The upload of the full image counts for 70 % of the progress, its thumbnail for the rest. */
 const MAIN_SHARE = 70;
 
-/** Sends pictures one after another and answers under which path they wait; null without a grant. */
+/** Returns the path that contains the uploaded images, or null if the server hasn't allowed the upload. */
 export async function uploadImagePairsToTempPath(
   pairs: readonly ImagePair[],
   onProgress?: (index: number, percent: number) => void,
@@ -54,7 +53,7 @@ export async function uploadImagePairsToTempPath(
   const { tempPath, uploadUrl, uploadFields } = grant;
   for (const [index, { main, thumb }] of pairs.entries()) {
     signal?.throwIfAborted();
-    // Phones name every picture alike, so its place tells it from the others.
+    // Some phones give all photos the same name, so the key also contains the position of the image.
     const send = (file: File, from: number, share: number) =>
       uploadMedia(
         uploadUrl,

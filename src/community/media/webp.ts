@@ -6,7 +6,7 @@ const WEBP = 'image/webp';
 type Encode = typeof import('@jsquash/webp/encode').default;
 const encoder = new Replay<Encode>();
 
-/** For web views that can't write WebP themselves. What did not arrive is fetched anew the next time. */
+/** Only loaded by browsers that can't encode WebP. If the download fails, the next image tries it again. */
 async function fetchEncoder() {
   try {
     const { default: encode, init } = await import('@jsquash/webp/encode');
@@ -23,7 +23,7 @@ async function encode(canvas: HTMLCanvasElement, quality: number) {
   return new Blob([await encodeWebp(pixels, { quality: quality * 100 })], { type: WEBP });
 }
 
-/** Some web views answer with a PNG and no error when they are asked for WebP. */
+/** Safari can't encode WebP. It returns a PNG without an error. */
 export async function canvasToWebp(canvas: HTMLCanvasElement, quality: number): Promise<Blob> {
   const image = await new Promise<Blob | null>((done) => canvas.toBlob(done, WEBP, quality));
   if (!image) throw new Error('compress failed');

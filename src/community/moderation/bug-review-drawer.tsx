@@ -16,7 +16,7 @@ interface BugReviewProps {
   dismiss: Dismiss;
 }
 
-/** What becomes of a report. How much it brings its author is for the server to say. */
+/** The server calculates the reward from the severity. */
 function CommunityBugConfirmDrawer({ postId, dismiss }: BugReviewProps) {
   const { community } = useTranslation().t.ui;
   const [severity, setSeverity] = useState(Severity.medium);

@@ -19,7 +19,6 @@ interface FeatureRequestStatusProps {
   dismiss: Dismiss;
 }
 
-/** What the makers think of a wish. */
 function FeatureRequestStatusDrawer({ postId, initialStatus, dismiss }: FeatureRequestStatusProps) {
   const { t } = useTranslation();
   const [status, setStatus] = useState(initialStatus ?? underReview);
@@ -34,7 +33,7 @@ function FeatureRequestStatusDrawer({ postId, initialStatus, dismiss }: FeatureR
     <ModerationDrawer
       title={t.ui.community.featureRequestStatusTitle}
       actions={
-        // A wish begins as open, which can't be chosen.
+        // `open` is the status of new requests. Moderators have to choose another one.
         <AsyncButton disabled={original === '' || status === open} onClick={update}>
           {t.ui.community.updateStatus}
         </AsyncButton>

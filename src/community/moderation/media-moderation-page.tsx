@@ -14,7 +14,7 @@ import type { CommunityMediaPb } from '../messages';
 import { CommunityMediaImages } from '../screens/media-gallery';
 import { PendingMedia } from './pending-media';
 
-/** Moderators read English, so these texts have no translations. */
+/** These texts aren't translated, because all moderators read English. */
 const TEXTS = { closed: 'Moderator access required.', approve: 'Approve', reject: 'Reject' };
 
 interface PendingEntryProps {
@@ -41,7 +41,7 @@ const PendingEntry = observer(function PendingEntry({ pending, record }: Pending
   );
 });
 
-/** Pictures show to nobody else until a moderator has looked at them. */
+/** Other players only see images that a moderator has approved. */
 export const CommunityMediaModerationPage = observer(function CommunityMediaModerationPage() {
   const { t } = useTranslation();
   const { active } = usePageLocation(ROUTES.TABS_COMMUNITY_MEDIA_MOD);

@@ -8,7 +8,7 @@ import { openFeatureRequestStatusDialog } from './feature-request-drawer';
 import { openMoveBoardDrawer } from './move-board-drawer';
 import { reloadPost } from './reload-post';
 
-/** What moderators can do to a post. It is read again afterwards, also when something failed. */
+/** The actions of moderators. Each one reloads the post afterwards, even if it fails. */
 export function moderationItems({ ui }: Translator, postId: string, post: CommunityPostPb): ActionMenuItem[] {
   const { community } = ui;
   const { boardType, featured, locked, status, feedbackKind, featureRequestStatus } = post;

@@ -38,32 +38,32 @@ test.each<[string, Partial<m.CommunityPostPb>, string]>([
     'Unpin Feature Lock Show Move board',
   ],
   [
-    'a report',
+    'a bug report',
     { boardType: feedback, feedbackKind: CommunityPostType.bug, locked: true, featured: true },
     'Unpin Unfeature Unlock Hide Move board Confirm & set reward',
   ],
   [
-    'a wish',
+    'a feature request',
     { boardType: feedback, feedbackKind: CommunityPostType.featureRequest },
     'Unpin Feature Lock Hide Move board Update status',
   ],
   [
-    'a report on another board',
+    'a bug report on another board',
     { boardType: general, feedbackKind: CommunityPostType.bug },
     'Unpin Feature Lock Hide Move board',
   ],
-])('what can be done to %s', (_, post, labels) => {
+])('lists the moderator actions for %s', (_, post, labels) => {
   setTranslation(I18N_EN_US);
   const items = moderationItems(currentTranslation.t, '1', m.CommunityPostPb.create(post));
   expect(items.map(({ label }) => label).join(' ')).toBe(`Pin to board Pin globally ${labels}`);
 });
 
-/** In the drawer that was opened last. */
+/** Finds a button in the drawer that was opened last. */
 const button = (text: string) =>
   [...document.querySelectorAll('button')].findLast(({ textContent }) => textContent === text)!;
 const idField = () => document.querySelector<HTMLInputElement>('[aria-label="Canonical post ID"]');
 
-test('a wish that repeats another names it, any other state names none', async () => {
+test('only a duplicate feature request contains the id of the original', async () => {
   await mount(<DialogContainer />);
   await settle(() => openFeatureRequestStatusDialog('7', FeatureRequestStatus.open));
   expect(idField()).toBeNull();
@@ -79,7 +79,7 @@ test('a wish that repeats another names it, any other state names none', async (
   expect(sent!.request.canonicalPostId).toBeUndefined();
 });
 
-test('only feedback can be moved to the board of feedback', async () => {
+test('only feedback can be moved to the feedback board', async () => {
   await mount(<DialogContainer />);
   await settle(() => openMoveBoardDrawer('7', general));
   expect([button('General').disabled, button('Feedback')]).toEqual([true, undefined]);
@@ -89,7 +89,7 @@ test('only feedback can be moved to the board of feedback', async () => {
   expect(questions(m.CommunityPostMoveRequest)[0]!.request).toMatchObject({ boardType: general });
 });
 
-test('pictures can be judged side by side, and the newest list counts', async () => {
+test('images can be reviewed at the same time, and the latest list is shown', async () => {
   const pending = new PendingMedia();
   void pending.approve('1');
   void pending.reject('2');

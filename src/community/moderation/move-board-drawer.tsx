@@ -10,7 +10,7 @@ import { reloadPost } from './reload-post';
 
 export const MOVABLE_BOARDS = [CommunityBoard.general, CommunityBoard.feedback] as const;
 
-/** Only what was written as feedback belongs there. */
+/** Posts from other boards lack the data of feedback, such as its kind. */
 const canMoveTo = (board: CommunityBoard, current?: CommunityBoard | null) =>
   board !== CommunityBoard.feedback || current === CommunityBoard.feedback;
 

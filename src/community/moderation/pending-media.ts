@@ -5,12 +5,12 @@ import { CommunityService } from '../community-service';
 import { communityStore } from '../community-store';
 import type { CommunityMediaPb } from '../messages';
 
-/** The pictures that wait for a moderator. */
+/** Images that a moderator has to review. */
 export class PendingMedia {
   media: readonly CommunityMediaPb[] = [];
-  /** The server has told whether the player may see them. */
+  /** Whether the player's role is known, and for moderators also the images. */
   settled = false;
-  /** The ids of those that are being judged. */
+  /** Ids of the images whose review is being sent. */
   judged: readonly string[] = [];
   private readonly loads = new Latest();
 
@@ -18,7 +18,7 @@ export class PendingMedia {
     observed(this, 'media', 'settled', 'judged');
   }
 
-  /** Also asks whether the player may see them at all. */
+  /** Loads the player's role and the images. */
   async open() {
     const [known, came] = await Promise.all([communityStore.loadMe(), this.load()]);
     if (!known || (communityStore.isModerator && !came))

@@ -1,5 +1,5 @@
 import { communityStore } from '../community-store';
 
-/** Shows a post as the server has it now. Another one that was opened meanwhile stays. */
+/** Does nothing if the player has opened another post since. */
 export const reloadPost = async (id: string) =>
   communityStore.currentPost?.id === id && communityStore.loadPost(id);

@@ -10,7 +10,6 @@ import { communityStore } from '../community-store';
 import { COMMENT_WIDTH } from '../writing-limits';
 import type { PostVisit } from './post-visit';
 
-/** Answers a post. */
 export const CommentForm = observer(function CommentForm({ visit }: { visit: PostVisit }) {
   const { comment: label, commentPlaceholder } = useTranslation().t.ui.community;
   const { comment } = visit;
@@ -27,7 +26,7 @@ export const CommentForm = observer(function CommentForm({ visit }: { visit: Pos
           showCount={false}
           className="min-h-10 pb-5"
           value={comment}
-          // Also while the keyboard of a phone is still composing the only word.
+          // On phones, `onChange` waits until the keyboard has completed a word.
           onInput={({ currentTarget }) => visit.setComment(currentTarget.value)}
           onChange={({ target }) => visit.setComment(target.value)}
         />

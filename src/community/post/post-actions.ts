@@ -5,18 +5,18 @@ import { CommunityService } from '../community-service';
 import { communityStore } from '../community-store';
 import type { CommunityPostPb } from '../messages';
 
-/** Takes the reward of the player's own report. */
+/** Claims the reward for the player's bug report. */
 export async function claimReward(id: string) {
   const response = await CommunityService.claimBug(id);
   if (response?.post && communityStore.currentPost?.id === id) {
     communityStore.setCurrentPost(response.post);
-    // It may count more of them by now.
+    // The post in the response can have new comments.
     void communityStore.loadComments(id);
   }
   return !!response?.post;
 }
 
-/** Leads back to the board on which the post stood, unless the player has left the post meanwhile. */
+/** Returns to the board, unless the player has left the post since. */
 export async function deletePost(id: string, { boardType }: CommunityPostPb) {
   if (!(await CommunityService.deletePost(id))) return false;
   communityStore.removePost(id);

@@ -50,7 +50,7 @@ const open = (id: string) =>
     </MemoryRouter>,
   );
 
-/** Answers everything that a post needs to show. */
+/** Responds to all requests that load a post. */
 async function arrives(id: string, changes: object = {}) {
   const post = { id, boardType: CommunityBoard.general, authorId: '0', content: `Post ${id}`, ...changes };
   await settle(() => questions(m.CommunityMeRequest).at(-1)!.reply({ role: CommunityRole.none }));
@@ -66,7 +66,7 @@ async function refuse(code: ErrorCode) {
   });
 }
 
-test('what comes late for one post does not show on the next', async () => {
+test('late responses for one post do not appear on the next one', async () => {
   const { host } = await open('1');
   await arrives('1');
   expect(host.textContent).toContain('Post 1');
@@ -90,7 +90,7 @@ test('what comes late for one post does not show on the next', async () => {
   expect(byId<HTMLTextAreaElement>('comment-text').value).toBe('Another');
 });
 
-test('who writes on while a comment is being sent does not send it a second time', async () => {
+test('keeps only the new text if the player types while a comment is being sent', async () => {
   await open('1');
   await arrives('1');
   const field = byId<HTMLTextAreaElement>('comment-text');
@@ -102,7 +102,7 @@ test('who writes on while a comment is being sent does not send it a second time
   expect(field.value).toBe(' and more');
 });
 
-test('a comment of one word can be sent while the keyboard of a phone still composes it', async () => {
+test('a comment of one word can be sent while the phone keyboard has not completed it', async () => {
   await open('1');
   await arrives('1');
   const field = byId<HTMLTextAreaElement>('comment-text');
@@ -114,7 +114,7 @@ test('a comment of one word can be sent while the keyboard of a phone still comp
 test.each([
   ['1', 1],
   ['2', 0],
-])('whoever sees post %s when post 1 has been deleted is led to the board %i times', async (id, times) => {
+])('a player who sees post %s when post 1 is deleted returns to the board %i times', async (id, times) => {
   const navigate = vi.fn();
   const stop = eventBus.on('navigateTo', navigate);
   Object.assign(locationStore, { pathname: ROUTES.TABS_COMMUNITY_POST, search: `?id=${id}` });
@@ -125,7 +125,7 @@ test.each([
   stop();
 });
 
-test('a post that is gone is missed, and so are its comments', async () => {
+test('shows a message if the post was deleted, and loads no comments', async () => {
   const { host } = await open('1');
   await settle(() => questions(m.CommunityMeRequest)[0]!.reply({}));
   await refuse(ErrorCode.COMMUNITY_POST_NOT_FOUND);
@@ -133,7 +133,7 @@ test('a post that is gone is missed, and so are its comments', async () => {
   expect(questions(m.CommunityCommentListRequest)).toEqual([]);
 });
 
-test('a post that did not come is asked for again, and no comments are denied before they have come', async () => {
+test('can load a failed post again, and says "no comments" only after the comments have loaded', async () => {
   const { host } = await open('1');
   await refuse(ErrorCode.ERROR);
   await settle(() => questions(m.CommunityMeRequest)[0]!.reply({}));
@@ -149,7 +149,7 @@ test('a post that did not come is asked for again, and no comments are denied be
   expect(host.textContent).toContain('No comments yet');
 });
 
-test('a post that is read again comes with the comments that it counts', async () => {
+test('reloading a post also reloads its comments', async () => {
   const { host } = await open('1');
   await arrives('1');
   void reloadPost('1');
@@ -160,7 +160,7 @@ test('a post that is read again comes with the comments that it counts', async (
   expect(host.textContent).toContain('A comment');
 });
 
-test('a like whose answer was lost shows with the next connection, and no comment goes meanwhile', async () => {
+test('reloads the post after a reconnection, and keeps its comments meanwhile', async () => {
   const connection = observable({ connected: true });
   provide(ConnectionManager, connection as ConnectionManager);
   const { host } = await open('1');
@@ -173,7 +173,7 @@ test('a like whose answer was lost shows with the next connection, and no commen
   expect(byId('post-like').getAttribute('aria-pressed')).toBe('true');
 });
 
-test('while the feature is closed nothing is asked for', async () => {
+test('sends no requests while the feature is locked', async () => {
   const gate = vi.spyOn(FeatureGate, 'isEnabled').mockReturnValue(false);
   const { host } = await open('1');
   expect(questions(m.CommunityPostGetRequest)).toEqual([]);
@@ -181,7 +181,7 @@ test('while the feature is closed nothing is asked for', async () => {
   gate.mockRestore();
 });
 
-test('a locked post takes no comments, and an announcement has no author to be named', async () => {
+test('a locked post has no comment form, and an announcement shows no author', async () => {
   const { host } = await open('1');
   await arrives('1', { locked: true, boardType: CommunityBoard.announcement, title: 'News' });
   expect([byId('comment-text'), byLabel('Delete')]).toEqual([null, null]);
@@ -189,7 +189,7 @@ test('a locked post takes no comments, and an announcement has no author to be n
   expect(host.textContent).not.toContain('Official');
 });
 
-test('what strangers write is shown as it was written', async () => {
+test('shows the texts of players without interpreting markup', async () => {
   const { host } = await open('1');
   const content = '<b>bold</b> [gold]x[/gold]\n{name}';
   await arrives('1', { content });
@@ -201,6 +201,6 @@ test.each([
   ['{"shareId":"7"}', []],
   ['not JSON', []],
   ['', []],
-])('the things shown by %j', (text, refs) => {
+])('reads the shared assets in %j', (text, refs) => {
   expect(parseShareRefs(text)).toEqual(refs);
 });

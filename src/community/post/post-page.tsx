@@ -19,7 +19,7 @@ import { CommentList } from './comment-list';
 import { CommunityPostView } from './post-view';
 import { PostVisit } from './post-visit';
 
-/** Begins anew whenever the page is opened, comes back or shows another post. */
+/** Creates a new visit when the page opens, becomes active again or shows another post. */
 function usePostVisit(enabled: boolean) {
   const { active, queries } = usePageLocation(ROUTES.TABS_COMMUNITY_POST);
   const { connected } = resolve(ConnectionManager);
@@ -37,7 +37,6 @@ function usePostVisit(enabled: boolean) {
   return visit;
 }
 
-/** One post with its comments. */
 export const CommunityPostPage = observer(function CommunityPostPage() {
   const { t } = useTranslation();
   const unlocked = FeatureGate.isEnabled(COMMUNITY_FEATURE_TYPE);

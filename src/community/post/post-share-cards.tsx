@@ -3,7 +3,7 @@ import { ChatPb } from '@/social/chat/messages';
 import { ShareCard } from '@/social/share/share-card';
 import { toShareChatRecord } from '@/social/share/share-card-facts';
 
-/** What posts and comments carry as JSON text; nothing when it can't be read. */
+/** Reads the shared assets of a post or comment. Returns none if the text is invalid. */
 export function parseShareRefs(text?: string | null): ChatPb[] {
   try {
     const refs: unknown = JSON.parse(text || '[]');
@@ -15,7 +15,6 @@ export function parseShareRefs(text?: string | null): ChatPb[] {
   }
 }
 
-/** The things that their owner shows; a tap opens one. */
 export function PostShareCards({ shareRefs }: { shareRefs?: string | null }) {
   const refs = parseShareRefs(shareRefs);
   if (!refs.length) return null;

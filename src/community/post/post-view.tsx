@@ -76,7 +76,7 @@ const Actions = observer(function Actions({ visit, post }: PostProps) {
   );
 });
 
-/** What the author of a report gets for it once it is confirmed, also after it was moved to another board. */
+/** The reward for a bug report. Its author can claim it even if the post was moved to another board. */
 const Reward = observer(function Reward({ visit: { postId }, post }: PostProps) {
   const { feedbackKind, bugStatus, rewards } = post;
   const isReport = feedbackKind === CommunityPostType.bug;
@@ -90,7 +90,6 @@ const Reward = observer(function Reward({ visit: { postId }, post }: PostProps) 
   );
 });
 
-/** A post as a whole, with everything that a reader can do to it. */
 export const CommunityPostView = observer(function CommunityPostView({ visit, post }: PostProps) {
   const { t } = useTranslation();
   const official = isAnnouncement(post);

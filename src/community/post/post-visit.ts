@@ -13,22 +13,22 @@ export interface Translation {
 const keyOf = (type: CommunityTargetType, id: string) => `${CommunityTargetType[type]} ${id}`;
 
 /**
- * A player's look at one post: the comment being written and what was translated. Every opening is a new
- * one, so an answer that comes late finds only the look that asked for it.
+ * The new comment and the translations on the page of one post. The page creates a new instance each time it opens, so
+ * late responses can't change the next post.
  */
 export class PostVisit {
-  /** How far the post and its comments have loaded. */
+  /** Whether the post and its comments have loaded. */
   state: 'loading' | 'loaded' | 'gone' | 'failed' = 'loading';
   comment = '';
   translations: ReadonlyMap<string, Translation> = new Map();
-  /** The one text that is being translated. */
+  /** The key of the text that is being translated, or "". */
   translating = '';
 
   constructor(readonly postId: string) {
     observed(this, 'state', 'comment', 'translations', 'translating');
   }
 
-  /** With each new connection as well: a like or a comment whose answer was lost may have arrived. */
+  /** Also called after a reconnection, because the server might have executed a request whose response was lost. */
   async load() {
     if (this.state !== 'loaded') runInAction(() => (this.state = 'loading'));
     let state: PostVisit['state'] = 'failed';

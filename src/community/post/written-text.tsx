@@ -7,7 +7,7 @@ interface WrittenTextProps {
   translation?: Translation;
 }
 
-/** What a player wrote, as plain text; its translation comes first when there is one. */
+/** Shows what a player has written, without formatting. A translation is shown above the original. */
 export const WrittenText = ({ text, translation }: WrittenTextProps) => (
   <div className="flex flex-col gap-1">
     <p dir="auto" className="player-words text-sm whitespace-pre-line">

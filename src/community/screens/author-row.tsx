@@ -6,11 +6,10 @@ import { CommunityAuthorName } from './community-author-name';
 
 interface AuthorRowProps {
   author: { authorId?: string | null; authorName?: string | null; createdAt?: number | null };
-  /** Stands at the end. */
+  /** Shown at the end of the row. */
   children?: ReactNode;
 }
 
-/** Who has written something, and when. */
 export function AuthorRow({ author: { authorId, authorName, createdAt }, children }: AuthorRowProps) {
   const { t } = useTranslation();
   return (

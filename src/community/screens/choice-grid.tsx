@@ -7,7 +7,6 @@ interface ChoiceGridProps<T> {
   onChoose: (option: T) => void;
 }
 
-/** One of a few, side by side. */
 export const ChoiceGrid = <T extends number>({ options, chosen, name, onChoose }: ChoiceGridProps<T>) => (
   <div className={`grid gap-3 ${options.length === 3 ? 'grid-cols-3' : 'grid-cols-2'}`}>
     {options.map((option) => (

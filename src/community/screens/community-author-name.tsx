@@ -6,7 +6,7 @@ import { OFFICIAL_AUTHOR } from '../community-store';
 
 interface CommunityAuthorNameProps {
   playerId?: string | null;
-  /** As the post has it, for as long as the server has not told the name. */
+  /** The name that is saved in the post. Shown until the current name has loaded. */
   fallbackName?: string | null;
 }
 

@@ -38,12 +38,12 @@ const OwnPosts = observer(function OwnPosts() {
     () => new PostList(() => ({ boardType: mineTabBoard(tab), mine: !favorited, favorited })),
     [tab, favorited],
   );
-  // With each new connection as well: a deletion whose answer was lost may have been done.
+  // Also reload after a reconnection: the server might have deleted a post although the response was lost.
   useEffect(() => {
     if (shown) void list.refresh();
   }, [shown, list]);
 
-  // The posts of the tab before stay until those of this one have come.
+  // Keep the posts of the previous tab until those of the new tab have loaded.
   const [seen, setSeen] = useState(list);
   if (seen !== list && (list.settled || !connected || !seen.posts.length)) setSeen(list);
 
@@ -77,7 +77,6 @@ const OwnPosts = observer(function OwnPosts() {
   );
 });
 
-/** The player's own posts, and those that the player has marked. */
 export const CommunityMinePage = observer(function CommunityMinePage() {
   const { t } = useTranslation();
   if (!FeatureGate.isEnabled(COMMUNITY_FEATURE_TYPE))

@@ -28,7 +28,7 @@ function BoardSearch() {
   }
   function change({ target: { value } }: ChangeEvent<HTMLInputElement>) {
     setText(value);
-    // The cross that browsers draw into the field takes the search back.
+    // The button with which browsers clear the field also ends the search.
     if (!value && communityStore.searchQuery) search('');
   }
   function submit(event: FormEvent) {
@@ -96,7 +96,7 @@ const Boards = observer(function Boards() {
   const chosen = Number(tabsStore.tab);
   const board = isCommunityBoard(chosen) ? chosen : CommunityBoard.announcement;
   useSyncStores(STORES);
-  // Before anything is painted: the posts of one board never show under another.
+  // A layout effect runs before the browser paints. The posts of one board then never appear on another one.
   useLayoutEffect(() => {
     if (communityStore.boardType === board) return;
     communityStore.setBoardType(board);
@@ -124,7 +124,6 @@ const Boards = observer(function Boards() {
   );
 });
 
-/** What the makers announce and the players write. */
 export const CommunityPage = observer(function CommunityPage() {
   const { t } = useTranslation();
   if (!FeatureGate.isEnabled(COMMUNITY_FEATURE_TYPE))

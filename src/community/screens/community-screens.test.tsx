@@ -41,14 +41,14 @@ afterEach(async () => {
 
 test.each<[string, Partial<m.CommunityPostPb>, string[]]>([
   [
-    'its author sees the reward',
+    'the author sees the reward',
     { authorId: ME, bugStatus: BugStatus.claimable },
     ['Confirmed', 'Claimable'],
   ],
   ['others see no reward', { authorId: '1', bugStatus: BugStatus.claimed }, ['Confirmed']],
-  ['a pin may be over', { pinScope: PinScope.board, pinExpireAt: 1 }, []],
+  ['an expired pin is hidden', { pinScope: PinScope.board, pinExpireAt: 1 }, []],
   [
-    'all at once',
+    'several at once',
     {
       pinScope: PinScope.global,
       featured: true,
@@ -67,13 +67,13 @@ test.each([
   ['20001', { initialized: false }, 'As written'],
   ['20002', { initialized: true, deleted: true }, 'Deleted'],
   ['20003', { initialized: true, name: 'Ann' }, 'Ann'],
-])('the author %s, of whom is known %o', async (id, known, name) => {
+])('shows the name of author %s with the player data %o', async (id, known, name) => {
   vi.spyOn(playerCache, 'getPlayer').mockReturnValue({ name: '', deleted: false, ...known } as never);
   const { host } = await mount(<CommunityAuthorName playerId={id} fallbackName="As written" />);
   expect(host.textContent).toContain(name);
 });
 
-test('lists show nine small pictures, and the post all of them in full', async () => {
+test('lists show nine thumbnails, and the post shows all images in full size', async () => {
   const media = Array.from({ length: 12 }, (_, id) =>
     m.CommunityMediaPb.create({ id: `${id}`, url: `/${id}.webp`, thumbUrl: id ? `/${id}.thumb.webp` : '' }),
   );
@@ -92,7 +92,7 @@ const open = (tab: string) =>
     </MemoryRouter>,
   );
 
-test('a search stays when the board changes, until its field is emptied', async () => {
+test('a search stays when the board changes, until the player clears the field', async () => {
   history.replaceState(null, '', `${ROUTES.TABS_COMMUNITY}?tab=2`);
   const { find } = await open('2');
   await type(find<HTMLInputElement>('[type=search]')!, 'drums');
@@ -108,7 +108,7 @@ test('a search stays when the board changes, until its field is emptied', async 
   expect(last().q).toBeUndefined();
 });
 
-test('an unknown board is that of the announcements, on which players do not write', async () => {
+test('an unknown board opens the announcements, where players cannot write', async () => {
   history.replaceState(null, '', `${ROUTES.TABS_COMMUNITY}?tab=7`);
   const { find } = await open('7');
   expect(questions(m.CommunityPostListRequest).map(({ request }) => request.boardType)).toEqual([
@@ -117,7 +117,7 @@ test('an unknown board is that of the announcements, on which players do not wri
   expect([find('[type=search]'), find('[data-testid=community-compose]')]).toEqual([undefined, undefined]);
 });
 
-test('a locked board says so and asks nothing', async () => {
+test('shows a locked feature without sending requests', async () => {
   vi.spyOn(FeatureGate, 'isEnabled').mockReturnValue(false);
   const { host } = await open('1');
   expect(host.textContent).toContain('Community');

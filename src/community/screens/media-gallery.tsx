@@ -6,7 +6,7 @@ import { communityStore } from '../community-store';
 import { parseMediaIds } from '../media/media-ids';
 import type { CommunityMediaPb } from '../messages';
 
-/** A list shows so many pictures of a post, small. */
+/** Maximum number of thumbnails per post in a list. */
 export const COMMUNITY_MEDIA_VIEW_LIMIT = 9;
 
 export const mediaDisplayUrl = ({ url, thumbUrl }: CommunityMediaPb, compact: boolean) =>
@@ -19,7 +19,7 @@ export const mediaGridClass = (count: number) => {
 
 interface CommunityMediaImagesProps {
   media: readonly CommunityMediaPb[];
-  /** Square thumbnails in a grid. */
+  /** Shows square thumbnails. */
   compact?: boolean;
 }
 
@@ -48,12 +48,11 @@ export function CommunityMediaImages({ media, compact = false }: CommunityMediaI
 }
 
 interface CommunityMediaGalleryProps {
-  /** As posts carry them: JSON text. */
+  /** A JSON list of ids, as in `CommunityPostPb`. */
   mediaIds?: string | null;
   compact?: boolean;
 }
 
-/** The pictures of a post, as soon as the server has told where they are. */
 export const CommunityMediaGallery = observer(function CommunityMediaGallery({
   mediaIds,
   compact,

@@ -15,13 +15,12 @@ export const openPost = (id?: string | null) => navigateTo(ROUTES.TABS_COMMUNITY
 
 interface PostEntriesProps {
   list: PostList;
-  /** Said of an empty list. */
+  /** Shown if the list is empty. */
   empty: string;
-  /** For the player's own posts. */
+  /** Adds a delete button to the player's own posts. */
   onDelete?: (post: CommunityPostPb) => void;
 }
 
-/** The posts of a list, each of which can be opened. */
 export const PostEntries = observer(function PostEntries({ list, empty, onDelete }: PostEntriesProps) {
   const { posts, loading, settled, failed } = list;
   if (!posts.length) {

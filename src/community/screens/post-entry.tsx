@@ -15,7 +15,7 @@ interface EntryProps {
   onClick: (post: CommunityPostPb) => void;
 }
 
-/** The beginning of a post, which opens the rest. What lies above it in the entry has a meaning of its own. */
+/** The first lines of a post. The button covers the whole entry, except elements with a higher `z-index`. */
 const Beginning = ({ post, onClick }: EntryProps) => (
   <button
     type="button"
@@ -23,7 +23,7 @@ const Beginning = ({ post, onClick }: EntryProps) => (
     className="block w-full text-start text-sm after:absolute after:inset-0"
     onClick={() => onClick(post)}
   >
-    {/* An empty line would be one of the three. */}
+    {/* Remove empty lines, because only three lines are shown. */}
     <span className="line-clamp-3 wrap-anywhere whitespace-pre-line">
       {post.content?.replace(/\n\s+/g, '\n')}
     </span>
@@ -38,7 +38,6 @@ interface CommunityPostEntryProps extends EntryProps {
   onDelete?: (post: CommunityPostPb) => void;
 }
 
-/** A player's post in a list. */
 export function CommunityPostEntry({ post, onClick, onDelete }: CommunityPostEntryProps) {
   const { t } = useTranslation();
   return (
@@ -64,7 +63,6 @@ export function CommunityPostEntry({ post, onClick, onDelete }: CommunityPostEnt
   );
 }
 
-/** Something that the makers have to say. */
 export function CommunityAnnouncementEntry({ post, onClick }: EntryProps) {
   const { t } = useTranslation();
   return (

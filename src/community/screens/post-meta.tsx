@@ -19,7 +19,6 @@ interface CommunityPostMetaProps {
   showBoard?: boolean;
 }
 
-/** What there is to know of a post, in badges. */
 export const CommunityPostMeta = observer(function CommunityPostMeta({
   post,
   showBoard = false,

@@ -4,11 +4,10 @@ import { AssetLineList } from '@/rules/ui/asset-line';
 import type { CommunityPostPb } from '../messages';
 
 interface CommunityPostRewardProps extends Pick<CommunityPostPb, 'rewards'> {
-  /** Stands at the end. */
+  /** Shown after the rewards. */
   action?: ReactNode;
 }
 
-/** What the makers give for a report. */
 export function CommunityPostReward({ rewards, action }: CommunityPostRewardProps) {
   const { gain } = new AssetList(rewards?.filter((reward) => !!reward));
   if (!gain.length && !action) return null;

@@ -6,7 +6,6 @@ import type { CommunityPostPb } from '../messages';
 export const LIKED_CLASS = 'fill-current text-red-400';
 export const FAVORITED_CLASS = 'fill-current text-amber-400';
 
-/** How a post was received, below it in lists. */
 export function CommunityPostStats({ post }: { post: CommunityPostPb }) {
   const { t } = useTranslation();
   const likes = post.likeCount ?? 0;
