@@ -54,7 +54,7 @@ for (const group of chosen) {
     })),
   );
   mkdirSync(`public/assets/${group.name}`, { recursive: true });
-  const changed = await makeChanged(`${here}made.json`, jobs, 1, async ({ file, sheet, density }) => {
+  await makeChanged(`${here}made.json`, jobs, 1, async ({ file, sheet, density }) => {
     await paintAll(sheet.cells.map(({ icon }) => icon).filter((icon) => !existsSync(icon.file)));
     await writeSheet(file, group, sheet, density);
     console.log(`wrote ${file}`);
@@ -63,7 +63,7 @@ for (const group of chosen) {
     for (const density of [1, 2]) rmSync(sheetFile(group, name, density), { force: true });
   const newStyle = styleOf(group, sheets);
   if (newStyle !== style) writeFileSync(styleFile, newStyle);
-  console.log(`${group.name}: ${group.icons.length} pictures, ${changed ? '' : 'un'}changed`);
+  console.log(`${group.name}: ${group.icons.length} pictures, ${newStyle === style ? 'un' : ''}changed`);
 }
 writeContactSheet(groups, root);
 if (wanted.length === 0) deleteUnusedPictures();
