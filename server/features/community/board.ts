@@ -6,7 +6,7 @@ import { cmdDiamond } from '@/rules/commands';
 import { refuse } from '../../world/refusal';
 import { type Stored, type Player, definePlayerData, world, defineWorldData } from '../../world/world';
 import type { Comment, Post } from './post';
-import { samples } from './samples';
+import { createSamples } from './samples';
 
 export type Picture = Stored<CommunityMediaPb>;
 
@@ -18,7 +18,7 @@ export interface Community {
   moderators: string[];
 }
 
-export const community = defineWorldData<Community>('community', samples);
+export const community = defineWorldData<Community>('community', createSamples);
 
 export const writerData = definePlayerData('community', () => ({
   postEnableAt: 0,

@@ -32,28 +32,28 @@ beforeEach(async () => {
 });
 afterEach(() => vi.useRealTimers());
 
-async function posts({ send }: Tester, draft: object = {}) {
+async function createPost({ send }: Tester, draft: object = {}) {
   const request = m.CommunityPostCreateRequest.create({ boardType: general, content: 'Hello', ...draft });
   const { post, enableAt } = await send<m.CommunityPostCreateResponse>(request);
   vi.setSystemTime(enableAt!);
   return post!;
 }
-const reports = (tester: Tester) =>
-  posts(tester, { boardType: feedback, feedbackKind: CommunityPostType.bug, content: 'It breaks' });
-const reads = async ({ send }: Tester, { id }: { id?: string | null }) =>
+const reportBug = (tester: Tester) =>
+  createPost(tester, { boardType: feedback, feedbackKind: CommunityPostType.bug, content: 'It breaks' });
+const readPost = async ({ send }: Tester, { id }: { id?: string | null }) =>
   (await send<m.CommunityPostGetResponse>(m.CommunityPostGetRequest.create({ postId: id }))).post!;
-const lists = ({ send }: Tester, query: object) =>
+const listPosts = ({ send }: Tester, query: object) =>
   send<m.CommunityPostListResponse>(m.CommunityPostListRequest.create(query));
 const refused = (code: keyof typeof ErrorCode) => ({ code: ErrorCode[code] });
 
 test('a board is loaded in pages, and the first one starts with pinned posts', async () => {
-  const own = await posts(ann);
+  const own = await createPost(ann);
   await mod.send(m.CommunityPostPinRequest.create({ postId: own.id, pinScope: PinScope.board }));
-  for (let n = 0; n < 3; n++) await posts(bob, { content: `Number ${n}` });
+  for (let n = 0; n < 3; n++) await createPost(bob, { content: `Number ${n}` });
   const seen: m.CommunityPostPb[] = [];
   for (let more = true; more;) {
     const last = seen.at(-1);
-    const page = await lists(ann, {
+    const page = await listPosts(ann, {
       boardType: general,
       cursorId: last?.id ?? '',
       createdAt: last?.createdAt ?? 0,
@@ -66,24 +66,24 @@ test('a board is loaded in pages, and the first one starts with pinned posts', a
     .slice(0, 4)
     .map(({ boardType, content }) => (boardType === general ? content : 'official'));
   expect(first).toEqual(['official', 'Hello', 'Number 2', 'Number 1']);
-  const found = await lists(ann, { boardType: general, q: 'NUMBER 1' });
+  const found = await listPosts(ann, { boardType: general, q: 'NUMBER 1' });
   expect(found.posts!.map(({ content }) => content)).toEqual(['Number 1']);
 });
 
 test('likes, favorites and own posts depend on the reader', async () => {
-  const post = await posts(ann);
+  const post = await createPost(ann);
   await bob.send(m.CommunityFavoriteToggleRequest.create({ postId: post.id }));
   await bob.send(m.CommunityLikeToggleRequest.create({ postId: post.id }));
-  expect(await reads(bob, post)).toMatchObject({ liked: true, likeCount: 1, favorited: true });
-  expect(await reads(ann, post)).toMatchObject({ liked: false, likeCount: 1, favorited: false });
+  expect(await readPost(bob, post)).toMatchObject({ liked: true, likeCount: 1, favorited: true });
+  expect(await readPost(ann, post)).toMatchObject({ liked: false, likeCount: 1, favorited: false });
   const ids = async (tester: Tester, query: object) =>
-    (await lists(tester, query)).posts!.map(({ id }) => id);
+    (await listPosts(tester, query)).posts!.map(({ id }) => id);
   expect(await ids(bob, { favorited: true })).toEqual([post.id]);
   expect([await ids(ann, { mine: true }), await ids(bob, { mine: true })]).toEqual([[post.id], []]);
 });
 
 test('a confirmed bug report rewards its author once', async () => {
-  const { id: postId } = await reports(ann);
+  const { id: postId } = await reportBug(ann);
   const claim = m.CommunityBugClaimRequest.create({ postId });
   await expect(ann.send(claim)).rejects.toMatchObject(refused('COMMUNITY_BUG_INVALID_STATUS'));
   const confirm = m.CommunityBugConfirmRequest.create({ postId, severity: Severity.high });
@@ -99,20 +99,20 @@ test('a confirmed bug report rewards its author once', async () => {
   expect([post!.bugStatus, ann.player.profile.diamond - before]).toEqual([BugStatus.claimed, 200]);
   await expect(ann.send(claim)).rejects.toMatchObject(refused('COMMUNITY_BUG_INVALID_STATUS'));
   await ann.send(erase);
-  await expect(reads(ann, post!)).rejects.toMatchObject(refused('COMMUNITY_POST_NOT_FOUND'));
+  await expect(readPost(ann, post!)).rejects.toMatchObject(refused('COMMUNITY_POST_NOT_FOUND'));
 });
 
 test('a hidden post is only visible to its author and moderators', async () => {
-  const post = await posts(ann);
+  const post = await createPost(ann);
   await mod.send(m.CommunityPostHideRequest.create({ postId: post.id, hidden: true }));
-  expect((await reads(ann, post)).status).toBe(ContentState.hidden);
-  await expect(reads(bob, post)).rejects.toMatchObject(refused('COMMUNITY_POST_NOT_FOUND'));
+  expect((await readPost(ann, post)).status).toBe(ContentState.hidden);
+  await expect(readPost(bob, post)).rejects.toMatchObject(refused('COMMUNITY_POST_NOT_FOUND'));
   await mod.send(m.CommunityPostHideRequest.create({ postId: post.id, hidden: false }));
-  expect((await reads(bob, post)).status).toBe(ContentState.visible);
+  expect((await readPost(bob, post)).status).toBe(ContentState.visible);
 });
 
 test('comments are counted and sorted by time, and a locked post accepts no new ones', async () => {
-  const { id: postId } = await posts(ann);
+  const { id: postId } = await createPost(ann);
   const comment = (tester: Tester, content: string) =>
     tester.send<m.CommunityCommentCreateResponse>(
       m.CommunityCommentCreateRequest.create({ postId, content, shareIds: [] }),
@@ -129,14 +129,14 @@ test('comments are counted and sorted by time, and a locked post accepts no new 
     'Robert: first',
     'Annabel: second',
   ]);
-  expect((await reads(ann, { id: postId })).commentCount).toBe(2);
+  expect((await readPost(ann, { id: postId })).commentCount).toBe(2);
 });
 
 test('a post contains the data of what its author has shared', async () => {
   const [refId] = Object.keys(heroes(ann.player));
   const target = m.CommunityShareCreateRequest.create({ type: ShareType.hero, refId });
   const { shareId } = await ann.send<m.CommunityShareCreateResponse>(target);
-  const post = await posts(ann, { shareIds: [shareId] });
+  const post = await createPost(ann, { shareIds: [shareId] });
   expect(JSON.parse(post.shareRefs!)).toMatchObject([{ shareId, shareType: ShareType.hero, cfgId: 110101 }]);
 });
 
@@ -148,14 +148,14 @@ test.each<[string, object, keyof typeof ErrorCode]>([
   ['an unknown picture', { mediaIds: '["9007199254740993"]' }, 'COMMUNITY_MEDIA_NOT_FOUND'],
   ['an unknown share', { shareIds: ['1'] }, 'SHARE_NOT_FOUND'],
 ])('refuses %s', async (_, draft, code) => {
-  await expect(posts(ann, draft)).rejects.toMatchObject(refused(code));
-  expect((await lists(ann, { mine: true })).posts).toEqual([]);
+  await expect(createPost(ann, draft)).rejects.toMatchObject(refused(code));
+  expect((await listPosts(ann, { mine: true })).posts).toEqual([]);
 });
 
 test('players can post once a minute and see when the next post is possible', async () => {
-  const { createdAt } = await posts(ann);
+  const { createdAt } = await createPost(ann);
   vi.setSystemTime(createdAt! + MINUTE_MS - 1);
-  await expect(posts(ann)).rejects.toMatchObject(refused('OPERATION_TOO_FREQUENT'));
+  await expect(createPost(ann)).rejects.toMatchObject(refused('OPERATION_TOO_FREQUENT'));
   const me = await ann.send<m.CommunityMeResponse>(m.CommunityMeRequest.create({}));
   expect(me).toMatchObject({ role: CommunityRole.none, postEnableAt: createdAt! + MINUTE_MS });
 });

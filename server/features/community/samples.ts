@@ -51,7 +51,7 @@ function stateOf({ bug, request }: SampleRow): Partial<Post> {
 }
 
 /** Creates posts and comments by bots and the game's developers for a new world. */
-export function samples(): Community {
+export function createSamples(): Community {
   const { random } = world();
   const writers = Array.from({ length: WRITERS }, () => addBot(random.between(15, 70)).id);
   const pictures: Picture[] = [];

@@ -21,7 +21,7 @@ import type { Player } from '../../world/world';
 beforeEach(() => void vi.useFakeTimers({ toFake: ['Date'] }));
 afterEach(() => void vi.useRealTimers());
 
-const pass = (ms: number) => vi.setSystemTime(Date.now() + ms);
+const advanceTime = (ms: number) => vi.setSystemTime(Date.now() + ms);
 const refused = (code: ErrorCode) => expect.objectContaining({ code });
 const gearCount = (player: Player) => Object.values(gears(player)).reduce((sum, count) => sum + count, 0);
 const balance = ({ profile: { heroExp, gold, exp, bountyPoint } }: Player) => [
@@ -32,14 +32,14 @@ const balance = ({ profile: { heroExp, gold, exp, bountyPoint } }: Player) => [
 ];
 const skipTo = (player: Player, clearedId: number) => Object.assign(player.parts.campaign!, { clearedId });
 
-async function begin() {
+async function createPlayer() {
   const { player, send } = await testPlayer();
   const { campaign } = await send<CampaignDataResponse>(CampaignDataRequest.create({}));
   return { player, send, campaign: campaign! };
 }
 
 test('a new player wins the first stages, then loses one without a reward', async () => {
-  const { player, send } = await begin();
+  const { player, send } = await createPlayer();
   const before = balance(player);
   let response: CampaignChallengeResponse;
   let fights = 0;
@@ -59,13 +59,13 @@ test.each([
   [50, ErrorCode.LEVEL_BELOW_REQUIREMENT],
   [640, ErrorCode.CAMPAIGN_IS_MAX],
 ])('after stage %i, a new player can not continue', async (clearedId, code) => {
-  const { player, send } = await begin();
+  const { player, send } = await createPlayer();
   skipTo(player, clearedId);
   await expect(send(CampaignChallengeRequest.create({}))).rejects.toEqual(refused(code));
 });
 
 test('idle rewards depend on the time since the last claim, up to a limit', async () => {
-  const { player, send } = await begin();
+  const { player, send } = await createPlayer();
   skipTo(player, 100);
   const claim = async () => {
     const before = balance(player);
@@ -74,17 +74,17 @@ test('idle rewards depend on the time since the last claim, up to a limit', asyn
   };
   expect(await claim()).toEqual([false, [0, 0, 0, 0], 0]);
   // Gear is drawn every five minutes, so the first claim contains none.
-  pass(4 * MINUTE_MS);
+  advanceTime(4 * MINUTE_MS);
   expect(await claim()).toEqual([true, [42 * 48, 40 * 48, 36 * 48, 48], 0]);
-  pass(MINUTE_MS + 3 * SECOND_MS);
+  advanceTime(MINUTE_MS + 3 * SECOND_MS);
   expect(await claim()).toEqual([true, [42 * 12, 40 * 12, 36 * 12, 12], 1]);
-  pass(30 * HOUR_MS);
+  advanceTime(30 * HOUR_MS);
   const full = 5760;
   expect(await claim()).toEqual([true, [42 * full, 40 * full, 36 * full, full], 97]);
 });
 
 test('three fast rewards a day: the first is free, the others cost diamonds', async () => {
-  const { player, send } = await begin();
+  const { player, send } = await createPlayer();
   skipTo(player, 100);
   const take = async () => {
     const [diamond, [heroExp]] = [player.profile.diamond, balance(player)];
@@ -100,13 +100,13 @@ test('three fast rewards a day: the first is free, the others cost diamonds', as
   player.profile.diamond = 100;
   expect(await take()).toEqual([3, 100, 60_480]);
   await expect(take()).rejects.toEqual(refused(ErrorCode.CAMPAIGN_BUY_FAST_LOOT_LIMIT));
-  pass(24 * HOUR_MS);
+  advanceTime(24 * HOUR_MS);
   // Ignore the experience: if the world boss has been defeated today, it is higher.
   expect((await take()).slice(0, 2)).toEqual([1, 0]);
 });
 
 test('milestones are claimed in order, each after its stage is cleared', async () => {
-  const { player, send } = await begin();
+  const { player, send } = await createPlayer();
   const claim = () => send<CampaignQuestClaimResponse>(CampaignQuestClaimRequest.create({}));
   const idsOf = (batch?: CmdResultsPb | null) => batch?.results?.length;
   await expect(claim()).rejects.toEqual(refused(ErrorCode.CAMPAIGN_QUEST_IS_NOT_ACHIEVED));

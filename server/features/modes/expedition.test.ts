@@ -12,7 +12,7 @@ afterEach(() => void vi.useRealTimers());
 const refused = (code: ErrorCode) => expect.objectContaining({ code });
 
 /** Creates a player with six heroes in the expedition lineup. */
-async function traveller(level = 100) {
+async function createPlayer(level = 100) {
   const { player, send } = await testPlayer('Traveller');
   player.profile.level = 100;
   const ids = Object.keys(heroes(player)).slice(0, 6);
@@ -33,7 +33,7 @@ async function traveller(level = 100) {
 }
 
 test('heroes keep their health and energy between battles', async () => {
-  const { ids, player, start, challenge, set } = await traveller();
+  const { ids, player, start, challenge, set } = await createPlayer();
   const { expedition, heroes: fresh, mobs } = await start();
   expect([expedition!.stage, fresh, mobs!.length]).toEqual([1000, [], 90]);
   const before = player.profile.gold;
@@ -59,7 +59,7 @@ test('heroes keep their health and energy between battles', async () => {
 });
 
 test('a treasure can be claimed once per run, and a new day allows a new run', async () => {
-  const { player, start, claim, data, set } = await traveller();
+  const { player, start, claim, data, set } = await createPlayer();
   await start();
   await expect(start()).rejects.toEqual(refused(ErrorCode.EXPEDITION_DIFFICULTY_IS_SET));
   await expect(claim(1003)).rejects.toEqual(refused(ErrorCode.EXPEDITION_STAGE_NOT_CLEARED));
@@ -76,7 +76,7 @@ test('a treasure can be claimed once per run, and a new day allows a new run', a
 });
 
 test('refuses supplies that would have no effect', async () => {
-  const { ids, start, supply, data, set } = await traveller();
+  const { ids, start, supply, data, set } = await createPlayer();
   await start();
   const [id] = ids as [string];
   const { expeditionHeal, expeditionEnergy, expeditionRevive } = AssetType;
@@ -90,7 +90,7 @@ test('refuses supplies that would have no effect', async () => {
 });
 
 test('refuses heroes below the minimum level', async () => {
-  const { start, challenge } = await traveller(39);
+  const { start, challenge } = await createPlayer(39);
   await start();
   await expect(challenge()).rejects.toEqual(refused(ErrorCode.HERO_LEVEL_TOO_LOW));
 });

@@ -10,7 +10,7 @@ afterEach(() => void vi.useRealTimers());
 
 const refused = (code: ErrorCode) => expect.objectContaining({ code });
 
-async function loner() {
+async function createPlayer() {
   const { player, send } = await testPlayer('Loner');
   player.profile.level = 30;
   for (const hero of Object.values(heroes(player))) hero.level = 60;
@@ -29,7 +29,7 @@ async function loner() {
 }
 
 test('heroes and the enemy keep their health between battles', async () => {
-  const { player, ids, start, challenge, set, supply } = await loner();
+  const { player, ids, start, challenge, set, supply } = await createPlayer();
   const [first, second] = ids as [string, string];
   const { solitary } = await start('0', first, second);
   expect(solitary!.heroes!.map(({ heroId }) => heroId)).toEqual(['0', first, second]);
@@ -57,7 +57,7 @@ test('heroes and the enemy keep their health between battles', async () => {
 });
 
 test('every day starts 15 stages below the highest one', async () => {
-  const { ids, data, start, claim, set } = await loner();
+  const { ids, data, start, claim, set } = await createPlayer();
   await start(ids[0]!);
   set({ stage: 40, maxStage: 40, dailyStage: 5 });
   await claim(1);
@@ -68,7 +68,7 @@ test('every day starts 15 stages below the highest one', async () => {
 });
 
 test('coins add goods to the shop, which sells no more than it has', async () => {
-  const { player, send, data, supply, set } = await loner();
+  const { player, send, data, supply, set } = await createPlayer();
   player.profile.diamond = 1e6;
   player.profile.gold = 1e9;
   set({ solitaryCoin: 3, limits: {}, sold: {} });

@@ -24,11 +24,11 @@ import { addTestPlayer, testPlayer } from '../../testing';
 beforeEach(() => void vi.useFakeTimers({ toFake: ['Date'] }));
 afterEach(() => void vi.useRealTimers());
 
-const pass = (minutes: number) => vi.setSystemTime(Date.now() + minutes * MINUTE_MS);
+const advanceMinutes = (minutes: number) => vi.setSystemTime(Date.now() + minutes * MINUTE_MS);
 const refused = (code: ErrorCode) => expect.objectContaining({ code });
 
-async function climber(entering = testPlayer('Climber')) {
-  const { player, send } = await entering;
+async function createPlayer(created = testPlayer('Climber')) {
+  const { player, send } = await created;
   player.profile.level = 24;
   const state = async () => (await send<TowerDataResponse>(TowerDataRequest.create({}))).tower!;
   const challenge = () => send<TowerChallengeResponse>(TowerChallengeRequest.create({}));
@@ -39,7 +39,7 @@ async function climber(entering = testPlayer('Climber')) {
 }
 
 test('each battle costs an attempt, but only a victory gives progress and a reward', async () => {
-  const { player, state, challenge, set } = await climber();
+  const { player, state, challenge, set } = await createPlayer();
   const { gold } = player.profile;
   const won = await challenge();
   expect([won.battle!.winner, won.tower!.stage, won.tower!.times]).toEqual([BattleParty.ATK, 1, 9]);
@@ -51,19 +51,19 @@ test('each battle costs an attempt, but only a victory gives progress and a rewa
 });
 
 test('attempts regenerate one by one up to the maximum, and bought ones can exceed it', async () => {
-  const { player, state, challenge, buy } = await climber();
+  const { player, state, challenge, buy } = await createPlayer();
   player.profile.diamond = 60;
   const at = async () => {
     const { times, regenAt } = await state();
     return [times, regenAt && (Date.now() - regenAt) / MINUTE_MS];
   };
   await challenge();
-  pass(10);
+  advanceMinutes(10);
   await challenge();
   expect(await at()).toEqual([8, 10]);
-  pass(25);
+  advanceMinutes(25);
   expect(await at()).toEqual([9, 5]);
-  pass(600);
+  advanceMinutes(600);
   expect(await at()).toEqual([10, undefined]);
 
   const { results } = await buy(10);
@@ -71,14 +71,14 @@ test('attempts regenerate one by one up to the maximum, and bought ones can exce
     value: 20,
   });
   await challenge();
-  pass(600);
+  advanceMinutes(600);
   expect([...(await at()), player.profile.diamond]).toEqual([19, undefined, 10]);
   await expect(buy(3)).rejects.toEqual(refused(ErrorCode.PLAYER_DIAMOND_INSUFFICIENT));
   expect(await at()).toEqual([19, undefined]);
 });
 
 test.each([0, -1, 1.5, 11])('refuses to sell %d attempts', async (count) => {
-  const { player, buy } = await climber();
+  const { player, buy } = await createPlayer();
   player.profile.diamond = 1000;
   await expect(buy(count)).rejects.toEqual(refused(ErrorCode.BAD_REQUEST));
 });
@@ -87,13 +87,13 @@ test.each([
   [{ stage: 2000 }, ErrorCode.TOWER_MAX_STAGE],
   [{ times: 0, regenAt: 1e15 }, ErrorCode.TOWER_TIMES_INSUFFICIENT],
 ])('refuses a battle with %o', async (fields, code) => {
-  const { challenge, set } = await climber();
+  const { challenge, set } = await createPlayer();
   set(fields);
   await expect(challenge()).rejects.toEqual(refused(code));
 });
 
 test('treasures are claimed in order, up to the highest floor that the player has cleared', async () => {
-  const { player, send, set } = await climber();
+  const { player, send, set } = await createPlayer();
   const claim = () => send<TowerClaimResponse>(TowerClaimRequest.create({}));
   set({ stage: 12 });
   expect([(await claim()).claimed, (await claim()).claimed]).toEqual([5, 10]);
@@ -104,13 +104,13 @@ test('treasures are claimed in order, up to the highest floor that the player ha
 });
 
 test('players can watch how others have won their next floor', async () => {
-  const first = await climber();
+  const first = await createPlayer();
   const { battle } = await first.challenge();
   const list = async ({ send }: typeof first) =>
     (await send<TowerReplayListResponse>(TowerReplayListRequest.create({}))).replays!;
   expect(await list(first)).toEqual([]);
 
-  const next = await climber(addTestPlayer('Follower'));
+  const next = await createPlayer(addTestPlayer('Follower'));
   const [replay] = await list(next);
   expect(replay).toMatchObject({ playerId: first.player.id, level: 24 });
   expect(replay!.combatPower).toBeGreaterThan(0);

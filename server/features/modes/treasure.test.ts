@@ -20,8 +20,8 @@ afterEach(() => void vi.useRealTimers());
 
 const refused = (code: ErrorCode) => expect.objectContaining({ code });
 
-async function hunter(entering: ReturnType<typeof addTestPlayer>) {
-  const { player, send } = await entering;
+async function createPlayer(created: ReturnType<typeof addTestPlayer>) {
+  const { player, send } = await created;
   player.profile.level = 22;
   return {
     player,
@@ -38,9 +38,9 @@ const mailTypes = ({ parts }: { parts: Record<string, unknown> }) =>
   );
 
 test('friends can fight the same boss, and its defeat rewards the finder and the winner', async () => {
-  const ann = await hunter(testPlayer('Anna'));
-  const ben = await hunter(addTestPlayer('Benno'));
-  const eve = await hunter(addTestPlayer('Evelyn'));
+  const ann = await createPlayer(testPlayer('Anna'));
+  const ben = await createPlayer(addTestPlayer('Benno'));
+  const eve = await createPlayer(addTestPlayer('Evelyn'));
   items(ann.player)[10_017] = 100;
   const { boss } = await ann.summon();
   expect([items(ann.player)[10_017] ?? 0, (await ann.data()).treasure!.times]).toEqual([0, 10]);
@@ -71,7 +71,7 @@ test('friends can fight the same boss, and its defeat rewards the finder and the
 });
 
 test('a hunt costs an attempt, and is refused without one', async () => {
-  const { player, data, hunt } = await hunter(testPlayer('Anna'));
+  const { player, data, hunt } = await createPlayer(testPlayer('Anna'));
   await data();
   Object.assign(player.parts.treasure!, { times: 0, regenAt: Date.now() });
   await expect(hunt()).rejects.toEqual(refused(ErrorCode.TREASURE_TIMES_INSUFFICIENT));
@@ -81,7 +81,7 @@ test('a hunt costs an attempt, and is refused without one', async () => {
 
 test('battles earn points, and the best players of a week get rewards by mail', async () => {
   vi.useFakeTimers({ toFake: ['Date'], now: Date.UTC(2026, 0, 5, 0, 10) });
-  const ann = await hunter(testPlayer('Anna'));
+  const ann = await createPlayer(testPlayer('Anna'));
   const points = async () => {
     const request = LeaderboardDataRequest.create({ type: LeaderboardType.treasure });
     const { ranks } = await ann.send<LeaderboardDataResponse>(request);

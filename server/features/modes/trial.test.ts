@@ -18,7 +18,7 @@ afterEach(() => void vi.useRealTimers());
 
 const refused = (code: ErrorCode) => expect.objectContaining({ code });
 
-async function fighter(level: number) {
+async function createPlayer(level: number) {
   const { player, send } = await testPlayer('Trier');
   player.profile.level = level;
   return {
@@ -33,7 +33,7 @@ async function fighter(level: number) {
 }
 
 test('a victory gives twice the reward of a claim, and both cost an attempt', async () => {
-  const { player, data, challenge, claim } = await fighter(150);
+  const { player, data, challenge, claim } = await createPlayer(150);
   const { gold } = player.profile;
   const lost = await challenge(1, 108);
   expect([lost.battle!.winner, lost.results, (await data()).times1]).toEqual([BattleParty.DEF, undefined, 0]);
@@ -48,7 +48,7 @@ test('a victory gives twice the reward of a claim, and both cost an attempt', as
 });
 
 test('players can buy two more attempts a day', async () => {
-  const { player, data, claim, buy } = await fighter(60);
+  const { player, data, claim, buy } = await createPlayer(60);
   await claim(2);
   await expect(buy(2, 3)).rejects.toEqual(refused(ErrorCode.TRIAL_BUY_TIMES_LIMIT));
   const { diamond } = player.profile;

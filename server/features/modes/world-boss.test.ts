@@ -21,15 +21,15 @@ beforeEach(() => void vi.useFakeTimers({ toFake: ['Date', 'setTimeout', 'clearTi
 afterEach(() => void vi.useRealTimers());
 
 const refused = (code: ErrorCode) => expect.objectContaining({ code });
-const pass = (ms: number) => vi.setSystemTime(Date.now() + ms);
+const advanceTime = (ms: number) => vi.setSystemTime(Date.now() + ms);
 
-async function challenger() {
+async function createPlayer() {
   const { player, send } = await testPlayer('Anna');
   player.profile.level = 21;
   const list = async () => (await send<WorldBossListResponse>(WorldBossListRequest.create({}))).bosses!;
   // Go to one minute after a boss has appeared.
   worldBosses();
-  pass(DAY_MS + MINUTE_MS - ((Date.now() - worldBosses()[0]!.spawnAt) % DAY_MS));
+  advanceTime(DAY_MS + MINUTE_MS - ((Date.now() - worldBosses()[0]!.spawnAt) % DAY_MS));
   const boss = (await list()).find(({ endedAt }) => !endedAt)!;
   return {
     player,
@@ -41,13 +41,13 @@ async function challenger() {
       send<WorldBossDamagesResponse>(WorldBossDamagesRequest.create({ id: boss.id, index })),
   };
 }
-type Challenger = Awaited<ReturnType<typeof challenger>>;
-const now = async ({ list, boss }: Challenger) => (await list()).find(({ id }) => id === boss.id)!;
+type BossPlayer = Awaited<ReturnType<typeof createPlayer>>;
+const now = async ({ list, boss }: BossPlayer) => (await list()).find(({ id }) => id === boss.id)!;
 
 test('a boss also loses health to bots, and the third and fourth battle cost diamonds', async () => {
-  const ann = await challenger();
+  const ann = await createPlayer();
   const { player, boss, attack, damages } = ann;
-  pass(10 * MINUTE_MS);
+  advanceTime(10 * MINUTE_MS);
   const later = await now(ann);
   expect(later.currentHp).toBeLessThan(boss.currentHp!);
 
@@ -65,7 +65,7 @@ test('a boss also loses health to bots, and the third and fourth battle cost dia
 });
 
 test('the player who deals the last damage wins the battle', async () => {
-  const { player, boss, attack } = await challenger();
+  const { player, boss, attack } = await createPlayer();
   worldBosses().at(-1)!.damages.a = boss.currentHp! - 500;
   for (const hero of Object.values(heroes(player))) hero.level = 300;
   const { battle, boss: fallen } = await attack();
@@ -76,13 +76,13 @@ test.each([
   ['is defeated', 1, 54_000, 500],
   ['escapes', 1e9, 43_200, 400],
 ])('a boss that %s gives each player one reward by rank', async (_, strength, gold, shards) => {
-  const ann = await challenger();
+  const ann = await createPlayer();
   const { player, boss, attack, claim } = ann;
   await attack();
   await expect(claim()).rejects.toEqual(refused(ErrorCode.WORLD_BOSS_CYCLE_NOT_ENDED));
   const kept = worldBosses().find(({ id }) => id === boss.id)!;
   kept.totalHp *= strength;
-  pass(DAY_MS);
+  advanceTime(DAY_MS);
   worldBosses();
   // The player is third.
   kept.damages = { a: 3, b: 2, [player.id]: 1 };
@@ -95,7 +95,7 @@ test.each([
 });
 
 test('connected players are notified when the next boss appears', async () => {
-  const { player, boss } = await challenger();
+  const { player, boss } = await createPlayer();
   vi.mocked(push).mockClear();
   vi.advanceTimersByTime(boss.spawnAt! + DAY_MS - Date.now() - 1);
   expect(push).not.toHaveBeenCalled();

@@ -13,7 +13,7 @@ afterEach(() => void vi.useRealTimers());
 
 const refused = (code: ErrorCode) => expect.objectContaining({ code });
 
-async function hunter() {
+async function createPlayer() {
   const { player, send } = await testPlayer('Hunter');
   Object.assign(player.profile, { level: 100, diamond: 10_000, bountyPoint: 5000 });
   const data = () => send<m.BountyDataResponse>(m.BountyDataRequest.create({}));
@@ -25,7 +25,7 @@ async function hunter() {
 }
 
 test('a quest needs heroes of its faction, and they are unavailable until its reward is claimed', async () => {
-  const { player, data, refresh, start, claim } = await hunter();
+  const { player, data, refresh, start, claim } = await createPlayer();
   const cfgOf = (cfgId: number) => resolve(HeroConfigService).cfg(cfgId);
   const [best, ...others] = Object.values(heroes(player)).toSorted(
     (a, b) => cfgOf(b.cfgId).star - cfgOf(a.cfgId).star,

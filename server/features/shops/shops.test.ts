@@ -13,7 +13,7 @@ beforeEach(async () => {
   Object.assign(game.player.profile, { gold: 0, diamond: 0, level: 11, vipLevel: 4 });
 });
 afterEach(() => vi.useRealTimers());
-const later = (ms: number) => void vi.setSystemTime(Date.now() + ms);
+const advanceTime = (ms: number) => void vi.setSystemTime(Date.now() + ms);
 
 it('gold offers grow with the level, and the free one returns after eight hours', async () => {
   const { player, send } = game;
@@ -24,9 +24,9 @@ it('gold offers grow with the level, and the free one returns after eight hours'
   expect([player.profile.gold, shop!.counts]).toEqual([36_400, { 1: 2 }]);
   await expect(buy(1)).rejects.toMatchObject({ code: ErrorCode.GOLD_SHOP_BUY_TIMES_INSUFFICIENT });
   await expect(buy(2)).rejects.toMatchObject({ code: ErrorCode.PLAYER_DIAMOND_INSUFFICIENT });
-  later(8 * HOUR_MS - 1);
+  advanceTime(8 * HOUR_MS - 1);
   await expect(buy(1)).rejects.toMatchObject({ code: ErrorCode.GOLD_SHOP_BUY_TIMES_INSUFFICIENT });
-  later(1);
+  advanceTime(1);
   const next = (await buy(1)).shop!;
   expect([next.counts, next.resetAt! - shop!.resetAt!]).toEqual([{ 1: 1 }, 8 * HOUR_MS]);
 });
@@ -40,7 +40,7 @@ it('daily goods require a VIP level and are restocked the next day', async () =>
   await expect(buy(3, -1)).rejects.toMatchObject({ code: ErrorCode.BAD_REQUEST });
   game.player.profile.vipLevel = 3;
   await expect(buy(13, 1)).rejects.toMatchObject({ code: ErrorCode.VIP_LEVEL_BELOW_REQUIREMENT });
-  later(12 * HOUR_MS);
+  advanceTime(12 * HOUR_MS);
   await buy(2, 1);
 });
 
@@ -63,9 +63,9 @@ it('the general shop only sells its current goods and can be refreshed five time
     code: ErrorCode.GENERAL_SHOP_REFRESH_TIMES_INSUFFICIENT,
   });
   await expect(refresh(true)).rejects.toMatchObject({ code: ErrorCode.PLAYER_DIAMOND_INSUFFICIENT });
-  later(5 * HOUR_MS);
+  advanceTime(5 * HOUR_MS);
   expect(await shop()).toMatchObject({ times: 2, regenAt: Date.now() - HOUR_MS });
-  later(24 * HOUR_MS);
+  advanceTime(24 * HOUR_MS);
   expect(await shop()).toMatchObject({ times: 5, regenAt: undefined });
 });
 

@@ -25,47 +25,47 @@ beforeEach(async () => {
 });
 afterEach(() => vi.useRealTimers());
 
-async function says({ send }: Tester, message: string, channel = ChatChannel.PUBLIC, to?: Tester) {
+async function sendChat({ send }: Tester, message: string, channel = ChatChannel.PUBLIC, to?: Tester) {
   const request = ChatCreateRequest.create({ channel, message, toId: to?.player.id });
   const { chat, enableAt } = await send<ChatCreateResponse>(request);
   vi.setSystemTime(enableAt!);
   return { chatId: chat!.id, channel };
 }
-async function hears({ send }: Tester, channel = ChatChannel.PUBLIC, cursor: object = {}) {
+async function readChats({ send }: Tester, channel = ChatChannel.PUBLIC, cursor: object = {}) {
   const { chats, more } = await send<ChatListResponse>(ChatListRequest.create({ channel, ...cursor }));
   return [...chats!.map(({ message }) => message), ...(more ? ['more'] : [])].join(' ');
 }
 
 test('public messages reach everyone, private messages only the two players', async () => {
-  await says(ann, 'hello');
-  await says(ann, 'psst', ChatChannel.PRIVATE, bob);
-  await says(bob, 'what', ChatChannel.PRIVATE, ann);
-  expect([await hears(eve), await hears(eve, ChatChannel.PRIVATE)]).toEqual(['hello', '']);
-  expect(await hears(ann, ChatChannel.PRIVATE)).toBe('psst what');
+  await sendChat(ann, 'hello');
+  await sendChat(ann, 'psst', ChatChannel.PRIVATE, bob);
+  await sendChat(bob, 'what', ChatChannel.PRIVATE, ann);
+  expect([await readChats(eve), await readChats(eve, ChatChannel.PRIVATE)]).toEqual(['hello', '']);
+  expect(await readChats(ann, ChatChannel.PRIVATE)).toBe('psst what');
   await ann.send(ChatConversationClearRequest.create({ toId: bob.player.id }));
-  await says(bob, 'again', ChatChannel.PRIVATE, ann);
-  expect(await hears(ann, ChatChannel.PRIVATE)).toBe('again');
-  expect(await hears(bob, ChatChannel.PRIVATE)).toBe('psst what again');
+  await sendChat(bob, 'again', ChatChannel.PRIVATE, ann);
+  expect(await readChats(ann, ChatChannel.PRIVATE)).toBe('again');
+  expect(await readChats(bob, ChatChannel.PRIVATE)).toBe('psst what again');
   await ann.send(ContactBlockRequest.create({ playerId: bob.player.id }));
-  expect(await hears(ann, ChatChannel.PRIVATE)).toBe('');
+  expect(await readChats(ann, ChatChannel.PRIVATE)).toBe('');
 });
 
 test('a long channel is loaded in pages', async () => {
-  const first = await says(ann, '0');
-  for (let n = 1; n <= 31; n++) await says(ann, String(n));
+  const first = await sendChat(ann, '0');
+  for (let n = 1; n <= 31; n++) await sendChat(ann, String(n));
   const all = Array.from({ length: 32 }, (_, n) => String(n));
-  expect(await hears(bob)).toBe([...all.slice(2), 'more'].join(' '));
-  expect(await hears(bob, ChatChannel.PUBLIC, { cursorId: first.chatId, old: false })).toBe(
+  expect(await readChats(bob)).toBe([...all.slice(2), 'more'].join(' '));
+  expect(await readChats(bob, ChatChannel.PUBLIC, { cursorId: first.chatId, old: false })).toBe(
     [...all.slice(2), 'more'].join(' '),
   );
 });
 
 test('a message can be deleted for 30 seconds, but only by its sender', async () => {
-  const message = await says(ann, 'oops');
-  const late = await says(ann, 'well');
+  const message = await sendChat(ann, 'oops');
+  const late = await sendChat(ann, 'well');
   await expect(bob.send(ChatDeleteRequest.create(message))).rejects.toBeDefined();
   await ann.send(ChatDeleteRequest.create(message));
-  expect(await hears(bob)).toBe('well');
+  expect(await readChats(bob)).toBe('well');
   vi.setSystemTime(Date.now() + 30_001);
   await expect(ann.send(ChatDeleteRequest.create(late))).rejects.toMatchObject({
     code: ErrorCode.CHAT_DELETE_EXPIRED,
@@ -76,10 +76,10 @@ test('a player who was reported by three others is muted for a day', async () =>
   const reporters = [bob, eve, await addTestPlayer('Fourth')];
   const report = ReportOffensiveRequest.create({ type: TextCheckType.chat, targetId: ann.player.id });
   for (const { send } of [bob, ...reporters]) {
-    await says(ann, 'rubbish');
+    await sendChat(ann, 'rubbish');
     await send(report);
   }
-  await expect(says(ann, 'rubbish')).rejects.toMatchObject({ code: ErrorCode.PLAYER_IS_MUTED });
+  await expect(sendChat(ann, 'rubbish')).rejects.toMatchObject({ code: ErrorCode.PLAYER_IS_MUTED });
 });
 
 test.each([
@@ -87,7 +87,7 @@ test.each([
   ['x'.repeat(201), ErrorCode.BAD_REQUEST],
   ['too soon', ErrorCode.OPERATION_TOO_FREQUENT],
 ])('refuses the message "%s"', async (message, code) => {
-  await says(ann, 'hello');
+  await sendChat(ann, 'hello');
   vi.setSystemTime(Date.now() - 1);
-  await expect(says(ann, message)).rejects.toMatchObject({ code });
+  await expect(sendChat(ann, message)).rejects.toMatchObject({ code });
 });

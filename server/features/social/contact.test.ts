@@ -34,45 +34,45 @@ beforeEach(async () => {
 
 const typesOf = async ({ send }: Tester) =>
   (await send<ContactListResponse>(ContactListRequest.create({}))).contacts!.map(({ type }) => type);
-const about = (who: Tester) => ({ playerId: who.player.id });
+const idOf = (who: Tester) => ({ playerId: who.player.id });
 const befriend = async () => {
-  await ann.send(ContactAddRequest.create(about(bob)));
-  await bob.send(ContactAcceptRequest.create(about(ann)));
+  await ann.send(ContactAddRequest.create(idOf(bob)));
+  await bob.send(ContactAcceptRequest.create(idOf(ann)));
 };
 
 test('a friend request can only be accepted by the player who received it', async () => {
-  await ann.send(ContactAddRequest.create(about(bob)));
+  await ann.send(ContactAddRequest.create(idOf(bob)));
   expect([await typesOf(ann), await typesOf(bob)]).toEqual([[ContactType.PENDING], [ContactType.PENDING]]);
-  await expect(ann.send(ContactAcceptRequest.create(about(bob)))).rejects.toMatchObject({
+  await expect(ann.send(ContactAcceptRequest.create(idOf(bob)))).rejects.toMatchObject({
     code: ErrorCode.CONTACT_NOT_THE_APPROVER,
   });
-  await bob.send(ContactAcceptRequest.create(about(ann)));
+  await bob.send(ContactAcceptRequest.create(idOf(ann)));
   expect([await typesOf(ann), await typesOf(bob)]).toEqual([[ContactType.FRIEND], [ContactType.FRIEND]]);
-  await expect(bob.send(ContactRejectRequest.create(about(ann)))).rejects.toMatchObject({
+  await expect(bob.send(ContactRejectRequest.create(idOf(ann)))).rejects.toMatchObject({
     code: ErrorCode.CONTACT_NOT_PENDING,
   });
-  await ann.send(ContactDeleteRequest.create(about(bob)));
+  await ann.send(ContactDeleteRequest.create(idOf(bob)));
   expect([await typesOf(ann), await typesOf(bob)]).toEqual([[], []]);
 });
 
 test('players who send each other a friend request become friends', async () => {
-  await ann.send(ContactAddRequest.create(about(bob)));
-  const { results } = await bob.send<ContactAddResponse>(ContactAddRequest.create(about(ann)));
+  await ann.send(ContactAddRequest.create(idOf(bob)));
+  const { results } = await bob.send<ContactAddResponse>(ContactAddRequest.create(idOf(ann)));
   expect(results!.results![0]!.type).toBe(CmdType.acceptContact);
   expect(await typesOf(ann)).toEqual([ContactType.FRIEND]);
 });
 
 test('a blocked player is no longer a friend and cannot send another friend request', async () => {
   await befriend();
-  await ann.send(ContactBlockRequest.create(about(bob)));
+  await ann.send(ContactBlockRequest.create(idOf(bob)));
   expect([await typesOf(ann), await typesOf(bob)]).toEqual([[ContactType.BLOCKED], []]);
-  await expect(bob.send(ContactAddRequest.create(about(ann)))).rejects.toMatchObject({
+  await expect(bob.send(ContactAddRequest.create(idOf(ann)))).rejects.toMatchObject({
     code: ErrorCode.CONTACT_TARGET_IS_BLOCKED,
   });
   const known = await ann.send<ContactRecommendResponse>(ContactRecommendRequest.create({ cursor: 0 }));
   expect(known.contacts).toEqual([]);
-  await ann.send(ContactDeleteRequest.create(about(bob)));
-  await bob.send(ContactAddRequest.create(about(ann)));
+  await ann.send(ContactDeleteRequest.create(idOf(bob)));
+  await bob.send(ContactAddRequest.create(idOf(ann)));
 });
 
 test('deleted accounts are not recommended', async () => {

@@ -52,13 +52,13 @@ beforeEach(async () => {
 });
 afterEach(() => vi.useRealTimers());
 
-async function shows(owner: Tester, target: object, to: object = { channel: ChatChannel.PUBLIC }) {
+async function share(owner: Tester, target: object, to: object = { channel: ChatChannel.PUBLIC }) {
   const request = ShareCreateRequest.create({ ...to, ...target });
   const { chat, enableAt } = await owner.send<ShareCreateResponse>(request);
   vi.setSystemTime(enableAt!);
   return chat!;
 }
-const opens = ({ send }: Tester, shareId?: string | null) =>
+const openShare = ({ send }: Tester, shareId?: string | null) =>
   send<ShareResolveResponse>(ShareResolveRequest.create({ shareId }));
 
 const first = <T>(records: Record<string, T>) => Object.values(records)[0]!;
@@ -93,12 +93,12 @@ test.each([
     sale: () => TrinketSellRequest.create({ cfgId: 100_101, count: 2 }),
   },
 ])('others can open $name until its owner no longer has it', async ({ target, card, opened, sale }) => {
-  const { shareId } = await shows(ann, target());
+  const { shareId } = await share(ann, target());
   const { chats } = await bob.send<ChatListResponse>(ChatListRequest.create({ channel: ChatChannel.PUBLIC }));
   expect(chats).toMatchObject([{ shareId, shareType: target().type, ...card }]);
-  expect(await opens(bob, shareId)).toMatchObject({ available: true, ...opened });
+  expect(await openShare(bob, shareId)).toMatchObject({ available: true, ...opened });
   await ann.send(sale());
-  expect(await opens(bob, shareId)).toMatchObject({
+  expect(await openShare(bob, shareId)).toMatchObject({
     available: false,
     reason: AuctionEndReason.destroyed,
   });
@@ -106,38 +106,42 @@ test.each([
 
 test('refuses to share what belongs to others, to share too often, and to open an expired share', async () => {
   const target = { type: ShareType.hero, refId: first(heroes(ann.player)).id };
-  await expect(shows(bob, target)).rejects.toMatchObject({ code: ErrorCode.SHARE_NOT_ALLOWED });
+  await expect(share(bob, target)).rejects.toMatchObject({ code: ErrorCode.SHARE_NOT_ALLOWED });
   await bob.send(ChatCreateRequest.create({ channel: ChatChannel.PUBLIC, message: 'hello' }));
   const own = { type: ShareType.hero, refId: first(heroes(bob.player)).id };
-  await expect(shows(bob, own)).rejects.toMatchObject({ code: ErrorCode.OPERATION_TOO_FREQUENT });
-  const { shareId } = await shows(ann, target);
+  await expect(share(bob, own)).rejects.toMatchObject({ code: ErrorCode.OPERATION_TOO_FREQUENT });
+  const { shareId } = await share(ann, target);
   vi.setSystemTime(Date.now() + 7 * DAY_MS);
-  await expect(opens(bob, shareId)).rejects.toMatchObject({ code: ErrorCode.SHARE_NOT_FOUND });
+  await expect(openShare(bob, shareId)).rejects.toMatchObject({ code: ErrorCode.SHARE_NOT_FOUND });
 });
 
 test('a guild invitation says whether the reader can join', async () => {
   await ann.send(GuildCreateRequest.create({ name: 'Dawnguard', badge: 1004 }));
   const refId = ann.player.profile.guildId;
-  const { shareId, message, cfgId } = await shows(
+  const { shareId, message, cfgId } = await share(
     ann,
     { type: ShareType.guildInvite, refId },
     { channel: ChatChannel.PRIVATE, toId: bob.player.id },
   );
   expect([message, cfgId]).toEqual(['Dawnguard', 1004]);
-  expect(await opens(bob, shareId)).toMatchObject({ available: true, joinable: true, guild: { id: refId } });
+  expect(await openShare(bob, shareId)).toMatchObject({
+    available: true,
+    joinable: true,
+    guild: { id: refId },
+  });
   bob.player.profile.level = 60;
   await bob.send(GuildJoinRequest.create({ id: refId }));
-  expect(await opens(bob, shareId)).toMatchObject({
+  expect(await openShare(bob, shareId)).toMatchObject({
     joinable: false,
     joinReason: GuildJoinRefusal.alreadyMember,
   });
   const eve = await addTestPlayer('Evelyn');
-  await expect(shows(eve, { type: ShareType.guildInvite, refId })).rejects.toMatchObject({
+  await expect(share(eve, { type: ShareType.guildInvite, refId })).rejects.toMatchObject({
     code: ErrorCode.SHARE_NOT_ALLOWED,
   });
   // Members of other guilds have to leave them first.
   eve.player.profile.guildId = FIRST_GUILD_ID;
-  expect(await opens(eve, shareId)).toMatchObject({ joinReason: GuildJoinRefusal.alreadyMember });
+  expect(await openShare(eve, shareId)).toMatchObject({ joinReason: GuildJoinRefusal.alreadyMember });
 });
 
 test('an auction offer can be opened until it ends', async () => {
@@ -151,10 +155,13 @@ test('an auction offer can be opened until it ends', async () => {
     }),
   );
   const target = { type: ShareType.auctionListing, refId: listing!.id };
-  await expect(shows(bob, target)).rejects.toMatchObject({ code: ErrorCode.SHARE_NOT_ALLOWED });
-  const { shareId, ...card } = await shows(ann, target);
+  await expect(share(bob, target)).rejects.toMatchObject({ code: ErrorCode.SHARE_NOT_ALLOWED });
+  const { shareId, ...card } = await share(ann, target);
   expect(card).toMatchObject({ price: 900, currency: AuctionCurrency.gold, expireAt: listing!.expiresAt });
-  expect(await opens(bob, shareId)).toMatchObject({ auctionListing: { assetAmount: 5 } });
+  expect(await openShare(bob, shareId)).toMatchObject({ auctionListing: { assetAmount: 5 } });
   await ann.send(AuctionCancelRequest.create({ listingId: listing!.id }));
-  expect(await opens(bob, shareId)).toMatchObject({ available: false, reason: AuctionEndReason.delisted });
+  expect(await openShare(bob, shareId)).toMatchObject({
+    available: false,
+    reason: AuctionEndReason.delisted,
+  });
 });
