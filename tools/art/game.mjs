@@ -43,7 +43,7 @@ const languages = import.meta.glob('/src/i18n/*/cfg/{hero-base,item,skill-names,
   eager: true,
 });
 
-/** Lists what heroes, items and trinkets lack besides pictures, with the files it belongs in. */
+/** Returns a line for each missing skill, name or fusion, with the file to add it to. */
 export function findGaps() {
   const gaps = [];
   const { cfgs, keys: heroIds } = new HeroBaseTable();

@@ -31,7 +31,7 @@ export const groups = [
   ui,
 ];
 
-/** Lists the icons of the game without a picture, with the files it belongs in. */
+/** Returns a line for each icon that has no picture, with the file to add it to. */
 export function findMissingPictures() {
   const names = groups.flatMap(({ icons, borrowed = {} }) => [
     ...icons.map(({ name }) => name),
