@@ -15,13 +15,13 @@ export function refreshCombatPower(player: Player) {
   return change;
 }
 
-/** Responses with results belong to requests that can change the combat power. Add the change to the results. */
+/** Every request that returns results might have changed the combat power, so add its change to the results. */
 onPlayerResponse((player, response: { results?: CmdResultsPb | null }) => {
   if (response.results)
     response.results.results = [...(response.results.results ?? []), ...combatPowerResults(player)];
 });
 
-/** Sends a change of the combat power if the response contains no results. */
+/** Sends the change of the combat power. Only needed if the response contains no results. */
 export function pushCombatPower(player: Player) {
   const results = combatPowerResults(player);
   if (results.length) push(player, CmdResultMessage.create({ results: CmdResultsPb.create({ results }) }));

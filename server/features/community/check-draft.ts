@@ -14,7 +14,7 @@ const COOLDOWNS = { postEnableAt: MINUTE_MS, commentEnableAt: 10 * SECOND_MS };
 type Cooldown = keyof typeof COOLDOWNS;
 
 /** Returns the player's data. Resets the daily counts if a new day has begun. */
-export function today(player: Player) {
+export function dailyWriterData(player: Player) {
   const own = writerData(player);
   const day = Calendar.startOfDay(Date.now());
   if (own.day !== day) Object.assign(own, { day, posts: 0, confirmed: 0 });
@@ -68,7 +68,7 @@ const checkDraft = (player: Player, { content, mediaIds, shareIds }: Draft, widt
 /** Checks a new post and counts it. `enableAt` is the time from which the next one is possible. */
 export function checkNewPost(player: Player, draft: Draft) {
   requireCanWrite(player, 'postEnableAt');
-  const own = today(player);
+  const own = dailyWriterData(player);
   if (own.posts >= DAILY_POSTS) refuse(ErrorCode.COMMUNITY_DAILY_LIMIT);
   const written = checkDraft(player, draft, POST_WIDTH);
   own.posts++;

@@ -17,7 +17,7 @@ import { route } from '../../wire/routes';
 import { refuse } from '../../world/refusal';
 import type { Player } from '../../world/world';
 import { bugRecord, community, requireModerator, findPost, postRecord } from './board';
-import { today } from './check-draft';
+import { dailyWriterData } from './check-draft';
 import type { Bug, Post } from './post';
 
 const DAILY_CONFIRMATIONS = 30;
@@ -96,13 +96,13 @@ function findOriginal(player: Player, post: Post, id: string | null | undefined,
   return fits ? original.id : refuse(missing);
 }
 
-/** The reward depends on the severity. The client's `rewards` are ignored. */
+/** The reward depends only on the severity. `rewards` in the request is ignored. */
 route(m.CommunityBugConfirmRequest, (player, { postId, severity }) => {
   requireModerator(player);
   const post = findPost(player, postId);
   const bug = requireOpenBug(post);
   const reward = REWARDS[severity!] ?? refuse(ErrorCode.BAD_REQUEST);
-  const own = today(player);
+  const own = dailyWriterData(player);
   if (own.confirmed >= DAILY_CONFIRMATIONS) refuse(ErrorCode.COMMUNITY_BUG_DAILY_CONFIRM_CAP);
   own.confirmed++;
   post.bug = { ...bug, status: BugStatus.claimable, severity: severity!, reward, canonicalPostId: undefined };
@@ -149,7 +149,7 @@ moderatorRoute(
   (post, { status, canonicalPostId }, player) => {
     if (post.feedbackKind !== CommunityPostType.featureRequest)
       refuse(ErrorCode.COMMUNITY_FEATURE_REQUEST_NOT_FOUND);
-    // The initial status is 0. Moderators can't set it again.
+    // 0 is the initial status, which moderators can't restore.
     if (!status || !(status in FeatureRequestStatus))
       return refuse(ErrorCode.COMMUNITY_FEATURE_REQUEST_INVALID_STATUS);
     if (status === FeatureRequestStatus.duplicate)

@@ -45,8 +45,7 @@ route(m.CommunityPostGetRequest, (player, { postId }) =>
   m.CommunityPostGetResponse.create({ post: postRecord(player, findPost(player, postId)) }),
 );
 
-/** Returns the initial status for this kind of feedback. */
-function feedbackState(kind?: CommunityPostType | null): Partial<Post> {
+function initialFeedbackState(kind?: CommunityPostType | null): Partial<Post> {
   if (kind == null || !(kind in CommunityPostType)) return refuse(ErrorCode.BAD_REQUEST);
   return {
     feedbackKind: kind,
@@ -58,7 +57,7 @@ function feedbackState(kind?: CommunityPostType | null): Partial<Post> {
 route(m.CommunityPostCreateRequest, (player, { boardType, feedbackKind, ...draft }) => {
   if (boardType !== CommunityBoard.general && boardType !== CommunityBoard.feedback)
     return refuse(ErrorCode.COMMUNITY_BOARD_FORBIDDEN, 403);
-  const state = boardType === CommunityBoard.feedback ? feedbackState(feedbackKind) : {};
+  const state = boardType === CommunityBoard.feedback ? initialFeedbackState(feedbackKind) : {};
   const { written, enableAt } = checkNewPost(player, draft);
   const post = newPost({ boardType, ...written, ...state });
   community().posts.push(post);
@@ -82,7 +81,7 @@ route(m.CommunityPostDeleteRequest, (player, { postId }) => {
   const post = findPost(player, postId);
   if (post.boardType === CommunityBoard.announcement) refuse(ErrorCode.COMMUNITY_BOARD_FORBIDDEN, 403);
   requireAuthor(player, post);
-  // Deleting the post would also delete the reward that its author can still claim.
+  // Deleting the post would also delete a reward that its author can still claim.
   if (post.bug?.status === BugStatus.claimable) refuse(ErrorCode.COMMUNITY_BUG_INVALID_STATUS);
   const all = community();
   const comments = commentsOf(post);

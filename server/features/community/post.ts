@@ -9,7 +9,7 @@ import {
 } from '@/proto-enums';
 import { world } from '../../world/world';
 
-/** The author of posts by the game's developers. */
+/** `authorId` of the game's developers. */
 export const OFFICIAL_AUTHOR_ID = '0';
 
 export interface Bug {
@@ -17,7 +17,7 @@ export interface Bug {
   severity?: Severity;
   /** The post that this one duplicates. */
   canonicalPostId?: string;
-  /** In diamonds, for the author. */
+  /** Diamonds for the author. */
   reward: number;
   claimedAt: number;
 }

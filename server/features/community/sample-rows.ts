@@ -7,7 +7,7 @@ export interface SampleRow {
   title?: string;
   text: string;
   likes?: number;
-  /** Background images of the game, by name. A question mark means that the picture waits for its review. */
+  /** Names of background images. A question mark after the name means that the picture waits for its review. */
   pictures?: string[];
   comments?: [locale: string, text: string][];
   bug?: BugStatus;

@@ -14,7 +14,7 @@ import type { Post } from './post';
 const FOLDER = 'media';
 const UPLOAD_URL = `/${FOLDER}/upload`;
 const GRANT_EXPIRES_AFTER_MS = 10 * MINUTE_MS;
-/** Includes the other fields of the form. */
+/** Maximum size of an upload form: a picture and the other fields. */
 const FORM_BYTES = IMAGE_BYTES + 10_000;
 const THUMB = '.thumb.webp';
 
@@ -23,11 +23,11 @@ interface Grant {
   /** Sent with every file, to prove that the sender owns this grant. */
   secret: string;
   expireAt: number;
-  /** By name. A second file with the same name replaces the first. */
+  /** Files by name. A second file with the same name replaces the first. */
   files: Map<string, Buffer>;
 }
 
-/** By path. If the server restarts, unfinished uploads must start again. */
+/** Grants by path. If the server restarts, unfinished uploads must start again. */
 const grants = new Map<string, Grant>();
 
 const isExpired = ({ expireAt }: Grant) => expireAt <= Date.now();

@@ -31,7 +31,7 @@ function drawRolls(total: number, count: number) {
   return rolls.map((roll) => Math.min(1, Math.round(roll * 10_000) / 10_000));
 }
 
-/** Attributes that each piece of this type has are first, random ones follow. */
+/** Starts with the attributes that all gear of this type has, then adds random ones. */
 function drawAttrs(cfg: GearCfg, count: number) {
   const { required, candidates } = resolve(IdentifyAttrConfig).cfg(cfg.type);
   const left = [...candidates];

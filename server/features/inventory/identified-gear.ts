@@ -38,7 +38,7 @@ const wornIds = (player: Player) => {
   const own = character(player);
   return GEAR_TYPE_LIST.map((slot) => own[GearType[slot] as keyof typeof GearType]);
 };
-/** The gear of the character. The gear of heroes is stored with them. */
+/** The gear of the character, not that of heroes. */
 export const wornGears = (player: Player) =>
   wornIds(player).flatMap((id) => {
     const piece = ownEntry(identifiedGears(player), id);

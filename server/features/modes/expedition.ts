@@ -66,7 +66,7 @@ const expeditionData = definePlayerData('expedition', () => ({
   energy: 1,
   revive: 1,
   maxStages: {} as Record<string, number>,
-  /** State of heroes and character after their last battle, by id. */
+  /** Health and energy of heroes and the character after their last battle, by id. */
   wounds: {} as Record<string, FighterState>,
   targets: [] as Target[],
 }));

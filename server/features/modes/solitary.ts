@@ -48,7 +48,7 @@ const solitaryData = definePlayerData('solitary', () => ({
   energy: 0,
   poison: 0,
   claimed: [] as number[],
-  /** In the order in which the player has selected them. */
+  /** Heroes or the character, in the order in which the player has selected them. */
   members: [] as ({ heroId: string } & FighterState)[],
   mob: { ...INITIAL_STATE },
   /** Number of units that the shop sells today, by id of the goods. */
@@ -184,7 +184,7 @@ route(m.SolitarySupplyRequest, (player, { heroId, type }) => {
     m.SolitarySupplyResponse.create({ results, solitary: recordOf(player) });
 
   if (supply.type === AssetType.solitaryCoin) {
-    // Spend all coins at once. Without any coin, the cost of one refuses the request.
+    // Spend all coins at once. Without coins, the cost is 1, so that the request is refused.
     const coins = Math.max(1, own.solitaryCoin);
     const results = pay([cmdSolitaryCoin(-coins)]);
     for (let spent = 0; spent < coins; spent++) restock(own);

@@ -51,10 +51,10 @@ function recordOf(player: Player) {
 
 /** A victory that other players can watch before they fight on the same floor. */
 interface Victory extends Required<Pick<TowerReplayPb, 'id' | 'playerId' | 'level' | 'combatPower'>> {
-  /** The compressed battle in base64, see `packReplay`. */
+  /** The compressed battle; see `packReplay`. */
   data: string;
 }
-/** By floor. Victories with the lowest combat power are first. */
+/** Victories by floor, those with the lowest combat power first. */
 const victories = defineWorldData<Record<number, Victory[]>>('towerReplays', () => ({}));
 const VICTORIES_PER_FLOOR = 5;
 

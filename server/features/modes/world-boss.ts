@@ -29,7 +29,7 @@ import { route } from '../../wire/routes';
 import { refuse } from '../../world/refusal';
 import { type Player, definePlayerData, world } from '../../world/world';
 import { fightMobs } from '../battle/fight-mobs';
-import { type Boss, hpOf, rankingOf, strikeBoss, worldBosses } from './world-bosses';
+import { type Boss, hpOf, rankingOf, damageBoss, worldBosses } from './world-bosses';
 
 /** Number of the player's battles against the boss `bossId`. */
 const fightData = definePlayerData('worldBoss', () => ({ bossId: '', times: 0 }));
@@ -150,11 +150,11 @@ route(WorldBossAttackRequest, (player, { id }) => {
     refuse(ErrorCode.WORLD_BOSS_CHALLENGE_TIMES_INSUFFICIENT);
   const { mob, battleGain, killGain } = resolve(WorldBossConfig).cfg(boss.cfgId);
   const results = apply(player, CmdSource.WORLD_BOSS_ATTACK, price, battleGain);
-  // The team can't defeat the boss in this battle. Its damage is subtracted from the health that all players share.
+  // The mob in this battle is too strong to be defeated. Only the damage of the team counts.
   const battle = fightMobs(player, BattleMetaWorldBossPb.create({ bossId: boss.cfgId }), mob);
   const team = battle.roles!.filter(({ party }) => party === BattleParty.ATK);
   const damage = team.reduce((sum, { statDmg }) => sum + (statDmg ?? 0), 0);
-  const killed = strikeBoss(boss, player.id, damage);
+  const killed = damageBoss(boss, player.id, damage);
   Object.assign(fightData(player), { bossId: boss.id, times: times + 1 });
   if (killed) {
     battle.winner = BattleParty.ATK;

@@ -14,13 +14,13 @@ export interface Boss {
   /** 0 until the boss is defeated or has escaped. */
   endedAt: number;
   killerId: string;
-  /** By player id. Includes the damage of bots only after the boss has ended. */
+  /** Damage by player id. Bots are only included after the boss was defeated or has escaped. */
   damages: Record<string, number>;
   /** Players who have claimed their reward. */
   claimed: string[];
 }
 
-/** The newest boss is last. */
+/** Bosses of the last days, the newest last. */
 const bossData = defineWorldData('worldBosses', () => ({ bosses: [] as Boss[] }));
 
 const settings = () => resolve(WorldBossSettings).cfg;
@@ -36,7 +36,7 @@ const sum = (numbers: readonly number[]) => numbers.reduce((total, number) => to
 const progressAt = (boss: Boss, time: number) =>
   Math.min((time - boss.spawnAt) / settings().escapeDuration, 1);
 
-/** By player id, including bots. */
+/** Returns the damage by player id, including bots. */
 function damagesOf(boss: Boss, now = Date.now()): Record<string, number> {
   if (boss.endedAt) return boss.damages;
   const progress = progressAt(boss, now);
@@ -59,7 +59,7 @@ function endBoss(boss: Boss, endedAt: number, killerId = '') {
   Object.assign(boss, { endedAt, killerId });
 }
 
-/** The first boss has less health than the bots remove in a day, so that it is defeated. */
+/** The first boss has only 80 % of the health that bots remove in a day, so that they defeat it. */
 const FIRST_BOSS_SHARE = 0.8;
 
 /** The faster the previous boss was defeated, the more health the next one has. */
@@ -124,7 +124,7 @@ export function worldBosses(onKilled?: (boss: Boss) => void) {
 }
 
 /** Subtracts the damage of a battle. Returns whether the boss is defeated. */
-export function strikeBoss(boss: Boss, playerId: string, damage: number) {
+export function damageBoss(boss: Boss, playerId: string, damage: number) {
   const left = hpOf(boss);
   boss.damages[playerId] = (boss.damages[playerId] ?? 0) + Math.min(damage, left);
   if (damage < left) return false;

@@ -62,7 +62,7 @@ onCommand(CmdCondValuePb, (player, { condType, valueId, value, overwrite }) => {
     value: counter.value,
     expiresAt: counter.expiresAt,
   });
-  // A purchase only updates its general counter. Update the counters that features have for this product, too.
+  // A purchase only changes the general counter of its product. Change the counters of features, too.
   const isPurchase = condType === CondType.paidId && valueId.endsWith(':') && value! > 0;
   const others = isPurchase ? otherCountersOf(valueId) : [];
   return [

@@ -47,7 +47,7 @@ const newWheel = ({ id, items }: WheelCfg): Wheel => ({
   counts: {},
 });
 
-/** Returns the wheel for the player's level. If that is another one than before, it starts with new prizes. */
+/** Returns the wheel for the player's level. After a level-up, this can be a new wheel with other prizes. */
 function wheelOf(player: Player, type?: number | null) {
   const cfg = resolve(WheelConfig).ofLevel(type ?? 0, player.profile.level) ?? refuse(ErrorCode.BAD_REQUEST);
   const existing = wheels(player)[cfg.type];
@@ -72,7 +72,7 @@ const recordOf = ({ cfg, wheel }: ReturnType<typeof wheelOf>) =>
     }),
   });
 
-/** Each command type has its own subclass of `CmdPb`. */
+/** Creates a record of the subclass of `CmdPb` for this command type. */
 const toRecord = (cmd: Cmd) => CmdPb.shape.subtypes!.byTag.get(cmd.type!)!.create(cmd) as CmdPb;
 
 function weekOf(player: Player) {

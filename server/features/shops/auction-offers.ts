@@ -25,7 +25,7 @@ type Piece = ReturnType<typeof rollGear>;
 /** A listing that contains the complete piece of gear. */
 export type Offer = Omit<Stored<AuctionListingPb>, 'gear'> & { gear?: Piece };
 
-/** Players can still open an offer for this time after it has expired. */
+/** Players can still open an offer for this long after it has expired. */
 const KEEP_ENDED_MS = 7 * DAY_MS;
 const BOT_OFFERS = 50;
 const RESTOCK_MS = HOUR_MS;

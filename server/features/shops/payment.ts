@@ -38,7 +38,7 @@ function newOrder(cfgId: number, provider = PaymentProvider.google) {
 const orders = definePlayerData('payments', () => [] as ReturnType<typeof newOrder>[]);
 
 interface OrderUpdate {
-  /** Id of an existing order. */
+  /** Id of an existing order. Not needed for a new one. */
   id?: string;
   /** Product of a new order. */
   cfgId?: number;

@@ -30,8 +30,8 @@ interface Shelf {
 const shelves = definePlayerData<Partial<Record<'gold' | 'daily' | 'hero', Shelf>>>('shops', () => ({}));
 
 /**
- * Returns what was sold since the last restock. `restockedAt` calculates the time of the last restock from the previous
- * one.
+ * Returns the units sold since the last restock. `restockedAt` receives the last known restock time and returns the
+ * current one.
  */
 function shelf(
   player: Player,

@@ -30,7 +30,7 @@ const chats = defineWorldData<{ all: Chat[] }>('chats', () => ({ all: [] }));
 const chatData = definePlayerData('chat', () => ({
   /** Time of the player's last message. */
   at: 0,
-  /** The player sees only messages after this id. By conversation partner. */
+  /** Id of the last message that the player has cleared, by conversation partner. */
   cleared: {} as Record<string, string>,
 }));
 
@@ -63,7 +63,7 @@ function notifyReaders(writer: Player, chat: Chat) {
     if (player !== writer && canRead(player, chat)) push(player, notice);
 }
 
-/** For a private message, the push contains the message itself. */
+/** Sends a private message to its recipient. For other messages, `notifyReaders` is enough. */
 function pushPrivateChat(reader: Player, chat: Chat) {
   if (!canRead(reader, chat)) return;
   const result = CmdAddChatResultPb.create({ type: CmdType.addChat, chat: ChatPb.create(chat) });

@@ -63,7 +63,7 @@ const count = (player: Player, type: ContactType) =>
 const isFull = (player: Player, type: ContactType) =>
   count(player, type) >= resolve(ContactConfig).cfg.limit[type];
 
-/** Updates the contact list of a player who hasn't sent the request. */
+/** Updates the contacts of the other player, who hasn't sent the request. */
 const pushContactChange = (player: Player, source: CmdSource, result: CmdResultPb) =>
   push(player, CmdResultMessage.create({ results: results(source, result) }));
 const results = (source: CmdSource, result: CmdResultPb) =>
@@ -158,7 +158,7 @@ route(ContactBlockRequest, (player, { playerId }) => {
     refuse(ErrorCode.CONTACT_BLOCKED_IS_FULL);
   if (contacts(player)[target.id]) removeContact(player, target);
   const contact = ContactPb.create(setContact(player, target, BLOCKED));
-  // The client first removes the earlier contact, if there was one.
+  // The client removes the earlier contact, e.g. a friend, and adds the blocked one.
   const gone = CmdDelContactResultPb.create({ type: CmdType.delContact, playerId: target.id });
   const blocked = CmdBlockContactResultPb.create({ type: CmdType.blockContact, contact });
   return ContactBlockResponse.create({

@@ -55,7 +55,7 @@ export function sendMail(to: Player, data: MailData, fromId = SYSTEM_ID) {
 const findMail = (player: Player, id?: string | null) =>
   mailsOf(player).find((mail) => mail.id === id) ?? refuse(ErrorCode.MAIL_NOT_FOUND);
 
-/** For mails with the same time, the newer one has the greater id. All ids have the same length. */
+/** If two mails have the same time, the newer one has the greater id. All ids have the same length. */
 const isNewer = (a: Pick<Mail, 'id' | 'createdAt'>, b: Pick<Mail, 'id' | 'createdAt'>) =>
   a.createdAt === b.createdAt ? a.id > b.id : a.createdAt > b.createdAt;
 
@@ -82,7 +82,7 @@ route(MailClaimRequest, (player, { id }) => {
 
 route(MailDeleteRequest, (player, { id }) => {
   const mail = findMail(player, id);
-  // The player would lose the reward.
+  // Keep the mail until the player has claimed its reward.
   if (mail.status === MailStatus.claimable) refuse(ErrorCode.BAD_REQUEST);
   const box = mailboxData(player);
   box.mails = box.mails.filter((each) => each !== mail);

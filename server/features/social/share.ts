@@ -143,7 +143,7 @@ registerShareable(ShareType.mount, {
   open: (mount) => ({ mount: MountPb.create(mount) }),
 });
 
-/** Includes trinkets that the character or heroes wear. */
+/** Counts trinkets in the bag, and those that the character and heroes wear. */
 const countTrinkets = (owner: Player, cfgId: number) =>
   (trinkets(owner)[cfgId] ?? 0) +
   [character(owner), ...Object.values(heroes(owner))].filter(({ trinket }) => trinket === cfgId).length;
