@@ -38,7 +38,7 @@ const moveTo = (tileId: number) =>
     results: [CmdMoveToResultPb.create({ type: CmdType.moveTo, data: { tileId, ...onTile } })],
   });
 
-async function answer(request: object, _: unknown, options?: RequestOptions) {
+async function respond(request: object, _: unknown, options?: RequestOptions) {
   const { path } = recordMeta(request);
   if (path === MapDataRequest.PATH) return { data: { tileId: characterStore.tileId, ...onTile } };
   if (path === MapPlayersRequest.PATH) return { playerIds: [playerStore.id, '2', '3'] };
@@ -52,7 +52,7 @@ async function answer(request: object, _: unknown, options?: RequestOptions) {
   return null;
 }
 
-const pass = (milliseconds: number) => vi.advanceTimersByTimeAsync(milliseconds);
+const wait = (milliseconds: number) => vi.advanceTimersByTimeAsync(milliseconds);
 const flags = () => [store.moving, store.autoWalking, store.autoWalkCancelled];
 const [DAWN, IDLE] = [90_009, [false, false, false]];
 
@@ -61,7 +61,7 @@ beforeEach(async () => {
   [onTile, refused, steps] = [{ playerCount: 1 }, {}, []];
   errors.mockClear();
   provide(RsocketClient, {
-    request: answer,
+    request: respond,
     defaultErrorHandler: errors,
   } as unknown as RsocketClient);
   runInAction(() => Object.assign(playerStore, { level: 40, id: '1' }));
@@ -87,19 +87,19 @@ test('a step pans the map frame by frame, and continues from where the player ha
     },
   });
   // An open world map must not move.
-  const elsewhere = vi.fn();
-  new WorldMapStore(DAWN).setPanLayer({ approach: elsewhere });
+  const worldMapMoved = vi.fn();
+  new WorldMapStore(DAWN).setPanLayer({ approach: worldMapMoved });
   pan.show(store.focus!);
   void store.move(90_008);
-  await pass(0);
+  await wait(0);
   expect([store.tileId, store.moving]).toEqual([90_008, true]);
-  await pass(592);
+  await wait(592);
   expect([seen.length, seen[0], seen.at(-1)]).toEqual([38, -559, -503]);
   pan.show({ x: -300, y: -56 });
-  await pass(592);
+  await wait(592);
   expect([seen.length, seen[38], seen.at(-1)]).toEqual([74, -304, -444]);
   expect([store.focus!.x, store.moving]).toEqual([-448, false]);
-  expect(elsewhere).not.toHaveBeenCalled();
+  expect(worldMapMoved).not.toHaveBeenCalled();
   remove();
 });
 
@@ -109,32 +109,32 @@ describe('a walk', () => {
   it('sends each step after the map has shown the previous one', async () => {
     const walk = AdventureService.walkTo(90_028);
     for (let step = 1; step <= ROUTE.length; step++) {
-      await pass(step === 1 ? 0 : 1184);
+      await wait(step === 1 ? 0 : 1184);
       expect(steps).toEqual(ROUTE.slice(0, step));
     }
     expect([flags(), AdventureService.canWalkTo(90_001)]).toEqual([[true, true, false], false]);
-    await pass(1184);
+    await wait(1184);
     await walk;
     expect([characterStore.tileId, flags()]).toEqual([90_028, IDLE]);
   });
 
   it('ends after the current step if the player stops it', async () => {
     void AdventureService.walkTo(90_028);
-    await pass(2 * 1184 + 500);
+    await wait(2 * 1184 + 500);
     AdventureService.stopAutoWalk();
-    await pass(10_000);
+    await wait(10_000);
     expect([steps, flags()]).toEqual([ROUTE.slice(0, 3), IDLE]);
   });
 
   it.each([
     [ErrorCode.BAD_REQUEST, 0],
     [ErrorCode.REQUEST_TIMEOUT, 1],
-  ])('ends if a step fails (%i)', async (code, told) => {
+  ])('ends if a step fails (%i)', async (code, reported) => {
     refused[90_016] = code;
     void AdventureService.walkTo(90_028);
-    await pass(10_000);
+    await wait(10_000);
     expect([steps, characterStore.tileId, flags()]).toEqual([ROUTE.slice(0, 3), 90_007, IDLE]);
-    expect(errors).toHaveBeenCalledTimes(told);
+    expect(errors).toHaveBeenCalledTimes(reported);
   });
 
   it.each([
@@ -142,7 +142,7 @@ describe('a walk', () => {
     [true, 90_007, 0],
   ])(
     'stops at an NPC that offers a quest, unless the player has disabled this (%s)',
-    async (ignored, end, told) => {
+    async (ignored, end, reported) => {
       const adventure = { ignoreAutoWalkAcceptableQuest: ignored };
       storeLocalConfig(LOCAL_CONFIG_KEY, { ...loadLocalConfig(), adventure });
       setTranslation(I18N_EN_US);
@@ -153,8 +153,8 @@ describe('a walk', () => {
       ]);
       characterStore.setTileId(90_001);
       void AdventureService.walkTo(90_007);
-      await pass(10_000);
-      expect([characterStore.tileId, flags(), notices.mock.calls.length]).toEqual([end, IDLE, told]);
+      await wait(10_000);
+      expect([characterStore.tileId, flags(), notices.mock.calls.length]).toEqual([end, IDLE, reported]);
       off();
       storyQuestStore.dispose();
     },
@@ -177,7 +177,7 @@ it.each([
 
 test('another region shows immediately, and its first tile is centered if the map lacks the current one', async () => {
   const arrival = eventBus.emit('cmds', moveTo(100_002), 'none');
-  await pass(0);
+  await wait(0);
   await arrival;
   expect([store.mapId, store.tileId, store.tileMap.get(100_002)!.focus]).toEqual([1010, 100_002, true]);
   await store.moveToTile(90_025);
@@ -199,7 +199,7 @@ test('the other players on a tile load if there are any', async () => {
   expect([store.playerCount, store.players]).toEqual([1, []]);
   onTile = { playerCount: 3 };
   void store.move(90_008);
-  await pass(2000);
+  await wait(2000);
   expect([store.playerCount, store.players]).toEqual([3, ['2', '3']]);
   store.removePlayer('2');
   expect(store.players).toEqual(['3']);
@@ -218,10 +218,10 @@ test('a defeated pirate disappears, and defeats on other tiles are ignored', asy
 test('the character does not walk to an NPC in a closed region', async () => {
   const [ship, captain, kane] = [90_029, 100_007, 100_020];
   characterStore.setTileId(ship);
-  const told = vi.fn();
-  const stop = eventBus.on('error', told);
+  const reported = vi.fn();
+  const stop = eventBus.on('error', reported);
   expect(await AdventureService.goToNpc(kane)).toBe(false);
-  expect([told.mock.calls, steps, flags()]).toEqual([[[ErrorCode.REGION_NOT_OPEN]], [], IDLE]);
+  expect([reported.mock.calls, steps, flags()]).toEqual([[[ErrorCode.REGION_NOT_OPEN]], [], IDLE]);
   stop();
   // The captain is on the player's tile, so no step is needed.
   expect([await AdventureService.meetNpc(captain), steps]).toEqual([true, []]);

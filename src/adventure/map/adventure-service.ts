@@ -61,8 +61,8 @@ export const AdventureService = {
       await adventureMapStore.walkToTile(tileId);
       return true;
     }
-    const seenOn = AdventureService.resolveNpcTile(npcCfgId);
-    if (seenOn !== null && !resolve(MapOpenConfig).isOpen(MapIds.toRegionCfgId(seenOn)))
+    const npcTileId = AdventureService.resolveNpcTile(npcCfgId);
+    if (npcTileId !== null && !resolve(MapOpenConfig).isOpen(MapIds.toRegionCfgId(npcTileId)))
       await eventBus.emit('error', ErrorCode.REGION_NOT_OPEN);
     return false;
   },

@@ -12,7 +12,7 @@ interface Drag {
   moved: boolean;
 }
 
-const clamp = (value: number, least: number, most: number) => Math.min(Math.max(value, least), most);
+const clamp = (value: number, min: number, max: number) => Math.min(Math.max(value, min), max);
 
 /** Moves the map with a CSS transform while the player drags it. This is faster than rendering it again. */
 export class MapPanGesture implements MapPanLayer {

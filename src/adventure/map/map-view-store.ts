@@ -11,11 +11,11 @@ import type { MapPanLayer, MapPosition } from './map-pan';
 const NO_GRID: MapGrid = { tiles: [], tileMap: new Map() };
 
 /** Limits for the length of a map unit, in px. */
-const LEAST_UNIT = 28;
-const MOST_UNIT = 56;
+const MIN_UNIT = 28;
+const MAX_UNIT = 56;
 /** Regions are larger than tiles, because their names are longer and there is no space between them. */
 const WORLD_ZOOM = 1.25;
-const mapBaseSize = (rows: number) => Math.min(MOST_UNIT, Math.max(LEAST_UNIT, rows / 8.2));
+const mapBaseSize = (rows: number) => Math.min(MAX_UNIT, Math.max(MIN_UNIT, rows / 8.2));
 
 /** Space around a map, as a share of its pane. */
 const MARGIN = 0.4;
@@ -193,12 +193,12 @@ export abstract class MapViewStore extends FeatureModule {
    */
   private async pan(target: MapPosition, duration: number) {
     const steps = Math.floor(duration / MAP_PAN_STEP_MS);
-    const began = performance.now();
+    const startedAt = performance.now();
     for (let step = 1, done = 0; step < steps;) {
       this.panLayer?.approach(target, (step - done) / (steps - done));
       done = step;
       await sleep(MAP_PAN_STEP_MS);
-      step = Math.max(step, Math.floor((performance.now() - began) / MAP_PAN_STEP_MS)) + 1;
+      step = Math.max(step, Math.floor((performance.now() - startedAt) / MAP_PAN_STEP_MS)) + 1;
     }
   }
 

@@ -42,7 +42,7 @@ test('reads the drawing of Dawn Isle', () => {
 });
 
 /** All places that are connected with a place by links. */
-function joined(graph: readonly (readonly number[])[], start: number) {
+function connectedPlaces(graph: readonly (readonly number[])[], start: number) {
   const y = graph.findIndex((row) => row.includes(start));
   const found = new Set([`${graph[y]!.indexOf(start)},${y}`]);
   const codes: number[] = [];
@@ -81,7 +81,7 @@ describe('the regions', () => {
   it('contain each tile once, and all but three can be reached on foot', () => {
     expect([placed.length, new Set(placed).size]).toEqual([1674, 1674]);
     const reached = new Set(
-      regions.flatMap(({ graph, regionId }) => joined(graph, MapIds.regionEntryTileId(regionId))),
+      regions.flatMap(({ graph, regionId }) => connectedPlaces(graph, MapIds.regionEntryTileId(regionId))),
     );
     expect(placed.filter((tileId) => !reached.has(tileId)).toSorted()).toEqual([210_005, 210_012, 210_030]);
   });
@@ -168,15 +168,15 @@ it.each([
 ])('finds a route: %s', (_, from, to, route) => expect(tilesOf(findTravelRoute(from, to))).toEqual(route));
 
 test('a route only uses allowed connections', () => {
-  const asked: unknown[] = [];
-  const closed = findTravelRoute(90_024, 40_038, {
+  const checked: unknown[] = [];
+  const route = findTravelRoute(90_024, 40_038, {
     canUseTravel(step, from) {
-      asked.push([step, from]);
+      checked.push([step, from]);
       return false;
     },
   });
   const captain = resolve(NpcConfigService).cfgById(100_007_000);
-  expect([closed, asked]).toEqual([
+  expect([route, checked]).toEqual([
     null,
     [[{ type: 'npcTravel', menuId: captain.menus[0]!.id, npcId: captain.npcId, to: 40_038 }, 90_029]],
   ]);

@@ -76,9 +76,9 @@ function createTravelGraph(): TravelGraph {
   return nodes;
 }
 
-let made: TravelGraph | undefined;
+let travelGraph: TravelGraph | undefined;
 /** Contains all connections, even if they are closed now. */
-export const getTravelGraph = () => (made ??= createTravelGraph());
+export const getTravelGraph = () => (travelGraph ??= createTravelGraph());
 
 type Reached = Map<number, { from: number; step: RouteStep } | null>;
 

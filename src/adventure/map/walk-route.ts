@@ -12,19 +12,19 @@ export const canEnterTile = (tileId: number) =>
 
 function canUseTravel(step: TravelStep, fromTileId: number) {
   const npc = step.type === 'npcTravel' ? resolve(NpcConfigService).tryCfgById(step.npcId) : undefined;
-  const offer = npc ?? resolve(MapConfigService).tileCfg(fromTileId);
-  const menu = MenuHelper.findMenu(offer.menus, step.menuId);
+  const owner = npc ?? resolve(MapConfigService).tileCfg(fromTileId);
+  const menu = MenuHelper.findMenu(owner.menus, step.menuId);
   return (
     menu?.type === MenuType.travel &&
     [npc?.cond, menu.visible, MenuHelper.getExecCond(menu)].every((cond) => conditionStore.satisfy(cond))
   );
 }
 
-const OPEN_WAYS: RouteOptions = { canTraverseStepTile: canEnterTile, canUseTravel };
+const ONLY_OPEN: RouteOptions = { canTraverseStepTile: canEnterTile, canUseTravel };
 
 /** The steps to a tile, or null if the character can't walk there now. */
 export function findWalk(tileId: number): RouteStep[] | null {
   const start = characterStore.tileId;
   if (!start || start === tileId || !canEnterTile(tileId)) return null;
-  return findTravelRoute(start, tileId, OPEN_WAYS);
+  return findTravelRoute(start, tileId, ONLY_OPEN);
 }

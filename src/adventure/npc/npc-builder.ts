@@ -8,7 +8,7 @@ import { type NpcCfg, toNpcId } from './npc-cfg';
 import { isNpcRespawn, resolveNpcRespawnCond } from './npc-respawn';
 
 /** NPCs that join others in a fight. Each gets a random level between its own and `maxLevel`. */
-interface Companions {
+interface ExtraEnemies {
   count: number;
   npcId: number;
   maxLevel?: number;
@@ -16,7 +16,7 @@ interface Companions {
 /** `finalizeNpcCfgs` replaces `with` and `withN` by `extras`. */
 export interface AttackDraft extends MenuCfg {
   with?: readonly number[];
-  withN?: readonly Companions[];
+  withN?: readonly ExtraEnemies[];
 }
 
 interface Fighter {
@@ -156,11 +156,11 @@ export class NpcBuilder {
   private presence(placement: Cond, cfgId: number, npcId: number) {
     // Each monster returns separately. Other NPCs return on all their tiles at once.
     const subject = this.type === NpcType.mob ? npcId : cfgId;
-    const there = resolveNpcRespawnCond(placement, subject);
-    if (this.respawnMs <= 0) return there;
+    const placementCond = resolveNpcRespawnCond(placement, subject);
+    if (this.respawnMs <= 0) return placementCond;
     const { respawnCond = condKilledAt(subject, '<=', this.respawnMs) } = this;
-    const back = typeof respawnCond === 'function' ? respawnCond(npcId) : respawnCond;
-    return condAnd(there, resolveNpcRespawnCond(back, subject));
+    const returnCond = typeof respawnCond === 'function' ? respawnCond(npcId) : respawnCond;
+    return condAnd(placementCond, resolveNpcRespawnCond(returnCond, subject));
   }
 }
 

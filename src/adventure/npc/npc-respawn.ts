@@ -18,8 +18,8 @@ export const isNpcRespawn = (cond: Cond | null | undefined): cond is NpcRespawn 
 /** `subject` is the id of an NPC or of one of its instances. */
 export function resolveNpcRespawnCond(cond: Cond, subject: number): Cond {
   if (isNpcRespawn(cond)) {
-    const rested = condKilledAt(subject, '<=', cond.ms);
-    return cond.when ? condAnd(cond.when, rested) : rested;
+    const respawnCond = condKilledAt(subject, '<=', cond.ms);
+    return cond.when ? condAnd(cond.when, respawnCond) : respawnCond;
   }
   if (cond.type !== CondType.and && cond.type !== CondType.or) return cond;
   return { ...cond, conds: cond.conds?.map((part) => part && resolveNpcRespawnCond(part, subject)) };

@@ -13,16 +13,16 @@ import {
 } from './messages';
 import { pinnedTileStore } from './pinned-tile-store';
 
-const arrange = (request: object, type: RecordClass<{ dawnBox?: DawnBoxPb | null }>) =>
+const changeTiles = (request: object, type: RecordClass<{ dawnBox?: DawnBoxPb | null }>) =>
   change(request, type, ({ dawnBox }) => pinnedTileStore.update(dawnBox));
 
 /** All functions return whether the request succeeded. */
 export const PinnedTileService = {
   /** Records the tile of the player's character. */
-  record: () => arrange(DawnBoxRecordRequest.create({}), DawnBoxRecordResponse),
+  record: () => changeTiles(DawnBoxRecordRequest.create({}), DawnBoxRecordResponse),
   /** Moves a recorded tile to the top of the list. */
-  pin: (tileId: number) => arrange(DawnBoxPinRequest.create({ tileId }), DawnBoxPinResponse),
-  delete: (tileId: number) => arrange(DawnBoxDeleteRequest.create({ tileId }), DawnBoxDeleteResponse),
+  pin: (tileId: number) => changeTiles(DawnBoxPinRequest.create({ tileId }), DawnBoxPinResponse),
+  delete: (tileId: number) => changeTiles(DawnBoxDeleteRequest.create({ tileId }), DawnBoxDeleteResponse),
 
   travel: (tileId: number) => perform(DawnBoxTravelRequest.create({ tileId }), DawnBoxTravelResponse, 'none'),
 };

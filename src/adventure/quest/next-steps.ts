@@ -27,20 +27,21 @@ export interface StoryStep {
   route?: string;
 }
 
-const brings = (cmds: readonly Cmd[] | null | undefined, itemId: number): boolean =>
+const givesItem = (cmds: readonly Cmd[] | null | undefined, itemId: number): boolean =>
   !!cmds?.some(
-    ({ type, cfgId, cmds: inner }) => (type === CmdType.addItem && cfgId === itemId) || brings(inner, itemId),
+    ({ type, cfgId, cmds: inner }) =>
+      (type === CmdType.addItem && cfgId === itemId) || givesItem(inner, itemId),
   );
 
-const findCarrier = (itemId: number) =>
+const findNpcWithItem = (itemId: number) =>
   resolve(NpcConfigService)
     .allNpcCfgs()
-    .find(({ menus }) => menus.some(({ cmds }) => brings(cmds, itemId)))?.id;
+    .find(({ menus }) => menus.some(({ cmds }) => givesItem(cmds, itemId)))?.id;
 
 /**
  * Prefers the player's tile. Falls back to the configured tile, because some NPCs only appear when the player arrives.
  */
-function meet(npcCfgId: number) {
+function locateNpc(npcCfgId: number) {
   const here = characterStore.tileId;
   const tileId = presentNpcs(here).some(({ id }) => id === npcCfgId)
     ? here
@@ -49,13 +50,13 @@ function meet(npcCfgId: number) {
 }
 
 /** Where the player can work on the first condition of an active quest that isn't met yet. */
-function findTask(cond: Cond, values: StoryQuest['values']): Partial<StoryStep> {
-  const open = CondHelper.targetConds(cond).find((part) => !conditionStore.satisfy(part, values));
-  if (!open) return {};
-  const cfgId = open.cfgId ?? 0;
-  if (open.type === CondType.killNpc || open.type === CondType.interact) return meet(cfgId);
-  const carrier = open.type === CondType.item && findCarrier(cfgId);
-  return carrier ? meet(carrier) : { route: CondRouteResolver.resolveRoutes(open)[0] };
+function locateGoal(cond: Cond, values: StoryQuest['values']): Partial<StoryStep> {
+  const unmet = CondHelper.targetConds(cond).find((part) => !conditionStore.satisfy(part, values));
+  if (!unmet) return {};
+  const cfgId = unmet.cfgId ?? 0;
+  if (unmet.type === CondType.killNpc || unmet.type === CondType.interact) return locateNpc(cfgId);
+  const carrier = unmet.type === CondType.item && findNpcWithItem(cfgId);
+  return carrier ? locateNpc(carrier) : { route: CondRouteResolver.resolveRoutes(unmet)[0] };
 }
 
 function findStep(chainId: number): StoryStep | null {
@@ -63,25 +64,26 @@ function findStep(chainId: number): StoryStep | null {
   if (quest && quest.status !== ClaimStatus.claimed) {
     const { id: questId, returnTo, returnCond } = quest.cfg;
     const status = StoryQuestHelper.getClaimStatus(questId)!;
-    const task = status === ClaimStatus.claimable ? meet(returnTo) : findTask(returnCond, quest.values);
-    return { questId, status, ...task };
+    const place =
+      status === ClaimStatus.claimable ? locateNpc(returnTo) : locateGoal(returnCond, quest.values);
+    return { questId, status, ...place };
   }
   const next = resolve(StoryQuestConfig).cfgs.find(
     (cfg) => cfg.chainId === chainId && cfg.prevId === (quest?.cfgId ?? 0),
   );
   return next && conditionStore.satisfy(next.acceptCond)
-    ? { questId: next.id, status: ClaimStatus.acceptable, ...meet(next.givenBy) }
+    ? { questId: next.id, status: ClaimStatus.acceptable, ...locateNpc(next.givenBy) }
     : null;
 }
 
-const isClosed = ({ tileId }: StoryStep) =>
+const isInClosedRegion = ({ tileId }: StoryStep) =>
   tileId !== undefined && !resolve(MapOpenConfig).isOpen(MapIds.toRegionCfgId(tileId));
 
 function findSteps() {
   const chains = new Set(resolve(StoryQuestConfig).cfgs.map(({ chainId }) => chainId));
   const steps = [...chains].flatMap((chainId) => findStep(chainId) ?? []);
   // Quests in closed regions come last. Otherwise, the main quest chain comes first.
-  return [...steps.filter((step) => !isClosed(step)), ...steps.filter(isClosed)];
+  return [...steps.filter((step) => !isInClosedRegion(step)), ...steps.filter(isInClosedRegion)];
 }
 
 const steps = computed(findSteps, { equals: compareStructural });

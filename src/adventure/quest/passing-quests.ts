@@ -8,14 +8,14 @@ import { StoryQuestHelper } from './story-quest-helper';
 /** Returns true and notifies the player if an NPC on this tile offers a quest. */
 export function stopAutoWalkForAcceptableQuest(tileId: number): boolean {
   if (loadLocalConfig().adventure.ignoreAutoWalkAcceptableQuest) return false;
-  const waits = presentNpcs(tileId).some(
+  const hasQuest = presentNpcs(tileId).some(
     ({ id }) => StoryQuestHelper.getNpcClaimStatus(id) === ClaimStatus.acceptable,
   );
-  if (waits)
+  if (hasQuest)
     void eventBus.emit(
       'notifier',
       'info',
       currentTranslation.t.ui.adventure.autoWalkStoppedForAcceptableQuest,
     );
-  return waits;
+  return hasQuest;
 }

@@ -17,22 +17,22 @@ interface Progress {
 }
 
 /** Prevents endless recursion if a condition depends on the status of its own quest. */
-const asked = new Set<number>();
+const evaluating = new Set<number>();
 
 /** Null if the quest is neither accepted nor available. It's only available on the tile of the NPC that gives it. */
 export function questStatus(cfgId: number, progress: Progress): ClaimStatus | null {
   const cfg = resolve(StoryQuestConfig).tryCfg(cfgId);
   if (!cfg) return null;
   const current = progress.current(cfg.chainId);
-  const taken = current?.cfgId === cfgId;
-  if (current && (current.cfgId > cfgId || (taken && current.status === ClaimStatus.claimed)))
+  const isCurrent = current?.cfgId === cfgId;
+  if (current && (current.cfgId > cfgId || (isCurrent && current.status === ClaimStatus.claimed)))
     return ClaimStatus.claimed;
-  if (taken && current.status === ClaimStatus.failed) return ClaimStatus.failed;
-  if (asked.has(cfgId)) return taken ? ClaimStatus.active : null;
+  if (isCurrent && current.status === ClaimStatus.failed) return ClaimStatus.failed;
+  if (evaluating.has(cfgId)) return isCurrent ? ClaimStatus.active : null;
 
-  asked.add(cfgId);
+  evaluating.add(cfgId);
   try {
-    if (taken)
+    if (isCurrent)
       return progress.satisfy(cfg.returnCond, current.values) ? ClaimStatus.claimable : ClaimStatus.active;
     const isNext = cfg.prevId
       ? current?.cfgId === cfg.prevId && current.status === ClaimStatus.claimed
@@ -41,6 +41,6 @@ export function questStatus(cfgId: number, progress: Progress): ClaimStatus | nu
       ? ClaimStatus.acceptable
       : null;
   } finally {
-    asked.delete(cfgId);
+    evaluating.delete(cfgId);
   }
 }

@@ -16,7 +16,7 @@ import { StoryQuestHelper } from './story-quest-helper';
 import { storyQuestStore } from './story-quest-store';
 
 /** Updates the quest before the rewards are shown. */
-const TAKE_QUEST = {
+const UPDATE_QUEST = {
   before: ({ quest }: { quest?: QuestPb | null }) => storyQuestStore.addOrUpdate([quest]),
 };
 
@@ -25,16 +25,16 @@ export const StoryQuestService = {
   async accept(cfgId: number) {
     if (StoryQuestHelper.getClaimStatus(cfgId) !== ClaimStatus.acceptable) return false;
     const request = QuestAcceptRequest.create({ cfgId });
-    return perform(request, QuestAcceptResponse, 'toast', TAKE_QUEST);
+    return perform(request, QuestAcceptResponse, 'toast', UPDATE_QUEST);
   },
 
   /** Hands in a quest. */
   async claim(cfgId: number) {
     const status = StoryQuestHelper.getClaimStatus(cfgId);
-    const direct = status !== ClaimStatus.claimed && StoryQuestHelper.isDirect(cfgId);
-    if (!direct && status !== ClaimStatus.claimable) return false;
+    const isDirect = status !== ClaimStatus.claimed && StoryQuestHelper.isDirect(cfgId);
+    if (!isDirect && status !== ClaimStatus.claimable) return false;
     const request = QuestClaimRequest.create({ cfgId });
-    return perform(request, QuestClaimResponse, 'toast', TAKE_QUEST);
+    return perform(request, QuestClaimResponse, 'toast', UPDATE_QUEST);
   },
 
   /**

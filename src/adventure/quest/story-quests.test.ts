@@ -31,7 +31,7 @@ const kills = (npc: number, value: number) => [{ valueId: `55/${npc}:`, value }]
 let responses: Record<string, object | ErrorCode>;
 const [sent, reported] = [vi.fn(), vi.fn()];
 
-async function answer(request: object, _: unknown, options?: { errorHandler?: NetErrorHandler }) {
+async function respond(request: object, _: unknown, options?: { errorHandler?: NetErrorHandler }) {
   const { path } = recordMeta(request);
   sent(path);
   const response = responses[path] ?? {};
@@ -44,12 +44,12 @@ beforeEach(() => {
   responses = {};
   sent.mockClear();
   reported.mockClear();
-  provide(RsocketClient, { request: answer, defaultErrorHandler: reported } as unknown as RsocketClient);
+  provide(RsocketClient, { request: respond, defaultErrorHandler: reported } as unknown as RsocketClient);
   runInAction(() => Object.assign(playerStore, { level: 40, name: 'Mira' }));
 });
 afterEach(() => store.dispose());
 
-const hold = (...quests: Partial<QuestPb>[]) => store.addOrUpdate(quests as QuestPb[]);
+const addQuests = (...quests: Partial<QuestPb>[]) => store.addOrUpdate(quests as QuestPb[]);
 const statuses = (...ids: number[]) => ids.map((id) => StoryQuestHelper.getClaimStatus(id));
 
 test('the configuration contains all quests', () => {
@@ -75,15 +75,15 @@ describe('a quest chain', () => {
     ],
   ])('%s', (_, tileId, quests, expected) => {
     characterStore.setTileId(tileId);
-    hold(...quests);
+    addQuests(...quests);
     expect(statuses(1_001_001, 1_001_002)).toEqual(expected);
   });
 
   test('can be handed in when the counters of the quest reach their targets', () => {
     characterStore.setTileId(VILLAGE);
-    hold({ cfgId: 1_001_005, status: active, values: kills(100_012, 9) });
+    addQuests({ cfgId: 1_001_005, status: active, values: kills(100_012, 9) });
     expect([statuses(1_001_005), StoryQuestHelper.getNpcClaimStatus(ELDER)]).toEqual([[active], active]);
-    hold({ cfgId: 1_001_005, status: active, values: kills(100_012, 10) });
+    addQuests({ cfgId: 1_001_005, status: active, values: kills(100_012, 10) });
     expect(statuses(1_001_004, 1_001_005, 1_001_006)).toEqual([claimed, claimable, null]);
     expect(StoryQuestHelper.getNpcClaimStatus(ELDER)).toBe(claimable);
     expect(StoryQuestHelper.getQuestByNpcCfgId(ELDER).map(({ id }) => id)).toEqual([1_001_005]);
@@ -96,7 +96,7 @@ describe('a quest chain', () => {
 
   test('lets the player hand in a quest without accepting it if its goals are already met', async () => {
     characterStore.setTileId(90_002);
-    hold({ cfgId: 1_001_005, status: claimed });
+    addQuests({ cfgId: 1_001_005, status: claimed });
     expect([statuses(3_000_001), StoryQuestHelper.isDirect(3_000_001)]).toEqual([[acceptable], false]);
     expect(await StoryQuestService.claim(3_000_001)).toBe(false);
     itemStore.addOrUpdate([{ id: '1', cfgId: 50_001, count: 5 }]);
@@ -139,7 +139,7 @@ test('texts contain the names of NPCs and the player', () => {
     'Only a crab. May the dawn walk beside you, Mira, and bring you back to us.',
   ]);
   expect(findActiveQuestTalk(t, 100_008)).toBeNull();
-  hold({ cfgId: 5_000_001, status: active });
+  addQuests({ cfgId: 5_000_001, status: active });
   expect(findActiveQuestTalk(t, 100_008)).toMatchObject({
     questCfgId: 5_000_001,
     texts: [{ title: '', content: 'There you are, little one! Somebody misses you terribly.' }],

@@ -21,7 +21,7 @@ import { QuestChips } from '../quest/screens/quest-chips';
 import { Signpost } from '../quest/screens/signpost';
 import { openWikiDrawer } from '../wiki/screens/wiki-drawer';
 
-const WhereAbouts = observer(function WhereAbouts() {
+const CurrentPlace = observer(function CurrentPlace() {
   const { t } = useTranslation();
   const { tileId } = characterStore;
   const { autoWalking, moving } = adventureMapStore;
@@ -52,7 +52,7 @@ const WhereAbouts = observer(function WhereAbouts() {
   );
 });
 
-const Drawers = observer(function Drawers() {
+const DrawerButtons = observer(function DrawerButtons() {
   const { dawnBox, wiki, worldMap } = useTranslation().t.ui.adventure;
   if (adventureMapStore.autoWalking) return null;
   return (
@@ -77,7 +77,7 @@ const Group = ({ label, children }: { label: string; children: ReactNode }) => (
   </section>
 );
 
-const Company = observer(function Company() {
+const NpcsAndPlayers = observer(function NpcsAndPlayers() {
   const { t } = useTranslation();
   const { npcList, players, moving } = adventureMapStore;
   if (moving) return null;
@@ -110,10 +110,10 @@ const Company = observer(function Company() {
 
 export const AdventurePane = () => (
   <div className="space-y-3">
-    <WhereAbouts />
+    <CurrentPlace />
     <Signpost />
-    <Drawers />
+    <DrawerButtons />
     <QuestChips />
-    <Company />
+    <NpcsAndPlayers />
   </div>
 );

@@ -40,53 +40,53 @@ const CARD_EVENTS: ReadonlySet<TravelEventType | null | undefined> = new Set([
 ]);
 
 /** Call this before the stores apply the results. Afterwards, an automatic sale can't be detected anymore. */
-const toHeld = (results: CmdResultsPb, sold?: boolean | null): HeldGains => ({
+const toUnclaimedGains = (results: CmdResultsPb, sold?: boolean | null): HeldGains => ({
   results,
   gearAutoSold: hasGearAutoSold(results, sold),
 });
 
-const showHeld = ({ results, gearAutoSold }: HeldGains) =>
+const showGains = ({ results, gearAutoSold }: HeldGains) =>
   toastRewards(autoSoldGoldOnly(results, gearAutoSold));
 
 /**
  * Ends the animation of an event with a card when the character has arrived. The page does this for all other events.
  */
-async function approach(skip: boolean) {
+async function walkToEvent(skip: boolean) {
   const { revealNonce } = travelStore;
   if (!skip) await sleep(APPROACH_MS);
   // The player might have skipped the animation and started the next event.
   if (revealNonce === travelStore.revealNonce) travelStore.setRevealing(false);
 }
 
-async function takeStep({ travel, event, results, status }: TravelRollResponse, skip: boolean) {
+async function applyStep({ travel, event, results, status }: TravelRollResponse, skip: boolean) {
   travelStore.setRolling(false);
   travelStore.updateTravel(travel);
   const isLoot = event instanceof TravelEventLootPb;
   if (event) {
     travelStore.setEvent(event);
     if (isLoot) {
-      const gains = results ? toHeld(results, event.gearAutoSold) : null;
+      const gains = results ? toUnclaimedGains(results, event.gearAutoSold) : null;
       travelStore.setLastLootResults(gains);
       await emitCmdsAutoSold(results, gains?.gearAutoSold);
     }
     travelStore.setRevealing(true);
-    if (CARD_EVENTS.has(event.type)) await approach(skip);
+    if (CARD_EVENTS.has(event.type)) await walkToEvent(skip);
   }
   if (status === TravelRollStatus.hpBlocked) return;
   if (results && !isLoot) await eventBus.emit('cmds', results, 'auto');
   else if (event) playSound(SoundId.effClick);
 }
 
-const takeState = ({ travel }: { travel?: TravelPb | null }) => travelStore.updateTravel(travel);
+const applyTravel = ({ travel }: { travel?: TravelPb | null }) => travelStore.updateTravel(travel);
 
-const GONE: ReadonlySet<ErrorCode> = new Set([
+const OUTDATED_EVENT_ERRORS: ReadonlySet<ErrorCode> = new Set([
   ErrorCode.TRAVEL_BATTLE_INVALID,
   ErrorCode.TRAVEL_ENCOUNTER_INVALID,
 ]);
 
 /** The screen shows an outdated event, for example after a lost response. */
 const onFailure = ({ code }: NetError) => {
-  if (GONE.has(code)) travelStore.reload();
+  if (OUTDATED_EVENT_ERRORS.has(code)) travelStore.reload();
 };
 
 export const TravelService = {
@@ -99,14 +99,14 @@ export const TravelService = {
     const response = await changeWithResponse(
       TravelRollRequest.create({ skip }),
       TravelRollResponse,
-      (step) => takeStep(step, skip),
+      (step) => applyStep(step, skip),
     ).finally(() => travelStore.setRolling(false));
     return !!response && response.status !== TravelRollStatus.hpBlocked;
   },
 
   /** Only shows the rewards: the stores have applied them since the roll. */
   claimLoot() {
-    if (travelStore.lastLootResults) showHeld(travelStore.lastLootResults);
+    if (travelStore.lastLootResults) showGains(travelStore.lastLootResults);
     travelStore.dismissLoot();
   },
 
@@ -122,7 +122,7 @@ export const TravelService = {
       },
       async settle({ results, gearAutoSold }, { isWinner, markSettleReady }) {
         if (results) {
-          const gains = toHeld(results, gearAutoSold);
+          const gains = toUnclaimedGains(results, gearAutoSold);
           // Save the result, because the player can fight other battles before claiming the rewards.
           travelStore.setLastBattleResults({ ...gains, won: isWinner === true });
           await emitCmdsAutoSold(results, gains.gearAutoSold);
@@ -139,11 +139,11 @@ export const TravelService = {
   }),
 
   claimBattle() {
-    if (travelStore.lastBattleResults) showHeld(travelStore.lastBattleResults);
+    if (travelStore.lastBattleResults) showGains(travelStore.lastBattleResults);
     travelStore.setLastBattleResults(null);
   },
 
-  claimRestore: () => change(TravelClaimRestoreRequest.create({}), TravelClaimRestoreResponse, takeState),
+  claimRestore: () => change(TravelClaimRestoreRequest.create({}), TravelClaimRestoreResponse, applyTravel),
 
   /** Restores full health and energy. */
   restore: () =>
@@ -157,7 +157,7 @@ export const TravelService = {
   /** Null keeps all gear. */
   setAutoSellQuality(quality: Quality | null) {
     const request = TravelSetAutoSellRequest.create(quality === null ? {} : { quality });
-    return save(request, TravelSetAutoSellResponse, takeState);
+    return save(request, TravelSetAutoSellResponse, applyTravel);
   },
 
   /** Waves to the traveler of the last event. */

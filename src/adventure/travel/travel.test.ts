@@ -27,10 +27,10 @@ const request = vi.fn(async (sent: object): Promise<object | null> =>
 );
 const toast = vi.spyOn(display, 'toastRewards');
 /** The number of results in each `cmds` event, and how they are shown. */
-const given: unknown[] = [];
+const cmdsEvents: unknown[] = [];
 eventBus.on('cmds', ({ results }, mode) => {
   annotateCmdDeltas(results);
-  given.push([results!.length, mode]);
+  cmdsEvents.push([results!.length, mode]);
 });
 
 beforeAll(() => void setTranslation(I18N_EN_US));
@@ -41,7 +41,7 @@ beforeEach(async () => {
   await travelStore.initialize();
   toast.mockClear();
   request.mockClear();
-  given.length = 0;
+  cmdsEvents.length = 0;
 });
 afterEach(() => {
   battleStore.endBattle();
@@ -66,7 +66,7 @@ test('gear that is sold automatically only adds its gold, which is shown when th
   };
   const rolled = TravelService.roll();
   await vi.advanceTimersByTimeAsync(100);
-  expect(given).toEqual([[1, 'none']]);
+  expect(cmdsEvents).toEqual([[1, 'none']]);
   expect([travelStore.revealing, toast.mock.calls.length]).toEqual([true, 0]);
   await vi.advanceTimersByTimeAsync(1500);
   expect([await rolled, travelStore.revealing]).toEqual([true, false]);
@@ -93,9 +93,9 @@ test('a won battle stays won during other battles, until the next roll', async (
     winner: BattleParty.ATK,
   });
   response = { travel: TRAVEL, battle: fight, results: CmdResultsPb.create({ results: [gold(150)] }) };
-  const fought = TravelService.battle(true);
+  const battle = TravelService.battle(true);
   await vi.advanceTimersByTimeAsync(5000);
-  expect([await fought, given]).toEqual([true, [[1, 'none']]]);
+  expect([await battle, cmdsEvents]).toEqual([true, [[1, 'none']]]);
   battleStore.endBattle();
   expect([battleStore.isWinner, travelStore.lastBattleResults?.won]).toEqual([null, true]);
   void TravelService.roll();
@@ -133,14 +133,14 @@ test('marks returned waves, and reloads a list that lacks one', async () => {
   response = { waves: [wave], more: false };
   await travelStore.loadWaves();
   expect(travelStore.wavesNeedBack).toBe(true);
-  const answered = { ...wave, status: WaveStatus.wavedBack, encounterId: '8' } as m.TravelWavePb;
-  response = { wave: answered };
+  const returned = { ...wave, status: WaveStatus.wavedBack, encounterId: '8' } as m.TravelWavePb;
+  response = { wave: returned };
   await TravelService.waveBack('3');
   expect([travelStore.wavesNeedBack, [...travelStore.wavedBackEncounterIds]]).toEqual([false, ['8']]);
   request.mockClear();
-  travelStore.handleWaveBack({ ...answered, id: '9' } as m.TravelWavePb);
+  travelStore.handleWaveBack({ ...returned, id: '9' } as m.TravelWavePb);
   expect(request).not.toHaveBeenCalled();
-  travelStore.handleWaveBack({ ...answered, id: '9' } as m.TravelWavePb, true);
+  travelStore.handleWaveBack({ ...returned, id: '9' } as m.TravelWavePb, true);
   expect(request).toHaveBeenCalledOnce();
 });
 

@@ -38,16 +38,16 @@ const Place = observer(function Place({ cell }: { cell: MapGridCell }) {
   const { store, tapPlace } = useMapView();
   const { gid, focus } = cell;
   const isRegion = MapIds.isWorldRegionMapId(gid);
-  const visited = regionCodexStore.isWorldRegionVisited(gid, store.mapId!);
+  const isVisited = regionCodexStore.isWorldRegionVisited(gid, store.mapId!);
   const name = MapIds.getGraphPlaceName(t, gid, store.mapId!);
-  const touched = [cell.y - 1, cell.y + cell.height].some((row) =>
+  const hasNeighbor = [cell.y - 1, cell.y + cell.height].some((row) =>
     isGraphPlaceId(store.calcTileData(cell.x, row)?.gid ?? 0),
   );
   /**
    * Centers the place that has the keyboard focus. Waits a frame, because Tab briefly focuses the last place before it
    * leaves the map.
    */
-  const follow = ({ currentTarget: place }: FocusEvent) =>
+  const centerFocused = ({ currentTarget: place }: FocusEvent) =>
     requestAnimationFrame(() => {
       if (place.matches(':focus-visible')) void store.focusOnTile(gid, 0, false);
     });
@@ -59,12 +59,12 @@ const Place = observer(function Place({ cell }: { cell: MapGridCell }) {
       className={mergeClassNames(
         'map-tile',
         isRegion ? 'map-tile--region' : 'map-tile--place',
-        touched && 'map-tile--touched',
-        !visited && 'map-tile--region-unvisited',
+        hasNeighbor && 'map-tile--crowded',
+        !isVisited && 'map-tile--region-unvisited',
         focus && 'map-tile--focused',
         focus && store.moving && 'opacity-80',
       )}
-      onFocus={follow}
+      onFocus={centerFocused}
       onClick={({ detail }) => {
         // `detail` is 0 for the keyboard, whose clicks never end a drag.
         if (!detail) store.setMapPanDragged(false);

@@ -40,8 +40,8 @@ const MIRRORED = [
 /** Maps without a picture show land with a coast. */
 export const MapGround = observer(function MapGround() {
   const { tiles, width, mapId } = useMapView().store;
-  const painted = PAINTED[mapId ?? 0];
-  if (painted) return <i aria-hidden className={`map-painting ${painted}`} />;
+  const paintedClass = PAINTED[mapId ?? 0];
+  if (paintedClass) return <i aria-hidden className={`map-painting ${paintedClass}`} />;
   if (hasPicture(mapId)) return null;
   const cells = tiles.flat().filter((cell) => !!cell?.gid) as MapGridCell[];
   const land = cells.map(outline).join('');
@@ -70,14 +70,14 @@ export const MapGround = observer(function MapGround() {
         <feGaussianBlur stdDeviation={0.55} />
         <feColorMatrix values="1 0 0 0 0  0 1 0 0 0  0 0 1 0 0  0 0 0 16 -7" />
       </filter>
-      {CHART_LAYERS.map(([thick, color]) => (
+      {CHART_LAYERS.map(([strokeWidth, color]) => (
         <path
           key={color}
           d={land}
           filter="url(#map-coast)"
           fill={color}
           stroke={color}
-          strokeWidth={thick}
+          strokeWidth={strokeWidth}
           strokeLinecap="round"
           strokeLinejoin="round"
         />

@@ -8,7 +8,7 @@ import { PanLayer } from './pan-layer';
 import { RegionPicture } from './region-picture';
 
 /** The default font size in px. The map grows with the font size that the player has chosen. */
-const BASE_REM = 14;
+const DEFAULT_FONT_PX = 14;
 
 /** The map stays centered when the size of this pane changes. */
 export const MapPane = observer(function MapPane() {
@@ -17,12 +17,12 @@ export const MapPane = observer(function MapPane() {
 
   useEffect(() => {
     const element = pane.current!;
-    const observed = new ResizeObserver(() => {
-      store.updateMapStyle(element.clientHeight, element.clientWidth, remPx() / BASE_REM);
+    const observer = new ResizeObserver(() => {
+      store.updateMapStyle(element.clientHeight, element.clientWidth, remPx() / DEFAULT_FONT_PX);
       void store.focusOnCurrent();
     });
-    observed.observe(element);
-    return () => observed.disconnect();
+    observer.observe(element);
+    return () => observer.disconnect();
   }, [store]);
   usePageEnter(() => void store.focusOnCurrent());
 

@@ -9,7 +9,7 @@ import { nextSteps } from '../../quest/next-steps';
 import { MapConfigService } from '../map-config-service';
 
 /** One icon for each kind of monster on a tile, even while they are defeated. */
-const monstersOn = (tileId: number) => {
+const monsterIcons = (tileId: number) => {
   const npcs = resolve(MapConfigService)
     .tileCfg(tileId)
     .npcIds.map((npcId) => resolve(NpcConfigService).cfgById(npcId));
@@ -20,7 +20,7 @@ export const TileMarks = observer(function TileMarks({ tileId }: { tileId: numbe
   const step = nextSteps().find((each) => each.tileId === tileId);
   return (
     <span className="map-tile-marks">
-      {[...monstersOn(tileId)].map((icon) => (
+      {[...monsterIcons(tileId)].map((icon) => (
         <Icon key={icon} icon={icon} className="size-6 drop-shadow-[0_2px_2px_#000]" />
       ))}
       {step && (

@@ -61,12 +61,12 @@ const NpcMenuButton = observer(function NpcMenuButton({ menu, run }: { menu: Men
   const { id, type } = menu;
   if (type === MenuType.quest) {
     if (!StoryQuestHelper.canViewQuestDialog(id)) return null;
-    const done = StoryQuestHelper.getClaimStatus(id) === ClaimStatus.claimable;
+    const isClaimable = StoryQuestHelper.getClaimStatus(id) === ClaimStatus.claimable;
     return (
       <MenuActionButton
         icon={<QuestStatusIcon questId={id} />}
         label={<span className="font-medium">{getQuestName(t, id)}</span>}
-        className={done ? 'ring-2 ring-gold' : ''}
+        className={isClaimable ? 'ring-2 ring-gold' : ''}
         onClick={run}
       />
     );

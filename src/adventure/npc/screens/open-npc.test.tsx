@@ -41,7 +41,7 @@ const npc = (cfgId: number, tileId: number) =>
   resolve(NpcConfigService)
     .cfgs(cfgId)
     .find((each) => each.tileId === tileId)!;
-const hold = (cfgId: number, status: ClaimStatus) =>
+const addQuest = (cfgId: number, status: ClaimStatus) =>
   storyQuestStore.addOrUpdate([QuestPb.create({ id: String(cfgId), cfgId, status })]);
 
 const { active, claimed } = ClaimStatus;
@@ -60,7 +60,7 @@ it.each<[string, number, number, [quest: number, status: ClaimStatus][], RegExp]
   ],
 ])('an NPC %s', async (_, cfgId, tileId, quests, shown) => {
   characterStore.setTileId(tileId);
-  for (const quest of quests) hold(...quest);
+  for (const quest of quests) addQuest(...quest);
   await mount(<DialogContainer />);
   await settle(() => openNpc(npc(cfgId, tileId)));
   expect(document.querySelector('[role=dialog]')!.textContent!.replace(/\s+/g, ' ')).toMatch(shown);
@@ -81,17 +81,17 @@ test('a journey to a closed region is refused without a request', async () => {
 test.each([
   ['starts when the battle page has loaded', () => {}, 1],
   ['is canceled if the player closes the dialog before that', () => dialogManager.dismissAll(), 0],
-])('an attack %s', async (_, meanwhile, fights) => {
+])('an attack %s', async (_, whileLoading, attacks) => {
   vi.spyOn(lineupStore, 'isEmpty').mockReturnValue(false);
-  const screen = deferred<void>();
-  const off = eventBus.on('waitForPage', () => screen.promise);
+  const battlePage = deferred<void>();
+  const off = eventBus.on('waitForPage', () => battlePage.promise);
   await mount(<DialogContainer />);
   await settle(() => openNpc(npc(100_012, 90_007)));
   const buttons = [...document.querySelectorAll('button')];
   await settle(() => buttons.find(({ textContent }) => textContent === 'Attack')!.click());
-  await settle(meanwhile);
+  await settle(whileLoading);
   expect(sent).not.toHaveBeenCalled();
-  await settle(() => screen.resolve());
-  expect(sent).toHaveBeenCalledTimes(fights);
+  await settle(() => battlePage.resolve());
+  expect(sent).toHaveBeenCalledTimes(attacks);
   off();
 });

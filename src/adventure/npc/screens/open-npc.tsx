@@ -56,8 +56,8 @@ async function attack({ npcId }: NpcCfg, menuId: number, dismiss?: Dismiss) {
 /** `dismiss` closes the drawer that shows the menu. */
 export async function runNpcMenu(menu: MenuCfg, npc: NpcCfg, dismiss?: Dismiss): Promise<void> {
   const { id, type } = menu;
-  const asks = type !== MenuType.quest && type !== MenuType.talk;
-  if (asks && !conditionStore.satisfy(MenuHelper.getExecCond(menu)))
+  const hasCondition = type !== MenuType.quest && type !== MenuType.talk;
+  if (hasCondition && !conditionStore.satisfy(MenuHelper.getExecCond(menu)))
     return eventBus.emit(
       'error',
       type === MenuType.travel ? ErrorCode.REGION_NOT_OPEN : ErrorCode.CONDITION_NOT_SATISFIED,

@@ -75,7 +75,7 @@ interface QuestListRowProps {
 const QuestListRow = observer(function QuestListRow({ quest, select, closeList }: QuestListRowProps) {
   const { t } = useTranslation();
   const { returnTo } = quest.cfg;
-  const done = StoryQuestHelper.getClaimStatus(quest.cfgId) === ClaimStatus.claimable;
+  const isClaimable = StoryQuestHelper.getClaimStatus(quest.cfgId) === ClaimStatus.claimable;
   return (
     <div data-testid="quest-row" className="relative flex items-center gap-3 py-3">
       <div className="min-w-0 flex-1 space-y-1">
@@ -84,7 +84,7 @@ const QuestListRow = observer(function QuestListRow({ quest, select, closeList }
         </button>
         <div className="flex flex-wrap items-center gap-x-3 [&_button]:relative [&_button]:z-1">
           <QuestStatusLine quest={quest} />
-          {done && AdventureService.resolveNpcTile(returnTo) !== null && (
+          {isClaimable && AdventureService.resolveNpcTile(returnTo) !== null && (
             <AsyncButton
               variant="link"
               size="xs"
@@ -113,10 +113,10 @@ const QuestListDrawer = observer(function QuestListDrawer({ dismiss }: { dismiss
   const { t } = useTranslation();
   const [selected, setSelected] = useState<number | null>(null);
   const quests = storyQuestStore.quests.filter(({ status }) => status !== ClaimStatus.claimed);
-  const shown = selected !== null;
+  const isDetailOpen = selected !== null;
   return (
-    <DrawerModal dismissible={!shown}>
-      <DrawerContent hideCloseButton={shown} suspendPointerEvents={shown}>
+    <DrawerModal dismissible={!isDetailOpen}>
+      <DrawerContent hideCloseButton={isDetailOpen} suspendPointerEvents={isDetailOpen}>
         <DrawerHeader>
           <DrawerTitle>{t.ui.adventure.quest}</DrawerTitle>
         </DrawerHeader>
@@ -130,7 +130,7 @@ const QuestListDrawer = observer(function QuestListDrawer({ dismiss }: { dismiss
           ))}
         </DrawerScroll>
       </DrawerContent>
-      {shown && (
+      {isDetailOpen && (
         <OverlayPanel
           title={getQuestName(t, selected)}
           titleId="quest-detail-title"

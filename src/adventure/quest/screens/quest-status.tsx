@@ -17,10 +17,10 @@ export const QuestStatusIcon = observer(function QuestStatusIcon({
 }) {
   const status = StoryQuestHelper.getClaimStatus(questId);
   if (status === ClaimStatus.claimed) return null;
-  const done = status === ClaimStatus.active && StoryQuestHelper.isDirect(questId);
+  const canHandIn = status === ClaimStatus.active && StoryQuestHelper.isDirect(questId);
   return (
     <NpcStatusIcon
-      status={done ? ClaimStatus.claimable : status}
+      status={canHandIn ? ClaimStatus.claimable : status}
       className={mergeClassNames('size-4 md:size-5', className)}
     />
   );

@@ -17,17 +17,17 @@ import { type StoryStep, nextSteps } from '../next-steps';
 import { getQuestName } from '../story-quest-texts';
 
 /** The NPC of this step, if it's on the player's tile. */
-const findHere = ({ npcCfgId }: StoryStep) =>
+const findNpcHere = ({ npcCfgId }: StoryStep) =>
   presentNpcs(characterStore.tileId).find(({ id }) => id === npcCfgId);
 
 /** Returns, for example, "Elder · Elder's Cabin", or the name of the feature that the step leads to. */
-function placeOf(t: Translator, { npcCfgId, tileId, route }: StoryStep) {
+function describePlace(t: Translator, { npcCfgId, tileId, route }: StoryStep) {
   if (npcCfgId && tileId) return `${NpcRules.getNpcName(t, npcCfgId)} · ${MapIds.getTileName(t, tileId)}`;
   const feature = route ? FeatureGate.findFeatureTypeByRoute(route) : null;
   return feature === null ? t.ui.adventure.dawnBox.label : FeatureGate.getName(t, feature);
 }
 
-async function follow({ npcCfgId, tileId, route }: StoryStep) {
+async function goToStep({ npcCfgId, tileId, route }: StoryStep) {
   if (route) return navigateTo(route);
   if (!npcCfgId) return openPinnedTileDrawer();
   // Some NPCs only appear when the player is on their tile, so walk to the tile and not to the NPC.
@@ -40,10 +40,10 @@ export const Signpost = observer(function Signpost() {
   const { t } = useTranslation();
   const [step] = nextSteps();
   if (!step) return null;
-  const here = findHere(step);
-  const fights =
-    step.status === ClaimStatus.active && here?.menus.some(({ type }) => type === MenuType.attack);
-  const meeting = t.enum.menuType[fights ? MenuType.attack : MenuType.talk];
+  const npcHere = findNpcHere(step);
+  const canAttack =
+    step.status === ClaimStatus.active && npcHere?.menus.some(({ type }) => type === MenuType.attack);
+  const meetLabel = t.enum.menuType[canAttack ? MenuType.attack : MenuType.talk];
   return (
     <div data-testid="signpost" className="map-signpost">
       <span className="map-signpost-sign">
@@ -51,15 +51,15 @@ export const Signpost = observer(function Signpost() {
       </span>
       <span className="min-w-0 flex-1 leading-tight">
         <span className="block font-medium">{getQuestName(t, step.questId)}</span>
-        <span className="block text-xs opacity-80">{placeOf(t, step)}</span>
+        <span className="block text-xs opacity-80">{describePlace(t, step)}</span>
       </span>
       <AsyncButton
         variant="bounce"
         size="sm"
         disabled={adventureMapStore.moving}
-        onClick={() => (here ? openNpc(here) : follow(step))}
+        onClick={() => (npcHere ? openNpc(npcHere) : goToStep(step))}
       >
-        {here ? meeting : t.ui.word.goto}
+        {npcHere ? meetLabel : t.ui.word.goto}
       </AsyncButton>
     </div>
   );

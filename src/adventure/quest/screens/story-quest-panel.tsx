@@ -26,7 +26,7 @@ import { QuestGoals } from './quest-status';
 
 const { acceptable, active, claimable } = ClaimStatus;
 
-const isUnderWay = (status: ClaimStatus | null) => status === active || status === claimable;
+const isAccepted = (status: ClaimStatus | null) => status === active || status === claimable;
 
 function Rewards({ cfg }: { cfg: StoryQuestCfg }) {
   const { t } = useTranslation();
@@ -40,9 +40,9 @@ function Rewards({ cfg }: { cfg: StoryQuestCfg }) {
 }
 
 /** A hint where to go. False if the player can already hand in the quest. */
-function useGuide(cfg: StoryQuestCfg, status: ClaimStatus | null, direct: boolean) {
+function useGuide(cfg: StoryQuestCfg, status: ClaimStatus | null, isDirect: boolean) {
   const { t } = useTranslation();
-  return !direct && status !== claimable && getQuestGuide(t, cfg.id);
+  return !isDirect && status !== claimable && getQuestGuide(t, cfg.id);
 }
 
 interface StoryQuestDialogProps {
@@ -55,10 +55,10 @@ const StoryQuestDialog = observer(function StoryQuestDialog({ cfg, dismiss }: St
   const { t } = useTranslation();
   // Keep the values from when the dialog opened: accepting the quest changes them while the dialog is still closing.
   const [status] = useState(() => StoryQuestHelper.getClaimStatus(cfg.id));
-  const [direct] = useState(() => StoryQuestHelper.isDirect(cfg.id));
+  const [isDirect] = useState(() => StoryQuestHelper.isDirect(cfg.id));
   const [index, setIndex] = useState(0);
-  const guide = useGuide(cfg, status, direct);
-  const quest = isUnderWay(status) && storyQuestStore.findByCfgId(cfg.id);
+  const guide = useGuide(cfg, status, isDirect);
+  const quest = isAccepted(status) && storyQuestStore.findByCfgId(cfg.id);
   const texts = getQuestTexts(t, cfg.id, status);
   const act = (run: (cfgId: number) => Promise<boolean>) => async () => {
     if (await run(cfg.id)) dismiss();
@@ -88,12 +88,12 @@ const StoryQuestDialog = observer(function StoryQuestDialog({ cfg, dismiss }: St
           )}
           <Rewards cfg={cfg} />
           <DialogFooter>
-            {!direct && status === acceptable && (
+            {!isDirect && status === acceptable && (
               <AsyncButton variant="bounce" onClick={act(StoryQuestService.accept)}>
                 {t.ui.adventure.accept}
               </AsyncButton>
             )}
-            {(direct || status === claimable) && (
+            {(isDirect || status === claimable) && (
               <AsyncButton variant="bounce" onClick={act(StoryQuestService.claim)}>
                 {t.ui.adventure.claim}
               </AsyncButton>
@@ -137,7 +137,7 @@ export const StoryQuestCard = observer(function StoryQuestCard({
   return (
     <div className="space-y-3">
       {guide && <Row label={t.ui.adventure.guide}>{guide}</Row>}
-      {quest && isUnderWay(status) && CondHelper.hasTargetConds(cfg.returnCond) && (
+      {quest && isAccepted(status) && CondHelper.hasTargetConds(cfg.returnCond) && (
         <Row label={t.ui.adventure.goals}>
           <QuestGoals quest={quest} />
         </Row>

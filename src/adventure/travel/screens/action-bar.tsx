@@ -66,7 +66,7 @@ const WavesButton = observer(function WavesButton() {
 });
 
 /** Explains why the player can't continue. Hidden during a battle, because it would reveal the result. */
-const WeariedHint = observer(function WeariedHint() {
+const NoHealthHint = observer(function NoHealthHint() {
   const { travel } = useTranslation().t.ui;
   if (travelStore.healthRatio > 0 || battleStore.busy) return null;
   return (
@@ -82,7 +82,7 @@ export function TravelActionBar() {
     <div className="flex w-full flex-col gap-3 px-3">
       <RollButton />
       <div className="flex flex-wrap items-center justify-end gap-3">
-        <WeariedHint />
+        <NoHealthHint />
         <div className="flex gap-3">
           <RestoreButton />
           <WavesButton />

@@ -45,14 +45,14 @@ const EventText = observer(function EventText({ text }: { text: string }) {
   );
 });
 
-interface MeetingProps {
+interface PersonRowProps {
   portrait: ReactNode;
   name: ReactNode;
   facts?: ReactNode;
   action: ReactNode;
 }
 
-const Meeting = ({ portrait, name, facts, action }: MeetingProps) => (
+const PersonRow = ({ portrait, name, facts, action }: PersonRowProps) => (
   <div className="flex w-full items-center gap-3 text-start">
     <div className="w-14 shrink-0">{portrait}</div>
     <div className="flex min-w-0 flex-1 flex-col items-start gap-1 text-sm">
@@ -74,7 +74,7 @@ const NameLevel = ({ name, level }: { name?: string | null; level?: number | nul
 };
 
 /** Invented travelers have no avatar. Each gets one of the players' avatars and keeps it. */
-function strangerIcon(playerId: string) {
+function travelerIcon(playerId: string) {
   const { avatarIds } = resolve(PlayerConfig).cfg;
   return HeroRules.icon(avatarIds[Number(playerId) % avatarIds.length]);
 }
@@ -85,16 +85,16 @@ const EncounterCard = observer(function EncounterCard({ encounter }: { encounter
   const { wavedEncounterIds, wavedBackEncounterIds, rolling, revealing } = travelStore;
   const playerId = String(encounter.playerId);
   const encounterId = encounter.encounterId ?? '';
-  const answer = wavedBackEncounterIds.has(encounterId)
+  const waveStatus = wavedBackEncounterIds.has(encounterId)
     ? travel.wavedBack
     : wavedEncounterIds.has(encounterId) && travel.pendingWave;
   return (
-    <Meeting
+    <PersonRow
       portrait={
         isRealId(playerId) ? (
           <PlayerAvatarButton playerId={playerId} className="w-14" />
         ) : (
-          <AvatarTile icon={strangerIcon(playerId)} className="w-14" />
+          <AvatarTile icon={travelerIcon(playerId)} className="w-14" />
         )
       }
       name={
@@ -111,8 +111,8 @@ const EncounterCard = observer(function EncounterCard({ encounter }: { encounter
         </span>
       }
       action={
-        answer ? (
-          <span className="text-sm opacity-70">{answer}</span>
+        waveStatus ? (
+          <span className="text-sm opacity-70">{waveStatus}</span>
         ) : (
           <AsyncButton
             size="sm"
@@ -127,16 +127,16 @@ const EncounterCard = observer(function EncounterCard({ encounter }: { encounter
   );
 });
 
-const OfferCard = observer(function OfferCard({ offer }: { offer: TravelBattlePreviewPb }) {
+const EnemyCard = observer(function EnemyCard({ enemy }: { enemy: TravelBattlePreviewPb }) {
   const { t } = useTranslation();
-  const cfg = resolve(HeroConfigService).tryCfg(offer.heroId);
+  const cfg = resolve(HeroConfigService).tryCfg(enemy.heroId);
   if (!cfg) return null;
-  const level = offer.level ?? 1;
+  const level = enemy.level ?? 1;
   return (
-    <Meeting
+    <PersonRow
       portrait={<HeroIconEntry hero={{ cfg }} showName={false} onClick={() => openHeroPreview(cfg.id)} />}
       name={<NameLevel name={HeroRules.getName(t, cfg.baseId)} level={level} />}
-      facts={<CombatPowerBadge value={calcCombatPower(calcCfgAttrs(cfg, level, offer.star ?? cfg.star))} />}
+      facts={<CombatPowerBadge value={calcCombatPower(calcCfgAttrs(cfg, level, enemy.star ?? cfg.star))} />}
       action={
         <AsyncButton
           size="sm"
@@ -166,7 +166,7 @@ export const EventSlot = observer(function EventSlot() {
       {loot && (
         <TravelLootPanel gains={loot} disabled={rolling || revealing} onConfirm={TravelService.claimLoot} />
       )}
-      {lastBattle && <OfferCard offer={lastBattle} />}
+      {lastBattle && <EnemyCard enemy={lastBattle} />}
     </section>
   );
 });

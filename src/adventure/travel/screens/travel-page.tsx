@@ -27,7 +27,7 @@ import './travel.css';
 
 const STORES = [travelStore];
 
-const LONGEST_REVEAL_MS = 5000;
+const MAX_REVEAL_MS = 5000;
 const REVEAL_MARGIN_MS = 500;
 
 /** A tap anywhere on the page skips the animation of an event. */
@@ -36,13 +36,13 @@ const endReveal = () => travelStore.revealing && travelStore.setRevealing(false)
 /** Ends the animation of an event after some time, in case there is no text that does it. */
 function useRevealEnd() {
   const { revealing, revealNonce, lastEvent } = travelStore;
-  const ownMs = revealMsOf(lastEvent);
+  const eventMs = revealMsOf(lastEvent);
   useEffect(() => {
     if (!revealing) return;
-    const ms = ownMs === undefined ? LONGEST_REVEAL_MS : ownMs + REVEAL_MARGIN_MS;
+    const ms = eventMs === undefined ? MAX_REVEAL_MS : eventMs + REVEAL_MARGIN_MS;
     const timer = setTimeout(() => travelStore.setRevealing(false), ms);
     return () => clearTimeout(timer);
-  }, [revealing, revealNonce, ownMs]);
+  }, [revealing, revealNonce, eventMs]);
 }
 
 const TopBar = observer(function TopBar() {
