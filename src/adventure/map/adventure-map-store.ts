@@ -124,7 +124,7 @@ export class AdventureMapStore extends MapViewStore {
       if (tileId === this.tileId) this.setPlayers(players);
     } catch (error) {
       // The map works without the other players.
-      logger.warn('The players of a place did not come', error);
+      logger.warn('Could not load the players on a tile', error);
     }
   }
   private setPlayers(players: readonly string[]) {

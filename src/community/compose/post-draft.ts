@@ -130,11 +130,11 @@ export class PostDraft {
       const response = path ? await CommunityService.finalizeMediaUpload(path) : null;
       if (!response) return null;
       const ids = response.media?.flatMap(({ id }) => id ?? []);
-      if (!ids?.length) throw new Error('The server has kept no picture');
+      if (!ids?.length) throw new Error('The server has accepted none of the images');
       return ids;
     } catch (error) {
       if (signal.aborted) return null;
-      logger.warn('The pictures of a post could not be sent', error);
+      logger.warn('Could not upload the images of a post', error);
       const offline = error instanceof HttpFailure && error.reason === 'network';
       await eventBus.emit('error', offline ? ErrorCode.ERROR_NETWORK : ErrorCode.COMMUNITY_MEDIA_INVALID);
       return null;

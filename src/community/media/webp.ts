@@ -13,7 +13,7 @@ async function fetchEncoder() {
     await init();
     return encode;
   } catch (error) {
-    throw new HttpFailure('network', `The encoder did not arrive: ${String(error)}`);
+    throw new HttpFailure('network', `Could not load the WebP encoder: ${String(error)}`);
   }
 }
 

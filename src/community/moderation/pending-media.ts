@@ -22,7 +22,7 @@ export class PendingMedia {
   async open() {
     const [known, came] = await Promise.all([communityStore.loadMe(), this.load()]);
     if (!known || (communityStore.isModerator && !came))
-      throw new Error('The pictures that wait for a moderator did not come');
+      throw new Error('Could not load the images to review');
     runInAction(() => (this.settled = true));
   }
 

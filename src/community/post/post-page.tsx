@@ -32,7 +32,7 @@ function usePostVisit(enabled: boolean) {
     setState({ visit: active ? new PostVisit(id) : visit, wasActive: active });
   useEffect(() => {
     if (!active || !connected || !enabled || !visit.postId) return;
-    visit.load().catch((error: unknown) => logger.warn('The post did not load', error));
+    visit.load().catch((error: unknown) => logger.warn('Could not load a post', error));
   }, [active, connected, enabled, visit]);
   return visit;
 }

@@ -15,6 +15,6 @@ export const MapViewProvider = MapViewContext.Provider;
 
 export function useMapView() {
   const view = useContext(MapViewContext);
-  if (!view) throw new Error('There is no map here');
+  if (!view) throw new Error('useMapView must be used inside a MapViewProvider');
   return view;
 }
