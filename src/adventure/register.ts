@@ -12,8 +12,8 @@ import { registerNpcWay } from '@/rules/npc-way';
 import { registerItemSources } from '@/rules/obtain/item-sources';
 import { registerAutoSelling } from '@/rules/results/auto-sold-gear';
 import { AdventureService } from './map/adventure-service';
-import { GuideRows } from './map/tables/guide-rows';
 import { MapOpenConfig } from './map/tables/open-regions';
+import { WikiRows } from './map/tables/wiki-rows';
 import type { NpcCfg } from './npc/npc-cfg';
 import { npcKillTimeStore } from './npc/npc-kill-times';
 import { NpcConfigService } from './npc/npc-table';
@@ -49,7 +49,7 @@ registerMobLook({
   },
 });
 
-registerItemSources(() => resolve(GuideRows).cfgs);
+registerItemSources(() => resolve(WikiRows).cfgs);
 registerNpcWay({
   canWalkTo: (npcCfgId) => AdventureService.resolveWalkableNpcTile(npcCfgId) !== null,
   goTo: (npcCfgId) => AdventureService.goToNpc(npcCfgId),

@@ -81,14 +81,14 @@ test('a step pans the map frame by frame, and continues from where the player ha
   const pan = new MapPanGesture(store, document.createElement('div'));
   const seen: number[] = [];
   const remove = store.setPanLayer({
-    approach(...way) {
-      pan.approach(...way);
+    moveTowards(...way) {
+      pan.moveTowards(...way);
       seen.push(Math.round(pan.getPosition().x));
     },
   });
   // An open world map must not move.
   const worldMapMoved = vi.fn();
-  new WorldMapStore(DAWN).setPanLayer({ approach: worldMapMoved });
+  new WorldMapStore(DAWN).setPanLayer({ moveTowards: worldMapMoved });
   pan.show(store.focus!);
   void store.move(90_008);
   await wait(0);

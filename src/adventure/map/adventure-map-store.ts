@@ -10,7 +10,7 @@ import { characterStore } from '@/player/character/character-store';
 import { ErrorCode, FeatureType } from '@/proto-enums';
 import { featureUnlockChecker } from '@/rules/features/feature-gate';
 import { npcKillTimeStore } from '../npc/npc-kill-times';
-import { stopAutoWalkForAcceptableQuest } from '../quest/passing-quests';
+import { stopAutoWalkForAcceptableQuest } from '../quest/stop-auto-walk';
 import { AdventureService } from './adventure-service';
 import { MapConfigService } from './map-config-service';
 import type { MapGridCell } from './map-grid';

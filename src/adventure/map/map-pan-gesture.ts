@@ -39,7 +39,7 @@ export class MapPanGesture implements MapPanLayer {
   show(position: MapPosition) {
     if (!this.drag) this.applyPosition(position);
   }
-  approach({ x, y }: MapPosition, share: number) {
+  moveTowards({ x, y }: MapPosition, share: number) {
     const { position } = this;
     this.show({ x: position.x + (x - position.x) * share, y: position.y + (y - position.y) * share });
   }

@@ -6,5 +6,5 @@ export interface MapPosition {
 /** Moves the map on the screen without changing the store, which would be too slow for each frame. */
 export interface MapPanLayer {
   /** Moves the map closer to the target. A `share` of 0.5 covers half of the remaining distance. */
-  approach(target: MapPosition, share: number): void;
+  moveTowards(target: MapPosition, share: number): void;
 }

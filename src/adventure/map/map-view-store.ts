@@ -195,7 +195,7 @@ export abstract class MapViewStore extends FeatureModule {
     const steps = Math.floor(duration / MAP_PAN_STEP_MS);
     const startedAt = performance.now();
     for (let step = 1, done = 0; step < steps;) {
-      this.panLayer?.approach(target, (step - done) / (steps - done));
+      this.panLayer?.moveTowards(target, (step - done) / (steps - done));
       done = step;
       await sleep(MAP_PAN_STEP_MS);
       step = Math.max(step, Math.floor((performance.now() - startedAt) / MAP_PAN_STEP_MS)) + 1;

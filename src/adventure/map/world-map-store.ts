@@ -8,12 +8,12 @@ export class WorldMapStore extends MapViewStore {
   /** The region whose map is shown, or null for the world map. */
   previewId: number | null = null;
   /** The region in the center of the world map. */
-  private centreId: number;
+  private centerId: number;
 
   constructor(private readonly playerTileId: number) {
     super({ eager: false });
     observed(this, 'previewId');
-    this.centreId = MapIds.toRegionCfgId(playerTileId);
+    this.centerId = MapIds.toRegionCfgId(playerTileId);
   }
 
   enter() {
@@ -22,7 +22,7 @@ export class WorldMapStore extends MapViewStore {
 
   async enterRegionPreview(regionId: number) {
     runInAction(() => {
-      this.previewId = this.centreId = regionId;
+      this.previewId = this.centerId = regionId;
       this.tileId = MapIds.regionEntryTileId(regionId);
     });
     await this.loadMapData(regionId);
@@ -43,6 +43,6 @@ export class WorldMapStore extends MapViewStore {
   }
 
   protected override resolveFocusTileId() {
-    return this.previewId === null ? this.centreId : super.resolveFocusTileId();
+    return this.previewId === null ? this.centerId : super.resolveFocusTileId();
   }
 }

@@ -1,7 +1,7 @@
 import { SeededRandom } from '@/core/seeded-random';
 import type { Mob } from '@/hero/npc-rules';
 import { MenuType } from '@/proto-enums';
-import type { AttackDraft } from './npc-builder';
+import type { AttackMenu } from './npc-builder';
 import type { NpcCfg } from './npc-cfg';
 
 type Fighters = ReadonlyMap<number, Mob>;
@@ -12,7 +12,7 @@ type Fighters = ReadonlyMap<number, Mob>;
  */
 function resolveAttackExtras(
   npcId: number,
-  { with: others = [], withN = [] }: AttackDraft,
+  { with: others = [], withN = [] }: AttackMenu,
   fighters: Fighters,
 ): Mob[] {
   const find = (call: string, cfgId: number) => {
@@ -52,7 +52,7 @@ export function finalizeNpcCfgs(groups: readonly (readonly NpcCfg[])[]): NpcCfg[
     npcs.map((npc) => ({
       ...npc,
       menus: npc.menus.map((menu) => {
-        const { with: others, withN, ...plain }: AttackDraft = menu;
+        const { with: others, withN, ...plain }: AttackMenu = menu;
         if (plain.type !== MenuType.attack || !(others?.length || withN?.length)) return menu;
         return { ...plain, extras: resolveAttackExtras(npc.npcId, menu, fighters) };
       }),

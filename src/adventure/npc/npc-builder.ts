@@ -14,7 +14,7 @@ interface ExtraEnemies {
   maxLevel?: number;
 }
 /** `finalizeNpcCfgs` replaces `with` and `withN` by `extras`. */
-export interface AttackDraft extends MenuCfg {
+export interface AttackMenu extends MenuCfg {
   with?: readonly number[];
   withN?: readonly ExtraEnemies[];
 }
@@ -47,7 +47,7 @@ function expect<T>(value: T | undefined, message: string): T {
 export class NpcBuilder {
   private readonly shared: Draft = { menus: [] };
   private readonly placed: Placed[] = [];
-  private lastAttack?: AttackDraft;
+  private lastAttack?: AttackMenu;
   private respawnMs = MINUTE_MS;
   private respawnCond?: Cond | ((npcId: number) => Cond);
 

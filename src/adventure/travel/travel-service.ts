@@ -28,7 +28,7 @@ import {
   TravelWaveRequest,
   TravelWaveResponse,
 } from './messages';
-import { type HeldGains, travelStore } from './travel-store';
+import { type UnclaimedGains, travelStore } from './travel-store';
 
 /** The character walks this long before the player can react to an event with a card, in ms. */
 export const APPROACH_MS = 1500;
@@ -40,12 +40,12 @@ const CARD_EVENTS: ReadonlySet<TravelEventType | null | undefined> = new Set([
 ]);
 
 /** Call this before the stores apply the results. Afterwards, an automatic sale can't be detected anymore. */
-const toUnclaimedGains = (results: CmdResultsPb, sold?: boolean | null): HeldGains => ({
+const toUnclaimedGains = (results: CmdResultsPb, sold?: boolean | null): UnclaimedGains => ({
   results,
   gearAutoSold: hasGearAutoSold(results, sold),
 });
 
-const showGains = ({ results, gearAutoSold }: HeldGains) =>
+const showGains = ({ results, gearAutoSold }: UnclaimedGains) =>
   toastRewards(autoSoldGoldOnly(results, gearAutoSold));
 
 /**

@@ -34,13 +34,13 @@ const newWaves = () =>
   });
 
 /** Rewards that the stores have already applied, but that the player hasn't claimed yet. */
-export interface HeldGains {
+export interface UnclaimedGains {
   results: CmdResultsPb;
   /** Whether the gear was sold as soon as it was found. */
   gearAutoSold: boolean;
 }
 
-export interface TravelOutcome extends HeldGains {
+export interface TravelOutcome extends UnclaimedGains {
   won: boolean;
 }
 
@@ -65,7 +65,7 @@ export class TravelStore extends FeatureModule {
   /** Increases with each event, to restart the animation. */
   revealNonce = 0;
   lastBattleResults: TravelOutcome | null = null;
-  lastLootResults: HeldGains | null = null;
+  lastLootResults: UnclaimedGains | null = null;
 
   constructor() {
     super({ eager: true, enabled: featureUnlockChecker(FeatureType.travel) });
@@ -147,7 +147,7 @@ export class TravelStore extends FeatureModule {
   }
 
   /** Whether the last event is loot that the player hasn't claimed yet. */
-  get holdsLoot() {
+  get hasLoot() {
     return this.lastEvent instanceof TravelEventLootPb;
   }
 
@@ -166,12 +166,12 @@ export class TravelStore extends FeatureModule {
     runInAction(() => (this.lastBattleResults = outcome));
   }
 
-  setLastLootResults(gains: HeldGains | null) {
+  setLastLootResults(gains: UnclaimedGains | null) {
     runInAction(() => (this.lastLootResults = gains));
   }
 
   dismissLoot() {
-    if (this.holdsLoot) this.setEvent(null);
+    if (this.hasLoot) this.setEvent(null);
     this.setLastLootResults(null);
   }
 

@@ -11,7 +11,7 @@ function tapPlace(cell: MapGridCell) {
   else openTileInfoDialog(cell.gid);
 }
 
-const VIEW = { store: adventureMapStore, tapPlace, Traveller: PlayerToken };
+const VIEW = { store: adventureMapStore, tapPlace, PlayerMarker: PlayerToken };
 
 export const AdventureMap = () => (
   <MapViewProvider value={VIEW}>

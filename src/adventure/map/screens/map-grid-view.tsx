@@ -91,7 +91,7 @@ function Cell({ cell }: { cell: MapGridCell }) {
 }
 
 export const MapGridView = observer(function MapGridView() {
-  const { store, Traveller } = useMapView();
+  const { store, PlayerMarker } = useMapView();
   const { tiles, width, baseSize } = store;
   if (!tiles.length || !baseSize) return null;
   const style = {
@@ -103,7 +103,7 @@ export const MapGridView = observer(function MapGridView() {
     <div className="relative grid w-max" style={style} {...GRID_KEYS}>
       <MapGround />
       {tiles.flatMap((row) => row.map((cell) => cell && <Cell key={`${cell.x}-${cell.y}`} cell={cell} />))}
-      {Traveller && <Traveller />}
+      {PlayerMarker && <PlayerMarker />}
     </div>
   );
 });

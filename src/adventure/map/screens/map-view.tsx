@@ -7,7 +7,7 @@ interface MapView {
   store: MapViewStore;
   tapPlace(cell: MapGridCell): void;
   /** Shows the player's character on the map. */
-  Traveller?: ComponentType;
+  PlayerMarker?: ComponentType;
 }
 
 const MapViewContext = createContext<MapView | null>(null);

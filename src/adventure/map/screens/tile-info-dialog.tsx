@@ -15,7 +15,7 @@ import { NpcStatusBadge } from '../../npc/screens/npc-status';
 import { AdventureService } from '../adventure-service';
 import { MapIds } from '../map-ids';
 import { presentNpcs } from '../present-npcs';
-import { setOut } from './set-out';
+import { closeDialogsAndWalk } from './close-dialogs-and-walk';
 import { TileTitle } from './tile-title';
 
 const TileInfoDialog = observer(function TileInfoDialog({ tileId }: { tileId: number }) {
@@ -44,7 +44,7 @@ const TileInfoDialog = observer(function TileInfoDialog({ tileId }: { tileId: nu
         )}
         {AdventureService.canWalkTo(tileId) && (
           <DialogFooter>
-            <AsyncButton variant="bounce" onClick={() => setOut(tileId)}>
+            <AsyncButton variant="bounce" onClick={() => closeDialogsAndWalk(tileId)}>
               {t.ui.word.goto}
             </AsyncButton>
           </DialogFooter>

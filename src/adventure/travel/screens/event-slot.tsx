@@ -154,7 +154,7 @@ export const EventSlot = observer(function EventSlot() {
   const { t } = useTranslation();
   const { lastEvent, lastEncounter, lastBattle, lastLootResults, rolling, revealing } = travelStore;
   const text = eventText(t, lastEvent);
-  const loot = travelStore.holdsLoot && lastLootResults;
+  const loot = travelStore.hasLoot && lastLootResults;
   if (!text && !lastEncounter && !loot && !lastBattle) return null;
   return (
     <section

@@ -7,10 +7,10 @@ import { gearAutoSoldSummary } from '@/rules/results/auto-sold-gear';
 import { ResultSummary } from '@/rules/results/result-summary';
 import { AssetLine } from '@/rules/ui/asset-line';
 import { GainGrid } from '@/rules/ui/gain-grid';
-import type { HeldGains, TravelOutcome } from '../travel-store';
+import type { UnclaimedGains, TravelOutcome } from '../travel-store';
 
 /** Shows gear that was sold as soon as it was found, and the gold for it. */
-function SoldGear({ results }: Pick<HeldGains, 'results'>) {
+function SoldGear({ results }: Pick<UnclaimedGains, 'results'>) {
   const { travel } = useTranslation().t.ui;
   const sale = gearAutoSoldSummary(results);
   const gear = new ResultSummary(results).gain.find(({ type }) => type === AssetType.identifiedGear);
@@ -24,10 +24,10 @@ function SoldGear({ results }: Pick<HeldGains, 'results'>) {
   );
 }
 
-const GainPreview = ({ results, gearAutoSold }: HeldGains) =>
+const GainPreview = ({ results, gearAutoSold }: UnclaimedGains) =>
   gearAutoSold ? <SoldGear results={results} /> : <GainGrid gain={new ResultSummary(results).gain} />;
 
-const hasGain = ({ results }: HeldGains) => new ResultSummary(results).gain.length > 0;
+const hasGain = ({ results }: UnclaimedGains) => new ResultSummary(results).gain.length > 0;
 
 interface PanelProps<T> {
   gains: T;
@@ -59,7 +59,7 @@ export const TravelLootPanel = observer(function TravelLootPanel({
   gains,
   disabled,
   onConfirm,
-}: PanelProps<HeldGains> & { disabled: boolean }) {
+}: PanelProps<UnclaimedGains> & { disabled: boolean }) {
   const { gear, word } = useTranslation().t.ui;
   return (
     <>

@@ -7,7 +7,7 @@ import { ItemSourceType, TravelTargetType } from '@/rules/obtain/item-sources';
 import { ObtainNavigator } from '@/rules/obtain/obtain-navigator';
 import { AdventureService } from '../../map/adventure-service';
 import { MapIds } from '../../map/map-ids';
-import { clearView, setOut } from '../../map/screens/set-out';
+import { closeDialogs, closeDialogsAndWalk } from '../../map/screens/close-dialogs-and-walk';
 import { npcGroupId } from '../../npc/npc-cfg';
 import type { WikiEntry } from '../wiki-search-store';
 import { WikiLink } from './wiki-link';
@@ -39,7 +39,7 @@ const WikiTileRow = observer(function WikiTileRow({ tileId, isWay = false }: Til
   return (
     <Row name={MapIds.getMapName(t, MapIds.toRegionCfgId(tileId))} detail={MapIds.getTileName(t, tileId)}>
       {AdventureService.canWalkTo(tileId) ? (
-        <AsyncButton variant="outline" size="xs" onClick={() => setOut(tileId)}>
+        <AsyncButton variant="outline" size="xs" onClick={() => closeDialogsAndWalk(tileId)}>
           {travel}
         </AsyncButton>
       ) : (
@@ -65,7 +65,7 @@ const EntryRows = observer(function EntryRows({ entry }: WikiEntryViewProps) {
             <AsyncButton
               variant="outline"
               size="xs"
-              onClick={() => ObtainNavigator.goObtainSource(source, clearView)}
+              onClick={() => ObtainNavigator.goObtainSource(source, closeDialogs)}
             >
               {t.ui.word.goto}
             </AsyncButton>

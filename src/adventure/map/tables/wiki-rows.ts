@@ -31,7 +31,7 @@ const mapRows = () =>
     }));
 
 /** The tiles of each NPC, and the teleports that lead to each region. */
-export class GuideRows extends ConfigList<ItemSourceRow> {
+export class WikiRows extends ConfigList<ItemSourceRow> {
   protected createConfigs() {
     return [...npcRows(), ...mapRows()];
   }
