@@ -18,8 +18,11 @@ type Ids = ReadonlySet<number>;
 const NONE: Ids = new Set();
 
 /** Adds the ids from the server to the known ones. In a new period, the known ids are outdated. */
-const merged = (held: Ids, told: readonly number[] | null | undefined, anew: boolean): Ids =>
-  new Set([...(anew ? [] : held), ...(told ?? [])]);
+const mergeClaimed = (
+  known: Ids,
+  received: readonly number[] | null | undefined,
+  isNewPeriod: boolean,
+): Ids => new Set([...(isNewPeriod ? [] : known), ...(received ?? [])]);
 
 const PASS_FIELDS = [
   'point',
@@ -38,7 +41,7 @@ function clearBattlePassCounters() {
     conditionStore.deleteByCond(cond);
 }
 
-const waits = (items: readonly { status: ClaimStatus }[]) =>
+const hasClaimable = (items: readonly { status: ClaimStatus }[]) =>
   items.some(({ status }) => status === ClaimStatus.claimable);
 
 /** Quests give points, and points unlock the levels of the pass. Buyers get a second reward for each level. */
@@ -84,16 +87,16 @@ export class BattlePassStore extends FeatureModule {
   }
 
   get passesAttention() {
-    return waits(this.passes);
+    return hasClaimable(this.passes);
   }
   get questAttention() {
-    return waits(this.quests);
+    return hasClaimable(this.quests);
   }
   get attention() {
     return this.passesAttention || this.questAttention;
   }
   attentionByType(type: BattlePassQuestType) {
-    return waits(this.quests.filter(({ cfg }) => cfg.type === type));
+    return hasClaimable(this.quests.filter(({ cfg }) => cfg.type === type));
   }
 
   get sortedQuests() {
@@ -115,9 +118,9 @@ export class BattlePassStore extends FeatureModule {
     const newPeriod = newSeason || dailyResetAt !== this.dailyResetAt || weeklyResetAt !== this.weeklyResetAt;
     runInAction(() => {
       this.point = point ?? 0;
-      this.claimed = merged(this.claimed, pass.claimed, newSeason);
-      this.extraClaimed = merged(this.extraClaimed, pass.extraClaimed, newSeason);
-      this.questClaimed = merged(this.questClaimed, pass.questClaimed, newPeriod);
+      this.claimed = mergeClaimed(this.claimed, pass.claimed, newSeason);
+      this.extraClaimed = mergeClaimed(this.extraClaimed, pass.extraClaimed, newSeason);
+      this.questClaimed = mergeClaimed(this.questClaimed, pass.questClaimed, newPeriod);
       this.dailyResetAt = dailyResetAt ?? 0;
       this.weeklyResetAt = weeklyResetAt ?? 0;
       this.seasonalResetAt = seasonalResetAt ?? 0;

@@ -4,7 +4,7 @@ import { HeroSelectionStore } from '@/hero/selection/hero-selection-store';
 import type { BountyQuest } from './bounty-quest';
 import { bountyStore } from './bounty-store';
 
-const isAway = ({ id }: Hero) => bountyStore.heroIds.has(id);
+const isBusy = ({ id }: Hero) => bountyStore.heroIds.has(id);
 
 /** Weakest heroes first, because the player needs them least. */
 export const createBountyHeroSelection = (heroCount: number) =>
@@ -12,7 +12,7 @@ export const createBountyHeroSelection = (heroCount: number) =>
     .setSorter((a, b) => a.cfg.star - b.cfg.star || a.cfg.id - b.cfg.id)
     .setFactionCandidates(ALL_FACTIONS)
     .setMaxCount(heroCount)
-    .setCheckDisabled(isAway);
+    .setCheckDisabled(isBusy);
 
 /** The requirements of the quest that these heroes don't meet. */
 export const missingRequirements = ({ cfg, factions }: BountyQuest, heroes: readonly Hero[]) => ({
@@ -28,17 +28,19 @@ const weakest = (heroes: readonly Hero[], orderOf: (hero: Hero) => number = () =
 /** Selects the weakest available heroes that meet the requirements. Returns null if that isn't possible. */
 export function autoSelect(candidates: readonly Hero[], quest: BountyQuest): Hero[] | null {
   const { factions, cfg } = quest;
-  const free = candidates.filter((hero) => !isAway(hero));
+  const available = candidates.filter((hero) => !isBusy(hero));
   const picks = factions.flatMap(
-    (faction) => weakest(free.filter((hero) => hero.cfg.faction === faction)) ?? [],
+    (faction) => weakest(available.filter((hero) => hero.cfg.faction === faction)) ?? [],
   );
   if (picks.length < factions.length) return null;
   if (!missingRequirements(quest, picks).star) return picks;
-  const star = weakest(
-    free.filter((hero) => hero.cfg.star >= cfg.starLimit),
+  const starHero = weakest(
+    available.filter((hero) => hero.cfg.star >= cfg.starLimit),
     (hero) => (factions.includes(hero.cfg.faction) ? factions.indexOf(hero.cfg.faction) : factions.length),
   );
-  if (!star) return null;
-  const stands = (hero: Hero) => hero.cfg.faction === star.cfg.faction;
-  return picks.some(stands) ? picks.map((hero) => (stands(hero) ? star : hero)) : [...picks, star];
+  if (!starHero) return null;
+  const hasSameFaction = (hero: Hero) => hero.cfg.faction === starHero.cfg.faction;
+  return picks.some(hasSameFaction)
+    ? picks.map((hero) => (hasSameFaction(hero) ? starHero : hero))
+    : [...picks, starHero];
 }

@@ -19,7 +19,7 @@ const EVENT_VALIDATE_INTERVAL = secondsToMs(10);
 const VALIDATE_WINDOW = minutesToMs(10);
 
 /** Returns the next timestamp that is a multiple of `length`. */
-const nextMark = (now: number, length: number) => now - (now % length) + length;
+const nextMultiple = (now: number, length: number) => now - (now % length) + length;
 
 /** The events that are currently available to the player. */
 export class EventStore extends FeatureModule {
@@ -57,7 +57,7 @@ export class EventStore extends FeatureModule {
       () => {
         interval = setInterval(() => this.validate(), EVENT_VALIDATE_INTERVAL);
       },
-      nextMark(now, EVENT_VALIDATE_INTERVAL) - now,
+      nextMultiple(now, EVENT_VALIDATE_INTERVAL) - now,
     );
     return () => {
       clearTimeout(start);
@@ -69,14 +69,14 @@ export class EventStore extends FeatureModule {
   validate() {
     const now = Date.now();
     if (now < this.validateAt) return;
-    this.validateAt = nextMark(now, VALIDATE_WINDOW);
+    this.validateAt = nextMultiple(now, VALIDATE_WINDOW);
     ServerClock.tick();
-    const isOpen = (id: number) => conditionStore.satisfy(resolve(EventConfig).cfg(id).when);
-    const open = new Set(resolve(EventConfig).keys.filter(isOpen));
-    const kept = this.events.filter(({ cfgId }) => open.has(cfgId));
-    for (const { cfgId } of kept) open.delete(cfgId);
-    if (open.size || kept.length < this.events.length)
-      this.setEvents([...kept, ...[...open].map((id) => new EventRecord(resolve(EventConfig).cfg(id)))]);
+    const isActive = (id: number) => conditionStore.satisfy(resolve(EventConfig).cfg(id).when);
+    const activeIds = resolve(EventConfig).keys.filter(isActive);
+    const kept = this.events.filter(({ cfgId }) => activeIds.includes(cfgId));
+    const newIds = activeIds.filter((id) => !this.find(id));
+    if (newIds.length || kept.length < this.events.length)
+      this.setEvents([...kept, ...newIds.map((id) => new EventRecord(resolve(EventConfig).cfg(id)))]);
   }
 
   private setEvents(events: readonly EventRecord[]) {

@@ -9,7 +9,7 @@ import { playerStore } from '@/player/player-store';
 import { ClaimStatus } from '@/proto-enums';
 import { GiftService } from './gift-service';
 
-const ANSWER_LIFE_MS = 5000;
+const CACHE_MS = 5000;
 
 interface Stored {
   id?: string | null;
@@ -18,39 +18,39 @@ interface Stored {
 
 /** Stores the last status of a gift on the device, so that red dots are correct before the server responds. */
 export abstract class GiftStatusStore {
-  private known: { owner: string | null; status: ClaimStatus };
-  private readonly replay = new Replay().setDuration(ANSWER_LIFE_MS);
+  private saved: { owner: string | null; status: ClaimStatus };
+  private readonly replay = new Replay().setDuration(CACHE_MS);
 
   constructor(private readonly key: string) {
     const { id = null, status = ClaimStatus.active } = (readStored(key) ?? {}) as Stored;
-    this.known = { owner: id, status };
-    observed(this, 'known');
+    this.saved = { owner: id, status };
+    observed(this, 'saved');
   }
 
   protected abstract load(): Promise<void>;
 
   get status() {
-    const { owner, status } = this.known;
+    const { owner, status } = this.saved;
     return owner === playerStore.id ? status : ClaimStatus.active;
   }
 
   fetchData() {
-    return this.attempt(this.replay.resolve(() => this.load()));
+    return this.logErrors(this.replay.resolve(() => this.load()));
   }
 
   /** Call this after an action that can make the gift available. */
   refresh() {
-    return this.attempt(this.replay.forceResolve(() => this.load()));
+    return this.logErrors(this.replay.forceResolve(() => this.load()));
   }
 
   /** Only logs errors. The last status is kept. */
-  private attempt(question: Promise<void>) {
-    return question.catch((error: unknown) => logger.warn('The status of a gift is not known', error));
+  private logErrors(request: Promise<void>) {
+    return request.catch((error: unknown) => logger.warn('The status of a gift could not be loaded', error));
   }
 
   setStatus(status: ClaimStatus) {
     const owner = playerStore.id;
-    runInAction(() => (this.known = { owner, status }));
+    runInAction(() => (this.saved = { owner, status }));
     writeStored(this.key, { id: owner, status } satisfies Stored);
   }
 }

@@ -58,32 +58,36 @@ interface Reward {
 }
 
 interface RewardCellProps extends Reward {
-  due: boolean;
-  faded: boolean;
+  isClaimable: boolean;
+  isFaded: boolean;
   /** If set, the reward is locked, and a tap calls this function. */
   unlock?: () => unknown;
   testId: string;
 }
 
-function RewardCell({ gain, status, claim, due, faded, unlock, testId }: RewardCellProps) {
+function RewardCell({ gain, status, claim, isClaimable, isFaded, unlock, testId }: RewardCellProps) {
   const [, run] = useAsyncAction(claim);
   const [asset] = new AssetList(gain).gain;
   const claimed = status === ClaimStatus.claimed;
   const press = () => {
     if (unlock) unlock();
-    else if (due) void run();
+    else if (isClaimable) void run();
     else if (!claimed && asset) openAssetDetail(asset);
   };
   return (
     <AssetCell
       data-testid={testId}
-      data-taps={due ? 'claim' : undefined}
+      data-taps={isClaimable ? 'claim' : undefined}
       asset={asset}
       name={false}
       locked={!!unlock}
       selected={claimed}
       onClick={press}
-      className={mergeClassNames('rounded-md', due && 'glow-shadow-legendary', faded && 'brightness-75')}
+      className={mergeClassNames(
+        'rounded-md',
+        isClaimable && 'glow-shadow-legendary',
+        isFaded && 'brightness-75',
+      )}
     />
   );
 }
@@ -119,15 +123,15 @@ export const PaidTrackRow = observer(function PaidTrackRow({
       <RewardCell
         {...basic}
         testId={`track-basic-${id}`}
-        due={basic.status === ClaimStatus.claimable}
-        faded={!reached}
+        isClaimable={basic.status === ClaimStatus.claimable}
+        isFaded={!reached}
       />
       <TrackMilestoneNode achieved={reached} {...node} />
       <RewardCell
         {...extra}
         testId={`track-extra-${id}`}
-        due={extraDue}
-        faded={!reached && extra.status !== ClaimStatus.claimed}
+        isClaimable={extraDue}
+        isFaded={!reached && extra.status !== ClaimStatus.claimed}
         unlock={isExtraUnlocked ? undefined : () => product && PaymentHelper.pay(product)}
       />
     </div>

@@ -14,32 +14,32 @@ test.each([
 ])('a change made %s waits for the prizes of the spin', async (_, hasResponse) => {
   const log: string[] = [];
   const response = deferred<WheelSpinResponse>();
-  const turned = deferred<void>();
+  const animationEnd = deferred<void>();
   registerRequestClient(() => response.promise as Promise<never>);
   const off = eventBus.on('cmds', async () => {
     await Promise.resolve();
     log.push('won');
   });
   wheelSkipAnimSetting.setEnabled(false);
-  const turn = new SpinController();
-  turn.attach({
+  const controller = new SpinController();
+  controller.attach({
     async spin() {
       log.push('turns');
-      await turned.promise;
+      await animationEnd.promise;
     },
-    stop: () => turned.resolve(),
+    stop: () => animationEnd.resolve(),
   });
 
-  const spin = turn.spin(1, false);
+  const spin = controller.spin(1, false);
   const respond = () => response.resolve(WheelSpinResponse.create({ results: CmdResultsPb.create({}) }));
   if (hasResponse) {
     respond();
     await vi.waitFor(() => expect(log).toEqual(['turns']));
   }
-  const bought = turn.change(async () => log.push('bought'));
+  const bought = controller.change(async () => log.push('bought'));
   respond();
   await Promise.all([spin, bought]);
   expect(log).toEqual([...(hasResponse ? ['turns'] : []), 'won', 'bought']);
-  expect(turn.spinning).toBe(false);
+  expect(controller.spinning).toBe(false);
   off();
 });

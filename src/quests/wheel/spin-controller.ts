@@ -18,7 +18,7 @@ export interface WheelHandle {
 export class SpinController {
   spinning = false;
   private wheel: WheelHandle | null = null;
-  private hurried = false;
+  private skipAnimation = false;
   private running?: Promise<void>;
 
   constructor() {
@@ -35,7 +35,7 @@ export class SpinController {
   }
 
   private async run(type: number, multi: boolean) {
-    this.hurried = wheelSkipAnimSetting.enabled;
+    this.skipAnimation = wheelSkipAnimSetting.enabled;
     this.setSpinning(true);
     try {
       await WheelService.spin(type, multi, (response) => this.show(response));
@@ -47,7 +47,7 @@ export class SpinController {
   private async show(response: WheelSpinResponse) {
     const { index, wheel, quest, results } = response;
     annotateCmdDeltas(results?.results);
-    if (!this.hurried) await this.wheel?.spin(index ?? 0);
+    if (!this.skipAnimation) await this.wheel?.spin(index ?? 0);
     if (!wheelStore.isNewerThan(response)) {
       wheelStore.update(wheel);
       wheelStore.updateQuest(quest);
@@ -62,7 +62,7 @@ export class SpinController {
 
   /** Stops the animation. Resolves when the stores have applied the prizes. */
   async settle() {
-    this.hurried = true;
+    this.skipAnimation = true;
     this.wheel?.stop();
     await this.running;
   }

@@ -19,13 +19,13 @@ export class WheelModel {
     return this.cfg.type;
   }
 
-  get places() {
+  get prizes() {
     const counts: Readonly<Record<string, number>> = this.record.counts ?? {};
     return (this.record.cmds ?? []).map(({ id, cmd, limit }) => ({
       id: id ?? 0,
       gain: cmd ? [cmd] : [],
       /** The prize can't be won again. */
-      gone: !!limit && limit > 0 && (counts[id ?? 0] ?? 0) >= limit,
+      isExhausted: !!limit && limit > 0 && (counts[id ?? 0] ?? 0) >= limit,
     }));
   }
 }

@@ -17,7 +17,7 @@ test("keeps one wheel of each type and marks the prizes that can't be won again"
   for (const cfgId of [1, 6, 99]) receive(cfgId);
   receive(2, { 0: 1, 1: 7 });
   expect(store.wheels.map(({ cfg }) => cfg.id)).toEqual([2, 6]);
-  expect(store.find(1)!.places.map(({ gone }) => gone)).toEqual([true, false]);
+  expect(store.find(1)!.prizes.map(({ isExhausted }) => isExhausted)).toEqual([true, false]);
 });
 
 test.each([

@@ -53,9 +53,9 @@ export class WheelStore extends FeatureModule {
   update(record?: WheelPb | null) {
     const wheel = record && WheelModel.fromPb(record);
     if (!wheel) return;
-    const known = this.find(wheel.type);
-    const wheels = known
-      ? this.wheels.map((held) => (held === known ? wheel : held))
+    const previous = this.find(wheel.type);
+    const wheels = previous
+      ? this.wheels.map((each) => (each === previous ? wheel : each))
       : [...this.wheels, wheel];
     runInAction(() => (this.wheels = wheels));
   }
@@ -64,9 +64,9 @@ export class WheelStore extends FeatureModule {
   updateQuest(record?: WheelQuestPb | null) {
     if (!record) return;
     const weeklyResetAt = record.weeklyResetAt ?? 0;
-    const held = weeklyResetAt === this.weeklyResetAt ? this.claimed : [];
+    const known = weeklyResetAt === this.weeklyResetAt ? this.claimed : [];
     runInAction(() => {
-      this.claimed = [...new Set([...held, ...(record.claimed ?? [])])].toSorted((a, b) => a - b);
+      this.claimed = [...new Set([...known, ...(record.claimed ?? [])])].toSorted((a, b) => a - b);
       this.weeklyTimes = record.weeklyTimes ?? 0;
       this.weeklyResetAt = weeklyResetAt;
     });

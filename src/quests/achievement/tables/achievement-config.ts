@@ -4,7 +4,7 @@ import * as c from '@/rules/conditions';
 import { AchievementConfigBase, achievementStages, achievementTarget } from './achievement-chains';
 
 /** After every five steps, the reward increases by 100,000 gold. */
-const band = (step: number) => 100_000 * (Math.floor((step - 1) / 5) + 1);
+const growingGold = (step: number) => 100_000 * (Math.floor((step - 1) / 5) + 1);
 
 const silver =
   (count: number, gold: (step: number) => number = () => 100_000) =>
@@ -20,21 +20,21 @@ type Chain = readonly [
 /** The first target, the condition and the rewards of each chain. */
 const CHAINS: { readonly [chainId: number]: Chain } = {
   101_000: [50, c.condLevel, () => [cmdDiamond(500)]],
-  102_400: [30, (n) => c.condHeroTotal(n, 4), silver(150, (step) => Math.min(band(step), 400_000))],
-  102_500: [5, (n) => c.condHeroTotal(n, 5), silver(250, band)],
+  102_400: [30, (n) => c.condHeroTotal(n, 4), silver(150, (step) => Math.min(growingGold(step), 400_000))],
+  102_500: [5, (n) => c.condHeroTotal(n, 5), silver(250, growingGold)],
   102_600: [1, (n) => c.condHeroTotal(n, 6), ingots(50, 500_000)],
   102_900: [1, (n) => c.condHeroTotal(n, 9), () => [cmdAddGear(2055), cmdAddGear(3055)]],
   103_000: [30, c.condHeroDisassemble, silver(100)],
-  104_300: [5, (n) => c.condGearTotal(n, Quality.epic), silver(250, band)],
+  104_300: [5, (n) => c.condGearTotal(n, Quality.epic), silver(250, growingGold)],
   104_400: [5, (n) => c.condGearTotal(n, Quality.legendary), ingots(50, 300_000)],
   104_500: [5, (n) => c.condGearTotal(n, Quality.artifact), ingots(100, 500_000)],
   105_000: [20, c.condArenaWinTimes, silver(100)],
   106_000: [1200, c.condArenaScore, (step) => [cmdAddItem(10_019, 100 * step), cmdGold(200_000 * step)]],
-  107_300: [20, (n) => c.condBountyClaimed(n, Quality.rare), silver(100, band)],
-  107_400: [20, (n) => c.condBountyClaimed(n, Quality.epic), silver(150, band)],
+  107_300: [20, (n) => c.condBountyClaimed(n, Quality.rare), silver(100, growingGold)],
+  107_400: [20, (n) => c.condBountyClaimed(n, Quality.epic), silver(150, growingGold)],
   107_500: [5, (n) => c.condBountyClaimed(n, Quality.legendary), ingots(50, 500_000)],
   107_600: [5, (n) => c.condBountyClaimed(n, Quality.artifact), ingots(100, 500_000)],
-  108_000: [1, c.condTreasureBoss, silver(100, band)],
+  108_000: [1, c.condTreasureBoss, silver(100, growingGold)],
   109_000: [
     11,
     (n) => c.condExpeditionStage('>=', n),

@@ -2,7 +2,7 @@ import { ConfigTable } from '@/core/config-table';
 import { type Cmd, cmdAddItem, cmdGold, multiplyCmds } from '@/rules/commands';
 
 const LEVELS = 150;
-const POINTS_A_LEVEL = 10;
+const POINTS_PER_LEVEL = 10;
 
 /** The currency of the battle pass shop. */
 export const BATTLE_PASS_COIN = 10_025;
@@ -32,11 +32,11 @@ const CYCLE: readonly Cmd[] = [
   coins(10),
 ];
 const LAST_OF_CYCLE = 80;
-const RICH_LEVELS = [68, 72, 76, 80];
+const DOUBLE_COIN_LEVELS = [68, 72, 76, 80];
 
 function gainOf(level: number) {
   if (level > LAST_OF_CYCLE) return coins(1);
-  return RICH_LEVELS.includes(level) ? coins(20) : CYCLE[(level - 1) % CYCLE.length]!;
+  return DOUBLE_COIN_LEVELS.includes(level) ? coins(20) : CYCLE[(level - 1) % CYCLE.length]!;
 }
 
 export interface BattlePassLevelCfg {
@@ -55,7 +55,7 @@ export class BattlePassLevelConfig extends ConfigTable<number, BattlePassLevelCf
 
   protected createConfig(id: number): BattlePassLevelCfg {
     const gain = [gainOf(id)];
-    return { id, point: POINTS_A_LEVEL * id, gain, extra: multiplyCmds(gain, 2) };
+    return { id, point: POINTS_PER_LEVEL * id, gain, extra: multiplyCmds(gain, 2) };
   }
 
   get maxPoint() {
@@ -63,5 +63,5 @@ export class BattlePassLevelConfig extends ConfigTable<number, BattlePassLevelCf
   }
 
   /** The number of points that are missing for the next level. */
-  static pointsToNextLevel = (point: number) => POINTS_A_LEVEL - (point % POINTS_A_LEVEL);
+  static pointsToNextLevel = (point: number) => POINTS_PER_LEVEL - (point % POINTS_PER_LEVEL);
 }

@@ -4,7 +4,7 @@ import { cmdAddItem } from '@/rules/commands';
 import type { CheckInPb } from '../messages';
 import { CHECK_IN_DAYS, SHARD_COUNT } from '../tables/check-in';
 import type { EventCfg, Gain } from '../tables/event-cfg';
-import type { Wire } from './event-data';
+import type { PartialRecord } from './event-data';
 import { isToday } from './stages';
 
 type CheckInCfg = EventCfg<EventType.checkIn>;
@@ -15,7 +15,7 @@ export class CheckInEventData {
   private readonly claimedAt: number;
   private readonly gains: readonly Gain[];
 
-  constructor(cfg: CheckInCfg, record: Wire<CheckInPb>) {
+  constructor(cfg: CheckInCfg, record: PartialRecord<CheckInPb>) {
     this.claimedId = record.claimedId ?? 0;
     this.claimedAt = record.claimedAt ?? 0;
     this.gains = Array.from({ length: CHECK_IN_DAYS }, (_, index) =>

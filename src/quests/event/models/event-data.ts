@@ -26,15 +26,15 @@ import {
 } from './stages';
 
 /** A record whose fields can be missing. */
-export type Wire<T> = { [K in keyof T]?: T[K] | null };
-type Claimed = Wire<{ claimed: number[] }>;
+export type PartialRecord<T> = { [K in keyof T]?: T[K] | null };
+type Claimed = PartialRecord<{ claimed: number[] }>;
 
 const stagesOf = <C extends StageCfg>(cfgs: readonly C[], { claimed }: Claimed) =>
   cfgs.map((cfg) => new EventStage(cfg, !!claimed?.includes(cfg.id)));
 const packsOf = (cfgs: readonly DayPackCfg[], { claimed }: Claimed) =>
   cfgs.map((cfg) => new PackStage(cfg, !!claimed?.includes(cfg.id)));
 
-const recordOf = <R extends { id?: number | null }>(records: readonly R[] | null | undefined, id: number) =>
+const findRecord = <R extends { id?: number | null }>(records: readonly R[] | null | undefined, id: number) =>
   records?.find((record) => record.id === id);
 
 /** An event with several rewards, each with its own condition. */
@@ -56,7 +56,7 @@ export class BeginnerSummonEventData {
   readonly stages: readonly EventStage[];
   private readonly claimedAt: number;
 
-  constructor(cfg: EventCfg<EventType.beginnerSummon>, record: Wire<BeginnerSummonPb>) {
+  constructor(cfg: EventCfg<EventType.beginnerSummon>, record: PartialRecord<BeginnerSummonPb>) {
     this.stages = stagesOf(cfg.cfgs, record);
     this.claimedAt = record.claimedAt ?? 0;
     observed(this);
@@ -76,7 +76,7 @@ export class BeginnerSummonEventData {
 export class FreeMonthlyPassTrialEventData {
   readonly status: ClaimStatus;
 
-  constructor(_cfg: unknown, { claimed }: Wire<FreeMonthlyPassTrialPb>) {
+  constructor(_cfg: unknown, { claimed }: PartialRecord<FreeMonthlyPassTrialPb>) {
     this.status = ClaimStatusRules.status(true, claimed);
   }
 }
@@ -119,8 +119,8 @@ export class LevelingFundEventData {
 export class MonthlyPassEventData {
   readonly stages: readonly MonthlyPassStage[];
 
-  constructor(cfg: EventCfg<EventType.monthlyPass>, { stages }: Wire<MonthlyPassPb>) {
-    this.stages = cfg.cfgs.map((pass) => new MonthlyPassStage(pass, recordOf(stages, pass.id)));
+  constructor(cfg: EventCfg<EventType.monthlyPass>, { stages }: PartialRecord<MonthlyPassPb>) {
+    this.stages = cfg.cfgs.map((pass) => new MonthlyPassStage(pass, findRecord(stages, pass.id)));
     observed(this);
   }
 
@@ -148,14 +148,14 @@ export class PayDaysStage {
 /** Counts the days on which the player has bought something. */
 export class PayDaysEventData {
   readonly stages: readonly PayDaysStage[];
-  private readonly counted: number;
+  private readonly countedDays: number;
   private readonly countedAt: number;
 
   constructor(
     private readonly cfg: EventCfg<EventType.payDays>,
-    { claimed, achievedAt, achievedDays }: Wire<PayDaysPb>,
+    { claimed, achievedAt, achievedDays }: PartialRecord<PayDaysPb>,
   ) {
-    this.counted = achievedDays ?? 0;
+    this.countedDays = achievedDays ?? 0;
     this.countedAt = achievedAt ?? 0;
     this.stages = cfg.cfgs.map((day) => new PayDaysStage(this, day, !!claimed?.includes(day.id)));
     observed(this);
@@ -164,10 +164,10 @@ export class PayDaysEventData {
   /** Includes today's purchase before the server has counted it. */
   get achievedDays() {
     const counts = !isToday(this.countedAt) && conditionStore.satisfy(this.cfg.cond);
-    return this.counted + (counts ? 1 : 0);
+    return this.countedDays + (counts ? 1 : 0);
   }
   get currentDay() {
-    return this.counted + (isToday(this.countedAt) ? 0 : 1);
+    return this.countedDays + (isToday(this.countedAt) ? 0 : 1);
   }
   get status() {
     return ClaimStatusRules.merge(this.stages);
@@ -175,7 +175,7 @@ export class PayDaysEventData {
 }
 
 /** After the player has seen a pack that costs something, it no longer causes a red dot. */
-function shownStatus({ cfg, status }: PackStage) {
+function statusForRedDot({ cfg, status }: PackStage) {
   const seen = cfg.cost.length > 0 && attentionService.isIgnored(attentionKeys.sevenDayValuePack(cfg.id));
   return seen && status === ClaimStatus.claimable ? ClaimStatus.active : status;
 }
@@ -186,7 +186,7 @@ export class SevenDayQuestEventData {
   /** Number of rewards that the player has claimed for completing quests. */
   readonly completion: number;
 
-  constructor(cfg: EventCfg<EventType.sevenDayQuest>, record: Wire<SevenDayQuestPb>) {
+  constructor(cfg: EventCfg<EventType.sevenDayQuest>, record: PartialRecord<SevenDayQuestPb>) {
     this.stages = stagesOf(cfg.cfgs, record);
     this.packStages = packsOf(cfg.packCfgs, record);
     this.completion = record.completion ?? 0;
@@ -213,7 +213,7 @@ export class SevenDayQuestEventData {
   }
 
   private statusOf(quests: SevenDayQuestEventData['stages'], packs: readonly PackStage[]) {
-    return ClaimStatusRules.mergeStatus([ClaimStatusRules.merge(quests), ...packs.map(shownStatus)]);
+    return ClaimStatusRules.mergeStatus([ClaimStatusRules.merge(quests), ...packs.map(statusForRedDot)]);
   }
 }
 
@@ -226,7 +226,7 @@ export class SevenDayValuePackEventData {
   }
 
   get status() {
-    return ClaimStatusRules.mergeStatus(this.stages.map(shownStatus));
+    return ClaimStatusRules.mergeStatus(this.stages.map(statusForRedDot));
   }
 }
 
@@ -236,7 +236,7 @@ export class SummonScrollRefundEventData {
 
   constructor(
     private readonly cfg: EventCfg<EventType.summonScrollRefund>,
-    { claimed, count }: Wire<SummonScrollRefundPb>,
+    { claimed, count }: PartialRecord<SummonScrollRefundPb>,
   ) {
     this.claimed = !!claimed;
     this.refunded = count ?? 0;
@@ -256,9 +256,9 @@ export class TimedExchangeEventData {
   readonly stages: readonly TimedExchangeStage[];
   readonly status = ClaimStatus.active;
 
-  constructor(cfg: EventCfg<EventType.timedExchange>, { stages }: Wire<TimedExchangePb>) {
+  constructor(cfg: EventCfg<EventType.timedExchange>, { stages }: PartialRecord<TimedExchangePb>) {
     this.stages = cfg.cfgs.map(
-      (offer) => new TimedExchangeStage(offer, recordOf(stages, offer.id)?.count ?? 0),
+      (offer) => new TimedExchangeStage(offer, findRecord(stages, offer.id)?.count ?? 0),
     );
   }
 
@@ -270,8 +270,8 @@ export class TimedExchangeEventData {
 export class ValuePackEventData {
   readonly stages: readonly ValuePackStage[];
 
-  constructor(cfg: EventCfg<EventType.valuePack>, { stages }: Wire<ValuePackPb>) {
-    this.stages = cfg.cfgs.map((pack) => new ValuePackStage(pack, recordOf(stages, pack.id)?.count ?? 0));
+  constructor(cfg: EventCfg<EventType.valuePack>, { stages }: PartialRecord<ValuePackPb>) {
+    this.stages = cfg.cfgs.map((pack) => new ValuePackStage(pack, findRecord(stages, pack.id)?.count ?? 0));
     observed(this);
   }
 

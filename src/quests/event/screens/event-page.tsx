@@ -80,7 +80,7 @@ const EventCountdown = observer(({ event: { cfg }, plain }: EntryProps & { plain
   <CountdownChip plain={plain} endAt={EventHelper.endAt(cfg)} />
 ));
 
-const EventDoor = ({ event }: EntryProps) => (
+const EventLink = ({ event }: EntryProps) => (
   <SectionEntry
     {...pressProps(() => openEvent(event))}
     data-testid={`event-${event.cfgId}`}
@@ -125,15 +125,15 @@ const isGift = ({ cfg }: EventRecord) => !EVENT_ROUTES[cfg.type];
 interface EventGroup {
   key: string;
   category: EventCategory;
-  holds: readonly EventCategory[];
+  categories: readonly EventCategory[];
 }
 const GROUPS: readonly EventGroup[] = [
-  { key: 'beginner', category: EventCategory.beginner, holds: [EventCategory.beginner] },
-  { key: 'general', category: EventCategory.common, holds: [EventCategory.common, EventCategory.timed] },
+  { key: 'beginner', category: EventCategory.beginner, categories: [EventCategory.beginner] },
+  { key: 'general', category: EventCategory.common, categories: [EventCategory.common, EventCategory.timed] },
 ];
 
-const eventsOf = ({ holds }: EventGroup) =>
-  holds.flatMap((category) => eventStore.visible.filter(({ cfg }) => cfg.category === category));
+const eventsOf = ({ categories }: EventGroup) =>
+  categories.flatMap((category) => eventStore.visible.filter(({ cfg }) => cfg.category === category));
 
 const toTab = (group: EventGroup): TabDef => ({
   tab: group.key,
@@ -166,7 +166,7 @@ export const EventPage = observer(function EventPage() {
         <VirtualList measureKey={events.map(({ cfgId }) => cfgId).join()}>
           {events.map((event) => (
             <div key={event.cfgId} className="pb-2">
-              {isGift(event) ? <EventGift event={event} /> : <EventDoor event={event} />}
+              {isGift(event) ? <EventGift event={event} /> : <EventLink event={event} />}
             </div>
           ))}
         </VirtualList>

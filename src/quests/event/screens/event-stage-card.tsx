@@ -24,7 +24,7 @@ interface EventStageCardProps extends Pick<
 }
 
 /** With this many rewards, the button has no space next to them. */
-const FULL_ROW = 4;
+const MAX_GAINS_BESIDE_BUTTON = 4;
 
 export const EventStageCard = observer(function EventStageCard({
   eventId,
@@ -39,7 +39,7 @@ export const EventStageCard = observer(function EventStageCard({
       assets={assets}
       status={status}
       claim={() => EventService.claim(eventId, cfg.id)}
-      actionInFooter={assets.gain.length >= FULL_ROW}
+      actionInFooter={assets.gain.length >= MAX_GAINS_BESIDE_BUTTON}
       {...props}
     />
   );

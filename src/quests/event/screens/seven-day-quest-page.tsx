@@ -26,12 +26,12 @@ import { EventStageCard } from './event-stage-card';
 type WeekEvent = TypedEventRecord<EventType.sevenDayQuest>;
 
 /** The condition of a stage without the part that unlocks its day. */
-const ownCond = ({ conds }: Cond): Cond | undefined =>
+const condWithoutDay = ({ conds }: Cond): Cond | undefined =>
   conds?.find((part) => part?.type !== CondType.time) ?? undefined;
 
 function PackCard({ eventId, stage }: { eventId: number; stage: PackStage }) {
   const { t } = useTranslation();
-  const cond = ownCond(stage.cfg.cond);
+  const cond = condWithoutDay(stage.cfg.cond);
   return (
     <EventStageCard
       eventId={eventId}
@@ -59,7 +59,7 @@ const DayContent = observer(function DayContent({ event, day }: { event: WeekEve
         <PackCard key={stage.cfg.id} eventId={event.cfgId} stage={stage} />
       ))}
       {quests.map((stage) => {
-        const cond = ownCond(stage.cfg.cond);
+        const cond = condWithoutDay(stage.cfg.cond);
         return (
           <EventStageCard
             key={stage.cfg.id}

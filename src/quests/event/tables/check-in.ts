@@ -5,7 +5,7 @@ import { cmdAddItem, cmdDiamond, heroStarId } from '@/rules/commands';
 import type { EventFields, Gain } from './event-cfg';
 
 export const CHECK_IN_DAYS = 30;
-const WORTHY = 10_000;
+const MIN_HERO_WORTH = 10_000;
 export const SHARD_COUNT = 10;
 
 /** The reward for a day is `GAINS[day % 5]`. The empty entry stands for hero shards. */
@@ -21,7 +21,7 @@ const LAST_GAIN: Gain = [cmdAddItem(10_012, 1)];
 export const checkIn = (): EventFields[EventType.checkIn] => ({
   // Hero shards have the same id as the hero that they summon, here with five stars.
   shards: resolve(HeroBaseTable)
-    .cfgs.filter(({ worth }) => worth >= WORTHY)
+    .cfgs.filter(({ worth }) => worth >= MIN_HERO_WORTH)
     .toSorted((a, b) => a.version - b.version || a.id - b.id)
     .map(({ id }) => [cmdAddItem(heroStarId(id, 5), SHARD_COUNT)]),
   gain: Array.from({ length: CHECK_IN_DAYS }, (_, index) =>

@@ -88,7 +88,7 @@ export interface EventFields {
   };
 }
 
-interface EventHead<T extends EventType> {
+interface EventBase<T extends EventType> {
   id: number;
   type: T;
   /** The event is active while this condition is met. */
@@ -98,7 +98,7 @@ interface EventHead<T extends EventType> {
   order: number;
 }
 
-type AnyEventCfg = { [K in EventType]: EventHead<K> & EventFields[K] }[EventType];
+type AnyEventCfg = { [K in EventType]: EventBase<K> & EventFields[K] }[EventType];
 /** The configuration of an event. Its fields depend on the event type. */
 export type EventCfg<T extends EventType = EventType> = Extract<AnyEventCfg, { type: T }>;
 

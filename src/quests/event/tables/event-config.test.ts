@@ -64,13 +64,13 @@ test('uses separate counters for some events', () => {
 });
 
 /** The active events on a day. On day 0, the player joined and the server started. */
-function openOn(day: number, time = 0) {
+function activeEventsOn(day: number, time = 0) {
   const start = Date.UTC(2026, 8, 1);
   vi.setSystemTime(start + daysToMs(day) + time);
   const clock = { playerJoinedAt: start, serverStartedAt: start };
-  const isOpen = (id: number) =>
+  const isActive = (id: number) =>
     TimeCondEvaluator.checkTime(Date.now(), config.cfg(id).when, clock).state === TimeWindowState.CURRENT;
-  return config.keys.filter(isOpen);
+  return config.keys.filter(isActive);
 }
 
 test.each([
@@ -82,10 +82,10 @@ test.each([
   [17, [1010]],
   [18, [1011]],
   [24, [1008]],
-])('on day %i, these events are active besides the permanent ones: %j', (day, passing) => {
+])('on day %i, these events are active besides the permanent ones: %j', (day, temporary) => {
   vi.useFakeTimers();
-  const usual = [1001, 1002, 1012, 1013, 1014, 1016, 1017, 1019];
+  const permanent = [1001, 1002, 1012, 1013, 1014, 1016, 1017, 1019];
   for (const time of [0, 86_399_999])
-    expect(openOn(day, time)).toEqual([...usual, ...passing].toSorted((a, b) => a - b));
+    expect(activeEventsOn(day, time)).toEqual([...permanent, ...temporary].toSorted((a, b) => a - b));
   vi.useRealTimers();
 });

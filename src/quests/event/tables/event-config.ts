@@ -19,7 +19,10 @@ const BEGINNER: ReadonlySet<EventType> = new Set([
   EventType.timedLeveling,
 ]);
 /** These events are at the top of the list, because the player can claim them there. */
-const FIRST: ReadonlySet<EventType> = new Set([EventType.summonScrollRefund, EventType.freeMonthlyPassTrial]);
+const LISTED_FIRST: ReadonlySet<EventType> = new Set([
+  EventType.summonScrollRefund,
+  EventType.freeMonthlyPassTrial,
+]);
 
 function categoryOf(type: EventType) {
   if (TIMED.has(type)) return EventCategory.timed;
@@ -33,9 +36,9 @@ export class EventConfig extends ConfigTable<number, EventCfg> {
 
   protected createConfig(id: number): EventCfg {
     const [type, when, fields] = EVENT_ROWS[id]!;
-    const head = { id, type, when, category: categoryOf(type), order: FIRST.has(type) ? -1 : 0 };
+    const base = { id, type, when, category: categoryOf(type), order: LISTED_FIRST.has(type) ? -1 : 0 };
     // TypeScript can't see that `type` and `fields` match. The type `EventRow` ensures that they do.
-    return { ...head, ...fields() } as EventCfg;
+    return { ...base, ...fields() } as EventCfg;
   }
 
   cfgsByType<T extends EventType>(type: T) {

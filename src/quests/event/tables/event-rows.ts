@@ -27,8 +27,8 @@ const boughtToday = (paymentId: number) => c.suffixValueId(bought(paymentId), 'd
 
 const EXCHANGE_DAYS = 6;
 /** The four exchanges alternate. Each one is active for six days. */
-const exchangeTurn = (turn: number) =>
-  c.condServerDays(turn * EXCHANGE_DAYS, (turn + 1) * EXCHANGE_DAYS, daysToMs(3 * EXCHANGE_DAYS));
+const exchangePeriod = (index: number) =>
+  c.condServerDays(index * EXCHANGE_DAYS, (index + 1) * EXCHANGE_DAYS, daysToMs(3 * EXCHANGE_DAYS));
 
 const exchange = (token: number, shard: number) => (): EventFields[EventType.timedExchange] => {
   const offers: (readonly [limit: number, tokens: number, gain: Cmd])[] = [
@@ -77,9 +77,9 @@ const payDayGain = ([itemId, count]: readonly [number, number], day: number): Ga
   cmdAddItem(itemId, count),
 ];
 
-const levelGain = (step: number, scrolls: number, thing: Cmd): Gain => [
+const levelGain = (step: number, scrolls: number, item: Cmd): Gain => [
   cmdAddItem(10_011, scrolls),
-  thing,
+  item,
   cmdGold(100_000 * step),
   cmdHeroExp(50_000 * step),
 ];
@@ -173,10 +173,10 @@ export const EVENT_ROWS: { readonly [id: number]: EventRow } = {
       ),
     }),
   ],
-  1008: [EventType.timedExchange, exchangeTurn(0), exchange(10_022, 20_010)],
-  1009: [EventType.timedExchange, exchangeTurn(1), exchange(10_023, 20_011)],
-  1010: [EventType.timedExchange, exchangeTurn(2), exchange(10_024, 20_012)],
-  1011: [EventType.timedExchange, exchangeTurn(3), exchange(10_021, 20_013)],
+  1008: [EventType.timedExchange, exchangePeriod(0), exchange(10_022, 20_010)],
+  1009: [EventType.timedExchange, exchangePeriod(1), exchange(10_023, 20_011)],
+  1010: [EventType.timedExchange, exchangePeriod(2), exchange(10_024, 20_012)],
+  1011: [EventType.timedExchange, exchangePeriod(3), exchange(10_021, 20_013)],
   1012: [
     EventType.payDays,
     always,

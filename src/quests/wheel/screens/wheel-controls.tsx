@@ -17,7 +17,7 @@ import { WheelShopConfig } from '../tables/wheel-config';
 import type { WheelModel } from '../wheel-model';
 import { WheelService } from '../wheel-service';
 
-const MOST_COINS = 100;
+const MAX_COINS_PER_PURCHASE = 100;
 
 const WheelSkipAnimToggle = observer(function WheelSkipAnimToggle() {
   const { t } = useTranslation();
@@ -62,24 +62,32 @@ const SpinButton = observer(function SpinButton({ assets, count, spinning, onSpi
 
 interface WheelControlsProps {
   wheel: WheelModel;
-  turn: SpinController;
+  controller: SpinController;
 }
 
-export const WheelControls = observer(function WheelControls({ wheel: { cfg }, turn }: WheelControlsProps) {
+export const WheelControls = observer(function WheelControls({
+  wheel: { cfg },
+  controller,
+}: WheelControlsProps) {
   const { t } = useTranslation();
-  const { spinning } = turn;
+  const { spinning } = controller;
   const one = new AssetList(cfg.oneCost);
   const coin = new AssetList(resolve(WheelShopConfig).cfg.buyCmds[cfg.type]);
   const refresh = new AssetList(cfg.refreshCost);
   return (
     <div className="flex flex-col gap-3 px-3">
       <div className="flex gap-3 max-[380px]:gap-2">
-        <SpinButton assets={one} count={1} spinning={spinning} onSpin={() => turn.spin(cfg.type, false)} />
+        <SpinButton
+          assets={one}
+          count={1}
+          spinning={spinning}
+          onSpin={() => controller.spin(cfg.type, false)}
+        />
         <SpinButton
           assets={new AssetList(cfg.multiCost)}
           count={cfg.multiNum}
           spinning={spinning}
-          onSpin={() => turn.spin(cfg.type, true)}
+          onSpin={() => controller.spin(cfg.type, true)}
         />
       </div>
       <div className="flex flex-wrap items-center justify-center gap-1.5 max-[380px]:gap-1 max-[380px]:*:px-2">
@@ -91,8 +99,8 @@ export const WheelControls = observer(function WheelControls({ wheel: { cfg }, t
             onClick={() =>
               openBuyQuantityDialog(
                 coin,
-                (count) => turn.change(() => WheelService.buy(cfg.type, count)),
-                MOST_COINS,
+                (count) => controller.change(() => WheelService.buy(cfg.type, count)),
+                MAX_COINS_PER_PURCHASE,
                 {
                   title: t.ui.wheel.buyLuckySilver,
                 },
@@ -108,7 +116,7 @@ export const WheelControls = observer(function WheelControls({ wheel: { cfg }, t
           variant="outline"
           size="xs"
           onClick={() =>
-            openConfirmDialog(() => turn.change(() => WheelService.refresh(cfg.type)), {
+            openConfirmDialog(() => controller.change(() => WheelService.refresh(cfg.type)), {
               title: t.ui.wheel.refreshTitle,
               price: refresh,
             })

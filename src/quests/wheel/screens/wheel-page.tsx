@@ -44,7 +44,7 @@ const ASSETS = [
 ];
 
 /** Rewards for the number of spins in this week. */
-const WheelQuestTrack = observer(function WheelQuestTrack({ turn }: { turn: SpinController }) {
+const WheelQuestTrack = observer(function WheelQuestTrack({ controller }: { controller: SpinController }) {
   const { t } = useTranslation();
   const { weeklyTimes, weeklyResetAt, claimed } = wheelStore;
   const steps = resolve(WheelQuestConfig).cfgs.map(({ id, cond, gain }) => ({
@@ -62,7 +62,7 @@ const WheelQuestTrack = observer(function WheelQuestTrack({ turn }: { turn: Spin
         steps={steps}
         value={weeklyTimes}
         claimed={claimed}
-        onClick={({ id }) => turn.change(() => WheelService.claim(id))}
+        onClick={({ id }) => controller.change(() => WheelService.claim(id))}
       />
     </div>
   );
@@ -73,11 +73,11 @@ export const WheelPage = observer(function WheelPage() {
   const tabsStore = useTabs({ defs: WHEEL_TABS });
   const type = ownEntry(WHEEL_TYPES, tabsStore.tab) ?? BASIC_WHEEL;
   const wheel = wheelStore.find(type);
-  const [turn] = useState(() => new SpinController());
+  const [controller] = useState(() => new SpinController());
   const visible = usePageVisible();
   useEffect(() => attentionService.ignoreForToday(attentionKeys.feature(FeatureType.wheel)), []);
   // Finish the spin when the player opens another tab or leaves the page.
-  useEffect(() => () => void turn.settle(), [turn, type, visible]);
+  useEffect(() => () => void controller.settle(), [controller, type, visible]);
 
   if (!FeatureGate.isEnabled(FeatureType.wheel)) return renderFeatureLockedPage(t, FeatureType.wheel);
 
@@ -88,14 +88,14 @@ export const WheelPage = observer(function WheelPage() {
         title={FeatureGate.getName(t, FeatureType.wheel)}
         end={<ResourceBar assets={ASSETS} helpTips={t.ui.wheel.helpTips} />}
         hasResourceBarEnd
-        bottom={type === BASIC_WHEEL && <WheelQuestTrack turn={turn} />}
+        bottom={type === BASIC_WHEEL && <WheelQuestTrack controller={controller} />}
       />
       <PageContent
         className="overflow-hidden mask-none"
         columnClassName="flex h-full flex-col items-center gap-3 py-2"
       >
         <div className="[container-type:size] flex min-h-0 w-full flex-1 items-center justify-center">
-          {wheel && <WheelSpinner key={type} ref={turn.attach} wheel={wheel} />}
+          {wheel && <WheelSpinner key={type} ref={controller.attach} wheel={wheel} />}
         </div>
       </PageContent>
       <PageFooter
@@ -103,7 +103,7 @@ export const WheelPage = observer(function WheelPage() {
         end={<StoreLinkButton type={ShopType.wheel} />}
         tabs={<ScrollableTabs tabsStore={tabsStore} />}
       >
-        {wheel && <WheelControls wheel={wheel} turn={turn} />}
+        {wheel && <WheelControls wheel={wheel} controller={controller} />}
       </PageFooter>
     </PageContainer>
   );

@@ -8,31 +8,31 @@ import type { WheelHandle } from '../spin-controller';
 import type { WheelModel } from '../wheel-model';
 import './wheel.css';
 
-const PLACE_ANGLE = 45;
+const PRIZE_ANGLE = 45;
 /** The angle from the pointer, which is at the top, to the first prize. */
 const FIRST_ANGLE = 135;
-const TURNS = 6 * 360;
+const SPIN_ANGLE = 6 * 360;
 
-const placeAngle = (index: number) => PLACE_ANGLE * index + FIRST_ANGLE;
+const prizeAngle = (index: number) => PRIZE_ANGLE * index + FIRST_ANGLE;
 
 const SWING = [0, 40, -30, 35, -25, 0].map((angle) => ({ rotate: `${angle}deg` }));
 
 /** Until the first spin, the wheel swings slowly from side to side. */
 export function WheelSpinner({ wheel, ref }: { wheel: WheelModel; ref: Ref<WheelHandle> }) {
   const ring = useRef<HTMLDivElement>(null);
-  const motion = useRef<Animation>(undefined);
+  const animation = useRef<Animation>(undefined);
   const animated = useUiAnimation();
 
   useEffect(() => {
     const element = ring.current!;
     if (animated)
-      motion.current = element.animate(SWING, {
+      animation.current = element.animate(SWING, {
         duration: 20_000,
         easing: 'ease-in-out',
         iterations: Infinity,
         direction: 'alternate',
       });
-    return () => motion.current?.cancel();
+    return () => animation.current?.cancel();
   }, [animated]);
 
   useImperativeHandle(ref, () => ({
@@ -40,29 +40,32 @@ export function WheelSpinner({ wheel, ref }: { wheel: WheelModel; ref: Ref<Wheel
       const element = ring.current;
       if (!element) return;
       const from = getComputedStyle(element).rotate;
-      motion.current?.cancel();
-      const rest = -placeAngle(index);
-      const turn = element.animate(
-        [{ rotate: from === 'none' ? '0deg' : from }, { rotate: `${TURNS + rest}deg` }],
+      animation.current?.cancel();
+      const endAngle = -prizeAngle(index);
+      const spin = element.animate(
+        [{ rotate: from === 'none' ? '0deg' : from }, { rotate: `${SPIN_ANGLE + endAngle}deg` }],
         { duration: animated ? 5000 : 0, easing: 'cubic-bezier(0.5, 0.1, 0.15, 1)' },
       );
-      motion.current = turn;
-      element.style.rotate = `${rest}deg`;
+      animation.current = spin;
+      element.style.rotate = `${endAngle}deg`;
       // `finished` rejects if the spin is canceled. The wheel then shows the result immediately.
-      await turn.finished.catch(() => {});
+      await spin.finished.catch(() => {});
     },
-    stop: () => motion.current?.cancel(),
+    stop: () => animation.current?.cancel(),
   }));
 
   return (
     <div className="wheel-frame">
       <div ref={ring} className="wheel-ring">
-        {wheel.places.map(({ id, gain, gone }, index) => (
-          <div key={id} className="wheel-place" style={{ rotate: `${placeAngle(index)}deg` }}>
+        {wheel.prizes.map(({ id, gain, isExhausted }, index) => (
+          <div key={id} className="wheel-place" style={{ rotate: `${prizeAngle(index)}deg` }}>
             <AssetCell
               asset={new AssetList(gain).gain[0]}
               name={false}
-              className={mergeClassNames('mx-auto w-1/5 max-w-none md:max-w-none', gone && 'grayscale')}
+              className={mergeClassNames(
+                'mx-auto w-1/5 max-w-none md:max-w-none',
+                isExhausted && 'grayscale',
+              )}
             />
           </div>
         ))}

@@ -14,9 +14,9 @@ const WHEEL_POINT = 10_016;
 export const BASIC_WHEEL = 1;
 export const PREMIUM_WHEEL = 2;
 
-type Place = readonly [weight: number, limit?: number];
-const BASIC_PLACES: readonly Place[] = [[340], [260], [169], [130], [65, 1], [15, 1], [20, 1], [1, 1]];
-const PREMIUM_PLACES: readonly Place[] = [[1650], [115, 1], [850], [670], [420], [4000], [2250], [55, 1]];
+type PrizeRow = readonly [weight: number, limit?: number];
+const BASIC_PRIZES: readonly PrizeRow[] = [[340], [260], [169], [130], [65, 1], [15, 1], [20, 1], [1, 1]];
+const PREMIUM_PRIZES: readonly PrizeRow[] = [[1650], [115, 1], [850], [670], [420], [4000], [2250], [55, 1]];
 
 /** The player levels at which the five basic wheels start. The premium wheel has the next id. */
 const BASIC_LEVELS = [1, 41, 81, 111, 141];
@@ -37,8 +37,8 @@ export interface WheelCfg {
   items: readonly { id: number; gain: readonly Cmd[]; weight: number; limit: number }[];
 }
 
-const placesOf = (wheel: number, places: readonly Place[]) =>
-  places.map(([weight, limit = -1], index) => {
+const createPrizes = (wheel: number, prizes: readonly PrizeRow[]) =>
+  prizes.map(([weight, limit = -1], index) => {
     const id = 101_001 + wheel * 100 + index;
     return { id, gain: lootCmds(id), weight, limit };
   });
@@ -60,7 +60,7 @@ export class WheelConfig extends ConfigTable<number, WheelCfg> {
           multiNum: 12,
           multiCost: [cmdDelItem(GOLD_COIN, 10)],
           extraGain: [],
-          items: placesOf(id, PREMIUM_PLACES),
+          items: createPrizes(id, PREMIUM_PRIZES),
         }
       : {
           id,
@@ -71,7 +71,7 @@ export class WheelConfig extends ConfigTable<number, WheelCfg> {
           multiNum: 15,
           multiCost: [cmdDelItem(SILVER_COIN, 12)],
           extraGain: [cmdAddItem(WHEEL_POINT, 10)],
-          items: placesOf(id, BASIC_PLACES),
+          items: createPrizes(id, BASIC_PRIZES),
         };
   }
 
