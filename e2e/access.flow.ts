@@ -7,18 +7,18 @@ import { follow, shownPage } from './hand';
 
 const AXE = fileURLToPath(import.meta.resolve('axe-core/axe.min.js'));
 
-/** What opens above a page. */
+/** Dialogs, menus and lists that open above a page. */
 const LAYERS = '[role=dialog], [role=alertdialog], [role=menu], [role=listbox][data-state]';
 
-/** These begin or end a session, create the player, or load the client anew. */
+/** Don't press controls that start or end a session, create the player or reload the client. */
 const ENDS_ALL = /Guest|Log Out|^Create$|Reload|Clear Release|Delete Account/;
 
-/** So many readers share the addresses. */
+/** Number of browser pages that share the routes. */
 const READERS = 3;
-/** Of controls that look alike on a page, so many are pressed. */
+/** Number of controls to press on a page if they look alike. */
 const SAMPLES = 3;
 
-/** Every control is looked at once, wherever it stands. */
+/** Controls that were already pressed, on any page. */
 const pressed = new Set<string>();
 const looks = new Map<string, number>();
 const judged = new Set<string>();
@@ -29,7 +29,7 @@ async function visit(page: Page, url: string) {
   await atRest(page);
 }
 
-/** Until the page of the address has come, of all that it may lead on to, and shows the tab that is chosen. */
+/** Waits until the page of the current address and its selected tab have loaded, after all redirects. */
 async function atRest(page: Page) {
   await page.waitForFunction(() => {
     const shown = [...document.querySelectorAll<HTMLElement>('.page:not([hidden], [inert])')].at(-1);
@@ -41,7 +41,7 @@ async function atRest(page: Page) {
 
 async function judge(page: Page, place: string, root = 'html') {
   let found = await violations(page, root);
-  // What was only about to load or to light up is whole a moment later.
+  // Controls can still be loading or changing their color. Check again a second later.
   if (found.length) {
     await page.waitForTimeout(1000);
     found = await violations(page, root);
@@ -52,7 +52,7 @@ async function judge(page: Page, place: string, root = 'html') {
 const violations = (page: Page, root: string) =>
   page.evaluate(async (selector) => {
     const { axe } = window as unknown as { axe: typeof import('axe-core') };
-    // Colours count when they have arrived.
+    // Wait for transitions, because axe would measure their intermediate colors.
     const moving = document.getAnimations().filter((one) => one instanceof CSSTransition);
     await Promise.allSettled(moving.map(({ finished }) => finished));
     const { violations } = await axe.run([...document.querySelectorAll(selector)].at(-1)!);
@@ -61,7 +61,7 @@ const violations = (page: Page, root: string) =>
       .map(({ id, nodes }) => `${id}: ${nodes[0]!.html}`);
   }, root);
 
-/** Presses every control of the page by the keyboard, and looks at what opens. */
+/** Presses every control of the page by keyboard and checks what opens. */
 async function pressAll(page: Page, url: string) {
   for (;;) {
     const name = await focusNext(page);
@@ -79,7 +79,10 @@ async function pressAll(page: Page, url: string) {
   }
 }
 
-/** Until what was pressed is done or has opened something, which would take the focus from a later control. */
+/**
+ * Waits until the action has finished or has opened a dialog. Otherwise, the dialog would take the focus from the next
+ * control.
+ */
 async function answered(page: Page) {
   await page.waitForFunction((layers) => {
     const shown = [...document.querySelectorAll('.page:not([hidden], [inert])')].at(-1);
@@ -87,7 +90,7 @@ async function answered(page: Page) {
   }, LAYERS);
 }
 
-/** Puts the focus on the next control that was not pressed yet. */
+/** Focuses the next control that wasn't pressed yet and returns its name. */
 async function focusNext(page: Page) {
   const worn = [...looks].filter(([, count]) => count >= SAMPLES).map(([look]) => look);
   const next = await shownPage(page).evaluate(
@@ -95,7 +98,7 @@ async function focusNext(page: Page) {
       for (const control of shown.querySelectorAll<HTMLElement>('button, [role=button]')) {
         const name = (control.ariaLabel || control.textContent || '').replace(/[\d\s]+/g, ' ').trim();
         const look = `${location.pathname} ${control.className}`;
-        // Tiles have a thing's name each, but all do the same.
+        // Tiles have different names, but do the same. Identify them by their look.
         const kind = control.matches('button') ? name : look;
         const off = control.matches(':disabled, [aria-disabled=true], [role=tab], [aria-hidden=true]');
         if (off || done.includes(kind) || out.includes(look) || !control.checkVisibility()) continue;
@@ -112,9 +115,9 @@ async function focusNext(page: Page) {
   return next.name;
 }
 
-/** What opens has the focus, and gives it back when the Escape key closes it. */
+/** Checks that the focus moves into the opened layer, and returns to the page when Escape closes it. */
 async function leaveLayers(page: Page, place: string) {
-  // A busy machine opens a menu before it has moved the focus there.
+  // On a slow machine, a menu opens before it gets the focus.
   const inside = page.waitForFunction((layers) => !!document.activeElement?.closest(layers), LAYERS, {
     timeout: 5000,
   });
@@ -136,7 +139,7 @@ async function leaveLayers(page: Page, place: string) {
 async function judgePage(page: Page) {
   await atRest(page);
   const { pathname, search } = new URL(page.url());
-  // All features that are closed show the same page, so one of them is enough.
+  // All locked features show the same page, so check it only once.
   const closed = await shownPage(page).getByTestId('empty-page-close').count();
   const place = closed ? 'closed' : pathname + search;
   if (judged.has(place)) return false;
@@ -167,7 +170,7 @@ async function enter(flow: Flow, player: string) {
   return { page, queries };
 }
 
-/** What there is to see before a player has been created. */
+/** Checks the pages that are visible before a player was created. */
 async function readOutside(flow: Flow) {
   const page = await flow.newPage();
   await page.goto(ROUTES.PAGE_LOGIN);
@@ -176,7 +179,7 @@ async function readOutside(flow: Flow) {
   const { PAGE_LOGIN, PAGE_CHANGELOG, PAGE_APP_UPDATE, PAGE_ERROR_404 } = ROUTES;
   for (const path of [PAGE_CHANGELOG, PAGE_APP_UPDATE, PAGE_ERROR_404, PAGE_LOGIN])
     await readPage(page, path);
-  // Anew, since a slow machine may still be opening what was pressed last.
+  // Load the page again, because a slow machine might still be opening the last dialog.
   await page.goto(ROUTES.PAGE_LOGIN);
   await page.getByTestId('guest-login').click();
   await page.waitForURL(`**${ROUTES.PAGE_PLAYER_CREATE}`);
@@ -202,7 +205,7 @@ async function readPage(page: Page, url: string) {
   }
 }
 
-/** A grid is one stop of the Tab key, which returns to the cell that was left. */
+/** A grid is one stop for the Tab key. Coming back focuses the cell that was left. */
 async function crossGrid(page: Page) {
   await visit(page, ROUTES.TAB_HERO);
   const heroes = page.getByTestId('hero-list').getByRole('button');
@@ -215,7 +218,7 @@ async function crossGrid(page: Page) {
   assert.deepEqual(ends, [1, -1, 1]);
 }
 
-/** Everybody can play: by eye, by ear, and with nothing but keys. */
+/** All pages can be used with a keyboard and a screen reader. */
 export default async function access(flow: Flow) {
   const paths = Object.values(ROUTES)
     .filter((path) => path.startsWith(`${ROUTES.ROOT_GAME_TABS}/`))

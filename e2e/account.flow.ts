@@ -3,7 +3,7 @@ import type { Flow } from './flow';
 const EMAIL = 'keeper@quarnveil.test';
 const PASSWORD = 'a long way';
 
-/** A guest binds an e-mail address, signs out, and finds the same player on another device. */
+/** A guest binds an e-mail address, signs out, and signs in as the same player on another device. */
 export default async function account(flow: Flow) {
   const page = await flow.newPlayer('Keeper');
   await page.goto('/game/tabs/settings?tab=account');
@@ -13,7 +13,7 @@ export default async function account(flow: Flow) {
   await page.getByTestId('bind-email-open').click();
   const address = page.getByTestId('bind-email-address');
   const code = page.getByTestId('bind-email-code');
-  // This server mails nothing but tells the code, which then stands in its field.
+  // This server sends no e-mails. It returns the code, and the client puts it into the field.
   const sendCode = async () => {
     await page.getByTestId('bind-email-send-code').click();
     await flow.until(async () => (await code.inputValue()).length === 6, 'a code in its field');
@@ -23,7 +23,7 @@ export default async function account(flow: Flow) {
   await address.fill(EMAIL);
   await flow.until(async () => !(await code.inputValue()), 'the code for another address is gone');
   await sendCode();
-  // The code would be lost with the drawer.
+  // A tap beside the drawer must not close it, because the code would be lost.
   await page.mouse.click(195, 40);
   await page.getByTestId('bind-email-submit').click();
   await page.getByTestId('account-identity-card').getByText(EMAIL).waitFor();
@@ -46,7 +46,7 @@ export default async function account(flow: Flow) {
   await other.getByTestId('user-login-submit').click();
   await other.getByText('Incorrect password').waitFor();
   await flow.shoot(other, 'refused');
-  // What has been typed would be lost with the drawer.
+  // A tap beside the drawer must not close it, because the text would be lost.
   await other.mouse.click(10, 10);
   await other.getByTestId('user-login-password').fill(PASSWORD);
   await other.getByTestId('user-login-submit').click();

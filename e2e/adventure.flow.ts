@@ -13,13 +13,13 @@ interface Kept {
 const button = (page: Page, name: string) =>
   page.getByRole('button', { name, exact: true }).filter({ visible: true });
 
-/** Does what the signpost says, which must be about this quest. */
+/** Presses the action of the signpost, which must show this quest. */
 async function follow(page: Page, quest: string, action: string) {
   const signpost = page.getByTestId('signpost').filter({ hasText: quest });
   await tap(signpost.getByRole('button', { name: action, exact: true }));
 }
 
-/** Hears out whoever speaks and answers at the end. */
+/** Reads the whole dialog and presses the answer at its end. */
 async function answer(page: Page, reply: string) {
   const story = page.getByTestId('story-quest');
   await story.waitFor();
@@ -37,32 +37,32 @@ async function handIn(page: Page, quest: string) {
   await answer(page, 'Claim');
 }
 
-/** The way out leads over the square, where others have something to ask as well. */
+/** The path leads over the square, where other characters interrupt the walk with their quests. */
 async function leaveVillage(page: Page, quest: string) {
   await follow(page, quest, 'Go');
   await page.getByText('Auto-move has stopped').first().waitFor();
   await follow(page, quest, 'Go');
 }
 
-/** Wins one fight against whoever the signpost leads to. */
+/** Wins a battle against the enemy to which the signpost leads. */
 async function fight(page: Page, quest: string) {
   await follow(page, quest, 'Attack');
   await tap(button(page, 'Attack').last());
-  // A short fight may be over before the button is reached.
+  // A short battle can end before the button is pressed.
   const skip = page.getByTestId('battle-skip');
   await skip.click({ timeout: 5000 }).catch(() => skip.waitFor({ state: 'detached' }));
   await closeRewards(page);
   await page.locator('.battle-close button').click();
 }
 
-/** The box remembers the cabin of the village's elder, who has most of the work. */
+/** The village elder has most of the quests. The Dawn Box leads back to his cabin. */
 async function returnToElder(page: Page) {
   await button(page, 'Dawn Box').click();
   await button(page, 'Go').last().click();
   await page.getByTestId('dawn-box').waitFor({ state: 'detached' });
 }
 
-/** The story of Dawn Isle from the first dream to the ship, as far as the sea is open. */
+/** The story of Dawn Isle, from the first dream to the last quest that can be played. */
 export default async function adventure(flow: Flow) {
   const page = await flow.newPlayer(player, { level: 39 });
   const kept = () => flow.dev<Kept>('player', { player });
@@ -81,7 +81,7 @@ export default async function adventure(flow: Flow) {
   await follow(page, 'Speak with Elder', 'Go');
   await handIn(page, 'Speak with Elder');
 
-  // "Go" also leads to quests whose goal lies outside of the map.
+  // "Go" also opens other features if the quest requires them.
   await take(page, 'Campaign Trial');
   await follow(page, 'Campaign Trial', 'Go');
   await page.waitForURL('**/campaign');
@@ -95,7 +95,7 @@ export default async function adventure(flow: Flow) {
   await page.keyboard.press('Escape');
   await handIn(page, 'Record Dawn Box');
 
-  // All but the last enemy of each kind are beaten already.
+  // Skip all but the last enemy of each kind.
   for (const [cfgId, quest, npc, target] of [
     [1_001_005, 'Pirate Threat', 100_012, 10],
     [1_001_006, 'Tidal Flat Crisis', 100_009, 5],
@@ -136,7 +136,7 @@ export default async function adventure(flow: Flow) {
   await take(page, 'Journey to Aveon');
   await flow.shoot(page, 'pier');
 
-  // The sea is closed: nothing but a word about it.
+  // The sea isn't unlocked yet: "Go" only shows a message.
   await page.getByTestId('quest-chip').filter({ hasText: 'Journey to Aveon' }).click();
   await page.getByTestId('quest-row').getByRole('button', { name: 'Go', exact: true }).click();
   await page.getByText("This area isn't open yet.").waitFor();

@@ -4,7 +4,7 @@ import { closeRewards, skipUnlessOver, tap } from './hand';
 
 const player = 'Duelist';
 
-/** Resolves when a new connection has asked for the arena anew. */
+/** Resolves when the client has requested the arena again through a new connection. */
 const arenaAskedAgain = (page: Page) =>
   new Promise<void>((done) =>
     page.on('websocket', (socket) =>
@@ -14,7 +14,7 @@ const arenaAskedAgain = (page: Page) =>
     ),
   );
 
-/** A season of the arena, from its locked gate to the place on the leaderboard. */
+/** A season of the arena, from the locked feature to the leaderboard. */
 export default async function arena(flow: Flow) {
   const page = await flow.newPlayer(player, { level: 17, diamond: 500 }, { reducedMotion: 'reduce' });
   for (const path of ['arena-hub', 'arena']) {
@@ -38,7 +38,7 @@ export default async function arena(flow: Flow) {
   const before = await opponents.allTextContents();
   await flow.shoot(page, 'opponents');
 
-  // While the fight plays, everything is loaded again, the new score with it.
+  // A lost connection during the battle reloads everything. The result must still show the change of the score.
   const challenge = page.getByTestId('arena-challenge').first();
   await tap(challenge);
   await tap(page.getByTestId('lineup-confirm'));
@@ -60,7 +60,7 @@ export default async function arena(flow: Flow) {
     'there are other opponents',
   );
 
-  // The second fight of the day is the last free one.
+  // The second battle of a day is the last free one.
   await tap(page.getByRole('button', { name: 'Skip Battle' }));
   await tap(challenge);
   await closeRewards(page);
@@ -85,7 +85,7 @@ export default async function arena(flow: Flow) {
   await tap(page.getByRole('button', { name: /20\/20/ }));
   await page.locator('.reward-toast').waitFor();
 
-  // Honour buys in a shop of its own.
+  // Honor is the currency of the arena shop.
   await page.goto('/game/tabs/store?tab=3');
   await tap(page.locator('[data-section]').first().getByRole('button').last());
   await tap(page.getByRole('button', { name: 'Confirm' }));

@@ -5,7 +5,7 @@ import { closeRewards, tap } from './hand';
 const ANN = 'Auctioneer';
 const BEN = 'Bargainer';
 const GOLD = 10_000;
-/** What a bag of identified gear holds at first. */
+/** Initial size of the bag for identified gear. */
 const PLACES = 50;
 
 interface Kept {
@@ -17,7 +17,7 @@ const ring = (cfgId: number) => ({ type: 'addIdentifiedGear', cfgId, bound: fals
 const listings = (page: Page) => page.getByTestId('auction-listing');
 const confirm = (page: Page) => page.getByRole('dialog').getByRole('button', { name: 'Confirm' });
 
-/** Opens the auction anew, with the newest offer on top, and asks what it costs. */
+/** Opens the auction house, where the newest offer is first, and selects this offer. */
 async function choose(page: Page, name: string) {
   await page.goto('/game/tabs/auction');
   await listings(page).first().getByText(name).waitFor();
@@ -34,13 +34,13 @@ async function offer(page: Page, price: string) {
   await field.fill('0.5');
   if (await list.isEnabled()) throw new Error('Half a coin is no price');
   await field.fill('');
-  // An Arabic keyboard writes its own digits.
+  // Players with an Arabic keyboard type other digits.
   await page.keyboard.insertText(price.replace(/\d/g, (digit) => '٠١٢٣٤٥٦٧٨٩'[Number(digit)]!));
   await tap(list);
   await field.waitFor({ state: 'detached' });
 }
 
-/** Two players trade: one of them is always too late, short of room or of luck first. */
+/** Two players trade. Their first attempts fail, because the offer has ended or the bag is full. */
 export default async function auction(flow: Flow) {
   const rich = { level: 30, gold: GOLD };
   const ann = await flow.newPlayer(ANN, rich);

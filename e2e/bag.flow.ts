@@ -8,7 +8,7 @@ interface Kept {
   parts: { identifiedGears: Record<string, unknown> };
 }
 
-/** The first chest opens, what it held is in the bag at once, and spare gear is sold together. */
+/** A player opens the first chest, finds its contents in the bag, and sells several pieces of gear at once. */
 export default async function bag(flow: Flow) {
   const page = await flow.newPlayer(NAME, { gold: 0 });
   await flow.dev('give', { player: NAME, commands: [{ type: 'addItem', cfgId: 20_025, count: 1 }] });
@@ -25,7 +25,7 @@ export default async function bag(flow: Flow) {
   await page.getByRole('tab', { name: 'Identified', exact: true }).click();
   const cells = page.getByTestId('identified-gear-cell');
   await cells.nth(9).waitFor();
-  // What is locked stays.
+  // Locked gear can't be selected.
   await cells.first().click();
   await page.getByTestId('gear-lock-toggle').click();
   await page.getByRole('button', { name: 'Sell' }).waitFor({ state: 'detached' });
@@ -33,7 +33,7 @@ export default async function bag(flow: Flow) {
   await page.getByRole('button', { name: 'Sell', exact: true }).click();
   await page.locator('#gear-select-all').click();
   await page.getByText('9/50').waitFor();
-  // Heard by those who can't see the marks, and safe from the second half of a double tap.
+  // Screen readers announce selected gear as pressed. A double tap must not deselect it.
   await page.getByRole('button', { pressed: true }).nth(8).waitFor();
   await flow.shoot(page, 'sale');
 

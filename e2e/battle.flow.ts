@@ -5,11 +5,11 @@ import { tap } from './hand';
 
 const pathOf = (page: Page) => new URL(page.url()).pathname;
 
-/** A campaign fight is watched, skipped, seen again and left. */
+/** A campaign battle is watched, skipped, repeated and closed. */
 export default async function battle(flow: Flow) {
   const name = 'Fighter';
   const page = await flow.newPlayer(name);
-  // The player can win the tenth stage, but not before the fight can be skipped.
+  // Stage 10 is easy enough to win, but its battle lasts long enough to press the skip button.
   await flow.dev('part', { player: name, part: 'campaign', fields: { clearedId: 9 } });
   const gold = async () =>
     (await flow.dev<{ profile: { gold: number } }>('player', { player: name })).profile.gold;
@@ -47,8 +47,7 @@ export default async function battle(flow: Flow) {
   assert.equal(pathOf(page), '/game/tabs/campaign');
   await page.getByTestId('battle-popup-dmg').or(page.getByTestId('battle-popup-critDmg')).first().waitFor();
 
-  // A reload ends the watching, not the fight: its gains are there, and the page does not open on an empty
-  // field.
+  // A reload ends the playback, but the rewards are kept. The page must not show an empty battlefield.
   await tap(page.getByTestId('campaign-challenge'));
   await tap(page.getByTestId('lineup-confirm'));
   await skip.waitFor();

@@ -7,7 +7,7 @@ interface Bosses {
   bosses: { spawnAt: number; endedAt: number }[];
 }
 
-/** A second tap meets a dialog that is on its way out, and must not buy once more. */
+/** A double tap must not buy again while the dialog closes. */
 async function buyOnce(flow: Flow) {
   const page = await flow.newPlayer('Rash', { level: 24, diamond: 500 });
   await page.goto('/game/tabs/trial');
@@ -22,7 +22,7 @@ async function buyOnce(flow: Flow) {
   await page.getByTestId('trial-attempts-1').getByText('3/3').waitFor();
 }
 
-/** A trial, a boss for friends, and the boss of the world until its reward. */
+/** A trial, a treasure boss for friends, and the world boss until its reward. */
 export default async function bosses(flow: Flow) {
   const page = await flow.newPlayer('Hunter', { level: 24, diamond: 500 }, { reducedMotion: 'reduce' });
   await page.addInitScript(() => localStorage.setItem('quarnveil:skip-battle', 'true'));
@@ -34,7 +34,7 @@ export default async function bosses(flow: Flow) {
 
   await flow.dev('give', { player: 'Hunter', commands: [{ type: 'addItem', cfgId: 10_017, count: 100 }] });
   await page.goto('/game/tabs/treasure');
-  // Refused once, the dialog stays for another try.
+  // After a refused request, the dialog stays open for another attempt.
   await flow.dev('fault', { path: '/api/treasure/summon-boss', code: 'TREASURE_COOLDOWN', times: 1 });
   await tap(page.getByTestId('treasure-summon'));
   await tap(page.getByTestId('dialog-confirm'));
@@ -42,7 +42,7 @@ export default async function bosses(flow: Flow) {
   await tap(page.getByTestId('dialog-confirm'));
   await tap(page.getByTestId('treasure-attack').first());
   await page.getByTestId('treasure-times').getByText('9/10').waitFor();
-  // Others make an end of the boss while the player is elsewhere.
+  // Other players defeat the boss while the player is on another page.
   const found = await flow.dev<object>('world', { part: 'treasureBosses', fields: {} });
   for (const id of Object.keys(found))
     await flow.dev('world', { part: 'treasureBosses', id, fields: { playerId: '0' } });
@@ -60,7 +60,7 @@ export default async function bosses(flow: Flow) {
 
   await flow.shoot(page, 'world-boss');
 
-  // The day of the boss ends.
+  // Let the time of the world boss end.
   const { bosses: kept } = await flow.dev<Bosses>('world', { part: 'worldBosses', fields: {} });
   kept.at(-1)!.spawnAt -= DAY;
   await flow.dev('world', { part: 'worldBosses', fields: { bosses: kept } });

@@ -14,7 +14,7 @@ function expectThat(holds: boolean, what: string) {
 
 const closeSheet = (page: Page, id: string) => page.getByTestId(id).locator('[data-close-button]').click();
 
-/** From the campaign page into the fight. */
+/** Starts a battle from the campaign page. */
 async function fight(page: Page, prepare?: () => Promise<void>) {
   await tap(page.getByTestId('campaign-challenge'));
   await page.getByTestId('lineup-slots').locator('button').first().waitFor();
@@ -26,13 +26,13 @@ async function fight(page: Page, prepare?: () => Promise<void>) {
 const slot = (page: Page, name: string | null) =>
   page.getByTestId('lineup-slots').getByRole('button', { name: name ?? '' });
 const slots = (page: Page) => page.getByTestId('lineup-slots').locator('button');
-/** The member in each slot, as a screen reader names it. */
+/** The names of the members in all slots, as screen readers announce them. */
 const names = (page: Page) =>
   slots(page).evaluateAll((found) =>
     found.map((slot) => [...slot.querySelectorAll('.sr-only')].at(-1)?.textContent?.trim() ?? null),
   );
 
-/** Moves the member of a slot so many pixels to the end side. */
+/** Drags the member of a slot to the right, by `distance` pixels. */
 async function drag(page: Page, member: Locator, distance: number) {
   const { x, y, width, height } = await restingBox(member);
   const [left, top] = [x + width / 2, y + height / 2];
@@ -42,7 +42,7 @@ async function drag(page: Page, member: Locator, distance: number) {
   await page.mouse.up();
 }
 
-/** The first hour of a new player: to the first defeat, past it, and back the next day. */
+/** The first hour of a new player: battles until the first defeat, a stronger team, and a restart. */
 export default async function campaign(flow: Flow) {
   const page = await flow.newPage();
   await page.goto('/');
@@ -52,14 +52,14 @@ export default async function campaign(flow: Flow) {
   await page.waitForURL('**/game/tabs/home');
   await page.getByRole('tab', { name: 'Campaign' }).click();
 
-  // One hero goes alone. The first stage is watched, then he goes on by himself until he is beaten.
+  // A single hero starts. The first battle is watched, the next ones run automatically until a defeat.
   let hero = '';
   await fight(page, async () => {
     await flow.shoot(page, 'first-lineup');
     const first = await names(page);
     expectThat(first[0] === 'Wayfarer' && first.length === 4, `The first lineup: ${first.join()}`);
     hero = first.pop()!;
-    // A finger that slips a little still sends a member away; one that lets go too early does not.
+    // A move of 7 px still counts as a tap, which removes the member. 9 px are a drag, so the hero stays.
     await drag(page, slot(page, hero), 9);
     for (const name of first) await drag(page, slot(page, name), 7);
     await flow.until(async () => (await names(page)).join() === hero, `only ${hero} is left`);
@@ -77,7 +77,7 @@ export default async function campaign(flow: Flow) {
   await page.getByTestId('campaign-progress-entry').getByText(`${clearedId}/640`).waitFor();
   await flow.shoot(page, 'after-defeat');
 
-  // Idle rewards that have gathered meanwhile, and a milestone.
+  // Claim idle rewards and a milestone.
   await page.getByTestId('campaign-idle-claim').click();
   await flow.shoot(page, 'idle-gains');
   await closeRewards(page);
@@ -88,7 +88,7 @@ export default async function campaign(flow: Flow) {
   await closeSheet(page, 'campaign-fast-loot-drawer');
   await page.getByTestId('campaign-quest').getByRole('button').click();
 
-  // The hero grows with what the way has brought.
+  // Spend the rewards on levels for the hero.
   await page.getByRole('tab', { name: 'Heroes' }).click();
   await page.getByTestId('hero-list').getByRole('button', { name: hero }).click();
   await page.getByRole('button', { name: 'Level Up' }).click();
@@ -103,7 +103,7 @@ export default async function campaign(flow: Flow) {
   await page.goBack();
   await page.getByRole('tab', { name: 'Campaign' }).click();
 
-  // All together they get past the place of defeat.
+  // With all heroes, the player wins the stage that was lost.
   let lineup: (string | null)[] = [];
   await fight(page, async () => {
     await page.getByText('Auto-Select').click();

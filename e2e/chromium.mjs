@@ -1,4 +1,4 @@
-// Finds a Chromium for the browser flows, or brings Debian's when this process may install packages.
+// Finds Chromium for the browser tests. As root on Debian, installs it if it is missing.
 import { spawnSync } from 'node:child_process';
 import { accessSync, constants } from 'node:fs';
 import { delimiter, join } from 'node:path';

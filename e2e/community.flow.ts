@@ -6,13 +6,13 @@ import { tap } from './hand';
 const REPORT = 'The drums of a fight go on in the town';
 const BOARD = '/game/tabs/community?tab=2';
 
-/** A photo as phones take it: large, and of the same name as all others. */
+/** A large photo. Phones give all photos the same name. */
 async function photo(background: string) {
   const picture = sharp({ create: { width: 4000, height: 3000, channels: 3, background } });
   return { name: 'image.jpg', mimeType: 'image/jpeg', buffer: await picture.jpeg().toBuffer() };
 }
 
-/** The sizes of all pictures that players have uploaded and the page shows, once they have come. */
+/** Waits until the uploaded pictures on the page have these sizes, and checks their files. */
 async function pictures(flow: Flow, page: Page, wanted: string[]) {
   const shown = page.locator('img[src^="/media/"]:visible');
   await flow.until(async () => {
@@ -43,7 +43,7 @@ async function write(page: Page, text: string, files: Awaited<ReturnType<typeof 
     .waitFor();
 }
 
-/** Reports with pictures, also over a bad line and from a phone that can't write their format. */
+/** Players report bugs with pictures, even with a bad connection or an old phone. */
 export default async function community(flow: Flow) {
   const photos = [await photo('#3060a0'), await photo('#a04030')];
   const reporter = await flow.newPlayer('Drummer', { level: 30 });
@@ -59,14 +59,14 @@ export default async function community(flow: Flow) {
   await retry.waitFor({ state: 'detached' });
   await write(reporter, REPORT, photos);
 
-  // A lost connection costs nothing of what was written.
+  // After a network error, the text and the pictures must still be there.
   await reporter.route('**/media/upload', (route) => route.abort(), { times: 1 });
   await tap(publish);
   await reporter.locator('.toast').getByText('Network error').waitFor();
 
-  // The picture tells how far it is while the server takes its time.
+  // While the server processes the picture, its progress is visible.
   await flow.dev('fault', { path: '/media/upload', delay: 1500, times: 1 });
-  // The page itself looks out for it: on a slow machine a question from outside may come too late.
+  // The page itself waits for this value, because Playwright could miss it on a slow machine.
   const halfway = reporter.waitForFunction(
     () => document.querySelector('[role=progressbar]')?.textContent === '70%',
   );
@@ -79,7 +79,7 @@ export default async function community(flow: Flow) {
   await pictures(flow, reporter, ['480 × 360', '480 × 360']);
   await flow.shoot(reporter, 'published');
 
-  // Others find the post by its words.
+  // Others can find the post by searching its text.
   const reader = await flow.newPlayer('Listener', { level: 30 });
   await reader.goto(BOARD);
   await reader.getByRole('searchbox').fill('drums of a fight');
@@ -99,7 +99,7 @@ export default async function community(flow: Flow) {
   await tap(reporter.getByTestId('dialog-confirm'));
   await own.getByText('You have not posted yet').waitFor();
 
-  // Some web views write PNG when they are asked for WebP.
+  // Some web views create PNG files when the client requests WebP.
   const old = await flow.newPlayer('OldPhone', { level: 30 });
   await old.addInitScript(() => {
     const { toBlob } = HTMLCanvasElement.prototype;

@@ -5,7 +5,7 @@ interface State {
   players: { name: string; online: boolean }[];
 }
 
-/** One list that fails undoes the start of all stores; the game then starts by itself. */
+/** If one list can't be loaded, the start of all stores is undone. The game then tries again by itself. */
 async function startAgain(flow: Flow) {
   const page = await flow.newPlayer('Clara');
   await flow.dev('fault', { player: 'Clara', path: '/api/trinket/list', code: 'ERROR', times: 1 });
@@ -13,7 +13,7 @@ async function startAgain(flow: Flow) {
   await page.getByTestId('home-building-altar').waitFor();
 }
 
-/** A running fight does not hold a user whose session has ended. */
+/** If the session ends during a battle, the client returns to the sign-in page. */
 async function leaveFight(flow: Flow) {
   const page = await flow.newPlayer('Dora');
   await flow.dev('part', { player: 'Dora', part: 'campaign', fields: { clearedId: 9 } });
@@ -26,7 +26,7 @@ async function leaveFight(flow: Flow) {
   await page.waitForURL('**/login', { timeout: 10_000 });
 }
 
-/** Two players are online at once; one loses the connection and finds it again. */
+/** Two players are online. One loses the connection and gets it back. */
 export default async function connection(flow: Flow) {
   const names = ['Anna', 'Bert'];
   const isOnline = async (name: string) =>

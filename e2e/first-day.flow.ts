@@ -4,7 +4,7 @@ import { closeRewards, skipUnlessOver, tap } from './hand';
 
 const player = 'Follower';
 
-/** Badges of the guide never stand still, so nor do their controls. */
+/** Taps a control that has a red dot of the guide. */
 async function follow(control: Locator) {
   await control.locator('.red-dot').first().waitFor();
   await tap(control);
@@ -12,7 +12,7 @@ async function follow(control: Locator) {
 
 const back = (page: Page) => page.getByTestId('page-back-button').filter({ visible: true }).click();
 
-/** From the badge of a mode's page through a fight of the best heroes and back. */
+/** Follows the red dot on a mode's page into a battle with the best heroes, and returns. */
 async function fight(page: Page, challenge: string) {
   await follow(page.getByTestId(challenge));
   await page.getByRole('checkbox', { name: 'Auto-Select' }).check();
@@ -22,7 +22,7 @@ async function fight(page: Page, challenge: string) {
   await page.locator('.battle-close button').click();
 }
 
-/** Opens a chest as long as the badge is on it. What was in it is told above the page, which waits for that. */
+/** Opens a chest until its red dot disappears, then waits until the reward toast no longer covers the page. */
 async function empty(chest: Locator) {
   const badge = chest.locator('.red-dot');
   await badge.waitFor();
@@ -34,7 +34,7 @@ async function empty(chest: Locator) {
   await chest.page().locator('.toast').first().waitFor({ state: 'detached' });
 }
 
-/** Makes heroes of all shards that are complete. */
+/** Summons heroes from all complete sets of shards. */
 async function summonAll(page: Page) {
   const shards = page.getByRole('tab', { name: 'Shard', exact: true });
   await follow(shards);
@@ -45,7 +45,7 @@ async function summonAll(page: Page) {
   }
 }
 
-/** A new player goes where the badges lead, from the first letter to the end of the guide. */
+/** A new player follows the red dots of the guide, from the first mail to the end. */
 export default async function firstDay(flow: Flow) {
   const page = await flow.newPlayer(player);
   const tab = (name: string) => page.getByRole('tab', { name, exact: true });
@@ -66,7 +66,7 @@ export default async function firstDay(flow: Flow) {
   await follow(page.getByTestId('gear-equip-all'));
 
   await follow(tab('Heroes'));
-  // The toast of the letter may still name the same hero.
+  // Select by name in the list only: the toast of the mail can show the same hero.
   await follow(page.getByTestId('hero-list').getByRole('button', { name: 'Tigerclaw Brute' }));
   await follow(button('Level Up'));
   await follow(button('Lv +46'));
@@ -85,7 +85,7 @@ export default async function firstDay(flow: Flow) {
   await fight(page, 'campaign-challenge');
   await flow.shoot(page, 'campaign');
 
-  // Thirty stages later.
+  // Skip 30 stages.
   await flow.dev('part', { player, part: 'campaign', fields: { clearedId: 30 } });
   await flow.dev('set', { player, level: 24 });
   await page.reload();
@@ -97,7 +97,7 @@ export default async function firstDay(flow: Flow) {
   await fight(page, 'tower-challenge');
   await flow.shoot(page, 'tower');
 
-  // Twenty floors up.
+  // Skip 20 floors.
   await flow.dev('part', { player, part: 'tower', fields: { stage: 20 } });
   await page.reload();
   await empty(page.getByTestId('tower-treasure'));
@@ -111,7 +111,7 @@ export default async function firstDay(flow: Flow) {
 
   await summonAll(page);
 
-  // Nineteen stages later. What the milestones give leads back to the heroes.
+  // Skip 19 stages. The rewards of the milestones contain shards for heroes.
   await flow.dev('part', { player, part: 'campaign', fields: { clearedId: 49 } });
   await follow(tab('Campaign'));
   await page.reload();
@@ -129,7 +129,7 @@ export default async function firstDay(flow: Flow) {
   await drawer.locator('[data-close-button]').click();
   await drawer.waitFor({ state: 'detached' });
 
-  // The guide has ended: from now on ordinary red dots show what waits.
+  // The guide has ended. From now on, red dots show everything that waits for the player.
   await tap(tab('Home'));
   await page.locator('.page:not([hidden]) .red-dot').nth(1).waitFor();
   await flow.shoot(page, 'complete');

@@ -6,7 +6,7 @@ import { PATIENCE_MS, until } from './until';
 const PHONE = { viewport: { width: 390, height: 844 }, hasTouch: true };
 const DESKTOP = { viewport: { width: 1440, height: 900 } };
 
-/** What a flow has at hand: browsers of its own and the server's developer commands. */
+/** Gives a browser test its own pages and access to the server's developer commands. */
 export class Flow {
   private readonly pages: { page: Page; console: string[] }[] = [];
   private readonly failures: string[] = [];
@@ -18,7 +18,7 @@ export class Flow {
     private readonly folder: string,
   ) {}
 
-  /** A browser with an empty storage: another person on another phone. */
+  /** Opens an empty page in a new browser context, like another person's phone. */
   async newPage(options: BrowserContextOptions | 'desktop' = {}): Promise<Page> {
     const context = await this.browser.newContext({
       locale: 'en-US',
@@ -40,8 +40,8 @@ export class Flow {
   }
 
   /**
-   * A user who has a player already, on a page that is still empty: `goto` enters the game. `profile` sets
-   * what the player has, as `{ level: 60, diamond: 5000 }`.
+   * Creates a player and opens an empty page on which this player is signed in. Use `goto` to start the game. `profile`
+   * sets fields of the player, e.g. `{ level: 60, diamond: 5000 }`.
    */
   async newPlayer(name: string, profile: object = {}, options?: BrowserContextOptions) {
     const first = await this.api('auth/guest', { a: `device-${name}` });
@@ -66,7 +66,7 @@ export class Flow {
     return (await reply.json()) as Record<string, string>;
   }
 
-  /** Gives the server an order, as `dev('give', { player, commands })`. */
+  /** Runs a developer command, e.g. `dev('give', { player, commands })`. */
   async dev<T = unknown>(order: string, body: object = {}): Promise<T> {
     const reply = await fetch(`${this.url}/dev/${order}`, { method: 'POST', body: JSON.stringify(body) });
     const answer = (await reply.json()) as T & { error?: string };
@@ -74,7 +74,7 @@ export class Flow {
     return answer;
   }
 
-  /** Makes all heroes of a player strong enough for most enemies. */
+  /** Raises all heroes of a player to level 100, enough to defeat most enemies. */
   async trainHeroes(player: string) {
     const { heroes } = await this.dev<{ heroes: Record<string, { level: number }> }>('owned', { player });
     for (const hero of Object.values(heroes)) hero.level = 100;
@@ -83,12 +83,12 @@ export class Flow {
 
   readonly until = until;
 
-  /** Keeps a picture of a moment, to be looked at after the run. */
+  /** Saves a screenshot in the folder of the test run. */
   async shoot(page: { screenshot(to: { path: string }): Promise<unknown> }, moment: string) {
     await page.screenshot({ path: join(this.folder, `${this.name}-${moment}.png`) });
   }
 
-  /** An error that no code caught fails the flow, even when it went on to its end. */
+  /** Runs the test. It also fails if a page had an uncaught error. */
   async run(play: (flow: Flow) => Promise<void>) {
     try {
       await play(this);

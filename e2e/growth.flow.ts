@@ -18,7 +18,7 @@ function expectEqual(what: string, found: unknown, expected: unknown) {
 
 const inView = (page: Page) => page.locator('.page[data-path^="/game/tabs"]:not([hidden])');
 
-/** The level request as it travels: the hero's id, then how many levels to add. */
+/** The encoded level-up request: the hero's id and the number of levels. */
 const levelRequest = (id: string, levels: number) =>
   Buffer.concat([
     Buffer.from([0xa2, 0x61, 0x61, 0x60 + id.length]),
@@ -26,7 +26,10 @@ const levelRequest = (id: string, levels: number) =>
     Buffer.from([0x61, 0x62, levels]),
   ]);
 
-/** The last coin buys nine levels; outfit, guild and levels make the same fighters after a reload. */
+/**
+ * A player spends all coins on nine levels. The combat power is the same after a reload, also with guild buffs and
+ * gear.
+ */
 export default async function growth(flow: Flow) {
   const page = await flow.newPlayer(NAME, { level: 60, heroExp: 729, gold: 3168 });
   const sent: Buffer[] = [];
@@ -71,7 +74,7 @@ export default async function growth(flow: Flow) {
   await view.getByText('10/100').first().waitFor();
   await flow.until(async () => (await power()) === grown, `the power is ${grown} after a reload`);
 
-  // Guild buffs strengthen heroes as soon as the player belongs to them.
+  // Guild buffs must make the hero stronger.
   await flow.dev('set', { player: NAME, guildId: FIRST_GUILD });
   await flow.dev('part', { player: NAME, part: 'guildBuffs', fields: { [WARRIOR_HEALTH]: 60 } });
   await page.reload();

@@ -2,7 +2,7 @@ import type { Flow } from './flow';
 
 const DOTS = '.game-tab-bar .red-dot, .page:not([hidden]) .red-dot';
 
-/** A new player is led to one thing at a time; a player who has finished the guide sees all that waits. */
+/** New players see one red dot of the guide at a time. After the guide, players see all red dots. */
 export default async function guide(flow: Flow) {
   const page = await flow.newPlayer('Pupil');
   const town = () => page.getByTestId('home-building-altar').waitFor();

@@ -11,12 +11,12 @@ interface Kept {
   profile: { guildId: string };
 }
 
-/** A member on the list of members, or among the candidates. */
+/** A row in the list of members or candidates. */
 const member = (page: Page, name: string) => page.getByTestId('guild-member').filter({ hasText: name });
 
 const confirm = (page: Page) => tap(page.getByTestId('dialog-confirm'));
 
-/** Looks through the list down to the newest guild, which has done least. */
+/** Scrolls down to the new guild, which is at the end of the list, and joins it. */
 async function join(flow: Flow, page: Page) {
   const entry = page.getByTestId('guild-entry').filter({ hasText: GUILD });
   const list = page.getByTestId('guild-list');
@@ -37,7 +37,7 @@ async function decide(page: Page, name: string, action: string) {
   await confirm(page);
 }
 
-/** Three friends in a guild, each of whom sees what the others do. */
+/** Three players share a guild. Each of them sees the changes that the others make. */
 export default async function guild(flow: Flow) {
   const [ann, bob, cem] = [
     await flow.newPlayer('Annabel', { level: 40 }),
@@ -46,7 +46,7 @@ export default async function guild(flow: Flow) {
   ];
   await ann.goto(HALL);
 
-  // A refusal leaves the form as it is.
+  // A refused request keeps the input.
   await flow.dev('fault', { path: '/api/guild/create', code: 'GUILD_NAME_EXISTS', times: 1 });
   await ann.getByTestId('guild-create').click();
   await ann.getByRole('textbox').fill(GUILD);
@@ -68,8 +68,8 @@ export default async function guild(flow: Flow) {
   await member(ann, 'Robert').getByText('Officer').waitFor();
   await bob.getByTestId('guild-settings').waitFor();
 
-  // A member who is removed while the connection is lost learns of it when it is back, and is not asked any more whether
-  // to quit.
+  // A member who is removed during a lost connection sees this after the reconnect. The question about quitting must
+  // close.
   await cem.getByRole('button', { name: 'Quit' }).click();
   await flow.dev('drop', { player: 'Cemile' });
   await decide(ann, 'Cemile', 'kickOut');
@@ -79,7 +79,7 @@ export default async function guild(flow: Flow) {
   await join(flow, cem);
   await flow.shoot(ann, 'members');
 
-  // The last blow to a boss rewards everybody and brings the next one.
+  // The last hit on a boss rewards all members, and the next boss appears.
   const { profile } = await flow.dev<Kept>('player', { player: 'Annabel' });
   const boss = { level: 1, health: [0, 0, 1, 0, 0, 0], damages: {} };
   await flow.dev('world', { part: 'guildHalls', id: profile.guildId, fields: { boss } });
@@ -92,7 +92,7 @@ export default async function guild(flow: Flow) {
   await flow.shoot(bob, 'boss');
   await bob.goBack();
 
-  // The leader can't leave the others behind, unless the account itself goes.
+  // The leader can't quit while there are other members, but can delete the account.
   await ann.goto(HALL);
   await ann.getByRole('button', { name: 'Quit' }).click();
   await confirm(ann);

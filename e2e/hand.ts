@@ -2,18 +2,15 @@ import type { Locator, Page } from 'playwright-core';
 import type { Flow } from './flow';
 import { until } from './until';
 
-/**
- * The place of a thing, as soon as it is visible and whatever carries it has come to rest. It is looked up
- * each time, since a page that loads may draw it anew meanwhile.
- */
+/** Returns the position of an element after it has become visible and all animations have ended. */
 export async function restingBox(thing: Locator) {
   await until(() => thing.evaluate(atRest), `${thing} is at rest`);
   return (await thing.boundingBox())!;
 }
 
 /**
- * Taps a button that never stands still, which a finger does not mind: as soon as it answers, whatever carries it has
- * come to rest and nothing lies over it.
+ * Taps a button after all other animations have ended and nothing covers it. Playwright's own `click` would wait
+ * forever for buttons that are always animated.
  */
 export async function tap(button: Locator) {
   await restingBox(button);
@@ -21,7 +18,7 @@ export async function tap(button: Locator) {
   await button.click({ force: true });
 }
 
-/** Taps a button that asks the server, which does nothing, and cuts the connection before it can say so. */
+/** Taps a button whose request fails, and closes the connection before the client gets the response. */
 export async function loseAnswer(flow: Flow, player: string, path: string, button: Locator) {
   await flow.dev('fault', { player, path, delay: 2000, code: 'ERROR', times: 1 });
   await tap(button);
@@ -32,8 +29,8 @@ export async function loseAnswer(flow: Flow, player: string, path: string, butto
 }
 
 /**
- * Taps with a finger, where Playwright's own clicks are those of a mouse. `at` is when the page believes it to be, in
- * ms: a busy machine makes no slow finger of a fast one.
+ * Returns a function that taps with a finger instead of a mouse. `at` is the time of the tap in ms for the page, so
+ * that the speed of the machine doesn't matter.
  */
 export async function finger(page: Page) {
   const devtools = await page.context().newCDPSession(page);
@@ -64,7 +61,7 @@ function onTop(element: Element) {
 
 export const shownPage = (page: Page) => page.locator('.page:not([hidden], [inert])').last();
 
-/** Leads to an address without a new start of the client, as one of its own links would. */
+/** Navigates without reloading the client, like a link in the game. */
 export const follow = (page: Page, url: string) =>
   page.evaluate((to) => {
     history.pushState({ idx: history.length, key: to, usr: { direction: 'root' } }, '', to);
@@ -77,18 +74,18 @@ export async function closeRewards(page: Page) {
   await rewards.waitFor({ state: 'detached' });
 }
 
-/** Takes the place of the name that is proposed first. */
+/** Replaces the suggested name. */
 export async function nameNewPlayer(page: Page, name: string) {
   const field = page.getByTestId('player-create-name');
   await until(() => field.inputValue(), 'a name is proposed');
   await field.fill(name);
 }
 
-/** Numbers that have risen count up to what they have become. */
+/** Waits until an animated number has reached its final value. */
 export const counted = (place: Locator) =>
   place.locator('[data-growing]').first().waitFor({ state: 'detached' });
 
-/** On a busy machine a short fight is over before it can be skipped. */
+/** Skips the battle. On a slow machine, a short battle can already be over. */
 export async function skipUnlessOver(page: Page) {
   const skip = page.getByTestId('battle-skip');
   const rewards = page.getByTestId('rewards-dialog');

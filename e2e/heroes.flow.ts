@@ -23,10 +23,10 @@ function expectEqual(what: string, found: unknown, expected: unknown) {
 const inView = (page: Page) => page.locator('.page[data-path^="/game/tabs"]:not([hidden])');
 const button = (where: Page | Locator, name: string | RegExp) => where.getByRole('button', { name });
 
-/** Gold, hero experience and whatever else stands in the bar of the page. */
+/** All amounts in the resource bar of the page. */
 const resources = (page: Page) => inView(page).getByTestId('resource-bar').innerText();
 
-/** Heroes grow in every way, and are after a reload what they were before. */
+/** Heroes are upgraded in all ways, and keep the changes after a reload. */
 export default async function heroes(flow: Flow) {
   const player = 'Grower';
   const page = await flow.newPlayer(player, { level: 60, gold: 500_000, heroExp: 400_000, diamond: 5000 });
@@ -47,7 +47,7 @@ export default async function heroes(flow: Flow) {
   const dragon = await find(DRAGON_6);
   const view = inView(page);
 
-  // From the list to the hero, whose level rises and stays.
+  // Level up a hero from the list.
   await page.goto('/game/tabs/hero');
   await button(view.getByTestId('hero-list'), 'Grunk').click();
   await button(view.getByTestId('hero-growth'), 'Level Up').click();
@@ -57,7 +57,7 @@ export default async function heroes(flow: Flow) {
   await counted(drawer);
   await flow.shoot(page, 'level');
 
-  // A refusal changes nothing and says so once.
+  // A refused request changes nothing and shows one error message.
   await flow.dev('fault', { path: '/api/hero/level', code: 'PLAYER_GOLD_INSUFFICIENT', times: 1 });
   const before = await drawer.innerText();
   await button(drawer, 'Lv +1').first().click();
@@ -70,7 +70,7 @@ export default async function heroes(flow: Flow) {
   await view.getByText('11/100').waitFor();
   await flow.until(async () => (await resources(page)) === kept, `a reload leaves ${kept}`);
 
-  // A star more, for six others.
+  // Ascend a hero, which consumes six others.
   await page.goto(details + dragon.id);
   await view.getByTestId('hero-ascend').getByRole('checkbox').click();
   await button(view.getByTestId('hero-ascend'), 'Ascend').click();
@@ -79,7 +79,7 @@ export default async function heroes(flow: Flow) {
   await closeRewards(page);
   await view.getByText('7/15').waitFor();
 
-  // Locked, it can't be reverted; unlocked, it becomes what it was made of.
+  // A locked hero can't be reverted. An unlocked one returns the heroes that it consumed.
   await view.getByTestId('hero-lock-toggle').click();
   await button(view.getByTestId('hero-growth'), 'Revert').click();
   const revert = button(page.getByTestId('hero-revert'), 'Revert');
@@ -98,7 +98,7 @@ export default async function heroes(flow: Flow) {
   await view.getByTestId('hero-list').waitFor();
   expectEqual('The reverted hero', await find(DRAGON_6 + 1), undefined);
 
-  // Taken apart, the least missed go.
+  // Disassemble the first two heroes of the list.
   await page.goto('/game/tabs/hero');
   const { length } = await owned();
   await button(view, 'Disassemble').click();
@@ -109,7 +109,7 @@ export default async function heroes(flow: Flow) {
   await tap(page.getByTestId('dialog-confirm'));
   await view.getByText(`${length - 2}/100`).waitFor();
 
-  // The character takes on points and another face.
+  // Give the character an attribute point and another portrait.
   await page.goto('/game/tabs/character');
   await button(view, /Allocate/).click();
   const points = page.getByTestId('character-points');

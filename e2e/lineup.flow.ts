@@ -10,7 +10,7 @@ interface Kept {
   parts: { lineups: Record<number, Record<string, string | null>> };
 }
 
-/** Who stands where, as the server has it. */
+/** The members of a saved lineup by slot, as JSON. */
 async function lineupOf(flow: Flow, type: number) {
   const { parts } = await flow.dev<Kept>('player', { player: 'Strategist' });
   const { type: _, ...places } = parts.lineups[type] ?? {};
@@ -24,12 +24,12 @@ async function copy(page: Page, type: number) {
   await tap(page.getByTestId('dialog-confirm'));
 }
 
-/** Copies and practice fights leave the team that attacks as it is. */
+/** Copying a lineup or using it for training doesn't change it. */
 export default async function lineup(flow: Flow) {
   const page = await flow.newPlayer('Strategist', { level: 17 });
   const { heroes } = await flow.dev<{ heroes: Record<string, object> }>('owned', { player: 'Strategist' });
 
-  // The button in the middle of a hero's page leads here.
+  // The lineups are linked from the page of a hero.
   await page.goto(`/game/tabs/hero/details?id=${Object.keys(heroes)[1]}`);
   await page.getByTestId('hero-lineup-shortcut').click();
   await entry(page, ARENA).getByText('Reach level 18').waitFor();
@@ -44,7 +44,7 @@ export default async function lineup(flow: Flow) {
   await page.getByTestId('lineup-edit-drawer').waitFor({ state: 'detached' });
   const team = await lineupOf(flow, ATTACK);
 
-  // A refused copy can be tried again at once.
+  // After a refused request, the same dialog can copy the lineup.
   await flow.dev('fault', {
     path: '/api/lineup/update',
     code: 'BAD_REQUEST',
@@ -59,7 +59,7 @@ export default async function lineup(flow: Flow) {
     'the arena is defended by the same team',
   );
 
-  // No hero has the level that an expedition asks for, only the character.
+  // The heroes are too weak for expeditions, so only the character is copied.
   await page.getByTestId('dialog-confirm').waitFor({ state: 'detached' });
   await copy(page, EXPEDITION);
   await flow.until(

@@ -7,7 +7,7 @@ import { tap } from './hand';
 const REPORT = 'The moon stands still above the tower.';
 
 const painting = (name: string) => ({
-  // Phones give this name to every picture.
+  // Phones give all pictures the same name.
   name: 'image.jpg',
   mimeType: 'image/jpeg',
   buffer: readFileSync(new URL(`../public/assets/image/${name}.webp`, import.meta.url)),
@@ -22,14 +22,14 @@ async function openReport(page: Page, board: string) {
   await page.getByTestId('comment-text').waitFor();
 }
 
-/** The pictures of the open post that have come. */
+/** Number of pictures that have loaded in the open post. */
 const pictures = (page: Page) =>
   page
     .getByTestId('open-post')
     .locator('img[src^="/media/"]')
     .evaluateAll((found) => found.filter((picture) => (picture as HTMLImageElement).naturalWidth > 1).length);
 
-/** A player reports a fault, a second one has seen it too, and a moderator judges it: all three see the same. */
+/** A player reports a bug, another one comments on it, and a moderator confirms it. All three see the same post. */
 export default async function moderation(flow: Flow) {
   const reporter = await flow.newPlayer('Moonstruck', { diamond: 0 });
   const witness = await flow.newPlayer('Witness');
@@ -49,9 +49,10 @@ export default async function moderation(flow: Flow) {
     .evaluateAll((found) => found.map((picture) => picture.getAttribute('src')));
   await flow.shoot(reporter, 'reported');
 
-  // Strangers see no picture that no moderator has looked at.
+  // Other players don't see pictures before a moderator has approved them.
   await openReport(witness, 'Feedback');
-  // A like whose answer is lost with the connection shows before the heart can be pressed again, which would undo it.
+  // If the response to a like is lost, the button must show the like before it can be pressed again. A second tap would
+  // remove the like.
   const like = witness.getByTestId('post-like');
   await flow.dev('fault', { player: 'Witness', path: '/api/community/like/toggle', late: 3000, times: 1 });
   await like.click();
@@ -66,7 +67,7 @@ export default async function moderation(flow: Flow) {
 
   await warden.goto('/game/tabs/community');
   await warden.getByRole('button', { name: 'Media' }).click();
-  // The pictures of others wait there, too.
+  // The list also contains pictures of other posts.
   for (const source of sent) {
     const waiting = warden
       .getByTestId('pending-media')
@@ -90,7 +91,7 @@ export default async function moderation(flow: Flow) {
   await drawer.getByRole('button', { name: 'General' }).click();
   await drawer.waitFor({ state: 'detached' });
 
-  // The promised reward can also be claimed after the move to another board.
+  // The author can still claim the reward after the post has moved to another board.
   await openReport(reporter, 'General');
   await tap(reporter.getByRole('button', { name: 'Claim', exact: true }));
   await reporter.getByTestId('open-post').getByText('Claimed').first().waitFor();

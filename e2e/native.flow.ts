@@ -4,11 +4,11 @@ import type { Flow } from './flow';
 import { nameNewPlayer, restingBox } from './hand';
 
 interface Shell {
-  /** What the phone tells the application. */
+  /** Simulates an event of the phone. */
   tell(event: string, data: object): void;
 }
 
-/** Runs in the page before its scripts: an Android shell that was started by a link, or by hand. */
+/** Runs in the page before its scripts. Simulates the native Android app, started by a link if there is a `url`. */
 function putIntoShell(url?: string) {
   const listeners: Record<string, (data: object) => void> = {};
   const answers: Record<string, object | undefined> = {
@@ -52,7 +52,7 @@ const tell = (page: Page, event: string, data: object = {}) =>
     data,
   ] as const);
 
-/** The back button of a phone, and the links that lead into the game. */
+/** Tests the back button of a phone and links that open the game. */
 export default async function native(flow: Flow) {
   const page = await flow.newPlayer('Thumb');
   await page.addInitScript(putIntoShell);
@@ -60,14 +60,14 @@ export default async function native(flow: Flow) {
   const bag = page.locator('.game-tab').nth(4);
   await bag.click();
   await page.waitForURL('**/game/tabs/bag');
-  // Only the tab bar leaves room for the phone's own controls, not the page above it.
+  // Only the tab bar leaves space for the phone's navigation bar, not the page above.
   const footer = await restingBox(page.getByRole('tab', { name: 'Trinket' }));
   const { y } = await restingBox(page.locator('.game-tab-bar'));
   assert.equal(y - footer.y - footer.height, 16);
   await tell(page, 'backButton');
   await page.waitForURL('**/game/tabs/home');
 
-  // Nobody leaves the game by one press too many.
+  // Leaving the game needs a confirmation, and a second press cancels it.
   const exit = page.getByRole('dialog');
   await tell(page, 'backButton');
   await exit.waitFor();
@@ -80,7 +80,7 @@ export default async function native(flow: Flow) {
   await tell(page, 'backButton');
   await page.waitForURL('**/game/tabs/home');
 
-  // A link that a stranger followed waits until there is a player.
+  // If a new user opens a link, the linked page opens after the player has been created.
   const stranger = await flow.newPage();
   await stranger.addInitScript(putIntoShell, 'https://game.example/game/tabs/settings?tab=system');
   await stranger.goto('/');

@@ -2,7 +2,7 @@ import type { Page, Route } from 'playwright-core';
 import type { Flow } from './flow';
 import { nameNewPlayer, tap } from './hand';
 
-/** What the page asks of the server for its session, in order. */
+/** Collects the paths of all requests that the page sends for its session. */
 function follow(page: Page) {
   const asked: string[] = [];
   page.on('request', (request) => {
@@ -20,7 +20,7 @@ const expectEqual = (what: string, found: unknown, expected: unknown) => {
   if (a !== b) throw new Error(`${what}: ${a} instead of ${b}`);
 };
 
-/** The player is created, but the server's answer never arrives. */
+/** The server creates the player, but its response is lost. */
 async function missTheAnswer(flow: Flow) {
   const page = await flow.newPage();
   await page.goto('/login');
@@ -35,7 +35,7 @@ async function missTheAnswer(flow: Flow) {
   await page.getByTestId('player-info-bar').getByText('Wanderer').waitFor();
 }
 
-/** A new user becomes a player, and finds everything again after a reload. */
+/** A new user creates a player, who is still there after a reload. */
 export default async function newcomer(flow: Flow) {
   const page = await flow.newPage();
   const asked = follow(page);
@@ -71,8 +71,8 @@ export default async function newcomer(flow: Flow) {
   });
   expectEqual('What is kept', kept, [true, true, 'en-US']);
 
-  // As soon as the guide shows the next step, a closed door says when it opens and leads nowhere; an open one leads to
-  // its page.
+  // Locked buildings show when they unlock, and unlocked ones open their page. Wait for the guide, so that its next
+  // step doesn't interfere.
   await page.locator('.guide-light').first().waitFor();
   await tap(page.getByTestId('home-building-tower'));
   await page.locator('.toast').getByText('Reach level 24').waitFor();

@@ -5,7 +5,7 @@ import { tap } from './hand';
 
 const connectionLost = (page: Page) => page.getByRole('alertdialog').getByText('Connection Lost').first();
 
-/** A start that lost a script or its styles begins anew by itself. */
+/** If a script or a style sheet can't be loaded at the start, the page reloads by itself. */
 async function startAgain(flow: Flow) {
   for (const lost of [/client-[^/]+\.js/, /client-[^/]+\.css/]) {
     const page = await flow.newPage();
@@ -17,7 +17,7 @@ async function startAgain(flow: Flow) {
   }
 }
 
-/** What the sign-in page has not fetched yet can't open; when the network is back, one tap opens it. */
+/** Without a network, missing parts of the sign-in page can't open. When the network is back, a tap opens them. */
 async function signInLater(flow: Flow) {
   const page = await flow.newPage();
   await page.goto('/login');
@@ -35,7 +35,7 @@ async function signInLater(flow: Flow) {
   await page.getByRole('dialog').waitFor();
 }
 
-/** Enters the town, waits until all that it needs has come, and counts from then on how often the document loads. */
+/** Opens the town and waits until everything has loaded. From then on, `loads` counts page reloads. */
 async function enterTown(flow: Flow, name: string) {
   const page = await flow.newPlayer(name, { level: 100 });
   await page.goto('/game/tabs/home');
@@ -50,7 +50,7 @@ const openTower = (page: Page) => tap(page.getByTestId('home-building-tower'));
 const towerOpens = (page: Page) => page.getByTestId('tower-challenge').waitFor();
 const retry = (page: Page) => page.getByRole('button', { name: 'Retry' });
 
-/** Without a network no page opens for the first time. Nothing is lost by trying: later it opens at once. */
+/** Without a network, a new page can't open. After the network is back, the page opens without a reload. */
 async function openOffline(flow: Flow) {
   const { page, loads } = await enterTown(flow, 'Strayer');
   await page.context().setOffline(true);
@@ -64,7 +64,7 @@ async function openOffline(flow: Flow) {
   assert.equal(loads.count, 0);
 }
 
-/** A signal too weak for a page is no network that goes and comes, but the page comes with the next connection. */
+/** If the network is only too slow for a page, the page loads after the next reconnect. */
 async function openWithConnection(flow: Flow) {
   const { page } = await enterTown(flow, 'Rambler');
   await page.route('**', (route) => route.abort());
@@ -76,8 +76,8 @@ async function openWithConnection(flow: Flow) {
 }
 
 /**
- * The files of a page that was never open are gone, since a new release has replaced them. Only another document knows
- * the new ones: it comes once by itself, then whenever the player asks for it.
+ * After a new release, the old files of a page are missing. The client reloads once by itself, then each time the
+ * player taps "Retry".
  */
 async function meetRelease(flow: Flow) {
   const { page, loads } = await enterTown(flow, 'Veteran');
@@ -93,7 +93,7 @@ async function meetRelease(flow: Flow) {
   assert.equal(loads.count, 2);
 }
 
-/** Where the new release has replaced the screen of fights, its document comes before the fight and not in its place. */
+/** If a new release has replaced the battle page, the client must reload before the battle, not instead of it. */
 async function fightAfterRelease(flow: Flow) {
   const { page, loads } = await enterTown(flow, 'Gladiator');
   await page.route(/battle-page-[^/]+js/, (route) =>
@@ -111,7 +111,7 @@ async function fightAfterRelease(flow: Flow) {
   assert.equal(loads.count, 1);
 }
 
-/** A busy phone has no quiet moment while the game starts, and still tells that the connection is lost. */
+/** The game must detect a lost connection even if the browser is never idle after the start. */
 async function loseAtStart(flow: Flow) {
   const page = await flow.newPlayer('Commuter');
   await page.addInitScript(() => {
@@ -126,7 +126,7 @@ async function loseAtStart(flow: Flow) {
 
 const sheet = /assets\/item\/item/;
 
-/** A player who loses the network is told so, and plays on when it is back, with all pictures. */
+/** A player sees that the connection is lost. After the reconnect, everything works and missing images load. */
 export default async function outage(flow: Flow) {
   const page = await flow.newPlayer('Outlier');
   await page.goto('/game/tabs/home');

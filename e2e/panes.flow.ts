@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import type { Flow } from './flow';
 import { restingBox } from './hand';
 
-/** Wide screens show the social page, and wider ones the bag, beside every page that is not the same; and the town. */
+/** On wide screens, the social page is shown next to other pages. On wider ones, the bag is, too. */
 export default async function panes(flow: Flow) {
   const page = await flow.newPlayer('Wide', { level: 20 }, { viewport: { width: 800, height: 900 } });
   await page.goto('/game/tabs/hero');
@@ -23,10 +23,10 @@ export default async function panes(flow: Flow) {
   await page.locator('.game-tab').nth(4).click();
   await pane.bag.getByRole('tab').first().waitFor({ state: 'detached' });
   assert.deepEqual(await filled(), [false, true]);
-  // An empty pane would only take room.
+  // A pane without content must not take up space.
   assert.equal(await pane.bag.isVisible(), false);
 
-  // The whole town shows on a low screen, and a tap on the altar's painted stones does as one on its sign.
+  // On a low screen, the whole town is visible. A tap on the painted altar works like a tap on its sign.
   await page.setViewportSize({ width: 1280, height: 720 });
   await page.locator('.game-tab').first().click();
   const sign = await restingBox(page.getByTestId('home-building-altar'));

@@ -13,7 +13,7 @@ async function closeDialog(page: Page) {
   await close.waitFor({ state: 'detached' });
 }
 
-/** A guest has to bind the account before buying; what another device has bought arrives here. */
+/** A guest must bind the account before a purchase. Purchases on another device appear immediately. */
 export default async function payments(flow: Flow) {
   const page = await flow.newPlayer(PLAYER, { diamond: 50 });
   const price = page.getByRole('button', { name: '$0.99' });
@@ -41,7 +41,7 @@ export default async function payments(flow: Flow) {
   await closeDialog(page);
 
   const pay = (order: object) => flow.dev<{ id: string }>('pay', { player: PLAYER, ...order });
-  // Stores that no longer sell have left orders behind.
+  // Old orders of stores that no longer exist aren't shown.
   await pay({ cfgId: 100_099, provider: 0, status: 'declined' });
   const { id } = await pay({ cfgId: PACK, status: 'approved' });
   const news = page.getByTestId('payment-updated');
@@ -59,7 +59,7 @@ export default async function payments(flow: Flow) {
   await flow.shoot(page, 'orders');
   if ((await orders.count()) !== 1) throw new Error(`There are ${await orders.count()} orders`);
 
-  // News that are still open tell what became of the order while the connection was lost.
+  // After a reconnect, an open payment dialog shows the new status of its order.
   const next = await pay({ cfgId: PACK, status: 'approved' });
   await news.getByText('Processing Payment').waitFor();
   await page.context().setOffline(true);

@@ -1,4 +1,4 @@
-// Stands between a browser and the server, so that whatever they send arrives as late as over a phone's network.
+// A proxy between browser and server that delays all data, like a phone network.
 import { once } from 'node:events';
 import { connect, createServer } from 'node:net';
 
@@ -8,7 +8,7 @@ function carry(from, to, delay) {
   from.on('error', () => {});
 }
 
-/** The address under which the server is far away: `delay` milliseconds each way. */
+/** Returns the address of the proxy. `delay` is in milliseconds for each direction. */
 export async function phoneNetwork(url, delay) {
   const proxy = createServer((near) => {
     const far = connect(new URL(url).port);

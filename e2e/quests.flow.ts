@@ -5,15 +5,15 @@ import { tap } from './hand';
 
 const player = 'Quester';
 
-/** What the quests of the day count, as the server names it; "13" are diamonds spent. */
+/** Actions that the daily quests count, by their number on the server. For example, 13 means spent diamonds. */
 const DEEDS = ['6', '9', '13', '16', '19', '20', '21', '23', '32/93', '32/95', '36', '40/0', '40/1'];
 
 const shown = (page: Page, id: string) => page.getByTestId(id).filter({ visible: true });
-/** By key: so many gains in a row cover the top of the list with their notices. */
+/** Uses the keyboard, because reward toasts cover the top of the list. */
 const claimFirst = (page: Page) =>
   page.getByRole('button', { name: 'Claim', exact: true }).filter({ visible: true }).first().press('Enter');
 
-/** The chest of the last milestone opens when twelve quests are claimed. */
+/** After twelve claimed quests, the last milestone can be claimed. */
 async function dailyQuests(flow: Flow, page: Page) {
   await page.goto('/game/tabs/quest/daily');
   await page.getByRole('heading', { name: 'Daily Quest', exact: true }).waitFor();
@@ -34,7 +34,7 @@ async function dailyQuests(flow: Flow, page: Page) {
   await flow.shoot(page, 'daily');
 }
 
-/** A day of the check-in is taken once, also when the server refuses at first. */
+/** A check-in can be claimed once, even if the first request was refused. */
 async function checkIn(flow: Flow, page: Page) {
   await page.goto('/game/tabs/event?tab=general');
   await shown(page, 'event-1001').click();
@@ -51,7 +51,7 @@ async function checkIn(flow: Flow, page: Page) {
   await flow.shoot(page, 'check-in');
 }
 
-/** The second reward of a level is for buyers, and comes after the first. */
+/** The extra reward of a level needs a purchase and can be claimed after the basic one. */
 async function levelingFund(flow: Flow, page: Page) {
   await page.goto('/game/tabs/event/leveling-fund?cfgId=1014');
   await page.getByTestId('track-extra-15').click();
@@ -64,7 +64,7 @@ async function levelingFund(flow: Flow, page: Page) {
   await page.getByTestId('track-basic-15').click();
   await page.getByTestId('track-basic-15').locator('.icon-checked').waitFor();
   await page.getByTestId('track-extra-15').click();
-  // A level that has given both leaves the list.
+  // After both rewards were claimed, the level disappears from the list.
   await page.getByTestId('track-extra-15').waitFor({ state: 'detached' });
   const gained = (await held(flow)).diamond - diamond;
   if (gained !== 500) throw new Error(`The fund has brought ${gained} diamonds`);
@@ -73,7 +73,7 @@ async function levelingFund(flow: Flow, page: Page) {
 const held = async (flow: Flow) =>
   (await flow.dev<{ profile: { diamond: number; bountyPoint: number } }>('player', { player })).profile;
 
-/** The free pack of the first day, and the quest that a stage of the campaign fulfils. */
+/** Claims the free pack of the first day and checks the first quest. */
 async function firstWeek(flow: Flow, page: Page) {
   await page.goto('/game/tabs/event/seven-day-quest?cfgId=1005');
   await claimFirst(page);
@@ -82,7 +82,7 @@ async function firstWeek(flow: Flow, page: Page) {
   await flow.shoot(page, 'first-week');
 }
 
-/** Heroes leave for a quest, and diamonds bring them home at once. */
+/** Heroes start a bounty quest, which is completed immediately for diamonds. */
 async function bountyBoard(flow: Flow, page: Page) {
   const quest = { id: '1', cfgId: 104, factions: [0], heroes: [], startAt: 0 };
   await flow.dev('part', { player, part: 'bounty', fields: { quests: [quest] } });
@@ -100,7 +100,7 @@ async function bountyBoard(flow: Flow, page: Page) {
   }, 'diamonds and points are spent');
 }
 
-/** What the wheel has won shows although the connection is lost while it turns. */
+/** The prize appears even if the connection is lost while the wheel spins. */
 async function wheel(flow: Flow, page: Page) {
   const prizes = Array.from({ length: 8 }, () => ({ type: CmdType.changePlayer, gold: 777 }));
   await flow.dev('part', { player, part: 'wheels', fields: { 1: { cfgId: 2, prizes, counts: {} } } });
@@ -115,7 +115,7 @@ async function wheel(flow: Flow, page: Page) {
   await page.getByTestId('rewards-dialog').getByText('777').waitFor();
 }
 
-/** On the smallest phone, both buttons of the wheel fit, and its counts fit on their prizes. */
+/** On the smallest phone, both buttons of the wheel fit on the screen, and the counts fit on their prizes. */
 async function smallWheel(flow: Flow) {
   const page = await flow.newPlayer(
     'Small',
@@ -138,7 +138,7 @@ async function smallWheel(flow: Flow) {
   if (count! > prize!) throw new Error(`A count of ${count} px covers a prize of ${prize} px`);
 }
 
-/** A list that did not come is not taken for an empty one. */
+/** A list that couldn't be loaded must not look like an empty one. */
 async function friends(flow: Flow, page: Page) {
   await flow.dev('fault', { path: '/api/referral/data', code: 'ERROR', times: 1, player });
   await page.goto('/game/tabs/event/referral-rewards');
@@ -146,7 +146,7 @@ async function friends(flow: Flow, page: Page) {
   await page.getByText('No invited friends yet').waitFor();
 }
 
-/** Reasons to come back tomorrow. */
+/** Daily quests, events, bounties and the wheel. */
 export default async function quests(flow: Flow) {
   const page = await flow.newPlayer(player, { level: 42 });
   await dailyQuests(flow, page);

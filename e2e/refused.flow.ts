@@ -1,6 +1,6 @@
 import type { Flow } from './flow';
 
-/** Who comes back after the session has ended is told why the game asks for a sign-in. */
+/** After a long absence, the sign-in page says that the session has expired. */
 async function afterLongAbsence(flow: Flow) {
   const page = await flow.newPlayer('Sleeper');
   await flow.dev('expire', { player: 'Sleeper', all: true });
@@ -14,8 +14,8 @@ async function afterLongAbsence(flow: Flow) {
 }
 
 /**
- * The server refuses players who come back. One dialog says why, without messages over it, and the client asks
- * no more; when the server lets them in, they play on.
+ * If the server refuses a player, a dialog says why, without other messages above. The client stops its attempts. Once
+ * the server accepts the player again, a reload starts the game.
  */
 export default async function refused(flow: Flow) {
   for (const [player, code, reason] of [
@@ -23,7 +23,7 @@ export default async function refused(flow: Flow) {
     ['Elder', 'APP_VERSION_REQUIRES_UPDATE', 'Update Required'],
   ] as const) {
     const page = await flow.newPlayer(player);
-    // A busy machine may need a second attempt before the refusal arrives.
+    // On a slow machine, the client can need a second attempt to receive the error.
     let connections = 0;
     page.on('websocket', () => connections++);
     await flow.dev('fault', { player, path: '/setup', code });

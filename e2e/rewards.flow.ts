@@ -4,11 +4,11 @@ interface Kept {
   parts: { vip?: number[] };
 }
 
-/** What the server gives while the player looks on shows at once, with what changed and not what is held. */
+/** Unexpected rewards appear immediately in a dialog that shows the added amounts. */
 export default async function rewards(flow: Flow) {
   const page = await flow.newPlayer('Rewarded', { gold: 1000, diamond: 20 });
   await page.goto('/game/tabs/home');
-  // The stores are up once the last of them has asked for its data.
+  // The VIP data is requested last, so the stores have started when it exists.
   await flow.until(
     async () => (await flow.dev<Kept>('player', { player: 'Rewarded' })).parts.vip,
     'the stores are up',
@@ -22,7 +22,7 @@ export default async function rewards(flow: Flow) {
   await dialog.getByText('250', { exact: true }).waitFor();
   await flow.shoot(page, 'dialog');
 
-  // A tap on a reward says more of it, and how much the player holds by now.
+  // A tap on a reward shows its details and the amount that the player owns.
   await dialog.getByText('Gold').click();
   await page.getByTestId('resource-bar').getByText('1,250').waitFor();
 }

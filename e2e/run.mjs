@@ -1,4 +1,4 @@
-// Plays the flows of this folder against the built client: all of them, or those named.
+// Runs the browser tests of this folder against the built client: all tests, or those whose names are given.
 import { mkdirSync, readdirSync, rmSync } from 'node:fs';
 import { root } from '../tools/install.mjs';
 import { findChromium, onPath } from './chromium.mjs';
@@ -7,8 +7,8 @@ import { startServer } from './start-server.mjs';
 
 const SIDE_BY_SIDE = 3;
 /**
- * Faults of the start, the connection and of purchases hide from a server that answers at once. Milliseconds each way;
- * on a busy machine the start needs more, since there the page is slow too.
+ * Tests that simulate a phone network, with the delay in milliseconds for each direction. Some faults only appear if
+ * responses take time. The start needs a longer delay, because on a busy machine the page is slow, too.
  */
 const FAR_AWAY = new Map(
   Object.entries({ account: 60, connection: 60, payments: 60, shops: 60, start: 200 }),

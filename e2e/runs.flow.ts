@@ -4,10 +4,10 @@ import { closeRewards, loseAnswer, skipUnlessOver, tap } from './hand';
 
 const player = 'Rover';
 
-/** All heroes of the list go. */
+/** Selects all heroes in the list. */
 const chooseAll = (page: Page) => tap(page.getByRole('checkbox', { name: 'Auto-Select' }));
 
-/** Heroes keep their wounds: on an expedition together, in the dungeon one by one. */
+/** Heroes keep their health between battles, both in the expedition and in the solitary mode. */
 export default async function runs(flow: Flow) {
   const page = await flow.newPlayer(player, { level: 29 }, { reducedMotion: 'reduce' });
   for (const path of ['solitary', 'expedition']) {
@@ -29,18 +29,18 @@ export default async function runs(flow: Flow) {
   await skipUnlessOver(page);
   await closeRewards(page);
 
-  // The run is there again after a restart, with the next team of defenders.
+  // After a restart, the run continues with the next enemies.
   await page.goto('/game/tabs/expedition');
   await page.getByTestId('expedition-entry-1001').getByText('Cleared').waitFor();
   await page.getByTestId('expedition-entry-1002').getByTestId('expedition-challenge').waitFor();
   await flow.shoot(page, 'expedition');
 
-  // The run comes before the heroes to choose from.
+  // The data of the mode loads before the heroes that the player can select.
   await flow.dev('fault', { path: '/api/hero/list', delay: 1000, times: 1, player });
   await page.goto('/game/tabs/solitary');
   await chooseAll(page);
-  // The choice stays at a tap beside it, and when its answer is lost with the connection.
-  await page.waitForTimeout(600); // A tap that came sooner would never close it.
+  // The selection must survive a tap beside the drawer and a lost response.
+  await page.waitForTimeout(600); // The drawer ignores earlier taps.
   await page.touchscreen.tap(195, 10);
   const save = page.getByTestId('solitary-start');
   await loseAnswer(flow, player, '/api/solitary/start', save);

@@ -5,7 +5,7 @@ import { finger, restingBox } from './hand';
 const isDark = (page: Page) => page.evaluate(() => document.documentElement.classList.contains('dark'));
 const moves = (page: Page) => page.evaluate(() => !document.body.classList.contains('no-animations'));
 
-/** A finger that scrolls the page may begin on a slider. */
+/** A touch that starts on a slider can scroll the page. */
 async function scrollFromSlider(flow: Flow, page: Page) {
   const slider = page.getByRole('slider', { name: 'UI Scale' });
   const { x, y } = await restingBox(slider);
@@ -20,7 +20,7 @@ async function scrollFromSlider(flow: Flow, page: Page) {
   if (scale !== '100') throw new Error(`Scrolling has set the scale to ${scale}`);
 }
 
-/** The new scale brings a list under the finger, which the same tap must not open. */
+/** After the scale has changed, a list can be under the finger. The same tap must not open it. */
 async function tapSlider(flow: Flow, page: Page) {
   const slider = page.getByRole('slider', { name: 'UI Scale' });
   const tap = await finger(page);
@@ -43,7 +43,10 @@ async function tapBesideHandle(flow: Flow, page: Page) {
   await flow.until(async () => (await handle.getAttribute('aria-valuenow')) === '1', 'the volume is 1');
 }
 
-/** Where nothing moves, a page gives up its lists when it is left; on the way back each stands where it was. */
+/**
+ * Without page animations, a closed page removes its lists. When the page opens again, the scroll position must be
+ * restored.
+ */
 async function returnToList(flow: Flow, page: Page) {
   const list = page.getByTestId('hero-codex');
   const tab = (name: string) => page.getByRole('tab', { name, exact: true });
@@ -52,7 +55,7 @@ async function returnToList(flow: Flow, page: Page) {
     () =>
       list.evaluate(async (scroller) => {
         scroller.scrollTop = 700;
-        // Until the page has heard of it.
+        // Wait until the page has handled the scroll event.
         await new Promise(requestAnimationFrame);
         return scroller.scrollTop >= 700;
       }),
@@ -67,12 +70,15 @@ async function returnToList(flow: Flow, page: Page) {
   await flow.until(() => list.evaluate(({ scrollTop }) => scrollTop >= 700), 'the list is back where it was');
 }
 
-/** Settings hold at once and survive a restart; where nothing can be stored, they hold for the visit. */
+/**
+ * Settings apply immediately and survive a restart. If the browser can't store them, they still apply until the next
+ * start.
+ */
 export default async function settings(flow: Flow) {
   const page = await flow.newPlayer('Tuner');
   const darkMode = page.getByLabel(/Dark Mode|الوضع الداكن/);
   const open = async () => {
-    // As older links name the tab.
+    // Older links contain this tab name.
     await page.goto('/game/tabs/settings?tab=translation');
     await darkMode.waitFor();
   };

@@ -4,12 +4,12 @@ import { tap } from './hand';
 
 const SWORD = 'Runic War Sword';
 
-/** Shows the thing whose dialog is open in the public chat, and comes back. */
+/** Shares what the open dialog shows in the public chat, then returns. */
 async function show(flow: Flow, page: Page) {
   await flow.dev('part', { player: 'Beatrix', part: 'chat', fields: { at: 0 } });
   await page.getByRole('button', { name: 'Share', exact: true }).last().click();
   await page.getByTestId('share-drawer').getByRole('button', { name: 'Public' }).click();
-  // The dialog of the thing itself may still be seen closing.
+  // The dialog of the shared asset can still be closing.
   const sent = page.getByRole('dialog', { name: 'Shared' });
   await sent.getByRole('button', { name: 'View', exact: true }).waitFor();
   await sent.getByTestId('dialog-close').click();
@@ -23,7 +23,7 @@ async function open(page: Page, card: string, ...texts: string[]) {
   await result.waitFor({ state: 'detached' });
 }
 
-/** A player shows what she has, and another one looks at it until it is sold. */
+/** A player shares several assets, and another player can open them until they are sold. */
 export default async function share(flow: Flow) {
   const shower = await flow.newPlayer('Beatrix', { level: 60, diamond: 5000 });
   const reader = await flow.newPlayer('Konstantin', { level: 60 });
@@ -48,7 +48,7 @@ export default async function share(flow: Flow) {
   await show(flow, shower);
   await shower.getByRole('tab', { name: 'Identified', exact: true }).click();
   await shower.getByTestId('identified-gear-cell').click();
-  // A card that the server refuses can be sent again at once.
+  // After a refused request, the player can share again immediately.
   await flow.dev('fault', {
     path: '/api/share/create',
     code: 'SHARE_NOT_ALLOWED',
@@ -72,7 +72,7 @@ export default async function share(flow: Flow) {
   await open(reader, SWORD, 'Lv.60');
   await flow.shoot(reader, 'cards');
 
-  // Sold is gone, also for those who have the card.
+  // Sold gear can no longer be opened in the chat.
   await shower.getByRole('tab', { name: 'Bag' }).click();
   await shower.getByTestId('identified-gear-cell').click();
   await shower.getByRole('button', { name: 'Sell', exact: true }).last().click();

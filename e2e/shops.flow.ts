@@ -15,7 +15,7 @@ const expectEqual = (what: string, found: unknown, expected: unknown) => {
   if (a !== b) throw new Error(`${what}: ${a} instead of ${b}`);
 };
 
-/** Heroes appear one after another; a tap skips to the last one. */
+/** Summoned heroes appear one after another. The button skips to the last one. */
 async function lookAtRewards(page: Page, heroes: number) {
   const dialog = page.getByTestId('rewards-dialog');
   if (heroes > 1) await dialog.getByRole('button', { name: 'Skip' }).click();
@@ -26,7 +26,7 @@ async function lookAtRewards(page: Page, heroes: number) {
 
 const hasDot = (control: Locator) => control.locator('.red-dot').waitFor();
 
-/** A new player takes what the first day gives for nothing, and ten heroes for all that there is. */
+/** A new player claims everything that is free on the first day, then summons ten heroes for all diamonds. */
 export default async function shops(flow: Flow) {
   const page = await flow.newPlayer(PLAYER, { diamond: 1400, gold: 0 });
   const kept = async () => {
@@ -35,7 +35,7 @@ export default async function shops(flow: Flow) {
     return { gold, diamond, heroes: Object.keys(parts.heroes).length, scrolls: parts.items[SCROLL] ?? 0 };
   };
   const { id } = await flow.dev<Kept>('player', { player: PLAYER });
-  // Players who have finished the guide see what waits for them.
+  // After the guide, all red dots are visible.
   const guide = JSON.stringify({ complete: true, id, triedStepIds: [] });
   await page.addInitScript((done) => localStorage.setItem('onboarding-guide-complete', done), guide);
   await page.goto('/game/tabs/home');
@@ -57,7 +57,7 @@ export default async function shops(flow: Flow) {
     .waitFor();
   await free.getByText('Summon ×1').waitFor();
 
-  // A server that refuses takes nothing and gives nothing.
+  // A refused summon costs nothing and gives nothing.
   const ten = page.getByTestId('summon-3');
   await flow.dev('fault', { path: '/api/summon/hero', code: 'ERROR', times: 1 });
   await ten.click();

@@ -9,17 +9,17 @@ interface Kept {
   parts: { gears: Record<number, number>; identifiedGears: Record<string, { cfgId: number; level: number }> };
 }
 
-/** Gear is forged and then identified for the character; what the server refuses can be tried again at once. */
+/** Gear is forged and identified. After a refused request, the player can try again immediately. */
 export default async function smithy(flow: Flow) {
   const page = await flow.newPlayer(player, { gold: 170_000, level: 205 });
   const give = (...commands: object[]) => flow.dev('give', { player, commands });
-  // Each refusal has words of its own: the toast of one may still stand when the next comes.
+  // Use different errors, because the message of the first one can still be visible when the second appears.
   const refuseOnce = (path: string, what: string) =>
     flow.dev('fault', { player, path, code: `PLAYER_${what}_INSUFFICIENT`, times: 1 });
   const kept = () => flow.dev<Kept>('player', { player });
   await give({ type: 'addGear', cfgId: 1033, count: 9 });
 
-  // Nine pieces would do for three, the gold only for two.
+  // There is enough gear for three swords, but only enough gold for two.
   await page.goto('/game/tabs/bag?tab=unidentified');
   await page.getByRole('button', { name: 'Forge', exact: true }).click();
   const forge = page.locator('.page[data-path="/game/tabs/bag/forge"]');
@@ -31,12 +31,12 @@ export default async function smithy(flow: Flow) {
   await page.getByText('Insufficient gold').waitFor();
   await flow.shoot(page, 'forge');
   await panel.getByRole('button', { name: 'Forge' }).click();
-  // The button is off while the server is asked, too.
+  // Don't check the button first: it is also disabled during the request.
   await flow.until(async () => (await kept()).profile.gold === 2340, 'two swords are paid');
   assert.deepEqual((await kept()).parts.gears, { 1033: 3, 1041: 2 });
   await panel.getByRole('button', { name: 'Forge', disabled: true }).waitFor();
 
-  // Two of the pieces that are left are identified, each with sigils that promise a quality.
+  // Identify two of the remaining pieces with sigils that guarantee a quality.
   await give({ type: 'changePlayer', gold: 100_000 }, { type: 'addItem', cfgId: 10_026, count: 6 });
   await closeRewards(page);
   await page.goBack();

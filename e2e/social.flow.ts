@@ -10,19 +10,19 @@ interface State {
 
 const badge = (page: Page) => page.getByRole('tab', { name: 'Social' }).locator('.red-dot');
 
-/** What the keyboard of a phone does with a word until the next one begins. */
+/** Simulates the keyboard of a phone, which can change a word until the next one begins. */
 async function compose(page: Page, text: string) {
   const keyboard = await page.context().newCDPSession(page);
   const [selectionStart, selectionEnd] = [text.length, text.length];
   await keyboard.send('Input.imeSetComposition', { text, selectionStart, selectionEnd });
 }
 
-/** The first gift of a new player, a letter between two, and what came while the connection was lost. */
+/** A new player claims the first mail, receives another one from a player, and chats. */
 export default async function social(flow: Flow) {
   const reader = await flow.newPlayer('Reader');
   const writer = await flow.newPlayer('Writer', { level: 40 });
 
-  // The badges of the first step lead to the gift, which comes once.
+  // The red dots of the guide lead to the first mail.
   await reader.goto('/game/tabs/home');
   await badge(reader).waitFor();
   await reader.getByRole('tab', { name: 'Social' }).click();
@@ -37,7 +37,7 @@ export default async function social(flow: Flow) {
   await badge(reader).waitFor({ state: 'detached' });
   await flow.shoot(reader, 'claimed');
 
-  // A letter shows its markup as it was written, and the title tells its beginning.
+  // A mail shows the text as the sender has written it, and starts with it in the list.
   await writer.goto('/game/tabs/social?tab=friends');
   await writer.getByRole('button', { name: 'Recommended' }).click();
   await writer.getByRole('button', { name: 'Reader', exact: true }).click();
@@ -54,7 +54,7 @@ export default async function social(flow: Flow) {
   await badge(reader).waitFor({ state: 'detached' });
   await flow.shoot(reader, 'letter');
 
-  // A letter that came while the connection was lost shows as soon as it is back.
+  // A mail that was sent during a lost connection appears after the reconnect.
   const isOnline = async () =>
     (await flow.dev<State>('state')).players.some(({ name, online }) => name === 'Reader' && online);
   await reader.context().setOffline(true);
@@ -64,9 +64,9 @@ export default async function social(flow: Flow) {
   await reader.context().setOffline(false);
   await entries.getByText('Late news').waitFor();
 
-  // What is written stays when its answer is lost with the connection, and can be sent again when that is back.
+  // If the response to a chat message is lost, the text stays in the field and can be sent again.
   await writer.goto('/game/tabs/social?tab=chat');
-  // An emoji joins the word that is still being composed.
+  // An emoji is added to a word that the phone's keyboard is still composing.
   const written = writer.getByTestId('chat-text');
   await writer.getByRole('button', { name: 'Insert emoji' }).click();
   await written.focus();
@@ -81,7 +81,7 @@ export default async function social(flow: Flow) {
   await writer.getByTestId('chat-message').getByText(`${word}👋`).waitFor();
   await flow.until(async () => !(await written.inputValue()), 'the field is empty');
 
-  // Deleted is gone, also after a reload.
+  // A deleted mail is still gone after a reload.
   await entries.getByText('Starter Pack').click();
   await reader.getByTestId('mail-delete').click();
   await entries.getByText('Starter Pack').waitFor({ state: 'detached' });
@@ -89,7 +89,7 @@ export default async function social(flow: Flow) {
   await entries.nth(1).waitFor();
   if ((await entries.count()) !== 2) throw new Error('A deleted mail came back');
 
-  // Nothing of a name stays in the text when it is chosen before the word is done.
+  // Selecting a name while it is being typed removes the typed part from the text.
   await reader.goto('/game/tabs/social?tab=chat');
   const answer = reader.getByTestId('chat-text');
   await answer.focus();

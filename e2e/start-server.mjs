@@ -1,4 +1,4 @@
-// Starts a server of its own with the built client, on a free port and with a world that goes with it.
+// Starts a server with the built client on a free port. Its world is deleted when the server stops.
 import { spawn } from 'node:child_process';
 import { once } from 'node:events';
 import { mkdtempSync, rmSync } from 'node:fs';

@@ -3,7 +3,7 @@ import { nameNewPlayer } from './hand';
 
 const PLAYER = 'Returner';
 
-/** A guest becomes a player, signs out and comes back; gold, diamonds and level follow what happens from then on. */
+/** A guest creates a player, signs out and returns. Changed amounts and levels appear immediately. */
 export default async function start(flow: Flow) {
   const page = await flow.newPage();
   await page.goto('/');
@@ -27,7 +27,7 @@ export default async function start(flow: Flow) {
   await shows(1, '100', '20');
   const commands = [{ type: 'changePlayer', gold: 11, diamond: 7, exp: 1700 }];
   await flow.dev('give', { player: PLAYER, commands });
-  // Each level brings ten more.
+  // Each level gives 10 diamonds.
   await shows(3, '111', '47');
   await flow.shoot(page, 'again');
 }

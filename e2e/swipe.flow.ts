@@ -1,7 +1,7 @@
 import type { Page } from 'playwright-core';
 import type { Flow } from './flow';
 
-/** The pages that can be seen, and how far each stands from its place. */
+/** The visible pages with their horizontal offset. */
 const seen = (page: Page) =>
   page.evaluate(() =>
     [...document.querySelectorAll<HTMLElement>('#game-tabs-router .page:not([hidden])')]
@@ -9,7 +9,7 @@ const seen = (page: Page) =>
       .join(),
   );
 
-/** On phones whose pages slide, a finger drags the page off the one before it. */
+/** With sliding pages, a swipe from the edge of the screen returns to the previous page. */
 export default async function swipe(flow: Flow) {
   const page = await flow.newPlayer('Swiper');
   await page.addInitScript(() =>
@@ -24,7 +24,7 @@ export default async function swipe(flow: Flow) {
   const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...xs: number[]) =>
     devtools.send('Input.dispatchTouchEvent', { type, touchPoints: xs.map((x) => ({ x, y: 400 })) });
 
-  // Elsewhere than at the edge the browser would take it for a swipe of its own.
+  // A swipe that starts away from the edge must not trigger the browser's own back navigation.
   await touch('touchStart', 90);
   for (let x = 110; x < 380; x += 20) await touch('touchMove', x);
   await touch('touchEnd');
@@ -37,7 +37,7 @@ export default async function swipe(flow: Flow) {
     await flow.until(async () => (await seen(page)).includes('/hero'), 'the page before shows under the bag');
   };
 
-  // A dialog that opens during the swipe ends it; the page must not stay half way.
+  // A dialog that opens during a swipe cancels it. The page must not stay halfway.
   await drag();
   await flow.dev('give', { player: 'Swiper', commands: [{ type: 'addItem', cfgId: 10005, count: 1 }] });
   await flow.until(async () => (await seen(page)) === bag, 'the bag is back in its place');
@@ -45,7 +45,7 @@ export default async function swipe(flow: Flow) {
   await page.getByTestId('rewards-dialog').getByTestId('dialog-close').click();
   await page.getByTestId('rewards-dialog').waitFor({ state: 'detached' });
 
-  // A link within the page has led to another tab of it; the way back leads to the same page.
+  // If a link has changed the tab within a page, a swipe returns to the previous tab of the same page.
   await page.evaluate(() => {
     history.pushState({ ...history.state, idx: history.state.idx + 1 }, '', '?tab=trinket');
     dispatchEvent(new PopStateEvent('popstate', { state: history.state }));

@@ -13,14 +13,17 @@ const seen = (page: Page) =>
     lit: [...document.querySelectorAll('.game-tab')].findIndex((tab) => tab.ariaSelected === 'true'),
   }));
 
-/** Done when the browser is there, whether or not the page has been drawn. */
+/** Resolves when the browser has changed the address, even if the page isn't visible yet. */
 const goBack = () =>
   new Promise<void>((done) => {
     addEventListener('popstate', () => done(), { once: true });
     history.back();
   });
 
-/** A mouse is out of the narrow menu at once, and takes it along all the same; the drag opens nothing. */
+/**
+ * A fast drag moves the menu of the town, although the mouse leaves the narrow menu immediately. The drag must not open
+ * a page.
+ */
 async function dragMenu(flow: Flow, page: Page) {
   await page.locator('.game-tab').first().click();
   const menu = page.getByTestId('home-fab-root');
@@ -45,11 +48,11 @@ async function dragMenu(flow: Flow, page: Page) {
     'the folded menu has moved up',
   );
   await toggle.click();
-  // Neither under the player's bar nor below the foot of the page.
+  // The menu must be completely visible.
   await restingBox(toggle);
 }
 
-/** However hastily the player taps and goes back, the page in view is that of the address. */
+/** After fast taps on tabs and the back button, the visible page must match the address. */
 export default async function tabs(flow: Flow) {
   const page = await flow.newPlayer('Hasty');
   await page.goto('/game/tabs/home');
@@ -79,13 +82,13 @@ export default async function tabs(flow: Flow) {
   await page.waitForURL('**/game/tabs/bag');
   const path = '/game/tabs/bag';
   const lit = TABS.indexOf('bag');
-  // A busy machine takes a while to build the pages that are still on their way.
+  // On a slow machine, it can take a while until the pages have loaded.
   await flow.until(async () => {
     const now = await seen(page);
     return now.pages.join() === path && now.lit === lit;
   }, 'the bag stands alone under its tab');
 
-  // A player who taps another tab and at once the old one again stays where they are.
+  // If a player taps another tab and immediately returns, the page stays.
   await page.evaluate(async () => {
     const [home, , , , bag] = document.querySelectorAll<HTMLElement>('.game-tab');
     home!.click();
@@ -96,7 +99,8 @@ export default async function tabs(flow: Flow) {
   const stayed = await seen(page);
   if (stayed.path !== path || stayed.lit !== lit) throw new Error(`Led to ${stayed.path}`);
 
-  // On a slow phone a player can leave a page before it has come; its tab goes dark again.
+  // On a slow phone, a player can leave a page before it has loaded. The tab of the visible page must then be
+  // highlighted.
   const device = await page.context().newCDPSession(page);
   await device.send('Emulation.setCPUThrottlingRate', { rate: 20 });
   await bar.first().evaluate((home: HTMLElement) => {

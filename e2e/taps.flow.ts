@@ -4,8 +4,8 @@ import { finger, restingBox, shownPage } from './hand';
 import { until } from './until';
 
 /**
- * The second half of a double tap hits nothing that the first one has changed; taps that are meant all count. A key
- * that is held presses once.
+ * The second tap of a double tap must not hit a control that has just appeared there, but intended taps must all count.
+ * Holding a key triggers a button once.
  */
 export default async function taps(flow: Flow) {
   const player = 'Tapper';
@@ -16,7 +16,7 @@ export default async function taps(flow: Flow) {
   page.on('websocket', (socket) => socket.on('framesent', ({ payload }) => sent.push(payload)));
   const asked = (path: string) => sent.filter((frame) => frame.includes(path)).length;
 
-  // Beside an open menu a tap closes it, and does not go where the finger is.
+  // A tap beside an open menu closes the menu and must not press the button under the finger.
   await page.goto('/game/tabs/home');
   const guild = await restingBox(shown.getByRole('button', { name: 'Guild' }));
   await tap(await restingBox(shown.getByRole('button', { name: 'Settings' })));
@@ -27,7 +27,7 @@ export default async function taps(flow: Flow) {
   await page.waitForTimeout(500);
   assert.match(page.url(), /home$/);
 
-  // So does a tap beside an open list in a drawer.
+  // The same applies to an open list in a drawer.
   await page.goto('/game/tabs/auction');
   await shown.getByRole('button', { name: 'Filter' }).click();
   const search = await restingBox(page.getByTestId('drawer-actions').getByRole('button', { name: 'Filter' }));
@@ -39,7 +39,8 @@ export default async function taps(flow: Flow) {
   await page.waitForTimeout(500);
   assert.equal(await page.getByRole('dialog').count(), 1);
 
-  // The drawer stands on the keyboard of a phone, also when the browser has pushed the page up for it, and comes down again.
+  // The drawer stays directly above the keyboard of a phone, even if the browser scrolls the page for it, and returns
+  // to the bottom.
   const drawer = page.getByRole('dialog');
   await drawer.getByLabel('Item Name').focus();
   for (const [keyboard, pushed] of [
@@ -65,7 +66,8 @@ export default async function taps(flow: Flow) {
     }, `The drawer stands on a keyboard of ${keyboard} px`);
   }
 
-  // The dialog that opens has another portrait under the finger, or its dimmed surroundings, which close it.
+  // After the first tap, the second one hits another control in the new dialog, or the area beside it, which would
+  // close the dialog.
   await page.goto('/game/tabs/settings?tab=player');
   const dialogs = page.locator('[role=dialog]');
   for (const [name, gap] of [
@@ -86,7 +88,7 @@ export default async function taps(flow: Flow) {
   await page.waitForTimeout(500);
   assert.equal(await dialogs.count(), 1, 'a double click');
 
-  // A double tap on "Refresh" asks the server once; a later tap asks again.
+  // A double tap on "Refresh" sends one request. A later tap sends another one.
   await page.goto('/game/tabs/store?tab=1');
   const refresh = await restingBox(shown.getByRole('button', { name: 'Refresh' }));
   const free = (times: number) => shown.getByText(`Free ${times}/5`).waitFor();
@@ -105,7 +107,7 @@ export default async function taps(flow: Flow) {
   for (const gap of [0, 120, 240]) await tap(more, start + 9000 + gap);
   await page.getByTestId('character-points').locator('b').getByText('3', { exact: true }).waitFor();
 
-  // The first gem is a gift, the next step has a price.
+  // The first gem is free. The second tap of a double tap would pay for the next upgrade.
   await flow.trainHeroes(player);
   await flow.dev('fault', { player, path: '/api/hero/gem/upgrade', delay: 1000, times: 1 });
   const { heroes } = await flow.dev<{ heroes: object }>('owned', { player });
@@ -116,7 +118,7 @@ export default async function taps(flow: Flow) {
   await empty.waitFor({ state: 'detached' });
   assert.equal(asked('/api/hero/gem/upgrade'), 1);
 
-  // Enter that is pressed again while the new name is on its way asks for no second one.
+  // Pressing Enter again during the request must not send a second one.
   await flow.dev('fault', { player, path: '/api/player/change-name', delay: 1000, times: 1 });
   await page.goto('/game/tabs/settings?tab=player');
   await shown.getByRole('button', { name: 'Change Name' }).click();
@@ -128,7 +130,7 @@ export default async function taps(flow: Flow) {
   await dialogs.waitFor({ state: 'detached' });
   assert.equal(asked('/api/player/change-name'), 1);
 
-  // A toast goes by itself also when a finger has touched it, and when the phone has taken that over.
+  // A toast closes by itself, even after a tap or an interrupted touch.
   const toast = page.locator('.toast');
   const onToast = await restingBox(toast);
   await tap(onToast);

@@ -3,7 +3,7 @@ import type { Flow } from './flow';
 import { skipUnlessOver, tap } from './hand';
 
 const ARENA = '/game/tabs/team-arena';
-/** Under the names of Annegret and Bertram. */
+/** Ids of the artifacts of Annegret and Bertram. */
 const ARTIFACTS = ['100000000000000801', '100000000000000802'];
 
 interface Team {
@@ -22,7 +22,7 @@ async function confirmLoadout(page: Page) {
   await button.waitFor({ state: 'detached' });
 }
 
-/** Two friends fight in a team with a player of the server. */
+/** Two friends fight in a team with a bot. */
 export default async function teamArena(flow: Flow) {
   const names = ['Annegret', 'Bertram'];
   const [ann, bob] = [
@@ -38,7 +38,7 @@ export default async function teamArena(flow: Flow) {
   await tap(ann.getByTestId('team-create'));
   await confirmLoadout(ann);
   await member(ann, 'Annegret').waitFor();
-  // No computer player joins the team before the friend does.
+  // Prevent a bot from joining the team before the friend does.
   const { id: playerId } = await flow.dev<{ id: string }>('player', { player: 'Annegret' });
   const teams = await flow.dev<Record<string, Team>>('world', { part: 'arenaTeams', fields: {} });
   const { id } = Object.values(teams).find(({ members }) =>
@@ -48,7 +48,7 @@ export default async function teamArena(flow: Flow) {
     flow.dev('world', { part: 'arenaTeams', id, fields: { joinedAt } });
   await lastJoined(Date.now() + 3_600_000);
 
-  // Refused once, the loadout stays for another try.
+  // After a refused request, the dialog stays open for another attempt.
   await bob.goto(ARENA);
   const offered = bob.getByTestId('team-recruit').filter({ hasText: 'Annegret' });
   await tap(offered.getByRole('button', { name: 'Join' }));
@@ -63,7 +63,7 @@ export default async function teamArena(flow: Flow) {
   await confirmLoadout(bob);
   await member(ann, 'Bertram').waitFor();
 
-  // Each member sees what the other changes, also after a lost connection.
+  // Each member sees the changes of the other one, even after a lost connection.
   await flow.dev('drop', { player: 'Bertram' });
   await tap(ann.getByTestId('team-edit-loadout'));
   const loadout = ann.getByTestId('team-loadout');

@@ -14,10 +14,10 @@ const button = (page: Page, name: string | RegExp) =>
 
 const GONE = 'This battle is no longer available';
 
-/** Fights the opponent who is on offer and takes what there is to take. */
+/** Fights the current opponent and closes the result. */
 async function fight(flow: Flow, page: Page) {
   await flow.dev('fault', { path: '/api/travel/battle', delay: 300, times: 1 });
-  // A hasty tap asks for no second fight.
+  // A double tap must not send a second request.
   await button(page, 'Challenge').dblclick();
   await page.getByTestId('battle-skip').click();
   const result = page.getByTestId('travel-battle-result');
@@ -27,10 +27,10 @@ async function fight(flow: Flow, page: Page) {
 }
 
 const STEPS = 8;
-/** An opponent whom every newcomer beats. */
+/** An opponent that every new player can defeat. */
 const OFFER = { type: 2, battle: { heroId: 110_101, level: 1, star: 1 } };
 
-/** The first steps of a newcomer, with a refusal and a reload on the way. */
+/** The first steps of a new player, with a refused request and a reload. */
 export default async function travel(flow: Flow) {
   const page = await flow.newPlayer(player, { diamond: 500 }, { reducedMotion: 'reduce' });
   const kept = () => flow.dev<Kept>('player', { player });
@@ -61,7 +61,7 @@ export default async function travel(flow: Flow) {
     await flow.until(() => roll.isEnabled(), `the player can take step ${step}`);
     await roll.click();
     await steps.getByText(String(step), { exact: true }).waitFor();
-    // A tap beside everything ends the walk.
+    // A tap anywhere ends the animation.
     await steps.click();
     if ((await kept()).parts.travel.healthRatio > 0) continue;
     assert(await roll.isDisabled(), 'nobody walks without health');

@@ -3,7 +3,7 @@ import type { Page } from 'playwright-core';
 import type { Flow } from './flow';
 import { follow, shownPage } from './hand';
 
-/** Pages, each with what it has to load before it can tell anything. */
+/** Pages with the request that they need. */
 const PAGES: Readonly<Record<string, string>> = {
   adventure: 'map/data',
   arena: 'arena/data',
@@ -32,7 +32,7 @@ const LOADS = new Set(Object.values(PAGES));
 
 const again = (page: Page) => shownPage(page).getByTestId('content-retry');
 
-/** The page states nothing, but offers another try and a way back. */
+/** Checks that the page shows no data, but a button to try again and a way back. */
 async function findUnloaded(page: Page, path: string) {
   await follow(page, `/game/tabs/${path}`);
   await page.locator(`.page:not([hidden], [inert])[data-path="/game/tabs/${path.split('?')[0]}"]`).waitFor();
@@ -40,12 +40,12 @@ async function findUnloaded(page: Page, path: string) {
   assert.equal(await shownPage(page).getByTestId('page-back-button').count(), 1, `No way back from ${path}`);
 }
 
-/** What failed to load when it was first wanted comes when the player asks again, or the connection is back. */
+/** If the data of a page couldn't be loaded, it loads when the player taps "Retry" or the connection is back. */
 async function openLate(flow: Flow) {
   const player = 'Lately';
   const page = await flow.newPlayer(player);
   await page.goto('/game/tabs/bag');
-  // The bag shows its tabs once the stores have started.
+  // The bag shows its tabs after the stores have started.
   await shownPage(page).getByRole('tab').first().waitFor();
   for (const load of LOADS) await flow.dev('fault', { player, path: `/api/${load}`, code: 'ERROR' });
   const exp = 400_000_000;
@@ -63,7 +63,7 @@ async function openLate(flow: Flow) {
   await again(page).waitFor({ state: 'detached' });
 }
 
-/** Before it is known how far a player has come, no feature counts as closed. */
+/** While the player's level is unknown, no feature may be shown as locked. */
 async function startLate(flow: Flow) {
   const player = 'Tardy';
   const page = await flow.newPlayer(player, { level: 60 });
@@ -73,7 +73,7 @@ async function startLate(flow: Flow) {
   assert.equal(await shownPage(page).getByTestId('page-back-button').count(), 1);
   assert.doesNotMatch(await shownPage(page).innerText(), /level/i);
   await flow.dev('fault', { player, path: '/api/trinket/list' });
-  // The game may have started by itself meanwhile.
+  // The game can have started by itself in the meantime.
   await again(page)
     .click({ timeout: 3000 })
     .catch(() => {});

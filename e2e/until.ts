@@ -1,9 +1,9 @@
 import { setTimeout as sleep } from 'node:timers/promises';
 
-/** Long enough for a machine that is busy with other things; a thing that shows sooner is not waited for. */
+/** Long enough for a busy machine. Tests continue as soon as the expected element appears. */
 export const PATIENCE_MS = 60_000;
 
-/** Asks again and again until something holds, on the server or on a page. */
+/** Checks a condition on the server or a page every 100 ms until it is true. */
 export async function until(holds: () => Promise<unknown>, what: string) {
   const end = Date.now() + PATIENCE_MS;
   while (!(await holds())) {

@@ -1,6 +1,6 @@
 import type { Flow } from './flow';
 
-/** The server demands a version that the page it serves is not: one reload, then a dialog that stays. */
+/** If the server requires a newer client than it delivers, the client reloads once and then shows a dialog. */
 export default async function update(flow: Flow) {
   const page = await flow.newPage();
   await page.route('**/api/app/version', (route) =>

@@ -7,7 +7,7 @@ function shown(selector: string, least = 1) {
   return found.filter((each) => Math.min(each.clientWidth, each.clientHeight) > 10).length >= least;
 }
 
-/** Runs in the page, which makes no sound as long as no finger touches it. */
+/** Runs in the page. */
 function pressed(selector: string) {
   const button = document.querySelector<HTMLElement>(`${selector}:enabled`);
   button?.click();
@@ -20,7 +20,7 @@ function arrived(picture: string) {
   return names.some((name) => name.includes(picture));
 }
 
-/** Runs in the page. A picture that was lost shows under a new address. */
+/** Runs in the page. A retried image has another address. */
 function renewed(picture: string) {
   const looks = [...document.querySelectorAll('*')].flatMap((each) => [
     getComputedStyle(each),
@@ -30,13 +30,13 @@ function renewed(picture: string) {
 }
 
 const RETRY = '[role=alert] button';
-/** Pictures that no page may have before the bag. */
+/** These images must only load in the bag. */
 const SHEET = '/assets/item/';
 const SIGN_IN = '/assets/image/bg-login';
 const TOWN = '/assets/image/bg-home.webp';
 const SKILLS = '/assets/skill/';
 
-/** On iPhones, too, pictures have a size, and what was lost comes: code when it is asked for again, pictures by themselves. */
+/** On iPhones, images have a size, and lost files load again: code after a tap on "Retry", images by themselves. */
 export default async function webkit(flow: Flow) {
   const page = await openWebKit(flow.url);
   try {

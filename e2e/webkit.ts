@@ -7,7 +7,7 @@ import { PATIENCE_MS, until } from './until';
 
 const GIVEN_UP_AFTER_MS = 1000;
 
-/** A page of the game in Safari's engine, which Playwright can't drive, on a screen that nobody sees. */
+/** Opens the game in Safari's engine on a virtual screen. Playwright can't control this engine. */
 export async function openWebKit(url: string) {
   const screen = spawn('Xvfb', ['-displayfd', '1'], { stdio: ['ignore', 'pipe', 'ignore'] });
   const DISPLAY = `:${String(await once(screen.stdout, 'data')).trim()}`;
@@ -27,7 +27,7 @@ export async function openWebKit(url: string) {
   const session = `${sessions}/${sessionId}`;
   await ask(`${session}/window/rect`, { width: 390, height: 844 });
 
-  /** The beginnings of paths, and when a request was last cut off. */
+  /** Paths whose requests fail, with the time of the last failed request. */
   let lost = new Map<string, number>();
   const network = createServer((near) => {
     near.on('data', (request) => {
@@ -44,14 +44,14 @@ export async function openWebKit(url: string) {
   return {
     close,
     goto: (path: string) => ask(`${session}/url`, { url: address + path }),
-    /** Cuts off each request whose path begins in one of these ways, until it is called again. */
+    /** Makes requests fail whose path starts with one of these. Replaces the paths of the previous call. */
     lose(...paths: string[]) {
       lost = new Map(paths.map((path) => [path, Infinity]));
     },
-    /** Waits until one is cut off for good: the browser itself tries a few times at once. */
+    /** Waits until the browser has stopped its own retries. */
     untilLost: (path: string) =>
       until(async () => Date.now() - lost.get(path)! > GIVEN_UP_AFTER_MS, `${path} is lost`),
-    /** Waits for a function that runs in the page, which may load anew meanwhile. */
+    /** Waits until a function that runs in the page returns true, even if the page reloads in the meantime. */
     until: <A extends unknown[]>(holds: (...args: A) => boolean, ...args: A) => {
       const call = { script: `return (${holds})(...arguments)`, args };
       return until(() => ask(`${session}/execute/sync`, call).catch(() => false), `${holds.name} ${args}`);
@@ -61,7 +61,7 @@ export async function openWebKit(url: string) {
   };
 }
 
-/** On a free port. */
+/** Listens on a free port and returns it. */
 async function listen(server: Server) {
   await once(server.listen(0), 'listening');
   return (server.address() as AddressInfo).port;
