@@ -9,7 +9,7 @@ import { PlayerLevelConfig } from '@/player/tables/player-level';
 import { VipLevelConfig } from '@/player/tables/vip-level';
 import { AssetType, CmdSource, CmdType, ErrorCode, PaymentStatus } from '@/proto-enums';
 import { AssetList } from '@/rules/assets/asset-list';
-import { assetTable, isThing } from '@/rules/assets/asset-tables';
+import { assetTable, hasCfgId } from '@/rules/assets/asset-tables';
 import type { MailData } from '@/social/mail/mail-data';
 import { setModerator } from './features/community/board';
 import { updateOrder } from './features/shops/payment';
@@ -80,7 +80,7 @@ const devCommands: Record<string, (params: Params) => unknown> = {
       type: enumValue(CmdType, command.type),
     }));
     for (const { type, cfgId } of new AssetList(commands).gain)
-      if (isThing(type) && !assetTable(type).tryCfg(cfgId!))
+      if (hasCfgId(type) && !assetTable(type).tryCfg(cfgId!))
         throw new Error(`There is no ${AssetType[type]} ${cfgId}`);
     push(player, CmdResultMessage.create({ results: apply(player, CmdSource.GM, commands) }));
   },

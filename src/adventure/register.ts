@@ -8,9 +8,9 @@ import { characterStore } from '@/player/character/character-store';
 import { CondType, FeatureType } from '@/proto-enums';
 import { registerCondTest, registerCondValue } from '@/rules/cond-readers';
 import { conditionStore } from '@/rules/condition-store';
-import { registerNpcWay } from '@/rules/npc-way';
+import { registerNpcNavigation } from '@/rules/npc-navigation';
 import { registerItemSources } from '@/rules/obtain/item-sources';
-import { registerAutoSelling } from '@/rules/results/auto-sold-gear';
+import { registerAutoSellSetting } from '@/rules/results/auto-sold-gear';
 import { AdventureService } from './map/adventure-service';
 import { MapOpenConfig } from './map/tables/open-regions';
 import { WikiRows } from './map/tables/wiki-rows';
@@ -50,10 +50,10 @@ registerMobLook({
 });
 
 registerItemSources(() => resolve(WikiRows).cfgs);
-registerNpcWay({
+registerNpcNavigation({
   canWalkTo: (npcCfgId) => AdventureService.resolveWalkableNpcTile(npcCfgId) !== null,
   goTo: (npcCfgId) => AdventureService.goToNpc(npcCfgId),
 });
 
 registerFeatureAttention(FeatureType.travel, () => travelStore.attention);
-registerAutoSelling(() => travelStore.autoSellQuality !== null);
+registerAutoSellSetting(() => travelStore.autoSellQuality !== null);

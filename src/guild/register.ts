@@ -8,7 +8,7 @@ import { registerAttrSources } from '@/hero/attributes/attr-sources';
 import { AssetType, CondType, FeatureType, ShopType } from '@/proto-enums';
 import { registerHeldCount } from '@/rules/assets/held-counts';
 import { registerCondTest, registerCondValue } from '@/rules/cond-readers';
-import { registerStartingValues } from '@/rules/results/delta-annotator';
+import { registerBalances } from '@/rules/results/delta-annotator';
 import { registerShop } from '@/shops/store/shop-registry';
 import { guildBuffStore } from './buff/guild-buff-store';
 import { GuildService } from './guild-service';
@@ -17,7 +17,7 @@ import { guildStore } from './guild-store';
 import { GuildConfig } from './tables/guild-config';
 
 registerFeatureAttention(FeatureType.guild, () => guildStore.attention);
-registerStartingValues(() => ({ guildExp: guildStore.guild?.exp }));
+registerBalances(() => ({ guildExp: guildStore.guild?.exp }));
 registerHeldCount(AssetType.guildExp, () => guildStore.guild?.exp);
 registerCondTest(CondType.hasGuild, () => guildStore.guildId !== '');
 registerCondValue(CondType.guildBossTimes, () => guildStore.player.challengeTimes);

@@ -2,7 +2,7 @@ import './register-tables';
 import { registerRichText } from '@/i18n-shared';
 import { AssetType, CondType } from '@/proto-enums';
 import { registerAssetDetail } from '@/rules/assets/asset-detail';
-import { registerHeldCount, registerOwnedMounts } from '@/rules/assets/held-counts';
+import { registerHeldCount, registerMountCfgId } from '@/rules/assets/held-counts';
 import { registerIdentifiedGearLook } from '@/rules/assets/identified-gear-look';
 import { registerCondValue } from '@/rules/cond-readers';
 import { gearStore } from './gear/gear-store';
@@ -49,4 +49,4 @@ registerIdentifiedGearLook({
   },
 });
 
-registerOwnedMounts((id) => mountStore.findById(id)?.cfgId);
+registerMountCfgId((id) => mountStore.findById(id)?.cfgId);

@@ -7,7 +7,7 @@ import { resolve } from '@/core/container';
 import { AssetType, BattleType, CondType, FeatureType, ShopType } from '@/proto-enums';
 import { registerHeldCount } from '@/rules/assets/held-counts';
 import { registerCondValue } from '@/rules/cond-readers';
-import { registerStartingValues } from '@/rules/results/delta-annotator';
+import { registerBalances } from '@/rules/results/delta-annotator';
 import { registerShop } from '@/shops/store/shop-registry';
 import { ArenaService } from './arena/arena-service';
 import { campaignStore } from './campaign/campaign-store';
@@ -42,7 +42,7 @@ registerHeldCount(AssetType.solitaryHeal, () => solitaryStore.heal);
 registerHeldCount(AssetType.solitaryEnergy, () => solitaryStore.energy);
 registerHeldCount(AssetType.solitaryPoison, () => solitaryStore.poison);
 
-registerStartingValues(() => ({
+registerBalances(() => ({
   expeditionHeal: expeditionStore.heal,
   expeditionEnergy: expeditionStore.energy,
   expeditionRevive: expeditionStore.revive,

@@ -5,11 +5,11 @@ import { AssetType, CondType } from '@/proto-enums';
 import { registerHeldCount } from '@/rules/assets/held-counts';
 import { PLAYER_AMOUNTS } from '@/rules/commands/cmd';
 import { registerCondValue } from '@/rules/cond-readers';
-import { registerStartingValues } from '@/rules/results/delta-annotator';
+import { registerBalances } from '@/rules/results/delta-annotator';
 import { playerStore } from './player-store';
 import './vip/vip-store';
 
-registerStartingValues(() => playerStore);
+registerBalances(() => playerStore);
 for (const amount of PLAYER_AMOUNTS) registerHeldCount(AssetType[amount], () => playerStore[amount]);
 for (const type of ['gold', 'diamond', 'level', 'vipLevel', 'combatPower'] as const)
   registerCondValue(CondType[type], () => playerStore[type]);

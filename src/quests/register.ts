@@ -3,7 +3,7 @@ import { registerFeatureAttention } from '@/attention/attention-service';
 import { resolve } from '@/core/container';
 import { AssetType, EventType, FeatureType, ShopType } from '@/proto-enums';
 import { registerHeldCount } from '@/rules/assets/held-counts';
-import { registerTimedExchange } from '@/rules/obtain/obtain-navigator';
+import { registerTimedExchangeFinder } from '@/rules/obtain/obtain-navigator';
 import { registerShop } from '@/shops/store/shop-registry';
 import { achievementStore } from './achievement/achievement-store';
 import { BattlePassService } from './battle-pass/battle-pass-service';
@@ -24,7 +24,7 @@ registerFeatureAttention(FeatureType.achievement, () => achievementStore.attenti
 registerHeldCount(AssetType.achievementPoint, () => achievementStore.count);
 
 registerFeatureAttention(FeatureType.event, () => eventStore.attention);
-registerTimedExchange(
+registerTimedExchangeFinder(
   () => eventStore.visible.find(({ cfg }) => cfg.type === EventType.timedExchange)?.cfgId ?? null,
 );
 

@@ -1,6 +1,6 @@
 import './condition-store';
 import './results/reward-display';
-import { registerAmountDetail } from './assets/asset-detail';
+import { registerDefaultAssetDetail } from './assets/asset-detail';
 import { openAssetInfoDialog } from './ui/item-detail';
 
-registerAmountDetail(({ type }, options) => openAssetInfoDialog(type, options));
+registerDefaultAssetDetail(({ type }, options) => openAssetInfoDialog(type, options));

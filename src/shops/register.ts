@@ -3,7 +3,7 @@ import { registerFeatureAttention } from '@/attention/attention-service';
 import { resolve } from '@/core/container';
 import { registerRichText } from '@/i18n-shared';
 import { CmdSource, FeatureType, ShopType } from '@/proto-enums';
-import { registerRewardShow } from '@/rules/results/reward-display';
+import { registerRewardDisplay } from '@/rules/results/reward-display';
 import { registerPayments } from '@/rules/ui/payments';
 import type { PaymentCfg } from './payment/catalogue';
 import { PaymentConfig } from './payment/payment-config';
@@ -29,7 +29,7 @@ registerShop(ShopType.daily, {
 registerFeatureAttention(FeatureType.summonHero, () => summonStore.attention);
 registerFeatureAttention(FeatureType.summonHero, () => themedSummonStore.attention);
 registerShop(ShopType.summon, { buy: (cfgId, count) => SummonService.buy(cfgId, count) });
-registerRewardShow(
+registerRewardDisplay(
   [
     CmdSource.SUMMON_BASIC,
     CmdSource.SUMMON_PREMIUM,

@@ -32,7 +32,7 @@ import { ErrorCode } from '@/proto-enums';
 import { AssetList } from '@/rules/assets/asset-list';
 import { AssetCostList } from '@/rules/ui/asset-cost';
 import { AssetGrid } from '@/rules/ui/asset-grid';
-import { costBar, openConfirmDialog } from '@/rules/ui/confirm-cost-dialog';
+import { costResourceBar, openConfirmDialog } from '@/rules/ui/confirm-cost-dialog';
 import { heroRevertGains } from './revert-gains';
 
 interface HeroRevertDrawerProps {
@@ -61,7 +61,7 @@ export const HeroRevertDrawer = observer(function HeroRevertDrawer({ hero, dismi
   }
   return (
     <DrawerModal>
-      <DrawerContent overlayEnd={costBar(price)} data-testid="hero-revert">
+      <DrawerContent overlayEnd={costResourceBar(price)} data-testid="hero-revert">
         <DrawerHeaderRow>
           <DrawerHeader>
             <DrawerTitle>{revert.label}</DrawerTitle>

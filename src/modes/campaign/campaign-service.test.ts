@@ -14,7 +14,7 @@ import { I18N_EN_US } from '@/i18n/en-US';
 import { dialogManager } from '@/kit/dialog-manager';
 import { RsocketClient } from '@/net/rsocket-client';
 import { CmdType } from '@/proto-enums';
-import { annotateCmdDeltas, registerStartingValues } from '@/rules/results/delta-annotator';
+import { annotateCmdDeltas, registerBalances } from '@/rules/results/delta-annotator';
 import { CampaignService } from './campaign-service';
 import { campaignStore } from './campaign-store';
 
@@ -26,7 +26,7 @@ const stop = eventBus.on('cmds', ({ results }, mode) => {
 afterAll(stop);
 
 let heldGold = 0;
-registerStartingValues(() => ({ gold: heldGold }));
+registerBalances(() => ({ gold: heldGold }));
 
 const settled = (isWinner: boolean) => ({
   isWinner,

@@ -11,7 +11,7 @@ import { TextInput } from '@/kit/text-input';
 import { AssetList } from '@/rules/assets/asset-list';
 import type { Cmd } from '@/rules/commands';
 import { AssetCostList } from '@/rules/ui/asset-cost';
-import { costBar } from '@/rules/ui/confirm-cost-dialog';
+import { costResourceBar } from '@/rules/ui/confirm-cost-dialog';
 import { NAME_MAX_WIDTH } from '../name-rule';
 
 interface NameDialogProps {
@@ -52,7 +52,7 @@ export const NameDialog = observer(function NameDialog({
   return (
     // A tap outside the dialog must not discard what the player has typed.
     <Dialog dismissible={!form.formState.isDirty}>
-      <DialogContent overlayEnd={costBar(price)}>
+      <DialogContent overlayEnd={costResourceBar(price)}>
         <DialogHeader>
           <DialogTitle>{title}</DialogTitle>
         </DialogHeader>

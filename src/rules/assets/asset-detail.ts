@@ -20,7 +20,7 @@ let openAmount: Open = (...tap) => {
 /** Each kind of thing brings its own dialog. */
 export const registerAssetDetail = (type: AssetType, open: Open) => void openers.set(type, open);
 /** The dialog of everything else. */
-export const registerAmountDetail = (open: Open) => {
+export const registerDefaultAssetDetail = (open: Open) => {
   openAmount = open;
   if (early && early.page === location.pathname) open(...early.tap);
 };

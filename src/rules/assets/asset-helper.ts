@@ -2,7 +2,7 @@ import { resolve } from '@/core/container';
 import type { Translator } from '@/i18n-shared';
 import { AssetType } from '@/proto-enums';
 import type { AssetEntry, AssetView } from './asset-entry';
-import { type AssetCfg, assetTable, isThing, tryAssetTable } from './asset-tables';
+import { type AssetCfg, assetTable, hasCfgId, tryAssetTable } from './asset-tables';
 import { AssetTypeConfigService } from './asset-type-table';
 import { heldCount } from './held-counts';
 
@@ -14,10 +14,10 @@ export const AssetHelper = {
   desc: (t: Translator, type: AssetType) => textsOf(t, type).desc ?? '',
 
   getAssetName: (t: Translator, { type, cfgId }: AssetEntry) =>
-    isThing(type) ? assetTable(type).getName(t, cfgId!) : AssetHelper.getName(t, type),
+    hasCfgId(type) ? assetTable(type).getName(t, cfgId!) : AssetHelper.getName(t, type),
 
   tryAssetCfg: ({ type, cfgId }: AssetEntry): AssetCfg | null =>
-    isThing(type)
+    hasCfgId(type)
       ? (tryAssetTable(type)?.tryCfg(cfgId!) ?? null)
       : resolve(AssetTypeConfigService).tryCfg(type),
 
@@ -34,15 +34,15 @@ export const AssetHelper = {
   toHoldAsset(asset: AssetEntry | AssetType): AssetEntry {
     if (typeof asset === 'number') return { type: asset };
     const { type, cfgId } = asset;
-    return isThing(type) ? { type, cfgId } : { type };
+    return hasCfgId(type) ? { type, cfgId } : { type };
   },
 
   getHoldCount: ({ type, cfgId }: AssetEntry): number =>
-    isThing(type) ? heldCount(type, cfgId) : AssetHelper.getAttrValue(type),
+    hasCfgId(type) ? heldCount(type, cfgId) : AssetHelper.getAttrValue(type),
 
   /** Of an amount such as gold. */
   getAttrValue(type: AssetType): number {
-    if (isThing(type) || !(type in AssetType)) throw new Error(`Unhandled asset attr type: ${type}`);
+    if (hasCfgId(type) || !(type in AssetType)) throw new Error(`Unhandled asset attr type: ${type}`);
     return heldCount(type);
   },
 

@@ -40,4 +40,4 @@ const THINGS: ReadonlySet<AssetType | null | undefined> = new Set([
 ]);
 
 /** Things are named by their configuration id, amounts such as gold by their type alone. */
-export const isThing = (type?: AssetType | null) => THINGS.has(type);
+export const hasCfgId = (type?: AssetType | null) => THINGS.has(type);

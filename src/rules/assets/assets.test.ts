@@ -5,7 +5,7 @@ import { condAlways } from '../conditions';
 import type { AssetEntry } from './asset-entry';
 import { AssetHelper } from './asset-helper';
 import { AssetList } from './asset-list';
-import { registerHeldCount, registerOwnedMounts } from './held-counts';
+import { registerHeldCount, registerMountCfgId } from './held-counts';
 
 const { diamond, exp, gold, hero, identifiedGear, item, mount, solitaryHeal } = AssetType;
 let held: number;
@@ -13,7 +13,7 @@ let held: number;
 beforeEach(() => {
   held = 10;
   for (const type of [item, gold]) registerHeldCount(type, () => held);
-  registerOwnedMounts((id) => (id === '5' ? 7 : null));
+  registerMountCfgId((id) => (id === '5' ? 7 : null));
 });
 
 const rows = (list: AssetEntry[]) =>

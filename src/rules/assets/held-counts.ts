@@ -13,7 +13,7 @@ type Finder = (id: string) => number | null | undefined;
 let findMount: Finder = () => null;
 
 /** Which mount an owned one is; commands and results that take one away name it by its own id. */
-export const registerOwnedMounts = (finder: Finder) => {
+export const registerMountCfgId = (finder: Finder) => {
   findMount = finder;
 };
 export const ownedMountCfgId = (id?: string | null) => (id ? (findMount(id) ?? undefined) : undefined);

@@ -15,5 +15,6 @@ export const registerIdentifiedGearLook = (entered: IdentifiedGearLook) => {
   look = entered;
 };
 
-export const rolledQuality = (gear?: GearIdentifiedPb | null) => (gear ? look?.qualityOf(gear) : undefined);
+export const identifiedGearQuality = (gear?: GearIdentifiedPb | null) =>
+  gear ? look?.qualityOf(gear) : undefined;
 export const ownedGearLook = (id?: string) => (id ? look?.ofOwned(id) : null);

@@ -6,7 +6,7 @@ import { condItem } from '../conditions/counted';
 import { condAnd, condQuestActive } from '../conditions/states';
 import { cmdDiamond, cmdGold, cmdHeroExp } from './amounts';
 import type { Cmd } from './cmd';
-import { cmdAddGear, cmdAddItem, cmdAddTrinket } from './things';
+import { cmdAddGear, cmdAddItem, cmdAddTrinket } from './collectibles';
 
 const PARTS = 10_000;
 

@@ -2,8 +2,8 @@
 
 import type { ClassType, FactionType } from '@/proto-enums';
 import { type ChanceEntry, cmdChanceGroup, cmdRandom } from './chances';
+import { cmdAddHero, cmdAddItem } from './collectibles';
 import { type SummonWeighed, summonWeight } from './summon-weight';
-import { cmdAddHero, cmdAddItem } from './things';
 
 export interface HeroCategoryEntry extends SummonWeighed {
   /** Base id and star; also the id of the hero's shard item. */

@@ -4,5 +4,5 @@ export * from './chances';
 export * from './cmd';
 export * from './hero-pools';
 export * from './revert';
-export * from './things';
+export * from './collectibles';
 export * from './sum';

@@ -1,6 +1,6 @@
 import { CmdType } from '@/proto-enums';
 import { type Cmd, PLAYER_AMOUNTS } from './cmd';
-import { cmdAddGear, cmdAddItem, cmdDelGear, cmdDelItem } from './things';
+import { cmdAddGear, cmdAddItem, cmdDelGear, cmdDelItem } from './collectibles';
 
 const REVERTED = [...PLAYER_AMOUNTS.slice(0, 6), 'level', ...PLAYER_AMOUNTS.slice(6), 'vipLevel'] as const;
 

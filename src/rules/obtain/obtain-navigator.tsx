@@ -2,14 +2,14 @@ import { eventBus } from '@/core/event-bus';
 import { ROUTES } from '@/core/routes';
 import { FeatureType } from '@/proto-enums';
 import { FeatureGate } from '../features/feature-gate';
-import { npcWay } from '../npc-way';
+import { getNpcNavigation } from '../npc-navigation';
 import { ConditionList } from '../ui/condition-list';
 import type { ItemSource } from './item-sources';
 import { type ItemCfg, ObtainRules } from './obtain-rules';
 
 let findTimedExchange = (): number | null => null;
 /** The events tell which timed exchange runs just now. */
-export const registerTimedExchange = (finder: () => number | null) => {
+export const registerTimedExchangeFinder = (finder: () => number | null) => {
   findTimedExchange = finder;
 };
 
@@ -31,9 +31,9 @@ export const ObtainNavigator = {
   },
 
   async goObtainSource({ npcId }: ItemSource, dismiss?: Dismiss) {
-    if (!npcWay().canWalkTo(npcId)) return false;
+    if (!getNpcNavigation().canWalkTo(npcId)) return false;
     dismiss?.();
-    return npcWay().goTo(npcId);
+    return getNpcNavigation().goTo(npcId);
   },
 
   async navigateRoute(route: string, dismiss?: Dismiss) {

@@ -1,4 +1,4 @@
-import { npcWay } from '../npc-way';
+import { getNpcNavigation } from '../npc-navigation';
 import { type ItemSource, findItemSources } from './item-sources';
 
 export interface ItemCfg {
@@ -15,7 +15,7 @@ export const ObtainRules = {
   /** A character who offers the item and whom the player can reach on foot. */
   resolveWalkableSource: (itemId: number, source?: ItemSource | null): ItemSource | null =>
     [...(source ? [source] : []), ...findItemSources(itemId)].find(({ npcId }) =>
-      npcWay().canWalkTo(npcId),
+      getNpcNavigation().canWalkTo(npcId),
     ) ?? null,
 
   canObtain: (cfg: ItemCfg, source?: ItemSource | null) =>

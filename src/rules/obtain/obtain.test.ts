@@ -4,8 +4,8 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { eventBus } from '@/core/event-bus';
 import { playerStore } from '@/player/player-store';
 import { MenuType } from '@/proto-enums';
-import { registerNpcWay } from '../npc-way';
-import { ObtainNavigator, registerTimedExchange } from './obtain-navigator';
+import { registerNpcNavigation } from '../npc-navigation';
+import { ObtainNavigator, registerTimedExchangeFinder } from './obtain-navigator';
 import { ObtainRules } from './obtain-rules';
 
 const navigate = vi.fn();
@@ -30,7 +30,7 @@ test.each<[string, route: string, level: number, exchange: number | null, target
   ],
 )('%s', async (_, route, level, exchange, target, notices = 0) => {
   runInAction(() => (playerStore.level = level));
-  registerTimedExchange(() => exchange);
+  registerTimedExchangeFinder(() => exchange);
   expect(await ObtainNavigator.goObtain({ id: 1, route }, { dismiss })).toBe(!!target);
   expect(navigate.mock.calls.map(([to, query]) => [to, query?.cfgId])).toEqual(
     target ? [[target, exchange ?? undefined]] : [],
@@ -44,7 +44,7 @@ test('an item without a page is found with a character on foot', async () => {
   const source = { npcId: 9, type: MenuType.buy };
   expect(ObtainRules.canObtain(item, source)).toBe(false);
   const goTo = vi.fn(async () => true);
-  registerNpcWay({ canWalkTo: (npcId) => npcId === 9, goTo });
+  registerNpcNavigation({ canWalkTo: (npcId) => npcId === 9, goTo });
   expect(ObtainRules.canObtain(item, source)).toBe(true);
   expect(await ObtainNavigator.goObtain(item, { source })).toBe(true);
   expect(goTo).toHaveBeenCalledWith(9);

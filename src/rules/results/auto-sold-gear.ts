@@ -15,7 +15,7 @@ import { heldCount } from '../assets/held-counts';
 
 let isAutoSelling = () => false;
 /** Whether the player has told the server to sell what is found. */
-export const registerAutoSelling = (reader: () => boolean) => {
+export const registerAutoSellSetting = (reader: () => boolean) => {
   isAutoSelling = reader;
 };
 

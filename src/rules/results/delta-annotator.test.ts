@@ -5,7 +5,7 @@ import {
   CmdChangeSolitaryResultPb,
 } from '@/alias/cmd-results';
 import { CmdType } from '@/proto-enums';
-import { annotateCmdDeltas, annotateResourceDeltas, registerStartingValues } from './delta-annotator';
+import { annotateCmdDeltas, annotateResourceDeltas, registerBalances } from './delta-annotator';
 
 const player = (values: object) => CmdChangePlayerResultPb.create({ type: CmdType.changePlayer, ...values });
 const guild = (exp: number) => CmdChangeGuildResultPb.create({ type: CmdType.changeGuild, exp });
@@ -31,8 +31,8 @@ test.each([
 });
 
 test('the stores give the starting values', () => {
-  registerStartingValues(() => ({ gold: 10 }));
-  registerStartingValues(() => ({ diamond: 3 }));
+  registerBalances(() => ({ gold: 10 }));
+  registerBalances(() => ({ diamond: 3 }));
   const result = player({ gold: 15, diamond: 1 });
   annotateCmdDeltas([result]);
   expect(result).toMatchObject({ goldDelta: 5, diamondDelta: -2 });

@@ -2,7 +2,7 @@ import type { CmdResultPb } from '@/alias/cmd-results';
 import { CmdType } from '@/proto-enums';
 
 /** What the player had before a batch; a value that isn't known gives no first change. */
-interface StartingValues {
+interface Balances {
   gold?: number;
   diamond?: number;
   crystal?: number;
@@ -21,7 +21,7 @@ interface StartingValues {
   solitaryPoison?: number;
 }
 
-type Quantities = Readonly<Record<string, keyof StartingValues>>;
+type Quantities = Readonly<Record<string, keyof Balances>>;
 
 /** The fields of each result that hold an amount, and the quantity that they are the new value of. */
 const QUANTITIES: { readonly [type: number]: Quantities } = {
@@ -53,7 +53,7 @@ const QUANTITIES: { readonly [type: number]: Quantities } = {
  * Results carry new values; this adds each change beside them, as `goldDelta` beside `gold`. A change that was
  * worked out earlier stays: by now the stores may hold the new value.
  */
-export function annotateResourceDeltas(results: readonly CmdResultPb[], starting: StartingValues) {
+export function annotateResourceDeltas(results: readonly CmdResultPb[], starting: Balances) {
   const running = { ...starting };
   for (const result of results as readonly (CmdResultPb & Record<string, unknown>)[]) {
     for (const [field, quantity] of Object.entries(QUANTITIES[result.type!] ?? {})) {
@@ -66,17 +66,14 @@ export function annotateResourceDeltas(results: readonly CmdResultPb[], starting
   }
 }
 
-const readers: (() => StartingValues)[] = [];
+const readers: (() => Balances)[] = [];
 
 /** How to read the quantities that a feature's store holds. */
-export const registerStartingValues = (read: () => StartingValues) => void readers.push(read);
+export const registerBalances = (read: () => Balances) => void readers.push(read);
 
 /**
  * Must run before the stores take over the new values. Results that wait, as those of a fight, need it when they
  * come: after a lost connection the stores load anew.
  */
 export const annotateCmdDeltas = (results: readonly CmdResultPb[] | null | undefined) =>
-  annotateResourceDeltas(
-    results ?? [],
-    Object.assign({}, ...readers.map((read) => read())) as StartingValues,
-  );
+  annotateResourceDeltas(results ?? [], Object.assign({}, ...readers.map((read) => read())) as Balances);

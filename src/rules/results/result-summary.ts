@@ -19,7 +19,7 @@ import { type AssetEntry, isSameAsset } from '../assets/asset-entry';
 import { AssetHelper } from '../assets/asset-helper';
 import { isUniqueAsset } from '../assets/asset-list';
 import { ownedMountCfgId } from '../assets/held-counts';
-import { rolledQuality } from '../assets/identified-gear-look';
+import { identifiedGearQuality } from '../assets/identified-gear-look';
 import { PLAYER_AMOUNTS } from '../commands/cmd';
 
 interface Owned {
@@ -45,7 +45,7 @@ function entriesOf(result: CmdResultPb): AssetEntry[] {
   if (result instanceof CmdAddIdentifiedGearResultPb)
     return thing(AssetType.identifiedGear, result.gear, 1).map((entry) => ({
       ...entry,
-      quality: rolledQuality(result.gear),
+      quality: identifiedGearQuality(result.gear),
     }));
   if (result instanceof CmdChangePlayerResultPb)
     return amounts(

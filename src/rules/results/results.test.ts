@@ -2,11 +2,11 @@ import { beforeAll, expect, test } from 'vitest';
 import * as r from '@/alias/cmd-results';
 import { AssetType, CmdType, Quality } from '@/proto-enums';
 import { registerAssetTable } from '../assets/asset-tables';
-import { registerHeldCount, registerOwnedMounts } from '../assets/held-counts';
+import { registerHeldCount, registerMountCfgId } from '../assets/held-counts';
 import {
   autoSoldGoldOnly,
   dropAutoSoldGear,
-  registerAutoSelling,
+  registerAutoSellSetting,
   gearAutoSoldSummary,
   hasGearAutoSold,
 } from './auto-sold-gear';
@@ -25,7 +25,7 @@ beforeAll(() => {
   };
   for (const type of [hero, identifiedGear, item, mount]) registerAssetTable(type, table);
   registerHeldCount(gold, () => 100);
-  registerOwnedMounts((id) => (id === '4' ? 7 : null));
+  registerMountCfgId((id) => (id === '4' ? 7 : null));
 });
 
 const batchOf = (...results: r.CmdResultPb[]) => r.CmdResultsPb.create({ results });
@@ -82,7 +82,7 @@ test.each<[string, r.CmdResultPb[], flag: boolean | undefined, selling: boolean,
   ['the gold only went down', [found(), player({ gold: 90 })], undefined, true, false],
   ['no gear', [player({ gold: 130 })], undefined, true, false],
 ])('sold at once: %s', (_, results, flag, selling, sold) => {
-  registerAutoSelling(() => selling);
+  registerAutoSellSetting(() => selling);
   const batch = batchOf(...results);
   expect(hasGearAutoSold(batch, flag)).toBe(sold);
   const kept = dropAutoSoldGear(batch, flag).results!;

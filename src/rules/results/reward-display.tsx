@@ -64,7 +64,7 @@ type Show = (summary: ResultSummary) => unknown;
 const ownShows = new Map<CmdSource, Show>();
 
 /** Where a dialog would list the gains, a feature may show them in a way of its own. */
-export function registerRewardShow(sources: readonly CmdSource[], show: Show) {
+export function registerRewardDisplay(sources: readonly CmdSource[], show: Show) {
   for (const source of sources) ownShows.set(source, show);
 }
 

@@ -14,7 +14,7 @@ import { openDialog } from '@/kit/open-dialog';
 import { AssetList } from '../assets/asset-list';
 import type { Cmd } from '../commands/cmd';
 import { AssetCostList } from './asset-cost';
-import { costBar } from './confirm-cost-dialog';
+import { costResourceBar } from './confirm-cost-dialog';
 import { metClass } from './met-class';
 
 interface BagState {
@@ -48,7 +48,7 @@ const CapacityExpandDialog = observer(function CapacityExpandDialog({
   const left = Math.max(0, costs.length - expanded);
   return (
     <Dialog>
-      <DialogContent overlayEnd={costBar(assets)}>
+      <DialogContent overlayEnd={costResourceBar(assets)}>
         <DialogHeader>
           <DialogTitle>{dialog(subject(t))}</DialogTitle>
         </DialogHeader>

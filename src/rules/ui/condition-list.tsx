@@ -12,7 +12,7 @@ import { type CondValue, conditionStore } from '../condition-store';
 import { compareNumber } from '../conditions/compare';
 import type { Cond } from '../conditions/cond';
 import { CondHelper } from '../conditions/cond-helper';
-import { npcWay } from '../npc-way';
+import { getNpcNavigation } from '../npc-navigation';
 import { metClass } from './met-class';
 
 interface CondListProps {
@@ -81,7 +81,7 @@ const CondNpcGotoLine = observer(function CondNpcGotoLine({ showGoto = true, ...
   const { t } = useTranslation();
   const entry = useContext(DialogEntryContext);
   const npcId = props.cond.cfgId ?? 0;
-  const reachable = showGoto && !props.achieved && npcWay().canWalkTo(npcId);
+  const reachable = showGoto && !props.achieved && getNpcNavigation().canWalkTo(npcId);
   return (
     <CondProgressLine {...props}>
       {reachable && (
@@ -91,7 +91,7 @@ const CondNpcGotoLine = observer(function CondNpcGotoLine({ showGoto = true, ...
           onClick={(event) => {
             event.stopPropagation();
             entry?.dismiss();
-            void npcWay().goTo(npcId);
+            void getNpcNavigation().goTo(npcId);
           }}
         >
           {t.ui.word.goto}

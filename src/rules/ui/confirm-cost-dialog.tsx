@@ -25,7 +25,7 @@ export const ConfirmButton = (props: AsyncButtonProps) => (
 );
 
 /** The distinct things that a price asks for, above the dialog that asks. */
-export const costBar = (assets?: AssetList | null) =>
+export const costResourceBar = (assets?: AssetList | null) =>
   assets?.cost.length ? <ResourceBar assets={dedupeAssets(assets.cost)} /> : undefined;
 
 interface ConfirmCostDialogProps {
@@ -58,7 +58,7 @@ export const ConfirmCostDialog = observer(function ConfirmCostDialog({
   const hasCost = !!costAssets?.cost.length;
   return (
     <Dialog>
-      <DialogContent overlayEnd={costBar(costAssets)}>
+      <DialogContent overlayEnd={costResourceBar(costAssets)}>
         <DialogHeader>
           <DialogTitle>{title ?? t.ui.word.confirm}</DialogTitle>
         </DialogHeader>

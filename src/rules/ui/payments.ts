@@ -26,4 +26,4 @@ let payments: Payments | undefined;
 export const registerPayments = (entered: Payments) => {
   payments = entered;
 };
-export const paymentsDoor = () => payments;
+export const getPayments = () => payments;

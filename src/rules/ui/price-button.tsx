@@ -5,15 +5,15 @@ import { toPlainText, useTranslation } from '@/i18n-shared';
 import { type AsyncButtonProps, PrimaryButton } from '@/kit/async-button';
 import { Skeleton } from '@/kit/skeleton';
 import { ConnectionManager } from '@/net/connection-manager';
-import { type Product, paymentsDoor } from './payments';
+import { type Product, getPayments } from './payments';
 
 /** The prices of the store, asked for again at each new connection. */
 export function usePaymentPrices() {
   const { connected } = resolve(ConnectionManager);
   useEffect(() => {
-    if (connected) void paymentsDoor()?.prices.ensureLoaded();
+    if (connected) void getPayments()?.prices.ensureLoaded();
   }, [connected]);
-  return paymentsDoor()?.prices;
+  return getPayments()?.prices;
 }
 
 interface PriceButtonProps extends Pick<AsyncButtonProps, 'size' | 'className'> {
@@ -41,7 +41,7 @@ export const PriceButton = observer(function PriceButton({
       bounce
       disabled={disabled || isLoading}
       // The purchase goes on in the store's own windows, so nothing waits for it here.
-      onClick={() => void (onClick ? onClick(cfg) : paymentsDoor()?.pay(cfg))}
+      onClick={() => void (onClick ? onClick(cfg) : getPayments()?.pay(cfg))}
       {...props}
     >
       {label ||

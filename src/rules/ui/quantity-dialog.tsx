@@ -19,7 +19,7 @@ import type { AssetEntry } from '../assets/asset-entry';
 import type { AssetList } from '../assets/asset-list';
 import { AssetCostList } from './asset-cost';
 import { AssetLineList } from './asset-line';
-import { costBar } from './confirm-cost-dialog';
+import { costResourceBar } from './confirm-cost-dialog';
 import { CostGainView } from './cost-gain-view';
 import { MissingCost } from './missing-cost';
 import { ResourceBar } from './resource-bar';
@@ -72,7 +72,9 @@ export const QuantityConfirmDialog = observer(function QuantityConfirmDialog(pro
     if (defaultCount === 'max') return max;
     return defaultCount === 'min' ? Math.min(1, max) : defaultCount;
   });
-  const bar = resourceBar ? resourceBar.length > 0 && <ResourceBar assets={resourceBar} /> : costBar(assets);
+  const bar = resourceBar
+    ? resourceBar.length > 0 && <ResourceBar assets={resourceBar} />
+    : costResourceBar(assets);
   return (
     <Dialog>
       <DialogContent overlayEnd={bar}>
@@ -109,7 +111,7 @@ export const BuyQuantityDialog = observer(function BuyQuantityDialog(props: BuyP
   const { max, count, totals, slider } = useQuantity(props, () => 1);
   return (
     <Dialog>
-      <DialogContent overlayEnd={costBar(assets)}>
+      <DialogContent overlayEnd={costResourceBar(assets)}>
         <DialogHeader>
           <DialogTitle>{title ? translateKeyPath(t, title) : t.ui.store.purchase}</DialogTitle>
         </DialogHeader>

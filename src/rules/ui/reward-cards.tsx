@@ -11,13 +11,13 @@ import { CondHelper } from '../conditions/cond-helper';
 import { AssetInlineList } from './asset-line';
 import { ClaimButton } from './claim-button';
 import { ConditionList } from './condition-list';
-import { paymentsDoor } from './payments';
+import { getPayments } from './payments';
 import { PaidRewardEntry, RewardEntry } from './reward-entry';
 
 /** Whether a purchase is all that is missing, so that it is what the reward should offer. */
 function needsOnlyPurchase(cond?: Cond | null) {
   const paid = CondHelper.flatten(cond).find(({ type }) => type === CondType.paidId);
-  if (!paid?.cfgId || conditionStore.satisfy(paid) || !paymentsDoor()?.displayCfg(paid.cfgId)) return false;
+  if (!paid?.cfgId || conditionStore.satisfy(paid) || !getPayments()?.displayCfg(paid.cfgId)) return false;
   return conditionStore.satisfy(cond, [{ valueId: paid.valueId, value: paid.target }]);
 }
 

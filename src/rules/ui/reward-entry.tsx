@@ -10,7 +10,7 @@ import { CondHelper } from '../conditions/cond-helper';
 import { AssetCellList } from './asset-cell';
 import { ClaimButton } from './claim-button';
 import { ConditionList } from './condition-list';
-import { paymentsDoor } from './payments';
+import { getPayments } from './payments';
 import { PriceButton } from './price-button';
 
 interface RewardEntryProps extends Pick<SectionEntryProps, 'title' | 'titleSize' | 'subtitle'> {
@@ -79,7 +79,7 @@ export function RewardEntry({
 export function PaidRewardEntry(props: Omit<RewardEntryProps, 'routes' | 'footer'>) {
   const { cond, actionInFooter } = props;
   const paid = CondHelper.flatten(cond).find(({ type }) => type === CondType.paidId);
-  const payments = paymentsDoor();
+  const payments = getPayments();
   const product = paid?.cfgId ? payments?.displayCfg(paid.cfgId) : null;
   if (!payments || !product) return <RewardEntry {...props} />;
   const { ProductCard } = payments;

@@ -2,7 +2,7 @@ import { AssetType, AuctionCurrency, AuctionSort } from '@/proto-enums';
 import type { AssetEntry } from '@/rules/assets/asset-entry';
 import { AssetHelper } from '@/rules/assets/asset-helper';
 import { AssetList } from '@/rules/assets/asset-list';
-import { rolledQuality } from '@/rules/assets/identified-gear-look';
+import { identifiedGearQuality } from '@/rules/assets/identified-gear-look';
 import type { AuctionListingPb } from './messages';
 
 type Listing = Partial<AuctionListingPb>;
@@ -38,7 +38,13 @@ export function auctionNetGain(price: number, taxRate: number) {
 export function auctionListingAssets({ assetType, assetAmount, gear }: Listing): AssetEntry[] {
   if (assetType === AssetType.crystal) return [{ type: assetType, count: assetAmount ?? 0 }];
   if (assetType !== AssetType.identifiedGear || !gear) return [];
-  const offered = { type: assetType, cfgId: gear.cfgId!, count: 1, gear, quality: rolledQuality(gear) };
+  const offered = {
+    type: assetType,
+    cfgId: gear.cfgId!,
+    count: 1,
+    gear,
+    quality: identifiedGearQuality(gear),
+  };
   return AssetHelper.tryAssetCfg(offered) ? [offered] : [];
 }
 

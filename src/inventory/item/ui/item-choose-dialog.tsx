@@ -9,7 +9,7 @@ import { SliderWithInput } from '@/kit/slider-with-input';
 import { AssetList } from '@/rules/assets/asset-list';
 import { AssetCell } from '@/rules/ui/asset-cell';
 import { AssetCostList } from '@/rules/ui/asset-cost';
-import { costBar } from '@/rules/ui/confirm-cost-dialog';
+import { costResourceBar } from '@/rules/ui/confirm-cost-dialog';
 import { ItemHelper } from '../item-helper';
 import { ItemService } from '../item-service';
 import { type ItemDialogProps, ItemDialogFrame } from './item-dialog-frame';
@@ -28,7 +28,7 @@ export const ItemChooseDialog = observer(function ItemChooseDialog({ item, dismi
   const count = clamp(chosenCount, 1, max);
   const total = unit.multiply(Math.max(1, count));
   return (
-    <ItemDialogFrame item={item} overlayEnd={costBar(unit)}>
+    <ItemDialogFrame item={item} overlayEnd={costResourceBar(unit)}>
       <Separator>{t.ui.item.selectGain}</Separator>
       <div className="grid max-h-[40dvh] grid-cols-5 gap-2 overflow-y-auto">
         {total.gain.map((asset, index) => (

@@ -15,7 +15,7 @@ import { openDialog, openDialogForResult } from '@/kit/open-dialog';
 import { Separator } from '@/kit/separator';
 import { useDismissWhen } from '@/kit/use-dismiss-when';
 import { AssetList } from '@/rules/assets/asset-list';
-import { costBar } from '@/rules/ui/confirm-cost-dialog';
+import { costResourceBar } from '@/rules/ui/confirm-cost-dialog';
 import { arenaTerms } from '../../arena-terms';
 import { SeasonChallengeButton } from '../../arena/season/screens/season-challenge-button';
 import { TeamArenaAttackSlots } from '../attack-slots';
@@ -90,7 +90,7 @@ const TeamArenaAttackPrep = observer(function TeamArenaAttackPrep({ dismiss }: {
           artifactLabel={teamArena.selectArtifact}
           showEmptyPool
           formationLabel={teamArena.attackFormation}
-          overlayEnd={costBar(new AssetList(arenaTerms().challengeCost))}
+          overlayEnd={costResourceBar(new AssetList(arenaTerms().challengeCost))}
           button={(formation) => (
             <SeasonChallengeButton
               store={teamArenaStore}

@@ -20,7 +20,7 @@ import { openDialog } from '@/kit/open-dialog';
 import { SliderWithInput } from '@/kit/slider-with-input';
 import { AssetList } from '@/rules/assets/asset-list';
 import { AssetCostList } from '@/rules/ui/asset-cost';
-import { costBar } from '@/rules/ui/confirm-cost-dialog';
+import { costResourceBar } from '@/rules/ui/confirm-cost-dialog';
 import { metClass } from '@/rules/ui/met-class';
 import { BattlePassService } from '../battle-pass-service';
 import { battlePassStore } from '../battle-pass-store';
@@ -39,7 +39,7 @@ const BattlePassPointDialog = observer(function BattlePassPointDialog({ dismiss 
   const price = unit.multiply(count);
   return (
     <Dialog>
-      <DialogContent overlayEnd={costBar(unit)}>
+      <DialogContent overlayEnd={costResourceBar(unit)}>
         <DialogHeader>
           <DialogTitle>{t.ui.word.confirm}</DialogTitle>
         </DialogHeader>

@@ -25,7 +25,7 @@ import { Icon } from '@/kit/icon';
 import { openDialog } from '@/kit/open-dialog';
 import { AssetList } from '@/rules/assets/asset-list';
 import { AssetCostList } from '@/rules/ui/asset-cost';
-import { costBar } from '@/rules/ui/confirm-cost-dialog';
+import { costResourceBar } from '@/rules/ui/confirm-cost-dialog';
 import { autoSelect, createBountyHeroSelection, missingRequirements } from '../bounty-heroes';
 import type { BountyQuest } from '../bounty-quest';
 import { BountyService } from '../bounty-service';
@@ -71,7 +71,7 @@ const BountyHeroSelectDrawer = observer(function BountyHeroSelectDrawer({
 
   return (
     <DrawerModal>
-      <DrawerContent fillHeight overlayEnd={costBar(cost)} data-testid="bounty-heroes">
+      <DrawerContent fillHeight overlayEnd={costResourceBar(cost)} data-testid="bounty-heroes">
         <DrawerHeader>
           <DrawerTitle>{t.ui.bounty.quest.dialog}</DrawerTitle>
         </DrawerHeader>
