@@ -8,7 +8,7 @@ import type { Dismiss } from '@/kit/dialog-manager';
 import { EmptyState } from '@/kit/empty-state';
 import { ScrollArea } from '@/kit/scroll-area';
 import { Separator } from '@/kit/separator';
-import { MissingContent, useLoad } from '@/page/missing-content';
+import { ContentPlaceholder, useLoad } from '@/page/content-placeholder';
 
 interface WatchButtonProps {
   /** Loads the fight and plays it back if `isWanted` is still true. Returns whether the request succeeded. */
@@ -57,7 +57,7 @@ export const ReplaysDialog = observer(function ReplaysDialog<T extends { id?: st
         </DialogHeader>
         <DialogDescription className="sr-only" />
         <ScrollArea>
-          {!list.synced && <MissingContent {...loading} />}
+          {!list.synced && <ContentPlaceholder {...loading} />}
           {list.replays.map((replay, index) => (
             <Fragment key={replay.id}>
               {index > 0 && <Separator />}

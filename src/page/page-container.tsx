@@ -2,9 +2,9 @@ import { observer } from 'mobx-react-lite';
 import type { ComponentProps, ReactNode } from 'react';
 import { mergeClassNames } from '@/kit/class-names';
 import { SCROLL_CONTAINER } from '@/kit/use-scroll-container';
+import { StoresPlaceholder } from './content-placeholder';
 import { FooterSlotProvider } from './footer-slot';
-import { MissingRecords } from './missing-content';
-import { PageStores, useMissingStores } from './page-stores';
+import { PageStores, usePendingStores } from './page-stores';
 import { useInPage } from './page-view';
 import { NoPageTabs, PageTabsProvider, tabPanelProps, usePageTabs } from './tab-panels';
 import type { Store } from './use-sync-stores';
@@ -73,7 +73,7 @@ export const PageMain = observer(function PageMain({
   ...props
 }: PageContentProps) {
   const tabsStore = usePageTabs();
-  const missing = useMissingStores();
+  const missing = usePendingStores();
   const Element = (useInPage() ? 'main' : 'div') as 'main';
   return (
     <Element {...props}>
@@ -81,7 +81,7 @@ export const PageMain = observer(function PageMain({
         {...(tabsStore && !props.hidden && tabPanelProps(tabsStore))}
         className={missing ? 'flex h-full' : columnClassName}
       >
-        <NoPageTabs>{missing ? <MissingRecords stores={missing} /> : children}</NoPageTabs>
+        <NoPageTabs>{missing ? <StoresPlaceholder stores={missing} /> : children}</NoPageTabs>
       </div>
     </Element>
   );

@@ -2,7 +2,7 @@ import { type ReactNode, useLayoutEffect } from 'react';
 import { mergeClassNames } from '@/kit/class-names';
 import { BackButton } from './back-button';
 import { usePageFooter } from './footer-slot';
-import { useMissingStores } from './page-stores';
+import { usePendingStores } from './page-stores';
 
 interface PageLeaveFooterRowProps {
   leave: ReactNode;
@@ -61,7 +61,7 @@ export function PageFooter({
     return () => setFooterLeaveVisible(false);
   }, [hideBack, setFooterLeaveVisible]);
 
-  const missing = useMissingStores();
+  const missing = usePendingStores();
   const hasChildren = !missing && children != null && children !== false;
   const onlyTabs = Boolean(tabs) && !hasChildren && hideBack;
   const ownEnd = !missing && end;

@@ -3,7 +3,7 @@ import { useConfig } from '@/core/local-config';
 import { mergeClassNames } from '@/kit/class-names';
 import { usePageFooter } from './footer-slot';
 import { isHeaderEndOccupied, isOneHandedPageHeader, showsPageTitle } from './layout-mode';
-import { useMissingStores } from './page-stores';
+import { usePendingStores } from './page-stores';
 import { PageTitle } from './page-title';
 
 /** A class list first, then the element's own. */
@@ -93,7 +93,7 @@ export function PageHeader({
   });
   const scenic = isOneHandedPageHeader(darkMode, headerClassName);
   const titled = !hideTitle && showsPageTitle(scenic, endOccupied);
-  const missing = useMissingStores();
+  const missing = usePendingStores();
   const EndSlot = hasResourceBarEnd ? HeaderEndSlotFlush : HeaderEndSlot;
   return (
     <header className={mergeClassNames('scenic-page-header', headerClassName)}>

@@ -1,12 +1,12 @@
 import { observer } from 'mobx-react-lite';
 import { type ReactNode, createContext, useContext } from 'react';
-import { isMissing } from './missing-content';
+import { hasPendingStores } from './content-placeholder';
 import { type Store, useSyncStores } from './use-sync-stores';
 
-const MissingStoresContext = createContext<readonly Store[] | null>(null);
+const PendingStoresContext = createContext<readonly Store[] | null>(null);
 
 /** The stores that a page waits for; null as soon as it has all that it shows. */
-export const useMissingStores = () => useContext(MissingStoresContext);
+export const usePendingStores = () => useContext(PendingStoresContext);
 
 interface PageStoresProps {
   stores: readonly Store[];
@@ -16,5 +16,7 @@ interface PageStoresProps {
 /** Loads what a page shows. */
 export const PageStores = observer(function PageStores({ stores, children }: PageStoresProps) {
   useSyncStores(stores);
-  return <MissingStoresContext value={isMissing(stores) ? stores : null}>{children}</MissingStoresContext>;
+  return (
+    <PendingStoresContext value={hasPendingStores(stores) ? stores : null}>{children}</PendingStoresContext>
+  );
 });

@@ -9,7 +9,7 @@ import {
   PageHeader,
   usePageContentGate,
 } from '@/page';
-import { isMissing } from '@/page/missing-content';
+import { hasPendingStores } from '@/page/content-placeholder';
 import { FeatureType } from '@/proto-enums';
 import { FeatureGate } from '@/rules/features/feature-gate';
 import { FeatureLinkButton } from '@/rules/ui/feature-links';
@@ -26,7 +26,7 @@ export const AdventurePage = observer(function AdventurePage() {
   const { t } = useTranslation();
   const shown = usePageContentGate({ teardownOnLeave: false });
   if (!FeatureGate.isEnabled(FeatureType.adventure)) return renderFeatureLockedPage(t, FeatureType.adventure);
-  const ready = shown && !isMissing(STORES);
+  const ready = shown && !hasPendingStores(STORES);
   return (
     <PageContainer
       stores={STORES}

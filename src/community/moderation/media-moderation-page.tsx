@@ -5,7 +5,7 @@ import { useTranslation } from '@/i18n-shared';
 import { AsyncButton } from '@/kit/async-button';
 import { SectionEntry } from '@/kit/section-entry';
 import { PageContainer, PageContent, PageFooter, PageHeader, usePageLocation } from '@/page';
-import { MissingContent, useLoad } from '@/page/missing-content';
+import { ContentPlaceholder, useLoad } from '@/page/content-placeholder';
 import { FeatureGate } from '@/rules/features/feature-gate';
 import { renderFeatureLockedPage } from '@/rules/ui/feature-locked-page';
 import { COMMUNITY_FEATURE_TYPE } from '../boards';
@@ -55,7 +55,7 @@ export const CommunityMediaModerationPage = observer(function CommunityMediaMode
     <PageContainer>
       <PageHeader title={t.ui.community.mediaMod} headerClassName="community-page-header min-h-0!" />
       <PageContent columnClassName="flex flex-col gap-4">
-        {!pending.settled && <MissingContent {...loading} />}
+        {!pending.settled && <ContentPlaceholder {...loading} />}
         {pending.settled && !isModerator && TEXTS.closed}
         {pending.settled &&
           isModerator &&

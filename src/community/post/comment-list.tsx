@@ -3,7 +3,7 @@ import { useTranslation } from '@/i18n-shared';
 import { EmptyState } from '@/kit/empty-state';
 import { SectionEntry } from '@/kit/section-entry';
 import { Separator } from '@/kit/separator';
-import { MissingContent } from '@/page/missing-content';
+import { ContentPlaceholder } from '@/page/content-placeholder';
 import { CommunityTargetType } from '@/proto-enums';
 import { communityStore } from '../community-store';
 import type { CommunityCommentPb } from '../messages';
@@ -54,7 +54,7 @@ export const CommentList = observer(function CommentList({ visit, count }: Comme
         (visit.state === 'loaded' ? (
           <EmptyState message={t.ui.community.commentsEmpty} />
         ) : (
-          <MissingContent failed={visit.state === 'failed'} retry={() => visit.load()} />
+          <ContentPlaceholder failed={visit.state === 'failed'} retry={() => visit.load()} />
         ))}
     </>
   );

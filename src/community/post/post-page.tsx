@@ -7,7 +7,7 @@ import { useTranslation } from '@/i18n-shared';
 import { EmptyState } from '@/kit/empty-state';
 import { ConnectionManager } from '@/net/connection-manager';
 import { PageContainer, PageContent, PageFooter, PageHeader, usePageLocation } from '@/page';
-import { MissingContent } from '@/page/missing-content';
+import { ContentPlaceholder } from '@/page/content-placeholder';
 import { ErrorCode } from '@/proto-enums';
 import { FeatureGate } from '@/rules/features/feature-gate';
 import { renderFeatureLockedPage } from '@/rules/ui/feature-locked-page';
@@ -58,7 +58,9 @@ export const CommunityPostPage = observer(function CommunityPostPage() {
             <CommentList visit={visit} count={post.commentCount ?? 0} />
           </>
         )}
-        {!post && !gone && <MissingContent failed={visit.state === 'failed'} retry={() => visit.load()} />}
+        {!post && !gone && (
+          <ContentPlaceholder failed={visit.state === 'failed'} retry={() => visit.load()} />
+        )}
         {!post && gone && <EmptyState message={t.enum.error[ErrorCode.COMMUNITY_POST_NOT_FOUND]} />}
       </PageContent>
       <PageFooter defaultHref={ROUTES.TABS_COMMUNITY}>

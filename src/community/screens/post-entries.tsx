@@ -4,7 +4,7 @@ import { ROUTES } from '@/core/routes';
 import { EmptyState } from '@/kit/empty-state';
 import { LoadingOverlay } from '@/kit/loading-overlay';
 import { VirtualList } from '@/kit/virtual-list';
-import { MissingContent } from '@/page/missing-content';
+import { ContentPlaceholder } from '@/page/content-placeholder';
 import { playerStore } from '@/player/player-store';
 import { CommunityBoard } from '@/proto-enums';
 import type { CommunityPostPb } from '../messages';
@@ -25,7 +25,7 @@ export const PostEntries = observer(function PostEntries({ list, empty, onDelete
   const { posts, loading, settled, failed } = list;
   if (!posts.length) {
     if (settled && !loading && !failed) return <EmptyState message={empty} />;
-    return <MissingContent failed={failed && !loading} retry={() => list.refresh()} />;
+    return <ContentPlaceholder failed={failed && !loading} retry={() => list.refresh()} />;
   }
   const open = ({ id }: CommunityPostPb) => void openPost(id);
   return (

@@ -7,7 +7,7 @@ import { LoadingOverlay } from '@/kit/loading-overlay';
 import { SectionEntry } from '@/kit/section-entry';
 import { VirtualList } from '@/kit/virtual-list';
 import { PageContent } from '@/page';
-import { MissingContent } from '@/page/missing-content';
+import { ContentPlaceholder } from '@/page/content-placeholder';
 import { useGrowingList } from '@/page/use-growing-list';
 import { conditionStore } from '@/rules/condition-store';
 import { ConditionList } from '@/rules/ui/condition-list';
@@ -55,7 +55,7 @@ export const GuildListView = observer(function GuildListView() {
   const onScroll = useGrowingList({ count: guilds.length, more, loading, loadMore });
   return (
     <PageContent onScroll={onScroll} data-testid="guild-list">
-      {!guilds.length && more && <MissingContent failed={!loading} retry={loadMore} />}
+      {!guilds.length && more && <ContentPlaceholder failed={!loading} retry={loadMore} />}
       {!guilds.length && !more && <EmptyState message={t.ui.guild.list.empty} />}
       <VirtualList>
         {guilds.map((guild) => (

@@ -8,7 +8,7 @@ import { HeroIconEntry } from '@/hero/ui/hero-icon-entry';
 import { useTranslation } from '@/i18n-shared';
 import { EmptyState } from '@/kit/empty-state';
 import { VIRTUAL_GRID_DEFAULTS, VirtualGrid } from '@/kit/virtual-grid';
-import { Loaded } from '@/page/missing-content';
+import { Loaded } from '@/page/content-placeholder';
 import { HeroFilterBar } from '../selection/hero-filter-bar';
 
 export const openHeroCodexDetails = (id: number) => navigateTo(ROUTES.TABS_HERO_CODEX_DETAILS, { id });

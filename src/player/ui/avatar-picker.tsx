@@ -4,7 +4,7 @@ import { heroCodexStore } from '@/hero/codex/hero-codex-store';
 import { HeroConfigService } from '@/hero/tables/hero-config';
 import type { Dismiss } from '@/kit/dialog-manager';
 import { openDialog } from '@/kit/open-dialog';
-import { useLoad } from '@/page/missing-content';
+import { useLoad } from '@/page/content-placeholder';
 import { PlayerConfig } from '../tables/player-config';
 import { AvatarDialog } from './avatar-dialog';
 

@@ -6,7 +6,7 @@ import { useTranslation } from '@/i18n-shared';
 import { Callout } from '@/kit/callout';
 import { Separator } from '@/kit/separator';
 import { PageContent } from '@/page';
-import { Loaded } from '@/page/missing-content';
+import { Loaded } from '@/page/content-placeholder';
 import { AuthProvider } from '@/proto-enums';
 import { AccountBindPanel } from './account-bind-panel';
 import { AccountIdentityCard, PasswordActionsRow } from './account-identity-card';

@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { type ComponentType, useRef, useState } from 'react';
 import { storesReady } from '@/core/store-tiers';
 import { mergeClassNames } from '@/kit/class-names';
-import { MissingContent, MissingRecords, useLoad } from '@/page/missing-content';
+import { ContentPlaceholder, StoresPlaceholder, useLoad } from '@/page/content-placeholder';
 import { PageContainer } from '@/page/page-container';
 import { NO_PAGE, PageViewContext } from '@/page/page-view';
 import { TabsStore } from '@/page/tabs-store';
@@ -55,8 +55,8 @@ export const SidePane = observer(function SidePane({ name, route, load, hidden, 
         <ErrorBoundary fallback={ErrorPage}>
           <PageViewContext value={NO_PAGE}>
             <PageContainer>
-              {!pane && load && <MissingContent failed={loading.failed} retry={retry} />}
-              {pane && !storesReady() && <MissingRecords stores={[]} />}
+              {!pane && load && <ContentPlaceholder failed={loading.failed} retry={retry} />}
+              {pane && !storesReady() && <StoresPlaceholder stores={[]} />}
               {pane && storesReady() && <pane.Content tabsStore={pane.tabsStore} />}
             </PageContainer>
           </PageViewContext>

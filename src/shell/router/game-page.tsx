@@ -4,8 +4,8 @@ import { ROUTES } from '@/core/routes';
 import { storesReady } from '@/core/store-tiers';
 import { useTranslation } from '@/i18n-shared';
 import { PageContainer, PageContent, PageFooter, usePageVisible } from '@/page';
+import { StoresPlaceholder } from '@/page/content-placeholder';
 import { LoadingFlame } from '@/page/loading-flame';
-import { MissingRecords } from '@/page/missing-content';
 import { bottomTabDefs, hasTabHref } from '../game/bottom-tabs';
 import type { LazyComponent } from './lazy-component';
 import { UnreachablePage } from './unreachable-page';
@@ -47,7 +47,7 @@ export const GamePage = observer(function GamePage({
   if (!Component && failed) return <UnreachablePage onRetry={retry} />;
   return (
     <WaitingPage path={path}>
-      {Component ? <MissingRecords stores={[]} /> : <LoadingFlame data-testid="route-loading" />}
+      {Component ? <StoresPlaceholder stores={[]} /> : <LoadingFlame data-testid="route-loading" />}
     </WaitingPage>
   );
 });

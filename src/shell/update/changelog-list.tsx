@@ -6,7 +6,7 @@ import { EmptyState } from '@/kit/empty-state';
 import { PanelList } from '@/kit/panel-list';
 import { useScrollEndLoader } from '@/kit/use-scroll-end-loader';
 import { PageContent, PageFooter, usePageLocation } from '@/page';
-import { MissingContent, useLoad } from '@/page/missing-content';
+import { ContentPlaceholder, useLoad } from '@/page/content-placeholder';
 import { ReleaseType } from '@/proto-enums';
 import { ReadingHeader } from './reading-header';
 import { type ReleaseRecord, releaseHistoryStore } from './release-history-store';
@@ -39,7 +39,7 @@ export const ChangelogList = observer(function ChangelogList({ backHref }: { bac
       <ReadingHeader title={type === ReleaseType.APP ? release.app.label : release.asset.label} />
       <PageContent onScroll={onScroll}>
         {synced && !loading && !records.length && <EmptyState message={release.changelogEmpty} />}
-        {failed && <MissingContent failed retry={() => releaseHistoryStore.setType(type)} />}
+        {failed && <ContentPlaceholder failed retry={() => releaseHistoryStore.setType(type)} />}
         {records.length > 0 && (
           <PanelList measureKey={records.length}>
             {records.map((record) => (

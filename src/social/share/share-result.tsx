@@ -6,7 +6,7 @@ import type { Dismiss } from '@/kit/dialog-manager';
 import { DrawerContent, DrawerModal } from '@/kit/drawer';
 import { openDialog } from '@/kit/open-dialog';
 import { TeamArenaShareView } from '@/modes/team-arena/screens/share-view';
-import { MissingContent, useLoad } from '@/page/missing-content';
+import { ContentPlaceholder, useLoad } from '@/page/content-placeholder';
 import { ErrorCode, ShareType } from '@/proto-enums';
 import type { SharedThing } from '../chat/chat-record';
 import type { ShareResolveResponse } from './messages';
@@ -47,7 +47,7 @@ export function ShareResolveDialog({ id, type, dismiss }: ShareResolveDialogProp
     return (
       <DrawerModal>
         <DrawerContent data-testid="share-result">
-          {result ? <ActionView result={result} dismiss={dismiss} /> : <MissingContent {...loading} />}
+          {result ? <ActionView result={result} dismiss={dismiss} /> : <ContentPlaceholder {...loading} />}
         </DrawerContent>
       </DrawerModal>
     );
@@ -61,7 +61,7 @@ export function ShareResolveDialog({ id, type, dismiss }: ShareResolveDialogProp
             <DialogHeader>
               <DialogTitle>{shareTypeLabel(t, type)}</DialogTitle>
             </DialogHeader>
-            <MissingContent {...loading} />
+            <ContentPlaceholder {...loading} />
           </>
         )}
       </DialogContent>

@@ -6,7 +6,7 @@ import { currentTranslation, useTranslation } from '@/i18n-shared';
 import { CircleButton } from '@/kit/circle-button';
 import { DrawerContent, DrawerFooter, DrawerHeader, DrawerModal, DrawerTitle } from '@/kit/drawer';
 import { openDialogOnce } from '@/kit/open-dialog';
-import { Loaded } from '@/page/missing-content';
+import { Loaded } from '@/page/content-placeholder';
 import { characterStore } from '@/player/character/character-store';
 import type { MapGridCell } from '../map-grid';
 import { MapIds } from '../map-ids';

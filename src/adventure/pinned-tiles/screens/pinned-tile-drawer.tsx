@@ -9,7 +9,7 @@ import type { Dismiss } from '@/kit/dialog-manager';
 import { DrawerContent, DrawerHeader, DrawerModal, DrawerScroll, DrawerTitle } from '@/kit/drawer';
 import { openDialog } from '@/kit/open-dialog';
 import { Separator } from '@/kit/separator';
-import { Loaded } from '@/page/missing-content';
+import { Loaded } from '@/page/content-placeholder';
 import { characterStore } from '@/player/character/character-store';
 import { playerStore } from '@/player/player-store';
 import { ErrorCode } from '@/proto-enums';

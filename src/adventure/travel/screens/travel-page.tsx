@@ -9,7 +9,7 @@ import { useTranslation } from '@/i18n-shared';
 import { formatNumber } from '@/i18n-shared/numbers';
 import { AsyncButton } from '@/kit/async-button';
 import { PageContainer, PageContent, PageFooter } from '@/page';
-import { isMissing } from '@/page/missing-content';
+import { hasPendingStores } from '@/page/content-placeholder';
 import { PageTitle } from '@/page/page-title';
 import { FeatureType } from '@/proto-enums';
 import { FeatureGate } from '@/rules/features/feature-gate';
@@ -122,7 +122,7 @@ export const TravelPage = observer(function TravelPage() {
         <PageTitle className="sr-only">{FeatureGate.getName(t, FeatureType.travel)}</PageTitle>
         <PlayerInfoBar showAvatar={false} showSettings={false} className="border-0" />
       </header>
-      {isMissing(STORES) ? <PageContent /> : <Road />}
+      {hasPendingStores(STORES) ? <PageContent /> : <Road />}
       <PageFooter defaultHref={ROUTES.TAB_HOME} backDisabled={battleStore.busy}>
         <TravelActionBar />
       </PageFooter>

@@ -5,7 +5,7 @@ import { AsyncButton } from '@/kit/async-button';
 import { DrawerContent, DrawerHeader, DrawerModal, DrawerScroll, DrawerTitle } from '@/kit/drawer';
 import { EmptyState } from '@/kit/empty-state';
 import { openDialog } from '@/kit/open-dialog';
-import { MissingContent } from '@/page/missing-content';
+import { ContentPlaceholder } from '@/page/content-placeholder';
 import { useGrowingList } from '@/page/use-growing-list';
 import { WaveStatus } from '@/proto-enums';
 import { PlayerAvatarButton, PlayerNameLevel } from '@/social/player/player-entry';
@@ -58,7 +58,7 @@ const TravelWavesDrawer = observer(function TravelWavesDrawer() {
               <WaveRow wave={wave} />
             </div>
           ))}
-          {(loading || wavesHasMore) && <MissingContent failed={!loading} retry={loadMoreWaves} />}
+          {(loading || wavesHasMore) && <ContentPlaceholder failed={!loading} retry={loadMoreWaves} />}
           {!loading && !wavesHasMore && !waves.length && <EmptyState message={travel.emptyWaves} />}
         </DrawerScroll>
       </DrawerContent>

@@ -6,7 +6,7 @@ import { EmptyState } from '@/kit/empty-state';
 import { openDialog } from '@/kit/open-dialog';
 import { ScrollArea } from '@/kit/scroll-area';
 import { LeaderboardRankRow } from '@/modes/leaderboard/screens/leaderboard-rank-row';
-import { MissingContent, useLoad } from '@/page/missing-content';
+import { ContentPlaceholder, useLoad } from '@/page/content-placeholder';
 import { PlayerEntry } from '@/social/player/player-entry';
 import { type GuildBossDamage, guildBossDamageStore } from '../guild-boss-damage-store';
 
@@ -31,7 +31,7 @@ const Damages = observer(function Damages({ level }: { level: number }) {
   // When something in the guild changes, the store clears `replays`. The ranking then loads again.
   const loading = useLoad(() => guildBossDamageStore.fetchData(level), replays.get(level));
   const damages = records.get(level);
-  if (!damages) return <MissingContent {...loading} />;
+  if (!damages) return <ContentPlaceholder {...loading} />;
   if (!damages.length) return <EmptyState message={historyEmpty} />;
   return damages.map((record, index) => <DamageRow key={record.playerId} record={record} rank={index + 1} />);
 });

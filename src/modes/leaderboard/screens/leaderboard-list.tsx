@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { useTranslation } from '@/i18n-shared';
 import { EmptyState } from '@/kit/empty-state';
 import { VirtualList } from '@/kit/virtual-list';
-import { MissingContent, useLoad } from '@/page/missing-content';
+import { ContentPlaceholder, useLoad } from '@/page/content-placeholder';
 import type { LeaderboardType } from '@/proto-enums';
 import { leaderboardStore } from '../leaderboard-store';
 import { LeaderboardRow } from './leaderboard-rows';
@@ -13,7 +13,7 @@ export const LeaderboardList = observer(function LeaderboardList({ type }: { typ
   const { t } = useTranslation();
   const loading = useLoad(() => leaderboardStore.fetchData(type));
   const ranks = leaderboardStore.find(type);
-  if (!ranks) return <MissingContent {...loading} />;
+  if (!ranks) return <ContentPlaceholder {...loading} />;
   const podium = PODIUM.flatMap((rank) => ranks.filter((row) => row.rank === rank));
   const others = ranks.filter(({ rank }) => rank > PODIUM.length);
   return (

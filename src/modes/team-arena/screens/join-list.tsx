@@ -4,7 +4,7 @@ import { AsyncButton } from '@/kit/async-button';
 import { EmptyState } from '@/kit/empty-state';
 import { pressProps } from '@/kit/press-props';
 import { Section, SectionBody, SectionContent } from '@/kit/section';
-import { MissingContent, useLoad } from '@/page/missing-content';
+import { ContentPlaceholder, useLoad } from '@/page/content-placeholder';
 import { ErrorCode } from '@/proto-enums';
 import { ConditionList } from '@/rules/ui/condition-list';
 import { openTeamArenaJoinDrawer } from '../loadout/loadout-dialog';
@@ -52,7 +52,7 @@ export const TeamArenaJoinList = observer(function TeamArenaJoinList() {
   const { t } = useTranslation();
   const { seasonId, recruitTeams, recruitsLoaded } = teamArenaStore;
   const loading = useLoad(() => teamArenaStore.loadRecruitList(), seasonId);
-  if (!recruitsLoaded) return <MissingContent {...loading} />;
+  if (!recruitsLoaded) return <ContentPlaceholder {...loading} />;
   if (!recruitTeams.length) return <EmptyState message={t.enum.error[ErrorCode.TEAM_ARENA_NOT_FOUND]} />;
   return (
     <div className="flex w-full flex-col gap-2">

@@ -11,7 +11,7 @@ import {
   DrawerScroll,
 } from '@/kit/drawer';
 import { openDialog } from '@/kit/open-dialog';
-import { MissingContent, useLoad } from '@/page/missing-content';
+import { ContentPlaceholder, useLoad } from '@/page/content-placeholder';
 import { openTeamArenaJoinDrawer } from '../loadout/loadout-dialog';
 import type { TeamArenaSummaryPb } from '../messages';
 import { membersInOrder } from '../team';
@@ -39,7 +39,7 @@ function TeamArenaTeamDetailDrawer({ teamId, dismiss }: TeamArenaTeamDetailDrawe
         <TeamDrawerHeader team={team} title={teamArena.createTeam} />
         <DrawerDescription className="sr-only" />
         <DrawerScroll>
-          {team ? <TeamMemberRows members={membersInOrder(team)} /> : <MissingContent {...loading} />}
+          {team ? <TeamMemberRows members={membersInOrder(team)} /> : <ContentPlaceholder {...loading} />}
         </DrawerScroll>
         <DrawerFooter className="pt-3">
           <DrawerActions>

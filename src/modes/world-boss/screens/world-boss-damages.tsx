@@ -3,7 +3,7 @@ import { useTranslation } from '@/i18n-shared';
 import { formatCompact } from '@/i18n-shared/numbers';
 import { EmptyState } from '@/kit/empty-state';
 import { usePageVisible } from '@/page';
-import { MissingContent, useLoad } from '@/page/missing-content';
+import { ContentPlaceholder, useLoad } from '@/page/content-placeholder';
 import { PlayerEntry } from '@/social/player/player-entry';
 import { LeaderboardRankRow } from '../../leaderboard/screens/leaderboard-rank-row';
 import type { WorldBossDamage } from '../world-boss';
@@ -30,7 +30,7 @@ export const WorldBossDamages = observer(function WorldBossDamages({
     async () => visible && ranking.open(),
     `${bossId} ${worldBossStore.synced} ${visible}`,
   );
-  if (!ranking.loaded) return <MissingContent {...loading} />;
+  if (!ranking.loaded) return <ContentPlaceholder {...loading} />;
   const damages = sort(ranking.damages);
   if (!damages.length) return <EmptyState message={t.ui.worldBoss.historyEmpty} />;
   return (

@@ -18,7 +18,7 @@ import { Select, SelectContent, SelectItem, SelectTrigger } from '@/kit/select';
 import { Separator } from '@/kit/separator';
 import { VipLevelBadge } from '@/kit/vip-level-badge';
 import { PageContent } from '@/page';
-import { Loaded } from '@/page/missing-content';
+import { Loaded } from '@/page/content-placeholder';
 import { FeatureType, PrivilegeType } from '@/proto-enums';
 import { AssetList } from '@/rules/assets/asset-list';
 import { formatDiscount } from '@/rules/discount-text';

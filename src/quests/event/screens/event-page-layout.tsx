@@ -7,7 +7,7 @@ import { mergeClassNames } from '@/kit/class-names';
 import { CountdownChip } from '@/kit/countdown-chip';
 import { EmptyState } from '@/kit/empty-state';
 import { PageContainer, PageContent, PageFooter, PageHeader, renderEmptyPage, usePageLocation } from '@/page';
-import { isMissing } from '@/page/missing-content';
+import { hasPendingStores } from '@/page/content-placeholder';
 import type { EventType } from '@/proto-enums';
 import { EventHelper } from '../event-helper';
 import type { TypedEventRecord } from '../event-record';
@@ -86,7 +86,7 @@ export const EventPageLayout = observer(function EventPageLayout<T extends Event
   const cfgId = usePageLocation().queries.getNumber('cfgId');
   if (resolve(EventConfig).tryCfg(cfgId)?.type !== type) return renderEmptyPage(t, ROUTES.TABS_EVENT);
   const event = eventStore.find(cfgId) as TypedEventRecord<T> | undefined;
-  if (!event && !isMissing(STORES) && !inactive) return renderEmptyPage(t, ROUTES.TABS_EVENT);
+  if (!event && !hasPendingStores(STORES) && !inactive) return renderEmptyPage(t, ROUTES.TABS_EVENT);
   return (
     <PageContainer stores={STORES}>
       <PageHeader

@@ -10,7 +10,7 @@ import { Badge } from '@/kit/badge';
 import { Button } from '@/kit/button';
 import { SectionEntry } from '@/kit/section-entry';
 import { renderEmptyPage } from '@/page';
-import { Loaded } from '@/page/missing-content';
+import { Loaded } from '@/page/content-placeholder';
 import { playerStore } from '@/player/player-store';
 import { EventType } from '@/proto-enums';
 import { StepRewardTrack } from '@/rules/ui/step-reward-track';

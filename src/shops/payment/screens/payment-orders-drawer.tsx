@@ -5,7 +5,7 @@ import { DrawerContent, DrawerHeader, DrawerModal, DrawerScroll, DrawerTitle } f
 import { EmptyState } from '@/kit/empty-state';
 import { openDialog } from '@/kit/open-dialog';
 import { Separator } from '@/kit/separator';
-import { Loaded } from '@/page/missing-content';
+import { Loaded } from '@/page/content-placeholder';
 import { paymentStore } from '../payment-store';
 import { PaymentRecordRow } from './payment-record-row';
 

@@ -15,7 +15,7 @@ import { HeroIconTile } from '@/kit/icon-tiles';
 import { PANEL_CLASS } from '@/kit/panel-styles';
 import { QualityStyle } from '@/kit/quality-style';
 import { PageContainer, PageContent, PageFooter, PageHeader } from '@/page';
-import { MissingContent, useLoad } from '@/page/missing-content';
+import { ContentPlaceholder, useLoad } from '@/page/content-placeholder';
 import { AssetList } from '@/rules/assets/asset-list';
 import { AssetCostList } from '@/rules/ui/asset-cost';
 import { openConfirmDialog } from '@/rules/ui/confirm-cost-dialog';
@@ -116,7 +116,7 @@ export const SummonThemedVotePage = observer(function SummonThemedVotePage() {
             ))}
           </ul>
         ) : (
-          <MissingContent {...loading} />
+          <ContentPlaceholder {...loading} />
         )}
       </PageContent>
       <PageFooter defaultHref={ROUTES.TAB_HOME} end={<SeasonCountdown />} />

@@ -8,7 +8,7 @@ import { EmptyState } from '@/kit/empty-state';
 import { LogList } from '@/kit/log-list';
 import { PANEL_CLASS } from '@/kit/panel-styles';
 import { ConnectionManager } from '@/net/connection-manager';
-import { MissingContent } from '@/page/missing-content';
+import { ContentPlaceholder } from '@/page/content-placeholder';
 import { PageMain } from '@/page/page-container';
 import { ChatChannel, ContactType } from '@/proto-enums';
 import { contactStore } from '../../contact/contact-store';
@@ -60,7 +60,7 @@ const ChatMessages = observer(function ChatMessages() {
   if (!chats.length && !known)
     return (
       <div className="grid h-full place-items-center">
-        <MissingContent failed={failed} retry={() => chatStore.loadNew(view.channel)} />
+        <ContentPlaceholder failed={failed} retry={() => chatStore.loadNew(view.channel)} />
       </div>
     );
   if (!chats.length) return <EmptyState fill message={chat.messagesEmpty} />;

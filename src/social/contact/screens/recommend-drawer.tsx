@@ -14,7 +14,7 @@ import {
 } from '@/kit/drawer';
 import { EmptyState } from '@/kit/empty-state';
 import { openDialog } from '@/kit/open-dialog';
-import { MissingContent, useLoad } from '@/page/missing-content';
+import { ContentPlaceholder, useLoad } from '@/page/content-placeholder';
 import { PlayerEntry } from '../../player/player-entry';
 import { ContactService } from '../contact-service';
 import { ContactRecommendPool } from '../recommend-pool';
@@ -38,7 +38,7 @@ const ContactRecommendDrawer = observer(function ContactRecommendDrawer() {
             (loaded && !loading ? (
               <EmptyState message={contact.emptyRecommend} />
             ) : (
-              <MissingContent failed={failed && !loading} retry={retry} />
+              <ContentPlaceholder failed={failed && !loading} retry={retry} />
             ))}
           {filtered.map((playerId, index) => (
             <div

@@ -13,7 +13,7 @@ import { PANEL_CLASS } from '@/kit/panel-styles';
 import { QualityStyle } from '@/kit/quality-style';
 import { Separator } from '@/kit/separator';
 import { PageContainer, PageContent, PageFooter, PageHeader, usePageLocation } from '@/page';
-import { MissingContent, useLoad } from '@/page/missing-content';
+import { ContentPlaceholder, useLoad } from '@/page/content-placeholder';
 import { PlayerService } from '@/player/player-service';
 import { ErrorCode } from '@/proto-enums';
 import { playerCache } from '../player-cache';
@@ -82,7 +82,7 @@ function PlayerViewLoader({ id }: { id: string }) {
     if (!response?.player) throw new Error('The view of a player did not come');
     setShown(new ShownPlayer(response));
   });
-  return shown ? <PlayerViewBody shown={shown} /> : <MissingContent {...loading} />;
+  return shown ? <PlayerViewBody shown={shown} /> : <ContentPlaceholder {...loading} />;
 }
 
 /** Another player, with everything that players may see of each other. */

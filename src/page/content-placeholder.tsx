@@ -44,13 +44,13 @@ export function useLoad(load: () => Promise<unknown>, cause?: unknown) {
   return { loaded: outcome === 'loaded', failed, retry: run };
 }
 
-interface MissingContentProps {
+interface ContentPlaceholderProps {
   failed: boolean;
   retry(): Promise<unknown>;
 }
 
 /** In place of what hasn't come yet. After a failure the player can ask again. */
-export const MissingContent = ({ failed, retry }: MissingContentProps) => {
+export const ContentPlaceholder = ({ failed, retry }: ContentPlaceholderProps) => {
   const { word } = useTranslation().t.ui;
   return (
     <div className="relative grid min-h-40 w-full flex-1 place-items-center">
@@ -71,24 +71,28 @@ export const MissingContent = ({ failed, retry }: MissingContentProps) => {
 };
 
 /** Whether there is nothing true to show yet. What is closed to the player has no data. */
-export const isMissing = (stores: readonly Store[]) =>
+export const hasPendingStores = (stores: readonly Store[]) =>
   stores.some((store) => !store.loaded && (store.isEnabled || !storesReady()));
 
 /** In place of what stores have not loaded yet, or of a game that has not started. */
-export const MissingRecords = observer(function MissingRecords({ stores }: { stores: readonly Store[] }) {
-  if (!storesReady()) return <MissingContent failed={startFailed()} retry={ensureModulesInitialized} />;
+export const StoresPlaceholder = observer(function StoresPlaceholder({
+  stores,
+}: {
+  stores: readonly Store[];
+}) {
+  if (!storesReady()) return <ContentPlaceholder failed={startFailed()} retry={ensureModulesInitialized} />;
   const missing = stores.filter((store) => !store.loaded);
   const failed = missing.some(({ replay }) => replay.rejected) && !missing.some(({ loading }) => loading);
-  return <MissingContent failed={failed} retry={() => loadStores(missing)} />;
+  return <ContentPlaceholder failed={failed} retry={() => loadStores(missing)} />;
 });
 
-interface LoadedProps {
+interface WaitForStoresProps {
   stores: readonly Store[];
   children: ReactNode;
 }
 
 /** Shows its children as soon as the stores that they read have loaded, and sees to it that they do. */
-export const Loaded = observer(function Loaded({ stores, children }: LoadedProps) {
+export const Loaded = observer(function Loaded({ stores, children }: WaitForStoresProps) {
   useSyncStores(stores);
-  return isMissing(stores) ? <MissingRecords stores={stores} /> : children;
+  return hasPendingStores(stores) ? <StoresPlaceholder stores={stores} /> : children;
 });
