@@ -3,7 +3,7 @@ import { fileURLToPath } from 'node:url';
 import type { Page } from 'playwright-core';
 import { ROUTES } from '../src/core/routes';
 import type { Flow } from './flow';
-import { follow, shownPage } from './hand';
+import { follow, visiblePage } from './page-actions';
 
 const AXE = fileURLToPath(import.meta.resolve('axe-core/axe.min.js'));
 
@@ -93,7 +93,7 @@ async function answered(page: Page) {
 /** Focuses the next control that wasn't pressed yet and returns its name. */
 async function focusNext(page: Page) {
   const worn = [...looks].filter(([, count]) => count >= SAMPLES).map(([look]) => look);
-  const next = await shownPage(page).evaluate(
+  const next = await visiblePage(page).evaluate(
     (shown, { done, out }) => {
       for (const control of shown.querySelectorAll<HTMLElement>('button, [role=button]')) {
         const name = (control.ariaLabel || control.textContent || '').replace(/[\d\s]+/g, ' ').trim();
@@ -140,7 +140,7 @@ async function judgePage(page: Page) {
   await atRest(page);
   const { pathname, search } = new URL(page.url());
   // All locked features show the same page, so check it only once.
-  const closed = await shownPage(page).getByTestId('empty-page-close').count();
+  const closed = await visiblePage(page).getByTestId('empty-page-close').count();
   const place = closed ? 'closed' : pathname + search;
   if (judged.has(place)) return false;
   judged.add(place);
@@ -191,7 +191,7 @@ async function readOutside(flow: Flow) {
 async function readPage(page: Page, url: string) {
   await visit(page, url);
   if (!(await judgePage(page))) return;
-  const tabs = shownPage(page).locator('.tab-trigger');
+  const tabs = visiblePage(page).locator('.tab-trigger');
   const count = await tabs.count();
   for (let tab = 0; tab < Math.max(count, 1); tab++) {
     if (tab) {

@@ -8,7 +8,7 @@ export default async function account(flow: Flow) {
   const page = await flow.newPlayer('Keeper');
   await page.goto('/game/tabs/settings?tab=account');
   await page.getByTestId('guest-account-warning').waitFor();
-  await flow.shoot(page, 'guest');
+  await flow.screenshot(page, 'guest');
 
   await page.getByTestId('bind-email-open').click();
   const address = page.getByTestId('bind-email-address');
@@ -34,7 +34,7 @@ export default async function account(flow: Flow) {
   await second!.fill(PASSWORD);
   await page.getByRole('button', { name: 'Save' }).click();
   await page.getByTestId('change-password-open').waitFor();
-  await flow.shoot(page, 'bound');
+  await flow.screenshot(page, 'bound');
   await page.getByRole('button', { name: 'Log Out' }).click();
   await page.waitForURL('**/login');
 
@@ -45,7 +45,7 @@ export default async function account(flow: Flow) {
   await other.getByTestId('user-login-password').fill('not this one');
   await other.getByTestId('user-login-submit').click();
   await other.getByText('Incorrect password').waitFor();
-  await flow.shoot(other, 'refused');
+  await flow.screenshot(other, 'refused');
   // A tap beside the drawer must not close it, because the text would be lost.
   await other.mouse.click(10, 10);
   await other.getByTestId('user-login-password').fill(PASSWORD);

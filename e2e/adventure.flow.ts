@@ -1,11 +1,11 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 import type { Flow } from './flow';
-import { closeRewards, tap } from './hand';
+import { closeRewards, tap } from './page-actions';
 
 const player = 'Dreamer';
 
-interface Kept {
+interface SavedPlayer {
   profile: { gold: number; tileId: number };
   parts: { storyQuests: Record<number, { cfgId: number; status: number }> };
 }
@@ -65,7 +65,7 @@ async function returnToElder(page: Page) {
 /** The story of Dawn Isle, from the first dream to the last quest that can be played. */
 export default async function adventure(flow: Flow) {
   const page = await flow.newPlayer(player, { level: 39 });
-  const kept = () => flow.dev<Kept>('player', { player });
+  const kept = () => flow.dev<SavedPlayer>('player', { player });
   const { heroes } = await flow.dev<{ heroes: Record<string, object> }>('owned', { player });
   const strong = Object.entries(heroes).map(([id, hero]) => [id, { ...hero, level: 200 }]);
   await flow.dev('part', { player, part: 'heroes', fields: Object.fromEntries(strong) });
@@ -77,7 +77,7 @@ export default async function adventure(flow: Flow) {
 
   await handIn(page, 'Waking Nightmare');
   await take(page, 'Speak with Elder');
-  await flow.shoot(page, 'village');
+  await flow.screenshot(page, 'village');
   await follow(page, 'Speak with Elder', 'Go');
   await handIn(page, 'Speak with Elder');
 
@@ -109,7 +109,7 @@ export default async function adventure(flow: Flow) {
     await leaveVillage(page, quest);
     await fight(page, quest);
     await page.getByTestId('quest-chip').getByText(`${target}/${target}`).waitFor();
-    await flow.shoot(page, `fought-${cfgId}`);
+    await flow.screenshot(page, `fought-${cfgId}`);
     await returnToElder(page);
     await handIn(page, quest);
   }
@@ -124,7 +124,7 @@ export default async function adventure(flow: Flow) {
   await page.reload();
   await leaveVillage(page, 'Slay Glazed Giant Crab');
   await fight(page, 'Slay Glazed Giant Crab');
-  await flow.shoot(page, 'giant-crab');
+  await flow.screenshot(page, 'giant-crab');
   await returnToElder(page);
   await handIn(page, 'Slay Glazed Giant Crab');
 
@@ -134,7 +134,7 @@ export default async function adventure(flow: Flow) {
   await handIn(page, 'Departure Rite');
   await flow.until(async () => (await kept()).profile.gold === gold + 11_000, 'the captain has paid');
   await take(page, 'Journey to Aveon');
-  await flow.shoot(page, 'pier');
+  await flow.screenshot(page, 'pier');
 
   // The sea isn't unlocked yet: "Go" only shows a message.
   await page.getByTestId('quest-chip').filter({ hasText: 'Journey to Aveon' }).click();

@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core';
 import type { Flow } from './flow';
-import { closeRewards, skipUnlessOver, tap } from './hand';
+import { closeRewards, skipBattle, tap } from './page-actions';
 
 const player = 'Duelist';
 
@@ -36,7 +36,7 @@ export default async function arena(flow: Flow) {
   const opponents = page.getByTestId('arena-opponent');
   await opponents.nth(4).waitFor();
   const before = await opponents.allTextContents();
-  await flow.shoot(page, 'opponents');
+  await flow.screenshot(page, 'opponents');
 
   // A lost connection during the battle reloads everything. The result must still show the change of the score.
   const challenge = page.getByTestId('arena-challenge').first();
@@ -46,11 +46,11 @@ export default async function arena(flow: Flow) {
   const refreshed = arenaAskedAgain(page);
   await flow.dev('drop', { player });
   await refreshed;
-  await skipUnlessOver(page);
+  await skipBattle(page);
   const rewards = page.getByTestId('rewards-dialog');
   await rewards.getByText('1016', { exact: true }).waitFor();
   await rewards.locator('.text-green-400').getByText('(+16)').waitFor();
-  await flow.shoot(page, 'result');
+  await flow.screenshot(page, 'result');
   await closeRewards(page);
   await page.goto('/game/tabs/arena');
   await page.getByTestId('season-panel').getByText('1016').waitFor();
@@ -74,7 +74,7 @@ export default async function arena(flow: Flow) {
   await tap(page.getByTestId('arena-replays-button'));
   const replays = page.getByTestId('arena-replay');
   await replays.nth(2).waitFor();
-  await flow.shoot(page, 'replays');
+  await flow.screenshot(page, 'replays');
   await tap(replays.last().getByRole('button', { name: 'Watch' }));
   await page.waitForURL('**/game/tabs/battle');
   await replays.first().waitFor({ state: 'detached' });
@@ -98,5 +98,5 @@ export default async function arena(flow: Flow) {
   );
   await tap(page.getByTestId('leaderboard-type-entry-2'));
   await page.getByTestId('leaderboard-podium').getByTestId('player-entry').nth(2).waitFor();
-  await flow.shoot(page, 'leaderboard');
+  await flow.screenshot(page, 'leaderboard');
 }

@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core';
 import type { Flow } from './flow';
-import { closeRewards, tap } from './hand';
+import { closeRewards, tap } from './page-actions';
 
 const ANN = 'Auctioneer';
 const BEN = 'Bargainer';
@@ -8,7 +8,7 @@ const GOLD = 10_000;
 /** Initial size of the bag for identified gear. */
 const PLACES = 50;
 
-interface Kept {
+interface SavedPlayer {
   profile: { gold: number };
   parts: { identifiedGears: Record<string, { bound: boolean }> };
 }
@@ -46,11 +46,11 @@ export default async function auction(flow: Flow) {
   const ann = await flow.newPlayer(ANN, rich);
   const ben = await flow.newPlayer(BEN, rich);
   await flow.dev('give', { player: ANN, commands: [ring(2012)] });
-  const kept = (player: string) => flow.dev<Kept>('player', { player });
+  const kept = (player: string) => flow.dev<SavedPlayer>('player', { player });
 
   await offer(ann, '1000');
   await choose(ben, 'Gilded Ring');
-  await flow.shoot(ben, 'buy');
+  await flow.screenshot(ben, 'buy');
   await ann.goto('/game/tabs/auction?tab=my');
   await listings(ann).getByRole('button', { name: 'Cancel' }).click();
   await listings(ann).first().waitFor({ state: 'detached' });
@@ -65,7 +65,7 @@ export default async function auction(flow: Flow) {
   await flow.dev('set', { player: BEN, gearBagExpandTimes: 1 });
   await tap(confirm(ben));
   await ben.getByTestId('rewards-dialog').getByText('Gilded Ring').waitFor();
-  await flow.shoot(ben, 'bought');
+  await flow.screenshot(ben, 'bought');
   await closeRewards(ben);
   await ben.getByRole('dialog').waitFor({ state: 'detached' });
   const { profile, parts } = await kept(BEN);
@@ -76,5 +76,5 @@ export default async function auction(flow: Flow) {
   await listings(ann).getByText('Sold').waitFor();
   await ann.goto('/game/tabs/social?tab=mail');
   await ann.getByRole('button', { name: 'Auction Sold' }).click();
-  await flow.shoot(ann, 'mail');
+  await flow.screenshot(ann, 'mail');
 }

@@ -1,9 +1,9 @@
 import type { Flow } from './flow';
-import { closeRewards, tap } from './hand';
+import { closeRewards, tap } from './page-actions';
 
 const NAME = 'Bagkeeper';
 
-interface Kept {
+interface SavedPlayer {
   profile: { gold: number };
   parts: { identifiedGears: Record<string, unknown> };
 }
@@ -17,7 +17,7 @@ export default async function bag(flow: Flow) {
   await tap(page.getByRole('button', { name: 'Use' }));
   const rewards = page.getByTestId('rewards-dialog');
   await rewards.getByText('Summon Scroll').waitFor();
-  await flow.shoot(page, 'chest');
+  await flow.screenshot(page, 'chest');
   await closeRewards(page);
   await page.getByTestId('bag-item-20026').waitFor();
   await page.getByTestId('bag-item-20025').waitFor({ state: 'detached' });
@@ -35,7 +35,7 @@ export default async function bag(flow: Flow) {
   await page.getByText('9/50').waitFor();
   // Screen readers announce selected gear as pressed. A double tap must not deselect it.
   await page.getByRole('button', { pressed: true }).nth(8).waitFor();
-  await flow.shoot(page, 'sale');
+  await flow.screenshot(page, 'sale');
 
   const sell = () => tap(page.getByRole('dialog').getByRole('button', { name: 'Confirm' }));
   await page.getByTestId('gear-sale').getByRole('button', { name: 'Confirm' }).click();
@@ -45,7 +45,7 @@ export default async function bag(flow: Flow) {
   await sell();
   await page.getByTestId('gear-sale').waitFor({ state: 'detached' });
   await cells.nth(1).waitFor({ state: 'detached' });
-  const { profile, parts } = await flow.dev<Kept>('player', { player: NAME });
+  const { profile, parts } = await flow.dev<SavedPlayer>('player', { player: NAME });
   if (profile.gold !== 9000 || Object.keys(parts.identifiedGears).length !== 1)
     throw new Error(`Sold for ${profile.gold}`);
 }

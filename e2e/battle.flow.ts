@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 import type { Flow } from './flow';
-import { tap } from './hand';
+import { tap } from './page-actions';
 
 const pathOf = (page: Page) => new URL(page.url()).pathname;
 
@@ -20,7 +20,7 @@ export default async function battle(flow: Flow) {
   await page.goto('/game/tabs/campaign');
   const idleScene = page.getByTestId('campaign-battle-scene');
   await idleScene.waitFor();
-  await flow.shoot(page, 'idle');
+  await flow.screenshot(page, 'idle');
   await tap(page.getByTestId('campaign-challenge'));
   await tap(page.getByTestId('lineup-confirm'));
   await skip.waitFor();
@@ -31,7 +31,7 @@ export default async function battle(flow: Flow) {
   assert.equal(pathOf(page), '/game/tabs/battle', 'a running fight is not left');
   const after = await gold();
   assert.ok(after > before, 'the stage brings gold');
-  await flow.shoot(page, 'rewards');
+  await flow.screenshot(page, 'rewards');
   await page.keyboard.press('Escape');
 
   const rerun = page.getByTestId('battle-rerun');
@@ -40,7 +40,7 @@ export default async function battle(flow: Flow) {
   await rerun.waitFor();
   assert.equal(await rewards.count(), 0, 'nothing is given twice');
   assert.equal(await gold(), after);
-  await flow.shoot(page, 'seen-again');
+  await flow.screenshot(page, 'seen-again');
 
   await page.getByRole('button', { name: 'Close' }).click();
   await idleScene.waitFor();

@@ -1,5 +1,5 @@
 import type { Flow } from './flow';
-import { restingBox, tap } from './hand';
+import { stableBox, tap } from './page-actions';
 
 const DAY = 86_400_000;
 
@@ -13,7 +13,7 @@ async function buyOnce(flow: Flow) {
   await page.goto('/game/tabs/trial');
   await tap(page.getByTestId('trial-attempts-1'));
   const button = page.getByRole('dialog').getByRole('button', { name: 'Confirm' });
-  const { x, y } = await restingBox(button);
+  const { x, y } = await stableBox(button);
   for (const pause of [100, 0]) {
     await page.touchscreen.tap(x + 20, y + 20);
     await page.waitForTimeout(pause);
@@ -58,7 +58,7 @@ export default async function bosses(flow: Flow) {
     'the fight counts',
   );
 
-  await flow.shoot(page, 'world-boss');
+  await flow.screenshot(page, 'world-boss');
 
   // Let the time of the world boss end.
   const { bosses: kept } = await flow.dev<Bosses>('world', { part: 'worldBosses', fields: {} });

@@ -1,8 +1,8 @@
 import type { Locator, Page } from 'playwright-core';
 import type { Flow } from './flow';
-import { closeRewards, nameNewPlayer, restingBox, tap } from './hand';
+import { closeRewards, enterPlayerName, stableBox, tap } from './page-actions';
 
-interface Kept {
+interface SavedPlayer {
   parts: { campaign: { clearedId: number } };
 }
 
@@ -34,7 +34,7 @@ const names = (page: Page) =>
 
 /** Drags the member of a slot to the right, by `distance` pixels. */
 async function drag(page: Page, member: Locator, distance: number) {
-  const { x, y, width, height } = await restingBox(member);
+  const { x, y, width, height } = await stableBox(member);
   const [left, top] = [x + width / 2, y + height / 2];
   await page.mouse.move(left, top);
   await page.mouse.down();
@@ -47,7 +47,7 @@ export default async function campaign(flow: Flow) {
   const page = await flow.newPage();
   await page.goto('/');
   await page.getByTestId('guest-login').click();
-  await nameNewPlayer(page, 'Wayfarer');
+  await enterPlayerName(page, 'Wayfarer');
   await page.getByTestId('player-create-submit').click();
   await page.waitForURL('**/game/tabs/home');
   await page.getByRole('tab', { name: 'Campaign' }).click();
@@ -55,7 +55,7 @@ export default async function campaign(flow: Flow) {
   // A single hero starts. The first battle is watched, the next ones run automatically until a defeat.
   let hero = '';
   await fight(page, async () => {
-    await flow.shoot(page, 'first-lineup');
+    await flow.screenshot(page, 'first-lineup');
     const first = await names(page);
     expectThat(first[0] === 'Wayfarer' && first.length === 4, `The first lineup: ${first.join()}`);
     hero = first.pop()!;
@@ -65,26 +65,26 @@ export default async function campaign(flow: Flow) {
     await flow.until(async () => (await names(page)).join() === hero, `only ${hero} is left`);
   });
   await page.getByTestId('battle-skip').waitFor();
-  await flow.shoot(page, 'first-fight');
+  await flow.screenshot(page, 'first-fight');
   await closeRewards(page);
   await page.getByTestId('battle-auto-toggle').click();
   await page.getByTestId('battle-auto-toggle').waitFor({ state: 'detached', timeout: 150_000 });
   await page.getByTestId('battle-verdict').getByText('Defeat').waitFor();
-  await flow.shoot(page, 'defeat');
-  const { clearedId } = (await flow.dev<Kept>('player', player)).parts.campaign;
+  await flow.screenshot(page, 'defeat');
+  const { clearedId } = (await flow.dev<SavedPlayer>('player', player)).parts.campaign;
   expectThat(clearedId > 3, `Beaten after ${clearedId} stages`);
   await page.locator('.battle-close button').click();
   await page.getByTestId('campaign-progress-entry').getByText(`${clearedId}/640`).waitFor();
-  await flow.shoot(page, 'after-defeat');
+  await flow.screenshot(page, 'after-defeat');
 
   // Claim idle rewards and a milestone.
   await page.getByTestId('campaign-idle-claim').click();
-  await flow.shoot(page, 'idle-gains');
+  await flow.screenshot(page, 'idle-gains');
   await closeRewards(page);
   await page.getByTestId('campaign-fast-reward').click();
   await page.getByTestId('campaign-fast-claim').click();
   await closeRewards(page);
-  await flow.shoot(page, 'fast-reward');
+  await flow.screenshot(page, 'fast-reward');
   await closeSheet(page, 'campaign-fast-loot-drawer');
   await page.getByTestId('campaign-quest').getByRole('button').click();
 
@@ -92,13 +92,13 @@ export default async function campaign(flow: Flow) {
   await page.getByRole('tab', { name: 'Heroes' }).click();
   await page.getByTestId('hero-list').getByRole('button', { name: hero }).click();
   await page.getByRole('button', { name: 'Level Up' }).click();
-  await flow.shoot(page, 'level-up');
+  await flow.screenshot(page, 'level-up');
   await page.getByTestId('hero-level-up').getByRole('button', { name: /Lv/ }).last().click();
   await flow.until(async () => {
     const { heroes } = await flow.dev<{ heroes: Record<string, { level: number }> }>('owned', player);
     return Object.values(heroes).some(({ level }) => level > 10);
   }, `${hero} has grown`);
-  await flow.shoot(page, 'grown');
+  await flow.screenshot(page, 'grown');
   await closeSheet(page, 'hero-level-up');
   await page.goBack();
   await page.getByRole('tab', { name: 'Campaign' }).click();
@@ -113,17 +113,17 @@ export default async function campaign(flow: Flow) {
     await drag(page, slots(page).first(), right!.x - left!.x);
     lineup = [before[1]!, before[0]!, ...before.slice(2)];
     await flow.until(async () => (await names(page)).join() === lineup.join(), 'two have changed places');
-    await flow.shoot(page, 'better-lineup');
+    await flow.screenshot(page, 'better-lineup');
   });
   await page.getByTestId('battle-skip').click();
   await closeRewards(page);
-  await flow.shoot(page, 'revenge');
+  await flow.screenshot(page, 'revenge');
   await page.locator('.battle-close button').click();
 
   await page.reload();
   const entry = page.getByTestId('campaign-progress-entry');
   await entry.getByText(`${clearedId + 1}/640`).waitFor();
-  await flow.shoot(page, 'after-reload');
+  await flow.screenshot(page, 'after-reload');
   await tap(page.getByTestId('campaign-challenge'));
   await slots(page).first().waitFor();
   await flow.until(async () => (await names(page)).join() === lineup.join(), 'the lineup is the same');

@@ -1,7 +1,7 @@
 import type { Page } from 'playwright-core';
 import sharp from 'sharp';
 import type { Flow } from './flow';
-import { tap } from './hand';
+import { tap } from './page-actions';
 
 const REPORT = 'The drums of a fight go on in the town';
 const BOARD = '/game/tabs/community?tab=2';
@@ -71,13 +71,13 @@ export default async function community(flow: Flow) {
     () => document.querySelector('[role=progressbar]')?.textContent === '70%',
   );
   await Promise.all([halfway, tap(publish)]);
-  await flow.shoot(reporter, 'sending');
+  await flow.screenshot(reporter, 'sending');
   await reporter.waitForURL('**/community/post?id=*');
   await pictures(flow, reporter, ['1536 × 1152', '1536 × 1152']);
   await reporter.goBack();
   await post.waitFor();
   await pictures(flow, reporter, ['480 × 360', '480 × 360']);
-  await flow.shoot(reporter, 'published');
+  await flow.screenshot(reporter, 'published');
 
   // Others can find the post by searching its text.
   const reader = await flow.newPlayer('Listener', { level: 30 });

@@ -1,5 +1,5 @@
 import type { Flow } from './flow';
-import { tap } from './hand';
+import { tap } from './page-actions';
 
 interface State {
   players: { name: string; online: boolean }[];
@@ -46,7 +46,7 @@ export default async function connection(flow: Flow) {
   await flow.until(async () => !(await isOnline('Anna')), 'Anna is offline');
   await page!.context().setOffline(false);
   await flow.until(() => isOnline('Anna'), 'Anna is back');
-  await flow.shoot(page!, 'back');
+  await flow.screenshot(page!, 'back');
 
   await startAgain(flow);
   await leaveFight(flow);

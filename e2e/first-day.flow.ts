@@ -1,6 +1,6 @@
 import type { Locator, Page } from 'playwright-core';
 import type { Flow } from './flow';
-import { closeRewards, skipUnlessOver, tap } from './hand';
+import { closeRewards, skipBattle, tap } from './page-actions';
 
 const player = 'Follower';
 
@@ -17,7 +17,7 @@ async function fight(page: Page, challenge: string) {
   await follow(page.getByTestId(challenge));
   await page.getByRole('checkbox', { name: 'Auto-Select' }).check();
   await tap(page.getByTestId('lineup-confirm'));
-  await skipUnlessOver(page);
+  await skipBattle(page);
   await closeRewards(page);
   await page.locator('.battle-close button').click();
 }
@@ -70,7 +70,7 @@ export default async function firstDay(flow: Flow) {
   await follow(page.getByTestId('hero-list').getByRole('button', { name: 'Tigerclaw Brute' }));
   await follow(button('Level Up'));
   await follow(button('Lv +46'));
-  await flow.shoot(page, 'hero');
+  await flow.screenshot(page, 'hero');
   await page.keyboard.press('Escape');
   await page.getByRole('dialog').waitFor({ state: 'detached' });
   await back(page);
@@ -83,7 +83,7 @@ export default async function firstDay(flow: Flow) {
 
   await follow(tab('Campaign'));
   await fight(page, 'campaign-challenge');
-  await flow.shoot(page, 'campaign');
+  await flow.screenshot(page, 'campaign');
 
   // Skip 30 stages.
   await flow.dev('part', { player, part: 'campaign', fields: { clearedId: 30 } });
@@ -95,13 +95,13 @@ export default async function firstDay(flow: Flow) {
   await follow(tab('Home'));
   await follow(page.getByTestId('home-building-tower'));
   await fight(page, 'tower-challenge');
-  await flow.shoot(page, 'tower');
+  await flow.screenshot(page, 'tower');
 
   // Skip 20 floors.
   await flow.dev('part', { player, part: 'tower', fields: { stage: 20 } });
   await page.reload();
   await empty(page.getByTestId('tower-treasure'));
-  await flow.shoot(page, 'treasure');
+  await flow.screenshot(page, 'treasure');
   await back(page);
 
   await follow(tab('Heroes'));
@@ -132,7 +132,7 @@ export default async function firstDay(flow: Flow) {
   // The guide has ended. From now on, red dots show everything that waits for the player.
   await tap(tab('Home'));
   await page.locator('.page:not([hidden]) .red-dot').nth(1).waitFor();
-  await flow.shoot(page, 'complete');
+  await flow.screenshot(page, 'complete');
   const { id } = await flow.dev<{ id: string }>('player', { player });
   const stored = await page.evaluate(() => localStorage['onboarding-guide-complete'] as string);
   if (!stored.startsWith(`{"complete":true,"id":"${id}"`)) throw new Error(`Stored is ${stored}`);

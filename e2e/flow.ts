@@ -1,7 +1,7 @@
 import { mkdirSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import type { Browser, BrowserContextOptions, Page } from 'playwright-core';
-import { PATIENCE_MS, until } from './until';
+import { TIMEOUT_MS, until } from './until';
 
 const PHONE = { viewport: { width: 390, height: 844 }, hasTouch: true };
 const DESKTOP = { viewport: { width: 1440, height: 900 } };
@@ -25,7 +25,7 @@ export class Flow {
       baseURL: this.url,
       ...(options === 'desktop' ? DESKTOP : { ...PHONE, ...options }),
     });
-    context.setDefaultTimeout(PATIENCE_MS);
+    context.setDefaultTimeout(TIMEOUT_MS);
     const page = await context.newPage();
     const log: string[] = [];
     this.pages.push({ page, console: log });
@@ -84,7 +84,7 @@ export class Flow {
   readonly until = until;
 
   /** Saves a screenshot in the folder of the test run. */
-  async shoot(page: { screenshot(to: { path: string }): Promise<unknown> }, moment: string) {
+  async screenshot(page: { screenshot(to: { path: string }): Promise<unknown> }, moment: string) {
     await page.screenshot({ path: join(this.folder, `${this.name}-${moment}.png`) });
   }
 
@@ -104,7 +104,7 @@ export class Flow {
   private async keepTraces() {
     mkdirSync(this.folder, { recursive: true });
     for (const [index, { page, console }] of this.pages.entries()) {
-      await this.shoot(page, `failed-${index + 1}`).catch(() => {});
+      await this.screenshot(page, `failed-${index + 1}`).catch(() => {});
       writeFileSync(
         join(this.folder, `${this.name}-failed-${index + 1}.log`),
         `${page.url()}\n${console.join('\n')}`,

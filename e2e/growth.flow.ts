@@ -1,13 +1,13 @@
 import type { Page } from 'playwright-core';
 import type { Flow } from './flow';
-import { counted } from './hand';
+import { waitForCounting } from './page-actions';
 
 const NAME = 'Quartermaster';
 const DRAGON = 110_705;
 const WARRIOR_HEALTH = 1001;
 const FIRST_GUILD = '100000000000000001';
 
-interface Kept {
+interface SavedPlayer {
   heroes: Record<string, { id: string; cfgId: number; level: number }>;
 }
 
@@ -38,7 +38,7 @@ export default async function growth(flow: Flow) {
   page.on('request', (request) => request.url().endsWith('.mp3') && sounds.push(request.url()));
   const view = inView(page);
   const owned = async () =>
-    Object.values((await flow.dev<Kept>('owned', { player: NAME })).heroes).find(
+    Object.values((await flow.dev<SavedPlayer>('owned', { player: NAME })).heroes).find(
       ({ cfgId }) => cfgId === DRAGON,
     )!;
   const { id } = await owned();
@@ -46,7 +46,7 @@ export default async function growth(flow: Flow) {
   await page.goto(`/game/tabs/hero/details?id=${id}`);
   const power = async () => {
     const badge = view.getByTestId('combat-power').first();
-    await counted(badge);
+    await waitForCounting(badge);
     return Number((await badge.innerText()).replace(/\D/g, ''));
   };
   await view.getByTestId('hero-growth').getByRole('button', { name: 'Level Up' }).click();
@@ -57,7 +57,7 @@ export default async function growth(flow: Flow) {
   ]);
   await drawer.getByRole('button', { name: 'Lv +9' }).click();
   await drawer.getByText('10/100').waitFor();
-  await flow.shoot(page, 'levels');
+  await flow.screenshot(page, 'levels');
   expectEqual('Toasts', await page.locator('.toast').count(), 0);
   expectEqual('Requests', sent.filter((frame) => frame.includes(levelRequest(id, 9))).length, 1);
   await flow.until(
@@ -92,5 +92,5 @@ export default async function growth(flow: Flow) {
   await page.reload();
   await view.getByTestId('gear-equip-all').waitFor();
   await flow.until(async () => (await power()) === dressed, `the character has ${dressed} after a reload`);
-  await flow.shoot(page, 'dressed');
+  await flow.screenshot(page, 'dressed');
 }

@@ -19,5 +19,5 @@ export default async function guide(flow: Flow) {
   const stored = await page.evaluate(() => localStorage['onboarding-guide-complete'] as string);
   if (!/^\{"complete":true,"id":"\d+","triedStepIds":\[.*\]\}$/.test(stored)) throw new Error(stored);
   await page.locator(DOTS).nth(1).waitFor();
-  await flow.shoot(page, 'old-hand');
+  await flow.screenshot(page, 'old-hand');
 }

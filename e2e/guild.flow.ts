@@ -1,12 +1,12 @@
 import type { Page } from 'playwright-core';
 import type { Flow } from './flow';
-import { tap } from './hand';
+import { tap } from './page-actions';
 
 const GUILD = 'Night Owls';
 const HALL = '/game/tabs/guild';
 const DAY = 86_400_000;
 
-interface Kept {
+interface SavedPlayer {
   id: string;
   profile: { guildId: string };
 }
@@ -61,7 +61,7 @@ export default async function guild(flow: Flow) {
     await join(flow, page);
   }
   await ann.getByText('Members 3/15').waitFor();
-  await flow.shoot(ann, 'hall');
+  await flow.screenshot(ann, 'hall');
 
   await ann.getByRole('button', { name: 'Guild Members' }).click();
   await decide(ann, 'Robert', 'promote');
@@ -77,10 +77,10 @@ export default async function guild(flow: Flow) {
   await cem.getByTestId('guild-create').waitFor();
   await bob.getByText('Members 2/15').waitFor();
   await join(flow, cem);
-  await flow.shoot(ann, 'members');
+  await flow.screenshot(ann, 'members');
 
   // The last hit on a boss rewards all members, and the next boss appears.
-  const { profile } = await flow.dev<Kept>('player', { player: 'Annabel' });
+  const { profile } = await flow.dev<SavedPlayer>('player', { player: 'Annabel' });
   const boss = { level: 1, health: [0, 0, 1, 0, 0, 0], damages: {} };
   await flow.dev('world', { part: 'guildHalls', id: profile.guildId, fields: { boss } });
   await bob.getByRole('button', { name: 'Guild Boss' }).click();
@@ -89,7 +89,7 @@ export default async function guild(flow: Flow) {
   const fallen = bob.getByTestId('guild-boss-1');
   await fallen.getByRole('button', { name: 'Claim' }).click();
   await fallen.getByText('Claimed').waitFor();
-  await flow.shoot(bob, 'boss');
+  await flow.screenshot(bob, 'boss');
   await bob.goBack();
 
   // The leader can't quit while there are other members, but can delete the account.
@@ -112,10 +112,10 @@ export default async function guild(flow: Flow) {
   await bob.getByTestId('guild-run').click();
   await confirm(bob);
   await member(cem, 'Robert').waitFor();
-  await flow.shoot(cem, 'election');
+  await flow.screenshot(cem, 'election');
   const election = {
     createdAt: Date.now() - 4 * DAY,
-    ids: [(await flow.dev<Kept>('player', { player: 'Robert' })).id],
+    ids: [(await flow.dev<SavedPlayer>('player', { player: 'Robert' })).id],
   };
   await flow.dev('world', { part: 'guildHalls', id: profile.guildId, fields: { election } });
   await flow.dev('push', { player: 'Cemile', message: 'EvictUpdateMessage', fields: { type: 6 } });

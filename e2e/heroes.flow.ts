@@ -1,6 +1,6 @@
 import type { Locator, Page } from 'playwright-core';
 import type { Flow } from './flow';
-import { closeRewards, counted, tap } from './hand';
+import { closeRewards, waitForCounting, tap } from './page-actions';
 
 const GRUNK = 510_105;
 const DRAGON_5 = 110_705;
@@ -54,8 +54,8 @@ export default async function heroes(flow: Flow) {
   const drawer = page.getByTestId('hero-level-up');
   await button(drawer, 'Lv +10').click();
   await drawer.getByText('11/100').waitFor();
-  await counted(drawer);
-  await flow.shoot(page, 'level');
+  await waitForCounting(drawer);
+  await flow.screenshot(page, 'level');
 
   // A refused request changes nothing and shows one error message.
   await flow.dev('fault', { path: '/api/hero/level', code: 'PLAYER_GOLD_INSUFFICIENT', times: 1 });
@@ -75,7 +75,7 @@ export default async function heroes(flow: Flow) {
   await view.getByTestId('hero-ascend').getByRole('checkbox').click();
   await button(view.getByTestId('hero-ascend'), 'Ascend').click();
   await page.getByTestId('rewards-dialog').waitFor();
-  await flow.shoot(page, 'ascended');
+  await flow.screenshot(page, 'ascended');
   await closeRewards(page);
   await view.getByText('7/15').waitFor();
 
@@ -91,7 +91,7 @@ export default async function heroes(flow: Flow) {
   await tap(page.getByTestId('dialog-confirm'));
   const rewards = page.getByTestId('rewards-dialog');
   await rewards.getByText('Undead Puppet').first().waitFor();
-  await flow.shoot(page, 'reverted');
+  await flow.screenshot(page, 'reverted');
   await page.waitForTimeout(1000);
   expectEqual('Rewards stay until they are closed', await rewards.isVisible(), true);
   await page.keyboard.press('Escape');
@@ -105,7 +105,7 @@ export default async function heroes(flow: Flow) {
   const hall = view.getByTestId('hero-list');
   for (const index of [0, 1]) await hall.getByRole('button').nth(index).click();
   await button(view.getByTestId('hero-disassembly'), 'Confirm').click();
-  await flow.shoot(page, 'disassembly');
+  await flow.screenshot(page, 'disassembly');
   await tap(page.getByTestId('dialog-confirm'));
   await view.getByText(`${length - 2}/100`).waitFor();
 
@@ -122,5 +122,5 @@ export default async function heroes(flow: Flow) {
   await page.reload();
   await view.locator(`.hero-${GRUNK}`).waitFor();
   await view.getByTestId('character-attributes').getByText('1', { exact: true }).waitFor();
-  await flow.shoot(page, 'character');
+  await flow.screenshot(page, 'character');
 }

@@ -1,18 +1,18 @@
 import type { Page } from 'playwright-core';
 import type { Flow } from './flow';
-import { tap } from './hand';
+import { tap } from './page-actions';
 
 const ATTACK = 0;
 const ARENA = 1;
 const EXPEDITION = 2;
 
-interface Kept {
+interface SavedPlayer {
   parts: { lineups: Record<number, Record<string, string | null>> };
 }
 
 /** The members of a saved lineup by slot, as JSON. */
 async function lineupOf(flow: Flow, type: number) {
-  const { parts } = await flow.dev<Kept>('player', { player: 'Strategist' });
+  const { parts } = await flow.dev<SavedPlayer>('player', { player: 'Strategist' });
   const { type: _, ...places } = parts.lineups[type] ?? {};
   return JSON.stringify(places);
 }
@@ -70,13 +70,13 @@ export default async function lineup(flow: Flow) {
     'only the character goes on expeditions',
   );
   await page.getByTestId('dialog-confirm').waitFor({ state: 'detached' });
-  await flow.shoot(page, 'copied');
+  await flow.screenshot(page, 'copied');
 
   await entry(page, ATTACK).getByRole('button', { name: 'Training' }).click();
   await page.getByTestId('training-dummy').first().click();
   await page.getByRole('checkbox').setChecked(true);
   await page.getByText('6/6').waitFor();
-  await flow.shoot(page, 'training');
+  await flow.screenshot(page, 'training');
   await tap(page.getByTestId('lineup-confirm'));
   await page.getByTestId('battle-skip').click();
   await page.getByText('No more rounds').waitFor();

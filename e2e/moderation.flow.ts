@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import { readFileSync } from 'node:fs';
 import type { Page } from 'playwright-core';
 import type { Flow } from './flow';
-import { tap } from './hand';
+import { tap } from './page-actions';
 
 const REPORT = 'The moon stands still above the tower.';
 
@@ -47,7 +47,7 @@ export default async function moderation(flow: Flow) {
     .getByTestId('open-post')
     .locator('img[src^="/media/"]')
     .evaluateAll((found) => found.map((picture) => picture.getAttribute('src')));
-  await flow.shoot(reporter, 'reported');
+  await flow.screenshot(reporter, 'reported');
 
   // Other players don't see pictures before a moderator has approved them.
   await openReport(witness, 'Feedback');
@@ -81,7 +81,7 @@ export default async function moderation(flow: Flow) {
   await warden.getByRole('menuitem', { name: 'Confirm & set reward' }).click();
   const drawer = warden.getByTestId('moderation-drawer');
   await drawer.getByRole('button', { name: 'High' }).click();
-  await flow.shoot(warden, 'judged');
+  await flow.screenshot(warden, 'judged');
   await drawer.getByRole('button', { name: 'Confirm & set reward' }).click();
   await drawer.waitFor({ state: 'detached' });
   await warden.getByTestId('open-post').getByText('Confirmed').waitFor();
@@ -95,7 +95,7 @@ export default async function moderation(flow: Flow) {
   await openReport(reporter, 'General');
   await tap(reporter.getByRole('button', { name: 'Claim', exact: true }));
   await reporter.getByTestId('open-post').getByText('Claimed').first().waitFor();
-  await flow.shoot(reporter, 'rewarded');
+  await flow.screenshot(reporter, 'rewarded');
   const { profile } = await flow.dev<{ profile: { diamond: number } }>('player', { player: 'Moonstruck' });
   if (profile.diamond !== 200) throw new Error(`The report brought ${profile.diamond} diamonds`);
 
@@ -106,5 +106,5 @@ export default async function moderation(flow: Flow) {
     await post.getByText('General', { exact: true }).waitFor();
     await flow.until(async () => (await pictures(page)) === 2, 'everybody sees both pictures');
   }
-  await flow.shoot(witness, 'moved');
+  await flow.screenshot(witness, 'moved');
 }

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 import type { Flow } from './flow';
-import { nameNewPlayer, restingBox } from './hand';
+import { enterPlayerName, stableBox } from './page-actions';
 
 interface Shell {
   /** Simulates an event of the phone. */
@@ -61,8 +61,8 @@ export default async function native(flow: Flow) {
   await bag.click();
   await page.waitForURL('**/game/tabs/bag');
   // Only the tab bar leaves space for the phone's navigation bar, not the page above.
-  const footer = await restingBox(page.getByRole('tab', { name: 'Trinket' }));
-  const { y } = await restingBox(page.locator('.game-tab-bar'));
+  const footer = await stableBox(page.getByRole('tab', { name: 'Trinket' }));
+  const { y } = await stableBox(page.locator('.game-tab-bar'));
   assert.equal(y - footer.y - footer.height, 16);
   await tell(page, 'backButton');
   await page.waitForURL('**/game/tabs/home');
@@ -85,7 +85,7 @@ export default async function native(flow: Flow) {
   await stranger.addInitScript(putIntoShell, 'https://game.example/game/tabs/settings?tab=system');
   await stranger.goto('/');
   await stranger.getByTestId('guest-login').click();
-  await nameNewPlayer(stranger, 'Linked');
+  await enterPlayerName(stranger, 'Linked');
   await stranger.getByTestId('player-create-submit').click();
   await stranger.locator('[data-path="/game/tabs/settings"]').waitFor();
   assert.ok(stranger.url().endsWith('/game/tabs/settings?tab=system'));

@@ -1,6 +1,6 @@
 import type { Page, Route } from 'playwright-core';
 import type { Flow } from './flow';
-import { nameNewPlayer, tap } from './hand';
+import { enterPlayerName, tap } from './page-actions';
 
 /** Collects the paths of all requests that the page sends for its session. */
 function follow(page: Page) {
@@ -25,7 +25,7 @@ async function missTheAnswer(flow: Flow) {
   const page = await flow.newPage();
   await page.goto('/login');
   await page.getByTestId('guest-login').click();
-  await nameNewPlayer(page, 'Wanderer');
+  await enterPlayerName(page, 'Wanderer');
   const lose = async (route: Route) => {
     await route.fetch();
     await route.abort();
@@ -41,12 +41,12 @@ export default async function newcomer(flow: Flow) {
   const asked = follow(page);
   await page.goto('/');
   await page.waitForURL('**/login');
-  await flow.shoot(page, 'sign-in');
+  await flow.screenshot(page, 'sign-in');
   await page.getByTestId('guest-login').click();
 
   await page.waitForURL('**/player-create');
-  await nameNewPlayer(page, 'Newcomer');
-  await flow.shoot(page, 'create');
+  await enterPlayerName(page, 'Newcomer');
+  await flow.screenshot(page, 'create');
   // The first reward dialog shows its ribbon immediately.
   const ribbon = page.waitForRequest('**/assets/ui/ui*.webp*');
   await page.getByTestId('player-create-submit').click();
@@ -54,7 +54,7 @@ export default async function newcomer(flow: Flow) {
   await page.waitForURL('**/game/tabs/home');
   await page.getByTestId('home-building-altar').waitFor();
   await ribbon;
-  await flow.shoot(page, 'home');
+  await flow.screenshot(page, 'home');
   expectEqual('The road into the game', asked, [
     '/api/auth/guest',
     '/api/player/create',

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 import type { Flow } from './flow';
-import { tap } from './hand';
+import { tap } from './page-actions';
 
 const connectionLost = (page: Page) => page.getByRole('alertdialog').getByText('Connection Lost').first();
 
@@ -56,7 +56,7 @@ async function openOffline(flow: Flow) {
   await page.context().setOffline(true);
   await openTower(page);
   await retry(page).waitFor();
-  await flow.shoot(page, 'unreachable');
+  await flow.screenshot(page, 'unreachable');
   await tap(page.getByTestId('page-back-button'));
   await page.context().setOffline(false);
   await openTower(page);
@@ -143,13 +143,13 @@ export default async function outage(flow: Flow) {
   await page.context().setOffline(true);
   await flow.dev('drop', { player: 'Outlier' });
   await lost.waitFor();
-  await flow.shoot(page, 'lost');
+  await flow.screenshot(page, 'lost');
   await page.unroute(sheet);
   const arrived = page.waitForResponse(sheet);
   await page.context().setOffline(false);
   await lost.waitFor({ state: 'hidden' });
   await arrived;
-  await flow.shoot(page, 'back');
+  await flow.screenshot(page, 'back');
 
   await loseAtStart(flow);
   await startAgain(flow);

@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import type { Flow } from './flow';
-import { restingBox } from './hand';
+import { stableBox } from './page-actions';
 
 /** On wide screens, the social page is shown next to other pages. On wider ones, the bag is, too. */
 export default async function panes(flow: Flow) {
@@ -18,7 +18,7 @@ export default async function panes(flow: Flow) {
   await page.setViewportSize({ width: 1300, height: 900 });
   await pane.bag.getByRole('tab').first().waitFor();
   assert.deepEqual(await filled(), [true, true]);
-  await flow.shoot(page, 'both');
+  await flow.screenshot(page, 'both');
 
   await page.locator('.game-tab').nth(4).click();
   await pane.bag.getByRole('tab').first().waitFor({ state: 'detached' });
@@ -29,7 +29,7 @@ export default async function panes(flow: Flow) {
   // On a low screen, the whole town is visible. A tap on the painted altar works like a tap on its sign.
   await page.setViewportSize({ width: 1280, height: 720 });
   await page.locator('.game-tab').first().click();
-  const sign = await restingBox(page.getByTestId('home-building-altar'));
+  const sign = await stableBox(page.getByTestId('home-building-altar'));
   await page.mouse.click(sign.x + sign.width / 2, sign.y - 12);
   await page.waitForURL('**/game/tabs/summon?tab=normal');
 }

@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core';
 import type { Flow } from './flow';
-import { tap } from './hand';
+import { tap } from './page-actions';
 
 const PLAYER = 'Patron';
 const EMAIL = 'patron@quarnveil.test';
@@ -22,7 +22,7 @@ export default async function payments(flow: Flow) {
   const shown = await page.getByRole('button', { name: '$' }).allInnerTexts();
   if (shown.join() !== PRICES.map((dollars) => `$${dollars}`).join())
     throw new Error(`The prices are ${shown.join()}`);
-  await flow.shoot(page, 'store');
+  await flow.screenshot(page, 'store');
 
   await tap(price);
   await tap(page.getByRole('button', { name: 'Go to Account' }));
@@ -37,7 +37,7 @@ export default async function payments(flow: Flow) {
   await page.goto('/game/tabs/diamond/store');
   await tap(price);
   await page.getByRole('link', { name: 'Google Play' }).waitFor();
-  await flow.shoot(page, 'download');
+  await flow.screenshot(page, 'download');
   await closeDialog(page);
 
   const pay = (order: object) => flow.dev<{ id: string }>('pay', { player: PLAYER, ...order });
@@ -50,13 +50,13 @@ export default async function payments(flow: Flow) {
   await pay({ id });
   await news.getByText('Payment Successful').waitFor();
   await page.getByTestId('resource-bar').getByText('1,200').waitFor();
-  await flow.shoot(page, 'paid');
+  await flow.screenshot(page, 'paid');
   await closeDialog(page);
 
   await page.getByRole('button', { name: 'Order History' }).click();
   const orders = page.getByRole('dialog').getByTestId('payment-record');
   await orders.getByText('Payment Successful').waitFor();
-  await flow.shoot(page, 'orders');
+  await flow.screenshot(page, 'orders');
   if ((await orders.count()) !== 1) throw new Error(`There are ${await orders.count()} orders`);
 
   // After a reconnect, an open payment dialog shows the new status of its order.

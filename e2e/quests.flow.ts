@@ -1,7 +1,7 @@
 import type { Page } from 'playwright-core';
 import { CmdType } from '../src/proto-enums';
 import type { Flow } from './flow';
-import { tap } from './hand';
+import { tap } from './page-actions';
 
 const player = 'Quester';
 
@@ -31,7 +31,7 @@ async function dailyQuests(flow: Flow, page: Page) {
   }
   await page.getByRole('button', { name: '12/12' }).press('Enter');
   await page.getByRole('button', { name: 'Claimed 12/12' }).waitFor();
-  await flow.shoot(page, 'daily');
+  await flow.screenshot(page, 'daily');
 }
 
 /** A check-in can be claimed once, even if the first request was refused. */
@@ -48,7 +48,7 @@ async function checkIn(flow: Flow, page: Page) {
   await page.getByText('1/30').waitFor();
   await page.reload();
   await page.getByText('1/30').waitFor();
-  await flow.shoot(page, 'check-in');
+  await flow.screenshot(page, 'check-in');
 }
 
 /** The extra reward of a level needs a purchase and can be claimed after the basic one. */
@@ -79,7 +79,7 @@ async function firstWeek(flow: Flow, page: Page) {
   await claimFirst(page);
   await page.getByRole('button', { name: 'Claimed', exact: true }).waitFor();
   await page.getByText('Clear Campaign stage 10', { exact: false }).first().waitFor();
-  await flow.shoot(page, 'first-week');
+  await flow.screenshot(page, 'first-week');
 }
 
 /** Heroes start a bounty quest, which is completed immediately for diamonds. */
@@ -90,7 +90,7 @@ async function bountyBoard(flow: Flow, page: Page) {
   await page.goto('/game/tabs/bounty');
   await tap(page.getByRole('button', { name: 'Start' }));
   await page.getByTestId('bounty-auto-select').click();
-  await flow.shoot(page, 'bounty');
+  await flow.screenshot(page, 'bounty');
   await tap(page.getByTestId('bounty-start'));
   await tap(page.getByRole('button', { name: 'Speed Up' }));
   await tap(page.getByTestId('dialog-confirm'));

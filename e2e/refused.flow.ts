@@ -33,7 +33,7 @@ export default async function refused(flow: Flow) {
     const messages = await page.locator('[data-sonner-toast]').allTextContents();
     if (connections > 3 || messages.length)
       throw new Error(`${reason}: ${connections} connections, and over the dialog: ${messages.join(' | ')}`);
-    await flow.shoot(page, player);
+    await flow.screenshot(page, player);
 
     await flow.dev('fault', { player, path: '/setup' });
     await page.reload();

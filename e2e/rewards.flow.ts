@@ -1,6 +1,6 @@
 import type { Flow } from './flow';
 
-interface Kept {
+interface SavedPlayer {
   parts: { vip?: number[] };
 }
 
@@ -10,7 +10,7 @@ export default async function rewards(flow: Flow) {
   await page.goto('/game/tabs/home');
   // The VIP data is requested last, so the stores have started when it exists.
   await flow.until(
-    async () => (await flow.dev<Kept>('player', { player: 'Rewarded' })).parts.vip,
+    async () => (await flow.dev<SavedPlayer>('player', { player: 'Rewarded' })).parts.vip,
     'the stores are up',
   );
   await flow.dev('give', {
@@ -20,7 +20,7 @@ export default async function rewards(flow: Flow) {
   const dialog = page.getByTestId('rewards-dialog');
   await dialog.getByText('Gold').waitFor();
   await dialog.getByText('250', { exact: true }).waitFor();
-  await flow.shoot(page, 'dialog');
+  await flow.screenshot(page, 'dialog');
 
   // A tap on a reward shows its details and the amount that the player owns.
   await dialog.getByText('Gold').click();

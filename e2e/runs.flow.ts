@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core';
 import type { Flow } from './flow';
-import { closeRewards, loseAnswer, skipUnlessOver, tap } from './hand';
+import { closeRewards, loseResponse, skipBattle, tap } from './page-actions';
 
 const player = 'Rover';
 
@@ -26,14 +26,14 @@ export default async function runs(flow: Flow) {
   await tap(page.getByTestId('expedition-challenge'));
   await chooseAll(page);
   await tap(page.getByTestId('lineup-confirm'));
-  await skipUnlessOver(page);
+  await skipBattle(page);
   await closeRewards(page);
 
   // After a restart, the run continues with the next enemies.
   await page.goto('/game/tabs/expedition');
   await page.getByTestId('expedition-entry-1001').getByText('Cleared').waitFor();
   await page.getByTestId('expedition-entry-1002').getByTestId('expedition-challenge').waitFor();
-  await flow.shoot(page, 'expedition');
+  await flow.screenshot(page, 'expedition');
 
   // The data of the mode loads before the heroes that the player can select.
   await flow.dev('fault', { path: '/api/hero/list', delay: 1000, times: 1, player });
@@ -43,17 +43,17 @@ export default async function runs(flow: Flow) {
   await page.waitForTimeout(600); // The drawer ignores earlier taps.
   await page.touchscreen.tap(195, 10);
   const save = page.getByTestId('solitary-start');
-  await loseAnswer(flow, player, '/api/solitary/start', save);
+  await loseResponse(flow, player, '/api/solitary/start', save);
   await tap(save);
   await page.getByTestId('solitary-members').waitFor({ state: 'detached' });
   await page.getByTestId('solitary-member').nth(5).waitFor();
   await tap(page.getByTestId('battle-run-next'));
-  await skipUnlessOver(page);
+  await skipBattle(page);
   const floor = page.getByTestId('solitary-stage-badge');
   await floor.getByText('Floor 2').waitFor();
   await page.goto('/game/tabs/solitary');
   await tap(page.getByTestId('battle-auto-toggle'));
   await floor.getByText('Floor 4').waitFor();
   await page.getByTestId('battle-auto-toggle').click();
-  await flow.shoot(page, 'solitary');
+  await flow.screenshot(page, 'solitary');
 }

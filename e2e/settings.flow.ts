@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core';
 import type { Flow } from './flow';
-import { finger, restingBox } from './hand';
+import { createFingerTap, stableBox } from './page-actions';
 
 const isDark = (page: Page) => page.evaluate(() => document.documentElement.classList.contains('dark'));
 const moves = (page: Page) => page.evaluate(() => !document.body.classList.contains('no-animations'));
@@ -8,7 +8,7 @@ const moves = (page: Page) => page.evaluate(() => !document.body.classList.conta
 /** A touch that starts on a slider can scroll the page. */
 async function scrollFromSlider(flow: Flow, page: Page) {
   const slider = page.getByRole('slider', { name: 'UI Scale' });
-  const { x, y } = await restingBox(slider);
+  const { x, y } = await stableBox(slider);
   const devtools = await page.context().newCDPSession(page);
   const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...ys: number[]) =>
     devtools.send('Input.dispatchTouchEvent', { type, touchPoints: ys.map((at) => ({ x: x - 40, y: at })) });
@@ -23,9 +23,9 @@ async function scrollFromSlider(flow: Flow, page: Page) {
 /** After the scale has changed, a list can be under the finger. The same tap must not open it. */
 async function tapSlider(flow: Flow, page: Page) {
   const slider = page.getByRole('slider', { name: 'UI Scale' });
-  const tap = await finger(page);
+  const tap = await createFingerTap(page);
   await slider.press('Home');
-  const track = await restingBox(page.locator('.slider-track').first());
+  const track = await stableBox(page.locator('.slider-track').first());
   await tap({ ...track, x: track.x + track.width / 4 });
   await flow.until(async () => (await slider.getAttribute('aria-valuenow')) === '100', 'the scale is set');
   await page.waitForTimeout(500);
@@ -34,11 +34,11 @@ async function tapSlider(flow: Flow, page: Page) {
 
 async function tapBesideHandle(flow: Flow, page: Page) {
   const handle = page.getByRole('slider', { name: 'Game Music' });
-  const tap = await finger(page);
+  const tap = await createFingerTap(page);
   await handle.scrollIntoViewIfNeeded();
   await handle.press('Home');
-  const track = await restingBox(page.locator('.slider').filter({ has: handle }));
-  const { x, ...place } = await restingBox(handle);
+  const track = await stableBox(page.locator('.slider').filter({ has: handle }));
+  const { x, ...place } = await stableBox(handle);
   await tap({ ...place, x: x + track.width / 10 });
   await flow.until(async () => (await handle.getAttribute('aria-valuenow')) === '1', 'the volume is 1');
 }
@@ -97,7 +97,7 @@ export default async function settings(flow: Flow) {
   await page.getByTestId('language-option-ar-SA').click();
   await page.locator('html[dir="rtl"]').waitFor();
   if (await page.getByLabel('Dark Mode').count()) throw new Error('English is laid out from right to left');
-  await flow.shoot(page, 'changed');
+  await flow.screenshot(page, 'changed');
 
   await page.reload();
   await page.locator('html[dir="rtl"]').waitFor();

@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core';
 import type { Flow } from './flow';
-import { tap } from './hand';
+import { tap } from './page-actions';
 
 const SWORD = 'Runic War Sword';
 
@@ -63,14 +63,14 @@ export default async function share(flow: Flow) {
   await anyone.click();
   await shower.getByRole('dialog').getByRole('button', { name: 'View', exact: true }).click();
   await shower.getByTestId('chat-message').filter({ hasText: SWORD }).waitFor();
-  await flow.shoot(shower, 'shown');
+  await flow.screenshot(shower, 'shown');
 
   await reader.goto('/game/tabs/social?tab=chat');
   await open(reader, 'Putrid Ooze', 'Undead', 'Attack');
   await open(reader, 'Wild Gray Wolf', 'Move Speed');
   await open(reader, 'Moonfeather Amulet', 'Attack');
   await open(reader, SWORD, 'Lv.60');
-  await flow.shoot(reader, 'cards');
+  await flow.screenshot(reader, 'cards');
 
   // Sold gear can no longer be opened in the chat.
   await shower.getByRole('tab', { name: 'Bag' }).click();

@@ -1,7 +1,7 @@
 import type { Locator, Page } from 'playwright-core';
 import type { Flow } from './flow';
 
-interface Kept {
+interface SavedPlayer {
   id: string;
   profile: { gold: number; diamond: number };
   parts: { heroes: object; items: Record<string, number> };
@@ -30,11 +30,11 @@ const hasDot = (control: Locator) => control.locator('.red-dot').waitFor();
 export default async function shops(flow: Flow) {
   const page = await flow.newPlayer(PLAYER, { diamond: 1400, gold: 0 });
   const kept = async () => {
-    const { profile, parts } = await flow.dev<Kept>('player', { player: PLAYER });
+    const { profile, parts } = await flow.dev<SavedPlayer>('player', { player: PLAYER });
     const { gold, diamond } = profile;
     return { gold, diamond, heroes: Object.keys(parts.heroes).length, scrolls: parts.items[SCROLL] ?? 0 };
   };
-  const { id } = await flow.dev<Kept>('player', { player: PLAYER });
+  const { id } = await flow.dev<SavedPlayer>('player', { player: PLAYER });
   // After the guide, all red dots are visible.
   const guide = JSON.stringify({ complete: true, id, triedStepIds: [] });
   await page.addInitScript((done) => localStorage.setItem('onboarding-guide-complete', done), guide);
@@ -65,7 +65,7 @@ export default async function shops(flow: Flow) {
   expectEqual('After the refusal', await kept(), { ...before, heroes: before.heroes + 1 });
   await ten.click();
   const close = await lookAtRewards(page, 10);
-  await flow.shoot(page, 'ten-heroes');
+  await flow.screenshot(page, 'ten-heroes');
   await close.click();
   expectEqual('After ten', await kept(), {
     ...before,
@@ -82,7 +82,7 @@ export default async function shops(flow: Flow) {
   await page.locator('.reward-toast').getByText('+10,000').waitFor();
   await offer.click();
   await offer.getByText(/^0[78]:\d\d:\d\d$/).waitFor();
-  await flow.shoot(page, 'gold');
+  await flow.screenshot(page, 'gold');
   expectEqual('Gold', (await kept()).gold, 20_000);
 
   await page.goto('/game/tabs/home');

@@ -1,10 +1,10 @@
 import assert from 'node:assert/strict';
 import type { Flow } from './flow';
-import { closeRewards } from './hand';
+import { closeRewards } from './page-actions';
 
 const player = 'Smith';
 
-interface Kept {
+interface SavedPlayer {
   profile: { gold: number };
   parts: { gears: Record<number, number>; identifiedGears: Record<string, { cfgId: number; level: number }> };
 }
@@ -16,7 +16,7 @@ export default async function smithy(flow: Flow) {
   // Use different errors, because the message of the first one can still be visible when the second appears.
   const refuseOnce = (path: string, what: string) =>
     flow.dev('fault', { player, path, code: `PLAYER_${what}_INSUFFICIENT`, times: 1 });
-  const kept = () => flow.dev<Kept>('player', { player });
+  const kept = () => flow.dev<SavedPlayer>('player', { player });
   await give({ type: 'addGear', cfgId: 1033, count: 9 });
 
   // There is enough gear for three swords, but only enough gold for two.
@@ -29,7 +29,7 @@ export default async function smithy(flow: Flow) {
   await refuseOnce('/api/gear/assemble', 'GOLD');
   await panel.getByRole('button', { name: 'Forge' }).click();
   await page.getByText('Insufficient gold').waitFor();
-  await flow.shoot(page, 'forge');
+  await flow.screenshot(page, 'forge');
   await panel.getByRole('button', { name: 'Forge' }).click();
   // Don't check the button first: it is also disabled during the request.
   await flow.until(async () => (await kept()).profile.gold === 2340, 'two swords are paid');
@@ -51,10 +51,10 @@ export default async function smithy(flow: Flow) {
   const confirm = dialog.getByRole('button', { name: 'Confirm' });
   await confirm.click({ force: true });
   await page.getByText('Insufficient diamond').waitFor();
-  await flow.shoot(page, 'identify');
+  await flow.screenshot(page, 'identify');
   await confirm.click({ force: true });
   await confirm.waitFor({ state: 'detached' });
-  await flow.shoot(page, 'identified');
+  await flow.screenshot(page, 'identified');
   const { profile, parts } = await kept();
   assert.equal(profile.gold, 102_340 - 16_766);
   assert.deepEqual(

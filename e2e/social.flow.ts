@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core';
 import type { Flow } from './flow';
-import { loseAnswer, tap } from './hand';
+import { loseResponse, tap } from './page-actions';
 
 const LETTER = 'Meet me at [skill:x] and bring [me], will you?';
 
@@ -35,7 +35,7 @@ export default async function social(flow: Flow) {
   await reader.locator('.toast').getByText('+10,000').waitFor();
   await reader.getByTestId('mail-delete').waitFor();
   await badge(reader).waitFor({ state: 'detached' });
-  await flow.shoot(reader, 'claimed');
+  await flow.screenshot(reader, 'claimed');
 
   // A mail shows the text as the sender has written it, and starts with it in the list.
   await writer.goto('/game/tabs/social?tab=friends');
@@ -52,7 +52,7 @@ export default async function social(flow: Flow) {
   await entries.filter({ hasText: 'Meet me at [skill:x]' }).click();
   await reader.getByTestId('mail-detail').getByText(LETTER).waitFor();
   await badge(reader).waitFor({ state: 'detached' });
-  await flow.shoot(reader, 'letter');
+  await flow.screenshot(reader, 'letter');
 
   // A mail that was sent during a lost connection appears after the reconnect.
   const isOnline = async () =>
@@ -76,7 +76,7 @@ export default async function social(flow: Flow) {
   await flow.until(async () => (await written.inputValue()) === `${word}👋`, 'both are written');
   await writer.keyboard.press('Escape');
   const send = writer.getByTestId('chat-send');
-  await loseAnswer(flow, 'Writer', '/api/chat', send);
+  await loseResponse(flow, 'Writer', '/api/chat', send);
   await tap(send);
   await writer.getByTestId('chat-message').getByText(`${word}👋`).waitFor();
   await flow.until(async () => !(await written.inputValue()), 'the field is empty');

@@ -1,5 +1,5 @@
 import type { Flow } from './flow';
-import { nameNewPlayer } from './hand';
+import { enterPlayerName } from './page-actions';
 
 const PLAYER = 'Returner';
 
@@ -8,9 +8,9 @@ export default async function start(flow: Flow) {
   const page = await flow.newPage();
   await page.goto('/');
   await page.locator('#root > *').first().waitFor();
-  await flow.shoot(page, 'open');
+  await flow.screenshot(page, 'open');
   await page.getByTestId('guest-login').click();
-  await nameNewPlayer(page, PLAYER);
+  await enterPlayerName(page, PLAYER);
   await page.getByTestId('player-create-submit').click();
   await page.getByTestId('home-building-altar').waitFor();
 
@@ -29,5 +29,5 @@ export default async function start(flow: Flow) {
   await flow.dev('give', { player: PLAYER, commands });
   // Each level gives 10 diamonds.
   await shows(3, '111', '47');
-  await flow.shoot(page, 'again');
+  await flow.screenshot(page, 'again');
 }

@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core';
 import type { Flow } from './flow';
-import { restingBox } from './hand';
+import { stableBox } from './page-actions';
 
 const TABS = ['home', 'campaign', 'character', 'hero', 'bag', 'social'];
 
@@ -27,7 +27,7 @@ const goBack = () =>
 async function dragMenu(flow: Flow, page: Page) {
   await page.locator('.game-tab').first().click();
   const menu = page.getByTestId('home-fab-root');
-  const { x, y, width } = await restingBox(menu);
+  const { x, y, width } = await stableBox(menu);
   await page.mouse.move(x + width / 2, y + 20);
   await page.mouse.down();
   await page.mouse.move(x - 200, y + 20, { steps: 2 });
@@ -38,7 +38,7 @@ async function dragMenu(flow: Flow, page: Page) {
 
   const toggle = page.getByTestId('home-fab-toggle');
   await toggle.click();
-  const folded = await restingBox(toggle);
+  const folded = await stableBox(toggle);
   await toggle.hover();
   await page.mouse.down();
   await page.mouse.move(folded.x, 0, { steps: 2 });
@@ -49,7 +49,7 @@ async function dragMenu(flow: Flow, page: Page) {
   );
   await toggle.click();
   // The menu must be completely visible.
-  await restingBox(toggle);
+  await stableBox(toggle);
 }
 
 /** After fast taps on tabs and the back button, the visible page must match the address. */

@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import type { Flow } from './flow';
-import { finger, restingBox, shownPage } from './hand';
+import { createFingerTap, stableBox, visiblePage } from './page-actions';
 import { until } from './until';
 
 /**
@@ -10,18 +10,18 @@ import { until } from './until';
 export default async function taps(flow: Flow) {
   const player = 'Tapper';
   const page = await flow.newPlayer(player, { level: 60, diamond: 700 });
-  const tap = await finger(page);
-  const shown = shownPage(page);
+  const tap = await createFingerTap(page);
+  const shown = visiblePage(page);
   const sent: (string | Buffer)[] = [];
   page.on('websocket', (socket) => socket.on('framesent', ({ payload }) => sent.push(payload)));
   const asked = (path: string) => sent.filter((frame) => frame.includes(path)).length;
 
   // A tap beside an open menu closes the menu and must not press the button under the finger.
   await page.goto('/game/tabs/home');
-  const guild = await restingBox(shown.getByRole('button', { name: 'Guild' }));
-  await tap(await restingBox(shown.getByRole('button', { name: 'Settings' })));
+  const guild = await stableBox(shown.getByRole('button', { name: 'Guild' }));
+  await tap(await stableBox(shown.getByRole('button', { name: 'Settings' })));
   const menu = page.getByRole('menu');
-  await restingBox(menu);
+  await stableBox(menu);
   await tap(guild);
   await menu.waitFor({ state: 'detached' });
   await page.waitForTimeout(500);
@@ -30,10 +30,10 @@ export default async function taps(flow: Flow) {
   // The same applies to an open list in a drawer.
   await page.goto('/game/tabs/auction');
   await shown.getByRole('button', { name: 'Filter' }).click();
-  const search = await restingBox(page.getByTestId('drawer-actions').getByRole('button', { name: 'Filter' }));
-  await tap(await restingBox(page.getByRole('combobox').first()));
+  const search = await stableBox(page.getByTestId('drawer-actions').getByRole('button', { name: 'Filter' }));
+  await tap(await stableBox(page.getByRole('combobox').first()));
   const list = page.getByRole('listbox');
-  await restingBox(list);
+  await stableBox(list);
   await tap(search);
   await list.waitFor({ state: 'detached' });
   await page.waitForTimeout(500);
@@ -61,7 +61,7 @@ export default async function taps(flow: Flow) {
       { keyboard, pushed },
     );
     await until(async () => {
-      const { y, height } = await restingBox(drawer);
+      const { y, height } = await stableBox(drawer);
       return Math.round(y + height) === end;
     }, `The drawer stands on a keyboard of ${keyboard} px`);
   }
@@ -74,10 +74,10 @@ export default async function taps(flow: Flow) {
     ['Avatar', 350],
     ['Change Name', 120],
   ] as const) {
-    const place = await restingBox(shown.getByRole('button', { name }));
+    const place = await stableBox(shown.getByRole('button', { name }));
     const start = Date.now();
     await tap(place, start);
-    await restingBox(dialogs.getByRole('button').first());
+    await stableBox(dialogs.getByRole('button').first());
     await tap(place, start + gap);
     await page.waitForTimeout(500);
     assert.equal(await dialogs.count(), 1, name);
@@ -90,7 +90,7 @@ export default async function taps(flow: Flow) {
 
   // A double tap on "Refresh" sends one request. A later tap sends another one.
   await page.goto('/game/tabs/store?tab=1');
-  const refresh = await restingBox(shown.getByRole('button', { name: 'Refresh' }));
+  const refresh = await stableBox(shown.getByRole('button', { name: 'Refresh' }));
   const free = (times: number) => shown.getByText(`Free ${times}/5`).waitFor();
   const start = Date.now();
   await tap(refresh, start);
@@ -103,7 +103,7 @@ export default async function taps(flow: Flow) {
 
   await page.goto('/game/tabs/character');
   await shown.getByRole('button', { name: 'Allocate' }).click();
-  const more = await restingBox(page.getByRole('button', { name: '+1' }).first());
+  const more = await stableBox(page.getByRole('button', { name: '+1' }).first());
   for (const gap of [0, 120, 240]) await tap(more, start + 9000 + gap);
   await page.getByTestId('character-points').locator('b').getByText('3', { exact: true }).waitFor();
 
@@ -113,7 +113,7 @@ export default async function taps(flow: Flow) {
   const { heroes } = await flow.dev<{ heroes: object }>('owned', { player });
   await page.goto(`/game/tabs/hero/details?id=${Object.keys(heroes)[0]}`);
   const empty = shown.getByRole('button', { name: 'Upgrade', exact: true });
-  const place = await restingBox(empty);
+  const place = await stableBox(empty);
   for (const gap of [0, 350, 700]) await tap(place, start + 20_000 + gap);
   await empty.waitFor({ state: 'detached' });
   assert.equal(asked('/api/hero/gem/upgrade'), 1);
@@ -132,7 +132,7 @@ export default async function taps(flow: Flow) {
 
   // A toast closes by itself, even after a tap or an interrupted touch.
   const toast = page.locator('.toast');
-  const onToast = await restingBox(toast);
+  const onToast = await stableBox(toast);
   await tap(onToast);
   const devtools = await page.context().newCDPSession(page);
   const touch = (type: 'touchStart' | 'touchCancel', ...touchPoints: { x: number; y: number }[]) =>

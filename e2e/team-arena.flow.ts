@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core';
 import type { Flow } from './flow';
-import { skipUnlessOver, tap } from './hand';
+import { skipBattle, tap } from './page-actions';
 
 const ARENA = '/game/tabs/team-arena';
 /** Ids of the artifacts of Annegret and Bertram. */
@@ -78,14 +78,14 @@ export default async function teamArena(flow: Flow) {
 
   await lastJoined(0);
   for (const page of [ann, bob]) await page.getByTestId('team-challenge').waitFor();
-  await flow.shoot(bob, 'ready');
+  await flow.screenshot(bob, 'ready');
   await tap(ann.getByTestId('team-challenge'));
-  await flow.shoot(ann, 'attack');
+  await flow.screenshot(ann, 'attack');
   await tap(ann.getByTestId('team-attack'));
   const result = ann.getByTestId('rewards-dialog');
-  await skipUnlessOver(ann);
+  await skipBattle(ann);
   await result.waitFor();
-  await flow.shoot(ann, 'result');
+  await flow.screenshot(ann, 'result');
   const [, after] = /(\d+)\s*\([+-]\d+\)/.exec((await result.textContent())!)!;
   await score(bob, after!).waitFor();
   await ann.goto(ARENA);

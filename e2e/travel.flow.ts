@@ -4,7 +4,7 @@ import type { Flow } from './flow';
 
 const player = 'Roller';
 
-interface Kept {
+interface SavedPlayer {
   profile: { diamond: number };
   parts: { travel: { step: number; healthRatio: number } };
 }
@@ -33,7 +33,7 @@ const OFFER = { type: 2, battle: { heroId: 110_101, level: 1, star: 1 } };
 /** The first steps of a new player, with a refused request and a reload. */
 export default async function travel(flow: Flow) {
   const page = await flow.newPlayer(player, { diamond: 500 }, { reducedMotion: 'reduce' });
-  const kept = () => flow.dev<Kept>('player', { player });
+  const kept = () => flow.dev<SavedPlayer>('player', { player });
   await page.goto('/game/tabs/travel');
   await button(page, /^Free restore charges/).click();
   const offerFight = async () => {
@@ -68,7 +68,7 @@ export default async function travel(flow: Flow) {
     await button(page, /Restore/).click();
     await page.getByTestId('dialog-confirm').click();
   }
-  await flow.shoot(page, 'road');
+  await flow.screenshot(page, 'road');
 
   await page.reload();
   await steps.getByText(String(STEPS), { exact: true }).waitFor();

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 import type { Flow } from './flow';
-import { follow, shownPage } from './hand';
+import { follow, visiblePage } from './page-actions';
 
 /** Pages with the request that they need. */
 const PAGES: Readonly<Record<string, string>> = {
@@ -30,14 +30,18 @@ const PAGES: Readonly<Record<string, string>> = {
 
 const LOADS = new Set(Object.values(PAGES));
 
-const again = (page: Page) => shownPage(page).getByTestId('content-retry');
+const again = (page: Page) => visiblePage(page).getByTestId('content-retry');
 
 /** Checks that the page shows no data, but a button to try again and a way back. */
 async function findUnloaded(page: Page, path: string) {
   await follow(page, `/game/tabs/${path}`);
   await page.locator(`.page:not([hidden], [inert])[data-path="/game/tabs/${path.split('?')[0]}"]`).waitFor();
   await again(page).waitFor();
-  assert.equal(await shownPage(page).getByTestId('page-back-button').count(), 1, `No way back from ${path}`);
+  assert.equal(
+    await visiblePage(page).getByTestId('page-back-button').count(),
+    1,
+    `No way back from ${path}`,
+  );
 }
 
 /** If the data of a page couldn't be loaded, it loads when the player taps "Retry" or the connection is back. */
@@ -46,16 +50,16 @@ async function openLate(flow: Flow) {
   const page = await flow.newPlayer(player);
   await page.goto('/game/tabs/bag');
   // The bag shows its tabs after the stores have started.
-  await shownPage(page).getByRole('tab').first().waitFor();
+  await visiblePage(page).getByRole('tab').first().waitFor();
   for (const load of LOADS) await flow.dev('fault', { player, path: `/api/${load}`, code: 'ERROR' });
   const exp = 400_000_000;
   await flow.dev('give', { player, commands: [{ type: 'changePlayer', exp }] });
 
   for (const path of Object.keys(PAGES)) await findUnloaded(page, path);
-  await flow.shoot(page, 'refused');
+  await flow.screenshot(page, 'refused');
   await flow.dev('fault', { player, path: '/api/world-boss/list' });
   await again(page).click();
-  await shownPage(page).getByTestId('world-boss-active').waitFor();
+  await visiblePage(page).getByTestId('world-boss-active').waitFor();
 
   await findUnloaded(page, 'trial');
   for (const load of LOADS) await flow.dev('fault', { player, path: `/api/${load}` });
@@ -70,14 +74,14 @@ async function startLate(flow: Flow) {
   await flow.dev('fault', { player, path: '/api/trinket/list', code: 'ERROR' });
   await page.goto('/game/tabs/trial');
   await again(page).waitFor();
-  assert.equal(await shownPage(page).getByTestId('page-back-button').count(), 1);
-  assert.doesNotMatch(await shownPage(page).innerText(), /level/i);
+  assert.equal(await visiblePage(page).getByTestId('page-back-button').count(), 1);
+  assert.doesNotMatch(await visiblePage(page).innerText(), /level/i);
   await flow.dev('fault', { player, path: '/api/trinket/list' });
   // The game can have started by itself in the meantime.
   await again(page)
     .click({ timeout: 3000 })
     .catch(() => {});
-  await shownPage(page).getByText('Quick Claim').first().waitFor();
+  await visiblePage(page).getByText('Quick Claim').first().waitFor();
 }
 
 export default async function unloaded(flow: Flow) {

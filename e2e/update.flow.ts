@@ -15,5 +15,5 @@ export default async function update(flow: Flow) {
   await page.waitForTimeout(1500);
   if (loads !== 2) throw new Error(`The page loaded ${loads} times`);
   if (await page.getByTestId('guest-login').isEnabled()) throw new Error('Sign-in is open during an update');
-  await flow.shoot(page, 'demanded');
+  await flow.screenshot(page, 'demanded');
 }

@@ -76,7 +76,7 @@ export default async function webkit(flow: Flow) {
     page.lose();
     await page.until(arrived, SHEET);
   } finally {
-    await flow.shoot(page, 'end').catch(() => {});
+    await flow.screenshot(page, 'end').catch(() => {});
     page.close();
   }
 }

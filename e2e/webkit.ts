@@ -3,7 +3,7 @@ import { once } from 'node:events';
 import { writeFileSync } from 'node:fs';
 import { type AddressInfo, connect, createServer, type Server } from 'node:net';
 import { pipeline } from 'node:stream';
-import { PATIENCE_MS, until } from './until';
+import { TIMEOUT_MS, until } from './until';
 
 const GIVEN_UP_AFTER_MS = 1000;
 
@@ -68,7 +68,7 @@ async function listen(server: Server) {
 }
 
 async function ask<T>(url: string, body?: object): Promise<T> {
-  const signal = AbortSignal.timeout(PATIENCE_MS);
+  const signal = AbortSignal.timeout(TIMEOUT_MS);
   const reply = await fetch(url, { method: body && 'POST', body: JSON.stringify(body), signal });
   const { value } = (await reply.json()) as { value: T & { message?: string } };
   if (!reply.ok) throw new Error(value.message);

@@ -3,7 +3,7 @@ import type { Flow } from './flow';
 import { until } from './until';
 
 /** Returns the position of an element after it has become visible and all animations have ended. */
-export async function restingBox(thing: Locator) {
+export async function stableBox(thing: Locator) {
   await until(() => thing.evaluate(atRest), `${thing} is at rest`);
   return (await thing.boundingBox())!;
 }
@@ -13,13 +13,13 @@ export async function restingBox(thing: Locator) {
  * forever for buttons that are always animated.
  */
 export async function tap(button: Locator) {
-  await restingBox(button);
+  await stableBox(button);
   await until(() => button.evaluate(onTop), `${button} is on top`);
   await button.click({ force: true });
 }
 
 /** Taps a button whose request fails, and closes the connection before the client gets the response. */
-export async function loseAnswer(flow: Flow, player: string, path: string, button: Locator) {
+export async function loseResponse(flow: Flow, player: string, path: string, button: Locator) {
   await flow.dev('fault', { player, path, delay: 2000, code: 'ERROR', times: 1 });
   await tap(button);
   await button.and(button.page().locator('[aria-busy=true]')).waitFor();
@@ -32,11 +32,11 @@ export async function loseAnswer(flow: Flow, player: string, path: string, butto
  * Returns a function that taps with a finger instead of a mouse. `at` is the time of the tap in ms for the page, so
  * that the speed of the machine doesn't matter.
  */
-export async function finger(page: Page) {
+export async function createFingerTap(page: Page) {
   const devtools = await page.context().newCDPSession(page);
   const touch = (type: 'touchStart' | 'touchEnd', at: number, ...touchPoints: { x: number; y: number }[]) =>
     devtools.send('Input.dispatchTouchEvent', { type, touchPoints, timestamp: at / 1000 });
-  return async ({ x, y, width, height }: Awaited<ReturnType<typeof restingBox>>, at = Date.now()) => {
+  return async ({ x, y, width, height }: Awaited<ReturnType<typeof stableBox>>, at = Date.now()) => {
     await touch('touchStart', at, { x: x + width / 2, y: y + height / 2 });
     await touch('touchEnd', at + 40);
   };
@@ -59,7 +59,7 @@ function onTop(element: Element) {
   return element.contains(document.elementFromPoint(x + width / 2, y + height / 2));
 }
 
-export const shownPage = (page: Page) => page.locator('.page:not([hidden], [inert])').last();
+export const visiblePage = (page: Page) => page.locator('.page:not([hidden], [inert])').last();
 
 /** Navigates without reloading the client, like a link in the game. */
 export const follow = (page: Page, url: string) =>
@@ -75,18 +75,18 @@ export async function closeRewards(page: Page) {
 }
 
 /** Replaces the suggested name. */
-export async function nameNewPlayer(page: Page, name: string) {
+export async function enterPlayerName(page: Page, name: string) {
   const field = page.getByTestId('player-create-name');
   await until(() => field.inputValue(), 'a name is proposed');
   await field.fill(name);
 }
 
 /** Waits until an animated number has reached its final value. */
-export const counted = (place: Locator) =>
+export const waitForCounting = (place: Locator) =>
   place.locator('[data-growing]').first().waitFor({ state: 'detached' });
 
 /** Skips the battle. On a slow machine, a short battle can already be over. */
-export async function skipUnlessOver(page: Page) {
+export async function skipBattle(page: Page) {
   const skip = page.getByTestId('battle-skip');
   const rewards = page.getByTestId('rewards-dialog');
   await skip.or(rewards).first().waitFor();
