@@ -10,7 +10,7 @@ import { DailyQuest } from './daily-quest';
 import { DailyQuestListRequest, DailyQuestListResponse, type DailyQuestPb } from './messages';
 import { DailyQuestConfig } from './tables/daily-quests';
 
-/** There is one record for each quest of the configuration. The server only sends their status. */
+/** The table `DailyQuestConfig` defines the quests. The server only sends their status. */
 export class DailyQuestStore extends FeatureModule {
   records: readonly DailyQuest[] = [];
 

@@ -9,7 +9,7 @@ type Row = readonly [cond: c.Cond, gain: readonly Cmd[], ...routes: string[]];
 const NORMAL_SUMMON = `${ROUTES.TABS_SUMMON}?tab=normal`;
 
 const ROWS: { readonly [id: number]: Row } = {
-  // Milestones: rewards for the number of other quests that the player has claimed today.
+  // Milestones: rewards for claiming 3, 6, 9 and 12 other quests on the same day.
   10101: [c.condDailyQuest(3), [cmdDiamond(40), cmdGold(10_000)]],
   10102: [c.condDailyQuest(6), [cmdDiamond(60), cmdGold(30_000)]],
   10103: [c.condDailyQuest(9), [cmdDiamond(100), cmdGold(50_000)]],
@@ -64,7 +64,7 @@ export class DailyQuestConfigTable extends ConfigTable<number, DailyQuestCfg> {
 }
 
 export class DailyQuestConfig extends DailyQuestConfigTable {
-  /** Milestones reward the number of quests that the player has claimed today. */
+  /** A milestone is a reward for claiming several other quests on the same day. */
   static isMilestone = ({ cond }: DailyQuestCfg) => cond.type === CondType.dailyQuest;
 
   get milestones() {
