@@ -21,14 +21,14 @@ import {
 import { type SolitaryGoods, SolitaryShopConfig } from './tables/solitary-shop';
 
 /** A member of the run, with the hero's data for display. */
-export interface SolitaryFighter extends RunMember {
+interface SolitaryFighter extends RunMember {
   cfg: HeroCfg;
   level: number;
   isCharacter: boolean;
 }
 
 /** Goods in the dungeon shop, with today's limit and the number that the player has bought. */
-export interface SolitaryOffer {
+interface SolitaryOffer {
   cfg: SolitaryGoods;
   limit: number;
   count: number;

@@ -1,7 +1,7 @@
 import { AuthProvider } from '@/proto-enums';
 
 /** A method to sign in to an account. */
-export interface Identity {
+interface Identity {
   readonly provider: AuthProvider;
   readonly verified: boolean;
 }

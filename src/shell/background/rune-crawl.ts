@@ -52,7 +52,7 @@ export class RuneTrack {
 
 const pathText = (points: readonly Point[]) => `M ${points.map((point) => point.join(' ')).join(' L ')}`;
 
-export interface CrawlFrame {
+interface CrawlFrame {
   track: number;
   distance: number;
   opacity: number;

@@ -11,7 +11,7 @@ import { areaName } from '../stage-label';
 import { type CampaignArea, CampaignAreaIndex } from '../tables/campaign-areas';
 import { openCampaignAreaDrawer } from './area-drawer';
 
-export type AreaState = 'locked' | 'current' | 'passed';
+type AreaState = 'locked' | 'current' | 'passed';
 
 /** Reads the store, so observers update when the player clears a stage. */
 export function areaState(area: CampaignArea): AreaState {

@@ -3,7 +3,7 @@ import { itemAtOrLast } from '@/core/lists';
 import { hoursToMs, minutesToMs, secondsToMs } from '@/core/time-units';
 import { type Cmd, cmdDiamond } from '@/rules/commands';
 
-export interface CampaignIdleSettings {
+interface CampaignIdleSettings {
   /** The intervals at which idle gains and idle loot accumulate. All durations are in milliseconds. */
   gainDuration: number;
   lootDuration: number;

@@ -3,7 +3,7 @@ import type { Cmd } from '@/rules/commands';
 import { type Cond, condCampaignLevel } from '@/rules/conditions';
 import { CAMPAIGN_QUEST_ROWS } from './campaign-quest-rows';
 
-export interface CampaignQuest {
+interface CampaignQuest {
   id: number;
   /** The stage to clear. */
   level: number;

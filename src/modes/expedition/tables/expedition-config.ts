@@ -41,7 +41,7 @@ const supply = (type: ExpeditionSupplyType, diamonds: number, change: (amount: n
   supplyCost: [change(-1)],
 });
 
-export interface ExpeditionSettings {
+interface ExpeditionSettings {
   entries: readonly { difficulty: Difficulty; quality: Quality; cond: Cond; gain: readonly Cmd[] }[];
   minHeroLevel: number;
   /** A rule of the production server; unused here. */

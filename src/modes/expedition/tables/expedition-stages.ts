@@ -20,7 +20,7 @@ const STAGES_PER_TREASURE = 3;
 const IDS_PER_DIFFICULTY = 1000;
 
 const DIFFICULTIES = [Difficulty.easy, Difficulty.normal, Difficulty.hard] as const;
-export type ExpeditionDifficulty = (typeof DIFFICULTIES)[number];
+type ExpeditionDifficulty = (typeof DIFFICULTIES)[number];
 
 /**
  * `base` is the strength of the enemies on the first stage, and `factor` its increase per stage. `gold` and `item` are

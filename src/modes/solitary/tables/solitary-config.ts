@@ -33,7 +33,7 @@ const GAIN = [
   ),
 ];
 
-export interface SolitaryFloor {
+interface SolitaryFloor {
   /** The number of the floor, from 1. */
   id: number;
   /** Id of the mob group, which has a single enemy. */
@@ -52,7 +52,7 @@ export class SolitaryStageConfig extends ConfigTable<number, SolitaryFloor> {
   }
 }
 
-export interface SolitaryMilestone {
+interface SolitaryMilestone {
   id: number;
   /** A number of floors cleared on one day. */
   cond: Cond;
@@ -88,7 +88,7 @@ const supply = (type: SolitarySupplyType, change: (amount: number) => Cmd) => ({
   supplyCost: [change(-1)],
 });
 
-export interface SolitarySettings {
+interface SolitarySettings {
   /** The maximum number of poisons after the daily reset. */
   rollbackPoisonLimit: number;
   /** Each day starts this many floors below the highest floor ever cleared. */

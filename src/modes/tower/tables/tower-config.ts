@@ -2,7 +2,7 @@ import { SingleConfig } from '@/core/config-table';
 import { minutesToMs } from '@/core/time-units';
 import { type Cmd, cmdDiamond, cmdTowerTimes } from '@/rules/commands';
 
-export interface TowerSettings {
+interface TowerSettings {
   /** Cost and gain of buying one attempt. */
   buyCmds: readonly Cmd[];
   /** Attempts regenerate up to this number. */

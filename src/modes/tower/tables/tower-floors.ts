@@ -6,7 +6,7 @@ import { towerStageTreasure } from './tower-treasures';
 const COURAGE_BADGE = 10_005;
 const MAX_BADGES = 300;
 
-export interface TowerFloor {
+interface TowerFloor {
   /** The number of the floor, from 1. */
   id: number;
   /** Id of the mob group. */

@@ -4,7 +4,7 @@ import { type Cond, condLevel } from '@/rules/conditions';
 import { GAME_LIMITS } from '@/rules/game-limits';
 import type { TrialType } from './trial-config';
 
-export interface TrialStageCfg {
+interface TrialStageCfg {
   id: number;
   type: TrialType;
   /** The combat power that the stage is designed for. */
