@@ -92,7 +92,7 @@ interface WaitForStoresProps {
 }
 
 /** Shows its children as soon as the stores that they read have loaded, and sees to it that they do. */
-export const Loaded = observer(function Loaded({ stores, children }: WaitForStoresProps) {
+export const WaitForStores = observer(function WaitForStores({ stores, children }: WaitForStoresProps) {
   useSyncStores(stores);
   return hasPendingStores(stores) ? <StoresPlaceholder stores={stores} /> : children;
 });

@@ -8,7 +8,7 @@ import { HeroIconEntry } from '@/hero/ui/hero-icon-entry';
 import { useTranslation } from '@/i18n-shared';
 import { EmptyState } from '@/kit/empty-state';
 import { VIRTUAL_GRID_DEFAULTS, VirtualGrid } from '@/kit/virtual-grid';
-import { Loaded } from '@/page/content-placeholder';
+import { WaitForStores } from '@/page/content-placeholder';
 import { HeroFilterBar } from '../selection/hero-filter-bar';
 
 export const openHeroCodexDetails = (id: number) => navigateTo(ROUTES.TABS_HERO_CODEX_DETAILS, { id });
@@ -30,9 +30,9 @@ export const HeroCodexTab = observer(function HeroCodexTab() {
   const renderItem = useCallback((cfg: HeroCfg) => <CodexEntry cfg={cfg} />, []);
   if (!cfgs.length) return <EmptyState fill message={t.ui.hero.codex.empty} />;
   return (
-    <Loaded stores={STORES}>
+    <WaitForStores stores={STORES}>
       <VirtualGrid {...VIRTUAL_GRID_DEFAULTS} items={cfgs} renderItem={renderItem} getItemKey={idOf} />
-    </Loaded>
+    </WaitForStores>
   );
 });
 

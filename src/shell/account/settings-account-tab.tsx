@@ -6,7 +6,7 @@ import { useTranslation } from '@/i18n-shared';
 import { Callout } from '@/kit/callout';
 import { Separator } from '@/kit/separator';
 import { PageContent } from '@/page';
-import { Loaded } from '@/page/content-placeholder';
+import { WaitForStores } from '@/page/content-placeholder';
 import { AuthProvider } from '@/proto-enums';
 import { AccountBindPanel } from './account-bind-panel';
 import { AccountIdentityCard, PasswordActionsRow } from './account-identity-card';
@@ -26,9 +26,9 @@ export const SettingsAccountTab = observer(function SettingsAccountTab() {
   return (
     <PageContent data-perf-ready="settings-account" columnClassName="flex flex-col gap-5">
       {isGuestOnly(records) && <Callout data-testid="guest-account-warning">{account.guestWarning}</Callout>}
-      <Loaded stores={STORES}>
+      <WaitForStores stores={STORES}>
         <AccountBindPanel />
-      </Loaded>
+      </WaitForStores>
       {shown.length > 0 && <Separator />}
       {shown.map((identity) => (
         <AccountIdentityCard key={identity.id} identity={identity} />

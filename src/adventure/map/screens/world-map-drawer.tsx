@@ -6,7 +6,7 @@ import { currentTranslation, useTranslation } from '@/i18n-shared';
 import { CircleButton } from '@/kit/circle-button';
 import { DrawerContent, DrawerFooter, DrawerHeader, DrawerModal, DrawerTitle } from '@/kit/drawer';
 import { openDialogOnce } from '@/kit/open-dialog';
-import { Loaded } from '@/page/content-placeholder';
+import { WaitForStores } from '@/page/content-placeholder';
 import { characterStore } from '@/player/character/character-store';
 import type { MapGridCell } from '../map-grid';
 import { MapIds } from '../map-ids';
@@ -47,9 +47,9 @@ const WorldMapDrawer = observer(function WorldMapDrawer() {
           <DrawerTitle>{previewId === null ? label : MapIds.getMapName(t, previewId)}</DrawerTitle>
         </DrawerHeader>
         <MapViewProvider value={view}>
-          <Loaded stores={STORES}>
+          <WaitForStores stores={STORES}>
             <WorldMap store={store} />
-          </Loaded>
+          </WaitForStores>
         </MapViewProvider>
         {previewId !== null && (
           <DrawerFooter className="pt-3">

@@ -9,7 +9,7 @@ import type { Dismiss } from '@/kit/dialog-manager';
 import { DrawerContent, DrawerHeader, DrawerModal, DrawerScroll, DrawerTitle } from '@/kit/drawer';
 import { openDialog } from '@/kit/open-dialog';
 import { Separator } from '@/kit/separator';
-import { Loaded } from '@/page/content-placeholder';
+import { WaitForStores } from '@/page/content-placeholder';
 import { characterStore } from '@/player/character/character-store';
 import { playerStore } from '@/player/player-store';
 import { ErrorCode } from '@/proto-enums';
@@ -133,9 +133,9 @@ function PinnedTileDrawer({ dismiss }: { dismiss: Dismiss }) {
         <DrawerHeader>
           <DrawerTitle>{label}</DrawerTitle>
         </DrawerHeader>
-        <Loaded stores={STORES}>
+        <WaitForStores stores={STORES}>
           <PinnedTiles dismiss={dismiss} />
-        </Loaded>
+        </WaitForStores>
       </DrawerContent>
     </DrawerModal>
   );

@@ -18,7 +18,7 @@ import { Select, SelectContent, SelectItem, SelectTrigger } from '@/kit/select';
 import { Separator } from '@/kit/separator';
 import { VipLevelBadge } from '@/kit/vip-level-badge';
 import { PageContent } from '@/page';
-import { Loaded } from '@/page/content-placeholder';
+import { WaitForStores } from '@/page/content-placeholder';
 import { FeatureType, PrivilegeType } from '@/proto-enums';
 import { AssetList } from '@/rules/assets/asset-list';
 import { formatDiscount } from '@/rules/discount-text';
@@ -168,9 +168,9 @@ export const VipPanel = observer(function VipPanel() {
       >
         <LevelChooser navigator={navigator} />
         {cfg.bonusGain.length > 0 && (
-          <Loaded stores={STORES}>
+          <WaitForStores stores={STORES}>
             <BonusPack cfg={cfg} />
-          </Loaded>
+          </WaitForStores>
         )}
         <Privileges cfg={cfg} />
       </SectionEntry>

@@ -10,7 +10,7 @@ import { Badge } from '@/kit/badge';
 import { Button } from '@/kit/button';
 import { SectionEntry } from '@/kit/section-entry';
 import { renderEmptyPage } from '@/page';
-import { Loaded } from '@/page/content-placeholder';
+import { WaitForStores } from '@/page/content-placeholder';
 import { playerStore } from '@/player/player-store';
 import { EventType } from '@/proto-enums';
 import { StepRewardTrack } from '@/rules/ui/step-reward-track';
@@ -46,9 +46,9 @@ const RefereeRewardSection = observer(function RefereeRewardSection({ tiers }: T
           <Badge>{social.linked}</Badge>
         </div>
       ) : (
-        <Loaded stores={IDENTITIES}>
+        <WaitForStores stores={IDENTITIES}>
           <ReferralBindForm />
-        </Loaded>
+        </WaitForStores>
       )}
       <StepRewardTrack
         steps={toSteps(tiers)}
@@ -100,10 +100,10 @@ export const SocialRewardsPage = observer(function SocialRewardsPage() {
       {({ cfg }) => (
         <>
           {EnvConfig.isDiscordEnabled && <SocialDiscordReward />}
-          <Loaded stores={STORES}>
+          <WaitForStores stores={STORES}>
             <RefereeRewardSection tiers={cfg.refereeCfgs} />
             <ReferralRewardList tiers={cfg.referrerCfgs} />
-          </Loaded>
+          </WaitForStores>
         </>
       )}
     </EventPageLayout>

@@ -5,7 +5,7 @@ import { DrawerContent, DrawerHeader, DrawerModal, DrawerScroll, DrawerTitle } f
 import { EmptyState } from '@/kit/empty-state';
 import { openDialog } from '@/kit/open-dialog';
 import { Separator } from '@/kit/separator';
-import { Loaded } from '@/page/content-placeholder';
+import { WaitForStores } from '@/page/content-placeholder';
 import { paymentStore } from '../payment-store';
 import { PaymentRecordRow } from './payment-record-row';
 
@@ -32,9 +32,9 @@ function PaymentOrdersDrawer() {
           <DrawerTitle>{orders}</DrawerTitle>
         </DrawerHeader>
         <DrawerScroll>
-          <Loaded stores={STORES}>
+          <WaitForStores stores={STORES}>
             <Orders />
-          </Loaded>
+          </WaitForStores>
         </DrawerScroll>
       </DrawerContent>
     </DrawerModal>
