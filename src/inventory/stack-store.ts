@@ -28,9 +28,9 @@ interface StackStoreOptions<C extends StackCfg> {
   sortCfg(a: C, b: C): number;
   /** Requests all stacks of the player. Without a list in the response, the store keeps its data. */
   loadStacks(sendRequest: SendRequest): Promise<readonly StackPb[] | null | undefined>;
-  /** Returns the stack with its new total if the result has increased it. */
+  /** If the result has increased a stack, returns the stack with its new total. */
   getAdded(result: CmdResultPb): StackPb | null | undefined;
-  /** Returns the removed number if the result has decreased a stack. */
+  /** If the result has reduced a stack, returns how much was removed. */
   getRemoved(result: CmdResultPb): StackPb | null;
 }
 

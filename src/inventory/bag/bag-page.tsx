@@ -83,7 +83,7 @@ export const BagPage = observer(function BagPage() {
   );
 });
 
-/** On wide screens, the bag is shown next to another page. */
+/** Wide screens show this content next to another page. */
 export const BagTabContent = ({ tabsStore }: BagProps) => (
   <>
     <BagPageHeader tabsStore={tabsStore} />

@@ -14,7 +14,7 @@ import { IDENTIFY_SETTINGS } from './tables/identify-settings';
 
 interface RolledGear {
   cfg: GearCfg;
-  /** The value of each attribute is its random roll, from 0 to 1. */
+  /** Each value is a random roll: 0 gives the lowest amount of the attribute, 1 the highest. */
   attrs: readonly AttrDelta[];
 }
 

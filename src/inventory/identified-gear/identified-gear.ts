@@ -13,7 +13,7 @@ export class IdentifiedGear {
   locked = false;
   /** Bound gear can't be sold to other players. */
   bound = true;
-  /** The value of each attribute is its random roll, from 0 to 1. */
+  /** Each value is a random roll: 0 gives the lowest amount of the attribute, 1 the highest. */
   attrs: readonly AttrDelta[] = [];
   private ratings?: { attrs: readonly AttrDelta[]; quality: Quality; combatPower: number };
 

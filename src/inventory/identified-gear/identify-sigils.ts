@@ -2,7 +2,6 @@ import { Quality } from '@/proto-enums';
 import { TOP_GEAR_TIER } from '../gear/gear-tier';
 import { IDENTIFY_SETTINGS } from './tables/identify-settings';
 
-/** The qualities that sigils can guarantee. */
 const GUARANTEED_QUALITIES = [Quality.uncommon, Quality.rare, Quality.epic] as const;
 
 interface SigilOption {

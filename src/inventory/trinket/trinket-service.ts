@@ -51,7 +51,7 @@ export const TrinketService = {
 
   starUp: (cfg: TrinketCfg, materials: readonly TrinketMaterial[], wearer: TrinketWearer) =>
     upgrade('star', cfg, materials, wearer),
-  /** Trinkets have tiers after six stars. */
+  /** Only trinkets with six stars have further tiers. */
   tierUp: (cfg: TrinketCfg, materials: readonly TrinketMaterial[], wearer: TrinketWearer) =>
     upgrade('tier', cfg, materials, wearer),
 };

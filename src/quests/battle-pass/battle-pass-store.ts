@@ -17,7 +17,7 @@ import { BattlePassQuestConfig, type BattlePassQuestType } from './tables/battle
 type Ids = ReadonlySet<number>;
 const NONE: Ids = new Set();
 
-/** Adds the ids from the server to the known ones. In a new period, the known ids are outdated. */
+/** Keeps the known ids, because a late response can miss the last claim. A new period starts without them. */
 const mergeClaimed = (
   known: Ids,
   received: readonly number[] | null | undefined,

@@ -43,7 +43,7 @@ export abstract class GiftStatusStore {
     return this.logErrors(this.replay.forceResolve(() => this.load()));
   }
 
-  /** Only logs errors. The last status is kept. */
+  /** If the request fails, the last status is kept. */
   private logErrors(request: Promise<void>) {
     return request.catch((error: unknown) => logger.warn('The status of a gift could not be loaded', error));
   }

@@ -33,7 +33,7 @@ export const ItemChooseDialog = observer(function ItemChooseDialog({ item, dismi
       <div className="grid max-h-[40dvh] grid-cols-5 gap-2 overflow-y-auto">
         {total.gain.map((asset, index) => (
           <AssetCell
-            // The order of the rewards never changes.
+            // The index is a stable key, because the order of the rewards never changes.
             key={index}
             asset={asset}
             selected={index === selected}

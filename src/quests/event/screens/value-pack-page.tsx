@@ -15,7 +15,7 @@ import { EventService } from '../event-service';
 import type { ValuePackStage } from '../models/stages';
 import { EventPageLayout } from './event-page-layout';
 
-/** Discounts are in tenths of the full price. */
+/** `discount` is the price in tenths: 10 is the full price, 5 is half of it. */
 const FULL_PRICE = 10;
 
 const ValuePackEntry = observer(function ValuePackEntry({

@@ -28,7 +28,7 @@ export const toSteps = (tiers: readonly ReferralTierCfg[]) =>
   tiers.map(({ id, level, gain }) => ({ id, value: level, cmds: gain }));
 
 const STORES = [referralStore];
-/** Only players with a Google or Apple account can enter a code. */
+/** Only players with a linked Google or Apple account can enter a code. */
 const IDENTITIES = [identityStore];
 
 type Tiers = { tiers: readonly ReferralTierCfg[] };
