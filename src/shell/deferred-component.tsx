@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { useSettled } from '@/page/use-settled';
+import { useWasIdle } from '@/page/use-was-idle';
 import type { LazyComponent } from './router/lazy-component';
 import { useLazyComponent } from './router/use-lazy-component';
 
@@ -12,7 +12,7 @@ interface DeferredComponentProps {
 
 /** Loads a component that isn't needed before the first page has rendered. */
 export function DeferredComponent({ source, immediately = false }: DeferredComponentProps) {
-  const settled = useSettled();
+  const settled = useWasIdle();
   const { Component, failed, retry } = useLazyComponent(source, settled || immediately);
   useEffect(() => {
     if (!failed) return;

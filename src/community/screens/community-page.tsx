@@ -7,7 +7,7 @@ import { useTranslation } from '@/i18n-shared';
 import { CircleButton } from '@/kit/circle-button';
 import { Input } from '@/kit/input';
 import { PageContainer, PageContent, PageFooter, PageHeader, ScrollableTabs, useTabs } from '@/page';
-import { useGrowingList } from '@/page/use-growing-list';
+import { useInfiniteScroll } from '@/page/use-infinite-scroll';
 import { useSyncStores } from '@/page/use-sync-stores';
 import { CommunityBoard } from '@/proto-enums';
 import { FeatureGate } from '@/rules/features/feature-gate';
@@ -107,7 +107,7 @@ const Boards = observer(function Boards() {
   }, [board]);
   const { list } = communityStore;
   const { posts, more, loading, loadMore } = list;
-  const onScroll = useGrowingList({ count: posts.length, more, loading, loadMore });
+  const onScroll = useInfiniteScroll({ count: posts.length, more, loading, loadMore });
   return (
     <PageContainer>
       <PageHeader

@@ -8,7 +8,7 @@ import { SectionEntry } from '@/kit/section-entry';
 import { VirtualList } from '@/kit/virtual-list';
 import { PageContent } from '@/page';
 import { ContentPlaceholder } from '@/page/content-placeholder';
-import { useGrowingList } from '@/page/use-growing-list';
+import { useInfiniteScroll } from '@/page/use-infinite-scroll';
 import { conditionStore } from '@/rules/condition-store';
 import { ConditionList } from '@/rules/ui/condition-list';
 import type { Guild } from '../guild';
@@ -52,7 +52,7 @@ export const GuildListView = observer(function GuildListView() {
   const { t } = useTranslation();
   const [pager] = useState(() => new GuildListPager());
   const { guilds, more, loading, loadMore } = pager;
-  const onScroll = useGrowingList({ count: guilds.length, more, loading, loadMore });
+  const onScroll = useInfiniteScroll({ count: guilds.length, more, loading, loadMore });
   return (
     <PageContent onScroll={onScroll} data-testid="guild-list">
       {!guilds.length && more && <ContentPlaceholder failed={!loading} retry={loadMore} />}

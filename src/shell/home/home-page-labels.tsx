@@ -7,7 +7,7 @@ import { useTranslation } from '@/i18n-shared';
 import { mergeClassNames } from '@/kit/class-names';
 import { usesIosTransition } from '@/page/page-transition';
 import { consumeTabSwitch } from '@/page/tab-switch';
-import { useSettled } from '@/page/use-settled';
+import { useWasIdle } from '@/page/use-was-idle';
 import { HOME_BUILDINGS, type Box, type HomeBuildingSpot, homeBuildingPosition, townUnit } from './buildings';
 import { featureButtonProps } from './feature-button-props';
 import { HomeLights } from './home-lights';
@@ -57,7 +57,7 @@ interface HomePageLabelsProps {
 export function HomePageLabels({ box, margin }: HomePageLabelsProps) {
   // The picture stands still while pages slide, so the names come when the page has.
   const { animation } = useConfig().config;
-  const settled = useSettled();
+  const settled = useWasIdle();
   const slides = usesIosTransition(animation.page);
   const [late] = useState(() => slides && !consumeTabSwitch());
   return (

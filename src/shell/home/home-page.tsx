@@ -4,7 +4,7 @@ import { useTranslation } from '@/i18n-shared';
 import { Icon } from '@/kit/icon';
 import { remPx } from '@/kit/rem';
 import { PageContainer, PageContent, PageTitle, usePageVisible } from '@/page';
-import { useSettled } from '@/page/use-settled';
+import { useWasIdle } from '@/page/use-was-idle';
 import { playerStore } from '@/player/player-store';
 import { type Box, townBox } from './buildings';
 import { FloatingFeatureMenu, fabMenu } from './floating-feature-menu';
@@ -22,7 +22,7 @@ const endMargin = (box: Box, town: Box, rtl: boolean) =>
 export const HomePage = observer(function HomePage() {
   const { darkMode } = useConfig().config.ui;
   const visible = usePageVisible();
-  const settled = useSettled();
+  const settled = useWasIdle();
   // The buildings show once the player has loaded, since the player's level decides which of them are open.
   const known = playerStore.id !== '';
   const box = usePictureBox();

@@ -6,7 +6,7 @@ import { DrawerContent, DrawerHeader, DrawerModal, DrawerScroll, DrawerTitle } f
 import { EmptyState } from '@/kit/empty-state';
 import { openDialog } from '@/kit/open-dialog';
 import { ContentPlaceholder } from '@/page/content-placeholder';
-import { useGrowingList } from '@/page/use-growing-list';
+import { useInfiniteScroll } from '@/page/use-infinite-scroll';
 import { WaveStatus } from '@/proto-enums';
 import { PlayerAvatarButton, PlayerNameLevel } from '@/social/player/player-entry';
 import type { TravelWavePb } from '../messages';
@@ -39,7 +39,7 @@ const TravelWavesDrawer = observer(function TravelWavesDrawer() {
   useEffect(() => void travelStore.refreshWaves().finally(() => setOpening(false)), []);
   const { waves, wavesLoading, wavesHasMore, loadMoreWaves } = travelStore;
   const loading = opening || wavesLoading;
-  const onScroll = useGrowingList({
+  const onScroll = useInfiniteScroll({
     count: waves.length,
     more: wavesHasMore,
     loading,

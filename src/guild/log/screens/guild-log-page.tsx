@@ -6,7 +6,7 @@ import { EmptyState } from '@/kit/empty-state';
 import { LoadingOverlay } from '@/kit/loading-overlay';
 import { PanelList } from '@/kit/panel-list';
 import { PageContainer, PageContent, PageFooter, PageHeader } from '@/page';
-import { useGrowingList } from '@/page/use-growing-list';
+import { useInfiniteScroll } from '@/page/use-infinite-scroll';
 import { FeatureType } from '@/proto-enums';
 import { FeatureGate } from '@/rules/features/feature-gate';
 import { renderFeatureLockedPage } from '@/rules/ui/feature-locked-page';
@@ -43,7 +43,7 @@ export const GuildLogPage = observer(function GuildLogPage() {
   const { log } = t.ui.guild;
   const { records, more, loading, loadingMore, synced, loadMore } = guildLogStore;
   const busy = loading || loadingMore;
-  const onScroll = useGrowingList({
+  const onScroll = useInfiniteScroll({
     count: records.length,
     more,
     loading: busy,

@@ -3,7 +3,7 @@ import { useLocation } from 'react-router-dom';
 import { useConfig } from '@/core/local-config';
 import { ROUTES, isGamePath } from '@/core/routes';
 import { lookSoon } from '@/kit/lost-pictures';
-import { useSettled } from '@/page/use-settled';
+import { useWasIdle } from '@/page/use-was-idle';
 import { onAppActiveChange } from '@/platform/app-state';
 import './auth-scene.css';
 
@@ -36,7 +36,7 @@ const BRIGHT_PATHS: ReadonlySet<string> = new Set([
 function Scene({ pathname }: { pathname: string }) {
   const animated = useConfig().config.animation.ui;
   const [active, setActive] = useState(true);
-  const settled = useSettled();
+  const settled = useWasIdle();
   useEffect(() => onAppActiveChange(setActive), []);
   useEffect(lookSoon, []);
   const mark = (on: boolean) => (on ? '' : undefined);

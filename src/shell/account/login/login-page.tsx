@@ -5,7 +5,7 @@ import { useTranslation } from '@/i18n-shared';
 import { AsyncButton } from '@/kit/async-button';
 import { Checkbox } from '@/kit/checkbox';
 import { GAME_NAME, PageTitle } from '@/page/page-title';
-import { useSettled } from '@/page/use-settled';
+import { useWasIdle } from '@/page/use-was-idle';
 import { AppQuickSettingsBar } from '../../settings/app-quick-settings-bar';
 import { updateManager } from '../../update/update-manager';
 import { AuthBackgroundFrame, AuthPanel } from './auth-frame';
@@ -44,7 +44,7 @@ function TermsAgreeCheckbox({ agree, setAgree }: TermsAgreeCheckboxProps) {
 export const LoginPage = observer(function LoginPage() {
   const { login } = useTranslation().t.ui.auth;
   const [agree, setAgree] = useState(true);
-  const settled = useSettled();
+  const settled = useWasIdle();
   const [Drawer, setDrawer] = useState<typeof UserAuthDrawer>();
   const [open, setOpen] = useState(false);
   const disabled = !agree || updateManager.blocksAuth;

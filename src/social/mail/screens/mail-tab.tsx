@@ -8,7 +8,7 @@ import { LoadingOverlay } from '@/kit/loading-overlay';
 import { VirtualList } from '@/kit/virtual-list';
 import { ConnectionManager } from '@/net/connection-manager';
 import { PageContent } from '@/page';
-import { useGrowingList } from '@/page/use-growing-list';
+import { useInfiniteScroll } from '@/page/use-infinite-scroll';
 import { useNewRecords } from '../../use-new-records';
 import { mailStore } from '../mail-store';
 import { MailDetail } from './mail-detail';
@@ -27,7 +27,7 @@ export const MailTab = observer(function MailTab({ hidden }: { hidden: boolean }
   const { mails } = mailStore;
   const { loading, hasOld } = mailStore.loader;
   const scrollRef = useRef<HTMLElement>(null);
-  const onScroll = useGrowingList({
+  const onScroll = useInfiniteScroll({
     count: mails.length,
     more: hasOld,
     loading,

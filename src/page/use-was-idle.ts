@@ -4,7 +4,7 @@ import { whenIdle } from '@/core/timing';
 const LATEST_MS = 1500;
 
 /** False until the page has had its first quiet moment. */
-export function useSettled() {
+export function useWasIdle() {
   const [settled, setSettled] = useState(false);
   useEffect(() => {
     let current = true;

@@ -7,7 +7,7 @@ import { ConnectionManager } from '@/net/connection-manager';
 /** Lists this short don't fill a screen, and a list that can't be scrolled would never ask for more. */
 const SHORT_LIST = 15;
 
-interface GrowingList {
+interface InfiniteScrollOptions {
   count: number;
   more: boolean;
   loading: boolean;
@@ -20,7 +20,7 @@ interface GrowingList {
  * Keeps a list going that the server gives page by page. The handler belongs to what scrolls. A page that fails is
  * asked for again at the next scroll to the end, and when the connection comes back.
  */
-export function useGrowingList({ count, more, loading, loadMore, active = true }: GrowingList) {
+export function useInfiniteScroll({ count, more, loading, loadMore, active = true }: InfiniteScrollOptions) {
   const { connected } = resolve(ConnectionManager);
   const due = active && connected && more && count < SHORT_LIST;
   useEffect(() => {
