@@ -16,7 +16,7 @@ export abstract class ConfigTable<K extends number | string, Row> {
     return row;
   }
 
-  /** For keys from the server or a URL: returns null for unknown keys, where `cfg` may return an incomplete row. */
+  /** For keys from the server or a URL: returns null for unknown keys. `cfg` may throw or return an incomplete row. */
   tryCfg(key: K | null | undefined): Row | null {
     return key != null && this.contains(key) ? this.cfg(key) : null;
   }

@@ -11,8 +11,8 @@ export class RegainTimer {
   constructor(private readonly onRegained: () => void) {}
 
   /**
-   * `regenAt` is when the current wait began, or null if nothing regenerates. If the wait is already over,
-   * the callback doesn't run.
+   * `regenAt` is when the current wait began, or null if nothing regenerates. If the wait is already over, the callback
+   * only runs if it has run too early before.
    */
   start(regenAt: number | null, duration: number) {
     clearTimeout(this.timer);
