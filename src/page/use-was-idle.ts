@@ -5,7 +5,7 @@ const LATEST_MS = 1500;
 
 /** False until the page has had its first quiet moment. */
 export function useWasIdle() {
-  const [settled, setSettled] = useState(false);
+  const [wasIdle, setSettled] = useState(false);
   useEffect(() => {
     let current = true;
     void whenIdle(LATEST_MS).then(() => current && setSettled(true));
@@ -13,5 +13,5 @@ export function useWasIdle() {
       current = false;
     };
   }, []);
-  return settled;
+  return wasIdle;
 }

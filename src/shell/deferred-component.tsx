@@ -12,8 +12,8 @@ interface DeferredComponentProps {
 
 /** Loads a component that isn't needed before the first page has rendered. */
 export function DeferredComponent({ source, immediately = false }: DeferredComponentProps) {
-  const settled = useWasIdle();
-  const { Component, failed, retry } = useLazyComponent(source, settled || immediately);
+  const wasIdle = useWasIdle();
+  const { Component, failed, retry } = useLazyComponent(source, wasIdle || immediately);
   useEffect(() => {
     if (!failed) return;
     const timer = setTimeout(() => retry(false), RETRY_MS);

@@ -57,7 +57,7 @@ interface HomePageLabelsProps {
 export function HomePageLabels({ box, margin }: HomePageLabelsProps) {
   // The picture stands still while pages slide, so the names come when the page has.
   const { animation } = useConfig().config;
-  const settled = useWasIdle();
+  const wasIdle = useWasIdle();
   const slides = usesIosTransition(animation.page);
   const [late] = useState(() => slides && !consumeTabSwitch());
   return (
@@ -66,7 +66,7 @@ export function HomePageLabels({ box, margin }: HomePageLabelsProps) {
       className={mergeClassNames('home-labels', late && 'home-labels-late')}
       style={{ ...box, '--margin': `${margin}px` } as CSSProperties}
     >
-      {animation.ui && settled && <HomeLights box={box} />}
+      {animation.ui && wasIdle && <HomeLights box={box} />}
       {HOME_BUILDINGS.map((spot) => (
         <HomeBuilding key={spot.id} spot={spot} box={box} />
       ))}

@@ -22,7 +22,7 @@ const endMargin = (box: Box, town: Box, rtl: boolean) =>
 export const HomePage = observer(function HomePage() {
   const { darkMode } = useConfig().config.ui;
   const visible = usePageVisible();
-  const settled = useWasIdle();
+  const wasIdle = useWasIdle();
   // The buildings show once the player has loaded, since the player's level decides which of them are open.
   const known = playerStore.id !== '';
   const box = usePictureBox();
@@ -45,11 +45,11 @@ export const HomePage = observer(function HomePage() {
           <div data-perf-ready={known ? 'home' : undefined} className="flex-1" />
           {visible && town !== box && <HomeScenery box={box} town={town} />}
           {visible && known && <HomePageLabels box={town} margin={endMargin(box, town, rtl)} />}
-          {known && settled && <FloatingFeatureMenu />}
+          {known && wasIdle && <FloatingFeatureMenu />}
         </>
       )}
       {/* Preloads the ribbon of the reward dialogs. */}
-      {settled && <Icon icon="ui-bg-ribbon" className="invisible absolute" />}
+      {wasIdle && <Icon icon="ui-bg-ribbon" className="invisible absolute" />}
     </PageContainer>
   );
 });

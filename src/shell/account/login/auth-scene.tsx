@@ -36,7 +36,7 @@ const BRIGHT_PATHS: ReadonlySet<string> = new Set([
 function Scene({ pathname }: { pathname: string }) {
   const animated = useConfig().config.animation.ui;
   const [active, setActive] = useState(true);
-  const settled = useWasIdle();
+  const wasIdle = useWasIdle();
   useEffect(() => onAppActiveChange(setActive), []);
   useEffect(lookSoon, []);
   const mark = (on: boolean) => (on ? '' : undefined);
@@ -51,7 +51,7 @@ function Scene({ pathname }: { pathname: string }) {
     >
       <div className="auth-scene-stage" />
       <div className="auth-scene-shade" />
-      {(settled ? AUTH_SCENE_PARTICLES : []).map(
+      {(wasIdle ? AUTH_SCENE_PARTICLES : []).map(
         ({ variant, bottom, left, size, duration, delay, drift }, index) => (
           <i
             key={index}
