@@ -17,7 +17,10 @@ import {
   type AuctionListingPb,
 } from './messages';
 
-/** The reply names the bought piece beside its results; among them it enters the bag, and is shown as a gain. */
+/**
+ * The response contains the bought gear separately. Adds it to the results, so that it is stored and shown like any
+ * other gain.
+ */
 function takeGear(response: AuctionBuyResponse) {
   if (!response.gear) return;
   const type = CmdType.addIdentifiedGear;

@@ -21,9 +21,9 @@ const PAGE = 20;
 const without = (listings: readonly AuctionListingPb[], id?: string | null) =>
   listings.filter((listing) => listing.id !== id);
 
-/** What others offer, as far as it was asked for, and what the player does. */
+/** Listings of all players, as far as they have been loaded, and the player's own listings. */
 export class AuctionStore extends FeatureModule {
-  /** The pages of the query, in the server's order. */
+  /** All loaded pages, in the server's order. */
   browseListings: readonly AuctionListingPb[] = [];
   myListings: readonly AuctionListingPb[] = [];
   browseHasMore = false;
@@ -52,14 +52,14 @@ export class AuctionStore extends FeatureModule {
   get activeBrowseListings() {
     return this.browseListings.filter(({ status }) => status === AuctionListingStatus.active);
   }
-  /** The player's own listings, without those that were taken back or found no buyer. */
+  /** Without canceled and expired listings. */
   get visibleMyListings() {
     return this.myListings.filter(
       ({ status }) => status === AuctionListingStatus.active || status === AuctionListingStatus.sold,
     );
   }
 
-  /** Asks for the first page, or for the one after what is held. Whether the server answered. */
+  /** Loads the first page or, with `append`, the page after the last loaded listing. Returns whether that succeeded. */
   async loadBrowse(query: AuctionBrowseQuery = {}, append = false) {
     const isLatest = this.browseLoads.begin();
     const last = append ? this.browseListings.at(-1) : undefined;

@@ -25,7 +25,7 @@ import { auctionNetGain } from './listing';
 import * as m from './messages';
 import { typedPrice } from './screens/price-form';
 
-/** What was asked, in its order, with the answers that it waits for. */
+/** Requests in the order in which they were sent, and their responses, which the tests resolve. */
 const sent: object[] = [];
 const answers: Deferred<object | null>[] = [];
 const given = vi.fn();
@@ -77,13 +77,13 @@ test.each([
       limit: 20,
     },
   ],
-])('the filter asks for no more than it says: %s', (_, filter, expected) => {
+])('sends only the filters that are set: %s', (_, filter, expected) => {
   const query = toAuctionBrowseQuery({ ...AUCTION_FILTER_DEFAULTS, ...filter });
   void AuctionService.browse(query);
   expect([sent, hasAuctionFilter(query)]).toEqual([[expected], 'sort' in expected]);
 });
 
-test('the next page begins after the last offer, by its price for one where prices sort', () => {
+test('loads the page after the last listing, and also sends its unit price if listings are sorted by price', () => {
   const crystals = listing('7', { assetType: AssetType.crystal, assetAmount: 100, price: 300 });
   void AuctionService.browse({}, true);
   auctionStore.updateBrowse([listing('9'), crystals], true);
@@ -96,7 +96,7 @@ test('the next page begins after the last offer, by its price for one where pric
   ]);
 });
 
-test('a slow answer does not take the place of a later one', async () => {
+test('ignores the response of an earlier query', async () => {
   const slow = AuctionService.browse({ name: 'ring' });
   const quick = AuctionService.browse({});
   answers[1]!.resolve(page('2', '1'));
@@ -108,7 +108,7 @@ test('a slow answer does not take the place of a later one', async () => {
   expect([browsed(), auctionStore.browseHasMore]).toEqual([['2', '1', '0'], false]);
 });
 
-test('prices are whole and begin at 1, and never is less than 1 left of them', () => {
+test('prices are whole numbers from 1, and sellers receive at least 1', () => {
   expect(['', '0', '0.5', '1.5', '-3', 'x', '1', '250'].map(typedPrice)).toEqual([0, 0, 0, 0, 0, 0, 1, 250]);
   const left = [1, 2, 21, 100, 101].map((price) => Object.values(auctionNetGain(price, 0.05)));
   expect(left).toEqual([
@@ -120,7 +120,7 @@ test('prices are whole and begin at 1, and never is less than 1 left of them', (
   ]);
 });
 
-test('a bought piece enters the bag and shows among the gains, and its offer is gone', async () => {
+test('adds bought gear to the bag, shows it as a gain and removes the listing', async () => {
   const paid = CmdChangePlayerResultPb.create({ type: CmdType.changePlayer, gold: 5 });
   auctionStore.updateBrowse([listing('1'), listing('2')], false);
   const refused = AuctionService.buy(listing('2'));
@@ -134,7 +134,7 @@ test('a bought piece enters the bag and shows among the gains, and its offer is 
   expect(given.mock.calls).toEqual([[[CmdType.changePlayer, CmdType.addIdentifiedGear], 'dialog']]);
 });
 
-test('an offered piece leaves the bag for the list of the player, until it is taken back', async () => {
+test('listed gear leaves the bag, and canceled or expired listings are hidden', async () => {
   identifiedGearStore.addOrUpdate([PIECE]);
   const { identifiedGear } = AssetType;
   const gear = identifiedGearStore.findById('5')!;

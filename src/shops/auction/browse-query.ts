@@ -1,15 +1,15 @@
 import { type AssetType, AuctionSort, type GearType } from '@/proto-enums';
 
-/** Which offers of others are asked for; the empty one asks for all of them, the newest first. */
+/** Without filters, the server returns all listings. */
 export interface AuctionBrowseQuery {
   name?: string;
   assetType?: AssetType;
   gearType?: GearType;
-  /** The newest come first without it. */
+  /** Default: newest first. */
   sort?: AuctionSort.priceAsc | AuctionSort.priceDesc;
 }
 
-/** The filter as its fields hold it; an empty one narrows nothing. */
+/** Values of the form fields. An empty string means "all". */
 export const AUCTION_FILTER_DEFAULTS = {
   assetType: '',
   gearType: '',
@@ -28,6 +28,6 @@ export function toAuctionBrowseQuery({ assetType, gearType, name, sort }: Auctio
   return query;
 }
 
-/** Whether the list shows less than all, or in another order. */
+/** Whether a filter or a sort order is set. */
 export const hasAuctionFilter = ({ name, assetType, gearType, sort }: Partial<AuctionBrowseQuery>) =>
   !!name?.trim() || assetType !== undefined || gearType !== undefined || !!sort;

@@ -7,7 +7,7 @@ import type { AuctionListingPb } from './messages';
 
 type Listing = Partial<AuctionListingPb>;
 
-/** The price of one crystal, or of the piece of gear. */
+/** Returns the price of one crystal, or the whole price of gear. */
 export const auctionUnitPrice = ({ assetType, assetAmount, price }: Listing) =>
   assetType === AssetType.crystal && assetAmount && assetAmount > 0 ? price! / assetAmount : price!;
 
@@ -21,20 +21,20 @@ export const auctionPriceAsset = (
 
 export const auctionBuyCost = ({ currency, price }: Listing) => [auctionPriceAsset(currency, -(price ?? 0))];
 
-/** The same, which also tells whether the player can pay it. */
+/** `enough` of the returned list says whether the player can afford the listing. */
 export function auctionPrice(listing: Listing) {
   const price = new AssetList();
   price.cost = auctionBuyCost(listing);
   return price;
 }
 
-/** What the seller gets, and what is kept of the price. */
+/** Divides the price into the seller's gain and the tax. The seller always gets at least 1. */
 export function auctionNetGain(price: number, taxRate: number) {
   const netGain = Math.max(1, Math.floor(price * (1 - taxRate)));
   return { netGain, tax: price - netGain };
 }
 
-/** What is sold; nothing when this version does not know it. */
+/** Returns an empty list for assets that this version of the client doesn't support. */
 export function auctionListingAssets({ assetType, assetAmount, gear }: Listing): AssetEntry[] {
   if (assetType === AssetType.crystal) return [{ type: assetType, count: assetAmount ?? 0 }];
   if (assetType !== AssetType.identifiedGear || !gear) return [];
@@ -48,7 +48,7 @@ export function auctionListingAssets({ assetType, assetAmount, gear }: Listing):
   return AssetHelper.tryAssetCfg(offered) ? [offered] : [];
 }
 
-/** Where the page after a listing begins. */
+/** Returns the request fields that load the page after a listing. */
 export function auctionCursorOf(listing: Listing, sort?: AuctionSort) {
   const cursorId = listing.id;
   return sort === AuctionSort.priceAsc || sort === AuctionSort.priceDesc

@@ -1,14 +1,14 @@
-/** Turkish writes the sign first. */
+/** Turkish has the percent sign before the number. */
 const PERCENT = /%\d+|\d+(?:\.\d+)?\s?[%٪]/;
 
-/** "Extra 15%" in its parts, so that the number can stand out. */
+/** Splits "Extra 15%" into label and percentage, so that the percentage can be highlighted. */
 export function splitBonusDesc(text: string) {
   const percent = PERCENT.exec(text);
   if (!percent) return { label: text };
   return {
     label: text.slice(0, percent.index).trimEnd(),
     percent: percent[0],
-    /** Some languages say the number first. */
+    /** For languages in which text follows the number. */
     rest: text.slice(percent.index + percent[0].length).trimStart(),
   };
 }

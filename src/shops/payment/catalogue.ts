@@ -1,7 +1,7 @@
 import type { PaymentProvider } from '@/proto-enums';
 import { type Cmd, cmdDiamond, cmdMarkPaid, cmdVipExp } from '@/rules/commands';
 
-/** What a product is bought for. `store` is a pack of diamonds. */
+/** `store` is a pack of diamonds. */
 export enum PaymentProductType {
   store,
   monthlyPass,
@@ -14,7 +14,7 @@ const { store, monthlyPass, beginnerSummon, dailyValuePack, levelingFund, battle
 
 type Row = readonly [type: PaymentProductType, dollars: number, bonusDiamonds?: number];
 
-/** Everything that is sold for money. The id of a diamond pack tells its price in cents. */
+/** All products that cost real money. The id of a diamond pack is 100000 plus its price in cents. */
 const paymentCatalogue: Readonly<Record<number, Row>> = {
   100099: [store, 0.99],
   100199: [store, 1.99, 10],
@@ -39,10 +39,10 @@ export const paymentIds = Object.keys(paymentCatalogue).map(Number);
 
 export interface PaymentCfg {
   id: number;
-  /** Its name in the device's store. */
+  /** The product's id in the App Store and on Google Play. */
   productId: string;
   cfgType: PaymentProductType;
-  /** What it costs where the store names no price of its own. */
+  /** Price in `currency`. Shown if the device's store has no local price. */
   referenceAmount: number;
   currency: string;
   gain: readonly Cmd[];
@@ -51,7 +51,10 @@ export interface PaymentCfg {
 
 export const productName = (id: number) => `quarnveil_${id}`;
 
-/** A dollar buys 100 diamonds and a point of VIP experience; what is not just diamonds is remembered as paid. */
+/**
+ * Each dollar gives 100 diamonds and 1 VIP experience. Purchases other than diamond packs are also recorded, because
+ * they unlock rewards.
+ */
 function gainsOf(id: number, [type, price, bonus]: Row): Cmd[] {
   const dollars = Math.round(price);
   return [

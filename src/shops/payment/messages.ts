@@ -11,7 +11,7 @@ export class PaymentPb extends struct('PaymentPb', {
   createdAt: number('f'),
   updatedAt: number('g'),
   currency: text('h'),
-  /** Millionths of the currency unit, as decimal digits. */
+  /** In millionths of the currency unit, as a decimal string. */
   amountMicros: text('i'),
 }) {}
 
@@ -30,7 +30,7 @@ export class PaymentPricePb extends struct('PaymentPricePb', {
   cfgId: number('a'),
   productId: text('b'),
   currency: text('c'),
-  /** Millionths of the currency unit, as decimal digits. */
+  /** In millionths of the currency unit, as a decimal string. */
   amountMicros: text('d'),
   tierId: text('e'),
 }) {}
@@ -45,6 +45,6 @@ export class PaymentPricesResponse extends response('PaymentPricesResponse', {
   territory: text('b'),
   version: text('c'),
   syncedAt: number('d'),
-  /** The client's version is current; `prices` is empty. */
+  /** True if `knownVersion` is up to date. `prices` is then empty. */
   notModified: boolean('e'),
 }) {}

@@ -1,6 +1,9 @@
 const MICROS = 1_000_000;
 
-/** An amount as the device writes it, in the digits of all other numbers here; none for an unknown currency. */
+/**
+ * Uses the format of the device's language, but Latin digits like all numbers in the game. Returns null for an unknown
+ * currency.
+ */
 export function formatMoney(currency?: string | null, amountMicros?: string | null) {
   const amount = Number(amountMicros) / MICROS;
   if (!currency || !amountMicros || !Number.isFinite(amount)) return null;

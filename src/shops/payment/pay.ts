@@ -11,8 +11,7 @@ async function start(product: PaymentCfg) {
   try {
     await identityStore.syncData();
   } catch (error) {
-    // The failure has been reported. Guests could lose what they buy, and it is not known whether this player
-    // is one.
+    // The error has already been reported. Don't continue: the player could be a guest, who might lose the purchase.
     return logger.warn('A purchase needs to know the account', error);
   }
   if (isUnboundGuest(identityStore.records)) openGuestLinkRequiredDialog();
@@ -23,8 +22,8 @@ async function start(product: PaymentCfg) {
 let current: Promise<void> | undefined;
 
 /**
- * Starts a purchase, as far as this account and this device allow it. One at a time: nothing shows while the account
- * loads, so players tap again.
+ * Starts a purchase, or shows why this account or device can't buy. Only one runs at a time: players tap again, because
+ * nothing is visible while the account loads.
  */
 export const pay = (product: PaymentCfg) =>
   (current ??= start(product).finally(() => {

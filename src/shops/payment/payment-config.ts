@@ -19,7 +19,7 @@ class ProductTable extends ConfigTable<number, PaymentCfg> {
 
 const shownProvider = () => (supportsPayment() ? getProvider() : PaymentProvider.google);
 
-/** The products of each store. */
+/** Products by payment provider. */
 export class PaymentConfig {
   private readonly tables = new Map<PaymentProvider, ProductTable>();
 
@@ -39,12 +39,12 @@ export class PaymentConfig {
     return this.getConfig(provider).tryCfg(id);
   }
 
-  /** What can be bought on this device. */
+  /** Returns null if this device can't buy the product. */
   tryCfg(id: number) {
     return supportsPayment() ? this.cfg(id) : null;
   }
 
-  /** What can be shown: a browser shows products that it can't sell. */
+  /** Like `tryCfg`, but also returns products in a browser, which shows them although it can't sell them. */
   displayCfg(id: number) {
     return this.cfg(id, shownProvider());
   }

@@ -15,7 +15,6 @@ const sum = ({ gain }: Gaining, amount: (cmd: Cmd) => number | null | undefined)
 const sumDiamond = (product: Gaining) => sum(product, ({ diamond }) => diamond);
 const sumVipExp = (product: Gaining) => sum(product, ({ vipExp }) => vipExp);
 
-/** Names of products, and how they are bought. */
 export const PaymentHelper = {
   supportsPayment,
   isDevPaymentEnvironment,
@@ -31,7 +30,7 @@ export const PaymentHelper = {
     const diamonds = sumDiamond(product);
     const name = t.cfg.payment[product.id]?.name(product.provider, diamonds) ?? '';
     if (diamonds <= 0 || typeof name !== 'string') return name;
-    // Some languages write the number of diamonds in bare digits.
+    // Some translations contain the number of diamonds without thousands separators.
     return name.replace(String(diamonds), formatNumber(t, diamonds));
   },
 

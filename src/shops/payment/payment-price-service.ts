@@ -13,13 +13,13 @@ interface Priced {
   id: number;
 }
 
-/** What products cost in the player's own money. Without it the screens show the price in US dollars. */
+/** Loads the product prices in the player's own currency. Without them, the screens show US dollars. */
 export class PaymentPriceService {
   prices: Prices = new Map();
   version = '0';
   territory = '';
   loading = false;
-  /** The server has no local prices for this player. */
+  /** Whether there are no local prices, on this platform or in this country. */
   fallbackMode = false;
   private pending?: Promise<void>;
 
@@ -49,7 +49,7 @@ export class PaymentPriceService {
       PaymentPricesResponse,
       { errorHandler: null },
     );
-    // The version belongs to its territory, so both change only together with the prices.
+    // `version` belongs to one territory. Change both only together with the prices.
     if (!response) return;
     if (response.notModified) return this.put({ territory });
     const prices = new Map(response.prices?.map((price) => [price.cfgId!, price]));

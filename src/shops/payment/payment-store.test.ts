@@ -40,12 +40,12 @@ const push = (payment: PaymentPb, results?: CmdResultsPb) => {
 };
 const listed = () => paymentStore.payments.map(({ id, status }) => [id, status]);
 
-it('what was bought is credited before the player is told of it, once', async () => {
+it('applies a pushed purchase once, before the dialog opens', async () => {
   await push(order('1', 1, { status: completed }), CmdResultsPb.create({ results: [] }));
   expect(happened).toEqual(['none', ['1', completed]]);
 });
 
-it('the newest order stands first, and one that can not be shown hides only itself', async () => {
+it("sorts orders by date and skips those that can't be shown", async () => {
   const payments = [
     order('1', 100),
     order('2', 300),
@@ -65,7 +65,7 @@ it('the newest order stands first, and one that can not be shown hides only itse
   expect(happened).toEqual([['5', completed], 'none']);
 });
 
-it('a list that news have overtaken is asked for again', async () => {
+it('is outdated if a push arrives while the list is loading', async () => {
   const list = deferred<PaymentListResponse>();
   request.mockReturnValue(list.promise);
   const load = paymentStore.syncData();

@@ -12,9 +12,9 @@ import { type Payment, toPayment } from './payment';
 
 type ShowUpdate = (payment: Payment, results?: CmdResultsPb | null) => unknown;
 
-/** The player's orders. Their news come by themselves; the list is loaded when a screen asks for it. */
+/** The player's orders. The server pushes changes; the list loads when a screen needs it. */
 export class PaymentStore extends FeatureModule {
-  /** The newest first. */
+  /** Newest first. */
   payments: readonly Payment[] = [];
   private readonly cooldown = new Cooldown();
   private showUpdate?: ShowUpdate;
@@ -24,7 +24,7 @@ export class PaymentStore extends FeatureModule {
     observed(this, 'payments');
   }
 
-  /** The screens enter here how the player is told of an order's news. */
+  /** Sets the function that shows a changed order to the player. */
   registerShow(showUpdate: ShowUpdate) {
     this.showUpdate = showUpdate;
   }
@@ -44,7 +44,7 @@ export class PaymentStore extends FeatureModule {
     this.payments = [];
   }
 
-  /** Seconds until the moment that the server has named with the list. */
+  /** Seconds until the list can be requested again. */
   get disable() {
     return this.cooldown.seconds;
   }
@@ -53,12 +53,12 @@ export class PaymentStore extends FeatureModule {
     runInAction(() => (this.payments = payments.toSorted((a, b) => b.createdAt - a.createdAt)));
   }
 
-  /** What was bought is in the player's hands before anything tells of it. */
+  /** Applies the purchase before the player is notified. */
   private async receive({ payment: record, results }: PaymentUpdateMessage) {
     if (results) await eventBus.emit('cmds', results, 'none');
     const payment = record && toPayment(record);
     if (!payment) return;
-    // A list that is on its way may tell of the time before.
+    // The list that is loading might not contain this change.
     if (this.loading) this.reload();
     this.setPayments([payment, ...this.payments.filter(({ id }) => id !== payment.id)]);
     await this.showUpdate?.(payment, results);

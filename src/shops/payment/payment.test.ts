@@ -42,7 +42,7 @@ describe('products', () => {
     [200101, 500, 5, true, null, ''],
     [200303, 600, 6, true, 'Daily Value Pack', ''],
     [200402, 3000, 30, true, 'Premium Battle Pass', ''],
-  ])('%i brings %i diamonds and %i VIP experience', (id, diamonds, vipExp, marked, name, desc) => {
+  ])('%i gives %i diamonds and %i VIP experience', (id, diamonds, vipExp, marked, name, desc) => {
     const { t } = currentTranslation;
     const cfg = product(id);
     expect([PaymentHelper.sumDiamond(cfg), PaymentHelper.sumVipExp(cfg)]).toEqual([diamonds, vipExp]);
@@ -51,7 +51,7 @@ describe('products', () => {
     expect(PaymentHelper.desc(t, cfg)).toBe(desc);
   });
 
-  it('are the same in both stores', () => {
+  it('have the same ids in both stores', () => {
     expect(paymentIds).toHaveLength(17);
     for (const provider of [google, apple])
       expect(config.cfgs(provider).map(({ productId }) => productId)).toEqual(
@@ -65,7 +65,7 @@ describe('products', () => {
     ['web', null, google],
     ['android', google, google],
     ['ios', apple, apple],
-  ])('on %s: bought from %s, shown from %s', (platform, bought, shown) => {
+  ])('on %s: bought from provider %s, shown with provider %s', (platform, bought, shown) => {
     device.platformName = platform;
     expect(config.tryCfg(200402)?.provider ?? null).toBe(bought);
     expect(config.displayCfg(200402)?.provider).toBe(shown);
@@ -77,7 +77,7 @@ describe('products', () => {
     ['', '4990000', '$1.99'],
     ['EUR', '', '$1.99'],
     ['no money', '4990000', '$1.99'],
-  ])('a payment of %s %s reads %s', (currency, micros, text) => {
+  ])('formats a payment of %s %s as %s', (currency, micros, text) => {
     const paid = PaymentHelper.formatPaidAmount(currentTranslation.t, product(200301), currency, micros);
     expect(paid).toMatch(text);
   });
@@ -89,7 +89,7 @@ it.each([
   ['15% extra', '', '15%', 'extra'],
   ['Ekstra %15', 'Ekstra', '%15', ''],
   ['More', 'More', undefined, undefined],
-])('"%s" lets its number stand out', (text, label, percent, rest) => {
+])('splits "%s" at the percentage', (text, label, percent, rest) => {
   expect(splitBonusDesc(text)).toEqual({ label, percent, rest });
 });
 
@@ -120,14 +120,14 @@ describe('prices', () => {
     ['web', 'prod'],
     ['android', 'dev'],
     ['ios', 'local'],
-  ])('are not asked for on %s in %s', async (platform, env) => {
+  ])("aren't requested on %s in the environment %s", async (platform, env) => {
     device.platformName = platform;
     EnvConfig.env = env;
     await load({ prices: yen });
     expect([asked.length, service.loading, service.formatPrice(product(100099))]).toEqual([0, false, null]);
   });
 
-  it('stay with their version and country until better ones come', async () => {
+  it('are cached by version and country', async () => {
     device.platformName = 'android';
     const first = service.ensureLoaded();
     expect([service.ensureLoaded() === first, service.loading]).toEqual([true, true]);
@@ -137,7 +137,7 @@ describe('prices', () => {
     expect(service.formatPrice(product(100199))).toBeNull();
     await load({ notModified: true });
     expect(service.formatPrice(product(100099))).toMatch(/160$/);
-    // After a failed load for another country these prices do not pass for its own.
+    // The next request must not send the version of another country.
     territory = 'DE';
     await load(null);
     await load({ prices: [], version: '8' });
@@ -153,7 +153,7 @@ describe('a purchase', () => {
     ['a browser', linked, 'web', 'download'],
     ['a phone', linked, 'android', 'store'],
     ['an account that did not load', null, 'android', undefined],
-  ])('of %s, who taps twice', async (_, provider, platform, expected) => {
+  ])('starts once after a double tap: %s', async (_, provider, platform, expected) => {
     device.platformName = platform;
     const purchase = vi.fn();
     provide(PurchasePort, { territory: async () => '', purchase });

@@ -4,13 +4,12 @@ import type { PaymentCfg } from './catalogue';
 import type { PaymentPb } from './messages';
 import { PaymentConfig } from './payment-config';
 
-/** An order, from the moment it is placed. */
 export interface Payment {
   id: string;
-  /** What the player can name to the support. */
+  /** Order number for support requests. */
   paymentNo: string;
   status: PaymentStatus;
-  /** With `amountMicros` what was paid; empty while that is not known. */
+  /** The player paid `amountMicros` in this currency. Both are empty until the amount is known. */
   currency: string;
   amountMicros: string;
   createdAt: number;
@@ -20,7 +19,7 @@ export interface Payment {
 
 const SELLING = [PaymentProvider.google, PaymentProvider.apple];
 
-/** Null for products that are unknown here, and for orders of a store that no longer sells. */
+/** Returns null for unknown products and for providers that are no longer supported. */
 export function toPayment(record: PaymentPb): Payment | null {
   const provider = SELLING.find((each) => each === record.provider);
   const cfg = provider && record.cfgId ? resolve(PaymentConfig).cfg(record.cfgId, provider) : null;

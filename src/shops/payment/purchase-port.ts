@@ -2,14 +2,14 @@ import { eventBus } from '@/core/event-bus';
 import { currentTranslation } from '@/i18n-shared';
 import type { PaymentCfg } from './catalogue';
 
-/** The store of the device. The native shell provides one that sells: `provide(PurchasePort, ...)`. */
+/** The store of the device. This default can't sell; the native shell replaces it with `provide(PurchasePort, …)`. */
 export class PurchasePort {
-  /** The two letters of the country whose prices the player pays; empty when it is unknown. */
+  /** Two-letter code of the country whose prices apply. Empty if unknown. */
   territory(): Promise<string> {
     return Promise.resolve('');
   }
 
-  /** Leads the player through the purchase. What was bought comes from the server. */
+  /** Resolves when the player has finished or canceled. The server pushes the purchased assets. */
   async purchase(_product: PaymentCfg): Promise<void> {
     await eventBus.emit('notifier', 'error', currentTranslation.t.ui.payment.initError);
   }

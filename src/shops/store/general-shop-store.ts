@@ -7,15 +7,15 @@ import { GeneralShopDataRequest, GeneralShopDataResponse, type GeneralShopPb } f
 import { ShopStore } from './shop-store';
 import { GeneralShopConfig } from './tables/general-shop';
 
-/** Goods that change with every refresh. */
+/** Each refresh replaces the goods. */
 export class GeneralShopStore extends ShopStore {
-  /** Free refreshes. */
+  /** Number of free refreshes that the player has. */
   times = 0;
-  /** Since when the next one is on its way. */
+  /** When the next free refresh began to regenerate. Null if the maximum is reached. */
   regenAt: number | null = null;
-  /** What is on offer. */
+  /** Ids of the current goods. */
   cfgIds: readonly number[] = [];
-  /** The server gives the refresh; by then the shop has to be asked for again. */
+  /** Another free refresh has regenerated: the next use of the store reloads it. */
   private readonly regain = new RegainTimer(() => this.replay.reset());
 
   constructor() {

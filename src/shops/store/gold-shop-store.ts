@@ -6,9 +6,9 @@ import { ShopStore } from './shop-store';
 import { GeneralShopConfig } from './tables/general-shop';
 import { GoldShopConfig } from './tables/gold-shop';
 
-/** Gold and hero experience for diamonds, and some for nothing. */
+/** Sells gold and hero experience for diamonds. The first offer is free. */
 export class GoldShopStore extends ShopStore {
-  /** The server fills the shelves. */
+  /** Reloads the shop when its purchase limits are reset. */
   private readonly refill = new RegainTimer(() => this.reload());
 
   constructor() {
@@ -25,7 +25,7 @@ export class GoldShopStore extends ShopStore {
     this.refill.start(this.resetAt, resolve(GeneralShopConfig).cfg.goldShopReset);
   }
 
-  /** Free gold is to be had. */
+  /** Whether the free offer is available. */
   get attention() {
     const { id, limit } = resolve(GoldShopConfig).first;
     return this.loaded && this.getCount(id) < limit;

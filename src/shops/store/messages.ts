@@ -4,7 +4,7 @@ import { boolean, numberMap, number, numbers, struct, record, request, response,
 export class GoldShopPb extends struct('GoldShopPb', {
   id: text('a'),
   playerId: text('b'),
-  /** Bought since the reset, by goods id. */
+  /** Purchases since the last reset, by goods id. */
   counts: numberMap('c'),
   resetAt: number('d'),
 }) {}
@@ -12,7 +12,7 @@ export class GoldShopPb extends struct('GoldShopPb', {
 export class DailyShopPb extends struct('DailyShopPb', {
   id: text('a'),
   playerId: text('b'),
-  /** Bought since the reset, by goods id. */
+  /** Purchases since the last reset, by goods id. */
   counts: numberMap('c'),
   resetAt: number('d'),
 }) {}
@@ -24,7 +24,7 @@ export class GeneralShopPb extends struct('GeneralShopPb', {
   regenAt: number('d'),
   resetAt: number('e'),
   cfgIds: numbers('f'),
-  /** Bought since the reset, by goods id. */
+  /** Purchases since the last reset, by goods id. */
   counts: numberMap('g'),
 }) {}
 

@@ -14,7 +14,7 @@ import {
 import { BattlePassShopConfig, SummonShopConfig } from './tables/generated-shops';
 import type { Goods } from './tables/goods';
 
-/** The shops that always have the same goods. */
+/** Shops with fixed goods. */
 const TABLES: { readonly [type in ShopType]?: new () => ConfigTable<number, Goods> } = {
   [ShopType.daily]: DailyShopConfig,
   [ShopType.arena]: ArenaShopConfig,
@@ -31,7 +31,6 @@ export function goodsOf(type: ShopType): readonly Goods[] {
   return table ? resolve(table).cfgs : [];
 }
 
-/** What a shop is paid with. */
 export function shopCurrencies(type: ShopType): readonly (AssetType | AssetEntry)[] {
   const table = TABLES[type];
   if (table) return new AssetList(resolve(table).first.cost).cost;

@@ -2,21 +2,21 @@ import type { Store } from '@/page/use-sync-stores';
 import type { ShopType } from '@/proto-enums';
 import type { Cmd } from '@/rules/commands';
 
-/** How a feature sells the goods of its shop. */
+/** What a feature provides for its shop. */
 export interface Shop {
-  /** Answers whether it succeeded. */
+  /** Returns whether the purchase succeeded. */
   buy: (cfgId: number, count: number) => Promise<boolean>;
-  /** Bought since the shelves were filled; shops without limits keep no count. */
+  /** Number of purchases since the last reset. Not needed if no goods have a limit. */
   getCount?: (cfgId: number) => number;
-  /** They tell what the shop has left for the player. */
+  /** The stores that `getCount` reads. The page loads them before it shows the goods. */
   stores?: readonly Store[];
-  /** Fills the shelves for a price. */
+  /** Resets the purchase limits for a price. */
   refresh?: { cost: () => readonly Cmd[]; run: () => Promise<boolean> };
 }
 
 const shops = new Map<ShopType, Shop>();
 
-/** Opens a tab of the store: `registerShop(ShopType.arena, { buy: ArenaService.buy })`. */
+/** Adds a tab to the store page: `registerShop(ShopType.arena, { buy: ArenaService.buy })`. */
 export const registerShop = (type: ShopType, shop: Shop) => void shops.set(type, shop);
 
 export const shopOf = (type: ShopType) => shops.get(type);

@@ -12,7 +12,7 @@ interface Reply<S> {
   results?: CmdResultsPb | null;
 }
 
-/** Every reply tells the whole shop as it is now. */
+/** Every response contains the complete new state of the shop. */
 function trade<S>(
   store: { update(shop?: S | null): void },
   request: object,
@@ -36,7 +36,7 @@ export const ShopService = {
       m.GeneralShopBuyResponse,
       'auto',
     ),
-  /** Fills the shelves anew, for diamonds or with a free refresh. */
+  /** Replaces the goods, either for diamonds or with a free refresh. */
   refreshGeneral: (diamond: boolean) =>
     trade(generalShopStore, m.GeneralShopRefreshRequest.create({ diamond }), m.GeneralShopRefreshResponse),
 };

@@ -8,10 +8,10 @@ interface ShopRecord {
   resetAt?: number | null;
 }
 
-/** What the player has bought in a shop since it last filled its shelves. */
+/** The player's purchases in a shop since its last reset. */
 export class ShopStore extends FeatureModule {
   resetAt: number | null = null;
-  /** By goods id. */
+  /** Number of purchases by goods id. */
   counts: Readonly<Record<string, number>> = {};
 
   constructor(

@@ -23,14 +23,14 @@ it.each([
   [undefined, true],
   [{ 1: 1 }, true],
   [{ 1: 2 }, false],
-])('free gold calls after %o', async (counts, calls) => {
+])('red dot for free gold after the purchases %o', async (counts, calls) => {
   expect(goldShopStore.attention).toBe(false);
   response = { shop: { counts, resetAt: NOW } };
   await goldShopStore.syncData();
   expect(goldShopStore.attention).toBe(calls);
 });
 
-it('a shop that failed to load is asked for again', async () => {
+it('loads shops again after a failure', async () => {
   response = null;
   for (const store of [goldShopStore, dailyShopStore, generalShopStore])
     await expect(store.syncData()).rejects.toThrow();
@@ -43,10 +43,10 @@ it('a shop that failed to load is asked for again', async () => {
   ]);
 });
 
-it('the general shop is asked for again when a free refresh has come', async () => {
+it('the general shop is outdated when a free refresh has regenerated', async () => {
   response = { shop: { times: 4, regenAt: NOW - HOUR_MS, cfgIds: [1018] } };
   await generalShopStore.syncData();
-  // A later time takes the place of the earlier one.
+  // The new time replaces the earlier one.
   generalShopStore.update({ times: 3, regenAt: NOW });
   vi.advanceTimersByTime(2 * HOUR_MS - 1);
   expect(generalShopStore.synced).toBe(true);

@@ -4,7 +4,7 @@ import type { SummonType } from '@/proto-enums';
 
 export class SummonPb extends struct('SummonPb', {
   id: text('a'),
-  /** When the last free summon was made. */
+  /** When the last free summon of each type was made, in epoch ms. */
   freeBasicAt: number('b'),
   freePremiumAt: number('c'),
 }) {}
@@ -17,7 +17,7 @@ export class SummonDataResponse extends response('SummonDataResponse', {
 export class SummonHeroRequest extends request('SummonHeroRequest', '/api/summon/hero', {
   type: number<SummonType>('a'),
   free: boolean('b'),
-  /** How many of the summons are paid with the first kind of cost. */
+  /** Number of summons that are paid with tokens. The others cost diamonds. */
   count1: number('c'),
 }) {}
 export class SummonHeroResponse extends response('SummonHeroResponse', {

@@ -9,7 +9,7 @@ export const SummonTypeNames = {
   typeDesc: (t: Translator, type: SummonType) => t.enum.summonType[type].desc ?? '',
 };
 
-/** How a batch of summons is paid: as many as possible with tokens, the others with diamonds. */
+/** Pays as many summons as possible with tokens, and the others with diamonds. */
 export function splitSummonCost({ count, cost1, cost2 }: SummonTypeCfg) {
   const tokens = new AssetList(cost1);
   const diamonds = new AssetList(cost2);
@@ -22,7 +22,7 @@ export function splitSummonCost({ count, cost1, cost2 }: SummonTypeCfg) {
   };
 }
 
-/** All heroes that a summon may bring stand in one group, also those that only the good draw brings. */
+/** Merges the heroes of normal and guaranteed summons into one group, so that the preview shows all of them. */
 export function previewGains({ gain, special }: SummonTypeCfg): Cmd[] {
   const pools = [gain.at(-1), special.at(-1)].flatMap((pool) => pool?.cmds ?? []);
   return [...gain.slice(0, -1), { type: CmdType.weightGroup, count: 1, cmds: pools }];

@@ -9,7 +9,7 @@ import { themedSummonStore } from '../themed-summon/themed-summon-store';
 import * as m from './messages';
 import { summonStore } from './summon-store';
 
-/** Heroes come first, then things, then amounts; each hero has a place of its own. */
+/** Sorts the results by type, which puts heroes first, and shows each hero separately. */
 const showSummoned = ({ source, results }: CmdResultsPb) =>
   eventBus.emit(
     'cmds',
@@ -19,7 +19,7 @@ const showSummoned = ({ source, results }: CmdResultsPb) =>
   );
 
 export const SummonService = {
-  /** `count1`: how many of the summons are paid with the first kind of cost. */
+  /** `count1`: number of summons that are paid with tokens. The others cost diamonds. */
   summon(type: SummonType, free: boolean, count1: number) {
     const request = m.SummonHeroRequest.create({ type, free, count1 });
     return change(request, m.SummonHeroResponse, async ({ results, summon }) => {
@@ -31,7 +31,7 @@ export const SummonService = {
     });
   },
 
-  /** From the summon shop. */
+  /** Buys goods of the summon shop. */
   buy: (cfgId: number, count: number) =>
     perform(m.SummonShopBuyRequest.create({ cfgId, count }), m.SummonShopBuyResponse, 'auto'),
 
@@ -44,7 +44,7 @@ export const SummonService = {
     });
   },
 
-  /** `heroId`: the hero given away in an exchange. */
+  /** `heroId`: the hero that the player gives away in an exchange. */
   themedClaim(id: number, heroId?: string) {
     const request = themed.SummonThemedClaimRequest.create({ id, heroId });
     return perform(request, themed.SummonThemedClaimResponse, 'dialog', {
@@ -52,7 +52,9 @@ export const SummonService = {
     });
   },
 
-  /** The server takes the free vote of the day first, and a price for all others. */
+  /**
+   * The server decides whether a vote is free. Wait until its new day has begun, or a free vote would cost diamonds.
+   */
   async themedVote(heroId: number, free: boolean) {
     if (free) await ServerClock.waitUntilPassed(Calendar.endOfDay(themedSummonStore.freeVotedAt));
     const request = themed.SummonThemedVoteRequest.create({ heroId });

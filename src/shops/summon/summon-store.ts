@@ -8,7 +8,7 @@ import { SummonType } from '@/proto-enums';
 import { SummonDataRequest, SummonDataResponse, type SummonPb } from './messages';
 import { SummonTypeConfig } from './tables/summon-type-config';
 
-/** When the player last summoned for free. */
+/** Calculates when the next free summons are available. */
 export class SummonStore extends FeatureModule {
   freeBasicAt = 0;
   freePremiumAt = 0;
@@ -43,13 +43,13 @@ export class SummonStore extends FeatureModule {
     return type === SummonType.premium ? this.freePremiumAt : 0;
   }
 
-  /** When the next free summon of a type comes; 0 for types that are never free. */
+  /** Returns 0 for types that are never free. */
   nextFreeAt(type: SummonType) {
     const { freeCd } = resolve(SummonTypeConfig).cfg(type);
     return freeCd && this.getFreeAt(type) + freeCd;
   }
 
-  /** Also true while the store loads anew or has failed to: a free summon must never be paid for. */
+  /** Doesn't change while the store reloads, even if that fails. Otherwise, players could pay for a free summon. */
   isFreeAvailable(type: SummonType) {
     const freeAt = this.nextFreeAt(type);
     return this.loaded && freeAt > 0 && ServerClock.now >= freeAt;

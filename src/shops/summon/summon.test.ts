@@ -49,7 +49,7 @@ describe('free summons', () => {
   it.each([
     [basic, 'freeBasicAt', 8 * HOUR_MS],
     [premium, 'freePremiumAt', DAY_MS],
-  ])('of type %i come back by themselves', async (type, field, period) => {
+  ])('of type %i become available after a while', async (type, field, period) => {
     expect([summonStore.isFreeAvailable(type), summonStore.attention]).toEqual([false, false]);
     await load({ freeBasicAt: NOW, freePremiumAt: NOW, [field]: NOW - period + 2000 });
     vi.advanceTimersByTime(1999);
@@ -58,13 +58,13 @@ describe('free summons', () => {
     expect([summonStore.isFreeAvailable(type), summonStore.attention]).toEqual([true, true]);
   });
 
-  it('are only of two types', async () => {
+  it('exist for two types only', async () => {
     await load({});
     const free = resolve(SummonTypeConfig).keys.filter((type) => summonStore.isFreeAvailable(type));
     expect(free).toEqual([basic, premium]);
   });
 
-  it('stay free when a reload fails: nobody is to pay for them', async () => {
+  it('stay available if a reload fails', async () => {
     expect(summonStore.isFreeAvailable(basic)).toBe(false);
     await load({ freePremiumAt: NOW });
     response = null;
@@ -73,7 +73,7 @@ describe('free summons', () => {
   });
 });
 
-describe('the price of ten', () => {
+describe('the cost of ten summons', () => {
   it.each([
     [premium10, 0, 2000, 0, [2000], true],
     [premium10, 3, 1400, 3, [3, 1400], true],
@@ -89,7 +89,7 @@ describe('the price of ten', () => {
   });
 });
 
-it('a preview lists the heroes of the sure draw as well', () => {
+it('the preview includes the heroes of guaranteed summons', () => {
   const starsOf = (type: SummonType) =>
     new Set(
       new AssetList(previewGains(cfg(type))).gain.map(({ cfgId = 0 }) => (cfgId > 1e5 ? cfgId % 100 : 0)),
@@ -98,7 +98,7 @@ it('a preview lists the heroes of the sure draw as well', () => {
   expect(starsOf(basic)).toEqual(new Set([0, 1, 2, 3, 4, 5]));
 });
 
-it('a summon shows the heroes first, each by itself, and counts for the season', async () => {
+it('a summon shows each hero separately before the other rewards, and adds points to the season', async () => {
   const player = CmdChangePlayerResultPb.create({ type: CmdType.changePlayer, diamond: 0 });
   const item = CmdAddItemResultPb.create({ type: CmdType.addItem, delta: 8 });
   const [first, second] = ['1', '2'].map((id) =>
@@ -125,12 +125,12 @@ it.each([
   [premium, 1],
   [seerUndead, 2],
   [seerNature10, 20],
-])('a summon of type %i brings %i points', (type, score) => {
+])('a summon of type %i adds %i points', (type, score) => {
   themedSummonStore.updateBySummonType(type);
   expect(themedSummonStore.score).toBe(score);
 });
 
-describe('a season', () => {
+describe('points and red dot of a season', () => {
   const EPIC_HERO = 111_105;
   const season = { heroId: EPIC_HERO, summonDiamond: 2, summonPremium: 100, summonSeer: 10 };
 
@@ -146,7 +146,7 @@ describe('a season', () => {
     expect([store.score, store.hasClaimableStage, store.attention]).toEqual([score, claimable, attention]);
   });
 
-  it('asks for the votes at most every five seconds', async () => {
+  it('loads the votes at most once in five seconds', async () => {
     response = { votes: { [EPIC_HERO]: 4 } };
     await themedSummonStore.fetchVotes();
     vi.advanceTimersByTime(3000);

@@ -36,7 +36,7 @@ export class SummonThemedClaimRequest extends request(
   '/api/summon/themed/claim',
   {
     id: number('a'),
-    /** The hero given away in an exchange. */
+    /** The hero that the player gives away in an exchange. */
     heroId: text('b'),
   },
 ) {}
@@ -49,7 +49,7 @@ export class SummonThemedVoteRequest extends request('SummonThemedVoteRequest', 
 }) {}
 export class SummonThemedVoteResponse extends response('SummonThemedVoteResponse', {
   results: record('a', () => CmdResultsPb),
-  /** By candidate. */
+  /** Number of votes by hero id. */
   votes: numberMap('b'),
 }) {}
 
@@ -59,6 +59,6 @@ export class SummonThemedVotesRequest extends request(
   {},
 ) {}
 export class SummonThemedVotesResponse extends response('SummonThemedVotesResponse', {
-  /** By candidate. */
+  /** Number of votes by hero id. */
   votes: numberMap('a'),
 }) {}

@@ -2,13 +2,13 @@ import { containsFaction } from '@/hero/factions';
 import type { HeroCfg } from '@/hero/tables/hero-config';
 import { FactionType } from '@/proto-enums';
 
-/** Light and shadow are exchanged only for each other, and so are the other factions. */
+/** Heroes can be exchanged only within a group: light and shadow, or the four other factions. */
 export const factionGroupOf = (faction: FactionType) =>
   containsFaction(FactionType.premium, faction) ? FactionType.premium : FactionType.basic;
 
 type Kind = Pick<HeroCfg, 'star' | 'worth' | 'faction'>;
 
-/** Whether a hero can be given away for the themed one. */
+/** Whether the player can give away the hero `own` for the hero `themed`. */
 export const isExchangeable = (own: Kind, themed: Kind) =>
   own.star === themed.star &&
   own.worth === themed.worth &&

@@ -7,12 +7,12 @@ import { type Cmd, cmdAddItem, cmdDiamond, heroStarId } from '@/rules/commands';
 import { PREMIUM_SCROLL } from '../summon/tables/summon-items';
 
 /**
- * What the season's points bring: the gains, or the themed hero when there are none. An exchange asks for one
- * of the player's own heroes besides its price.
+ * The reward for a number of season points: `gain` or, if that is empty, the season's hero. If `exchange` isn't empty,
+ * the reward costs these diamonds and one of the player's heroes.
  */
 export interface ThemedStage {
   id: number;
-  /** The points it takes. */
+  /** Season points that the player needs. Claiming the reward doesn't use them up. */
   score: number;
   exchange: readonly Cmd[];
   gain: readonly Cmd[];
@@ -23,7 +23,10 @@ const STAR5_POOL = 102_003;
 const CANDIDATE_WORTH = 8000;
 const CANDIDATE_STAR = 5;
 
-/** The stages by what the hero is worth: first scrolls, then twice an exchange (in diamonds) and the hero after it. */
+/**
+ * The stages by worth of the season's hero. Stages with scrolls come first. Each exchange, with its price in diamonds,
+ * is followed by a stage that gives the hero for free.
+ */
 const STAGES: readonly [worth: number, scrolls: readonly number[], exchanges: readonly number[]][] = [
   [8000, [4, 8], [2500, 1500]],
   [10_000, [3, 6, 9], [3000, 1800]],
@@ -47,7 +50,7 @@ export class ThemedSummonConfig extends SingleConfig<ReturnType<typeof createSet
 
 function createSettings() {
   return {
-    /** The heroes that can be voted for. */
+    /** Heroes that players can vote for. */
     candidates: resolve(HeroBaseTable)
       .cfgs.filter(({ worth }) => worth >= CANDIDATE_WORTH)
       .map(({ id }) => heroStarId(id, CANDIDATE_STAR)),
@@ -59,7 +62,7 @@ function createSettings() {
     summonCost: [cmdDiamond(-2000)],
     summonGain: lootCmds(STAR5_POOL),
     voteCost: [cmdDiamond(-100)],
-    /** Votes that a paid one counts. */
+    /** A paid vote counts as this many votes. */
     voteCostCore: 10,
     voteFreeScore: 1,
   };
@@ -67,6 +70,6 @@ function createSettings() {
 
 const seasonMs = () => resolve(ThemedSummonConfig).cfg.days * DAY_MS;
 
-/** Seasons follow one another from the epoch on. */
+/** Seasons follow each other without a break. Season 0 began at the Unix epoch. */
 export const themedSeasonId = (now: number) => Math.floor(now / seasonMs());
 export const themedSeasonEnd = (now: number) => Math.ceil(now / seasonMs()) * seasonMs();

@@ -13,19 +13,19 @@ import { SummonService } from '../summon/summon-service';
 import { SummonThemedDataRequest, SummonThemedDataResponse, SummonThemedPb } from './messages';
 import { ThemedSummonConfig } from './themed-summon-config';
 
-/** Votes by candidate; a missing one has none. */
+/** Number of votes by hero id. Heroes without votes can be missing. */
 type Votes = Readonly<Record<string, number>>;
 
 const VOTES_KEPT_MS = 5000;
 const votesCache = () => new Replay().setDuration(VOTES_KEPT_MS);
 
-/** What the record of a season fills. */
+/** The fields that the server sends for a season. */
 const FIELDS = Object.keys(SummonThemedPb.fields) as (keyof SummonThemedPb & keyof ThemedSummonStore)[];
 
-/** A season of summoning around one hero: the points that the player has gathered, and the votes for the next. */
+/** The current season, which features one hero: the player's summons and rewards, and the votes for the next hero. */
 export class ThemedSummonStore extends FeatureModule {
   seasonId = 0;
-  /** The themed hero at five stars. */
+  /** Id of the season's hero with five stars. */
   heroId: number | null = null;
   summonDiamond = 0;
   summonPremium = 0;
@@ -63,7 +63,7 @@ export class ThemedSummonStore extends FeatureModule {
     return this.stages.some(({ id, score }) => this.score >= score && !this.isClaimed(id));
   }
 
-  /** Lit only for players who take part: a claim costs the points when the season ends. */
+  /** Only after the first claim of a season: players who claim a reward lose their points when the season ends. */
   get attention() {
     return (
       this.loaded &&
@@ -109,7 +109,7 @@ export class ThemedSummonStore extends FeatureModule {
     runInAction(() => this.summonDiamond++);
   }
 
-  /** Keeps the points current until the server tells them again. */
+  /** Adds the season points of a summon, because the response doesn't contain them. */
   updateBySummonType(type: SummonType) {
     const count = SummonType[type].endsWith('10') ? 10 : 1;
     runInAction(() => {

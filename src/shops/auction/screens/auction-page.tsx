@@ -54,7 +54,7 @@ const BrowseTab = observer(function BrowseTab() {
           className="mx-auto"
           onClick={async () => {
             await AuctionService.browse(auctionStore.browseQuery, true);
-            // The first of them stands where the button was.
+            // The new listings appear where the button was: ignore a second tap.
             contentCame();
           }}
         >
@@ -81,7 +81,7 @@ const MyTab = observer(function MyTab() {
   ));
 });
 
-/** What the player may give away: bound gear stays, like all that is locked or worn. */
+/** Bound, locked and worn gear can't be sold. */
 const sellable = computed(() =>
   identifiedGearStore.records.filter((gear) => !gear.bound && !isProtected(gear)).sort(identifiedSorter),
 );
@@ -103,11 +103,10 @@ const SellTab = observer(function SellTab() {
   );
 });
 
-/** Where players trade the gear that only they have. */
 export const AuctionPage = observer(function AuctionPage() {
   const { t } = useTranslation();
   const tabsStore = useTabs({ defs: TABS });
-  // Other players have bought and offered since the game began.
+  // Other players could have bought or listed gear since the store was loaded.
   useEffect(() => {
     if (auctionStore.synced) auctionStore.reload();
   }, []);

@@ -39,7 +39,7 @@ export const useAuctionBrowseForm = (defaults: AuctionFilter = AUCTION_FILTER_DE
 
 type Option = readonly [value: string | number, text: string];
 
-/** Select boxes know no empty value. */
+/** Radix `Select` doesn't support an empty string as a value. */
 const ALL = 'all';
 
 interface FilterSelectProps {
@@ -120,7 +120,7 @@ function FilterFields() {
   );
 }
 
-/** The query stays that of the offers on the screen: one that fails is taken back. */
+/** If the request fails, restores the previous query, which matches the listings on the screen. */
 async function browse(query: AuctionBrowseQuery) {
   const before = auctionStore.browseQuery;
   auctionStore.setBrowseQuery(query);
@@ -128,7 +128,6 @@ async function browse(query: AuctionBrowseQuery) {
   if (!answered && auctionStore.browseQuery === query) auctionStore.setBrowseQuery(before);
 }
 
-/** Narrows and sorts the offers of others. */
 export const AuctionBrowseFilterDrawer = observer(function AuctionBrowseFilterDrawer() {
   const { t } = useTranslation();
   const [open, setOpen] = useState(false);
@@ -136,7 +135,7 @@ export const AuctionBrowseFilterDrawer = observer(function AuctionBrowseFilterDr
   const [submitting, submit] = useAsyncAction(async (filter: AuctionFilter) => {
     await browse(toAuctionBrowseQuery(filter));
     setOpen(false);
-    // The tabs lie under the button.
+    // The page's tabs are behind the submit button: ignore a second tap.
     contentCame();
   });
   const [resetting, reset] = useAsyncAction(() => {

@@ -39,6 +39,5 @@ const AuctionBuyDialog = observer(function AuctionBuyDialog({ listing, dismiss }
   );
 });
 
-/** Shows what is offered before it is bought. */
 export const openAuctionBuyDialog = (listing: AuctionListingPb) =>
   openDialog(({ dismiss }) => <AuctionBuyDialog listing={listing} dismiss={dismiss} />);

@@ -24,7 +24,6 @@ interface AuctionListGearDialogProps {
   dismiss: Dismiss;
 }
 
-/** Offers one piece to other players. */
 const AuctionListGearDialog = observer(function AuctionListGearDialog({
   gear,
   dismiss,

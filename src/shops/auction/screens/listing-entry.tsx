@@ -34,7 +34,6 @@ const Seller = observer(function Seller({ id }: { id: string }) {
   );
 });
 
-/** What the player asks for, and what will be left of it. */
 function OwnPrice({ price, currency }: AuctionListingPb) {
   const { t } = useTranslation();
   const { netGain } = auctionNetGain(price ?? 0, resolve(AuctionConfig).cfg.taxRate);
@@ -48,9 +47,8 @@ function OwnPrice({ price, currency }: AuctionListingPb) {
 
 interface AuctionListingEntryProps {
   listing: AuctionListingPb;
-  /** Takes the offer back. */
   onCancel?: () => unknown;
-  /** Among the offers of others; off among the player's own. */
+  /** Shows the seller and a buy button. False shows the price and the net gain instead. */
   showBuy?: boolean;
 }
 

@@ -11,7 +11,7 @@ import { AssetLine } from '@/rules/ui/asset-line';
 import { auctionNetGain, auctionPriceAsset } from '../listing';
 import { AuctionConfig } from '../tables/auction-config';
 
-/** What was typed as a price: a whole number from 1 on, or 0 for anything else. */
+/** Returns 0 unless the text is a whole number from 1. */
 export function typedPrice(text: string) {
   const price = Number(text);
   return Number.isSafeInteger(price) && price > 0 ? price : 0;
@@ -19,7 +19,7 @@ export function typedPrice(text: string) {
 
 interface AmountRowProps {
   label: string;
-  /** Below 0: it is taken away. */
+  /** Negative for a deduction, such as the tax. */
   amount: number;
   currency?: AuctionCurrency | null;
 }
@@ -43,12 +43,11 @@ export const AmountRow = ({ label, amount, currency = AuctionCurrency.gold }: Am
 );
 
 interface PriceFormProps {
-  /** As typed. */
+  /** The text in the input. */
   price: string;
   onPriceChange: (price: string) => void;
 }
 
-/** Asks what a piece is to cost, in gold, and tells what will be left of it. */
 export const PriceForm = observer(function PriceForm({ price: typed, onPriceChange }: PriceFormProps) {
   const { t } = useTranslation();
   const id = useId();

@@ -16,16 +16,15 @@ import { PriceForm, typedPrice } from './price-form';
 const keyOf = ({ id }: IdentifiedGear) => id;
 
 interface AuctionSellDrawerProps {
-  /** Holds one piece at most. */
+  /** Contains at most one piece of gear. */
   gearSelectStore: SelectionStore<IdentifiedGear>;
   sellableGears: readonly IdentifiedGear[];
-  /** As typed. */
+  /** The text in the input. */
   price: string;
   onPriceChange: (price: string) => void;
   onSellComplete: () => void;
 }
 
-/** Offers a piece of the bag to others. */
 export const AuctionSellDrawer = observer(function AuctionSellDrawer({
   gearSelectStore,
   sellableGears,

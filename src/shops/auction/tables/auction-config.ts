@@ -10,10 +10,10 @@ export class AuctionConfig extends AuctionConfigTable {}
 
 interface AuctionCfg {
   crystalMaxPerListing: number;
-  /** How long an offer stands. */
+  /** Listings expire after this time. */
   durationHours: number;
-  /** Offers that a player may have at a time. */
+  /** Maximum number of active listings per player. */
   listingLimit: number;
-  /** What is kept of the price, from 0 to 1. */
+  /** Part of the price that the seller doesn't receive: 0.05 = 5 %. */
   taxRate: number;
 }

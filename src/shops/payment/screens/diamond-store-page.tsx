@@ -19,7 +19,6 @@ import { PaymentHelper } from '../payment-helper';
 import { PaymentOrdersButton } from './payment-orders-button';
 import './diamond-store.css';
 
-/** How much more a larger pack holds. */
 function BonusRibbon({ desc }: { desc: string }) {
   const { label, percent, rest } = splitBonusDesc(desc);
   return (
@@ -31,14 +30,14 @@ function BonusRibbon({ desc }: { desc: string }) {
   );
 }
 
-/** "1,150 Diamonds", the number larger and in a line of its own. */
+/** Shows "1,150 Diamonds" with the number larger and on its own line. */
 function PackName({ cfg }: { cfg: PaymentCfg }) {
   const { t } = useTranslation();
   const name = PaymentHelper.getName(t, cfg);
   const amount = formatNumber(t, PaymentHelper.sumDiamond(cfg));
   if (typeof name !== 'string' || !name.includes(amount)) return name;
   const [before, after] = name.split(amount);
-  // What follows a number that comes last counts it: "다이아몬드 1,150개".
+  // A counter word stays on the line of the number: "다이아몬드 1,150개".
   return (
     <>
       {before}
@@ -51,7 +50,7 @@ function PackName({ cfg }: { cfg: PaymentCfg }) {
   );
 }
 
-/** `rank` counts from the smallest pack, which has the smallest pile. */
+/** `rank` selects the picture: 1 is the smallest pack. */
 function DiamondPackCard({ cfg, rank }: { cfg: PaymentCfg; rank: number }) {
   const { t } = useTranslation();
   const nameId = useId();
@@ -82,7 +81,6 @@ function DiamondPackCard({ cfg, rank }: { cfg: PaymentCfg; rank: number }) {
 
 const DIAMONDS = [AssetType.diamond];
 
-/** Diamonds for money. */
 export function DiamondStorePage() {
   const { t } = useTranslation();
   return (

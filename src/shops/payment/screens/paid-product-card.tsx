@@ -8,12 +8,11 @@ import { PaymentHelper } from '../payment-helper';
 
 interface PaidProductCardProps {
   cfg: PaymentCfg;
-  /** The card's owner shows the price. */
+  /** Hides the price button, because the parent shows it in its footer. */
   actionInFooter?: boolean;
   className?: string;
 }
 
-/** A product where a reward asks for it: its name, what it brings and its price. */
 export function PaidProductCard({ cfg, actionInFooter = false, className }: PaidProductCardProps) {
   const { t } = useTranslation();
   const desc = PaymentHelper.desc(t, cfg);

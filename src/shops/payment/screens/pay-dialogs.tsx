@@ -30,7 +30,7 @@ const PurchaseDialog = ({ children, footer }: { children: ReactNode; footer?: Re
   </Dialog>
 );
 
-/** What a guest buys is lost with the device. */
+/** Guests must link their account before they buy. Otherwise, they could lose the purchase with the device. */
 function GuestLinkRequiredDialog() {
   const { guestLinkRequired, guestLinkRequiredAction } = useTranslation().t.ui.payment;
   const { dismiss } = useDismiss();

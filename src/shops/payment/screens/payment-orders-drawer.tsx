@@ -41,5 +41,4 @@ function PaymentOrdersDrawer() {
   );
 }
 
-/** Everything that the player has ordered. */
 export const openPaymentOrdersDialog = () => openDialog(() => <PaymentOrdersDrawer />);

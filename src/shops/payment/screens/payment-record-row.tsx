@@ -7,7 +7,6 @@ import { PaymentHelper } from '../payment-helper';
 
 const { approved, completed } = PaymentStatus;
 
-/** What was ordered and how far it is. */
 export function PaymentRecordRow({ payment }: { payment: Payment }) {
   const { t } = useTranslation();
   const { cfg, status, paymentNo, currency, amountMicros, updatedAt } = payment;

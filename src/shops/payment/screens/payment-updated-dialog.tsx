@@ -14,7 +14,7 @@ import { PaymentRecordRow } from './payment-record-row';
 const STORES = [paymentStore];
 
 interface PaymentUpdatedDialogProps {
-  /** As it was when its news came. */
+  /** The order as it was pushed. The dialog updates if the store has a newer state. */
   payment: Payment;
   results?: CmdResultsPb | null;
 }
@@ -25,7 +25,7 @@ const PaymentUpdatedDialog = observer(function PaymentUpdatedDialog({
 }: PaymentUpdatedDialogProps) {
   const { t } = useTranslation();
   const payment = paymentStore.payments.find(({ id }) => id === told.id) ?? told;
-  // The last news of an order may get lost with the connection.
+  // If the connection drops, the final push can get lost. Then load the orders.
   useSyncStores(STORES, payment.status !== PaymentStatus.approved);
   const { gain } = new ResultSummary(results);
   return (
@@ -42,6 +42,5 @@ const PaymentUpdatedDialog = observer(function PaymentUpdatedDialog({
   );
 });
 
-/** Tells what has become of an order and what it has brought. */
 export const openPaymentUpdatedDialog = (payment: Payment, results?: CmdResultsPb | null) =>
   openDialog(() => <PaymentUpdatedDialog payment={payment} results={results} />);

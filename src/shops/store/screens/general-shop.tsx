@@ -15,7 +15,7 @@ const COUNTER = {
   getCount: (cfgId: number) => generalShopStore.getCount(cfgId),
 };
 
-/** A refresh is free as long as there are some. */
+/** Uses up the free refreshes before it offers one for diamonds. */
 const RefreshBar = observer(function RefreshBar() {
   const { t } = useTranslation();
   const { refreshCost, timesRegen, maxTimes } = resolve(GeneralShopConfig).cfg;
@@ -36,7 +36,7 @@ const RefreshBar = observer(function RefreshBar() {
 
 const GeneralGoods = observer(function GeneralGoods() {
   const pool = resolve(GeneralGoodsConfig);
-  // A newer server may offer what this version has no row for.
+  // A newer server might offer goods that this version of the client doesn't have in its table.
   const goods = generalShopStore.cfgIds.flatMap((id) => pool.tryCfg(id) ?? []);
   return <Shelf shop={COUNTER} goods={goods} />;
 });

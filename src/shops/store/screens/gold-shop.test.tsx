@@ -16,7 +16,7 @@ afterEach(async () => {
   vi.useRealTimers();
 });
 
-it('free gold that was taken counts down and is there again without a new connection', async () => {
+it('counts down after the free gold was claimed, then offers it again', async () => {
   const request = vi.fn(async () => ({ shop: { counts: {}, resetAt: Date.now() } }));
   provide(RsocketClient, { request } as unknown as RsocketClient);
   await goldShopStore.initialize();

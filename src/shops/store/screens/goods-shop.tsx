@@ -10,7 +10,7 @@ import { RefreshButton } from './refresh-button';
 import { Shelf } from './shelf';
 import type { ShopView } from './shop-view';
 
-/** The shop of a feature, which always has the same goods. */
+/** For shops with fixed goods. */
 export function goodsShop(type: ShopType): ShopView {
   const shop = shopOf(type)!;
   const { refresh, stores } = shop;
@@ -25,7 +25,7 @@ export function goodsShop(type: ShopType): ShopView {
   };
 }
 
-/** The only ones whose heroes the player wants to see; none means all. */
+/** If empty, heroes of all factions are shown. */
 const chosenFactions = observable.box<readonly FactionType[]>([], { deep: false });
 const chooseFactions = action((factions: readonly FactionType[] = []) => chosenFactions.set(factions));
 
@@ -46,5 +46,5 @@ const SummonFilter = observer(function SummonFilter() {
   );
 });
 
-/** So many heroes that a choice of factions helps. */
+/** This shop sells many heroes, so it has a filter by faction. */
 export const SUMMON_SHOP: ShopView = { goods: <SummonGoods />, footer: <SummonFilter /> };

@@ -11,7 +11,6 @@ interface RefreshButtonProps {
   disabled?: boolean;
 }
 
-/** Fills the shelves of a shop. */
 export const RefreshButton = observer(function RefreshButton({
   cost,
   refresh,

@@ -24,7 +24,7 @@ const GoodsCard = observer(function GoodsCard({ shop, goods }: { shop: Counter; 
 
 const idOf = ({ id }: Goods) => id;
 
-/** Goods in rows of three. `shop` must stay the same between renders. */
+/** `shop` must be the same object in every render. Otherwise, all cards render again. */
 export function Shelf({ shop, goods }: { shop: Counter; goods: readonly Goods[] }) {
   const renderCard = useCallback((row: Goods) => <GoodsCard shop={shop} goods={row} />, [shop]);
   return (

@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react';
 import type { Store } from '@/page/use-sync-stores';
 
-/** One shop on the store's page. */
+/** The content of a tab on the store page. */
 export interface ShopView {
   goods: ReactNode;
-  /** Nothing is on sale before they have loaded. */
+  /** The goods are shown when these stores have loaded. */
   stores?: readonly Store[];
-  /** What there is to do beside buying. */
+  /** For controls other than buying, such as a refresh button. */
   footer?: ReactNode;
 }

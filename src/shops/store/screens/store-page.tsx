@@ -22,14 +22,14 @@ import { GOLD_SHOP } from './gold-shop';
 import { SUMMON_SHOP, goodsShop } from './goods-shop';
 import type { ShopView } from './shop-view';
 
-/** The other shops are alike. */
+/** Shops with their own view. All others use `goodsShop`. */
 const OWN_SHOPS: { readonly [type in ShopType]?: ShopView } = {
   [ShopType.gold]: GOLD_SHOP,
   [ShopType.general]: GENERAL_SHOP,
   [ShopType.summon]: SUMMON_SHOP,
 };
 
-/** A shop opens when its feature has entered it. */
+/** Leaves out shops that no feature has registered. */
 const storeTabs = (): TabDef[] =>
   SHOP_TYPE_LIST.filter((type) => OWN_SHOPS[type] ?? shopOf(type)).map((type) => ({
     tab: type,
@@ -37,7 +37,6 @@ const storeTabs = (): TabDef[] =>
     attention: () => type === ShopType.gold && goldShopStore.attention,
   }));
 
-/** All shops of the game. */
 export const StorePage = observer(function StorePage() {
   const { t } = useTranslation();
   const [defs] = useState(storeTabs);

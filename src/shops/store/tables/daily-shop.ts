@@ -27,7 +27,7 @@ interface DailyGoods extends Goods {
   cond: Cond;
 }
 
-/** Paid with diamonds, at a discount. */
+/** These goods cost diamonds. */
 export class DailyShopConfig extends ConfigTable<number, DailyGoods> {
   protected createKeys() {
     return ROWS.map((_, index) => index + 1);

@@ -9,7 +9,7 @@ const SMALL_LIGHT_SHADOW_SHARDS = [20_007, 20_008];
 const MALACHITE = 10_006;
 const IDENTIFY_SIGIL = 10_026;
 
-/** Paid with honour points. */
+/** These goods cost honor points. */
 export class ArenaShopConfig extends GoodsTable {
   protected readonly currency = cmdDelItem(10_001);
   protected createRows() {
@@ -23,7 +23,7 @@ export class ArenaShopConfig extends GoodsTable {
   }
 }
 
-/** Paid with reputation. */
+/** These goods cost expedition reputation. */
 export class ExpeditionShopConfig extends GoodsTable {
   protected readonly currency = cmdDelItem(10_003);
   protected createRows() {
@@ -39,7 +39,7 @@ export class ExpeditionShopConfig extends GoodsTable {
   }
 }
 
-/** Paid with contribution. */
+/** These goods cost guild contribution. */
 export class GuildShopConfig extends GoodsTable {
   protected readonly currency = cmdDelItem(10_004);
   protected createRows() {
@@ -58,7 +58,7 @@ export class GuildShopConfig extends GoodsTable {
 
 const SOUGHT_HEROES = [6302, 5204, 4406, 2207, 3402, 4504, 4505, 3205, 2205, 1503, 3108, 2204, 1107, 4404];
 
-/** Paid with soul shards. */
+/** These goods cost soul shards. */
 export class HeroShopConfig extends GoodsTable {
   protected readonly currency = cmdDelItem(10_002);
   protected createRows() {
@@ -71,7 +71,7 @@ export class HeroShopConfig extends GoodsTable {
   }
 }
 
-/** Paid with wheel points, in round prices. */
+/** These goods cost wheel points. */
 export class TravelGearShopConfig extends GoodsTable {
   protected readonly currency = cmdDelItem(10_016);
   protected override roundPrice(price: number) {

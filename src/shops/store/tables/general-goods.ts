@@ -16,7 +16,7 @@ const item = (weight: number, discount: number, id: number, count: number, curre
   currency,
 ];
 
-/** On offer at every level. */
+/** These goods are available at every player level. */
 const ROWS: readonly Row[] = [
   exp(5000, gold),
   exp(20_000, diamond),
@@ -53,7 +53,9 @@ const ROWS: readonly Row[] = [
   item(50, 0.6, 20_003, 30, gold),
 ];
 
-/** The player's levels, and the gear that goes with them. The band stands in the thousands of the ids. */
+/**
+ * Player levels and their gear. Ids of goods begin with the number of the band: 2001 to 2999 are for levels 41 to 80.
+ */
 const BANDS: readonly [minLevel: number, maxLevel: number, gearSuffix: number][] = [
   [0, 40, 33],
   [41, 80, 41],
@@ -65,12 +67,12 @@ const BANDS: readonly [minLevel: number, maxLevel: number, gearSuffix: number][]
 interface GeneralGoods extends Goods {
   minLevel: number;
   maxLevel: number;
-  /** How often the goods are on offer, compared with the others of the band. */
+  /** Relative probability that the shop offers these goods. */
   weight: number;
   discount: number;
 }
 
-/** Where the general shop finds what it offers. */
+/** The general shop picks its goods from this table. */
 export class GeneralGoodsConfig extends ConfigTable<number, GeneralGoods> {
   private readonly entries = new Map(
     BANDS.flatMap(([, , suffix], band) =>

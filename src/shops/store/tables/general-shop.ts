@@ -3,15 +3,15 @@ import { HOUR_MS } from '@/core/time-units';
 import { cmdDiamond } from '@/rules/commands';
 
 const SETTINGS = {
-  /** After which the gold shop fills its shelves again. */
+  /** Time between two resets of the gold shop's purchase limits. */
   goldShopReset: 8 * HOUR_MS,
-  /** What a new player finds. */
+  /** Ids of the goods that a new player sees. */
   initItems: [1018, 1017, 1016, 1011, 1013, 1014],
   itemCount: 6,
-  /** Free refreshes that can be held, and how long the next one takes. */
+  /** Maximum number of free refreshes. One regenerates every `timesRegen` ms. */
   maxTimes: 5,
   timesRegen: 2 * HOUR_MS,
-  /** The price of a refresh when no free one is left. */
+  /** Price of a refresh if the player has no free one. */
   refreshCost: [cmdDiamond(-20)],
 };
 

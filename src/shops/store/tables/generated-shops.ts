@@ -6,14 +6,14 @@ import { type GoodsRow, GoodsTable, heroShards, items } from './goods';
 
 const STAR = 5;
 
-/** Shards of every hero that can have five stars, the dearest first. */
+/** Shards of all wanted heroes that can reach five stars, most valuable heroes first. */
 const heroRows = (wanted: (hero: HeroBaseCfg) => boolean): GoodsRow[] =>
   resolve(HeroBaseTable)
     .cfgs.filter((hero) => hero.maxStar >= STAR && wanted(hero))
     .sort((a, b) => b.worth - a.worth)
     .flatMap(({ id, faction }) => heroShards(STAR, [id]).map((row) => ({ ...row, faction })));
 
-/** Paid with seer relics. */
+/** These goods cost seer relics. */
 export class SummonShopConfig extends GoodsTable {
   protected readonly currency = cmdDelItem(SEER_RELIC);
   protected createRows() {
@@ -29,7 +29,7 @@ const TRINKET_SHARDS: readonly [count: number, id: number][] = [
 ];
 const FIRST_HERO_ID = 10;
 
-/** Paid with battle pass coins. */
+/** These goods cost battle pass coins. */
 export class BattlePassShopConfig extends GoodsTable {
   protected readonly currency = cmdDelItem(10_025);
   protected override idOf(index: number) {

@@ -4,7 +4,7 @@ import { PrivilegeType } from '@/proto-enums';
 import { type Cmd, cmdDiamond, cmdGold, cmdHeroExp } from '@/rules/commands';
 import { CostCalculator } from '@/rules/cost-calculator';
 
-/** What each level of the player adds to the gain, the gain, how often, and whether it is free. */
+/** `factor` is added to the gain for each player level above 1. */
 type Row = readonly [factor: number, gain: Cmd, limit: number, free?: true];
 const ROWS: readonly Row[] = [
   [300, cmdGold(10_000), 2, true],
@@ -38,7 +38,7 @@ interface Buyer {
   vipLevel: number;
 }
 
-/** What an offer gives to a player: more with each level, and more again by the VIP bonus. The price stays. */
+/** The gain grows with the player's level and VIP level. The price stays the same. */
 export function goldOfferGain({ gain, factor }: GoldOffer, { level, vipLevel }: Buyer): Cmd {
   const grown = (amount: number) => Math.floor(amount + factor * (level - 1));
   return gain.gold

@@ -39,7 +39,7 @@ it.each([[arena], [expedition], [daily], [guild], [hero], [wheel], [battlePass],
   },
 );
 
-describe('prices follow from the worth of the goods', () => {
+describe('prices depend on the worth of the goods', () => {
   it.each([
     ['arena', arena, range(1, 11), [60, 60, 300, 300, 300, 300, 300, 450, 450, 25, 20]],
     ['arena sigil', arena, [16], [100]],
@@ -76,7 +76,7 @@ it('the general shop has goods for every level', () => {
   ]);
 });
 
-it('heroes are sold from the dearest to the cheapest', () => {
+it('lists heroes from the most to the least valuable', () => {
   expect(summon.cfg(1)).toMatchObject({ gain: [{ cfgId: 510_205, count: 50 }], faction: FactionType.shadow });
   expect(battlePass.cfg(10).gain[0]!.cfgId).toBe(510_205);
   const worths = summon.cfgs.map(({ cost }) => cost[0]!.count!);

@@ -7,12 +7,12 @@ import { CostCalculator } from '@/rules/cost-calculator';
 
 export interface Goods {
   id: number;
-  /** Of one unit. The price follows from what the gain is worth. */
+  /** For one purchase. The price is calculated from the worth of the gain. */
   gain: readonly Cmd[];
   cost: readonly Cmd[];
-  /** How many are sold until the shop fills its shelves again. */
+  /** Maximum number of purchases until the next reset. -1 = unlimited. */
   limit: number;
-  /** The factor that is already in the price. */
+  /** Already included in `cost`: 0.8 = 20 % off. */
   discount?: number;
   cond?: Cond;
   faction?: FactionType;
@@ -20,7 +20,7 @@ export interface Goods {
 
 const UNLIMITED = -1;
 
-/** Goods as a table writes them. */
+/** Goods before their price has been calculated. */
 export interface GoodsRow {
   gain: Cmd;
   limit: number;
@@ -33,11 +33,11 @@ const each = (ids: readonly number[], limit: number, gain: (id: number) => Cmd):
 export const items = (count: number, ids: readonly number[], limit = UNLIMITED) =>
   each(ids, limit, (id) => cmdAddItem(id, count));
 
-/** Goods for each of the heroes: as many shards as make one. */
+/** Creates goods for each hero, with enough shards to summon it. */
 export const heroShards = (star: number, heroes: readonly number[], limit = UNLIMITED) =>
   each(heroes, limit, (hero) => cmdAddItem(heroStarId(hero, star), SummonCounts.getSummonCount(star)));
 
-/** A piece for each slot. `suffix`: quality and star, as the ids of gear end. */
+/** `suffix`: the last two digits of the gear ids, quality and star. */
 export const gearOfEachSlot = (suffix: number, limit = 1) =>
   each(
     GEAR_TYPE_LIST.map((slot) => GEAR_ID_BASES[slot] + suffix),
@@ -45,11 +45,11 @@ export const gearOfEachSlot = (suffix: number, limit = 1) =>
     (id) => cmdAddGear(id),
   );
 
-/** A shop that always has the same goods and takes one kind of payment. */
+/** A shop with fixed goods and one currency. */
 export abstract class GoodsTable extends ConfigTable<number, Goods> {
   private made?: ReadonlyMap<number, GoodsRow>;
 
-  /** One unit of what the shop is paid with. */
+  /** One unit of the currency. */
   protected abstract readonly currency: Cmd;
   protected abstract createRows(): readonly GoodsRow[];
 

@@ -2,13 +2,12 @@ import { displayWidth } from '@/core/texts';
 
 const LONG_LABEL = 8;
 
-/** "Summon ×10" in its two runs, so that the number never breaks off the cross. */
+/** Splits "Summon ×10" into text and count, so that a line break never separates "×" from the number. */
 export function splitCountLabel(label: string) {
   const [, text = label, count = ''] = /^(.*?)\s?([×x]\d+)$/.exec(label) ?? [];
   return { text, count, long: displayWidth(label) >= LONG_LABEL };
 }
 
-/** `small`: beside a long price. */
 export function CountLabel({ label, small = false }: { label: string; small?: boolean }) {
   const { text, count, long } = splitCountLabel(label);
   return (

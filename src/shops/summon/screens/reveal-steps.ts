@@ -3,11 +3,11 @@ interface Summoned {
 }
 
 interface RevealStep {
-  /** How many heroes stand in their places. */
+  /** Number of heroes that the row already shows. */
   placed: number;
-  /** The place of the hero that is shown alone in the light. */
+  /** Index of the hero that is shown alone in the spotlight. */
   spotlit?: number;
-  /** How long it lasts without a tap. */
+  /** A tap ends the step earlier. */
   ms: number;
 }
 
@@ -16,7 +16,7 @@ const PLACED_MS = 260;
 const SPOTLIT_MS = 2000;
 const GREAT_STAR = 5;
 
-/** Heroes come one after another; great ones have their moment first. The last step stays. */
+/** Heroes appear in the row one after another. Those with 5 stars are first shown alone. */
 export const revealSteps = (heroes: readonly Summoned[]): RevealStep[] => [
   { placed: 0, ms: FIRST_MS },
   ...heroes.flatMap(({ star }, index): RevealStep[] => [

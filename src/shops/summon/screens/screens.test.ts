@@ -7,11 +7,11 @@ it.each([
   ['Summon x1', 'Summon', 'x1', true],
   ['召唤×10', '召唤', '×10', false],
   ['Free', 'Free', '', false],
-])('%s', (label, text, count, long) => {
+])('splits the label "%s"', (label, text, count, long) => {
   expect(splitCountLabel(label)).toEqual({ text, count, long });
 });
 
-it('heroes come one after another, and a great one has the light for itself first', () => {
+it('reveals heroes one after another and first shows a hero with 5 stars alone', () => {
   const steps = revealSteps([{ star: 3 }, { star: 5 }, { star: 4 }]);
   expect(steps.map(({ placed, spotlit }) => [placed, spotlit])).toEqual([
     [0, undefined],

@@ -28,7 +28,7 @@ afterEach(async () => {
 async function show(type: SummonType) {
   const { find } = await mount(<SummonButton cfg={resolve(SummonTypeConfig).cfg(type)} />);
   const button = find<HTMLButtonElement>('button')!;
-  /** The button is ready again in the next frame. */
+  /** `AsyncButton` stays disabled for one more frame after its action. */
   const press = () =>
     settle(async () => {
       button.click();
@@ -40,7 +40,7 @@ async function show(type: SummonType) {
 it.each([
   [1399, true],
   [1400, false],
-])('ten premium summons with three scrolls and %i diamonds', async (diamonds, disabled) => {
+])('splits the cost of ten premium summons between 3 scrolls and %i diamonds', async (diamonds, disabled) => {
   registerHeldCount(AssetType.diamond, () => diamonds);
   const { button, press } = await show(premium10);
   expect([button.textContent, button.disabled]).toEqual([
@@ -52,7 +52,7 @@ it.each([
   expect(sent).toEqual(disabled ? [] : [{ type: premium10, free: false, count1: 3 }]);
 });
 
-it('nobody pays for a summon that may turn out to be free', async () => {
+it('is disabled until the client knows whether the summon is free', async () => {
   const { button } = await show(basic);
   expect(button.disabled).toBe(true);
   request.mockResolvedValueOnce({ summon: { freeBasicAt: Date.now() } });
@@ -60,7 +60,7 @@ it('nobody pays for a summon that may turn out to be free', async () => {
   expect(button.disabled).toBe(false);
 });
 
-it('a free summon asks for nothing, and is refused when the heroes have no place', async () => {
+it('a free summon shows no cost, and fails if the hero bag is full', async () => {
   request.mockResolvedValueOnce({ summon: {} });
   await summonStore.syncData();
   const { button, press } = await show(basic);

@@ -14,7 +14,7 @@ import { summonStore } from '../summon-store';
 import type { SummonTypeCfg } from '../tables/summon-type-config';
 import { CountLabel } from './count-label';
 
-/** Tells the player when more heroes would not fit into the bag. */
+/** Shows an error if the hero bag has no space for `count` more heroes. */
 export function hasHeroPlaces(count: number) {
   const fits = heroStore.heroes.length + count <= playerStore.heroCapacity;
   if (!fits) void eventBus.emit('error', ErrorCode.HERO_COUNT_MAX);
@@ -30,7 +30,7 @@ export const SummonButton = observer(function SummonButton({ cfg, disabled = fal
   const { t } = useTranslation();
   const { type, count, freeCd } = cfg;
   const free = summonStore.isFreeAvailable(type);
-  // Until then nobody can tell whether it has a price.
+  // Until the store has loaded, the summon might be free.
   const unsure = freeCd > 0 && !summonStore.loaded;
   const { count1, cost, enough } = splitSummonCost(cfg);
   return (

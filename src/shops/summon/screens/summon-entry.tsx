@@ -14,7 +14,7 @@ import { SummonTypeConfig } from '../tables/summon-type-config';
 import { SummonButton } from './summon-button';
 
 interface SummonEntryProps {
-  /** Once and ten times of the same kind; the first one tells what they have in common. */
+  /** The single summon, then the one for ten heroes. Title, condition and rewards are those of the first type. */
   types: readonly [SummonType, ...SummonType[]];
   icon?: string;
   titleClass?: string;

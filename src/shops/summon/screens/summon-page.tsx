@@ -21,7 +21,6 @@ import { SUMMON_PAGE_TABS, SummonBasicTab, SummonSeerTab, SummonTabCurrencies } 
 
 const COLUMN = 'flex flex-col gap-6 pt-6 pb-8';
 
-/** Where heroes come from. */
 export const SummonPage = observer(function SummonPage() {
   const { t } = useTranslation();
   const tabsStore = useTabs({ defs: SUMMON_PAGE_TABS });

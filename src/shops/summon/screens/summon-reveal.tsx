@@ -42,7 +42,7 @@ const Spotlight = ({ cfg }: { cfg: HeroCfg }) => {
         </GlowingPortrait>
       </div>
       <b className="font-display text-2xl text-outline">{HeroRules.getName(t, cfg.baseId)}</b>
-      {/* "Common" would belittle what has just been celebrated. */}
+      {/* No badge for the lowest rarity: it would spoil the celebration. */}
       {cfg.worth > RARITY_LABELS[0].worth && <RarityBadge worth={cfg.worth} onClick={null} />}
     </div>
   );
@@ -51,13 +51,13 @@ const Spotlight = ({ cfg }: { cfg: HeroCfg }) => {
 interface PlaceProps {
   cfg: HeroCfg;
   filled: boolean;
-  /** For a hero that came alone. */
+  /** Whether this is the only hero. */
   large: boolean;
-  /** Once all are there, a tap shows a hero instead of the next one. */
+  /** Whether a tap opens the preview of the hero. During the animation, a tap shows the next hero instead. */
   opens: boolean;
 }
 
-/** A place in the row, dark until its hero comes. */
+/** Shows a placeholder until the hero is revealed. */
 const Place = ({ cfg, filled, large, opens }: PlaceProps) => {
   const { t } = useTranslation();
   const name = HeroRules.getName(t, cfg.baseId);
@@ -82,7 +82,7 @@ const Place = ({ cfg, filled, large, opens }: PlaceProps) => {
       ) : (
         <div className="relative mb-8 panel-surface flex aspect-square items-center justify-center rounded-md opacity-70">
           <Icon icon="feature-summon-hero" className="w-1/2 opacity-40 grayscale" />
-          {/* Fetches the portrait before its moment. */}
+          {/* Loads the portrait before it is revealed. */}
           <Icon icon={cfg.icon} className="invisible absolute inset-0" />
         </div>
       )}
@@ -114,11 +114,11 @@ function useReveal(heroes: readonly HeroCfg[]) {
 
 interface SummonRevealProps {
   heroes: readonly HeroCfg[];
-  /** What came with them. */
+  /** Rewards other than heroes. */
   others: readonly AssetEntry[];
 }
 
-/** The heroes of a summon, one after another. A tap hastens them. */
+/** Reveals the summoned heroes one after another. A tap skips to the next one. */
 const SummonReveal = observer(function SummonReveal({ heroes, others }: SummonRevealProps) {
   const { t } = useTranslation();
   const { done, placed, spotlit, next, skip } = useReveal(heroes);
@@ -133,7 +133,7 @@ const SummonReveal = observer(function SummonReveal({ heroes, others }: SummonRe
           onClick={done ? undefined : next}
         >
           <div className="absolute inset-0 flex overflow-x-hidden overflow-y-auto pt-[max(2.5rem,var(--safe-top))] pb-[calc(6.25rem+var(--safe-bottom))] low:pt-[max(0.75rem,var(--safe-top))] low:pb-[calc(0.75rem+var(--safe-bottom))]">
-            {/* On low screens ten heroes stand in two rows. */}
+            {/* On low screens, this width makes ten heroes fit into two rows. */}
             <div className="m-auto flex w-full max-w-lg flex-col items-center gap-6 px-4 low:max-w-md low:gap-3">
               <RewardRibbonTitle
                 className={mergeClassNames(
@@ -192,7 +192,7 @@ const SummonReveal = observer(function SummonReveal({ heroes, others }: SummonRe
   );
 });
 
-/** What a summon has brought; without a hero it is a reward like others. */
+/** Without heroes, the usual reward dialog opens, for example after claiming scrolls. */
 export function openSummonReveal(summary: ResultSummary) {
   const heroes = summary.gain.filter(({ type }) => type === AssetType.hero);
   if (!heroes.length) return showRewardDialog(summary);

@@ -53,7 +53,7 @@ export const SummonBasicTab = () => (
   </>
 );
 
-/** Each seer calls heroes of a faction, whose icon it has. */
+/** Each seer summons heroes of one faction and shows its icon. */
 const SEERS: readonly [icon: number, once: SummonType, tenTimes: SummonType][] = [
   [1000, SummonType.seerUndead, SummonType.seerUndead10],
   [1001, SummonType.seerArcane, SummonType.seerArcane10],

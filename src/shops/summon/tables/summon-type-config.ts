@@ -13,22 +13,22 @@ import {
   SEER_SIGIL,
 } from './summon-items';
 
-/** Costs and gains are those of one summon. */
+/** Costs and gains are for one summon. */
 interface Kind {
   gain: () => readonly Cmd[];
-  /** The gain of a draw that is sure to be good; the server decides which one that is. */
+  /** Replaces `gain` if a good hero is guaranteed. The server decides when. */
   special?: () => readonly Cmd[];
   cost1: readonly Cmd[];
-  /** Pays for the summons that `cost1` does not reach. */
+  /** Pays for the remaining summons if the player doesn't have enough for `cost1`. */
   cost2?: readonly Cmd[];
   cond?: Cond;
-  /** How long after a free summon comes the next one. */
+  /** Time between two free summons, in ms. Without it, the summon is never free. */
   freeCd?: number;
 }
 
 export interface SummonTypeCfg {
   type: SummonType;
-  /** Summons at once. */
+  /** Number of heroes: 1 or 10. */
   count: number;
   freeCd: number;
   gain: readonly Cmd[];
@@ -57,7 +57,7 @@ const point: Kind = {
   cost1: [cmdSummonShard(-1000)],
   cond: condVipLevel(3),
 };
-/** Undead, arcane, demon, nature, light and shadow, in the order of their pools. */
+/** `index`: 0 = undead, 1 = arcane, 2 = demon, 3 = nature, 4 = light and shadow. */
 const seer = (index: number): Kind => ({
   gain: () => [
     cmdAddItem(REPLACEMENT_ESSENCE, 20),

@@ -9,11 +9,11 @@ const ClaimTips = () => (
   </ul>
 );
 
-/** The first claim of a season costs the points when the season ends, so it asks. */
+/** Players who claim a reward lose their points at the end of the season. They have to confirm that once. */
 export function claimThemedStage(id: number, heroId?: string) {
   const claim = () => SummonService.themedClaim(id, heroId);
   if (themedSummonStore.claimed.length) return claim();
   openConfirmDialog(claim, { text: <ClaimTips /> });
-  // A dialog that has asked for the price has done its part.
+  // Closes the dialog that has shown the price.
   return true;
 }

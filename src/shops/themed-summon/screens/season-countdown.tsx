@@ -3,5 +3,5 @@ import { ServerClock } from '@/core/server-clock';
 import { CountdownChip } from '@/kit/countdown-chip';
 import { themedSeasonEnd } from '../themed-summon-config';
 
-/** How long the season lasts, and then the next one. */
+/** Counts down to the end of the season, then to the end of the next one. */
 export const SeasonCountdown = observer(() => <CountdownChip endAt={themedSeasonEnd(ServerClock.now)} />);

@@ -7,7 +7,7 @@ import { mergeClassNames } from '@/kit/class-names';
 import { QualityStyle } from '@/kit/quality-style';
 import { themedSummonStore } from '../themed-summon-store';
 
-/** Dims the picture behind the season's hero, on low screens from the side on which the hero stands. */
+/** Darkens the background behind the hero. On low screens, the hero is at the side, so the gradient is horizontal. */
 export const ThemedSummonHeaderOverlay = observer(
   () =>
     themedSummonStore.heroCfg && (

@@ -35,7 +35,6 @@ interface StageProps {
 
 interface StageFrameProps {
   stage: ThemedStage;
-  /** What the stage brings. */
   children: ReactNode;
   assets?: AssetList;
   disabled?: boolean;
@@ -71,7 +70,7 @@ function ThemedSummonGainStageEntry({ stage, themed }: StageProps) {
   );
 }
 
-/** The heroes that can be given away for the themed hero. */
+/** Lets the player select the hero to give away for the season's hero. */
 const themedStageHeroSelectStore = (themed: HeroCfg) =>
   new HeroSelectionStore()
     .setFactionCandidates(ALL_FACTIONS)
@@ -79,7 +78,7 @@ const themedStageHeroSelectStore = (themed: HeroCfg) =>
     .setMaxCount(1)
     .setCandidates(heroStore.heroes.filter(({ cfg }) => isExchangeable(cfg, themed)));
 
-/** One of the player's own heroes, and diamonds, for the themed one. */
+/** Exchanges diamonds and one of the player's heroes for the season's hero. */
 const ThemedSummonStageEntry = observer(function ThemedSummonStageEntry({ stage, themed }: StageProps) {
   const { t } = useTranslation();
   const [heroId, setHeroId] = useState('');
@@ -124,7 +123,6 @@ const ThemedSummonStageEntry = observer(function ThemedSummonStageEntry({ stage,
   );
 });
 
-/** What the season's points bring. */
 export const ThemedSummonStageList = observer(function ThemedSummonStageList() {
   const { heroCfg, stages } = themedSummonStore;
   if (!heroCfg) return null;

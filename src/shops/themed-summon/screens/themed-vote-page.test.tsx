@@ -13,12 +13,12 @@ import { SummonThemedVotePage } from './themed-vote-page';
 
 const MIDNIGHT = Date.UTC(2026, 2, 11);
 
-it('the free vote waits for the day of the server and goes to one hero: any other would have its price', async () => {
+it("sends only one free vote, and not before the server's new day has begun", async () => {
   vi.useFakeTimers({ now: MIDNIGHT + SECOND_MS });
   ServerClock.initialize(0, 0);
   ServerClock.calibrate(Date.now());
   themedSummonStore.update({ freeVotedAt: MIDNIGHT - HOUR_MS });
-  /** Seconds of the new day. */
+  /** Seconds after midnight. */
   const votedAt: number[] = [];
   const request = async (question: object) => {
     if (question instanceof SummonThemedVoteRequest)

@@ -33,13 +33,15 @@ interface CandidateProps {
 
 let freeVote: Promise<unknown> | undefined;
 
-/** One at a time, also when the page is left and opened again: the second, for another hero, would have its price. */
+/**
+ * Sends only one free vote at a time, even if the player leaves and reopens the page: a second one would cost diamonds.
+ */
 const voteFree = (cfgId: number) =>
   (freeVote ??= SummonService.themedVote(cfgId, true).finally(() => {
     freeVote = undefined;
   }));
 
-/** A vote a day is free; the others cost diamonds and count more. */
+/** One vote per day is free. The others cost diamonds and count more. */
 const VoteButton = observer(function VoteButton({ cfg: { id: cfgId, baseId } }: CandidateProps) {
   const { t } = useTranslation();
   const { voteCost, voteCostCore, voteFreeScore } = resolve(ThemedSummonConfig).cfg;
@@ -90,11 +92,10 @@ const ThemedSummonVoteEntry = observer(function ThemedSummonVoteEntry({ cfg }: C
   );
 });
 
-/** The vote for the next season's hero. */
+/** Players vote for the hero of the next season. */
 export const SummonThemedVotePage = observer(function SummonThemedVotePage() {
   const { t } = useTranslation();
-  // The list shows once the votes are known: a row that moved under the thumb would take a vote for another
-  // hero.
+  // Show the list only after the votes have loaded: they change its order, so the player could tap the wrong hero.
   const [counted, setCounted] = useState(false);
   const loading = useLoad(() => themedSummonStore.fetchVotes().then(() => setCounted(true)));
   const heroes = resolve(HeroConfigService);
