@@ -10,7 +10,7 @@ import { NoPageTabs, PageTabsProvider, tabPanelProps, usePageTabs } from './tab-
 import type { Store } from './use-sync-stores';
 
 /** Low screens have no room for everything below one another. */
-const BESIDE = {
+const LOW_SCREEN_SIDEBAR = {
   header:
     'low:grid low:grid-cols-[20rem_minmax(0,1fr)] low:grid-rows-[minmax(0,1fr)_auto] low:*:[header]:overflow-y-auto low:*:[footer]:col-span-2',
   footer: [
@@ -28,7 +28,7 @@ const BESIDE = {
 
 interface PageContainerProps extends ComponentProps<'div'> {
   /** What stands beside the content on low screens, because it is tall. */
-  beside?: keyof typeof BESIDE;
+  lowScreenSidebar?: keyof typeof LOW_SCREEN_SIDEBAR;
   /**
    * What the page tells comes from these. Until they have loaded, a flame or another try stands in place of its
    * content, and header and footer keep only what leads away.
@@ -40,7 +40,7 @@ const NO_STORES: readonly Store[] = [];
 
 /** A page: header, content and footer below one another. */
 export function PageContainer({
-  beside,
+  lowScreenSidebar,
   stores = NO_STORES,
   className,
   children,
@@ -48,7 +48,11 @@ export function PageContainer({
 }: PageContainerProps) {
   return (
     <div
-      className={mergeClassNames('absolute inset-0 flex flex-col', beside && BESIDE[beside], className)}
+      className={mergeClassNames(
+        'absolute inset-0 flex flex-col',
+        lowScreenSidebar && LOW_SCREEN_SIDEBAR[lowScreenSidebar],
+        className,
+      )}
       {...props}
     >
       <PageTabsProvider>

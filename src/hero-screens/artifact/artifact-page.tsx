@@ -129,7 +129,7 @@ export const ArtifactPage = observer(function ArtifactPage() {
   const cfg = artifacts.tryCfg(Number(tabsStore.tab)) ?? artifacts.cfgs[0]!;
   return (
     <Growth of={`artifact-${cfg.id}`}>
-      <PageContainer beside="header" stores={STORES}>
+      <PageContainer lowScreenSidebar="header" stores={STORES}>
         <PageHeader
           hideTitle
           title={FeatureGate.getName(t, FeatureType.artifact)}

@@ -180,7 +180,7 @@ export const HeroPage = observer(function HeroPage() {
   useEffect(() => () => void onboardingGuide.setHeroPageTab(null), []);
   useShardsSeen(tab);
   return (
-    <PageContainer beside={tab === 'fuse' || tab === 'replace' ? 'header' : undefined}>
+    <PageContainer lowScreenSidebar={tab === 'fuse' || tab === 'replace' ? 'header' : undefined}>
       <HeroPageHeader tabsStore={tabsStore} tabs={tabs} />
       <KeepAliveGate>
         <HeroPageBody tabsStore={tabsStore} tabs={tabs} />

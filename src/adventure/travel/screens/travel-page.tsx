@@ -117,7 +117,7 @@ export const TravelPage = observer(function TravelPage() {
   useEffect(() => () => void battleStore.abort(), []);
   if (!FeatureGate.isEnabled(FeatureType.travel)) return renderFeatureLockedPage(t, FeatureType.travel);
   return (
-    <PageContainer beside="footer" stores={STORES} onClick={endReveal}>
+    <PageContainer lowScreenSidebar="footer" stores={STORES} onClick={endReveal}>
       <header className="z-10 mx-auto w-full max-w-page pt-[calc(var(--safe-top)+0.5rem)]">
         <PageTitle className="sr-only">{FeatureGate.getName(t, FeatureType.travel)}</PageTitle>
         <PlayerInfoBar showAvatar={false} showSettings={false} className="border-0" />

@@ -21,7 +21,7 @@ export const GuildBossPage = observer(function GuildBossPage() {
   const level = guildStore.boss.cfgId;
   // Quests also open this page for players without a guild.
   return (
-    <PageContainer beside="both" stores={STORES}>
+    <PageContainer lowScreenSidebar="both" stores={STORES}>
       <PageHeader
         hideTitle
         title={boss.label}

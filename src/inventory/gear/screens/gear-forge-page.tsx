@@ -44,7 +44,7 @@ export const GearForgePage = observer(function GearForgePage() {
     [selected],
   );
   return (
-    <PageContainer beside="header">
+    <PageContainer lowScreenSidebar="header">
       <PageHeader
         title={renderTabContent(GEAR_TYPE_TABS, slot, t) ?? t.ui.gear.forgeTitle}
         end={<ResourceBar assets={FORGE_CURRENCIES} />}

@@ -48,7 +48,7 @@ export const ArenaPage = observer(function ArenaPage() {
   if (!FeatureGate.isEnabled(FeatureType.arena)) return renderFeatureLockedPage(t, FeatureType.arena);
   const joined = arenaStore.seasonId > 0;
   return (
-    <PageContainer beside="both" stores={STORES}>
+    <PageContainer lowScreenSidebar="both" stores={STORES}>
       <PageHeader
         title={FeatureGate.getName(t, FeatureType.arena)}
         end={<ResourceBar assets={HEADER_ASSETS} helpTips={t.ui.arena.helpTips} />}

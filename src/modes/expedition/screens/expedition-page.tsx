@@ -31,7 +31,7 @@ export const ExpeditionPage = observer(function ExpeditionPage() {
   const { difficulty } = expeditionStore;
   const choosing = difficulty === null;
   return (
-    <PageContainer beside={choosing ? undefined : 'both'} stores={STORES}>
+    <PageContainer lowScreenSidebar={choosing ? undefined : 'both'} stores={STORES}>
       <PageHeader
         title={FeatureGate.getName(t, FeatureType.expedition)}
         end={<FooterHelpTip texts={t.ui.expedition.helpTips} />}

@@ -37,7 +37,7 @@ export const SolitaryPage = observer(function SolitaryPage() {
   useEffect(() => () => void battleStore.abort(), []);
   if (!FeatureGate.isEnabled(FeatureType.solitary)) return renderFeatureLockedPage(t, FeatureType.solitary);
   return (
-    <PageContainer beside="both" stores={STORES}>
+    <PageContainer lowScreenSidebar="both" stores={STORES}>
       <PageHeader
         title={FeatureGate.getName(t, FeatureType.solitary)}
         end={<FooterHelpTip texts={t.ui.solitary.helpTips} />}

@@ -47,7 +47,7 @@ export const TeamArenaPage = observer(function TeamArenaPage() {
   useFreshSeason(teamArenaStore);
   if (!FeatureGate.isEnabled(FeatureType.teamArena)) return renderFeatureLockedPage(t, FeatureType.teamArena);
   return (
-    <PageContainer beside="both" stores={STORES}>
+    <PageContainer lowScreenSidebar="both" stores={STORES}>
       <PageHeader
         title={FeatureGate.getName(t, FeatureType.teamArena)}
         end={<ResourceBar assets={HEADER_ASSETS} helpTips={t.ui.teamArena.helpTips} />}

@@ -27,7 +27,7 @@ export const TreasurePage = observer(function TreasurePage() {
   if (locked) return renderFeatureLockedPage(t, FeatureType.treasure);
   const { bosses } = treasureStore;
   return (
-    <PageContainer beside="both" stores={STORES}>
+    <PageContainer lowScreenSidebar="both" stores={STORES}>
       <PageHeader
         title={FeatureGate.getName(t, FeatureType.treasure)}
         end={<ResourceBar assets={HEADER_ASSETS} helpTips={t.ui.treasure.helpTips} />}

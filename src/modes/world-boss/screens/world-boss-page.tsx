@@ -88,7 +88,7 @@ export const WorldBossPage = observer(function WorldBossPage() {
   if (!FeatureGate.isEnabled(FeatureType.worldBoss)) return renderFeatureLockedPage(t, FeatureType.worldBoss);
   const { boss } = worldBossStore;
   return (
-    <PageContainer beside="both" stores={STORES}>
+    <PageContainer lowScreenSidebar="both" stores={STORES}>
       <PageHeader
         title={FeatureGate.getName(t, FeatureType.worldBoss)}
         end={<ResourceBar assets={[AssetType.diamond]} helpTips={t.ui.worldBoss.helpTips} />}

@@ -82,7 +82,7 @@ export const WheelPage = observer(function WheelPage() {
   if (!FeatureGate.isEnabled(FeatureType.wheel)) return renderFeatureLockedPage(t, FeatureType.wheel);
 
   return (
-    <PageContainer beside="footer" stores={STORES}>
+    <PageContainer lowScreenSidebar="footer" stores={STORES}>
       <PageHeader
         hideTitle
         title={FeatureGate.getName(t, FeatureType.wheel)}

@@ -29,7 +29,7 @@ export const SummonPage = observer(function SummonPage() {
   const tips = ownEntry({ seer: seerHelpTips, themed: themedHelpTips }, tab) ?? helpTips;
   const themed = tabsStore.isActive('themed');
   return (
-    <PageContainer beside={themed ? 'header' : undefined}>
+    <PageContainer lowScreenSidebar={themed ? 'header' : undefined}>
       <PageHeader
         hideTitle
         title={renderTabContent(SUMMON_PAGE_TABS, tab, t)}
