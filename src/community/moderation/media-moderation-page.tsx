@@ -24,7 +24,7 @@ interface PendingEntryProps {
 
 const PendingEntry = observer(function PendingEntry({ pending, record }: PendingEntryProps) {
   const id = record.id ?? '';
-  const disabled = pending.judged.includes(id);
+  const disabled = pending.reviewing.includes(id);
   return (
     <SectionEntry data-testid="pending-media" contentClassName="pb-3">
       <span className="text-xs text-muted-foreground">#{id}</span>

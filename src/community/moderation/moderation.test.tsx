@@ -93,11 +93,11 @@ test('images can be reviewed at the same time, and the latest list is shown', as
   const pending = new PendingMedia();
   void pending.approve('1');
   void pending.reject('2');
-  expect(pending.judged).toEqual(['1', '2']);
+  expect(pending.reviewing).toEqual(['1', '2']);
   await settle(() => questions(m.CommunityMediaApproveRequest)[0]!.reply({}));
   await settle(() => questions(m.CommunityMediaRejectRequest)[0]!.reply(null));
   const [first, second] = questions(m.CommunityMediaPendingListRequest);
   await settle(() => second!.reply({ media: [{ id: '3' }] }));
   await settle(() => first!.reply({ media: [{ id: '2' }, { id: '3' }] }));
-  expect([pending.media.map(({ id }) => id), pending.judged]).toEqual([['3'], []]);
+  expect([pending.media.map(({ id }) => id), pending.reviewing]).toEqual([['3'], []]);
 });

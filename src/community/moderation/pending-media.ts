@@ -11,7 +11,7 @@ export class PendingMedia {
   /** Whether the player's role is known, and for moderators also the images. */
   settled = false;
   /** Ids of the images whose review is being sent. */
-  judged: readonly string[] = [];
+  reviewing: readonly string[] = [];
   private readonly loads = new Latest();
 
   constructor() {
@@ -41,12 +41,12 @@ export class PendingMedia {
   }
 
   private async judge(id: string, request: (id: string) => Promise<unknown>) {
-    runInAction(() => (this.judged = [...this.judged, id]));
+    runInAction(() => (this.reviewing = [...this.reviewing, id]));
     try {
       await request(id);
       await this.load();
     } finally {
-      runInAction(() => (this.judged = this.judged.filter((each) => each !== id)));
+      runInAction(() => (this.reviewing = this.reviewing.filter((each) => each !== id)));
     }
   }
 }

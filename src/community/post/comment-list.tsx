@@ -8,10 +8,10 @@ import { CommunityTargetType } from '@/proto-enums';
 import { communityStore } from '../community-store';
 import type { CommunityCommentPb } from '../messages';
 import { AuthorRow } from '../screens/author-row';
+import { PlayerText } from './player-text';
 import { PostShareCards } from './post-share-cards';
 import type { PostVisit } from './post-visit';
 import { TranslateButton } from './translate-button';
-import { WrittenText } from './written-text';
 
 interface CommentProps {
   visit: PostVisit;
@@ -25,10 +25,7 @@ const Comment = observer(function Comment({ visit, comment }: CommentProps) {
       <AuthorRow author={comment}>
         <TranslateButton visit={visit} type={CommunityTargetType.comment} id={id} />
       </AuthorRow>
-      <WrittenText
-        text={comment.content}
-        translation={visit.translationOf(CommunityTargetType.comment, id)}
-      />
+      <PlayerText text={comment.content} translation={visit.translationOf(CommunityTargetType.comment, id)} />
       <PostShareCards shareRefs={comment.shareRefs} />
     </SectionEntry>
   );

@@ -23,11 +23,11 @@ import { CommunityMediaGallery } from '../screens/media-gallery';
 import { CommunityPostMeta } from '../screens/post-meta';
 import { CommunityPostReward } from '../screens/post-reward';
 import { FAVORITED_CLASS, LIKED_CLASS } from '../screens/post-stats';
+import { PlayerText } from './player-text';
 import { claimReward, deletePost } from './post-actions';
 import { PostShareCards } from './post-share-cards';
 import type { PostVisit } from './post-visit';
 import { TranslateButton } from './translate-button';
-import { WrittenText } from './written-text';
 
 interface PostProps {
   visit: PostVisit;
@@ -103,7 +103,7 @@ export const CommunityPostView = observer(function CommunityPostView({ visit, po
       {!official && <AuthorRow author={post} />}
       <CommunityPostMeta post={post} showBoard />
       <Reward visit={visit} post={post} />
-      <WrittenText
+      <PlayerText
         text={post.content}
         translation={visit.translationOf(CommunityTargetType.post, visit.postId)}
       />

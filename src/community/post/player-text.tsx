@@ -8,7 +8,7 @@ interface WrittenTextProps {
 }
 
 /** Shows what a player has written, without formatting. A translation is shown above the original. */
-export const WrittenText = ({ text, translation }: WrittenTextProps) => (
+export const PlayerText = ({ text, translation }: WrittenTextProps) => (
   <div className="flex flex-col gap-1">
     <p dir="auto" className="player-words text-sm whitespace-pre-line">
       {collapseEmptyLines(translation?.content || text || '')}
