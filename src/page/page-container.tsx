@@ -6,7 +6,7 @@ import { StoresPlaceholder } from './content-placeholder';
 import { FooterSlotProvider } from './footer-slot';
 import { PageStores, usePendingStores } from './page-stores';
 import { useInPage } from './page-view';
-import { NoPageTabs, PageTabsProvider, tabPanelProps, usePageTabs } from './tab-panels';
+import { WithoutPageTabs, PageTabsProvider, tabPanelProps, usePageTabs } from './tab-panels';
 import type { Store } from './use-sync-stores';
 
 /** Low screens have no room for everything below one another. */
@@ -85,7 +85,7 @@ export const PageMain = observer(function PageMain({
         {...(tabsStore && !props.hidden && tabPanelProps(tabsStore))}
         className={missing ? 'flex h-full' : columnClassName}
       >
-        <NoPageTabs>{missing ? <StoresPlaceholder stores={missing} /> : children}</NoPageTabs>
+        <WithoutPageTabs>{missing ? <StoresPlaceholder stores={missing} /> : children}</WithoutPageTabs>
       </div>
     </Element>
   );

@@ -1,6 +1,6 @@
 import { createContext, useContext, useState } from 'react';
 import { type Location, useLocation } from 'react-router-dom';
-import { type NavigationRequest, type PageHistory, canGoBack, followHistory } from './page-history';
+import { type NavigationState, type PageHistory, canGoBack, nextHistory } from './page-history';
 
 export const PageHistoryContext = createContext<PageHistory>({ entries: [], move: 'none' });
 
@@ -8,9 +8,9 @@ export const PageHistoryContext = createContext<PageHistory>({ entries: [], move
 const position = () => (history.state as { idx?: number } | null)?.idx ?? 0;
 
 const follow = (last: PageHistory | null, { pathname, search, state }: Location) =>
-  followHistory(last, { position: position(), url: pathname + search }, (state as NavigationRequest) ?? {});
+  nextHistory(last, { position: position(), url: pathname + search }, (state as NavigationState) ?? {});
 
-export function useHistoryOfPages() {
+export function usePageHistory() {
   const location = useLocation();
   const [followed, setFollowed] = useState(() => ({ location, pages: follow(null, location) }));
   if (followed.location === location) return followed.pages;

@@ -1,17 +1,11 @@
 import { expect, it } from 'vitest';
-import {
-  type NavigationRequest,
-  type PageHistory,
-  canGoBack,
-  followHistory,
-  recentPaths,
-} from './page-history';
+import { type NavigationState, type PageHistory, canGoBack, nextHistory, recentPaths } from './page-history';
 
-type Step = [position: number, url: string, direction?: NavigationRequest['direction']];
+type Step = [position: number, url: string, direction?: NavigationState['direction']];
 
 const walk = (...steps: Step[]) =>
   steps.reduce<PageHistory | null>(
-    (last, [position, url, direction]) => followHistory(last, { position, url }, { direction }),
+    (last, [position, url, direction]) => nextHistory(last, { position, url }, { direction }),
     null,
   )!;
 

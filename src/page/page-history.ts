@@ -14,7 +14,7 @@ export interface PageHistory {
 }
 
 /** What the navigation that led here asked for; see the options of `navigateTo`. */
-export interface NavigationRequest {
+export interface NavigationState {
   direction?: 'forward' | 'root' | 'none' | 'back';
   unmount?: boolean;
 }
@@ -24,10 +24,10 @@ const pathOf = (url: string) => url.split('?')[0]!;
 const MOVES = { forward: 'forward', back: 'back', root: 'fade', none: 'none' } as const;
 
 /** The history after the browser has come to an entry, by whatever way. */
-export function followHistory(
+export function nextHistory(
   last: PageHistory | null,
   entry: HistoryEntry,
-  { direction, unmount }: NavigationRequest = {},
+  { direction, unmount }: NavigationState = {},
 ): PageHistory {
   const current = last?.entries.at(-1);
   if (!last || !current) return { entries: [entry], move: 'none' };

@@ -46,7 +46,7 @@ export const usesIosTransition = (setting: PageAnimation) =>
   setting === 'ios' || (setting === 'auto' && isIosDevice);
 
 /** Else one page takes the place of the other at once. */
-export const isSeen = (move: PageMove, setting: PageAnimation) => move !== 'none' && setting !== 'off';
+export const isAnimated = (move: PageMove, setting: PageAnimation) => move !== 'none' && setting !== 'off';
 
 /** Starts the change from one page to another. */
 export function animatePages(
@@ -55,7 +55,7 @@ export function animatePages(
   entering: HTMLElement | null | undefined,
   leaving: HTMLElement | null | undefined,
 ): Animation[] {
-  if (!isSeen(move, setting) || !entering) return [];
+  if (!isAnimated(move, setting) || !entering) return [];
   const slides = usesIosTransition(setting) && move !== 'fade';
   const forward = move === 'fade' ? dissolve : slides ? slide(document.documentElement.dir === 'rtl') : rise;
   const leg = move === 'back' ? reverse(forward) : forward;
@@ -67,6 +67,6 @@ export function animatePages(
 }
 
 /** Takes something away as pages are that dissolve. */
-export function fadeAway(element: HTMLElement) {
+export function fadeOutAndRemove(element: HTMLElement) {
   element.animate(dissolve.leaving, { ...FADE, fill: 'both' }).onfinish = () => element.remove();
 }

@@ -10,7 +10,7 @@ import { mergeClassNames } from '@/kit/class-names';
 import { ScrollHintButtons } from './scroll-hint-buttons';
 import type { TabAlign } from './tab-divider';
 import { TabMenu } from './tab-menu';
-import { tabId, useAsPageTabs } from './tab-panels';
+import { tabId, useSetPageTabs } from './tab-panels';
 import type { TabDef, TabsStore } from './tabs-store';
 import { useTabDivider } from './use-tab-divider';
 import { useTabScroll } from './use-tab-scroll';
@@ -127,7 +127,7 @@ export const ScrollableTabs = observer(function ScrollableTabs({
   children,
   ...props
 }: ScrollableTabsProps) {
-  useAsPageTabs(tabsStore);
+  useSetPageTabs(tabsStore);
   const bar = (
     <div className={mergeClassNames('flex w-full items-center', placement === 'bottom' && 'mt-auto')}>
       <TabRow

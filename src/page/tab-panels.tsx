@@ -18,12 +18,12 @@ export function PageTabsProvider({ children }: { children: ReactNode }) {
 export const usePageTabs = () => useContext(PageTabsContext)?.tabsStore;
 
 /** Tabs inside the content of a page choose only a part of it. */
-export const NoPageTabs = ({ children }: { children: ReactNode }) => (
+export const WithoutPageTabs = ({ children }: { children: ReactNode }) => (
   <PageTabsContext value={null}>{children}</PageTabsContext>
 );
 
 /** Makes the content of the page around the tabs their panel. */
-export function useAsPageTabs(tabsStore: TabsStore) {
+export function useSetPageTabs(tabsStore: TabsStore) {
   const setTabsStore = useContext(PageTabsContext)?.setTabsStore;
   useEffect(() => {
     setTabsStore?.(tabsStore);

@@ -2,7 +2,7 @@ import { useInsertionEffect } from 'react';
 import { useConfig } from '@/core/local-config';
 import { pathMatches, ROUTES } from '@/core/routes';
 import type { PageMove } from '@/page/page-history';
-import { fadeAway, isSeen } from '@/page/page-transition';
+import { fadeOutAndRemove, isAnimated } from '@/page/page-transition';
 import { setScenicBackground } from './orientation';
 import { cssUrl, ROCK_BACKGROUND, routeBackground } from './route-background';
 
@@ -37,7 +37,7 @@ function showBackground(background: Readonly<Record<string, string>>, fades: boo
     for (const name of names) leaving.style.setProperty(name, style.getPropertyValue(name));
     // Place it below older backgrounds that are still fading out.
     document.body.prepend(leaving);
-    fadeAway(leaving);
+    fadeOutAndRemove(leaving);
   }
   for (const name of names) style.setProperty(name, background[name]!);
 }
@@ -46,7 +46,7 @@ function showBackground(background: Readonly<Record<string, string>>, fades: boo
 export function useRouteBackground(path: string, search: string, move: PageMove = 'none') {
   const { animation, ui } = useConfig().config;
   const { darkMode, homeBrightness } = ui;
-  const fades = isSeen(move, animation.page);
+  const fades = isAnimated(move, animation.page);
   useInsertionEffect(() => {
     const { image, position, vignette } = darkMode ? ROCK_BACKGROUND : routeBackground(path, search);
     const dimmed = !darkMode && pathMatches(path, ROUTES.TAB_HOME);

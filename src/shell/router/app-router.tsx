@@ -6,8 +6,8 @@ import { locationStore } from '@/core/location-store';
 import { isDuplicateNavigation, isSameUrl, navigateTo, targetUrl } from '@/core/navigation';
 import { ROUTES } from '@/core/routes';
 import { isNavigationBlocked } from '@/page/navigation-block';
-import { type NavigationRequest, canGoBack } from '@/page/page-history';
-import { PageHistoryContext, useHistoryOfPages } from '@/page/page-history-context';
+import { type NavigationState, canGoBack } from '@/page/page-history';
+import { PageHistoryContext, usePageHistory } from '@/page/page-history-context';
 import { ErrorCode } from '@/proto-enums';
 import { useRouteBackground } from '../background/use-route-background';
 import { useOutsideGameVersionCheck } from '../update/use-outside-game-version-check';
@@ -31,13 +31,13 @@ const SILENT_TRANSITION_ROUTES: ReadonlySet<string> = new Set([
 export function openUrl(navigate: NavigateFunction, url: string, options: NavigateOptions = {}) {
   const { action = 'push', direction, unmount } = options;
   preloadPage(url.split('?')[0]!);
-  navigate(url, { replace: action === 'replace', state: { direction, unmount } satisfies NavigationRequest });
+  navigate(url, { replace: action === 'replace', state: { direction, unmount } satisfies NavigationState });
 }
 
 export function AppRouter() {
   const location = useLocation();
   const navigate = useNavigate();
-  const pages = useHistoryOfPages();
+  const pages = usePageHistory();
   const { pathname, search } = location;
 
   const leavingLocation = useRef<Location>(null);
