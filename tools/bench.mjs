@@ -1,4 +1,4 @@
-// Runs every file of bench/, built as for production so that the numbers are those of the real client.
+// Runs all benchmarks in `bench/`. They are built like a production build, so they measure what players run.
 import { readdirSync } from 'node:fs';
 import { pathToFileURL } from 'node:url';
 import { installPackages, root } from './install.mjs';
@@ -21,6 +21,6 @@ await build({
 });
 for (const name of names) await import(pathToFileURL(`${outDir}/${name.replace(/\.ts$/, '.js')}`).href);
 
-// Benchmarks that measure the whole client from outside need no building.
+// These benchmarks build the client themselves.
 for (const name of readdirSync(`${root}bench`).filter((file) => file.endsWith('.bench.mjs')))
   await import(pathToFileURL(`${root}bench/${name}`).href);

@@ -6,7 +6,7 @@ import { displayFonts } from './display-fonts.ts';
 
 const ROOT = fileURLToPath(new URL('..', import.meta.url));
 
-it('keeps the characters of a language and nothing else', async () => {
+it('keeps only the characters that the texts of a language use', async () => {
   const { configResolved, transform } = displayFonts() as unknown as {
     configResolved(config: { command: string }): void;
     transform(code: string, id: string): Promise<string>;

@@ -8,7 +8,7 @@ import { normalizePath, type Plugin } from 'vite';
 const ROOT = fileURLToPath(new URL('..', import.meta.url));
 const CACHE = path.join(ROOT, '.cache/fonts');
 
-/** Scripts of thousands of characters, of which a game's texts use few. */
+/** These fonts contain thousands of characters. The build keeps only those that the texts of the language use. */
 const LANGUAGE_OF: Readonly<Record<string, string>> = {
   'noto-serif-sc': 'zh-CN',
   'noto-serif-tc': 'zh-TW',
@@ -18,8 +18,8 @@ const LANGUAGE_OF: Readonly<Record<string, string>> = {
 const WEIGHT = 600;
 
 /**
- * Fits the style sheets of font packages to titles: no file in an older format, and one weight for all. Of Chinese,
- * Japanese and Korean fonts the build keeps the characters that the language's own texts use.
+ * Adapts the style sheets of font packages: removes files in the outdated WOFF format, and uses one file for all font
+ * weights.
  */
 export const displayFonts = (): Plugin => {
   let bundling = false;
@@ -81,7 +81,6 @@ async function keepCharacters(css: string, folder: string, characters: readonly 
   return kept.join('\n');
 }
 
-/** The font with these characters alone. */
 async function cut(file: string, text: string) {
   const font = readFileSync(file);
   const name = `${path.basename(file, '.woff2')}-${createHash('sha256').update(font).update(text).digest('hex').slice(0, 12)}.woff2`;

@@ -8,19 +8,20 @@ import { text } from 'node:stream/consumers';
 import { setTimeout as sleep } from 'node:timers/promises';
 
 /**
- * Two servers on one world would overwrite each other's changes. The first one holds a socket, which the system closes
- * with the process however that ends; others hear from it where the world is open already.
+ * Prevents two servers from using the same world, because they would overwrite each other's changes. The first server
+ * listens on a socket, which the operating system closes when the process ends, even after a crash. Returns undefined
+ * to the first server, and the address of the first server to all others.
  */
 export async function holdWorld(folder, address) {
   const name = createHash('sha256').update(realpathSync.native(folder)).digest('hex').slice(0, 16);
   const path = socketPath(`quarnveil-${name}`);
-  // Whoever asks may be gone before the answer.
+  // Ignore errors: the other process can disconnect before it receives the address.
   const server = createServer((socket) => socket.on('error', () => {}).end(address));
   let dead;
   for (;;) {
     try {
       await once(server.listen(path), 'listening');
-      // Takes the file of the socket away.
+      // Removes the socket file, if there is one.
       process.on('exit', () => server.close());
       return undefined;
     } catch (error) {
@@ -32,8 +33,9 @@ export async function holdWorld(folder, address) {
     } catch ({ code }) {
       if (code === 'ENOENT') continue;
       if (code !== 'ECONNREFUSED') return 'an address that does not answer';
-      // Where a socket is a file, a server that was killed leaves it. Found dead twice, it is none that another start
-      // has just made, nor makes just now: each start looks again at a moment of its own.
+      // On macOS, a killed server leaves its socket file behind. Delete the file only if it refuses connections twice:
+      // after the first time, it can still belong to a server that is just starting. The pause is random, so that
+      // servers that start at the same time don't delete each other's files.
       const madeAt = path[0] !== '\0' && statSync(path, { throwIfNoEntry: false })?.mtimeMs;
       if (madeAt && madeAt === dead) await unlink(path).catch(() => {});
       else await sleep(Math.random() * 200);
@@ -42,7 +44,7 @@ export async function holdWorld(folder, address) {
   }
 }
 
-/** Linux and Windows have names that go with the process, in place of files. */
+/** On Linux and Windows, the socket has a name that disappears with the process. Other systems need a file. */
 function socketPath(name) {
   if (process.platform === 'linux') return `\0${name}`;
   return process.platform === 'win32' ? `\\\\.\\pipe\\${name}` : `${tmpdir()}/${name}.sock`;

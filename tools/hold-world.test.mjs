@@ -4,11 +4,11 @@ import { mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { expect, test } from 'vitest';
 
-test('of servers that start together one gets the world, also after the last one was killed', async () => {
+test('lets only one of several servers use a world, even after a killed server', async () => {
   const folder = mkdtempSync(`${tmpdir()}/quarnveil-`);
   const code = `import { holdWorld } from '${new URL('hold-world.mjs', import.meta.url)}';
     console.log(await holdWorld(${JSON.stringify(folder)}, 'here'));`;
-  // What the killed one leaves goes with the folder.
+  // Puts the socket files into this folder, so that they are deleted with it.
   const env = { ...process.env, TMPDIR: folder };
   for (let round = 0; round < 2; round++) {
     const starts = [1, 2, 3].map(() => spawn(process.execPath, ['--input-type=module', '-e', code], { env }));

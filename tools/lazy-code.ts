@@ -2,22 +2,26 @@ import { fileURLToPath } from 'node:url';
 import { normalizePath, type Plugin } from 'vite';
 
 const FETCHER = normalizePath(fileURLToPath(new URL('../src/platform/lazy-code.ts', import.meta.url)));
-/** Through this function of its own the bundler runs every `import()` of the client. */
+/** Vite wraps every `import()` of the client in this function. */
 const EXPORT = 'export const __vitePreload =';
 
-/** Runs in the page when it has lost what the start needs: the flame would burn for ever, or nothing have a style. */
+/**
+ * Index.html contains this function. It reloads the page if the start has failed because a script or style sheet is
+ * missing.
+ */
 function startAgain() {
   setTimeout(async () => {
     const files = document.head.querySelectorAll<HTMLScriptElement & HTMLLinkElement>(
       '[src], [rel=stylesheet]',
     );
     try {
-      // Caches may hold something else in place of a file that was not there yet.
+      // The browser's cache might contain an error response instead of the file.
       const answers = await Promise.all(
         [...files].map(({ src, href }) => fetch(src || href, { cache: 'no-cache' })),
       );
       const [page] = performance.getEntriesByType('navigation') as PerformanceNavigationTiming[];
-      // A new document names the files of a new release. Where even that one misses some, the server needs time.
+      // A new release has other file names, so a reload usually helps. If files are missing even after a reload, wait
+      // longer.
       const inTrouble = page!.type === 'reload' && answers.some(({ ok }) => !ok);
       setTimeout(() => location.reload(), inTrouble ? 10_000 : 0);
     } catch {
@@ -26,7 +30,7 @@ function startAgain() {
   }, 2000);
 }
 
-/** Sends each `import()` of the built client, those of libraries included, through `importCode`. */
+/** Makes every `import()` of the built client call `importCode`, even in libraries. */
 export const lazyCode = (): Plugin => ({
   name: 'lazy-code',
   apply: 'build',
@@ -34,14 +38,15 @@ export const lazyCode = (): Plugin => ({
     order: 'post',
     handler: (html) =>
       html
-        // The entry comes last: each script before it then runs when it is there, and not only when all are.
+        // Move the entry script to the end. The scripts before it can then run while the others are still loading.
         .replace(
           /<script( type="module".*?<\/script>)((?:\s*<link rel="modulepreload".*?>)+)/,
           (_, entry, others) =>
             `<script>${startAgain}</script>${others}\n    <script onerror="startAgain()"${entry}`,
         )
         .replace('<link rel="stylesheet"', '<link onerror="startAgain()" rel="stylesheet"')
-        // What a preload has lost, Safari takes for lost in new documents too: a client that could not start never would.
+        // Use scripts instead of preloads: after a failed preload, Safari never requests the file again, even after a
+        // reload.
         .replace(/<link rel="modulepreload"(.*?) href=(".*?")>/g, '<script type="module"$1 src=$2></script>'),
   },
   transform: {

@@ -6,9 +6,9 @@ const LOCALES = normalizePath(fileURLToPath(new URL('../src/i18n/', import.meta.
 const ENGLISH = `${LOCALES}en-US/`;
 
 /**
- * Puts each language together from its own files and, where it has none yet, the English ones:
- * `locale:de-DE/start` is `en-US/start.ts`, in which every import finds `de-DE/...` first. The English files
- * that a language borrows become part of its own chunks, so only the chosen language is ever fetched.
+ * Lets a language use the English file wherever a translation is missing. `locale:de-DE/start` loads `en-US/start.ts`,
+ * but each of its imports loads the file in `de-DE` if there is one. English files that a language uses become part of
+ * its own chunks, so the browser loads only the selected language.
  */
 export const localeOverlay = (): Plugin => ({
   name: 'locale-overlay',
@@ -24,7 +24,7 @@ export const localeOverlay = (): Plugin => ({
     if (!file || !locale) return null;
     const found = await this.resolve(source, file, { skipSelf: true });
     if (!found?.id.startsWith(ENGLISH)) return found;
-    // A file that extends its English original means that one, not itself.
+    // If a translation imports its English original, it needs that file, not itself.
     const original = found.id.slice(ENGLISH.length) === file.slice(`${LOCALES}${locale}/`.length);
     return original ? `${found.id}?locale=${locale}` : overlaid(found.id, locale);
   },
@@ -32,15 +32,15 @@ export const localeOverlay = (): Plugin => ({
 
 let bundling = false;
 
-/** Without chunks to keep apart, languages share the English files that stand alone. */
+/** The development server has no chunks, so all languages can share an English file without imports. */
 const shareable = (file: string) => !bundling && !/ from '\.\.?\//.test(readFileSync(file, 'utf8'));
 
 function overlaid(english: string, locale: string) {
   const folder = `${LOCALES}${locale}/`;
-  // A language without any file is the English one.
+  // A language without files uses English.
   if (locale === 'en-US' || !existsSync(folder)) return english;
   const own = folder + english.slice(ENGLISH.length);
   const file = existsSync(own) ? own : english;
-  // The mark stays on the language's own files too: what they borrow must join the same chunk.
+  // Mark translated files, too, because the English files that they import belong to the same chunk.
   return file === english && shareable(english) ? english : `${file}?locale=${locale}`;
 }

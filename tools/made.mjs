@@ -1,12 +1,12 @@
-// Makes generated files again only when what they are made from has changed.
+// Generates files again only if their sources have changed.
 import { createHash } from 'node:crypto';
 import { existsSync, readFileSync, writeFileSync } from 'node:fs';
 import { dirname, resolve } from 'node:path';
 
-/** Comments, imports and blank lines. */
+/** Changes to comments, imports and blank lines don't affect the result. */
 const IGNORED = /^\s*(?:\/\*[^]*?\*\/|\/\/.*|import\s[^;]*;|)\n/gm;
 
-/** The code of a script and of all scripts that it imports by relative paths, without what doesn't affect the result. */
+/** Returns the code of a script and of all scripts that it imports by relative paths. */
 export function sourcesOf(file) {
   const files = new Map();
   const add = (path) => {
@@ -23,8 +23,9 @@ export function sourcesOf(file) {
 }
 
 /**
- * Runs `make(job)` for each job `{ file, recipe }` whose recipe (any text) differs from the one in the
- * ledger or whose file is missing, a few at a time, and keeps the ledger after each.
+ * Calls `make(job)` for each job `{ file, recipe }` if the text `recipe` has changed since the last time, or if the
+ * file is missing. `ledger` is a JSON file with a hash of each recipe. `workers` is the number of jobs that run at the
+ * same time.
  */
 export async function makeChanged(ledger, jobs, workers, make) {
   const made = existsSync(ledger) ? JSON.parse(readFileSync(ledger, 'utf8')) : {};

@@ -3,19 +3,18 @@ import { normalizePath, type Plugin } from 'vite';
 
 const CLIENT = normalizePath(fileURLToPath(new URL('../index.html', import.meta.url)));
 
-/** What the bundler calls the texts that each language shows first, `start.ts`. */
+/** The bundler names the chunks with the first texts of each language after their file, `start.ts`. */
 const FIRST_TEXTS = 'start';
 
 export interface NamedChunk {
   name: string;
   priority: number;
-  /** Where its code begins, below `src/`. */
+  /** The chunk contains these files and everything that they import. The paths are relative to `src/`. */
   files: readonly string[];
-  /** No text of the first screens may import it. */
+  /** The first texts must not import this chunk, because the first screens would have to wait for it. */
   late?: true;
 }
 
-/** The chunks as the bundler takes them: the files with everything that they import. */
 export const chunkGroups = (chunks: readonly NamedChunk[]) =>
   chunks.map(({ name, priority, files }) => ({
     name,
@@ -23,13 +22,16 @@ export const chunkGroups = (chunks: readonly NamedChunk[]) =>
     test: new RegExp(`/src/(${files.join('|')})$`),
   }));
 
-/** Fails the build when a chunk has lost one of its files: a moved file would only make the start slower. */
+/**
+ * Fails the build if a chunk doesn't contain one of its files. Otherwise, nobody would notice that a renamed file makes
+ * the start slower.
+ */
 export const checkChunks = (chunks: readonly NamedChunk[]): Plugin => ({
   name: 'check-chunks',
   apply: 'build',
   generateBundle(_, bundle) {
     const built = Object.values(bundle).filter((file) => file.type === 'chunk');
-    // The benchmarks build pages of their own.
+    // Benchmarks build other pages, without these chunks.
     if (!built.some(({ facadeModuleId }) => facadeModuleId === CLIENT)) return;
     const texts = built.filter(({ name }) => name === FIRST_TEXTS).flatMap(({ imports }) => imports);
     for (const { name, files, late } of chunks) {

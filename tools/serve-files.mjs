@@ -1,4 +1,4 @@
-// Serves a folder of built files; every address without an extension is a page of the client.
+// Serves the built client. Addresses without a file extension return `index.html`.
 import { readFile, stat } from 'node:fs/promises';
 import { extname, join, resolve, sep } from 'node:path';
 import { promisify } from 'node:util';
@@ -17,7 +17,7 @@ const TYPES = {
   '.woff2': 'font/woff2',
 };
 const PACKED = new Set(['.css', '.html', '.js', '.json', '.svg', '.wasm']);
-/** Names that change with their content. */
+/** These addresses contain a hash of the content, so browsers can cache them forever. */
 const LASTING = /^\/assets\/[^/?]+-[\w-]{8}\.\w+$|[?]v=/;
 
 const brotli = promisify(brotliCompress);
@@ -26,7 +26,7 @@ const packers = {
   gzip: promisify(gzip),
 };
 
-/** Undefined for an address that can't be read. */
+/** Returns undefined if the address is invalid. */
 function pathOf(url) {
   try {
     const path = decodeURIComponent(new URL(url, 'http://localhost').pathname);
@@ -44,7 +44,7 @@ const statFile = (file) =>
 
 export const serveFiles = (folder) => {
   const root = resolve(folder);
-  /** What was packed once, or is being packed, by its file and way. */
+  /** Compressed files, by encoding and file name. */
   const packed = new Map();
 
   function read(file, way, etag) {
@@ -84,7 +84,7 @@ export const serveFiles = (folder) => {
   return async (request, response) => {
     const path = pathOf(request.url);
     if (path === undefined) return void response.writeHead(400).end();
-    // A build that runs takes files away between two looks at them.
+    // A build can delete the file at any time.
     await serve(path, request, response).catch(() => response.writeHead(404).end());
   };
 };

@@ -20,7 +20,7 @@ afterAll(() => {
   rmSync(home, { recursive: true });
 });
 
-/** Sends the address as it stands, which `fetch` would put right. */
+/** `fetch` would normalize addresses such as `/../file`. */
 const ask = (path, headers = {}) =>
   new Promise((done, failed) => {
     const call = request({ port: server.address().port, path, headers }, (reply) => {
@@ -38,11 +38,11 @@ test.each([
   ['//', 400],
   ['/../dist-old/secret.txt', 404],
   ['/..%2fdist-old%2fsecret.txt', 404],
-])('%s is answered with %i', async (path, status) => {
+])('%s returns status %i', async (path, status) => {
   expect(await ask(path)).toMatchObject({ status });
 });
 
-test('files come packed, are kept for as long as their names last, and only once when they are the same', async () => {
+test('compresses files, and lets browsers cache files with a hash in their name', async () => {
   const headers = { 'accept-encoding': 'gzip, br' };
   const built = await ask('/assets/page-abcd1234.js', headers);
   expect(built).toMatchObject({

@@ -1,4 +1,4 @@
-// Starts the game on this machine: the client and its stand-in server on one port.
+// Starts the client and the stand-in server on the same port.
 import { once } from 'node:events';
 import { mkdirSync } from 'node:fs';
 import { createServer } from 'node:http';
@@ -37,7 +37,7 @@ const vite = await createVite({
   root,
   appType: options.dist ? 'custom' : 'spa',
   logLevel: options.dist ? 'warn' : 'info',
-  // Two servers on one checkout must not share what they have prepared; that of a test goes with its world.
+  // Two servers in one checkout must not use the same cache. Browser tests delete theirs with the saved world.
   cacheDir: options.dist ? `${options.data}/vite` : `${root}.cache/vite-${port}`,
   server: {
     middlewareMode: true,
@@ -99,7 +99,7 @@ function wholeNumber(name, text, max) {
   return Number.isInteger(number) && number >= 0 && number <= max ? number : end(`${text} is no ${name}`);
 }
 
-/** Keeps the wanted port, or the first free one from 5173 on, from other starts until the game is ready to listen. */
+/** Reserves the requested port, or the first free one from 5173, until the game starts to listen. */
 async function takePlace(wanted) {
   for (let port = wanted || 5173; ; port++) {
     const place = createServer((request) => request.destroy()).listen(port);

@@ -1,4 +1,4 @@
-// Prints what every skill says in a language, for its translator to read: node tools/tell-skills.mjs de-DE [id ...]
+// Prints all skill descriptions in a language, for translators: node tools/tell-skills.mjs de-DE [id ...]
 import { installPackages, root } from './install.mjs';
 
 installPackages();

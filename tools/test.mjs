@@ -1,4 +1,4 @@
-// Everything that must hold before a change lands: types, lint, format, unit tests, build, browser flows.
+// Runs all checks. Stops at the first one that fails.
 import { installPackages, run } from './install.mjs';
 
 installPackages();

@@ -1,7 +1,7 @@
 import { existsSync, mkdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 
-/** Writes .cache/sprites.html: every sprite by kind, drawn through the style classes that the game uses. */
+/** Writes .cache/sprites.html, a page with all icons. */
 export function writeContactSheet(groups, root) {
   const styles = groups
     .map(({ name }) => join(root, `src/assets/sprites/${name}.css`))

@@ -16,12 +16,12 @@ import { FeatureTable } from '@/rules/features/feature-table';
 import { HERO_SKILLS } from '@/skills/heroes';
 import { SkillDisplayTable } from '@/skills/tables/skill-display-table';
 
-/** The game shows the icon of each piece instead. */
+/** Instead of these icons, the game shows those of the gear and the mounts. */
 const UNUSED_ICONS = [AssetType.identifiedGear, AssetType.mount].map(
   (type) => new AssetTypeConfigService().cfg(type).icon,
 );
 
-/** The names of all icons in the game's tables. */
+/** Returns the icon names in all tables of the game. */
 export function gameIcons() {
   const tables = [
     AssetTypeConfigService,
@@ -49,7 +49,7 @@ export function findGaps() {
   const { cfgs, keys: heroIds } = new HeroBaseTable();
   const fusions = new HeroFuseConfig();
   const skillCounts = new Map();
-  // Training dummies, which are worth -1, share their skills.
+  // Training dummies, which have a worth of -1, share their skills.
   for (const { id, maxStar } of cfgs.filter(({ worth }) => worth >= 0)) {
     if (maxStar >= 6 && !fusions.contains(id * 100 + 6))
       gaps.push(`src/hero/tables/hero-fuse.ts: no fusion to 6 stars for hero ${id}`);
@@ -62,7 +62,7 @@ export function findGaps() {
         `src/skills/heroes: ${skills.length} instead of ${skillCounts.get(id)} skills for hero ${id}`,
       );
   }
-  // The tables of items and names need the skills.
+  // The tables of items and names can't load without the skills.
   if (gaps.length) return gaps;
 
   const items = new ItemConfigService().cfgs.filter(({ type }) => type !== UseResultType.heroShard);

@@ -1,4 +1,4 @@
-// npm run art [GROUP...]: paints the icons and packs them into sheets. Only sheets that changed are written.
+// npm run art [GROUP...]: paints the icons and combines them into sprite sheets. Writes only sheets that have changed.
 import { createHash } from 'node:crypto';
 import { existsSync, mkdirSync, readFileSync, readdirSync, rmSync, writeFileSync } from 'node:fs';
 import { basename } from 'node:path';

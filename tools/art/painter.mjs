@@ -7,7 +7,7 @@ sharp.cache(false);
 
 process.on('message', async ({ file, scene, width, height }) => {
   try {
-    // Small pictures are painted large and reduced, so that the relief has room.
+    // Paint small pictures larger and scale them down, because the relief needs enough pixels.
     const painted = Math.max(width, 200);
     const picture = await paint(scene, painted / scene.width);
     if (painted !== width) {

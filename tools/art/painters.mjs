@@ -3,7 +3,7 @@ import { fileURLToPath } from 'node:url';
 
 const PROCESSES = 4;
 
-/** Paints icons ({ file, scene, cell }) in a few processes at once. */
+/** Paints icons `{ file, scene, cell }` in parallel processes. */
 export async function paintAll(icons) {
   const queue = icons.map(({ file, scene, cell: [width, height] }) => ({
     file,

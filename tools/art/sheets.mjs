@@ -2,13 +2,13 @@ import { createHash } from 'node:crypto';
 import { readFileSync } from 'node:fs';
 import sharp from 'sharp';
 
-/** A changed sheet is downloaded again as a whole, so sheets are small. */
+/** Sheets are small, because browsers download a changed sheet as a whole. */
 const PER_SHEET = 16;
 const SHEET_RULE = /^\.([^{]+)\{display:block;background:image-set\(url\(\/assets\/[^/]+\/([^.]+)\./gm;
 
 /**
- * Distributes the pictures of a group over its sheets. Each one stays in the sheet that `style`, the current style
- * file, names for it. New ones fill the last sheet and then others. Returns the names of emptied sheets, too.
+ * Distributes the pictures of a group over its sheets. Pictures stay in their sheet, which is read from `style`, the
+ * current style file. New pictures first fill the last sheet. Returns the names of empty sheets, too.
  */
 export function sheetsOf({ name, icons, perSheet = PER_SHEET, grids = {} }, style) {
   const added = new Map(icons.map((icon) => [icon.name, icon]));
@@ -38,7 +38,7 @@ export function sheetsOf({ name, icons, perSheet = PER_SHEET, grids = {} }, styl
 export const sheetFile = (group, sheetName, density) =>
   `public/assets/${group.name}/${sheetName}${density === 2 ? '@2x' : ''}.${group.format ?? 'webp'}`;
 
-/** Density 2 is for phones. */
+/** Phones use density 2. */
 export const encodingOf = ({ format = 'webp' }, density) =>
   format === 'png'
     ? { compressionLevel: 9, palette: false }
@@ -65,13 +65,13 @@ export async function writeSheet(file, group, { cells, size }, density) {
     .toFile(file);
 }
 
-/** The style classes of a group, which also record the sheet of each picture. */
+/** Returns the style classes of a group. They also record which sheet contains a picture. */
 export function styleOf(group, sheets) {
   const rules = [];
   for (const sheet of sheets) {
     const urls = [1, 2].map((density) => {
       const file = sheetFile(group, sheet.name, density);
-      // Keeps the browser from using an outdated sheet from its cache.
+      // Browsers must not use an outdated sheet from their cache.
       const mark = createHash('sha1').update(readFileSync(file)).digest('hex').slice(0, 8);
       return `url(${file.slice('public'.length)}?v=${mark}) ${density}x`;
     });
@@ -88,8 +88,8 @@ export function styleOf(group, sheets) {
 }
 
 /**
- * A newer server may name things that have no picture here. Their rule stands in the group's own file, so that
- * no question mark shows while that is being fetched, and gives way to every rule of a picture.
+ * Shows a question mark for icons that only a newer server knows. This rule is in the style file of the group, so there
+ * are no question marks before the file has loaded. `:where` gives it a lower priority than all icons.
  */
 function placeholder({ icons }) {
   const kinds = new Set(icons.map(({ name }) => name.split('-')[0]));
@@ -102,7 +102,7 @@ function placeholder({ icons }) {
   return `:where(.sprite:is(${names})){background:url("data:image/svg+xml,${picture}") center/50% no-repeat}`;
 }
 
-/** Size and position in per cent hold for an element of any size. */
+/** Returns size and position in percent, so that they are correct for elements of any size. */
 function place([cellWidth, cellHeight], x, y, [width, height]) {
   const share = (offset, room) => (room === 0 ? 0 : round((offset / room) * 100));
   return `background-size:${round((width / cellWidth) * 100)}% ${round((height / cellHeight) * 100)}%;background-position:${share(x, width - cellWidth)}% ${share(y, height - cellHeight)}%`;
@@ -110,7 +110,10 @@ function place([cellWidth, cellHeight], x, y, [width, height]) {
 
 const round = (value) => Number(value.toFixed(3));
 
-/** Cell i of a square grid that fills column 0, then the rest of row 0, then the rest of column 1, and so on. */
+/**
+ * Returns the cell with an index in a square grid. The cells fill column 0, then the rest of row 0, then the rest of
+ * column 1, and so on.
+ */
 function hookCell(index, side) {
   let left = index;
   for (let k = 0; k < side; k++) {
@@ -132,7 +135,7 @@ function hookGrid(icons, side) {
   return { cells, size: [side * width, side * height] };
 }
 
-/** Rows of pictures of one height, tallest first, in a sheet about as wide as high. */
+/** Arranges pictures in rows, the tallest first. The sheet is about as wide as high. */
 function shelves(icons) {
   const order = icons.map((icon, index) => ({ icon, index }));
   order.sort((a, b) => b.icon.cell[1] - a.icon.cell[1] || a.index - b.index);

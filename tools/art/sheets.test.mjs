@@ -11,7 +11,7 @@ it.each([
   ['skill-11071', 'skill-0', '60% 0%'],
   ['skill-basic', 'skill-1', '86.667% 93.333%'],
   ['buff-stun', 'buff', '88.889% 55.556%'],
-])('%s stays where released versions expect it', (icon, sheet, position) => {
+])('keeps %s at the position that released versions of the game use', (icon, sheet, position) => {
   const style = styleOf(icon.split('-')[0]);
   const { sheets } = sheetsOf(
     groups.find(({ name }) => icon.startsWith(name)),
@@ -41,7 +41,7 @@ it('changes only the sheets of added and removed pictures', () => {
   expect(emptied).toEqual(['a-1']);
 });
 
-it('paints every name once, and borrows only from names that are painted', () => {
+it('has each picture only once, and shares only existing ones', () => {
   const names = groups.flatMap(({ icons }) => icons.map(({ name }) => name));
   expect(names.filter((name, i) => names.indexOf(name) !== i)).toEqual([]);
   const owners = groups.flatMap(({ borrowed = {} }) => Object.values(borrowed));

@@ -1,4 +1,4 @@
-// npm run sounds [NAME...]: makes every sound whose recipe changed, as MP3 of even loudness.
+// npm run sounds [NAME...]: generates the sounds that have changed as MP3 files with the same loudness.
 import { mkdirSync, readFileSync, statSync, writeFileSync } from 'node:fs';
 import { dirname } from 'node:path';
 import { fileURLToPath } from 'node:url';
@@ -18,7 +18,7 @@ process.chdir(fileURLToPath(new URL('../..', import.meta.url)));
 
 const LOUDNESS = { music: -19, effect: -17, skill: -15 };
 
-/** An effect in a little room, cut where it has faded. */
+/** Adds the echo of a small room, and removes the silence at the end. */
 function effect(draw, { kind, wet, time }) {
   const dry = draw();
   const track = balanced(
@@ -39,10 +39,13 @@ const music =
   (draw, quality = {}) =>
   () =>
     mp3(levelled(draw(), LOUDNESS.music, true), { ...quality, loop: true });
-/** For music without high notes: half as heavy, and no less like what was composed. */
+/** For music without high notes. This halves the file size without an audible difference. */
 const DARK = { rate: 64, hertz: 24000 };
 
-/** The text of one recipe and of what all recipes share, so that a change makes only that sound again. */
+/**
+ * The code that all effects share. The recipe of an effect adds only its own function, so that changes to one effect
+ * don't generate the others again.
+ */
 const shared = sourcesOf(`${here}effects/strokes.mjs`) + readFileSync(`${here}make.mjs`, 'utf8');
 
 const jobs = [

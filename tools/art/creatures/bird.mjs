@@ -1,7 +1,7 @@
 import { colour } from '../engine/colours.mjs';
 import { beastEyes, both, bright, dark } from './strokes.mjs';
 
-/** Feathered heads: owls, eagles, ravens and the phoenix. */
+/** The head of an owl, an eagle, a raven or a phoenix. */
 export function bird(words) {
   const skin = colour(words.skin ?? 'leather');
   const face = colour(words.belly ?? 'bone');

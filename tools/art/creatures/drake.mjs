@@ -35,7 +35,7 @@ const FRILLS = {
 const SKULL =
   'M100 38C80 38 64 48 58 64L46 74L58 84C62 96 74 102 77 114L80 132C83 145 92 149 100 149S117 145 120 132L123 114C126 102 138 96 142 84L154 74L142 64C136 48 120 38 100 38z';
 
-/** Drakes, dragons, wyrms and serpents from the front. */
+/** The head of a dragon or a snake. */
 export function drake(words) {
   const skin = colour(words.skin ?? 'red');
   const belly = colour(words.belly ?? 'amber');

@@ -11,7 +11,7 @@ const EARS = {
 };
 
 const MUZZLES = {
-  // shape of the snout, its nose, its mouth
+  // Paths of the snout, the nose and the mouth.
   canine: [
     'M100 78C86 80 80 92 76 106C72 122 84 140 100 142C116 140 128 122 124 106C120 92 114 80 100 78z',
     'M86 104Q100 94 114 104Q112 116 100 119Q88 116 86 104z',
@@ -34,7 +34,7 @@ const MUZZLES = {
   ],
 };
 
-/** A furred head from the front: wolves, cats, bears, bulls and deer. */
+/** The head of a wolf, a cat, a bear, a bull or a deer. */
 export function beast(words) {
   const { ears = 'wolf', muzzle = 'canine', fangs, stripes, mane, brow = true } = words;
   const skin = colour(words.skin ?? 'ash');

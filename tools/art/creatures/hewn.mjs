@@ -2,7 +2,7 @@ import { colour, mix } from '../engine/colours.mjs';
 import { random } from '../engine/fields.mjs';
 import { beastEyes, both, bright, dark } from './strokes.mjs';
 
-/** Heads hewn, cast or riveted: golems, engines and automata. */
+/** A head of stone or, with `metal`, of a machine. */
 export function golem(words) {
   const stone = colour(words.skin ?? 'stone');
   const glow = colour(words.eyes ?? 'orange');
@@ -67,7 +67,7 @@ export function golem(words) {
   return layers;
 }
 
-/** A face grown in bark, under a crown of leaves. */
+/** A face in a tree trunk. */
 export function treant(words) {
   const bark = colour(words.skin ?? 'wood');
   const leaf = colour(words.belly ?? 'green');

@@ -6,7 +6,7 @@ import { beetle, crab, horror, ooze } from './slime.mjs';
 import { elemental, skull, spectre } from './spirits.mjs';
 import { steed } from './steed.mjs';
 
-/** The heads that are no person's, by the word that a look names as its kind. */
+/** Heads of creatures, by the `kind` in a hero's look. */
 export const CREATURES = {
   beast,
   beetle,

@@ -1,7 +1,7 @@
 import { colour } from '../engine/colours.mjs';
 import { beastEyes, both, bright, dark } from './strokes.mjs';
 
-/** A heap of jelly with a mouth. */
+/** A slime with a mouth. */
 export function ooze(words) {
   const skin = colour(words.skin ?? 'lime');
   const shape =
@@ -15,7 +15,7 @@ export function ooze(words) {
   ];
 }
 
-/** Many eyes over a beard of tentacles. */
+/** A head with four eyes and tentacles. */
 export function horror(words) {
   const skin = colour(words.skin ?? 'plum');
   const arms = Array.from({ length: 8 }, (_, i) => {
@@ -43,7 +43,7 @@ export function horror(words) {
   ];
 }
 
-/** A rhinoceros beetle under its own wing cases. */
+/** A rhinoceros beetle. */
 export function beetle(words) {
   const shell = colour(words.skin ?? 'teal');
   const trim = colour(words.trim ?? 'amber');
@@ -86,7 +86,6 @@ export function beetle(words) {
   ];
 }
 
-/** A crab with raised claws and eyes on stalks. */
 export function crab(words) {
   const shell = colour(words.skin ?? 'orange');
   const trim = colour(words.trim ?? 'bone');

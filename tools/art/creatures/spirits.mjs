@@ -1,7 +1,7 @@
 import { colour, mix } from '../engine/colours.mjs';
 import { beastEyes, both, dark } from './strokes.mjs';
 
-/** Beings of one element: a body of flame, water, wind, storm or light with eyes in it. */
+/** A creature of fire, water, wind, lightning or light. */
 export function elemental(words) {
   const outer = colour(words.skin ?? 'orange');
   const inner = colour(words.belly ?? 'yellow');
@@ -53,7 +53,7 @@ export function elemental(words) {
   ];
 }
 
-/** A hollow hood with eyes: spirits that have no face. */
+/** A ghost: an empty hood with eyes. */
 export function spectre(words) {
   const veil = colour(words.skin ?? 'teal');
   return [
@@ -73,7 +73,6 @@ export function spectre(words) {
   ];
 }
 
-/** A bare skull, for liches, reapers and bone warriors. */
 export function skull(words) {
   const bone = colour(words.skin ?? 'bone');
   const glow = colour(words.eyes ?? 'lime');

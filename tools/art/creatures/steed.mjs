@@ -18,7 +18,7 @@ const HORNS = {
     ),
 };
 
-/** Hoofed heads under a bridle: horses, deer, goats, sheep and unicorns. */
+/** The head of a horse, a deer, a goat, a sheep or a unicorn. */
 export function steed(words) {
   const skin = colour(words.skin);
   const mane = colour(words.mane ?? 'darkLeather');

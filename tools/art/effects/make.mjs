@@ -1,4 +1,5 @@
-// npm run art:effects [NAME...]: paints the sheets of battle effects that changed into public/assets/animation.
+// npm run art:effects [NAME...]: paints the sprite sheets of battle effects that have changed into
+// public/assets/animation.
 import { mkdirSync, statSync } from 'node:fs';
 import { fileURLToPath } from 'node:url';
 import sharp from 'sharp';
@@ -21,7 +22,10 @@ const recipes = { ...BEAMS, ...GROUND, ...HITS, ...MARKS, ...MELEE, ...MISSILES 
 const missing = sheets.filter(({ className }) => !recipes[className]).map(({ className }) => className);
 if (missing.length) throw new Error(`No recipe for ${missing.join(', ')}`);
 
-/** Loops end one step before they would begin again; the others run to their last frame. */
+/**
+ * Loops start at time 0, so that the last frame leads to the first. Other effects start a bit later, because they are
+ * invisible at time 0.
+ */
 async function paint({ className, frames, width, height, columns, rows, loops, url }) {
   const bytes = Buffer.alloc(width * columns * height * rows * 4);
   const flies = loops || /^(trail|travel)-/.test(className);

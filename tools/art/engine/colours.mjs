@@ -1,4 +1,3 @@
-/** The one box of colours that all pictures are painted from. */
 export const COLOURS = {
   gold: '#f0b438',
   paleGold: '#f7dc8c',
@@ -47,7 +46,7 @@ export const QUALITIES = ['common', 'uncommon', 'rare', 'epic', 'legendary', 'ar
 
 export const QUALITY_COLOURS = ['#b9c0cc', '#3fb84a', '#3b8fe8', '#a44be8', '#f59a2c', '#e2472f'];
 
-/** Ground dark, ground, its light, and the rim light of each faction. */
+/** `deep`, `ground` and `light` are for the background. `rim` is the light on the edge of a figure. */
 export const FACTION_COLOURS = {
   undead: { deep: '#0b1a18', ground: '#2c5a4c', light: '#7fe0a0', rim: '#a8ffb8', accent: '#57c48a' },
   arcane: { deep: '#0a1232', ground: '#284fae', light: '#7fc4ff', rim: '#a6dcff', accent: '#4f95f5' },
@@ -80,5 +79,5 @@ export function channels(hex) {
   return [1, 3, 5].map((at) => Number.parseInt(hex.slice(at, at + 2), 16));
 }
 
-/** A colour as three numbers from 0 to 1, as lights take it. */
+/** Converts a color to red, green and blue from 0 to 1. */
 export const lightOf = (name) => channels(colour(name)).map((value) => value / 255);

@@ -1,15 +1,18 @@
 import { colour, mix } from './colours.mjs';
 import { iconParts } from './icon-shapes.mjs';
 
-/** Weapons that the package draws with the grip at the upper left; turned, they point to the upper right like all others. */
+/**
+ * The icon package draws these weapons with the tip at the lower right. They are rotated, so that they point to the
+ * upper right like all others.
+ */
 const HANGING =
   /^(croc-sword|two-handed-sword|piercing-sword|fragmented-sword|zeus-sword|bloody-sword|plain-dagger|broad-dagger|bone-knife|sacrificial-dagger|curvy-knife|spear-hook|barbed-spear|stone-spear|trident|harpoon-trident)$/;
 
 /**
- * An emblem of the icon package as SVG in a box of 100, its bodies in their own colours: `tint` names the colour of
- * the large bodies, the middling and the small ones, in words separated by blanks. A word is a colour, "a>b" a
- * blend from top to bottom, or "a|b@40" a change of matter at 40 per cent of the way from lower left to upper right
- * (a hilt and its blade).
+ * Returns an icon of the icon package as SVG in a 100 × 100 box. `tint` has the colors of its large, medium and small
+ * parts, separated by spaces: "red" is a single color, and "red>gold" a gradient from top to bottom. "gold|white@40"
+ * changes the color after 40 % of the way from the lower left to the upper right, for example between the hilt and the
+ * blade of a sword.
  */
 export function emblem(icon, tint, { size = 92, x = 50, y = 50, turn = 0, flip = false, backing } = {}) {
   const parts = iconParts(icon);
@@ -74,7 +77,7 @@ function hash(text) {
   return value.toString(36);
 }
 
-/** A soft round light, as flat or added paint. */
+/** Returns a soft circle of light as SVG. */
 export function glow(name, { x = 50, y = 50, r = 50, strength = 1 } = {}) {
   const tone = colour(name);
   const id = `g${hash(`${tone}${x}${y}${r}${strength}`)}`;
@@ -82,8 +85,8 @@ export function glow(name, { x = 50, y = 50, r = 50, strength = 1 } = {}) {
 }
 
 /**
- * The layers of an object: its emblem in relief, on a body of its own darker colour that closes the emblem's holes.
- * `inside` names another colour for that body, or 'open' for things one can see through.
+ * Returns the layers of an icon in relief. A darker shape behind the icon fills its holes. `inside` is the color of
+ * that shape, or 'open' for transparent holes.
  */
 export function body(
   icon,
@@ -106,7 +109,7 @@ export function body(
   return layers;
 }
 
-/** An object on a clear ground, in a box of 100, with what stands behind and before it. */
+/** Returns a scene with an icon on a transparent background. `behind` is SVG, `front` is a list of layers. */
 export function object(icon, tint, { behind = '', front = [], ...options } = {}) {
   return {
     width: 100,

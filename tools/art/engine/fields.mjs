@@ -1,4 +1,4 @@
-/** Even, seeded random numbers from 0 to 1: pictures must come out the same on every run. */
+/** Returns a generator of random numbers from 0 to 1. With the same seed, a picture always looks the same. */
 export function random(seed) {
   let state = (seed * 2654435761) >>> 0 || 1;
   return () => {
@@ -10,7 +10,7 @@ export function random(seed) {
   };
 }
 
-/** A soft blur of a field with about the given standard deviation: three running means each way. */
+/** Approximates a Gaussian blur by averaging three times. `deviation` is the standard deviation in pixels. */
 export function blur(field, width, height, deviation) {
   const radius = Math.max(1, Math.round(Math.sqrt((12 * deviation * deviation) / 3 + 1) / 2 - 0.5));
   if (deviation < 0.3) return Float32Array.from(field);
@@ -58,7 +58,7 @@ function meanColumns(from, to, width, height, radius) {
 
 let grain;
 
-/** A tile of 256 x 256 short slanting brush strokes, from 0 to 1 around a mean of one half. */
+/** Returns a texture of 256 × 256 short brush strokes. The values are around 0.5. */
 export function brushGrain() {
   if (grain) return grain;
   const size = 256;

@@ -6,7 +6,7 @@ const ring = (count, turn = 0, stretch = 1) =>
     return [Math.cos(angle), Math.sin(angle) * stretch];
   });
 
-/** Outlines of cut stones within a circle of one. */
+/** Outlines of gems with a radius of about 1. */
 const CUTS = {
   pebble: ring(7, 0.3, 0.86),
   square: [
@@ -92,8 +92,8 @@ const CUTS = {
 };
 
 /**
- * A cut stone with its radius and middle: facets shaded by the side they face, a clear table, and a glint.
- * Returns layers for a scene.
+ * Returns the layers of a gem with the center (`x`, `y`) and the radius `r`. `table` is the size of its flat top,
+ * relative to the gem.
  */
 export function gem(cut, tone, { x = 50, y = 50, r = 40, table = 0.54, outline = 1.2 } = {}) {
   const base = colour(tone);

@@ -6,8 +6,8 @@ const { icons, aliases = {} } = JSON.parse(readFileSync(file, 'utf8'));
 const known = new Map();
 
 /**
- * The separate bodies of an emblem of the icon package (in a box of 512), largest first: each an outline with its
- * holes, as path data, so that blade, hilt and gem can have colours of their own. `rim` is the outline without holes.
+ * Splits an icon of the icon package into its parts, largest first, so that each part can have its own color. `d` is
+ * the path of a part in a 512 × 512 box, `rim` the same path without holes.
  */
 export function iconParts(name) {
   let parts = known.get(name);
@@ -38,7 +38,7 @@ export function iconParts(name) {
 
 const ARGUMENTS = { m: 2, l: 2, h: 1, v: 1, c: 6, s: 4, q: 4, t: 2, a: 7, z: 0 };
 
-/** Cuts path data into closed outlines with absolute starts, with sample points, box and area. */
+/** Splits a path into closed outlines that start with absolute coordinates. */
 function outlinesOf(data) {
   const outlines = [];
   let x = 0;
@@ -74,7 +74,7 @@ function outlinesOf(data) {
       const command = kind === 'm' ? (relative ? 'l' : 'L') : letter;
       current.d += `${command}${part.join(' ')}`;
       if (kind === 'c') {
-        // A curve's middle, for measuring; control points lie off the outline.
+        // Use the middle of the curve for measurements, because control points aren't on the outline.
         const [cx, cy, dx, dy, ex, ey] = relative ? part.map((value, j) => value + (j % 2 ? y : x)) : part;
         current.points.push([(x + 3 * (cx + dx) + ex) / 8, (y + 3 * (cy + dy) + ey) / 8]);
       }
@@ -90,7 +90,7 @@ function outlinesOf(data) {
   return outlines.filter(({ points }) => points.length > 2).map(measure);
 }
 
-/** Arc flags may stand without a space between them and the next number. */
+/** In arcs, a flag (0 or 1) can be followed by the next number without a space. */
 function readNumbers(text, arc) {
   const numbers = [];
   const pattern = /[+-]?(?:\d+\.?\d*|\.\d+)(?:e[+-]?\d+)?/gi;

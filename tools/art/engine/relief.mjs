@@ -2,15 +2,14 @@ import sharp from 'sharp';
 import { blur, brushGrain } from './fields.mjs';
 
 /**
- * Paints a scene: a list of layers from back to front, each a piece of SVG.
+ * Paints the layers of a scene from back to front. Each layer contains SVG:
  *
- * - `flat`: laid on as it is (grounds, glows, fine lines);
- * - `add`: light, added to what lies below;
- * - `form`: a body. Its outline is blown up into a rounded relief and lit by the scene's lights, its brightness
- *   carves or raises small detail, and it throws a soft shadow on what lies below;
- * - `group`: layers painted apart, then laid down as one figure in a glow of its own.
+ * - `flat` is painted as it is.
+ * - `add` is light that brightens the layers below.
+ * - `form` becomes a rounded relief that is lit and casts a shadow. Its bright areas are higher than its dark ones.
+ * - `group` has layers that are painted separately and then added as one figure, with an optional `glow`.
  *
- * Lengths are units of the scene's own view box; `scale` gives pixels a unit.
+ * Lengths are in units of the scene. `scale` is the number of pixels per unit.
  */
 export async function paint(scene, scale) {
   const width = Math.round(scene.width * scale);
@@ -39,7 +38,7 @@ async function paintLayers(canvas, layers, scene, scale) {
   }
 }
 
-/** Lays a figure down on its ground, with a shadow, and with a `glow` ({colour, size, strength}) around its outline. */
+/** Adds a figure with a shadow and, optionally, a glow around its outline. */
 function layFigure({ width, height, rgba }, { rgba: figure }, { glow }, scale) {
   const mask = new Float32Array(width * height);
   for (let i = 0; i < mask.length; i++) mask[i] = figure[i * 4 + 3];
@@ -80,7 +79,7 @@ function drawFlat({ rgba }, source, opacity) {
   }
 }
 
-/** Adds light by screening, so that bright places never burn out; the ground's own alpha grows with it. */
+/** Uses the blend mode "screen", so that bright areas are never overexposed. */
 function drawLight({ rgba }, source, opacity) {
   for (let i = 0; i < rgba.length; i += 4) {
     const alpha = (source[i + 3] / 255) * opacity;
@@ -166,7 +165,7 @@ function drawForm(canvas, source, layer, scene, scale) {
       const nz = 1 / length;
 
       const direct = nx * kx + ny * ky + nz * kz;
-      // Planes of light rather than one even gradient: the eye reads them as brushwork.
+      // Reduce the light in steps instead of evenly. This looks like brush strokes.
       const soft = Math.max(0, direct);
       const lit = soft * 0.7 + smooth(0.35, 0.62, soft) * 0.3;
       const fill = Math.max(0, nx * fx + ny * fy + nz * fz);
@@ -179,10 +178,10 @@ function drawForm(canvas, source, layer, scene, scale) {
 
       const q = p * 4;
       const keep = 1 - alpha;
-      // Where light turns to shade, skin shows its blood.
+      // Between light and shadow, skin is more red.
       const blood = form.flesh * Math.max(0, lit * (1 - lit)) * 4;
       const grey = (source[q] * 0.3 + source[q + 1] * 0.55 + source[q + 2] * 0.15) / 255;
-      // Colour deepens where light fails: shade stays rich instead of turning grey.
+      // Shadows need more saturation. Otherwise, they look gray.
       const depthOfColour = 1.08 + 0.5 * (1 - lit);
       for (let c = 0; c < 3; c++) {
         const tone = Math.max(0, grey + (source[q + c] / 255 - grey) * depthOfColour);
@@ -199,7 +198,7 @@ function drawForm(canvas, source, layer, scene, scale) {
   }
 }
 
-/** A rounded height over the mask: steep at its edge, level after `depth`, with painted detail carved in. */
+/** Returns the height of each pixel. The shape rises at its edge and is flat after `depth` pixels. */
 function reliefOf(mask, source, width, height, depth, carve) {
   const near = blur(mask, width, height, depth * 0.35);
   const far = blur(mask, width, height, depth);
@@ -222,7 +221,7 @@ function reliefOf(mask, source, width, height, depth, carve) {
   return blur(relief, width, height, 0.7);
 }
 
-/** Darkens only what is already painted: a body on a clear ground keeps clean edges. */
+/** Darkens only what has already been painted. On a transparent background, a shape has no shadow. */
 function castShadow({ width, height, rgba }, mask, form, scale) {
   const soft = blur(mask, width, height, form.shadowBlur * scale);
   const dx = Math.round(form.shadowX * scale);
@@ -267,7 +266,7 @@ function toBytes(rgba) {
   return bytes;
 }
 
-/** Bright places bend softly towards white instead of burning out. */
+/** Compresses bright values instead of cutting them off. */
 const film = (value) => (value < 0.72 ? value : 0.72 + 0.28 * (1 - Math.exp((0.72 - value) / 0.34)));
 
 function smooth(from, to, value) {

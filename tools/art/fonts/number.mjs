@@ -1,5 +1,5 @@
-// node tools/art/fonts/number.mjs: writes the number font of battles to public/fonts/number.woff2.
-// Each glyph is a line drawn with a broad pen, so that thick and thin strokes fall as in lettering by hand.
+// node tools/art/fonts/number.mjs: generates public/fonts/number.woff2, the font for numbers in battles. The glyphs are
+// lines that are drawn with a broad pen.
 import { writeFileSync } from 'node:fs';
 import { createRequire } from 'node:module';
 import polygonClipping from 'polygon-clipping';
@@ -18,7 +18,7 @@ const arc = (x, y, rx, ry, from, to) =>
     return [x + Math.cos(a) * rx, y + Math.sin(a) * ry];
   });
 
-/** Strokes by glyph, in units of a thousandth of the size; the pen's middle runs along them. */
+/** Lines of each glyph, in 1/1000 of the font size. The center of the pen follows them. */
 const GLYPHS = {
   0: [arc(250, 350, 142, 268, 90, 450)],
   1: [
@@ -134,7 +134,7 @@ const GLYPHS = {
 const WIDTHS = { '+': 500, '-': 480, '%': 690, ',': 210, '.': 206, K: 520, M: 660, B: 500 };
 const THIN = { '%': 0.78, B: 0.86, M: 0.86, K: 0.92 };
 
-/** The pen: an ellipse set at an angle, cut to eight sides for chiselled ends. */
+/** The outline of the pen: a rotated ellipse with eight corners. */
 const pen = (scale) =>
   Array.from({ length: 8 }, (_, i) => {
     const a = ((i + 0.5) * Math.PI) / 4;
@@ -159,7 +159,7 @@ function hull(points) {
   return [...half(sorted), ...half(sorted.reverse())];
 }
 
-/** Drops points that lie within half a unit of the line between their neighbours. */
+/** Removes points that are less than half a unit away from the line between their neighbors. */
 const simple = (ring) =>
   ring.filter(([x, y], i) => {
     const [a, b] = [ring.at(i - 1), ring[(i + 1) % ring.length]];
@@ -210,7 +210,7 @@ const font = new Font({
   glyphs: [blank('.notdef', 0), blank('space', 32), ...glyphs],
 });
 
-/** Blanks the hour of writing and the sum over it, so that the same outlines give the same bytes. */
+/** Removes the creation time and checksums, so that the same glyphs always result in the same file. */
 function timeless(buffer) {
   const view = new DataView(buffer);
   for (let at = 12; at < 12 + view.getUint16(4) * 16; at += 16) {

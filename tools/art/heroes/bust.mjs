@@ -7,7 +7,7 @@ import { beard, hair } from './hair.mjs';
 
 const COLOUR_WORDS = ['skin', 'iris', 'glowing', 'lip', 'main', 'trim', 'under'];
 
-/** The layers of a person's portrait, from wings and weapon behind to what is held before the chest. */
+/** Returns the layers of a portrait, from the wings on the back to the objects in front of the chest. */
 export function bust(words) {
   const look = { ...words };
   for (const word of COLOUR_WORDS) if (look[word]) look[word] = colour(look[word]);
@@ -58,7 +58,7 @@ function turned(layers, angle) {
   return angle ? layers.map((layer) => wrap(layer, `rotate(${angle} 100 140)`)) : layers;
 }
 
-/** A layer under a transformation, whichever way it is painted. */
+/** Applies an SVG transformation to a layer. */
 export function wrap(layer, transform) {
   const key = layer.form ? 'form' : layer.add ? 'add' : 'flat';
   return { ...layer, [key]: `<g transform="${transform}">${layer[key]}</g>` };

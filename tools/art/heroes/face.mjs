@@ -1,8 +1,8 @@
 import { mix } from '../engine/colours.mjs';
 
 /**
- * Heads for busts in a box of 200: the head's middle is at (100, 90), the chin near 133.
- * A head looks a little to its right: features move by `turn` and the far side narrows.
+ * Outlines of heads in a 200 × 200 box, with the center at (100, 90) and the chin near y = 133. Heads look slightly to
+ * the left, so all features are moved by `TURN`.
  */
 export const FACES = {
   man: 'M62 80C62 54 80 43 100 43S138 54 138 80C138 92 136 104 132 113C128 122 118 131 109 134Q100 137 91 134C82 131 72 122 68 113C64 104 62 92 62 80z',
@@ -16,13 +16,13 @@ export const FACES = {
 
 const TURN = 5;
 
-/** One mirrored pair of features; the far one is a little narrower. */
+/** Draws a feature on both sides. The one on the left is narrower, because the head is turned. */
 function pair(make) {
   return `<g transform="translate(${100 - TURN} 0)"><g transform="scale(-.9 1)">${make(-1)}</g>${make(1)}</g>`;
 }
 
 const EYES = {
-  // width, height, slant of the outer corner, lid weight
+  // Width, height, slant of the outer corner, thickness of the upper edge.
   calm: [17, 9, -1, 3],
   stern: [16, 6.5, -2.5, 3.4],
   wide: [18, 12.5, -2, 3.2],
@@ -71,7 +71,7 @@ const MOUTHS = {
     `<path d="M84 115Q96 119 108 115Q104 121 96 121Q88 121 84 115z" fill="#3d0f18"/><path d="M88 116.5L90 122.5L92.5 117.5zM100 117.5L102.5 122.5L104.5 116.3z" fill="#fff"/><path d="M84 115Q96 119 108 115" fill="none" stroke="${lip}" stroke-width="1.8"/>`,
 };
 
-/** Signs on the skin: scars, paint and seams, in one colour. */
+/** Scars, paint and other marks on the face. */
 const MARKS = {
   scar: (tone) =>
     `<path d="M118 66L110 82M121 104L116 118" stroke="${tone}" stroke-width="3" stroke-linecap="round"/>`,

@@ -1,6 +1,6 @@
 import { FACTION_COLOURS } from '../engine/colours.mjs';
 
-/** Width, metal and its dark side of the frame at each step. */
+/** Width, light color and dark color of the frame by stars. */
 const FRAMES = {
   1: [4, '#8a6a4a', '#4a3422'],
   2: [4, '#9a9aa4', '#4c4c58'],
@@ -14,7 +14,7 @@ const FRAMES = {
 const corners = (svg) =>
   [0, 90, 180, 270].map((turn) => `<g transform="rotate(${turn} 100 100)">${svg}</g>`).join('');
 
-/** A frame that grows with the hero: a plain edge, then gold with studs, then wrought corners and stones. */
+/** The more stars a hero has, the richer is the frame. */
 export function frame(faction, step) {
   const [width, metal, shade] = FRAMES[step];
   const { accent, deep } = FACTION_COLOURS[faction];

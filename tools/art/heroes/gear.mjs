@@ -2,7 +2,7 @@ import { both } from '../creatures/strokes.mjs';
 import { mix } from '../engine/colours.mjs';
 import { emblem } from '../engine/emblem.mjs';
 
-/** Headgear: `back` lies behind the head, `front` over hair and brow. Takes its matter and its trim. */
+/** `back` has the layers behind the head, `under` those on the face, `front` those over the hair. */
 export const HEADGEAR = {
   hood: (main, trim) => ({
     back: [
@@ -234,7 +234,7 @@ export const HEADGEAR = {
       },
     ],
   }),
-  /** The upper half of a skull, worn as a mask: the eyes burn through its holes. */
+  /** The upper half of a skull. The eyes are visible through its holes. */
   skull: (main) => ({
     front: [
       {
@@ -332,7 +332,7 @@ export const HEADGEAR = {
   }),
 };
 
-/** Wings and rings of light behind the shoulders. */
+/** Wings, capes and light behind the shoulders. */
 export const BACKS = {
   feathers: (tone) => {
     const quills = Array.from({ length: 7 }, (_, i) => {
@@ -427,7 +427,7 @@ export const BACKS = {
   ],
 };
 
-/** A weapon or tool from the icon package: over a shoulder behind the body, or held up before it. */
+/** Returns a weapon or tool on the back, in a hand or in front of the chest. `icon` is its name in the icon package. */
 export function held(icon, tint, place) {
   const [x, y, size, turn, flip] = {
     shoulder: [132, 72, 112, 0, false],
@@ -435,7 +435,7 @@ export function held(icon, tint, place) {
     hand: [160, 150, 74, 0, false],
     chest: [100, 186, 58, 0, false],
   }[place];
-  // A sword on the back shows its hilt.
+  // A sword on the back points down, so that its hilt is visible.
   const sheathed = (place === 'shoulder' || place === 'other') && /sword|katana|blade|sabre/.test(icon);
   return {
     form: emblem(icon, tint, { size, x, y, turn: sheathed ? 180 : turn, flip }),

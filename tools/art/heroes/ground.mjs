@@ -3,7 +3,7 @@ import { random } from '../engine/fields.mjs';
 
 const round = (value) => Math.round(value * 10) / 10;
 
-/** What stands behind a hero: a place of the hero's faction, lit stronger with every star step. */
+/** The background of a portrait shows a place that fits the faction. It is brighter for heroes with more stars. */
 export function ground(faction, step, seed) {
   const { deep, ground: middle, light } = FACTION_COLOURS[faction];
   const power = { 1: 0, 2: 0, 3: 0.12, 4: 0.25, 5: 0.45, 6: 0.7, 10: 1 }[step];
@@ -30,7 +30,7 @@ export function ground(faction, step, seed) {
   return layers;
 }
 
-/** Sparks that rise before an awakened hero. */
+/** Sparks in front of heroes with 10 stars. */
 export function sparks(faction, seed) {
   const { light, rim } = FACTION_COLOURS[faction];
   const next = random(seed * 3 + 1);
@@ -45,7 +45,7 @@ export function sparks(faction, seed) {
 }
 
 const MOTIFS = {
-  /** Leaning gravestones under a pale moon. */
+  /** Gravestones in moonlight. */
   undead: (next, deep, light) =>
     `<circle cx="${round(40 + next() * 120)}" cy="38" r="20" fill="${light}" opacity=".5"/>` +
     Array.from({ length: 6 }, (_, i) => {
@@ -53,7 +53,7 @@ const MOTIFS = {
       const h = 40 + next() * 40;
       return `<path transform="rotate(${round(next() * 16 - 8)} ${round(x)} 200)" d="M${round(x)} 200v-${round(h)}q13 -20 26 0v${round(h)}z" fill="${deep}"/>`;
     }).join(''),
-  /** Standing crystals and a circle of signs. */
+  /** Crystals and a magic circle. */
   arcane: (next, deep, light) =>
     `<g fill="none" stroke="${light}" opacity=".6"><circle cx="100" cy="78" r="74" stroke-width="2"/><circle cx="100" cy="78" r="66" stroke-width="5" stroke-dasharray="3 9"/></g>` +
     Array.from({ length: 7 }, (_, i) => {
@@ -62,7 +62,7 @@ const MOTIFS = {
       const w = 9 + next() * 7;
       return `<path d="M${round(x)} 200L${round(x - w)} ${round(200 - h)}L${round(x)} ${round(186 - h)}L${round(x + w)} ${round(200 - h)}z" fill="${deep}"/>`;
     }).join(''),
-  /** Tongues of fire between black rocks. */
+  /** Fire and black rocks. */
   demon: (next, deep, light) =>
     Array.from({ length: 9 }, (_, i) => {
       const x = i * 25 + next() * 12;
@@ -74,7 +74,7 @@ const MOTIFS = {
       (_, i) =>
         `<path d="M${i * 40 - 20} 200L${round(i * 40 + next() * 10)} ${round(150 + next() * 26)}L${i * 40 + 30} 200z" fill="${deep}"/>`,
     ).join(''),
-  /** Trunks and hanging leaves. */
+  /** Tree trunks and leaves. */
   nature: (next, deep, light) =>
     Array.from({ length: 5 }, (_, i) => {
       const x = i * 48 - 4 + next() * 20;
@@ -86,7 +86,7 @@ const MOTIFS = {
       () =>
         `<path transform="translate(${round(next() * 200)} ${round(next() * 90)}) rotate(${round(next() * 360)}) scale(${round(0.6 + next())})" d="M0 0Q7 -7 14 0Q7 7 0 0z" fill="${light}" opacity="${round(0.25 + next() * 0.4)}"/>`,
     ).join(''),
-  /** A thin moon and drifting splinters. */
+  /** A crescent moon and splinters. */
   shadow: (next, deep, light) =>
     `<path d="M132 18A42 42 0 1 0 158 88A52 52 0 0 1 132 18z" fill="${light}" opacity=".55"/>` +
     Array.from(
@@ -94,7 +94,7 @@ const MOTIFS = {
       () =>
         `<path transform="translate(${round(next() * 200)} ${round(next() * 200)}) rotate(${round(next() * 360)}) scale(${round(0.5 + next() * 1.6)})" d="M0 -14L4 2L0 12L-5 0z" fill="${next() > 0.5 ? light : deep}" opacity="${round(0.25 + next() * 0.45)}"/>`,
     ).join(''),
-  /** High windows and columns full of sun. */
+  /** Sunny windows. */
   light: (next, deep, light) =>
     [18, 76, 134]
       .map(

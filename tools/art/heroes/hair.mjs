@@ -1,6 +1,6 @@
 import { channels, mix } from '../engine/colours.mjs';
 
-/** Hair by style: what hangs behind the shoulders, what frames the face, and how loose its strands fall. */
+/** Outlines of hairstyles: `back` is behind the shoulders, `front` around the face. */
 const STYLES = {
   short: {
     front:
@@ -77,7 +77,6 @@ const STYLES = {
   },
 };
 
-/** Living hair: a crown of snakes. */
 function snakes(tone) {
   const bodies = Array.from({ length: 13 }, (_, i) => {
     const angle = (-118 + i * 19.6) * (Math.PI / 180);
@@ -99,7 +98,7 @@ export function hair(style, tone) {
   if (style === 'snakes') return snakes(tone);
   if (style && !STYLES[style]) throw new Error(`No hair "${style}"`);
   const { front, back } = STYLES[style] ?? {};
-  // Dark hair takes light more sparingly, or it looks striped.
+  // Dark hair has weaker highlights. Otherwise, it looks striped.
   const bright = tone ? channels(tone)[1] / 255 : 0;
   const pale = 0.08 + bright * 0.18;
   const locks = (shape, fall) => {

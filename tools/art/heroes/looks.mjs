@@ -3,8 +3,8 @@ import { SHADOW_AND_LIGHT } from './looks-shadow-light.mjs';
 import { UNDEAD_AND_ARCANE } from './looks-undead-arcane.mjs';
 
 /**
- * By hero id. Parts such as `hair`, `wears`, `back` and `marks` are followed by their colors. `skills` has a set of
- * colors from `kinds/skill.mjs` and an icon of game-icons.net for each skill, the active one first.
+ * The look of each hero by id. Parts such as `hair`, `wears`, `back` and `marks` are followed by their colors. `skills`
+ * has a set of colors from `kinds/skill.mjs` and an icon of game-icons.net for each skill, the active one first.
  */
 const LOOKS = { ...UNDEAD_AND_ARCANE, ...DEMON_AND_NATURE, ...SHADOW_AND_LIGHT };
 const FILES = ['undead-arcane', 'demon-nature', 'shadow-light'];

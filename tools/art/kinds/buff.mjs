@@ -1,6 +1,6 @@
 import { body } from '../engine/emblem.mjs';
 
-/** Emblem and colours by buff; a leading "-" marks a harmful one. The eight that borrow a cell are named below. */
+/** Icon and color of each buff. A "-" before the icon marks a harmful buff. */
 const BUFFS = {
   'add-atk': ['broadsword', 'white'],
   'add-block': ['checked-shield', 'white'],

@@ -4,7 +4,7 @@ import { gem } from '../engine/gem.mjs';
 
 export const scene = (...layers) => ({ width: 100, height: 100, layers: layers.flat() });
 
-/** A round medal in a gold setting: the ground's three tones from its light to its depth, and a sign. */
+/** A round medal with a gold frame. */
 export const medal = ({ deep, ground, light }, sign) =>
   scene(
     { form: '<circle cx="50" cy="50" r="48" fill="#e0ac44"/>', depth: 5, gloss: 0.5, carve: 0, outline: 1.5 },
@@ -14,7 +14,7 @@ export const medal = ({ deep, ground, light }, sign) =>
     { form: sign, depth: 4, gloss: 0.4, carve: 0, outline: 1.5 },
   );
 
-/** A shield in a silver setting, for the classes. */
+/** A shield with a silver frame. */
 export const crest = (tone, sign) => {
   const shape = 'M50 3Q68 12 92 10C97 48 86 80 50 98C14 80 3 48 8 10Q32 12 50 3z';
   return scene(
@@ -30,7 +30,6 @@ export const crest = (tone, sign) => {
   );
 };
 
-/** A cluster of crystals growing from one foot. */
 export const crystals = () =>
   scene(
     { flat: glow('magenta', { strength: 0.35 }) },
@@ -40,7 +39,6 @@ export const crystals = () =>
     { form: '<path d="M14 88L28 74L42 84L52 76L64 86L76 74L88 88L70 97H30z" fill="#6a4a86"/>', depth: 4 },
   );
 
-/** The splinter with which heroes are called: a blazing stone in a ring of runes. */
 export const summonStone = () =>
   scene(
     {

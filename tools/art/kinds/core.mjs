@@ -5,7 +5,10 @@ import { crest, crystals, diamond, medal, scene, summonStone } from './core-part
 import { FORMS } from './gear-forms.mjs';
 import { stars, wings } from './stars.mjs';
 
-/** Names of a kind with their emblem, colours and options, or a drawing of their own. */
+/**
+ * Creates the icons of a kind. Each row has the icon of the package, its colors and options, or it is a function that
+ * returns a scene.
+ */
 const icons = (kind, cell, rows) =>
   Object.entries(rows).map(([rest, row]) => ({
     name: `${kind}-${rest}`,
@@ -142,7 +145,7 @@ const qualities = [...QUALITIES.keys(), 100].map((quality) => ({
     quality === 100 ? rainbowStone() : scene(gem('diamond', QUALITY_COLOURS[quality], { r: 47, y: 48 })),
 }));
 
-/** Any quality: one stone of six colours. */
+/** The icon for "any quality" has the colors of all qualities. */
 function rainbowStone() {
   const slices = QUALITY_COLOURS.map((tone, i) => {
     const at = (turn) =>
@@ -209,7 +212,7 @@ const marks = icons('icon', [64, 64], {
   settings: ['cog', 'steel iron'],
 });
 
-/** What the town shows; it must not wait for the rest. */
+/** The town shows these assets, so they are in the group of icons that the town loads. */
 const TOWN_ASSETS = new Set(['asset-diamond', 'asset-gold', 'asset-hero-exp']);
 const inTown = ({ name }) => TOWN_ASSETS.has(name);
 

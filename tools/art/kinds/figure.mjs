@@ -15,7 +15,7 @@ const PIRATE = {
   trim: 'gold',
 };
 
-/** Characters met on the road: figures on a clear ground. */
+/** Characters on the adventure map. */
 const NPCS = {
   sheep: {
     kind: 'steed',

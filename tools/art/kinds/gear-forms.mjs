@@ -3,10 +3,6 @@ import { gem } from '../engine/gem.mjs';
 import { wrap } from '../heroes/bust.mjs';
 import { HEADGEAR } from '../heroes/gear.mjs';
 
-/**
- * Pieces of armour drawn by their tier's matter: `main`, `trim` and `stone`, and the tier's quality (0 to 5), which
- * adds plates, fittings, stones and wings. All in a box of 100.
- */
 const dark = (tone, share = 0.45) => mix(tone, '#0d0612', share);
 const light = (tone, share = 0.25) => mix(tone, '#ffffff', share);
 const both = (svg) => `${svg}<g transform="translate(100 0) scale(-1 1)">${svg}</g>`;
@@ -16,6 +12,10 @@ const shine = (quality) => 0.2 + quality * 0.12;
 const WING =
   'M0 0C-8 -12 -22 -16 -34 -14C-30 -10 -28 -8 -26 -6C-30 -6 -32 -5 -34 -3C-28 0 -24 1 -21 2C-24 3 -26 5 -27 7C-18 9 -8 8 0 6z';
 
+/**
+ * Draws pieces of gear in a 100 × 100 box. `main`, `trim` and `stone` are colors. The higher the `quality` (0 to 5), the
+ * more plates, gems and wings they have.
+ */
 export const FORMS = {
   ring({ main, trim, stone, quality, tier }) {
     const y = quality > 1 ? 62 : 52;

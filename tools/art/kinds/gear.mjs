@@ -4,7 +4,7 @@ import { colour } from '../engine/colours.mjs';
 import { body } from '../engine/emblem.mjs';
 import { FORMS } from './gear-forms.mjs';
 
-/** Emblems by tier. The other slots are drawn by `FORMS`. */
+/** Icons by slot and tier. `FORMS` draws the other slots. */
 const EMBLEMS = {
   weapon: [
     'broadsword',
@@ -71,7 +71,7 @@ const EMBLEMS = {
   ],
 };
 
-/** Colors of the material, fittings and stones by tier. */
+/** Colors of the material, the trim and the gems by tier. */
 const TIERS = [
   ['leather', 'cloth', 'iron'],
   ['#8a8f9c', 'leather', 'copper'],
@@ -94,7 +94,7 @@ const TIERS = [
   ['#38242e', 'red', 'amber'],
 ];
 
-/** Swords in one piece: their hilts change matter a third of the way up. */
+/** In the icon package, these swords consist of a single part, so their hilt needs a color change. */
 const HILTED = /^(broadsword|croc-sword|two-handed-sword|relic-blade|shard-sword)$/;
 
 function draw({ type, tier, quality }) {

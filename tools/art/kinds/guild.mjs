@@ -1,7 +1,7 @@
 import { colour } from '../engine/colours.mjs';
 import { emblem, glow } from '../engine/emblem.mjs';
 
-/** A coat of arms: the shield's two fields, its charge and the charge's colours. */
+/** For each badge: the colors of its two halves, the icon, and the icon's colors. */
 const BADGES = [
   ['crimson', 'red', 'lion', 'gold amber'],
   ['navy', 'blue', 'eagle-emblem', 'white silver'],

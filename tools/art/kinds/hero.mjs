@@ -6,7 +6,7 @@ import { BACKS } from '../heroes/gear.mjs';
 import { ground, sparks } from '../heroes/ground.mjs';
 import { lookOf } from '../heroes/looks.mjs';
 
-/** What needs room above the head keeps the hero a step farther away. */
+/** Heroes with one of these parts are drawn smaller, because the part needs space above the head. */
 const TALL =
   /wizard|witch|mitre|crown|horns|horned|winged|antlers|feathers|topknot|mohawk|bun|fox|bird|drake/;
 
@@ -21,7 +21,7 @@ function closeness(look) {
     : 'translate(100 104) scale(1.32) translate(-100 -92)';
 }
 
-/** The light around a hero's outline lifts it from a ground of its own colour, and grows with the step. */
+/** The glow around a hero by stars. It separates the hero from a background in the same color. */
 const FAINT = { size: 6, strength: 0.5 };
 const GLOW = {
   1: FAINT,
@@ -59,7 +59,6 @@ function portrait(id, step) {
   };
 }
 
-/** The training puppet of every faction: a straw dummy with a target. */
 const puppet = () => ({
   width: 200,
   height: 200,
@@ -97,7 +96,7 @@ const puppet = () => ({
   ],
 });
 
-/** Heroes share a portrait for several stars: "hero-110706" shows hero 1107 from 6 to 9 stars. */
+/** Heroes share a portrait for several stars: "hero-110706" shows hero 1107 with 6 to 9 stars. */
 const names = new Set(new HeroConfigService().cfgs.map(({ icon }) => icon));
 
 export const hero = {

@@ -4,7 +4,6 @@ import { gem } from '../engine/gem.mjs';
 
 const scene = (...layers) => ({ width: 100, height: 100, layers: layers.flat() });
 
-/** A struck coin with a sign in relief. */
 export const coin = (metal, sign, tint) => () => {
   const tone = colour(metal);
   return scene(
@@ -32,7 +31,6 @@ export const coin = (metal, sign, tint) => () => {
   );
 };
 
-/** A sigil: a cut tablet in a gold setting that bears a glowing sign. */
 const sigil = (stone, sign, tint) => () =>
   scene(
     {
@@ -45,7 +43,6 @@ const sigil = (stone, sign, tint) => () =>
     { form: emblem(sign, tint, { size: 46, y: 50 }), depth: 3, gloss: 0.4, carve: 0, outline: 1.1 },
   );
 
-/** A bar of metal lying over two others. */
 const ingots = (metal) => () => {
   const tone = colour(metal);
   const bar = (x, y) =>
@@ -148,7 +145,7 @@ const ITEMS = {
 
 const items = Object.entries(ITEMS).map(([id, draw]) => ({ name: `item-${id}`, cell: [100, 100], draw }));
 
-/** A hero's shard: a splinter of crystal that holds a helm, in the colour of its star. */
+/** The colors of the crystal and of the helmet on it, by the hero's stars. */
 const SHARDS = {
   1: [QUALITY_COLOURS[0], 'white>steel'],
   2: [QUALITY_COLOURS[1], 'white>lime'],
@@ -180,7 +177,7 @@ const shards = Object.entries(SHARDS).map(([star, [tone, tint]]) => ({
     ),
 }));
 
-/** Cut and colour of the gems, from a pebble to a blazing sun; better ones sit in a setting. */
+/** Shape and color of the gems, from the worst to the best. */
 const GEMS = [
   ['pebble', '#d4dce4'],
   ['hexagon', '#e4eef6'],

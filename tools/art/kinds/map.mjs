@@ -1,7 +1,10 @@
 import { mix } from '../engine/colours.mjs';
 import { random } from '../engine/fields.mjs';
 
-/** Sky (top, horizon), the far and near land, the light in it, and what grows or stands there. */
+/**
+ * For each area: the colors of the upper and lower sky, of the far and near land, and of the light, and the objects on
+ * the land.
+ */
 const AREAS = [
   ['#2c4a52', '#a8c8a8', '#4a6e58', '#14261e', '#e8f4c8', 'pines'],
   ['#5a3a34', '#e0a86a', '#8a5a40', '#2c1a16', '#ffd89a', 'deadwood'],

@@ -6,7 +6,10 @@ const [WIDTH, HEIGHT] = [132, 100];
 const GROUND = 96;
 const TONES = ['#3fb4ee', '#34a2e2', '#54c2f4'];
 
-/** For each pack: how large its stones are, how many lie in each row from below, and the size of their chest. */
+/**
+ * For each diamond pack: the size of the diamonds, their number in each row from the bottom up, and the size of the
+ * chest.
+ */
 const HEAPS = [
   [27, [1]],
   [24, [2, 1]],
@@ -19,7 +22,7 @@ const HEAPS = [
   [13, [6, 5, 4, 2], 1.3],
 ];
 
-/** Rows of stones, the highest first, since each lies before the one above it. */
+/** Starts with the highest row, because each row covers a part of the one above. */
 function stones(rows, r, ground, next) {
   const heap = rows.map((count, row) =>
     Array.from({ length: count }, (_, i) =>
@@ -37,7 +40,7 @@ const WOOD = '#8f5a34';
 const GOLD = '#eab548';
 const form = (body, depth) => ({ form: body, depth, gloss: 0.35, carve: 0, outline: 1.3 });
 
-/** An open chest, in two parts: what stands behind its content, and before it. */
+/** An open chest: `lid` is behind the diamonds, `box` in front of them. */
 function chest(size) {
   const [w, h] = [43 * size, 33 * size];
   const [left, right, top] = [WIDTH / 2 - w, WIDTH / 2 + w, GROUND - h];
@@ -69,7 +72,7 @@ function heap([r, rows, chestSize], rank) {
   };
 }
 
-/** What the packs of the diamond store look like, from the smallest to the largest. */
+/** The diamond packs of the store, from the smallest to the largest. */
 export const pile = {
   name: 'pile',
   icons: HEAPS.map((row, i) => ({ name: `pile-${i + 1}`, cell: [WIDTH, HEIGHT], draw: () => heap(row, i) })),

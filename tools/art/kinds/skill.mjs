@@ -4,7 +4,7 @@ import { body } from '../engine/emblem.mjs';
 import { random } from '../engine/fields.mjs';
 import { skillEmblemOf } from '../heroes/looks.mjs';
 
-/** Colors by kind of skill: background, light, emblem. */
+/** Colors by kind of skill: background, light and icon. */
 const SCHOOLS = {
   arcane: ['indigo', 'sky', 'white>cyan sky'],
   axe: ['crimson', 'orange', 'silver>steel amber'],
@@ -39,7 +39,7 @@ const SCHOOLS = {
   wind: ['#1c5a5a', 'white', 'white>teal lime'],
 };
 
-/** Skills that aren't those of a hero with a look of its own. */
+/** Skills that don't belong to a hero in `heroes/looks.mjs`. */
 const OTHERS = {
   'skill-1001': 'blade two-handed-sword',
   'skill-1002': 'arcane bird-scepter',
@@ -101,7 +101,7 @@ function draw(name, active) {
   };
 }
 
-/** Whether a skill is active, by icon. */
+/** Whether the skill with an icon is active. */
 const icons = new Map(new SkillDisplayTable().cfgs.map(({ icon, energy }) => [icon, energy > 0]));
 
 export const skill = {

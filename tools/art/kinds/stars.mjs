@@ -23,7 +23,7 @@ export const stars = Object.entries(STAR_COLOURS).map(([id, colours]) => ({
   cell: [48, 48],
   draw: () => star(colours),
 }));
-/** Figures as strokes in a box of 12 x 18: no font, so the same pixels on every machine. */
+/** Digits as SVG paths in a 12 × 18 box. A font would look different on each computer. */
 const STROKES = [
   'M6 0C0 0 0 18 6 18S12 0 6 0z',
   'M2 4L7 0V18',
@@ -46,7 +46,7 @@ function figures(count) {
   return `<g transform="translate(${left} 37) scale(1.7)" fill="none" stroke-linecap="round" stroke-linejoin="round"><g stroke="#3a1608" stroke-width="8.5">${strokes}</g><g stroke="#fff" stroke-width="3.6">${strokes}</g></g>`;
 }
 
-/** A row is as wide as five stars, each of which covers a quarter of the one before. */
+/** A row has space for five stars. Each star covers a quarter of the one before. */
 const ROW = { width: 408, height: 100, step: 77 };
 
 for (let count = 1; count <= 10; count++) {

@@ -1,7 +1,7 @@
 import { object } from '../engine/emblem.mjs';
 import { gem } from '../engine/gem.mjs';
 
-/** Emblem and colors, or "gem:" with its cut and color. */
+/** Icon and colors of each trinket. "gem:" stands before the shape of a gem. */
 const TRINKETS = {
   1000: ['gem:navette', 'violet'],
   1001: ['moon', 'white>sky gold'],

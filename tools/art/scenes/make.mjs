@@ -1,4 +1,4 @@
-// npm run art:scenes [NAME...]: paints every background whose scene changed into public/assets/image.
+// npm run art:scenes [NAME...]: paints the backgrounds that have changed into public/assets/image.
 import { mkdirSync, statSync, writeFileSync } from 'node:fs';
 import { fileURLToPath } from 'node:url';
 import sharp from 'sharp';
@@ -27,7 +27,7 @@ const jobs = Object.entries(PICTURES)
     }),
   );
 
-/** Browsers lay out an SVG like a page of its own, and would do so in the midst of the start. */
+/** The icon isn't an SVG in the game, because browsers lay out an SVG like a page, which slows down the start. */
 const favicon = () =>
   sharp(`${here}favicon.svg`, { density: 288 }).resize(96).png({ palette: true }).toBuffer();
 

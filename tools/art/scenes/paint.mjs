@@ -1,4 +1,4 @@
-// Paints scenes in headless Chromium. `node tools/art/scenes/paint.mjs FOLDER EXPOSURES SCALE NAME...` tries some out.
+// Paints scenes in headless Chromium. To try out scenes: node tools/art/scenes/paint.mjs FOLDER EXPOSURES SCALE NAME...
 import { readFile } from 'node:fs/promises';
 import { extname } from 'node:path';
 import { fileURLToPath } from 'node:url';
@@ -16,13 +16,13 @@ const root = fileURLToPath(new URL('../../../', import.meta.url));
 const modules = `${root}node_modules/`;
 const PAGE = `<!doctype html><script type="importmap">{"imports":{"three":"/modules/three/build/three.module.js","three/addons/":"/modules/three/examples/jsm/"}}</script>`;
 
-/** Where a path of the page lies: scenes may read the game's own tables, as far as these are plain JavaScript. */
+/** Returns the file for a path of the page. Scenes can import tables from `src` if these are plain JavaScript. */
 function fileOf(path, folder) {
   if (path.startsWith('/modules/')) return modules + path.slice(9);
   return (path.startsWith('/src/') ? root : folder) + path.slice(1);
 }
 
-/** A browser page that reads its scripts straight from `folder` and node_modules, without a server. */
+/** Opens a browser page that loads its scripts from `folder` and `node_modules`, without a server. */
 export async function openStudio(folder = here) {
   const browser = await chromium.launch({
     executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium',
@@ -52,7 +52,7 @@ export async function openStudio(folder = here) {
   return { page, close: () => browser.close() };
 }
 
-/** The finished picture of a scene as PNG bytes. */
+/** Returns the picture of a scene as PNG. */
 export async function paintScene(page, name, exposures, scale = 1) {
   await page.goto(HOST);
   const url = await page.evaluate(

@@ -1,4 +1,4 @@
-/** Every background: the name in its file name, and how it is printed where that differs from the rest. */
+/** All backgrounds, with the settings that differ from the defaults. `limit` is the maximum file size in KB. */
 export const PICTURES = {
   home: { exposures: 32, scale: 1, quality: 76, limit: 250 },
   ui: {},

@@ -4,7 +4,7 @@ import { runnerImport } from 'vite';
 const TABLE = 'src/shell/background/rune-paths.ts';
 export const runesRecipe = () => readFileSync(TABLE, 'utf8');
 
-/** The signs that light runs through in the dark look, as grooves to lay over the stone wall. */
+/** Returns the runes of the stone wall as SVG. The game animates light along the same lines. */
 export async function runes(width, height) {
   const { module } = await runnerImport(`./${TABLE}`, { configFile: false, logLevel: 'error' });
   const size = module.RUNE_CANVAS_SIZE;

@@ -1,8 +1,8 @@
-// Textures of buttons and panels. They are see-through, so that they work on any colour under them.
+// Textures of buttons and panels. They are semi-transparent, so that they fit any color below.
 import sharp from 'sharp';
 import { cloud, dice, smooth } from '../effects/engine/noise.mjs';
 
-/** Cut stone: every facet a little lighter or darker than the next. */
+/** A stone surface of lighter and darker triangles. */
 function facets(width, height, cell, seed) {
   const roll = dice(seed);
   const [columns, rows] = [Math.ceil(width / cell) + 2, Math.ceil(height / cell) + 2];
@@ -41,7 +41,7 @@ export const button = () =>
     .png({ palette: true, effort: 9 })
     .toBuffer();
 
-/** Old leather: light from above, stains, and a fine grain. */
+/** Old leather with light from above, stains and a fine grain. */
 export function panel() {
   const [width, height] = [480, 720];
   const bytes = Buffer.alloc(width * height * 4);

@@ -15,8 +15,7 @@ import {
   whoosh,
 } from './strokes.mjs';
 
-// When a blow lands after its sound begins: missiles fly, falls drop, and other attackers must first reach
-// their target.
+// Seconds until the hit, for missiles, for falling objects, and for attackers who run to their target.
 const FLIGHT = 0.38;
 const DROP = 0.28;
 const REACH = 0.36;
@@ -25,16 +24,16 @@ const at = (time, sound, gain = 1) => later(scaled(sound, gain), time);
 const few = (count, step, make) =>
   summed(...Array.from({ length: count }, (_, i) => later(make(i), i * step)));
 
-/** The fifty sounds of skills, by number, each made for the blows that use it. */
+/** The sounds of skills by number. */
 export const SKILLS = {
-  // Fists and ramming
+  // Punches and collisions
   '01': () =>
     summed(
       whoosh({ length: REACH + 0.05, to: 1300, seed: 101 }),
       at(REACH, thud({ pitch: 62, length: 0.6 })),
       at(REACH, boom({ pitch: 48, length: 0.6, bright: 1500 }), 0.5),
     ),
-  // Orbs of magic
+  // Magic orbs
   '02': () =>
     summed(
       scaled(hum({ length: 0.42, pitch: 340, slide: 1.9 }), 0.7),
@@ -42,23 +41,23 @@ export const SKILLS = {
       at(FLIGHT, thud({ pitch: 95, length: 0.35, crack: 0.4 }), 0.8),
       at(FLIGHT, chimes({ keys: [81, 88], length: 0.6 }), 0.5),
     ),
-  // Columns of force
+  // Pillars of energy
   '03': () =>
     summed(
       boom({ pitch: 58, length: 0.9, bright: 2600 }),
       hum({ length: 0.9, pitch: 140, slide: 3, beat: 22 }),
       at(0.08, whoosh({ length: 0.6, from: 500, to: 4200, top: 0.4 }), 0.7),
     ),
-  // Blades in the hand
+  // Swords and knives
   '04': () => summed(whoosh({ length: 0.3, to: 1200, seed: 104 }), at(0.26, slash({ at: 0.1 }))),
-  // Balls of fire
+  // Fireballs
   '05': () =>
     summed(
       fire({ length: 0.46, bright: 1700 }),
       at(FLIGHT, boom({ pitch: 60, length: 0.8 })),
       at(FLIGHT, fire({ length: 0.8, seed: 14 }), 0.7),
     ),
-  // Lightning that leaps across
+  // Lightning between two fighters
   '06': () =>
     summed(
       spark({ length: 0.55, pitch: 120, seed: 106 }),
@@ -72,7 +71,7 @@ export const SKILLS = {
       scaled(chimes({ keys: [86, 93], step: 0.03, length: 0.5 }), 0.4),
       at(FLIGHT, boom({ pitch: 70, length: 0.7, bright: 4200 })),
     ),
-  // An arrow that crackles
+  // Electric arrows
   '08': () =>
     summed(
       whoosh({ length: 0.4, from: 1600, to: 4200, seed: 108 }),
@@ -80,7 +79,7 @@ export const SKILLS = {
       at(FLIGHT, spark({ length: 0.45, pitch: 110, seed: 18 })),
       at(FLIGHT, thud({ pitch: 120, length: 0.25 }), 0.6),
     ),
-  // Heavy metal brought down
+  // Falling hammers
   '09': () =>
     summed(
       whoosh({ length: DROP + 0.06, from: 1500, to: 500, seed: 109 }),
@@ -94,14 +93,14 @@ export const SKILLS = {
       at(0.05, splash({ length: 0.8, pitch: 180, drops: 20 }), 0.8),
       at(0.08, fire({ length: 1, bright: 800 }), 0.8),
     ),
-  // Flames that rise
+  // Rising flames
   11: () =>
     summed(
       fire({ length: 1.2, bright: 2000, rise: 0.02 }),
       whoosh({ length: 0.7, from: 300, to: 2600, top: 0.4, seed: 111 }),
       thud({ pitch: 60, length: 0.5, crack: 0.3 }),
     ),
-  // A blade that whirls
+  // Spinning blades
   12: () =>
     summed(
       few(4, 0.1, (i) =>
@@ -120,30 +119,30 @@ export const SKILLS = {
       ),
       fire({ length: 1.1, seed: 24 }),
     ),
-  // Poison mist
+  // Poison clouds
   14: () =>
     summed(
       whoosh({ length: 1.1, from: 3600, to: 1500, top: 0.25, ring: 0.1, seed: 114 }),
       splash({ length: 0.9, pitch: 330, drops: 22 }),
       scaled(hum({ length: 0.8, pitch: 110, slide: 0.8, beat: 7 }), 0.5),
     ),
-  // Ice that bursts
+  // Bursting ice
   15: () =>
     summed(
       shatter({ pitch: 2700, pieces: 22 }),
       thud({ pitch: 120, length: 0.3 }),
       at(0.1, shatter({ pitch: 3600, pieces: 14, seed: 25, spread: 0.5 }), 0.6),
     ),
-  // Thunder struck down
+  // Thunder
   16: () => thunder({ length: 1.4, seed: 116 }),
-  // Fire that hisses like a snake
+  // Hissing fire
   17: () =>
     summed(
       whoosh({ length: 0.5, from: 3000, to: 5600, top: 0.6, ring: 0.05, seed: 117 }),
       fire({ length: 0.6, bright: 2400 }),
       at(FLIGHT, boom({ pitch: 74, length: 0.6, bright: 2600 }), 0.9),
     ),
-  // Rays of the wild
+  // Rays of nature magic
   18: () =>
     summed(
       hum({ length: 0.7, pitch: 220, slide: 1.5, beat: 18, depth: 0.6 }),
@@ -151,27 +150,27 @@ export const SKILLS = {
       at(0.3, thud({ pitch: 100, length: 0.3 }), 0.7),
       at(0.28, chimes({ keys: [76, 83], length: 0.7 }), 0.4),
     ),
-  // A ring that bursts outwards
+  // Expanding rings
   19: () =>
     summed(
       boom({ pitch: 66, length: 0.7, bright: 4000 }),
       whoosh({ length: 0.5, from: 3800, to: 600, top: 0.1, seed: 119 }),
       scaled(hum({ length: 0.5, pitch: 420, slide: 0.5 }), 0.5),
     ),
-  // Fire that falls and bursts
+  // Falling fireballs
   20: () =>
     summed(
       whoosh({ length: DROP + 0.04, from: 2600, to: 800, seed: 120 }),
       at(DROP, boom({ pitch: 52, length: 0.9, bright: 2800 })),
       at(DROP, fire({ length: 0.9, seed: 30 }), 0.8),
     ),
-  // Explosions, middle to great
+  // Explosions
   21: () =>
     summed(
       scaled(whoosh({ length: 0.4, seed: 121 }), 0.6),
       at(FLIGHT, boom({ pitch: 55, length: 1, bright: 3600, seed: 31 })),
     ),
-  // A pillar of holy light
+  // Pillars of holy light
   22: () =>
     summed(
       voices({ keys: [62, 69, 74], length: 0.7, rise: 0.05 }),
@@ -183,7 +182,7 @@ export const SKILLS = {
       boom({ pitch: 64, length: 0.8, bright: 5200, seed: 33 }),
       scaled(steel({ length: 0.5, pitch: 1300 }), 0.3),
     ),
-  // Blood and foul magic
+  // Blood magic
   24: () =>
     summed(
       scaled(hum({ length: 0.42, pitch: 130, slide: 1.6, beat: 30 }), 0.8),
@@ -198,7 +197,7 @@ export const SKILLS = {
       at(FLIGHT, splash({ length: 0.4, pitch: 360, drops: 16, seed: 35 })),
       at(FLIGHT, thud({ pitch: 72, length: 0.5 }), 0.8),
     ),
-  // A volley of arrows
+  // Several arrows
   26: () =>
     few(7, 0.055, (i) =>
       summed(
@@ -212,7 +211,7 @@ export const SKILLS = {
       spark({ length: 0.5, pitch: 70, rough: 0.9, seed: 127 }),
       at(0.18, thunder({ length: 1.2, seed: 37 })),
     ),
-  // Light through leaves
+  // Light between leaves
   28: () =>
     summed(
       chimes({ keys: [69, 76, 81, 88, 93], step: 0.05, odd: 0.6 }),
@@ -225,20 +224,20 @@ export const SKILLS = {
       slash({ at: 0.06, wet: 1, pitch: 1500, seed: 129 }),
       at(0.12, slash({ at: 0.05, wet: 1, pitch: 1700, seed: 39 }), 0.8),
     ),
-  // Rain of acid
+  // Acid rain
   30: () =>
     summed(
       few(6, 0.08, (i) => splash({ length: 0.3, pitch: 380 + i * 60, drops: 9, seed: 130 + i })),
       whoosh({ length: 0.8, from: 3600, to: 5200, top: 0.4, ring: 0.02, seed: 40 }),
     ),
-  // Waves of force
+  // Shock waves
   31: () =>
     summed(
       whoosh({ length: 0.5, from: 500, to: 2400, top: 0.6, seed: 131 }),
       at(0.34, boom({ pitch: 70, length: 0.7, bright: 2200, seed: 41 })),
       at(0.34, shatter({ pitch: 1900, pieces: 12 }), 0.5),
     ),
-  // Points that pierce
+  // Spears and other pointed weapons
   32: () =>
     summed(
       few(3, 0.07, (i) => scaled(whoosh({ length: 0.2, from: 2200, to: 6000, seed: 132 + i }), 0.7)),
@@ -253,27 +252,27 @@ export const SKILLS = {
         0.9,
       ),
     ),
-  // Swords that ring
+  // Ringing swords
   33: () =>
     summed(
       whoosh({ length: 0.36, from: 1100, to: 4200, seed: 133 }),
       at(0.3, steel({ length: 0.9, pitch: 1650 })),
       at(0.31, thud({ pitch: 78, length: 0.45 }), 0.9),
     ),
-  // A deep swell
+  // Dark waves
   34: () =>
     summed(
       whoosh({ length: 0.75, from: 250, to: 1500, top: 0.55, ring: 0.1, seed: 134 }),
       at(FLIGHT, boom({ pitch: 46, length: 0.9, bright: 1200, seed: 44 })),
       scaled(hum({ length: 0.7, pitch: 90, slide: 0.7, beat: 6 }), 0.6),
     ),
-  // Flames all over
+  // Large fires
   35: () =>
     summed(
       fire({ length: 1.2, bright: 1700, seed: 135 }),
       few(3, 0.16, (i) => scaled(boom({ pitch: 68 + i * 6, length: 0.5, seed: 45 + i }), 0.5)),
     ),
-  // Lashes and charms
+  // Whips and spells
   36: () =>
     summed(
       whoosh({ length: 0.26, from: 700, to: 5600, top: 0.85, seed: 136 }),
@@ -283,7 +282,7 @@ export const SKILLS = {
     ),
   37: () =>
     summed(thunder({ length: 1.2, seed: 137 }), scaled(spark({ length: 0.8, pitch: 140, seed: 47 }), 0.5)),
-  // A dark wind
+  // Dark wind
   38: () =>
     summed(
       whoosh({ length: 1, from: 300, to: 900, top: 0.45, ring: 0.75, seed: 138 }),
@@ -303,7 +302,7 @@ export const SKILLS = {
       at(FLIGHT, steel({ length: 0.3, pitch: 2900 }), 0.7),
       at(FLIGHT, thud({ pitch: 150, length: 0.18, crack: 1 })),
     ),
-  // A charmed blade
+  // Magic swords
   41: () =>
     summed(
       hum({ length: 0.5, pitch: 190, slide: 2.2, beat: 33 }),
@@ -317,7 +316,7 @@ export const SKILLS = {
       hum({ length: 0.8, pitch: 542, slide: 1.25, beat: 31 }),
       at(0.28, boom({ pitch: 72, length: 0.6, bright: 3000 }), 0.8),
     ),
-  // Orbs that crackle
+  // Electric orbs
   43: () =>
     summed(
       scaled(spark({ length: 0.46, pitch: 160, rough: 0.5, seed: 143 }), 0.6),
@@ -325,7 +324,7 @@ export const SKILLS = {
       at(FLIGHT, spark({ length: 0.5, pitch: 90, seed: 53 })),
       at(FLIGHT, thud({ pitch: 90, length: 0.35 }), 0.9),
     ),
-  // Axes and hammers thrown
+  // Thrown axes and hammers
   44: () =>
     summed(
       few(4, 0.1, (i) => scaled(whoosh({ length: 0.12, from: 500, to: 1500, top: 0.5, seed: 144 + i }), 0.9)),
@@ -338,7 +337,7 @@ export const SKILLS = {
       scaled(voices({ keys: [45, 46], length: 0.3 }), 0.4),
       at(FLIGHT, slash({ at: 0.02, wet: 1, pitch: 1300 })),
     ),
-  // One arrow
+  // A single arrow
   46: () =>
     summed(
       scaled(thud({ pitch: 210, length: 0.12, crack: 0.5 }), 0.5),
@@ -352,21 +351,21 @@ export const SKILLS = {
       scaled(voices({ keys: [62, 66, 69], length: 0.9, rise: 0.3 }), 0.8),
       scaled(whoosh({ length: 0.9, from: 1200, to: 4200, top: 0.5, ring: 0.1, seed: 147 }), 0.25),
     ),
-  // A ward is raised
+  // Shields
   48: () =>
     summed(
       hum({ length: 0.9, pitch: 147, slide: 1.5, beat: 5, depth: 0.2 }),
       at(0.05, steel({ length: 1, pitch: 880 }), 0.5),
       chimes({ keys: [69, 74, 81], step: 0.03 }),
     ),
-  // A card is thrown
+  // Thrown cards
   49: () =>
     summed(
       scaled(whoosh({ length: 0.16, from: 2600, to: 5200, top: 0.4, seed: 149 }), 0.9),
       scaled(hum({ length: 0.4, pitch: 620, slide: 1.4, beat: 60 }), 0.4),
       at(FLIGHT, filtered(slash({ at: 0.02, pitch: 2700 }), 'high', 300)),
     ),
-  // Back from the dead
+  // Revival
   50: () =>
     summed(
       voices({ keys: [50, 62, 69, 74], length: 1.2, rise: 0.5 }),

@@ -4,9 +4,9 @@ import { bell, choir, drum } from '../engine/voices.mjs';
 
 const TAU = Math.PI * 2;
 
-// What the sounds of skills are put together from. Times are in seconds, frequencies in hertz.
+// Building blocks for the sounds of skills. Times are in seconds, frequencies in hertz.
 
-/** Air pushed aside: from one brightness to another, loudest at `top` of its way. */
+/** A rush of air. Its pitch changes from `from` to `to`. It is loudest at `top`, from 0 (start) to 1 (end). */
 export const whoosh = ({
   length = 0.4,
   from = 400,
@@ -28,11 +28,11 @@ export const whoosh = ({
     ),
   );
 
-/** A blow: deep body, a crack on top. */
+/** A hit: a low tone and a crack. */
 export const thud = ({ pitch = 75, length = 0.5, crack = 0.6, seed = 2 } = {}) =>
   driven(drum(pitch, length, { snap: crack, drop: 2.2, seed }), 1.8);
 
-/** A burst with rubble falling after it. */
+/** An explosion, followed by falling stones. */
 export const boom = ({ pitch = 52, length = 1.1, bright = 3200, seed = 3 } = {}) =>
   summed(
     driven(drum(pitch, length, { snap: 0.5, drop: 3, seed }), 2.4),
@@ -45,7 +45,7 @@ export const boom = ({ pitch = 52, length = 1.1, bright = 3200, seed = 3 } = {})
     ),
   );
 
-/** Flames: uneven roar with sparks. */
+/** Flames with sparks. */
 export function fire({ length = 0.9, bright = 1400, rise = 0.06, seed = 4 } = {}) {
   const hiss = noise(seed);
   const waver = filtered(draw(length, noise(seed + 7)), 'low', 14, 0);
@@ -62,7 +62,7 @@ export function fire({ length = 0.9, bright = 1400, rise = 0.06, seed = 4 } = {}
   });
 }
 
-/** Ice or glass: many small bells of no scale, breaking apart. */
+/** Breaking ice or glass: many small bells with random pitches. */
 export function shatter({ length = 0.7, pitch = 2400, pieces = 16, seed = 5, spread = 0.3 } = {}) {
   const roll = noise(seed);
   return summed(
@@ -87,7 +87,7 @@ export function shatter({ length = 0.7, pitch = 2400, pieces = 16, seed = 5, spr
   );
 }
 
-/** Electricity: a buzz that breaks off and starts again at random. */
+/** Electricity: a buzz with random gaps. */
 export function spark({ length = 0.5, pitch = 90, rough = 0.7, seed = 6 } = {}) {
   const roll = noise(seed);
   let [level, phase, jump] = [1, 0, 1];
@@ -112,7 +112,7 @@ export function spark({ length = 0.5, pitch = 90, rough = 0.7, seed = 6 } = {}) 
   );
 }
 
-/** Thunder near by: the crack, then the rolling. */
+/** Nearby thunder: a crack, then a rumble. */
 export const thunder = ({ length = 1.3, seed = 7 } = {}) => {
   const waver = filtered(draw(length, noise(seed + 3)), 'low', 9, 0);
   return summed(
@@ -128,7 +128,7 @@ export const thunder = ({ length = 1.3, seed = 7 } = {}) => {
   );
 };
 
-/** Steel: a blade's edge, struck or drawn. */
+/** The ringing of a metal blade. */
 export const steel = ({ length = 0.6, pitch = 1900, seed = 8, drag = 0 } = {}) =>
   summed(
     ...[1, 1.47, 2.09, 2.56, 3.39].map((ratio, i) =>
@@ -157,7 +157,7 @@ export const steel = ({ length = 0.6, pitch = 1900, seed = 8, drag = 0 } = {}) =
     ),
   );
 
-/** A cut: short air, then the edge. */
+/** A cut with a blade. `wet` adds a splash. */
 export const slash = ({ at = 0.1, pitch = 2100, seed = 9, wet = 0 } = {}) =>
   summed(
     whoosh({ length: at + 0.14, from: 900, to: 5200, top: 0.72, seed }),
@@ -166,7 +166,7 @@ export const slash = ({ at = 0.1, pitch = 2100, seed = 9, wet = 0 } = {}) =>
     wet ? later(splash({ length: 0.25, seed }), at + 0.01) : new Float32Array(1),
   );
 
-/** Something wet: bubbles that rise in tone. */
+/** Bubbles with rising pitch. */
 export function splash({ length = 0.4, pitch = 420, drops = 14, seed = 10 } = {}) {
   const roll = noise(seed);
   return summed(
@@ -188,7 +188,7 @@ export function splash({ length = 0.4, pitch = 420, drops = 14, seed = 10 } = {}
   );
 }
 
-/** A tone that hums like a charm; `slide` bends it on its way. */
+/** A magic hum. `slide` is the ratio between the last and the first pitch. */
 export const hum = ({ length = 0.6, pitch = 300, slide = 1.5, beat = 14, depth = 0.4, seed = 11 } = {}) => {
   let phase = 0;
   const air = noise(seed);
@@ -207,10 +207,10 @@ export const hum = ({ length = 0.6, pitch = 300, slide = 1.5, beat = 14, depth =
   });
 };
 
-/** Small bells running up or down. */
+/** Small bells, one after the other. */
 export const chimes = ({ keys = [74, 78, 81, 86], step = 0.06, length = 1.1, odd = 0.3 } = {}) =>
   summed(...keys.map((key, i) => later(scaled(bell(key, length, { odd }), 0.7), i * step)));
 
-/** A breath of voices, for what is holy or cursed. */
+/** A short choir, for holy or cursed magic. */
 export const voices = ({ keys = [62, 69], length = 0.7, rise = 0.15 } = {}) =>
   summed(...keys.map((key) => choir(key, length, { rise, fall: 0.5 })));

@@ -12,7 +12,7 @@ const wood = (f) =>
   summed(tick(f, 0.06), scaled(tick(f * 2.7, 0.04), 0.4), scaled(hiss(0.02, { low: 2500, fade: 260 }), 0.5));
 const notes = (make, keys, step) => summed(...keys.map((key, i) => later(make(key, i), i * step)));
 
-/** The sounds of menus and results, by file name; all answer at once and none is longer than it must be. */
+/** The sounds of menus and results, by file name. They start immediately and are as short as possible. */
 export const TOUCHES = {
   button: () => summed(wood(520), scaled(drum(150, 0.12, { snap: 0.2 }), 0.35)),
   click: () => wood(880),

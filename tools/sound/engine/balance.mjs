@@ -1,8 +1,8 @@
 import { filtered } from './shape.mjs';
 
 /**
- * Fits a mix to small speakers: no rumble, `bass` the share of the low end that stays, `air` how much
- * of the range above 2 kHz is added.
+ * Adapts a track to small speakers. `bass` is the share of low frequencies that remains. `air` is the share of
+ * frequencies above 2 kHz that is added.
  */
 export function balanced(track, { bass = 1, air = 0 } = {}) {
   return track.each((side) => {

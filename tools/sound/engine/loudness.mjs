@@ -1,6 +1,6 @@
 import { RATE } from './track.mjs';
 
-/** A second-order filter step over a copy of the sound. */
+/** Returns a filtered copy of a sound. */
 function biquad(sound, [b0, b1, b2, a1, a2]) {
   const out = new Float64Array(sound.length);
   let [x1, x2, y1, y2] = [0, 0, 0, 0];
@@ -12,7 +12,7 @@ function biquad(sound, [b0, b1, b2, a1, a2]) {
   return out;
 }
 
-// How the ear weighs sound (ITU-R BS.1770, at 44.1 kHz): a lift for the head, then less bass.
+// These filters imitate human hearing (ITU-R BS.1770, at 44.1 kHz): they raise the treble and lower the bass.
 const HEAD = [
   1.5308412300503478, -2.650979995154729, 1.169079079921587, -1.6636551132560202, 0.7125954280732254,
 ];
@@ -20,7 +20,10 @@ const EAR = [
   0.9995600645425144, -1.999120129085029, 0.9995600645425144, -1.9891696736297957, 0.9891990357870394,
 ];
 
-/** Loudness in LUFS: of the loudest 0.4 s for effects, of the whole (without its quiet parts) for music. */
+/**
+ * Returns the loudness in LUFS: of the loudest 0.4 seconds or, if `whole` is true, of the whole track without its quiet
+ * parts.
+ */
 export function loudness(track, whole = false) {
   const heard = [track.left, track.right].map((side) => biquad(biquad(side, HEAD), EAR));
   const block = Math.min(Math.round(0.4 * RATE), track.length);
@@ -37,7 +40,7 @@ export function loudness(track, whole = false) {
   return level(mean(loud.filter((p) => level(p) > level(mean(loud)) - 10)));
 }
 
-/** Brings a track to a loudness; peaks above the ceiling are pressed down softly, a little ahead of time. */
+/** Gives a track the loudness `target`. Peaks that would be too loud are lowered smoothly. */
 export function levelled(track, target, whole = false) {
   for (let round = 0; round < 4; round++) {
     const gain = 10 ** ((target - loudness(track, whole)) / 20);

@@ -3,7 +3,7 @@ import { resampled } from './resampled.mjs';
 import { RATE } from './track.mjs';
 
 const FRAME = 1152;
-/** Samples a second that frames can have: those of full length, and those of half the length. */
+/** Possible sample rates, first for half frames, then for full frames. */
 const RATES = [
   [22050, 24000, 16000],
   [44100, 48000, 32000],
@@ -11,9 +11,9 @@ const RATES = [
 const ENCODER_DELAY = 576;
 
 /**
- * MP3 bytes of a track. The encoder puts silence before and after what it is given; a first frame in the
- * usual form tells players how much to leave out, so that effects start at once and loops have no gap.
- * A loop is encoded together with what lies around its seam, which makes the seam exact.
+ * Encodes a track as MP3. The encoder adds silence at the start and the end. The first frame says how many samples
+ * players must skip, so that effects start at once and loops have no gap. Loops also include the sound before and after
+ * their seam, because the encoder needs it for an exact seam.
  */
 export function mp3(track, { rate = 112, hertz = RATE, loop = false } = {}) {
   const length = Math.round((track.length * hertz) / RATE);
@@ -49,7 +49,7 @@ export function mp3(track, { rate = 112, hertz = RATE, loop = false } = {}) {
   ]);
 }
 
-/** The silent first frame with the counts of frames, bytes and samples to skip, which begin at `at`. */
+/** Returns the silent first frame. From byte `at`, it contains the numbers of frames, bytes and samples to skip. */
 function guide(body, at, size, frames, rate, skip, pad) {
   const info = Buffer.alloc(size);
   body.copy(info, 0, 0, 4);

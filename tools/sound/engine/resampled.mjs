@@ -1,7 +1,10 @@
-/** How many zero crossings of the filter reach to either side; more keep the highest notes purer. */
+/** Number of zero crossings of the filter on each side. With more of them, the highest notes are cleaner. */
 const REACH = 16;
 
-/** A loop with fewer samples in the same time. Notes above half of its new rate are left out, not folded down. */
+/**
+ * Lowers the sample rate of a loop. Notes that are too high for the new rate are removed. Otherwise, they would sound
+ * as wrong, lower notes.
+ */
 export function resampled(side, length) {
   if (length === side.length) return side;
   const step = side.length / length;

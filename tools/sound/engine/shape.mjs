@@ -1,6 +1,9 @@
 import { RATE, seconds } from './track.mjs';
 
-/** A line through points of [time, value]; `curve` above 1 makes falls quick at first. */
+/**
+ * Returns a function that interpolates between points of [time, value]. If `curve` is above 1, falling values fall
+ * faster at first.
+ */
 export function line(points, curve = 1) {
   let k = 0;
   return (t) => {
@@ -13,22 +16,22 @@ export function line(points, curve = 1) {
   };
 }
 
-/** Makes a sound from a function of time. */
+/** Creates a sound. `sample(time, index)` returns its value at a time, from -1 to 1. */
 export function draw(length, sample) {
   const out = new Float32Array(seconds(length));
   for (let i = 0; i < out.length; i++) out[i] = sample(i / RATE, i);
   return out;
 }
 
-/** Multiplies a sound by a function of time. */
+/** Changes the volume of a sound over time. */
 export function shaped(sound, gain) {
   for (let i = 0; i < sound.length; i++) sound[i] *= gain(i / RATE);
   return sound;
 }
 
 /**
- * A filter with a moving cutoff: `kind` is low, band or high, `cutoff` a number or a function of time,
- * `ring` how much it sings at the cutoff (0 to 1).
+ * Filters a sound. `kind` is 'low', 'band' or 'high'. `cutoff` is a frequency or a function of time. `ring` is the
+ * resonance, from 0 to 1.
  */
 export function filtered(sound, kind, cutoff, ring = 0.1) {
   const at = typeof cutoff === 'function' ? cutoff : () => cutoff;
@@ -47,7 +50,7 @@ export function filtered(sound, kind, cutoff, ring = 0.1) {
   return out;
 }
 
-/** Warm overdrive. */
+/** Adds a soft distortion. */
 export function driven(sound, drive = 2) {
   const scale = 1 / Math.tanh(drive);
   return sound.map((v) => Math.tanh(v * drive) * scale);
@@ -61,7 +64,7 @@ export function summed(...sounds) {
 
 export const scaled = (sound, gain) => sound.map((v) => v * gain);
 
-/** The sound again, later: silence in front. */
+/** Adds silence before a sound. */
 export function later(sound, time) {
   const out = new Float32Array(seconds(time) + sound.length);
   out.set(sound, seconds(time));

@@ -1,6 +1,6 @@
 export const RATE = 44100;
 
-/** Two channels of sound that are written into by adding. */
+/** A stereo track into which sounds are mixed. */
 export class Track {
   constructor(seconds) {
     this.length = Math.round(seconds * RATE);
@@ -8,7 +8,7 @@ export class Track {
     this.right = new Float32Array(this.length);
   }
 
-  /** Adds a one-channel sound at a time, with a loudness and a place from -1 (left) to 1 (right). */
+  /** Adds a mono sound at a time in seconds. `pan` is its position from -1 (left) to 1 (right). */
   add(sound, at = 0, gain = 1, pan = 0) {
     const start = Math.round(at * RATE);
     const [l, r] = [gain * Math.cos(((pan + 1) * Math.PI) / 4), gain * Math.sin(((pan + 1) * Math.PI) / 4)];
@@ -34,7 +34,7 @@ export class Track {
     return this;
   }
 
-  /** Lets what rings past `seconds` sound on at the beginning, so that the end leads into the start. */
+  /** Returns a loop of `seconds`. Sounds that are still audible at its end continue at its start. */
   wrap(seconds) {
     const size = Math.round(seconds * RATE);
     const loop = new Track(0);
@@ -50,10 +50,10 @@ export class Track {
 }
 
 export const seconds = (n) => Math.round(n * RATE);
-/** Frequency of a key by its number (69 is the A of 440 Hz). */
+/** Returns the frequency of a MIDI note in hertz. Note 69 has 440 Hz. */
 export const pitch = (key) => 440 * 2 ** ((key - 69) / 12);
 
-/** Repeatable noise between -1 and 1. */
+/** Returns a generator of random numbers from -1 to 1. The same seed gives the same numbers. */
 export function noise(seed = 1) {
   let a = (seed * 2654435761) >>> 0 || 1;
   return () => {

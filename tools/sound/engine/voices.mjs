@@ -3,7 +3,7 @@ import { RATE, noise, pitch, seconds } from './track.mjs';
 
 const TAU = Math.PI * 2;
 
-/** A saw wave without the harsh overtones a plain one folds back. */
+/** A sawtooth wave without the wrong overtones of a simple one (aliasing). */
 function saw(length, frequency, phase = 0) {
   const out = new Float32Array(seconds(length));
   let p = phase;
@@ -24,10 +24,10 @@ function saw(length, frequency, phase = 0) {
   return out;
 }
 
-/** A plucked string: a short burst runs around a loop that dulls it. */
+/** A plucked string: a short noise repeats and becomes duller each time. */
 export function pluck(key, length = 3, { soft = 0.5, hold = 0.9985, seed = key } = {}) {
   const f = pitch(key);
-  // The loop itself and its softening delay the string by one and a half samples.
+  // The loop and its filter delay the sound by 1.5 samples.
   const period = RATE / f - 1.5;
   const size = Math.floor(period);
   const part = period - size;
@@ -57,7 +57,7 @@ export function pluck(key, length = 3, { soft = 0.5, hold = 0.9985, seed = key }
   );
 }
 
-/** Bowed strings: several players a little out of tune, swelling in and out. */
+/** Bowed strings. The players are slightly out of tune. */
 export function strings(key, length, { rise = 0.5, fall = 0.9, bright = 5, players = 4, seed = key } = {}) {
   const f = pitch(key);
   const all = length + fall;
@@ -85,7 +85,7 @@ export function strings(key, length, { rise = 0.5, fall = 0.9, bright = 5, playe
   return shaped(sound, (t) => (swell(t) * 0.5) / players ** 0.6);
 }
 
-/** A wooden flute with breath on its tone. */
+/** A wooden flute. Its pitch slides from the note `from` to `key`. */
 export function flute(key, length, { from = key, seed = key, breath = 0.06 } = {}) {
   const f = pitch(key);
   const start = pitch(from);
@@ -114,7 +114,7 @@ export function flute(key, length, { from = key, seed = key, breath = 0.06 } = {
   });
 }
 
-/** Voices on an open vowel. */
+/** Voices that sing an open vowel. */
 export function choir(key, length, { rise = 0.8, fall = 1.2, seed = key } = {}) {
   const source = strings(key, length, { rise, fall, bright: 14, players: 5, seed: seed + 3 });
   const vowel = [
@@ -127,7 +127,7 @@ export function choir(key, length, { rise = 0.8, fall = 1.2, seed = key } = {}) 
   );
 }
 
-/** Brass: the brighter the louder. */
+/** Brass instruments. Loud notes sound brighter. */
 export function brass(key, length, { rise = 0.06, fall = 0.25, force = 1, seed = key } = {}) {
   const f = pitch(key);
   const spread = noise(seed + 9);
@@ -148,7 +148,7 @@ export function brass(key, length, { rise = 0.06, fall = 0.25, force = 1, seed =
   );
 }
 
-/** A struck bell; `odd` sets how far its overtones stray from a tone. */
+/** A bell. `odd` makes it sound less harmonic. */
 export function bell(key, length = 3, { odd = 1, bright = 1 } = {}) {
   const f = pitch(key);
   const parts = [
@@ -173,7 +173,7 @@ export function bell(key, length = 3, { odd = 1, bright = 1 } = {}) {
   );
 }
 
-/** A big skin drum: its tone falls as it is struck. */
+/** A big drum. Its pitch falls after the hit. */
 export function drum(frequency = 70, length = 0.9, { snap = 0.4, drop = 1.6, seed = 3 } = {}) {
   const click = filtered(draw(length, noise(seed)), 'low', 2600, 0.1);
   let phase = 0;
@@ -189,7 +189,7 @@ export function drum(frequency = 70, length = 0.9, { snap = 0.4, drop = 1.6, see
   });
 }
 
-/** A rattle of air: snares, shakers, cymbals. */
+/** Noise for snare drums, shakers and cymbals. */
 export function hiss(length, { low = 3000, high = 12000, fade = 12, rise = 0.001, seed = 7, ring = 0 } = {}) {
   const sound = filtered(filtered(draw(length, noise(seed)), 'high', low, ring), 'low', high, 0);
   return shaped(sound, (t) => Math.min(1, t / rise) * Math.exp(-t * fade) * Math.min(1, (length - t) * 30));

@@ -7,7 +7,7 @@ import { brass, choir, drum, hiss, strings } from '../engine/voices.mjs';
 const BEAT = 60 / 144;
 const BAR = 4 * BEAT;
 
-// Root of the bass and the triad above it.
+// MIDI notes of each chord: the bass, then the chord above.
 const CHORDS = {
   Dm: [38, 62, 65, 69],
   Bb: [34, 58, 62, 65],
@@ -103,7 +103,7 @@ const PARTS = [
   },
 ];
 
-/** The short bowed notes that drive everything, four to a beat. */
+/** A cache of short notes for strings. */
 const short = new Map();
 function bowed(key) {
   if (!short.has(key))
@@ -114,7 +114,7 @@ function bowed(key) {
   return short.get(key);
 }
 
-/** A minute and a half of drums, running strings and horns in D minor. */
+/** A loop of 80 seconds with drums, fast strings and horns in D minor. */
 export function battleTheme() {
   const length = PARTS.length * 8 * BAR;
   const track = new Track(length + 5);

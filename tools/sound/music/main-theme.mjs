@@ -6,7 +6,7 @@ import { bell, choir, drum, flute, pluck, strings } from '../engine/voices.mjs';
 const BEAT = 60 / 74;
 const BAR = 4 * BEAT;
 
-// Keys by chord: bass first, then the notes the harp runs through.
+// MIDI notes of each chord: the bass, then the notes of the harp.
 const CHORDS = {
   Dm: [38, 50, 57, 62, 65, 69, 74],
   Bb: [34, 46, 53, 58, 62, 65, 70],
@@ -23,7 +23,7 @@ const SONG = 'Dm Bb F C Dm Gm Bb A';
 const ANSWER = 'Dm Bb F C Gm Dm A Dm';
 const LIFT = 'F C Gm Dm Bb F Gm A';
 
-// Tunes as [key, beats], null for a rest; each fills its eight bars.
+// Melodies as [MIDI note, beats]. null is a rest. Each melody has eight bars.
 const TUNE = [
   [74, 1.5],
   [76, 0.5],
@@ -119,7 +119,7 @@ const PARTS = [
   { chords: ANSWER, harp: 0.95, pad: 1, flute: REPLY, violin: REPLY, bass: true, heart: true },
 ];
 
-/** Over two minutes of harp, strings and a wooden flute in D minor, calm enough to sit in for long. */
+/** A calm loop with harp, strings and a flute in D minor. */
 export function mainTheme() {
   const length = PARTS.length * 8 * BAR;
   const near = new Track(length + 8);

@@ -2,8 +2,8 @@ import { clamp } from './noise.mjs';
 import { burn } from './palettes.mjs';
 
 /**
- * One frame: things with a surface below, light above. Positions count from the middle, 1 being half the
- * shorter side; x runs to the right and y down.
+ * One frame of an effect: solid objects with light on top. (0, 0) is the center, and half of the shorter side is 1 unit
+ * long. x points to the right, y down.
  */
 export class Film {
   constructor(width, height) {
@@ -13,7 +13,7 @@ export class Film {
     this.half = [width / 2 / this.unit, height / 2 / this.unit];
   }
 
-  /** Light by a function of the place that gives a heat. */
+  /** Adds light. `at(x, y)` returns its heat, from 0 to 1, which selects a color of the palette. */
   heat(palette, at, strength = 1) {
     const { width, height, unit, light } = this;
     const glow = [0, 0, 0];
@@ -29,7 +29,7 @@ export class Film {
     return this;
   }
 
-  /** Only the pixels of a box round a shape are worked out. */
+  /** Calls `each` only for the pixels in a box around a shape. */
   #box(x0, y0, x1, y1, each) {
     const { width, height, unit } = this;
     const from = [
@@ -45,7 +45,6 @@ export class Film {
         each((i + 0.5 - width / 2) / unit, (j + 0.5 - height / 2) / unit, j * width + i);
   }
 
-  /** A soft round light. */
   spot(palette, x, y, radius, strength = 1) {
     const glow = [0, 0, 0];
     this.#box(x - radius, y - radius, x + radius, y + radius, (px, py, n) => {
@@ -57,7 +56,7 @@ export class Film {
     return this;
   }
 
-  /** A line of light, hot in its middle, thinning from `wide` to `end`. */
+  /** Adds a line of light. Its width changes from `wide` to `end`. */
   streak(palette, x0, y0, x1, y1, wide, end = wide, strength = 1) {
     const pad = Math.max(wide, end) * 3;
     const [dx, dy] = [x1 - x0, y1 - y0];
@@ -80,7 +79,10 @@ export class Film {
     return this;
   }
 
-  /** A solid outline (pairs of x and y) with a bevelled edge; `color` gives paint by place and bevel. */
+  /**
+   * Adds a polygon with a beveled edge. `color(x, y, bevel)` returns the color of a point. `bevel` is positive near the
+   * upper edge and negative near the lower one.
+   */
   solid(outline, color, alpha = 1, bevel = 0.08) {
     const [xs, ys] = [outline.map(([x]) => x), outline.map(([, y]) => y)];
     const pixel = 1 / this.unit;
@@ -115,14 +117,14 @@ export class Film {
     return this;
   }
 
-  /** The frame as bytes: light that has no surface under it becomes its own transparent colour. */
+  /** Writes the frame into a sprite sheet, as RGBA bytes. Where there is only light, the frame is semi-transparent. */
   develop(into, stride, x0, y0) {
     const { width, height, light, paint } = this;
     const tone = (v) => 255 * (v <= 0.0031308 ? 12.92 * v : 1.055 * v ** (1 / 2.4) - 0.055);
     for (let j = 0; j < height; j++)
       for (let i = 0; i < width; i++) {
         const n = j * width + i;
-        // The frame's own edge must never show, so light fades before it.
+        // Fade the light out towards the border. Otherwise, the frame would be visible as a rectangle.
         const rim = clamp(Math.min(i, j, width - 1 - i, height - 1 - j) / (0.05 * Math.min(width, height)));
         const open = (0.2 + 0.8 * rim) * (1 - 0.6 * paint[n * 4 + 3]) * 1.25;
         const c = [0, 1, 2].map((k) => 1 - Math.exp(-light[n * 3 + k] * open));

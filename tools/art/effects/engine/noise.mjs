@@ -1,4 +1,4 @@
-// Noise on a grid that repeats, so that a loop's last frame leads into its first.
+// This noise can repeat, so that loops have no visible start.
 
 const table = new Float32Array(65536);
 let a = 12345;
@@ -8,7 +8,7 @@ for (let i = 0; i < table.length; i++) {
 }
 const at = (x, y, seed) => table[(x * 7919 + y * 104729 + seed * 15731) & 65535];
 
-/** Soft noise from 0 to 1; `wide` and `high` are the periods of the grid (0 for none). */
+/** Returns smooth noise from 0 to 1. It repeats after `wide` and `high` units; 0 means never. */
 export function noise(x, y, seed = 0, wide = 0, high = 0) {
   const [i, j] = [Math.floor(x), Math.floor(y)];
   let [u, v] = [x - i, y - j];
@@ -20,7 +20,7 @@ export function noise(x, y, seed = 0, wide = 0, high = 0) {
   return top * (1 - v) + (at(x0, y1, seed) * (1 - u) + at(x1, y1, seed) * u) * v;
 }
 
-/** Three layers of it. */
+/** Mixes three layers of noise, from coarse to fine. */
 export const cloud = (x, y, seed = 0, wide = 0, high = 0) =>
   noise(x, y, seed, wide, high) * 0.55 +
   noise(x * 2, y * 2, seed + 1, wide * 2, high * 2) * 0.29 +

@@ -1,4 +1,4 @@
-// Light by heat: what barely glows, what burns, and the hottest core. Values are light, not paint, so they pass 1.
+// The colors of light, from the faintest to the hottest. Light can be brighter than white, so values can exceed 1.
 export const PALETTES = {
   fire: [
     [0.42, 0.02, 0.004],
@@ -52,7 +52,7 @@ export const PALETTES = {
 
 const STEPS = [0.16, 0.42, 0.74, 1];
 
-/** Light of a palette at a heat from 0 to 1, written into `into`. */
+/** Writes the color for a heat from 0 to 1 into `into`. */
 export function burn(palette, heat, into) {
   const h = heat < 0 ? 0 : heat > 1 ? 1 : heat;
   let step = 0;

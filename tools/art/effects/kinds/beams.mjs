@@ -2,7 +2,7 @@ import { clamp, noise, out, smooth } from '../engine/noise.mjs';
 import { PALETTES as P } from '../engine/palettes.mjs';
 import { bolt, sparks } from './parts.mjs';
 
-/** A beam from the left edge to the right: it shoots out, wavers and thins away. */
+/** A beam that shoots from the left edge to the right, wavers and fades. */
 function beam(
   film,
   palette,
@@ -42,7 +42,7 @@ function beam(
   });
 }
 
-/** Lightning along the whole way, several bolts at once. */
+/** Several lightning bolts from left to right at the same time. */
 function storm(film, palette, t, { count = 3, wide = 0.05, seed = 1, rough = 0.16 } = {}) {
   const [w, h] = film.half;
   const beat = Math.floor(t * 24 * 0.4 + t * 7);
@@ -68,7 +68,7 @@ function storm(film, palette, t, { count = 3, wide = 0.05, seed = 1, rough = 0.1
   film.spot(palette, head * 0.95, 0, 0.7, life);
 }
 
-/** Beams; each is as long as its design, since it is stretched between two fighters. */
+/** Beams between two fighters. The game stretches them to the right length. */
 export const BEAMS = {
   'ray-gold-1': (film, t) => beam(film, P.gold, t, { seed: 1, strands: 2 }),
   'ray-ice-1': (film, t) => beam(film, P.ice, t, { seed: 2, wide: 0.62, core: 0.24 }),

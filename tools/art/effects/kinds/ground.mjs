@@ -15,13 +15,13 @@ const STONE = [
   [0.46, 0.27, 0.15],
 ];
 
-/** Height of the ground under a blow on the feet: near the lower edge of the frame. */
+/** Returns the y coordinate of a fighter's feet. */
 const footOf = (film) => film.half[1] - 0.36;
 
-/** How flat a circle on the ground looks: it must not reach past the lower edge of a wide frame. */
+/** Height of a circle on the ground, relative to its width. It must not reach below the frame. */
 const flatOf = (film) => Math.min(0.28, 0.3 / film.half[0]);
 
-/** What every blow on the ground has: a ring lying flat, dust thrown up, and a flash at the foot. */
+/** A flat shock wave, sparks and a flash. Every hit on the ground has them. */
 function quake(film, palette, t, { seed = 1, ring = 1, spark = 20, size = 0.95 } = {}) {
   const y = footOf(film);
   const wide = film.half[0] * size;
@@ -46,7 +46,7 @@ function quake(film, palette, t, { seed = 1, ring = 1, spark = 20, size = 0.95 }
   flash(film, palette, t, { y, size: 0.5, points: 0, until: 0.4 });
 }
 
-/** A sign on the ground that turns and glows: rings and strokes, seen from the side. */
+/** A magic circle that rotates on the ground. */
 function seal(film, palette, t, { turn = 1, seed = 1, arms = 6, size = 0.92 } = {}) {
   const y0 = footOf(film);
   const wide = film.half[0] * size;
@@ -94,7 +94,7 @@ const throwUp = (tones, options) => (film, t) =>
   });
 const shake = (palette, options) => (film, t) => quake(film, palette, t, options);
 
-/** Blows on the ground at a fighter's feet, and the pillars that stand there. */
+/** Hits on a fighter's feet, and pillars that rise from the ground. */
 export const GROUND = {
   'hit-foot-gold-1': both(throwUp(STONE, { seed: 1, count: 12 }), shake(P.gold, { seed: 1, spark: 30 })),
   'hit-foot-gold-2': both(shake(P.gold, { seed: 2 }), rise(P.gold, { seed: 2, high: 1.5 })),

@@ -11,7 +11,7 @@ const THORN = [
   [0.5, 0.85, 0.3],
 ];
 
-/** A burst in one colour: flash, flames, ring and sparks, each as strong as asked. */
+/** An explosion in one color. `flame`, `ring` and `spark` control its parts; 0 removes a part. */
 const burst =
   (
     palette,
@@ -54,7 +54,7 @@ const both =
   (film, t) =>
     parts.forEach((part) => part(film, t));
 
-/** Blows that burst around the middle of their target. */
+/** Hits on the middle of a fighter. */
 export const HITS = {
   'hit-fire-1': burst(P.fire, { seed: 1, spark: 26, grain: 3.1 }),
   'hit-fire-2': both(burst(P.fire, { seed: 2, twist: 2.4, ring: 0.6, grain: 2.5 }), (film, t) =>

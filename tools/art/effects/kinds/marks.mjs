@@ -4,7 +4,7 @@ import { flames, motes, spikes } from './parts.mjs';
 
 const TURN = Math.PI * 2;
 
-/** A shell of light around a fighter, a gleam running over it. */
+/** A transparent shield around a fighter, with a moving highlight. */
 const shell =
   (palette, { sides = 0, seed = 1, size = 0.93 } = {}) =>
   (film, t) => {
@@ -21,7 +21,7 @@ const shell =
     });
   };
 
-/** A flat sign that breathes. */
+/** A symbol that pulses. `shape(x, y)` returns positive values inside the symbol. */
 const sign =
   (palette, shape, { beats = 1, size = 0.8 } = {}) =>
   (film, t) => {
@@ -55,7 +55,7 @@ const drop = (film, palette, t, count, seed) => {
   }
 };
 const fire = (palette, seed) => (film, t) => {
-  // Two runs of flames cross over, so that the last frame leads into the first.
+  // Overlap two runs of the flames, so that the loop has no visible start.
   for (const shift of [0, 0.5])
     flames(film, palette, (t + shift) % 1, {
       foot: film.half[1] * 0.9,
@@ -66,7 +66,7 @@ const fire = (palette, seed) => (film, t) => {
     });
 };
 
-/** Marks that stay on a fighter while something lasts; all of them loop. */
+/** Looped effects that show the buffs of a fighter. */
 export const MARKS = {
   'buff-anim-bleed': (film, t) => drop(film, P.red, t, 4, 1),
   'buff-anim-burn': fire(P.fire, 1),

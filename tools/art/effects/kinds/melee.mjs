@@ -5,7 +5,7 @@ const both =
   (...parts) =>
   (film, t) =>
     parts.forEach((part) => part(film, t));
-/** The same a little later, in the time that is left. */
+/** Starts an effect at the time `late`, from 0 to 1, and plays it faster, so that it ends in time. */
 const after = (late, part) => (film, t) => t > late && part(film, (t - late) / (1 - late));
 const edge = (palette, options) => (film, t) =>
   crescent(film, palette, t, {
@@ -28,7 +28,7 @@ const tip =
     sparks(film, palette, s, { x: x * film.half[0], seed, spread: 2.4, heading: 0, speed: 0.9, count: 16 });
   };
 
-/** Slashes and thrusts in hand-to-hand fights; they come from the left. */
+/** Cuts and stabs at close range. The attacker is on the left. */
 export const MELEE = {
   'melee-fire-edge': both(
     edge(P.fire, { seed: 1 }),

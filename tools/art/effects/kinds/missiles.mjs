@@ -2,9 +2,9 @@ import { clamp, cloud, smooth } from '../engine/noise.mjs';
 import { PALETTES as P } from '../engine/palettes.mjs';
 import { BRASS, GOLD, LANCE, STEEL, THINGS, WOOD, metal, place, rod, tint } from './things.mjs';
 
-// All missiles fly to the right and loop: whatever moves in them comes round once or more a run.
+// Missiles fly to the right. They are loops, so each movement must end where it starts.
 
-/** A comet: a bright head with a tail that tears into tongues. */
+/** A ball of light with a torn tail. */
 function comet(
   film,
   palette,
@@ -18,7 +18,7 @@ function comet(
   film.heat(palette, (x, y) => {
     const back = Math.max(0, (x0 - x) / full);
     if (back > 1) return 0;
-    // Tongues stream backwards: the noise is drawn out along the way.
+    // Stretch the noise along the flight, so that the flames point backwards.
     const n = cloud(x * grain * 0.62 + t * wrap, (y * grain * 2.2) / h + 20, seed, wrap, 0);
     const thick = wide * h * (1 - back) ** 0.7 * (0.62 + 0.7 * n * (0.3 + back));
     const off = Math.hypot(Math.max(0, x - x0) * (wide / head) * 0.9, y) / (thick + 0.01);
@@ -30,7 +30,7 @@ function comet(
   film.spot(palette, x0 + head * h * 0.12, 0, head * h * 0.6, 0.7 * ball);
 }
 
-/** A ball of power: a hot heart, veins of light that crawl over it, and a rim that shines. */
+/** A glowing ball with moving veins of light. */
 function orb(film, palette, t, { size = 0.62, seed = 1, veins = 2.4, x = 0 } = {}) {
   film.heat(palette, (px, py) => {
     const [dx, dy] = [(px - x) / size, py / size];
@@ -38,7 +38,7 @@ function orb(film, palette, t, { size = 0.62, seed = 1, veins = 2.4, x = 0 } = {
     if (far > 1.55) return 0;
     const glow = clamp((1.55 - far) / 0.57) ** 2 * 0.24;
     if (far > 1) return glow;
-    // Veins lie on the ball, so they crowd together towards its rim.
+    // Bend the veins around the ball: near its edge, they are closer together.
     const bulge = Math.asin(far) / (far || 1);
     const crawl = (k, way) =>
       Math.abs(cloud(dx * bulge * veins + 7 + way * t * 4, dy * bulge * veins + k, seed + k, 4, 0) - 0.5);
@@ -48,7 +48,7 @@ function orb(film, palette, t, { size = 0.62, seed = 1, veins = 2.4, x = 0 } = {
   });
 }
 
-/** A thing in flight with its glow and the streaks it leaves. */
+/** A flying weapon with a glow and a trail. */
 const flying =
   (thing, palette, tone = STEEL, { seed = 1, glow = 0.7, spin = false, wake = 0.8 } = {}) =>
   (film, t) => {
@@ -62,7 +62,7 @@ const flying =
     }
   };
 
-/** Too heavy to leave a streak: it drags fire behind it, and pushes the air before it aside. */
+/** A heavy object with fire behind it and compressed air in front. */
 const ram = (thing, palette, tone, seed) => (film, t) => {
   const [w] = film.half;
   const [heel, front] = [-w * 0.52, w * 0.94];

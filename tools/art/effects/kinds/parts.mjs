@@ -1,8 +1,8 @@
 import { clamp, cloud, dice, mix, noise, out, smooth } from '../engine/noise.mjs';
 
-// What effects are put together from. `t` runs from 0 to 1 over a sheet.
+// Building blocks of battle effects. `t` is the time, from 0 to 1.
 
-/** A burst of flames that eats itself up from inside. */
+/** An explosion that dissolves from the inside. */
 export function blast(
   film,
   palette,
@@ -24,7 +24,7 @@ export function blast(
   });
 }
 
-/** The ring of air a blow pushes away. */
+/** A ring that grows and fades. */
 export function shock(
   film,
   palette,
@@ -39,7 +39,7 @@ export function shock(
       const a = ((Math.atan2((py - y) / flat, px - x) / Math.PI + 1) / 2) * 8;
       const torn = noise(a * 1.5, t * 1.5 + 3, seed, 12);
       const off = (r * (0.9 + 0.16 * torn) - Math.hypot(px - x, (py - y) / flat)) / thick;
-      // The wave is sharp in front and trails off behind.
+      // The wave has a sharp front and a soft back.
       if (off < -0.25 || off > 1.6) return 0;
       return (
         (off < 0 ? 1 + off * 4 : (1 - off / 1.6) ** 2) * power * smooth(t * 0.7, t * 0.7 + 0.4, torn + 0.12)
@@ -47,7 +47,6 @@ export function shock(
     });
 }
 
-/** The flash in the middle, with long thin points. */
 export function flash(
   film,
   palette,
@@ -65,7 +64,7 @@ export function flash(
   }
 }
 
-/** Sparks that fly out, slow down and sink. */
+/** Sparks that fly out, slow down and fall. */
 export function sparks(
   film,
   palette,
@@ -104,7 +103,7 @@ export function sparks(
   }
 }
 
-/** A jagged bolt between two points; it jumps with every second frame. */
+/** A lightning bolt between two points. Its shape depends on `seed`. */
 export function bolt(
   film,
   palette,
@@ -147,7 +146,7 @@ export function bolt(
   }
 }
 
-/** Flames that stand on a line and lick upwards. */
+/** Flames that rise from the ground. `foot` is the y coordinate of the ground. */
 export function flames(
   film,
   palette,
@@ -159,7 +158,7 @@ export function flames(
   film.heat(palette, (px, py) => {
     const off = Math.abs(px - x) / wide;
     if (off >= 1) return 0;
-    // The foot of the fire is round, as it stands on the ground.
+    // The lower edge of the fire is curved, because the ground is seen from above.
     const up = (foot + 0.16 * Math.sqrt(1 - off * off) - 0.08 - py) / (high * (0.45 + 0.55 * life));
     if (up <= 0 || up > 1.15) return 0;
     const n = cloud((px - x) * dense + 9, py * dense * 0.62 + t * speed * 2.4, seed);
@@ -174,7 +173,7 @@ export function flames(
   });
 }
 
-/** A cut through the air: a crescent whose head runs ahead of its fading tail. */
+/** A curved cut. Its tip moves ahead of its fading tail. */
 export function crescent(
   film,
   palette,
@@ -205,7 +204,7 @@ export function crescent(
   });
 }
 
-/** A thrust along x, thin and hot at its point. */
+/** A stab along the x axis, thin and bright at its tip. */
 export function thrust(film, palette, t, { from = -1.2, to = 1.1, y = 0, wide = 0.14, seed = 7 } = {}) {
   const head = mix(from, to, out(t * 2.6, 2.5));
   const tail = mix(from, to, smooth(0.12, 0.95, t));
@@ -219,7 +218,7 @@ export function thrust(film, palette, t, { from = -1.2, to = 1.1, y = 0, wide = 
   });
 }
 
-/** Crystals or thorns pushed out from a point. */
+/** Crystals or thorns that grow out of a point. */
 export function spikes(
   film,
   tones,
@@ -268,7 +267,7 @@ export function spikes(
   }
 }
 
-/** Motes that drift up and go out. */
+/** Particles that rise and fade. */
 export function motes(
   film,
   palette,
@@ -296,7 +295,7 @@ export function motes(
   }
 }
 
-/** Stones torn out of the ground, tumbling as they rise and fall. */
+/** Stones that fly up from the ground, spin and fall. */
 export function debris(
   film,
   tones,

@@ -1,6 +1,6 @@
 import { clamp, mix } from '../engine/noise.mjs';
 
-// What is thrown and shot: its outlines, and the stuff it is made of.
+// Shapes and colors of the weapons that fighters throw and shoot.
 
 export const metal = (dark, bright) => (x, y, edge) =>
   dark.map((v, k) => mix(v, bright[k], clamp(0.52 - edge * 0.55 - y * 0.35)));
@@ -17,7 +17,7 @@ export const place = (shape, { x = 0, y = 0, size = 1, turn = 0 } = {}) => {
   return shape.map(([px, py]) => [x + px * c - py * s, y + px * s + py * c]);
 };
 
-// Outlines point to the right, their tip at 1.
+// All shapes point to the right. Their tip is at x = 1.
 const TIP = [
   [1, 0],
   [0.6, -0.2],
@@ -45,7 +45,7 @@ export const rod = (from, to, r) => [
   [from, r],
 ];
 
-/** How each thing is built; `s` is half of its length. */
+/** Draws each weapon. `s` is half of its length. */
 export const THINGS = {
   arrow: (film, s, tone) => {
     film.solid(place(rod(-0.85, 0.7, 0.03), { size: s }), WOOD);
@@ -170,7 +170,7 @@ export const THINGS = {
     );
     film.solid(place(rod(0.42, 0.86, 0.16), { size: s, turn }), GOLD, 1, 0.06);
   },
-  /** A closed gauntlet, knuckles first. */
+  /** An armored fist. */
   fist: (film, s, tone) => {
     const plate = (stuff, bevel, ...outline) => film.solid(place(outline, { size: s }), stuff, 1, bevel);
     plate(IRON, 0.5, [-0.5, -0.4], [-0.22, -0.27], [-0.22, 0.27], [-0.5, 0.4]);

@@ -2,16 +2,16 @@ import * as THREE from 'three';
 import { outdoors } from '../stage/outdoors.js';
 import { ground } from './ground.js';
 
-// Pictures that lie under a map of the game: a unit of the map is so many pixels long, a row is one unit high, and
-// the top left corner of the grid stands at 0, 0.
+// Pixels per unit of a map. The picture is the background of the map, so it uses the same units: a row is 1 unit high,
+// and the top left corner is at (0, 0).
 const UNIT = 28;
 
-/** The camera looks down at this angle, so the land is longer than its picture is high. */
+/** The camera looks down at this angle (in radians), so the ground looks shorter than it is. `toZ` corrects this. */
 const ANGLE = 0.94;
 export const toZ = (r) => r / Math.sin(ANGLE);
 export const toR = (z) => z * Math.sin(ANGLE);
 
-/** Down on the land as a chart shows it: no near, no far. */
+/** Without perspective, distant places are as large as near ones. */
 function chartCamera([columns, rows], [beside, above]) {
   const [width, high] = [columns + 2 * beside, rows + 2 * above];
   const camera = new THREE.OrthographicCamera(-width / 2, width / 2, high / 2, -high / 2, 1, 200);
@@ -23,8 +23,8 @@ function chartCamera([columns, rows], [beside, above]) {
 }
 
 /**
- * A land from above, `grid` units large, with a sea of `margin` units beside it, and above and below. The ground is that
- * of `ground`; `build(m, on)` puts things there, where `on(x, r)` is a place on it.
+ * A landscape from above. `grid` is the size of the map, `margin` the width of the sea beside it, and above and below,
+ * in units. `build(m, on)` adds objects; `on(x, r)` returns the point on the ground in row r.
  */
 export const chart = ({ seed, grid, margin, light, cell, height, paint, build }) =>
   outdoors({

@@ -1,6 +1,6 @@
 import { ball, box, cone, drum, limb, plate, turned } from './shapes.js';
 
-/** A knight seen from behind or the side: cape, helm with a crest, sword held low. About 1.8 high. */
+/** A knight, about 1.8 units high. */
 export function knight(
   m,
   at,
@@ -100,7 +100,7 @@ export function knight(
   });
 }
 
-/** A dragon on the wing, its span along x. */
+/** A flying dragon. Its wings extend along the x axis. */
 export function dragon(
   m,
   at,
@@ -186,7 +186,6 @@ export function dragon(
   });
 }
 
-/** A small bird as two wings. */
 export function bird(m, at, { size = 0.3, turn = 0, color = '#2a2433' } = {}) {
   m.at(at, { size, turn }, () => {
     for (const s of [-1, 1])
@@ -208,7 +207,7 @@ export function bird(m, at, { size = 0.3, turn = 0, color = '#2a2433' } = {}) {
   });
 }
 
-/** A horse standing, its head to +z. */
+/** A standing horse that looks along the z axis. */
 export function horse(m, at, { size = 1, turn = 0, coat = '#5a4038', mane = '#2c2226' } = {}) {
   m.at(at, { size, turn }, () => {
     m.part(

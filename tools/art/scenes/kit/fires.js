@@ -3,7 +3,7 @@ import { STONE } from './towers.js';
 
 const IRON = '#3b3a46';
 
-/** A bowl of fire on a foot, with its light. */
+/** A bowl with a fire. If `power` is 0, it doesn't light up its surroundings. */
 export function brazier(m, at, { size = 1, color = '#ff7a20', power = 14, reach = 9 } = {}) {
   m.at(at, { size }, () => {
     m.part(drum(0.08, 0.16, 0.7, 6), IRON);
@@ -24,7 +24,6 @@ export function brazier(m, at, { size = 1, color = '#ff7a20', power = 14, reach 
   });
 }
 
-/** A few tongues of fire, hotter inside. */
 export function flame(m, at, size = 1, color = '#ff7a20') {
   m.at(at, { size, turn: m.roll() * 6 }, () => {
     for (let i = 0; i < 5; i++) {

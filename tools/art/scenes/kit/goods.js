@@ -65,7 +65,7 @@ export function shelf(m, at, { width = 3, rows = 4, turn = 0 } = {}) {
   });
 }
 
-/** A prize on its stand: a cup, a shield or a star in a wreath. */
+/** `kind` is 'cup', 'shield' or 'star'. */
 export function trophy(m, at, { kind = 'cup', size = 1, turn = 0, light = '#ffc86a' } = {}) {
   m.at(at, { size, turn }, () => {
     m.part(box(1, 0.25, 1), '#5d5563');
@@ -133,7 +133,7 @@ export function trophy(m, at, { kind = 'cup', size = 1, turn = 0, light = '#ffc8
   });
 }
 
-/** A string of lanterns that hangs between two points. */
+/** A string of lanterns between two points. */
 export function garland(
   m,
   from,
@@ -172,7 +172,6 @@ export function garland(
   }
 }
 
-/** A paper lantern that has been let go. */
 export const skyLantern = (m, at, size = 0.4) =>
   m.part(
     turned(

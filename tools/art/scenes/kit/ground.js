@@ -2,7 +2,7 @@ import * as THREE from 'three';
 
 const smooth = (a, b, x) => THREE.MathUtils.smoothstep(x, a, b);
 
-/** Rolling ground noise, repeatable by its seed. */
+/** Returns a function that gives the height of hills at a point, from 0 to 1. The same seed gives the same hills. */
 export function hills(seed = 0) {
   const hash = (x, z) => {
     const s = Math.sin(x * 127.1 + z * 311.7 + seed * 74.7) * 43758.5453;
@@ -28,8 +28,8 @@ export function hills(seed = 0) {
 }
 
 /**
- * A field of facets over a rectangle. `height(x, z)` gives the land, `paint(x, y, z, steep)` its colour,
- * steep running from 0 (level) to 1 (upright).
+ * Creates a landscape of triangles. `height(x, z)` returns the height of a point, `paint(x, y, z, steep)` its color.
+ * `steep` is 0 on level ground and 1 on steep slopes.
  */
 export function ground({ x: [x0, x1], z: [z0, z1], cell, height, paint, roll }) {
   const nx = Math.round((x1 - x0) / cell);
@@ -86,7 +86,7 @@ export function ground({ x: [x0, x1], z: [z0, z1], cell, height, paint, roll }) 
   return mesh;
 }
 
-/** Mixes named colours by weights: `blend(base, [color, 0..1], ...)`. */
+/** Mixes colors: `blend('green', ['brown', 0.3])` is green with 30 % brown. */
 export function blend(base, ...layers) {
   const c = new THREE.Color(base);
   for (const [color, weight] of layers) c.lerp(new THREE.Color(color), THREE.MathUtils.clamp(weight, 0, 1));

@@ -1,7 +1,6 @@
 import { box, drum, plate, turned } from './shapes.js';
 import { STONE } from './towers.js';
 
-/** A pillar with a foot and a spreading head. */
 export function pillar(
   m,
   at,
@@ -28,7 +27,7 @@ export function pillar(
   });
 }
 
-/** A pointed rib that spans the hall between two pillars. */
+/** A pointed arch between two opposite pillars. */
 export function rib(m, z, { half, from, rise, thick = 0.55, color = STONE.wall }) {
   const steps = 9;
   const outer = [];
@@ -47,11 +46,11 @@ export function rib(m, z, { half, from, rise, thick = 0.55, color = STONE.wall }
     }
 }
 
-/** Flagstones, two tones, with a carpet down the middle if wanted. */
+/** Stone tiles in two colors. `carpet` is the color of an optional carpet. */
 export function floor(m, { half, z: [z0, z1], tile = 1.6, tones = ['#5b5360', '#4c4654'], carpet }) {
   const { roll } = m;
   const columns = Math.ceil((half * 2) / tile);
-  // Dark joints: nothing may shine through between the stones.
+  // A dark plate fills the gaps between the tiles.
   m.part(box(columns * tile, 0.1, z1 - z0 + tile), '#17151d', [0, -0.3, (z0 + z1) / 2]);
   for (let j = 0; z0 + j * tile < z1; j++)
     for (let i = 0; i < columns; i++)
@@ -68,7 +67,7 @@ export function floor(m, { half, z: [z0, z1], tile = 1.6, tones = ['#5b5360', '#
   }
 }
 
-/** A hall open to the sky: floor, two rows of pillars, pointed ribs over them and low walls behind. */
+/** A hall without a ceiling. */
 export function hall(
   m,
   {
@@ -98,7 +97,7 @@ export function hall(
   }
 }
 
-/** A flight of steps, rising away from the viewer. */
+/** Steps that rise away from the camera. */
 export function stairs(
   m,
   { from = [0, 0, 0], width = 5, count = 12, rise = 0.3, run = 0.7, color = STONE.wall, carpet },

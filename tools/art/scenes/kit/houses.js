@@ -3,7 +3,6 @@ import { STONE } from './towers.js';
 
 const BEAM = '#4b342b';
 
-/** A half-timbered house: stone foot, plastered storey, steep roof with a chimney and lit windows. */
 export function house(
   m,
   at,
@@ -43,7 +42,6 @@ export function house(
   });
 }
 
-/** A market stall with a striped awning and goods in front. */
 export function stall(m, at, { turn = 0, stripes = ['#b5423c', '#e8d6b4'], size = 1 } = {}) {
   const { roll } = m;
   m.at(at, { turn, size }, () => {
@@ -114,7 +112,6 @@ export function crates(m, at, count = 4) {
   }
 }
 
-/** A covered wagon. */
 export function wagon(m, at, { turn = 0, size = 1, cloth = '#d9c6a2' } = {}) {
   m.at(at, { turn, size }, () => {
     m.part(box(0.8, 0.26, 1.6), '#6b452f', [0, 0.34, 0]);

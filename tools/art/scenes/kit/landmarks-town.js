@@ -5,7 +5,6 @@ import { STONE, roof, tower, wall, windows } from './towers.js';
 import { airship } from './vessels.js';
 import { arch, arena, banner } from './works.js';
 
-/** An airship at its mooring tower. */
 export function airshipMooring(m) {
   tower(m, [-1.6, 0, -0.6], { r: 0.55, h: 3, style: 'crown' });
   m.part(box(2.4, 0.14, 0.6), '#6b452f', [-0.3, 2.6, -0.6]);
@@ -14,12 +13,10 @@ export function airshipMooring(m) {
   crates(m, [1.6, 0, 1.3], 5);
 }
 
-/** An arena in the open, flags over its tiers. */
 export function openArena(m) {
   arena(m, [0, 0, 0], { size: 1.12 });
 }
 
-/** The hunters' palisade with a watchtower and a notice board. */
 export function huntersLodge(m) {
   house(m, [0.3, 0, -0.8], { w: 2.3, d: 1.9, h: 1.35, roof: '#4f5d3c', turn: 0.25 });
   for (let i = 0; i < 17; i++) {
@@ -46,7 +43,7 @@ export function huntersLodge(m) {
   m.lamp([0.2, 1, 2], '#ff9a4a', 30, 8);
 }
 
-/** The auction house: a golden dome on columns. */
+/** The auction house. */
 export function goldenDome(m) {
   m.part(drum(2.5, 2.7, 0.35, 12), STONE.trim);
   m.part(drum(1.6, 1.6, 1.9, 12), '#c9b49a', [0, 0.35, 0]);
@@ -82,7 +79,6 @@ export function goldenDome(m) {
   m.lamp([0, 1.5, 3], '#ffc070', 24, 8);
 }
 
-/** Houses and striped stalls. */
 export function marketStreet(m) {
   house(m, [-0.9, 0, -1.5], { roof: '#94432f', w: 1.5, h: 1.25, turn: 0.25 });
   house(m, [1.1, 0, -1.7], { roof: '#2f6a72', w: 1.7, h: 1.45, turn: -0.2 });
@@ -93,7 +89,7 @@ export function marketStreet(m) {
   m.lamp([0.2, 1.5, 2.2], '#ffb060', 30, 8);
 }
 
-/** The guild's castle. */
+/** The castle of the guilds. */
 export function castle(m) {
   m.part(box(2.7, 2.7, 2), STONE.wall, [0, 0, -0.7], { fade: 0.3 });
   m.part(box(2.9, 0.25, 2.2), STONE.trim, [0, 2.6, -0.7]);
@@ -114,7 +110,6 @@ export function castle(m) {
   m.lamp([0, 1.2, 2.4], '#ffac5a', 36, 8);
 }
 
-/** The inn at the road, with a wagon and a signpost. */
 export function roadInn(m) {
   house(m, [-0.2, 0, -1.1], { w: 1.9, d: 1.6, h: 1.5, roof: '#3f5f86', turn: 0.1 });
   wagon(m, [-0.9, 0, 1], { turn: 1.2, size: 0.95 });

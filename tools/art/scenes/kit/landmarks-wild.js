@@ -4,7 +4,6 @@ import { ball, box, cone, drum, limb, turned } from './shapes.js';
 import { STONE, halo, roof, tower } from './towers.js';
 import { arch, chest, greatSword, stoneRing } from './works.js';
 
-/** A horned skull of rock with fire inside, under two peaks. */
 export function skullRock(m) {
   crag(m, [-2.6, -1, -3.4], 2.6, 7.5, '#463a4c');
   crag(m, [2.4, -1, -3.8], 2.9, 8.6, '#40354a');
@@ -48,7 +47,6 @@ export function skullRock(m) {
   m.lamp([0, 1.6, 3], '#ff6a2a', 120, 22);
 }
 
-/** The highest spire of the land, with rings of light. */
 export function skySpire(m) {
   tower(m, [0, 0, 0], { r: 1.05, h: 5.2, style: 'crown', rows: 3, sides: 10 });
   tower(m, [0, 5.9, 0], { r: 0.7, h: 4.1, style: 'bell', roof: '#3f6ea8', roofHeight: 3.2 });
@@ -63,7 +61,6 @@ export function skySpire(m) {
   m.lamp([0, 8.6, 2], '#7fc0ff', 60, 14);
 }
 
-/** A ruined gate into the wild wood, a green light behind it. */
 export function wildGate(m) {
   arch(m, [0, 0, 0], { width: 2.2, height: 3.5, thick: 0.7, color: '#9c9085' });
   arch(m, [-2.3, 0, -0.8], { width: 1.2, height: 2.2, thick: 0.45, turn: 0.5, color: '#8c8280' });
@@ -80,7 +77,7 @@ export function wildGate(m) {
   m.part(box(0.8, 0.2, 0.06), '#a0784c', [1.05, 0.66, 1.64], { roll: -0.12 });
   brazier(m, [-1.5, 0, 1.4], { size: 0.8, power: 40, reach: 11 });
   m.lamp([0, 1.6, -1], '#7fe0a0', 40, 9);
-  // Light stands in the gate, brighter towards its middle.
+  // Discs of light fill the gate. The smaller ones are brighter.
   for (let i = 0; i < 20; i++) {
     const r = 1.08 - i * 0.05;
     m.part(drum(r, r, 0.02, 20), '#5fe0a0', [0, 1.75, -0.4 + i * 0.01], {
@@ -92,7 +89,6 @@ export function wildGate(m) {
   }
 }
 
-/** A ring of stones around a floating gem. */
 export function summoningAltar(m) {
   m.part(drum(2.5, 2.7, 0.25, 16), STONE.wall);
   m.part(drum(1.75, 1.9, 0.5, 16), STONE.trim);
@@ -104,7 +100,6 @@ export function summoningAltar(m) {
   m.lamp([0, 2.4, 1.4], '#a070ff', 110, 14);
 }
 
-/** A giant's sword in a split rock. */
 export function swordShrine(m) {
   m.part(drum(1.9, 2.2, 0.3, 10), STONE.trim);
   rock(m, [-0.55, 0.5, 0], 0.95, '#7a7080');
@@ -113,7 +108,6 @@ export function swordShrine(m) {
   for (const x of [-1.6, 1.6]) brazier(m, [x, 0.25, 0.8], { size: 0.75, color: '#58b4ff', power: 22 });
 }
 
-/** A hut beneath one bare tree. */
 export function hermitHut(m) {
   m.part(drum(1.1, 1.2, 1, 8), '#9c8a80', [-0.3, 0, -0.3]);
   roof(m, 'hat', 1.15, 1.7, '#5c4a6e', [-0.3, 1, -0.3]);
@@ -122,7 +116,6 @@ export function hermitHut(m) {
   lantern(m, [0.75, 0, 0.95], { height: 1.2, power: 14 });
 }
 
-/** A chest that spills its light between rocks. */
 export function treasureNook(m) {
   crag(m, [-1.6, -0.2, -1.3], 1.1, 2.4, '#66596a');
   crag(m, [1.5, -0.2, -1.5], 1.2, 2.9, '#5f5365');

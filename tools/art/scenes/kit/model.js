@@ -1,6 +1,6 @@
 import * as THREE from 'three';
 
-/** Repeatable random numbers (mulberry32). */
+/** Returns a generator of random numbers (mulberry32). The same seed gives the same numbers. */
 export function dice(seed) {
   let a = seed >>> 0;
   const roll = () => {
@@ -15,8 +15,8 @@ export function dice(seed) {
 }
 
 /**
- * Clay for a scene: every part is a shape with one colour, set down in the current frame of reference.
- * All parts end in two meshes, one that is lit and one that glows by itself.
+ * Collects the parts of a scene. Each part is a shape with one color. In the end, all parts are combined into two
+ * meshes: one that is lit by lamps, and one that glows.
  */
 export class Model {
   constructor(seed = 1) {
@@ -27,7 +27,7 @@ export class Model {
     this.lamps = [];
   }
 
-  /** Runs `build` in a frame moved, turned and scaled against the current one. */
+  /** Moves, rotates and scales everything that `build` adds. */
   at([x, y, z], { turn = 0, tilt = 0, roll = 0, size = 1 } = {}, build) {
     const before = this.frame;
     const scale = Array.isArray(size) ? new THREE.Vector3(...size) : new THREE.Vector3(size, size, size);
@@ -44,7 +44,10 @@ export class Model {
     this.frame = before;
   }
 
-  /** Adds a shape. `fade` darkens its foot, `glow` makes it shine by itself with that strength. */
+  /**
+   * Adds a shape. `fade` darkens its lower end. `glow` is the strength of its own light. `vary` makes some of its
+   * triangles brighter than others.
+   */
   part(shape, color, at = [0, 0, 0], { fade = 0.18, glow = 0, vary = 0.07, ...pose } = {}) {
     const flat = shape.index ? shape.toNonIndexed() : shape;
     this.at(at, pose, () => {
@@ -72,7 +75,7 @@ export class Model {
     });
   }
 
-  /** A small light in the current frame: it brightens what stands near it. */
+  /** Adds a light that reaches objects within a distance of `reach`. */
   lamp(at, color, power = 20, reach = 14) {
     const lamp = new THREE.PointLight(color, power, reach, 1.6);
     lamp.position.set(...at).applyMatrix4(this.frame);

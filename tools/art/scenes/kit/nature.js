@@ -3,7 +3,6 @@ import { boulder, cone, drum, gem, limb } from './shapes.js';
 
 const BARK = '#4a3328';
 
-/** A fir of three or four skirts, a little crooked. */
 export function fir(m, at, size = 1, leaf = '#2f5a44') {
   const { roll } = m;
   m.at(
@@ -28,7 +27,6 @@ export function fir(m, at, size = 1, leaf = '#2f5a44') {
   );
 }
 
-/** A round tree of a few clumps of leaves. */
 export function leafTree(m, at, size = 1, leaf = '#5d7a3a') {
   const { roll } = m;
   m.at(at, { turn: roll() * 6, size }, () => {
@@ -55,7 +53,6 @@ export function leafTree(m, at, size = 1, leaf = '#5d7a3a') {
   });
 }
 
-/** A bare tree with a few forked boughs. */
 export function bareTree(m, at, size = 1, color = '#3c2e33') {
   const { roll } = m;
   m.at(at, { turn: roll() * 6, size }, () => {
@@ -110,7 +107,7 @@ export function rock(m, at, size = 1, color = '#6c6470') {
   m.part(boulder(size, m.roll, 0.72), color, at, { turn: m.roll() * 6, fade: 0.35 });
 }
 
-/** A needle of rock with ledges and ridges, for cliffs and lonely peaks. */
+/** A steep, pointed rock. */
 export function crag(m, at, width, height, color = '#5f5868') {
   const { roll } = m;
   const [sides, rows] = [9, 7];
@@ -139,7 +136,6 @@ export function crag(m, at, width, height, color = '#5f5868') {
   m.part(shape, color, at, { turn: roll() * 6, fade: 0.35, vary: 0.12 });
 }
 
-/** A bunch of glowing crystals. */
 export function crystals(m, at, size = 1, color = '#7ac8ff', glow = 1.6, count = 5) {
   const { roll } = m;
   m.at(at, { size, turn: roll() * 6 }, () => {

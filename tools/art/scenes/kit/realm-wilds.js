@@ -3,10 +3,10 @@ import { flame } from './fires.js';
 import { crag, crystals, rock } from './nature.js';
 import { ball, box, cone, drum, limb, ring, turned } from './shapes.js';
 
-// What nature has put into a world that is seen from above. Each is about three units wide and two high, and so coarse
-// that one knows it by its outline and its colour.
+// Natural landmarks of the world map. They are about 3 units wide and 2 high. On the map they are tiny, so they have
+// simple shapes and clear colors.
 
-/** Mountains as children draw them, their heads in another colour. */
+/** Mountains. `head` is the color of their tops. */
 export const range =
   ({ color = '#7d89a4', head = '#f6f8fd' } = {}) =>
   (m) => {
@@ -25,7 +25,6 @@ export const range =
     }
   };
 
-/** Needles of rock. */
 export const crags = (color) => (m) => {
   for (const [x, z, size] of [
     [-1, -0.2, 0.9],
@@ -37,7 +36,7 @@ export const crags = (color) => (m) => {
     crag(m, [x, 0, z], 0.65 * size, 1.9 * size, color);
 };
 
-/** Hills that somebody has cut off. */
+/** Hills with flat tops. */
 export const mesas = (color, top) => (m) => {
   for (const [x, z, size] of [
     [-1.05, -0.2, 1],
@@ -50,7 +49,7 @@ export const mesas = (color, top) => (m) => {
     });
 };
 
-/** A hill with a lit mouth. */
+/** A hill with a lit cave. */
 export const cavern = (color, light) => (m) => {
   rock(m, [-0.85, 0.2, -0.35], 0.8, color);
   rock(m, [0.9, 0.25, -0.4], 0.9, color);
@@ -61,7 +60,6 @@ export const cavern = (color, light) => (m) => {
   for (const s of [-1, 1]) m.part(box(0.24, 0.42, 0.24), color, [s * 0.48, 0, 0.68]);
 };
 
-/** Small clouds around a summit. */
 export const clouds = (m) => {
   for (const [x, z, size] of [
     [-0.95, 0.2, 0.36],
@@ -73,7 +71,7 @@ export const clouds = (m) => {
     m.part(ball(size), '#f4f6ff', [x, 1.1, z], { size: [1.3, 0.7, 1], fade: 0.1 });
 };
 
-/** A wood of one kind of tree from this folder's `nature.js`. */
+/** A forest. `kind` is a tree from `nature.js`, for example `fir`. */
 export const trees =
   (kind, leaves, { size = 0.55, count = 13 } = {}) =>
   (m) => {
@@ -95,7 +93,6 @@ export const ice = (color) => (m) => {
     crystals(m, [x, 0, z], size, color, 0.8);
 };
 
-/** Mountains that burn, with fire running down their sides. */
 export const volcanoes = (m) => {
   for (const [x, z, size] of [
     [-0.95, -0.1, 0.95],
@@ -122,7 +119,7 @@ export const volcanoes = (m) => {
     });
 };
 
-/** A mountain that wears a ring of iron. */
+/** A mountain with an iron ring around it. */
 export const ringMountain = (m) => {
   crag(m, [0, 0, -0.2], 1.15, 2.1, '#8a7468');
   m.part(ring(0.98, 0.12, 20), '#c98650', [0, 0.85, -0.2], { tilt: Math.PI / 2 + 0.16 });
@@ -130,7 +127,6 @@ export const ringMountain = (m) => {
   crag(m, [1.45, 0, 0.05], 0.55, 1.1, '#7a6660');
 };
 
-/** A rock with a crown of spikes. */
 export const crownRock = (m) => {
   m.part(drum(0.75, 1.25, 0.9, 9), '#9a8262', [0, 0, -0.1], { fade: 0.35, vary: 0.14 });
   for (let i = 0; i < 9; i++) {
@@ -143,7 +139,7 @@ export const crownRock = (m) => {
   }
 };
 
-/** Ribs and the skull of something that was too large. */
+/** The ribs and the skull of a giant animal. */
 export const bones = (m) => {
   for (let i = 0; i < 5; i++)
     for (const s of [-1, 1]) {
@@ -159,11 +155,10 @@ export const bones = (m) => {
   for (const x of [1.05, 1.4]) m.part(ball(0.12, 0), '#2a2028', [x, 0.46, 0.46]);
 };
 
-/** A dragon that has come down at `at`. */
 export const wyrm = (at) => (m) =>
   dragon(m, at, { size: 0.26, turn: 0.5, tilt: -0.25, color: '#5a3440', wing: '#a0464a' });
 
-/** Loops of a serpent in the sea, with foam around them. */
+/** A sea serpent. */
 export const serpent = (m) => {
   const skin = { vary: 0.16 };
   for (const [x, r] of [

@@ -6,11 +6,10 @@ import { halo, roof, tower, wall } from './towers.js';
 import { ship } from './vessels.js';
 import { arch } from './works.js';
 
-// What people have built in a world that is seen from above, as coarse as its hills in `realm-wilds.js`.
+// Buildings of the world map. They are as simple as the landmarks in `realm-wilds.js`.
 
 const WHITE = { wall: '#e3dccf', trim: '#b5aca6' };
 
-/** A keep among lower towers. */
 export const castle =
   ({ roof: color, wall: stone = WHITE.wall, trim = WHITE.trim, style = 'bell', wide = 1 }) =>
   (m) => {
@@ -27,7 +26,7 @@ export const castle =
       wall(m, [s * 1.15 * wide, 0, 0.1], [s * 0.2, 0, 0.3], { height: 0.4, thick: 0.16, color: stone, trim });
   };
 
-/** A dome on columns, with what shines above it. */
+/** A dome on columns. `sign` adds a symbol above the dome, for example `moon`. */
 export const temple = (dome, sign) => (m) => {
   m.part(drum(1.15, 1.25, 0.16, 12), WHITE.trim);
   for (let i = 0; i < 10; i++)
@@ -54,7 +53,7 @@ export const star = (m) => {
   m.part(ball(0.16, 0), '#fff0c0', [0, 2.05, 0], { glow: 2.6 });
 };
 
-/** A church with its tower. */
+/** A church with a tower. */
 export const abbey = (color) => (m) => {
   const nave = { w: 0.75, d: 1.5, h: 0.7, roof: color, plaster: WHITE.wall, chimney: false };
   house(m, [0.3, 0, -0.1], { ...nave, turn: Math.PI / 2 - 0.25 });
@@ -66,7 +65,7 @@ const STREET = [
   [0, -0.35, 0.72],
   [0.95, 0.05, 0.6],
 ];
-/** Houses under one sort of roof: [x, z, size] of each. */
+/** `places` has x, z and size of each house. */
 export const village =
   (color, places = STREET) =>
   (m) =>
@@ -74,7 +73,7 @@ export const village =
       m.at([x, 0, z], { size, turn: [0.4, -0.25, -0.5][i % 3] }, () => house(m, [0, 0, 0], { roof: color })),
     );
 
-/** Towers that look out over open fields, as far as these reach. */
+/** Four watchtowers around a field. */
 export const watch = (m) => {
   for (const [x, z] of [
     [-2.5, 0.2],
@@ -85,7 +84,6 @@ export const watch = (m) => {
     tower(m, [x, 0, z], { r: 0.24, h: 1, style: 'crown', wall: '#cbbba2', trim: '#94846f' });
 };
 
-/** Graves around a tomb that still has light. */
 export const tombs = (m) => {
   m.part(box(1, 0.75, 0.8), '#847c94', [0, 0, -0.25], { fade: 0.4 });
   roof(m, 'hat', 0.66, 0.7, '#54496c', [0, 0.75, -0.25], 4);
@@ -101,7 +99,6 @@ export const tombs = (m) => {
   bareTree(m, [-1.4, 0, -0.35], 0.65, '#3a2c3a');
 };
 
-/** The way down: a black arch full of fire. */
 export const underworldGate = (m) => {
   crag(m, [-1.4, 0, -0.35], 0.62, 2, '#3f3440');
   crag(m, [1.4, 0, -0.35], 0.66, 2.2, '#3b303c');
@@ -115,7 +112,7 @@ export const underworldGate = (m) => {
   for (const s of [-1, 1]) flame(m, [s * 0.95, 0, 0.4], 0.35);
 };
 
-/** Storehouses and a lighthouse, and ships at the piers before them. */
+/** Warehouses, a lighthouse, piers and ships. */
 export const harbour = (m) => {
   tower(m, [-1.35, 0, -0.3], {
     r: 0.22,
@@ -143,7 +140,6 @@ export const harbour = (m) => {
     ship(m, [x, -0.12, z], { size, turn, sail });
 };
 
-/** A lady of stone with open hands. */
 export const statue = (m) => {
   m.part(drum(0.42, 0.52, 0.35, 8), '#a9a0a2');
   const robe = [
@@ -165,7 +161,7 @@ export const statue = (m) => {
   m.part(ring(0.27, 0.035, 16), '#ffe0a0', [0, 1.78, -0.1], { glow: 1.8 });
 };
 
-/** A kettle that nobody should taste from. */
+/** A cauldron with a boiling potion. */
 export const crucible = (m) => {
   const belly = [
     [0.3, 0.15],
@@ -186,7 +182,7 @@ export const crucible = (m) => {
   m.part(cone(0.3, 0.1, 5), '#4a4258', [0, 0, 0.5]);
 };
 
-/** A city behind white walls, from its north-western to its south-eastern corner; `on(x, r)` is the ground there. */
+/** A city within white walls. Its corners are [x, row] pairs. `on(x, r)` returns the point on the ground in row r. */
 export function walledCity(m, [left, top], [right, bottom], on) {
   const { roll } = m;
   const gate = (left + right) / 2;

@@ -1,6 +1,6 @@
 import * as THREE from 'three';
 
-// Shapes stand on the ground: their foot is at height 0.
+// Moves a shape up, so that its lower end is at height 0.
 const raise = (shape, h) => shape.translate(0, h / 2, 0);
 
 export const box = (w, h, d) => raise(new THREE.BoxGeometry(w, h, d), h);
@@ -11,20 +11,20 @@ export const gem = (r) => new THREE.OctahedronGeometry(r, 0);
 export const ring = (r, thick, sides = 24, arc = Math.PI * 2) =>
   new THREE.TorusGeometry(r, thick, 5, sides, arc);
 
-/** A body turned on a lathe from pairs of radius and height. */
+/** Creates a round body from pairs of radius and height. */
 export const turned = (profile, sides = 8) =>
   new THREE.LatheGeometry(
     profile.map(([r, h]) => new THREE.Vector2(Math.max(r, 0.0001), h)),
     sides,
   );
 
-/** A flat outline (pairs of x and y) given a thickness, centred on its depth. */
+/** Creates a flat body from an outline (pairs of x and y). */
 export function plate(outline, thick) {
   const shape = new THREE.Shape(outline.map(([x, y]) => new THREE.Vector2(x, y)));
   return new THREE.ExtrudeGeometry(shape, { depth: thick, bevelEnabled: false }).translate(0, 0, -thick / 2);
 }
 
-/** A saddle roof, its ridge along z. */
+/** A gable roof. Its ridge is parallel to the z axis. */
 export const saddle = (w, h, d) =>
   plate(
     [
@@ -35,7 +35,6 @@ export const saddle = (w, h, d) =>
     d,
   );
 
-/** A stone with chipped sides. */
 export function boulder(r, roll, squash = 0.75, detail = 1) {
   const shape = ball(r, detail);
   const p = shape.attributes.position;
@@ -49,7 +48,7 @@ export function boulder(r, roll, squash = 0.75, detail = 1) {
   return shape;
 }
 
-/** A tube along points, thinning from one end to the other. */
+/** Creates a tube through points. Its radius changes from `from` to `to`. */
 export function limb(points, from, to, sides = 5) {
   const curve = new THREE.CatmullRomCurve3(points.map((p) => new THREE.Vector3(...p)));
   const steps = Math.max(points.length * 2, 4);

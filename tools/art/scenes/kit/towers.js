@@ -2,7 +2,7 @@ import { ball, box, cone, drum, ring, turned } from './shapes.js';
 
 export const STONE = { wall: '#a8978c', trim: '#75686c', dark: '#4d4650', light: '#ffc46b' };
 
-/** Lit windows in rows around a round wall. */
+/** Lit windows in a round wall. There is a row of windows at each of the `heights`. */
 export function windows(
   m,
   radius,
@@ -24,7 +24,7 @@ export function windows(
   });
 }
 
-/** Teeth around the top of a round wall. */
+/** Battlements on a round wall. */
 export function crown(m, radius, height, color, teeth = 10, size = 0.22) {
   for (let i = 0; i < teeth; i++) {
     const a = (i / teeth) * Math.PI * 2;
@@ -34,7 +34,7 @@ export function crown(m, radius, height, color, teeth = 10, size = 0.22) {
   }
 }
 
-/** Roofs by their outline: a straight hat, a bell, an onion, a broken hat with a lantern. */
+/** Outlines of round roofs as pairs of radius and height. */
 const ROOFS = {
   hat: (r, h) => [
     [r * 1.22, 0],
@@ -71,7 +71,7 @@ export function roof(m, style, radius, height, color, at = [0, 0, 0], sides = 8)
   m.part(ball(radius * 0.09, 0), '#e9b65a', [at[0], at[1] + height, at[2]], { glow: 0.9 });
 }
 
-/** A round tower: a foot that spreads, a belt, a jutting head, and a roof or a crown of teeth. */
+/** A round tower. `style` is a roof from `ROOFS`, or 'crown' for battlements. */
 export function tower(
   m,
   at,
@@ -132,7 +132,7 @@ export function tower(
   });
 }
 
-/** A wall with teeth between two points. */
+/** A wall with battlements between two points. */
 export function wall(
   m,
   from,
@@ -155,7 +155,7 @@ export function wall(
   });
 }
 
-/** Rings of light that hang in the air around a spire. */
+/** A ring of light in the air. */
 export function halo(m, at, radius, color, glow = 2, thick = 0.05) {
   m.part(ring(radius, thick, 28), color, at, { tilt: Math.PI / 2 + 0.12, glow });
 }

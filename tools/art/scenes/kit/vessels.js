@@ -1,7 +1,6 @@
 import { box, drum, limb, plate, ring, turned } from './shapes.js';
 import { STONE } from './towers.js';
 
-/** A ship of the air: hull, balloon of three lobes, sails at its sides, lit cabin. */
 export function airship(m, at, { size = 1, turn = 0, cloth = '#c7a27a', stripe = '#8e3a3a' } = {}) {
   m.at(at, { size, turn }, () => {
     const hull = turned(
@@ -77,7 +76,6 @@ export function airship(m, at, { size = 1, turn = 0, cloth = '#c7a27a', stripe =
   });
 }
 
-/** A sailing ship at anchor. */
 export function ship(m, at, { size = 1, turn = 0, sail = '#d9c3a0' } = {}) {
   m.at(at, { size, turn }, () => {
     m.part(

@@ -2,7 +2,7 @@ import * as THREE from 'three';
 import { blend, ground, hills } from './ground.js';
 import { fir, leafTree, rock } from './nature.js';
 
-/** Rows of mountains behind a scene, each its own facets; the air between them tells how far they are. */
+/** Rows of mountains in the background. `dip` makes the middle of a row lower. */
 export function ridges(stage, rows, { seed = 5, color = '#4d4a63', snow = 999, roll }) {
   const land = hills(seed);
   for (const { z, height, wide = 200, rough = 0.03, dip = 0, foot = -10, deep = 40 } of rows) {
@@ -30,7 +30,7 @@ export function ridges(stage, rows, { seed = 5, color = '#4d4a63', snow = 999, r
   }
 }
 
-/** Trees wherever `height` is not too steep and `free(x, z)` allows. */
+/** Plants trees where the ground isn't too steep and `free(x, z)` is true. */
 export function wood(
   m,
   {
@@ -64,7 +64,7 @@ export function scree(m, { x, z, count, height, size = [0.1, 0.6], color = '#6c6
   }
 }
 
-/** A sea of cloud seen from above. */
+/** A layer of clouds, seen from above. */
 export function cloudSea(stage, { x, z, level, swell = 3, cell = 2.2, color = '#d8cfe6', roll, seed = 2 }) {
   const land = hills(seed);
   const billow = (px, pz) => Math.abs(land(px, pz, 3) - 0.5) * 2;
@@ -83,7 +83,7 @@ export function cloudSea(stage, { x, z, level, swell = 3, cell = 2.2, color = '#
   stage.add(mesh);
 }
 
-/** A shaft of light between two points: soft at its sides, bright at its start (or its middle). */
+/** A beam of light between two points. It is brightest at its start or, if `fade` is 'both', in the middle. */
 export function beam(stage, { from, to, radius = [1, 1], color = '#9fc8ff', power = 0.5, fade = 'end' }) {
   const [a, b] = [new THREE.Vector3(...from), new THREE.Vector3(...to)];
   const length = a.distanceTo(b);
@@ -108,7 +108,7 @@ export function beam(stage, { from, to, radius = [1, 1], color = '#9fc8ff', powe
   stage.add(mesh);
 }
 
-/** Sparks, fireflies or stars of dust that hang in a box of air. */
+/** Adds glowing particles at random points in a box. */
 export function motes(m, { x, y, z, count = 60, size = [0.03, 0.08], color = '#ffb45a', glow = 3 }) {
   const shape = new THREE.OctahedronGeometry(1, 0);
   for (let i = 0; i < count; i++)

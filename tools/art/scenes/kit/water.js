@@ -1,7 +1,7 @@
 import * as THREE from 'three';
 import { Reflector } from 'three/addons/objects/Reflector.js';
 
-/** Still water that mirrors what stands around it, broken by small waves. */
+/** Water with small waves that reflects the scene. */
 export function water({
   at = [0, 0, 0],
   size = [200, 200],

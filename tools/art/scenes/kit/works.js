@@ -3,7 +3,6 @@ import { STONE } from './towers.js';
 
 const GOLD = '#d8a24a';
 
-/** A long pennant on a pole, its tail cut like a swallow's. */
 export function banner(m, at, { height = 2.4, color = '#8e2f35', turn = 0, width = 0.6, mark = GOLD } = {}) {
   m.at(at, { turn }, () => {
     m.part(drum(0.035, 0.05, height, 5), '#4b342b');
@@ -42,7 +41,6 @@ export function banner(m, at, { height = 2.4, color = '#8e2f35', turn = 0, width
   });
 }
 
-/** A round arch of cut stones between two pillars. */
 export function arch(m, at, { width = 2, height = 2.6, thick = 0.5, color = STONE.wall, turn = 0 } = {}) {
   m.at(at, { turn }, () => {
     const r = width / 2;
@@ -70,7 +68,7 @@ export function arch(m, at, { width = 2, height = 2.6, thick = 0.5, color = STON
   });
 }
 
-/** A sword as tall as a tower, point down. */
+/** A giant sword that stands on its tip. */
 export function greatSword(m, at, { size = 1, glow = '#8fd0ff', tilt = 0.06 } = {}) {
   m.at(at, { size, roll: tilt }, () => {
     m.part(
@@ -109,7 +107,7 @@ export function greatSword(m, at, { size = 1, glow = '#8fd0ff', tilt = 0.06 } = 
   });
 }
 
-/** Standing stones in a ring, each with a lit sign. */
+/** A circle of stones with glowing symbols. `gap` is the number of a missing stone. */
 export function stoneRing(
   m,
   at,
@@ -158,7 +156,6 @@ export function stoneRing(
   }
 }
 
-/** An arena in the open: tiers, arches with light behind, a broken upper ring, banners. */
 export function arena(m, at, { size = 1, color = '#b49a84', flag = '#9c2f34' } = {}) {
   const { roll } = m;
   m.at(at, { size }, () => {

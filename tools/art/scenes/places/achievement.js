@@ -4,7 +4,7 @@ import { beam, motes } from '../kit/vista.js';
 import { banner } from '../kit/works.js';
 import { indoors } from '../stage/indoors.js';
 
-/** The gallery of prizes, each on its stand in its own light. */
+/** The background of the achievements: a hall with trophies. */
 export default (exposures) =>
   indoors({
     light: 'moon',

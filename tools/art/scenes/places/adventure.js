@@ -12,7 +12,7 @@ const height = (x, z) =>
   (land(x * 0.1, z * 0.1) - 0.5) * 3 * Math.min(1, Math.abs(x - way(z)) * 0.2) +
   Math.max(0, Math.abs(x) - 8) * 0.2;
 
-/** A ruined gate at the edge of the wild wood, and what glimmers behind it. */
+/** The background of the adventure: a ruined gate in a forest. */
 export default (exposures) =>
   outdoors({
     light: 'dawn',

@@ -7,7 +7,7 @@ import { outdoors } from '../stage/outdoors.js';
 
 const BAYS = 40;
 
-/** On the arena's sand by torchlight: the gate ahead, the tiers rising all around. */
+/** The background of the arena. */
 export default (exposures) =>
   outdoors({
     light: 'dusk',
@@ -53,7 +53,7 @@ export default (exposures) =>
         if (i % 5 === 2)
           brazier(m, [Math.sin(a) * 11.2, 0, Math.cos(a) * 11.2], { size: 1.2, power: 20, reach: 12 });
       }
-      // The champions' gate between two towers.
+      // The gate between two towers.
       m.part(box(4.4, 6, 1.2), '#85726c', [0, 0, -12.8], { fade: 0.3 });
       m.part(box(2.3, 3.3, 0.1), '#ff9a4a', [0, 0, -12.15], { glow: 0.7 });
       for (let x = -1; x <= 1; x += 0.4) m.part(box(0.09, 3.6, 0.09), '#2c2833', [x, 0, -12]);

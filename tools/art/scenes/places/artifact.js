@@ -4,7 +4,7 @@ import { halo } from '../kit/towers.js';
 import { beam, motes } from '../kit/vista.js';
 import { indoors } from '../stage/indoors.js';
 
-/** The vault of relics: a sphere of rings turns over its well of light. */
+/** The background of the artifacts: a glowing ball within rings of gold. */
 export default (exposures) =>
   indoors({
     light: 'moon',

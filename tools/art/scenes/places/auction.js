@@ -6,7 +6,7 @@ import { goldenDome } from '../kit/landmarks-town.js';
 import { banner, chest } from '../kit/works.js';
 import { outdoors } from '../stage/outdoors.js';
 
-/** The golden dome on auction night, goods laid out on its steps. */
+/** The background of the auctions: the auction house at night. */
 export default (exposures) =>
   outdoors({
     light: 'moon',

@@ -7,7 +7,7 @@ import { motes } from '../kit/vista.js';
 import { chest } from '../kit/works.js';
 import { indoors } from '../stage/indoors.js';
 
-/** The storeroom under the castle: shelves of flasks and books, casks, and an open chest. */
+/** The background of the bag: a storeroom with shelves, barrels and a chest. */
 export default (exposures) =>
   indoors({
     light: 'dusk',

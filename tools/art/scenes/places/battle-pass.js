@@ -10,7 +10,7 @@ import { outdoors } from '../stage/outdoors.js';
 const STEP = { rise: 0.24, run: 0.66 };
 const climb = (z) => -1.5 + ((12 - z) / STEP.run) * STEP.rise;
 
-/** Steps lined with fires and banners lead above the clouds, to a gate with a crown over it. */
+/** The background of the battle pass: stairs above the clouds lead to a golden crown. */
 export default (exposures) =>
   outdoors({
     light: 'dusk',

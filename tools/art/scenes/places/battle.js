@@ -12,7 +12,7 @@ const height = (x, z) =>
   Math.max(0, Math.hypot(x * 1.55, z) - 12.5) * 0.5 * (0.5 + land(x * 0.25, z * 0.25)) +
   (land(x * 0.5, z * 0.5) - 0.5) * 0.25;
 
-/** A duelling ground of old flagstones seen from above, ringed with broken pillars and fires. */
+/** The background of battles, seen from above: old stone tiles within a ring of pillars and fires. */
 export default (exposures) =>
   outdoors({
     light: 'moon',

@@ -10,7 +10,7 @@ const height = (x, z) =>
   (land(x * 0.12, z * 0.12) - 0.5) * 2.6 * Math.min(1, Math.max(0, Math.hypot(x, z + 5) - 7) * 0.2) +
   Math.max(0, Math.hypot(x, z + 4) - 14) * 0.16;
 
-/** The hunters' lodge deep in the wood, its fire lit for whoever brings a head. */
+/** The background of the bounties: the lodge of the hunters at night. */
 export default (exposures) =>
   outdoors({
     light: 'moon',

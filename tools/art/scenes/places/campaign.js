@@ -15,7 +15,7 @@ const height = (x, z) =>
   (land(x * 0.07, z * 0.07) - 0.5) * 5 * Math.min(1, Math.abs(x - road(z)) * 0.16) +
   Math.max(0, Math.abs(x - road(z)) - 9) * 0.32;
 
-/** The war road winds past watchfires and camps to the enemy's keep in the pass. */
+/** The background of the campaign: a road through enemy country to a castle. */
 export default (exposures) =>
   outdoors({
     light: 'dusk',

@@ -14,7 +14,7 @@ const height = (x, z) =>
   Math.max(0, Math.abs(x) - 12 + Math.max(0, z + 10) * 0.4) * 0.5 +
   Math.max(0, -z - 38) * 0.35;
 
-/** Friends at a fire by the lake; other fires answer from the far shore. */
+/** The background of the friends: four people at a campfire by a lake. */
 export default (exposures) =>
   outdoors({
     light: 'dusk',

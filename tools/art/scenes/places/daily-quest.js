@@ -49,7 +49,7 @@ function windmill(m, at, size) {
   });
 }
 
-/** Morning in the village: the mill turns, the board at the well has fresh notices. */
+/** The background of the daily quests: a village with a windmill in the morning. */
 export default (exposures) =>
   outdoors({
     light: 'dawn',

@@ -8,10 +8,10 @@ import { box, cone, drum, limb } from '../kit/shapes.js';
 import { ship } from '../kit/vessels.js';
 import { banner } from '../kit/works.js';
 
-// The map of the game lies over this picture. Its tiles stand in columns 4 units apart and rows 2 units apart, the
-// first one's middle at 1.5 and 0.5.
+// Size of the map in units. The game draws the map on top of this picture. Its tiles are 4 units apart horizontally and
+// 2 units vertically. The center of the first tile is at (1.5, 0.5).
 const GRID = [27, 11];
-/** The sea around the map, in units: beside it, and above and below. */
+/** Width of the sea beside the map, and above and below, in units. */
 const MARGIN = [7, 6];
 
 const VILLAGE = { land: 2.6, tone: '#648049', dry: '#94904f' };
@@ -19,7 +19,7 @@ const SHORE = { land: 2.5, tone: '#50505c', dry: '#6a6458' };
 const BEACH = { land: 1.9, tone: '#a98a62', dry: '#c9ab78' };
 const CAVE = { land: 2.9, tone: '#3f4452', dry: '#565a66' };
 
-/** [column, row] of each tile, by the land around it. */
+/** The tiles as [column, row], grouped by the land around them. */
 const PLACES = [
   [VILLAGE, [1, 0], [2, 0], [0, 1], [1, 1], [2, 1], [1, 2]],
   [SHORE, [3, 0], [4, 0], [5, 0], [6, 0], [3, 1], [4, 1], [5, 1], [6, 1]],
@@ -29,7 +29,7 @@ const PLACES = [
   tiles.map(([column, row]) => ({ kind, x: column * 4 + 1.5, r: row * 2 + 0.5 })),
 );
 
-/** From column and row to column and row. */
+/** Paths between tiles. "0151" leads from column 0, row 1 to column 5, row 1. */
 const WAYS = '0151 1012 2021 3060 3034 4041 5051 6061 2262 2224 4244 5254 2353 2454 6263'
   .split(' ')
   .map(([...digits]) => digits.map(Number))
@@ -58,7 +58,7 @@ const nearest = (x, r) =>
     { far: 99 },
   );
 
-/** How far a point lies inside the coast; below 0 it is sea. */
+/** Returns the distance to the coast. It is negative in the sea. */
 function inland(x, r) {
   const { place } = nearest(x, r);
   return place.kind.land - toWay(x, r) + (noise(x * 0.28, r * 0.28) - 0.5) * 2.4;
@@ -95,7 +95,6 @@ function paint(x, y, z, steep) {
   );
 }
 
-/** A bent trunk under a few long leaves. */
 function palm(m, at, size) {
   const { roll } = m;
   m.at(at, { size, turn: roll() * 6 }, () => {
@@ -123,7 +122,7 @@ function palm(m, at, size) {
   });
 }
 
-/** Dawn Isle from above: the village, the rocky shore, the golden beach, the grotto and the pier. */
+/** The background of the map of Dawn Isle. */
 export default (exposures) =>
   chart({
     seed: 9,
@@ -176,7 +175,7 @@ export default (exposures) =>
         crystals(m, on(x, r), s, '#7ad8ff', 1.8);
       m.lamp([25.5, 1.6, toZ(6)], '#5ac8ff', 20, 7);
 
-      // The pier leads from the beach to the ships.
+      // The pier between the beach and the ships.
       for (let i = 0; i < 13; i++)
         m.part(box(1.5, 0.12, 0.26), i % 3 ? '#7d5a40' : '#6b4a35', [17.5, 0.42, toZ(8.7 + i * 0.21)], {
           turn: roll.in(-0.05, 0.05),

@@ -11,7 +11,7 @@ const height = (x, z) =>
   0.5 +
   (z > 0 ? 0.75 : 0);
 
-/** A cave of diamonds around a black pool. */
+/** The background of the diamond store: a cave with crystals around a pool. */
 export default (exposures) =>
   outdoors({
     light: 'moon',

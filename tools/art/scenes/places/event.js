@@ -9,7 +9,7 @@ import { outdoors } from '../stage/outdoors.js';
 const height = (x, z) =>
   0.5 + Math.max(0, Math.abs(x) - 13) * 0.25 - Math.max(0, -z - 20) * 0.3 + Math.max(0, -z - 52) * 0.6;
 
-/** The fair by the water, and a sky full of lanterns that were let go. */
+/** The background of the events: a fair at night, with lanterns in the sky. */
 export default (exposures) =>
   outdoors({
     light: 'moon',
@@ -46,7 +46,7 @@ export default (exposures) =>
           size: 0.17,
           colors: ['#ffb45a', '#ff7a7a', '#8fc8ff', '#d9a4ff'],
         });
-      // A wheel of seats stands for the whole fair.
+      // A Ferris wheel.
       m.at([0, 6.6, -17], {}, () => {
         for (let i = 0; i < 10; i++) {
           const a = (i / 10) * Math.PI * 2;

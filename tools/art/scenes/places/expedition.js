@@ -7,7 +7,7 @@ import { airship } from '../kit/vessels.js';
 import { cloudSea } from '../kit/vista.js';
 import { outdoors } from '../stage/outdoors.js';
 
-/** Airships leave the floating isles for the edge of the map at first light. */
+/** The background of the expeditions: airships between islands in the sky. */
 export default (exposures) =>
   outdoors({
     light: 'dawn',

@@ -6,7 +6,7 @@ import { motes } from '../kit/vista.js';
 import { banner } from '../kit/works.js';
 import { indoors } from '../stage/indoors.js';
 
-/** The guild's feast hall: long tables, chandeliers, and the seat under the great shield. */
+/** The background of the pages of a guild: a hall with long tables and a throne. */
 export default (exposures) =>
   indoors({
     light: 'dusk',

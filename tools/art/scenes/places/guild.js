@@ -8,7 +8,7 @@ import { outdoors } from '../stage/outdoors.js';
 const height = (x, z) =>
   Math.max(0, -z - 6) * 0.3 - Math.max(0, -z - 22) * 0.3 + Math.max(0, Math.abs(x) - 10) * 0.1;
 
-/** The guild's castle at the head of its steps, all fires lit. */
+/** The background of the guild: its castle at the end of a long staircase. */
 export default (exposures) =>
   outdoors({
     light: 'dusk',

@@ -6,7 +6,7 @@ import { beam, motes } from '../kit/vista.js';
 import { banner } from '../kit/works.js';
 import { indoors } from '../stage/indoors.js';
 
-/** The hall of heroes: stone giants stand along the way to the light. */
+/** The background of the heroes: a hall with giant statues. */
 export default (exposures) =>
   indoors({
     light: 'moon',

@@ -25,14 +25,14 @@ import { ship } from '../kit/vessels.js';
 import { water } from '../kit/water.js';
 import { Stage } from '../stage/stage.js';
 
-// The kingdom climbs a mountainside, so that far places are high in the picture and still large.
+// The land rises towards the back. This way, distant places are high in the picture and not too small.
 const SLOPE = 0.268;
 const SEA = 19.5;
 const land = hills(3);
 
 /**
- * Where each place stands, just above its label: thousandths of the width, 2300ths of the height, and the
- * room around it.
+ * Position of each place: x in 1/1000 of the width, y in 1/2300 of the height, and the radius of the free area around
+ * it. The game shows a label below each place.
  */
 const SPOTS = {
   expedition: [280, 604, 6.5],
@@ -51,7 +51,7 @@ const SPOTS = {
   treasure: [337, 1754, 3],
 };
 
-/** Who stands at each spot, and how large. */
+/** The building at each place and its size. */
 const LANDMARKS = {
   boss: [skullRock, 2.32],
   expedition: [airshipMooring, 1.65],
@@ -128,7 +128,7 @@ export default function paint(exposures = 48) {
   );
   const places = Object.values(spots);
 
-  // The river falls from the boss's mountain past the altar into the harbour.
+  // The river flows from the mountain of the world boss past the altar to the harbor.
   const river = new THREE.CatmullRomCurve3(
     [
       [620, 640],
@@ -211,7 +211,7 @@ export default function paint(exposures = 48) {
       lantern(m, [x, height(x, z), z], { height: 1.3 });
     }
 
-  // Woods on every slope that is not too steep, and open around the places.
+  // Trees grow everywhere except on steep slopes, at the river and near the places.
   const leaves = ['#2f5a44', '#3a6547', '#2a4f48', '#57703c'];
   for (let i = 0; i < 15000; i++) {
     const [x, z] = [roll.in(-62, 62), roll.in(-215, -74)];
@@ -232,7 +232,10 @@ export default function paint(exposures = 48) {
   return stage.paint(exposures);
 }
 
-/** The river: dark and smooth in its pools, white where it falls. Its banks are where the land rises through it. */
+/**
+ * The river is dark where it is level, and white where it falls. It is wider than its bed, so that the land covers its
+ * edges.
+ */
 function cascade(points, height) {
   const STRIPS = 9;
   const [pool, foam] = [new THREE.Color('#2a5088'), new THREE.Color('#d5e4ff')];

@@ -7,7 +7,7 @@ import { beam, cloudSea, motes } from '../kit/vista.js';
 import { banner } from '../kit/works.js';
 import { outdoors } from '../stage/outdoors.js';
 
-/** Three champions of stone on three pillars above the clouds, the first one crowned. */
+/** The background of the leaderboards: statues of three champions above the clouds. */
 export default (exposures) =>
   outdoors({
     light: 'dawn',

@@ -8,7 +8,7 @@ import { cloudSea, motes, ridges } from '../kit/vista.js';
 import { banner } from '../kit/works.js';
 import { Stage } from '../stage/stage.js';
 
-/** A knight on a cliff looks over the clouds to the black citadel, the sun sinking behind it. */
+/** The background of the login page: a knight on a cliff looks at a dark castle. */
 export function overlook({ width, height, fov, aim, knightAt, exposures }) {
   const air = {
     sun: [0.02, 0.2, -1],
@@ -64,7 +64,7 @@ export function overlook({ width, height, fov, aim, knightAt, exposures }) {
   cloudSea(stage, { x: [-170, 170], z: [-180, 14], level: -9, swell: 5, cell: 1.8, color: '#7a7ea8', roll });
 
   const m = new Model(3);
-  // The citadel stands on its own mount, tallest in the middle.
+  // The castle on its own mountain.
   m.at([0, -6, -78], { size: 2.5 }, () => {
     for (const [x, z, w, h] of [
       [0, 0, 7, 7],

@@ -11,7 +11,7 @@ const height = (x, z) =>
   (land(x * 0.09, z * 0.09) - 0.5) * 3 * Math.min(1, Math.hypot(x, z + 6) * 0.12) -
   Math.max(0, -z - 14) * 0.25;
 
-/** The post tower on its hill; the birds come home with the letters. */
+/** The background of the mail: birds bring letters to a tower. */
 export default (exposures) =>
   outdoors({
     light: 'dusk',

@@ -9,7 +9,7 @@ import { outdoors } from '../stage/outdoors.js';
 const land = hills(61);
 const height = (x, z) => Math.max(0, -z - 16) * 0.14 + (land(x * 0.09, z * 0.09) - 0.5) * 2.2;
 
-/** Horses in the paddock by moonlight, the stable door still open. */
+/** The background of the mounts: horses in front of a stable at night. */
 export default (exposures) =>
   outdoors({
     light: 'moon',

@@ -6,14 +6,14 @@ import { Stage } from '../stage/stage.js';
 
 const land = hills(81);
 const roll = dice(81);
-// Slabs: every point of the wall belongs to the nearest of these middles.
+// The wall consists of slabs. Each point belongs to the slab with the nearest center.
 const slabs = Array.from({ length: 90 }, () => ({
   at: [roll.in(-9, 9), roll.in(-17, 17)],
   lift: roll.in(0, 0.5),
   lean: new Vector3(roll.in(-0.14, 0.14), 0, roll.in(-0.14, 0.14)),
 }));
 
-/** How high the wall stands out at a point, with deep joints between its slabs. */
+/** Returns the height of the wall at a point. There are deep gaps between the slabs. */
 function relief(x, z) {
   let [first, second, slab] = [99, 99, slabs[0]];
   const [wx, wz] = [x + (land(x * 0.6, z * 0.6) - 0.5) * 1.3, z + (land(x * 0.6 + 30, z * 0.6) - 0.5) * 1.3];
@@ -32,7 +32,7 @@ function relief(x, z) {
   );
 }
 
-/** A wall of black stone, the ground of the dark look: almost even, so that any page reads on it. */
+/** A dark stone wall with small differences in brightness, so that any text on it is readable. */
 export default (exposures) => {
   const set = hour('moon', {
     air: { stars: 0, disc: '#000', clouds: { amount: 0 }, mist: { density: 0, low: 0 } },

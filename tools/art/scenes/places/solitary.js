@@ -12,7 +12,7 @@ const cliff = (x, z) =>
   Math.max(0, Math.hypot(x * 0.8, z + 2) + (land(x * 0.4, z * 0.4) - 0.5) * 2.4 - 5) ** 1.5 * 1.4 +
   (land(x * 0.7, z * 0.7) - 0.5) * 0.5;
 
-/** One hut, one tree and one man above the clouds, and the whole moon for company. */
+/** The background of the solitary dungeon: a hut and a tree above the clouds. */
 export default (exposures) =>
   outdoors({
     light: 'moon',

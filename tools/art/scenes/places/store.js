@@ -5,7 +5,7 @@ import { crates, house, stall } from '../kit/houses.js';
 import { tower } from '../kit/towers.js';
 import { outdoors } from '../stage/outdoors.js';
 
-/** The market lane in the evening, lanterns strung from roof to roof. */
+/** The background of the store: a street with market stalls in the evening. */
 export default (exposures) =>
   outdoors({
     light: 'dusk',

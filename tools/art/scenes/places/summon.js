@@ -9,7 +9,7 @@ const height = (x, z) =>
   Math.max(0, Math.hypot(x, z + 6) - 8) * 0.16 +
   (land(x * 0.2, z * 0.2) - 0.5) * 1.4 * Math.min(1, Math.max(0, Math.hypot(x, z + 6) - 6) * 0.3);
 
-/** The ring of stones at work: a column of violet light between standing rocks. */
+/** The background of summoning: violet light rises from a circle of stones. */
 export default (exposures) =>
   outdoors({
     light: 'moon',

@@ -4,7 +4,7 @@ import { crag } from '../kit/nature.js';
 import { beam, cloudSea } from '../kit/vista.js';
 import { outdoors } from '../stage/outdoors.js';
 
-/** The sky spire from its foot, above the clouds, its light reaching into the night. */
+/** The background of the tower, which rises above the clouds. */
 export default (exposures) =>
   outdoors({
     light: 'moon',

@@ -16,7 +16,10 @@ const height = (x, z) => {
   );
 };
 
-/** The road seen from its side. It scrolls past, each second copy mirrored, so nothing may lean to one side. */
+/**
+ * The background of travel: a road that scrolls past. Every second copy of the picture is mirrored, so it must look
+ * right in both directions.
+ */
 export default (exposures) =>
   outdoors({
     light: 'dusk',

@@ -11,7 +11,7 @@ const land = hills(91);
 const height = (x, z) =>
   Math.max(0, Math.abs(x) - 5) ** 1.3 * 0.5 + (land(x * 0.2, z * 0.2) - 0.5) * Math.min(1, Math.abs(x) * 0.3);
 
-/** Gold between the cliffs, and its keeper asleep above it. */
+/** The background of the treasure hunt: a dragon sleeps above a heap of gold. */
 export default (exposures) =>
   outdoors({
     light: 'dusk',

@@ -12,7 +12,7 @@ const height = (x, z) =>
   Math.max(0, Math.hypot(x, z + 9) - 9) * 0.3 * (z > 0 ? Math.min(1, Math.abs(x) * 0.12) : 1) +
   (land(x * 0.16, z * 0.16) - 0.5) * 1.4 * Math.min(1, Math.abs(x) * 0.2);
 
-/** The giant's sword in the snow: who can stand before it may try. */
+/** The background of the trial: a giant sword in the snow. */
 export default (exposures) =>
   outdoors({
     light: 'snow',

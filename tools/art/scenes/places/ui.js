@@ -9,7 +9,7 @@ const height = (x, z) =>
   (land(x * 0.1, z * 0.1) - 0.55) * 3 -
   Math.max(0, 9 - Math.abs(x + 2)) * 0.25;
 
-/** A still lake between dark woods by night: the ground under every plain page. */
+/** The background of pages without their own picture: a lake at night. */
 export default (exposures) =>
   outdoors({
     light: 'moon',

@@ -11,7 +11,7 @@ const height = (x, z) =>
   Math.max(0, Math.hypot(x, z + 10) - 10) * 0.22 * Math.min(1, Math.abs(x) * 0.12) +
   (land(x * 0.16, z * 0.16) - 0.5) * 1.2 * Math.min(1, Math.abs(x) * 0.2);
 
-/** The ring where the bosses of the world rise, and the banners of all who have come. */
+/** The background of the world bosses: a circle of stones with the banners of many players. */
 export default (exposures) =>
   outdoors({
     light: 'moon',

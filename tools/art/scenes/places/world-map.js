@@ -6,7 +6,7 @@ import * as wilds from '../kit/realm-wilds.js';
 import * as works from '../kit/realm-works.js';
 import { ship } from '../kit/vessels.js';
 
-/** The sea around the regions, in units: beside them, and above and below. */
+/** Width of the sea beside the map, and above and below, in units. */
 const MARGIN = [5, 5];
 
 const GREENS = ['#4f7040', '#61803f'];
@@ -36,7 +36,7 @@ const both =
 const { cavern, crags, ice, mesas, range, trees } = wilds;
 const { abbey, castle, moon, temple, village } = works;
 
-/** What one sees of each region, by the number of its map: the land, and what stands on it. */
+/** The land and the landmark of each region, by its map number. */
 const REGIONS = {
   2: [CITY, castle({ roof: '#3f6ea8' })],
   3: [SAND, wilds.serpent],
@@ -100,11 +100,14 @@ const REGIONS = {
   57: [DEAD, trees(bareTree, ['#3c2e33', '#4a3a3a'], { size: 0.62, count: 9 })],
 };
 
-/** How far the land reaches beyond a region. */
+/** Width of the land around a region, in units. */
 const REACH = 1.9;
 const SHORT_REACH = { 3: -9, 4: 0.2, 9: 0.8, 16: 0.9, 17: 0.9, 20: 0.7, 51: 0.75 };
 
-/** Two letters a cell; columns are three units and one unit wide in turn. */
+/**
+ * Returns the left edge of a column in units. Even columns are 3 units wide, odd ones 1 unit. In the drawing, a column
+ * has two characters.
+ */
 const offset = (column) => Math.floor(column / 2) * 4 + (column % 2) * 3;
 const places = new Map();
 WORLD_DRAWING.split('\n')
@@ -127,7 +130,7 @@ WORLD_DRAWING.split('\n')
 const PLACES = [...places.values()];
 const GRID = [Math.max(...PLACES.map(({ right }) => right)), Math.max(...PLACES.map(({ bottom }) => bottom))];
 
-/** Small isles in the open sea: x, row, and how far they reach. */
+/** Small islands: x, row and radius. */
 const ISLETS = [
   [19.5, 12.6, 0.9],
   [21.6, 13.5, 0.5],
@@ -149,7 +152,7 @@ const SHIPS = [
   [-2.8, 9.6, 0.4],
 ];
 
-/** Rivers and straits: half their width, then from x and row to x and row. */
+/** Rivers and straits: half of their width, then the points [x, row] of their course. */
 const WATERS = [
   [0.3, [37.6, 3.2], [39.5, 4.2], [39.4, 8], [39.7, 11], [39.3, 13.5], [38, 18]],
   [0.3, [3.4, 5.6], [3.5, 9], [7.3, 10], [7.6, 13], [9, 17]],
@@ -175,7 +178,7 @@ const toPlace = (x, r, { left, right, top, bottom }) =>
 const toIslet = (x, r) =>
   Math.min(...ISLETS.map(([x0, r0, reach]) => Math.hypot((x - x0) * 0.75, r - r0) - reach));
 
-/** The land in which a point lies. Borders are crooked. */
+/** Returns the kind of land at a point. The borders are irregular. */
 function landAt(x, r) {
   if (toIslet(x, r) < 0.8) return MEADOW;
   const [dx, dr] = [(rough(x * 0.6, r * 0.6) - 0.5) * 2.2, (rough(x * 0.6 + 40, r * 0.6) - 0.5) * 2.2];
@@ -183,7 +186,7 @@ function landAt(x, r) {
   return PLACES[far.indexOf(Math.min(...far))].kind;
 }
 
-/** How far a point lies inside the coast; below 0 it is water. */
+/** Returns the distance to the coast. It is negative in water. */
 function inland(x, r) {
   const wave = (noise(x * 0.2 + 3, r * 0.26) - 0.5) * 6.5;
   const coasts = PLACES.map((place) => {
@@ -222,7 +225,7 @@ function paint(x, y, z, steep) {
   );
 }
 
-/** The world from above: one knows each region by what stands above its sign. */
+/** The background of the world map. The landmark of a region is above its name. */
 export default (exposures) =>
   chart({
     seed: 23,
@@ -234,7 +237,7 @@ export default (exposures) =>
     paint,
     build(m, on) {
       const { roll } = m;
-      // Lights that suit a single place would flood a whole world.
+      // Ignore the lamps of the landmarks: they are too bright for the whole map.
       m.lamp = () => {};
       for (const { left, right, top, landmark } of PLACES)
         if (landmark) m.at(on((left + right) / 2, top - 0.25), { size: 1.15 }, () => landmark(m));

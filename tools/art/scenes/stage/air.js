@@ -16,7 +16,7 @@ const NOISE = /* glsl */ `
   float airFbm(vec3 p) { float a = 0.5, s = 0.0; for (int i = 0; i < 5; i++) { s += a * airNoise(p); p = p * 2.03 + 7.1; a *= 0.5; } return s; }
 `;
 
-/** The colour of the air in a direction: one function for the sky, the mist and the light that falls from above. */
+/** Returns shader code that calculates the color of the air in a direction. The sky and the mist use it. */
 function airGlsl(air) {
   const sun = new THREE.Vector3(...air.sun).normalize();
   return /* glsl */ `
@@ -32,7 +32,7 @@ function airGlsl(air) {
     }`;
 }
 
-/** The same colour for the lights, worked out here because lights are set from outside the shaders. */
+/** Does the same as the shader function `airColor`, because the colors of lights are set outside of shaders. */
 export function airColor(air, d) {
   const smooth = (a, b, x) => THREE.MathUtils.smoothstep(x, a, b);
   const h = Math.max(d.y, 0);
@@ -46,8 +46,8 @@ export function airColor(air, d) {
 }
 
 /**
- * Replaces the fog of every material by mist that lies in the low ground, gathers in banks and takes the
- * colour of the sky behind it. One page paints one scene, so the numbers are written into the shaders.
+ * Replaces the fog of all materials with mist. It is denser near the ground and has the color of the sky behind it. The
+ * settings become constants in all shaders, so a page can paint only one scene.
  */
 export function fillWithAir(air) {
   const mist = {
@@ -78,7 +78,7 @@ export function fillWithAir(air) {
   chunk.fog_fragment = `#ifdef USE_FOG\ngl_FragColor.rgb = throughAir(gl_FragColor.rgb, vAir);\n#endif`;
 }
 
-/** A dome with the sky: painted clouds lit from the sun's side, stars, and the sun's or moon's disc. */
+/** Creates the sky with clouds, stars, and the sun or the moon. */
 export function skyDome(air) {
   const clouds = { amount: 0.5, size: 2.2, light: air.glow, shade: air.middle, ...air.clouds };
   const material = new THREE.ShaderMaterial({

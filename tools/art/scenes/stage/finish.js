@@ -52,7 +52,7 @@ const GRADE = /* glsl */ `
     gl_FragColor = vec4(c + (grain(gl_FragCoord.xy) - 0.5) / 255.0, 1.0);
   }`;
 
-/** Glow around what is bright, shafts of light from the sun, and the colours of the finished print. */
+/** Adds a glow around bright areas and rays of sunlight, and corrects the colors. */
 export function finish({ renderer, picture, depth, camera, air, width, height, look }) {
   const set = {
     exposure: 1,

@@ -1,4 +1,4 @@
-// The light of the game's places. Each hour gives the air, the lamps and the print that belong together.
+// Light at different times of day. Each has matching settings for the air, the lights and the final colors.
 
 const DUSK = {
   air: {
@@ -125,7 +125,7 @@ const DAWN = {
 
 const HOURS = { dusk: DUSK, moon: MOON, fire: FIRE, snow: SNOW, dawn: DAWN };
 
-/** An hour's settings, changed where a scene wants its own. */
+/** Returns the settings of a time of day, with the changes that a scene needs. */
 export function hour(name, { air, light, look } = {}) {
   const base = HOURS[name];
   return {

@@ -3,7 +3,7 @@ import { Model } from '../kit/model.js';
 import { hour } from './hours.js';
 import { Stage } from './stage.js';
 
-/** A hall open to the sky, with what `build(m, stage)` puts there. */
+/** A hall without a ceiling. `build(m, stage)` adds objects. */
 export function indoors({
   light = 'moon',
   tune,

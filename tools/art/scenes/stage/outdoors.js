@@ -7,8 +7,8 @@ import { Stage } from './stage.js';
 const GRASS = { low: '#46603c', dry: '#75733c', cliff: '#54565e', path: '#96826e', snow: '#d8dcec' };
 
 /**
- * A place under the open sky: land with woods, mountains behind, and what `build(m, stage, height)` puts
- * there. The lower part of the picture is kept dark and still, because lists lie over it.
+ * A landscape with trees and mountains. `build(m, stage, height)` adds objects. The lower part of the picture is
+ * darker, because the game shows lists there.
  */
 export function outdoors({
   light = 'dusk',

@@ -4,9 +4,8 @@ import { airColor, fillWithAir, skyDome } from './air.js';
 import { finish } from './finish.js';
 
 /**
- * Paints a scene as the mean of many exposures. Each exposure has the sun at another point of its disc,
- * one further light at another point of the sky, and the film moved by a part of a pixel: together they
- * give soft shadows, shade in every corner and smooth edges, which a single exposure can't.
+ * Paints a scene as the average of many exposures. In each exposure, the lights come from slightly different
+ * directions, and the picture is shifted by less than a pixel. This results in soft shadows and smooth edges.
  */
 export class Stage {
   constructor({ width, height, air, camera, light = {}, focus, look = {} }) {
@@ -33,7 +32,10 @@ export class Stage {
     this.scene.add(...things);
   }
 
-  /** Where the line through a point of the picture (0..1 from the top left) meets the ground. */
+  /**
+   * Returns the point of the ground that is visible at a point of the picture. (0, 0) is the top left corner, (1, 1)
+   * the bottom right one.
+   */
   groundAt(u, v, heightAt) {
     const ray = new THREE.Raycaster();
     ray.setFromCamera(new THREE.Vector2(u * 2 - 1, 1 - v * 2), this.camera);
