@@ -40,9 +40,9 @@ export class CommunityStore extends FeatureModule {
   }
 
   protected override async onFetchData() {
-    const came = await this.list.refresh();
+    const loaded = await this.list.refresh();
     // If the list is loading, the player has switched to another board. This isn't a failure.
-    if (!came && !this.list.loading) throw new Error('Failed to fetch community posts');
+    if (!loaded && !this.list.loading) throw new Error('Failed to fetch community posts');
   }
 
   protected override onDispose() {
@@ -138,11 +138,11 @@ export class CommunityStore extends FeatureModule {
     const isLatest = this.roleLoads.begin();
     const response = await CommunityService.me();
     if (!response || !isLatest()) return false;
-    this.takeMe(response);
+    this.applyMe(response);
     return true;
   }
 
-  private takeMe({ role, postEnableAt, commentEnableAt }: CommunityMeResponse) {
+  private applyMe({ role, postEnableAt, commentEnableAt }: CommunityMeResponse) {
     runInAction(() => {
       if (role != null) this.role = role;
       this.startPostCooldown(postEnableAt);

@@ -43,15 +43,15 @@ export class PostList {
       this.loading = false;
       this.settled = true;
       this.failed = !response && !after;
-      if (response) this.take(response.posts ?? [], !!response.more, !!after);
+      if (response) this.applyPage(response.posts ?? [], !!response.more, !!after);
     });
     return !!response;
   }
 
-  private take(posts: readonly CommunityPostPb[], more: boolean, append: boolean) {
+  private applyPage(posts: readonly CommunityPostPb[], more: boolean, append: boolean) {
     this.prepare?.(posts);
-    const known = new Set(append ? this.posts.map(({ id }) => id) : []);
-    this.posts = [...(append ? this.posts : []), ...posts.filter(({ id }) => !known.has(id))];
+    const knownIds = new Set(append ? this.posts.map(({ id }) => id) : []);
+    this.posts = [...(append ? this.posts : []), ...posts.filter(({ id }) => !knownIds.has(id))];
     this.more = more;
   }
 

@@ -53,9 +53,9 @@ const ImageTile = observer(function ImageTile({ draft, image }: { draft: PostDra
 
 export const CommunityMediaUpload = observer(function CommunityMediaUpload({ draft }: { draft: PostDraft }) {
   const { addImage } = useTranslation().t.ui.community;
-  const chooser = useRef<HTMLInputElement>(null);
+  const fileInput = useRef<HTMLInputElement>(null);
   const { images, busy } = draft;
-  function take({ target }: ChangeEvent<HTMLInputElement>) {
+  function addFiles({ target }: ChangeEvent<HTMLInputElement>) {
     draft.addImages(target.files ?? []);
     // Otherwise, `onChange` isn't called if the player chooses the same file again.
     target.value = '';
@@ -67,13 +67,13 @@ export const CommunityMediaUpload = observer(function CommunityMediaUpload({ dra
       ))}
       {images.length < MAX_IMAGES && (
         <>
-          <input ref={chooser} type="file" hidden multiple accept={ACCEPTED} onChange={take} />
+          <input ref={fileInput} type="file" hidden multiple accept={ACCEPTED} onChange={addFiles} />
           <button
             type="button"
             disabled={busy}
             aria-label={addImage}
             className={mergeClassNames(TILE, 'grid place-items-center border-dashed text-muted-foreground')}
-            onClick={() => chooser.current?.click()}
+            onClick={() => fileInput.current?.click()}
           >
             {busy ? (
               <LoaderCircle aria-hidden className="size-7 animate-spin" />

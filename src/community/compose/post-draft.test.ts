@@ -38,7 +38,7 @@ class FakeUpload {
   abort() {
     this.onabort?.();
   }
-  end(status: number) {
+  finish(status: number) {
     this.status = status;
     this.onload?.();
   }
@@ -84,13 +84,13 @@ test('uploads two images with the same name under four keys, and adds them to th
   const { draft, published } = await startUpload();
   uploads[0]!.upload.onprogress!({ lengthComputable: true, loaded: 1, total: 2 });
   expect(draft.progress).toEqual([35, 0]);
-  for (let sent = 0; sent < 3; sent++) {
-    uploads[sent]!.end(204);
+  for (let index = 0; index < 3; index++) {
+    uploads[index]!.finish(204);
     await settle();
   }
   uploads[3]!.upload.onprogress!({ lengthComputable: true, loaded: 1, total: 2 });
   expect(draft.progress).toEqual([35, 85]);
-  uploads[3]!.end(204);
+  uploads[3]!.finish(204);
   await settle();
   expect(uploads.map(({ form }) => form.get('key'))).toEqual([
     'temp/7/1-image.webp',
@@ -114,11 +114,11 @@ test('uploads two images with the same name under four keys, and adds them to th
 });
 
 test.each([
-  ['is rejected', (upload: FakeUpload) => upload.end(415), ErrorCode.COMMUNITY_MEDIA_INVALID],
+  ['is rejected', (upload: FakeUpload) => upload.finish(415), ErrorCode.COMMUNITY_MEDIA_INVALID],
   ['loses the connection', (upload: FakeUpload) => upload.onerror!(), ErrorCode.ERROR_NETWORK],
-])('if an upload %s, reports the error and keeps the draft', async (_, end, code) => {
+])('if an upload %s, reports the error and keeps the draft', async (_, finish, code) => {
   const { draft, published } = await startUpload();
-  end(uploads[0]!);
+  finish(uploads[0]!);
   expect(await published).toBeNull();
   expect(errors).toHaveBeenCalledExactlyOnceWith(code);
   expect([draft.busy, draft.images.length, draft.content]).toEqual([false, 2, ' The door is stuck ']);
@@ -127,8 +127,8 @@ test.each([
 
 test('does not publish a post if the server accepts none of its images', async () => {
   const { published } = await startUpload();
-  for (let sent = 0; sent < 4; sent++) {
-    uploads[sent]!.end(204);
+  for (let index = 0; index < 4; index++) {
+    uploads[index]!.finish(204);
     await settle();
   }
   questions(m.CommunityMediaFinalizeRequest)[0]!.reply({ media: [] });

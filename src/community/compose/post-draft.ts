@@ -85,8 +85,8 @@ export class PostDraft {
   async publish() {
     if (!this.publishable) return null;
     const { signal } = this.upload;
-    const isOver = ({ snapshot: { expireAt } }: ShareAttachment) => !!expireAt && expireAt <= Date.now();
-    if (this.shares.some(isOver)) {
+    const isExpired = ({ snapshot: { expireAt } }: ShareAttachment) => !!expireAt && expireAt <= Date.now();
+    if (this.shares.some(isExpired)) {
       await eventBus.emit('error', ErrorCode.SHARE_NOT_FOUND);
       return null;
     }

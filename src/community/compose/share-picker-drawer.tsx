@@ -17,15 +17,15 @@ import { CommunityService } from '../community-service';
 import type { ShareAttachment } from './post-draft';
 
 interface ShareRowProps {
-  thing: OwnShareable;
+  shareable: OwnShareable;
   attached: boolean;
   disabled: boolean;
   onClick: () => unknown;
 }
 
-function ShareRow({ thing, attached, disabled, onClick }: ShareRowProps) {
+function ShareRow({ shareable, attached, disabled, onClick }: ShareRowProps) {
   const { t } = useTranslation();
-  const view = AssetHelper.getAssetView(t, thing.asset);
+  const view = AssetHelper.getAssetView(t, shareable.asset);
   return (
     <AsyncButton
       variant="ghost"
@@ -57,9 +57,9 @@ const CommunitySharePickerDrawer = observer(function CommunitySharePickerDrawer(
   dismiss,
 }: CommunitySharePickerDrawerProps) {
   const { t } = useTranslation();
-  const [kind, setKind] = useState(OWN_SHAREABLES[0]!);
+  const [category, setCategory] = useState(OWN_SHAREABLES[0]!);
   const [picking, setPicking] = useState(false);
-  const things = kind.list();
+  const shareables = category.list();
 
   async function pick({ target, asset }: OwnShareable) {
     setPicking(true);
@@ -86,27 +86,27 @@ const CommunitySharePickerDrawer = observer(function CommunitySharePickerDrawer(
             <Button
               key={option.type}
               size="sm"
-              variant={option === kind ? 'default' : 'outline'}
-              aria-pressed={option === kind}
+              variant={option === category ? 'default' : 'outline'}
+              aria-pressed={option === category}
               className="shrink-0 grow px-2.5"
-              onClick={() => setKind(option)}
+              onClick={() => setCategory(option)}
             >
               {shareTypeLabel(t, option.type)}
             </Button>
           ))}
         </div>
-        <DrawerScroll key={kind.type}>
-          {!things.length && <EmptyState message={t.ui.community.shareEmpty} />}
+        <DrawerScroll key={category.type}>
+          {!shareables.length && <EmptyState message={t.ui.community.shareEmpty} />}
           <VirtualList>
-            {things.map((thing) => {
-              const key = shareRefKey(thing.target);
+            {shareables.map((shareable) => {
+              const key = shareRefKey(shareable.target);
               return (
                 <ShareRow
                   key={key}
-                  thing={thing}
+                  shareable={shareable}
                   attached={attachedKeys.has(key)}
                   disabled={picking}
-                  onClick={() => pick(thing)}
+                  onClick={() => pick(shareable)}
                 />
               );
             })}

@@ -5,27 +5,27 @@ import { mediaRequests } from './media-requests';
 /** The images of posts. Loads all images that are needed at the same time with one request. */
 export class MediaRecords {
   readonly mediaById = observable.map<string, CommunityMediaPb>([], { deep: false });
-  private wanted = new Set<string>();
+  private requestedIds = new Set<string>();
   private load?: Promise<void>;
 
   /** Resolves when the request has finished. Images that failed to load are requested again by the next call. */
   ensureMedia(ids: readonly string[]): Promise<void> {
     const missing = ids.filter((id) => id && !this.mediaById.has(id));
     if (!missing.length) return Promise.resolve();
-    for (const id of missing) this.wanted.add(id);
-    return (this.load ??= this.run());
+    for (const id of missing) this.requestedIds.add(id);
+    return (this.load ??= this.loadRequested());
   }
 
   /** Ids that are added during a request are loaded by the next one. */
-  private async run() {
-    const { wanted } = this;
+  private async loadRequested() {
+    const { requestedIds } = this;
     // Wait until all components that render now have added their ids.
     await Promise.resolve();
-    while (wanted.size) {
-      const ids = [...wanted];
-      wanted.clear();
+    while (requestedIds.size) {
+      const ids = [...requestedIds];
+      requestedIds.clear();
       const response = await mediaRequests.getMedia(ids);
-      if (wanted !== this.wanted) return;
+      if (requestedIds !== this.requestedIds) return;
       this.mergeMedia(response?.media);
     }
     this.load = undefined;
@@ -39,7 +39,7 @@ export class MediaRecords {
 
   /** Replaces `wanted`, so that `run` ignores the response of a pending request. */
   dispose() {
-    this.wanted = new Set();
+    this.requestedIds = new Set();
     this.load = undefined;
     this.mediaById.clear();
   }

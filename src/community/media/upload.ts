@@ -48,9 +48,9 @@ export async function uploadImagePairsToTempPath(
   onProgress?: (index: number, percent: number) => void,
   signal?: AbortSignal,
 ) {
-  const grant = pairs.length ? await mediaRequests.prepareMediaUpload() : null;
-  if (!grant?.tempPath || !grant.uploadUrl) return null;
-  const { tempPath, uploadUrl, uploadFields } = grant;
+  const permission = pairs.length ? await mediaRequests.prepareMediaUpload() : null;
+  if (!permission?.tempPath || !permission.uploadUrl) return null;
+  const { tempPath, uploadUrl, uploadFields } = permission;
   for (const [index, { main, thumb }] of pairs.entries()) {
     signal?.throwIfAborted();
     // Some phones give all photos the same name, so the key also contains the position of the image.

@@ -21,7 +21,7 @@ function CommunityBugConfirmDrawer({ postId, dismiss }: BugReviewProps) {
   const { community } = useTranslation().t.ui;
   const [severity, setSeverity] = useState(Severity.medium);
   const [canonicalId, setCanonicalId] = useState('');
-  const judge = async (request: Promise<unknown>) => {
+  const submit = async (request: Promise<unknown>) => {
     await request;
     await reloadPost(postId);
     dismiss();
@@ -31,20 +31,20 @@ function CommunityBugConfirmDrawer({ postId, dismiss }: BugReviewProps) {
       title={community.confirmBugReward}
       actions={
         <>
-          <AsyncButton onClick={() => judge(CommunityService.confirmBug(postId, severity))}>
+          <AsyncButton onClick={() => submit(CommunityService.confirmBug(postId, severity))}>
             {community.confirmBugReward}
           </AsyncButton>
           <AsyncButton
             variant="outline"
             className="text-red-400"
-            onClick={() => judge(CommunityService.rejectBug(postId))}
+            onClick={() => submit(CommunityService.rejectBug(postId))}
           >
             {community.rejectBug}
           </AsyncButton>
           <AsyncButton
             variant="outline"
             disabled={!canonicalId.trim()}
-            onClick={() => judge(CommunityService.duplicateBug(postId, canonicalId.trim()))}
+            onClick={() => submit(CommunityService.duplicateBug(postId, canonicalId.trim()))}
           >
             {community.markDuplicate}
           </AsyncButton>

@@ -47,15 +47,15 @@ export const CommunityMediaModerationPage = observer(function CommunityMediaMode
   const { active } = usePageLocation(ROUTES.TABS_COMMUNITY_MEDIA_MOD);
   const unlocked = FeatureGate.isEnabled(COMMUNITY_FEATURE_TYPE);
   const [pending] = useState(() => new PendingMedia());
-  const due = active && unlocked;
-  const loading = useLoad(async () => due && pending.open(), due);
+  const shouldLoad = active && unlocked;
+  const loadState = useLoad(async () => shouldLoad && pending.open(), shouldLoad);
   if (!unlocked) return renderFeatureLockedPage(t, COMMUNITY_FEATURE_TYPE);
   const { isModerator } = communityStore;
   return (
     <PageContainer>
       <PageHeader title={t.ui.community.mediaMod} headerClassName="community-page-header min-h-0!" />
       <PageContent columnClassName="flex flex-col gap-4">
-        {!pending.settled && <ContentPlaceholder {...loading} />}
+        {!pending.settled && <ContentPlaceholder {...loadState} />}
         {pending.settled && !isModerator && TEXTS.closed}
         {pending.settled &&
           isModerator &&

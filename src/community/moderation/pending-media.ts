@@ -20,8 +20,8 @@ export class PendingMedia {
 
   /** Loads the player's role and the images. */
   async open() {
-    const [known, came] = await Promise.all([communityStore.loadMe(), this.load()]);
-    if (!known || (communityStore.isModerator && !came))
+    const [roleLoaded, loaded] = await Promise.all([communityStore.loadMe(), this.load()]);
+    if (!roleLoaded || (communityStore.isModerator && !loaded))
       throw new Error('Could not load the images to review');
     runInAction(() => (this.settled = true));
   }
@@ -34,13 +34,13 @@ export class PendingMedia {
   }
 
   approve(id: string) {
-    return this.judge(id, CommunityService.approveMedia);
+    return this.review(id, CommunityService.approveMedia);
   }
   reject(id: string) {
-    return this.judge(id, CommunityService.rejectMedia);
+    return this.review(id, CommunityService.rejectMedia);
   }
 
-  private async judge(id: string, request: (id: string) => Promise<unknown>) {
+  private async review(id: string, request: (id: string) => Promise<unknown>) {
     runInAction(() => (this.reviewing = [...this.reviewing, id]));
     try {
       await request(id);

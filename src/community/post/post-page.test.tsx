@@ -23,11 +23,11 @@ import { parseShareRefs } from './post-share-cards';
 vi.mock('@/audio', async (original) => ({ ...(await original<object>()), playSound() {} }));
 
 let questions: ReturnType<typeof hearQuestions>['questions'];
-let go: NavigateFunction;
+let navigateInApp: NavigateFunction;
 
 function Navigation() {
   const navigate = useNavigate();
-  useEffect(() => void (go = navigate), [navigate]);
+  useEffect(() => void (navigateInApp = navigate), [navigate]);
   return null;
 }
 
@@ -51,14 +51,14 @@ const open = (id: string) =>
   );
 
 /** Responds to all requests that load a post. */
-async function arrives(id: string, changes: object = {}) {
+async function respondWithPost(id: string, changes: object = {}) {
   const post = { id, boardType: CommunityBoard.general, authorId: '0', content: `Post ${id}`, ...changes };
   await settle(() => questions(m.CommunityMeRequest).at(-1)!.reply({ role: CommunityRole.none }));
   await settle(() => questions(m.CommunityPostGetRequest).at(-1)!.reply({ post }));
   await settle(() => questions(m.CommunityCommentListRequest).at(-1)!.reply({}));
 }
 
-async function refuse(code: ErrorCode) {
+async function failPostRequest(code: ErrorCode) {
   const { options, reply } = questions(m.CommunityPostGetRequest).at(-1)!;
   await settle(() => {
     options!.onFailure!(new NetError(code), true);
@@ -68,15 +68,15 @@ async function refuse(code: ErrorCode) {
 
 test('late responses for one post do not appear on the next one', async () => {
   const { host } = await open('1');
-  await arrives('1');
+  await respondWithPost('1');
   expect(host.textContent).toContain('Post 1');
   await settle(() => byLabel('Translate').click());
   await type(byId<HTMLTextAreaElement>('comment-text'), ' A comment ');
   await settle(() => byId('comment-send').click());
 
-  await settle(() => go(addressOf('2')));
+  await settle(() => navigateInApp(addressOf('2')));
   expect(host.textContent).not.toContain('Post 1');
-  await arrives('2');
+  await respondWithPost('2');
   await type(byId<HTMLTextAreaElement>('comment-text'), 'Another');
 
   const [comment] = questions(m.CommunityCommentCreateRequest);
@@ -92,7 +92,7 @@ test('late responses for one post do not appear on the next one', async () => {
 
 test('keeps only the new text if the player types while a comment is being sent', async () => {
   await open('1');
-  await arrives('1');
+  await respondWithPost('1');
   const field = byId<HTMLTextAreaElement>('comment-text');
   await type(field, 'A comment');
   await settle(() => byId('comment-send').click());
@@ -104,7 +104,7 @@ test('keeps only the new text if the player types while a comment is being sent'
 
 test('a comment of one word can be sent while the phone keyboard has not completed it', async () => {
   await open('1');
-  await arrives('1');
+  await respondWithPost('1');
   const field = byId<HTMLTextAreaElement>('comment-text');
   await settle(() => field.dispatchEvent(new CompositionEvent('compositionstart', { bubbles: true })));
   await type(field, 'Thanks');
@@ -128,14 +128,14 @@ test.each([
 test('shows a message if the post was deleted, and loads no comments', async () => {
   const { host } = await open('1');
   await settle(() => questions(m.CommunityMeRequest)[0]!.reply({}));
-  await refuse(ErrorCode.COMMUNITY_POST_NOT_FOUND);
+  await failPostRequest(ErrorCode.COMMUNITY_POST_NOT_FOUND);
   expect(host.textContent).toContain('Post not found');
   expect(questions(m.CommunityCommentListRequest)).toEqual([]);
 });
 
 test('can load a failed post again, and says "no comments" only after the comments have loaded', async () => {
   const { host } = await open('1');
-  await refuse(ErrorCode.ERROR);
+  await failPostRequest(ErrorCode.ERROR);
   await settle(() => questions(m.CommunityMeRequest)[0]!.reply({}));
   expect(host.textContent).not.toContain('Post not found');
   await settle(() => byId('content-retry').click());
@@ -151,7 +151,7 @@ test('can load a failed post again, and says "no comments" only after the commen
 
 test('reloading a post also reloads its comments', async () => {
   const { host } = await open('1');
-  await arrives('1');
+  await respondWithPost('1');
   void reloadPost('1');
   await settle(() => questions(m.CommunityMeRequest)[1]!.reply({}));
   await settle(() => questions(m.CommunityPostGetRequest)[1]!.reply({ post: { id: '1', commentCount: 1 } }));
@@ -164,12 +164,12 @@ test('reloads the post after a reconnection, and keeps its comments meanwhile', 
   const connection = observable({ connected: true });
   provide(ConnectionManager, connection as ConnectionManager);
   const { host } = await open('1');
-  await arrives('1');
+  await respondWithPost('1');
   await settle(() => communityStore.appendComment({ id: '9', postId: '1', content: 'A comment' }));
   for (const connected of [false, true])
     await settle(() => runInAction(() => Object.assign(connection, { connected })));
   expect(host.textContent).toContain('A comment');
-  await arrives('1', { liked: true });
+  await respondWithPost('1', { liked: true });
   expect(byId('post-like').getAttribute('aria-pressed')).toBe('true');
 });
 
@@ -183,7 +183,7 @@ test('sends no requests while the feature is locked', async () => {
 
 test('a locked post has no comment form, and an announcement shows no author', async () => {
   const { host } = await open('1');
-  await arrives('1', { locked: true, boardType: CommunityBoard.announcement, title: 'News' });
+  await respondWithPost('1', { locked: true, boardType: CommunityBoard.announcement, title: 'News' });
   expect([byId('comment-text'), byLabel('Delete')]).toEqual([null, null]);
   expect(host.textContent).toContain('News');
   expect(host.textContent).not.toContain('Official');
@@ -192,7 +192,7 @@ test('a locked post has no comment form, and an announcement shows no author', a
 test('shows the texts of players without interpreting markup', async () => {
   const { host } = await open('1');
   const content = '<b>bold</b> [gold]x[/gold]\n{name}';
-  await arrives('1', { content });
+  await respondWithPost('1', { content });
   expect(host.textContent).toContain(content);
 });
 

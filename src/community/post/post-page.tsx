@@ -44,7 +44,7 @@ export const CommunityPostPage = observer(function CommunityPostPage() {
   if (!unlocked) return renderFeatureLockedPage(t, COMMUNITY_FEATURE_TYPE);
   const { currentPost, isModerator } = communityStore;
   const post = currentPost?.id === visit.postId ? currentPost : null;
-  const gone = !visit.postId || visit.state === 'gone';
+  const isDeleted = !visit.postId || visit.state === 'gone';
   return (
     <PageContainer>
       <PageHeader
@@ -58,10 +58,10 @@ export const CommunityPostPage = observer(function CommunityPostPage() {
             <CommentList visit={visit} count={post.commentCount ?? 0} />
           </>
         )}
-        {!post && !gone && (
+        {!post && !isDeleted && (
           <ContentPlaceholder failed={visit.state === 'failed'} retry={() => visit.load()} />
         )}
-        {!post && gone && <EmptyState message={t.enum.error[ErrorCode.COMMUNITY_POST_NOT_FOUND]} />}
+        {!post && isDeleted && <EmptyState message={t.enum.error[ErrorCode.COMMUNITY_POST_NOT_FOUND]} />}
       </PageContent>
       <PageFooter defaultHref={ROUTES.TABS_COMMUNITY}>
         {post && (

@@ -20,8 +20,8 @@ export function PostShareCards({ shareRefs }: { shareRefs?: string | null }) {
   if (!refs.length) return null;
   return (
     <div className="flex flex-wrap gap-2">
-      {refs.map((ref, place) => (
-        <ShareCard key={place} chat={toShareChatRecord(ref)} />
+      {refs.map((ref, index) => (
+        <ShareCard key={index} chat={toShareChatRecord(ref)} />
       ))}
     </div>
   );

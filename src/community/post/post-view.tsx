@@ -41,7 +41,7 @@ const Actions = observer(function Actions({ visit, post }: PostProps) {
   const { t } = useTranslation();
   const { community } = t.ui;
   const { postId } = visit;
-  const deletable = !isAnnouncement(post) && (isOwn(post) || communityStore.isModerator);
+  const canDelete = !isAnnouncement(post) && (isOwn(post) || communityStore.isModerator);
   const likes = formatCompact(t, post.likeCount ?? 0);
   return (
     <>
@@ -64,7 +64,7 @@ const Actions = observer(function Actions({ visit, post }: PostProps) {
         onClick={() => communityStore.toggleCurrentPostFavorite()}
       />
       <TranslateButton size="default" visit={visit} type={CommunityTargetType.post} id={postId} />
-      {deletable && (
+      {canDelete && (
         <AsyncCircleButton
           variant="destructive"
           aria-label={community.delete}
@@ -92,15 +92,15 @@ const Reward = observer(function Reward({ visit: { postId }, post }: PostProps) 
 
 export const CommunityPostView = observer(function CommunityPostView({ visit, post }: PostProps) {
   const { t } = useTranslation();
-  const official = isAnnouncement(post);
+  const isOfficial = isAnnouncement(post);
   return (
     <SectionEntry
       data-testid="open-post"
-      title={official && post.title ? <bdi>{post.title}</bdi> : undefined}
-      subtitle={official && TimeFormat.formatPast(t, post.createdAt)}
+      title={isOfficial && post.title ? <bdi>{post.title}</bdi> : undefined}
+      subtitle={isOfficial && TimeFormat.formatPast(t, post.createdAt)}
       footer={<Actions visit={visit} post={post} />}
     >
-      {!official && <AuthorRow author={post} />}
+      {!isOfficial && <AuthorRow author={post} />}
       <CommunityPostMeta post={post} showBoard />
       <Reward visit={visit} post={post} />
       <PlayerText

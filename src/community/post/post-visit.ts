@@ -33,11 +33,11 @@ export class PostVisit {
     if (this.state !== 'loaded') runInAction(() => (this.state = 'loading'));
     let state: PostVisit['state'] = 'failed';
     try {
-      const there = await communityStore.loadPost(this.postId, () => {
+      const loaded = await communityStore.loadPost(this.postId, () => {
         state = 'gone';
         communityStore.removePost(this.postId);
       });
-      if (there) state = 'loaded';
+      if (loaded) state = 'loaded';
     } finally {
       runInAction(() => (this.state = state));
     }

@@ -31,27 +31,27 @@ const OwnPosts = observer(function OwnPosts() {
   const { mine, mineEmpty, favoritesEmpty, confirmDelete } = useTranslation().t.ui.community;
   const tabsStore = useTabs({ defs: COMMUNITY_MINE_TABS });
   const { tab } = tabsStore;
-  const favorited = tab === COMMUNITY_MINE_TAB_FAVORITES;
+  const isFavorites = tab === COMMUNITY_MINE_TAB_FAVORITES;
   const { connected } = resolve(ConnectionManager);
-  const shown = usePageVisible() && connected;
+  const isShown = usePageVisible() && connected;
   const list = useMemo(
-    () => new PostList(() => ({ boardType: mineTabBoard(tab), mine: !favorited, favorited })),
-    [tab, favorited],
+    () => new PostList(() => ({ boardType: mineTabBoard(tab), mine: !isFavorites, favorited: isFavorites })),
+    [tab, isFavorites],
   );
   // Also reload after a reconnection: the server might have deleted a post although the response was lost.
   useEffect(() => {
-    if (shown) void list.refresh();
-  }, [shown, list]);
+    if (isShown) void list.refresh();
+  }, [isShown, list]);
 
   // Keep the posts of the previous tab until those of the new tab have loaded.
-  const [seen, setSeen] = useState(list);
-  if (seen !== list && (list.settled || !connected || !seen.posts.length)) setSeen(list);
+  const [shownList, setShownList] = useState(list);
+  if (shownList !== list && (list.settled || !connected || !shownList.posts.length)) setShownList(list);
 
   const confirmDeletion = ({ id }: { id?: string | null }) =>
     openConfirmDialog(
       async () => {
         if (!(await CommunityService.deletePost(id!))) return false;
-        seen.remove(id!);
+        shownList.remove(id!);
         communityStore.removePost(id!);
         return true;
       },
@@ -63,9 +63,9 @@ const OwnPosts = observer(function OwnPosts() {
       <PageHeader title={mine} headerClassName="community-mine-page-header" />
       <PageContent data-testid="community-mine">
         <PostEntries
-          list={seen}
-          empty={favorited ? favoritesEmpty : mineEmpty}
-          onDelete={favorited ? undefined : confirmDeletion}
+          list={shownList}
+          empty={isFavorites ? favoritesEmpty : mineEmpty}
+          onDelete={isFavorites ? undefined : confirmDeletion}
         />
       </PageContent>
       <PageFooter

@@ -22,8 +22,8 @@ const STORES = [communityStore];
 function BoardSearch() {
   const { searchPlaceholder } = useTranslation().t.ui.community;
   const [text, setText] = useState(communityStore.searchQuery);
-  function search(wanted: string) {
-    communityStore.setSearchQuery(wanted);
+  function search(query: string) {
+    communityStore.setSearchQuery(query);
     void communityStore.list.refresh();
   }
   function change({ target: { value } }: ChangeEvent<HTMLInputElement>) {
@@ -59,11 +59,11 @@ function BoardSearch() {
 const BoardActions = observer(function BoardActions({ board }: { board: CommunityBoard }) {
   const { compose, mine, mediaMod } = useTranslation().t.ui.community;
   const { disable, isModerator } = communityStore;
-  const writable = board !== CommunityBoard.announcement;
+  const canWrite = board !== CommunityBoard.announcement;
   return (
     <div className="flex items-center gap-3 px-3">
-      {writable ? <BoardSearch /> : <span className="flex-1" />}
-      {writable && (
+      {canWrite ? <BoardSearch /> : <span className="flex-1" />}
+      {canWrite && (
         <CircleButton
           aria-label={compose}
           vectorIcon={disable ? undefined : Plus}

@@ -16,7 +16,7 @@ interface EntryProps {
 }
 
 /** The first lines of a post. The button covers the whole entry, except elements with a higher `z-index`. */
-const Beginning = ({ post, onClick }: EntryProps) => (
+const PostPreview = ({ post, onClick }: EntryProps) => (
   <button
     type="button"
     dir="auto"
@@ -55,7 +55,7 @@ export function CommunityPostEntry({ post, onClick, onDelete }: CommunityPostEnt
         )}
       </AuthorRow>
       <CommunityPostMeta post={post} />
-      <Beginning post={post} onClick={onClick} />
+      <PostPreview post={post} onClick={onClick} />
       <CommunityPostReward rewards={post.rewards} />
       <CommunityMediaGallery compact mediaIds={post.mediaIds} />
       <CommunityPostStats post={post} />
@@ -72,7 +72,7 @@ export function CommunityAnnouncementEntry({ post, onClick }: EntryProps) {
       className="relative pt-4 pb-3"
     >
       <CommunityPostMeta post={post} />
-      <Beginning post={post} onClick={onClick} />
+      <PostPreview post={post} onClick={onClick} />
       <CommunityMediaGallery compact mediaIds={post.mediaIds} />
       <CommunityPostStats post={post} />
     </Frame>

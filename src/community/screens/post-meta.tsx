@@ -30,21 +30,21 @@ export const CommunityPostMeta = observer(function CommunityPostMeta({
   const shownBug = displayBugStatus(bugStatus);
   const badges = [
     showBoard && { text: communityBoardName(t, boardType) },
-    isPostPinned(post) && { text: pinned, look: 'border-sky-400/60 text-sky-300' },
-    post.featured && { text: featured, look: 'border-amber-400/60 text-amber-300' },
-    post.locked && { text: locked, look: 'text-muted-foreground' },
-    shownBug != null && { text: bugStatusText(t, shownBug), look: bugStatusBadgeClass(shownBug) },
-    rewarded && { text: bugStatusText(t, bugStatus), look: bugStatusBadgeClass(bugStatus) },
+    isPostPinned(post) && { text: pinned, className: 'border-sky-400/60 text-sky-300' },
+    post.featured && { text: featured, className: 'border-amber-400/60 text-amber-300' },
+    post.locked && { text: locked, className: 'text-muted-foreground' },
+    shownBug != null && { text: bugStatusText(t, shownBug), className: bugStatusBadgeClass(shownBug) },
+    rewarded && { text: bugStatusText(t, bugStatus), className: bugStatusBadgeClass(bugStatus) },
     featureRequestStatus != null && {
       text: featureRequestStatusText(t, featureRequestStatus),
-      look: featureRequestStatusBadgeClass(featureRequestStatus),
+      className: featureRequestStatusBadgeClass(featureRequestStatus),
     },
   ].filter((badge) => !!badge);
   if (!badges.length) return null;
   return (
     <div className="flex flex-wrap gap-1.5">
-      {badges.map(({ text, look }, place) => (
-        <Badge key={place} variant="outline" className={look}>
+      {badges.map(({ text, className }, index) => (
+        <Badge key={index} variant="outline" className={className}>
           {text}
         </Badge>
       ))}
