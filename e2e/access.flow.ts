@@ -8,29 +8,29 @@ import { follow, visiblePage } from './page-actions';
 const AXE = fileURLToPath(import.meta.resolve('axe-core/axe.min.js'));
 
 /** Dialogs, menus and lists that open above a page. */
-const LAYERS = '[role=dialog], [role=alertdialog], [role=menu], [role=listbox][data-state]';
+const OVERLAYS = '[role=dialog], [role=alertdialog], [role=menu], [role=listbox][data-state]';
 
 /** Don't press controls that start or end a session, create the player or reload the client. */
-const ENDS_ALL = /Guest|Log Out|^Create$|Reload|Clear Release|Delete Account/;
+const SKIPPED = /Guest|Log Out|^Create$|Reload|Clear Release|Delete Account/;
 
 /** Number of browser pages that share the routes. */
-const READERS = 3;
+const READER_COUNT = 3;
 /** Number of controls to press on a page if they look alike. */
-const SAMPLES = 3;
+const MAX_SIMILAR = 3;
 
 /** Controls that were already pressed, on any page. */
-const pressed = new Set<string>();
-const looks = new Map<string, number>();
-const judged = new Set<string>();
+const pressedControls = new Set<string>();
+const countByLook = new Map<string, number>();
+const checked = new Set<string>();
 const faults: string[] = [];
 
 async function visit(page: Page, url: string) {
   await follow(page, url);
-  await atRest(page);
+  await waitForPage(page);
 }
 
 /** Waits until the page of the current address and its selected tab have loaded, after all redirects. */
-async function atRest(page: Page) {
+async function waitForPage(page: Page) {
   await page.waitForFunction(() => {
     const shown = [...document.querySelectorAll<HTMLElement>('.page:not([hidden], [inert])')].at(-1);
     const panel = shown?.querySelector('.tab-trigger[aria-selected=true]')?.getAttribute('aria-controls');
@@ -39,7 +39,7 @@ async function atRest(page: Page) {
   });
 }
 
-async function judge(page: Page, place: string, root = 'html') {
+async function check(page: Page, place: string, root = 'html') {
   let found = await violations(page, root);
   // Controls can still be loading or changing their color. Check again a second later.
   if (found.length) {
@@ -66,14 +66,14 @@ async function pressAll(page: Page, url: string) {
   for (;;) {
     const name = await focusNext(page);
     if (name === undefined) return;
-    if (ENDS_ALL.test(name)) continue;
+    if (SKIPPED.test(name)) continue;
     await page.keyboard.press('Enter');
     await page.waitForTimeout(100);
-    await answered(page);
-    const open = await page.locator(LAYERS).count();
-    if (open) await leaveLayers(page, `${url} > ${name}`);
+    await waitForAction(page);
+    const open = await page.locator(OVERLAYS).count();
+    if (open) await checkOverlay(page, `${url} > ${name}`);
     if (!page.url().endsWith(url)) {
-      await judgePage(page);
+      await checkPage(page);
       await visit(page, url);
     }
   }
@@ -83,47 +83,47 @@ async function pressAll(page: Page, url: string) {
  * Waits until the action has finished or has opened a dialog. Otherwise, the dialog would take the focus from the next
  * control.
  */
-async function answered(page: Page) {
+async function waitForAction(page: Page) {
   await page.waitForFunction((layers) => {
     const shown = [...document.querySelectorAll('.page:not([hidden], [inert])')].at(-1);
     return document.querySelector(layers) || !shown?.querySelector('[aria-busy=true]');
-  }, LAYERS);
+  }, OVERLAYS);
 }
 
 /** Focuses the next control that wasn't pressed yet and returns its name. */
 async function focusNext(page: Page) {
-  const worn = [...looks].filter(([, count]) => count >= SAMPLES).map(([look]) => look);
+  const checkedLooks = [...countByLook].filter(([, count]) => count >= MAX_SIMILAR).map(([look]) => look);
   const next = await visiblePage(page).evaluate(
-    (shown, { done, out }) => {
+    (shown, { done, ignored }) => {
       for (const control of shown.querySelectorAll<HTMLElement>('button, [role=button]')) {
         const name = (control.ariaLabel || control.textContent || '').replace(/[\d\s]+/g, ' ').trim();
         const look = `${location.pathname} ${control.className}`;
         // Tiles have different names, but do the same. Identify them by their look.
         const kind = control.matches('button') ? name : look;
         const off = control.matches(':disabled, [aria-disabled=true], [role=tab], [aria-hidden=true]');
-        if (off || done.includes(kind) || out.includes(look) || !control.checkVisibility()) continue;
+        if (off || done.includes(kind) || ignored.includes(look) || !control.checkVisibility()) continue;
         control.focus();
         return { kind, look, name };
       }
       return;
     },
-    { done: [...pressed], out: worn },
+    { done: [...pressedControls], ignored: checkedLooks },
   );
   if (!next) return;
-  pressed.add(next.kind);
-  looks.set(next.look, (looks.get(next.look) ?? 0) + 1);
+  pressedControls.add(next.kind);
+  countByLook.set(next.look, (countByLook.get(next.look) ?? 0) + 1);
   return next.name;
 }
 
 /** Checks that the focus moves into the opened layer, and returns to the page when Escape closes it. */
-async function leaveLayers(page: Page, place: string) {
+async function checkOverlay(page: Page, place: string) {
   // On a slow machine, a menu opens before it gets the focus.
-  const inside = page.waitForFunction((layers) => !!document.activeElement?.closest(layers), LAYERS, {
+  const hasFocus = page.waitForFunction((layers) => !!document.activeElement?.closest(layers), OVERLAYS, {
     timeout: 5000,
   });
-  if (!(await inside.catch(() => false))) faults.push(`${place}: the focus stays outside`);
-  await judge(page, place, LAYERS);
-  for (let tries = 0; await page.locator(LAYERS).count(); tries++) {
+  if (!(await hasFocus.catch(() => false))) faults.push(`${place}: the focus doesn't move into the dialog`);
+  await check(page, place, OVERLAYS);
+  for (let tries = 0; await page.locator(OVERLAYS).count(); tries++) {
     assert(tries < 20, `${place} does not close`);
     await page.keyboard.press('Escape');
     await page.waitForTimeout(50);
@@ -132,23 +132,23 @@ async function leaveLayers(page: Page, place: string) {
     timeout: 20_000,
   });
   if (!(await back.catch(() => false))) {
-    faults.push(`${place}: the focus is lost`);
+    faults.push(`${place}: the focus doesn't return to the page`);
   }
 }
 
-async function judgePage(page: Page) {
-  await atRest(page);
+async function checkPage(page: Page) {
+  await waitForPage(page);
   const { pathname, search } = new URL(page.url());
   // All locked features show the same page, so check it only once.
   const closed = await visiblePage(page).getByTestId('empty-page-close').count();
   const place = closed ? 'closed' : pathname + search;
-  if (judged.has(place)) return false;
-  judged.add(place);
-  await judge(page, place);
+  if (checked.has(place)) return false;
+  checked.add(place);
+  await check(page, place);
   return !closed;
 }
 
-async function enter(flow: Flow, player: string) {
+async function openGame(flow: Flow, player: string) {
   const page = await flow.newPlayer(player, { level: 100, gold: 9e7, heroExp: 9e7, diamond: 90_000 });
   const commands = [510_105, 110_706, 110_705].map((cfgId) => ({ type: 'addHero', cfgId, count: 3 }));
   await flow.dev('give', { player, commands });
@@ -159,7 +159,7 @@ async function enter(flow: Flow, player: string) {
     localStorage.setItem('local-config', '{"animation":{"battleScene":false,"page":"off","ui":false}}');
   }, id);
   await page.goto(ROUTES.TAB_HOME);
-  await atRest(page);
+  await waitForPage(page);
   await page.addScriptTag({ path: AXE });
   const queries: Record<string, string> = {
     [ROUTES.TABS_HERO_DETAILS]: `?id=${Object.keys(heroes)[0]}`,
@@ -171,34 +171,34 @@ async function enter(flow: Flow, player: string) {
 }
 
 /** Checks the pages that are visible before a player was created. */
-async function readOutside(flow: Flow) {
+async function checkPublicPages(flow: Flow) {
   const page = await flow.newPage();
   await page.goto(ROUTES.PAGE_LOGIN);
-  await atRest(page);
+  await waitForPage(page);
   await page.addScriptTag({ path: AXE });
   const { PAGE_LOGIN, PAGE_CHANGELOG, PAGE_APP_UPDATE, PAGE_ERROR_404 } = ROUTES;
   for (const path of [PAGE_CHANGELOG, PAGE_APP_UPDATE, PAGE_ERROR_404, PAGE_LOGIN])
-    await readPage(page, path);
+    await checkTabs(page, path);
   // Load the page again, because a slow machine might still be opening the last dialog.
   await page.goto(ROUTES.PAGE_LOGIN);
   await page.getByTestId('guest-login').click();
   await page.waitForURL(`**${ROUTES.PAGE_PLAYER_CREATE}`);
   await page.addScriptTag({ path: AXE });
-  await judgePage(page);
+  await checkPage(page);
   await pressAll(page, ROUTES.PAGE_PLAYER_CREATE);
 }
 
-async function readPage(page: Page, url: string) {
+async function checkTabs(page: Page, url: string) {
   await visit(page, url);
-  if (!(await judgePage(page))) return;
+  if (!(await checkPage(page))) return;
   const tabs = visiblePage(page).locator('.tab-trigger');
   const count = await tabs.count();
   for (let tab = 0; tab < Math.max(count, 1); tab++) {
     if (tab) {
       await tabs.nth(tab).focus();
-      await judgePage(page);
+      await checkPage(page);
       if (!(await tabs.nth(tab).evaluate((element) => element === document.activeElement)))
-        faults.push(`${page.url()}: the chosen tab loses the focus`);
+        faults.push(`${page.url()}: the selected tab loses the focus`);
     }
     const { pathname, search } = new URL(page.url());
     await pressAll(page, pathname + search);
@@ -206,7 +206,7 @@ async function readPage(page: Page, url: string) {
 }
 
 /** A grid is one stop for the Tab key. Coming back focuses the cell that was left. */
-async function crossGrid(page: Page) {
+async function checkGrid(page: Page) {
   await visit(page, ROUTES.TAB_HERO);
   const heroes = page.getByTestId('hero-list').getByRole('button');
   await heroes.first().focus();
@@ -223,11 +223,11 @@ export default async function access(flow: Flow) {
   const paths = Object.values(ROUTES)
     .filter((path) => path.startsWith(`${ROUTES.ROOT_GAME_TABS}/`))
     .values();
-  const readers = Array.from({ length: READERS }, async (_, index) => {
-    const { page, queries } = await enter(flow, `Reader ${index + 1}`);
-    if (!index) await crossGrid(page);
-    for (const path of paths) await readPage(page, path + (queries[path] ?? ''));
+  const readers = Array.from({ length: READER_COUNT }, async (_, index) => {
+    const { page, queries } = await openGame(flow, `Reader ${index + 1}`);
+    if (!index) await checkGrid(page);
+    for (const path of paths) await checkTabs(page, path + (queries[path] ?? ''));
   });
-  await Promise.all([...readers, readOutside(flow)]);
+  await Promise.all([...readers, checkPublicPages(flow)]);
   assert.deepEqual(faults, []);
 }

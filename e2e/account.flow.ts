@@ -16,12 +16,12 @@ export default async function account(flow: Flow) {
   // This server sends no e-mails. It returns the code, and the client puts it into the field.
   const sendCode = async () => {
     await page.getByTestId('bind-email-send-code').click();
-    await flow.until(async () => (await code.inputValue()).length === 6, 'a code in its field');
+    await flow.until(async () => (await code.inputValue()).length === 6, 'the code is in its field');
   };
   await address.fill('mistyped@quarnveil.test');
   await sendCode();
   await address.fill(EMAIL);
-  await flow.until(async () => !(await code.inputValue()), 'the code for another address is gone');
+  await flow.until(async () => !(await code.inputValue()), 'the code for the other address disappears');
   await sendCode();
   // A tap beside the drawer must not close it, because the code would be lost.
   await page.mouse.click(195, 40);

@@ -14,39 +14,39 @@ const button = (page: Page, name: string) =>
   page.getByRole('button', { name, exact: true }).filter({ visible: true });
 
 /** Presses the action of the signpost, which must show this quest. */
-async function follow(page: Page, quest: string, action: string) {
+async function pressSignpost(page: Page, quest: string, action: string) {
   const signpost = page.getByTestId('signpost').filter({ hasText: quest });
   await tap(signpost.getByRole('button', { name: action, exact: true }));
 }
 
 /** Reads the whole dialog and presses the answer at its end. */
-async function answer(page: Page, reply: string) {
+async function finishDialog(page: Page, answer: string) {
   const story = page.getByTestId('story-quest');
   await story.waitFor();
-  while (!(await button(page, reply).count())) await tap(button(page, 'Next'));
-  await tap(button(page, reply));
+  while (!(await button(page, answer).count())) await tap(button(page, 'Next'));
+  await tap(button(page, answer));
   await story.waitFor({ state: 'detached' });
 }
 
-async function take(page: Page, quest: string) {
-  await follow(page, quest, 'Talk');
-  await answer(page, 'Accept');
+async function accept(page: Page, quest: string) {
+  await pressSignpost(page, quest, 'Talk');
+  await finishDialog(page, 'Accept');
 }
 async function handIn(page: Page, quest: string) {
-  await follow(page, quest, 'Talk');
-  await answer(page, 'Claim');
+  await pressSignpost(page, quest, 'Talk');
+  await finishDialog(page, 'Claim');
 }
 
 /** The path leads over the square, where other characters interrupt the walk with their quests. */
 async function leaveVillage(page: Page, quest: string) {
-  await follow(page, quest, 'Go');
+  await pressSignpost(page, quest, 'Go');
   await page.getByText('Auto-move has stopped').first().waitFor();
-  await follow(page, quest, 'Go');
+  await pressSignpost(page, quest, 'Go');
 }
 
 /** Wins a battle against the enemy to which the signpost leads. */
 async function fight(page: Page, quest: string) {
-  await follow(page, quest, 'Attack');
+  await pressSignpost(page, quest, 'Attack');
   await tap(button(page, 'Attack').last());
   // A short battle can end before the button is pressed.
   const skip = page.getByTestId('battle-skip');
@@ -65,7 +65,7 @@ async function returnToElder(page: Page) {
 /** The story of Dawn Isle, from the first dream to the last quest that can be played. */
 export default async function adventure(flow: Flow) {
   const page = await flow.newPlayer(player, { level: 39 });
-  const kept = () => flow.dev<SavedPlayer>('player', { player });
+  const loadPlayer = () => flow.dev<SavedPlayer>('player', { player });
   const { heroes } = await flow.dev<{ heroes: Record<string, object> }>('owned', { player });
   const strong = Object.entries(heroes).map(([id, hero]) => [id, { ...hero, level: 200 }]);
   await flow.dev('part', { player, part: 'heroes', fields: Object.fromEntries(strong) });
@@ -76,20 +76,20 @@ export default async function adventure(flow: Flow) {
   await page.reload();
 
   await handIn(page, 'Waking Nightmare');
-  await take(page, 'Speak with Elder');
+  await accept(page, 'Speak with Elder');
   await flow.screenshot(page, 'village');
-  await follow(page, 'Speak with Elder', 'Go');
+  await pressSignpost(page, 'Speak with Elder', 'Go');
   await handIn(page, 'Speak with Elder');
 
   // "Go" also opens other features if the quest requires them.
-  await take(page, 'Campaign Trial');
-  await follow(page, 'Campaign Trial', 'Go');
+  await accept(page, 'Campaign Trial');
+  await pressSignpost(page, 'Campaign Trial', 'Go');
   await page.waitForURL('**/campaign');
   await flow.dev('part', { player, part: 'campaign', fields: { clearedId: 10 } });
   await page.goto('/game/tabs/adventure');
   await handIn(page, 'Campaign Trial');
-  await take(page, 'Record Dawn Box');
-  await follow(page, 'Record Dawn Box', 'Go');
+  await accept(page, 'Record Dawn Box');
+  await pressSignpost(page, 'Record Dawn Box', 'Go');
   await button(page, 'Record Location').first().click();
   await page.getByText('Recorded 1/6').waitFor();
   await page.keyboard.press('Escape');
@@ -101,8 +101,8 @@ export default async function adventure(flow: Flow) {
     [1_001_006, 'Tidal Flat Crisis', 100_009, 5],
     [1_001_007, 'Cave Crab Calamity', 100_010, 5],
   ] as const) {
-    await take(page, quest);
-    const { parts } = await kept();
+    await accept(page, quest);
+    const { parts } = await loadPlayer();
     const values = [{ valueId: `55/${npc}:`, value: target - 1 }];
     const fields = { 1: { ...parts.storyQuests[1], values } };
     await flow.dev('part', { player, part: 'storyQuests', fields });
@@ -114,13 +114,13 @@ export default async function adventure(flow: Flow) {
     await handIn(page, quest);
   }
 
-  await take(page, 'Investigate the Cave');
+  await accept(page, 'Investigate the Cave');
   await leaveVillage(page, 'Investigate the Cave');
   await handIn(page, 'Investigate the Cave');
-  await take(page, 'Urgent Report');
+  await accept(page, 'Urgent Report');
   await returnToElder(page);
   await handIn(page, 'Urgent Report');
-  await take(page, 'Slay Glazed Giant Crab');
+  await accept(page, 'Slay Glazed Giant Crab');
   await page.reload();
   await leaveVillage(page, 'Slay Glazed Giant Crab');
   await fight(page, 'Slay Glazed Giant Crab');
@@ -128,18 +128,18 @@ export default async function adventure(flow: Flow) {
   await returnToElder(page);
   await handIn(page, 'Slay Glazed Giant Crab');
 
-  await take(page, 'Departure Rite');
+  await accept(page, 'Departure Rite');
   await leaveVillage(page, 'Departure Rite');
-  const { gold } = (await kept()).profile;
+  const { gold } = (await loadPlayer()).profile;
   await handIn(page, 'Departure Rite');
-  await flow.until(async () => (await kept()).profile.gold === gold + 11_000, 'the captain has paid');
-  await take(page, 'Journey to Aveon');
+  await flow.until(async () => (await loadPlayer()).profile.gold === gold + 11_000, 'the reward was paid');
+  await accept(page, 'Journey to Aveon');
   await flow.screenshot(page, 'pier');
 
   // The sea isn't unlocked yet: "Go" only shows a message.
   await page.getByTestId('quest-chip').filter({ hasText: 'Journey to Aveon' }).click();
   await page.getByTestId('quest-row').getByRole('button', { name: 'Go', exact: true }).click();
   await page.getByText("This area isn't open yet.").waitFor();
-  const { profile, parts } = await kept();
+  const { profile, parts } = await loadPlayer();
   assert.deepEqual([profile.tileId, parts.storyQuests[1]!.cfgId], [90_029, 1_001_012]);
 }

@@ -5,7 +5,7 @@ import { closeRewards, skipBattle, tap } from './page-actions';
 const player = 'Duelist';
 
 /** Resolves when the client has requested the arena again through a new connection. */
-const arenaAskedAgain = (page: Page) =>
+const waitForArenaReload = (page: Page) =>
   new Promise<void>((done) =>
     page.on('websocket', (socket) =>
       socket.on('framesent', ({ payload }) => {
@@ -43,7 +43,7 @@ export default async function arena(flow: Flow) {
   await tap(challenge);
   await tap(page.getByTestId('lineup-confirm'));
   await page.getByTestId('battle-skip').waitFor();
-  const refreshed = arenaAskedAgain(page);
+  const refreshed = waitForArenaReload(page);
   await flow.dev('drop', { player });
   await refreshed;
   await skipBattle(page);
@@ -57,7 +57,7 @@ export default async function arena(flow: Flow) {
   await flow.until(
     async () =>
       (await opponents.count()) === 5 && String(await opponents.allTextContents()) !== String(before),
-    'there are other opponents',
+    'there are new opponents',
   );
 
   // The second battle of a day is the last free one.
@@ -65,7 +65,7 @@ export default async function arena(flow: Flow) {
   await tap(challenge);
   await closeRewards(page);
   await page.getByTestId('arena-free-times').getByText('0/2').waitFor();
-  await flow.until(() => challenge.isDisabled(), 'nobody fights without a ticket');
+  await flow.until(() => challenge.isDisabled(), 'a challenge needs a ticket');
   await tap(page.getByTestId('arena-tickets'));
   await tap(page.getByRole('button', { name: 'Confirm' }));
   await tap(challenge);

@@ -18,21 +18,21 @@ const listings = (page: Page) => page.getByTestId('auction-listing');
 const confirm = (page: Page) => page.getByRole('dialog').getByRole('button', { name: 'Confirm' });
 
 /** Opens the auction house, where the newest offer is first, and selects this offer. */
-async function choose(page: Page, name: string) {
+async function selectNewest(page: Page, name: string) {
   await page.goto('/game/tabs/auction');
   await listings(page).first().getByText(name).waitFor();
   await listings(page).first().locator('button').last().click();
   await confirm(page).waitFor();
 }
 
-async function offer(page: Page, price: string) {
+async function createOffer(page: Page, price: string) {
   await page.goto('/game/tabs/bag?tab=identified');
   await page.getByTestId('identified-gear-cell').first().click();
   await page.getByRole('dialog').getByRole('button', { name: 'List', exact: true }).click();
   const field = page.getByRole('dialog').getByRole('spinbutton');
   const list = page.getByRole('dialog').getByRole('button', { name: 'List', exact: true });
   await field.fill('0.5');
-  if (await list.isEnabled()) throw new Error('Half a coin is no price');
+  if (await list.isEnabled()) throw new Error('A price of 0.5 is accepted');
   await field.fill('');
   // Players with an Arabic keyboard type other digits.
   await page.keyboard.insertText(price.replace(/\d/g, (digit) => '٠١٢٣٤٥٦٧٨٩'[Number(digit)]!));
@@ -46,10 +46,10 @@ export default async function auction(flow: Flow) {
   const ann = await flow.newPlayer(ANN, rich);
   const ben = await flow.newPlayer(BEN, rich);
   await flow.dev('give', { player: ANN, commands: [ring(2012)] });
-  const kept = (player: string) => flow.dev<SavedPlayer>('player', { player });
+  const loadPlayer = (player: string) => flow.dev<SavedPlayer>('player', { player });
 
-  await offer(ann, '1000');
-  await choose(ben, 'Gilded Ring');
+  await createOffer(ann, '1000');
+  await selectNewest(ben, 'Gilded Ring');
   await flow.screenshot(ben, 'buy');
   await ann.goto('/game/tabs/auction?tab=my');
   await listings(ann).getByRole('button', { name: 'Cancel' }).click();
@@ -57,9 +57,9 @@ export default async function auction(flow: Flow) {
   await tap(confirm(ben));
   await ben.getByText('Listing no longer available').waitFor();
 
-  await offer(ann, '2000');
+  await createOffer(ann, '2000');
   await flow.dev('give', { player: BEN, commands: Array.from({ length: PLACES }, () => ring(1001)) });
-  await choose(ben, 'Gilded Ring');
+  await selectNewest(ben, 'Gilded Ring');
   await tap(confirm(ben));
   await ben.getByText('Gear bag is full').waitFor();
   await flow.dev('set', { player: BEN, gearBagExpandTimes: 1 });
@@ -68,7 +68,7 @@ export default async function auction(flow: Flow) {
   await flow.screenshot(ben, 'bought');
   await closeRewards(ben);
   await ben.getByRole('dialog').waitFor({ state: 'detached' });
-  const { profile, parts } = await kept(BEN);
+  const { profile, parts } = await loadPlayer(BEN);
   const bound = Object.values(parts.identifiedGears).filter((gear) => gear.bound).length;
   if (profile.gold !== GOLD - 2000 || bound !== 1) throw new Error(`${profile.gold} gold and ${bound} bound`);
 

@@ -47,5 +47,5 @@ export default async function bag(flow: Flow) {
   await cells.nth(1).waitFor({ state: 'detached' });
   const { profile, parts } = await flow.dev<SavedPlayer>('player', { player: NAME });
   if (profile.gold !== 9000 || Object.keys(parts.identifiedGears).length !== 1)
-    throw new Error(`Sold for ${profile.gold}`);
+    throw new Error(`The gear was sold for ${profile.gold} gold`);
 }

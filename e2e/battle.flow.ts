@@ -28,9 +28,9 @@ export default async function battle(flow: Flow) {
   await page.evaluate(() => history.back());
   await skip.click();
   await rewards.waitFor();
-  assert.equal(pathOf(page), '/game/tabs/battle', 'a running fight is not left');
+  assert.equal(pathOf(page), '/game/tabs/battle', 'the back button does not leave a running battle');
   const after = await gold();
-  assert.ok(after > before, 'the stage brings gold');
+  assert.ok(after > before, 'the stage gives gold');
   await flow.screenshot(page, 'rewards');
   await page.keyboard.press('Escape');
 
@@ -38,9 +38,9 @@ export default async function battle(flow: Flow) {
   await rerun.click();
   await skip.waitFor();
   await rerun.waitFor();
-  assert.equal(await rewards.count(), 0, 'nothing is given twice');
+  assert.equal(await rewards.count(), 0, 'a replay gives no rewards');
   assert.equal(await gold(), after);
-  await flow.screenshot(page, 'seen-again');
+  await flow.screenshot(page, 'replay');
 
   await page.getByRole('button', { name: 'Close' }).click();
   await idleScene.waitFor();

@@ -55,15 +55,15 @@ export default async function bosses(flow: Flow) {
   await page.getByTestId('world-boss-challenge-times').getByText('3/4').waitFor();
   await flow.until(
     async () => !(await page.getByTestId('world-boss-my-stats').textContent())!.includes('-'),
-    'the fight counts',
+    'the battle adds damage',
   );
 
   await flow.screenshot(page, 'world-boss');
 
   // Let the time of the world boss end.
-  const { bosses: kept } = await flow.dev<Bosses>('world', { part: 'worldBosses', fields: {} });
-  kept.at(-1)!.spawnAt -= DAY;
-  await flow.dev('world', { part: 'worldBosses', fields: { bosses: kept } });
+  const { bosses: saved } = await flow.dev<Bosses>('world', { part: 'worldBosses', fields: {} });
+  saved.at(-1)!.spawnAt -= DAY;
+  await flow.dev('world', { part: 'worldBosses', fields: { bosses: saved } });
   await page.goto('/game/tabs/world-boss/history');
   await tap(page.getByTestId('world-boss-history-claim'));
   await page.getByTestId('world-boss-history-claim').getByText('Claimed').waitFor();

@@ -8,11 +8,11 @@ interface SavedPlayer {
 
 const player = { player: 'Wayfarer' };
 
-function expectThat(holds: boolean, what: string) {
+function expectTrue(holds: boolean, what: string) {
   if (!holds) throw new Error(what);
 }
 
-const closeSheet = (page: Page, id: string) => page.getByTestId(id).locator('[data-close-button]').click();
+const closeDrawer = (page: Page, id: string) => page.getByTestId(id).locator('[data-close-button]').click();
 
 /** Starts a battle from the campaign page. */
 async function fight(page: Page, prepare?: () => Promise<void>) {
@@ -57,7 +57,7 @@ export default async function campaign(flow: Flow) {
   await fight(page, async () => {
     await flow.screenshot(page, 'first-lineup');
     const first = await names(page);
-    expectThat(first[0] === 'Wayfarer' && first.length === 4, `The first lineup: ${first.join()}`);
+    expectTrue(first[0] === 'Wayfarer' && first.length === 4, `The first lineup: ${first.join()}`);
     hero = first.pop()!;
     // A move of 7 px still counts as a tap, which removes the member. 9 px are a drag, so the hero stays.
     await drag(page, slot(page, hero), 9);
@@ -72,7 +72,7 @@ export default async function campaign(flow: Flow) {
   await page.getByTestId('battle-verdict').getByText('Defeat').waitFor();
   await flow.screenshot(page, 'defeat');
   const { clearedId } = (await flow.dev<SavedPlayer>('player', player)).parts.campaign;
-  expectThat(clearedId > 3, `Beaten after ${clearedId} stages`);
+  expectTrue(clearedId > 3, `The player has lost after ${clearedId} stages`);
   await page.locator('.battle-close button').click();
   await page.getByTestId('campaign-progress-entry').getByText(`${clearedId}/640`).waitFor();
   await flow.screenshot(page, 'after-defeat');
@@ -85,7 +85,7 @@ export default async function campaign(flow: Flow) {
   await page.getByTestId('campaign-fast-claim').click();
   await closeRewards(page);
   await flow.screenshot(page, 'fast-reward');
-  await closeSheet(page, 'campaign-fast-loot-drawer');
+  await closeDrawer(page, 'campaign-fast-loot-drawer');
   await page.getByTestId('campaign-quest').getByRole('button').click();
 
   // Spend the rewards on levels for the hero.
@@ -97,9 +97,9 @@ export default async function campaign(flow: Flow) {
   await flow.until(async () => {
     const { heroes } = await flow.dev<{ heroes: Record<string, { level: number }> }>('owned', player);
     return Object.values(heroes).some(({ level }) => level > 10);
-  }, `${hero} has grown`);
-  await flow.screenshot(page, 'grown');
-  await closeSheet(page, 'hero-level-up');
+  }, `${hero} has a higher level`);
+  await flow.screenshot(page, 'new-level');
+  await closeDrawer(page, 'hero-level-up');
   await page.goBack();
   await page.getByRole('tab', { name: 'Campaign' }).click();
 
@@ -107,12 +107,15 @@ export default async function campaign(flow: Flow) {
   let lineup: (string | null)[] = [];
   await fight(page, async () => {
     await page.getByText('Auto-Select').click();
-    await flow.until(async () => (await names(page)).length === 6, 'six are chosen');
+    await flow.until(async () => (await names(page)).length === 6, 'six members are selected');
     const before = await names(page);
     const [left, right] = [await slots(page).first().boundingBox(), await slots(page).nth(1).boundingBox()];
     await drag(page, slots(page).first(), right!.x - left!.x);
     lineup = [before[1]!, before[0]!, ...before.slice(2)];
-    await flow.until(async () => (await names(page)).join() === lineup.join(), 'two have changed places');
+    await flow.until(
+      async () => (await names(page)).join() === lineup.join(),
+      'two members have changed places',
+    );
     await flow.screenshot(page, 'better-lineup');
   });
   await page.getByTestId('battle-skip').click();

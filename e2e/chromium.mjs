@@ -34,7 +34,7 @@ export function findChromium() {
     if (installed) return installed;
   }
   console.error(
-    'The browser flows need Chromium: install it with your package manager (Debian: sudo apt-get install chromium) or name it in CHROMIUM.',
+    'The browser tests need Chromium: install it with your package manager (Debian: sudo apt-get install chromium) or set CHROMIUM to its path.',
   );
   process.exit(1);
 }

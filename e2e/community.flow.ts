@@ -7,33 +7,33 @@ const REPORT = 'The drums of a fight go on in the town';
 const BOARD = '/game/tabs/community?tab=2';
 
 /** A large photo. Phones give all photos the same name. */
-async function photo(background: string) {
+async function createPhoto(background: string) {
   const picture = sharp({ create: { width: 4000, height: 3000, channels: 3, background } });
   return { name: 'image.jpg', mimeType: 'image/jpeg', buffer: await picture.jpeg().toBuffer() };
 }
 
 /** Waits until the uploaded pictures on the page have these sizes, and checks their files. */
-async function pictures(flow: Flow, page: Page, wanted: string[]) {
+async function waitForPictures(flow: Flow, page: Page, wanted: string[]) {
   const shown = page.locator('img[src^="/media/"]:visible');
   await flow.until(async () => {
     const sizes = await shown.evaluateAll((all: HTMLImageElement[]) =>
       all.map(({ naturalWidth, naturalHeight }) => `${naturalWidth} × ${naturalHeight}`),
     );
     return sizes.slice(0, wanted.length).join() === wanted.join();
-  }, `the pictures are ${wanted}`);
+  }, `the sizes of the pictures are ${wanted}`);
   const urls = await shown.evaluateAll((all: HTMLImageElement[]) => all.map(({ src }) => src));
   const files = await Promise.all(
     urls.slice(0, wanted.length).map(async (url) => Buffer.from(await (await fetch(url)).arrayBuffer())),
   );
   for (const file of files) {
     const format = file.toString('latin1', 0, 4) + file.toString('latin1', 8, 12);
-    if (format !== 'RIFFWEBP') throw new Error(`A picture is no WebP but ${format}`);
+    if (format !== 'RIFFWEBP') throw new Error(`A picture has the format ${format} instead of WebP`);
   }
   if (files.some((file, place) => files.findIndex((other) => other.equals(file)) !== place))
-    throw new Error('One picture has taken the place of another');
+    throw new Error('Two pictures are the same');
 }
 
-async function write(page: Page, text: string, files: Awaited<ReturnType<typeof photo>>[]) {
+async function writePost(page: Page, text: string, files: Awaited<ReturnType<typeof createPhoto>>[]) {
   await page.getByTestId('community-compose').click();
   await page.getByTestId('compose-content').fill(text);
   await page.locator('input[type=file]').setInputFiles(files);
@@ -45,7 +45,7 @@ async function write(page: Page, text: string, files: Awaited<ReturnType<typeof 
 
 /** Players report bugs with pictures, even with a bad connection or an old phone. */
 export default async function community(flow: Flow) {
-  const photos = [await photo('#3060a0'), await photo('#a04030')];
+  const photos = [await createPhoto('#3060a0'), await createPhoto('#a04030')];
   const reporter = await flow.newPlayer('Drummer', { level: 30 });
   const post = reporter.getByTestId('community-board').getByText(REPORT);
   const publish = reporter.getByTestId('community-publish');
@@ -57,7 +57,7 @@ export default async function community(flow: Flow) {
   await flow.dev('fault', { ...list, times: 1 });
   await tap(retry);
   await retry.waitFor({ state: 'detached' });
-  await write(reporter, REPORT, photos);
+  await writePost(reporter, REPORT, photos);
 
   // After a network error, the text and the pictures must still be there.
   await reporter.route('**/media/upload', (route) => route.abort(), { times: 1 });
@@ -73,10 +73,10 @@ export default async function community(flow: Flow) {
   await Promise.all([halfway, tap(publish)]);
   await flow.screenshot(reporter, 'sending');
   await reporter.waitForURL('**/community/post?id=*');
-  await pictures(flow, reporter, ['1536 × 1152', '1536 × 1152']);
+  await waitForPictures(flow, reporter, ['1536 × 1152', '1536 × 1152']);
   await reporter.goBack();
   await post.waitFor();
-  await pictures(flow, reporter, ['480 × 360', '480 × 360']);
+  await waitForPictures(flow, reporter, ['480 × 360', '480 × 360']);
   await flow.screenshot(reporter, 'published');
 
   // Others can find the post by searching its text.
@@ -86,7 +86,7 @@ export default async function community(flow: Flow) {
   await reader.getByRole('searchbox').press('Enter');
   await flow.until(
     async () => (await reader.getByTestId('community-board').getByTestId('community-post').count()) === 1,
-    'one post is found',
+    'the search finds one post',
   );
   await reader.getByText(REPORT).waitFor();
 
@@ -108,8 +108,8 @@ export default async function community(flow: Flow) {
     };
   });
   await old.goto('/game/tabs/community?tab=1');
-  await write(old, 'Greetings from an old phone', photos.slice(0, 1));
+  await writePost(old, 'Greetings from an old phone', photos.slice(0, 1));
   await tap(old.getByTestId('community-publish'));
   await old.waitForURL('**/community/post?id=*');
-  await pictures(flow, old, ['1536 × 1152']);
+  await waitForPictures(flow, old, ['1536 × 1152']);
 }

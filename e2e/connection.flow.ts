@@ -6,7 +6,7 @@ interface State {
 }
 
 /** If one list can't be loaded, the start of all stores is undone. The game then tries again by itself. */
-async function startAgain(flow: Flow) {
+async function failFirstStart(flow: Flow) {
   const page = await flow.newPlayer('Clara');
   await flow.dev('fault', { player: 'Clara', path: '/api/trinket/list', code: 'ERROR', times: 1 });
   await page.goto('/game/tabs/home');
@@ -14,7 +14,7 @@ async function startAgain(flow: Flow) {
 }
 
 /** If the session ends during a battle, the client returns to the sign-in page. */
-async function leaveFight(flow: Flow) {
+async function endSessionInBattle(flow: Flow) {
   const page = await flow.newPlayer('Dora');
   await flow.dev('part', { player: 'Dora', part: 'campaign', fields: { clearedId: 9 } });
   await page.goto('/game/tabs/campaign');
@@ -45,9 +45,9 @@ export default async function connection(flow: Flow) {
   await flow.dev('drop', { player: 'Anna' });
   await flow.until(async () => !(await isOnline('Anna')), 'Anna is offline');
   await page!.context().setOffline(false);
-  await flow.until(() => isOnline('Anna'), 'Anna is back');
+  await flow.until(() => isOnline('Anna'), 'Anna is online again');
   await flow.screenshot(page!, 'back');
 
-  await startAgain(flow);
-  await leaveFight(flow);
+  await failFirstStart(flow);
+  await endSessionInBattle(flow);
 }

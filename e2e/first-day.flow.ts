@@ -5,7 +5,7 @@ import { closeRewards, skipBattle, tap } from './page-actions';
 const player = 'Follower';
 
 /** Taps a control that has a red dot of the guide. */
-async function follow(control: Locator) {
+async function tapDotted(control: Locator) {
   await control.locator('.red-dot').first().waitFor();
   await tap(control);
 }
@@ -14,7 +14,7 @@ const back = (page: Page) => page.getByTestId('page-back-button').filter({ visib
 
 /** Follows the red dot on a mode's page into a battle with the best heroes, and returns. */
 async function fight(page: Page, challenge: string) {
-  await follow(page.getByTestId(challenge));
+  await tapDotted(page.getByTestId(challenge));
   await page.getByRole('checkbox', { name: 'Auto-Select' }).check();
   await tap(page.getByTestId('lineup-confirm'));
   await skipBattle(page);
@@ -23,7 +23,7 @@ async function fight(page: Page, challenge: string) {
 }
 
 /** Opens a chest until its red dot disappears, then waits until the reward toast no longer covers the page. */
-async function empty(chest: Locator) {
+async function claimAll(chest: Locator) {
   const badge = chest.locator('.red-dot');
   await badge.waitFor();
   while (await badge.isVisible()) {
@@ -37,7 +37,7 @@ async function empty(chest: Locator) {
 /** Summons heroes from all complete sets of shards. */
 async function summonAll(page: Page) {
   const shards = page.getByRole('tab', { name: 'Shard', exact: true });
-  await follow(shards);
+  await tapDotted(shards);
   while (await shards.locator('.red-dot').isVisible()) {
     await page.getByTestId('shard-cell').first().click();
     await tap(page.getByRole('button', { name: 'Summon' }));
@@ -52,36 +52,36 @@ export default async function firstDay(flow: Flow) {
   const button = (name: string) => page.getByRole('button', { name });
   await page.goto('/game/tabs/home');
 
-  await follow(tab('Social'));
-  await follow(tab('Mail'));
-  await follow(page.getByTestId('mail-claim'));
+  await tapDotted(tab('Social'));
+  await tapDotted(tab('Mail'));
+  await tapDotted(page.getByTestId('mail-claim'));
 
-  await follow(tab('Bag'));
-  await follow(tab('Item'));
-  await follow(page.getByTestId('bag-item-20025'));
-  await follow(button('Use'));
+  await tapDotted(tab('Bag'));
+  await tapDotted(tab('Item'));
+  await tapDotted(page.getByTestId('bag-item-20025'));
+  await tapDotted(button('Use'));
   await closeRewards(page);
 
-  await follow(tab('Character'));
-  await follow(page.getByTestId('gear-equip-all'));
+  await tapDotted(tab('Character'));
+  await tapDotted(page.getByTestId('gear-equip-all'));
 
-  await follow(tab('Heroes'));
+  await tapDotted(tab('Heroes'));
   // Select by name in the list only: the toast of the mail can show the same hero.
-  await follow(page.getByTestId('hero-list').getByRole('button', { name: 'Tigerclaw Brute' }));
-  await follow(button('Level Up'));
-  await follow(button('Lv +46'));
+  await tapDotted(page.getByTestId('hero-list').getByRole('button', { name: 'Tigerclaw Brute' }));
+  await tapDotted(button('Level Up'));
+  await tapDotted(button('Lv +46'));
   await flow.screenshot(page, 'hero');
   await page.keyboard.press('Escape');
   await page.getByRole('dialog').waitFor({ state: 'detached' });
   await back(page);
 
-  await follow(tab('Home'));
-  await follow(page.getByTestId('home-building-altar'));
-  await follow(page.getByTestId('summon-0'));
+  await tapDotted(tab('Home'));
+  await tapDotted(page.getByTestId('home-building-altar'));
+  await tapDotted(page.getByTestId('summon-0'));
   await closeRewards(page);
   await back(page);
 
-  await follow(tab('Campaign'));
+  await tapDotted(tab('Campaign'));
   await fight(page, 'campaign-challenge');
   await flow.screenshot(page, 'campaign');
 
@@ -90,40 +90,40 @@ export default async function firstDay(flow: Flow) {
   await flow.dev('set', { player, level: 24 });
   await page.reload();
   const milestone = page.getByTestId('campaign-quest');
-  await empty(milestone);
+  await claimAll(milestone);
 
-  await follow(tab('Home'));
-  await follow(page.getByTestId('home-building-tower'));
+  await tapDotted(tab('Home'));
+  await tapDotted(page.getByTestId('home-building-tower'));
   await fight(page, 'tower-challenge');
   await flow.screenshot(page, 'tower');
 
   // Skip 20 floors.
   await flow.dev('part', { player, part: 'tower', fields: { stage: 20 } });
   await page.reload();
-  await empty(page.getByTestId('tower-treasure'));
+  await claimAll(page.getByTestId('tower-treasure'));
   await flow.screenshot(page, 'treasure');
   await back(page);
 
-  await follow(tab('Heroes'));
-  await follow(button('Tigerclaw Brute'));
-  await follow(page.getByTestId('gear-equip-all').filter({ visible: true }));
+  await tapDotted(tab('Heroes'));
+  await tapDotted(button('Tigerclaw Brute'));
+  await tapDotted(page.getByTestId('gear-equip-all').filter({ visible: true }));
   await back(page);
 
   await summonAll(page);
 
   // Skip 19 stages. The rewards of the milestones contain shards for heroes.
   await flow.dev('part', { player, part: 'campaign', fields: { clearedId: 49 } });
-  await follow(tab('Campaign'));
+  await tapDotted(tab('Campaign'));
   await page.reload();
-  await empty(milestone);
+  await claimAll(milestone);
   await fight(page, 'campaign-challenge');
-  await empty(milestone);
-  await follow(tab('Heroes'));
+  await claimAll(milestone);
+  await tapDotted(tab('Heroes'));
   await summonAll(page);
 
-  await follow(tab('Campaign'));
-  await follow(page.getByTestId('campaign-fast-reward'));
-  await follow(page.getByTestId('campaign-fast-claim'));
+  await tapDotted(tab('Campaign'));
+  await tapDotted(page.getByTestId('campaign-fast-reward'));
+  await tapDotted(page.getByTestId('campaign-fast-claim'));
   await closeRewards(page);
   const drawer = page.getByTestId('campaign-fast-loot-drawer');
   await drawer.locator('[data-close-button]').click();
@@ -135,5 +135,6 @@ export default async function firstDay(flow: Flow) {
   await flow.screenshot(page, 'complete');
   const { id } = await flow.dev<{ id: string }>('player', { player });
   const stored = await page.evaluate(() => localStorage['onboarding-guide-complete'] as string);
-  if (!stored.startsWith(`{"complete":true,"id":"${id}"`)) throw new Error(`Stored is ${stored}`);
+  if (!stored.startsWith(`{"complete":true,"id":"${id}"`))
+    throw new Error(`Unexpected state of the guide: ${stored}`);
 }

@@ -57,21 +57,24 @@ export class Flow {
   }
 
   private async api(path: string, body: object, token?: string) {
-    const reply = await fetch(`${this.url}/api/${path}`, {
+    const response = await fetch(`${this.url}/api/${path}`, {
       method: 'POST',
       headers: token ? { authorization: `Bearer ${token}` } : {},
       body: JSON.stringify(body),
     });
-    if (!reply.ok) throw new Error(`/api/${path}: ${await reply.text()}`);
-    return (await reply.json()) as Record<string, string>;
+    if (!response.ok) throw new Error(`/api/${path}: ${await response.text()}`);
+    return (await response.json()) as Record<string, string>;
   }
 
   /** Runs a developer command, e.g. `dev('give', { player, commands })`. */
-  async dev<T = unknown>(order: string, body: object = {}): Promise<T> {
-    const reply = await fetch(`${this.url}/dev/${order}`, { method: 'POST', body: JSON.stringify(body) });
-    const answer = (await reply.json()) as T & { error?: string };
-    if (!reply.ok) throw new Error(`/dev/${order}: ${answer.error ?? reply.status}`);
-    return answer;
+  async dev<T = unknown>(command: string, body: object = {}): Promise<T> {
+    const response = await fetch(`${this.url}/dev/${command}`, {
+      method: 'POST',
+      body: JSON.stringify(body),
+    });
+    const result = (await response.json()) as T & { error?: string };
+    if (!response.ok) throw new Error(`/dev/${command}: ${result.error ?? response.status}`);
+    return result;
   }
 
   /** Raises all heroes of a player to level 100, enough to defeat most enemies. */
@@ -92,7 +95,7 @@ export class Flow {
   async run(play: (flow: Flow) => Promise<void>) {
     try {
       await play(this);
-      if (this.failures.length) throw new Error(`Uncaught in the page: ${this.failures.join('; ')}`);
+      if (this.failures.length) throw new Error(`Uncaught errors: ${this.failures.join('; ')}`);
     } catch (error) {
       await this.keepTraces();
       throw error;

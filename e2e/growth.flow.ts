@@ -16,7 +16,7 @@ function expectEqual(what: string, found: unknown, expected: unknown) {
   if (a !== b) throw new Error(`${what}: ${a} instead of ${b}`);
 }
 
-const inView = (page: Page) => page.locator('.page[data-path^="/game/tabs"]:not([hidden])');
+const visiblePage = (page: Page) => page.locator('.page[data-path^="/game/tabs"]:not([hidden])');
 
 /** The encoded level-up request: the hero's id and the number of levels. */
 const levelRequest = (id: string, levels: number) =>
@@ -36,7 +36,7 @@ export default async function growth(flow: Flow) {
   page.on('websocket', (socket) => socket.on('framesent', ({ payload }) => sent.push(Buffer.from(payload))));
   const sounds: string[] = [];
   page.on('request', (request) => request.url().endsWith('.mp3') && sounds.push(request.url()));
-  const view = inView(page);
+  const view = visiblePage(page);
   const owned = async () =>
     Object.values((await flow.dev<SavedPlayer>('owned', { player: NAME })).heroes).find(
       ({ cfgId }) => cfgId === DRAGON,
@@ -67,30 +67,33 @@ export default async function growth(flow: Flow) {
   expectEqual('Level on the server', (await owned()).level, 10);
   await page.keyboard.press('Escape');
 
-  const grown = await power();
+  const upgraded = await power();
   const amounts = (await view.getByTestId('resource-bar').innerText()).match(/^\d+/gm);
   expectEqual('Coins left', amounts?.slice(0, 2), ['0', '0']);
   await page.reload();
   await view.getByText('10/100').first().waitFor();
-  await flow.until(async () => (await power()) === grown, `the power is ${grown} after a reload`);
+  await flow.until(async () => (await power()) === upgraded, `the power is ${upgraded} after a reload`);
 
   // Guild buffs must make the hero stronger.
   await flow.dev('set', { player: NAME, guildId: FIRST_GUILD });
   await flow.dev('part', { player: NAME, part: 'guildBuffs', fields: { [WARRIOR_HEALTH]: 60 } });
   await page.reload();
   await view.getByText('10/100').first().waitFor();
-  await flow.until(async () => (await power()) > grown, `a guild's buffs bring more than ${grown}`);
+  await flow.until(async () => (await power()) > upgraded, `guild buffs raise the power above ${upgraded}`);
 
   const pieces = [1001, 2001, 3001].map((cfgId) => ({ type: 'addIdentifiedGear', cfgId }));
   await flow.dev('give', { player: NAME, commands: pieces });
   await page.goto('/game/tabs/character');
-  const naked = await power();
+  const before = await power();
   await view.getByTestId('gear-equip-all').click();
   await view.getByRole('button', { name: 'Weapon' }).waitFor({ state: 'detached' });
-  const dressed = await power();
-  if (dressed <= naked) throw new Error(`Dressed ${dressed}, before ${naked}`);
+  const after = await power();
+  if (after <= before) throw new Error(`The power with gear is ${after}, without gear ${before}`);
   await page.reload();
   await view.getByTestId('gear-equip-all').waitFor();
-  await flow.until(async () => (await power()) === dressed, `the character has ${dressed} after a reload`);
+  await flow.until(
+    async () => (await power()) === after,
+    `the power of the character is ${after} after a reload`,
+  );
   await flow.screenshot(page, 'dressed');
 }

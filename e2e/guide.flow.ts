@@ -10,7 +10,7 @@ export default async function guide(flow: Flow) {
   await town();
   await page.locator(DOTS).first().waitFor();
   const lit = await page.locator(DOTS).evaluateAll((dots) => dots.map((dot) => dot.parentElement?.innerText));
-  if (lit.join() !== 'Social') throw new Error(`Dots on: ${lit.join()}`);
+  if (lit.join() !== 'Social') throw new Error(`Red dots on: ${lit.join()}`);
 
   await flow.dev('set', { player: 'Pupil', level: 35 });
   await page.reload();

@@ -31,7 +31,7 @@ async function join(flow: Flow, page: Page) {
   await page.getByTestId('guild-card').getByText(GUILD).waitFor();
 }
 
-async function decide(page: Page, name: string, action: string) {
+async function choosePlayerAction(page: Page, name: string, action: string) {
   await member(page, name).getByRole('button').first().click();
   await page.getByTestId(`player-menu-${action}`).click();
   await confirm(page);
@@ -50,10 +50,10 @@ export default async function guild(flow: Flow) {
   await flow.dev('fault', { path: '/api/guild/create', code: 'GUILD_NAME_EXISTS', times: 1 });
   await ann.getByTestId('guild-create').click();
   await ann.getByRole('textbox').fill(GUILD);
-  const found = ann.getByRole('dialog').getByRole('button', { name: 'Create' });
-  await found.click();
+  const create = ann.getByRole('dialog').getByRole('button', { name: 'Create' });
+  await create.click();
   await ann.getByText('Guild name already exists').waitFor();
-  await found.click();
+  await create.click();
   await ann.getByTestId('guild-card').getByText(GUILD).waitFor();
 
   for (const page of [bob, cem]) {
@@ -64,7 +64,7 @@ export default async function guild(flow: Flow) {
   await flow.screenshot(ann, 'hall');
 
   await ann.getByRole('button', { name: 'Guild Members' }).click();
-  await decide(ann, 'Robert', 'promote');
+  await choosePlayerAction(ann, 'Robert', 'promote');
   await member(ann, 'Robert').getByText('Officer').waitFor();
   await bob.getByTestId('guild-settings').waitFor();
 
@@ -72,7 +72,7 @@ export default async function guild(flow: Flow) {
   // close.
   await cem.getByRole('button', { name: 'Quit' }).click();
   await flow.dev('drop', { player: 'Cemile' });
-  await decide(ann, 'Cemile', 'kickOut');
+  await choosePlayerAction(ann, 'Cemile', 'kickOut');
   await member(ann, 'Cemile').waitFor({ state: 'detached' });
   await cem.getByTestId('guild-create').waitFor();
   await bob.getByText('Members 2/15').waitFor();

@@ -20,11 +20,11 @@ function expectEqual(what: string, found: unknown, expected: unknown) {
   if (a !== b) throw new Error(`${what}: ${a} instead of ${b}`);
 }
 
-const inView = (page: Page) => page.locator('.page[data-path^="/game/tabs"]:not([hidden])');
+const visiblePage = (page: Page) => page.locator('.page[data-path^="/game/tabs"]:not([hidden])');
 const button = (where: Page | Locator, name: string | RegExp) => where.getByRole('button', { name });
 
 /** All amounts in the resource bar of the page. */
-const resources = (page: Page) => inView(page).getByTestId('resource-bar').innerText();
+const resources = (page: Page) => visiblePage(page).getByTestId('resource-bar').innerText();
 
 /** Heroes are upgraded in all ways, and keep the changes after a reload. */
 export default async function heroes(flow: Flow) {
@@ -45,7 +45,7 @@ export default async function heroes(flow: Flow) {
   const find = async (cfgId: number) => (await owned()).find((own) => own.cfgId === cfgId)!;
   const details = `/game/tabs/hero/details?id=`;
   const dragon = await find(DRAGON_6);
-  const view = inView(page);
+  const view = visiblePage(page);
 
   // Level up a hero from the list.
   await page.goto('/game/tabs/hero');
@@ -65,10 +65,13 @@ export default async function heroes(flow: Flow) {
   expectEqual('Toasts', await page.locator('.toast').count(), 1);
   expectEqual('After a refusal', await drawer.innerText(), before);
   await page.keyboard.press('Escape');
-  const kept = await resources(page);
+  const amounts = await resources(page);
   await page.reload();
   await view.getByText('11/100').waitFor();
-  await flow.until(async () => (await resources(page)) === kept, `a reload leaves ${kept}`);
+  await flow.until(
+    async () => (await resources(page)) === amounts,
+    `the amounts are ${amounts} after a reload`,
+  );
 
   // Ascend a hero, which consumes six others.
   await page.goto(details + dragon.id);
@@ -83,7 +86,7 @@ export default async function heroes(flow: Flow) {
   await view.getByTestId('hero-lock-toggle').click();
   await button(view.getByTestId('hero-growth'), 'Revert').click();
   const revert = button(page.getByTestId('hero-revert'), 'Revert');
-  await flow.until(() => revert.isDisabled(), 'a locked hero stays what it is');
+  await flow.until(() => revert.isDisabled(), 'a locked hero can not be reverted');
   await page.keyboard.press('Escape');
   await view.getByTestId('hero-lock-toggle').click();
   await button(view.getByTestId('hero-growth'), 'Revert').click();

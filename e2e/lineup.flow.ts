@@ -54,10 +54,7 @@ export default async function lineup(flow: Flow) {
   await copy(page, ARENA);
   await page.getByText('Bad request').waitFor();
   await tap(page.getByTestId('dialog-confirm'));
-  await flow.until(
-    async () => (await lineupOf(flow, ARENA)) === team,
-    'the arena is defended by the same team',
-  );
+  await flow.until(async () => (await lineupOf(flow, ARENA)) === team, 'the arena has the same lineup');
 
   // The heroes are too weak for expeditions, so only the character is copied.
   await page.getByTestId('dialog-confirm').waitFor({ state: 'detached' });
@@ -67,7 +64,7 @@ export default async function lineup(flow: Flow) {
       Object.values(JSON.parse(await lineupOf(flow, EXPEDITION)) as object)
         .filter(Boolean)
         .join() === '0',
-    'only the character goes on expeditions',
+    'only the character is in the expedition lineup',
   );
   await page.getByTestId('dialog-confirm').waitFor({ state: 'detached' });
   await flow.screenshot(page, 'copied');
@@ -82,5 +79,5 @@ export default async function lineup(flow: Flow) {
   await page.getByText('No more rounds').waitFor();
   await page.getByRole('button', { name: 'Close', exact: true }).click();
   await entry(page, ATTACK).waitFor();
-  if ((await lineupOf(flow, ATTACK)) !== team) throw new Error('A practice fight has changed the team');
+  if ((await lineupOf(flow, ATTACK)) !== team) throw new Error('The training has changed the lineup');
 }

@@ -63,7 +63,7 @@ export default async function moderation(flow: Flow) {
   await witness.getByTestId('comment-text').fill('Here too, since <b>yesterday</b>.');
   await witness.getByTestId('comment-send').click();
   await witness.getByTestId('community-comment').getByText('Here too, since <b>yesterday</b>.').waitFor();
-  if (await pictures(witness)) throw new Error('A picture shows before its review');
+  if (await pictures(witness)) throw new Error('A picture is visible before its review');
 
   await warden.goto('/game/tabs/community');
   await warden.getByRole('button', { name: 'Media' }).click();
@@ -97,14 +97,14 @@ export default async function moderation(flow: Flow) {
   await reporter.getByTestId('open-post').getByText('Claimed').first().waitFor();
   await flow.screenshot(reporter, 'rewarded');
   const { profile } = await flow.dev<{ profile: { diamond: number } }>('player', { player: 'Moonstruck' });
-  if (profile.diamond !== 200) throw new Error(`The report brought ${profile.diamond} diamonds`);
+  if (profile.diamond !== 200) throw new Error(`The reward was ${profile.diamond} diamonds`);
 
   for (const page of [reporter, witness, warden]) {
     await openReport(page, 'General');
     const post = page.getByTestId('open-post');
     await post.getByText('Confirmed').waitFor();
     await post.getByText('General', { exact: true }).waitFor();
-    await flow.until(async () => (await pictures(page)) === 2, 'everybody sees both pictures');
+    await flow.until(async () => (await pictures(page)) === 2, 'all players see both pictures');
   }
   await flow.screenshot(witness, 'moved');
 }

@@ -5,11 +5,11 @@ import { enterPlayerName, stableBox } from './page-actions';
 
 interface Shell {
   /** Simulates an event of the phone. */
-  tell(event: string, data: object): void;
+  sendEvent(event: string, data: object): void;
 }
 
 /** Runs in the page before its scripts. Simulates the native Android app, started by a link if there is a `url`. */
-function putIntoShell(url?: string) {
+function simulateApp(url?: string) {
   const listeners: Record<string, (data: object) => void> = {};
   const answers: Record<string, object | undefined> = {
     getLaunchUrl: url ? { url } : undefined,
@@ -42,12 +42,12 @@ function putIntoShell(url?: string) {
         return eventName;
       },
     },
-    shell: { tell: (event, data) => listeners[event]?.(data) } satisfies Shell,
+    shell: { sendEvent: (event, data) => listeners[event]?.(data) } satisfies Shell,
   });
 }
 
-const tell = (page: Page, event: string, data: object = {}) =>
-  page.evaluate(([name, what]) => (window as unknown as { shell: Shell }).shell.tell(name, what), [
+const sendEvent = (page: Page, event: string, data: object = {}) =>
+  page.evaluate(([name, what]) => (window as unknown as { shell: Shell }).shell.sendEvent(name, what), [
     event,
     data,
   ] as const);
@@ -55,7 +55,7 @@ const tell = (page: Page, event: string, data: object = {}) =>
 /** Tests the back button of a phone and links that open the game. */
 export default async function native(flow: Flow) {
   const page = await flow.newPlayer('Thumb');
-  await page.addInitScript(putIntoShell);
+  await page.addInitScript(simulateApp);
   await page.goto('/');
   const bag = page.locator('.game-tab').nth(4);
   await bag.click();
@@ -64,25 +64,25 @@ export default async function native(flow: Flow) {
   const footer = await stableBox(page.getByRole('tab', { name: 'Trinket' }));
   const { y } = await stableBox(page.locator('.game-tab-bar'));
   assert.equal(y - footer.y - footer.height, 16);
-  await tell(page, 'backButton');
+  await sendEvent(page, 'backButton');
   await page.waitForURL('**/game/tabs/home');
 
   // Leaving the game needs a confirmation, and a second press cancels it.
   const exit = page.getByRole('dialog');
-  await tell(page, 'backButton');
+  await sendEvent(page, 'backButton');
   await exit.waitFor();
-  await tell(page, 'backButton');
+  await sendEvent(page, 'backButton');
   await exit.waitFor({ state: 'detached' });
 
-  await tell(page, 'appUrlOpen', { url: 'app.dorvane.quarnveil://game/tabs/settings?tab=system' });
+  await sendEvent(page, 'appUrlOpen', { url: 'app.dorvane.quarnveil://game/tabs/settings?tab=system' });
   await page.waitForURL('**/game/tabs/settings?tab=system');
   await page.locator('[data-path="/game/tabs/settings"]').waitFor();
-  await tell(page, 'backButton');
+  await sendEvent(page, 'backButton');
   await page.waitForURL('**/game/tabs/home');
 
   // If a new user opens a link, the linked page opens after the player has been created.
   const stranger = await flow.newPage();
-  await stranger.addInitScript(putIntoShell, 'https://game.example/game/tabs/settings?tab=system');
+  await stranger.addInitScript(simulateApp, 'https://game.example/game/tabs/settings?tab=system');
   await stranger.goto('/');
   await stranger.getByTestId('guest-login').click();
   await enterPlayerName(stranger, 'Linked');

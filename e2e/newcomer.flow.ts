@@ -3,16 +3,16 @@ import type { Flow } from './flow';
 import { enterPlayerName, tap } from './page-actions';
 
 /** Collects the paths of all requests that the page sends for its session. */
-function follow(page: Page) {
-  const asked: string[] = [];
+function collectRequests(page: Page) {
+  const requests: string[] = [];
   page.on('request', (request) => {
     const path = new URL(request.url()).pathname;
-    if (/^\/api\/(auth|player)\//.test(path)) asked.push(path);
+    if (/^\/api\/(auth|player)\//.test(path)) requests.push(path);
   });
   page.on('websocket', (socket) => {
-    socket.on('framesent', ({ payload }) => payload.includes('/setup') && asked.push('/setup'));
+    socket.on('framesent', ({ payload }) => payload.includes('/setup') && requests.push('/setup'));
   });
-  return asked;
+  return requests;
 }
 
 const expectEqual = (what: string, found: unknown, expected: unknown) => {
@@ -21,7 +21,7 @@ const expectEqual = (what: string, found: unknown, expected: unknown) => {
 };
 
 /** The server creates the player, but its response is lost. */
-async function missTheAnswer(flow: Flow) {
+async function loseResponse(flow: Flow) {
   const page = await flow.newPage();
   await page.goto('/login');
   await page.getByTestId('guest-login').click();
@@ -38,7 +38,7 @@ async function missTheAnswer(flow: Flow) {
 /** A new user creates a player, who is still there after a reload. */
 export default async function newcomer(flow: Flow) {
   const page = await flow.newPage();
-  const asked = follow(page);
+  const requests = collectRequests(page);
   await page.goto('/');
   await page.waitForURL('**/login');
   await flow.screenshot(page, 'sign-in');
@@ -55,21 +55,16 @@ export default async function newcomer(flow: Flow) {
   await page.getByTestId('home-building-altar').waitFor();
   await ribbon;
   await flow.screenshot(page, 'home');
-  expectEqual('The road into the game', asked, [
-    '/api/auth/guest',
-    '/api/player/create',
-    '/api/auth/token',
-    '/setup',
-  ]);
+  expectEqual('Requests', requests, ['/api/auth/guest', '/api/player/create', '/api/auth/token', '/setup']);
 
   await page.reload();
   await page.getByTestId('player-info-bar').getByText('Newcomer').waitFor();
-  expectEqual('After the reload', new URL(page.url()).pathname, '/game/tabs/home');
-  const kept = await page.evaluate(() => {
+  expectEqual('Path after the reload', new URL(page.url()).pathname, '/game/tabs/home');
+  const stored = await page.evaluate(() => {
     const config = JSON.parse(localStorage.getItem('local-config') ?? '{}') as { locale?: string };
     return [Boolean(localStorage['auth-token']), Boolean(localStorage['guest-device-id']), config.locale];
   });
-  expectEqual('What is kept', kept, [true, true, 'en-US']);
+  expectEqual('Stored data', stored, [true, true, 'en-US']);
 
   // Locked buildings show when they unlock, and unlocked ones open their page. Wait for the guide, so that its next
   // step doesn't interfere.
@@ -79,5 +74,5 @@ export default async function newcomer(flow: Flow) {
   await page.getByTestId('home-building-altar').click();
   await page.waitForURL('**/game/tabs/summon?tab=normal');
 
-  await missTheAnswer(flow);
+  await loseResponse(flow);
 }

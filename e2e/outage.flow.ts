@@ -6,7 +6,7 @@ import { tap } from './page-actions';
 const connectionLost = (page: Page) => page.getByRole('alertdialog').getByText('Connection Lost').first();
 
 /** If a script or a style sheet can't be loaded at the start, the page reloads by itself. */
-async function startAgain(flow: Flow) {
+async function loseStartFiles(flow: Flow) {
   for (const lost of [/client-[^/]+\.js/, /client-[^/]+\.css/]) {
     const page = await flow.newPage();
     await page.route(lost, (route) => route.abort());
@@ -18,7 +18,7 @@ async function startAgain(flow: Flow) {
 }
 
 /** Without a network, missing parts of the sign-in page can't open. When the network is back, a tap opens them. */
-async function signInLater(flow: Flow) {
+async function signInAfterOutage(flow: Flow) {
   const page = await flow.newPage();
   await page.goto('/login');
   await page.getByRole('button', { name: 'theme' }).waitFor();
@@ -47,7 +47,7 @@ async function enterTown(flow: Flow, name: string) {
 }
 
 const openTower = (page: Page) => tap(page.getByTestId('home-building-tower'));
-const towerOpens = (page: Page) => page.getByTestId('tower-challenge').waitFor();
+const waitForTower = (page: Page) => page.getByTestId('tower-challenge').waitFor();
 const retry = (page: Page) => page.getByRole('button', { name: 'Retry' });
 
 /** Without a network, a new page can't open. After the network is back, the page opens without a reload. */
@@ -60,36 +60,36 @@ async function openOffline(flow: Flow) {
   await tap(page.getByTestId('page-back-button'));
   await page.context().setOffline(false);
   await openTower(page);
-  await towerOpens(page);
+  await waitForTower(page);
   assert.equal(loads.count, 0);
 }
 
 /** If the network is only too slow for a page, the page loads after the next reconnect. */
-async function openWithConnection(flow: Flow) {
+async function openAfterReconnect(flow: Flow) {
   const { page } = await enterTown(flow, 'Rambler');
   await page.route('**', (route) => route.abort());
   await openTower(page);
   await retry(page).waitFor();
   await page.unroute('**');
   await flow.dev('drop', { player: 'Rambler' });
-  await towerOpens(page);
+  await waitForTower(page);
 }
 
 /**
  * After a new release, the old files of a page are missing. The client reloads once by itself, then each time the
  * player taps "Retry".
  */
-async function meetRelease(flow: Flow) {
+async function openAfterRelease(flow: Flow) {
   const { page, loads } = await enterTown(flow, 'Veteran');
   await page.route(/tower-page-[^/]+js/, (route) =>
     loads.count < 2 ? route.fulfill({ status: 404 }) : route.continue(),
   );
   await openTower(page);
-  await flow.until(async () => loads.count, 'another document');
+  await flow.until(async () => loads.count, 'the page reloads');
   await retry(page).waitFor();
   assert.equal(loads.count, 1);
   await retry(page).tap();
-  await towerOpens(page);
+  await waitForTower(page);
   assert.equal(loads.count, 2);
 }
 
@@ -103,7 +103,7 @@ async function fightAfterRelease(flow: Flow) {
   const challenge = page.getByTestId('campaign-challenge');
   await tap(challenge);
   await tap(page.getByTestId('lineup-confirm'));
-  await flow.until(async () => loads.count, 'another document');
+  await flow.until(async () => loads.count, 'the page reloads');
   await page.getByTestId('lineup-edit-drawer').waitFor({ state: 'detached' });
   await tap(challenge);
   await tap(page.getByTestId('lineup-confirm'));
@@ -112,7 +112,7 @@ async function fightAfterRelease(flow: Flow) {
 }
 
 /** The game must detect a lost connection even if the browser is never idle after the start. */
-async function loseAtStart(flow: Flow) {
+async function loseConnectionAtStart(flow: Flow) {
   const page = await flow.newPlayer('Commuter');
   await page.addInitScript(() => {
     window.requestIdleCallback = () => 0;
@@ -124,7 +124,7 @@ async function loseAtStart(flow: Flow) {
   await connectionLost(page).waitFor();
 }
 
-const sheet = /assets\/item\/item/;
+const SPRITES = /assets\/item\/item/;
 
 /** A player sees that the connection is lost. After the reconnect, everything works and missing images load. */
 export default async function outage(flow: Flow) {
@@ -132,9 +132,9 @@ export default async function outage(flow: Flow) {
   await page.goto('/game/tabs/home');
   await page.getByTestId('home-building-altar').waitFor();
   await page.waitForLoadState('networkidle');
-  await page.route(sheet, (route) => route.abort());
+  await page.route(SPRITES, (route) => route.abort());
   await page.getByRole('tab', { name: 'Bag', exact: true }).click();
-  const refused = page.waitForEvent('requestfailed', (request) => sheet.test(request.url()));
+  const refused = page.waitForEvent('requestfailed', (request) => SPRITES.test(request.url()));
   await page.getByRole('tab', { name: 'Item', exact: true }).click();
   await refused;
 
@@ -144,18 +144,18 @@ export default async function outage(flow: Flow) {
   await flow.dev('drop', { player: 'Outlier' });
   await lost.waitFor();
   await flow.screenshot(page, 'lost');
-  await page.unroute(sheet);
-  const arrived = page.waitForResponse(sheet);
+  await page.unroute(SPRITES);
+  const arrived = page.waitForResponse(SPRITES);
   await page.context().setOffline(false);
   await lost.waitFor({ state: 'hidden' });
   await arrived;
   await flow.screenshot(page, 'back');
 
-  await loseAtStart(flow);
-  await startAgain(flow);
-  await signInLater(flow);
+  await loseConnectionAtStart(flow);
+  await loseStartFiles(flow);
+  await signInAfterOutage(flow);
   await openOffline(flow);
-  await openWithConnection(flow);
-  await meetRelease(flow);
+  await openAfterReconnect(flow);
+  await openAfterRelease(flow);
   await fightAfterRelease(flow);
 }

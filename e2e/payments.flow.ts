@@ -30,7 +30,7 @@ export default async function payments(flow: Flow) {
   await page.getByTestId('bind-email-address').fill(EMAIL);
   await page.getByTestId('bind-email-send-code').click();
   const code = page.getByTestId('bind-email-code');
-  await flow.until(async () => (await code.inputValue()).length === 6, 'a code in its field');
+  await flow.until(async () => (await code.inputValue()).length === 6, 'the code is in its field');
   await page.getByTestId('bind-email-submit').click();
   await page.getByTestId('account-identity-card').getByText(EMAIL).waitFor();
 

@@ -6,7 +6,7 @@ import { tap } from './page-actions';
 const player = 'Quester';
 
 /** Actions that the daily quests count, by their number on the server. For example, 13 means spent diamonds. */
-const DEEDS = ['6', '9', '13', '16', '19', '20', '21', '23', '32/93', '32/95', '36', '40/0', '40/1'];
+const ACTIONS = ['6', '9', '13', '16', '19', '20', '21', '23', '32/93', '32/95', '36', '40/0', '40/1'];
 
 const shown = (page: Page, id: string) => page.getByTestId(id).filter({ visible: true });
 /** Uses the keyboard, because reward toasts cover the top of the list. */
@@ -18,10 +18,10 @@ async function dailyQuests(flow: Flow, page: Page) {
   await page.goto('/game/tabs/quest/daily');
   await page.getByRole('heading', { name: 'Daily Quest', exact: true }).waitFor();
   await page.getByRole('button', { name: '0/12' }).waitFor();
-  const commands = DEEDS.map((deed) => ({
+  const commands = ACTIONS.map((action) => ({
     type: 'condValue',
-    condType: parseInt(deed),
-    valueId: `${deed}:dailyQuest`,
+    condType: parseInt(action),
+    valueId: `${action}:dailyQuest`,
     value: 500,
   }));
   await flow.dev('give', { player, commands });
@@ -60,17 +60,17 @@ async function levelingFund(flow: Flow, page: Page) {
   await page.getByRole('dialog').waitFor({ state: 'hidden' });
   const bought = { type: 'condValue', condType: 38, valueId: '38/200401:', value: 1 };
   await flow.dev('give', { player, commands: [bought] });
-  const { diamond } = await held(flow);
+  const { diamond } = await loadProfile(flow);
   await page.getByTestId('track-basic-15').click();
   await page.getByTestId('track-basic-15').locator('.icon-checked').waitFor();
   await page.getByTestId('track-extra-15').click();
   // After both rewards were claimed, the level disappears from the list.
   await page.getByTestId('track-extra-15').waitFor({ state: 'detached' });
-  const gained = (await held(flow)).diamond - diamond;
-  if (gained !== 500) throw new Error(`The fund has brought ${gained} diamonds`);
+  const gained = (await loadProfile(flow)).diamond - diamond;
+  if (gained !== 500) throw new Error(`The fund has given ${gained} diamonds`);
 }
 
-const held = async (flow: Flow) =>
+const loadProfile = async (flow: Flow) =>
   (await flow.dev<{ profile: { diamond: number; bountyPoint: number } }>('player', { player })).profile;
 
 /** Claims the free pack of the first day and checks the first quest. */
@@ -95,7 +95,7 @@ async function bountyBoard(flow: Flow, page: Page) {
   await tap(page.getByRole('button', { name: 'Speed Up' }));
   await tap(page.getByTestId('dialog-confirm'));
   await flow.until(async () => {
-    const { diamond, bountyPoint } = await held(flow);
+    const { diamond, bountyPoint } = await loadProfile(flow);
     return !diamond && !bountyPoint;
   }, 'diamonds and points are spent');
 }

@@ -1,7 +1,7 @@
 import type { Flow } from './flow';
 
 /** After a long absence, the sign-in page says that the session has expired. */
-async function afterLongAbsence(flow: Flow) {
+async function returnAfterExpiry(flow: Flow) {
   const page = await flow.newPlayer('Sleeper');
   await flow.dev('expire', { player: 'Sleeper', all: true });
   await page.addInitScript(() => {
@@ -32,12 +32,14 @@ export default async function refused(flow: Flow) {
     await page.waitForTimeout(4000);
     const messages = await page.locator('[data-sonner-toast]').allTextContents();
     if (connections > 3 || messages.length)
-      throw new Error(`${reason}: ${connections} connections, and over the dialog: ${messages.join(' | ')}`);
+      throw new Error(
+        `${reason}: ${connections} connections, and messages above the dialog: ${messages.join(' | ')}`,
+      );
     await flow.screenshot(page, player);
 
     await flow.dev('fault', { player, path: '/setup' });
     await page.reload();
     await page.getByTestId('home-building-altar').waitFor();
   }
-  await afterLongAbsence(flow);
+  await returnAfterExpiry(flow);
 }

@@ -11,7 +11,7 @@ export default async function rewards(flow: Flow) {
   // The VIP data is requested last, so the stores have started when it exists.
   await flow.until(
     async () => (await flow.dev<SavedPlayer>('player', { player: 'Rewarded' })).parts.vip,
-    'the stores are up',
+    'the stores have started',
   );
   await flow.dev('give', {
     player: 'Rewarded',

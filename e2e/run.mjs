@@ -2,18 +2,16 @@
 import { mkdirSync, readdirSync, rmSync } from 'node:fs';
 import { root } from '../tools/install.mjs';
 import { findChromium, onPath } from './chromium.mjs';
-import { phoneNetwork } from './phone-network.mjs';
+import { simulatePhoneNetwork } from './phone-network.mjs';
 import { startServer } from './start-server.mjs';
 
-const SIDE_BY_SIDE = 3;
+const PARALLEL_TESTS = 3;
 /**
  * Tests that simulate a phone network, with the delay in milliseconds for each direction. Some faults only appear if
  * responses take time. The start needs a longer delay, because on a busy machine the page is slow, too.
  */
-const FAR_AWAY = new Map(
-  Object.entries({ account: 60, connection: 60, payments: 60, shops: 60, start: 200 }),
-);
-const FLOW_LIMIT_MS = 1_200_000;
+const DELAYS = new Map(Object.entries({ account: 60, connection: 60, payments: 60, shops: 60, start: 200 }));
+const TIMEOUT_MS = 1_200_000;
 const output = `${root}.cache/e2e`;
 
 const executablePath = findChromium();
@@ -27,52 +25,52 @@ const names = readdirSync(`${root}e2e`)
   .map((file) => file.slice(0, -'.flow.ts'.length))
   .filter((name) => !wanted.length || wanted.includes(name))
   .filter((name) => name !== 'webkit' || hasWebKit());
-if (!names.length) throw new Error(`No flow ${wanted.join(' ')}`);
+if (!names.length) throw new Error(`There is no test ${wanted.join(' ')}`);
 
 rmSync(output, { recursive: true, force: true });
 mkdirSync(output, { recursive: true });
 const { url, stop } = await startServer(root);
 const browser = await chromium.launch({ executablePath, args: ['--no-sandbox', '--mute-audio'] });
 
-const waiting = [...names];
+const queue = [...names];
 const failed = [];
-await Promise.all(Array.from({ length: SIDE_BY_SIDE }, playNext));
+await Promise.all(Array.from({ length: PARALLEL_TESTS }, runNext));
 await browser.close();
 const { faults } = await (await fetch(`${url}/dev/state`)).json();
-if (faults) failed.push(`the server, which failed ${faults} times`);
+if (faults) failed.push(`the server (${faults} errors)`);
 await stop();
-if (failed.length) console.log(`Failed: ${failed.join(', ')}; pictures and logs are in ${output}`);
+if (failed.length) console.log(`Failed: ${failed.join(', ')}; screenshots and logs are in ${output}`);
 const failures = Math.min(failed.length, names.length);
 console.log(`${names.length - failures} passed, ${failures} failed`);
 process.exit(failed.length ? 1 : 0);
 
 function hasWebKit() {
   const found = ['WebKitWebDriver', 'Xvfb'].every((program) => onPath([program]));
-  if (!found) console.log("skip webkit: it needs Debian's packages webkit2gtk-driver and xvfb");
+  if (!found) console.log('skip webkit: it needs the Debian packages webkit2gtk-driver and xvfb');
   return found;
 }
 
-async function playNext() {
-  const name = waiting.shift();
+async function runNext() {
+  const name = queue.shift();
   if (!name) return;
   const start = Date.now();
   try {
-    const delay = FAR_AWAY.get(name);
-    const flow = new module.Flow(name, delay ? await phoneNetwork(url, delay) : url, browser, output);
+    const delay = DELAYS.get(name);
+    const flow = new module.Flow(name, delay ? await simulatePhoneNetwork(url, delay) : url, browser, output);
     const { module: played } = await runnerImport(`${root}e2e/${name}.flow.ts`);
-    await within(FLOW_LIMIT_MS, flow.run(played.default));
+    await withTimeout(TIMEOUT_MS, flow.run(played.default));
     console.log(`ok   ${name} (${((Date.now() - start) / 1000).toFixed(1)} s)`);
   } catch (error) {
     failed.push(name);
     console.error(`FAIL ${name}: ${error.stack}`);
   }
-  await playNext();
+  await runNext();
 }
 
-async function within(milliseconds, work) {
+async function withTimeout(milliseconds, work) {
   let timer;
   const late = new Promise((_, reject) => {
-    timer = setTimeout(() => reject(new Error(`not done after ${milliseconds / 1000} s`)), milliseconds);
+    timer = setTimeout(() => reject(new Error(`timeout after ${milliseconds / 1000} s`)), milliseconds);
   });
   await Promise.race([work, late]).finally(() => clearTimeout(timer));
 }

@@ -5,7 +5,7 @@ import { closeRewards, loseResponse, skipBattle, tap } from './page-actions';
 const player = 'Rover';
 
 /** Selects all heroes in the list. */
-const chooseAll = (page: Page) => tap(page.getByRole('checkbox', { name: 'Auto-Select' }));
+const selectAll = (page: Page) => tap(page.getByRole('checkbox', { name: 'Auto-Select' }));
 
 /** Heroes keep their health between battles, both in the expedition and in the solitary mode. */
 export default async function runs(flow: Flow) {
@@ -24,7 +24,7 @@ export default async function runs(flow: Flow) {
   await page.getByText('Something went wrong').first().waitFor();
   await tap(start);
   await tap(page.getByTestId('expedition-challenge'));
-  await chooseAll(page);
+  await selectAll(page);
   await tap(page.getByTestId('lineup-confirm'));
   await skipBattle(page);
   await closeRewards(page);
@@ -38,7 +38,7 @@ export default async function runs(flow: Flow) {
   // The data of the mode loads before the heroes that the player can select.
   await flow.dev('fault', { path: '/api/hero/list', delay: 1000, times: 1, player });
   await page.goto('/game/tabs/solitary');
-  await chooseAll(page);
+  await selectAll(page);
   // The selection must survive a tap beside the drawer and a lost response.
   await page.waitForTimeout(600); // The drawer ignores earlier taps.
   await page.touchscreen.tap(195, 10);

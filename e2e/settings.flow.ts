@@ -3,7 +3,7 @@ import type { Flow } from './flow';
 import { createFingerTap, stableBox } from './page-actions';
 
 const isDark = (page: Page) => page.evaluate(() => document.documentElement.classList.contains('dark'));
-const moves = (page: Page) => page.evaluate(() => !document.body.classList.contains('no-animations'));
+const hasAnimations = (page: Page) => page.evaluate(() => !document.body.classList.contains('no-animations'));
 
 /** A touch that starts on a slider can scroll the page. */
 async function scrollFromSlider(flow: Flow, page: Page) {
@@ -17,7 +17,7 @@ async function scrollFromSlider(flow: Flow, page: Page) {
   await touch('touchEnd');
   await flow.until(async () => (await slider.boundingBox())!.y < y - 50, 'the page has scrolled');
   const scale = await slider.getAttribute('aria-valuenow');
-  if (scale !== '100') throw new Error(`Scrolling has set the scale to ${scale}`);
+  if (scale !== '100') throw new Error(`Scrolling has changed the scale to ${scale}`);
 }
 
 /** After the scale has changed, a list can be under the finger. The same tap must not open it. */
@@ -67,7 +67,10 @@ async function returnToList(flow: Flow, page: Page) {
   await list.waitFor({ state: 'detached' });
   await tab('Heroes').click();
   await tab('Codex').click();
-  await flow.until(() => list.evaluate(({ scrollTop }) => scrollTop >= 700), 'the list is back where it was');
+  await flow.until(
+    () => list.evaluate(({ scrollTop }) => scrollTop >= 700),
+    'the scroll position is restored',
+  );
 }
 
 /**
@@ -82,26 +85,26 @@ export default async function settings(flow: Flow) {
     await page.goto('/game/tabs/settings?tab=translation');
     await darkMode.waitFor();
   };
-  const darkAndStill = async () => (await isDark(page)) && !(await moves(page));
+  const isDarkWithoutAnimations = async () => (await isDark(page)) && !(await hasAnimations(page));
   await open();
   await tapSlider(flow, page);
   await scrollFromSlider(flow, page);
   await tapBesideHandle(flow, page);
   await darkMode.click();
   await page.getByLabel('UI Animation').click();
-  await flow.until(darkAndStill, 'both switches work');
+  await flow.until(isDarkWithoutAnimations, 'both switches work');
   await returnToList(flow, page);
   await open();
   await page.getByRole('button', { name: 'English' }).click();
   await page.route('**/assets/*.js', (route) => setTimeout(() => route.continue(), 500));
   await page.getByTestId('language-option-ar-SA').click();
   await page.locator('html[dir="rtl"]').waitFor();
-  if (await page.getByLabel('Dark Mode').count()) throw new Error('English is laid out from right to left');
+  if (await page.getByLabel('Dark Mode').count()) throw new Error('The texts are still English');
   await flow.screenshot(page, 'changed');
 
   await page.reload();
   await page.locator('html[dir="rtl"]').waitFor();
-  await flow.until(darkAndStill, 'a restart keeps the settings');
+  await flow.until(isDarkWithoutAnimations, 'a restart keeps the settings');
 
   await page.addInitScript(() => {
     Storage.prototype.setItem = () => {
@@ -110,5 +113,5 @@ export default async function settings(flow: Flow) {
   });
   await open();
   await darkMode.click();
-  await flow.until(async () => !(await isDark(page)), 'a switch works where nothing can be stored');
+  await flow.until(async () => !(await isDark(page)), 'a switch works if nothing can be stored');
 }

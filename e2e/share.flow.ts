@@ -5,7 +5,7 @@ import { tap } from './page-actions';
 const SWORD = 'Runic War Sword';
 
 /** Shares what the open dialog shows in the public chat, then returns. */
-async function show(flow: Flow, page: Page) {
+async function shareOpenDialog(flow: Flow, page: Page) {
   await flow.dev('part', { player: 'Beatrix', part: 'chat', fields: { at: 0 } });
   await page.getByRole('button', { name: 'Share', exact: true }).last().click();
   await page.getByTestId('share-drawer').getByRole('button', { name: 'Public' }).click();
@@ -25,7 +25,7 @@ async function open(page: Page, card: string, ...texts: string[]) {
 
 /** A player shares several assets, and another player can open them until they are sold. */
 export default async function share(flow: Flow) {
-  const shower = await flow.newPlayer('Beatrix', { level: 60, diamond: 5000 });
+  const owner = await flow.newPlayer('Beatrix', { level: 60, diamond: 5000 });
   const reader = await flow.newPlayer('Konstantin', { level: 60 });
   await flow.dev('give', {
     player: 'Beatrix',
@@ -37,17 +37,17 @@ export default async function share(flow: Flow) {
   });
   const { heroes } = await flow.dev<{ heroes: Record<string, object> }>('owned', { player: 'Beatrix' });
 
-  await shower.goto(`/game/tabs/hero/details?id=${Object.keys(heroes)[0]}`);
-  await show(flow, shower);
-  await shower.goto('/game/tabs/character?tab=mount');
-  await shower.getByTestId('mount-cell').click();
-  await show(flow, shower);
-  await shower.getByRole('tab', { name: 'Bag' }).click();
-  await shower.getByRole('tab', { name: 'Trinket' }).click();
-  await shower.getByTestId('trinket-cell').click();
-  await show(flow, shower);
-  await shower.getByRole('tab', { name: 'Identified', exact: true }).click();
-  await shower.getByTestId('identified-gear-cell').click();
+  await owner.goto(`/game/tabs/hero/details?id=${Object.keys(heroes)[0]}`);
+  await shareOpenDialog(flow, owner);
+  await owner.goto('/game/tabs/character?tab=mount');
+  await owner.getByTestId('mount-cell').click();
+  await shareOpenDialog(flow, owner);
+  await owner.getByRole('tab', { name: 'Bag' }).click();
+  await owner.getByRole('tab', { name: 'Trinket' }).click();
+  await owner.getByTestId('trinket-cell').click();
+  await shareOpenDialog(flow, owner);
+  await owner.getByRole('tab', { name: 'Identified', exact: true }).click();
+  await owner.getByTestId('identified-gear-cell').click();
   // After a refused request, the player can share again immediately.
   await flow.dev('fault', {
     path: '/api/share/create',
@@ -55,15 +55,15 @@ export default async function share(flow: Flow) {
     times: 1,
     player: 'Beatrix',
   });
-  await shower.getByRole('button', { name: 'Share', exact: true }).last().click();
-  const anyone = shower.getByTestId('share-drawer').getByRole('button', { name: 'Public' });
+  await owner.getByRole('button', { name: 'Share', exact: true }).last().click();
+  const anyone = owner.getByTestId('share-drawer').getByRole('button', { name: 'Public' });
   await flow.dev('part', { player: 'Beatrix', part: 'chat', fields: { at: 0 } });
   await anyone.click();
-  await shower.getByText('Sharing this content is not allowed').waitFor();
+  await owner.getByText('Sharing this content is not allowed').waitFor();
   await anyone.click();
-  await shower.getByRole('dialog').getByRole('button', { name: 'View', exact: true }).click();
-  await shower.getByTestId('chat-message').filter({ hasText: SWORD }).waitFor();
-  await flow.screenshot(shower, 'shown');
+  await owner.getByRole('dialog').getByRole('button', { name: 'View', exact: true }).click();
+  await owner.getByTestId('chat-message').filter({ hasText: SWORD }).waitFor();
+  await flow.screenshot(owner, 'shown');
 
   await reader.goto('/game/tabs/social?tab=chat');
   await open(reader, 'Putrid Ooze', 'Undead', 'Attack');
@@ -73,11 +73,11 @@ export default async function share(flow: Flow) {
   await flow.screenshot(reader, 'cards');
 
   // Sold gear can no longer be opened in the chat.
-  await shower.getByRole('tab', { name: 'Bag' }).click();
-  await shower.getByTestId('identified-gear-cell').click();
-  await shower.getByRole('button', { name: 'Sell', exact: true }).last().click();
-  await shower.getByRole('checkbox').check();
-  await tap(shower.getByRole('button', { name: 'Confirm', exact: true }));
-  await shower.getByTestId('identified-gear-cell').waitFor({ state: 'detached' });
+  await owner.getByRole('tab', { name: 'Bag' }).click();
+  await owner.getByTestId('identified-gear-cell').click();
+  await owner.getByRole('button', { name: 'Sell', exact: true }).last().click();
+  await owner.getByRole('checkbox').check();
+  await tap(owner.getByRole('button', { name: 'Confirm', exact: true }));
+  await owner.getByTestId('identified-gear-cell').waitFor({ state: 'detached' });
   await open(reader, SWORD, 'This item no longer exists');
 }

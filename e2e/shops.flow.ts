@@ -16,7 +16,7 @@ const expectEqual = (what: string, found: unknown, expected: unknown) => {
 };
 
 /** Summoned heroes appear one after another. The button skips to the last one. */
-async function lookAtRewards(page: Page, heroes: number) {
+async function waitForRewards(page: Page, heroes: number) {
   const dialog = page.getByTestId('rewards-dialog');
   if (heroes > 1) await dialog.getByRole('button', { name: 'Skip' }).click();
   await dialog.getByTestId('dialog-close').waitFor();
@@ -29,7 +29,7 @@ const hasDot = (control: Locator) => control.locator('.red-dot').waitFor();
 /** A new player claims everything that is free on the first day, then summons ten heroes for all diamonds. */
 export default async function shops(flow: Flow) {
   const page = await flow.newPlayer(PLAYER, { diamond: 1400, gold: 0 });
-  const kept = async () => {
+  const owned = async () => {
     const { profile, parts } = await flow.dev<SavedPlayer>('player', { player: PLAYER });
     const { gold, diamond } = profile;
     return { gold, diamond, heroes: Object.keys(parts.heroes).length, scrolls: parts.items[SCROLL] ?? 0 };
@@ -40,17 +40,17 @@ export default async function shops(flow: Flow) {
   await page.addInitScript((done) => localStorage.setItem('onboarding-guide-complete', done), guide);
   await page.goto('/game/tabs/home');
   await hasDot(page.getByTestId('home-building-altar'));
-  const start = await kept();
+  const start = await owned();
   await flow.dev('give', {
     player: PLAYER,
     commands: [{ type: 'delItem', cfgId: SCROLL, count: start.scrolls - 3 }],
   });
-  const before = await kept();
+  const before = await owned();
   await page.getByTestId('home-building-altar').click();
   const free = page.getByTestId('summon-0');
   await hasDot(free);
   await free.click();
-  await (await lookAtRewards(page, 1)).click();
+  await (await waitForRewards(page, 1)).click();
   await page
     .getByText(/^0[78]:\d\d:\d\d$/)
     .first()
@@ -62,12 +62,12 @@ export default async function shops(flow: Flow) {
   await flow.dev('fault', { path: '/api/summon/hero', code: 'ERROR', times: 1 });
   await ten.click();
   await page.locator('[data-sonner-toast]').first().waitFor();
-  expectEqual('After the refusal', await kept(), { ...before, heroes: before.heroes + 1 });
+  expectEqual('After the refusal', await owned(), { ...before, heroes: before.heroes + 1 });
   await ten.click();
-  const close = await lookAtRewards(page, 10);
+  const close = await waitForRewards(page, 10);
   await flow.screenshot(page, 'ten-heroes');
   await close.click();
-  expectEqual('After ten', await kept(), {
+  expectEqual('After ten', await owned(), {
     ...before,
     diamond: 0,
     scrolls: 0,
@@ -83,7 +83,7 @@ export default async function shops(flow: Flow) {
   await offer.click();
   await offer.getByText(/^0[78]:\d\d:\d\d$/).waitFor();
   await flow.screenshot(page, 'gold');
-  expectEqual('Gold', (await kept()).gold, 20_000);
+  expectEqual('Gold', (await owned()).gold, 20_000);
 
   await page.goto('/game/tabs/home');
   await page.getByTestId('player-info-bar').getByText('20,000').waitFor();

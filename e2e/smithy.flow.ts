@@ -16,7 +16,7 @@ export default async function smithy(flow: Flow) {
   // Use different errors, because the message of the first one can still be visible when the second appears.
   const refuseOnce = (path: string, what: string) =>
     flow.dev('fault', { player, path, code: `PLAYER_${what}_INSUFFICIENT`, times: 1 });
-  const kept = () => flow.dev<SavedPlayer>('player', { player });
+  const loadPlayer = () => flow.dev<SavedPlayer>('player', { player });
   await give({ type: 'addGear', cfgId: 1033, count: 9 });
 
   // There is enough gear for three swords, but only enough gold for two.
@@ -32,8 +32,8 @@ export default async function smithy(flow: Flow) {
   await flow.screenshot(page, 'forge');
   await panel.getByRole('button', { name: 'Forge' }).click();
   // Don't check the button first: it is also disabled during the request.
-  await flow.until(async () => (await kept()).profile.gold === 2340, 'two swords are paid');
-  assert.deepEqual((await kept()).parts.gears, { 1033: 3, 1041: 2 });
+  await flow.until(async () => (await loadPlayer()).profile.gold === 2340, 'two swords have been paid for');
+  assert.deepEqual((await loadPlayer()).parts.gears, { 1033: 3, 1041: 2 });
   await panel.getByRole('button', { name: 'Forge', disabled: true }).waitFor();
 
   // Identify two of the remaining pieces with sigils that guarantee a quality.
@@ -55,7 +55,7 @@ export default async function smithy(flow: Flow) {
   await confirm.click({ force: true });
   await confirm.waitFor({ state: 'detached' });
   await flow.screenshot(page, 'identified');
-  const { profile, parts } = await kept();
+  const { profile, parts } = await loadPlayer();
   assert.equal(profile.gold, 102_340 - 16_766);
   assert.deepEqual(
     Object.values(parts.identifiedGears).map(({ cfgId, level }) => [cfgId, level >= 199 && level <= 205]),

@@ -73,7 +73,10 @@ export default async function social(flow: Flow) {
   const word = 'Anybody there?';
   await compose(writer, word);
   await writer.getByRole('button', { name: '👋' }).click();
-  await flow.until(async () => (await written.inputValue()) === `${word}👋`, 'both are written');
+  await flow.until(
+    async () => (await written.inputValue()) === `${word}👋`,
+    'the field contains the word and the emoji',
+  );
   await writer.keyboard.press('Escape');
   const send = writer.getByTestId('chat-send');
   await loseResponse(flow, 'Writer', '/api/chat', send);
@@ -87,13 +90,13 @@ export default async function social(flow: Flow) {
   await entries.getByText('Starter Pack').waitFor({ state: 'detached' });
   await reader.reload();
   await entries.nth(1).waitFor();
-  if ((await entries.count()) !== 2) throw new Error('A deleted mail came back');
+  if ((await entries.count()) !== 2) throw new Error('A deleted mail has reappeared');
 
   // Selecting a name while it is being typed removes the typed part from the text.
   await reader.goto('/game/tabs/social?tab=chat');
-  const answer = reader.getByTestId('chat-text');
-  await answer.focus();
+  const field = reader.getByTestId('chat-text');
+  await field.focus();
   await compose(reader, '@Wri');
   await reader.getByRole('option', { name: 'Writer' }).click();
-  await flow.until(async () => !(await answer.inputValue()), 'the name is gone from the text');
+  await flow.until(async () => !(await field.inputValue()), 'the typed name has been removed');
 }

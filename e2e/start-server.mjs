@@ -13,7 +13,7 @@ export async function startServer(root) {
   const server = spawn(process.execPath, args, { cwd: root, stdio: ['ignore', 'pipe', 'inherit'] });
   process.once('exit', () => server.kill());
   server.on('exit', (code) => {
-    if (code) throw new Error(`The server ended with ${code}`);
+    if (code) throw new Error(`The server has stopped with code ${code}`);
   });
   await new Promise((ready) => {
     server.stdout.on('data', (text) => String(text).includes('runs at') && ready());

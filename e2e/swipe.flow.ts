@@ -2,7 +2,7 @@ import type { Page } from 'playwright-core';
 import type { Flow } from './flow';
 
 /** The visible pages with their horizontal offset. */
-const seen = (page: Page) =>
+const visiblePages = (page: Page) =>
   page.evaluate(() =>
     [...document.querySelectorAll<HTMLElement>('#game-tabs-router .page:not([hidden])')]
       .map((shown) => `${shown.dataset.path} ${shown.getBoundingClientRect().x}`)
@@ -18,7 +18,7 @@ export default async function swipe(flow: Flow) {
   await page.goto('/game/tabs/hero');
   await page.locator('.game-tab').nth(4).click();
   const bag = '/game/tabs/bag 0';
-  await flow.until(async () => (await seen(page)) === bag, 'the bag has come');
+  await flow.until(async () => (await visiblePages(page)) === bag, 'the bag is open');
 
   const devtools = await page.context().newCDPSession(page);
   const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...xs: number[]) =>
@@ -29,18 +29,22 @@ export default async function swipe(flow: Flow) {
   for (let x = 110; x < 380; x += 20) await touch('touchMove', x);
   await touch('touchEnd');
   await page.waitForTimeout(500);
-  if ((await seen(page)) !== bag) throw new Error(`The browser has led to ${await seen(page)}`);
+  if ((await visiblePages(page)) !== bag)
+    throw new Error(`The browser has opened ${await visiblePages(page)}`);
 
   const drag = async () => {
     await touch('touchStart', 5);
     for (const x of [30, 120, 250]) await touch('touchMove', x);
-    await flow.until(async () => (await seen(page)).includes('/hero'), 'the page before shows under the bag');
+    await flow.until(
+      async () => (await visiblePages(page)).includes('/hero'),
+      'the previous page is visible below the bag',
+    );
   };
 
   // A dialog that opens during a swipe cancels it. The page must not stay halfway.
   await drag();
   await flow.dev('give', { player: 'Swiper', commands: [{ type: 'addItem', cfgId: 10005, count: 1 }] });
-  await flow.until(async () => (await seen(page)) === bag, 'the bag is back in its place');
+  await flow.until(async () => (await visiblePages(page)) === bag, 'the bag has returned to its place');
   await touch('touchEnd');
   await page.getByTestId('rewards-dialog').getByTestId('dialog-close').click();
   await page.getByTestId('rewards-dialog').waitFor({ state: 'detached' });
@@ -54,9 +58,12 @@ export default async function swipe(flow: Flow) {
   await drag();
   await touch('touchEnd');
   await page.waitForURL('**/game/tabs/bag');
-  await flow.until(async () => (await seen(page)) === bag, 'the bag is there again');
+  await flow.until(async () => (await visiblePages(page)) === bag, 'the bag is still open');
 
   await drag();
   await touch('touchEnd');
-  await flow.until(async () => (await seen(page)) === '/game/tabs/hero 0', 'the swipe has led back');
+  await flow.until(
+    async () => (await visiblePages(page)) === '/game/tabs/hero 0',
+    'the swipe has opened the previous page',
+  );
 }

@@ -4,13 +4,13 @@ import { stableBox } from './page-actions';
 
 const TABS = ['home', 'campaign', 'character', 'hero', 'bag', 'social'];
 
-const seen = (page: Page) =>
+const currentState = (page: Page) =>
   page.evaluate(() => ({
     path: location.pathname,
     pages: [...document.querySelectorAll<HTMLElement>('#game-tabs-router .page:not([hidden])')].map(
       (shown) => shown.dataset.path,
     ),
-    lit: [...document.querySelectorAll('.game-tab')].findIndex((tab) => tab.ariaSelected === 'true'),
+    selected: [...document.querySelectorAll('.game-tab')].findIndex((tab) => tab.ariaSelected === 'true'),
   }));
 
 /** Resolves when the browser has changed the address, even if the page isn't visible yet. */
@@ -32,9 +32,9 @@ async function dragMenu(flow: Flow, page: Page) {
   await page.mouse.down();
   await page.mouse.move(x - 200, y + 20, { steps: 2 });
   await page.mouse.up();
-  await flow.until(async () => x - (await menu.boundingBox())!.x >= 200, 'the menu has come along');
+  await flow.until(async () => x - (await menu.boundingBox())!.x >= 200, 'the menu has moved');
   await page.waitForTimeout(100);
-  if (!page.url().endsWith('/home')) throw new Error(`Led to ${page.url()}`);
+  if (!page.url().endsWith('/home')) throw new Error(`The drag has opened ${page.url()}`);
 
   const toggle = page.getByTestId('home-fab-toggle');
   await toggle.click();
@@ -81,12 +81,12 @@ export default async function tabs(flow: Flow) {
   }
   await page.waitForURL('**/game/tabs/bag');
   const path = '/game/tabs/bag';
-  const lit = TABS.indexOf('bag');
+  const selected = TABS.indexOf('bag');
   // On a slow machine, it can take a while until the pages have loaded.
   await flow.until(async () => {
-    const now = await seen(page);
-    return now.pages.join() === path && now.lit === lit;
-  }, 'the bag stands alone under its tab');
+    const now = await currentState(page);
+    return now.pages.join() === path && now.selected === selected;
+  }, 'only the bag is visible and its tab is selected');
 
   // If a player taps another tab and immediately returns, the page stays.
   await page.evaluate(async () => {
@@ -96,8 +96,8 @@ export default async function tabs(flow: Flow) {
     bag!.click();
   });
   await page.waitForTimeout(600);
-  const stayed = await seen(page);
-  if (stayed.path !== path || stayed.lit !== lit) throw new Error(`Led to ${stayed.path}`);
+  const stayed = await currentState(page);
+  if (stayed.path !== path || stayed.selected !== selected) throw new Error(`${stayed.path} has opened`);
 
   // On a slow phone, a player can leave a page before it has loaded. The tab of the visible page must then be
   // highlighted.
@@ -110,9 +110,9 @@ export default async function tabs(flow: Flow) {
   await page.waitForTimeout(600);
   await device.send('Emulation.setCPUThrottlingRate', { rate: 1 });
   await flow.until(async () => {
-    const now = await seen(page);
-    return now.path === path && now.lit === lit;
-  }, 'the bag is lit again');
+    const now = await currentState(page);
+    return now.path === path && now.selected === selected;
+  }, 'the tab of the bag is selected again');
 
   await dragMenu(flow, page);
 }

@@ -14,7 +14,7 @@ export default async function taps(flow: Flow) {
   const shown = visiblePage(page);
   const sent: (string | Buffer)[] = [];
   page.on('websocket', (socket) => socket.on('framesent', ({ payload }) => sent.push(payload)));
-  const asked = (path: string) => sent.filter((frame) => frame.includes(path)).length;
+  const countRequests = (path: string) => sent.filter((frame) => frame.includes(path)).length;
 
   // A tap beside an open menu closes the menu and must not press the button under the finger.
   await page.goto('/game/tabs/home');
@@ -63,7 +63,7 @@ export default async function taps(flow: Flow) {
     await until(async () => {
       const { y, height } = await stableBox(drawer);
       return Math.round(y + height) === end;
-    }, `The drawer stands on a keyboard of ${keyboard} px`);
+    }, `the drawer is above a keyboard of ${keyboard} px`);
   }
 
   // After the first tap, the second one hits another control in the new dialog, or the area beside it, which would
@@ -86,7 +86,7 @@ export default async function taps(flow: Flow) {
   }
   await shown.getByRole('button', { name: 'Change Name' }).dblclick();
   await page.waitForTimeout(500);
-  assert.equal(await dialogs.count(), 1, 'a double click');
+  assert.equal(await dialogs.count(), 1, 'a double click opens one dialog');
 
   // A double tap on "Refresh" sends one request. A later tap sends another one.
   await page.goto('/game/tabs/store?tab=1');
@@ -116,7 +116,7 @@ export default async function taps(flow: Flow) {
   const place = await stableBox(empty);
   for (const gap of [0, 350, 700]) await tap(place, start + 20_000 + gap);
   await empty.waitFor({ state: 'detached' });
-  assert.equal(asked('/api/hero/gem/upgrade'), 1);
+  assert.equal(countRequests('/api/hero/gem/upgrade'), 1);
 
   // Pressing Enter again during the request must not send a second one.
   await flow.dev('fault', { player, path: '/api/player/change-name', delay: 1000, times: 1 });
@@ -128,7 +128,7 @@ export default async function taps(flow: Flow) {
     await page.waitForTimeout(200);
   }
   await dialogs.waitFor({ state: 'detached' });
-  assert.equal(asked('/api/player/change-name'), 1);
+  assert.equal(countRequests('/api/player/change-name'), 1);
 
   // A toast closes by itself, even after a tap or an interrupted touch.
   const toast = page.locator('.toast');

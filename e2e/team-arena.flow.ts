@@ -50,8 +50,8 @@ export default async function teamArena(flow: Flow) {
 
   // After a refused request, the dialog stays open for another attempt.
   await bob.goto(ARENA);
-  const offered = bob.getByTestId('team-recruit').filter({ hasText: 'Annegret' });
-  await tap(offered.getByRole('button', { name: 'Join' }));
+  const invitation = bob.getByTestId('team-recruit').filter({ hasText: 'Annegret' });
+  await tap(invitation.getByRole('button', { name: 'Join' }));
   await flow.dev('fault', {
     path: '/api/team-arena/join',
     code: 'TEAM_ARENA_CANNOT_JOIN',

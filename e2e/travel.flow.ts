@@ -12,7 +12,7 @@ interface SavedPlayer {
 const button = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name, exact: true }).filter({ visible: true });
 
-const GONE = 'This battle is no longer available';
+const UNAVAILABLE = 'This battle is no longer available';
 
 /** Fights the current opponent and closes the result. */
 async function fight(flow: Flow, page: Page) {
@@ -23,7 +23,7 @@ async function fight(flow: Flow, page: Page) {
   const result = page.getByTestId('travel-battle-result');
   await result.getByRole('button', { name: /^(Claim|Confirm)$/ }).click();
   await result.waitFor({ state: 'detached' });
-  assert.equal(await page.getByText(GONE).count(), 0);
+  assert.equal(await page.getByText(UNAVAILABLE).count(), 0);
 }
 
 const STEPS = 8;
@@ -33,7 +33,7 @@ const OFFER = { type: 2, battle: { heroId: 110_101, level: 1, star: 1 } };
 /** The first steps of a new player, with a refused request and a reload. */
 export default async function travel(flow: Flow) {
   const page = await flow.newPlayer(player, { diamond: 500 }, { reducedMotion: 'reduce' });
-  const kept = () => flow.dev<SavedPlayer>('player', { player });
+  const loadPlayer = () => flow.dev<SavedPlayer>('player', { player });
   await page.goto('/game/tabs/travel');
   await button(page, /^Free restore charges/).click();
   const offerFight = async () => {
@@ -44,7 +44,7 @@ export default async function travel(flow: Flow) {
   await button(page, 'Challenge').waitFor();
   await flow.dev('part', { player, part: 'travel', fields: { event: null } });
   await button(page, 'Challenge').click();
-  await page.getByText(GONE).waitFor();
+  await page.getByText(UNAVAILABLE).waitFor();
   await button(page, 'Challenge').waitFor({ state: 'detached' });
   await offerFight();
   await fight(flow, page);
@@ -63,8 +63,8 @@ export default async function travel(flow: Flow) {
     await steps.getByText(String(step), { exact: true }).waitFor();
     // A tap anywhere ends the animation.
     await steps.click();
-    if ((await kept()).parts.travel.healthRatio > 0) continue;
-    assert(await roll.isDisabled(), 'nobody walks without health');
+    if ((await loadPlayer()).parts.travel.healthRatio > 0) continue;
+    assert(await roll.isDisabled(), 'the player can not travel without health');
     await button(page, /Restore/).click();
     await page.getByTestId('dialog-confirm').click();
   }

@@ -28,15 +28,15 @@ const PAGES: Readonly<Record<string, string>> = {
   'world-boss': 'world-boss/list',
 };
 
-const LOADS = new Set(Object.values(PAGES));
+const REQUESTS = new Set(Object.values(PAGES));
 
-const again = (page: Page) => visiblePage(page).getByTestId('content-retry');
+const retryButton = (page: Page) => visiblePage(page).getByTestId('content-retry');
 
 /** Checks that the page shows no data, but a button to try again and a way back. */
-async function findUnloaded(page: Page, path: string) {
+async function expectRetry(page: Page, path: string) {
   await follow(page, `/game/tabs/${path}`);
   await page.locator(`.page:not([hidden], [inert])[data-path="/game/tabs/${path.split('?')[0]}"]`).waitFor();
-  await again(page).waitFor();
+  await retryButton(page).waitFor();
   assert.equal(
     await visiblePage(page).getByTestId('page-back-button').count(),
     1,
@@ -45,46 +45,46 @@ async function findUnloaded(page: Page, path: string) {
 }
 
 /** If the data of a page couldn't be loaded, it loads when the player taps "Retry" or the connection is back. */
-async function openLate(flow: Flow) {
+async function openPages(flow: Flow) {
   const player = 'Lately';
   const page = await flow.newPlayer(player);
   await page.goto('/game/tabs/bag');
   // The bag shows its tabs after the stores have started.
   await visiblePage(page).getByRole('tab').first().waitFor();
-  for (const load of LOADS) await flow.dev('fault', { player, path: `/api/${load}`, code: 'ERROR' });
+  for (const load of REQUESTS) await flow.dev('fault', { player, path: `/api/${load}`, code: 'ERROR' });
   const exp = 400_000_000;
   await flow.dev('give', { player, commands: [{ type: 'changePlayer', exp }] });
 
-  for (const path of Object.keys(PAGES)) await findUnloaded(page, path);
+  for (const path of Object.keys(PAGES)) await expectRetry(page, path);
   await flow.screenshot(page, 'refused');
   await flow.dev('fault', { player, path: '/api/world-boss/list' });
-  await again(page).click();
+  await retryButton(page).click();
   await visiblePage(page).getByTestId('world-boss-active').waitFor();
 
-  await findUnloaded(page, 'trial');
-  for (const load of LOADS) await flow.dev('fault', { player, path: `/api/${load}` });
+  await expectRetry(page, 'trial');
+  for (const load of REQUESTS) await flow.dev('fault', { player, path: `/api/${load}` });
   await flow.dev('drop', { player });
-  await again(page).waitFor({ state: 'detached' });
+  await retryButton(page).waitFor({ state: 'detached' });
 }
 
 /** While the player's level is unknown, no feature may be shown as locked. */
-async function startLate(flow: Flow) {
+async function startGame(flow: Flow) {
   const player = 'Tardy';
   const page = await flow.newPlayer(player, { level: 60 });
   await flow.dev('fault', { player, path: '/api/trinket/list', code: 'ERROR' });
   await page.goto('/game/tabs/trial');
-  await again(page).waitFor();
+  await retryButton(page).waitFor();
   assert.equal(await visiblePage(page).getByTestId('page-back-button').count(), 1);
   assert.doesNotMatch(await visiblePage(page).innerText(), /level/i);
   await flow.dev('fault', { player, path: '/api/trinket/list' });
   // The game can have started by itself in the meantime.
-  await again(page)
+  await retryButton(page)
     .click({ timeout: 3000 })
     .catch(() => {});
   await visiblePage(page).getByText('Quick Claim').first().waitFor();
 }
 
 export default async function unloaded(flow: Flow) {
-  await openLate(flow);
-  await startLate(flow);
+  await openPages(flow);
+  await startGame(flow);
 }

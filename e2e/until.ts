@@ -7,7 +7,7 @@ export const TIMEOUT_MS = 60_000;
 export async function until(holds: () => Promise<unknown>, what: string) {
   const end = Date.now() + TIMEOUT_MS;
   while (!(await holds())) {
-    if (Date.now() > end) throw new Error(`Not so after ${TIMEOUT_MS / 1000} s: ${what}`);
+    if (Date.now() > end) throw new Error(`Still not true after ${TIMEOUT_MS / 1000} s: ${what}`);
     await sleep(100);
   }
 }

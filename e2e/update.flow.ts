@@ -11,9 +11,10 @@ export default async function update(flow: Flow) {
   await page.goto('/login');
   const dialog = page.getByRole('alertdialog');
   await dialog.getByRole('button', { name: 'Retry' }).waitFor();
-  await flow.until(async () => loads > 1, 'the page has loaded again');
+  await flow.until(async () => loads > 1, 'the page has reloaded');
   await page.waitForTimeout(1500);
   if (loads !== 2) throw new Error(`The page loaded ${loads} times`);
-  if (await page.getByTestId('guest-login').isEnabled()) throw new Error('Sign-in is open during an update');
+  if (await page.getByTestId('guest-login').isEnabled())
+    throw new Error('The player can sign in in spite of the required update');
   await flow.screenshot(page, 'demanded');
 }

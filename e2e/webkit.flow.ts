@@ -2,26 +2,26 @@ import type { Flow } from './flow';
 import { openWebKit } from './webkit';
 
 /** Runs in the page. */
-function shown(selector: string, least = 1) {
+function isVisible(selector: string, least = 1) {
   const found = [...document.querySelectorAll(selector)];
   return found.filter((each) => Math.min(each.clientWidth, each.clientHeight) > 10).length >= least;
 }
 
 /** Runs in the page. */
-function pressed(selector: string) {
+function press(selector: string) {
   const button = document.querySelector<HTMLElement>(`${selector}:enabled`);
   button?.click();
   return !!button;
 }
 
 /** Runs in the page. */
-function arrived(picture: string) {
+function hasLoaded(picture: string) {
   const names = performance.getEntriesByType('resource').map(({ name }) => name);
   return names.some((name) => name.includes(picture));
 }
 
 /** Runs in the page. A retried image has another address. */
-function renewed(picture: string) {
+function hasRetried(picture: string) {
   const looks = [...document.querySelectorAll('*')].flatMap((each) => [
     getComputedStyle(each),
     getComputedStyle(each, '::before'),
@@ -45,36 +45,36 @@ export default async function webkit(flow: Flow) {
     page.lose(SHEET, SIGN_IN);
     await page.untilLost(SIGN_IN);
     page.lose(SHEET);
-    await page.until(renewed, SIGN_IN);
-    await page.until(pressed, '[data-testid=guest-login]');
-    await page.until(pressed, '[data-testid=player-create-submit]');
-    await page.until(shown, '.game-tab-icon > *', 6);
-    await page.until(arrived, TOWN);
+    await page.until(hasRetried, SIGN_IN);
+    await page.until(press, '[data-testid=guest-login]');
+    await page.until(press, '[data-testid=player-create-submit]');
+    await page.until(isVisible, '.game-tab-icon > *', 6);
+    await page.until(hasLoaded, TOWN);
 
     page.lose(SHEET, TOWN, SKILLS);
     await page.goto('/game/tabs/home');
     await page.untilLost(TOWN);
     page.lose(SHEET, SKILLS);
-    await page.until(renewed, TOWN);
-    await page.until(pressed, '[role=tab]:has(.tab-character)');
+    await page.until(hasRetried, TOWN);
+    await page.until(press, '[role=tab]:has(.tab-character)');
     await page.untilLost(SKILLS);
     page.lose(SHEET);
-    await page.until(renewed, SKILLS);
+    await page.until(hasRetried, SKILLS);
 
     page.lose(SHEET, '/assets/wheel-page-');
     await page.goto('/game/tabs/wheel');
-    await page.until(shown, RETRY);
+    await page.until(isVisible, RETRY);
     page.lose(SHEET);
-    await page.until(pressed, RETRY);
-    await page.until(shown, '.wheel-pointer > *');
+    await page.until(press, RETRY);
+    await page.until(isVisible, '.wheel-pointer > *');
 
     await page.goto('/game/tabs/bag?tab=item');
-    await page.until(shown, '.sprite[class*=item-]');
+    await page.until(isVisible, '.sprite[class*=item-]');
     page.lose('/');
     await flow.dev('drop');
-    await page.until(shown, '[role=alertdialog]');
+    await page.until(isVisible, '[role=alertdialog]');
     page.lose();
-    await page.until(arrived, SHEET);
+    await page.until(hasLoaded, SHEET);
   } finally {
     await flow.screenshot(page, 'end').catch(() => {});
     page.close();

@@ -5,7 +5,7 @@ import { type AddressInfo, connect, createServer, type Server } from 'node:net';
 import { pipeline } from 'node:stream';
 import { TIMEOUT_MS, until } from './until';
 
-const GIVEN_UP_AFTER_MS = 1000;
+const NO_RETRY_AFTER_MS = 1000;
 
 /** Opens the game in Safari's engine on a virtual screen. Playwright can't control this engine. */
 export async function openWebKit(url: string) {
@@ -20,44 +20,47 @@ export async function openWebKit(url: string) {
   process.once('exit', close);
 
   const sessions = `http://localhost:${port}/session`;
-  await until(() => fetch(sessions).catch(() => false), 'WebKit can be driven');
+  await until(() => fetch(sessions).catch(() => false), 'WebKit is ready');
   const options = { args: ['--automation', '--full-screen'] };
   const capabilities = { alwaysMatch: { 'webkitgtk:browserOptions': options } };
-  const { sessionId } = await ask<{ sessionId: string }>(sessions, { capabilities });
+  const { sessionId } = await sendCommand<{ sessionId: string }>(sessions, { capabilities });
   const session = `${sessions}/${sessionId}`;
-  await ask(`${session}/window/rect`, { width: 390, height: 844 });
+  await sendCommand(`${session}/window/rect`, { width: 390, height: 844 });
 
   /** Paths whose requests fail, with the time of the last failed request. */
-  let lost = new Map<string, number>();
-  const network = createServer((near) => {
-    near.on('data', (request) => {
-      for (const path of lost.keys())
+  let failing = new Map<string, number>();
+  const proxy = createServer((client) => {
+    client.on('data', (request) => {
+      for (const path of failing.keys())
         if (request.includes(` ${path}`)) {
-          lost.set(path, Date.now());
-          near.destroy();
+          failing.set(path, Date.now());
+          client.destroy();
         }
     });
-    pipeline(near, connect(Number(new URL(url).port)), near, () => {});
+    pipeline(client, connect(Number(new URL(url).port)), client, () => {});
   });
-  const address = `http://localhost:${await listen(network)}`;
+  const address = `http://localhost:${await listen(proxy)}`;
 
   return {
     close,
-    goto: (path: string) => ask(`${session}/url`, { url: address + path }),
+    goto: (path: string) => sendCommand(`${session}/url`, { url: address + path }),
     /** Makes requests fail whose path starts with one of these. Replaces the paths of the previous call. */
     lose(...paths: string[]) {
-      lost = new Map(paths.map((path) => [path, Infinity]));
+      failing = new Map(paths.map((path) => [path, Infinity]));
     },
     /** Waits until the browser has stopped its own retries. */
     untilLost: (path: string) =>
-      until(async () => Date.now() - lost.get(path)! > GIVEN_UP_AFTER_MS, `${path} is lost`),
+      until(async () => Date.now() - failing.get(path)! > NO_RETRY_AFTER_MS, `${path} has failed`),
     /** Waits until a function that runs in the page returns true, even if the page reloads in the meantime. */
     until: <A extends unknown[]>(holds: (...args: A) => boolean, ...args: A) => {
       const call = { script: `return (${holds})(...arguments)`, args };
-      return until(() => ask(`${session}/execute/sync`, call).catch(() => false), `${holds.name} ${args}`);
+      return until(
+        () => sendCommand(`${session}/execute/sync`, call).catch(() => false),
+        `${holds.name} ${args}`,
+      );
     },
     screenshot: async ({ path }: { path: string }) =>
-      writeFileSync(path, await ask<string>(`${session}/screenshot`), 'base64'),
+      writeFileSync(path, await sendCommand<string>(`${session}/screenshot`), 'base64'),
   };
 }
 
@@ -67,7 +70,7 @@ async function listen(server: Server) {
   return (server.address() as AddressInfo).port;
 }
 
-async function ask<T>(url: string, body?: object): Promise<T> {
+async function sendCommand<T>(url: string, body?: object): Promise<T> {
   const signal = AbortSignal.timeout(TIMEOUT_MS);
   const reply = await fetch(url, { method: body && 'POST', body: JSON.stringify(body), signal });
   const { value } = (await reply.json()) as { value: T & { message?: string } };
