@@ -5,20 +5,20 @@ import { CommunityService } from './community-service';
 import { communityStore } from './community-store';
 import { parseMediaIds } from './media/media-ids';
 import * as m from './messages';
-import { hearQuestions } from './testing';
+import { mockServer } from './testing';
 
 const { announcement, general } = CommunityBoard;
 /** JavaScript numbers can't represent this id exactly. */
 const LARGE = '9007199254740993';
 
-let questions: ReturnType<typeof hearQuestions>['questions'];
-let defaultErrorHandler: ReturnType<typeof hearQuestions>['defaultErrorHandler'];
+let requests: ReturnType<typeof mockServer>['requests'];
+let defaultErrorHandler: ReturnType<typeof mockServer>['defaultErrorHandler'];
 
 /** Waits until the stores have processed the responses. */
 const settle = () => new Promise((done) => setImmediate(done));
 
 beforeEach(() => {
-  ({ questions, defaultErrorHandler } = hearQuestions());
+  ({ requests, defaultErrorHandler } = mockServer());
 });
 afterEach(() => {
   communityStore.dispose();
@@ -32,18 +32,18 @@ const shown = () => communityStore.list.posts.map(({ id }) => id);
 
 test('a late page of the previous board does not appear on the next one', async () => {
   void communityStore.list.refresh();
-  questions(m.CommunityPostListRequest)[0]!.reply(page(true, '9', '8'));
+  requests(m.CommunityPostListRequest)[0]!.respond(page(true, '9', '8'));
   await settle();
   void communityStore.list.loadMore();
   communityStore.setBoardType(general);
   expect(shown()).toEqual([]);
   void communityStore.list.refresh();
-  const [, late, next] = questions(m.CommunityPostListRequest);
+  const [, late, next] = requests(m.CommunityPostListRequest);
   expect(late!.request).toMatchObject({ boardType: announcement, cursorId: '8', createdAt: 8 });
-  late!.reply(page(false, '7'));
+  late!.respond(page(false, '7'));
   await settle();
   expect([shown(), communityStore.list.loading]).toEqual([[], true]);
-  next!.reply(page(false, '20'));
+  next!.respond(page(false, '20'));
   await settle();
   expect([shown(), communityStore.list.loading]).toEqual([['20'], false]);
 });
@@ -51,12 +51,12 @@ test('a late page of the previous board does not appear on the next one', async 
 test('ignores a post, and its comments, if another post was opened before the response', async () => {
   const first = communityStore.loadPost('1');
   const second = communityStore.loadPost('2');
-  const [one, two] = questions(m.CommunityPostGetRequest);
-  for (const { reply } of questions(m.CommunityMeRequest)) reply({});
-  two!.reply({ post: post('2', { commentCount: 4 }) });
-  one!.reply({ post: post('1') });
+  const [one, two] = requests(m.CommunityPostGetRequest);
+  for (const { respond } of requests(m.CommunityMeRequest)) respond({});
+  two!.respond({ post: post('2', { commentCount: 4 }) });
+  one!.respond({ post: post('1') });
   await settle();
-  questions(m.CommunityCommentListRequest)[0]!.reply({});
+  requests(m.CommunityCommentListRequest)[0]!.respond({});
   expect([await first, await second, communityStore.currentPost?.id]).toEqual([false, true, '2']);
 
   communityStore.appendComment(m.CommunityCommentPb.create({ id: 'c1', postId: '1' }));
@@ -69,7 +69,7 @@ test('a like only changes the post that it was given to', async () => {
   communityStore.setCurrentPost(post('1'));
   const toggle = communityStore.toggleCurrentPostLike();
   communityStore.setCurrentPost(post('2'));
-  questions(m.CommunityLikeToggleRequest)[0]!.reply({ liked: true, likeCount: 3 });
+  requests(m.CommunityLikeToggleRequest)[0]!.respond({ liked: true, likeCount: 3 });
   expect([await toggle, communityStore.currentPost?.liked]).toEqual([false, undefined]);
 });
 
@@ -77,18 +77,18 @@ test('loads images once, together, and by their exact ids', async () => {
   const mediaIds = `[${LARGE}]`;
   void communityStore.list.refresh();
   const posts = [post('1', { mediaIds }), post('2', { mediaIds }), post('3', { mediaIds: '["5"]' })];
-  questions(m.CommunityPostListRequest)[0]!.reply({ posts });
+  requests(m.CommunityPostListRequest)[0]!.respond({ posts });
   await settle();
   const { media } = communityStore;
   void media.ensureMedia(['6', '5']);
   void media.ensureMedia(['7']);
-  const [first, early] = questions(m.CommunityMediaGetRequest);
+  const [first, early] = requests(m.CommunityMediaGetRequest);
   expect(early).toBeUndefined();
   expect(first!.request.mediaIds).toEqual([LARGE, '5']);
-  first!.reply({ media: [{ id: LARGE, url: 'a' }] });
+  first!.respond({ media: [{ id: LARGE, url: 'a' }] });
   await settle();
   expect(media.mediaById.get(LARGE)?.url).toBe('a');
-  expect(questions(m.CommunityMediaGetRequest)[1]!.request.mediaIds).toEqual(['6', '5', '7']);
+  expect(requests(m.CommunityMediaGetRequest)[1]!.request.mediaIds).toEqual(['6', '5', '7']);
 });
 
 test.each([
@@ -108,9 +108,9 @@ test('a new post contains its image ids as JSON text, and starts the cooldown fo
   const draft = { boardType: general, content: 'Hi' };
   void CommunityService.createPost({ ...draft, mediaIds: [] });
   void CommunityService.createPost({ ...draft, mediaIds: [LARGE, '1'] });
-  const [plain, pictured] = questions(m.CommunityPostCreateRequest);
+  const [plain, pictured] = requests(m.CommunityPostCreateRequest);
   expect([plain!.request.mediaIds, pictured!.request.mediaIds]).toEqual([undefined, `["${LARGE}","1"]`]);
-  plain!.reply({ post: post('5'), enableAt: Date.now() + 30_000 });
+  plain!.respond({ post: post('5'), enableAt: Date.now() + 30_000 });
   await settle();
   expect(communityStore.disable).toBe(30);
   communityStore.startPostCooldown(0);
@@ -119,13 +119,13 @@ test('a new post contains its image ids as JSON text, and starts the cooldown fo
 
 test('a deleted post is not reported as an error, and a translation can lack its source language', async () => {
   void CommunityService.getPost('1');
-  const { errorHandler } = questions(m.CommunityPostGetRequest)[0]!.options!;
+  const { errorHandler } = requests(m.CommunityPostGetRequest)[0]!.options!;
   await errorHandler!(new NetError(ErrorCode.COMMUNITY_POST_NOT_FOUND));
   expect(defaultErrorHandler).not.toHaveBeenCalled();
   await errorHandler!(new NetError(ErrorCode.COMMUNITY_BANNED));
   expect(defaultErrorHandler).toHaveBeenCalledOnce();
 
   const translation = CommunityService.translate(CommunityTargetType.comment, '7', 'de-DE');
-  questions(m.CommunityTranslateRequest)[0]!.reply({ content: 'Hallo', sourceLocale: '' });
+  requests(m.CommunityTranslateRequest)[0]!.respond({ content: 'Hallo', sourceLocale: '' });
   expect(await translation).toEqual({ content: 'Hallo', sourceLocale: undefined });
 });

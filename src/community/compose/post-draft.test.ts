@@ -4,7 +4,7 @@ import { CommunityBoard, CommunityPostType, ErrorCode } from '@/proto-enums';
 import { communityStore } from '../community-store';
 import { fitWithin, imageBaseName, isImageFile } from '../media/prepare-image';
 import * as m from '../messages';
-import { hearQuestions } from '../testing';
+import { mockServer } from '../testing';
 import { PostDraft, type ShareAttachment } from './post-draft';
 
 // Only a browser can encode images. A browser test covers this.
@@ -46,13 +46,13 @@ class FakeUpload {
 
 const settle = () => new Promise((done) => setImmediate(done));
 const errors = vi.fn();
-let questions: ReturnType<typeof hearQuestions>['questions'];
+let requests: ReturnType<typeof mockServer>['requests'];
 let off: () => void;
 
 beforeEach(() => {
   uploads = [];
   errors.mockClear();
-  ({ questions } = hearQuestions());
+  ({ requests } = mockServer());
   off = eventBus.on('error', errors);
   vi.stubGlobal('XMLHttpRequest', FakeUpload);
   vi.stubGlobal('navigator', { userAgent: 'Phone' });
@@ -71,7 +71,7 @@ async function startUpload() {
   draft.addImages([new File(['a'], 'image.jpg'), new File(['b'], 'image.jpg'), new File(['c'], 'notes.txt')]);
   const published = draft.publish();
   await settle();
-  questions(m.CommunityMediaUploadPrepareRequest)[0]!.reply({
+  requests(m.CommunityMediaUploadPrepareRequest)[0]!.respond({
     tempPath: 'temp/7/',
     uploadUrl: '/upload',
     uploadFields: { policy: 'p' },
@@ -100,16 +100,16 @@ test('uploads two images with the same name under four keys, and adds them to th
   ]);
   expect([...uploads[0]!.form.keys()]).toEqual(['policy', 'key', 'file']);
 
-  questions(m.CommunityMediaFinalizeRequest)[0]!.reply({ media: [{ id: '9007199254740993' }, { id: '5' }] });
+  requests(m.CommunityMediaFinalizeRequest)[0]!.respond({ media: [{ id: '9007199254740993' }, { id: '5' }] });
   await settle();
-  const [create] = questions(m.CommunityPostCreateRequest);
+  const [create] = requests(m.CommunityPostCreateRequest);
   expect(create!.request).toMatchObject({
     content: 'The door is stuck',
     mediaIds: '["9007199254740993","5"]',
     feedbackKind: CommunityPostType.bug,
     clientInfo: 'Phone | https://game/board',
   });
-  create!.reply({ post: { id: '1', boardType: CommunityBoard.feedback } });
+  create!.respond({ post: { id: '1', boardType: CommunityBoard.feedback } });
   expect((await published)?.id).toBe('1');
 });
 
@@ -122,7 +122,7 @@ test.each([
   expect(await published).toBeNull();
   expect(errors).toHaveBeenCalledExactlyOnceWith(code);
   expect([draft.busy, draft.images.length, draft.content]).toEqual([false, 2, ' The door is stuck ']);
-  expect([uploads.length, questions(m.CommunityPostCreateRequest).length]).toEqual([1, 0]);
+  expect([uploads.length, requests(m.CommunityPostCreateRequest).length]).toEqual([1, 0]);
 });
 
 test('does not publish a post if the server accepts none of its images', async () => {
@@ -131,7 +131,7 @@ test('does not publish a post if the server accepts none of its images', async (
     uploads[index]!.finish(204);
     await settle();
   }
-  questions(m.CommunityMediaFinalizeRequest)[0]!.reply({ media: [] });
+  requests(m.CommunityMediaFinalizeRequest)[0]!.respond({ media: [] });
   expect(await published).toBeNull();
   expect(errors).toHaveBeenCalledExactlyOnceWith(ErrorCode.COMMUNITY_MEDIA_INVALID);
 });
@@ -142,7 +142,7 @@ test('a file that is not an image stops the post before anything is uploaded', a
   draft.addImages([new File([], 'broken.png')]);
   expect(await draft.publish()).toBeNull();
   expect(errors).toHaveBeenCalledExactlyOnceWith(ErrorCode.COMMUNITY_MEDIA_INVALID);
-  expect(questions(m.CommunityMediaUploadPrepareRequest)).toEqual([]);
+  expect(requests(m.CommunityMediaUploadPrepareRequest)).toEqual([]);
 });
 
 test('closing a draft stops its upload', async () => {
@@ -150,7 +150,7 @@ test('closing a draft stops its upload', async () => {
   draft.dispose();
   expect(await published).toBeNull();
   expect([uploads.length, errors.mock.calls.length]).toEqual([1, 0]);
-  expect(questions(m.CommunityPostCreateRequest)).toEqual([]);
+  expect(requests(m.CommunityPostCreateRequest)).toEqual([]);
 });
 
 test('a post contains each shared asset only once, and no expired ones', async () => {
@@ -169,7 +169,7 @@ test('a post contains each shared asset only once, and no expired ones', async (
   draft.detach(draft.shares[1]!);
   void draft.publish();
   await settle();
-  const { request } = questions(m.CommunityPostCreateRequest)[0]!;
+  const { request } = requests(m.CommunityPostCreateRequest)[0]!;
   expect(request).toMatchObject({ shareIds: ['b'], mediaIds: undefined, clientInfo: undefined });
 });
 

@@ -8,7 +8,7 @@ import { mount, settle, type } from '@/kit/testing/mount';
 import { CommunityBoard, CommunityPostType, ContentState, FeatureRequestStatus } from '@/proto-enums';
 import { communityStore } from '../community-store';
 import * as m from '../messages';
-import { hearQuestions } from '../testing';
+import { mockServer } from '../testing';
 import { openFeatureRequestStatusDialog } from './feature-request-drawer';
 import { moderationItems } from './moderation-items';
 import { openMoveBoardDrawer } from './move-board-drawer';
@@ -16,9 +16,9 @@ import { PendingMedia } from './pending-media';
 
 vi.mock('@/audio', async (original) => ({ ...(await original<object>()), playSound() {} }));
 
-let questions: ReturnType<typeof hearQuestions>['questions'];
+let requests: ReturnType<typeof mockServer>['requests'];
 beforeEach(() => {
-  ({ questions } = hearQuestions());
+  ({ requests } = mockServer());
   vi.stubGlobal('matchMedia', () => ({ addEventListener() {}, removeEventListener() {} }));
 });
 afterEach(() =>
@@ -74,7 +74,7 @@ test('only a duplicate feature request contains the id of the original', async (
   expect(button('Update status').disabled).toBe(false);
   await settle(() => button('Planned').click());
   await settle(() => button('Update status').click());
-  const [sent] = questions(m.CommunityFeatureRequestUpdateStatusRequest);
+  const [sent] = requests(m.CommunityFeatureRequestUpdateStatusRequest);
   expect(sent!.request).toMatchObject({ postId: '7', status: FeatureRequestStatus.planned });
   expect(sent!.request.canonicalPostId).toBeUndefined();
 });
@@ -86,7 +86,7 @@ test('only feedback can be moved to the feedback board', async () => {
   await settle(() => openMoveBoardDrawer('7', feedback));
   expect(button('Feedback').disabled).toBe(true);
   await settle(() => button('General').click());
-  expect(questions(m.CommunityPostMoveRequest)[0]!.request).toMatchObject({ boardType: general });
+  expect(requests(m.CommunityPostMoveRequest)[0]!.request).toMatchObject({ boardType: general });
 });
 
 test('images can be reviewed at the same time, and the latest list is shown', async () => {
@@ -94,10 +94,10 @@ test('images can be reviewed at the same time, and the latest list is shown', as
   void pending.approve('1');
   void pending.reject('2');
   expect(pending.reviewing).toEqual(['1', '2']);
-  await settle(() => questions(m.CommunityMediaApproveRequest)[0]!.reply({}));
-  await settle(() => questions(m.CommunityMediaRejectRequest)[0]!.reply(null));
-  const [first, second] = questions(m.CommunityMediaPendingListRequest);
-  await settle(() => second!.reply({ media: [{ id: '3' }] }));
-  await settle(() => first!.reply({ media: [{ id: '2' }, { id: '3' }] }));
+  await settle(() => requests(m.CommunityMediaApproveRequest)[0]!.respond({}));
+  await settle(() => requests(m.CommunityMediaRejectRequest)[0]!.respond(null));
+  const [first, second] = requests(m.CommunityMediaPendingListRequest);
+  await settle(() => second!.respond({ media: [{ id: '3' }] }));
+  await settle(() => first!.respond({ media: [{ id: '2' }, { id: '3' }] }));
   expect([pending.media.map(({ id }) => id), pending.reviewing]).toEqual([['3'], []]);
 });

@@ -15,14 +15,14 @@ import { FeatureGate } from '@/rules/features/feature-gate';
 import { communityStore } from '../community-store';
 import * as m from '../messages';
 import { reloadPost } from '../moderation/reload-post';
-import { hearQuestions } from '../testing';
+import { mockServer } from '../testing';
 import { deletePost } from './post-actions';
 import { CommunityPostPage } from './post-page';
 import { parseShareRefs } from './post-share-cards';
 
 vi.mock('@/audio', async (original) => ({ ...(await original<object>()), playSound() {} }));
 
-let questions: ReturnType<typeof hearQuestions>['questions'];
+let requests: ReturnType<typeof mockServer>['requests'];
 let navigateInApp: NavigateFunction;
 
 function Navigation() {
@@ -37,7 +37,7 @@ const byId = <E extends HTMLElement = HTMLElement>(id: string) =>
   document.querySelector<E>(`[data-testid=${id}]`)!;
 
 beforeEach(() => {
-  ({ questions } = hearQuestions());
+  ({ requests } = mockServer());
   provide(ConnectionManager, { connected: true } as ConnectionManager);
 });
 afterEach(() => settle(() => communityStore.dispose()));
@@ -53,16 +53,16 @@ const open = (id: string) =>
 /** Responds to all requests that load a post. */
 async function respondWithPost(id: string, changes: object = {}) {
   const post = { id, boardType: CommunityBoard.general, authorId: '0', content: `Post ${id}`, ...changes };
-  await settle(() => questions(m.CommunityMeRequest).at(-1)!.reply({ role: CommunityRole.none }));
-  await settle(() => questions(m.CommunityPostGetRequest).at(-1)!.reply({ post }));
-  await settle(() => questions(m.CommunityCommentListRequest).at(-1)!.reply({}));
+  await settle(() => requests(m.CommunityMeRequest).at(-1)!.respond({ role: CommunityRole.none }));
+  await settle(() => requests(m.CommunityPostGetRequest).at(-1)!.respond({ post }));
+  await settle(() => requests(m.CommunityCommentListRequest).at(-1)!.respond({}));
 }
 
 async function failPostRequest(code: ErrorCode) {
-  const { options, reply } = questions(m.CommunityPostGetRequest).at(-1)!;
+  const { options, respond } = requests(m.CommunityPostGetRequest).at(-1)!;
   await settle(() => {
     options!.onFailure!(new NetError(code), true);
-    reply(null);
+    respond(null);
   });
 }
 
@@ -79,12 +79,12 @@ test('late responses for one post do not appear on the next one', async () => {
   await respondWithPost('2');
   await type(byId<HTMLTextAreaElement>('comment-text'), 'Another');
 
-  const [comment] = questions(m.CommunityCommentCreateRequest);
+  const [comment] = requests(m.CommunityCommentCreateRequest);
   expect(comment!.request).toMatchObject({ postId: '1', content: 'A comment', shareIds: [] });
-  await settle(() => comment!.reply({ comment: { id: '9', postId: '1', content: 'A comment' } }));
-  await settle(() => questions(m.CommunityTranslateRequest)[0]!.reply({ content: 'Beitrag 1' }));
+  await settle(() => comment!.respond({ comment: { id: '9', postId: '1', content: 'A comment' } }));
+  await settle(() => requests(m.CommunityTranslateRequest)[0]!.respond({ content: 'Beitrag 1' }));
   await settle(() => reloadPost('1'));
-  expect(questions(m.CommunityPostGetRequest)).toHaveLength(2);
+  expect(requests(m.CommunityPostGetRequest)).toHaveLength(2);
   expect(host.textContent).toContain('Post 2');
   expect(host.textContent).not.toMatch(/Beitrag|A comment/);
   expect(byId<HTMLTextAreaElement>('comment-text').value).toBe('Another');
@@ -97,8 +97,8 @@ test('keeps only the new text if the player types while a comment is being sent'
   await type(field, 'A comment');
   await settle(() => byId('comment-send').click());
   await type(field, 'A comment and more');
-  const [comment] = questions(m.CommunityCommentCreateRequest);
-  await settle(() => comment!.reply({ comment: { id: '9', postId: '1', content: 'A comment' } }));
+  const [comment] = requests(m.CommunityCommentCreateRequest);
+  await settle(() => comment!.respond({ comment: { id: '9', postId: '1', content: 'A comment' } }));
   expect(field.value).toBe(' and more');
 });
 
@@ -119,7 +119,7 @@ test.each([
   const stop = eventBus.on('navigateTo', navigate);
   Object.assign(locationStore, { pathname: ROUTES.TABS_COMMUNITY_POST, search: `?id=${id}` });
   const deleted = deletePost('1', m.CommunityPostPb.create({ boardType: CommunityBoard.general }));
-  await settle(() => questions(m.CommunityPostDeleteRequest)[0]!.reply({}));
+  await settle(() => requests(m.CommunityPostDeleteRequest)[0]!.respond({}));
   expect(await deleted).toBe(true);
   expect(navigate).toHaveBeenCalledTimes(times);
   stop();
@@ -127,25 +127,25 @@ test.each([
 
 test('shows a message if the post was deleted, and loads no comments', async () => {
   const { host } = await open('1');
-  await settle(() => questions(m.CommunityMeRequest)[0]!.reply({}));
+  await settle(() => requests(m.CommunityMeRequest)[0]!.respond({}));
   await failPostRequest(ErrorCode.COMMUNITY_POST_NOT_FOUND);
   expect(host.textContent).toContain('Post not found');
-  expect(questions(m.CommunityCommentListRequest)).toEqual([]);
+  expect(requests(m.CommunityCommentListRequest)).toEqual([]);
 });
 
 test('can load a failed post again, and says "no comments" only after the comments have loaded', async () => {
   const { host } = await open('1');
   await failPostRequest(ErrorCode.ERROR);
-  await settle(() => questions(m.CommunityMeRequest)[0]!.reply({}));
+  await settle(() => requests(m.CommunityMeRequest)[0]!.respond({}));
   expect(host.textContent).not.toContain('Post not found');
   await settle(() => byId('content-retry').click());
-  await settle(() => questions(m.CommunityMeRequest)[1]!.reply({}));
+  await settle(() => requests(m.CommunityMeRequest)[1]!.respond({}));
   await settle(() =>
-    questions(m.CommunityPostGetRequest)[1]!.reply({ post: { id: '1', content: 'Post 1' } }),
+    requests(m.CommunityPostGetRequest)[1]!.respond({ post: { id: '1', content: 'Post 1' } }),
   );
   expect(host.textContent).toContain('Post 1');
   expect(host.textContent).not.toContain('No comments yet');
-  await settle(() => questions(m.CommunityCommentListRequest)[0]!.reply({}));
+  await settle(() => requests(m.CommunityCommentListRequest)[0]!.respond({}));
   expect(host.textContent).toContain('No comments yet');
 });
 
@@ -153,10 +153,10 @@ test('reloading a post also reloads its comments', async () => {
   const { host } = await open('1');
   await respondWithPost('1');
   void reloadPost('1');
-  await settle(() => questions(m.CommunityMeRequest)[1]!.reply({}));
-  await settle(() => questions(m.CommunityPostGetRequest)[1]!.reply({ post: { id: '1', commentCount: 1 } }));
+  await settle(() => requests(m.CommunityMeRequest)[1]!.respond({}));
+  await settle(() => requests(m.CommunityPostGetRequest)[1]!.respond({ post: { id: '1', commentCount: 1 } }));
   const comments = [{ id: '9', postId: '1', content: 'A comment' }];
-  await settle(() => questions(m.CommunityCommentListRequest)[1]!.reply({ comments }));
+  await settle(() => requests(m.CommunityCommentListRequest)[1]!.respond({ comments }));
   expect(host.textContent).toContain('A comment');
 });
 
@@ -176,7 +176,7 @@ test('reloads the post after a reconnection, and keeps its comments meanwhile', 
 test('sends no requests while the feature is locked', async () => {
   const gate = vi.spyOn(FeatureGate, 'isEnabled').mockReturnValue(false);
   const { host } = await open('1');
-  expect(questions(m.CommunityPostGetRequest)).toEqual([]);
+  expect(requests(m.CommunityPostGetRequest)).toEqual([]);
   expect(host.textContent).toContain('Community');
   gate.mockRestore();
 });

@@ -13,7 +13,7 @@ import { FeatureGate } from '@/rules/features/feature-gate';
 import { playerCache } from '@/social/player/player-cache';
 import { communityStore } from '../community-store';
 import * as m from '../messages';
-import { hearQuestions } from '../testing';
+import { mockServer } from '../testing';
 import { CommunityAuthorName } from './community-author-name';
 import { CommunityPage } from './community-page';
 import { CommunityMediaImages } from './media-gallery';
@@ -22,10 +22,10 @@ import { CommunityPostMeta } from './post-meta';
 vi.mock('@/audio', async (original) => ({ ...(await original<object>()), playSound() {} }));
 
 const ME = '90000';
-let questions: ReturnType<typeof hearQuestions>['questions'];
+let requests: ReturnType<typeof mockServer>['requests'];
 
 beforeEach(() => {
-  ({ questions } = hearQuestions());
+  ({ requests } = mockServer());
   provide(ConnectionManager, { connected: true } as ConnectionManager);
   registerStoreStarter(async () => true);
   runInAction(() => (playerStore.id = ME));
@@ -97,7 +97,7 @@ test('a search stays when the board changes, until the player clears the field',
   const { find } = await open('2');
   await type(find<HTMLInputElement>('[type=search]')!, 'drums');
   await settle(() => find<HTMLFormElement>('form')!.requestSubmit());
-  const last = () => questions(m.CommunityPostListRequest).at(-1)!.request;
+  const last = () => requests(m.CommunityPostListRequest).at(-1)!.request;
   expect(last()).toMatchObject({ boardType: CommunityBoard.feedback, q: 'drums' });
   await settle(() => {
     communityStore.setBoardType(CommunityBoard.general);
@@ -111,7 +111,7 @@ test('a search stays when the board changes, until the player clears the field',
 test('an unknown board opens the announcements, where players cannot write', async () => {
   history.replaceState(null, '', `${ROUTES.TABS_COMMUNITY}?tab=7`);
   const { find } = await open('7');
-  expect(questions(m.CommunityPostListRequest).map(({ request }) => request.boardType)).toEqual([
+  expect(requests(m.CommunityPostListRequest).map(({ request }) => request.boardType)).toEqual([
     CommunityBoard.announcement,
   ]);
   expect([find('[type=search]'), find('[data-testid=community-compose]')]).toEqual([undefined, undefined]);
@@ -121,5 +121,5 @@ test('shows a locked feature without sending requests', async () => {
   vi.spyOn(FeatureGate, 'isEnabled').mockReturnValue(false);
   const { host } = await open('1');
   expect(host.textContent).toContain('Community');
-  expect(questions(Object)).toEqual([]);
+  expect(requests(Object)).toEqual([]);
 });
