@@ -21,9 +21,9 @@ test.each([
   [[acceptable, failed], claimed],
   [[claimed, active], active],
   [[active, claimable], claimable],
-])('%j together: %d', (statuses, expected) => expect(rules.mergeStatus(statuses)).toBe(expected));
+])('merges %j into %d', (statuses, expected) => expect(rules.mergeStatus(statuses)).toBe(expected));
 
-test('what can be claimed comes first', () =>
+test('sorts claimable items first', () =>
   expect(rules.sort([claimed, failed, active, claimable, acceptable], (status) => status)).toEqual([
     claimable,
     acceptable,

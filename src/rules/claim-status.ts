@@ -13,17 +13,18 @@ interface WithStatus {
   status: ClaimStatus;
 }
 
-/** The life of everything that grants a reward once. */
 export const ClaimStatusRules = {
   text: (t: Translator, status: ClaimStatus): string => t.enum.claimStatus[status],
 
-  /** Of the claim button. */
+  /** The text of the claim button. `exchange`: the reward costs something. */
   actionText(t: Translator, status: ClaimStatus, exchange = false): string {
     if (status !== ClaimStatus.claimable) return ClaimStatusRules.text(t, status);
     return exchange ? t.ui.word.exchange : t.ui.word.claim;
   },
 
-  /** `claimed` is a flag or what the server says; the client may see a condition met before the server does. */
+  /**
+   * `claimed` is a flag or the server's status. That status can still be `active` when the condition is already met.
+   */
   status(met: boolean, claimed?: boolean | ClaimStatus | null): ClaimStatus {
     if (claimed === true) return ClaimStatus.claimed;
     if (claimed == null || claimed === false || claimed === ClaimStatus.active)
@@ -31,13 +32,12 @@ export const ClaimStatusRules = {
     return claimed;
   },
 
-  /** One status for several steps. */
   mergeStatus: (statuses: readonly ClaimStatus[]) =>
     [ClaimStatus.claimable, ClaimStatus.active].find((status) => statuses.includes(status)) ??
     ClaimStatus.claimed,
   merge: (items: readonly WithStatus[]) => ClaimStatusRules.mergeStatus(items.map(({ status }) => status)),
 
-  /** What can be claimed comes first. */
+  /** Claimable items come first. */
   sortStatus: (a: ClaimStatus, b: ClaimStatus) => ORDERS[a] - ORDERS[b],
   sort: <T>(items: readonly T[], statusOf: (item: T) => ClaimStatus) =>
     items.toSorted((a, b) => ClaimStatusRules.sortStatus(statusOf(a), statusOf(b))),

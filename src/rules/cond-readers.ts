@@ -8,12 +8,11 @@ const readers = new Map<CondType, Reader>();
 const tests = new Map<CondType, Test>();
 
 /**
- * Registers how a condition's value is read from a store, where the server keeps no counter of it. Without a
- * reader the value is 0.
+ * Registers how to read the value of a condition for which the server has no counter. Without a reader, the value is 0.
  */
 export const registerCondValue = (type: CondType, reader: Reader) => void readers.set(type, reader);
 export const readCondValue = (cond: Cond) => readers.get(cond.type!)?.(cond);
 
-/** For conditions that compare no number. Until the feature has entered its test, they are not met. */
+/** For conditions that don't compare numbers. They aren't met until their feature has registered a test. */
 export const registerCondTest = (type: CondType, test: Test) => void tests.set(type, test);
 export const runCondTest = (cond: Cond) => tests.get(cond.type!)?.(cond) ?? false;

@@ -39,29 +39,34 @@ const npc = 100_012;
 test.each<[string, c.Cond | undefined, boolean, CondValue[]?]>([
   ['a counter', c.condArenaTimes(3), true],
   ['a missing counter is 0', c.condFastLoot('==', 0), true],
-  ['a lapsed counter is 0', c.condArenaWinTimes('==', 0), true],
-  ['one that lapses later', c.suffixValueId(c.condArenaWinTimes(9), 'x'), true],
+  ['an expired counter is 0', c.condArenaWinTimes('==', 0), true],
+  ['a counter that expires later', c.suffixValueId(c.condArenaWinTimes(9), 'x'), true],
   ['no condition', undefined, true],
-  ['one of which is missing', { type: CondType.and, conds: [c.condAlways(), null] }, false],
-  ['all of none', { type: CondType.and, conds: [] }, true],
-  ['one of none', { type: CondType.or, conds: [] }, false],
-  ['not nothing', { type: CondType.not }, false],
+  ['an "and" with a missing condition', { type: CondType.and, conds: [c.condAlways(), null] }, false],
+  ['an empty "and"', { type: CondType.and, conds: [] }, true],
+  ['an empty "or"', { type: CondType.or, conds: [] }, false],
+  ['a "not" without a condition', { type: CondType.not }, false],
   ['a goal', { type: CondType.goal, cond: c.condAlways() }, false],
-  ['a type from the future', { type: 99 as CondType, valueId: '6:' }, false],
-  ['a counter given along', c.condPaidId(1, 5), true, [{ valueId: '38/5:', value: 1 }]],
-  ['also under a not', c.condNot(c.condPaidId(1, 5)), false, [{ valueId: '38/5:', value: 1 }]],
-  ['a live value', c.condTowerLevel(12), true],
-  ['a live value of a feature that is not there', c.condDawnBoxRecord(1), false],
-  ["today's donation", c.condGuildDonate(1), true],
-  ["today's donation for a pass", c.suffixValueId(c.condGuildDonate(2), 'bp/daily'), false],
-  ['counted donations', c.suffixValueId(c.condGuildDonate(4), 'dailyQuest'), true],
-  ['a quest in one of the states', c.condQuestFinished(7), true],
-  ['a quest in another state', c.condQuestAcceptable(7), false],
-  ['a quest in any state', c.condQuest(7, []), true],
-  ['a quest that was never seen', c.condQuest(8, []), false],
+  ['an unknown type', { type: 99 as CondType, valueId: '6:' }, false],
+  ['a counter from the caller', c.condPaidId(1, 5), true, [{ valueId: '38/5:', value: 1 }]],
+  [
+    'a counter from the caller inside a "not"',
+    c.condNot(c.condPaidId(1, 5)),
+    false,
+    [{ valueId: '38/5:', value: 1 }],
+  ],
+  ['a value from a store', c.condTowerLevel(12), true],
+  ['a value without a registered reader', c.condDawnBoxRecord(1), false],
+  ["today's donations", c.condGuildDonate(1), true],
+  ["today's donations for the battle pass", c.suffixValueId(c.condGuildDonate(2), 'bp/daily'), false],
+  ['donations with a server counter', c.suffixValueId(c.condGuildDonate(4), 'dailyQuest'), true],
+  ['a quest with one of the statuses', c.condQuestFinished(7), true],
+  ['a quest with another status', c.condQuestAcceptable(7), false],
+  ['a quest with any status', c.condQuest(7, []), true],
+  ['an unknown quest', c.condQuest(8, []), false],
   ['a role', c.condIsPlayer(), true],
-  ['a test of a feature', c.condRegionOpen(1001), true],
-  ['the day of joining', c.condJoinedDays('==', 0), true],
+  ['a registered test', c.condRegionOpen(1001), true],
+  ['the day when the player joined', c.condJoinedDays('==', 0), true],
 ])('%s', (_, cond, met, extra) => {
   authState.roles = new Set(['player']);
   registerCondValue(CondType.towerLevel, () => 12);
@@ -79,12 +84,12 @@ test.each<[c.CompareText, killedAgo: number | null, boolean]>([
   ['<=', 60_000, true],
   ['>', 59_000, true],
   ['>', 60_000, false],
-])('defeated %s a minute ago, when it was %s', (op, ago, met) => {
+])('defeated "%s" a minute ago, actually %s ms ago: %s', (op, ago, met) => {
   registerCondValue(CondType.killedAt, () => (ago === null ? 0 : NOW - ago));
   expect(store.satisfy(c.condKilledAt(npc, op, 60_000))).toBe(met);
 });
 
-test('results change the counters, and a new season forgets them', async () => {
+test('results update counters, and a new season deletes them', async () => {
   const result = CmdCondValueResultPb.create({ valueId: '6:', value: 8 });
   await eventBus.emit('cmds', CmdResultsPb.create({ results: [result] }), 'none');
   expect(store.getValue(c.condArenaTimes(1))).toBe(8);
@@ -98,7 +103,7 @@ test('a failed reload keeps the counters', async () => {
   expect(store.getValue(c.condArenaTimes(1))).toBe(3);
 });
 
-test('time played grows while connected', () => {
+test('includes the playing time of the current connection', () => {
   registerCondValue(CondType.playTime, () => Date.now() - NOW);
   vi.advanceTimersByTime(5000);
   expect(store.getValue(c.condPlayTime(1))).toBe(65_000);

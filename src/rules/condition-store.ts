@@ -13,18 +13,18 @@ import { isKilledAgo } from './conditions/killed-ago';
 import { TimeCondEvaluator } from './conditions/time-cond-evaluator';
 import { TimeWindowState } from './conditions/time-window';
 
-/** A counter that the server keeps of the player. */
+/** A counter on the server, for example the player's arena battles. */
 export interface CondValue {
   valueId?: string | null;
   value?: number | null;
-  /** From then on it reads 0; absent or 0: never. */
+  /** Epoch ms. After this time, the counter is 0. Null or 0: never. */
   expiresAt?: number | null;
 }
-/** Counters that hold for one question only and go before those of the server. */
+/** Counters that replace those of the server for a single check. */
 type Extra = readonly CondValue[];
 
 const always = () => true;
-/** What is read from the stores instead of a counter, and when. */
+/** Conditions whose value is read from a store, not from a server counter. */
 const LIVE: { readonly [type in CondType]?: (cond: Cond) => boolean } = {
   [CondType.campaignLevel]: always,
   [CondType.gold]: always,
@@ -40,11 +40,11 @@ const LIVE: { readonly [type in CondType]?: (cond: Cond) => boolean } = {
   [CondType.dawnBoxRecord]: always,
   [CondType.guildBossTimes]: always,
   [CondType.trialTimes]: ({ daily }) => !!daily,
-  // Donations of a season have a counter of the server; those of today are read from the guild store.
+  // Only today's donations are in the guild store. Other donations have a server counter.
   [CondType.guildDonate]: ({ valueId }) => !valueId || valueId.endsWith(':') || valueId.includes('/daily'),
 };
 
-/** Answers at once whether something is allowed, from the server's counters and the stores. */
+/** Checks conditions without a request, with the server's counters and the data in the stores. */
 export class ConditionStore extends FeatureModule {
   readonly values: ObservableMap<string, CondValue> = observable.map([], { deep: false });
 
@@ -78,7 +78,7 @@ export class ConditionStore extends FeatureModule {
     if (valueId) runInAction(() => this.values.set(valueId, { valueId, value, expiresAt }));
   }
 
-  /** A season that begins anew forgets its counters. */
+  /** Call it when a new season starts: the counters of the old one are invalid. */
   deleteByCond({ valueId }: Cond) {
     if (valueId) runInAction(() => this.values.delete(valueId));
   }
@@ -94,7 +94,7 @@ export class ConditionStore extends FeatureModule {
     return lapsed ? 0 : (counter?.value ?? 0);
   }
 
-  /** The number that a condition compares with its target. */
+  /** The value that is compared with the condition's target. */
   getValue(cond: Cond, extra?: Extra): number {
     const { type, valueId } = cond;
     if (LIVE[type!]?.(cond)) return readCondValue(cond) ?? 0;
@@ -103,17 +103,17 @@ export class ConditionStore extends FeatureModule {
       const anchor = cond.timeType ?? TimeType.none;
       return TimeCondEvaluator.comparisonMillis(now, anchor) - TimeCondEvaluator.getTimePoint(now, anchor);
     }
-    // The server counts a connection when it ends.
+    // The server's counter doesn't include the current connection yet.
     if (type === CondType.playTime) return this.count(valueId) + (readCondValue(cond) ?? 0);
     return this.count(valueId, extra);
   }
 
-  /** Whether a condition is met. Without a condition everything is allowed. */
+  /** Without a condition, everything is allowed. */
   satisfy(cond?: Cond | null, extra?: Extra): boolean {
     return !cond || this.checkCond(cond, extra);
   }
 
-  /** Like `satisfy`, but a missing condition is not met. */
+  /** Like `satisfy`, but a missing condition isn't met. */
   checkCond(cond?: Cond | null, extra?: Extra): boolean {
     if (!cond) return false;
     switch (cond.type) {

@@ -16,16 +16,16 @@ test.each<[Cmd[], Cmd[], Cmd[]]>([
   [[cmdDiamond(-1), cmdCrystal(-1)], [cmdAddItem(11, 10)], [cmdDiamond(-10), cmdCrystal(-10)]],
   [[cmdDelItem(5, 1)], [cmdAddMount(100), cmdGold(50_000)], [cmdDelItem(5, 30)]],
   [[], [cmdAddItem(15, 1)], []],
-])('%j for %j: %j', (costs, gains, expected) =>
+])('in %j, the price of %j is %j', (costs, gains, expected) =>
   expect(CostCalculator.calcCosts(costs, gains)).toEqual(expected),
 );
 
-test('half the price', () =>
+test('applies a price factor', () =>
   expect(CostCalculator.calcCost(cmdDiamond(-1), cmdAddItem(15, 1), 0.5)).toEqual(cmdDiamond(-8)));
 
 test.each([
-  ['for nothing', cmdDiamond(-1), cmdAddItem(0, 1)],
-  ['in what is worth nothing', cmdDelItem(0, 1), cmdAddItem(5, 1)],
-])('nothing is sold %s', (_, cost, gain) =>
+  ['the gain is worth nothing', cmdDiamond(-1), cmdAddItem(0, 1)],
+  ['the currency is worth nothing', cmdDelItem(0, 1), cmdAddItem(5, 1)],
+])('throws if %s', (_, cost, gain) =>
   expect(() => CostCalculator.calcCosts([cost], [gain])).toThrow('Count is 0, cost: '),
 );

@@ -19,9 +19,9 @@ const THING_OF: { readonly [type in CmdType]?: AssetType } = {
 type Round = (count: number) => number;
 const sum = (values: readonly number[]) => values.reduce((total, value) => total + value, 0);
 
-/** Works out what goods cost from what they are worth. Worth is measured in diamonds. */
+/** Calculates prices from the value of the goods. */
 export const CostCalculator = {
-  /** Of one unit. */
+  /** The value of one unit in diamonds. */
   getWorth(cmd: Cmd): number {
     const thing = THING_OF[cmd.type!];
     if (thing !== undefined) return assetTable(thing).getWorth(cmd.cfgId!);
@@ -36,7 +36,7 @@ export const CostCalculator = {
     return amount ? cmd[amount]! : 0;
   },
 
-  /** The same payment in another height. */
+  /** Returns the same cost with another amount. `count` is positive. */
   changeCount(cmd: Cmd, count: number): Cmd {
     if (cmd.count != null) return { ...cmd, count };
     if (cmd.type !== CmdType.changePlayer) throw new Error(`Unhandled cmd.type: ${cmd.type}`);
@@ -44,7 +44,10 @@ export const CostCalculator = {
     return { ...cmd, ...Object.fromEntries(paid.map((field) => [field, -count])) };
   },
 
-  /** Prices goods in the given kinds of payment, each in the same height; `round` may also grant a discount. */
+  /**
+   * Calculates the price of `gains` in the currencies of `costs`, with the same amount of each. `round` can also apply
+   * a discount.
+   */
   calcCosts(costs: readonly Cmd[], gains: readonly Cmd[], round: Round = Math.round): Cmd[] {
     if (!costs.length) return [];
     const costWorth = sum(costs.map(CostCalculator.getWorth));

@@ -1,10 +1,10 @@
-/** Highest levels, the marks where growth changes, and where the ids of each mode's enemies begin. */
+/** From the levels and tiers named `…Stage1` and `…Stage2` on, costs grow faster. */
 export const GAME_LIMITS = {
   artifact: { levelStage1: 30, levelStage2: 100, maxLevel: 150, maxTier: 30, tierStage1: 6, tierStage2: 12 },
   campaign: { maxLevel: 640 },
   guild: { bossCount: 200, maxLevel: 50 },
   hero: { maxLevel: 300, maxStar: 15 },
-  /** The versions are the newest heroes that may appear among the enemies. */
+  /** `…Base` plus the stage is the id of a group of enemies. `…Version` is the newest hero version among them. */
   mob: {
     campaignBase: 10_000,
     campaignVersion: 0,

@@ -1,4 +1,4 @@
-/** How the player's character gets to another one on the map. */
+/** Lets the player's character walk to other characters on the map. */
 interface NpcNavigation {
   canWalkTo(npcId: number): boolean;
   goTo(npcId: number): Promise<boolean>;
@@ -6,7 +6,6 @@ interface NpcNavigation {
 
 let way: NpcNavigation = { canWalkTo: () => false, goTo: async () => false };
 
-/** The map registers it. */
 export const registerNpcNavigation = (entered: NpcNavigation) => {
   way = entered;
 };

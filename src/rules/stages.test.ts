@@ -4,7 +4,7 @@ import { type Stage, stagedValue } from './stages';
 test.each<[number, Stage[], number, number]>([
   [7, [[0, 3]], 0, 7],
   [50, [[0, 5]], 32, 210],
-  // The target of an achievement's last step.
+  // The last target of an achievement.
   [
     30,
     [
@@ -55,6 +55,6 @@ test.each<[Stage[], string]>([
     ],
     'stage index must be strictly increasing, got 2 after 3',
   ],
-])('refuses %j even before the first step', (stages, message) =>
+])('throws for the invalid stages %j even if no step is calculated', (stages, message) =>
   expect(() => stagedValue(7, stages, 0)).toThrow(message),
 );

@@ -1,8 +1,11 @@
-/** Numbers that grow step by step, by other steps later on: [[0, 20], [2, 30]] adds 20, from the second step on 30. */
+/**
+ * Values that grow in different steps. For example, the stages [[0, 20], [2, 30]] add 20 in the first step and 30 in
+ * each later step.
+ */
 
 type StepFunction = (index: number, sinceStart: number) => number;
 type Step = number | StepFunction;
-/** From which index on the step holds. */
+/** A step applies from the index `start` on. */
 export type Stage = readonly [start: number, step: Step];
 
 export function assertStep(step: Step) {
@@ -27,7 +30,7 @@ export function assertStages(stages: readonly Stage[]) {
 export const stageAt = (stages: readonly Stage[], index: number): Stage =>
   stages.findLast(([start]) => start <= index) ?? stages[0]!;
 
-/** The value after `n` steps. */
+/** Returns the value after `n` steps. */
 export function stagedValue(base: number, stages: readonly Stage[], n: number) {
   if (!Number.isInteger(n) || n < 0) throw new Error(`index must be a non-negative integer, got ${n}`);
   assertStages(stages);

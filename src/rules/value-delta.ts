@@ -1,6 +1,6 @@
 import { ValueDeltaType } from '@/proto-enums';
 
-/** A change of one number: added, multiplied, or a share of it added. */
+/** `flat` adds the value, `scale` multiplies by it, and `bonus` adds a share of the number: 0.1 is +10 %. */
 export interface ValueDelta {
   type: ValueDeltaType;
   value: number;

@@ -2,24 +2,23 @@ import type { GearIdentifiedPb } from '@/inventory/identified-gear/messages';
 import type { AssetType, Quality } from '@/proto-enums';
 import type { AssetCfg } from './asset-tables';
 
-/** One asset in a gain, a cost, a price or a holding. */
+/** An amount of an asset, for example a gain or a cost. */
 export interface AssetEntry {
   type: AssetType;
-  /** Names a thing in its table; amounts such as gold have none. */
+  /** Not set for amounts such as gold, which have no table. */
   cfgId?: number;
   /** Negative for a cost. */
   count?: number;
-  /** Of a possible gain, from 0 to 1; absent when it is certain. */
+  /** The chance of a possible gain, from 0 to 1. Not set if the gain is certain. */
   prob?: number;
-  /** Of one identified piece of gear, which may differ from that of its row. */
+  /** The quality of a piece of identified gear. It can differ from that in the table. */
   quality?: Quality;
-  /** One owned thing. */
+  /** The id of a single owned asset, such as a hero. */
   id?: string;
-  /** A piece of gear that the player need not own. */
+  /** Identified gear that might belong to another player. */
   gear?: GearIdentifiedPb;
 }
 
-/** What a screen draws. */
 export interface AssetView {
   type: AssetType;
   cfg: AssetCfg;

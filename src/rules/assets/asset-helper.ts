@@ -8,7 +8,6 @@ import { heldCount } from './held-counts';
 
 const textsOf = (t: Translator, type: AssetType) => t.enum.assetType[type];
 
-/** Knows of every asset its name, its look and how much of it the player holds. */
 export const AssetHelper = {
   getName: (t: Translator, type: AssetType) => textsOf(t, type).name,
   desc: (t: Translator, type: AssetType) => textsOf(t, type).desc ?? '',
@@ -21,7 +20,7 @@ export const AssetHelper = {
       ? (tryAssetTable(type)?.tryCfg(cfgId!) ?? null)
       : resolve(AssetTypeConfigService).tryCfg(type),
 
-  /** A newer server may give what this version has no row for. */
+  /** A newer server can send assets that this version doesn't know. */
   isKnown: (entry?: AssetEntry | null): entry is AssetEntry => !!entry && !!AssetHelper.tryAssetCfg(entry),
 
   getAssetCfg(entry: AssetEntry): AssetCfg {
@@ -30,7 +29,7 @@ export const AssetHelper = {
     return cfg;
   },
 
-  /** The asset in general instead of one amount of it. */
+  /** Removes the amount, chance and other data of a single gain or cost. */
   toHoldAsset(asset: AssetEntry | AssetType): AssetEntry {
     if (typeof asset === 'number') return { type: asset };
     const { type, cfgId } = asset;
@@ -40,7 +39,7 @@ export const AssetHelper = {
   getHoldCount: ({ type, cfgId }: AssetEntry): number =>
     hasCfgId(type) ? heldCount(type, cfgId) : AssetHelper.getAttrValue(type),
 
-  /** Of an amount such as gold. */
+  /** How much the player holds of an amount such as gold. */
   getAttrValue(type: AssetType): number {
     if (hasCfgId(type) || !(type in AssetType)) throw new Error(`Unhandled asset attr type: ${type}`);
     return heldCount(type);

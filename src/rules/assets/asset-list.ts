@@ -7,7 +7,7 @@ import { ownedMountCfgId } from './held-counts';
 
 type Amounts = readonly (readonly [field: keyof Cmd, type: AssetType])[];
 
-/** What the fields of a command change, in the order in which they show. */
+/** The asset that each field of a command changes, in display order. */
 const AMOUNTS: { readonly [type in CmdType]?: Amounts } = {
   [CmdType.changePlayer]: PLAYER_AMOUNTS.map((field) => [field, AssetType[field]]),
   [CmdType.changeExpedition]: [
@@ -35,17 +35,17 @@ const THINGS: { readonly [type in CmdType]?: readonly [type: AssetType, sign: 1 
   [CmdType.delItem]: [AssetType.item, -1],
 };
 
-/** Whether each one is a row of its own instead of a count. */
+/** These assets are listed separately, even if several have the same configuration. */
 export const isUniqueAsset = ({ type }: AssetEntry) =>
   type === AssetType.hero || type === AssetType.mount || type === AssetType.identifiedGear;
 
-/** What commands give and cost, and whether the player can pay it. */
+/** The gains and costs of commands, and whether the player can pay the costs. */
 export class AssetList {
   gain: AssetEntry[] = [];
   cost: AssetEntry[] = [];
   /**
-   * From the construction on, everything goes to the costs, which thus become a running balance: planners add
-   * a step's costs, and take the step back by adding its refund.
+   * With `merge`, all commands that are added after the constructor change the costs, even gains. So a refund cancels
+   * an earlier cost.
    */
   private balances = false;
 
@@ -58,7 +58,7 @@ export class AssetList {
     return !this.gain.length && !this.cost.length;
   }
 
-  /** How often the player can pay. */
+  /** How many times the player can pay the costs. */
   get satisfiedTimes() {
     return Math.min(
       Number.MAX_SAFE_INTEGER,
@@ -79,7 +79,7 @@ export class AssetList {
     for (const cmd of cmds) this.addCmd(cmd, merge, prob);
   }
 
-  /** Chances don't multiply: that of the innermost group counts. */
+  /** Chances of nested groups aren't multiplied: the innermost chance counts. */
   addCmd(cmd: Cmd, merge = false, prob?: number) {
     const { type, cmds } = cmd;
     const inner = cmds ?? [];

@@ -2,24 +2,23 @@ import type { ReactNode } from 'react';
 import type { Translator } from '@/i18n-shared';
 import { AssetType, type Quality } from '@/proto-enums';
 
-/** What every asset's row has. */
+/** The fields that all asset tables have. */
 export interface AssetCfg {
   icon: string;
   quality: Quality;
 }
 
-/** How the rules read a kind of thing that has a table of its own. */
+/** Access to the table of an asset type, such as items. */
 interface AssetTable {
   tryCfg(cfgId: number): AssetCfg | null;
   getName(t: Translator, cfgId: number): string;
   getDesc?(t: Translator, cfgId: number): ReactNode;
-  /** Of one, in diamonds. */
+  /** The value of one unit in diamonds. */
   getWorth(cfgId: number): number;
 }
 
 const tables = new Map<AssetType, AssetTable>();
 
-/** Each feature registers the tables of its things. */
 export const registerAssetTable = (type: AssetType, table: AssetTable) => void tables.set(type, table);
 
 export const tryAssetTable = (type: AssetType) => tables.get(type);
@@ -39,5 +38,5 @@ const THINGS: ReadonlySet<AssetType | null | undefined> = new Set([
   AssetType.mount,
 ]);
 
-/** Things are named by their configuration id, amounts such as gold by their type alone. */
+/** Whether assets of this type have a table and a configuration id. Amounts such as gold have neither. */
 export const hasCfgId = (type?: AssetType | null) => THINGS.has(type);

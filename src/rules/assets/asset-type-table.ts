@@ -3,7 +3,7 @@ import { AssetType, Quality } from '@/proto-enums';
 
 const { uncommon, rare, epic, legendary } = Quality;
 
-/** Quality, and worth in diamonds; 0 is without price. Kinds that are left out are common and without price. */
+/** The worth is in diamonds; 0 means no price. Types that aren't listed are common and have no price. */
 const ROWS: { readonly [type in AssetType]?: readonly [quality: Quality, worth: number] } = {
   [AssetType.achievementPoint]: [rare, 0],
   [AssetType.bountyPoint]: [rare, 0],
@@ -24,11 +24,11 @@ const ROWS: { readonly [type in AssetType]?: readonly [quality: Quality, worth: 
   [AssetType.crystal]: [legendary, 10],
 };
 
-/** `heroExp` is "asset-hero-exp". */
+/** `heroExp` becomes "asset-hero-exp". */
 export const assetTypeIcon = (type: AssetType) =>
   `asset-${AssetType[type].replace(/[A-Z]/g, (letter) => `-${letter.toLowerCase()}`)}`;
 
-/** Every kind of asset. Amounts such as gold have no other row; things have one of their own in their table. */
+/** The configuration of all asset types. Types such as items and heroes also have their own tables. */
 export class AssetTypeConfigService extends ConfigTable<AssetType, AssetTypeRow> {
   protected createKeys() {
     return Object.values(AssetType).filter((type) => typeof type === 'number');

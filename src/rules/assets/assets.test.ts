@@ -22,9 +22,14 @@ const rows = (list: AssetEntry[]) =>
 test.each<[string, c.Cmd[], gain: unknown[], cost?: unknown[]]>([
   ['amounts', [{ ...c.cmdExp(50), gold: -1000, diamond: 0 }], [[exp, 0, 50, 1]], [[gold, 0, -1000, 1]]],
   ['supplies', [c.cmdSolitaryHeal(3)], [[solitaryHeal, 0, 3, 1]]],
-  ['things', [c.cmdAddHero(110_705, 2), c.cmdDelItem(5, 3)], [[hero, 110_705, 2, 1]], [[item, 5, -3, 1]]],
-  ['a mount that is owned', [{ type: CmdType.delMountById, id: '5' }], [], [[mount, 7, -1, 1]]],
-  ['a mount that is not', [{ type: CmdType.delMountById, id: '6' }], []],
+  [
+    'items and heroes',
+    [c.cmdAddHero(110_705, 2), c.cmdDelItem(5, 3)],
+    [[hero, 110_705, 2, 1]],
+    [[item, 5, -3, 1]],
+  ],
+  ['an owned mount', [{ type: CmdType.delMountById, id: '5' }], [], [[mount, 7, -1, 1]]],
+  ['an unknown mount', [{ type: CmdType.delMountById, id: '6' }], []],
   [
     'outcomes by weight',
     [c.cmdWeightGroup([6, c.cmdGold(1)], [4, c.cmdDiamond(1)])],
@@ -41,13 +46,13 @@ test.each<[string, c.Cmd[], gain: unknown[], cost?: unknown[]]>([
       [item, 2, 1, 0.5],
     ],
   ],
-  ['conditions hide what they hold', [c.cmdCond(condAlways(), c.cmdGold(5))], []],
+  ['ignores conditional commands', [c.cmdCond(condAlways(), c.cmdGold(5))], []],
 ])('%s', (_, cmds, gain, cost = []) => {
   const list = new AssetList(cmds);
   expect([rows(list.gain), rows(list.cost)]).toEqual([gain, cost]);
 });
 
-test('equal assets merge, each hero stays for itself', () => {
+test('merges equal assets except heroes', () => {
   const cmds = [c.cmdProb(0.5, [c.cmdAddItem(1, 5)]), c.cmdAddItem(1, 3), c.cmdAddHero(9), c.cmdAddHero(9)];
   expect(rows(new AssetList(cmds, true).gain)).toEqual([
     [item, 1, 8, 0.5],
@@ -60,13 +65,13 @@ test('equal assets merge, each hero stays for itself', () => {
 test.each([
   [10, 3],
   [2, 0],
-])('with %d of them three can be paid %d times', (count, times) => {
+])('with %d items, a cost of 3 can be paid %d times', (count, times) => {
   held = count;
   const list = new AssetList([c.cmdDelItem(10_005, 3)]);
   expect([list.satisfiedTimes, list.enough]).toEqual([times, times > 0]);
 });
 
-test('a planner takes a step back by its refund', () => {
+test('a refund cancels a cost', () => {
   const plan = new AssetList([], true);
   plan.addCmds([c.cmdGold(-100), c.cmdGold(100)], true);
   expect([rows(plan.cost), plan.gain, plan.enough]).toEqual([[[gold, 0, 0, 1]], [], true]);
@@ -75,14 +80,14 @@ test('a planner takes a step back by its refund', () => {
   expect([separate.cost.length, separate.enough]).toEqual([2, false]);
 });
 
-test('counts are cut downwards', () => {
+test('rounds counts down', () => {
   const list = new AssetList([c.cmdDelItem(1, 3), c.cmdAddItem(2, 3)]);
   const more = list.multiply(1.5);
   expect([more.cost[0]!.count, more.gain[0]!.count]).toEqual([-5, 4]);
   expect(list.change(-3).gain[0]!.count).toBe(0);
 });
 
-test('an asset in general', () => {
+test('toHoldAsset keeps only the type and the configuration id', () => {
   expect(AssetHelper.toHoldAsset(gold)).toEqual({ type: gold });
   expect(AssetHelper.toHoldAsset({ type: item, cfgId: 5, count: 9, prob: 0.3 })).toEqual({
     type: item,

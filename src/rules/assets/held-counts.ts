@@ -3,16 +3,18 @@ import type { AssetType } from '@/proto-enums';
 type Reader = (cfgId: number) => number | null | undefined;
 const readers = new Map<AssetType, Reader>();
 
-/** A store tells how much the player holds: of a thing by its configuration id, of an amount without one. */
+/** Registers how much of an asset the player holds. For amounts such as gold, `cfgId` is 0. */
 export const registerHeldCount = (type: AssetType, reader: Reader) => void readers.set(type, reader);
 
-/** 0 while the store does not exist. */
+/** Returns 0 until the asset's store is registered. */
 export const heldCount = (type: AssetType, cfgId = 0) => readers.get(type)?.(cfgId) ?? 0;
 
 type Finder = (id: string) => number | null | undefined;
 let findMount: Finder = () => null;
 
-/** Which mount an owned one is; commands and results that take one away name it by its own id. */
+/**
+ * Finds the configuration id of an owned mount. Commands that remove a mount contain only the id of the owned mount.
+ */
 export const registerMountCfgId = (finder: Finder) => {
   findMount = finder;
 };

@@ -1,16 +1,15 @@
 import type { GearIdentifiedPb } from '@/inventory/identified-gear/messages';
 import type { Quality } from '@/proto-enums';
 
-/** What the rules need to know of gear whose rolls make it one of its kind. */
+/** Label and quality of identified gear. They depend on its random attributes. */
 interface IdentifiedGearLook {
   qualityOf(gear: GearIdentifiedPb): Quality;
-  /** None for gear that the player does not own. */
+  /** Null for gear that the player doesn't own. */
   ofOwned(id: string): { label: string; quality: Quality } | null;
 }
 
 let look: IdentifiedGearLook | undefined;
 
-/** The bag registers it. */
 export const registerIdentifiedGearLook = (entered: IdentifiedGearLook) => {
   look = entered;
 };

@@ -1,4 +1,4 @@
-/** Gains and costs in amounts: a price of 5,000 gold is `cmdGold(-5000)`. */
+/** Commands that change amounts. For example, a price of 5,000 gold is `cmdGold(-5000)`. */
 
 import { CmdType } from '@/proto-enums';
 import type { Cmd } from './cmd';

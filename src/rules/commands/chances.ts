@@ -1,4 +1,4 @@
-/** Commands that apply only sometimes. */
+/** Commands that depend on chance or on a condition. */
 
 import { CmdType } from '@/proto-enums';
 import type { Cond } from '../conditions/cond';
@@ -12,14 +12,14 @@ const PARTS = 10_000;
 
 export const cmdCond = (cond: Cond, ...cmds: Cmd[]): Cmd => ({ type: CmdType.cond, cond, cmds });
 
-/** A chance above 1 is meant in parts of 10,000. */
+/** A chance above 1 is in ten-thousandths: 2500 is 25 %. */
 export const cmdProb = (prob: number, cmds: readonly Cmd[]): Cmd => ({
   type: CmdType.prob,
   prob: prob > 1 ? prob / PARTS : prob,
   cmds,
 });
 
-/** One of the commands, all equally likely. */
+/** Runs one of the commands. All have the same chance. */
 export const cmdRandom = (...cmds: Cmd[]): Cmd => ({ type: CmdType.random, count: 1, cmds });
 
 export const cmdWeight = (weight: number, cmds: readonly Cmd[]): Cmd => ({
@@ -28,27 +28,27 @@ export const cmdWeight = (weight: number, cmds: readonly Cmd[]): Cmd => ({
   cmds,
 });
 
-/** One of the entries, by weight. */
+/** Runs one of the entries. Entries with a higher weight are more likely. */
 export const cmdWeightGroup = (...entries: [weight: number, gain: Cmd | readonly Cmd[]][]): Cmd => ({
   type: CmdType.weightGroup,
   count: 1,
   cmds: entries.map(([weight, gain]) => cmdWeight(weight, [gain].flat())),
 });
 
-/** While a quest is active, up to so many of its items. */
+/** Drops an item while the quest is active and the player holds fewer than `max`. */
 export function cmdQuestItemDrop(questId: number, itemId: number, max: number, prob = 1) {
   const item = cmdAddItem(itemId, 1);
   const drop = prob === 1 ? item : cmdProb(prob, [item]);
   return cmdCond(condAnd(condQuestActive(questId), condItem(itemId, '<', max)), drop);
 }
 
-/** A possible outcome of a group, not a command of its own. */
+/** A possible outcome of `cmdChanceGroup`. */
 export interface ChanceEntry {
   chance: number;
   cmds: readonly Cmd[];
 }
 
-/** Without a chance the command itself. */
+/** Without a chance, returns the command itself. */
 export function withChance(cmd: Cmd, chance: number): ChanceEntry;
 export function withChance(cmd: Cmd): Cmd;
 export function withChance(cmd: Cmd, chance?: number): Cmd | ChanceEntry;

@@ -1,7 +1,7 @@
 import type { CmdType, CondType, Quality } from '@/proto-enums';
 import type { Cond } from '../conditions/cond';
 
-/** The player's amounts that a command can change, in the order in which gains and costs list them. */
+/** Amounts that a command can change, in display order. */
 export const PLAYER_AMOUNTS = [
   'bountyPoint',
   'gold',
@@ -17,8 +17,8 @@ export type PlayerAmount = (typeof PLAYER_AMOUNTS)[number];
 type Changes = { [K in PlayerAmount | 'level' | 'vipLevel']?: number | null };
 
 /**
- * A change of what the player owns: as tables write it with the builders, or as a record of the server. Which
- * fields it has follows from its type. Amounts are signed, so a price is negative; counts are not.
+ * A change to the player's data, created by functions such as `cmdGold` or received from the server. Its type
+ * determines which fields it has. Amounts such as `gold` are negative for a cost; `count` is always positive.
  */
 export interface Cmd extends Changes {
   type?: CmdType | null;
@@ -26,7 +26,7 @@ export interface Cmd extends Changes {
   count?: number | null;
   skipCond?: boolean | null;
   quality?: Quality | null;
-  /** One owned thing. */
+  /** The id of a single owned asset, such as a mount. */
   id?: string | null;
   energy?: number | null;
   heal?: number | null;

@@ -1,4 +1,4 @@
-/** Gains and costs in owned things, steps on the map and counters. */
+/** Commands that add or remove items, gear, heroes and mounts, and a few for the map and for counters. */
 
 import { CmdType, CondType, type Quality } from '@/proto-enums';
 import { makeValueId } from '../conditions/value-id';
@@ -23,7 +23,7 @@ export const cmdAddTrinket = counted(CmdType.addTrinket);
 export const cmdDelTrinket = counted(CmdType.delTrinket);
 export const cmdAddMount = (cfgId: number): Cmd => ({ type: CmdType.addMount, cfgId });
 
-/** Without a quality chance decides. */
+/** Without a quality, the server chooses one at random. */
 export const cmdAddIdentifiedGear = (cfgId: number, quality?: Quality): Cmd => ({
   type: CmdType.addIdentifiedGear,
   cfgId,
@@ -35,7 +35,7 @@ export const cmdMoveTo = (tileId: number): Cmd => ({ type: CmdType.moveTo, cfgId
 export const cmdInteract = (npcId: number): Cmd => ({ type: CmdType.interact, cfgId: npcId });
 export const cmdTowerTimes = (value = 1): Cmd => ({ type: CmdType.towerTimes, value });
 
-/** Adds to a counter of the server. */
+/** Adds to a server counter. */
 export const cmdCondValue = (condType: CondType, valueId: string, value: number): Cmd => ({
   type: CmdType.condValue,
   condType,

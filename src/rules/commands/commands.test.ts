@@ -11,12 +11,12 @@ test.each<[number, number]>([
   [0.6, 0.6],
 ])('a chance of %d is %d', (given, prob) => expect(c.cmdProb(given, []).prob).toBe(prob));
 
-test('quest items drop with a chance', () => {
+test('drops quest items with a chance', () => {
   expect(c.cmdQuestItemDrop(1, 2, 4).cmds).toEqual([c.cmdAddItem(2, 1)]);
   expect(c.cmdQuestItemDrop(1, 2, 4, 0.6).cmds).toEqual([c.cmdProb(0.6, [c.cmdAddItem(2, 1)])]);
 });
 
-test('groups hold weights', () => {
+test('creates groups with weights', () => {
   expect(c.cmdWeightGroup([5, c.cmdGold(100)], [1, [c.cmdGold(50), c.cmdDiamond(5)]]).cmds).toEqual([
     { type: weight, weight: 5, cmds: [{ type: changePlayer, gold: 100 }] },
     { type: weight, weight: 1, cmds: [c.cmdGold(50), c.cmdDiamond(5)] },
@@ -38,12 +38,12 @@ test.each<[c.Cmd[], c.Cmd[]]>([
     [{ type: changePlayer, vipLevel: 1, summonShard: 2, level: 3, heroExp: 4 }],
     [c.cmdHeroExp(-4), c.cmdLevel(-3), c.cmdSummonShard(-2), c.cmdVipLevel(-1)],
   ],
-])('%j is undone by %j', (cmds, expected) => expect(c.revertCmds(cmds)).toEqual(expected));
+])('%j is reverted by %j', (cmds, expected) => expect(c.revertCmds(cmds)).toEqual(expected));
 
-test('heroes have no inverse', () =>
+test('throws for heroes', () =>
   expect(() => c.revertCmd(c.cmdAddHero(1))).toThrow('Unhandled revert type 5'));
 
-test('the more a hero is worth, the rarer it is', () => {
+test('makes valuable heroes rarer', () => {
   const hero = (id: number, faction: FactionType, worth: number) =>
     c.heroCategoryEntry({ id, faction, worth, classType: 0, version: 0 }, 5);
   const pool = [hero(1107, FactionType.undead, 4000), hero(6201, FactionType.light, 4000)];

@@ -1,4 +1,4 @@
-/** Draws of heroes. A pool lists each hero at one star. */
+/** Random heroes and hero shards. A pool contains each hero once, with a fixed number of stars. */
 
 import type { ClassType, FactionType } from '@/proto-enums';
 import { type ChanceEntry, cmdChanceGroup, cmdRandom } from './chances';
@@ -6,7 +6,7 @@ import { cmdAddHero, cmdAddItem } from './collectibles';
 import { type SummonWeighed, summonWeight } from './summon-weight';
 
 export interface HeroCategoryEntry extends SummonWeighed {
-  /** Base id and star; also the id of the hero's shard item. */
+  /** The base id followed by two digits for the star. The hero's shard item has the same id. */
   id: number;
   classType: ClassType;
   star: number;
@@ -14,7 +14,7 @@ export interface HeroCategoryEntry extends SummonWeighed {
 }
 
 export const heroStarId = (baseId: number, star: number) => baseId * 100 + star;
-/** The first digit of the id tells it. */
+/** The first digit of the id is the faction plus 1. */
 export const heroStarFaction = (id: number): FactionType => Math.floor(id / 100_000) - 1;
 
 export const heroCategoryEntry = (
@@ -22,7 +22,7 @@ export const heroCategoryEntry = (
   star: number,
 ): HeroCategoryEntry => ({ id: heroStarId(id, star), classType, faction, star, version, worth });
 
-/** Shards that make one hero, from one star on. */
+/** Number of shards for a hero with 1, 2, 3, 4 and 5 stars. */
 const SUMMON_COUNT_BY_STAR: readonly number[] = [5, 10, 20, 30, 50];
 export const SummonCounts = {
   getSummonCount: (star: number) => SUMMON_COUNT_BY_STAR[star - 1],
@@ -33,7 +33,7 @@ export const cmdRandomHero = (entries: readonly HeroCategoryEntry[]) =>
 
 const byChance = (a: ChanceEntry, b: ChanceEntry) => b.chance - a.chance;
 
-/** The more a hero is worth, the rarer it is. */
+/** Valuable heroes are rarer. */
 export const cmdWeightedHero = (entries: readonly HeroCategoryEntry[], factor?: number) =>
   cmdChanceGroup(
     ...entries
@@ -44,7 +44,7 @@ export const cmdWeightedHero = (entries: readonly HeroCategoryEntry[], factor?: 
       .sort(byChance),
   );
 
-/** As many shards as make one hero. */
+/** Each outcome gives enough shards for one hero. */
 export const heroShardChances = (entries: readonly HeroCategoryEntry[]): ChanceEntry[] =>
   entries
     .map((entry) => ({

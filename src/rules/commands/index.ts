@@ -1,4 +1,4 @@
-/** What tables need to write gains, costs and loot. */
+/** Functions that create commands for configuration tables: gains, costs and loot. */
 export * from './amounts';
 export * from './chances';
 export * from './cmd';

@@ -3,7 +3,7 @@ import { type Cmd, PLAYER_AMOUNTS } from './cmd';
 
 const keyOf = ({ type, cfgId }: Cmd) => `${type}:${cfgId ?? ''}`;
 
-/** Amounts and stacks of the same kind in one command each; a long list of refunds becomes a short one. */
+/** Combines commands with the same type and configuration id, for example in a long list of refunds. */
 export function sumCmds(cmds: readonly Cmd[]): Cmd[] {
   const sums = new Map<string, Cmd>();
   for (const cmd of cmds) {
@@ -16,7 +16,7 @@ export function sumCmds(cmds: readonly Cmd[]): Cmd[] {
   return [...sums.values()];
 }
 
-/** Costs or gains of so many times. What can't be counted, as a draw, is not for this. */
+/** Only for commands with amounts or counts, not for random ones. */
 export const multiplyCmds = (cmds: readonly Cmd[], times: number): Cmd[] =>
   cmds.map((cmd) =>
     cmd.type === CmdType.changePlayer

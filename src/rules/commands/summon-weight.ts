@@ -8,11 +8,11 @@ export interface SummonWeighed {
 const HIGHEST_WORTH = 12_000;
 const SMALL_POOL = 50;
 
-/** Falls steeply with the hero's worth, the more so the higher the factor. */
+/** Valuable heroes have a lower weight. A higher factor increases the difference. */
 export const weightByFactor = (worth: number, factor: number) =>
   Math.max(1, Math.round(HIGHEST_WORTH ** factor / worth ** (factor - 1) / 10_000));
 
-/** How likely a hero is among the others of a pool. */
+/** The weight of a hero when one is drawn from a pool. */
 export function summonWeight(poolSize: number, { faction, worth }: SummonWeighed, factor?: number) {
   const rare = faction === FactionType.light || faction === FactionType.shadow;
   if (factor !== undefined) return weightByFactor(worth, rare ? factor : factor - 1);

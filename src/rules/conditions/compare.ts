@@ -1,6 +1,5 @@
 import { CompareOp } from '@/proto-enums';
 
-/** How tables write a comparison. */
 export const COMPARE_OP_BY_TEXT = {
   '!=': CompareOp.ne,
   '%': CompareOp.mod,
@@ -15,7 +14,7 @@ export type CompareText = keyof typeof COMPARE_OP_BY_TEXT;
 export const compareOpFromText = (text: string): CompareOp | undefined =>
   COMPARE_OP_BY_TEXT[text as CompareText];
 
-/** With these two a builder takes either a target or a comparison and a target. */
+/** `condOpArg` and `condTargetArg` let a function accept either (target) or (operator, target). */
 export const condOpArg = (opOrTarget: CompareText | number | undefined, fallback = CompareOp.ge) =>
   typeof opOrTarget === 'string' ? COMPARE_OP_BY_TEXT[opOrTarget] : fallback;
 

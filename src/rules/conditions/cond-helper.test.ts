@@ -14,7 +14,7 @@ const notB = c.condNot(b);
 const both = c.condAnd(a, notB);
 const goal = { type: CondType.goal, cond: a };
 
-test('a tree gives its parts first, and does not look below a "not"', () => {
+test('flatten returns nested conditions first, and only the direct child of a "not"', () => {
   expect(CondHelper.flatten(both)).toEqual([a, b, notB, both]);
   expect(CondHelper.flatten(c.condNot(both))).toEqual([both, c.condNot(both)]);
   expect(CondHelper.flatten(goal)).toEqual([a, goal]);
@@ -31,7 +31,7 @@ test.each<[c.Cond, string]>([
   [c.condSolitaryStage(true, 30), 'Reach Solitary Dungeon floor 30 (Daily)'],
 ])('%j', (cond, text) => expect(toPlainText(CondHelper.getName(currentTranslation.t, cond))).toBe(text));
 
-test('a text chooses its plural by the target itself, however that is written', () => {
+test('selects the plural form by the exact target, even if the text shows "150K"', () => {
   const { t } = currentTranslation;
   const arenaTimes = createTemplate('{target}: {target, plural, one {# time} other {# times}}');
   const condType = { ...t.enum.condType, [CondType.arenaTimes]: arenaTimes };
@@ -45,7 +45,7 @@ test('a text chooses its plural by the target itself, however that is written', 
   expect([told(1), told(150_000)]).toEqual(['1: 1 time', '150K: 150,000 times']);
 });
 
-test('names of the parts for a text that quotes them', () =>
+test('getDescArgs returns the names of all parts', () =>
   expect(CondHelper.getDescArgs(currentTranslation.t, c.condAnd(a, c.condVipLevel(3)))).toEqual({
     desc1: 'Reach level 1',
     desc2: 'Reach VIP 3',

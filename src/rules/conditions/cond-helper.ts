@@ -11,17 +11,17 @@ import { flattenCond } from './flatten';
 type Args = Record<string, unknown>;
 type ArgsOf = (cond: Cond, target: number, t: Translator) => Args;
 
-/** Above this an id names one instance of a character: its id, then three digits. */
+/** Larger ids belong to single characters on the map: the configuration id followed by three digits. */
 const FIRST_INSTANCE = 100_000_000;
 
-/** Null: of any quality, which some languages tell in another way. */
+/** Null means any quality. Some languages need another sentence for that. */
 const quality: ArgsOf = (cond, target) => ({ quality: cond.quality ?? null, target });
 const cfgId: ArgsOf = (cond, target) => ({ cfgId: cond.cfgId, target });
-/** -1: of any star. */
+/** -1 means any star. */
 const star: ArgsOf = (cond, target) => ({ star: cond.star || -1, target });
 const daily: ArgsOf = (cond, target) => ({ daily: !!cond.daily, target });
 
-/** What the text of a condition names besides a number. */
+/** The arguments for the text of each condition. By default, that's only the target. */
 const ARGS: { [type in CondType]?: ArgsOf } = {
   [CondType.bountyClaimed]: quality,
   [CondType.gearTotal]: quality,
@@ -48,12 +48,12 @@ const ARGS: { [type in CondType]?: ArgsOf } = {
   }),
   [CondType.time]: (cond, target) => ({
     ...cond,
-    // The day of joining is called day 1.
+    // Texts call the day when the player joined day 1. Its target is 0.
     target: cond.timeType === TimeType.startOfJoinedDay ? target + DAY_MS : target,
   }),
 };
 
-/** For a text that names something of a feature's own table. */
+/** For texts that need data from a feature's own table, such as the name of a gem. */
 export const registerCondArgs = (type: CondType, args: (cond: Cond, target: number) => Args) =>
   void (ARGS[type] = args);
 
@@ -64,7 +64,7 @@ export const CondHelper = {
 
   flatten: flattenCond,
 
-  /** The parts that have a progress. */
+  /** Only conditions with a target have a progress. */
   targetConds: (cond?: Cond | null) => flattenCond(cond).filter(hasTarget),
   hasTargetConds: (cond?: Cond | null) => flattenCond(cond).some(hasTarget),
 
@@ -76,7 +76,7 @@ export const CondHelper = {
     return t.enum.condType[cond.type!](args);
   },
 
-  /** `desc1`, `desc2` ...: the names of the counted parts, for texts that quote them. */
+  /** The names of all conditions with a target as `desc1`, `desc2` and so on, for texts that contain them. */
   getDescArgs: (t: Translator, cond?: Cond | null): Args =>
     Object.fromEntries(
       CondHelper.targetConds(cond).map((part, index) => [`desc${index + 1}`, CondHelper.getName(t, part)]),

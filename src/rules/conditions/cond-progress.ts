@@ -4,7 +4,7 @@ import { CondHelper } from './cond-helper';
 
 const sum = (values: readonly number[]) => values.reduce((total, value) => total + value, 0);
 
-/** How far a condition is met, over all of its parts; `complete`: it has been met already. */
+/** The total progress of all parts. `complete` counts the condition as met. */
 export function condProgressValue(cond: Cond, complete: boolean) {
   const parts = CondHelper.targetConds(cond);
   if (!parts.length) return { value: complete || conditionStore.satisfy(cond) ? 1 : 0, maxValue: 1 };

@@ -3,7 +3,7 @@ import { CondType } from '@/proto-enums';
 import type { Cond } from './cond';
 import { flattenCond } from './flatten';
 
-/** Where the player works on a condition. */
+/** The pages where the player can make progress on a condition. */
 const COND_ROUTES: { readonly [type in CondType]?: string } = {
   [CondType.arenaScore]: ROUTES.TABS_ARENA,
   [CondType.arenaTimes]: ROUTES.TABS_ARENA,
@@ -31,7 +31,9 @@ const COND_ROUTES: { readonly [type in CondType]?: string } = {
   [CondType.guildBossTimes]: ROUTES.TABS_GUILD_BOSS,
 };
 
-/** The "Go" link of a reward: of several conditions the first one that has a place. */
+/**
+ * Finds the page for the "Go" button of a reward. If there are several conditions, the first one with a page counts.
+ */
 export const CondRouteResolver = {
   resolveRoutes(cond?: Cond | null): string[] {
     for (const { type } of flattenCond(cond)) {

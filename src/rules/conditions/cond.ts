@@ -2,19 +2,19 @@ import type { ClaimStatus, CmdSource, CompareOp, CondType, Difficulty, Quality }
 import type { ShopType, TimeType } from '@/proto-enums';
 
 /**
- * When something is allowed: as the tables write it with the builders, or as a record of the server. Which
- * fields it has follows from its type.
+ * A requirement, created by functions such as `condLevel` or received from the server. Its type determines which fields
+ * it has.
  */
 export interface Cond {
   type?: CondType | null;
-  /** The counter of the server that it compares. */
+  /** The server counter that is compared with the target. */
   valueId?: string | null;
   op?: CompareOp | null;
-  /** What is asked for. Only conditions with a target have a progress to show. */
+  /** Only conditions with a target have a progress. */
   target?: number | null;
   cond?: Cond | null;
   conds?: readonly (Cond | null | undefined)[] | null;
-  /** An item, character, region, quest, product ... by the type. */
+  /** The id of an item, character, region, quest or product, depending on the type. */
   cfgId?: number | null;
   id?: number | null;
   quality?: Quality | null;

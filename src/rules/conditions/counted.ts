@@ -1,4 +1,7 @@
-/** Conditions that compare a number. A call says (target) or (comparison, target): `condLevel(30)`, `condLevel('<', 30)`. */
+/**
+ * Conditions that compare a number. Arguments: (target) or (operator, target), as in `condLevel(30)` and
+ * `condLevel('<', 30)`.
+ */
 
 import { type CmdSource, CondType, type Difficulty, type Quality, type ShopType } from '@/proto-enums';
 import { type CompareText, condOpArg, condTargetArg } from './compare';
@@ -45,7 +48,10 @@ export const condTeamArenaTimes = counted(CondType.teamArenaTimes);
 
 type Qualified<Q> = [target: number, qualifier?: Q] | [op: CompareText, target: number, qualifier?: Q];
 
-/** The qualifier stands last; with only two arguments the second is both. */
+/**
+ * Arguments: (target, qualifier) or (operator, target, qualifier). (operator, target) uses the target as qualifier,
+ * too.
+ */
 const qualified =
   <Q extends number>(type: CondType, field: keyof Cond, ownCounter = true) =>
   (...args: Qualified<Q>): Cond => {
@@ -59,9 +65,9 @@ export const condBountyClaimed = qualified<Quality>(CondType.bountyClaimed, 'qua
 export const condGearTotal = qualified<Quality>(CondType.gearTotal, 'quality');
 export const condHeroFuse = qualified(CondType.heroFuse, 'star');
 export const condHeroAscend = qualified(CondType.heroAscend, 'star');
-/** (number of heroes, gem id) */
+/** Arguments: number of heroes, gem id. */
 export const condHeroGem = qualified(CondType.heroGem, 'cfgId');
-/** (number of heroes, level) */
+/** Arguments: number of heroes, level. */
 export const condHeroLevel = qualified(CondType.heroLevel, 'level');
 export const condHeroSummon = qualified<CmdSource>(CondType.heroSummon, 'source');
 export const condHeroTotal = qualified(CondType.heroTotal, 'star');
@@ -69,7 +75,7 @@ export const condWheelHero = qualified(CondType.wheelHero, 'star');
 
 type After<Q> = [qualifier: Q, target?: number] | [qualifier: Q, op: CompareText, target?: number];
 
-/** The qualifier stands first. */
+/** Arguments: (qualifier, target) or (qualifier, operator, target). */
 const of =
   <Q extends number | boolean = number>(
     type: CondType,
@@ -93,7 +99,7 @@ export const condSolitaryStage = of<boolean>(CondType.solitaryStage, 'daily', sh
 export const condTrialTimes = of<boolean>(CondType.trialTimes, 'daily', shared(CondType.trialTimes));
 export const condInteract = of(CondType.interact, 'cfgId', own(CondType.interact), 1);
 export const condKillNpc = of(CondType.killNpc, 'cfgId', own(CondType.killNpc), 1);
-/** The target is in milliseconds: `condKilledAt(npc, '<=', 60_000)` holds a minute after the defeat. */
+/** The target is in milliseconds: `condKilledAt(npc, '<=', 60_000)` is met from one minute after the defeat on. */
 export const condKilledAt = of(CondType.killedAt, 'cfgId', own(CondType.killedAt));
 
 export const condPaidId = (opOrTarget: CompareText | number, paymentId: number, target?: number): Cond => ({

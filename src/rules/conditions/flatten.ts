@@ -1,6 +1,6 @@
 import type { Cond } from './cond';
 
-/** Every condition of a tree, parts before the whole. What stands under a "not" is not searched. */
+/** Returns nested conditions before the condition that contains them. Only the direct child of a "not" is included. */
 export function flattenCond(cond?: Cond | null): Cond[] {
   if (!cond) return [];
   const parts = (cond.conds ?? []).flatMap(flattenCond);

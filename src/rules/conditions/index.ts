@@ -1,4 +1,4 @@
-/** What tables need to say when something is allowed. Asking whether it is: `condition-store`. */
+/** Functions that create conditions for configuration tables. `conditionStore` checks whether they are met. */
 export type { Cond } from './cond';
 export * from './compare';
 export * from './counted';

@@ -2,7 +2,7 @@ import { CompareOp } from '@/proto-enums';
 import { compareNumber } from './compare';
 import type { Cond } from './cond';
 
-/** "At least" and "at most" both mean that the time since the defeat has passed, or that there was none. */
+/** `<=` and `>=` mean the same: the character was defeated at least `target` ms ago, or never. */
 export function isKilledAgo({ op, target }: Cond, killedAt: number | null | undefined, now: number) {
   const passes = op === CompareOp.le || op === CompareOp.ge;
   if (!killedAt) return passes;

@@ -1,4 +1,4 @@
-/** Conditions without a number, and how they are put together. */
+/** Conditions that don't compare numbers, and functions that combine conditions. */
 
 import { ClaimStatus, CondType } from '@/proto-enums';
 import type { Cond } from './cond';
@@ -9,7 +9,7 @@ export const condAlways = (): Cond => ({ type: CondType.always });
 
 interface Combine {
   (first: Cond, ...others: Cond[]): Cond;
-  /** Nothing to combine gives no condition, which always holds. */
+  /** Returns undefined without arguments. A missing condition counts as met. */
   (...conds: Cond[]): Cond | undefined;
 }
 const combined = (type: CondType) =>

@@ -5,7 +5,6 @@ import { CompareOp, CondType, TimeType } from '@/proto-enums';
 import type { Cond } from './cond';
 import { TimeWindow, TimeWindowState } from './time-window';
 
-/** The two moments from which days are counted. */
 type Clock = Pick<typeof ServerClock, 'playerJoinedAt' | 'serverStartedAt'>;
 
 const ANCHORS: Record<TimeType, (now: number, clock: Clock) => number> = {
@@ -39,7 +38,7 @@ function checkTimeSingle(now: number, { timeType, op, target }: Cond, clock?: Cl
   const type = timeType ?? TimeType.none;
   const compared = comparisonMillis(now, type);
   const point = getTimePoint(now, type, clock) + (target ?? 0);
-  /** How long the point lasts. */
+  /** Conditions that count days match a whole day, others a single millisecond. */
   const length = isDayCounted(type) ? DAY_MS : 1;
   switch (op) {
     case CompareOp.eq:
@@ -57,7 +56,7 @@ function checkTimeSingle(now: number, { timeType, op, target }: Cond, clock?: Cl
   }
 }
 
-/** The occurrence of now; between two of them the window always lies ahead. */
+/** Returns the current occurrence of a repeating window, or `FUTURE` between two occurrences. */
 function checkPeriodic(now: number, startAt: number, endAt: number, pause: number) {
   const cycle = endAt - startAt + 1 + pause;
   const shift = Math.floor((now - startAt) / cycle) * cycle;
@@ -79,7 +78,7 @@ function checkTimeRange(now: number, { timeType, start, end, periodic }: Cond, c
 const windowsOf = (now: number, { conds }: Cond, clock?: Clock) =>
   (conds ?? []).flatMap((cond) => (cond ? TimeCondEvaluator.checkTime(now, cond, clock) : []));
 
-/** When a condition holds, as far as it speaks of time. Takes the present in milliseconds of the epoch. */
+/** Returns the time window in which a condition is met. Other requirements are ignored. `now` is in epoch ms. */
 export const TimeCondEvaluator = {
   checkTime(now: number, cond?: Cond | null, clock?: Clock): TimeWindow {
     switch (cond?.type) {

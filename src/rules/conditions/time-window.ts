@@ -5,10 +5,9 @@ export enum TimeWindowState {
   EXPIRED = 'EXPIRED',
 }
 
-/** Null is open; both ends belong to the window. */
+/** Epoch ms, inclusive. Null means no limit. */
 type Bound = number | null;
 
-/** The later of two moments, where null says nothing. */
 const merge = (a: Bound, b: Bound, choose: (a: number, b: number) => number) =>
   a === null ? b : b === null ? a : choose(a, b);
 
@@ -32,7 +31,7 @@ export class TimeWindow {
     return new TimeWindow(TimeWindow.validate(now, startAt, endAt), startAt, endAt);
   }
 
-  /** The part that both windows cover. */
+  /** The time that both windows have in common. */
   shrink(now: number, other: TimeWindow) {
     return this.merged(
       now,
@@ -42,7 +41,7 @@ export class TimeWindow {
     );
   }
 
-  /** From the beginning of the first to the end of the last. */
+  /** From the earlier start to the later end, including a gap between the windows. */
   expand(now: number, other: TimeWindow) {
     const startAt =
       this.startAt === null || other.startAt === null ? null : Math.min(this.startAt, other.startAt);

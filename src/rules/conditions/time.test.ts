@@ -5,7 +5,7 @@ import { TimeType } from '@/proto-enums';
 import * as c from './index';
 import { TimeCondEvaluator } from './time-cond-evaluator';
 
-/** Server start and joining fall into the first day. */
+/** The day when the server started and the player joined. */
 const START = Date.UTC(2026, 2, 2);
 
 beforeAll(() => {
@@ -17,7 +17,7 @@ afterAll(() => {
   vi.useRealTimers();
 });
 
-/** The state on each of the days, by its first letter, at eight in the morning. */
+/** The first letter of the state at 8:00 on each day: Current, Future or Expired. */
 const states = (cond: c.Cond, days: number[]) =>
   days.map((day) => TimeCondEvaluator.checkTime(START + day * DAY_MS + 28_800_000, cond).state[0]).join('');
 
@@ -33,15 +33,25 @@ test.each<[string, c.Cond, number[], string]>([
   ['any other comparison', c.condJoinedDays('!=', 3), [3, 4], 'CC'],
   ['between two dates', event, [3, 4, 9, 10], 'FCCE'],
   ['every day', c.condDaily(), [0, 9], 'CC'],
-  ['six days, then eighteen off', c.condServerDays(0, 6, daysToMs(18)), [0, 5, 6, 23, 24, 29, 30], 'CCFFCCF'],
-  ['the second of such seasons', c.condServerDays(6, 12, daysToMs(18)), [0, 5, 6, 11, 12], 'FFCCF'],
-  ['without a pause it ends', c.condServerDays(0, 6, 0), [5, 6], 'CE'],
-  ['both', firstWeek, [0, 7, 8], 'CCE'],
-  ['either', c.condOr(c.condServerDays(0, 5), c.condServerDays(7, 9)), [0, 6, 8, 9], 'CCCE'],
-  ['either, one without end', c.condOr(c.condServerDays(0, 5), c.condLevel(3)), [9], 'C'],
+  [
+    'six days, then a pause of eighteen days',
+    c.condServerDays(0, 6, daysToMs(18)),
+    [0, 5, 6, 23, 24, 29, 30],
+    'CCFFCCF',
+  ],
+  ['the next six days of the same cycle', c.condServerDays(6, 12, daysToMs(18)), [0, 5, 6, 11, 12], 'FFCCF'],
+  ['without a pause, it never repeats', c.condServerDays(0, 6, 0), [5, 6], 'CE'],
+  ['an "and"', firstWeek, [0, 7, 8], 'CCE'],
+  ['an "or"', c.condOr(c.condServerDays(0, 5), c.condServerDays(7, 9)), [0, 6, 8, 9], 'CCCE'],
+  [
+    'an "or" with a condition that is not about time',
+    c.condOr(c.condServerDays(0, 5), c.condLevel(3)),
+    [9],
+    'C',
+  ],
 ])('%s', (_, cond, days, expected) => expect(states(cond, days)).toBe(expected));
 
-test('a window knows its ends', () => {
+test('returns the start and end of the time window', () => {
   expect(TimeCondEvaluator.checkTime(START, firstWeek).endAt).toBe(START + 8 * DAY_MS - 1);
   expect(TimeCondEvaluator.checkTime(START + 5, c.condDaily()).endAt).toBe(START + DAY_MS - 1);
   const season = c.condServerDays(0, 6, daysToMs(18));

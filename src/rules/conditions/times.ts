@@ -1,4 +1,4 @@
-/** Conditions about the present time. All lengths are in milliseconds. */
+/** Conditions on the current time. Durations are in milliseconds. */
 
 import { DAY_MS, daysToMs } from '@/core/time-units';
 import { CondType, TimeType } from '@/proto-enums';
@@ -14,7 +14,7 @@ export const condTime = (timeType: TimeType, op: CompareText, target: number): C
   valueId: makeValueId(CondType.time),
 });
 
-/** `periodic`: the pause until the window comes back; -1: never. */
+/** `periodic` is the pause before the window repeats. -1 means never. */
 export const condTimeRange = (timeType: TimeType, start: number, end: number, periodic = -1): Cond => ({
   type: CondType.timeRange,
   timeType,
@@ -26,14 +26,14 @@ export const condTimeRange = (timeType: TimeType, start: number, end: number, pe
 
 export const condDaily = () => condTimeRange(TimeType.startOfDay, 0, DAY_MS - 1, DAY_MS);
 
-/** Both as "2026-03-06T00:00:00Z"; the end is included. */
+/** Dates look like "2026-03-06T00:00:00Z". The end is inclusive. */
 export const condDateRange = (start: string, end: string) =>
   condTimeRange(TimeType.point, Date.parse(start), Date.parse(end));
 
-/** From one day up to but not including the other, counted from 0, the day the server started. */
+/** Day 0 is the day when the server started. `endDay` is exclusive. */
 export const condServerDays = (startDay: number, endDay: number, periodic = -1) =>
   condTimeRange(TimeType.startOfServerDay, daysToMs(startDay), daysToMs(endDay) - 1, periodic);
 
-/** Counted from 0, the day the player joined. */
+/** Day 0 is the day when the player joined. */
 export const condJoinedDays = (op: CompareText, days: number) =>
   condTime(TimeType.startOfJoinedDay, op, daysToMs(days));

@@ -1,7 +1,7 @@
 import type { CondType } from '@/proto-enums';
 import type { Cond } from './cond';
 
-/** The name under which the server keeps a counter: "17/3:", "38/200301:valuePack". */
+/** The id of a server counter, for example "17/3:" or "38/200301:valuePack". */
 export const makeValueId = (type: CondType, sub?: number | string | null, ...args: (number | string)[]) =>
   `${type}${sub == null ? '' : `/${sub}`}:${args.join('/')}`;
 
@@ -14,6 +14,6 @@ export const withValueId = (
   valueId: makeValueId(cond.type!, sub, ...args),
 });
 
-/** Counts for one track or event alone, as "dailyQuest" or "bp/daily". */
+/** Uses a separate counter, for example "dailyQuest" for daily quests or "bp/daily" for the battle pass. */
 export const suffixValueId = (cond: Cond, suffix: string): Cond =>
   cond.valueId ? { ...cond, valueId: cond.valueId + suffix } : { ...cond };

@@ -6,7 +6,7 @@ import { FeatureTable } from './feature-table';
 
 const featureCond = (type: FeatureType) => resolve(FeatureTable).cfg(type).cond;
 
-/** Whether the player may use a feature. Observable, like the conditions it asks. */
+/** Whether a feature is unlocked. Observer components update when that changes. */
 export const FeatureGate = {
   featureCond,
   isEnabled: (type: FeatureType) => conditionStore.satisfy(featureCond(type)),
@@ -15,5 +15,5 @@ export const FeatureGate = {
   desc: (t: Translator, type: FeatureType) => t.enum.featureType[type].desc ?? '',
 };
 
-/** For stores that load once their feature opens: `enabled: featureUnlockChecker(FeatureType.tower)`. */
+/** For stores that load when their feature is unlocked: `enabled: featureUnlockChecker(FeatureType.tower)`. */
 export const featureUnlockChecker = (type: FeatureType) => () => FeatureGate.isEnabled(type);

@@ -5,7 +5,7 @@ import type { Cond } from '../conditions/cond';
 import { condLevel } from '../conditions/counted';
 import { condAlways } from '../conditions/states';
 
-/** The page of each feature, and the player level from which it is open; open from the start without one. */
+/** The page of each feature, and the player level that unlocks it. Without a level, the feature is always unlocked. */
 const ROWS: Record<FeatureType, readonly [route: RoutePath, level?: number]> = {
   [FeatureType.arena]: [ROUTES.TABS_ARENA_HUB, 18],
   [FeatureType.artifact]: [ROUTES.TABS_ARTIFACT],
@@ -36,7 +36,7 @@ const ROWS: Record<FeatureType, readonly [route: RoutePath, level?: number]> = {
   [FeatureType.community]: [ROUTES.TABS_COMMUNITY],
 };
 
-/** `heroManagement` is "feature-hero-management". */
+/** `heroManagement` becomes "feature-hero-management". */
 export function featureIconName(type: FeatureType) {
   const name: string | undefined = FeatureType[type];
   if (!name) throw new Error(`Unknown FeatureType: ${type}`);
@@ -50,7 +50,6 @@ interface FeatureRow {
   icon: string;
 }
 
-/** Where each feature is found, and when it opens to the player. */
 export class FeatureTable extends ConfigTable<FeatureType, FeatureRow> {
   protected createKeys() {
     return [...FEATURE_TYPE_LIST];
@@ -66,7 +65,7 @@ export class FeatureTable extends ConfigTable<FeatureType, FeatureRow> {
     };
   }
 
-  /** A query after the route doesn't matter. */
+  /** Ignores a query in the route. */
   findTypeByRoute(route: string): FeatureType | null {
     const [path] = route.split('?');
     return this.cfgs.find((cfg) => cfg.route === path)?.type ?? null;

@@ -6,7 +6,7 @@ import { FeatureType } from '@/proto-enums';
 import { FeatureGate, featureUnlockChecker } from './feature-gate';
 import { FeatureTable, featureIconName } from './feature-table';
 
-test('features are found by their page', () => {
+test('finds features by route', () => {
   expect(FeatureGate.findFeatureTypeByRoute('/game/tabs/tower?floor=3')).toBe(FeatureType.tower);
   expect(FeatureGate.findFeatureTypeByRoute('/game/tabs/home')).toBeNull();
   const routes = new FeatureTable().cfgs.map(({ route }) => route);
@@ -14,11 +14,11 @@ test('features are found by their page', () => {
   expect(() => featureIconName(999 as FeatureType)).toThrow('Unknown FeatureType: 999');
 });
 
-test('a feature opens with the level of the player', () => {
-  const isOpen = featureUnlockChecker(FeatureType.arena);
+test("the player's level unlocks a feature", () => {
+  const isUnlocked = featureUnlockChecker(FeatureType.arena);
   const at = (level: number) => {
     runInAction(() => (playerStore.level = level));
-    return isOpen();
+    return isUnlocked();
   };
   expect([at(17), at(18)]).toEqual([false, true]);
 });

@@ -10,7 +10,7 @@ export enum TravelTargetType {
   npc = 1,
 }
 
-/** A character of the map who offers an item, and the menu in which it stands. */
+/** A character on the map who offers an item, and the menu that contains the offer. */
 export interface ItemSource {
   npcId: number;
   type: MenuType;
@@ -26,12 +26,11 @@ export type ItemSourceRow =
   | { type: ItemSourceType.map; mapId: number; travels: readonly TravelTarget[] };
 
 let rows: () => readonly ItemSourceRow[] = () => [];
-/** The map tells who stands where and how its regions are reached. */
 export const registerItemSources = (reader: typeof rows) => {
   rows = reader;
 };
 
-/** What can be looked up in the game's own guide. No character offers an item so far. */
+/** The entries of the game's wiki. No character offers items yet. */
 export const itemSourceTable = () => rows();
 
 export const findItemSources = (itemId: number): readonly ItemSource[] =>

@@ -8,12 +8,12 @@ import type { ItemSource } from './item-sources';
 import { type ItemCfg, ObtainRules } from './obtain-rules';
 
 let findTimedExchange = (): number | null => null;
-/** The events tell which timed exchange runs just now. */
+/** `finder` returns the id of the current timed exchange, or null. */
 export const registerTimedExchangeFinder = (finder: () => number | null) => {
   findTimedExchange = finder;
 };
 
-/** The feature of a route; some pages belong to one without being its own. */
+/** The features of pages that `FeatureTable` doesn't contain. */
 const FEATURE_OF: { readonly [route: string]: FeatureType } = {
   [ROUTES.TABS_EVENT_TIMED_EXCHANGE]: FeatureType.event,
   [ROUTES.TABS_ARENA]: FeatureType.arena,
@@ -21,7 +21,7 @@ const FEATURE_OF: { readonly [route: string]: FeatureType } = {
 
 type Dismiss = () => void;
 
-/** Each way answers whether it led anywhere, and closes the dialog only then. */
+/** Each function returns whether it has opened a page or walked to a character. Otherwise, the dialog stays open. */
 export const ObtainNavigator = {
   async goObtain(cfg: ItemCfg, { dismiss, source }: { dismiss?: Dismiss; source?: ItemSource | null } = {}) {
     const route = ObtainRules.findRoute(cfg);
@@ -48,7 +48,7 @@ export const ObtainNavigator = {
     }
     await eventBus.emit('notifier', 'error', <ConditionList cond={FeatureGate.featureCond(feature)} />);
     if (feature !== FeatureType.adventure) return false;
-    // The campaign is the way to the level that opens the map.
+    // The player reaches the level that unlocks the map by playing the campaign.
     dismiss?.();
     await eventBus.emit('navigateTo', ROUTES.TABS_CAMPAIGN);
     return true;

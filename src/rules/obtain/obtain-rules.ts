@@ -3,11 +3,11 @@ import { type ItemSource, findItemSources } from './item-sources';
 
 export interface ItemCfg {
   id: number;
-  /** The page that gives the item. */
+  /** The page where the player can get the item. */
   route?: string;
 }
 
-/** Whether the game knows a way to an item. */
+/** Finds out where the player can get an item. */
 export const ObtainRules = {
   findSources: findItemSources,
   findRoute: ({ route }: ItemCfg) => route ?? '',

@@ -21,12 +21,12 @@ afterEach(() => removers.forEach((remove) => remove()));
 
 test.each<[string, route: string, level: number, exchange: number | null, target?: string, notices?: number]>(
   [
-    ['an open page', '/game/tabs/tower', 24, null, '/game/tabs/tower'],
-    ['a locked page', '/game/tabs/tower', 23, null, undefined, 1],
-    ['the arena belongs to its hub', '/game/tabs/arena', 17, null, undefined, 1],
+    ['the page of an unlocked feature', '/game/tabs/tower', 24, null, '/game/tabs/tower'],
+    ['the page of a locked feature', '/game/tabs/tower', 23, null, undefined, 1],
+    ['the arena is locked together with its hub', '/game/tabs/arena', 17, null, undefined, 1],
     ['the locked map leads to the campaign', '/game/tabs/adventure', 39, null, '/game/tabs/campaign', 1],
-    ['no exchange runs', '/game/tabs/event', 1, null, '/game/tabs/event'],
-    ['an exchange runs', '/game/tabs/event', 1, 7, '/game/tabs/event/timed-exchange'],
+    ['no timed exchange', '/game/tabs/event', 1, null, '/game/tabs/event'],
+    ['a timed exchange', '/game/tabs/event', 1, 7, '/game/tabs/event/timed-exchange'],
   ],
 )('%s', async (_, route, level, exchange, target, notices = 0) => {
   runInAction(() => (playerStore.level = level));
@@ -35,11 +35,11 @@ test.each<[string, route: string, level: number, exchange: number | null, target
   expect(navigate.mock.calls.map(([to, query]) => [to, query?.cfgId])).toEqual(
     target ? [[target, exchange ?? undefined]] : [],
   );
-  // The dialog stays open above a notice that leads nowhere.
+  // Without a target, the dialog stays open behind an error message.
   expect([dismiss.mock.calls.length, notify.mock.calls.length]).toEqual([target ? 1 : 0, notices]);
 });
 
-test('an item without a page is found with a character on foot', async () => {
+test('a character on the map can offer an item that has no page', async () => {
   const item = { id: 1 };
   const source = { npcId: 9, type: MenuType.buy };
   expect(ObtainRules.canObtain(item, source)).toBe(false);

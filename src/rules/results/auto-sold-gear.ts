@@ -8,13 +8,11 @@ import { type CmdsDisplayMode, eventBus } from '@/core/event-bus';
 import { AssetType } from '@/proto-enums';
 import { heldCount } from '../assets/held-counts';
 
-/*
- * On the road the server may sell gear as soon as it is found. The reply then holds the gear and the gold, and
- * usually a flag that says so.
- */
+/* While the player travels, the server can sell gear as soon as it's found. The response then contains the gear and the
+   gold, and usually a flag. */
 
 let isAutoSelling = () => false;
-/** Whether the player has told the server to sell what is found. */
+/** Registers whether the player has enabled automatic sales. */
 export const registerAutoSellSetting = (reader: () => boolean) => {
   isAutoSelling = reader;
 };
@@ -22,7 +20,10 @@ export const registerAutoSellSetting = (reader: () => boolean) => {
 type Batch = CmdResultsPb | null | undefined;
 type Flag = boolean | null | undefined;
 
-/** By how much each result raises the gold; results carry balances until the batch was broadcast. */
+/**
+ * Returns the gold gained with each result. Results contain the new balance, and `goldDelta` only after
+ * `annotateCmdDeltas`.
+ */
 function goldRises(results: readonly CmdResultPb[]) {
   let balance = heldCount(AssetType.gold);
   const rises = new Map<CmdResultPb, number>();
@@ -44,14 +45,16 @@ export function gearAutoSoldSummary(batch: Batch) {
   return found && gold > 0 ? { gearCfgId: found.gear!.cfgId!, gold } : null;
 }
 
-/** Without a word from the server, gear and gold together mean a sale, if the player wants sales at all. */
+/**
+ * Without a flag from the server, gear and gold in the same response count as a sale if automatic sales are enabled.
+ */
 export const hasGearAutoSold = (batch: Batch, sold: Flag): boolean =>
   sold ?? (isAutoSelling() && gearAutoSoldSummary(batch) !== null);
 
 const filtered = (batch: CmdResultsPb, keep: (result: CmdResultPb) => boolean) =>
   CmdResultsPb.create({ ...batch, results: batch.results?.filter(keep) });
 
-/** The batch without what was sold before it ever reached the bag. */
+/** Removes gear that was sold automatically: it never reached the bag. */
 export const dropAutoSoldGear = <B extends Batch>(batch: B, sold: Flag): B =>
   batch && hasGearAutoSold(batch, sold)
     ? (filtered(batch, (result) => !(result instanceof CmdAddIdentifiedGearResultPb)) as B)
@@ -61,7 +64,7 @@ export async function emitCmdsAutoSold(batch: Batch, sold: Flag, mode: CmdsDispl
   if (batch) await eventBus.emit('cmds', dropAutoSoldGear(batch, sold)!, mode);
 }
 
-/** Only what the sale brought. */
+/** After an automatic sale, keeps only the gold. */
 export function autoSoldGoldOnly<B extends Batch>(batch: B, sold: Flag): B {
   if (!batch || !hasGearAutoSold(batch, sold)) return batch;
   const rises = goldRises(batch.results ?? []);

@@ -15,13 +15,13 @@ const solitary = (energy: number) =>
 test.each([
   ['a gain', { gold: 1000 }, [player({ gold: 1250 })], [{ goldDelta: 250 }]],
   [
-    'each change follows the one before',
+    'two changes in a row',
     { gold: 1000 },
     [player({ gold: 900 }), player({ gold: 1400 })],
     [{ goldDelta: -100 }, { goldDelta: 500 }],
   ],
-  ['no change is one as well', { solitaryEnergy: 5 }, [solitary(5)], [{ energyDelta: 0 }]],
-  ['without a guild the first value is a start', { exp: 7 }, [guild(10), guild(30)], [{}, { expDelta: 20 }]],
+  ['an unchanged value', { solitaryEnergy: 5 }, [solitary(5)], [{ energyDelta: 0 }]],
+  ['no balance before the first result', { exp: 7 }, [guild(10), guild(30)], [{}, { expDelta: 20 }]],
 ])('%s', (_, starting, results, expected) => {
   annotateResourceDeltas(results, starting);
   const deltas = results.map((result) =>
@@ -30,7 +30,7 @@ test.each([
   expect(deltas).toEqual(expected);
 });
 
-test('the stores give the starting values', () => {
+test('uses the balances of all registered stores', () => {
   registerBalances(() => ({ gold: 10 }));
   registerBalances(() => ({ diamond: 3 }));
   const result = player({ gold: 15, diamond: 1 });

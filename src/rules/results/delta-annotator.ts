@@ -1,7 +1,7 @@
 import type { CmdResultPb } from '@/alias/cmd-results';
 import { CmdType } from '@/proto-enums';
 
-/** What the player had before a batch; a value that isn't known gives no first change. */
+/** The amounts that the player held before the results. Without a balance, the first result gets no delta. */
 interface Balances {
   gold?: number;
   diamond?: number;
@@ -23,7 +23,7 @@ interface Balances {
 
 type Quantities = Readonly<Record<string, keyof Balances>>;
 
-/** The fields of each result that hold an amount, and the quantity that they are the new value of. */
+/** Maps the fields of each result type to the balance that they contain. */
 const QUANTITIES: { readonly [type: number]: Quantities } = {
   [CmdType.changePlayer]: {
     bountyPoint: 'bountyPoint',
@@ -50,8 +50,8 @@ const QUANTITIES: { readonly [type: number]: Quantities } = {
 };
 
 /**
- * Results carry new values; this adds each change beside them, as `goldDelta` beside `gold`. A change that was
- * worked out earlier stays: by now the stores may hold the new value.
+ * Results contain new balances. This adds the changes, for example `goldDelta` for `gold`. Existing deltas stay: the
+ * stores might already have applied the results.
  */
 export function annotateResourceDeltas(results: readonly CmdResultPb[], starting: Balances) {
   const running = { ...starting };
@@ -68,12 +68,12 @@ export function annotateResourceDeltas(results: readonly CmdResultPb[], starting
 
 const readers: (() => Balances)[] = [];
 
-/** How to read the quantities that a feature's store holds. */
+/** Registers how to read the balances in a feature's store. */
 export const registerBalances = (read: () => Balances) => void readers.push(read);
 
 /**
- * Must run before the stores take over the new values. Results that wait, as those of a fight, need it when they
- * come: after a lost connection the stores load anew.
+ * Call it before the stores apply the results. If they do that later, for example after a battle, call it as soon as
+ * the response arrives: the stores might reload in between.
  */
 export const annotateCmdDeltas = (results: readonly CmdResultPb[] | null | undefined) =>
   annotateResourceDeltas(results ?? [], Object.assign({}, ...readers.map((read) => read())) as Balances);

@@ -33,7 +33,7 @@ const thing = (type: AssetType, owned: Owned | null | undefined, count?: number 
 const amounts = (...changes: [type: AssetType, delta?: number][]): AssetEntry[] =>
   changes.flatMap(([type, count]) => (count ? [{ type, count }] : []));
 
-/** The rows of one result; what only removes things has none. */
+/** Results that aren't listed here, such as removed items, don't appear in the summary. */
 function entriesOf(result: CmdResultPb): AssetEntry[] {
   if (result instanceof CmdAddItemResultPb) return thing(AssetType.item, result.item, result.delta);
   if (result instanceof CmdAddGearResultPb) return thing(AssetType.gear, result.gear, result.delta);
@@ -68,10 +68,7 @@ function entriesOf(result: CmdResultPb): AssetEntry[] {
   return [];
 }
 
-/**
- * What a batch of results has given and cost. Changes of amounts stand on the results only after the batch
- * was broadcast.
- */
+/** The gains and costs in a list of results. Amounts such as gold are missing until `annotateCmdDeltas` has run. */
 export class ResultSummary {
   readonly gain: AssetEntry[] = [];
   readonly cost: AssetEntry[] = [];

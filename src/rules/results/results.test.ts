@@ -38,7 +38,7 @@ const found = () => r.CmdAddIdentifiedGearResultPb.create({ gear: { id: '3', cfg
 
 const rows = (list: ResultSummary['gain']) => list.map(({ type, cfgId, count }) => [type, cfgId ?? 0, count]);
 
-test('a batch shows what was gained, not what is held', () => {
+test('sums up the gains, not the new balances', () => {
   const batch = batchOf(
     player({ gold: 150 }),
     player({ gold: 120, diamond: 5 }),
@@ -66,22 +66,22 @@ test('a batch shows what was gained, not what is held', () => {
   expect(new ResultSummary(batch, false).gain).toHaveLength(4);
 });
 
-test('what this version does not know is left out', () =>
+test('ignores unknown assets', () =>
   expect(new ResultSummary(batchOf(items(UNKNOWN, 1), items(5, 1))).gain).toHaveLength(1));
 
-test('a mount that goes is a row while it is still held', () =>
+test('lists a removed mount while the store still contains it', () =>
   expect(rows(new ResultSummary(batchOf(r.CmdDelMountByIdResultPb.create({ id: '4' }))).gain)).toEqual([
     [mount, 7, -1],
   ]));
 
 test.each<[string, r.CmdResultPb[], flag: boolean | undefined, selling: boolean, sold: boolean]>([
-  ['the server says so', [found()], true, false, true],
-  ['the server denies it', [found(), player({ gold: 130 })], false, true, false],
-  ['gear and a rise of gold', [found(), player({ gold: 130 })], undefined, true, true],
-  ['the player sells nothing', [found(), player({ gold: 130 })], undefined, false, false],
-  ['the gold only went down', [found(), player({ gold: 90 })], undefined, true, false],
-  ['no gear', [player({ gold: 130 })], undefined, true, false],
-])('sold at once: %s', (_, results, flag, selling, sold) => {
+  ['the server says that the gear was sold', [found()], true, false, true],
+  ['the server says that the gear was not sold', [found(), player({ gold: 130 })], false, true, false],
+  ['gear and more gold', [found(), player({ gold: 130 })], undefined, true, true],
+  ['automatic sales are disabled', [found(), player({ gold: 130 })], undefined, false, false],
+  ['gear and less gold', [found(), player({ gold: 90 })], undefined, true, false],
+  ['more gold without gear', [player({ gold: 130 })], undefined, true, false],
+])('automatic sale: %s', (_, results, flag, selling, sold) => {
   registerAutoSellSetting(() => selling);
   const batch = batchOf(...results);
   expect(hasGearAutoSold(batch, flag)).toBe(sold);
@@ -91,7 +91,7 @@ test.each<[string, r.CmdResultPb[], flag: boolean | undefined, selling: boolean,
   );
 });
 
-test('a sale brings the rise, not the balance', () => {
+test('returns the gold from the sale, not the new balance', () => {
   const batch = batchOf(found(), player({ gold: 130 }), items(5, 1));
   expect(gearAutoSoldSummary(batch)).toEqual({ gearCfgId: 4033, gold: 30 });
   expect(autoSoldGoldOnly(batch, true).results).toEqual([batch.results![1]]);

@@ -9,7 +9,7 @@ import { AssetLineList } from '../ui/asset-line';
 import { showRewardDialog } from '../ui/reward-dialog';
 import { ResultSummary } from './result-summary';
 
-/** More gains than these open a dialog when the display is left to us. */
+/** In the mode `auto`, more gains than this open a dialog. */
 const MAX_TOASTED = 6;
 
 const RewardToast = ({ assets }: { assets: readonly AssetEntry[] }) => (
@@ -28,17 +28,17 @@ interface ToastedGains {
   gain: readonly AssetEntry[];
 }
 
-/** The toast on the screen, as long as more can come to it. */
+/** The visible toast. New gains are added to it. */
 let open: ToastedGains | null = null;
 
-/** What is shown already together with what comes now; nothing when that would be too much for one toast. */
+/** Adds new gains to those in the visible toast. Returns null if there is no toast or it would become too long. */
 function addToOpen(gain: readonly AssetEntry[]) {
   const sum = new ResultSummary();
   for (const asset of [...(open?.gain ?? []), ...gain]) sum.addAsset(asset);
   return open && sum.gain.length <= MAX_TOASTED ? { id: open.id, gain: sum.gain } : null;
 }
 
-/** Gains that follow one another closely become one sum. */
+/** If a reward toast is still visible, adds the gains to it. */
 export function showRewardToast({ gain: own }: Pick<ResultSummary, 'gain'>) {
   const { id, gain } = addToOpen(own) ?? { gain: own };
   const close = (closed: { id: string | number }) => {
@@ -63,12 +63,11 @@ export function toastRewards(batch: CmdResultsPb, merge = true) {
 type Show = (summary: ResultSummary) => unknown;
 const ownShows = new Map<CmdSource, Show>();
 
-/** Where a dialog would list the gains, a feature may show them in a way of its own. */
+/** Registers a replacement for the reward dialog, for example an animation of summoned heroes. */
 export function registerRewardDisplay(sources: readonly CmdSource[], show: Show) {
   for (const source of sources) ownShows.set(source, show);
 }
 
-/** Shows what a broadcast batch has brought, as its sender asked. */
 function showResults(batch: CmdResultsPb, mode: CmdsDisplayMode, merge = true) {
   if (mode === 'none') return;
   const summary = new ResultSummary(batch, merge);
@@ -79,5 +78,5 @@ function showResults(batch: CmdResultsPb, mode: CmdsDisplayMode, merge = true) {
   show(summary);
 }
 
-// The stores have taken the batch by then.
+// Runs after the stores have applied the results.
 eventBus.on('cmds', showResults, LAST_ORDER);

@@ -71,7 +71,7 @@ const hero = CmdAddHeroResultPb.create({
 const broadcast = (mode: CmdsDisplayMode, ...results: CmdResultPb[]) =>
   eventBus.emit('cmds', CmdResultsPb.create({ results }), mode);
 
-test('a batch reaches every store, and shows what it changed', async () => {
+test('updates all stores and shows the gains', async () => {
   const changes = [gold(150), gold(120)];
   await broadcast('auto', ...changes, item(10_005, 5, 12), hero);
   expect(changes.map(({ goldDelta }) => goldDelta)).toEqual([50, -30]);
@@ -99,12 +99,12 @@ test.each<[CmdsDisplayMode, gains: number, toasts: number, dialogs: number]>([
   expect([info.mock.calls.length, dialogManager.dialogs.length - open]).toEqual([toasts, dialogs]);
 });
 
-test('a batch of costs shows nothing', async () => {
+test('shows nothing if there are only costs', async () => {
   await broadcast('dialog', gold(90));
   expect(info).not.toHaveBeenCalled();
 });
 
-test('gains that follow one another add up in one toast, until it closes', async () => {
+test('adds up gains in one toast until it closes', async () => {
   const last = () => {
     const [{ props }, { onAutoClose }] = info.mock.calls.at(-1)!;
     return { assets: props.assets, id: info.mock.results.at(-1)!.value as number, close: onAutoClose! };
