@@ -6,7 +6,7 @@ import { listenPush } from '@/net/listen-push';
 import type { NoticeChannel } from '@/proto-enums';
 import { EvictUpdateMessage } from './chat/messages';
 
-/** Which lists have changed on the server since this client last asked for them. */
+/** Tracks which lists have changed on the server since the client requested them. */
 export class EvictStore extends FeatureModule {
   readonly types = observable.set<NoticeChannel>();
 
@@ -22,13 +22,13 @@ export class EvictStore extends FeatureModule {
     this.types.clear();
   }
 
-  /** Marked before the listeners are told: one of them may ask for the list at once, which ends the mark. */
+  /** Adds the mark before the listeners run: they can request the list immediately, which removes the mark. */
   private async evict(type: NoticeChannel) {
     this.mark(type);
     await eventBus.emit('evict', type);
   }
 
-  /** Also called when a request for the list has failed. */
+  /** Also called if a request for the list fails. */
   mark(type: NoticeChannel) {
     runInAction(() => this.types.add(type));
   }
@@ -37,7 +37,7 @@ export class EvictStore extends FeatureModule {
     return this.types.has(type);
   }
 
-  /** The lists have been asked for again. */
+  /** Called when the lists are requested. */
   reset(...types: NoticeChannel[]) {
     runInAction(() => types.forEach((type) => this.types.delete(type)));
   }

@@ -1,11 +1,11 @@
 import { LRUCache } from 'lru-cache';
 
-/** Keeps so many things, each for a time that looking at it does not prolong. */
+/** Creates a cache for up to 500 objects. Reading an object doesn't extend its lifetime. */
 export const lifeCache = <T extends object>(lifeMs: number) =>
   new LRUCache<string, T>({
     max: 500,
     ttl: lifeMs,
-    // By the clock of all other times, read anew each time.
+    // Use `Date.now` like the rest of the code, and read the time on every access.
     perf: { now: () => Date.now() },
     ttlResolution: 0,
   });

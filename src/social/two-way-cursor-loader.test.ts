@@ -9,7 +9,7 @@ interface Note {
 const notes = (...ids: (string | number)[]) => ids.map((id) => ({ id: String(id) }));
 const page = (more: boolean, ...ids: number[]): CursorPage<Note> => ({ more, records: notes(...ids) });
 
-/** An owner of a list, and the answers to its requests in their order. */
+/** A list that uses the loader. Its requests receive `responses` in this order. */
 function owner(descending: boolean, held: Note[], ...answers: (CursorPage<Note> | null | Promise<never>)[]) {
   const sendRequest = vi.fn(async (_cursor: Note | null, _old: boolean) => answers.shift() ?? null);
   const loader = new TwoWayCursorLoader<Note>(descending, sendRequest);
@@ -23,11 +23,11 @@ function owner(descending: boolean, held: Note[], ...answers: (CursorPage<Note> 
 }
 
 test.each([
-  ['older records at the end of a descending list', true, [4, 3], 'old', page(true, 3, 2, 1), '4 3 2 1'],
-  ['older records before an ascending list', false, [3, 4], 'old', page(false, 1, 2, 3), '1 2 3 4'],
-  ['newer records before a descending list', true, [4, 3], 'new', page(false, 6, 5, 4), '6 5 4 3'],
-  ['newer records at the end of an ascending list', false, [3, 4], 'new', page(false, 5), '3 4 5'],
-  ['a page with more behind it takes the place of the list', true, [4, 3], 'new', page(true, 9, 8), '9 8'],
+  ['adds older records at the end of a descending list', true, [4, 3], 'old', page(true, 3, 2, 1), '4 3 2 1'],
+  ['adds older records before an ascending list', false, [3, 4], 'old', page(false, 1, 2, 3), '1 2 3 4'],
+  ['adds newer records before a descending list', true, [4, 3], 'new', page(false, 6, 5, 4), '6 5 4 3'],
+  ['adds newer records at the end of an ascending list', false, [3, 4], 'new', page(false, 5), '3 4 5'],
+  ['replaces the list if more records follow the new page', true, [4, 3], 'new', page(true, 9, 8), '9 8'],
 ] as const)('%s', async (_, descending, held, direction, answer, expected) => {
   const state = owner(descending, notes(...held), answer);
   state.loader.hasOld = state.loader.hasNew = true;
@@ -38,7 +38,7 @@ test.each([
   expect(state.loader.loading).toBe(false);
 });
 
-test('a list that has ended is not asked for, and a failure is no end', async () => {
+test('requests no pages after the end of the list, but retries after a failure', async () => {
   const state = owner(true, [], page(true, 9, 8), null, page(false, 7));
   const { loader } = state;
   await state.fresh();
@@ -52,16 +52,16 @@ test('a list that has ended is not asked for, and a failure is no end', async ()
 });
 
 test.each([
-  ['what follows the page stays', page(true, 5, 3), '5 3 2'],
-  ['nothing follows it', page(false, 5, 3), '5 3'],
-  ['the held records end before it does', page(true, 5, 1), '5 1'],
-])('a newest page that is read again tells what has gone: %s', async (_, answer, expected) => {
+  ['the records after the page stay', page(true, 5, 3), '5 3 2'],
+  ['there are no more pages', page(false, 5, 3), '5 3'],
+  ['the page ends after the loaded records', page(true, 5, 1), '5 1'],
+])('a refresh removes deleted records: %s', async (_, answer, expected) => {
   const state = owner(true, notes(4, 3, 2), answer);
   state.list = await state.loader.refresh(() => state.list);
   expect([state.ids(), state.loader.hasOld]).toEqual([expected, answer.more]);
 });
 
-test('a gap between the held records and the newest page can be filled', async () => {
+test('loads the records between the newest page and the earlier ones', async () => {
   const state = owner(true, notes(2, 1), page(false), page(true, 9, 8));
   await state.old();
   state.loader.setHasNew(true);
@@ -69,7 +69,7 @@ test('a gap between the held records and the newest page can be filled', async (
   expect([state.ids(), state.loader.hasOld]).toEqual(['9 8', true]);
 });
 
-test('loads that overlap share a request, lose nothing and keep their directions apart', async () => {
+test('concurrent loads in the same direction share a request, and no records get lost', async () => {
   const older = deferred<CursorPage<Note>>();
   const newer = deferred<CursorPage<Note>>();
   const state = owner(true, notes(5), older.promise as never, newer.promise as never);
@@ -87,7 +87,7 @@ test('loads that overlap share a request, lose nothing and keep their directions
   ]);
 });
 
-test('what came while a page was under way is asked for next', async () => {
+test('loads again if new records were announced during a request', async () => {
   const first = deferred<CursorPage<Note>>();
   const state = owner(true, notes(1), first.promise as never, page(false, 3));
   state.loader.setHasNew(true);
@@ -100,7 +100,7 @@ test('what came while a page was under way is asked for next', async () => {
   expect([state.ids(), state.loader.hasNew]).toEqual(['3 2 1', false]);
 });
 
-test('a page that comes after sign-out is dropped', async () => {
+test('ignores a page that arrives after sign-out', async () => {
   const late = deferred<CursorPage<Note>>();
   const state = owner(true, notes(1), late.promise as never);
   const load = state.old();

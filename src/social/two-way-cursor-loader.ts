@@ -2,29 +2,28 @@ import { runInAction } from 'mobx';
 import type { CursorPage } from '@/core/cursor-list';
 import { observed } from '@/core/observed';
 
-/** Asks for what lies before or after a record, or for the newest page. Null: the request failed. */
+/** Loads the page before or after `cursor`, or the newest page without one. Returns null if the request fails. */
 type PageLoader<T> = (cursor: T | null, old: boolean) => Promise<CursorPage<T> | null>;
 
 /**
- * Pages a list that the server keeps, from the held records towards newer and towards older ones. The owner
- * keeps the list: it hands in how to read it and takes what comes back. A page that fails fails the load and
- * changes nothing, so the next scroll asks again.
+ * Loads newer and older pages of a list. The owner stores the list: it passes a function that reads the list, and
+ * stores the list that the load returns. If a request fails, the load throws and nothing changes.
  */
 export class TwoWayCursorLoader<T extends { id: string }> {
   hasNew: boolean;
   hasOld: boolean;
-  /** There are newer records that no request has asked for yet. */
+  /** Whether there are newer records that haven't been requested yet. */
   unasked: boolean;
-  /** Page requests under way. */
+  /** Number of running requests. */
   running = 0;
-  /** Counts the notices of newer records, which a page under way may lack. */
+  /** Counts how often newer records were announced. The response of a running request can miss them. */
   private notices = 0;
-  /** Counts sign-outs: a page that was asked for by the player before is dropped. */
+  /** Changes at sign-out, so that pages of the previous player are ignored. */
   private generation = 0;
   private readonly requests = new Map<string, Promise<CursorPage<T> | null>>();
 
   constructor(
-    /** The newest record comes first. */
+    /** Whether the newest record comes first. */
     private readonly descending: boolean,
     private readonly loadPage: PageLoader<T>,
   ) {
@@ -53,7 +52,7 @@ export class TwoWayCursorLoader<T extends { id: string }> {
     if (!page) return held();
     if (notices === this.notices) this.setHasNew(false);
     if (!page.records.length || !page.more) return this.merge(held(), page.records, this.descending);
-    // An unknown number of records may lie between this page and the held ones.
+    // Drop the loaded records: there could be a gap between them and this page. `loadOld` loads them again.
     runInAction(() => (this.hasOld = true));
     return page.records;
   }
@@ -63,13 +62,13 @@ export class TwoWayCursorLoader<T extends { id: string }> {
     const oldest = () => held().at(this.descending ? -1 : 0);
     const cursor = oldest();
     const page = await this.request(cursor, true);
-    // When the list has another end by now, the page would leave a gap.
+    // If the end of the list has changed during the request, adding the page would leave a gap.
     if (!page || cursor?.id !== oldest()?.id) return held();
     runInAction(() => (this.hasOld = page.more));
     return this.merge(held(), page.records, !this.descending);
   }
 
-  /** The newest page of a list whose newest record comes first, as it is now: some may have gone, others changed. */
+  /** Reloads the newest page of a descending list, because records could have been changed or deleted. */
   async refresh(held: () => readonly T[]): Promise<readonly T[]> {
     const { notices } = this;
     const page = await this.request(undefined, true);
@@ -88,7 +87,7 @@ export class TwoWayCursorLoader<T extends { id: string }> {
     return first ? [...added, ...held] : [...held, ...added];
   }
 
-  /** Requests for the same page share one answer. Null after a sign-out. */
+  /** Concurrent requests for the same page share one response. Returns null after sign-out. */
   private async request(cursor: T | undefined, old: boolean) {
     const { generation } = this;
     const key = `${old} ${cursor?.id}`;
@@ -110,7 +109,7 @@ export class TwoWayCursorLoader<T extends { id: string }> {
     runInAction(() => (this.running += change));
   }
 
-  /** As at first; the owner empties its list itself. */
+  /** Resets the loader. The owner clears its list itself. */
   dispose() {
     this.generation++;
     this.requests.clear();

@@ -9,7 +9,7 @@ import { useNewRecords } from './use-new-records';
 
 type Page = CursorPage<{ id: string }> | null;
 
-test('an open list asks again for what was announced during a load, but not after a failure', async () => {
+test('loads again if records were announced during a load, but not after a failure', async () => {
   const requests: ReturnType<typeof deferred<Page>>[] = [];
   const loader = new TwoWayCursorLoader<{ id: string }>(true, () => {
     const request = deferred<Page>();

@@ -4,8 +4,8 @@ import type { TwoWayCursorLoader } from './two-way-cursor-loader';
 type Loader = Pick<TwoWayCursorLoader<{ id: string }>, 'hasNew' | 'loading' | 'unasked'>;
 
 /**
- * Loads what is new in a list: when it comes on the screen, and there after each notice, one load at a time. For
- * observer components.
+ * Loads new records when the list opens and, while it is open, whenever new ones are announced. Call it in an observer
+ * component.
  */
 export function useNewRecords(loader: Loader, open: boolean, load: () => void) {
   const due = loader.unasked && !loader.loading;

@@ -64,10 +64,10 @@ const page = (...ids: string[]) => ({ listings: ids.map((id) => listing(id)), ha
 const browsed = () => auctionStore.browseListings.map(({ id }) => id);
 
 test.each([
-  ['as it opens', {}, { limit: 20 }],
-  ['all chosen, a name of blanks', { name: '  ' }, { limit: 20 }],
+  ['no filters', {}, { limit: 20 }],
+  ['a name of spaces', { name: '  ' }, { limit: 20 }],
   [
-    'everything',
+    'all filters',
     { name: ' ring ', assetType: '20', gearType: '0', sort: '2' },
     {
       name: 'ring',

@@ -7,20 +7,19 @@ import { ChatService } from './chat-service';
 
 const NOTHING: readonly ChatRecord[] = [];
 
-/** The messages of a channel, the newest last. */
+/** The loaded messages of a channel, newest last. */
 export class ChannelMessages {
   chats = NOTHING;
-  /** What is held may be of yesterday, or a single message that came by itself: the next load begins anew. */
+  /** The messages can be old or incomplete: the next load replaces them. */
   outdated = true;
-  /** The server has said what there is. Until then an empty list means nothing. */
+  /** Whether the channel has been loaded. Until then, it isn't known whether it is empty. */
   known = false;
-  /** It was asked and did not answer. */
   failed = false;
   readonly loader;
 
   constructor(
     channel: ChatChannel,
-    /** Each answer says when the player may write again. */
+    /** Called with the time at which the player can send the next message. */
     tellEnableAt: (enableAt?: number | null) => void,
   ) {
     this.loader = new TwoWayCursorLoader<ChatRecord>(false, async (cursor, old) => {
@@ -29,7 +28,7 @@ export class ChannelMessages {
       if (!response) return null;
       tellEnableAt(response.enableAt);
       const records = (response.chats ?? []).map((chat) => new ChatRecord(chat));
-      // The answer may lack what came while it was on its way.
+      // Keep messages that were added during the request. The response might not contain them.
       const known = new Set([...before, ...records].map(({ id }) => id));
       records.push(...this.chats.filter(({ id }) => !known.has(id)));
       return { more: !!response.more, records };
@@ -42,7 +41,7 @@ export class ChannelMessages {
     runInAction(() => (this.failed = false));
     try {
       const newest = await this.loader.loadNew(() => NOTHING);
-      // A failed load is no empty channel.
+      // An empty page doesn't count if newer messages were announced during the request.
       if (this.loader.hasNew && !newest.length) return this.chats;
       this.outdated = false;
       runInAction(() => (this.known = true));

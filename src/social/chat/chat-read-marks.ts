@@ -3,7 +3,7 @@ import { readStored, writeStored } from '@/core/storage';
 
 const keyOf = (playerId: string) => `chat-read:${playerId}`;
 
-/** A channel's messages, or those exchanged with one player. */
+/** A channel, or the other player's id for private messages. */
 export type ReadList = 'public' | 'guild' | (string & {});
 
 interface Stored {
@@ -24,7 +24,7 @@ function read(playerId: string): [ReadList, ReadonlySet<string>][] {
   ];
 }
 
-/** Which of the loaded messages the player has seen, kept on this device. */
+/** Ids of the messages that the player has read, stored on the device. */
 export class ChatReadMarks {
   private readonly lists = observable.map<ReadList, ReadonlySet<string>>([], { deep: false });
   private owner = '';
@@ -44,7 +44,7 @@ export class ChatReadMarks {
     if (!this.hasAll(list, ids)) this.set(list, new Set([...(this.lists.get(list) ?? []), ...ids]));
   }
 
-  /** Forgets the marks of messages that are gone. */
+  /** Removes the marks of all other messages. */
   keepOnly(list: ReadList, ids: readonly string[]) {
     const marks = [...(this.lists.get(list) ?? [])];
     const left = marks.filter((id) => ids.includes(id));
@@ -66,7 +66,7 @@ export class ChatReadMarks {
     });
   }
 
-  /** Marks that are stored on the device stay. */
+  /** Keeps the marks that are stored on the device. */
   dispose() {
     this.owner = '';
     this.lists.clear();

@@ -4,7 +4,7 @@ import { type AuctionCurrency, ChatChannel, type Quality, type ShareType } from 
 import { addMissingMentions } from './mentions';
 import type { ChatPb } from './messages';
 
-/** Something that a message shows to its readers. */
+/** An asset, an auction listing or an invitation that the sender has shared. */
 export interface SharedThing {
   id: string;
   type: ShareType | null;
@@ -12,23 +12,23 @@ export interface SharedThing {
   quality: Quality | null;
   price: number | null;
   currency: AuctionCurrency | null;
-  /** 0: never. */
+  /** 0 = never. */
   expireAt: number;
 }
 
 export class ChatRecord {
   readonly id: string;
   readonly fromId: string;
-  /** In private messages the other player. */
+  /** Id of the receiving player or guild. Empty in the public channel. */
   readonly toId: string;
   readonly message: string;
   readonly channel: ChatChannel;
   readonly createdAt: number;
-  /** The language of the sender's interface. */
+  /** Language of the sender's user interface. */
   readonly locale: string;
   readonly share: SharedThing | null;
   translatedMessage = '';
-  /** The language in which the translation found it written. */
+  /** Language of the original text, as detected by the translation. */
   sourceLocale = '';
 
   constructor(record: ChatPb) {
@@ -57,7 +57,6 @@ export class ChatRecord {
     return this.translatedMessage || this.message;
   }
 
-  /** There are words that a translation could help with. */
   get translatable() {
     return !this.share && !this.translatedMessage && this.message.trim() !== '';
   }

@@ -5,7 +5,6 @@ import type { ChatRecord } from './chat-record';
 
 export const CHAT_CHANNELS = [ChatChannel.PUBLIC, ChatChannel.GUILD, ChatChannel.PRIVATE] as const;
 
-/** The colours of the texts of each channel. */
 export const CHANNEL_COLORS: Readonly<Record<ChatChannel, string>> = {
   [ChatChannel.PUBLIC]: 'text-orange-300',
   [ChatChannel.GUILD]: 'text-emerald-300',
@@ -18,12 +17,12 @@ const NOTICES: Readonly<Record<ChatChannel, NoticeChannel>> = {
   [ChatChannel.PRIVATE]: NoticeChannel.chatPrivate,
 };
 
-/** How wide a message may be. */
+/** Maximum length of a message. Wide characters, such as Chinese ones, count as two. */
 export const CHAT_WIDTH = 200;
 const DELETE_WINDOW_MS = 30 * SECOND_MS;
 
 interface ChatConversation {
-  /** The other player. */
+  /** The other player's id. */
   playerId: string;
   lastChat: ChatRecord;
 }
@@ -37,7 +36,7 @@ const partnerId = ({ fromId, toId }: Pick<ChatRecord, 'fromId' | 'toId'>, ownId:
 export const ChatRules = {
   channelName: (t: Translator, channel: ChatChannel) => t.enum.chatChannel[channel],
 
-  /** Between two messages of a player. */
+  /** Minimum time between two messages of a player. */
   delayMs: (channel: ChatChannel) => (channel === ChatChannel.PRIVATE ? 1 : 10) * SECOND_MS,
 
   canDelete: ({ channel, createdAt }: Pick<ChatRecord, 'channel' | 'createdAt'>, now = Date.now()) =>
@@ -47,10 +46,10 @@ export const ChatRules = {
   noticeToChannel: (notice: NoticeChannel) =>
     CHAT_CHANNELS.find((channel) => NOTICES[channel] === notice) ?? null,
 
-  /** The other player of a private message. */
+  /** Returns the other player's id for a private message. */
   partnerId,
 
-  /** One conversation for each partner, the latest first. */
+  /** Groups private messages by the other player. The latest conversation comes first. */
   conversations(chats: readonly ChatRecord[], ownId: string): ChatConversation[] {
     const last = new Map<string, ChatRecord>();
     for (const chat of chats) {

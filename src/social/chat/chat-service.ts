@@ -22,7 +22,7 @@ export const addressee = (channel: ChatChannel, playerId = '') => {
   return channel === ChatChannel.GUILD ? guildStore.guildId : '';
 };
 
-/** Settles when what the player has sent shows, among all that came meanwhile. */
+/** Resolves when the chat shows the sent message and, in a channel, those that others have sent since. */
 export async function showSent(channel: ChatChannel, { enableAt, chat }: ChatCreateResponse) {
   chatStore.startCooldown(channel, enableAt);
   const sent = chat ? new ChatRecord(chat) : null;
@@ -31,7 +31,6 @@ export async function showSent(channel: ChatChannel, { enableAt, chat }: ChatCre
   return sent;
 }
 
-/** Each but `list` answers whether it was done. */
 export const ChatService = {
   async create(message: string, channel: ChatChannel, playerId?: string) {
     const toId = addressee(channel, playerId);

@@ -16,24 +16,24 @@ import { ChatRecord } from './chat-record';
 import { CHAT_CHANNELS, ChatRules } from './chat-rules';
 import { translate } from './translate';
 
-/** A notice is often followed by others. */
+/** Several notices often arrive in a row. Wait for the last one before reloading. */
 const RELOAD_DELAY_MS = 1000;
 const LONGEST_DELAY_MS = 2000;
-/** The newest ones are translated without being asked for. */
+/** Number of new messages that are translated automatically. */
 const TRANSLATED = 20;
 
-/** What the chat shows: a channel, or all that was exchanged with one player. */
+/** The open channel or, with `playerId`, the open private conversation. */
 export interface ChatView {
   channel: ChatChannel;
   playerId?: string;
 }
 const FIRST_VIEW: ChatView = { channel: ChatChannel.PUBLIC };
 
-/** What the player is writing, wherever the chat shows: beside a page, or as a page. */
+/** The unsent message. The chat page and the chat next to another page share it. */
 interface ChatDraft {
   text: string;
   caret: number;
-  /** Ids of players. */
+  /** Player ids. */
   mentioned: readonly string[];
 }
 const NO_DRAFT: ChatDraft = { text: '', caret: 0, mentioned: [] };
@@ -43,7 +43,7 @@ const idsOf = (chats: readonly ChatRecord[]) => chats.map(({ id }) => id);
 export class ChatStore extends FeatureModule {
   view = FIRST_VIEW;
   draft = NO_DRAFT;
-  /** The chat is on the screen. */
+  /** Whether the chat is visible. */
   viewing = false;
   private readonly channels = {
     [ChatChannel.PUBLIC]: this.listOf(ChatChannel.PUBLIC),
@@ -51,7 +51,7 @@ export class ChatStore extends FeatureModule {
     [ChatChannel.PRIVATE]: this.listOf(ChatChannel.PRIVATE),
   };
   private readonly marks = new ChatReadMarks();
-  /** When the player last wrote, in whichever channel. */
+  /** When the player sent the last message, in any channel. */
   private chatAt = 0;
   private enableAt = 0;
   private readonly cooldown = new Cooldown();
@@ -78,7 +78,7 @@ export class ChatStore extends FeatureModule {
     ];
   }
 
-  /** What was said in one guild is not for another. */
+  /** Removes the messages of the previous guild. */
   private beginGuildChannel(joined: boolean) {
     runInAction(() => this.channels[ChatChannel.GUILD].dispose());
     if (!joined) evictStore.reset(ChatRules.channelToNotice(ChatChannel.GUILD));
@@ -90,7 +90,7 @@ export class ChatStore extends FeatureModule {
     if (this.view.channel !== ChatChannel.PRIVATE) await this.loadChannel(ChatChannel.PRIVATE);
   }
 
-  /** Only marks the lists as outdated: they are loaded when the chat is opened. */
+  /** Only marks the messages as outdated. They load when the chat opens. */
   override async forceSyncData() {
     for (const list of Object.values(this.channels)) {
       list.outdated = true;
@@ -121,7 +121,7 @@ export class ChatStore extends FeatureModule {
     if (channel === this.view.channel) this.reloadSoon();
   }
 
-  /** Reloads the open channel, once for a burst of notices. */
+  /** Reloads the open channel once for several notices in a row. */
   reloadSoon() {
     const now = Date.now();
     if (this.reloadUntil <= now) this.reloadUntil = now + LONGEST_DELAY_MS;
@@ -145,7 +145,7 @@ export class ChatStore extends FeatureModule {
     return this.channels[this.view.channel].loader.hasNew;
   }
 
-  /** Whether what the open channel holds has come, or could not be loaded. */
+  /** Loading state of the open channel. */
   get openChannel(): Pick<ChannelMessages, 'known' | 'failed'> {
     return this.channels[this.view.channel];
   }
@@ -166,7 +166,7 @@ export class ChatStore extends FeatureModule {
     this.install(channel, await this.channels[channel].loadNew());
   }
 
-  /** What fails has been reported, and the list stays as it is. */
+  /** If the request fails, the messages stay as they are. */
   async loadNew(channel: ChatChannel) {
     if (!(await ensureModulesInitialized())) return;
     try {
@@ -176,7 +176,7 @@ export class ChatStore extends FeatureModule {
     }
   }
 
-  /** So that the player's own message shows among those that came meanwhile. */
+  /** Loads the player's new message, and all that others have sent before it. */
   async reloadAfterSend(channel: ChatChannel) {
     this.channels[channel].outdated = true;
     this.channels[channel].loader.setHasNew(true);
@@ -192,13 +192,13 @@ export class ChatStore extends FeatureModule {
     }
     runInAction(() => (list.chats = [...chats].sort((a, b) => (a.id < b.id ? -1 : 1))));
     this.marks.load(playerStore.id);
-    // Before the first load it is not known which messages there are.
+    // If newer messages haven't loaded yet, a missing message can still exist.
     if (!list.loader.hasNew) this.forgetMarks(channel);
     if (channel === this.view.channel) this.markRead();
     if (channel !== ChatChannel.PRIVATE) void this.translateNewest(list);
   }
 
-  /** Forgets the read marks of messages that are gone. */
+  /** Removes the read marks of deleted messages. */
   private forgetMarks(channel: ChatChannel) {
     if (channel !== ChatChannel.PRIVATE)
       return this.marks.keepOnly(this.readListOf(channel), idsOf(this.channels[channel].chats));
@@ -244,7 +244,7 @@ export class ChatStore extends FeatureModule {
     this.markRead();
     if (channel !== view.channel) {
       this.applyCooldown();
-      // A player mentioned in one channel may not be in the next.
+      // Players who were mentioned in the old channel might not be in the new one.
       this.write({ mentioned: [], caret: 0 });
     }
     if (!this.chats.length || this.hasNew) void this.loadNew(view.channel);
@@ -298,19 +298,19 @@ export class ChatStore extends FeatureModule {
   }
 
   startCooldown(channel: ChatChannel, enableAt?: number | null) {
-    // Each answer tells again when the player may write.
+    // Every response repeats the time. Don't restart the countdown.
     if (!enableAt || enableAt === this.enableAt) return;
     this.enableAt = enableAt;
     this.chatAt = enableAt - ChatRules.delayMs(channel);
     this.applyCooldown();
   }
 
-  /** Channels differ in how long one has to wait. */
+  /** The waiting time depends on the open channel. */
   private applyCooldown() {
     this.cooldown.start(this.chatAt + ChatRules.delayMs(this.view.channel));
   }
 
-  /** Seconds until the player may write again. */
+  /** Seconds until the player can send the next message. */
   get disable() {
     return this.cooldown.seconds;
   }

@@ -79,7 +79,7 @@ afterEach(() => {
 const shown = () => chatStore.chats.map(({ id }) => id).join(' ');
 const notice = () => eventBus.emit('evict', NoticeChannel.chatPublic);
 
-test('what was said in one guild is gone in the next', async () => {
+test('removes the messages of a guild when the player leaves it', async () => {
   const enter = async (id: string, ...messages: number[]) => {
     said[GUILD] = messages.map((message) => chat(message, { channel: GUILD }));
     runInAction(() => (guildStore.guild = Object.assign(new Guild(), { id })));
@@ -96,7 +96,7 @@ test('what was said in one guild is gone in the next', async () => {
   expect([shown(), chatStore.channelAttention(GUILD)]).toEqual(['', false]);
 });
 
-test('conversations stand by their last message, the latest first', () => {
+test('sorts conversations by their last message, latest first', () => {
   const between = (id: number, fromId: string, toId: string, createdAt: number) =>
     new ChatRecord(chat(id, { fromId, toId, createdAt }));
   const chats = [
@@ -118,11 +118,11 @@ test.each([
   [PUBLIC, 30_000, true],
   [GUILD, 30_001, false],
   [PRIVATE, 0, false],
-])('channel %i, %i ms old, can be deleted: %s', (channel, age, can) => {
+])('a message in channel %i that is %i ms old can be deleted: %s', (channel, age, can) => {
   expect(ChatRules.canDelete({ channel, createdAt: 1000 }, 1000 + age)).toBe(can);
 });
 
-test('notices in a row cause one load, two seconds after the first at the latest', async () => {
+test('several notices cause one load, at most two seconds after the first notice', async () => {
   said[PUBLIC] = [chat(1)];
   for (let times = 0; times < 4; times++) {
     await notice();
@@ -136,7 +136,7 @@ test('notices in a row cause one load, two seconds after the first at the latest
   expect(lists()).toHaveLength(2);
 });
 
-test('messages are new until they were on the screen, also after a restart', async () => {
+test('messages stay unread until they are shown, even after a restart', async () => {
   said = { [PUBLIC]: [chat(1), chat(2)], [PRIVATE]: [chat(3, { channel: PRIVATE })] };
   await chatStore.syncData();
   expect([chatStore.channelAttention(PUBLIC), chatStore.conversationAttention(FRIEND)]).toEqual([true, true]);
@@ -158,7 +158,7 @@ test('messages are new until they were on the screen, also after a restart', asy
   expect(JSON.parse(localStorage.getItem(`chat-read:${ME}`)!)).toMatchObject({ public: ['2'] });
 });
 
-test('neither a failed load nor a message out of the blue forgets what was seen', async () => {
+test('keeps the read marks after a failed load or a pushed message', async () => {
   const marks = '{"guild":[],"private":{"7":["3"]},"public":["1"]}';
   localStorage.setItem(`chat-read:${ME}`, marks);
   online = false;
@@ -167,7 +167,7 @@ test('neither a failed load nor a message out of the blue forgets what was seen'
   expect(localStorage.getItem(`chat-read:${ME}`)).toBe(marks);
 });
 
-test('a channel that did not load is not taken for an empty one', async () => {
+test("a channel that failed to load doesn't count as empty", async () => {
   online = false;
   await chatStore.loadNew(PUBLIC);
   expect(chatStore.openChannel).toMatchObject({ known: false, failed: true });
@@ -176,7 +176,7 @@ test('a channel that did not load is not taken for an empty one', async () => {
   expect(chatStore.openChannel).toMatchObject({ known: true, failed: false });
 });
 
-test('after a lost connection a channel begins anew, but not with a failure', async () => {
+test('reloads a channel after a lost connection, but keeps its messages if that fails', async () => {
   said[PUBLIC] = [chat(1)];
   await chatStore.syncData();
   await chatStore.forceSyncData();
@@ -189,7 +189,7 @@ test('after a lost connection a channel begins anew, but not with a failure', as
   expect(shown()).toBe('8 9');
 });
 
-test('translations keep who was meant, and stay when the channel loads again', async () => {
+test('translations keep mentions, and stay when the channel reloads', async () => {
   said[PUBLIC] = [chat(1, { message: '[at:7] one' }), chat(2, { fromId: ME })];
   await chatStore.syncData();
   await vi.advanceTimersByTimeAsync(0);
@@ -199,7 +199,7 @@ test('translations keep who was meant, and stay when the channel loads again', a
   expect(chatStore.chats[0]).toMatchObject({ displayMessage: '[at:7] eins', sourceLocale: 'de-DE' });
 });
 
-test('one clock serves all channels, each with its own delay', async () => {
+test('all channels share one countdown, but each has its own waiting time', async () => {
   chatStore.startCooldown(PUBLIC, Date.now() + 3400);
   expect(chatStore.disable).toBe(3);
   chatStore.startCooldown(PRIVATE, Date.now() + 1000);
@@ -210,7 +210,7 @@ test('one clock serves all channels, each with its own delay', async () => {
   expect(chatStore.disable).toBe(0);
 });
 
-test('a private message shows once, and a cleared conversation is left', async () => {
+test('shows a repeated message once, and closes a cleared conversation', async () => {
   const message = chat(5, { channel: PRIVATE });
   const batch = CmdResultsPb.create({ results: [CmdAddChatResultPb.create({ chat: message })] });
   await eventBus.emit('cmds', batch, 'none');
@@ -221,7 +221,7 @@ test('a private message shows once, and a cleared conversation is left', async (
   expect([chatStore.view.channel, chatStore.conversations]).toEqual([PUBLIC, []]);
 });
 
-test('the first load brings what is older than a message that came before or meanwhile', async () => {
+test('the first load adds older messages to those that were pushed before or during it', async () => {
   const [old, first, second] = [1, 5, 6].map((id) => chat(id, { channel: PRIVATE }));
   chatStore.addPrivate(new ChatRecord(first!));
   vi.spyOn(ChatService, 'list').mockImplementationOnce(async (_, cursorId) => {
@@ -233,7 +233,7 @@ test('the first load brings what is older than a message that came before or mea
   expect(shown()).toBe('1 5 6');
 });
 
-test('what could not be sent is told to the caller, what was sent never fails', async () => {
+test('returns whether the message was sent', async () => {
   expect(await ChatService.create('hi', PUBLIC)).toBe(true);
   expect(asked[0]).toBeInstanceOf(ChatCreateRequest);
   online = false;

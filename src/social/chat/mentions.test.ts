@@ -5,7 +5,7 @@ test.each([
   [['7', '8'], '  hi ', '[at:7] [at:8] hi'],
   [[], ' hi', 'hi'],
   [['7'], '   ', '[at:7]'],
-])('%j and "%s" make "%s"', (ids, text, expected) => {
+])('joins the mentions %j and the text "%s" to "%s"', (ids, text, expected) => {
   expect(m.joinMentionsAndText(ids, text)).toBe(expected);
 });
 
@@ -13,7 +13,7 @@ test.each([
   ['[at:7] hello', 'hallo', '[at:7] hallo'],
   ['[at:7] hello', '[at:7] hallo', '[at:7] hallo'],
   ['hello', ' hallo ', ' hallo '],
-])('"%s", translated as "%s", reads "%s"', (source, translation, expected) => {
+])('restores the mentions of "%s" in its translation "%s": "%s"', (source, translation, expected) => {
   expect(m.addMissingMentions(source, translation)).toBe(expected);
 });
 
@@ -23,13 +23,13 @@ test.each([
   ['hi @an', 5, { atIndex: 3, query: 'a' }],
   ['hi@an', 5, null],
   ['hi @an na', 9, null],
-])('at the caret of "%s" (%i) stands %j', (text, caret, expected) => {
+])('in "%s", the mention at position %i is %j', (text, caret, expected) => {
   const query = m.findMentionQuery(text, caret);
   expect(query).toEqual(expected);
   if (query) expect(m.removeMentionQuery(text, query).caret).toBe(query.atIndex);
 });
 
-test('an @ stands apart from the word before it', () => {
+test('inserts a space between a word and "@"', () => {
   expect(m.insertMentionAt('hi there', 2)).toEqual({ text: 'hi @ there', caret: 4 });
   expect(m.insertMentionAt('', 0)).toEqual({ text: '@', caret: 1 });
   expect(m.stripMentionTokens('[at:7]  hi')).toBe('hi');

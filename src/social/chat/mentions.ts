@@ -1,4 +1,4 @@
-/** How a message names a player: "[at:<player id>]", before its text. */
+/** Mentions are at the start of a message, as "[at:<player id>]". */
 const TOKENS = /\[at:[^\]]+\]/g;
 
 export const mentionToken = (playerId: string) => `[at:${playerId}]`;
@@ -10,13 +10,13 @@ export const joinMentionsAndText = (playerIds: readonly string[], text: string) 
 
 export const stripMentionTokens = (text: string) => tidy(text.replace(TOKENS, ' '));
 
-/** Translators drop what they can't read. */
+/** Translation services can lose the mentions. */
 export function addMissingMentions(source: string, translation: string) {
   const lost = (source.match(TOKENS) ?? []).filter((token) => !translation.includes(token));
   return lost.length ? tidy([...lost, translation].join(' ')) : translation;
 }
 
-/** The "@" that is being completed, and what was typed after it. */
+/** An unfinished mention: the position of "@", and the text between "@" and the caret. */
 interface MentionQuery {
   atIndex: number;
   query: string;
@@ -50,7 +50,7 @@ interface Spoken {
   createdAt: number;
 }
 
-/** The players who have spoken, the last one first. */
+/** Ids of the players who wrote the messages, latest first. */
 export const recentSpeakers = (chats: readonly Spoken[], ownId: string) => [
   ...new Set(
     [...chats]

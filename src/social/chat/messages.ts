@@ -25,13 +25,13 @@ export class ChatCreateRequest extends request('ChatCreateRequest', '/api/chat',
   locale: text('d'),
 }) {}
 export class ChatCreateResponse extends response('ChatCreateResponse', {
-  /** When the player may write again. */
+  /** When the player can send the next message. */
   enableAt: number('a'),
   chat: record('b', () => ChatPb),
 }) {}
 
 export class ChatListRequest extends request('ChatListRequest', '/api/chat/list', {
-  /** Empty: the newest page. */
+  /** Empty for the newest page. */
   cursorId: text('a'),
   old: boolean('b'),
   channel: number<ChatChannel>('c'),
@@ -54,9 +54,9 @@ export class ChatTranslateRequest extends request('ChatTranslateRequest', '/api/
   locale: text('b'),
 }) {}
 export class ChatTranslateResponse extends response('ChatTranslateResponse', {
-  /** By message id. */
+  /** Translated texts by message id. */
   translations: textMap('a'),
-  /** The language found, by message id. */
+  /** Detected languages by message id. */
   locales: textMap('b'),
 }) {}
 
@@ -73,5 +73,5 @@ export class ChatDeleteRequest extends request('ChatDeleteRequest', '/api/chat/d
 }) {}
 export class ChatDeleteResponse extends response('ChatDeleteResponse', {}) {}
 
-/** Something of this kind changed on the server. It is pushed without a route. */
+/** Pushed without a route when a list of this type has changed on the server. */
 export class EvictUpdateMessage extends struct('EvictUpdateMessage', { type: number<NoticeChannel>('a') }) {}

@@ -1,7 +1,6 @@
 import { Earth, Shield } from 'lucide-react';
 import { ChatChannel } from '@/proto-enums';
 
-/** The channels that have many readers. */
 export const OPEN_CHANNELS = [
   { channel: ChatChannel.PUBLIC, icon: Earth },
   { channel: ChatChannel.GUILD, icon: Shield },

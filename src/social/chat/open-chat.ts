@@ -4,7 +4,7 @@ import { dialogManager } from '@/kit/dialog-manager';
 import { ChatChannel } from '@/proto-enums';
 import { type ChatView, chatStore } from './chat-store';
 
-/** Dialogs close first, since they would hide the conversation. */
+/** Closes all dialogs first, because they would cover the chat. */
 function open(view: ChatView) {
   dialogManager.dismissAll();
   chatStore.setView(view);

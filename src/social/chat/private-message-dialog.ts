@@ -16,5 +16,5 @@ const PRIVATE_MESSAGE: WritingKind = {
   leadOn: (playerId) => void openPrivateChat(playerId),
 };
 
-/** Asks for a first message to a player; the conversation opens once it is sent. */
+/** Opens the conversation after the message has been sent. */
 export const openSendPrivateMessageDialog = (playerId: string) => openWriteDialog(playerId, PRIVATE_MESSAGE);

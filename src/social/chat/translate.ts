@@ -5,18 +5,18 @@ import { ChatTranslateItem, ChatTranslateRequest, ChatTranslateResponse } from '
 interface Written {
   id: string;
   message: string;
-  /** The language it is written in, when known. */
+  /** Language of the message, if known. */
   locale?: string;
 }
 
 interface Translations {
-  /** By id, as far as there are any. */
+  /** Translated texts by message id. Messages that weren't translated are missing. */
   translations: Readonly<Record<string, string | undefined>>;
-  /** The languages found, by id. */
+  /** Detected languages by message id. */
   locales: Readonly<Record<string, string | undefined>>;
 }
 
-/** Translates what players have written into the language of the interface. */
+/** Translates messages to the language of the user interface. */
 export async function translate(items: readonly Written[]): Promise<Translations> {
   const { locale } = currentTranslation;
   const nothing = { translations: {}, locales: {} };

@@ -2,7 +2,7 @@ import { SingleConfig } from '@/core/config-table';
 import { ContactType } from '@/proto-enums';
 
 export class ContactConfig extends SingleConfig<{
-  /** How long each list may be; 0 names no limit. */
+  /** Maximum length of each list. 0 = unlimited. */
   limit: Readonly<Record<ContactType, number>>;
   friendshipReceiveDailyLimit: number;
 }> {

@@ -4,15 +4,15 @@ import { playerStore } from '@/player/player-store';
 import { ContactType } from '@/proto-enums';
 import type { ContactPb } from './messages';
 
-/** What is between the player and another one. */
+/** The relation between the player and another player. */
 export class ContactRecord {
   type = ContactType.PENDING;
 
   constructor(
     readonly id: string,
-    /** The other player. */
+    /** The other player's id. */
     readonly toId: string,
-    /** The player who asked for the contact, or who blocked the other one. */
+    /** Id of the player who sent the friend request or blocked the other one. */
     readonly initiator: string,
     readonly createdAt: number,
   ) {
@@ -29,12 +29,12 @@ export class ContactRecord {
     runInAction(() => (this.type = type ?? ContactType.PENDING));
   }
 
-  /** The player has asked and waits for an answer. */
+  /** Whether the player has sent a friend request that is still pending. */
   get isWaiting() {
     return this.type === ContactType.PENDING && this.initiator === playerStore.id;
   }
 
-  /** The other one has asked. */
+  /** Whether the other player has sent a friend request that is still pending. */
   get canApprove() {
     return this.type === ContactType.PENDING && this.initiator !== playerStore.id;
   }

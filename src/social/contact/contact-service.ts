@@ -28,7 +28,7 @@ import {
   FriendshipSendResponse,
 } from './messages';
 
-/** These errors mean that the list held here is out of date. */
+/** These errors mean that the contact list is outdated. */
 const RESYNC_ERRORS: ReadonlySet<ErrorCode> = new Set([
   ErrorCode.CONTACT_SELF_FRIEND_IS_FULL,
   ErrorCode.CONTACT_TARGET_FRIEND_IS_FULL,
@@ -45,7 +45,6 @@ const tellSuccess = (text = currentTranslation.t.ui.word.success) =>
 const isFriendListFull = () =>
   contactStore.getContacts(ContactType.FRIEND).length >= resolve(ContactConfig).cfg.limit[ContactType.FRIEND];
 
-/** Friends, applications and gifts. Each answers whether it was done; failures have been reported by then. */
 export const ContactService = {
   add: (playerId: string) =>
     perform(ContactAddRequest.create({ playerId }), ContactAddResponse, 'none', {
@@ -79,7 +78,7 @@ export const ContactService = {
       after: () => tellSuccess(currentTranslation.t.ui.contact.blocked),
     }),
 
-  /** A page of players to get to know; null without an answer. */
+  /** Loads a page of recommended players. Returns null if the request fails. */
   async recommend(cursor: number): Promise<readonly ContactRecommendPb[] | null> {
     const request = ContactRecommendRequest.create({ cursor });
     const response = await sendRequest(request, ContactRecommendResponse);
@@ -94,7 +93,7 @@ export const ContactService = {
       },
     }),
 
-  /** As many as the day's limit still allows. */
+  /** Accepts only as many gifts as the daily limit still allows. */
   async receiveFriendship(playerIds: readonly string[]) {
     const { remainingReceiveDailyLimit } = friendshipStore;
     if (!remainingReceiveDailyLimit) {

@@ -36,7 +36,7 @@ const addedContact = (result: object) =>
     ? result.contact
     : null;
 
-/** The player's friends, applications in both directions, and the players that this one has blocked. */
+/** The player's friends, friend requests in both directions, and blocked players. */
 export class ContactStore extends FeatureModule {
   contacts: ContactRecord[] = [];
 
@@ -76,12 +76,12 @@ export class ContactStore extends FeatureModule {
     return this.byType.get(type) ?? [];
   }
 
-  /** Null: the two have nothing to do with each other. */
+  /** Returns null if the player isn't in any list. */
   contactType(playerId: string) {
     return this.byPlayer.get(playerId)?.type ?? null;
   }
 
-  /** An application waits for the player's answer. */
+  /** Whether a friend request from another player is pending. */
   get attention() {
     return this.contacts.some(({ canApprove }) => canApprove);
   }
@@ -106,7 +106,7 @@ export class ContactStore extends FeatureModule {
     for (const _ of applications) await eventBus.emit('notifier', 'success', contact.newApplication);
   }
 
-  /** Of a contact that is held already only the type can have changed. */
+  /** Existing contacts only get their new type. Nothing else can change. */
   addOrUpdate(records: readonly ContactPb[]) {
     this.set(mergeRecordsById(this.contacts, records, ADAPTER).records);
   }

@@ -83,7 +83,7 @@ async function start(...contacts: ContactPb[]) {
 }
 const apply = (...results: CmdResultPb[]) => eventBus.emit('cmds', CmdResultsPb.create({ results }), 'none');
 
-test('results change the list in their order', async () => {
+test('applies results in their order', async () => {
   await start(contact(1), contact(2, PENDING), contact(3, BLOCKED));
   const held = contactStore.contacts[1];
   await apply(
@@ -96,13 +96,13 @@ test('results change the list in their order', async () => {
     ['c3', BLOCKED],
     ['new', PENDING],
   ]);
-  // Only the type of a contact that is held can have changed.
+  // Only the type of an existing contact can change.
   expect([contactStore.contacts[0], held!.initiator]).toEqual([held, ME]);
   expect(['1', '3', '4'].map((id) => contactStore.contactType(id))).toEqual([PENDING, BLOCKED, null]);
   expect([heard.notifier.mock.calls.length, contactStore.attention]).toEqual([0, false]);
 });
 
-test('an application of somebody else is told and waits for an answer', async () => {
+test("shows a toast and a red dot for another player's friend request", async () => {
   await start();
   expect(contactStore.attention).toBe(false);
   await apply(CmdAddContactResultPb.create({ contact: contact(5, PENDING, '5') }));
@@ -110,7 +110,7 @@ test('an application of somebody else is told and waits for an answer', async ()
   expect(contactStore.attention).toBe(true);
 });
 
-test('with a full list nobody is accepted, but anybody rejected', async () => {
+test('with a full friend list, requests can be rejected but not accepted', async () => {
   await start(...range(50).map((id) => contact(id)), contact(5, PENDING, '5'));
   const applicant = contactStore.getContacts(PENDING)[0]!;
   expect(await ContactService.accept(applicant)).toBe(false);
@@ -122,7 +122,7 @@ test('with a full list nobody is accepted, but anybody rejected', async () => {
 test.each([
   [ErrorCode.CONTACT_NOT_PENDING, 2],
   [ErrorCode.CONTACT_NOT_FOUND, 1],
-])('the refusal %s sends %s requests and is told once', async (code, requests) => {
+])('after the error %s, %i requests were sent and one error was shown', async (code, requests) => {
   await start(contact(5, PENDING, '5'));
   refusal = code;
   expect(await ContactService.accept(contactStore.contacts[0]!)).toBe(false);
@@ -131,19 +131,25 @@ test.each([
 });
 
 test.each([
-  ['nothing was ever sent', [], 0, { sent: false, offered: false, waiting: false }, true],
-  ['the own gift is sent', [gift(ME, 7, NOW)], 0, { sent: true, waiting: false }, false],
-  ['theirs waits', [gift(ME, 7, NOW), gift(7, ME, NOW)], 0, { offered: true, waiting: true }, true],
-  ['the limit is reached', [gift(ME, 7, NOW), gift(7, ME, NOW)], 50, { waiting: true }, false],
+  ['neither has sent one', [], 0, { sent: false, offered: false, waiting: false }, true],
+  ['the player has sent one', [gift(ME, 7, NOW)], 0, { sent: true, waiting: false }, false],
   [
-    'theirs is taken',
+    "the friend's gift can be accepted",
+    [gift(ME, 7, NOW), gift(7, ME, NOW)],
+    0,
+    { offered: true, waiting: true },
+    true,
+  ],
+  ['the daily limit is reached', [gift(ME, 7, NOW), gift(7, ME, NOW)], 50, { waiting: true }, false],
+  [
+    "the friend's gift was accepted today",
     [gift(ME, 7, NOW), gift(7, ME, NOW, NOW)],
     0,
     { received: true, waiting: false },
     false,
   ],
   [
-    'it was taken yesterday',
+    "the friend's gift was accepted yesterday",
     [gift(ME, 7, NOW), gift(7, ME, 1, NOW - DAY)],
     0,
     { offered: false, waiting: true },
@@ -156,7 +162,7 @@ test.each([
   expect(friendshipStore.attention).toBe(attention);
 });
 
-test('a new day begins without anybody touching the gifts', async () => {
+test('gifts can be sent again after the daily reset', async () => {
   await start(contact(7));
   friendshipStore.update([gift(ME, 7, NOW)]);
   vi.setSystemTime(NOW + DAY);
@@ -167,7 +173,7 @@ test('a new day begins without anybody touching the gifts', async () => {
 test.each([
   [45, 5],
   [50, 0],
-])('after %i gifts of the day %i more are taken', async (received, taken) => {
+])('after %i gifts today, %i more are accepted', async (received, taken) => {
   friendshipStore.update(range(received).map((id) => gift(id, ME, NOW, NOW)));
   const ids = range(10).map(String);
   expect(await ContactService.receiveFriendship(ids)).toBe(taken > 0);
@@ -176,10 +182,10 @@ test.each([
   expect(heard.notifier).toHaveBeenCalledTimes(taken ? 0 : 1);
 });
 
-test('players to get to know come once each, and end with a page without new ones', async () => {
+test('recommends each player once, and stops after a page without new players', async () => {
   const players = range(14).map(String);
   const recommend = vi.spyOn(ContactService, 'recommend').mockImplementation(async (cursor) =>
-    // Many were last seen in the same moment, so the next page begins with the same ones.
+    // Many players have the same `connectedAt`, so the next page repeats some of them.
     (cursor ? players.slice(4) : players.slice(0, 12)).map((playerId) =>
       ContactRecommendPb.create({ playerId, connectedAt: 5 }),
     ),

@@ -19,7 +19,7 @@ import {
 
 const keyOf = (fromId?: string | null, toId?: string | null) => `${fromId}-${toId}`;
 
-/** The gifts that friends send each other once a day: a record for each direction. */
+/** Friends can send each other one gift a day. There is one record for each direction. */
 export class FriendshipStore extends FeatureModule {
   private readonly friendships = observable.map<string, FriendshipPb>([], { deep: false });
 
@@ -52,7 +52,7 @@ export class FriendshipStore extends FeatureModule {
     );
   }
 
-  /** Changes with the day only, although it follows the clock. */
+  /** A separate getter, so that observers update when the day changes and not every second. */
   private get today() {
     return TimeFormat.startOfDay(ServerClock.now);
   }
@@ -60,16 +60,16 @@ export class FriendshipStore extends FeatureModule {
     return TimeFormat.isSameDay(time, this.today);
   }
 
-  /** Where the gifts between the player and a friend stand today. */
+  /** Returns the state of the gifts between the player and a friend. */
   stateOf(friendId: string) {
     const own = this.find(playerStore.id, friendId);
     const theirs = this.find(friendId, playerStore.id);
     return {
       sent: this.isToday(own?.sentAt),
-      /** The friend has sent a gift today. */
+      /** Whether the friend has sent a gift today. */
       offered: this.isToday(theirs?.sentAt),
       received: this.isToday(theirs?.receivedAt),
-      /** A gift of today or of an earlier day waits. */
+      /** Whether the player can accept a gift today. After the first gift of a friend, there is one every day. */
       waiting: theirs !== null && !this.isToday(theirs.receivedAt),
     };
   }
@@ -78,12 +78,11 @@ export class FriendshipStore extends FeatureModule {
     return contactStore.getContacts(ContactType.FRIEND).map(({ toId }) => toId);
   }
 
-  /** The friends to whom a gift can be sent. */
   get sendableIds() {
     return this.friendIds.filter((id) => !this.stateOf(id).sent);
   }
 
-  /** The friends whose gifts can be taken, as far as the day's limit goes. */
+  /** Friends whose gifts can be accepted within the daily limit. */
   get receivableIds() {
     return this.friendIds.filter((id) => this.stateOf(id).waiting).slice(0, this.remainingReceiveDailyLimit);
   }

@@ -64,7 +64,7 @@ export class ContactBlockResponse extends response('ContactBlockResponse', {
 }) {}
 
 export class ContactRecommendRequest extends request('ContactRecommendRequest', '/api/contact/recommend', {
-  /** `connectedAt` of the last one held, or 0. */
+  /** `connectedAt` of the last loaded player, or 0 for the first page. */
   cursor: number('a'),
 }) {}
 export class ContactRecommendResponse extends response('ContactRecommendResponse', {

@@ -6,14 +6,14 @@ import { ContactService } from './contact-service';
 
 const BATCH = 10;
 
-/** Players to get to know, a few at a time, for as long as one drawer is open. */
+/** Recommends a few players at a time. The drawer creates a new pool each time it opens. */
 export class ContactRecommendPool {
   loading = false;
   private shown: readonly string[] = [];
   private applied: ReadonlySet<string> = new Set();
-  /** Fetched and not shown yet. */
+  /** Loaded players that haven't been shown yet. */
   private waiting: string[] = [];
-  /** No player is recommended twice: pages may overlap, and one without a new player is the last. */
+  /** Ids that have been loaded before. Pages can overlap, and a page without new players is the last one. */
   private readonly known = new Set(['', playerStore.id]);
   private cursor = 0;
 
@@ -33,7 +33,7 @@ export class ContactRecommendPool {
     runInAction(() => (this.applied = new Set([...this.applied, playerId])));
   }
 
-  /** The next ones; none when the server knows no more. Fails when it doesn't answer. */
+  /** Shows the next players, or none if there are no more. Throws if the request fails. */
   async refresh() {
     if (this.loading) return;
     runInAction(() => (this.loading = true));
@@ -51,7 +51,7 @@ export class ContactRecommendPool {
     }
   }
 
-  /** Whether the page brought new players. */
+  /** Returns whether the page contained new players. */
   private async fetchPage() {
     const page = await ContactService.recommend(this.cursor);
     if (!page) throw new Error('No recommended players came');

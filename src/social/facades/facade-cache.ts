@@ -15,15 +15,15 @@ interface FacadeSource<T, Pb> {
 }
 
 /**
- * Gives a view of anything at once, blank at first; all that is asked for in one turn is fetched together and
- * fills in by itself.
+ * Returns blank objects immediately and fills them when the server responds. Ids that are requested in the same task
+ * share one request.
  */
 export class FacadeCache<Pb extends { id?: string | null }, T extends Facade<Pb>> {
   private readonly held = lifeCache<T>(MINUTE_MS);
   private batch?: Set<string>;
 
   constructor(private readonly source: FacadeSource<T, Pb>) {
-    // Views whose record was lost with the last connection are still blank.
+    // Objects are still blank if the connection dropped during their request.
     onConnected(() => {
       for (const [id, facade] of this.held.entries()) if (!facade.id && isRealId(id)) this.queue(id);
     });

@@ -23,7 +23,7 @@ beforeEach(() => {
   return () => void vi.useRealTimers();
 });
 
-test('guilds of one drawing are asked for together, and anew after a minute', async () => {
+test('combines the requests for guilds, and loads a guild again after a minute', async () => {
   const blank = guildFacadeCache.getGuild('12345');
   expect(blank).toMatchObject({ id: '', badge: 1001, memberLimit: 0 });
   for (const id of ['12345', '12346', '1234']) guildFacadeCache.getGuild(id);
@@ -37,14 +37,14 @@ test('guilds of one drawing are asked for together, and anew after a minute', as
   expect(asked).toHaveLength(2);
 });
 
-test('thirty-one teams take two requests', async () => {
+test('loads 31 teams with two requests', async () => {
   const teams = Array.from({ length: 31 }, (_, index) => teamArenaTeamCache.getTeam(String(20_000 + index)));
   await vi.runAllTimersAsync();
   expect(asked.map(({ length }) => length)).toEqual([30, 1]);
   expect(teams[30]).toMatchObject({ captainName: 'C20030' });
 });
 
-test('the own guild is the one that the player is in', async () => {
+test("returns the player's own guild without a request", async () => {
   const own = new Guild().update(GuildFacadePb.create({ id: '55555' }));
   guildStore.guild = own;
   expect(guildFacadeCache.getGuild('55555')).toBe(own);
@@ -61,6 +61,6 @@ test.each([
   [53_099, 49, 39],
   [53_100, 50, 40],
   [1e9, 50, 40],
-])('%i experience make a guild of level %i with room for %i', (exp, level, memberLimit) => {
+])('a guild with %i experience has level %i and at most %i members', (exp, level, memberLimit) => {
   expect(new GuildLevelConfig().getByExp(exp)).toMatchObject({ level, memberLimit });
 });

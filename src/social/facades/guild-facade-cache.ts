@@ -14,7 +14,7 @@ const cache = new FacadeCache<GuildFacadePb, Guild>({
 });
 
 export const guildFacadeCache = {
-  /** The player's own guild is always current. */
+  /** Returns the player's own guild from its store, which is always up to date. */
   getGuild(id: string): Guild {
     const own = guildStore.guild;
     return own?.id === id ? own : cache.get(id);

@@ -8,7 +8,6 @@ import {
 import { requestByIds } from '@/net/request-by-ids';
 import { FacadeCache } from './facade-cache';
 
-/** A team as rankings show it. */
 export class TeamArenaTeamRecord {
   id = '';
   captainId = '';

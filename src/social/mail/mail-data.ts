@@ -12,9 +12,9 @@ import {
   TreasureBossSeasonMailRewards,
 } from './rank-rewards';
 
-/** What the server writes into a mail; the type tells which of the fields are there. */
+/** The content of a mail. Which fields it has depends on `type`. */
 export interface MailData {
-  /** None: this client can't read the mail. */
+  /** Undefined if this version of the client doesn't support the mail. */
   type?: MailType;
   title?: string;
   content?: string;
@@ -56,7 +56,7 @@ const GAINS: Readonly<Record<MailType, Gain>> = {
   [MailType.teamArenaSeason]: ({ rank = 0 }) => resolve(TeamArenaSeasonMailRewards).cfg(rank).gain,
 };
 
-/** What a mail brings; the server gives it out when it is claimed. */
+/** Returns the rewards for display. The server adds them when the player claims them. */
 export const mailRewardCmds = (data: MailData): readonly Cmd[] =>
   (data.type !== undefined && GAINS[data.type](data)) || [];
 
@@ -64,8 +64,7 @@ const textOf = (value: unknown) => (typeof value === 'string' ? value : '');
 const numberOf = (value: unknown) => (typeof value === 'number' ? value : 0);
 
 /**
- * One unreadable mail must not take the others with it: it stays without a text and can be deleted. What is missing
- * in a mail, or of another kind than its texts and rewards need, is empty.
+ * Invalid data becomes a mail without text, which the player can still delete. Missing and invalid fields become empty.
  */
 export function parseMailData(json?: string | null): MailData {
   try {

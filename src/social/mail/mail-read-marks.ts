@@ -8,12 +8,12 @@ function read(key: string): string[] {
   return Array.isArray(ids) ? ids.map(String) : [];
 }
 
-/** Which mails the player has opened on this device; the server only knows of those with rewards. */
+/** Ids of the mails that the player has read on this device. The server only tracks mails with rewards. */
 export class MailReadMarks {
   private ids = new Set<string>();
   private owner = '';
 
-  /** Marks that were made before the player was known belong to the first player who comes. */
+  /** Marks that were added before the player's id was known are stored for this player. */
   load(playerId: string) {
     if (!playerId || playerId === this.owner) return;
     const carried = this.owner ? [] : [...this.ids];
@@ -22,7 +22,7 @@ export class MailReadMarks {
     if (carried.length) this.store();
   }
 
-  /** An older version kept the marks without the player's id. */
+  /** Includes the marks of an older version, which stored them without the player's id. */
   private stored() {
     const own = read(keyOf(this.owner));
     const ownerless = read(PREFIX);
@@ -48,13 +48,13 @@ export class MailReadMarks {
     if (ids.filter((id) => this.ids.delete(id)).length) this.store();
   }
 
-  /** Forgets the marks of mails that are gone. */
+  /** Removes the marks of all other mails. */
   keepOnly(ids: Iterable<string>) {
     const left = new Set(ids);
     this.delete([...this.ids].filter((id) => !left.has(id)));
   }
 
-  /** Marks that are stored on the device stay. */
+  /** Keeps the marks that are stored on the device. */
   dispose() {
     this.ids = new Set();
     this.owner = '';

@@ -7,7 +7,7 @@ import type { MailPb } from './messages';
 export class MailRecord {
   status = MailStatus.unread;
   translatedContent = '';
-  /** The language in which the translation found it written. */
+  /** Language of the original text, as detected by the translation. */
   sourceLocale = '';
 
   constructor(
@@ -26,7 +26,6 @@ export class MailRecord {
     return mail;
   }
 
-  /** What it brings. */
   get cmds() {
     return mailRewardCmds(this.data);
   }
@@ -36,7 +35,7 @@ export class MailRecord {
   get attention() {
     return this.status === MailStatus.claimable || this.status === MailStatus.unread;
   }
-  /** What a player has written; null in every other mail. */
+  /** The text of a mail from a player. Null for all other mails. */
   get userSentContent() {
     return this.data.type === MailType.userSent ? (this.data.content ?? '') : null;
   }

@@ -14,7 +14,7 @@ import {
   MailListResponse,
 } from './messages';
 
-/** What has been done with a letter elsewhere, or before an answer was lost, is told by the refusal. */
+/** If the mail was already claimed or deleted, for example on another device, updates its status. */
 const showAsItIs =
   (id: string) =>
   ({ code }: NetError) => {
@@ -22,13 +22,12 @@ const showAsItIs =
     if (code === ErrorCode.MAIL_NOT_FOUND) mailStore.remove(id);
   };
 
-/** Each but `list` answers whether it was done. */
 export const MailService = {
-  /** What lies before or after a mail; the newest ones without one. */
+  /** Loads the mails before or after `cursor`, or the newest mails without one. */
   async list(cursor: { id: string; createdAt: number } | null, old: boolean) {
     const { id: cursorId = '', createdAt = 0 } = cursor ?? {};
     const changed = evictStore.isEvicted(NoticeChannel.mail);
-    // Before the answer: a notice that comes meanwhile tells of something newer.
+    // Remove the mark before the request: a notice that arrives during the request announces newer mails.
     evictStore.reset(NoticeChannel.mail);
     const request = MailListRequest.create({ cursorId, createdAt, old });
     const response = await sendRequest(request, MailListResponse);

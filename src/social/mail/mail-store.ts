@@ -13,7 +13,7 @@ import { MailReadMarks } from './mail-read-marks';
 import { MailRecord } from './mail-record';
 import { MailService } from './mail-service';
 
-/** The player's mailbox, the newest mail first, as far as it has been looked through. */
+/** The loaded mails of the player, newest first. */
 export class MailStore extends FeatureModule {
   mails: readonly MailRecord[] = [];
   readonly loader = new TwoWayCursorLoader<MailRecord>(true, (cursor, old) => this.loadPage(cursor, old));
@@ -38,7 +38,7 @@ export class MailStore extends FeatureModule {
   protected override async onFetchData(force: boolean) {
     const first = !this.mails.length && this.loader.hasOld;
     await this.loadOld();
-    // Notices that came while there was no connection are lost, and letters may have been dealt with elsewhere.
+    // During a lost connection, notices are lost, and mails could have been claimed or deleted on another device.
     if (force && !first) this.setMails(await this.loader.refresh(this.held));
   }
 
@@ -72,7 +72,7 @@ export class MailStore extends FeatureModule {
       if (known && known !== mail) mail.setTranslation(known.translatedContent, known.sourceLocale);
     }
     runInAction(() => (this.mails = mails));
-    // All mails have loaded, so marks of those that are gone can go, too.
+    // All mails have loaded: remove the marks of deleted ones.
     if (!this.loader.hasOld) this.marks.keepOnly(mails.map(({ id }) => id));
   }
 
@@ -80,7 +80,7 @@ export class MailStore extends FeatureModule {
     return this.mails.find((mail) => mail.id === id) ?? null;
   }
 
-  /** A mail that holds something stays until that is claimed. */
+  /** Mails with unclaimed rewards keep their status. */
   markRead(mail: MailRecord) {
     if (mail.status !== MailStatus.unread) return;
     mail.setStatus(MailStatus.read);
@@ -91,23 +91,23 @@ export class MailStore extends FeatureModule {
   remove(id: string) {
     runInAction(() => (this.mails = this.mails.filter((mail) => mail.id !== id)));
     this.marks.delete([id]);
-    // The notice may have told of nothing but this very mail.
+    // The notice could have announced only the deleted mail.
     if (!this.mails.length) evictStore.reset(NoticeChannel.mail);
   }
 
-  /** Of several times the latest holds. */
+  /** Ignores times that are earlier than the current one. */
   startCooldown(enableAt?: number | null) {
     if (!enableAt || enableAt <= this.enableAt) return;
     this.enableAt = enableAt;
     this.cooldown.start(enableAt);
   }
 
-  /** Seconds until the player may write again. */
+  /** Seconds until the player can send the next mail. */
   get disable() {
     return this.cooldown.seconds;
   }
 
-  /** Whether a translation came. */
+  /** Returns whether the mail has been translated. */
   async translateMail(id: string) {
     const mail = this.find(id);
     if (!mail?.canTranslate(playerStore.id) || mail.translatedContent) return false;

@@ -3,11 +3,10 @@ import type { Translator } from '@/i18n-shared';
 import { PlayerText } from '../player/player-text';
 import type { MailRecord } from './mail-record';
 
-/** A mail that this version can't read is still a mail. */
+/** Mails that this version of the client doesn't support have a general title. */
 export const mailTitle = (t: Translator, { data }: MailRecord): ReactNode =>
   data.type === undefined ? t.ui.mail.label : t.cfg.mail[data.type].title(data);
 
-/** As it was written. */
 export const originalContent = (t: Translator, { data, userSentContent }: MailRecord): ReactNode =>
   userSentContent === null ? (
     data.type !== undefined && t.cfg.mail[data.type].content(data)

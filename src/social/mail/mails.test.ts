@@ -29,7 +29,7 @@ const letter = (id: number, status = unread, fromId = '20000') =>
     createdAt: id,
   });
 
-/** The replies to list requests in their order; null fails. */
+/** Responses to the list requests, in this order. With null, the request fails. */
 let pages: (object | null)[];
 let asked: object[];
 
@@ -75,12 +75,12 @@ test.each([
     [cmdDiamond(420), cmdAddItem(10_001, 560)],
   ],
   ['an auction', { type: MailType.auctionSold, currency: 1, gain: 250 }, [cmdCrystal(250)]],
-  ['a letter', { type: MailType.userSent, content: 'x' }, []],
-  ['staff without a gift', { type: MailType.adminSent }, []],
-  ['a type of a later version', { type: 99 }, []],
-  ['a boss that nobody knows', { type: MailType.treasureBossKiller, bossId: 99 }, []],
+  ["a player's mail", { type: MailType.userSent, content: 'x' }, []],
+  ['a system mail without rewards', { type: MailType.adminSent }, []],
+  ['an unknown type of mail', { type: 99 }, []],
+  ['an unknown boss', { type: MailType.treasureBossKiller, bossId: 99 }, []],
   [
-    'staff with a gift, of which one part is of no known kind',
+    'a system mail with partly invalid rewards',
     { type: MailType.adminSent, cmds: [null, 5, { type: CmdType.addItem, cfgId: 10_001, count: 2 }] },
     [cmdAddItem(10_001, 2)],
   ],
@@ -94,14 +94,14 @@ test.each([
   ['{"type": "constructor"}', undefined],
   ['{"type": 7, "content": {"x": 1}}', ''],
   ['{"type": 7}', ''],
-])('a mail that holds %s leaves the others readable and can be deleted', async (data, content) => {
+])("a mail with the data %s can be deleted and doesn't affect other mails", async (data, content) => {
   await start({ mails: [letter(2), MailPb.create({ id: '1', fromId: '0', data, status: unread })] });
   expect([ids(), mailStore.mails[1]!.data.content]).toEqual(['2 1', content]);
   expect(await MailService.delete('1')).toBe(true);
   expect(ids()).toBe('2');
 });
 
-test('opened mails stay read, those with a gift wait for it', async () => {
+test('opened mails stay read, but rewards stay claimable', async () => {
   await start({ mails: [letter(3), letter(2, claimable), letter(1)], more: true });
   mailStore.mails.forEach((mail) => mailStore.markRead(mail));
   expect(mailStore.mails.map(({ status }) => status)).toEqual([read, claimable, read]);
@@ -109,7 +109,7 @@ test('opened mails stay read, those with a gift wait for it', async () => {
   mailStore.dispose();
   await start({ mails: [letter(3), letter(2, claimable)], more: true });
   expect(mailStore.mails.map(({ status }) => status)).toEqual([read, claimable]);
-  // The end of the mailbox shows which marks are of no use any more.
+  // When all mails have loaded, the marks of deleted mails are removed.
   pages = [{ mails: [], more: false }];
   await mailStore.loadOld();
   expect(localStorage.getItem(`mail-read:${ME}`)).toBe('["3"]');
@@ -119,7 +119,7 @@ test.each([
   ['["1","2"]', '["9","1","2"]', null],
   ['[]', '["9"]', '[]'],
   ['broken', '["9"]', 'broken'],
-])('marks that say not whose they are, %s, move to the player', async (ownerless, own, left) => {
+])('assigns marks without a player id, %s, to the player', async (ownerless, own, left) => {
   localStorage.setItem('mail-read', ownerless);
   localStorage.setItem(`mail-read:${ME}`, '["9"]');
   await start({ mails: [letter(1)], more: true });
@@ -127,7 +127,7 @@ test.each([
   expect(localStorage.getItem('mail-read')).toBe(left);
 });
 
-test('a failed request is no end of the mailbox and loses no marks', async () => {
+test('a failed request keeps the marks, and older mails can still be loaded', async () => {
   await start({ mails: [letter(2)], more: true }, null, { mails: [letter(1)], more: false });
   mailStore.markRead(mailStore.mails[0]!);
   await expect(mailStore.loadOld()).rejects.toThrow();
@@ -138,8 +138,8 @@ test('a failed request is no end of the mailbox and loses no marks', async () =>
 
 test.each([
   ['a mailbox', [letter(2, claimable), letter(1, read)], '3 2'],
-  ['an empty one', [], '3 2'],
-])('what happened to %s during a lost connection shows after it', async (_, mails, all) => {
+  ['an empty mailbox', [], '3 2'],
+])('updates %s after a lost connection', async (_, mails, all) => {
   await start({ mails, more: false });
   pages = [{ mails: [letter(3), letter(2, claimed)], more: false }];
   await mailStore.forceSyncData();
@@ -149,7 +149,7 @@ test.each([
 test.each([
   ['Claim', ErrorCode.MAIL_IS_CLAIMED, claimed],
   ['Delete', ErrorCode.MAIL_NOT_FOUND, undefined],
-])('a letter whose "%s" was answered in vain shows as it is', async (_, code, status) => {
+])('updates the mail if the server refuses "%s"', async (_, code, status) => {
   await start({ mails: [letter(1, claimable)] });
   const request: RsocketClient['request'] = async (_record, _type, options) => {
     options!.onFailure!(new NetError(code), true);
@@ -160,11 +160,11 @@ test.each([
   expect(mailStore.find('1')?.status).toBe(status);
 });
 
-test('a notice lights the dot until the list was asked for successfully', async () => {
+test('shows a red dot after a notice until the new mails have loaded', async () => {
   await evictStore.initialize();
   await start({ mails: [letter(1, read)], more: false }, null, { mails: [], more: false });
   expect(mailStore.attention).toBe(false);
-  // The mailbox on the screen asks as soon as it hears of something; the first time in vain.
+  // An open mailbox loads after each notice. The first request fails.
   const off = eventBus.on('evict', () => mailStore.loadNew().catch(() => {}), 1);
   const codec = cborCodecFactory.createCodec(null);
   const notice = codec.encode(EvictUpdateMessage.create({ type: NoticeChannel.mail }));
@@ -178,7 +178,7 @@ test('a notice lights the dot until the list was asked for successfully', async 
   expect(mailStore.attention).toBe(false);
 });
 
-test('the later of two waiting times holds, and ends with the session', async () => {
+test('uses the later of two waiting times, and stops at sign-out', async () => {
   const now = Date.now();
   await start({ mails: [], enableAt: now + 3000 });
   mailStore.startCooldown(now + 9000);
@@ -192,9 +192,9 @@ test('the later of two waiting times holds, and ends with the session', async ()
 });
 
 test.each([
-  ['a letter', letter(1), true],
-  ['the own letter', letter(1, unread, ME), false],
-  ['a mail of the system', letter(1, unread, '0'), false],
+  ["another player's mail", letter(1), true],
+  ["the player's own mail", letter(1, unread, ME), false],
+  ['a system mail', letter(1, unread, '0'), false],
 ])('%s can be translated: %s', async (_, mail, can) => {
   await start({ mails: [mail] });
   expect(await mailStore.translateMail('1')).toBe(can);

@@ -4,9 +4,9 @@ import type { MailStatus } from '@/proto-enums';
 
 export class MailPb extends struct('MailPb', {
   id: text('a'),
-  /** "0": the system. */
+  /** "0" = the system. */
   fromId: text('b'),
-  /** JSON text; its `type` names the fields. */
+  /** JSON. Its fields depend on its `type`. */
   data: text('c'),
   status: number<MailStatus>('d'),
   createdAt: number('e'),
@@ -18,7 +18,7 @@ export class MailListRequest extends request('MailListRequest', '/api/mail/list'
   old: boolean('c'),
 }) {}
 export class MailListResponse extends response('MailListResponse', {
-  /** When the player may send mail again. */
+  /** When the player can send the next mail. */
   enableAt: number('a'),
   mails: records('b', () => MailPb),
   more: boolean('c'),

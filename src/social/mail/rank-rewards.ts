@@ -5,14 +5,14 @@ const TREASURE_TOKEN = 10_017;
 
 interface RankRewardCfg {
   id: number;
-  /** The first rank that gets it. */
+  /** The best rank that receives this reward. It applies to all ranks up to the next row. */
   rank: number;
   gain: readonly Cmd[];
 }
 
 type Row = readonly [rank: number, ...gain: Cmd[]];
 
-/** What a ranking sends by mail when it closes. */
+/** Rewards that are sent by mail when a ranking ends. */
 export abstract class RankMailRewards {
   readonly cfgs: readonly RankRewardCfg[];
 

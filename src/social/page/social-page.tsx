@@ -33,7 +33,7 @@ const SocialHeader = observer(function SocialHeader({ tabsStore }: SocialProps) 
   return (
     <PageHeader
       title={title}
-      // The list and the chosen mail need the whole height.
+      // Chat and mail need the full height.
       headerClassName={`${chat ? 'chat' : 'mail'}-page-header min-h-0!`}
       hasHelpTipEnd
       end={<FooterHelpTip texts={chat ? t.ui.chat.rules : t.ui.mail.helpTips} />}
@@ -41,7 +41,7 @@ const SocialHeader = observer(function SocialHeader({ tabsStore }: SocialProps) 
   );
 });
 
-/** Each part is there from its first showing on. */
+/** Mounts the content of a tab when it opens for the first time, and then keeps it. */
 const SocialTabContent = observer(function SocialTabContent({ tabsStore }: SocialProps) {
   const mounted = useLazyTabMount(tabsStore.tab);
   return (
@@ -58,7 +58,6 @@ const SocialTabContent = observer(function SocialTabContent({ tabsStore }: Socia
   );
 });
 
-/** Chat, mail and friends. */
 export function SocialPage() {
   const tabsStore = useTabs({ defs: SOCIAL_TABS, identity: ROUTES.TAB_SOCIAL });
   return (
@@ -71,7 +70,7 @@ export function SocialPage() {
   );
 }
 
-/** The same beside another page on wide screens. */
+/** Wide screens show this next to another page. */
 const SocialPane = ({ tabsStore }: SocialProps) => (
   <>
     <SocialHeader tabsStore={tabsStore} />

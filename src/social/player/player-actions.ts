@@ -14,20 +14,20 @@ export interface PlayerAction {
   key: string;
   icon: ComponentType<{ className?: string }>;
   label: string;
-  /** Brings the code of its form. */
+  /** Loads the code of the dialog that `onClick` opens. */
   load?(): Promise<unknown>;
   onClick(): unknown;
 }
 
-/** Where the menu was opened. */
+/** What the menu needs from the place where it opens. */
 export interface PlayerMenuContext {
-  /** The text of the message beside which the player stands. */
+  /** The player's message, so that it can be reported. */
   chatMessage?: string;
-  /** The list of the own guild's members. */
+  /** Adds the actions for members of the player's guild. */
   guild?: boolean;
 }
 
-/** Players stand in every corner of the game, forms only behind their menus. */
+/** These dialogs load on first use: almost every page contains player menus, but few players open the dialogs. */
 const forms = {
   chat: () => import('../chat/private-message-dialog'),
   mail: () => import('../mail/send-mail-dialog'),
@@ -37,7 +37,7 @@ const forms = {
 const inPairs = <T>(list: readonly T[]) =>
   Array.from({ length: Math.ceil(list.length / 2) }, (_, index) => list.slice(index * 2, index * 2 + 2));
 
-/** What can be done with a player, in the rows in which it shows. */
+/** The actions of the player menu, row by row. */
 export function playerActionRows(
   t: Translator,
   player: PlayerView,

@@ -22,7 +22,7 @@ interface PlayerIdProps {
   playerId: string;
 }
 
-/** Nothing while the player is not known. */
+/** Level 0 means that the player hasn't been loaded yet. */
 export const PlayerLevel = ({ level }: { level: number }) =>
   level > 0 && (
     <span dir="ltr" className="text-xs whitespace-nowrap text-muted-foreground">
@@ -30,7 +30,7 @@ export const PlayerLevel = ({ level }: { level: number }) =>
     </span>
   );
 
-/** Badges that say whether the player is the signed-in one, a friend, or of the same guild. */
+/** Shows whether the player is the user, a friend or a member of the same guild. */
 export const PlayerBadges = observer(function PlayerBadges({ playerId }: PlayerIdProps) {
   const { t } = useTranslation();
   useSyncStores(GUILD_STORES, !guildStore.guild);
@@ -47,9 +47,9 @@ export const PlayerBadges = observer(function PlayerBadges({ playerId }: PlayerI
 });
 
 interface OnlineStatusProps {
-  /** When the player has come and gone. */
+  /** Times of the last connection and disconnection. */
   seen: Parameters<typeof presenceOf>[0];
-  /** "detail" tells when the player was last online, "simple" only whether the player is now. */
+  /** "detail" shows when the player was last online, "simple" only whether the player is online now. */
   mode?: 'detail' | 'simple';
   className?: string;
 }
@@ -80,7 +80,7 @@ export const OnlineStatus = observer(function OnlineStatus({
   );
 });
 
-/** Nothing while it is not known. */
+/** Shows nothing until the player has been loaded. */
 export const PlayerOnlineStatus = observer(
   ({ playerId, mode }: PlayerIdProps & Pick<OnlineStatusProps, 'mode'>) => {
     const view = playerCache.getPlayer(playerId);

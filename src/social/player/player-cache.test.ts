@@ -11,7 +11,7 @@ import { isRealId } from './player-id';
 let asked: string[][];
 let online: boolean;
 const MINUTE = 60_000;
-/** Each test has players of its own, since the cache lives as long as the application. */
+/** Each test uses new ids, because all tests share the cache. */
 let first = 20_000;
 const newIds = (count: number) => Array.from({ length: count }, () => String(++first));
 
@@ -41,7 +41,7 @@ test.each([
   ['10000', false],
   ['10001', true],
   ['12345', true],
-])('a real player has the id "%s": %s', async (id, real) => {
+])('the id "%s" belongs to a player: %s', async (id, real) => {
   expect(isRealId(id)).toBe(real);
   if (!id) return expect(() => playerCache.getPlayer(id)).toThrow('Invalid player id: []');
   const view = playerCache.getPlayer(id);
@@ -50,7 +50,7 @@ test.each([
   expect([view.initialized, asked.length]).toEqual([true, real ? 1 : 0]);
 });
 
-test('players that screens ask for one after another come in one batch, thirty a request', async () => {
+test('combines the ids of several calls, up to thirty for each request', async () => {
   const ids = newIds(50);
   for (const id of ids) {
     playerCache.getPlayer(id);
@@ -61,7 +61,7 @@ test('players that screens ask for one after another come in one batch, thirty a
   expect(asked).toEqual([ids.slice(0, 30), ids.slice(30)]);
 });
 
-test('a view lives for half an hour, and looking at it makes it no younger', async () => {
+test("keeps a player for half an hour, and reading it doesn't extend that", async () => {
   const [id] = newIds(1) as [string];
   const view = playerCache.getPlayer(id);
   await vi.advanceTimersByTimeAsync(200);
@@ -72,12 +72,12 @@ test('a view lives for half an hour, and looking at it makes it no younger', asy
   expect(playerCache.getPlayer(id)).toMatchObject({ name: '', initialized: false });
 });
 
-test('after a failure the players are asked for again a minute later, those unknown are not', async () => {
+test('loads players again a minute after a failure, but not unknown ones', async () => {
   const lost = '20567';
   const [id] = newIds(1) as [string];
   online = false;
   const views = playerCache.getPlayers([id]);
-  // A screen that stays open.
+  // Simulates a screen that stays open.
   const leave = autorun(() => playerCache.getPlayers([id]));
   await vi.advanceTimersByTimeAsync(200);
   online = true;
@@ -91,7 +91,7 @@ test('after a failure the players are asked for again a minute later, those unkn
   leave();
 });
 
-test('players who were lost with the connection are asked for as soon as there is one', async () => {
+test('loads players again after a lost connection', async () => {
   const [id] = newIds(1) as [string];
   online = false;
   const view = playerCache.getPlayer(id);
@@ -102,7 +102,7 @@ test('players who were lost with the connection are asked for as soon as there i
   expect([asked, view.name]).toEqual([[[id], [id]], `P${id}`]);
 });
 
-test('the own player is always current', async () => {
+test('returns the store of the own player, without a request', async () => {
   playerStore.update(PlayerPb.create({ id: '30000', name: 'Ann' }));
   expect(playerCache.getPlayer('30000')).toBe(playerStore);
   await vi.advanceTimersByTimeAsync(200);

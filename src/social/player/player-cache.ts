@@ -11,25 +11,25 @@ import { lifeCache } from '../life-cache';
 import { isRealId } from './player-id';
 
 const LIFE_MS = 30 * MINUTE_MS;
-/** A view that is younger isn't asked for again. */
+/** Players that were loaded within this time aren't requested again. */
 const FRESH_MS = 5 * MINUTE_MS;
 const RETRY_MS = MINUTE_MS;
 const BATCH_DELAY_MS = 200;
 
-/** What every player may see of another one. The own player's store shows the same. */
+/** The public data of a player. `playerStore` has the same fields. */
 export interface PlayerView {
   readonly id: string;
   readonly name: string;
-  /** A hero's configuration; null: the system. */
+  /** Configuration id of a hero. Null for the system. */
   readonly avatarId: number | null;
   readonly level: number;
   readonly vipLevel: number;
   readonly combatPower: number;
-  /** The account no longer exists. */
+  /** Whether the account has been deleted. */
   readonly deleted: boolean;
   readonly connectedAt: number;
   readonly disconnectedAt: number;
-  /** The server has been asked. */
+  /** True after the first request, even if it failed. */
   readonly initialized: boolean;
 }
 
@@ -44,7 +44,7 @@ export class PlayerViewRecord implements PlayerView {
   connectedAt = 0;
   disconnectedAt = 0;
   initialized = false;
-  /** After a failed request: when to ask again. */
+  /** When to retry after a failed request. 0 = no retry. */
   retryAt = 0;
 
   constructor(readonly id: string) {
@@ -68,7 +68,7 @@ export class PlayerViewRecord implements PlayerView {
     return new PlayerViewRecord(record.id!).update(record);
   }
 
-  /** A deleted player's record says nothing else. */
+  /** Keeps the earlier data of deleted players, because their records contain nothing else. */
   update({ deleted, ...shown }: PlayerViewPb) {
     const known = Object.entries(shown).filter(([, value]) => value != null);
     runInAction(() => {
@@ -79,21 +79,21 @@ export class PlayerViewRecord implements PlayerView {
     return this;
   }
 
-  /** Nothing more will come, for now or until `retryAt`. */
+  /** Marks the request as finished. With `retryAt`, the player is requested again after that time. */
   settle(retryAt = 0) {
     runInAction(() => (this.initialized = true));
     this.retryAt = retryAt;
   }
 
-  /** No getter: it changes with time alone, and what screens watch is kept as it was. */
+  /** Not a getter: MobX would cache the result, although it depends on the time. */
   isWanted() {
     return !this.initialized || (this.retryAt > 0 && this.retryAt <= Date.now());
   }
 }
 
 /**
- * Gives the view of any player at once and fills it in soon: all players that a screen asks for in one go are
- * fetched together.
+ * Returns blank players immediately and fills them when the server responds. Waits until no ids have been added for 200
+ * ms, then requests them together.
  */
 class PlayerCache {
   private readonly views = lifeCache<PlayerViewRecord>(LIFE_MS);
@@ -101,7 +101,7 @@ class PlayerCache {
   private timer?: ReturnType<typeof setTimeout>;
 
   constructor() {
-    // Players whose view was lost with the last connection are due already.
+    // Retry failed requests as soon as the connection is back.
     onConnected(() => {
       for (const [id, { retryAt }] of this.views.entries()) if (retryAt) this.queue(id);
     });
@@ -156,7 +156,7 @@ class PlayerCache {
         open.delete(id);
         this.views.set(id, this.views.peek(id)?.update(record) ?? PlayerViewRecord.fromPb(record));
       }
-      // The server doesn't know them.
+      // The server doesn't have these players.
       settle([...open]);
     } catch (error) {
       logger.error('Failed to load players', error);

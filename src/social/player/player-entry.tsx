@@ -19,12 +19,12 @@ import { PlayerMenu } from './player-menu';
 interface PlayerAvatarButtonProps {
   playerId: string;
   context?: PlayerMenuContext;
-  /** Looks the other way. */
+  /** Flips the portrait horizontally. */
   mirror?: boolean;
   className?: string;
 }
 
-/** A player's portrait, behind which the menu of the player is. The system has none. */
+/** A tap opens the player menu, except for the system. */
 export const PlayerAvatarButton = observer(function PlayerAvatarButton({
   playerId,
   context,
@@ -53,7 +53,6 @@ export const PlayerAvatarButton = observer(function PlayerAvatarButton({
   );
 });
 
-/** The name that stands for a player, also for one whose account is gone. */
 export const PlayerName = observer(function PlayerName({ id }: { id: string }) {
   const { t } = useTranslation();
   const { deleted, name } = playerCache.getPlayer(id);
@@ -71,7 +70,6 @@ export const PlayerNameLevel = observer(({ id }: { id: string }) => (
   </PlayerMenu>
 ));
 
-/** Inside a text. */
 export const PlayerMention = observer(({ id }: { id: string }) => (
   <PlayerMenu playerId={id}>
     <span className="cursor-pointer font-medium text-sky-300">
@@ -83,11 +81,11 @@ export const PlayerMention = observer(({ id }: { id: string }) => (
 interface PlayerRowProps {
   avatar: ReactNode;
   name: ReactNode;
-  /** The small line under the name. */
+  /** Small line below the name. */
   children?: ReactNode;
 }
 
-/** The form of a player in a list, also for what only looks like one. */
+/** Layout of a player in a list. Also used for teams and mobs. */
 export const PlayerRow = ({ avatar, name, children }: PlayerRowProps) => (
   <div data-testid="player-entry" className="flex min-w-0 flex-1 items-center gap-3">
     {avatar}
@@ -101,17 +99,16 @@ export const PlayerRow = ({ avatar, name, children }: PlayerRowProps) => (
 interface PlayerEntryProps {
   playerId: string;
   context?: PlayerMenuContext;
-  /** Beside the name. */
+  /** Shown next to the name. */
   mark?: ReactNode;
-  /** Shows the combat power. */
+  /** Whether to show the combat power. */
   cp?: boolean;
   status?: 'detail' | 'simple' | 'none';
   vip?: boolean;
-  /** What else there is to say of the player, after the rest. */
+  /** Shown after the other facts, below the name. */
   children?: ReactNode;
 }
 
-/** A player in a list. */
 export const PlayerEntry = observer(function PlayerEntry({
   playerId,
   context,

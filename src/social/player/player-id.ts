@@ -1,8 +1,8 @@
 const LAST_SYSTEM_ID = 10_000;
 
 /**
- * Lower and shorter ids belong to the system, which writes mail but can't be answered or looked at; "0"
- * stands for no player.
+ * Whether the id belongs to a player or a guild. Ids up to 10000 belong to the system, which sends mail but has no
+ * profile. "0" means none.
  */
 export const isRealId = (id?: string | null): id is string =>
   !!id && id.length > 4 && !(Number(id) <= LAST_SYSTEM_ID);

@@ -37,7 +37,7 @@ const PlayerMenuDrawer = observer(function PlayerMenuDrawer({
           <DrawerHeader>
             <DrawerTitle>{player.name}</DrawerTitle>
           </DrawerHeader>
-          {/* In the room that the name leaves: several badges then stand one below another. */}
+          {/* The badges use the space next to the name and wrap if there are several. */}
           <div className="border-aside ms-auto me-2 min-w-0 flex-1 ps-2">
             <PlayerBadges playerId={playerId} />
           </div>
@@ -75,7 +75,7 @@ const PlayerMenuDrawer = observer(function PlayerMenuDrawer({
   );
 });
 
-/** Makes what shows a player open the menu of what can be done with them. */
+/** Makes its child open the player menu when it is tapped. */
 export const PlayerMenu = observer(function PlayerMenu({
   playerId,
   context,
@@ -85,7 +85,7 @@ export const PlayerMenu = observer(function PlayerMenu({
   return (
     <Slot.Root
       {...pressProps((event) => {
-        // The row around it has a meaning of its own.
+        // The row around the child can have its own tap action.
         event.stopPropagation();
         openDialog(({ dismiss }) => (
           <PlayerMenuDrawer playerId={playerId} context={context} dismiss={dismiss} />

@@ -1,12 +1,12 @@
 import { collapseEmptyLines } from '@/core/texts';
 import { PlayerMention } from './player-entry';
 
-/** The one tag that players may write: a mention of another player. */
+/** The only tag that players can use: a mention of another player. */
 const MENTION = /\[at:(\d+)\]/;
 
-/** What a player has written, as it was written: other markup would let players fake the game's own texts. */
+/** Shows all other tags as plain text. Otherwise, players could imitate texts of the game. */
 export const PlayerText = ({ text }: { text: string }) =>
-  // Splitting by a pattern with one group leaves the ids at the odd places.
+  // `split` keeps the ids that the group matches, at odd indexes.
   collapseEmptyLines(text)
     .split(MENTION)
     .map((part, index) => (index % 2 ? <PlayerMention key={index} id={part} /> : part));

@@ -38,9 +38,9 @@ afterEach(async () => {
 });
 
 test.each([
-  ['connected 23 hours ago and not since gone', 23, Infinity, true, 'Today'],
-  ['connected 30 hours ago, before two midnights', 30, Infinity, false, '2 days ago'],
-  ['gone an hour ago', 2, 1, false, 'Today'],
+  ['connected 23 hours ago and never disconnected', 23, Infinity, true, 'Today'],
+  ['connected 30 hours ago and never disconnected', 30, Infinity, false, '2 days ago'],
+  ['disconnected an hour ago', 2, 1, false, 'Today'],
   ['last seen ten days ago', 250, 240, false, '3 days ago'],
 ])('%s', async (_, connected, gone, online, text) => {
   await mount(null);
@@ -52,7 +52,7 @@ test.each([
   ]);
 });
 
-test('the system is no player', async () => {
+test('shows no entry for the system', async () => {
   const { host } = await mount(
     <>
       <PlayerEntry playerId="10000" />
@@ -62,13 +62,13 @@ test('the system is no player', async () => {
   expect(host.querySelectorAll('[data-testid=player-entry]')).toHaveLength(1);
 });
 
-test('players can name one another, and write no other markup and no long gaps', async () => {
+test("players can mention each other, but can't use other tags or long gaps", async () => {
   const text = `[at:${ME}] [at:] [at:x]\n[me]\n\n \n\n[skill:x] <b>`;
   const { host } = await mount(<PlayerText text={text} />);
   expect(host.textContent).toBe('@Ann [at:] [at:x]\n[me]\n\n[skill:x] <b>');
 });
 
-test('a tag without a player shows as it was written', async () => {
+test('shows a player tag without an id as plain text', async () => {
   vi.spyOn(console, 'error').mockImplementation(() => {});
   vi.spyOn(logger, 'warn').mockImplementation(() => {});
   const { host } = await mount(<RichText tpl={`[player:] and [player:${ME}]`} />);
@@ -76,12 +76,18 @@ test('a tag without a player shows as it was written', async () => {
 });
 
 test.each([
-  ['oneself', ME, null, {}, 'view'],
+  ['the player', ME, null, {}, 'view'],
   ['a stranger', '20000', null, {}, 'view add|chat mail|report block'],
   ['a friend', '20000', ContactType.FRIEND, {}, 'view|chat mail|report block'],
   ['a blocked player', '20000', ContactType.BLOCKED, {}, 'view|chat mail|report block'],
-  ['a member, in the guild', '20000', null, { guild: true }, 'view add|chat mail|a b|c|report block'],
-])('what can be done with %s', async (_, id, type, context, expected) => {
+  [
+    'a guild member in the list of members',
+    '20000',
+    null,
+    { guild: true },
+    'view add|chat mail|a b|c|report block',
+  ],
+])('actions for %s', async (_, id, type, context, expected) => {
   await mount(null);
   if (type !== null) contactStore.addOrUpdate([ContactPb.create({ id: 'c', toId: id, initiator: ME, type })]);
   const player = PlayerViewRecord.fromPb(PlayerViewPb.create({ id, name: 'Bob' }));
@@ -90,10 +96,10 @@ test.each([
 });
 
 test.each([
-  ['a message', 'Bob', 'Rubbish', 1],
-  ['an empty message', 'Bob', '', 1],
-  ['nobody that has a name', '', '', 0],
-])('a report of %s', async (_, name, message, dialogs) => {
+  ['with a name and a message', 'Bob', 'Rubbish', 1],
+  ['with only a name', 'Bob', '', 1],
+  ['with neither, which opens no dialog', '', '', 0],
+])('reports a player %s', async (_, name, message, dialogs) => {
   const open = vi.spyOn(dialogManager, 'open');
   await settle(() => openReportDialog({ id: '20000', name }, message));
   expect(open).toHaveBeenCalledTimes(dialogs);

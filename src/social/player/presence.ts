@@ -4,7 +4,7 @@ import { toPlainText } from '@/i18n-shared';
 import { TimeFormat } from '@/i18n-shared/time-format';
 import type { PlayerView } from './player-cache';
 
-/** Longer absences are shown as this one. */
+/** Longer absences are shown as 3 days. */
 const LONGEST_ABSENCE_MS = 3 * DAY_MS;
 
 export function presenceOf(
@@ -12,7 +12,7 @@ export function presenceOf(
   now: number,
 ) {
   return {
-    // A connection that the server never saw end counts for a day.
+    // If the server missed the disconnection, the player counts as online for one day.
     online: disconnectedAt < connectedAt && connectedAt > now - DAY_MS,
     lastSeen: Math.max(disconnectedAt, connectedAt, now - LONGEST_ABSENCE_MS),
   };

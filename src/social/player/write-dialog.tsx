@@ -15,18 +15,18 @@ import { PlayerLevel } from './player-badges';
 import { playerCache } from './player-cache';
 import { PlayerName } from './player-entry';
 
-/** What is being written to a player. */
+/** Settings of the dialog for a kind of text, such as mail. */
 export interface WritingKind {
   texts(t: Translator): { title: string; tooShort: Template; tooLong: Template };
   minLength: number;
   maxLength: number;
-  /** The most is counted in columns, of which a wide character takes two. */
+  /** Counts wide characters, such as Chinese ones, as two. */
   inColumns?: boolean;
-  /** How many seconds the player has to wait; read while rendering. */
+  /** Seconds until the player can send the next text. */
   wait(): number;
-  /** A true answer closes the dialog. */
+  /** The dialog closes if this returns true. */
   send(playerId: string, text: string): Promise<boolean>;
-  /** Leads on from the dialog, unless the player has gone elsewhere before the answer came. */
+  /** Called after sending, unless the player has closed the dialog during the request. */
   leadOn?(playerId: string): void;
 }
 
@@ -52,7 +52,7 @@ const WriteDialog = observer(function WriteDialog({ playerId, kind, dismiss }: W
     return length <= kind.maxLength || toPlainText(tooLong(kind.maxLength));
   };
   return (
-    // A tap beside the dialog must not cost what has been written.
+    // A tap outside the dialog must not discard the text.
     <Dialog dismissible={!form.formState.isDirty}>
       <DialogContent>
         <DialogHeader>

@@ -5,7 +5,7 @@ import { playerStore } from '@/player/player-store';
 import type { TextCheckType } from '@/proto-enums';
 import { ReportOffensiveRequest, ReportOffensiveResponse } from './messages';
 
-/** Tells the server of an offensive text; several reports have consequences for its author. */
+/** `reason` is the offensive text. */
 export async function report(type: TextCheckType, targetId: string, reason: string) {
   const request = ReportOffensiveRequest.create({ type, targetId, reason, reporterId: playerStore.id });
   if (!(await sendRequest(request, ReportOffensiveResponse))) return false;

@@ -6,13 +6,13 @@ import { AssetType, ShareType } from '@/proto-enums';
 import type { AssetEntry } from '@/rules/assets/asset-entry';
 import type { ShareTarget } from './share-target';
 
-/** Something of the player's to choose from, and how it looks. */
+/** One of the player's own assets, and how it is displayed. */
 export interface OwnShareable {
   target: ShareTarget;
   asset: AssetEntry & { cfgId: number };
 }
 
-/** What the player has to show, by kind, in the order in which the kinds are offered. */
+/** The player's own assets that can be shared, in the order of the selection dialog. */
 export const OWN_SHAREABLES: readonly { type: ShareType; list: () => readonly OwnShareable[] }[] = [
   {
     type: ShareType.hero,

@@ -73,7 +73,7 @@ const SHOWN: {
   [ShareType.trinket]: (t, { trinket }) => showThing(t, AssetType.trinket, trinket),
 };
 
-/** Something that another player owns, to look at: the content of a dialog. */
+/** Content of a dialog that shows another player's asset. */
 export function ShareAssetView({ result }: { result: ShareResolveResponse }) {
   const { t } = useTranslation();
   const { available, reason, type } = result;

@@ -57,7 +57,7 @@ const BuyActions = observer(function BuyActions({ listing, dismiss }: BuyProps) 
   );
 });
 
-/** A listing of the auction house, to be bought at once: the content of a drawer. */
+/** Content of a drawer in which the player can buy a shared listing. */
 export const ShareAuctionView = observer(function ShareAuctionView({ result, dismiss }: ShareViewProps) {
   const { t } = useTranslation();
   const { available, auctionListing: listing } = result;

@@ -14,15 +14,15 @@ interface ShareButtonProps {
   className?: string;
 }
 
-/** Shows something to others through the chat. */
+/** Shares an asset or an invitation in the chat. */
 export function ShareButton({ target, variant = 'button', size = 'sm', className }: ShareButtonProps) {
   const { share } = useTranslation().t.ui.word;
   const press = {
     className,
-    // The chat comes with the first thing that is shared.
+    // Load the code of the chat on first use.
     onClick: async ({ currentTarget }: MouseEvent<HTMLButtonElement>) => {
       const { openShareChannelDrawer } = await import('./share-channel-drawer');
-      // Not over what the player has gone on to meanwhile.
+      // Don't open if the player has left the page during the download.
       if (isInView(currentTarget)) openShareChannelDrawer(target);
     },
   };

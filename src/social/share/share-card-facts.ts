@@ -5,10 +5,10 @@ import { AssetHelper } from '@/rules/assets/asset-helper';
 import { ChatRecord, type SharedThing } from '../chat/chat-record';
 import { ChatPb } from '../chat/messages';
 
-/** What of a message a card shows. */
+/** The part of a chat message that a share card needs. */
 export type ShareChatRecord = Pick<ChatRecord, 'share' | 'message'>;
 
-/** From one of the references that posts keep of what they show. */
+/** For posts of the community, which store references to shared assets. */
 export const toShareChatRecord = (ref: Partial<ChatPb>): ShareChatRecord =>
   new ChatRecord(ChatPb.create(ref));
 
@@ -20,7 +20,7 @@ const ASSET_TYPES: { readonly [type in ShareType]?: AssetType } = {
   [ShareType.trinket]: AssetType.trinket,
 };
 
-/** The shared thing as an asset; null for what is none, and for what only a newer version knows. */
+/** Returns null for invitations, and for assets that this version of the client doesn't support. */
 export function sharedAsset({ type, cfgId, quality }: SharedThing): AssetEntry | null {
   const assetType = ASSET_TYPES[type!];
   if (assetType === undefined || !cfgId) return null;
@@ -28,7 +28,7 @@ export function sharedAsset({ type, cfgId, quality }: SharedThing): AssetEntry |
   return AssetHelper.tryAssetCfg(asset) && asset;
 }
 
-/** The quality that the card names, or else that of the thing's row. */
+/** If the message has no quality, uses that of the asset's configuration. */
 export function shareQuality(share: SharedThing): Quality | null {
   const asset = sharedAsset(share);
   return share.quality ?? (asset && AssetHelper.getAssetCfg(asset).quality);
@@ -37,7 +37,7 @@ export function shareQuality(share: SharedThing): Quality | null {
 export const shareTypeLabel = (t: Translator, type: ShareType | null) =>
   t.ui.share.type[ShareType[type!] ?? ''] ?? t.ui.share.label;
 
-/** Invitations are named by the server; without a name it writes a mark of its own. */
+/** The message of a guild invitation is the name of the guild. Without a name, the server sends "[Share:…]". */
 const SERVER_MARK = '[Share:';
 
 export function shareCardTitle(t: Translator, { share, message }: ShareChatRecord) {

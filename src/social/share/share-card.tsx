@@ -63,12 +63,11 @@ const Expiry = observer(function Expiry({ over, expireAt }: { over: boolean; exp
 
 interface ShareCardProps {
   chat: ShareChatRecord;
-  /** Off where the card only tells what is shown. */
+  /** False if the card is only a preview. */
   clickable?: boolean;
   className?: string;
 }
 
-/** Something that a player shows to others; a tap opens it. */
 export const ShareCard = observer(function ShareCard({ chat, clickable = true, className }: ShareCardProps) {
   const { t } = useTranslation();
   const { share } = chat;

@@ -23,7 +23,7 @@ import { ShareService } from './share-service';
 import { openShareSuccessDialog } from './share-success-dialog';
 import type { ShareTarget } from './share-target';
 
-/** Finds friends by name and by id. */
+/** Searches names and ids. */
 function searchFriends(t: Translator, text: string) {
   const wanted = text.trim().toLowerCase();
   const ids = contactStore.getContacts(ContactType.FRIEND).map(({ toId }) => toId);
@@ -101,7 +101,7 @@ export const ShareChannelDrawer = observer(function ShareChannelDrawer({
           <DrawerTitle>{t.ui.share.channelPicker}</DrawerTitle>
         </DrawerHeader>
         <DrawerScroll>
-          {/* No second reader can be chosen while a card is being sent: they would get a card of their own. */}
+          {/* Disabled during the request: a tap on another friend would share the asset twice. */}
           <fieldset disabled={busy} className="flex flex-col gap-3 low:flex-row *:low:flex-1">
             <div className="flex flex-col gap-3">
               {OPEN_CHANNELS.map(({ channel, icon: ChannelIcon }) => (
@@ -128,10 +128,10 @@ export const ShareChannelDrawer = observer(function ShareChannelDrawer({
   );
 });
 
-/** So that what was open is seen closing. */
+/** Lets the player see the other dialogs close. */
 const AFTER_DIALOGS_MS = 100;
 
-/** Asks to whom something is shown. The dialogs in which it was found close. */
+/** Lets the player choose where to share. Closes all other dialogs first. */
 export function openShareChannelDrawer(target: ShareTarget) {
   const open = () => openDialog(({ dismiss }) => <ShareChannelDrawer target={target} dismiss={dismiss} />);
   if (dialogManager.dialogs.every(({ dismissed }) => dismissed)) return open();

@@ -15,7 +15,7 @@ import { ConditionList } from '@/rules/ui/condition-list';
 import { shareUnavailableText } from './share-card-facts';
 import type { ShareViewProps } from './share-result';
 
-/** An invitation into a guild: the content of a drawer. */
+/** Content of a drawer in which the player can join a guild. */
 export const ShareGuildInviteView = observer(function ShareGuildInviteView({
   result,
   dismiss,

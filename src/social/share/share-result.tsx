@@ -21,7 +21,7 @@ export interface ShareViewProps {
   dismiss: Dismiss;
 }
 
-/** What readers can act on opens from below, what they only look at in the middle. */
+/** These types have an action, such as buying or joining, so they open in a drawer. All others open in a dialog. */
 const ACTION_VIEWS: { readonly [type in ShareType]?: (props: ShareViewProps) => ReactNode } = {
   [ShareType.auctionListing]: ShareAuctionView,
   [ShareType.guildInvite]: ShareGuildInviteView,
@@ -69,7 +69,7 @@ export function ShareResolveDialog({ id, type, dismiss }: ShareResolveDialogProp
   );
 }
 
-/** Shows a shared thing as it is now. */
+/** Shows the current state of a shared asset or invitation. */
 export function openShareResult({ id, type, expireAt }: SharedThing) {
   if (!id || type === null) return;
   if (expireAt && expireAt <= Date.now()) return void eventBus.emit('error', ErrorCode.SHARE_NOT_FOUND);

@@ -10,7 +10,7 @@ import {
 import type { ShareTarget } from './share-target';
 
 export const ShareService = {
-  /** Answers with the message that shows the thing to its readers; null when it was refused. */
+  /** Returns the new chat message, or null if the request fails. */
   async create({ type, refId, cfgId }: ShareTarget, channel: ChatChannel, playerId?: string) {
     const toId = addressee(channel, playerId);
     const request = ShareCreateRequest.create({ type, refId, cfgId, channel, toId });
@@ -18,7 +18,10 @@ export const ShareService = {
     return response && showSent(channel, response);
   },
 
-  /** The thing as it is now, or why it can't be shown any more; null when no answer came. */
+  /**
+   * Returns the current state. If the asset no longer exists, `available` is false. Returns null if the response was
+   * lost.
+   */
   async resolve(shareId: string) {
     if (!shareId) return null;
     let refused = false;

@@ -30,6 +30,5 @@ function ShareSuccessDialog({ chat }: { chat: ChatRecord }) {
   );
 }
 
-/** Shows what has been sent, and the way to where it stands now. */
 export const openShareSuccessDialog = (chat: ChatRecord) =>
   openDialog(() => <ShareSuccessDialog chat={chat} />);

@@ -1,12 +1,12 @@
 import { ShareType } from '@/proto-enums';
 
-/** What is shown to others: a record of the player's, or a configured thing. */
+/** What to share: `refId` for a single object, such as a hero, or `cfgId` for a kind of trinket. */
 export interface ShareTarget {
   type: ShareType;
   refId?: string;
   cfgId?: number;
 }
 
-/** Tells whether two are the same. Trinkets are shared as a kind, everything else as the very one. */
+/** Identifies a target in a list. Trinkets have no single ids, so their configuration identifies them. */
 export const shareRefKey = ({ type, refId, cfgId }: ShareTarget) =>
   `${type}:${(type === ShareType.trinket ? cfgId : refId) ?? ''}`;

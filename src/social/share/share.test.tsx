@@ -31,7 +31,7 @@ beforeEach(() => {
   request.mockReset().mockResolvedValue({});
 });
 afterEach(async () => {
-  // Dialogs that are open take a moment to close.
+  // Open dialogs need a timer to close.
   await settle(() => {
     dialogManager.dismissAll();
     contactStore.dispose();
@@ -50,7 +50,7 @@ test.each<[Partial<ChatPb>, string]>([
   [{ shareType: guildInvite, message: ' ' }, 'Guild Invite'],
   [{ shareType: teamArenaInvite, message: 'Owls' }, 'Team Arena Invite'],
   [{ shareType: 99 as ShareType }, 'Share'],
-])('a card of %o is named "%s"', async (ref, title) => {
+])('the card for %o has the title "%s"', async (ref, title) => {
   await mount(null);
   const record = toShareChatRecord({ shareId: '1', ...ref });
   expect(shareCardTitle(currentTranslation.t, record)).toBe(title);
@@ -62,15 +62,19 @@ const openCard = (ref: Partial<ChatPb>) =>
 const shownThing = () => document.querySelector('[data-testid=share-result]')!.textContent;
 
 test.each<[string, Partial<ShareResolveResponse> | null, string]>([
-  ['that the server does not find', null, "This can't be found anymore"],
-  ['that is gone', { available: false, reason: AuctionEndReason.destroyed }, 'This item no longer exists'],
-  ['without what it tells of', { available: true, type: hero }, "This can't be found anymore"],
+  ['that the server refuses', null, "This can't be found anymore"],
   [
-    'of a kind of its own',
+    'that no longer exists',
+    { available: false, reason: AuctionEndReason.destroyed },
+    'This item no longer exists',
+  ],
+  ['without data', { available: true, type: hero }, "This can't be found anymore"],
+  [
+    'with data of another type',
     { available: true, type: hero, mount: { cfgId: 10_001 } as never },
     'found anymore',
   ],
-])('a card %s says so', async (_, response, text) => {
+])('shows an error for shared content %s', async (_, response, text) => {
   request.mockImplementation(async (_record, _type, options) => {
     if (!response) options!.onFailure!(new NetError('SHARE_NOT_FOUND'), true);
     return response;
@@ -80,7 +84,7 @@ test.each<[string, Partial<ShareResolveResponse> | null, string]>([
   expect(shownThing()).toContain(text);
 });
 
-test('a card whose answer was lost can be asked for again', async () => {
+test('loads shared content again after a lost response', async () => {
   request.mockResolvedValueOnce(null).mockResolvedValue({ available: false, reason: AuctionEndReason.sold });
   const { find } = await mount(<DialogContainer />);
   await openCard({});
@@ -89,7 +93,7 @@ test('a card whose answer was lost can be asked for again', async () => {
   expect(shownThing()).toContain('sold');
 });
 
-test('a card whose time is over asks nothing', async () => {
+test("doesn't request expired content", async () => {
   const refused = vi.fn();
   const off = eventBus.on('error', refused);
   await openCard({ expireAt: Date.now() });
@@ -106,7 +110,7 @@ const buttons = () => [
 ];
 const named = (name: string) => buttons().find(({ textContent }) => textContent!.includes(name));
 
-test('a drawer takes the place of what was open, and sends one thing at a time', async () => {
+test('closes other dialogs before the drawer opens, and sends only one request at a time', async () => {
   contactStore.addOrUpdate(
     ['20001', '30001'].map((toId) => ContactPb.create({ id: toId, toId, type: ContactType.FRIEND })),
   );
@@ -132,7 +136,7 @@ test('a drawer takes the place of what was open, and sends one thing at a time',
     ShareCreateRequest.create({ type: hero, refId: '7', channel: ChatChannel.PRIVATE, toId: '30001' }),
   ]);
 
-  // Refused, the drawer is there for another try.
+  // If the request fails, the player can try again.
   await settle(async () => {
     response.resolve(null);
     await vi.advanceTimersByTimeAsync(1000);

@@ -48,7 +48,6 @@ const PrivateTitle = observer(function PrivateTitle({ playerId }: { playerId: st
   );
 });
 
-/** What is being read and written. */
 const ChatTitle = observer(function ChatTitle() {
   const { t } = useTranslation();
   const { channel, playerId } = chatStore.view;
@@ -66,7 +65,7 @@ const ChatTitle = observer(function ChatTitle() {
 
 interface ViewButtonProps {
   view: ChatView;
-  /** What is written under it. */
+  /** Shown below the icon. */
   name: string;
   attention: boolean;
   children: ReactNode;
@@ -83,7 +82,7 @@ const ViewButton = observer(function ViewButton({ view, name, attention, childre
       data-testid={view.playerId ? 'conversation' : 'chat-channel'}
       className={mergeClassNames(
         'flex shrink-0 flex-col items-center gap-0.5 px-0.5',
-        // Only the names of players are cut off.
+        // Long player names are cut off. Channel names aren't.
         view.playerId ? 'w-14' : 'min-w-14',
       )}
       onClick={() => chatStore.setView(view)}
@@ -152,17 +151,17 @@ const ConversationButton = observer(function ConversationButton({ playerId }: { 
 });
 
 interface ConversationRowProps {
-  /** The latest conversation first. */
+  /** Ids of the other players, latest conversation first. */
   partners: readonly string[];
   open?: string;
-  /** The id of the player's last message in the open conversation. */
+  /** Id of the player's last message in the open conversation. */
   lastSent?: string;
 }
 
-/** The player's conversations. Keeps the open one in view, except while messages of others reorder the row. */
+/** Scrolls to the open conversation, except when messages of others change the order. */
 function ConversationRow({ partners, open = '', lastSent }: ConversationRowProps) {
   const listRef = useRef<HTMLDivElement>(null);
-  // The open conversation moves when the player writes, and when the other conversations have loaded.
+  // The open conversation moves when the player sends a message, and when the other conversations have loaded.
   const { hints, onScroll } = useTabScroll(listRef, open, `${partners.length > 1} ${lastSent}`);
   return (
     <div className="relative ms-1 min-w-0 flex-1 border-s border-panel-border">
@@ -176,7 +175,6 @@ function ConversationRow({ partners, open = '', lastSent }: ConversationRowProps
   );
 }
 
-/** The channels, and the player's conversations. */
 export const ChatChannelBar = observer(function ChatChannelBar() {
   const { playerId } = chatStore.view;
   const partners = chatStore.conversations.map((conversation) => conversation.playerId);

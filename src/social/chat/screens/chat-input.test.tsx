@@ -12,7 +12,7 @@ vi.mock('../mentions', async (original) => ({
   recentSpeakers: () => ['20008', '20007'],
 }));
 
-test('a message goes out once, however often Enter is pressed, and what is written meanwhile stays', async () => {
+test('sends a message once if Enter is pressed twice, and keeps text that is typed during the request', async () => {
   const sent = deferred<boolean>();
   const create = vi.spyOn(ChatService, 'create').mockReturnValue(sent.promise);
   const { find } = await mount(<ChatInput />);
@@ -31,7 +31,7 @@ test('a message goes out once, however often Enter is pressed, and what is writt
   expect(chatStore.draft.mentioned).toEqual(['8']);
 });
 
-test('a moved caret that leads to fewer names chooses the first of them', async () => {
+test('selects the first player when moving the caret shortens the list', async () => {
   vi.spyOn(playerCache, 'getPlayer').mockImplementation((id) => ({ name: id }) as never);
   const { find } = await mount(<ChatInput />);
   const field = find<HTMLTextAreaElement>('[data-testid="chat-text"]')!;
@@ -44,7 +44,7 @@ test('a moved caret that leads to fewer names chooses the first of them', async 
   expect(chatStore.draft.mentioned).toEqual(['20007']);
 });
 
-test('what is written beside a page is there when the chat opens as a page', async () => {
+test('keeps the unsent text when the chat opens on another page', async () => {
   const { find, show } = await mount(<ChatInput />);
   await type(find<HTMLTextAreaElement>('[data-testid="chat-text"]')!, 'Hello');
   await show(null);

@@ -13,7 +13,6 @@ import { EmojiPicker } from './emoji-picker';
 import { MentionChip, MentionPicker } from './mention-picker';
 import { useChatDraft } from './use-chat-draft';
 
-/** Writes to whatever the chat shows. */
 export const ChatInput = observer(function ChatInput() {
   const { chat, word } = useTranslation().t.ui;
   const draft = useChatDraft();

@@ -23,11 +23,11 @@ interface ChatProps {
   chat: ChatRecord;
 }
 
-/** The system's own messages may hold any markup. */
+/** Only messages of the system can contain markup. */
 const Words = ({ chat, text }: ChatProps & { text: string }) =>
   isRealId(chat.fromId) ? <PlayerText text={text} /> : <RichText tpl={text} />;
 
-/** What was said before it was translated. */
+/** Shows the original text of a translated message. */
 const ChatTranslationLine = observer(function ChatTranslationLine({ chat }: ChatProps) {
   const original = stripMentionTokens(chat.message);
   if (!chat.translatedMessage || !original) return null;
@@ -45,7 +45,7 @@ const DeleteMenu = ({ chat }: ChatProps) => {
   );
 };
 
-/** A message with its author and time. The player's own messages stand on the other side. */
+/** The player's own messages are aligned to the opposite side. */
 export const ChatMessageRow = observer(function ChatMessageRow({ chat }: ChatProps) {
   const { t } = useTranslation();
   const { fromId, channel } = chat;
@@ -92,7 +92,7 @@ export const ChatMessageRow = observer(function ChatMessageRow({ chat }: ChatPro
           <div
             className={mergeClassNames('player-words text-sm', own && 'text-end', CHANNEL_COLORS[channel])}
           >
-            {/* Reads in its own direction, and begins at its writer all the same. */}
+            {/* The language sets the direction of the text, but the author sets its alignment. */}
             <bdi>
               <Words chat={chat} text={chat.displayMessage} />
             </bdi>

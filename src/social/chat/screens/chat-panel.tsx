@@ -19,7 +19,7 @@ import { ChatChannelBar } from './channel-bar';
 import { ChatInput } from './chat-input';
 import { ChatMessageRow } from './chat-message-row';
 
-/** Tells the store what is on the screen, and asks for what is new there. */
+/** Marks the chat as visible, and loads new messages while it is. */
 function useOpenChat(active: boolean) {
   const { connected } = resolve(ConnectionManager);
   const { hasNew, privateLoader, synced, view } = chatStore;
@@ -33,7 +33,7 @@ function useOpenChat(active: boolean) {
     if (!synced) chatStore.syncData().catch((error: unknown) => logger.warn('The chat did not load', error));
     else if (hasNew) chatStore.reloadSoon();
   }, [active, connected, hasNew, synced, view]);
-  // Players who have written to this one show among the conversations, whatever channel is open.
+  // The list of conversations is visible in every channel, so it always needs new private messages.
   useNewRecords(
     privateLoader,
     active && connected && synced,
@@ -77,7 +77,6 @@ const ChatMessages = observer(function ChatMessages() {
   );
 });
 
-/** The chat: public, guild and private messages. */
 export const ChatPanel = observer(function ChatPanel({ hidden }: { hidden: boolean }) {
   useOpenChat(!hidden);
   return (

@@ -13,7 +13,7 @@ interface EmojiPickerProps {
   onPick(emoji: string): void;
 }
 
-/** Stays open after a choice, since most players send several. */
+/** Stays open after a tap, because players often pick several emoji. */
 export function EmojiPicker({ disabled, onPick }: EmojiPickerProps) {
   const { emojiOpen } = useTranslation().t.ui.chat;
   return (
@@ -26,7 +26,7 @@ export function EmojiPicker({ disabled, onPick }: EmojiPickerProps) {
         align="start"
         sideOffset={8}
         className="grid max-h-64 w-80 grid-cols-8 overflow-y-auto p-2"
-        // The caret goes on blinking in the text.
+        // Stay open when the text input gets the focus.
         onFocusOutside={(event) => event.preventDefault()}
       >
         {EMOJI.map((emoji) => (

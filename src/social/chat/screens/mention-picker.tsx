@@ -15,7 +15,7 @@ interface MentionPickerProps {
   onClose(): void;
 }
 
-/** Stands above the text while a name is being completed. */
+/** Appears above the text input while the player types a mention. */
 export const MentionPicker = observer(function MentionPicker({
   playerIds,
   selected,
@@ -42,7 +42,7 @@ export const MentionPicker = observer(function MentionPicker({
           role="option"
           aria-selected={index === selected}
           className="flex min-h-10 w-full items-baseline gap-2 rounded-sm px-3 py-2 text-start aria-selected:bg-accent"
-          // Runs before the text loses the focus.
+          // `click` would be too late: the input would already have lost the focus.
           onMouseDown={(event) => {
             event.preventDefault();
             onPick(id);

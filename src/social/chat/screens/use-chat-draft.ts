@@ -20,12 +20,13 @@ const nameOf = (id: string) => {
   return deleted ? currentTranslation.t.ui.player.deleted : name;
 };
 
-/**
- * What is being written: the text with its caret, and the players mentioned in it. Call it in an observer.
- */
+/** State and actions of the chat input. Call it in an observer component. */
 export function useChatDraft() {
   const fieldRef = useRef<HTMLTextAreaElement>(null);
-  /** The keyboard of a phone composes every word, and puts it back over whatever changes meanwhile. */
+  /**
+   * Whether the keyboard is composing a word. Phone keyboards do that for every word, and then overwrite other changes
+   * to the text.
+   */
   const composing = useRef(false);
   const { view, draft, disable } = chatStore;
   const { channel } = view;
@@ -41,13 +42,13 @@ export function useChatDraft() {
         .recentSpeakers(chatStore.chats, playerStore.id)
         .filter((id) => !mentioned.includes(id) && nameOf(id).toLowerCase().includes(wanted))
     : [];
-  // Another list begins at its first again; a moved caret is enough to lead there.
+  // When the list of players changes, select its first player. Moving the caret can change the list, too.
   const list = `${wanted} ${candidates.length}`;
   const [{ of, selected }, select] = useState({ of: list, selected: 0 });
   if (of !== list) select({ of: list, selected: 0 });
   const message = mentions.joinMentionsAndText(mentioned, draft.text);
 
-  /** Hears the letters of a word that is being composed, too, so that a name is found while it is typed. */
+  /** Also runs while the keyboard composes a word, so that the list of players follows each letter. */
   function onInput({ currentTarget, nativeEvent }: InputEvent<HTMLTextAreaElement>) {
     composing.current = nativeEvent.isComposing;
     type(currentTarget);
@@ -57,7 +58,8 @@ export function useChatDraft() {
 
   function edit(text: string, caret: number) {
     if (composing.current) {
-      // At once: the field holds back other texts until it has drawn the finished word.
+      // Losing the focus ends the composition. Render that immediately: until then, the input ignores other changes to
+      // its text.
       flushSync(() => fieldRef.current?.blur());
       fieldRef.current?.focus();
       composing.current = false;
@@ -103,7 +105,7 @@ export function useChatDraft() {
   });
 
   function onKeyDown(event: KeyboardEvent) {
-    // An input method uses these keys itself.
+    // While the keyboard composes a word, it needs these keys itself.
     if (event.nativeEvent.isComposing || event.keyCode === 229) return;
     const step = { ArrowDown: 1, ArrowUp: -1 }[event.key];
     if (candidates.length && step)

@@ -85,7 +85,6 @@ const FriendLinks = observer(function FriendLinks() {
   );
 });
 
-/** How full the list is; for friends also the gifts of all of them, and the way to other lists. */
 export const ContactListFooter = observer(function ContactListFooter({ type }: ContactTypeProps) {
   const { t } = useTranslation();
   const count = contactStore.getContacts(type).length;

@@ -53,7 +53,6 @@ const BlockedActions = ({ contact }: ContactProps) => (
   />
 );
 
-/** The other player and what can be done about the contact. */
 export const ContactRow = observer(function ContactRow({ contact }: ContactProps) {
   const { type, toId } = contact;
   return (

@@ -12,14 +12,13 @@ import { friendshipStore } from '../friendship-store';
 const LONG_GONE_DAYS = 3;
 const grey = (used: boolean) => (used ? '[&_.sprite]:grayscale' : '');
 
-/** A friend who has been away for days is removed without a question. */
+/** Asks for confirmation, unless the friend has been offline for days. */
 function remove(playerId: string) {
   const { connectedAt } = playerCache.getPlayer(playerId);
   const gone = connectedAt > 0 && TimeFormat.daysDiff(connectedAt, ServerClock.now) >= LONG_GONE_DAYS;
   return gone ? ContactService.delete(playerId) : openContactRemoveDialog(playerId);
 }
 
-/** The gifts between the player and a friend, and the end of the friendship. */
 export const FriendshipActions = observer(function FriendshipActions({ playerId }: { playerId: string }) {
   const { contact } = useTranslation().t.ui;
   const { sent, offered, received } = friendshipStore.stateOf(playerId);

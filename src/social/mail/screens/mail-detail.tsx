@@ -26,7 +26,6 @@ interface MailProps {
   mail: MailRecord;
 }
 
-/** What stood there before the translation. */
 const MailOriginalContent = observer(function MailOriginalContent({ mail }: MailProps) {
   const { t } = useTranslation();
   if (!mail.translatedContent) return null;
@@ -54,7 +53,7 @@ const MailActions = observer(function MailActions({ mail }: MailProps) {
   const claimable = mail.status === MailStatus.claimable;
   return (
     <div className="flex items-center justify-end gap-3">
-      {/* Far from where "Claim" was: a second tap must not meet it. */}
+      {/* Not where "Claim" was: a second tap would delete the mail. */}
       {!claimable && (
         <AsyncButton
           variant="destructive"
@@ -87,7 +86,7 @@ const MailActions = observer(function MailActions({ mail }: MailProps) {
   );
 });
 
-/** The chosen mail. Showing it marks it as read. */
+/** Marks the mail as read. */
 export const MailDetail = observer(function MailDetail({ mail }: MailProps) {
   const { t } = useTranslation();
   useEffect(() => mailStore.markRead(mail), [mail]);

@@ -19,7 +19,7 @@ const news = (id: string) =>
     data: JSON.stringify({ type: MailType.adminSent, content: `News ${id}` }),
   });
 
-test('mail that came before the mailbox was opened shows first, and stays when more comes', async () => {
+test('selects new mail when the mailbox opens, but not while it is open', async () => {
   const connection = observable({ connected: true });
   provide(ConnectionManager, connection as ConnectionManager);
   const arrive = (id: string) => {

@@ -18,10 +18,10 @@ const loadNewer = () =>
   mailStore.loadNew().catch((error: unknown) => logger.warn('New mail could not be loaded', error));
 const loadOlder = () => mailStore.loadOld();
 
-/** Whichever mail that is. */
+/** Selects the newest mail, whatever its id is. */
 const NEWEST = { id: '', index: 0 };
 
-/** The mailbox with the chosen mail under it, or beside it on low screens. */
+/** The selected mail is below the list or, on low screens, next to it. */
 export const MailTab = observer(function MailTab({ hidden }: { hidden: boolean }) {
   const { t } = useTranslation();
   const { mails } = mailStore;
@@ -35,14 +35,14 @@ export const MailTab = observer(function MailTab({ hidden }: { hidden: boolean }
     active: !hidden,
   });
 
-  // The chosen mail stays when others come or go; after a deletion the next one shows.
+  // Keep the selected mail when the list changes. If it was deleted, select the next one.
   const [chosen, setChosen] = useState(NEWEST);
   const shown = mailStore.find(chosen.id) ?? mails[Math.min(chosen.index, mails.length - 1)];
   const index = shown ? mails.indexOf(shown) : 0;
   const id = shown?.id ?? '';
   if (id !== chosen.id || index !== chosen.index) setChosen({ id, index });
 
-  // Mail that came while the mailbox was closed shows as soon as it is opened.
+  // When the mailbox opens, select mail that has arrived since it was last open.
   const open = !hidden && resolve(ConnectionManager).connected;
   const wasOpen = useRef(false);
   useNewRecords(mailStore.loader, open, async () => {
@@ -51,7 +51,7 @@ export const MailTab = observer(function MailTab({ hidden }: { hidden: boolean }
     if (opening && mailStore.mails !== mails) setChosen((now) => (now.id === id ? NEWEST : now));
   });
   useEffect(() => {
-    // A lost connection does not close it.
+    // The mailbox stays open during a lost connection.
     if (open || hidden) wasOpen.current = open;
   }, [open, hidden]);
 
@@ -64,7 +64,7 @@ export const MailTab = observer(function MailTab({ hidden }: { hidden: boolean }
         ref={scrollRef}
         hidden={hidden}
         onScroll={onScroll}
-        // A long mail leaves room for another one to be chosen.
+        // Keeps a part of the list visible above a long mail.
         className={mails.length > 1 ? 'min-h-24' : undefined}
         data-perf-ready="social-mail"
         data-testid="mail-list"
@@ -78,7 +78,7 @@ export const MailTab = observer(function MailTab({ hidden }: { hidden: boolean }
               selected={mail === shown}
               onClick={({ currentTarget }) => {
                 setChosen({ id: mail.id, index: place });
-                // A long mail takes room from the list.
+                // A long mail makes the list shorter and could hide the selected entry.
                 requestAnimationFrame(() => void currentTarget.scrollIntoView({ block: 'nearest' }));
               }}
             />

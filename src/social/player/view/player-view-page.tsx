@@ -28,7 +28,6 @@ interface BodyProps {
 const PlayerViewBody = observer(function PlayerViewBody({ shown }: BodyProps) {
   const { t } = useTranslation();
   const { player, character, heroes, lineup } = shown;
-  /** A hero, or the character. */
   const [chosen, setChosen] = useState<Hero | 'character' | undefined>(character ? 'character' : heroes[0]);
   const team = lineup?.toViewHeroes(heroes, { avatarId: player.avatarId ?? 0, level: player.level }) ?? [];
   const choose = (id: string) => {
@@ -74,7 +73,6 @@ const PlayerViewBody = observer(function PlayerViewBody({ shown }: BodyProps) {
   );
 });
 
-/** What the server tells of a player. */
 function PlayerViewLoader({ id }: { id: string }) {
   const [shown, setShown] = useState<ShownPlayer>();
   const loading = useLoad(async () => {
@@ -85,7 +83,6 @@ function PlayerViewLoader({ id }: { id: string }) {
   return shown ? <PlayerViewBody shown={shown} /> : <ContentPlaceholder {...loading} />;
 }
 
-/** Another player, with everything that players may see of each other. */
 export const PlayerViewPage = observer(function PlayerViewPage() {
   const { t } = useTranslation();
   const id = usePageLocation(ROUTES.TABS_PLAYER_VIEW).queries.getString('id');

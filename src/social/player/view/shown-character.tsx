@@ -78,7 +78,6 @@ const GuildLine = observer(function GuildLine({ guildId }: { guildId: string }) 
   );
 });
 
-/** Another player's character between all that it wears. */
 export function ShownCharacter({ shown, character }: ShownProps & { character: CharacterPb }) {
   const { avatarId, guildId, name, level } = shown.player;
   const attrs = shown.calcCharacterAttrs(character);

@@ -15,11 +15,11 @@ import { PlayerViewRecord } from '../player-cache';
 
 type Slots = { readonly [slot in keyof typeof GearType]?: string | null };
 
-/** Another player as this one shows: the team, the character and what both wear. */
+/** The data that a player can see of another player: lineup, heroes, character and gear. */
 export class ShownPlayer {
   readonly player: PlayerViewRecord;
   readonly lineup: Lineup | null;
-  /** Without those that only a newer version knows. */
+  /** Without heroes that this version of the client doesn't support. */
   readonly heroes: readonly Hero[];
   readonly gears: readonly IdentifiedGear[];
   readonly character: CharacterPb | null;
