@@ -15,7 +15,7 @@ export class PendingMedia {
   private readonly loads = new Latest();
 
   constructor() {
-    observed(this, 'media', 'settled', 'judged');
+    observed(this, 'media', 'settled', 'reviewing');
   }
 
   /** Loads the player's role and the images. */
