@@ -96,16 +96,20 @@ test('enables an action as soon as the player can pay for it', async () => {
   await settle(() => itemStore.addOrUpdate([{ id: '4', cfgId: 40_001, count: 20 }]));
   await press('Fuse');
   expect(request.mock.lastCall![0]).toMatchObject({ cfgId: 40_001, count: 1 });
+});
 
+test('offers to revert a whole stack of trinkets, but only if the player can pay for it', async () => {
+  await mount(<DialogContainer />);
+  runInAction(() => (playerStore.diamond = 0));
   trinketStore.addOrUpdate([
-    { id: '5', cfgId: 600_107, count: 1 },
-    { id: '6', cfgId: 100_001, count: 520 },
+    { id: '5', cfgId: 600_107, count: 2 },
+    { id: '6', cfgId: 100_001, count: 1040 },
   ]);
   await settle(() => void openTrinketRevertDialog(trinketStore.findByCfgId(600_107)!));
-  expect(button('Confirm').disabled).toBe(true);
-  await settle(() => runInAction(() => (playerStore.diamond = 200)));
+  expect([count().value, button('Confirm').disabled]).toEqual(['2', true]);
+  await settle(() => runInAction(() => (playerStore.diamond = 400)));
   await press('Confirm');
-  expect(request.mock.lastCall![0]).toMatchObject({ cfgId: 600_107, count: 1 });
+  expect(request.mock.lastCall![0]).toMatchObject({ cfgId: 600_107, count: 2 });
 });
 
 test('limits identification by bag space, stack size, gold and sigils', async () => {

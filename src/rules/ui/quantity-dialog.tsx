@@ -42,11 +42,13 @@ interface QuantityProps {
   onConfirm: (count: number) => unknown;
   title?: string;
   limit?: number;
+  /** Offers every quantity up to `limit`, even if the player can't pay for it. */
+  offerUnaffordable?: boolean;
   dismiss: Dismiss;
 }
 
-function useQuantity({ assets, limit }: QuantityProps, start: (max: number) => number) {
-  const max = clampQuantityLimit(limit, assets.satisfiedTimes);
+function useQuantity({ assets, limit, offerUnaffordable }: QuantityProps, start: (max: number) => number) {
+  const max = offerUnaffordable ? (limit ?? 0) : clampQuantityLimit(limit, assets.satisfiedTimes);
   const [chosen, setChosen] = useState(() => start(max));
   // What is paid with may become less or more while the dialog is open.
   const count = clamp(chosen, 1, max);

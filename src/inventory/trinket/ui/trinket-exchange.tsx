@@ -10,11 +10,13 @@ const openExchangeDialog = (
   title: string,
   gains: readonly Cmd[],
   onConfirm: (cfgId: number, count: number) => Promise<boolean>,
+  offerUnaffordable = false,
 ) =>
   openQuantityDialog({
     assets: new AssetList([cmdDelTrinket(cfg.id), ...gains.filter((cmd) => cmd.count !== 0)]),
     title,
     limit: count,
+    offerUnaffordable,
     disableWhenInsufficient: true,
     onConfirm: (chosen) => onConfirm(cfg.id, chosen),
   });
@@ -36,4 +38,5 @@ export const openTrinketRevertDialog = (stack: TrinketRecord) =>
     'ui.trinket.revert.title',
     [...stack.cfg.revertCost, ...stack.cfg.revertGain],
     TrinketService.revert,
+    true,
   );
