@@ -19,7 +19,7 @@ interface CountOfTotalProps {
   className?: string;
 }
 
-/** "+5", or "-5 (12)" with what is held. */
+/** "+5" for a gain, "-5(12)" for a cost if the player holds 12. */
 export function CountOfTotal({ count, total, className }: CountOfTotalProps) {
   const { t } = useTranslation();
   const gained = count >= 0;
@@ -39,7 +39,7 @@ export function CountOfTotal({ count, total, className }: CountOfTotalProps) {
   );
 }
 
-/** So that a tiny chance never reads as none. */
+/** Smaller chances would show as 0 %. */
 const LEAST_PROB = 0.0001;
 
 export function ProbabilityLabel({ prob, className }: { prob?: number; className?: string }) {
@@ -54,7 +54,7 @@ export function ProbabilityLabel({ prob, className }: { prob?: number; className
 
 interface AssetCellProps extends Omit<ComponentProps<'div'>, 'onClick' | 'children'> {
   asset?: AssetEntry | null;
-  /** `top` compares with what is held. */
+  /** `top` also shows how many the player holds, if the asset is a cost. */
   countPos?: 'topRight' | 'top' | 'none';
   name?: boolean;
   locked?: boolean;
@@ -62,7 +62,6 @@ interface AssetCellProps extends Omit<ComponentProps<'div'>, 'onClick' | 'childr
   onClick?: (asset: AssetEntry) => void;
 }
 
-/** One cost or gain: tile, count, name and chance. */
 export const AssetCell = observer(function AssetCell({
   asset,
   countPos = 'topRight',

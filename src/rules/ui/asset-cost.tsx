@@ -8,7 +8,7 @@ import { AssetType } from '@/proto-enums';
 import type { AssetEntry } from '../assets/asset-entry';
 import { AssetHelper } from '../assets/asset-helper';
 
-/** A small icon with its price, red when the player holds too little. */
+/** The amount is red if the player holds too little. */
 export const AssetCostIcon = observer(function AssetCostIcon({ asset }: { asset?: AssetEntry | null }) {
   const { t } = useTranslation();
   if (!asset) return null;
@@ -46,7 +46,7 @@ export const AssetCostList = ({ assets = [], className }: AssetCostListProps) =>
   </span>
 );
 
-/** The price, after the one before the discount, struck through, if there is room for it. */
+/** Shows the original price struck through before the discounted one, if there is enough space. */
 export function DiscountedCost({ assets, discount }: { assets: readonly AssetEntry[]; discount: number }) {
   const { t } = useTranslation();
   const discounted = discount > 0 && discount < 1 && assets.length > 0;

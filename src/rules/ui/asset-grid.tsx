@@ -11,7 +11,7 @@ import { AssetIcon } from './asset-icon';
 
 interface AssetGridCellProps {
   asset?: AssetEntry | null;
-  /** As large as the place that it is given. */
+  /** Fills the available width. */
   large?: boolean;
 }
 
@@ -41,7 +41,7 @@ interface AssetGridProps {
   assets: readonly AssetEntry[];
   autoResize?: boolean;
   className?: string;
-  /** One row that wraps. */
+  /** A row that wraps, not a scrollable grid. */
   compact?: boolean;
   rowClass?: string;
 }

@@ -24,7 +24,7 @@ const SHARDS: ReadonlySet<unknown> = new Set([
   UseResultType.factionShard,
   UseResultType.trinketShard,
 ]);
-/** Hero shards have the id of their hero. */
+/** Shards with a larger id belong to the hero with the same id. */
 const FIRST_HERO_SHARD = 100_000;
 
 interface ItemCfg extends AssetCfg {
@@ -47,7 +47,7 @@ function ItemTile({ cfg, ...props }: Omit<ComponentProps<typeof ItemIconTile>, '
   );
 }
 
-/** Views made from a row of configuration carry no name. */
+/** Views that were created from a table row have no name. */
 const nameOf = (t: Translator, { name, type, cfg }: AssetView) =>
   name || tryAssetTable(type)?.getName(t, (cfg as ItemCfg).id ?? 0) || undefined;
 
@@ -57,12 +57,11 @@ export interface AssetIconProps extends Omit<ComponentProps<'div'>, 'children'> 
   equipped?: boolean;
   label?: ReactNode;
   locked?: boolean;
-  /** Shows level and quality of the very piece that the player owns. */
+  /** For identified gear that the player owns, shows its level and quality. */
   resolveIdentifiedGear?: boolean;
   selected?: boolean;
 }
 
-/** The tile of an asset, whatever its kind. */
 export const AssetIcon = observer(function AssetIcon({
   view,
   countOnIcon = false,
@@ -74,9 +73,9 @@ export const AssetIcon = observer(function AssetIcon({
 }: AssetIconProps) {
   const { type, count, id } = view;
   const { t } = useTranslation();
-  // A tile that is tapped has a name even where none is written under it.
+  // Tiles that can be clicked need a name for screen readers.
   const props = { name: tileProps.onClick && nameOf(t, view), ...tileProps };
-  // What a tile reads beyond icon and quality follows from the kind of the asset.
+  // Each tile component expects a table row of its own asset type.
   const cfg = view.cfg as never;
   if (type === AssetType.identifiedGear) {
     const owned = resolveIdentifiedGear ? ownedGearLook(id) : null;
@@ -115,7 +114,6 @@ const TILES: { readonly [type in AssetType]?: typeof ItemIconTile } = {
 
 interface CfgIconProps extends Omit<AssetIconProps, 'view' | 'countOnIcon'> {
   cfg: AssetCfg;
-  /** Shown only when given. */
   count?: number;
 }
 

@@ -16,13 +16,12 @@ import { metClass } from './met-class';
 import { PrizeLight, isPrize } from './prize';
 
 interface LineLook {
-  /** Names. */
   label?: boolean;
-  /** Null ignores taps. */
+  /** Null disables clicks. */
   onClick?: ((asset: AssetEntry) => void) | null;
-  /** Frames in the colour of the quality. */
+  /** Shows the icon in a frame with the color of its quality. */
   quality?: boolean;
-  /** What is held, behind a cost. */
+  /** Shows how many the player holds after each cost, for example "-5(12)". */
   total?: boolean;
 }
 
@@ -50,7 +49,6 @@ function LineCount({ asset, count, total }: { asset: AssetEntry; count: number; 
   );
 }
 
-/** An asset on one line, with a signed count. */
 export const AssetLine = observer(function AssetLine({
   asset,
   className,
@@ -104,7 +102,7 @@ interface AssetInlineListProps extends AssetLineListProps {
   clickable?: boolean;
 }
 
-/** Only icons and counts. */
+/** Shows only icons and counts. */
 export const AssetInlineList = ({ clickable = true, onClick, ...props }: AssetInlineListProps) => (
   <AssetLineList
     label={false}

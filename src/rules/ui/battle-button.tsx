@@ -10,7 +10,6 @@ interface BattleButtonProps extends AsyncButtonProps {
   showIcon?: boolean;
 }
 
-/** Starts a fight. */
 export function BattleButton({
   cost = [],
   labelAlign = 'inline',

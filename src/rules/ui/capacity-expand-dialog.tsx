@@ -18,19 +18,19 @@ import { costResourceBar } from './confirm-cost-dialog';
 import { metClass } from './met-class';
 
 interface BagState {
-  /** Expansions bought, and the price of each. */
+  /** Number of expansions that the player has bought. */
   expanded: number;
   costs: readonly (readonly Cmd[])[];
-  /** Places of one expansion. */
+  /** Number of slots in one expansion. */
   size: number;
   held: number;
   capacity: number;
 }
 
 interface CapacityExpandOptions {
-  /** "Gear Bag". */
+  /** The name of the bag, for example "Gear Bag". */
   subject: (t: Translator) => string;
-  /** Read while rendering. */
+  /** Called while rendering, so it can read observable data. */
   bag: () => BagState;
   expand: () => Promise<boolean>;
 }
@@ -78,6 +78,6 @@ const CapacityExpandDialog = observer(function CapacityExpandDialog({
   );
 });
 
-/** Sells more places of a bag, one expansion after the other. */
+/** Sells more slots for a bag. The dialog stays open for the next expansion. */
 export const openCapacityExpandDialog = (options: CapacityExpandOptions) =>
   openDialog(() => <CapacityExpandDialog {...options} />);

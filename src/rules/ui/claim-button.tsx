@@ -17,7 +17,7 @@ interface ClaimButtonProps extends Omit<AsyncButtonProps, 'onClick' | 'children'
   showAttention?: boolean;
 }
 
-/** Claims a reward, or exchanges what it costs; look and text follow the status. */
+/** Claims a reward. If it has a cost, the player must confirm that first. */
 export const ClaimButton = observer(function ClaimButton({
   status,
   claim,

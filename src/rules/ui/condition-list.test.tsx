@@ -13,7 +13,7 @@ test.each<[CompareText, number, string, boolean]>([
   ['>', 11, '(10/10)', true],
   ['<=', 10, '(10/10)', true],
   ['<=', 12, '(12/10)', false],
-])('a count that has to be %s 10 and is %i reads %s, met: %s', async (op, value, text, met) => {
+])('the condition "%s 10" with the value %i shows %s, met: %s', async (op, value, text, met) => {
   const cond = condWheelTimes(op, 10);
   const { find } = await mount(<ConditionList cond={cond} values={[{ valueId: cond.valueId, value }]} />);
   expect(find(`.${metClass(met)}`)?.textContent).toBe(text);

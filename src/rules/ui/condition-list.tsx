@@ -17,22 +17,21 @@ import { metClass } from './met-class';
 
 interface CondListProps {
   cond?: Cond | null;
-  /** The caller knows that the condition is met. */
+  /** Shows the condition as met without checking it. */
   achieved?: boolean;
   className?: string;
-  /** Only the names. */
+  /** Hides the progress. */
   hideValue?: boolean;
-  /** Offers to walk to the character that a line is about. */
+  /** Shows a link that walks to the character in the condition. */
   showGoto?: boolean;
-  /** Counters that go before those of the server, such as a quest's own. */
+  /** Counters that replace those of the server, for example the counters of a quest. */
   values?: readonly CondValue[];
 }
 type LineProps = Omit<CondListProps, 'cond'> & { cond: Cond };
 
-/** A number in the terms of its condition. */
 export function formatCondValue({ type, timeType }: Cond, value: number) {
   if (type === CondType.vipExp) return String(value);
-  // The day of joining is day 1.
+  // The day when the player joined is day 1. Its value is 0.
   if (type === CondType.time && timeType === TimeType.startOfJoinedDay) return String(msToDays(value) + 1);
   return formatCompactGlobal(value);
 }
@@ -40,7 +39,6 @@ export function formatCondValue({ type, timeType }: Cond, value: number) {
 interface RowProps {
   cond: Cond;
   className?: string;
-  /** The progress; nothing shows only the name. */
   shown?: { text: string; met: boolean };
   children?: ReactNode;
 }
@@ -67,7 +65,7 @@ const CondProgressLine = observer(function CondProgressLine({
   const target = cond.target ?? 0;
   const current = achieved ? target : Math.max(conditionStore.getValue(cond, values), 0);
   const met = achieved || compareNumber(current, cond.op, target);
-  // More than was asked for only shows where it is too much.
+  // When the condition is met, don't show more than the target: "10/10", not "12/10".
   const value = met ? Math.min(current, target) : current;
   const text = `${formatCondValue(cond, value)}/${formatCondValue(cond, target)}`;
   return (
@@ -101,7 +99,7 @@ const CondNpcGotoLine = observer(function CondNpcGotoLine({ showGoto = true, ...
   );
 });
 
-/** Time played grows while the line is shown. */
+/** Updates the playing time every second. */
 const CondPlayTimeLine = observer(function CondPlayTimeLine({
   cond,
   achieved,
@@ -133,7 +131,7 @@ export function ConditionLine(props: LineProps) {
   return <Line {...props} />;
 }
 
-/** What a condition asks for: one line for each part that has a target. */
+/** Shows one line for each part of the condition that has a target. */
 export function ConditionList({ cond, className, ...props }: CondListProps) {
   const conds = CondHelper.targetConds(cond);
   if (conds.length < 2)

@@ -24,21 +24,20 @@ export const ConfirmButton = (props: AsyncButtonProps) => (
   <AsyncButton data-testid={DIALOG_TEST_IDS.confirm} {...props} />
 );
 
-/** The distinct things that a price asks for, above the dialog that asks. */
+/** Shows how much the player holds of the assets in a cost. */
 export const costResourceBar = (assets?: AssetList | null) =>
   assets?.cost.length ? <ResourceBar assets={dedupeAssets(assets.cost)} /> : undefined;
 
 interface ConfirmCostDialogProps {
-  /** A true answer closes the dialog. */
+  /** The dialog closes if this returns true. */
   onConfirm: () => unknown;
   children?: ReactNode;
   costAssets?: AssetList | null;
   title?: ReactNode;
-  /** What the button says. */
+  /** The text of the button. */
   action?: string;
-  /** There is nothing to confirm. */
   disabled?: boolean;
-  /** What it asks about is gone. */
+  /** Closes the dialog, because the action isn't possible anymore. */
   gone?: boolean;
   dismiss: Dismiss;
 }
@@ -86,11 +85,11 @@ interface Question {
   title?: ReactNode;
   text?: ReactNode;
   price?: AssetList | null;
-  /** When what it asks about is gone, it closes. */
+  /** The dialog closes as soon as this returns true, for example because the boss to attack is defeated. */
   isGone?: () => boolean;
 }
 
-/** Asks once before something is spent or lost. */
+/** For actions that cost or delete something. */
 export const openConfirmDialog = (onConfirm: () => unknown, { title, text, price, isGone }: Question = {}) =>
   openDialog(({ dismiss }) => (
     <ConfirmCostDialog

@@ -10,7 +10,6 @@ interface CostGainViewProps {
   className?: string;
 }
 
-/** What is given and what comes of it. */
 export function CostGainView({ assets: { cost, gain }, vertical, className }: CostGainViewProps) {
   const cells = (own: readonly AssetEntry[], other: readonly AssetEntry[]) =>
     own.map((asset, index) => (

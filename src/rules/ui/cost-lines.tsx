@@ -6,10 +6,10 @@ interface CostLineProps {
   className?: string;
 }
 
-/** A price in one currency stands on the button that pays it. */
+/** A cost in one currency is shown on the button that pays it. */
 export const SingleCostLine = ({ assets, ...props }: CostLineProps) =>
   assets.length === 1 ? <AssetCostList assets={assets} {...props} /> : null;
 
-/** A price in several stands beside the button. */
+/** A cost in several currencies is shown next to the button. */
 export const MultiCostLine = ({ assets, ...props }: CostLineProps) =>
   assets.length > 1 ? <AssetCostList assets={assets} {...props} /> : null;

@@ -17,7 +17,7 @@ interface FeatureLinkButtonProps extends LinkProps {
   tab?: string | number;
 }
 
-/** A round button with a feature's icon that opens its screen. */
+/** Opens the page of a feature. */
 export function FeatureLinkButton({ type, tab, attention, ...props }: FeatureLinkButtonProps) {
   const { t } = useTranslation();
   const { route, icon } = resolve(FeatureTable).cfg(type);
@@ -34,7 +34,7 @@ export function FeatureLinkButton({ type, tab, attention, ...props }: FeatureLin
   );
 }
 
-/** The way to one shop of the store, or to another address under the store's icon. */
+/** Opens a shop of the store, or the page `route`. */
 export const StoreLinkButton = ({
   type,
   route,

@@ -10,7 +10,7 @@ interface FeatureLockedPageProps {
   defaultHref?: string;
 }
 
-/** Says what opens a feature. */
+/** Shows how to unlock a feature. */
 function FeatureLockedPage({ type, defaultHref = ROUTES.TAB_HOME }: FeatureLockedPageProps) {
   const { t } = useTranslation();
   return (
@@ -24,7 +24,7 @@ function FeatureLockedPage({ type, defaultHref = ROUTES.TAB_HOME }: FeatureLocke
   );
 }
 
-/** What a feature's page shows while `FeatureGate.isEnabled` says no. */
+/** The page of a feature shows this while `FeatureGate.isEnabled` returns false. */
 export const renderFeatureLockedPage = (_t: Translator, type: FeatureType, defaultHref?: string) => (
   <FeatureLockedPage type={type} defaultHref={defaultHref} />
 );

@@ -12,7 +12,7 @@ import { AssetList } from '../assets/asset-list';
 import type { Cmd } from '../commands/cmd';
 import { AssetCell } from './asset-cell';
 
-/** "Possible rewards" as soon as chance has a part in them. */
+/** Returns "Possible rewards" if some of them depend on chance. */
 export function useGainTitle(gains: readonly AssetEntry[]) {
   const { t } = useTranslation();
   return gains.some(({ prob }) => prob != null) ? t.ui.item.possibleGain : t.ui.item.gain;
@@ -39,7 +39,6 @@ function ItemGainDialog({ cmds }: { cmds: readonly Cmd[] }) {
   );
 }
 
-/** What commands give. */
 export const openItemGainDialog = (cmds: readonly Cmd[]) => openDialog(() => <ItemGainDialog cmds={cmds} />);
 
 interface RewardsIconButtonProps {
@@ -62,7 +61,7 @@ const MAX_COLUMNS = 5;
 
 interface GainPopoverProps {
   cmds: readonly Cmd[];
-  /** What opens it. */
+  /** The element that opens the popover. */
   children: ReactNode;
   side?: 'top' | 'bottom' | 'left' | 'right';
   align?: 'start' | 'center' | 'end';
@@ -89,12 +88,12 @@ export function GainPopover({ cmds, children, side = 'top', align, className }: 
 }
 
 interface RankReward {
-  /** The first rank that gets it. */
+  /** The first rank that gets this reward. */
   rank: number;
   gain: readonly Cmd[];
 }
 
-/** "4-10" when the next row begins at 11; the last row goes on for ever, and says so unless it is closed. */
+/** "4-10" if the next row starts at rank 11. The last row is open-ended, for example "21+", unless `closed` is true. */
 export function rankRange(cfgs: readonly RankReward[], index: number, closed = false) {
   const { rank } = cfgs[index]!;
   const next = cfgs[index + 1];

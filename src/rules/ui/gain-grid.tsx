@@ -5,9 +5,9 @@ import type { AssetEntry } from '../assets/asset-entry';
 import { AssetGrid, AssetGridCell } from './asset-grid';
 import { PrizeLight, isPrize } from './prize';
 
-/** So many are drawn at once; a list of more scrolls. */
+/** Longer lists use a scrollable grid. */
 const MAX_CELLS = 25;
-/** With more heroes than these, all are as small as everything else. */
+/** If there are more heroes than this, they are as small as other gains. */
 const MAX_PRIZES = 4;
 const COLUMNS = 5;
 const NEXT_CELL_MS = 60;
@@ -16,7 +16,7 @@ interface FewGainsProps {
   gain: readonly AssetEntry[];
 }
 
-/** Heroes take the room of four other gains, and keep their place among them. */
+/** A hero takes the space of four other gains. */
 function FewGains({ gain }: FewGainsProps) {
   const animated = useUiAnimation();
   const prizes = gain.filter(isPrize).length;
@@ -46,7 +46,7 @@ function FewGains({ gain }: FewGainsProps) {
   );
 }
 
-/** What has been won, one after another, with counts that run up. */
+/** Shows gains one after another, with numbers that count up. */
 export const GainGrid = ({ gain }: FewGainsProps) => (
   <Growth of="gain" won>
     {gain.length <= MAX_CELLS ? <FewGains gain={gain} /> : <AssetGrid assets={gain} autoResize />}

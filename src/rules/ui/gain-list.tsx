@@ -10,7 +10,7 @@ import type { AssetList } from '../assets/asset-list';
 import { AssetCell } from './asset-cell';
 import { useGainTitle } from './gain-displays';
 
-/** Longer lists draw only what is near. */
+/** Longer lists render only the rows near the visible part. */
 const VIRTUAL_FROM_ROWS = 50;
 
 const Gains = ({ gain, className }: { gain: readonly AssetEntry[]; className: string }) => (
@@ -27,14 +27,13 @@ const Gains = ({ gain, className }: { gain: readonly AssetEntry[]; className: st
 interface GainListProps {
   assets: AssetList;
   className?: string;
-  /** More gains than these are folded away at first. */
+  /** Lists with more gains are collapsed at first. */
   collapseSize?: number;
   label?: ReactNode;
-  /** Nothing but a button stands below, which leaves more room on low screens. */
+  /** Only a button follows, so the list can be taller on low screens. */
   last?: boolean;
 }
 
-/** What a thing may contain. */
 export function GainList({ assets: { gain }, className, collapseSize = 0, label, last }: GainListProps) {
   const { t } = useTranslation();
   const title = useGainTitle(gain);

@@ -7,12 +7,12 @@ import { type ItemCfg, ObtainRules } from '../obtain/obtain-rules';
 
 interface GoObtainButtonProps extends Pick<AsyncButtonProps, 'className' | 'size' | 'variant'> {
   cfg: ItemCfg;
-  /** Closes the dialog around it once it has led somewhere. */
+  /** Closes the surrounding dialog. Called when the player leaves to get the item. */
   dismiss?: () => void;
   source?: ItemSource | null;
 }
 
-/** Leads to where an item is found; nothing when no way is known. */
+/** Opens the page where the player can get an item, or walks to a character who offers it. Hidden if neither exists. */
 export const GoObtainButton = observer(function GoObtainButton({
   cfg,
   dismiss,

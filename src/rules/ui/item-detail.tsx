@@ -27,14 +27,13 @@ import { HeldCount } from './resource-bar';
 interface ItemHeaderProps {
   name: ReactNode;
   quality?: Quality | null;
-  /** What the player owns. Without its label a 0 is not shown. */
+  /** How many the player owns. 0 is only shown if `showHoldLabel` is true. */
   count?: number;
   showHoldLabel?: boolean;
   subtitle?: ReactNode;
   subtitleClassName?: string;
 }
 
-/** A thing's name in the colour of its quality, on the dialog's title plate. */
 export function DialogItemHeader({
   name,
   quality,
@@ -71,7 +70,7 @@ interface IconTitleBlockProps {
   title?: ReactNode;
   titleClassName?: string;
   hideName?: boolean;
-  /** Under the title. */
+  /** Shown below the title. */
   meta?: ReactNode;
   children?: ReactNode;
 }
@@ -114,7 +113,6 @@ interface CfgCellProps extends Omit<AssetIconProps, 'view' | 'countOnIcon'> {
   count?: number;
 }
 
-/** Shows a count only when one is given. */
 export const AssetCfgCell = ({ cfg, count, ...props }: CfgCellProps) => (
   <AssetIcon view={cfgAssetView(cfg, count)} countOnIcon={count !== undefined} {...props} />
 );

@@ -1,17 +1,17 @@
 import type { ComponentType } from 'react';
 
-/** A product of the store for real money. */
+/** A product that costs real money. */
 export interface Product {
   id: number;
-  /** In US dollars, where the store names no price of its own. */
+  /** In US dollars. Shown if the app store doesn't provide a price. */
   referenceAmount: number;
 }
 
 interface Payments {
-  /** The product of a catalogue id on this device. */
+  /** Also returns products that this device can show but not buy. */
   displayCfg(cfgId: number): Product | null;
   pay(product: Product): unknown;
-  /** Observable: the store's prices in the player's own money. */
+  /** Observable. The app store's prices in the player's currency. */
   prices: {
     loading: boolean;
     ensureLoaded(): unknown;
@@ -22,7 +22,6 @@ interface Payments {
 
 let payments: Payments | undefined;
 
-/** The shops enter it when their feature loads. */
 export const registerPayments = (entered: Payments) => {
   payments = entered;
 };

@@ -7,7 +7,7 @@ import { Skeleton } from '@/kit/skeleton';
 import { ConnectionManager } from '@/net/connection-manager';
 import { type Product, getPayments } from './payments';
 
-/** The prices of the store, asked for again at each new connection. */
+/** Returns the app store's prices. They are requested again after each new connection. */
 export function usePaymentPrices() {
   const { connected } = resolve(ConnectionManager);
   useEffect(() => {
@@ -20,7 +20,7 @@ interface PriceButtonProps extends Pick<AsyncButtonProps, 'size' | 'className'> 
   cfg: Product;
   onClick?: (cfg: Product) => unknown;
   disabled?: boolean;
-  /** Instead of the price, while disabled. */
+  /** Replaces the price while the button is disabled. */
   disabledLabel?: string;
 }
 
@@ -40,7 +40,7 @@ export const PriceButton = observer(function PriceButton({
     <PrimaryButton
       bounce
       disabled={disabled || isLoading}
-      // The purchase goes on in the store's own windows, so nothing waits for it here.
+      // Don't wait: the purchase continues in the app store's own dialogs.
       onClick={() => void (onClick ? onClick(cfg) : getPayments()?.pay(cfg))}
       {...props}
     >
@@ -48,7 +48,7 @@ export const PriceButton = observer(function PriceButton({
         (isLoading && !price ? (
           <Skeleton data-testid="payment-price-skeleton" className="h-5 w-16" />
         ) : (
-          // Between right-to-left words the sign of the currency would change sides with its letters.
+          // In right-to-left texts, the currency sign would move to the wrong side.
           <bdi dir="ltr">{price || toPlainText(t.tpl.usd(cfg.referenceAmount))}</bdi>
         ))}
     </PrimaryButton>

@@ -6,17 +6,20 @@ import { AssetHelper } from '../assets/asset-helper';
 
 const DEAR_STAR = 5;
 
-/** Among gains, heroes are what players play for. */
+/** Gained heroes are larger than other gains and have a glow. */
 export const isPrize = ({ type, count = 0 }: AssetEntry) => type === AssetType.hero && count > 0;
 
-/** Behind a hero that has been won, in a box of its own; with rays when it has five stars or more. */
+/**
+ * A glow behind a gained hero, with rays if the hero has at least five stars. The parent needs the classes `relative
+ * isolate`.
+ */
 export const PrizeLight = ({ asset }: { asset: AssetEntry }) => (
   <span
     aria-hidden
     className={mergeClassNames('contents', QualityStyle.text(AssetHelper.getAssetCfg(asset).quality))}
   >
     <span className="prize-light" />
-    {/* The id of a hero ends in its star. */}
+    {/* The last two digits of the id are the hero's star. */}
     {asset.cfgId! % 100 >= DEAR_STAR && <span className="prize-rays" />}
   </span>
 );

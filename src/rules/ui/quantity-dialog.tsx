@@ -24,21 +24,21 @@ import { CostGainView } from './cost-gain-view';
 import { MissingCost } from './missing-cost';
 import { ResourceBar } from './resource-bar';
 
-/** As many as the player can pay, and no more than the place allows; without a limit or below 0 all of them. */
+/** Returns how many the player can buy. Without a limit, or with a negative one, only the cost counts. */
 export function clampQuantityLimit(limit: number | undefined, affordable: number) {
   const payable = Number.isFinite(affordable) ? Math.max(affordable, 0) : 0;
   return limit === undefined || limit < 0 ? payable : Math.min(limit, payable);
 }
 
-/** A title may be the path of a text. */
+/** Texts with a dot can be translation keys, such as "ui.store.purchase". */
 export function translateKeyPath(t: Translator, text: string) {
   return text.includes('.') ? (t(text) as string) || text : text;
 }
 
 interface QuantityProps {
-  /** Of one unit. */
+  /** The cost and gain of one unit. */
   assets: AssetList;
-  /** A true answer closes the dialog. */
+  /** The dialog closes if this returns true. */
   onConfirm: (count: number) => unknown;
   title?: string;
   limit?: number;
@@ -50,9 +50,9 @@ interface QuantityProps {
 function useQuantity({ assets, limit, offerUnaffordable }: QuantityProps, start: (max: number) => number) {
   const max = offerUnaffordable ? (limit ?? 0) : clampQuantityLimit(limit, assets.satisfiedTimes);
   const [chosen, setChosen] = useState(() => start(max));
-  // What is paid with may become less or more while the dialog is open.
+  // The number that the player can pay might change while the dialog is open.
   const count = clamp(chosen, 1, max);
-  // With nothing to give, the price of one still tells why.
+  // If the player can't pay anything, show the price of one unit.
   const totals = useMemo(() => assets.multiply(Math.max(1, count)), [assets, count]);
   const slider = <SliderWithInput min={Math.min(1, max)} max={max} value={count} onValueChange={setChosen} />;
   return { max, count, totals, slider };
@@ -66,7 +66,7 @@ interface ConfirmProps extends QuantityProps {
   confirmDisabled?: boolean;
 }
 
-/** How many to sell, use or exchange. */
+/** Selects how many items to sell, use or exchange. */
 export const QuantityConfirmDialog = observer(function QuantityConfirmDialog(props: ConfirmProps) {
   const { assets, onConfirm, title, description, defaultCount = 'max', resourceBar, dismiss } = props;
   const { t } = useTranslation();

@@ -14,25 +14,24 @@ import { AssetHelper } from '../assets/asset-helper';
 type Asset = AssetEntry | AssetType;
 
 const FORMATS = {
-  /** In full up to 99,999. */
+  /** Abbreviates numbers from 100,000 on, for example "150K". */
   average: formatCompact,
   separated: formatNumber,
   raw: (_: Translator, count: number) => String(count),
-  /** Before the server has told what the player holds. */
+  /** For amounts that haven't loaded yet. */
   unknown: () => '–',
 };
 
 interface CountLook {
   format?: keyof typeof FORMATS;
-  /** Shows the name. */
   label?: boolean;
-  /** Null ignores taps. */
+  /** Null disables clicks. */
   onClick?: ((asset: AssetEntry) => void) | null;
 }
 
 const openHeld = (asset: AssetEntry) => openAssetDetail(asset);
 
-/** An asset with what the player holds of it. */
+/** Shows how much the player holds of an asset. */
 export const AssetCount = observer(function AssetCount({
   asset,
   format = 'average',
@@ -63,7 +62,7 @@ export const resourceAssetKey = (asset: Asset) => {
   return cfgId === undefined ? String(type) : `${type}-${cfgId}`;
 };
 
-/** Each asset once, in the order of their first appearance. */
+/** Removes duplicates and keeps the order. */
 export const dedupeAssets = <A extends Asset>(assets: readonly A[] = []): A[] => {
   const byKey = new Map<string, A>();
   for (const asset of assets) {
@@ -79,7 +78,7 @@ interface ResourceBarProps extends CountLook {
   className?: string;
 }
 
-/** What the player holds of the things that a screen or dialog spends. */
+/** Shows how much the player holds of the assets that a page or dialog needs. */
 export const ResourceBar = ({ assets, helpTips, className, ...look }: ResourceBarProps) => (
   <div data-testid="resource-bar" className={mergeClassNames('resource-bar', className)}>
     {helpTips && helpTips.length > 0 && <HelpTip texts={helpTips} />}
@@ -89,7 +88,7 @@ export const ResourceBar = ({ assets, helpTips, className, ...look }: ResourceBa
   </div>
 );
 
-/** How many the player has of the thing whose details are open, so that a tap has nothing more to open. */
+/** For the details dialog of an asset. Clicks are disabled, because they would open the same dialog again. */
 export const HeldCount = ({ asset }: { asset: Asset }) => (
   <ResourceBar assets={[asset]} format="separated" onClick={null} />
 );

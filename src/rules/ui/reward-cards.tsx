@@ -14,7 +14,7 @@ import { ConditionList } from './condition-list';
 import { getPayments } from './payments';
 import { PaidRewardEntry, RewardEntry } from './reward-entry';
 
-/** Whether a purchase is all that is missing, so that it is what the reward should offer. */
+/** Whether the player only has to buy a product to get the reward. If so, the product is offered. */
 function needsOnlyPurchase(cond?: Cond | null) {
   const paid = CondHelper.flatten(cond).find(({ type }) => type === CondType.paidId);
   if (!paid?.cfgId || conditionStore.satisfy(paid) || !getPayments()?.displayCfg(paid.cfgId)) return false;
@@ -23,11 +23,11 @@ function needsOnlyPurchase(cond?: Cond | null) {
 
 type RewardEntryProps = ComponentProps<typeof RewardEntry>;
 
-/** The reward of a stage, which may have to be bought first. */
+/** A reward that the player might have to buy first. */
 export const RewardStepCard = observer(function RewardStepCard(props: RewardEntryProps) {
   if (!needsOnlyPurchase(props.cond)) return <RewardEntry {...props} />;
   const { routes: _routes, footer: _footer, ...paid } = props;
-  // The price stands where the claim button would.
+  // Shows the price in place of the claim button.
   return <PaidRewardEntry {...paid} actionInFooter />;
 });
 
@@ -40,7 +40,7 @@ interface CompactRewardEntryProps extends Pick<
   className?: string;
 }
 
-/** A reward on one row: the condition over its gains, and the action beside them. */
+/** A reward in one row, with the button next to the condition and the gains. */
 export const CompactRewardEntry = observer(function CompactRewardEntry({
   assets,
   claim,

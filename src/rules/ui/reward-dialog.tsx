@@ -27,7 +27,7 @@ export const RewardRibbon = ({ children, className }: RibbonProps) => (
     <div data-testid="reward-ribbon-sprite">
       <Icon icon="ui-bg-ribbon" autoMirror={false} />
     </div>
-    {/* The ends of the ribbon hang below its band. */}
+    {/* The ends of the ribbon are lower than the part with the text. */}
     <div className="absolute inset-x-0 top-0 flex h-[74%] items-center justify-center px-[12%] text-center uppercase">
       {children}
     </div>
@@ -42,7 +42,7 @@ export const RewardRibbonTitle = ({ children, className, ...props }: ComponentPr
   </RewardRibbon>
 );
 
-/** An asset list or the summary of results. */
+/** An `AssetList` or a `ResultSummary`. */
 export interface Gains {
   gain: readonly AssetEntry[];
   empty: boolean;
@@ -51,7 +51,7 @@ export interface Gains {
 interface RewardDialogProps {
   assets: Gains;
   title?: ReactNode;
-  /** Above the gains. */
+  /** Shown above the gains. */
   children?: ReactNode;
   dismiss?: Dismiss;
 }
@@ -84,7 +84,7 @@ export function showRewardDialog(assets: Gains, title?: ReactNode) {
   );
 }
 
-/** Resolves when the player has closed it. */
+/** Resolves when the player has closed the dialog. */
 export async function showRewardDialogAsync(assets: Gains, title?: ReactNode) {
   if (assets.empty) return;
   await openDialogForResult(({ dismiss }) => (

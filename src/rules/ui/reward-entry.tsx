@@ -18,16 +18,15 @@ interface RewardEntryProps extends Pick<SectionEntryProps, 'title' | 'titleSize'
   claim: () => unknown;
   cond?: Cond | null;
   status: ClaimStatus;
-  /** Where the player finds what is still to be done. */
+  /** Pages where the player can make progress. Only the first one is used. */
   routes?: readonly string[];
-  /** Under the gains. */
+  /** Shown below the gains. */
   footer?: ReactNode;
   actionInFooter?: boolean;
-  /** In place of the action, when that stands in the footer. */
+  /** Replaces the claim button if `actionInFooter` is true. */
   sectionFooter?: ReactNode;
 }
 
-/** What a condition brings: the condition, the gains, and the way to claim them. */
 export function RewardEntry({
   assets,
   claim,
@@ -75,7 +74,7 @@ export function RewardEntry({
   );
 }
 
-/** A reward for a purchase shows the product in its place. */
+/** A reward for a purchase also shows the product. */
 export function PaidRewardEntry(props: Omit<RewardEntryProps, 'routes' | 'footer'>) {
   const { cond, actionInFooter } = props;
   const paid = CondHelper.flatten(cond).find(({ type }) => type === CondType.paidId);

@@ -7,13 +7,13 @@ import { StepRewardTrack } from './step-reward-track';
 const steps = [20, 40].map((value) => ({ id: value, value, cmds: [cmdGold(value)] }));
 
 test.each([
-  ['a chest that is earned opens once, however often it is tapped', 20, [], false, [steps[0]]],
-  ['one that is not earned shows what it holds', 10, [], false, []],
-  ['so does one that was opened', 20, [20], false, []],
-  ['and all of a track that is closed', 40, [], true, []],
+  ['claims a reward only once while the request runs', 20, [], false, [steps[0]]],
+  ['shows the contents of a chest that has not been reached', 10, [], false, []],
+  ['shows the contents of a claimed chest', 20, [20], false, []],
+  ['shows the contents of all chests if the track is disabled', 40, [], true, []],
 ])('%s', async (_, value, claimed, disabled, expected) => {
-  let answer = () => {};
-  const claim = vi.fn((_step: unknown) => new Promise<void>((done) => (answer = done)));
+  let respond = () => {};
+  const claim = vi.fn((_step: unknown) => new Promise<void>((done) => (respond = done)));
   const { find } = await mount(
     <StepRewardTrack steps={steps} value={value} claimed={claimed} disabled={disabled} onClick={claim} />,
   );
@@ -21,7 +21,7 @@ test.each([
   await settle(() => chest.click());
   await settle(() => chest.click());
   expect(claim.mock.calls.flat()).toEqual(expected);
-  await settle(answer);
+  await settle(respond);
   await settle(() => chest.click());
   expect(claim).toHaveBeenCalledTimes(expected.length * 2);
 });

@@ -18,13 +18,13 @@ interface StepRewardNodeProps {
   maxValue: number;
   cmds: readonly Cmd[];
   claim: () => unknown;
-  /** By default while there is something to claim. */
+  /** Shows a red dot. By default, that depends on whether the reward can be claimed. */
   attention?: boolean;
   disabled?: boolean;
   className?: string;
 }
 
-/** A chest: a tap claims what is in it, or shows it as long as there is nothing to claim. */
+/** A chest. A click claims the reward, or shows it if it can't be claimed. */
 export function StepRewardNode({
   status,
   value,
@@ -71,17 +71,17 @@ export function StepRewardNode({
 }
 
 interface StepRewardTrackProps {
-  /** By rising value. */
+  /** Sorted by ascending value. */
   steps: readonly RewardStep[];
   value: number;
-  /** Ids of the steps whose reward was taken. */
+  /** Ids of the steps whose reward has been claimed. */
   claimed: readonly number[];
   onClick: (step: RewardStep) => unknown;
   disabled?: boolean;
   className?: string;
 }
 
-/** A counter on its way past the chests that it earns. */
+/** A progress bar with chests at the values that earn a reward. */
 export const StepRewardTrack = ({
   steps,
   value,

@@ -11,4 +11,6 @@ test.each([
   [steps, 120, 1],
   [steps, 500, 1],
   [[], 10, 0],
-])('%o at %d', (track, value, filled) => expect(trackFraction(track, value)).toBeCloseTo(filled));
+])('steps %o, value %d: %d', (track, value, filled) =>
+  expect(trackFraction(track, value)).toBeCloseTo(filled),
+);

@@ -1,13 +1,13 @@
 import type { Cmd } from '../commands/cmd';
 
-/** A reward that a counter earns at a value. */
+/** A reward for reaching `value`. */
 export interface RewardStep {
   id: number;
   value: number;
   cmds: readonly Cmd[];
 }
 
-/** How much of a track with evenly spaced steps is filled, 0 to 1: exactly up to each step that is reached. */
+/** Returns the filled part of the track, from 0 to 1. The steps are evenly spaced, even if their values aren't. */
 export function trackFraction(steps: readonly Pick<RewardStep, 'value'>[], value: number) {
   const next = steps.findIndex((step) => step.value > value);
   if (!steps.length || value <= 0) return 0;

@@ -19,22 +19,21 @@ import { openBuyQuantityDialog } from './quantity-dialog';
 
 interface StoreEntryCardProps extends Omit<SectionProps, 'children'> {
   assets: AssetList;
-  /** What opens the offer. */
+  /** The player must meet this condition to buy the offer. */
   cond?: Cond | null;
-  /** Bought so far. */
+  /** How many the player has bought. */
   count?: number;
-  /** Below 0: no limit. */
+  /** Negative: no limit. */
   limit?: number;
-  /** Buys one at a tap instead of asking how many. */
+  /** Buys one unit without asking for the quantity. */
   directBuy?: boolean;
-  /** The factor that is already in the price. */
+  /** For example 0.8. The costs in `assets` are already reduced. */
   discount?: number;
   onBuy: (count: number) => unknown;
   /** Epoch ms. */
   resetAt?: number;
 }
 
-/** An offer of a shop. */
 export const StoreEntryCard = observer(function StoreEntryCard({
   assets,
   cond,
@@ -73,7 +72,7 @@ export const StoreEntryCard = observer(function StoreEntryCard({
     <Section className={mergeClassNames('h-full *:h-full', className)} {...props}>
       <SectionBody className="h-full">
         {(discounted || conditioned) && (
-          // A second line grows away from the picture.
+          // A second line must not cover the image below.
           <div className="absolute inset-x-0.5 top-2.5 z-10 flex -translate-y-full items-end justify-between">
             {discounted ? (
               <span className="rounded-md border border-red-300/60 bg-red-600 px-1 text-xs font-bold text-white text-outline">

@@ -21,9 +21,9 @@ beforeAll(() =>
 
 test.each<[string, ComponentType<{ asset: AssetEntry }>]>([
   ['cell', AssetCell],
-  ['captioned cell', AssetGridCell],
+  ['grid cell', AssetGridCell],
   ['line', AssetLine],
-])('a gift that only a newer version knows takes nothing else off the page: %s', async (_, Gift) => {
+])("an unknown asset doesn't hide the others: %s", async (_, Gift) => {
   await mount([UNKNOWN, KNOWN].map((cfgId) => <Gift key={cfgId} asset={{ type: AssetType.item, cfgId }} />));
   expect(document.body.textContent!.match(/Badge/g)).toHaveLength(1);
 });
