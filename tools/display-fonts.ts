@@ -22,12 +22,12 @@ const WEIGHT = 600;
  * weights.
  */
 export const displayFonts = (): Plugin => {
-  let bundling = false;
+  let isBuild = false;
   return {
     name: 'display-fonts',
     enforce: 'pre',
     configResolved(config) {
-      bundling = config.command === 'build';
+      isBuild = config.command === 'build';
     },
     async transform(code, id) {
       const [, name] = /\/@fontsource(?:-variable)?\/([\w-]+)\/\w+\.css$/.exec(id) ?? [];
@@ -36,7 +36,7 @@ export const displayFonts = (): Plugin => {
         .replace(/, url\([^)]*\.woff\) format\('woff'\)/g, '')
         .replace(/font-weight: \d+;/g, 'font-weight: 100 900;');
       const locale = LANGUAGE_OF[name];
-      return bundling && locale ? keepCharacters(css, path.dirname(id), charactersOf(locale)) : css;
+      return isBuild && locale ? subsetFontFaces(css, path.dirname(id), charactersOf(locale)) : css;
     },
   };
 };
@@ -52,7 +52,7 @@ function charactersOf(locale: string) {
 
 const hex = (code: number) => `U+${code.toString(16)}`;
 
-async function keepCharacters(css: string, folder: string, characters: readonly number[]) {
+async function subsetFontFaces(css: string, folder: string, characters: readonly number[]) {
   const faces = css.match(/@font-face \{[^}]*\}/g) ?? [];
   const kept: string[] = [];
   for (const face of faces) {
@@ -69,11 +69,11 @@ async function keepCharacters(css: string, folder: string, characters: readonly 
     const used = characters.filter((code) => ranges.some(([first, last]) => code >= first && code <= last));
     if (!used.length) continue;
     const [, file] = /url\(([^)]+)\)/.exec(face)!;
-    const cutFile = await cut(path.join(folder, file!), String.fromCodePoint(...used));
-    const small = normalizePath(path.relative(folder, cutFile));
+    const subsetFile = await subsetFontFile(path.join(folder, file!), String.fromCodePoint(...used));
+    const url = normalizePath(path.relative(folder, subsetFile));
     kept.push(
       face
-        .replace(file!, small)
+        .replace(file!, url)
         .replace(/unicode-range: [^;]+;/, `unicode-range: ${used.map(hex).join(',')};`)
         .replace(/font-weight: [^;]+;/, 'font-weight: 100 900;'),
     );
@@ -81,7 +81,7 @@ async function keepCharacters(css: string, folder: string, characters: readonly 
   return kept.join('\n');
 }
 
-async function cut(file: string, text: string) {
+async function subsetFontFile(file: string, text: string) {
   const font = readFileSync(file);
   const name = `${path.basename(file, '.woff2')}-${createHash('sha256').update(font).update(text).digest('hex').slice(0, 12)}.woff2`;
   const target = path.join(CACHE, name);

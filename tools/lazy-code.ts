@@ -1,31 +1,31 @@
 import { fileURLToPath } from 'node:url';
 import { normalizePath, type Plugin } from 'vite';
 
-const FETCHER = normalizePath(fileURLToPath(new URL('../src/platform/lazy-code.ts', import.meta.url)));
+const LAZY_CODE = normalizePath(fileURLToPath(new URL('../src/platform/lazy-code.ts', import.meta.url)));
 /** Vite wraps every `import()` of the client in this function. */
-const EXPORT = 'export const __vitePreload =';
+const PRELOAD_EXPORT = 'export const __vitePreload =';
 
 /**
  * Index.html contains this function. It reloads the page if the start has failed because a script or style sheet is
  * missing.
  */
-function startAgain() {
+function reloadAfterFailedStart() {
   setTimeout(async () => {
     const files = document.head.querySelectorAll<HTMLScriptElement & HTMLLinkElement>(
       '[src], [rel=stylesheet]',
     );
     try {
       // The browser's cache might contain an error response instead of the file.
-      const answers = await Promise.all(
+      const responses = await Promise.all(
         [...files].map(({ src, href }) => fetch(src || href, { cache: 'no-cache' })),
       );
       const [page] = performance.getEntriesByType('navigation') as PerformanceNavigationTiming[];
       // A new release has other file names, so a reload usually helps. If files are missing even after a reload, wait
       // longer.
-      const inTrouble = page!.type === 'reload' && answers.some(({ ok }) => !ok);
-      setTimeout(() => location.reload(), inTrouble ? 10_000 : 0);
+      const stillFails = page!.type === 'reload' && responses.some(({ ok }) => !ok);
+      setTimeout(() => location.reload(), stillFails ? 10_000 : 0);
     } catch {
-      startAgain();
+      reloadAfterFailedStart();
     }
   }, 2000);
 }
@@ -42,9 +42,9 @@ export const lazyCode = (): Plugin => ({
         .replace(
           /<script( type="module".*?<\/script>)((?:\s*<link rel="modulepreload".*?>)+)/,
           (_, entry, others) =>
-            `<script>${startAgain}</script>${others}\n    <script onerror="startAgain()"${entry}`,
+            `<script>${reloadAfterFailedStart}</script>${others}\n    <script onerror="reloadAfterFailedStart()"${entry}`,
         )
-        .replace('<link rel="stylesheet"', '<link onerror="startAgain()" rel="stylesheet"')
+        .replace('<link rel="stylesheet"', '<link onerror="reloadAfterFailedStart()" rel="stylesheet"')
         // Use scripts instead of preloads: after a failed preload, Safari never requests the file again, even after a
         // reload.
         .replace(/<link rel="modulepreload"(.*?) href=(".*?")>/g, '<script type="module"$1 src=$2></script>'),
@@ -52,9 +52,9 @@ export const lazyCode = (): Plugin => ({
   transform: {
     filter: { id: /vite\/preload-helper/ },
     handler(code) {
-      if (!code.includes(EXPORT)) this.error('The bundler fetches late code in another way now');
-      return `import { importCode } from ${JSON.stringify(FETCHER)};
-        ${code.replace(EXPORT, 'const preload =')};
+      if (!code.includes(PRELOAD_EXPORT)) this.error('Vite now loads lazy code in another way');
+      return `import { importCode } from ${JSON.stringify(LAZY_CODE)};
+        ${code.replace(PRELOAD_EXPORT, 'const preload =')};
         export const __vitePreload = (...load) => importCode(() => preload(...load));`;
     },
   },

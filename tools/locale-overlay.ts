@@ -14,11 +14,11 @@ export const localeOverlay = (): Plugin => ({
   name: 'locale-overlay',
   enforce: 'pre',
   configResolved(config) {
-    bundling = config.command === 'build';
+    isBuild = config.command === 'build';
   },
   async resolveId(source, importer) {
     const entry = /^locale:([\w-]+)\/(\w+)$/.exec(source);
-    if (entry) return overlaid(`${ENGLISH}${entry[2]}.ts`, entry[1]!);
+    if (entry) return resolveTranslation(`${ENGLISH}${entry[2]}.ts`, entry[1]!);
 
     const [file, locale] = importer?.split('?locale=') ?? [];
     if (!file || !locale) return null;
@@ -26,21 +26,21 @@ export const localeOverlay = (): Plugin => ({
     if (!found?.id.startsWith(ENGLISH)) return found;
     // If a translation imports its English original, it needs that file, not itself.
     const original = found.id.slice(ENGLISH.length) === file.slice(`${LOCALES}${locale}/`.length);
-    return original ? `${found.id}?locale=${locale}` : overlaid(found.id, locale);
+    return original ? `${found.id}?locale=${locale}` : resolveTranslation(found.id, locale);
   },
 });
 
-let bundling = false;
+let isBuild = false;
 
 /** The development server has no chunks, so all languages can share an English file without imports. */
-const shareable = (file: string) => !bundling && !/ from '\.\.?\//.test(readFileSync(file, 'utf8'));
+const canShare = (file: string) => !isBuild && !/ from '\.\.?\//.test(readFileSync(file, 'utf8'));
 
-function overlaid(english: string, locale: string) {
+function resolveTranslation(english: string, locale: string) {
   const folder = `${LOCALES}${locale}/`;
   // A language without files uses English.
   if (locale === 'en-US' || !existsSync(folder)) return english;
   const own = folder + english.slice(ENGLISH.length);
   const file = existsSync(own) ? own : english;
   // Mark translated files, too, because the English files that they import belong to the same chunk.
-  return file === english && shareable(english) ? english : `${file}?locale=${locale}`;
+  return file === english && canShare(english) ? english : `${file}?locale=${locale}`;
 }

@@ -36,11 +36,11 @@ export const checkChunks = (chunks: readonly NamedChunk[]): Plugin => ({
     const texts = built.filter(({ name }) => name === FIRST_TEXTS).flatMap(({ imports }) => imports);
     for (const { name, files, late } of chunks) {
       if (late && built.some((chunk) => chunk.name === name && texts.includes(chunk.fileName)))
-        this.error(`The first screens wait for ${name}, which their texts import`);
+        this.error(`The texts of the first screens must not import the chunk ${name}`);
       const ids = built.filter((chunk) => chunk.name === name).flatMap(({ moduleIds }) => moduleIds);
       for (const file of files)
         if (!ids.some((id) => id.endsWith(`/src/${file}`)))
-          this.error(`The chunk ${name} has no src/${file}`);
+          this.error(`The chunk ${name} doesn't contain src/${file}`);
     }
   },
 });

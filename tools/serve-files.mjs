@@ -16,12 +16,12 @@ const TYPES = {
   '.webp': 'image/webp',
   '.woff2': 'font/woff2',
 };
-const PACKED = new Set(['.css', '.html', '.js', '.json', '.svg', '.wasm']);
+const COMPRESSIBLE = new Set(['.css', '.html', '.js', '.json', '.svg', '.wasm']);
 /** These addresses contain a hash of the content, so browsers can cache them forever. */
-const LASTING = /^\/assets\/[^/?]+-[\w-]{8}\.\w+$|[?]v=/;
+const HASHED_ADDRESS = /^\/assets\/[^/?]+-[\w-]{8}\.\w+$|[?]v=/;
 
 const brotli = promisify(brotliCompress);
-const packers = {
+const compressors = {
   br: (data) => brotli(data, { params: { [constants.BROTLI_PARAM_QUALITY]: 9 } }),
   gzip: promisify(gzip),
 };
@@ -45,39 +45,41 @@ const statFile = (file) =>
 export const serveFiles = (folder) => {
   const root = resolve(folder);
   /** Compressed files, by encoding and file name. */
-  const packed = new Map();
+  const compressed = new Map();
 
-  function read(file, way, etag) {
-    if (!way) return readFile(file);
-    const key = `${way} ${file}`;
-    let known = packed.get(key);
-    if (known?.etag !== etag) {
-      known = { etag, data: readFile(file).then(packers[way]) };
-      packed.set(key, known);
-      known.data.catch(() => packed.delete(key));
+  function read(file, encoding, etag) {
+    if (!encoding) return readFile(file);
+    const key = `${encoding} ${file}`;
+    let cached = compressed.get(key);
+    if (cached?.etag !== etag) {
+      cached = { etag, data: readFile(file).then(compressors[encoding]) };
+      compressed.set(key, cached);
+      cached.data.catch(() => compressed.delete(key));
     }
-    return known.data;
+    return cached.data;
   }
 
   async function serve(path, request, response) {
-    const wanted = join(root, path);
-    const own = wanted.startsWith(root + sep) && (await statFile(wanted));
-    if (!own && extname(path)) return response.writeHead(404).end();
-    const file = own ? wanted : join(root, 'index.html');
-    const { mtimeMs, size } = own || (await stat(file));
+    const requested = join(root, path);
+    const existing = requested.startsWith(root + sep) && (await statFile(requested));
+    if (!existing && extname(path)) return response.writeHead(404).end();
+    const file = existing ? requested : join(root, 'index.html');
+    const { mtimeMs, size } = existing || (await stat(file));
     const etag = `W/"${mtimeMs.toString(36)}-${size}"`;
     const type = extname(file);
     const headers = {
       'content-type': TYPES[type] ?? 'application/octet-stream',
-      'cache-control': own && LASTING.test(request.url) ? 'max-age=31536000, immutable' : 'no-cache',
+      'cache-control':
+        existing && HASHED_ADDRESS.test(request.url) ? 'max-age=31536000, immutable' : 'no-cache',
       etag,
       vary: 'accept-encoding',
     };
     if (request.headers['if-none-match'] === etag) return response.writeHead(304, headers).end();
     const accepted = request.headers['accept-encoding'] ?? '';
-    const way = PACKED.has(type) && Object.keys(packers).find((name) => accepted.includes(name));
-    const data = await read(file, way, etag);
-    if (way) headers['content-encoding'] = way;
+    const encoding =
+      COMPRESSIBLE.has(type) && Object.keys(compressors).find((name) => accepted.includes(name));
+    const data = await read(file, encoding, etag);
+    if (encoding) headers['content-encoding'] = encoding;
     return response.writeHead(200, { ...headers, 'content-length': data.length }).end(data);
   }
 

@@ -13,7 +13,7 @@ beforeAll(async () => {
   writeFileSync(join(home, 'dist/index.html'), '<title>client</title>');
   writeFileSync(join(home, 'dist/assets/page-abcd1234.js'), 'export {}');
   writeFileSync(join(home, 'dist-old/secret.txt'), 'secret');
-  await new Promise((done) => server.listen(0, done));
+  await new Promise((resolve) => server.listen(0, resolve));
 });
 afterAll(() => {
   server.close();
@@ -21,13 +21,13 @@ afterAll(() => {
 });
 
 /** `fetch` would normalize addresses such as `/../file`. */
-const ask = (path, headers = {}) =>
-  new Promise((done, failed) => {
-    const call = request({ port: server.address().port, path, headers }, (reply) => {
-      reply.resume();
-      done({ status: reply.statusCode, ...reply.headers });
+const get = (path, headers = {}) =>
+  new Promise((resolve, reject) => {
+    const call = request({ port: server.address().port, path, headers }, (response) => {
+      response.resume();
+      resolve({ status: response.statusCode, ...response.headers });
     });
-    call.on('error', failed).end();
+    call.on('error', reject).end();
   });
 
 test.each([
@@ -39,18 +39,18 @@ test.each([
   ['/../dist-old/secret.txt', 404],
   ['/..%2fdist-old%2fsecret.txt', 404],
 ])('%s returns status %i', async (path, status) => {
-  expect(await ask(path)).toMatchObject({ status });
+  expect(await get(path)).toMatchObject({ status });
 });
 
 test('compresses files, and lets browsers cache files with a hash in their name', async () => {
   const headers = { 'accept-encoding': 'gzip, br' };
-  const built = await ask('/assets/page-abcd1234.js', headers);
-  expect(built).toMatchObject({
+  const response = await get('/assets/page-abcd1234.js', headers);
+  expect(response).toMatchObject({
     'content-encoding': 'br',
     'cache-control': expect.stringContaining('immutable'),
   });
-  expect(await ask('/', headers)).toMatchObject({ 'cache-control': 'no-cache' });
-  expect(await ask('/assets/page-abcd1234.js', { 'if-none-match': built.etag })).toMatchObject({
+  expect(await get('/', headers)).toMatchObject({ 'cache-control': 'no-cache' });
+  expect(await get('/assets/page-abcd1234.js', { 'if-none-match': response.etag })).toMatchObject({
     status: 304,
   });
 });

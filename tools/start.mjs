@@ -4,30 +4,32 @@ import { mkdirSync } from 'node:fs';
 import { createServer } from 'node:http';
 import { networkInterfaces } from 'node:os';
 import { parseArgs } from 'node:util';
-import { holdWorld } from './hold-world.mjs';
 import { installPackages, root } from './install.mjs';
+import { lockWorld } from './lock-world.mjs';
 
 const HELP = `npm start -- [options]
 
-  --port N    instead of 5173 or the next free one (PORT does the same)
-  --dist      serves the built client in dist/ instead of the sources
-  --data DIR  where the saved world lies (.data/); each folder holds a world of its own
-  --fresh     begins a new world
-  --seed N    decides every draw of a new world`;
+  --port N    port of the game (default: the variable PORT, or the first free port from 5173)
+  --dist      serve the production build in dist/
+  --data DIR  folder of the saved world (default: .data)
+  --fresh     create a new world
+  --seed N    seed for the random numbers of a new world`;
 
 const options = readOptions();
 if (options.help) {
   console.log(HELP);
   process.exit();
 }
-const place = await takePlace(wholeNumber('port', options.port ?? process.env.PORT ?? 0, 65_535));
-const { port } = place.address();
-const seed = options.seed && wholeNumber('seed', options.seed, Number.MAX_SAFE_INTEGER);
+const reservation = await reservePort(parseNumber('port', options.port ?? process.env.PORT ?? 0, 65_535));
+const { port } = reservation.address();
+const seed = options.seed && parseNumber('seed', options.seed, Number.MAX_SAFE_INTEGER);
 const url = `http://localhost:${port}`;
 mkdirSync(options.data, { recursive: true });
-const holder = await holdWorld(options.data, url);
-if (holder)
-  end(`${options.data} is in use at ${holder}. For a second world: npm start -- --data .data/second`);
+const owner = await lockWorld(options.data, url);
+if (owner)
+  exitWithError(
+    `The world in ${options.data} is already open at ${owner}. To open another one: npm start -- --data .data/second`,
+  );
 
 installPackages();
 const { createServer: createVite } = await import('vite');
@@ -55,7 +57,7 @@ const { save } = await startGameServer(http, serveClient, {
   seed,
 });
 
-place.close();
+reservation.close();
 http.listen(port);
 await once(http, 'listening');
 
@@ -71,7 +73,7 @@ for (const { address, family, internal } of addresses)
   if (family === 'IPv4' && !internal)
     console.log(`On a phone in the same network: http://${address}:${port}`);
 
-function end(reason) {
+function exitWithError(reason) {
   console.error(reason);
   process.exit(1);
 }
@@ -90,25 +92,27 @@ function readOptions() {
     });
     return values;
   } catch (error) {
-    return end(`${error.message.split('. ')[0]}\n\n${HELP}`);
+    return exitWithError(`${error.message.split('. ')[0]}\n\n${HELP}`);
   }
 }
 
-function wholeNumber(name, text, max) {
+function parseNumber(name, text, max) {
   const number = Number(text);
-  return Number.isInteger(number) && number >= 0 && number <= max ? number : end(`${text} is no ${name}`);
+  return Number.isInteger(number) && number >= 0 && number <= max
+    ? number
+    : exitWithError(`${text} is not a valid ${name}`);
 }
 
 /** Reserves the requested port, or the first free one from 5173, until the game starts to listen. */
-async function takePlace(wanted) {
-  for (let port = wanted || 5173; ; port++) {
-    const place = createServer((request) => request.destroy()).listen(port);
+async function reservePort(requested) {
+  for (let port = requested || 5173; ; port++) {
+    const reservation = createServer((request) => request.destroy()).listen(port);
     try {
-      await once(place, 'listening');
-      return place;
+      await once(reservation, 'listening');
+      return reservation;
     } catch (error) {
       if (error.code !== 'EADDRINUSE') throw error;
-      if (wanted) end(`Port ${port} is taken`);
+      if (requested) exitWithError(`Port ${port} is already in use`);
     }
   }
 }

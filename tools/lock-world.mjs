@@ -12,12 +12,12 @@ import { setTimeout as sleep } from 'node:timers/promises';
  * listens on a socket, which the operating system closes when the process ends, even after a crash. Returns undefined
  * to the first server, and the address of the first server to all others.
  */
-export async function holdWorld(folder, address) {
+export async function lockWorld(folder, address) {
   const name = createHash('sha256').update(realpathSync.native(folder)).digest('hex').slice(0, 16);
   const path = socketPath(`quarnveil-${name}`);
   // Ignore errors: the other process can disconnect before it receives the address.
   const server = createServer((socket) => socket.on('error', () => {}).end(address));
-  let dead;
+  let refusedSince;
   for (;;) {
     try {
       await once(server.listen(path), 'listening');
@@ -28,18 +28,18 @@ export async function holdWorld(folder, address) {
       if (error.code !== 'EADDRINUSE') throw error;
     }
     try {
-      const holder = await text(connect({ path, signal: AbortSignal.timeout(1000) }));
-      if (holder) return holder;
+      const owner = await text(connect({ path, signal: AbortSignal.timeout(1000) }));
+      if (owner) return owner;
     } catch ({ code }) {
       if (code === 'ENOENT') continue;
-      if (code !== 'ECONNREFUSED') return 'an address that does not answer';
+      if (code !== 'ECONNREFUSED') return 'an address that does not respond';
       // On macOS, a killed server leaves its socket file behind. Delete the file only if it refuses connections twice:
       // after the first time, it can still belong to a server that is just starting. The pause is random, so that
       // servers that start at the same time don't delete each other's files.
-      const madeAt = path[0] !== '\0' && statSync(path, { throwIfNoEntry: false })?.mtimeMs;
-      if (madeAt && madeAt === dead) await unlink(path).catch(() => {});
+      const createdAt = path[0] !== '\0' && statSync(path, { throwIfNoEntry: false })?.mtimeMs;
+      if (createdAt && createdAt === refusedSince) await unlink(path).catch(() => {});
       else await sleep(Math.random() * 200);
-      dead = madeAt;
+      refusedSince = createdAt;
     }
   }
 }
