@@ -6,11 +6,11 @@ import { CircleButton } from '@/kit/circle-button';
 import { useCanGoBack } from './page-history-context';
 
 interface BackButtonProps {
-  /** Where to go when there is no page to go back to. */
+  /** The button opens this page if there is no previous one. */
   defaultHref: string;
   disabled?: boolean;
   placement?: 'header' | 'footer';
-  /** Goes to the default page in any case. */
+  /** Always opens `defaultHref`, even if there is a previous page. */
   replaceDefaultHref?: boolean;
 }
 

@@ -7,13 +7,13 @@ const PAGE_REVEAL_DELAY_MS = 96;
 
 interface PageContentGateOptions {
   delayMs?: number;
-  /** Off for content that stays once it has been mounted. */
+  /** False keeps the content mounted when the player leaves the page. */
   teardownOnLeave?: boolean;
 }
 
 /**
- * Whether the heavy content of a page may be mounted now. Where controls don't move, on weak devices above all,
- * a page first shows itself and then its content, and holds none while another page covers it.
+ * Whether to render the heavy content of a page. Without UI animations, for example on slow devices, the page appears
+ * before its content, and the content is unmounted while another page is visible.
  */
 export function usePageContentGate({
   delayMs = PAGE_REVEAL_DELAY_MS,
@@ -41,12 +41,12 @@ export function usePageContentGate({
 }
 
 interface KeepAliveGateProps {
-  /** Once mounted, the content stays mounted behind other pages in any case. */
+  /** Keeps the content mounted when the player leaves the page. */
   keepAlive?: boolean;
   children: ReactNode;
 }
 
-/** Around the heavy content of a page. */
+/** Put the heavy content of a page into it. See `usePageContentGate`. */
 export function KeepAliveGate({ keepAlive = false, children }: KeepAliveGateProps) {
   return usePageContentGate({ teardownOnLeave: !keepAlive }) && children;
 }

@@ -13,8 +13,8 @@ import { LoadingFlame } from './loading-flame';
 import { type Store, loadStores, useSyncStores } from './use-sync-stores';
 
 /**
- * Loads what a screen shows: when it opens, whenever `cause` changes, and after a failure as soon as the connection
- * is back.
+ * Loads the data of a screen: when it opens, when `cause` changes, and after a failure as soon as the connection is
+ * back.
  */
 export function useLoad(load: () => Promise<unknown>, cause?: unknown) {
   const [outcome, setOutcome] = useState<'loaded' | 'failed'>();
@@ -49,7 +49,7 @@ interface ContentPlaceholderProps {
   retry(): Promise<unknown>;
 }
 
-/** In place of what hasn't come yet. After a failure the player can ask again. */
+/** Shown until the content has loaded. After a failure, it offers a retry. */
 export const ContentPlaceholder = ({ failed, retry }: ContentPlaceholderProps) => {
   const { word } = useTranslation().t.ui;
   return (
@@ -70,11 +70,11 @@ export const ContentPlaceholder = ({ failed, retry }: ContentPlaceholderProps) =
   );
 };
 
-/** Whether there is nothing true to show yet. What is closed to the player has no data. */
+/** Whether a screen must wait for one of its stores. Stores of locked features have no data to wait for. */
 export const hasPendingStores = (stores: readonly Store[]) =>
   stores.some((store) => !store.loaded && (store.isEnabled || !storesReady()));
 
-/** In place of what stores have not loaded yet, or of a game that has not started. */
+/** Shown until the stores have loaded, or until the game has started. */
 export const StoresPlaceholder = observer(function StoresPlaceholder({
   stores,
 }: {
@@ -91,7 +91,7 @@ interface WaitForStoresProps {
   children: ReactNode;
 }
 
-/** Shows its children as soon as the stores that they read have loaded, and sees to it that they do. */
+/** Loads the stores and then shows the children. */
 export const WaitForStores = observer(function WaitForStores({ stores, children }: WaitForStoresProps) {
   useSyncStores(stores);
   return hasPendingStores(stores) ? <StoresPlaceholder stores={stores} /> : children;

@@ -22,11 +22,11 @@ export interface ActionMenuItem {
   icon?: ComponentType<{ className?: string }>;
   iconClassName?: string;
   attention?: boolean;
-  /** An address to open. */
+  /** The page to open. */
   href?: string;
   onClick?: () => void;
   className?: string;
-  /** Draws a line before the item. */
+  /** Draws a line above the item. */
   separator?: boolean;
 }
 
@@ -37,10 +37,9 @@ interface DropdownActionMenuProps {
   className?: string;
 }
 
-/** A menu of actions under its trigger. */
 export function DropdownActionMenu({ trigger, items, align = 'end', className }: DropdownActionMenuProps) {
   const [open, setOpen] = useState(false);
-  // After a jump to another page the menu is simply gone.
+  // The menu closes without an animation if it opens another page.
   const [still, setStill] = useState(false);
 
   const change = (next: boolean) => {
@@ -57,7 +56,7 @@ export function DropdownActionMenu({ trigger, items, align = 'end', className }:
   return (
     <DropdownMenu open={open} onOpenChange={change}>
       <DropdownMenuTrigger asChild>
-        {/* A trigger that shrinks under the finger would pull its menu along. */}
+        {/* If the trigger shrank when pressed, the menu would move with it. */}
         {cloneElement(trigger, { className: mergeClassNames(trigger.props.className, 'active:scale-100') })}
       </DropdownMenuTrigger>
       <DropdownMenuContent align={align} className={mergeClassNames(still && 'animate-none!', className)}>

@@ -15,7 +15,7 @@ interface EmptyPageProps {
   message?: ReactNode;
 }
 
-/** Shown where an address names something that is gone, such as a hero. */
+/** For URLs whose content no longer exists, for example a hero. */
 export function EmptyPage({ defaultHref, title, message }: EmptyPageProps) {
   const { t } = useTranslation();
   return (

@@ -5,10 +5,10 @@ interface FooterEndEntry {
   content: ReactNode;
 }
 
-/** Lets the controls of a page stand at the end of its footer instead of in its header. */
+/** Lets controls appear at the end of the footer instead of in the header. */
 interface PageFooterSlot {
   footerEndEntries: readonly FooterEndEntry[];
-  /** The footer shows its back button, so there is a row to stand in. */
+  /** Whether the footer shows its back button, and so has a row for other controls. */
   footerLeaveVisible: boolean;
   registerFooterEnd(id: string, content: ReactNode): void;
   unregisterFooterEnd(id: string): void;

@@ -1,4 +1,3 @@
-/** What the pages of the game are built from. */
 export { BackButton } from './back-button';
 export { KeepAliveGate, usePageContentGate } from './content-gate';
 export { EmptyPage, renderEmptyPage } from './empty-page';

@@ -1,7 +1,7 @@
-/** The class of the document while the upper quarter of each page is left to its picture. */
+/** The document has this class while pages leave their top free for the background image. */
 export const ONE_HANDED_MODE_CLASS = 'app-one-handed-mode';
 
-/** The scenic layout keeps everything to be touched within a thumb's reach. */
+/** Without dark mode, pages show the background image at the top and all controls below, within the thumb's reach. */
 export const usesOneHandedLayout = (darkMode: boolean) => !darkMode;
 
 export const isPageHeaderClass = (className = '') => className.includes('-page-header');
@@ -9,7 +9,7 @@ export const isPageHeaderClass = (className = '') => className.includes('-page-h
 export const isOneHandedPageHeader = (darkMode: boolean, className?: string) =>
   usesOneHandedLayout(darkMode) && isPageHeaderClass(className);
 
-/** A help tip moves to the footer whenever that has a row for it. */
+/** A help button moves to the footer if that shows a back button. */
 export function isHeaderEndOccupied(
   footerLeaveVisible: boolean,
   hasEndSlot = false,

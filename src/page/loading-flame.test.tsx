@@ -9,9 +9,9 @@ vi.mock('@/kit/stray-taps');
 Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: true });
 
 test.each([
-  ['that is shown tells that its content has come', false, 1],
-  ['that was left says nothing when its content comes', true, 0],
-])('a page %s', async (_, left, times) => {
+  ['reports the new content of the visible page', false, 1],
+  ['ignores the new content of a page that the player has left', true, 0],
+])('%s', async (_, left, times) => {
   vi.mocked(contentCame).mockClear();
   const page = document.body.appendChild(document.createElement('div'));
   page.toggleAttribute('inert', left);

@@ -2,12 +2,12 @@ import { type ComponentProps, useEffect, useLayoutEffect, useRef } from 'react';
 import { contentCame } from '@/kit/stray-taps';
 import { isInView } from '@/kit/use-own-focus';
 
-/** A page that is ready sooner shows no flame. */
+/** Pages that load faster show no flame. */
 const DELAY_MS = 200;
 
 const bootSplash = () => globalThis.document?.getElementById('boot-splash');
 
-/** The flame that the page itself shows while the scripts load; it burns on here. */
+/** The flame that `index.html` shows while the scripts load. */
 const flame = bootSplash()?.firstElementChild;
 
 export const removeBootSplash = () => bootSplash()?.remove();
@@ -22,7 +22,7 @@ export function LoadingFlame(props: ComponentProps<'div'>) {
   }, []);
   useLayoutEffect(() => {
     const flame = ref.current!;
-    // A page that was left loads to its end unseen, and nobody waits for it.
+    // Ignore pages that the player left while they were loading.
     return () => void (isInView(flame) && contentCame());
   }, []);
   return <div ref={ref} className="boot-flame" aria-hidden {...props} />;

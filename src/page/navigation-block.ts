@@ -6,26 +6,26 @@ import { blockReloadWhile } from '@/platform/lazy-code';
 let blocks = 0;
 let heldPosition = 0;
 
-/** The router numbers the entries it makes in the history of the browser. */
+/** React Router numbers its entries in the browser history. */
 const position = () => (history.state as { idx?: number } | null)?.idx ?? 0;
 
-/** The browser reports a step back after it has moved, so it is sent back before the router hears of it. */
+/** Browsers report a back navigation only afterwards. This returns to the page before the router notices. */
 function holdPlace(event: PopStateEvent) {
   if (!blocks) return;
   event.stopImmediatePropagation();
   const away = heldPosition - position();
   if (away) history.go(away);
 }
-// Listeners are called in the order in which they were added, and this one must come before the router's.
+// Add this listener before that of the router, because listeners are called in this order.
 if (typeof window !== 'undefined') window.addEventListener('popstate', holdPlace);
 
-/** A user whose session has ended is led to the sign-in all the same. */
+/** If the session has ended, the sign-in page can always open. */
 export const isNavigationBlocked = () => blocks > 0 && authState.isPlayer;
 blockReloadWhile(isNavigationBlocked);
 
 function blockNavigation() {
   if (!blocks++) heldPosition = position();
-  // Takes the hardware back button and the swipe as an open dialog would, but stays.
+  // Intercepts the phone's back button and the swipe back, as an open dialog does.
   const release = backButtonRegistry.register(0, () => {});
   return () => {
     release();
@@ -33,7 +33,7 @@ function blockNavigation() {
   };
 }
 
-/** While it is shown, nothing leads away from the page. */
+/** While this component is mounted, the player can't leave the page. */
 export function BlockNavigation() {
   useEffect(blockNavigation, []);
   return null;

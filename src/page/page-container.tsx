@@ -9,7 +9,7 @@ import { useInPage } from './page-view';
 import { WithoutPageTabs, PageTabsProvider, tabPanelProps, usePageTabs } from './tab-panels';
 import type { Store } from './use-sync-stores';
 
-/** Low screens have no room for everything below one another. */
+/** On low screens, such as phones in landscape orientation, tall headers and footers are next to the content. */
 const LOW_SCREEN_SIDEBAR = {
   header:
     'low:grid low:grid-cols-[20rem_minmax(0,1fr)] low:grid-rows-[minmax(0,1fr)_auto] low:*:[header]:overflow-y-auto low:*:[footer]:col-span-2',
@@ -17,7 +17,7 @@ const LOW_SCREEN_SIDEBAR = {
     'low:grid low:grid-cols-[minmax(0,1fr)_22rem] low:grid-rows-[auto_minmax(0,1fr)]',
     'low:*:[footer]:col-start-2 low:*:[footer]:row-span-2 low:*:[footer]:row-start-1 low:*:[footer]:mt-0 low:*:[footer]:grid low:*:[footer]:items-center low:*:[footer]:bg-night/60 low:[&>footer>div]:bg-none',
   ].join(' '),
-  /** One above the other, with the footer as on a phone that is held upright. */
+  /** The header is above the footer. */
   both: [
     'low:grid low:grid-cols-[minmax(0,1fr)_22rem] low:grid-rows-[auto_minmax(0,1fr)] low:[&>:not(header,footer)]:row-span-2',
     'low:*:[header]:col-start-2 low:*:[header]:row-start-1 low:*:[header]:bg-night/60',
@@ -27,18 +27,17 @@ const LOW_SCREEN_SIDEBAR = {
 };
 
 interface PageContainerProps extends ComponentProps<'div'> {
-  /** What stands beside the content on low screens, because it is tall. */
+  /** On low screens, this part of the page is next to the content. */
   lowScreenSidebar?: keyof typeof LOW_SCREEN_SIDEBAR;
   /**
-   * What the page tells comes from these. Until they have loaded, a flame or another try stands in place of its
-   * content, and header and footer keep only what leads away.
+   * The stores with the page's data. Until they have loaded, a placeholder replaces the content and most of the header
+   * and footer.
    */
   stores?: readonly Store[];
 }
 
 const NO_STORES: readonly Store[] = [];
 
-/** A page: header, content and footer below one another. */
 export function PageContainer({
   lowScreenSidebar,
   stores = NO_STORES,
@@ -65,12 +64,12 @@ export function PageContainer({
 }
 
 interface PageContentProps extends ComponentProps<'main'> {
-  /** Classes of the column that holds the children; the other ones go to the element around it. */
+  /** Classes of the element around the children. `className` applies to the outer element. */
   columnClassName?: string;
   children?: ReactNode;
 }
 
-/** What a page shows, of the chosen tab where it has tabs. It lays out its own children; `PageContent` scrolls. */
+/** The content of a page, or of its selected tab. For scrollable content, use `PageContent`. */
 export const PageMain = observer(function PageMain({
   columnClassName,
   children,
@@ -91,7 +90,7 @@ export const PageMain = observer(function PageMain({
   );
 });
 
-/** The part of a page that scrolls. */
+/** The scrollable content of a page. */
 export const PageContent = ({ className, columnClassName, ...props }: PageContentProps) => (
   <PageMain
     {...SCROLL_CONTAINER}
@@ -99,7 +98,7 @@ export const PageContent = ({ className, columnClassName, ...props }: PageConten
       'fading-edges relative min-h-0 flex-1 overflow-x-hidden overflow-y-auto overscroll-y-contain',
       className,
     )}
-    // What says that a list is empty stands in the middle of the page.
+    // The message of an empty list is centered on the page.
     columnClassName={mergeClassNames(
       'mx-auto w-full max-w-page px-3 py-4 has-[>.h-full[role=status]]:h-full',
       columnClassName,

@@ -28,7 +28,7 @@ interface PageFooterProps {
   children?: ReactNode;
   tabs?: ReactNode;
   end?: ReactNode;
-  /** Where the back button goes when there is no page to go back to. */
+  /** The back button opens this page if there is no previous one. */
   defaultHref: string;
   backDisabled?: boolean;
   hideBack?: boolean;
@@ -38,8 +38,8 @@ interface PageFooterProps {
 }
 
 /**
- * On low screens the rows stand beside one another as far as there is room, with the back button first; tabs scroll, and
- * a single button keeps its width.
+ * On low screens, the rows share one line, starting with the back button. Tabs scroll, and a single button keeps its
+ * width.
  */
 const LOW_CLASS =
   'low:flex-row low:flex-wrap low:items-center low:justify-center low:gap-x-3 low:gap-y-1 low:pb-[calc(0.25rem+var(--safe-bottom))] low:*:min-w-0 low:*:flex-auto low:*:[button]:flex-none low:*:data-[orientation=horizontal]:basis-80 low:*:data-[testid=page-leave-footer-row]:order-first low:*:data-[testid=page-leave-footer-row]:flex-none';
@@ -76,7 +76,7 @@ export function PageFooter({
     </>
   );
   return (
-    // At the bottom also before the content has come.
+    // `mt-auto` keeps the footer at the bottom while the content loads.
     <footer className={mergeClassNames('page-footer relative z-10 mt-auto shrink-0', className)}>
       <div
         className={mergeClassNames(

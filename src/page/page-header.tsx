@@ -6,7 +6,7 @@ import { isHeaderEndOccupied, isOneHandedPageHeader, showsPageTitle } from './la
 import { usePendingStores } from './page-stores';
 import { PageTitle } from './page-title';
 
-/** A class list first, then the element's own. */
+/** Creates a `div` component with these classes. */
 const styled = (className: string) =>
   function Part({ className: own, ...props }: ComponentProps<'div'>) {
     return <div className={mergeClassNames(className, own)} {...props} />;
@@ -20,7 +20,7 @@ export const HeaderBottom = styled('mt-auto px-3');
 export const HeaderEndSlot = styled('col-start-3 -me-1 flex items-center justify-self-end');
 export const HeaderEndSlotFlush = styled('col-start-3 -me-3 flex items-center justify-self-end');
 
-/** The title stands in the middle, or further to the start where the end of the row needs the room. */
+/** The title is centered, or closer to the start if the end of the row needs more space. */
 export const ScenicPageHeaderTop = (props: ComponentProps<'div'>) => (
   <div
     data-testid="scenic-page-header-top"
@@ -48,27 +48,27 @@ interface HeaderEnd {
   hasResourceBar?: boolean;
 }
 
-/** Whether what stands at the end of a header leaves the title its place. */
+/** Whether the header has controls at its end. Some headers show their title only next to such controls. */
 export function useShowHeaderTitle({ hasEndSlot, hasHelpTip, hasResourceBar }: HeaderEnd) {
   const { footerLeaveVisible } = usePageFooter();
   return isHeaderEndOccupied(footerLeaveVisible, hasEndSlot, hasHelpTip, hasResourceBar);
 }
 
 interface PageHeaderProps {
-  /** Every page has one; where the header has no room for it, it is heard. */
+  /** Screen readers get the title even if the header doesn't show it. */
   title: ReactNode;
-  /** The header never shows it. */
+  /** Hides the title, except for screen readers. */
   hideTitle?: boolean;
   end?: ReactNode;
   hasHelpTipEnd?: boolean;
   hasResourceBarEnd?: boolean;
-  /** A centred row under the title. */
+  /** A centered row below the title. */
   middle?: ReactNode;
-  /** A row at the lower edge. */
+  /** A row at the bottom of the header. */
   bottom?: ReactNode;
-  /** Drawn behind the rows. */
+  /** Shown behind the rows. */
   bandOverlay?: ReactNode;
-  /** The page's own class, "bag-page-header" for instance. */
+  /** For example "bag-page-header". In light mode, headers with such a class always show their title. */
   headerClassName?: string;
   children?: ReactNode;
 }

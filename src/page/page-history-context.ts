@@ -4,7 +4,7 @@ import { type NavigationState, type PageHistory, canGoBack, nextHistory } from '
 
 export const PageHistoryContext = createContext<PageHistory>({ entries: [], move: 'none' });
 
-/** The router numbers the entries it makes in the history of the browser. */
+/** React Router numbers its entries in the browser history. */
 const position = () => (history.state as { idx?: number } | null)?.idx ?? 0;
 
 const follow = (last: PageHistory | null, { pathname, search, state }: Location) =>

@@ -21,7 +21,7 @@ it.each<[what: string, steps: Step[], paths: string[], move: string]>([
     'forward',
   ],
   [
-    'the way back',
+    'going back',
     [
       [0, '/a'],
       [1, '/b'],
@@ -32,7 +32,7 @@ it.each<[what: string, steps: Step[], paths: string[], move: string]>([
     'back',
   ],
   [
-    'two steps back at once',
+    'going back two steps at once',
     [
       [0, '/a'],
       [1, '/b'],
@@ -43,7 +43,7 @@ it.each<[what: string, steps: Step[], paths: string[], move: string]>([
     'back',
   ],
   [
-    'forward again',
+    'going forward again',
     [
       [0, '/a'],
       [1, '/b'],
@@ -84,7 +84,7 @@ it.each<[what: string, steps: Step[], paths: string[], move: string]>([
     'forward',
   ],
   [
-    'the way back past the root',
+    'going back past the root',
     [
       [3, '/a'],
       [3, '/b', 'root'],
@@ -94,7 +94,7 @@ it.each<[what: string, steps: Step[], paths: string[], move: string]>([
     'back',
   ],
   [
-    'a page that is left and opened anew',
+    'opening an earlier page again',
     [
       [0, '/a'],
       [1, '/b'],

@@ -1,19 +1,19 @@
-/** How the current page came: new ones from the end side, earlier ones back from behind. */
+/** The direction of the animation between two pages. */
 export type PageMove = 'forward' | 'back' | 'fade' | 'none';
 
 interface HistoryEntry {
-  /** Place in the history of the browser. */
+  /** The index in the browser history. */
   position: number;
   url: string;
 }
 
 export interface PageHistory {
-  /** Where one can go back to, the current page last. */
+  /** The pages to which the player can go back. The current page is the last one. */
   entries: readonly HistoryEntry[];
   move: PageMove;
 }
 
-/** What the navigation that led here asked for; see the options of `navigateTo`. */
+/** The options of `navigateTo` that are stored with the entry in the browser history. */
 export interface NavigationState {
   direction?: 'forward' | 'root' | 'none' | 'back';
   unmount?: boolean;
@@ -23,7 +23,7 @@ const pathOf = (url: string) => url.split('?')[0]!;
 
 const MOVES = { forward: 'forward', back: 'back', root: 'fade', none: 'none' } as const;
 
-/** The history after the browser has come to an entry, by whatever way. */
+/** Returns the history after the browser has moved to an entry, forward or back. */
 export function nextHistory(
   last: PageHistory | null,
   entry: HistoryEntry,
@@ -41,7 +41,7 @@ export function nextHistory(
 
 export const canGoBack = ({ entries }: PageHistory) => entries.length > 1;
 
-/** Newest first, each path once. */
+/** Newest first, without duplicates. */
 export const recentPaths = ({ entries }: PageHistory) => [
   ...new Set(entries.map(({ url }) => pathOf(url)).reverse()),
 ];

@@ -3,7 +3,6 @@ import { type Location, useLocation } from 'react-router-dom';
 import { pathMatches } from '@/core/routes';
 import { usePageVisible } from './page-view';
 
-/** The query of a page, read by kind. */
 export class QueryParams {
   readonly raw: URLSearchParams;
 
@@ -27,8 +26,8 @@ export class QueryParams {
 }
 
 /**
- * The location that a page should read: while another page covers it, the one it had itself. A page that
- * serves only one path names it.
+ * Returns the location of this page. While another page is visible, that's the last location that this page had. Pass
+ * `ownPath` if the page has only one route.
  */
 export function usePageLocation(ownPath?: string) {
   const location = useLocation();

@@ -5,7 +5,7 @@ import { type Store, useSyncStores } from './use-sync-stores';
 
 const PendingStoresContext = createContext<readonly Store[] | null>(null);
 
-/** The stores that a page waits for; null as soon as it has all that it shows. */
+/** The stores of the page while one of them is loading, otherwise null. */
 export const usePendingStores = () => useContext(PendingStoresContext);
 
 interface PageStoresProps {
@@ -13,7 +13,7 @@ interface PageStoresProps {
   children: ReactNode;
 }
 
-/** Loads what a page shows. */
+/** Loads the stores of a page. */
 export const PageStores = observer(function PageStores({ stores, children }: PageStoresProps) {
   useSyncStores(stores);
   return (

@@ -5,7 +5,10 @@ import { PageViewContext } from './page-view';
 
 export const GAME_NAME = 'Quarnveil';
 
-/** The name of a page, by which a new one is announced. The focus goes there, or back to where it was in the page. */
+/**
+ * Also sets the title of the document. When a page opens, its title gets the focus, so screen readers announce the
+ * page. When the player returns to a page, the last focused element gets the focus.
+ */
 export function PageTitle({ className, ...props }: ComponentProps<'h1'>) {
   const title = useRef<HTMLHeadingElement>(null);
   const lastFocus = useRef<Element>(null);
@@ -21,7 +24,7 @@ export function PageTitle({ className, ...props }: ComponentProps<'h1'>) {
     const target = last instanceof HTMLElement && isInView(last) ? last : title.current!;
     target.focus({ preventScroll: true });
   }, [current]);
-  // Before the browser takes the focus from a page that is left.
+  // Must run before the browser removes the focus from the hidden page.
   useLayoutEffect(() => {
     if (!current) return;
     return () => {

@@ -19,7 +19,7 @@ const reverse = ({ entering, leaving }: Leg): Leg => ({
   leaving: entering.toReversed(),
 });
 
-/** The new page slides over the old one, which follows a little way; it fades, since pages are see-through. */
+/** The new page slides in over the old one. The old page fades out, because pages are transparent. */
 function slide(rtl: boolean): Leg {
   const sign = rtl ? -1 : 1;
   const here = 'translateX(0)';
@@ -29,7 +29,7 @@ function slide(rtl: boolean): Leg {
   };
 }
 
-/** The new page rises into place where the old one dissolves. */
+/** The new page moves up into place while the old one fades out. */
 const rise: Leg = {
   entering: between(['translateY(1.5rem)', 'translateY(0)'], [0, 1]),
   leaving: between(['translateY(0)', 'translateY(0)'], [1, 0]),
@@ -41,14 +41,12 @@ const dissolve: Leg = {
 
 const isIosDevice = /iPhone|iPad|iPod/.test(globalThis.navigator?.userAgent ?? '');
 
-/** Pages slide, as people with such a phone expect it, instead of fading. */
+/** Whether pages slide as on iOS. Otherwise, they fade. */
 export const usesIosTransition = (setting: PageAnimation) =>
   setting === 'ios' || (setting === 'auto' && isIosDevice);
 
-/** Else one page takes the place of the other at once. */
 export const isAnimated = (move: PageMove, setting: PageAnimation) => move !== 'none' && setting !== 'off';
 
-/** Starts the change from one page to another. */
 export function animatePages(
   move: PageMove,
   setting: PageAnimation,
@@ -66,7 +64,6 @@ export function animatePages(
   ];
 }
 
-/** Takes something away as pages are that dissolve. */
 export function fadeOutAndRemove(element: HTMLElement) {
   element.animate(dissolve.leaving, { ...FADE, fill: 'both' }).onfinish = () => element.remove();
 }

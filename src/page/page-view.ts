@@ -1,17 +1,16 @@
 import { createContext, useContext, useEffect, useRef } from 'react';
 
-/** What a page knows of its own place in the page stack. */
 interface PageView {
   pageEl: HTMLElement | null;
-  /** The page is the current one, not behind others. */
+  /** False while another page covers this one. */
   visible: boolean;
 }
 
-/** Panes and dialogs stand in no page and are always in view. */
+/** Side panes and dialogs belong to no page and are always visible. */
 export const NO_PAGE: PageView = { pageEl: null, visible: true };
 export const PageViewContext = createContext(NO_PAGE);
 
-/** Off in panes, which stand beside the page. */
+/** False in side panes and dialogs. */
 export const useInPage = () => useContext(PageViewContext) !== NO_PAGE;
 export const usePageVisible = () => useContext(PageViewContext).visible;
 
@@ -28,8 +27,8 @@ function useOnVisible(wanted: boolean, callback: () => void) {
   }, [visible, wanted]);
 }
 
-/** Runs whenever the page comes into view, the first time included. */
+/** Calls `callback` when the page opens and whenever the player returns to it. */
 export const usePageEnter = (callback: () => void) => useOnVisible(true, callback);
 
-/** Runs whenever another page takes the place of this one. */
+/** Calls `callback` whenever another page covers this one. */
 export const usePageLeave = (callback: () => void) => useOnVisible(false, callback);

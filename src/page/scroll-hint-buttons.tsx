@@ -29,7 +29,7 @@ interface ScrollHintButtonsProps {
   hints: ScrollHints;
 }
 
-/** Arrows at the ends of a row that goes on there; both stand in a positioned parent of the row. */
+/** Arrows at the ends of a scrollable row. The parent of the row must have the class `relative`. */
 export function ScrollHintButtons({ listRef, hints }: ScrollHintButtonsProps) {
   const scroll = (direction: 1 | -1) => () => {
     const list = listRef.current!;

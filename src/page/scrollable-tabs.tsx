@@ -19,13 +19,13 @@ type Side = 'top' | 'bottom';
 
 export interface ScrollableTabsProps extends Omit<ComponentProps<typeof Primitive.Root>, 'value' | 'dir'> {
   tabsStore: TabsStore;
-  /** Where the bar stands to its content. */
+  /** The position of the tabs relative to the content. */
   placement?: Side;
-  /** The side of the tabs on which the line runs; on the content's side by default. */
+  /** The side of the tabs that has a line. By default, the side of the content. */
   divider?: Side | 'none';
   dividerBorderColor?: 'inactive' | 'active';
   align?: TabAlign;
-  /** Adds a list of all tabs. */
+  /** Adds a menu with all tabs. */
   tabMenu?: boolean;
   triggerVariant?: ButtonProps['variant'];
   listClassName?: string;
@@ -33,7 +33,7 @@ export interface ScrollableTabsProps extends Omit<ComponentProps<typeof Primitiv
   children?: ReactNode;
 }
 
-/** A player who has opened a tab needs no dot on it any more. */
+/** Removes the red dot of an opened tab. */
 function dismissAttention({ attentionKey }: TabDef) {
   if (attentionKey === attentionKeys.guestAccountBind) attentionService.ignoreForToday(attentionKey);
   else attentionService.ignore(attentionKey);
@@ -112,7 +112,6 @@ const TabRow = observer(function TabRow(props: TabRowProps) {
   );
 });
 
-/** The tabs of a page in a row that scrolls when it is longer than the screen. */
 export const ScrollableTabs = observer(function ScrollableTabs({
   tabsStore,
   placement = 'bottom',

@@ -1,13 +1,13 @@
 import { describe, expect, it } from 'vitest';
 import { dominantColor, tabDividerGradient, tabIndicatorClip } from './tab-divider';
 
-it('takes the colour of most tabs, and of two equal ones the fainter', () => {
+it('prefers the most frequent color, then the most transparent one', () => {
   const faint = 'oklab(0.5 0 0 / 0.4)';
   expect(dominantColor(['red', faint, faint, 'red'])).toBe(faint);
   expect(dominantColor(['rgba(1, 2, 3, 0.5)', 'red', 'red'])).toBe('red');
 });
 
-describe('the reach of the line', () => {
+describe('the gradient of the line', () => {
   const row = { left: 100, right: 300 };
   const tabs = (left: number, right: number) => [
     { left, right: left + 10 },

@@ -1,4 +1,4 @@
-/** The line along a row of tabs: its colour, how far it reaches and how it grows. */
+/** The line next to a row of tabs: its color, length and animation. */
 export type TabAlign = 'center' | 'start' | 'end';
 type ReadingDirection = 'ltr' | 'rtl';
 
@@ -14,13 +14,13 @@ function borderColor(trigger: Element) {
   );
 }
 
-/** The opacity that a computed colour names; a colour without one is opaque. */
+/** The opacity of a computed color. Colors without an alpha value are opaque. */
 export function colorAlpha(color: string) {
   const alpha = /\/\s*([\d.]+)\s*\)$/.exec(color) ?? /^rgba\([^,]+,[^,]+,[^,]+,\s*([\d.]+)\)$/.exec(color);
   return alpha ? Number(alpha[1]) : 1;
 }
 
-/** The most frequent colour; among equals the least opaque, among those the first. */
+/** Returns the most frequent color. If several are equally frequent, the most transparent one. */
 export function dominantColor(colors: readonly string[]) {
   const count = (color: string) => colors.filter((other) => other === color).length;
   return colors.reduce((best, color) => {
@@ -49,7 +49,7 @@ interface Extent {
 
 const clampPercent = (value: number) => Math.min(Math.max(value, 0), 100);
 
-/** Solid along the tabs, fading out beyond them on the sides to which the row is not aligned. */
+/** The line is solid along the tabs. Next to them, it fades out, except on the side to which the row is aligned. */
 export function tabDividerGradient(
   align: TabAlign,
   color: string,
@@ -77,7 +77,7 @@ export function tabDividerGradient(
   return line('transparent 0%', `${color} ${solidFrom}%`, `${color} ${solidTo}%`, 'transparent 100%');
 }
 
-/** Hidden, the line is cut down to the point from which it grows. */
+/** The clip path of the line: hidden when the animation starts, `revealed` when it ends. */
 export function tabIndicatorClip(align: TabAlign, direction: ReadingDirection, revealed: boolean) {
   if (revealed) return 'inset(0)';
   if (align === 'center') return 'inset(0 50%)';

@@ -17,7 +17,6 @@ interface TabMenuProps {
   onChoose(tab: string): void;
 }
 
-/** All tabs in a list, for rows that are longer than the screen. */
 export const TabMenu = observer(function TabMenu({ tabsStore, side, onChoose }: TabMenuProps) {
   const { t } = useTranslation();
   return (

@@ -9,7 +9,7 @@ interface TabPanelProps extends ComponentProps<typeof PageContent> {
   tab: string;
 }
 
-/** Content that a page has given up while it was left comes back where it was, as soon as it is long enough. */
+/** Restores the scroll position when the content is mounted again, as soon as it's long enough. */
 const usePlace = ({ places }: TabsStore, tab: string) =>
   useCallback(
     (scroller: HTMLElement) => {
@@ -22,7 +22,7 @@ const usePlace = ({ places }: TabsStore, tab: string) =>
         if (scrolls || reached > place - 1) growth.disconnect();
       });
       if (place) growth.observe(scroller.firstElementChild!);
-      // Noted while it can be seen: behind another tab it stands at 0.
+      // Hidden tabs have no height, and their scroll position is 0.
       const note = () => scroller.clientHeight && places.set(tab, scroller.scrollTop);
       scroller.addEventListener('scroll', note);
       return () => {
@@ -33,7 +33,7 @@ const usePlace = ({ places }: TabsStore, tab: string) =>
     [places, tab],
   );
 
-/** The scrolling part of a page for one of its tabs. Once shown, it stays where it was scrolled to. */
+/** The scrollable content of one tab. It stays mounted when the player selects another tab. */
 export const TabPanel = observer(function TabPanel({ tabsStore, tab, ...props }: TabPanelProps) {
   const mounted = useLazyTabMount(tabsStore.tab);
   const place = usePlace(tabsStore, tab);

@@ -1,7 +1,7 @@
 import { type ReactNode, createContext, useContext, useEffect, useMemo, useState } from 'react';
 import type { TabsStore } from './tabs-store';
 
-/** Which tabs choose what a page shows. */
+/** The tabs that select the content of a page. */
 interface PageTabs {
   tabsStore: TabsStore | null;
   setTabsStore(tabsStore: TabsStore | null): void;
@@ -17,12 +17,12 @@ export function PageTabsProvider({ children }: { children: ReactNode }) {
 
 export const usePageTabs = () => useContext(PageTabsContext)?.tabsStore;
 
-/** Tabs inside the content of a page choose only a part of it. */
+/** Tabs inside the content don't select the content of the whole page. */
 export const WithoutPageTabs = ({ children }: { children: ReactNode }) => (
   <PageTabsContext value={null}>{children}</PageTabsContext>
 );
 
-/** Makes the content of the page around the tabs their panel. */
+/** Tells screen readers that these tabs select the content of the page. */
 export function useSetPageTabs(tabsStore: TabsStore) {
   const setTabsStore = useContext(PageTabsContext)?.setTabsStore;
   useEffect(() => {
@@ -33,7 +33,7 @@ export function useSetPageTabs(tabsStore: TabsStore) {
 
 export const tabId = ({ id }: TabsStore, tab: string | number) => `${id}-${tab}`;
 
-/** For the element that shows what the tabs choose. Pages do so themselves; dialogs and drawers pass it on. */
+/** For the element that shows the selected tab. Pages add these props themselves; dialogs and drawers must do it. */
 export const tabPanelProps = (tabsStore: TabsStore) => ({
   id: tabsStore.id,
   role: 'tabpanel',

@@ -4,10 +4,7 @@ export const markTabSwitch = () => {
   switched = true;
 };
 
-/**
- * True once after a switch of the bottom tabs: the player will soon come back to a page that was left that
- * way.
- */
+/** Returns whether the player has opened the current page with the bottom tabs. True only for the first call. */
 export function consumeTabSwitch() {
   const was = switched;
   switched = false;

@@ -19,12 +19,12 @@ it.each([
   ['/p', 'chat'],
   ['/p?tab=unknown', 'unknown'],
   ['/other?tab=mail', 'chat'],
-])('on %s shows the tab %s', (url, tab) => {
+])('the URL %s selects the tab %s', (url, tab) => {
   visit(url);
   expect(new TabsStore({ defs, identity: '/p' }).tab).toBe(tab);
 });
 
-it('a page shows its first tab in place of one that it does not have', () => {
+it('a page shows its default tab if the URL contains an unknown one', () => {
   visit('/p?tab=unknown');
   const store = new TabsStore({ defs, identity: '/p' });
   store.followLocation();
@@ -34,7 +34,7 @@ it('a page shows its first tab in place of one that it does not have', () => {
   expect(store.tab).toBe('friends');
 });
 
-it('writes the tab into the address of its page and keeps the rest of it', async () => {
+it('writes the tab to the URL and keeps the other parameters', async () => {
   visit('/p?id=3&tab=mail');
   const store = new TabsStore({ defs, identity: '/p' });
   await store.changeTab('friends', { id: 'older', direction: 'root' });
@@ -42,7 +42,7 @@ it('writes the tab into the address of its page and keeps the rest of it', async
   expect(navigations).toEqual([['/p', { id: '3', tab: 'friends', direction: 'root', action: 'replace' }]]);
 });
 
-it('keeps the tab of a pane to itself', async () => {
+it("doesn't write the tab of a pane to the URL", async () => {
   visit('/p?tab=mail');
   const store = new TabsStore({ defs });
   await store.changeTab('friends');

@@ -9,20 +9,22 @@ import type { Translator } from '@/i18n-shared';
 export interface TabDef {
   tab: string | number;
   render(t: Translator, active: boolean): ReactNode;
-  /** The red dot. */
+  /** Whether the tab shows a red dot. */
   attention?(attentionKey?: string): boolean;
   attentionKey?: string;
-  /** The badge of the onboarding guide. */
+  /** Whether the tab shows a badge of the onboarding guide. */
   guidedAttention?(currentTab: string): boolean;
   triggerClass?: string;
 }
 
 export interface TabsOptions {
   defs?: readonly TabDef[];
-  /** The path of the page whose query holds the tab; panes and dialogs have none and keep it to themselves. */
+  /**
+   * The path of the page whose URL contains the selected tab. Panes and dialogs have none: their tab isn't in the URL.
+   */
   identity?: string;
   defaultTab?: string | number;
-  /** The query parameter of the tab. */
+  /** The query parameter that contains the tab. */
   queryName?: string;
 }
 
@@ -30,9 +32,9 @@ const browserLocation = () => globalThis.location ?? { pathname: '', search: '' 
 
 let count = 0;
 
-/** The chosen tab of a page, pane or dialog. */
+/** The selected tab of a page, pane or dialog. */
 export class TabsStore {
-  /** Of the panel that shows what is chosen. */
+  /** The HTML id of the panel that shows the selected tab. */
   readonly id = `tabs-${++count}`;
   defaultTab = '';
   tab = '';
@@ -40,9 +42,9 @@ export class TabsStore {
   search = '';
   defs: readonly TabDef[] = [];
   queryName = 'tab';
-  /** The page is in view. */
+  /** Whether the page is visible. */
   viewEntered = false;
-  /** How far each tab was scrolled when its content was last there. */
+  /** The last scroll position of each tab, in pixels. */
   readonly places = new Map<string, number>();
 
   constructor({ defs, identity = '', ...options }: TabsOptions = {}) {
@@ -76,7 +78,7 @@ export class TabsStore {
     });
   }
 
-  /** For a page, which has nothing to show for a tab that it doesn't have. */
+  /** For pages: like `onLocationChanged`, but selects the default tab if the URL contains an unknown one. */
   followLocation() {
     runInAction(() => {
       this.onLocationChanged();
@@ -84,7 +86,7 @@ export class TabsStore {
     });
   }
 
-  /** Keeps the other parameters of the page, and adds nothing to its history. */
+  /** Keeps the other query parameters and adds no entry to the browser history. */
   async changeTab(tab: string | number, options?: NavigateOptions) {
     const { pathname, search } = browserLocation();
     if (this.identity === pathname) {
@@ -115,7 +117,7 @@ export class TabsStore {
     return this.identity === path;
   }
 
-  /** Whether the content of a tab, or the whole page, is out of sight. */
+  /** Whether the content of a tab is hidden, or the whole page if there is no argument. */
   isHidden(tab?: string | number) {
     if (tab !== undefined && !this.isActive(tab)) return true;
     return this.identity !== '' && !this.viewEntered && this.identity !== browserLocation().pathname;

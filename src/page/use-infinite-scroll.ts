@@ -4,7 +4,7 @@ import { logger } from '@/core/logger';
 import { useScrollEndLoader } from '@/kit/use-scroll-end-loader';
 import { ConnectionManager } from '@/net/connection-manager';
 
-/** Lists this short don't fill a screen, and a list that can't be scrolled would never ask for more. */
+/** Shorter lists might not fill the screen. Without scrolling, they would never load more. */
 const SHORT_LIST = 15;
 
 interface InfiniteScrollOptions {
@@ -12,13 +12,13 @@ interface InfiniteScrollOptions {
   more: boolean;
   loading: boolean;
   loadMore: () => Promise<unknown>;
-  /** Off while nothing of the list is to be seen. */
+  /** False while the list is hidden. */
   active?: boolean;
 }
 
 /**
- * Keeps a list going that the server gives page by page. The handler belongs to what scrolls. A page that fails is
- * asked for again at the next scroll to the end, and when the connection comes back.
+ * Loads a list page by page. Attach the returned handler to the element that scrolls. A failed page loads again when
+ * the player scrolls to the end. Short lists also load again when the connection is back.
  */
 export function useInfiniteScroll({ count, more, loading, loadMore, active = true }: InfiniteScrollOptions) {
   const { connected } = resolve(ConnectionManager);

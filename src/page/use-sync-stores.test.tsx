@@ -31,7 +31,7 @@ class Store extends FeatureModule {
   }
 }
 
-test('a store that fails keeps no other from loading, and is asked again on the next visit', async () => {
+test('loads the other stores if one fails, and retries on the next visit', async () => {
   const connection = provide(ConnectionManager, new Connection() as unknown as ConnectionManager);
   const [broken, sound] = [new Store(), new Store()];
   const calls = () => [broken, sound].map(({ load }) => load.mock.calls.length);
@@ -55,7 +55,7 @@ test('a store that fails keeps no other from loading, and is asked again on the 
   expect(calls()).toEqual([3, 1]);
 });
 
-test('a game that starts late loads what could not be loaded before', async () => {
+test('loads the stores again if the game starts late', async () => {
   provide(ConnectionManager, new Connection() as unknown as ConnectionManager);
   const store = new Store();
   store.load.mockRejectedValueOnce(new Error('not started'));
@@ -72,11 +72,11 @@ test('a game that starts late loads what could not be loaded before', async () =
   await act(async () => setStoresReady(false));
 });
 
-test('what gets outdated is loaded anew, also beside a store that does not load', async () => {
+test('reloads outdated stores even if another store fails', async () => {
   provide(ConnectionManager, new Connection() as unknown as ConnectionManager);
   const [broken, followed] = [new Store(), new Store()];
   broken.load.mockRejectedValue(new Error('no'));
-  // The first answer is outdated while it is on its way.
+  // The first response is outdated when it arrives.
   followed.load.mockImplementationOnce(async () => followed.replay.reset());
   const Page = observer(function Page() {
     useSyncStores([broken, followed]);
@@ -90,7 +90,7 @@ test('what gets outdated is loaded anew, also beside a store that does not load'
   await act(async () => root.unmount());
 });
 
-test('a page that turns to another store loads it while the first is still on its way', async () => {
+test('loads another store of a page while the previous one is still loading', async () => {
   provide(ConnectionManager, new Connection() as unknown as ConnectionManager);
   const [slow, next] = [new Store(), new Store()];
   slow.load.mockReturnValue(new Promise(() => {}));

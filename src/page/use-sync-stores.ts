@@ -17,7 +17,7 @@ type Loading = Pick<Store, 'synced' | 'syncData'>;
 export async function loadStores(stores: readonly Loading[]) {
   for (const store of stores) {
     try {
-      // A notice may outdate an answer that is on its way. Stores that are closed to the player stay as they are.
+      // A push can make a response outdated before it arrives. Stores of locked features never load.
       for (let tries = 0; tries < MAX_TRIES && !store.synced; tries++) await store.syncData();
     } catch (error) {
       logger.warn('A store could not be loaded', error);
@@ -26,9 +26,9 @@ export async function loadStores(stores: readonly Loading[]) {
 }
 
 /**
- * Loads stores one after another: whenever the connection comes up, and what gets outdated meanwhile. A store that
- * fails is asked again on the next visit. For observer components that can be seen without the data; `Loaded` and the
- * `stores` of a page wait for them.
+ * Loads stores one after another, and again when their data is outdated. Failed stores load again after a new
+ * connection or on the next visit. For observer components that also render without the data. Others use
+ * `WaitForStores` or the `stores` of `PageContainer`.
  */
 export function useSyncStores(stores: readonly Loading[], skip = false) {
   const { connected } = resolve(ConnectionManager);
@@ -40,7 +40,7 @@ export function useSyncStores(stores: readonly Loading[], skip = false) {
     if (outdated.length) void loadStores(outdated);
   });
   const which = missing.map((store) => stores.indexOf(store)).join();
-  // While the game doesn't start, nothing can be loaded; a later start that succeeds makes up for it.
+  // Stores can't load before the game has started. Try all of them again afterwards.
   const started = storesReady();
   useEffect(() => {
     asked.current = [];

@@ -16,7 +16,7 @@ interface TabDividerOptions {
   dividerBorderColor: 'inactive' | 'active';
 }
 
-/** Draws the line as far as the tabs reach, and lets it grow anew whenever another tab is chosen. */
+/** Draws the line along the tabs and animates it when another tab is selected. */
 export function useTabDivider(
   listRef: RefObject<HTMLElement | null>,
   { tabsStore, align, dividerBorderColor }: TabDividerOptions,

@@ -7,7 +7,7 @@ export interface ScrollHints {
   end: boolean;
 }
 
-/** Which way the list goes on, measured from its own start in either reading direction. */
+/** In which directions more tabs follow. In right-to-left layouts, `scrollLeft` is negative. */
 function scrollHints({ scrollLeft, scrollWidth, clientWidth }: Element): ScrollHints {
   const overflow = scrollWidth - clientWidth;
   const scrolled = Math.abs(scrollLeft);

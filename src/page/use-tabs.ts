@@ -3,7 +3,7 @@ import { useLocation } from 'react-router-dom';
 import { usePageVisible } from './page-view';
 import { type TabsOptions, TabsStore } from './tabs-store';
 
-/** The tabs of a page; the options of the first render count. */
+/** The tabs of a page. Only the options of the first render count. */
 export function useTabs(options: TabsOptions = {}) {
   const { pathname, search } = useLocation();
   const [store] = useState(() => {
@@ -17,7 +17,10 @@ export function useTabs(options: TabsOptions = {}) {
   return store;
 }
 
-/** Runs after the next two frames, when what was just asked for can be seen. */
+/**
+ * Calls `run` after two frames, when the browser has drawn the latest changes. Returns a function that cancels the
+ * call.
+ */
 export function afterTwoFrames(run: () => void) {
   let frame = requestAnimationFrame(() => {
     frame = requestAnimationFrame(run);
@@ -25,7 +28,7 @@ export function afterTwoFrames(run: () => void) {
   return () => cancelAnimationFrame(frame);
 }
 
-/** The tabs whose content is mounted: the chosen one, shortly after its choice, and all before it. */
+/** Returns the tabs whose content is mounted: the selected one, after two frames, and all earlier ones. */
 export function useLazyTabMount(tab: string): ReadonlySet<string> {
   const [mounted, setMounted] = useState<ReadonlySet<string>>(() => new Set([tab]));
   useEffect(() => {

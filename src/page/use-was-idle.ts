@@ -3,7 +3,7 @@ import { whenIdle } from '@/core/timing';
 
 const LATEST_MS = 1500;
 
-/** False until the page has had its first quiet moment. */
+/** Returns true as soon as the browser has been idle, or after 1.5 seconds. */
 export function useWasIdle() {
   const [wasIdle, setSettled] = useState(false);
   useEffect(() => {
