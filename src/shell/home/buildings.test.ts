@@ -7,7 +7,7 @@ it.each([
   ['tower', 1000, 1000, 75.7, 9.3],
   ['tower', 390, 844, 75.7, 31.2],
   ['treasure', 390, 844, 33.7, 78.65],
-  // Slimmer than the picture: that is cut at the sides instead.
+  // Narrower than the image, so its sides are cut off.
   ['tower', 360, 1656, 101.4, 32.3],
 ])('finds the %s in a box of %i x %i', (id, width, height, left, top) => {
   const place = homeBuildingPosition(
@@ -18,40 +18,43 @@ it.each([
 });
 
 it.each([
-  // A phone, a tablet and a column between panes: the town fills them.
+  // On a phone, on a tablet and between side panes, the town fills the box.
   [360, 640, 0, 360],
   [820, 1180, 0, 820],
-  // Lower than the town is long: it leaves its sides free.
+  // These boxes are too low, so the town leaves space at its sides.
   [512, 720, 0, 406],
   [768, 1080, 0, 675],
   [800, 900, 0, 540],
-  // Beside a menu.
+  // Next to a menu.
   [390, 844, 80, 310],
-  // A phone that lies on its side has no room for it.
+  // A phone in landscape orientation is too low for the town.
   [844, 390, 0, undefined],
-  // Larger letters need larger bars and signs.
+  // Larger text needs larger signs and bars.
   [557, 900, 0, 475, 1.5],
   [557, 768, 0, undefined, 1.5],
   [390, 844, 0, undefined, 1.6],
-])('shows a town in a box of %i x %i with a menu of %i', (width, height, menu, expected, scale = 1) => {
-  const box = { left: 0, top: 0, width, height };
-  const town = townBox(box, { menu: { width: menu }, scale });
-  expect(town && Math.round(town.width)).toBe(expected);
-  if (!town) return;
-  for (const spot of HOME_BUILDINGS) {
-    const y = town.top + (homeBuildingPosition(spot, town).top / 100) * town.height;
-    expect(y).toBeGreaterThan(99);
-    expect(y).toBeLessThan(height - 71);
-  }
-  expect(town.left + town.width).toBeLessThanOrEqual(width - menu);
-});
+])(
+  'in a box of %i x %i with a menu of %i px, the town has a width of %s',
+  (width, height, menu, expected, scale = 1) => {
+    const box = { left: 0, top: 0, width, height };
+    const town = townBox(box, { menu: { width: menu }, scale });
+    expect(town && Math.round(town.width)).toBe(expected);
+    if (!town) return;
+    for (const spot of HOME_BUILDINGS) {
+      const y = town.top + (homeBuildingPosition(spot, town).top / 100) * town.height;
+      expect(y).toBeGreaterThan(99);
+      expect(y).toBeLessThan(height - 71);
+    }
+    expect(town.left + town.width).toBeLessThanOrEqual(width - menu);
+  },
+);
 
-it('lies under a menu that leaves it too little room', () => {
+it('the menu covers the town if there is not enough space next to it', () => {
   const box = { left: 0, top: 0, width: 320, height: 568 };
   expect(townBox(box, { menu: { width: 86 } })).toBe(box);
 });
 
-// The tabs lead to the first two, the arena to the last.
+// The bottom tabs open the first two features, and the arena opens the last one.
 const ELSEWHERE = [FeatureType.heroManagement, FeatureType.campaign, FeatureType.teamArena];
 
 it.each([

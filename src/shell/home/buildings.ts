@@ -1,7 +1,7 @@
 import { ROUTES } from '@/core/routes';
 import { FeatureType } from '@/proto-enums';
 
-/** Units of the places below, across the whole picture. */
+/** The size of the town's image. All positions below use the same units. */
 const HOME_REFERENCE_SIZE = { width: 1000, height: 2300 };
 
 export interface HomeBuildingSpot {
@@ -9,9 +9,9 @@ export interface HomeBuildingSpot {
   feature: FeatureType;
   px: number;
   py: number;
-  /** What is painted there, in the same units. */
+  /** The area of the painted building, in the same units. */
   ground: Ground;
-  /** In place of the feature's own page. */
+  /** Opened instead of the feature's own page. */
   route?: string;
 }
 
@@ -26,7 +26,7 @@ const spot = (
   route?: string,
 ): HomeBuildingSpot => ({ id, feature, px, py, ground, route });
 
-/** Where the buildings stand in the picture of the home town, from top to bottom as the Tab key goes. */
+/** The positions of the signs in the town's image, from top to bottom, which is also the order for the Tab key. */
 export const HOME_BUILDINGS = [
   spot('expedition', FeatureType.expedition, 280, 619, [205, 370, 385, 620]),
   spot('world-boss', FeatureType.worldBoss, 537, 589, [400, 300, 685, 590]),
@@ -49,11 +49,11 @@ export interface Size {
   height: number;
 }
 
-/** Pixels to a unit where the picture covers a box: fitted by width, unless the box is slimmer than the picture. */
+/** Pixels per unit of the image if the image covers the box. */
 export const townUnit = ({ width, height }: Size) =>
   Math.max(width / HOME_REFERENCE_SIZE.width, height / HOME_REFERENCE_SIZE.height);
 
-/** Place of a spot in a box that the picture covers, centred; in per cent. */
+/** Returns the position of a sign in percent of the box. The image is centered and covers the box. */
 export function homeBuildingPosition({ px, py }: Pick<HomeBuildingSpot, 'px' | 'py'>, box: Size) {
   const unit = townUnit(box);
   const place = (at: number, side: keyof Size) =>
@@ -66,15 +66,19 @@ export interface Box extends Size {
   top: number;
 }
 
-/** What the player's bar and the tabs take in px, with half a sign at the foot. They grow with the letters. */
+/**
+ * Space in px for the player's bar at the top, and for the tabs and half a sign at the bottom. It grows with the text.
+ */
 const HEAD_PX = 88;
 const FOOT_PX = 88;
-/** In a smaller town the signs would cover one another. */
+/** In a narrower town, the signs would overlap. */
 const MIN_WIDTH_PX = 270;
-/** From the head of the world boss to the middle of the lowest signs, in units of the picture. */
+/**
+ * This part of the image must be visible: from the head of the world boss to the lowest signs. In units of the image.
+ */
 const [FIRST, LAST] = [430, 1770];
 
-/** Whether no sign lies under the bars where the picture fills a box. */
+/** Whether all signs are visible between the bars if the image covers the box. */
 function fills(box: Size, scale: number) {
   const heights = HOME_BUILDINGS.map((spot) => (homeBuildingPosition(spot, box).top / 100) * box.height);
   const [head, foot] = [(HEAD_PX + 12) * scale, (FOOT_PX - 16) * scale];
@@ -82,16 +86,16 @@ function fills(box: Size, scale: number) {
 }
 
 interface TownOptions {
-  /** What a menu takes of the width. */
+  /** Width in px, and whether the menu is on the left. */
   menu?: { width: number; left?: boolean };
-  /** How much larger than usual the letters are. */
+  /** The text size relative to the default. */
   scale?: number;
 }
 
 /**
- * Where the picture of the town lies in a box so that all of it can be seen and tapped: everywhere, unless the box is
- * too low or a menu takes some of its width. Where that leaves too little, the menu lies over the town. Undefined where
- * the town would be too small for its signs.
+ * Returns the position and size of the town's image, so that all signs are visible and can be tapped. The image covers
+ * the whole box if possible. Otherwise, it is smaller and next to the menu, or below the menu if it would get too
+ * small. Returns undefined if the town doesn't fit.
  */
 export function townBox(box: Box, { menu = { width: 0 }, scale = 1 }: TownOptions = {}): Box | undefined {
   const least = MIN_WIDTH_PX * scale;

@@ -9,7 +9,7 @@ import { FeatureGate } from '@/rules/features/feature-gate';
 import { FeatureTable } from '@/rules/features/feature-table';
 import { ConditionList } from '@/rules/ui/condition-list';
 
-/** What every control that leads to a feature shows and does. Observable: read it while rendering. */
+/** Common properties of all buttons that open a feature. Observable: call it while rendering. */
 export function featureButtonProps(t: Translator, type: FeatureType, ownRoute?: string) {
   const { cond, icon, route } = resolve(FeatureTable).cfg(type);
   const locked = !FeatureGate.isEnabled(type);
@@ -19,7 +19,7 @@ export function featureButtonProps(t: Translator, type: FeatureType, ownRoute?: 
     locked,
     attention: !locked && attentionService.feature(type),
     guideAttention: !locked && guidedFeatureAttention(type),
-    /** A closed door says when it opens. */
+    /** If the feature is locked, shows its requirements instead. */
     open: () =>
       locked
         ? eventBus.emit('notifier', 'error', <ConditionList cond={cond} />)

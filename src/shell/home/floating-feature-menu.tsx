@@ -26,7 +26,7 @@ const TOGGLE = {
 
 const NAMES_WIDTH_REM = 5.375;
 
-/** Stays as it was left for the whole run. */
+/** Keeps its state until the document reloads. */
 class FabMenu {
   state: MenuState = 'icons';
 
@@ -34,7 +34,7 @@ class FabMenu {
     observed(this, 'state');
   }
 
-  /** The room in px that the town leaves to the menu while that shows names; its icons alone cover none. */
+  /** Width in px that the town leaves free for the menu. 0 if the menu shows no names. */
   get namesWidth() {
     if (this.state !== 'labels') return 0;
     return NAMES_WIDTH_REM * remPx();
@@ -74,7 +74,7 @@ const FabFeatureButton = observer(function FabFeatureButton({ feature, guardClic
   );
 });
 
-/** A finger that goes up or down moves a list that is too long, and else the menu. */
+/** Marks a list that is too long. Vertical swipes then scroll the list instead of moving the menu. */
 function markScrolling(list: HTMLElement | null) {
   if (!list) return;
   const observer = new ResizeObserver(() =>
@@ -84,7 +84,7 @@ function markScrolling(list: HTMLElement | null) {
   return () => observer.disconnect();
 }
 
-/** The features that have no building, in a column that can be moved and folded. */
+/** The features without a building, in a column that can be moved and collapsed. */
 export const FloatingFeatureMenu = observer(function FloatingFeatureMenu() {
   const { fab } = useTranslation().t.ui.home;
   const { guardClick, props } = useDraggableFab();

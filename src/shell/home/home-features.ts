@@ -1,8 +1,8 @@
 import { FeatureType } from '@/proto-enums';
 
 /**
- * The town has two layouts, and each feature has one button in each. In the layout with pictures it is a building
- * (`buildings.ts`) or an entry of the floating menu; these are the entries, from top to bottom.
+ * The town has two layouts, and each feature has one button in both. In the layout with pictures, the button is a
+ * building (`buildings.ts`) or an entry of the floating menu. These are the entries, from top to bottom.
  */
 export const HOME_FAB_FEATURES = [
   FeatureType.event,
@@ -17,7 +17,7 @@ export const HOME_FAB_FEATURES = [
   FeatureType.leaderBoard,
 ];
 
-/** The layout without pictures has a grid of small buttons, and islands below it. */
+/** The layout without pictures has a grid of small buttons and, below it, large buttons, the islands. */
 export const HOME_GRID_FEATURES = [
   FeatureType.event,
   FeatureType.dailyQuest,

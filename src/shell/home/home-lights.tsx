@@ -3,7 +3,7 @@ import { type Size, homeBuildingPosition } from './buildings';
 
 type Light = readonly [px: number, py: number, size: number, colour: string, seconds: number];
 
-/** What glows in the picture of the town, in its own units: eyes, crystals, windows, embers. */
+/** Lights in the town's image, such as windows and crystals. Positions and sizes are in units of the image. */
 const LIGHTS: readonly Light[] = [
   [500, 519, 90, '#ff8a3c', 3.1],
   [575, 519, 90, '#ff8a3c', 3.1],
@@ -20,7 +20,7 @@ const LIGHTS: readonly Light[] = [
   [334, 1745, 170, '#ffcf5c', 3.3],
 ];
 
-/** Lets the lights of the town breathe. */
+/** Makes the lights of the town pulse slowly. */
 export const HomeLights = ({ box }: { box: Size }) =>
   LIGHTS.map(([px, py, size, colour, seconds]) => {
     const { left, top } = homeBuildingPosition({ px, py }, box);

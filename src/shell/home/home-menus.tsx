@@ -45,7 +45,7 @@ const HomeFeatureIsland = observer(function HomeFeatureIsland({ feature }: { fea
   );
 });
 
-/** The town as a list, for the layout without pictures. */
+/** The town in the layout without pictures. */
 export const HomeMenus = () => (
   <div className="flex flex-col gap-4">
     <Section>

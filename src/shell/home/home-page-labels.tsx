@@ -12,7 +12,7 @@ import { HOME_BUILDINGS, type Box, type HomeBuildingSpot, homeBuildingPosition, 
 import { featureButtonProps } from './feature-button-props';
 import { HomeLights } from './home-lights';
 
-/** The painted building answers like its sign. */
+/** The painted building can be tapped like its sign. Returns its area relative to the sign. */
 function groundStyle({ px, py, ground: [left, top, right, bottom] }: HomeBuildingSpot, box: Box) {
   const unit = townUnit(box);
   return {
@@ -49,13 +49,13 @@ const HomeBuilding = observer(function HomeBuilding({ spot, box }: { spot: HomeB
 
 interface HomePageLabelsProps {
   box: Box;
-  /** Px between the town and the end of its page, where the menu stands. */
+  /** Distance in px from the town to the edge of the page where the menu is. */
   margin: number;
 }
 
-/** The names of the buildings, each over its own in the picture behind the page. */
+/** The signs with the names of the buildings, above the background image. */
 export function HomePageLabels({ box, margin }: HomePageLabelsProps) {
-  // The picture stands still while pages slide, so the names come when the page has.
+  // The background doesn't move while pages slide, so the signs appear after the animation.
   const { animation } = useConfig().config;
   const wasIdle = useWasIdle();
   const slides = usesIosTransition(animation.page);

@@ -18,12 +18,11 @@ import './home.css';
 const endMargin = (box: Box, town: Box, rtl: boolean) =>
   rtl ? town.left - box.left : box.left + box.width - town.left - town.width;
 
-/** The town from which the player reaches everything. */
 export const HomePage = observer(function HomePage() {
   const { darkMode } = useConfig().config.ui;
   const visible = usePageVisible();
   const wasIdle = useWasIdle();
-  // The buildings show once the player has loaded, since the player's level decides which of them are open.
+  // The buildings wait for the player's data, because the level decides which of them are unlocked.
   const known = playerStore.id !== '';
   const box = usePictureBox();
   const { rtl, t } = useTranslation();

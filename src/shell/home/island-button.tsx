@@ -10,12 +10,12 @@ interface IslandButtonProps {
   onClick?: () => void;
   attention?: boolean;
   guideAttention?: boolean;
-  /** Looks locked, but still calls `onClick`, which says why. */
+  /** Looks locked but still calls `onClick`, which shows the reason. */
   disabled?: boolean;
   className?: string;
 }
 
-/** The wide button of menus: a place of the game to go to. */
+/** A wide button that opens a part of the game. */
 export const IslandButton = ({
   icon,
   label,

@@ -6,9 +6,9 @@ import { PlayerPb } from '@/player/messages';
 import { playerStore } from '@/player/player-store';
 import { PlayerInfoBar } from './player-info-bar';
 
-test('the level follows the player, and is not known before the player is', async () => {
+test('shows the current level, but only after the player has loaded', async () => {
   const { find } = await mount(<PlayerInfoBar showSettings={false} />);
-  // The level on the screen counts up; its label for screen readers has the new one at once.
+  // The visible level counts up slowly, but its label for screen readers changes immediately.
   const level = () => find('[role="img"][aria-label^="level"]')?.ariaLabel;
   expect(level()).toBe('Level –');
   await settle(() => playerStore.update(PlayerPb.create({ id: '1', level: 7 })));

@@ -19,10 +19,7 @@ import { AssetCount } from '@/rules/ui/resource-bar';
 import { SettingsMenu } from '../settings/settings-menu';
 import './home.css';
 
-/**
- * Names may be 16 columns wide, as most of the proposed ones are; the player's own name should never end in
- * dots.
- */
+/** Wider names use smaller letters, so that the player's own name is never cut off. The maximum is 16 columns. */
 const LONG_NAME = 11;
 const LONG_NAME_CLASS = 'text-[0.8125rem] leading-3.5 tracking-tight wrap-anywhere max-[380px]:text-2xs';
 
@@ -32,7 +29,7 @@ interface PlayerInfoBarProps {
   onCharacterClick?(): void;
   showAvatar?: boolean;
   showSettings?: boolean;
-  /** Stands behind the VIP level. */
+  /** Shown after the VIP level. */
   trailing?: ReactNode;
 }
 
@@ -53,7 +50,6 @@ const LevelBadge = observer(function LevelBadge({ className }: { className?: str
   );
 });
 
-/** The player's portrait, name and level, with gold, diamonds and experience. */
 export const PlayerInfoBar = observer(function PlayerInfoBar({
   assets = [AssetType.diamond, AssetType.gold, AssetType.heroExp],
   className,

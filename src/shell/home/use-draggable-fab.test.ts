@@ -19,6 +19,6 @@ it.each([
     { width: 30, height: 300 },
     { left: 0, top: 0 },
   ],
-])('a menu dragged to %j in a page of %j stands at %j', (wanted, page, place) =>
+])('a menu that is dragged to %j in a page of %j ends at %j', (wanted, page, place) =>
   expect(clampFabPosition(wanted, MENU, page)).toEqual(place),
 );

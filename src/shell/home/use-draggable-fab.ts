@@ -1,17 +1,17 @@
 import { type CSSProperties, type PointerEvent, useEffect, useRef, useState } from 'react';
 import { flushSync } from 'react-dom';
 
-/** Marks what a finger scrolls instead of moving the menu. */
+/** Marks a list that scrolls when it is swiped. The menu then doesn't move. */
 export const SCROLLING = 'data-scrolling';
 
-/** A finger that moves less than this only taps. */
+/** Shorter movements are taps. */
 const DRAG_START_PX = 5;
 
 interface Drag {
   pointerId: number;
   startX: number;
   startY: number;
-  /** Of the menu inside its page when the finger came down. */
+  /** The position of the menu in its page when the drag started. */
   left: number;
   top: number;
   moved: boolean;
@@ -26,7 +26,7 @@ export const clampFabPosition = (
   top: Math.min(Math.max(position.top, 0), Math.max(page.height - menu.height, 0)),
 });
 
-/** Below the player's bar, which would cover the menu. */
+/** Keeps the menu below the player's bar, which would cover it. */
 function placeInside(
   { left, top }: Record<'left' | 'top', number>,
   { offsetWidth, offsetHeight }: HTMLElement,
@@ -41,7 +41,6 @@ function placeInside(
   return { ...place, top: place.top + head };
 }
 
-/** Lets the player put a menu where it doesn't cover what is played with. */
 export function useDraggableFab() {
   const menu = useRef<HTMLDivElement>(null);
   const drag = useRef<Drag>(null);
@@ -49,13 +48,13 @@ export function useDraggableFab() {
   const swallowClick = useRef(false);
   const [position, setPosition] = useState<Record<'left' | 'top', number>>();
 
-  // What unfolds rises from its foot, as before it was moved, and stays inside a page that is turned.
+  // When the menu expands, its lower edge stays in place. When the screen rotates, the menu stays inside the page.
   useEffect(() => {
     const element = menu.current!;
     const page = pageOf(element);
     let height = element.offsetHeight;
     const observer = new ResizeObserver(() => {
-      // Behind another page it has no size.
+      // The menu has no size while another page covers it.
       if (!element.offsetHeight) return;
       const risen = element.offsetHeight - height;
       height += risen;
@@ -71,7 +70,7 @@ export function useDraggableFab() {
   const onPointerDown = (event: PointerEvent<HTMLDivElement>) => {
     if (event.button !== 0 || !menu.current) return;
     swallowClick.current = false;
-    // A mouse leaves the narrow menu with its first move; fingers are held by themselves.
+    // The mouse leaves the narrow menu with its first movement. Touches are captured automatically.
     (event.target as Element).setPointerCapture(event.pointerId);
     const page = pageOf(menu.current).getBoundingClientRect();
     const own = menu.current.getBoundingClientRect();
@@ -111,7 +110,7 @@ export function useDraggableFab() {
 
   const style: CSSProperties | undefined = position && { ...position, right: 'auto', bottom: 'auto' };
   return {
-    /** Runs a tap, but not the click that ends a drag. */
+    /** Calls `action`, unless the click is the end of a drag. */
     guardClick: (action: () => unknown) => () => {
       const swallowed = swallowClick.current;
       swallowClick.current = false;

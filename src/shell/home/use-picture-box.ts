@@ -4,7 +4,7 @@ import type { Box } from './buildings';
 const sameBox = (a: Box, b: Box) =>
   a.left === b.left && a.top === b.top && a.width === b.width && a.height === b.height;
 
-/** The middle column, when it stands beside side panes. */
+/** Returns the middle column if there are side panes next to it. */
 const findColumn = () => document.querySelector('.split-pane-visible > #game-content');
 
 function measure(): Box {
@@ -20,7 +20,7 @@ function measure(): Box {
   };
 }
 
-/** The box that the picture of the home town covers, in px of the page: the middle column, else the screen. */
+/** Returns the area that the town's image covers, in px of the page: the middle column or the whole screen. */
 export function usePictureBox() {
   const [box, setBox] = useState(measure);
   useLayoutEffect(() => {
@@ -29,13 +29,14 @@ export function usePictureBox() {
         const next = measure();
         return sameBox(last, next) ? last : next;
       });
-    // A phone's town need not be laid out twice to learn the size of the screen.
+    // Without side panes, the first size is still correct. Measuring it again would make phones calculate the layout
+    // twice.
     if (findColumn()) update();
     const view = window.visualViewport;
     window.addEventListener('resize', update);
     view?.addEventListener('resize', update);
     view?.addEventListener('scroll', update);
-    // The width of the column also changes when side panes come or go.
+    // The width of the column also changes when side panes appear or disappear.
     const observer = new ResizeObserver(update);
     const column = document.getElementById('game-content');
     if (column) observer.observe(column);
