@@ -17,7 +17,7 @@ const CHUNKS: readonly NamedChunk[] = [
   { name: 'client-dialogs', priority: 4, files: ['shell/connection/blocking-dialogs.tsx'] },
   { name: 'client-home', priority: 2, files: ['shell/game/game-split-pane.tsx', 'shell/home/home-page.tsx'] },
   { name: 'client-forms', priority: 1.5, files: ['shell/account/login/user-auth-drawer.tsx'] },
-  { name: 'client-game', priority: 1, files: ['features.ts'], late: true },
+  { name: 'client-game', priority: 1, files: ['features.ts'], lazy: true },
 ];
 
 export default defineConfig({

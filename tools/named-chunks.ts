@@ -12,7 +12,7 @@ export interface NamedChunk {
   /** The chunk contains these files and everything that they import. The paths are relative to `src/`. */
   files: readonly string[];
   /** The first texts must not import this chunk, because the first screens would have to wait for it. */
-  late?: true;
+  lazy?: true;
 }
 
 export const chunkGroups = (chunks: readonly NamedChunk[]) =>
@@ -34,8 +34,8 @@ export const checkChunks = (chunks: readonly NamedChunk[]): Plugin => ({
     // Benchmarks build other pages, without these chunks.
     if (!built.some(({ facadeModuleId }) => facadeModuleId === CLIENT)) return;
     const texts = built.filter(({ name }) => name === FIRST_TEXTS).flatMap(({ imports }) => imports);
-    for (const { name, files, late } of chunks) {
-      if (late && built.some((chunk) => chunk.name === name && texts.includes(chunk.fileName)))
+    for (const { name, files, lazy } of chunks) {
+      if (lazy && built.some((chunk) => chunk.name === name && texts.includes(chunk.fileName)))
         this.error(`The texts of the first screens must not import the chunk ${name}`);
       const ids = built.filter((chunk) => chunk.name === name).flatMap(({ moduleIds }) => moduleIds);
       for (const file of files)
