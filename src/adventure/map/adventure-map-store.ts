@@ -172,7 +172,7 @@ export class AdventureMapStore extends MapViewStore {
     try {
       for (const step of route) {
         await takeStep(step);
-        // If the character isn't there, the server has refused the step.
+        // The character is still on the previous tile if the server has refused the step.
         if (this.autoWalkCancelled || characterStore.tileId !== step.to) return;
         if (step.to !== tileId && stopAutoWalkForAcceptableQuest(step.to)) return;
       }

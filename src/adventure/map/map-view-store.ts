@@ -13,7 +13,7 @@ const NO_GRID: MapGrid = { tiles: [], tileMap: new Map() };
 /** Limits for the length of a map unit, in px. */
 const MIN_UNIT = 28;
 const MAX_UNIT = 56;
-/** Regions are larger than tiles, because their names are longer and there is no space between them. */
+/** Enlarges the world map, because regions have longer names than tiles and no space between them. */
 const WORLD_ZOOM = 1.25;
 const mapBaseSize = (rows: number) => Math.min(MAX_UNIT, Math.max(MIN_UNIT, rows / 8.2));
 

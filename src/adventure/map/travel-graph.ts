@@ -77,7 +77,7 @@ function createTravelGraph(): TravelGraph {
 }
 
 let travelGraph: TravelGraph | undefined;
-/** Contains all connections, even if they are closed now. */
+/** Contains all connections, even those that are closed now. */
 export const getTravelGraph = () => (travelGraph ??= createTravelGraph());
 
 type Reached = Map<number, { from: number; step: RouteStep } | null>;

@@ -19,23 +19,23 @@ export interface AttackMenu extends MenuCfg {
   withN?: readonly ExtraEnemies[];
 }
 
-interface Fighter {
+interface FightingHero {
   heroId: number;
   level: number;
   star: number;
 }
-interface Draft {
+interface InstanceSettings {
   menus: MenuCfg[];
-  fighter?: Fighter;
+  fighter?: FightingHero;
   icon?: string;
 }
-interface Placed extends Draft {
+interface Placement extends InstanceSettings {
   count: number;
   tileId: number;
   cond: Cond;
 }
 
-function expect<T>(value: T | undefined, message: string): T {
+function requireValue<T>(value: T | undefined, message: string): T {
   if (!value) throw new Error(message);
   return value;
 }
@@ -45,22 +45,28 @@ function expect<T>(value: T | undefined, message: string): T {
  * placed last.
  */
 export class NpcBuilder {
-  private readonly shared: Draft = { menus: [] };
-  private readonly placed: Placed[] = [];
+  private readonly defaults: InstanceSettings = { menus: [] };
+  private readonly placements: Placement[] = [];
   private lastAttack?: AttackMenu;
   private respawnMs = MINUTE_MS;
   private respawnCond?: Cond | ((npcId: number) => Cond);
 
   constructor(private readonly type: NpcType) {}
 
-  private get target(): Draft {
-    return this.placed.at(-1) ?? this.shared;
+  private get target(): InstanceSettings {
+    return this.placements.at(-1) ?? this.defaults;
   }
 
   protected place(tileId: number, count: number, conds: readonly Cond[]) {
-    const { menus, ...draft } = this.shared;
+    const { menus, ...settings } = this.defaults;
     // The copy contains the same menu objects, so a later `gain` changes the attack menu of all instances.
-    this.placed.push({ ...draft, menus: [...menus], count, tileId, cond: condOr(...conds) ?? condAlways() });
+    this.placements.push({
+      ...settings,
+      menus: [...menus],
+      count,
+      tileId,
+      cond: condOr(...conds) ?? condAlways(),
+    });
     return this;
   }
 
@@ -96,23 +102,23 @@ export class NpcBuilder {
     return this.menus(this.lastAttack);
   }
   gain(...cmds: Cmd[]) {
-    expect(this.lastAttack, 'gain() must follow attack()').cmds = cmds;
+    requireValue(this.lastAttack, 'gain() must follow attack()').cmds = cmds;
     return this;
   }
   when(cond: Cond) {
-    const attack = expect(this.lastAttack, 'when() must follow attack()');
+    const attack = requireValue(this.lastAttack, 'when() must follow attack()');
     if (isNpcRespawn(cond)) throw new Error('attack menu when() does not accept respawn() spec');
     attack.visible = cond;
     return this;
   }
   with(...cfgIds: number[]) {
-    const attack = expect(this.lastAttack, 'with() must follow attack()');
+    const attack = requireValue(this.lastAttack, 'with() must follow attack()');
     if (!cfgIds.length) throw new Error('with() requires at least one npc cfg id');
     attack.with = [...(attack.with ?? []), ...cfgIds];
     return this;
   }
   withN(count: number, npcId: number, maxLevel?: number) {
-    const attack = expect(this.lastAttack, 'withN() must follow attack()');
+    const attack = requireValue(this.lastAttack, 'withN() must follow attack()');
     if (count <= 0) throw new Error('withN() count must be positive');
     attack.withN = [...(attack.withN ?? []), { count, npcId, maxLevel }];
     return this;
@@ -130,8 +136,8 @@ export class NpcBuilder {
   }
 
   build(cfgId: number): NpcCfg[] {
-    return this.placed
-      .flatMap((placed) => Array<Placed>(placed.count).fill(placed))
+    return this.placements
+      .flatMap((placement) => Array<Placement>(placement.count).fill(placement))
       .map(({ menus, fighter, icon, tileId, cond }, index) => {
         if (this.type === NpcType.mob && !fighter)
           throw new Error(`Mob npc must have heroId. id=${cfgId}, index=${index}`);

@@ -104,19 +104,19 @@ const DEFINITIONS: Readonly<Record<number, () => Pick<NpcBuilder, 'build'>>> = {
 };
 
 export class NpcConfigTable extends ConfigTable<number, readonly NpcCfg[]> {
-  private finished?: ReadonlyMap<number, readonly NpcCfg[]>;
+  private built?: ReadonlyMap<number, readonly NpcCfg[]>;
 
   protected createKeys() {
     return Object.keys(DEFINITIONS).map(Number);
   }
   protected createConfig(cfgId: number) {
-    this.finished ??= new Map(
+    this.built ??= new Map(
       finalizeNpcCfgs(this.keys.map((key) => DEFINITIONS[key]!().build(key))).map((npcs, index) => [
         this.keys[index]!,
         npcs,
       ]),
     );
-    return this.finished.get(cfgId)!;
+    return this.built.get(cfgId)!;
   }
 }
 

@@ -20,7 +20,7 @@ import { StoryQuestConfig } from './tables/story-quests';
 /** The next step in a quest chain: an NPC to meet, or a page to open. Without both, it's in the Dawn Box. */
 export interface StoryStep {
   questId: number;
-  /** Also `acceptable` if the NPC that gives the quest is on another tile, unlike `getClaimStatus`. */
+  /** Unlike `getClaimStatus`, this is also `acceptable` if the NPC that gives the quest is on another tile. */
   status: ClaimStatus;
   npcCfgId?: number;
   tileId?: number;
@@ -49,7 +49,7 @@ function locateNpc(npcCfgId: number) {
   return { npcCfgId, tileId };
 }
 
-/** Where the player can work on the first condition of an active quest that isn't met yet. */
+/** Returns where the player can fulfill the first unmet condition of a quest. */
 function locateGoal(cond: Cond, values: StoryQuest['values']): Partial<StoryStep> {
   const unmet = CondHelper.targetConds(cond).find((part) => !conditionStore.satisfy(part, values));
   if (!unmet) return {};

@@ -33,10 +33,7 @@ export const StoryQuestHelper = {
   /** Null if the quest is neither accepted nor available. */
   getClaimStatus,
 
-  /**
-   * Whether the quest can be handed in without being accepted first: the same NPC gives and ends it, and its goals are
-   * already met.
-   */
+  /** Whether the player can hand in the quest without accepting it first. */
   isDirect(cfgId: number) {
     const cfg = resolve(StoryQuestConfig).tryCfg(cfgId);
     return !!cfg && cfg.givenBy === cfg.returnTo && conditionStore.satisfy(cfg.returnCond);

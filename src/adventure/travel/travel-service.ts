@@ -30,7 +30,7 @@ import {
 } from './messages';
 import { type UnclaimedGains, travelStore } from './travel-store';
 
-/** The character walks this long before the player can react to an event with a card, in ms. */
+/** How long the character walks to an event with a card, in ms. Then the player can react to it. */
 export const APPROACH_MS = 1500;
 
 const CARD_EVENTS: ReadonlySet<TravelEventType | null | undefined> = new Set([
@@ -92,7 +92,7 @@ const onFailure = ({ code }: NetError) => {
 export const TravelService = {
   /** Moves one step. Returns whether that was possible. */
   async roll(skip = false) {
-    // The player might not have claimed the rewards of the last battle yet.
+    // Claims the rewards of the last battle if the player hasn't done so.
     TravelService.claimBattle();
     travelStore.setRolling(true);
     travelStore.setRevealing(false);
@@ -104,7 +104,7 @@ export const TravelService = {
     return !!response && response.status !== TravelRollStatus.hpBlocked;
   },
 
-  /** Only shows the rewards: the stores have applied them since the roll. */
+  /** Only shows the rewards: the stores have already applied them. */
   claimLoot() {
     if (travelStore.lastLootResults) showGains(travelStore.lastLootResults);
     travelStore.dismissLoot();

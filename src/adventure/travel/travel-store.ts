@@ -50,7 +50,7 @@ export class TravelStore extends FeatureModule {
   energyRatio = 1;
   step = 0;
   restoreCharges = 0;
-  /** The day when free restores were last claimed, as a day number of the server. */
+  /** Number of the day on which free restores were last claimed. The server counts the days. */
   restoreLastClaimDay = 0;
   claimableRestores = 0;
   /** Gear up to this quality is sold as soon as it's found. Null sells none, 0 is the lowest quality. */
@@ -206,7 +206,7 @@ export class TravelStore extends FeatureModule {
     if (!this.waves.some(isSame)) return false;
     const { cursor } = this.waveScroll;
     this.waveScroll.setRecords(
-      this.waves.map((held) => (isSame(held) ? wave : held)),
+      this.waves.map((listed) => (isSame(listed) ? wave : listed)),
       cursor && isSame(cursor) ? wave : cursor,
     );
     return true;

@@ -95,7 +95,7 @@ export class WikiSearchStore {
     });
   }
 
-  /** Without a keyword, it contains all entries. */
+  /** All entries if there is no keyword. */
   get filtered(): readonly WikiEntry[] {
     const { keyword, index } = this;
     if (!index) return [];

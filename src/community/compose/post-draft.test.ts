@@ -20,7 +20,7 @@ vi.mock(import('../media/prepare-image'), async (original) => {
   };
 });
 
-/** All uploads. They finish when the test calls `end`. */
+/** All uploads. They finish when the test calls `finish`. */
 let uploads: FakeUpload[];
 
 class FakeUpload {

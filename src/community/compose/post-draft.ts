@@ -81,7 +81,7 @@ export class PostDraft {
     runInAction(() => (this.shares = this.shares.filter((share) => share.assetKey !== assetKey)));
   }
 
-  /** Returns the new post. Null if that fails, which has then been reported, or if the player has closed the drawer. */
+  /** Returns the new post, or null if the request failed (already reported) or the player closed the drawer. */
   async publish() {
     if (!this.publishable) return null;
     const { signal } = this.upload;

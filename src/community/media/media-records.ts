@@ -37,7 +37,7 @@ export class MediaRecords {
     });
   }
 
-  /** Replaces `wanted`, so that `run` ignores the response of a pending request. */
+  /** Replaces `requestedIds`, so that `loadRequested` ignores the response of a pending request. */
   dispose() {
     this.requestedIds = new Set();
     this.load = undefined;

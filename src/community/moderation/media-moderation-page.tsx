@@ -41,7 +41,7 @@ const PendingEntry = observer(function PendingEntry({ pending, record }: Pending
   );
 });
 
-/** Other players only see images that a moderator has approved. */
+/** Moderators approve or reject new images here. Until then, other players can't see the images. */
 export const CommunityMediaModerationPage = observer(function CommunityMediaModerationPage() {
   const { t } = useTranslation();
   const { active } = usePageLocation(ROUTES.TABS_COMMUNITY_MEDIA_MOD);

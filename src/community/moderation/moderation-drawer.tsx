@@ -40,7 +40,7 @@ interface CanonicalPostInputProps {
   onChange: (value: string) => void;
 }
 
-/** For the id of the original post, if another post is a duplicate. */
+/** The id of the original if the post is a duplicate. */
 export function CanonicalPostInput({ value, onChange }: CanonicalPostInputProps) {
   const { canonicalPostIdPlaceholder } = useTranslation().t.ui.community;
   return (

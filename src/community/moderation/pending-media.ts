@@ -8,7 +8,7 @@ import type { CommunityMediaPb } from '../messages';
 /** Images that a moderator has to review. */
 export class PendingMedia {
   media: readonly CommunityMediaPb[] = [];
-  /** Whether the player's role is known, and for moderators also the images. */
+  /** Whether the player's role and, for moderators, the images have loaded. */
   settled = false;
   /** Ids of the images whose review is being sent. */
   reviewing: readonly string[] = [];

@@ -3,7 +3,7 @@ import { DialogAside, DialogDescription, DialogHeader, DialogSubtitle, DialogTit
 
 interface QuestDialogTitleProps {
   name: ReactNode;
-  /** Omitted for narration. */
+  /** The name of the NPC that speaks. Narration has none. */
   speaker?: ReactNode;
 }
 

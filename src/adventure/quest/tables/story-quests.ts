@@ -42,11 +42,11 @@ interface Row {
   givenBy: number;
   /** Default: `givenBy`. */
   returnTo?: number;
-  /** In addition to the previous quest. */
+  /** Required in addition to the previous quest. */
   acceptCond?: Cond;
   acceptCmds?: readonly Cmd[];
   returnCond?: Cond;
-  /** Quests of the main chain also give gold and experience. */
+  /** Rewards in addition to the gold and experience that all main quests give. */
   returnCmds?: readonly Cmd[];
 }
 

@@ -66,5 +66,5 @@ const TravelWavesDrawer = observer(function TravelWavesDrawer() {
   );
 });
 
-/** Lists the players who have waved to this player. */
+/** Waves are greetings from other players. */
 export const openTravelWavesDrawer = () => void openDialog(() => <TravelWavesDrawer />);

@@ -20,7 +20,7 @@ interface TravelSettings {
   /** Changes in health, as a share of the maximum. */
   restHpDelta: number;
   trapHpDelta: number;
-  /** The price of a restore if no free ones are left. */
+  /** The cost of a restore if no free ones are left. */
   restoreDiamondCost: readonly Cmd[];
   /** Maximum number of players that a bot waves to within `waveListRetentionDays`. */
   travelBotWaveMaxTargets: number;

@@ -30,10 +30,10 @@ const Row = ({ name, detail, children }: RowProps) => (
 interface TileRowProps {
   tileId: number;
   /** Shows "Go" as plain text if the player can't walk there now. */
-  isWay?: boolean;
+  alwaysShowGo?: boolean;
 }
 
-const WikiTileRow = observer(function WikiTileRow({ tileId, isWay = false }: TileRowProps) {
+const WikiTileRow = observer(function WikiTileRow({ tileId, alwaysShowGo = false }: TileRowProps) {
   const { t } = useTranslation();
   const { travel } = t.ui.adventure.wiki;
   return (
@@ -43,7 +43,7 @@ const WikiTileRow = observer(function WikiTileRow({ tileId, isWay = false }: Til
           {travel}
         </AsyncButton>
       ) : (
-        isWay && travel
+        alwaysShowGo && travel
       )}
     </Row>
   );
@@ -75,7 +75,7 @@ const EntryRows = observer(function EntryRows({ entry }: WikiEntryViewProps) {
     case ItemSourceType.map:
       return entry.travels.map((travel) =>
         travel.type === TravelTargetType.tile ? (
-          <WikiTileRow key={travel.tileId} isWay tileId={travel.tileId} />
+          <WikiTileRow key={travel.tileId} alwaysShowGo tileId={travel.tileId} />
         ) : (
           <Row
             key={travel.npcId}

@@ -6,7 +6,7 @@ interface WikiLinkProps {
   onNavigate?: () => void;
 }
 
-/** Searches the wiki for its own text. */
+/** A tap searches the wiki for `text`. */
 export const WikiLink = ({ text, onNavigate }: WikiLinkProps) => (
   <button
     type="button"
