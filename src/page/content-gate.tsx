@@ -20,24 +20,24 @@ export function usePageContentGate({
   teardownOnLeave = true,
 }: PageContentGateOptions = {}) {
   const visible = usePageVisible();
-  const inactive = useUiAnimation();
-  const [open, setOpen] = useState(inactive || !teardownOnLeave);
-  const wanted = inactive || visible || (open && !teardownOnLeave);
-  if (open && !wanted) setOpen(false);
-  if (inactive && !open) setOpen(true);
+  const isDisabled = useUiAnimation();
+  const [isOpen, setIsOpen] = useState(isDisabled || !teardownOnLeave);
+  const shouldShow = isDisabled || visible || (isOpen && !teardownOnLeave);
+  if (isOpen && !shouldShow) setIsOpen(false);
+  if (isDisabled && !isOpen) setIsOpen(true);
 
   useEffect(() => {
-    if (open || !wanted) return;
+    if (isOpen || !shouldShow) return;
     let timer: ReturnType<typeof setTimeout>;
     const cancelFrames = afterTwoFrames(() => {
-      timer = setTimeout(() => setOpen(true), delayMs);
+      timer = setTimeout(() => setIsOpen(true), delayMs);
     });
     return () => {
       cancelFrames();
       clearTimeout(timer);
     };
-  }, [open, wanted, delayMs]);
-  return open;
+  }, [isOpen, shouldShow, delayMs]);
+  return isOpen;
 }
 
 interface KeepAliveGateProps {

@@ -40,30 +40,33 @@ interface DropdownActionMenuProps {
 export function DropdownActionMenu({ trigger, items, align = 'end', className }: DropdownActionMenuProps) {
   const [open, setOpen] = useState(false);
   // The menu closes without an animation if it opens another page.
-  const [still, setStill] = useState(false);
+  const [withoutAnimation, setWithoutAnimation] = useState(false);
 
-  const change = (next: boolean) => {
-    if (next) setStill(false);
+  const changeOpen = (next: boolean) => {
+    if (next) setWithoutAnimation(false);
     setOpen(next);
   };
-  const choose = ({ href, onClick }: ActionMenuItem) => {
+  const select = ({ href, onClick }: ActionMenuItem) => {
     onClick?.();
     if (!href) return;
-    setStill(true);
+    setWithoutAnimation(true);
     void navigateTo(href);
   };
 
   return (
-    <DropdownMenu open={open} onOpenChange={change}>
+    <DropdownMenu open={open} onOpenChange={changeOpen}>
       <DropdownMenuTrigger asChild>
         {/* If the trigger shrank when pressed, the menu would move with it. */}
         {cloneElement(trigger, { className: mergeClassNames(trigger.props.className, 'active:scale-100') })}
       </DropdownMenuTrigger>
-      <DropdownMenuContent align={align} className={mergeClassNames(still && 'animate-none!', className)}>
+      <DropdownMenuContent
+        align={align}
+        className={mergeClassNames(withoutAnimation && 'animate-none!', className)}
+      >
         {items.map((item, index) => (
           <Fragment key={index}>
             {item.separator && <DropdownMenuSeparator />}
-            <DropdownMenuItem className={item.className} onSelect={() => choose(item)}>
+            <DropdownMenuItem className={item.className} onSelect={() => select(item)}>
               <MenuItemContent {...item} />
             </DropdownMenuItem>
           </Fragment>

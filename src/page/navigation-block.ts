@@ -2,29 +2,27 @@ import { useEffect } from 'react';
 import { backButtonRegistry } from '@/kit/back-button';
 import { authState } from '@/net/auth-state';
 import { blockReloadWhile } from '@/platform/lazy-code';
+import { historyPosition } from './page-history';
 
 let blocks = 0;
-let heldPosition = 0;
-
-/** React Router numbers its entries in the browser history. */
-const position = () => (history.state as { idx?: number } | null)?.idx ?? 0;
+let blockedPosition = 0;
 
 /** Browsers report a back navigation only afterwards. This returns to the page before the router notices. */
-function holdPlace(event: PopStateEvent) {
+function undoNavigation(event: PopStateEvent) {
   if (!blocks) return;
   event.stopImmediatePropagation();
-  const away = heldPosition - position();
+  const away = blockedPosition - historyPosition();
   if (away) history.go(away);
 }
 // Add this listener before that of the router, because listeners are called in this order.
-if (typeof window !== 'undefined') window.addEventListener('popstate', holdPlace);
+if (typeof window !== 'undefined') window.addEventListener('popstate', undoNavigation);
 
 /** If the session has ended, the sign-in page can always open. */
 export const isNavigationBlocked = () => blocks > 0 && authState.isPlayer;
 blockReloadWhile(isNavigationBlocked);
 
 function blockNavigation() {
-  if (!blocks++) heldPosition = position();
+  if (!blocks++) blockedPosition = historyPosition();
   // Intercepts the phone's back button and the swipe back, as an open dialog does.
   const release = backButtonRegistry.register(0, () => {});
   return () => {

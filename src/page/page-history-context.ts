@@ -1,14 +1,21 @@
 import { createContext, useContext, useState } from 'react';
 import { type Location, useLocation } from 'react-router-dom';
-import { type NavigationState, type PageHistory, canGoBack, nextHistory } from './page-history';
+import {
+  type NavigationState,
+  type PageHistory,
+  canGoBack,
+  historyPosition,
+  nextHistory,
+} from './page-history';
 
 export const PageHistoryContext = createContext<PageHistory>({ entries: [], move: 'none' });
 
-/** React Router numbers its entries in the browser history. */
-const position = () => (history.state as { idx?: number } | null)?.idx ?? 0;
-
 const follow = (last: PageHistory | null, { pathname, search, state }: Location) =>
-  nextHistory(last, { position: position(), url: pathname + search }, (state as NavigationState) ?? {});
+  nextHistory(
+    last,
+    { position: historyPosition(), url: pathname + search },
+    (state as NavigationState) ?? {},
+  );
 
 export function usePageHistory() {
   const location = useLocation();

@@ -19,6 +19,9 @@ export interface NavigationState {
   unmount?: boolean;
 }
 
+/** React Router numbers its entries in the browser history. */
+export const historyPosition = () => (history.state as { idx?: number } | null)?.idx ?? 0;
+
 const pathOf = (url: string) => url.split('?')[0]!;
 
 const MOVES = { forward: 'forward', back: 'back', root: 'fade', none: 'none' } as const;
@@ -32,11 +35,11 @@ export function nextHistory(
   const current = last?.entries.at(-1);
   if (!last || !current) return { entries: [entry], move: 'none' };
   const samePage = pathOf(current.url) === pathOf(entry.url);
-  const returned = entry.position < current.position;
-  const asked = returned ? 'back' : MOVES[direction ?? 'forward'];
-  const forgets = !returned && (direction === 'root' || unmount);
-  const earlier = forgets ? [] : last.entries.filter((one) => one.position < entry.position);
-  return { entries: [...earlier, entry], move: samePage ? 'none' : asked };
+  const isBack = entry.position < current.position;
+  const move = isBack ? 'back' : MOVES[direction ?? 'forward'];
+  const clearsHistory = !isBack && (direction === 'root' || unmount);
+  const earlier = clearsHistory ? [] : last.entries.filter(({ position }) => position < entry.position);
+  return { entries: [...earlier, entry], move: samePage ? 'none' : move };
 }
 
 export const canGoBack = ({ entries }: PageHistory) => entries.length > 1;

@@ -33,9 +33,9 @@ export function usePageLocation(ownPath?: string) {
   const location = useLocation();
   const visible = usePageVisible();
   const active = visible && (ownPath === undefined || pathMatches(location.pathname, ownPath));
-  const [own, setOwn] = useState<Location>(location);
-  if (active && own !== location) setOwn(location);
-  const current = active ? location : own;
+  const [lastLocation, setLastLocation] = useState<Location>(location);
+  if (active && lastLocation !== location) setLastLocation(location);
+  const current = active ? location : lastLocation;
   const queries = useMemo(() => new QueryParams(current.search), [current.search]);
   const { pathname, search, hash, key } = current;
   return { pathname, search, hash, key, active, queries };

@@ -1,7 +1,7 @@
 import type { PageAnimation } from '@/core/local-config';
 import type { PageMove } from './page-history';
 
-interface Leg {
+interface PageKeyframes {
   entering: Keyframe[];
   leaving: Keyframe[];
 }
@@ -9,32 +9,32 @@ interface Leg {
 const SLIDE: KeyframeAnimationOptions = { duration: 500, easing: 'cubic-bezier(0.32, 0.72, 0, 1)' };
 const FADE: KeyframeAnimationOptions = { duration: 220, easing: 'cubic-bezier(0.2, 0.8, 0.3, 1)' };
 
-const between = (transform: [string, string], opacity: [number, number]): Keyframe[] => [
+const createKeyframes = (transform: [string, string], opacity: [number, number]): Keyframe[] => [
   { transform: transform[0], opacity: opacity[0] },
   { transform: transform[1], opacity: opacity[1] },
 ];
 
-const reverse = ({ entering, leaving }: Leg): Leg => ({
+const reverse = ({ entering, leaving }: PageKeyframes): PageKeyframes => ({
   entering: leaving.toReversed(),
   leaving: entering.toReversed(),
 });
 
 /** The new page slides in over the old one. The old page fades out, because pages are transparent. */
-function slide(rtl: boolean): Leg {
+function slide(rtl: boolean): PageKeyframes {
   const sign = rtl ? -1 : 1;
   const here = 'translateX(0)';
   return {
-    entering: between([`translateX(${sign * 100}%)`, here], [1, 1]),
-    leaving: between([here, `translateX(${sign * -30}%)`], [1, 0]),
+    entering: createKeyframes([`translateX(${sign * 100}%)`, here], [1, 1]),
+    leaving: createKeyframes([here, `translateX(${sign * -30}%)`], [1, 0]),
   };
 }
 
 /** The new page moves up into place while the old one fades out. */
-const rise: Leg = {
-  entering: between(['translateY(1.5rem)', 'translateY(0)'], [0, 1]),
-  leaving: between(['translateY(0)', 'translateY(0)'], [1, 0]),
+const rise: PageKeyframes = {
+  entering: createKeyframes(['translateY(1.5rem)', 'translateY(0)'], [0, 1]),
+  leaving: createKeyframes(['translateY(0)', 'translateY(0)'], [1, 0]),
 };
-const dissolve: Leg = {
+const dissolve: PageKeyframes = {
   entering: [{ opacity: 0 }, { opacity: 1 }],
   leaving: [{ opacity: 1 }, { opacity: 0 }],
 };
@@ -56,11 +56,11 @@ export function animatePages(
   if (!isAnimated(move, setting) || !entering) return [];
   const slides = usesIosTransition(setting) && move !== 'fade';
   const forward = move === 'fade' ? dissolve : slides ? slide(document.documentElement.dir === 'rtl') : rise;
-  const leg = move === 'back' ? reverse(forward) : forward;
+  const keyframes = move === 'back' ? reverse(forward) : forward;
   const options: KeyframeAnimationOptions = { ...(slides ? SLIDE : FADE), fill: 'both' };
   return [
-    entering.animate(leg.entering, options),
-    ...(leaving ? [leaving.animate(leg.leaving, options)] : []),
+    entering.animate(keyframes.entering, options),
+    ...(leaving ? [leaving.animate(keyframes.leaving, options)] : []),
   ];
 }
 

@@ -10,32 +10,32 @@ interface TabPanelProps extends ComponentProps<typeof PageContent> {
 }
 
 /** Restores the scroll position when the content is mounted again, as soon as it's long enough. */
-const usePlace = ({ places }: TabsStore, tab: string) =>
+const useScrollPosition = ({ scrollPositions }: TabsStore, tab: string) =>
   useCallback(
     (scroller: HTMLElement) => {
-      const place = places.get(tab) ?? 0;
+      const position = scrollPositions.get(tab) ?? 0;
       let reached = 0;
-      const growth = new ResizeObserver(() => {
+      const resizeObserver = new ResizeObserver(() => {
         const scrolls = scroller.scrollTop !== reached;
-        if (!scrolls) scroller.scrollTop = place;
+        if (!scrolls) scroller.scrollTop = position;
         reached = scroller.scrollTop;
-        if (scrolls || reached > place - 1) growth.disconnect();
+        if (scrolls || reached > position - 1) resizeObserver.disconnect();
       });
-      if (place) growth.observe(scroller.firstElementChild!);
+      if (position) resizeObserver.observe(scroller.firstElementChild!);
       // Hidden tabs have no height, and their scroll position is 0.
-      const note = () => scroller.clientHeight && places.set(tab, scroller.scrollTop);
-      scroller.addEventListener('scroll', note);
+      const savePosition = () => scroller.clientHeight && scrollPositions.set(tab, scroller.scrollTop);
+      scroller.addEventListener('scroll', savePosition);
       return () => {
-        growth.disconnect();
-        scroller.removeEventListener('scroll', note);
+        resizeObserver.disconnect();
+        scroller.removeEventListener('scroll', savePosition);
       };
     },
-    [places, tab],
+    [scrollPositions, tab],
   );
 
 /** The scrollable content of one tab. It stays mounted when the player selects another tab. */
 export const TabPanel = observer(function TabPanel({ tabsStore, tab, ...props }: TabPanelProps) {
   const mounted = useLazyTabMount(tabsStore.tab);
-  const place = usePlace(tabsStore, tab);
-  return mounted.has(tab) && <PageContent ref={place} hidden={!tabsStore.isActive(tab)} {...props} />;
+  const scrollerRef = useScrollPosition(tabsStore, tab);
+  return mounted.has(tab) && <PageContent ref={scrollerRef} hidden={!tabsStore.isActive(tab)} {...props} />;
 });

@@ -45,7 +45,7 @@ export class TabsStore {
   /** Whether the page is visible. */
   viewEntered = false;
   /** The last scroll position of each tab, in pixels. */
-  readonly places = new Map<string, number>();
+  readonly scrollPositions = new Map<string, number>();
 
   constructor({ defs, identity = '', ...options }: TabsOptions = {}) {
     this.identity = identity;

@@ -22,9 +22,9 @@ interface InfiniteScrollOptions {
  */
 export function useInfiniteScroll({ count, more, loading, loadMore, active = true }: InfiniteScrollOptions) {
   const { connected } = resolve(ConnectionManager);
-  const due = active && connected && more && count < SHORT_LIST;
+  const shouldLoad = active && connected && more && count < SHORT_LIST;
   useEffect(() => {
-    if (due) loadMore().catch((error: unknown) => logger.warn('A list could not be loaded', error));
-  }, [due, count, loadMore]);
+    if (shouldLoad) loadMore().catch((error: unknown) => logger.warn('A list could not be loaded', error));
+  }, [shouldLoad, count, loadMore]);
   return useScrollEndLoader(loadMore, { disabled: loading });
 }

@@ -12,9 +12,9 @@ export type Store = Pick<
 
 const MAX_TRIES = 5;
 
-type Loading = Pick<Store, 'synced' | 'syncData'>;
+type LoadableStore = Pick<Store, 'synced' | 'syncData'>;
 
-export async function loadStores(stores: readonly Loading[]) {
+export async function loadStores(stores: readonly LoadableStore[]) {
   for (const store of stores) {
     try {
       // A push can make a response outdated before it arrives. Stores of locked features never load.
@@ -30,20 +30,20 @@ export async function loadStores(stores: readonly Loading[]) {
  * connection or on the next visit. For observer components that also render without the data. Others use
  * `WaitForStores` or the `stores` of `PageContainer`.
  */
-export function useSyncStores(stores: readonly Loading[], skip = false) {
+export function useSyncStores(stores: readonly LoadableStore[], skip = false) {
   const { connected } = resolve(ConnectionManager);
-  const asked = useRef<readonly Loading[]>([]);
+  const requested = useRef<readonly LoadableStore[]>([]);
   const missing = connected && !skip ? stores.filter((store) => !store.synced) : [];
   const loadMissing = useEffectEvent(() => {
-    const outdated = missing.filter((store) => !asked.current.includes(store));
-    asked.current = missing;
+    const outdated = missing.filter((store) => !requested.current.includes(store));
+    requested.current = missing;
     if (outdated.length) void loadStores(outdated);
   });
-  const which = missing.map((store) => stores.indexOf(store)).join();
+  const missingKey = missing.map((store) => stores.indexOf(store)).join();
   // Stores can't load before the game has started. Try all of them again afterwards.
   const started = storesReady();
   useEffect(() => {
-    asked.current = [];
+    requested.current = [];
   }, [started]);
-  useEffect(() => loadMissing(), [stores, which, started]);
+  useEffect(() => loadMissing(), [stores, missingKey, started]);
 }

@@ -21,11 +21,11 @@ export interface CondValue {
   expiresAt?: number | null;
 }
 /** Counters that replace those of the server for a single check. */
-type Extra = readonly CondValue[];
+type Overrides = readonly CondValue[];
 
 const always = () => true;
 /** Conditions whose value is read from a store, not from a server counter. */
-const LIVE: { readonly [type in CondType]?: (cond: Cond) => boolean } = {
+const READ_FROM_STORE: { readonly [type in CondType]?: (cond: Cond) => boolean } = {
   [CondType.campaignLevel]: always,
   [CondType.gold]: always,
   [CondType.diamond]: always,
@@ -83,21 +83,21 @@ export class ConditionStore extends FeatureModule {
     if (valueId) runInAction(() => this.values.delete(valueId));
   }
 
-  findValue(valueId?: string | null, extra: Extra = []): CondValue | null {
+  findValue(valueId?: string | null, overrides: Overrides = []): CondValue | null {
     if (!valueId) return null;
-    return extra.findLast((value) => value.valueId === valueId) ?? this.values.get(valueId) ?? null;
+    return overrides.findLast((value) => value.valueId === valueId) ?? this.values.get(valueId) ?? null;
   }
 
-  private count(valueId?: string | null, extra?: Extra) {
-    const counter = this.findValue(valueId, extra);
-    const lapsed = !!counter?.expiresAt && counter.expiresAt < Date.now();
-    return lapsed ? 0 : (counter?.value ?? 0);
+  private count(valueId?: string | null, overrides?: Overrides) {
+    const counter = this.findValue(valueId, overrides);
+    const isExpired = !!counter?.expiresAt && counter.expiresAt < Date.now();
+    return isExpired ? 0 : (counter?.value ?? 0);
   }
 
   /** The value that is compared with the condition's target. */
-  getValue(cond: Cond, extra?: Extra): number {
+  getValue(cond: Cond, overrides?: Overrides): number {
     const { type, valueId } = cond;
-    if (LIVE[type!]?.(cond)) return readCondValue(cond) ?? 0;
+    if (READ_FROM_STORE[type!]?.(cond)) return readCondValue(cond) ?? 0;
     if (type === CondType.time) {
       const now = Date.now();
       const anchor = cond.timeType ?? TimeType.none;
@@ -105,16 +105,16 @@ export class ConditionStore extends FeatureModule {
     }
     // The server's counter doesn't include the current connection yet.
     if (type === CondType.playTime) return this.count(valueId) + (readCondValue(cond) ?? 0);
-    return this.count(valueId, extra);
+    return this.count(valueId, overrides);
   }
 
   /** Without a condition, everything is allowed. */
-  satisfy(cond?: Cond | null, extra?: Extra): boolean {
-    return !cond || this.checkCond(cond, extra);
+  satisfy(cond?: Cond | null, overrides?: Overrides): boolean {
+    return !cond || this.checkCond(cond, overrides);
   }
 
   /** Like `satisfy`, but a missing condition isn't met. */
-  checkCond(cond?: Cond | null, extra?: Extra): boolean {
+  checkCond(cond?: Cond | null, overrides?: Overrides): boolean {
     if (!cond) return false;
     switch (cond.type) {
       case CondType.never:
@@ -124,11 +124,11 @@ export class ConditionStore extends FeatureModule {
       case CondType.always:
         return true;
       case CondType.not:
-        return !this.satisfy(cond.cond, extra);
+        return !this.satisfy(cond.cond, overrides);
       case CondType.and:
-        return (cond.conds ?? []).every((each) => this.checkCond(each, extra));
+        return (cond.conds ?? []).every((each) => this.checkCond(each, overrides));
       case CondType.or:
-        return (cond.conds ?? []).some((each) => this.checkCond(each, extra));
+        return (cond.conds ?? []).some((each) => this.checkCond(each, overrides));
       case CondType.authed:
         return authState.isAuthed;
       case CondType.hasRole:
@@ -150,7 +150,7 @@ export class ConditionStore extends FeatureModule {
       case CondType.visibleById:
         return runCondTest(cond);
       default:
-        return compareNumber(this.getValue(cond, extra), cond.op, cond.target ?? 0);
+        return compareNumber(this.getValue(cond, overrides), cond.op, cond.target ?? 0);
     }
   }
 }

@@ -4,7 +4,7 @@ import { assetTable } from './assets/asset-tables';
 import { AssetTypeConfigService } from './assets/asset-type-table';
 import { type Cmd, PLAYER_AMOUNTS } from './commands/cmd';
 
-const THING_OF: { readonly [type in CmdType]?: AssetType } = {
+const ASSET_TYPES: { readonly [type in CmdType]?: AssetType } = {
   [CmdType.addHero]: AssetType.hero,
   [CmdType.delHero]: AssetType.hero,
   [CmdType.addGear]: AssetType.gear,
@@ -16,15 +16,15 @@ const THING_OF: { readonly [type in CmdType]?: AssetType } = {
   [CmdType.addMount]: AssetType.mount,
 };
 
-type Round = (count: number) => number;
+type RoundCount = (count: number) => number;
 const sum = (values: readonly number[]) => values.reduce((total, value) => total + value, 0);
 
 /** Calculates prices from the value of the goods. */
 export const CostCalculator = {
   /** The value of one unit in diamonds. */
   getWorth(cmd: Cmd): number {
-    const thing = THING_OF[cmd.type!];
-    if (thing !== undefined) return assetTable(thing).getWorth(cmd.cfgId!);
+    const assetType = ASSET_TYPES[cmd.type!];
+    if (assetType !== undefined) return assetTable(assetType).getWorth(cmd.cfgId!);
     const amount = cmd.type === CmdType.changePlayer && PLAYER_AMOUNTS.find((field) => cmd[field]);
     return amount ? resolve(AssetTypeConfigService).cfg(AssetType[amount]).worth : 0;
   },
@@ -48,7 +48,7 @@ export const CostCalculator = {
    * Calculates the price of `gains` in the currencies of `costs`, with the same amount of each. `round` can also apply
    * a discount.
    */
-  calcCosts(costs: readonly Cmd[], gains: readonly Cmd[], round: Round = Math.round): Cmd[] {
+  calcCosts(costs: readonly Cmd[], gains: readonly Cmd[], round: RoundCount = Math.round): Cmd[] {
     if (!costs.length) return [];
     const costWorth = sum(costs.map(CostCalculator.getWorth));
     const gainWorth = sum(gains.map((gain) => CostCalculator.getCount(gain) * CostCalculator.getWorth(gain)));

@@ -4,9 +4,9 @@ interface NpcNavigation {
   goTo(npcId: number): Promise<boolean>;
 }
 
-let way: NpcNavigation = { canWalkTo: () => false, goTo: async () => false };
+let navigation: NpcNavigation = { canWalkTo: () => false, goTo: async () => false };
 
-export const registerNpcNavigation = (entered: NpcNavigation) => {
-  way = entered;
+export const registerNpcNavigation = (value: NpcNavigation) => {
+  navigation = value;
 };
-export const getNpcNavigation = () => way;
+export const getNpcNavigation = () => navigation;

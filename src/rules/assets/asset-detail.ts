@@ -14,21 +14,21 @@ const openers = new Map<AssetType, Open>();
  * A tap before the game's code has loaded. The dialog opens afterwards, unless the player has tapped again or left the
  * page.
  */
-let early: { tap: Parameters<Open>; page: string } | undefined;
-let openAmount: Open = (...tap) => {
-  early = { tap, page: location.pathname };
-  addEventListener('pointerdown', () => (early = undefined), { capture: true, once: true });
+let earlyTap: { tap: Parameters<Open>; page: string } | undefined;
+let openDefault: Open = (...tap) => {
+  earlyTap = { tap, page: location.pathname };
+  addEventListener('pointerdown', () => (earlyTap = undefined), { capture: true, once: true });
 };
 
 /** Registers the details dialog of an asset type. */
 export const registerAssetDetail = (type: AssetType, open: Open) => void openers.set(type, open);
 /** Registers the details dialog of all other asset types. */
 export const registerDefaultAssetDetail = (open: Open) => {
-  openAmount = open;
-  if (early && early.page === location.pathname) open(...early.tap);
+  openDefault = open;
+  if (earlyTap && earlyTap.page === location.pathname) open(...earlyTap.tap);
 };
 
 export function openAssetDetail(entry: AssetEntry) {
-  const open = openers.get(entry.type) ?? openAmount;
+  const open = openers.get(entry.type) ?? openDefault;
   open(entry, { deltaCount: entry.count, holdCount: AssetHelper.getHoldCount(entry) });
 }

@@ -24,7 +24,7 @@ const AMOUNTS: { readonly [type in CmdType]?: Amounts } = {
   ],
 };
 
-const THINGS: { readonly [type in CmdType]?: readonly [type: AssetType, sign: 1 | -1] } = {
+const COLLECTIBLES: { readonly [type in CmdType]?: readonly [type: AssetType, sign: 1 | -1] } = {
   [CmdType.addHero]: [AssetType.hero, 1],
   [CmdType.delHero]: [AssetType.hero, -1],
   [CmdType.addGear]: [AssetType.gear, 1],
@@ -47,11 +47,11 @@ export class AssetList {
    * With `merge`, all commands that are added after the constructor change the costs, even gains. So a refund cancels
    * an earlier cost.
    */
-  private balances = false;
+  private changesOnlyCost = false;
 
   constructor(cmds: readonly Cmd[] = [], merge = false) {
     this.addCmds(cmds, merge);
-    this.balances = merge;
+    this.changesOnlyCost = merge;
   }
 
   get empty() {
@@ -84,9 +84,9 @@ export class AssetList {
     const { type, cmds } = cmd;
     const inner = cmds ?? [];
     const cfgId = cmd.cfgId ?? undefined;
-    const thing = THINGS[type!];
-    if (thing) {
-      const [asset, sign] = thing;
+    const collectible = COLLECTIBLES[type!];
+    if (collectible) {
+      const [asset, sign] = collectible;
       return this.addAsset({ type: asset, cfgId, count: sign * (cmd.count ?? 1), prob }, merge);
     }
     for (const [field, asset] of AMOUNTS[type!] ?? [])
@@ -122,7 +122,7 @@ export class AssetList {
   }
 
   addAsset(entry: AssetEntry, merge = false) {
-    const list = !this.balances && (entry.count ?? 0) > 0 ? this.gain : this.cost;
+    const list = !this.changesOnlyCost && (entry.count ?? 0) > 0 ? this.gain : this.cost;
     const same = merge && !isUniqueAsset(entry) ? list.findIndex((other) => isSameAsset(other, entry)) : -1;
     if (same < 0) list.push(entry);
     else list[same] = { ...list[same]!, count: (list[same]!.count ?? 0) + (entry.count ?? 0) };

@@ -29,7 +29,7 @@ export function assetTable(type: AssetType): AssetTable {
   return table;
 }
 
-const THINGS: ReadonlySet<AssetType | null | undefined> = new Set([
+const TYPES_WITH_CFG_ID: ReadonlySet<AssetType | null | undefined> = new Set([
   AssetType.gear,
   AssetType.identifiedGear,
   AssetType.hero,
@@ -39,4 +39,4 @@ const THINGS: ReadonlySet<AssetType | null | undefined> = new Set([
 ]);
 
 /** Whether assets of this type have a table and a configuration id. Amounts such as gold have neither. */
-export const hasCfgId = (type?: AssetType | null) => THINGS.has(type);
+export const hasCfgId = (type?: AssetType | null) => TYPES_WITH_CFG_ID.has(type);

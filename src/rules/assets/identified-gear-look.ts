@@ -10,8 +10,8 @@ interface IdentifiedGearLook {
 
 let look: IdentifiedGearLook | undefined;
 
-export const registerIdentifiedGearLook = (entered: IdentifiedGearLook) => {
-  look = entered;
+export const registerIdentifiedGearLook = (value: IdentifiedGearLook) => {
+  look = value;
 };
 
 export const identifiedGearQuality = (gear?: GearIdentifiedPb | null) =>

@@ -46,61 +46,73 @@ export const condGuildBossTimes = counted(CondType.guildBossTimes);
 export const condDawnBoxRecord = counted(CondType.dawnBoxRecord);
 export const condTeamArenaTimes = counted(CondType.teamArenaTimes);
 
-type Qualified<Q> = [target: number, qualifier?: Q] | [op: CompareText, target: number, qualifier?: Q];
+type QualifierLast<Q> = [target: number, qualifier?: Q] | [op: CompareText, target: number, qualifier?: Q];
 
 /**
  * Arguments: (target, qualifier) or (operator, target, qualifier). (operator, target) uses the target as qualifier,
  * too.
  */
-const qualified =
-  <Q extends number>(type: CondType, field: keyof Cond, ownCounter = true) =>
-  (...args: Qualified<Q>): Cond => {
+const qualifierLast =
+  <Q extends number>(type: CondType, field: keyof Cond, hasOwnCounter = true) =>
+  (...args: QualifierLast<Q>): Cond => {
     const [opOrTarget, target] = args;
     const qualifier = args.length > 2 ? args[2] : target;
-    const valueId = makeValueId(type, ownCounter ? qualifier : undefined);
+    const valueId = makeValueId(type, hasOwnCounter ? qualifier : undefined);
     return { ...compared(type, opOrTarget, target), [field]: qualifier, valueId };
   };
 
-export const condBountyClaimed = qualified<Quality>(CondType.bountyClaimed, 'quality', false);
-export const condGearTotal = qualified<Quality>(CondType.gearTotal, 'quality');
-export const condHeroFuse = qualified(CondType.heroFuse, 'star');
-export const condHeroAscend = qualified(CondType.heroAscend, 'star');
+export const condBountyClaimed = qualifierLast<Quality>(CondType.bountyClaimed, 'quality', false);
+export const condGearTotal = qualifierLast<Quality>(CondType.gearTotal, 'quality');
+export const condHeroFuse = qualifierLast(CondType.heroFuse, 'star');
+export const condHeroAscend = qualifierLast(CondType.heroAscend, 'star');
 /** Arguments: number of heroes, gem id. */
-export const condHeroGem = qualified(CondType.heroGem, 'cfgId');
+export const condHeroGem = qualifierLast(CondType.heroGem, 'cfgId');
 /** Arguments: number of heroes, level. */
-export const condHeroLevel = qualified(CondType.heroLevel, 'level');
-export const condHeroSummon = qualified<CmdSource>(CondType.heroSummon, 'source');
-export const condHeroTotal = qualified(CondType.heroTotal, 'star');
-export const condWheelHero = qualified(CondType.wheelHero, 'star');
+export const condHeroLevel = qualifierLast(CondType.heroLevel, 'level');
+export const condHeroSummon = qualifierLast<CmdSource>(CondType.heroSummon, 'source');
+export const condHeroTotal = qualifierLast(CondType.heroTotal, 'star');
+export const condWheelHero = qualifierLast(CondType.wheelHero, 'star');
 
-type After<Q> = [qualifier: Q, target?: number] | [qualifier: Q, op: CompareText, target?: number];
+type QualifierFirst<Q> = [qualifier: Q, target?: number] | [qualifier: Q, op: CompareText, target?: number];
 
 /** Arguments: (qualifier, target) or (qualifier, operator, target). */
-const of =
+const qualifierFirst =
   <Q extends number | boolean = number>(
     type: CondType,
     field: keyof Cond,
     valueId: (qualifier: Q) => string | undefined,
-    missingTarget = 0,
+    defaultTarget = 0,
   ) =>
-  (...[qualifier, opOrTarget, target]: After<Q>): Cond => {
-    const cond: Cond = { ...compared(type, opOrTarget, target ?? missingTarget), [field]: qualifier };
+  (...[qualifier, opOrTarget, target]: QualifierFirst<Q>): Cond => {
+    const cond: Cond = { ...compared(type, opOrTarget, target ?? defaultTarget), [field]: qualifier };
     const id = valueId(qualifier);
     return id === undefined ? cond : { ...cond, valueId: id };
   };
 
-const shared = (type: CondType) => () => makeValueId(type);
-const own = (type: CondType) => (qualifier: number) => makeValueId(type, qualifier);
+const sharedCounter = (type: CondType) => () => makeValueId(type);
+const ownCounter = (type: CondType) => (qualifier: number) => makeValueId(type, qualifier);
 
-export const condGuildBuff = of(CondType.guildBuff, 'cfgId', shared(CondType.guildBuff));
-export const condItem = of(CondType.item, 'cfgId', () => undefined);
-export const condShopBuy = of<ShopType>(CondType.shopBuy, 'shopType', own(CondType.shopBuy));
-export const condSolitaryStage = of<boolean>(CondType.solitaryStage, 'daily', shared(CondType.solitaryStage));
-export const condTrialTimes = of<boolean>(CondType.trialTimes, 'daily', shared(CondType.trialTimes));
-export const condInteract = of(CondType.interact, 'cfgId', own(CondType.interact), 1);
-export const condKillNpc = of(CondType.killNpc, 'cfgId', own(CondType.killNpc), 1);
+export const condGuildBuff = qualifierFirst(CondType.guildBuff, 'cfgId', sharedCounter(CondType.guildBuff));
+export const condItem = qualifierFirst(CondType.item, 'cfgId', () => undefined);
+export const condShopBuy = qualifierFirst<ShopType>(
+  CondType.shopBuy,
+  'shopType',
+  ownCounter(CondType.shopBuy),
+);
+export const condSolitaryStage = qualifierFirst<boolean>(
+  CondType.solitaryStage,
+  'daily',
+  sharedCounter(CondType.solitaryStage),
+);
+export const condTrialTimes = qualifierFirst<boolean>(
+  CondType.trialTimes,
+  'daily',
+  sharedCounter(CondType.trialTimes),
+);
+export const condInteract = qualifierFirst(CondType.interact, 'cfgId', ownCounter(CondType.interact), 1);
+export const condKillNpc = qualifierFirst(CondType.killNpc, 'cfgId', ownCounter(CondType.killNpc), 1);
 /** The target is in milliseconds: `condKilledAt(npc, '<=', 60_000)` is met from one minute after the defeat on. */
-export const condKilledAt = of(CondType.killedAt, 'cfgId', own(CondType.killedAt));
+export const condKilledAt = qualifierFirst(CondType.killedAt, 'cfgId', ownCounter(CondType.killedAt));
 
 export const condPaidId = (opOrTarget: CompareText | number, paymentId: number, target?: number): Cond => ({
   ...compared(CondType.paidId, opOrTarget, target),

@@ -24,25 +24,25 @@ type Flag = boolean | null | undefined;
  * Returns the gold gained with each result. Results contain the new balance, and `goldDelta` only after
  * `annotateCmdDeltas`.
  */
-function goldRises(results: readonly CmdResultPb[]) {
+function goldGains(results: readonly CmdResultPb[]) {
   let balance = heldCount(AssetType.gold);
-  const rises = new Map<CmdResultPb, number>();
+  const gains = new Map<CmdResultPb, number>();
   for (const result of results) {
     if (!(result instanceof CmdChangePlayerResultPb) || result.gold == null) continue;
-    const rise = result.goldDelta ?? result.gold - balance;
+    const gain = result.goldDelta ?? result.gold - balance;
     balance = result.gold;
-    if (rise > 0) rises.set(result, rise);
+    if (gain > 0) gains.set(result, gain);
   }
-  return rises;
+  return gains;
 }
 
 export function gearAutoSoldSummary(batch: Batch) {
   const results = batch?.results ?? [];
-  const found = results.findLast(
+  const gearResult = results.findLast(
     (result) => result instanceof CmdAddIdentifiedGearResultPb && result.gear?.cfgId,
   ) as CmdAddIdentifiedGearResultPb | undefined;
-  const gold = [...goldRises(results).values()].reduce((sum, rise) => sum + rise, 0);
-  return found && gold > 0 ? { gearCfgId: found.gear!.cfgId!, gold } : null;
+  const gold = [...goldGains(results).values()].reduce((sum, gain) => sum + gain, 0);
+  return gearResult && gold > 0 ? { gearCfgId: gearResult.gear!.cfgId!, gold } : null;
 }
 
 /**
@@ -67,6 +67,6 @@ export async function emitCmdsAutoSold(batch: Batch, sold: Flag, mode: CmdsDispl
 /** After an automatic sale, keeps only the gold. */
 export function autoSoldGoldOnly<B extends Batch>(batch: B, sold: Flag): B {
   if (!batch || !hasGearAutoSold(batch, sold)) return batch;
-  const rises = goldRises(batch.results ?? []);
-  return filtered(batch, (result) => rises.has(result)) as B;
+  const gains = goldGains(batch.results ?? []);
+  return filtered(batch, (result) => gains.has(result)) as B;
 }

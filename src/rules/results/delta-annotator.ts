@@ -21,10 +21,10 @@ interface Balances {
   solitaryPoison?: number;
 }
 
-type Quantities = Readonly<Record<string, keyof Balances>>;
+type BalanceNames = Readonly<Record<string, keyof Balances>>;
 
 /** Maps the fields of each result type to the balance that they contain. */
-const QUANTITIES: { readonly [type: number]: Quantities } = {
+const BALANCE_NAMES: { readonly [type: number]: BalanceNames } = {
   [CmdType.changePlayer]: {
     bountyPoint: 'bountyPoint',
     crystal: 'crystal',
@@ -53,15 +53,15 @@ const QUANTITIES: { readonly [type: number]: Quantities } = {
  * Results contain new balances. This adds the changes, for example `goldDelta` for `gold`. Existing deltas stay: the
  * stores might already have applied the results.
  */
-export function annotateResourceDeltas(results: readonly CmdResultPb[], starting: Balances) {
-  const running = { ...starting };
+export function annotateResourceDeltas(results: readonly CmdResultPb[], balances: Balances) {
+  const running = { ...balances };
   for (const result of results as readonly (CmdResultPb & Record<string, unknown>)[]) {
-    for (const [field, quantity] of Object.entries(QUANTITIES[result.type!] ?? {})) {
+    for (const [field, name] of Object.entries(BALANCE_NAMES[result.type!] ?? {})) {
       const value = result[field];
       if (typeof value !== 'number') continue;
-      const before = running[quantity];
+      const before = running[name];
       if (before !== undefined) result[`${field}Delta`] ??= value - before;
-      running[quantity] = value;
+      running[name] = value;
     }
   }
 }

@@ -27,7 +27,7 @@ interface Owned {
   cfgId?: number | null;
 }
 
-const thing = (type: AssetType, owned: Owned | null | undefined, count?: number | null): AssetEntry[] =>
+const collectible = (type: AssetType, owned: Owned | null | undefined, count?: number | null): AssetEntry[] =>
   owned?.cfgId ? [{ type, cfgId: owned.cfgId, id: owned.id ?? undefined, count: count ?? 0 }] : [];
 
 const amounts = (...changes: [type: AssetType, delta?: number][]): AssetEntry[] =>
@@ -35,15 +35,16 @@ const amounts = (...changes: [type: AssetType, delta?: number][]): AssetEntry[] 
 
 /** Results that aren't listed here, such as removed items, don't appear in the summary. */
 function entriesOf(result: CmdResultPb): AssetEntry[] {
-  if (result instanceof CmdAddItemResultPb) return thing(AssetType.item, result.item, result.delta);
-  if (result instanceof CmdAddGearResultPb) return thing(AssetType.gear, result.gear, result.delta);
-  if (result instanceof CmdAddTrinketResultPb) return thing(AssetType.trinket, result.trinket, result.delta);
-  if (result instanceof CmdAddHeroResultPb) return thing(AssetType.hero, result.hero, 1);
-  if (result instanceof CmdAddMountResultPb) return thing(AssetType.mount, result.mount, 1);
+  if (result instanceof CmdAddItemResultPb) return collectible(AssetType.item, result.item, result.delta);
+  if (result instanceof CmdAddGearResultPb) return collectible(AssetType.gear, result.gear, result.delta);
+  if (result instanceof CmdAddTrinketResultPb)
+    return collectible(AssetType.trinket, result.trinket, result.delta);
+  if (result instanceof CmdAddHeroResultPb) return collectible(AssetType.hero, result.hero, 1);
+  if (result instanceof CmdAddMountResultPb) return collectible(AssetType.mount, result.mount, 1);
   if (result instanceof CmdDelMountByIdResultPb)
-    return thing(AssetType.mount, { id: result.id, cfgId: ownedMountCfgId(result.id) }, -1);
+    return collectible(AssetType.mount, { id: result.id, cfgId: ownedMountCfgId(result.id) }, -1);
   if (result instanceof CmdAddIdentifiedGearResultPb)
-    return thing(AssetType.identifiedGear, result.gear, 1).map((entry) => ({
+    return collectible(AssetType.identifiedGear, result.gear, 1).map((entry) => ({
       ...entry,
       quality: identifiedGearQuality(result.gear),
     }));
@@ -84,7 +85,7 @@ export class ResultSummary {
   addResults(results: readonly CmdResultPb[] = [], merge = true) {
     for (const entry of results.flatMap(entriesOf)) {
       if (AssetHelper.isKnown(entry)) this.addAsset(entry, merge);
-      else logger.warn('Nothing is known of a gain', entry);
+      else logger.warn('Ignored an unknown asset', entry);
     }
   }
 

@@ -10,7 +10,7 @@ import { showRewardDialog } from '../ui/reward-dialog';
 import { ResultSummary } from './result-summary';
 
 /** In the mode `auto`, more gains than this open a dialog. */
-const MAX_TOASTED = 6;
+const MAX_GAINS_IN_TOAST = 6;
 
 const RewardToast = ({ assets }: { assets: readonly AssetEntry[] }) => (
   <Growth of="toast">
@@ -23,26 +23,28 @@ const RewardToast = ({ assets }: { assets: readonly AssetEntry[] }) => (
   </Growth>
 );
 
-interface ToastedGains {
+interface VisibleToast {
   id: string | number;
   gain: readonly AssetEntry[];
 }
 
 /** The visible toast. New gains are added to it. */
-let open: ToastedGains | null = null;
+let visibleToast: VisibleToast | null = null;
 
 /** Adds new gains to those in the visible toast. Returns null if there is no toast or it would become too long. */
-function addToOpen(gain: readonly AssetEntry[]) {
+function addToVisibleToast(gain: readonly AssetEntry[]) {
   const sum = new ResultSummary();
-  for (const asset of [...(open?.gain ?? []), ...gain]) sum.addAsset(asset);
-  return open && sum.gain.length <= MAX_TOASTED ? { id: open.id, gain: sum.gain } : null;
+  for (const asset of [...(visibleToast?.gain ?? []), ...gain]) sum.addAsset(asset);
+  return visibleToast && sum.gain.length <= MAX_GAINS_IN_TOAST
+    ? { id: visibleToast.id, gain: sum.gain }
+    : null;
 }
 
 /** If a reward toast is still visible, adds the gains to it. */
-export function showRewardToast({ gain: own }: Pick<ResultSummary, 'gain'>) {
-  const { id, gain } = addToOpen(own) ?? { gain: own };
+export function showRewardToast({ gain: newGain }: Pick<ResultSummary, 'gain'>) {
+  const { id, gain } = addToVisibleToast(newGain) ?? { gain: newGain };
   const close = (closed: { id: string | number }) => {
-    if (open?.id === closed.id) open = null;
+    if (visibleToast?.id === closed.id) visibleToast = null;
   };
   const shownId = toast.info(<RewardToast assets={gain} />, {
     id,
@@ -51,7 +53,7 @@ export function showRewardToast({ gain: own }: Pick<ResultSummary, 'gain'>) {
     onAutoClose: close,
     onDismiss: close,
   });
-  open = { id: shownId, gain };
+  visibleToast = { id: shownId, gain };
   playSound(SoundId.effRewards);
 }
 
@@ -60,12 +62,12 @@ export function toastRewards(batch: CmdResultsPb, merge = true) {
   if (summary.gain.length) showRewardToast(summary);
 }
 
-type Show = (summary: ResultSummary) => unknown;
-const ownShows = new Map<CmdSource, Show>();
+type Display = (summary: ResultSummary) => unknown;
+const customDisplays = new Map<CmdSource, Display>();
 
 /** Registers a replacement for the reward dialog, for example an animation of summoned heroes. */
-export function registerRewardDisplay(sources: readonly CmdSource[], show: Show) {
-  for (const source of sources) ownShows.set(source, show);
+export function registerRewardDisplay(sources: readonly CmdSource[], display: Display) {
+  for (const source of sources) customDisplays.set(source, display);
 }
 
 function showResults(batch: CmdResultsPb, mode: CmdsDisplayMode, merge = true) {
@@ -73,9 +75,9 @@ function showResults(batch: CmdResultsPb, mode: CmdsDisplayMode, merge = true) {
   const summary = new ResultSummary(batch, merge);
   const { length } = summary.gain;
   if (!length) return;
-  if (mode === 'toast' || (mode === 'auto' && length <= MAX_TOASTED)) return showRewardToast(summary);
-  const show = ownShows.get(batch.source!) ?? showRewardDialog;
-  show(summary);
+  if (mode === 'toast' || (mode === 'auto' && length <= MAX_GAINS_IN_TOAST)) return showRewardToast(summary);
+  const display = customDisplays.get(batch.source!) ?? showRewardDialog;
+  display(summary);
 }
 
 // Runs after the stores have applied the results.

@@ -40,14 +40,14 @@ export function CountOfTotal({ count, total, className }: CountOfTotalProps) {
 }
 
 /** Smaller chances would show as 0 %. */
-const LEAST_PROB = 0.0001;
+const MIN_SHOWN_PROB = 0.0001;
 
 export function ProbabilityLabel({ prob, className }: { prob?: number; className?: string }) {
   const { t } = useTranslation();
   if (prob == null) return null;
   return (
     <span className={mergeClassNames('text-sm font-medium whitespace-nowrap', className)}>
-      {formatPercent(t, prob && Math.max(prob, LEAST_PROB))}
+      {formatPercent(t, prob && Math.max(prob, MIN_SHOWN_PROB))}
     </span>
   );
 }

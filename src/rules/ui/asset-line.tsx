@@ -15,7 +15,7 @@ import { AssetIcon } from './asset-icon';
 import { metClass } from './met-class';
 import { PrizeLight, isPrize } from './prize';
 
-interface LineLook {
+interface LineOptions {
   label?: boolean;
   /** Null disables clicks. */
   onClick?: ((asset: AssetEntry) => void) | null;
@@ -25,7 +25,7 @@ interface LineLook {
   total?: boolean;
 }
 
-interface AssetLineProps extends LineLook {
+interface AssetLineProps extends LineOptions {
   asset?: AssetEntry | null;
   className?: string;
 }
@@ -85,15 +85,15 @@ export const AssetLine = observer(function AssetLine({
   );
 });
 
-interface AssetLineListProps extends LineLook {
+interface AssetLineListProps extends LineOptions {
   assets: readonly AssetEntry[];
   className?: string;
 }
 
-export const AssetLineList = ({ assets, className, ...look }: AssetLineListProps) => (
+export const AssetLineList = ({ assets, className, ...options }: AssetLineListProps) => (
   <div className={mergeClassNames('flex flex-col gap-2 md:flex-row md:gap-4', className)}>
     {assets.map((asset, index) => (
-      <AssetLine key={index} asset={asset} {...look} />
+      <AssetLine key={index} asset={asset} {...options} />
     ))}
   </div>
 );

@@ -39,16 +39,16 @@ export function formatCondValue({ type, timeType }: Cond, value: number) {
 interface RowProps {
   cond: Cond;
   className?: string;
-  shown?: { text: string; met: boolean };
+  progress?: { text: string; met: boolean };
   children?: ReactNode;
 }
 
-function Row({ cond, className, shown, children }: RowProps) {
+function Row({ cond, className, progress, children }: RowProps) {
   const { t } = useTranslation();
   return (
     <div className={mergeClassNames('flex flex-wrap items-center gap-x-1 text-sm', className)}>
       <span>{CondHelper.getName(t, cond)}</span>
-      {shown && <span className={metClass(shown.met)}>({shown.text})</span>}
+      {progress && <span className={metClass(progress.met)}>({progress.text})</span>}
       {children}
     </div>
   );
@@ -69,7 +69,7 @@ const CondProgressLine = observer(function CondProgressLine({
   const value = met ? Math.min(current, target) : current;
   const text = `${formatCondValue(cond, value)}/${formatCondValue(cond, target)}`;
   return (
-    <Row cond={cond} className={className} shown={hideValue ? undefined : { text, met }}>
+    <Row cond={cond} className={className} progress={hideValue ? undefined : { text, met }}>
       {children}
     </Row>
   );
@@ -116,8 +116,8 @@ const CondPlayTimeLine = observer(function CondPlayTimeLine({
   const target = cond.target ?? 0;
   const value = Math.max(conditionStore.getValue(cond, values), achieved ? target : 0);
   const met = achieved || compareNumber(value, cond.op, target);
-  const shown = hideValue ? undefined : { text: TimeFormat.formatDuration(t, value), met };
-  return <Row cond={cond} className={className} shown={shown} />;
+  const progress = hideValue ? undefined : { text: TimeFormat.formatDuration(t, value), met };
+  return <Row cond={cond} className={className} progress={progress} />;
 });
 
 const LINES: { readonly [type in CondType]?: typeof CondNpcGotoLine } = {

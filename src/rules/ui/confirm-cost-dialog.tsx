@@ -81,7 +81,7 @@ export const ConfirmCostDialog = observer(function ConfirmCostDialog({
   );
 });
 
-interface Question {
+interface ConfirmOptions {
   title?: ReactNode;
   text?: ReactNode;
   price?: AssetList | null;
@@ -90,7 +90,10 @@ interface Question {
 }
 
 /** For actions that cost or delete something. */
-export const openConfirmDialog = (onConfirm: () => unknown, { title, text, price, isGone }: Question = {}) =>
+export const openConfirmDialog = (
+  onConfirm: () => unknown,
+  { title, text, price, isGone }: ConfirmOptions = {},
+) =>
   openDialog(({ dismiss }) => (
     <ConfirmCostDialog
       onConfirm={onConfirm}

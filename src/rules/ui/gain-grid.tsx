@@ -6,18 +6,18 @@ import { AssetGrid, AssetGridCell } from './asset-grid';
 import { PrizeLight, isPrize } from './prize';
 
 /** Longer lists use a scrollable grid. */
-const MAX_CELLS = 25;
+const MAX_ANIMATED_GAINS = 25;
 /** If there are more heroes than this, they are as small as other gains. */
 const MAX_PRIZES = 4;
 const COLUMNS = 5;
-const NEXT_CELL_MS = 60;
+const CELL_DELAY_MS = 60;
 
-interface FewGainsProps {
+interface GainGridProps {
   gain: readonly AssetEntry[];
 }
 
 /** A hero takes the space of four other gains. */
-function FewGains({ gain }: FewGainsProps) {
+function AnimatedGains({ gain }: GainGridProps) {
   const animated = useUiAnimation();
   const prizes = gain.filter(isPrize).length;
   const isLarge = (asset: AssetEntry) => prizes <= MAX_PRIZES && isPrize(asset);
@@ -36,7 +36,7 @@ function FewGains({ gain }: FewGainsProps) {
             animated && 'prize-arrive',
             isLarge(asset) && 'prize-among relative isolate col-span-2 row-span-2',
           )}
-          style={animated ? { animationDelay: `${index * NEXT_CELL_MS}ms` } : undefined}
+          style={animated ? { animationDelay: `${index * CELL_DELAY_MS}ms` } : undefined}
         >
           {isLarge(asset) && <PrizeLight asset={asset} />}
           <AssetGridCell asset={asset} large={isLarge(asset)} />
@@ -47,8 +47,12 @@ function FewGains({ gain }: FewGainsProps) {
 }
 
 /** Shows gains one after another, with numbers that count up. */
-export const GainGrid = ({ gain }: FewGainsProps) => (
+export const GainGrid = ({ gain }: GainGridProps) => (
   <Growth of="gain" won>
-    {gain.length <= MAX_CELLS ? <FewGains gain={gain} /> : <AssetGrid assets={gain} autoResize />}
+    {gain.length <= MAX_ANIMATED_GAINS ? (
+      <AnimatedGains gain={gain} />
+    ) : (
+      <AssetGrid assets={gain} autoResize />
+    )}
   </Growth>
 );

@@ -22,7 +22,7 @@ interface Payments {
 
 let payments: Payments | undefined;
 
-export const registerPayments = (entered: Payments) => {
-  payments = entered;
+export const registerPayments = (value: Payments) => {
+  payments = value;
 };
 export const getPayments = () => payments;

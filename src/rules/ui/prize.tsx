@@ -4,7 +4,7 @@ import { AssetType } from '@/proto-enums';
 import type { AssetEntry } from '../assets/asset-entry';
 import { AssetHelper } from '../assets/asset-helper';
 
-const DEAR_STAR = 5;
+const MIN_STAR_WITH_RAYS = 5;
 
 /** Gained heroes are larger than other gains and have a glow. */
 export const isPrize = ({ type, count = 0 }: AssetEntry) => type === AssetType.hero && count > 0;
@@ -20,6 +20,6 @@ export const PrizeLight = ({ asset }: { asset: AssetEntry }) => (
   >
     <span className="prize-light" />
     {/* The last two digits of the id are the hero's star. */}
-    {asset.cfgId! % 100 >= DEAR_STAR && <span className="prize-rays" />}
+    {asset.cfgId! % 100 >= MIN_STAR_WITH_RAYS && <span className="prize-rays" />}
   </span>
 );

@@ -22,22 +22,22 @@ const FORMATS = {
   unknown: () => '–',
 };
 
-interface CountLook {
+interface CountOptions {
   format?: keyof typeof FORMATS;
   label?: boolean;
   /** Null disables clicks. */
   onClick?: ((asset: AssetEntry) => void) | null;
 }
 
-const openHeld = (asset: AssetEntry) => openAssetDetail(asset);
+const openDetail = (asset: AssetEntry) => openAssetDetail(asset);
 
 /** Shows how much the player holds of an asset. */
 export const AssetCount = observer(function AssetCount({
   asset,
   format = 'average',
   label = false,
-  onClick = openHeld,
-}: CountLook & { asset?: Asset | null }) {
+  onClick = openDetail,
+}: CountOptions & { asset?: Asset | null }) {
   const { t } = useTranslation();
   if (asset == null) return null;
   const held = AssetHelper.toHoldAsset(asset);
@@ -72,18 +72,18 @@ export const dedupeAssets = <A extends Asset>(assets: readonly A[] = []): A[] =>
   return [...byKey.values()];
 };
 
-interface ResourceBarProps extends CountLook {
+interface ResourceBarProps extends CountOptions {
   assets: readonly Asset[];
   helpTips?: readonly string[];
   className?: string;
 }
 
 /** Shows how much the player holds of the assets that a page or dialog needs. */
-export const ResourceBar = ({ assets, helpTips, className, ...look }: ResourceBarProps) => (
+export const ResourceBar = ({ assets, helpTips, className, ...options }: ResourceBarProps) => (
   <div data-testid="resource-bar" className={mergeClassNames('resource-bar', className)}>
     {helpTips && helpTips.length > 0 && <HelpTip texts={helpTips} />}
     {assets.map((asset) => (
-      <AssetCount key={resourceAssetKey(asset)} asset={asset} {...look} />
+      <AssetCount key={resourceAssetKey(asset)} asset={asset} {...options} />
     ))}
   </div>
 );

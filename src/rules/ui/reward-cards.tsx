@@ -56,12 +56,12 @@ export const CompactRewardEntry = observer(function CompactRewardEntry({
     return <PaidRewardEntry cond={cond} assets={assets} status={status} claim={claim} />;
   }
   const [route] = routes;
-  const plain = cond?.type === CondType.always ? t.ui.word.rewards : null;
+  const defaultTitle = cond?.type === CondType.always ? t.ui.word.rewards : null;
   return (
     <SectionEntry className={className} contentClassName="flex-row items-center justify-between gap-3">
       <div className="min-w-0">
         <div className="text-sm wrap-anywhere">
-          {title ?? plain ?? <ConditionList cond={cond} achieved={status === ClaimStatus.claimed} />}
+          {title ?? defaultTitle ?? <ConditionList cond={cond} achieved={status === ClaimStatus.claimed} />}
         </div>
         <AssetInlineList assets={assets.gain} className="flex-row flex-wrap gap-x-4 gap-y-1" />
       </div>
