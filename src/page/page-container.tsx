@@ -17,7 +17,7 @@ const LOW_SCREEN_SIDEBAR = {
     'low:grid low:grid-cols-[minmax(0,1fr)_22rem] low:grid-rows-[auto_minmax(0,1fr)]',
     'low:*:[footer]:col-start-2 low:*:[footer]:row-span-2 low:*:[footer]:row-start-1 low:*:[footer]:mt-0 low:*:[footer]:grid low:*:[footer]:items-center low:*:[footer]:bg-night/60 low:[&>footer>div]:bg-none',
   ].join(' '),
-  /** The header is above the footer. */
+  /** Both are next to the content, the header above the footer. */
   both: [
     'low:grid low:grid-cols-[minmax(0,1fr)_22rem] low:grid-rows-[auto_minmax(0,1fr)] low:[&>:not(header,footer)]:row-span-2',
     'low:*:[header]:col-start-2 low:*:[header]:row-start-1 low:*:[header]:bg-night/60',

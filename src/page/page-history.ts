@@ -1,4 +1,4 @@
-/** The direction of the animation between two pages. */
+/** The animation from the previous page to the current one. */
 export type PageMove = 'forward' | 'back' | 'fade' | 'none';
 
 interface HistoryEntry {

@@ -31,7 +31,7 @@ export class TimeWindow {
     return new TimeWindow(TimeWindow.validate(now, startAt, endAt), startAt, endAt);
   }
 
-  /** The time that both windows have in common. */
+  /** Returns the time that both windows have in common. */
   shrink(now: number, other: TimeWindow) {
     return this.merged(
       now,
@@ -41,7 +41,7 @@ export class TimeWindow {
     );
   }
 
-  /** From the earlier start to the later end, including a gap between the windows. */
+  /** Returns the window from the earlier start to the later end, including a gap between both. */
   expand(now: number, other: TimeWindow) {
     const startAt =
       this.startAt === null || other.startAt === null ? null : Math.min(this.startAt, other.startAt);
