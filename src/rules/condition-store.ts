@@ -7,9 +7,9 @@ import { registerStore } from '@/core/store-tiers';
 import { authState } from '@/net/auth-state';
 import { CLAIM_STATUS_LIST, type ClaimStatus, CondType, TimeType } from '@/proto-enums';
 import { readCondValue, runCondTest } from './cond-readers';
+import { checkKilledAt } from './conditions/check-killed-at';
 import { compareNumber } from './conditions/compare';
 import type { Cond } from './conditions/cond';
-import { isKilledAgo } from './conditions/killed-ago';
 import { TimeCondEvaluator } from './conditions/time-cond-evaluator';
 import { TimeWindowState } from './conditions/time-window';
 
@@ -143,7 +143,7 @@ export class ConditionStore extends FeatureModule {
         return statuses.includes(readCondValue(cond) as ClaimStatus);
       }
       case CondType.killedAt:
-        return isKilledAgo(cond, readCondValue(cond), ServerClock.now);
+        return checkKilledAt(cond, readCondValue(cond), ServerClock.now);
       case CondType.hasGuild:
       case CondType.regionOpen:
       case CondType.visible:

@@ -4,7 +4,7 @@ import { latestKill } from '@/adventure/npc/npc-cfg';
 import { NpcConfigService } from '@/adventure/npc/npc-table';
 import { resolve } from '@/core/container';
 import { CondType } from '@/proto-enums';
-import { isKilledAgo } from '@/rules/conditions/killed-ago';
+import { checkKilledAt } from '@/rules/conditions/check-killed-at';
 import { registerCondTest, satisfies } from '../../rules/conditions';
 import { type Player, defineWorldData } from '../../world/world';
 
@@ -33,7 +33,7 @@ export function findNpcHere(player: Player, npcId?: number | null) {
 
 registerCondTest(CondType.killedAt, (_, cond) => {
   const times = Object.entries(defeats()).map(([npcId, time]) => [Number(npcId), time] as const);
-  return isKilledAgo(cond, latestKill(times, cond.cfgId ?? 0), Date.now());
+  return checkKilledAt(cond, latestKill(times, cond.cfgId ?? 0), Date.now());
 });
 registerCondTest(CondType.visibleById, (player, { id }) => !!findNpcHere(player, id));
 registerCondTest(CondType.visible, (player, { cfgId }) =>

@@ -3,7 +3,7 @@ import { compareNumber } from './compare';
 import type { Cond } from './cond';
 
 /** `<=` and `>=` mean the same: the character was defeated at least `target` ms ago, or never. */
-export function isKilledAgo({ op, target }: Cond, killedAt: number | null | undefined, now: number) {
+export function checkKilledAt({ op, target }: Cond, killedAt: number | null | undefined, now: number) {
   const passes = op === CompareOp.le || op === CompareOp.ge;
   if (!killedAt) return passes;
   const until = killedAt + (target ?? 0);
