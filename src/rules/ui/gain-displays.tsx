@@ -93,27 +93,31 @@ interface RankReward {
   gain: readonly Cmd[];
 }
 
-/** "4-10" if the next row starts at rank 11. The last row is open-ended, for example "21+", unless `closed` is true. */
-export function rankRange(cfgs: readonly RankReward[], index: number, closed = false) {
+/** "4-10" if the next row starts at rank 11. The last row is open-ended, for example "21+", unless `exactLastRank` is true. */
+export function rankRange(cfgs: readonly RankReward[], index: number, exactLastRank = false) {
   const { rank } = cfgs[index]!;
   const next = cfgs[index + 1];
-  if (!next) return closed ? String(rank) : `${rank}+`;
+  if (!next) return exactLastRank ? String(rank) : `${rank}+`;
   return next.rank - 1 > rank ? `${rank}-${next.rank - 1}` : String(rank);
 }
 
 interface RankRewardTableProps {
   cfgs: readonly RankReward[];
   iconClassName?: string;
-  closed?: boolean;
+  exactLastRank?: boolean;
 }
 
-export const RankRewardTable = ({ cfgs, iconClassName = 'max-w-12', closed }: RankRewardTableProps) => (
+export const RankRewardTable = ({
+  cfgs,
+  iconClassName = 'max-w-12',
+  exactLastRank,
+}: RankRewardTableProps) => (
   <table className="w-full border-separate border-spacing-4">
     <tbody>
       {cfgs.map(({ rank, gain }, index) => (
         <tr key={rank}>
           <td dir="ltr" className="w-px text-center text-lg font-semibold whitespace-nowrap text-gold">
-            {rankRange(cfgs, index, closed)}
+            {rankRange(cfgs, index, exactLastRank)}
           </td>
           <td>
             <div className="flex flex-wrap justify-center gap-2">

@@ -26,7 +26,7 @@ function WorldBossRewards({ cfgId }: { cfgId: number }) {
           <Separator>{worldBoss.killGain}</Separator>
           <AssetGrid compact assets={new AssetList(killGain).gain} />
           <Separator>{season.rankRewards}</Separator>
-          <RankRewardTable closed cfgs={resolve(WorldBossRankRewardConfig).cfgs} />
+          <RankRewardTable exactLastRank cfgs={resolve(WorldBossRankRewardConfig).cfgs} />
         </ScrollArea>
       </DialogContent>
     </Dialog>
