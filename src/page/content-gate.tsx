@@ -20,11 +20,11 @@ export function usePageContentGate({
   teardownOnLeave = true,
 }: PageContentGateOptions = {}) {
   const visible = usePageVisible();
-  const isDisabled = useUiAnimation();
-  const [isOpen, setIsOpen] = useState(isDisabled || !teardownOnLeave);
-  const shouldShow = isDisabled || visible || (isOpen && !teardownOnLeave);
+  const isAlwaysOpen = useUiAnimation();
+  const [isOpen, setIsOpen] = useState(isAlwaysOpen || !teardownOnLeave);
+  const shouldShow = isAlwaysOpen || visible || (isOpen && !teardownOnLeave);
   if (isOpen && !shouldShow) setIsOpen(false);
-  if (isDisabled && !isOpen) setIsOpen(true);
+  if (isAlwaysOpen && !isOpen) setIsOpen(true);
 
   useEffect(() => {
     if (isOpen || !shouldShow) return;

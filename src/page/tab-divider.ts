@@ -1,4 +1,3 @@
-/** The line next to a row of tabs: its color, length and animation. */
 export type TabAlign = 'center' | 'start' | 'end';
 type ReadingDirection = 'ltr' | 'rtl';
 

@@ -28,7 +28,7 @@ export function afterTwoFrames(run: () => void) {
   return () => cancelAnimationFrame(frame);
 }
 
-/** Returns the tabs whose content is mounted: the selected one, after two frames, and all earlier ones. */
+/** Returns the tabs whose content is mounted. A newly selected tab is added after two frames. */
 export function useLazyTabMount(tab: string): ReadonlySet<string> {
   const [mounted, setMounted] = useState<ReadonlySet<string>>(() => new Set([tab]));
   useEffect(() => {

@@ -48,7 +48,7 @@ const ARGS: { [type in CondType]?: ArgsOf } = {
   }),
   [CondType.time]: (cond, target) => ({
     ...cond,
-    // Texts call the day when the player joined day 1. Its target is 0.
+    // In texts, the player joined on day 1. In conditions, that's day 0.
     target: cond.timeType === TimeType.startOfJoinedDay ? target + DAY_MS : target,
   }),
 };

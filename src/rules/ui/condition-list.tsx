@@ -31,7 +31,7 @@ type LineProps = Omit<CondListProps, 'cond'> & { cond: Cond };
 
 export function formatCondValue({ type, timeType }: Cond, value: number) {
   if (type === CondType.vipExp) return String(value);
-  // The day when the player joined is day 1. Its value is 0.
+  // In texts, the player joined on day 1. In conditions, that's day 0.
   if (type === CondType.time && timeType === TimeType.startOfJoinedDay) return String(msToDays(value) + 1);
   return formatCompactGlobal(value);
 }

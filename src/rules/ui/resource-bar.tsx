@@ -29,14 +29,12 @@ interface CountOptions {
   onClick?: ((asset: AssetEntry) => void) | null;
 }
 
-const openDetail = (asset: AssetEntry) => openAssetDetail(asset);
-
 /** Shows how much the player holds of an asset. */
 export const AssetCount = observer(function AssetCount({
   asset,
   format = 'average',
   label = false,
-  onClick = openDetail,
+  onClick = openAssetDetail,
 }: CountOptions & { asset?: Asset | null }) {
   const { t } = useTranslation();
   if (asset == null) return null;
