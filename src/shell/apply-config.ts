@@ -47,7 +47,9 @@ function startMusic() {
   return () => document.removeEventListener('click', play);
 }
 
-/** `locale` is the language of the loaded texts. It changes later than the setting, or not at all if loading fails. */
+/**
+ * Applies the language of the loaded texts. It changes later than the player's setting, or not at all if loading fails.
+ */
 export function useAppliedLanguage({ locale, dir }: Pick<TranslationState, 'locale' | 'dir'>) {
   useLayoutEffect(() => {
     if (!locale) return;

@@ -1,7 +1,7 @@
 /** The screens are designed for this width in CSS pixels. */
 const BASE_PIXEL_WIDTH = 420;
 
-/** Scales the screens down on narrower phones if their resolution is high enough. Returns null for the normal size. */
+/** Returns a smaller root font size in px for narrow phones with a high resolution, or null for the default size. */
 function basePixel(width: number, pixelRatio: number) {
   const shrinks = width < BASE_PIXEL_WIDTH && width * pixelRatio >= BASE_PIXEL_WIDTH;
   return shrinks ? (width / BASE_PIXEL_WIDTH) * 16 : null;

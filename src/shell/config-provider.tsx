@@ -28,7 +28,7 @@ export function ConfigProvider({
 
   const setConfig = useCallback(
     (patch: LocalConfigPatch) => {
-      // Must run before the controls render. Otherwise, they would be animated once more.
+      // Apply this before the controls render. Otherwise, turning animations off would still be animated.
       if (patch.animation?.ui !== undefined) applyUiAnimation(patch.animation.ui);
       latest.current = mergeLocalConfig(latest.current, patch);
       publish(latest.current);

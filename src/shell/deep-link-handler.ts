@@ -4,8 +4,8 @@ const OPEN_DELAY_MS = 100;
 const REPEAT_WINDOW_MS = 1000;
 
 /**
- * Opens links that the system sends to the running app. It can send a link twice, or several links at once. In that
- * case, only the last one opens.
+ * Opens links that the system sends to the running app. Repeated links are ignored. If several links arrive at once,
+ * only the last one opens.
  */
 export function createDeepLinkHandler(open: (route: string) => void) {
   const lastSeen = new Map<string, number>();

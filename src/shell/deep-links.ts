@@ -51,7 +51,7 @@ let consumed = false;
 /** Whether the link that started the app was opened before the router started. */
 export const launchDeepLinkConsumed = () => consumed;
 
-/** If a link has started the app, the router starts at its route. */
+/** If a link has started the app, replaces the URL with its route before the router starts. Returns whether it did. */
 export async function consumeLaunchDeepLink() {
   const link = await launchUrl();
   const parsed = link && parseDeepLink(link);

@@ -10,7 +10,7 @@ interface DeferredComponentProps {
   immediately?: boolean;
 }
 
-/** Loads a component that isn't needed before the first page has rendered. */
+/** Shows a component that loads after the first page has rendered, or `immediately`. */
 export function DeferredComponent({ source, immediately = false }: DeferredComponentProps) {
   const wasIdle = useWasIdle();
   const { Component, failed, retry } = useLazyComponent(source, wasIdle || immediately);

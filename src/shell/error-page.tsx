@@ -15,7 +15,7 @@ interface ErrorPageActionsProps {
   returnToMainCityLabel: string;
 }
 
-/** The outermost error boundary is outside the router. There, the document has to reload. */
+/** Returns a function that opens the town. The outermost error page is outside the router and reloads the document. */
 function useReturnToMainCity() {
   const inRouter = useInRouterContext();
   // eslint-disable-next-line react/rules-of-hooks -- a component never moves into or out of the router

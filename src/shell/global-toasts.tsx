@@ -26,12 +26,12 @@ const ICONS: ToasterProps['icons'] = {
   loading: <LoaderCircle className={`${ICON} animate-spin`} />,
 };
 
-/** Below the player's gold and diamonds, which often change when a toast appears. */
+/** Toasts appear below the player's gold and diamonds, because these often change at the same time. */
 const TOP = 'calc(var(--safe-top) + 6rem)';
 
 /**
- * The toast library pauses all toasts while the mouse is over one. After a tap, browsers simulate a mouse. If the tap
- * closes the toast, that mouse never leaves it. So replace taps with plain clicks.
+ * Replaces taps with plain clicks. After a tap, browsers simulate a mouse over the toast. If the tap closes the toast,
+ * the mouse never leaves it, and the toast library pauses all other toasts forever.
  */
 function clickWithoutMouse(event: TouchEvent) {
   // After a swipe, the event isn't cancelable.
@@ -42,8 +42,8 @@ function clickWithoutMouse(event: TouchEvent) {
 }
 
 /**
- * If the phone interrupts a touch, browsers send no `pointerup`. The toast library would wait for it and never close
- * the toasts.
+ * If the phone interrupts a touch, browsers send no `pointerup`. Without this event, the toast library never closes the
+ * toasts, so send it here.
  */
 const endInterruptedTouch = ({ target }: ReactPointerEvent) =>
   target.dispatchEvent(new PointerEvent('pointerup', { bubbles: true }));
@@ -80,7 +80,7 @@ const TOAST_FUNCTIONS: Record<NotifierLevel, typeof toast.info> = {
   success: toast.success,
 };
 
-/** Messages can be React elements. Two of them are equal if their types and props are. */
+/** Messages can be React elements. Two elements are equal if they have the same type and equal props. */
 const isSameMessage = (one: unknown, other: unknown) =>
   one === other ||
   (isValidElement(one) &&
@@ -88,7 +88,7 @@ const isSameMessage = (one: unknown, other: unknown) =>
     one.type === other.type &&
     compareStructural(one.props, other.props));
 
-/** Doesn't repeat a visible message: many requests can fail for the same reason. */
+/** Shows a toast, unless the same message is already visible: many requests can fail for the same reason. */
 function show(level: NotifierLevel | undefined, message: ReactNode) {
   const text = renderLocaleValue(message);
   if (toast.getToasts().some((visible) => 'title' in visible && isSameMessage(visible.title, text))) return;
@@ -98,7 +98,7 @@ function show(level: NotifierLevel | undefined, message: ReactNode) {
 }
 
 function showError(code: ErrorCode, status?: number, message?: string) {
-  // Don't await the message: it waits for the start, and the start can wait for this function.
+  // Show the message after the app has started. Don't await that, because the start can be waiting for this function.
   if (!hasBlockingDialog(code))
     when(
       () => !resolve(AppInitializer).loading,

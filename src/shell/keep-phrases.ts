@@ -17,7 +17,7 @@ export function keepPhrases(locale: string) {
       if (target instanceof Text) markAll(target);
       addedNodes.forEach(markAll);
     }
-    // Ignore the changes made above.
+    // Ignore the changes that `markAll` has just made.
     observer.takeRecords();
   });
   const { body } = document;

@@ -31,7 +31,7 @@ export class ModulesInitializer {
   /** The synchronization after the current one, shared by all callers who wait for it. */
   private nextSync?: Promise<void>;
   private generation = 0;
-  /** The number of reloads that have started, and the number of the last one that loaded everything. */
+  /** Reloads are numbered from 1. `lastCompleteReload` is the last one that loaded everything. */
   reloadsStarted = 0;
   lastCompleteReload = 0;
 
@@ -62,7 +62,7 @@ export class ModulesInitializer {
         const outcomes = await Promise.allSettled(
           stores.map((store) => withTimeout(INIT_TIMEOUT_MS, () => store.initialize())),
         );
-        // A sign-out has disposed the stores. They may already be starting for the next session.
+        // After a sign-out, ignore the result: the stores can already be starting for the next session.
         if (isStale()) return;
         const failed = outcomes.find((outcome) => outcome.status === 'rejected');
         if (failed) throw failed.reason;
@@ -80,14 +80,16 @@ export class ModulesInitializer {
   }
 
   /**
-   * Reloads the stores that have loaded or whose last load failed. Calls during a synchronization or soon after it
-   * share the next one, because the current one can return outdated data.
+   * Reloads the stores that have loaded or whose last load failed. If a synchronization is running or has just
+   * finished, its data can be outdated. All callers then wait for the next one.
    */
   synchronize(): Promise<void> {
     return this.syncing ? (this.nextSync ??= this.synchronizeAfter(this.syncing)) : this.synchronizeNow();
   }
 
-  /** For a new connection: doesn't wait for the current synchronization, which has failed with the old connection. */
+  /**
+   * Call this after reconnecting: the current synchronization has failed with the old connection, so don't wait for it.
+   */
   synchronizeNow(): Promise<void> {
     const run = this.reloadTiers(this.runs.begin());
     const pause = run
@@ -104,7 +106,7 @@ export class ModulesInitializer {
     await pause;
     if (generation !== this.generation) return;
     this.nextSync = undefined;
-    // After the next connect, all stores reload anyway.
+    // Without a connection, do nothing: all stores reload after reconnecting.
     if (resolve(ConnectionManager).connected) await this.synchronize();
   }
 
@@ -123,8 +125,8 @@ export class ModulesInitializer {
   }
 
   /**
-   * Resolves when the stores show whether the server has executed the request. If the server was slow, it can still be
-   * executing the request during the first reload, so wait for a second one.
+   * Waits until the stores show whether the server has executed a request whose response was lost. If the server was
+   * slow, it can still be executing the request during the first reload, so wait for a second one.
    */
   async recoverLostResponse(wasSlow: boolean) {
     await this.waitForReload();
@@ -134,7 +136,7 @@ export class ModulesInitializer {
     if (wasSlow) await again;
   }
 
-  /** Resolves when a reload that starts after this call has finished, or when the session ends. */
+  /** Waits for a reload that starts after this call. Resolves when it has finished, or when the session ends. */
   private waitForReload() {
     const { reloadsStarted } = this;
     return when(() => this.lastCompleteReload > reloadsStarted || !this.isInitialized);
@@ -187,7 +189,7 @@ registerRecovery((repeatable) => {
       if (!repeatable) lose();
       await modules.recoverLostResponse(!repeatable && code === ErrorCode.REQUEST_TIMEOUT);
       end();
-      // The server may already have executed the request, so close the dialog that has sent it.
+      // The server can already have executed the request, so close the dialog that sent it.
       if (!dialog?.dismissed) dialog?.dismiss();
     },
   };

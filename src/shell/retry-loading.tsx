@@ -2,7 +2,7 @@ import { useTranslation } from '@/i18n-shared';
 import { AsyncButton } from '@/kit/async-button';
 import { reloadForMissingCode } from '@/platform/lazy-code';
 
-/** No texts could be loaded, so the button is in English. */
+/** Shown if no texts could be loaded, so the button is in English. */
 export function RetryLoading() {
   const { update } = useTranslation();
   const retry = async () => {

@@ -36,17 +36,17 @@ import { Session } from '@/net/session';
 import type { AuthProvider } from '@/proto-enums';
 import { identityStore } from './identity-store';
 
-/** The responses to all these requests contain the complete list of identities. */
+/** Sends a request whose response contains the complete list of identities, and stores that list. */
 const changeIdentities = (
   request: object,
   type: RecordClass<{ identities?: readonly UserIdentityPb[] | null }>,
 ) => change(request, type, ({ identities }) => identities && identityStore.setIdentities(identities));
 
-/** Returns when the next code can be requested, or null if no code was sent. */
+/** Returns the server time from which the next code can be requested, or null if no code was sent. */
 const sendCode = async (request: object, type: RecordClass<{ resendAt?: number | null }>) =>
   (await sendRequest(request, type))?.resendAt || null;
 
-/** Changes to the account of the signed-in user. Errors have already been reported when a function returns. */
+/** Requests that change the account of the signed-in user. They report errors themselves. */
 export const AccountApi = {
   async bindEmailSendCode(email: string) {
     const response = await sendRequest(

@@ -32,7 +32,7 @@ export const SubmitButton = (props: ComponentProps<typeof AsyncButton>) => (
   <AsyncButton type="submit" loading={useFormState().isSubmitting} {...props} />
 );
 
-/** Needs a form with a field named "email". */
+/** Must be inside a form with a field named "email". */
 export const EmailField = (props: { 'data-testid': string }) => (
   <FormTextField
     name="email"

@@ -74,7 +74,7 @@ function EmailActions({ identity }: { identity: UserIdentity }) {
   );
 }
 
-/** Shows one sign-in method and what the user can change about it. */
+/** Shows a sign-in method, with buttons to change it. */
 export const AccountIdentityCard = observer(function AccountIdentityCard({
   identity,
 }: {

@@ -18,7 +18,7 @@ function BindEmailDrawer({ dismiss, onBound }: { dismiss: Dismiss; onBound: Boun
   const sender = useCodeSender(async () => {
     const email = form.getValues('email');
     const sent = await AccountApi.bindEmailSendCode(email);
-    // If the address has changed during the request, the code is useless.
+    // If the user has changed the address during the request, the code is useless.
     if (!sent || form.getValues('email') !== email) return null;
     setCodeEmail(email);
     const code = sent.devCode ?? (await fetchDevEmailCode('bind', email));

@@ -78,7 +78,7 @@ function ByMailedCode({ dismiss, email, sender }: ByMailedCodeProps) {
 function ChangePasswordDialog({ dismiss, email }: { dismiss: Dismiss; email?: string }) {
   const { password } = useTranslation().t.ui.settings.account;
   const [method, setMethod] = useState('current');
-  // Created here, so that the countdown continues while the other form is shown.
+  // The sender is created here, so that its countdown continues while the other form is shown.
   const sender = useCodeSender(AccountApi.changePasswordSendCode);
   return (
     <FormDialog title={password.change} isCodeSent={sender.resendAt !== null}>

@@ -6,7 +6,7 @@ type FieldRule = (value: string, form: Record<string, unknown>) => string | true
 
 const texts = () => currentTranslation.t.ui;
 
-/** Also used for the account field of the sign-in form, which accepts e-mail addresses, too. */
+/** The sign-in form uses this rule, too, so it must accept e-mail addresses. */
 export const usernameRule: FieldRule = (value) => {
   const { username } = texts().auth;
   if (value.length < 3) return toPlainText(username.min(3));

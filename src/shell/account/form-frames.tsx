@@ -3,7 +3,7 @@ import { Dialog, DialogContent, DialogHeader, DialogTitle } from '@/kit/dialog';
 import type { Dismiss } from '@/kit/dialog-manager';
 import { DrawerContent, DrawerHeader, DrawerModal, DrawerScroll, DrawerTitle } from '@/kit/drawer';
 
-/** While a form contains input, a tap next to it doesn't close it. */
+/** Detects whether a form contains input. Its dialog then ignores taps outside. */
 export function useHasInput() {
   const [hasInput, setFilled] = useState(false);
   return {
@@ -37,7 +37,7 @@ export function FormDrawer({ children, dismiss, title, ...props }: FormDrawerPro
 
 interface FormDialogProps {
   children: ReactNode;
-  /** A code was sent. The dialog stays open while the player looks for it in another app. */
+  /** Whether a code was sent. The dialog then stays open while the user looks for the code in another app. */
   isCodeSent?: boolean;
   title: string;
 }

@@ -21,8 +21,8 @@ export function FormTextField({
   ...props
 }: FormTextFieldProps) {
   const { clearErrors, formState } = useFormContext();
-  // Once the form has been submitted, each change validates the field. Clearing the error before that would make screen
-  // readers repeat it.
+  // After the first submission, each change validates the field again. If the error were removed first, screen readers
+  // would read it again.
   const onChange = formState.isSubmitted ? undefined : () => clearErrors(name);
   return (
     <FormField

@@ -7,7 +7,7 @@ interface Identity {
 }
 type Identities = readonly Identity[];
 
-/** In the order in which they are offered. */
+/** Sign-in methods that users can link to their account. */
 const BINDABLE_PROVIDERS = [AuthProvider.email, AuthProvider.google, AuthProvider.apple] as const;
 
 const isBindable = (provider: AuthProvider) =>
@@ -18,7 +18,7 @@ export const hasProvider = (list: Identities, provider: AuthProvider) =>
 
 export const isGuestOnly = (list: Identities) =>
   list.length > 0 && list.every(({ provider }) => provider === AuthProvider.guest);
-/** Guests lose their account if they lose their device. */
+/** The same as `isGuestOnly`, for code that warns guests: if they lose their device, they lose their account. */
 export const isUnboundGuest = isGuestOnly;
 
 const countBoundProviders = (list: Identities) => list.filter(({ provider }) => isBindable(provider)).length;
@@ -29,6 +29,6 @@ export const unboundProviders = (list: Identities) =>
 export const hasUnverifiedEmail = (list: Identities) =>
   list.some(({ provider, verified }) => provider === AuthProvider.email && !verified);
 
-/** The last linked provider can't be removed. */
+/** The last linked sign-in method can't be removed. */
 export const canUnbindProvider = (list: Identities, provider: AuthProvider) =>
   isBindable(provider) && hasProvider(list, provider) && countBoundProviders(list) > 1;

@@ -60,7 +60,7 @@ export class IdentityStore extends FeatureModule {
     observed(this, 'records');
   }
 
-  /** Whether to remind a guest to link the account, so that it can't get lost. */
+  /** Whether to remind a guest to link an e-mail address or another account. */
   get guestBindAttention() {
     return !attentionService.isIgnored(attentionKeys.guestAccountBind) && isUnboundGuest(this.records);
   }

@@ -11,7 +11,7 @@ import type { RecordClass } from '@/net/record';
 const sendRequest = <T extends object>(request: object, type: RecordClass<T>) =>
   resolve(HttpClient).request(request, type, emitNetError, null);
 
-/** For users who aren't signed in. */
+/** Requests for users who aren't signed in. */
 export const PasswordResetApi = {
   async resetPasswordSendCode(email: string) {
     const request = AuthResetPasswordSendCodeRequest.create({ email });

@@ -56,7 +56,7 @@ interface SendCodeButtonProps {
   'data-testid'?: string;
   disabled?: boolean;
   onClick(): unknown;
-  /** When the server accepts the next request for a code. Null if none was sent. */
+  /** The time from which the next code can be requested, or null if no code was sent. */
   resendAt: number | null;
 }
 
@@ -76,7 +76,7 @@ function SendCodeButton({ className, resendAt, ...props }: SendCodeButtonProps) 
   );
 }
 
-/** Requests codes by e-mail and stores when the next one can be requested. */
+/** Requests codes, which the server sends by e-mail. The next code can be requested at `resendAt`. */
 export interface CodeSender {
   resendAt: number | null;
   waiting: boolean;
@@ -84,7 +84,7 @@ export interface CodeSender {
   reset(): void;
 }
 
-/** `request` sends a code and returns when the next one can be requested, or null if none was sent. */
+/** `request` returns the server time from which the next code can be requested, or null if no code was sent. */
 export function useCodeSender(request: () => Promise<number | null | undefined>): CodeSender {
   const { verifyCode } = useTranslation().t.ui;
   const [resendAt, setResendAt] = useState<number | null>(null);

@@ -1,4 +1,4 @@
-/** Whether the background is a picture. On wide screens, only the plain texture is rotated. */
+/** False in dark mode: the background is then a stone texture, which is rotated on wide screens. */
 let scenic = false;
 
 /** Reading the size is slow, because the browser has to calculate the layout first. Call it only if necessary. */
@@ -15,7 +15,9 @@ function update() {
   classList.toggle('app-bg-portrait', !landscape);
 }
 
-/** Updates the orientation classes when the window is resized. `setScenicBackground` sets them at the start. */
+/**
+ * Updates the CSS classes for the orientation when the window is resized. `setScenicBackground` sets them at the start.
+ */
 export function followOrientation() {
   window.addEventListener('resize', update);
   window.visualViewport?.addEventListener('resize', update);

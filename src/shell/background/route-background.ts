@@ -26,7 +26,7 @@ const PLAIN = picture('ui', 'center', 'none');
 
 export const ROCK_BACKGROUND: RouteBackground = picture('rock', 'center', 'none');
 
-/** The first route that matches the path or one of its parents applies. */
+/** `routeBackground` uses the first entry whose route is the current path or one of its parents. */
 const BY_ROUTE: readonly [path: string, background: RouteBackground][] = [
   [ROUTES.TAB_HOME, picture('home', 'center', 'homeFade')],
   [ROUTES.TABS_CAMPAIGN, picture('campaign')],
@@ -70,7 +70,7 @@ const BY_ROUTE: readonly [path: string, background: RouteBackground][] = [
 const MAIL = picture('mail');
 const CONTACT = picture('contact');
 
-/** Backgrounds that depend on the tab or on parts of the path. */
+/** Returns the background of pages that need more than `BY_ROUTE`, for example because it depends on their tab. */
 function exceptionFor(path: string, tab: string): RouteBackground | undefined {
   const within = (...routes: string[]) => routes.some((route) => pathMatches(path, route));
   const social = path === ROUTES.TAB_SOCIAL ? tab || 'chat' : '';
@@ -96,7 +96,7 @@ export function routeBackground(path: string, search = ''): RouteBackground {
 
 export const cssUrl = (path: string) => `url("${path}")`;
 
-/** The background of a side pane, as CSS variables for its inline style. */
+/** Returns the background of a side pane as CSS variables for its inline style. */
 export function routeBackgroundVars(path: string, search?: string) {
   const { image, position, vignette } = routeBackground(path, search);
   return {

@@ -8,7 +8,7 @@ const background = new LazyComponent(
   async () => (await import('./rune-crawl-background')).RuneCrawlBackground,
 );
 
-/** Animates the runes in the stone background, except for battles without animations. */
+/** Animates the runes of the stone background, but not during battles if battle animations are off. */
 export function RuneCrawlGate() {
   const { pathname } = useLocation();
   const { animation, ui } = useConfig().config;

@@ -2,7 +2,7 @@ import { describe, expect, it } from 'vitest';
 import { RuneCrawl, RuneTrack } from './rune-crawl';
 import { RUNE_PATHS } from './rune-paths';
 
-it('has nine closed figures with correct lengths', () => {
+it('has nine closed runes with correct lengths', () => {
   expect(RUNE_PATHS.map(({ points }) => points.length)).toEqual([
     188, 126, 141, 147, 121, 134, 131, 121, 127,
   ]);
@@ -16,7 +16,7 @@ it('has nine closed figures with correct lengths', () => {
   }
 });
 
-it('converts distances along a figure to points', () => {
+it('converts distances along a rune to points', () => {
   const points = [
     [0, 0],
     [100, 0],
@@ -37,7 +37,7 @@ describe('the light', () => {
   const run = (crawl: RuneCrawl, seconds: number) =>
     Array.from({ length: Math.round(seconds / 0.05) }, () => crawl.advance(0.05)).at(-1)!;
 
-  it('starts with its full length ahead and continues with the next figure', () => {
+  it('starts with its full length ahead and continues with the next rune', () => {
     const crawl = new RuneCrawl([500, 300], () => 0.999);
     expect(crawl.advance(0)).toEqual({ track: 1, distance: 0.999 * 200, opacity: 1 });
     expect(run(crawl, 1.7)).toEqual({ track: 1, distance: 300, opacity: 1 });

@@ -9,7 +9,7 @@ const FADE_SECONDS = 0.5;
 /** Limits the movement of the light after a late frame. */
 const MAX_STEP_SECONDS = 0.05;
 
-/** A figure with the distance of each point from its start. */
+/** The line of a rune, with the distance from its first point to each other point. */
 export class RuneTrack {
   readonly length: number;
   readonly outline: string;
@@ -39,7 +39,7 @@ export class RuneTrack {
     return [x0 + share * (x1 - x0), y0 + share * (y1 - y0)];
   }
 
-  /** Returns the lit part of the figure as an SVG path. It gets shorter at the end of the figure. */
+  /** Returns the lit part of the line as an SVG path. At the end of the line, this part gets shorter. */
   stretch(start: number): string {
     const from = Math.min(Math.max(start, 0), this.length);
     const to = Math.min(start + STROKE_LENGTH, this.length);
@@ -58,7 +58,7 @@ interface CrawlFrame {
   opacity: number;
 }
 
-/** Moves a light along one figure after another. At the end of each figure, the light fades out. */
+/** Moves a light along one rune after another. At the end of each rune, the light fades out. */
 export class RuneCrawl {
   private phase: 'crawl' | 'fadeOut' | 'fadeIn' = 'crawl';
   private clock = 0;

@@ -1,7 +1,8 @@
-/** A closed line. Its coordinates are within `RUNE_CANVAS_SIZE`. */
+/** The closed line of a rune. Its coordinates are within `RUNE_CANVAS_SIZE`. */
 export interface RunePath {
+  /** The index of the rune in `RUNE_PATHS`. */
   comp: number;
-  /** Distances along the figure are scaled to this length. */
+  /** The length of the line. Distances between its points are scaled to match it. */
   length: number;
   points: readonly (readonly [x: number, y: number])[];
 }
@@ -17,7 +18,7 @@ const figure = (comp: number, length: number, points: string): RunePath => ({
     .map((pair) => pair.split(',').map(Number) as [number, number]),
 });
 
-/** The runes in the background image, in the order in which the light visits them. */
+/** The runes in the background image, in the order in which the animated light moves along them. */
 export const RUNE_PATHS: readonly RunePath[] = [
   figure(
     0,

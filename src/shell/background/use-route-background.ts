@@ -27,7 +27,7 @@ function whenImageLoaded(image: string, show: () => void) {
   };
 }
 
-/** Shows another background. The previous one can fade out above it. */
+/** Shows a new background. If `fades` is true, the previous one fades out above it. */
 function showBackground(background: Readonly<Record<string, string>>, fades: boolean) {
   const { style } = document.documentElement;
   const names = Object.keys(background);
@@ -35,7 +35,7 @@ function showBackground(background: Readonly<Record<string, string>>, fades: boo
     const leaving = document.createElement('div');
     leaving.className = 'app-bg-leaving';
     for (const name of names) leaving.style.setProperty(name, style.getPropertyValue(name));
-    // Place it below older backgrounds that are still fading out.
+    // Place the previous background below older ones that are still fading out.
     document.body.prepend(leaving);
     fadeOutAndRemove(leaving);
   }

@@ -33,7 +33,7 @@ function useLongDisconnect() {
   return open;
 }
 
-/** Only messages that are translation keys are shown. Technical messages are only written to the log. */
+/** Returns the message if it is a translation key. Other messages are too technical for players. */
 function useTranslatedMessage({ message }: ConnectionManager) {
   const text = useTranslation().t(message ?? '');
   return typeof text === 'string' ? text.slice(0, MESSAGE_LENGTH) : '';

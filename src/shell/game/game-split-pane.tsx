@@ -1,4 +1,4 @@
-// The town shows the player's level and gold before the other features have loaded.
+// Loads early, because the town shows the player's level and gold before the other features have loaded.
 import '@/player/register';
 import { useLocation } from 'react-router-dom';
 import { ROUTES, pathMatches } from '@/core/routes';

@@ -64,7 +64,9 @@ const DONE: Record<GuideCompletion, (step: GuideStep) => boolean> = {
   'campaign-fast-reward-free': () => campaignStore.fastLootCost.length > 0,
 };
 
-/** Attempts at the tower regenerate over several hours. */
+/**
+ * Whether the player has to wait before continuing with this step: attempts at the tower regenerate over several hours.
+ */
 const isWaiting = ({ completion }: GuideStep) =>
   completion === 'tower-level' && towerStore.isEnabled && !towerStore.hasNextBattle;
 
@@ -136,7 +138,7 @@ export class GuideProgress {
     this.saveToStorage();
   }
 
-  /** The device stores the progress of only one player. Ignore the progress of another player. */
+  /** The device stores the progress of only one player. For any other player, the guide starts from the beginning. */
   private loadFromStorage() {
     const id = playerStore.id || null;
     if (id === this.owner) return;

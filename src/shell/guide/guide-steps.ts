@@ -1,6 +1,5 @@
 import { FeatureType } from '@/proto-enums';
 
-/** The conditions that complete a step. */
 export type GuideCompletion =
   | 'mail-claimed'
   | 'starter-chest-used'

@@ -16,7 +16,7 @@ const UPGRADE_LEVEL = 20;
 const isOnPage = (route: string) => locationStore.startsWith(route);
 
 /**
- * For each control, returns whether it leads to the current step of the guide. Screens call this while rendering, for
+ * Says for each control whether it leads to the current step of the guide. Read the properties while rendering, for
  * example `<GuidedBadge value={onboardingGuide.guidedTowerChallengeAttention} />`.
  */
 class OnboardingGuide extends GuideProgress {
@@ -41,7 +41,9 @@ class OnboardingGuide extends GuideProgress {
   private get atCampaignLevel() {
     return this.isCurrentStep('campaign', 'campaign-2');
   }
-  /** The player doesn't meet the requirements of the next campaign battle, so the heroes have to get stronger first. */
+  /**
+   * True if the player doesn't meet the requirements of the next campaign battle. The guide then leads to the heroes.
+   */
   private get campaignBlocked() {
     return this.atCampaignLevel && !campaignStore.hasNextBattle;
   }
@@ -132,7 +134,7 @@ class OnboardingGuide extends GuideProgress {
   get guidedHeroShardTabAttention() {
     return this.isCurrentStep('hero-shard', 'hero-shard-2') && isOnPage(ROUTES.TAB_HERO);
   }
-  /** For the tab with the hero list, while another tab is selected. */
+  /** Whether to mark the tab with the hero list while another tab is selected. */
   get guidedHeroInnerTabAttention() {
     return (
       isOnPage(ROUTES.TAB_HERO) &&
@@ -147,7 +149,7 @@ class OnboardingGuide extends GuideProgress {
       ? this.heroTabShown
       : this.isCurrentStep('hero-upgrade') || this.campaignHeroGrowthAttention;
   }
-  /** For buttons that increase a hero's level. Without an id, applies to every hero. */
+  /** Whether to mark a button that increases a hero's level. Without an id, returns whether to mark it for any hero. */
   guidedHeroUpgradeAttention(heroId?: string) {
     if (heroId !== undefined && this.guideHeroId !== null && heroId !== this.guideHeroId) return false;
     if (this.isCurrentStep('hero-growth')) return isOnPage(ROUTES.TAB_HERO) && this.heroTabShown;

@@ -7,11 +7,12 @@ const HOME_REFERENCE_SIZE = { width: 1000, height: 2300 };
 export interface HomeBuildingSpot {
   id: string;
   feature: FeatureType;
+  /** The position of the sign in the image. */
   px: number;
   py: number;
   /** The area of the painted building, in the same units. */
   ground: Ground;
-  /** Opened instead of the feature's own page. */
+  /** A page that opens instead of the feature's own page. */
   route?: string;
 }
 
@@ -67,14 +68,16 @@ export interface Box extends Size {
 }
 
 /**
- * Space in px for the player's bar at the top, and for the tabs and half a sign at the bottom. It grows with the text.
+ * Space in px for the player's bar at the top, and for the tabs and half a sign at the bottom. Both are multiplied by
+ * the text size.
  */
 const HEAD_PX = 88;
 const FOOT_PX = 88;
 /** In a narrower town, the signs would overlap. */
 const MIN_WIDTH_PX = 270;
 /**
- * This part of the image must be visible: from the head of the world boss to the lowest signs. In units of the image.
+ * The part of the image that must be visible, in units of the image: from the head of the world boss to the lowest
+ * signs.
  */
 const [FIRST, LAST] = [430, 1770];
 
@@ -86,16 +89,18 @@ function fills(box: Size, scale: number) {
 }
 
 interface TownOptions {
-  /** Width in px, and whether the menu is on the left. */
+  /** The menu's width in px, and whether it is on the left. */
   menu?: { width: number; left?: boolean };
   /** The text size relative to the default. */
   scale?: number;
 }
 
 /**
- * Returns the position and size of the town's image, so that all signs are visible and can be tapped. The image covers
- * the whole box if possible. Otherwise, it is smaller and next to the menu, or below the menu if it would get too
- * small. Returns undefined if the town doesn't fit.
+ * Returns the position and size of the town's image, so that all signs can be tapped:
+ * - Without a menu, the image covers the whole box if possible.
+ * - Otherwise, it is smaller and beside the menu.
+ * - If that makes it too small, the menu covers a part of it.
+ * Returns undefined if the town doesn't fit.
  */
 export function townBox(box: Box, { menu = { width: 0 }, scale = 1 }: TownOptions = {}): Box | undefined {
   const least = MIN_WIDTH_PX * scale;

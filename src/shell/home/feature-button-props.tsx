@@ -9,7 +9,10 @@ import { FeatureGate } from '@/rules/features/feature-gate';
 import { FeatureTable } from '@/rules/features/feature-table';
 import { ConditionList } from '@/rules/ui/condition-list';
 
-/** Common properties of all buttons that open a feature. Observable: call it while rendering. */
+/**
+ * Returns the properties that all buttons of a feature share. Reads observable data, so call it while an observer
+ * component renders.
+ */
 export function featureButtonProps(t: Translator, type: FeatureType, ownRoute?: string) {
   const { cond, icon, route } = resolve(FeatureTable).cfg(type);
   const locked = !FeatureGate.isEnabled(type);
@@ -19,7 +22,6 @@ export function featureButtonProps(t: Translator, type: FeatureType, ownRoute?: 
     locked,
     attention: !locked && attentionService.feature(type),
     guideAttention: !locked && guidedFeatureAttention(type),
-    /** If the feature is locked, shows its requirements instead. */
     open: () =>
       locked
         ? eventBus.emit('notifier', 'error', <ConditionList cond={cond} />)

@@ -26,7 +26,7 @@ const TOGGLE = {
 
 const NAMES_WIDTH_REM = 5.375;
 
-/** Keeps its state until the document reloads. */
+/** The state of the floating menu. It is kept until the document reloads. */
 class FabMenu {
   state: MenuState = 'icons';
 
@@ -74,7 +74,7 @@ const FabFeatureButton = observer(function FabFeatureButton({ feature, guardClic
   );
 });
 
-/** Marks a list that is too long. Vertical swipes then scroll the list instead of moving the menu. */
+/** Marks the list if it is too long for the screen. Vertical swipes then scroll the list instead of moving the menu. */
 function markScrolling(list: HTMLElement | null) {
   if (!list) return;
   const observer = new ResizeObserver(() =>
@@ -84,7 +84,7 @@ function markScrolling(list: HTMLElement | null) {
   return () => observer.disconnect();
 }
 
-/** The features without a building, in a column that can be moved and collapsed. */
+/** Shows the features without a building in a column that the player can move and collapse. */
 export const FloatingFeatureMenu = observer(function FloatingFeatureMenu() {
   const { fab } = useTranslation().t.ui.home;
   const { guardClick, props } = useDraggableFab();

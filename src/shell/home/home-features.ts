@@ -1,8 +1,8 @@
 import { FeatureType } from '@/proto-enums';
 
 /**
- * The town has two layouts, and each feature has one button in both. In the layout with pictures, the button is a
- * building (`buildings.ts`) or an entry of the floating menu. These are the entries, from top to bottom.
+ * The entries of the floating menu, from top to bottom. The menu belongs to the layout with pictures, where most other
+ * features have a building (`buildings.ts`).
  */
 export const HOME_FAB_FEATURES = [
   FeatureType.event,
@@ -17,7 +17,10 @@ export const HOME_FAB_FEATURES = [
   FeatureType.leaderBoard,
 ];
 
-/** The layout without pictures has a grid of small buttons and, below it, large buttons, the islands. */
+/**
+ * The layout without pictures shows these features as small buttons. Below them are the wide buttons of
+ * `HOME_ISLAND_FEATURES`.
+ */
 export const HOME_GRID_FEATURES = [
   FeatureType.event,
   FeatureType.dailyQuest,

@@ -19,7 +19,10 @@ import { AssetCount } from '@/rules/ui/resource-bar';
 import { SettingsMenu } from '../settings/settings-menu';
 import './home.css';
 
-/** Wider names use smaller letters, so that the player's own name is never cut off. The maximum is 16 columns. */
+/**
+ * Names wider than this use smaller letters, so that they are never cut off. Wide characters, such as Chinese ones,
+ * count as 2. The maximum is 16.
+ */
 const LONG_NAME = 11;
 const LONG_NAME_CLASS = 'text-[0.8125rem] leading-3.5 tracking-tight wrap-anywhere max-[380px]:text-2xs';
 

@@ -70,7 +70,7 @@ export function useDraggableFab() {
   const onPointerDown = (event: PointerEvent<HTMLDivElement>) => {
     if (event.button !== 0 || !menu.current) return;
     swallowClick.current = false;
-    // The mouse leaves the narrow menu with its first movement. Touches are captured automatically.
+    // A mouse can leave the narrow menu with its first movement, so capture it. Touches are captured automatically.
     (event.target as Element).setPointerCapture(event.pointerId);
     const page = pageOf(menu.current).getBoundingClientRect();
     const own = menu.current.getBoundingClientRect();

@@ -27,7 +27,7 @@ const SILENT_TRANSITION_ROUTES: ReadonlySet<string> = new Set([
   ROUTES.TAB_SOCIAL,
 ]);
 
-/** Opens a URL even if it is already open. */
+/** Opens a URL. Unlike `navigateTo`, this also works if the URL is already open. */
 export function openUrl(navigate: NavigateFunction, url: string, options: NavigateOptions = {}) {
   const { action = 'push', direction, unmount } = options;
   preloadPage(url.split('?')[0]!);
@@ -58,7 +58,7 @@ export function AppRouter() {
         const { pathname: path, search: query } = window.location;
         if (isSameUrl(path, query, url)) return;
         if (isDuplicateNavigation(path + query, url, direction, action)) return;
-        // The previous history entry has the same URL. Go back to it instead of creating a duplicate.
+        // If the previous history entry has the same URL, go back to it instead of creating a duplicate.
         if (action === 'replace' && direction !== 'root' && history.entries.at(-2)?.url === url)
           navigateNow(-1);
         else openUrl(navigateNow, url, options);
@@ -66,7 +66,7 @@ export function AppRouter() {
       eventBus.on('navigateBack', () => {
         if (isNavigationBlocked()) return;
         const { location: from, navigate: navigateNow, pages: history } = latest.current;
-        // Going back takes a moment. Ignore further calls until then, because they could leave the game.
+        // Ignore further calls until the page has changed. Otherwise, a double tap could leave the game.
         if (leavingLocation.current === from) return;
         leavingLocation.current = from;
         if (canGoBack(history)) navigateNow(-1);

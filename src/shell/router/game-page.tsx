@@ -23,7 +23,10 @@ interface WaitingPageProps {
   children: ReactNode;
 }
 
-/** Lets the player leave while a page is loading: with the bottom tabs or, on pages without a tab, the back button. */
+/**
+ * Shown while a game page is loading. The player can leave it with the bottom tabs or, on pages without tabs, the back
+ * button.
+ */
 function WaitingPage({ path, children }: WaitingPageProps) {
   const { t } = useTranslation();
   return (

@@ -102,7 +102,7 @@ export function PageStack({ routes }: { routes: readonly RouteDefinition[] }) {
     // Runs only when the page changes, with the current `pages.move` and `setting`.
     // eslint-disable-next-line react/exhaustive-deps
   }, [current, leaving]);
-  // A swipe can also end on the same page, for example on another tab.
+  // A swipe can also lead to another tab of the same page. End its animation then, too.
   useLayoutEffect(() => void endSwipe(), [location, endSwipe]);
 
   return (

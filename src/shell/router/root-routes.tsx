@@ -21,7 +21,6 @@ const gameShell = registerPageCode(
   new LazyComponent(async () => (await import('../game/game-split-pane')).GameSplitPane),
 );
 
-/** Production builds don't contain these routes. */
 const devRoutes: readonly RouteDefinition[] = import.meta.env.DEV
   ? [
       {

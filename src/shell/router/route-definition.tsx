@@ -48,7 +48,7 @@ export const findPageCode = (path: string) => sources.get(path);
 
 export const preloadPage = (path: string) => sources.get(path)?.preload();
 
-/** Never rejects. If a new release has replaced the code, the document reloads. */
+/** Loads the code of a page and never rejects. If a new release has replaced the code, the document reloads. */
 export const waitForPageCode = (path: string) =>
   loadRequiredCode(async () => sources.get(path)?.load()).catch(() => {});
 

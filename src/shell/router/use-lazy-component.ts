@@ -9,7 +9,7 @@ interface LoadedComponent {
   retry(isManual: boolean): void;
 }
 
-/** Loads the component when `visible` is true. After a failure, retries whenever it becomes true again. */
+/** Loads the component when `visible` is true. After a failure, retries when `visible` becomes true again. */
 export function useLazyComponent(source: LazyComponent, visible: boolean): LoadedComponent {
   const [Component, setComponent] = useState(() => source.Component);
   const [failed, setFailed] = useState(false);

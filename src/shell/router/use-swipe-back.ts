@@ -15,7 +15,7 @@ interface Swipe {
   startedAt: number;
   animations?: Animation[];
   progress: number;
-  /** The finger has left the screen, and the page moves to its final position. */
+  /** True after the finger has left the screen. The page then moves to its final position. */
   released?: boolean;
 }
 
@@ -68,7 +68,7 @@ export function useSwipeBack(container: RefObject<HTMLElement | null>, options: 
     };
     const resetPages = (animations: readonly Animation[]) => {
       upper.style.zIndex = '';
-      // Another navigation may have opened the lower page.
+      // Hide the lower page again, unless another navigation has opened it.
       lower.hidden = lower.hasAttribute('inert');
       for (const animation of animations) animation.cancel();
     };

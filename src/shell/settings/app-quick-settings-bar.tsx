@@ -24,7 +24,7 @@ function MusicButton() {
   );
 }
 
-/** These settings are available before signing in. */
+/** Contains the settings that are available before signing in. */
 export const AppQuickSettingsBar = observer(function AppQuickSettingsBar() {
   return (
     <header className="absolute inset-x-0 top-0 flex items-center justify-end gap-2.5 px-3 pt-[calc(var(--safe-top)+0.625rem)]">

@@ -33,7 +33,7 @@ function PageAnimationSelect({ labelId }: { labelId: string }) {
   );
 }
 
-/** `embedded` returns only the rows, for use inside another `SettingsGrid`. */
+/** With `embedded`, returns only the rows, for use inside another `SettingsGrid`. */
 export function DisplaySwitches({ embedded = false }: { embedded?: boolean }) {
   const { settings } = useTranslation().t.ui;
   const { config, setConfig } = useConfig();

@@ -5,7 +5,7 @@ import { AsyncButton } from '@/kit/async-button';
 import type { ButtonProps } from '@/kit/button';
 
 interface LanguageButtonProps extends Pick<ButtonProps, 'variant' | 'className'> {
-  /** Hides the icon, because a label next to the button already explains it. */
+  /** Hides the language icon, because there is already a label next to the button. */
   labelled?: boolean;
 }
 

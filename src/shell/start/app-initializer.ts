@@ -75,7 +75,7 @@ export class AppInitializer {
   }
 }
 
-/** Runs before the stores apply the results, because the differences are calculated from the old values. */
+/** Calculates differences from the old values, so it must run before the stores apply the results. */
 const annotateResults = () => eventBus.on('cmds', ({ results }) => annotateCmdDeltas(results), -1);
 
 const logNativeError = (error: unknown) => logger.warn('A call to the native app failed', error);

@@ -59,7 +59,7 @@ export async function loadPlayer(playerStore: PlayerStore) {
   }
 }
 
-/** Whether a push arrived before all stores were listening. */
+/** Whether a push arrived before all stores were listening. The event `request` is a push from the server. */
 let hasMissedPush = false;
 eventBus.on('request', () => void (hasMissedPush ||= !storesReady()));
 
@@ -81,7 +81,7 @@ async function startOrReloadStores() {
     else {
       const playerStore = await loadPlayerFirst();
       if (await loadGameWithRetries()) await modules.initialize();
-      // The missed push may have changed the player's data.
+      // The missed push could have changed the player's data.
       if (hasMissedPush) playerStore.reload();
       hasMissedPush = false;
     }

@@ -27,7 +27,7 @@ async function connectEarly() {
   if (socket) await loadPlayer(playerStore);
 }
 
-/** Preloads what the first page probably needs. Errors are handled when the files are needed. */
+/** Preloads what the first page of a signed-in user probably needs. Errors are handled when the files are needed. */
 function preloadGamePage() {
   if (!resolve(TokenStore).token) return;
   const ignore = () => {};

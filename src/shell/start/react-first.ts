@@ -1,3 +1,3 @@
-// React creates errors while it loads. For the stack trace of each error, browsers with open developer tools parse the
-// whole script again. This is faster if React has its own script.
+// While React loads, it creates several `Error` objects. For the stack trace of each one, browsers with open developer
+// tools parse the whole script again. That is faster if React has its own script.
 import 'react-dom/client';

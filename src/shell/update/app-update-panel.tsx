@@ -36,7 +36,7 @@ const AppReleaseCard = observer(function AppReleaseCard() {
   );
 });
 
-/** Whether to download the full bundle. The user can choose if there is also an incremental one. */
+/** Whether to download the full bundle. If there is also an incremental one, the user can choose. */
 function useFullUpdate(url: string, fullUrl: string) {
   const [chosen, setChosen] = useState<boolean>();
   const [seen, setSeen] = useState(url + fullUrl);

@@ -4,7 +4,7 @@ import { LiveUpdate } from '@/platform/live-update';
 import { ErrorCode } from '@/proto-enums';
 import type { VersionInfo } from './version-info';
 
-/** Otherwise, a service worker or a cache could load the old version again. */
+/** Deletes service workers and caches, because they could load the old version again. */
 async function forgetCachedPages() {
   const workers = (await globalThis.navigator?.serviceWorker?.getRegistrations()) ?? [];
   await Promise.all(workers.map((worker) => worker.unregister()));
@@ -50,7 +50,7 @@ export async function fetchBundle(info: VersionInfo, full = false): Promise<bool
   }
 }
 
-/** Keeps the current bundle, so that the native shell can restore it. */
+/** Starts a downloaded bundle. Keeps the current one, so that the native shell can restore it. */
 export async function applyBundle(id: string) {
   await deleteBundles(await LiveUpdate.getCurrentBundle(), id);
   await LiveUpdate.selectBundle(id);

@@ -12,7 +12,10 @@ const FORCE_DOWNLOAD_RETRY_DELAYS_MS = [3000, 5000];
 const TICK_MS = 250;
 const RELOADED_KEY = 'forced-update-reloaded';
 
-/** Reloads only once for each version. If the server still sends the old version, the page would reload forever. */
+/**
+ * The page reloads only once for each version. Otherwise, it would reload forever if the server still sent the old
+ * version.
+ */
 function isFirstReloadFor(version: string) {
   try {
     if (sessionStorage.getItem(RELOADED_KEY) === version) return false;

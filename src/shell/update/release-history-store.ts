@@ -39,7 +39,7 @@ const listOf = (type: ReleaseType) =>
     return page && { records: (page.releases ?? []).map(toRecord), more: page.more ?? false };
   });
 
-/** The released versions of the app or of its assets, depending on `type`. */
+/** The released versions of the app or of its web bundle, depending on `type`. */
 export class ReleaseHistoryStore {
   type = ReleaseType.ASSET;
   private list = listOf(this.type);

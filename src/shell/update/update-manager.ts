@@ -32,14 +32,17 @@ interface CheckOptions {
   navigate?: boolean;
 }
 
-/** Checks for new versions, and blocks the game until required updates are installed. */
+/**
+ * Checks for new versions of the app and of its web bundle (`asset`). Blocks the game until required updates are
+ * installed.
+ */
 export class UpdateManager implements UpdateGate {
   app = new VersionInfo(BUILTIN_APP_VERSION);
   readonly asset = new VersionInfo(BUILTIN_ASSET_VERSION, true);
   readonly forcedDownload = new ForcedDownload(this.asset);
   blockReconnect = false;
   forceDialogOpen = false;
-  /** An update is required, but its details could not be loaded. */
+  /** True if an update is required, but its details could not be loaded. */
   forceVersionCheckFailed = false;
   private autoNavigated = false;
   private readonly check = new Replay<void>().setDuration(MIN_CHECK_INTERVAL_MS);
@@ -135,7 +138,7 @@ export class UpdateManager implements UpdateGate {
     });
   }
 
-  /** Only assets are downloaded here. For a new version of the app itself, the dialog links to the app store. */
+  /** Only web bundles are downloaded here. For a new version of the app itself, the dialog links to the app store. */
   private async beginForceUpdate() {
     this.blockGame();
     await this.forcedDownload.begin();
@@ -161,7 +164,7 @@ export class UpdateManager implements UpdateGate {
     }
   }
 
-  /** Restores the installed version. If a downloaded bundle remained, a reload would start it again. */
+  /** Deletes all downloaded bundles, so that the app starts with its built-in one. */
   async cleanAll() {
     if (await deleteBundles()) await reloadApp();
   }

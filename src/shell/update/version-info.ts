@@ -7,7 +7,7 @@ import type { VersionPb } from './messages';
 const isNewerVersion = (latest: string, version: string) =>
   validate(latest) && validate(version) && compareVersions(latest, version) > 0;
 
-/** The installed and the latest version of the app or of its assets. */
+/** The installed and the latest version of the app or, if `asset` is true, of its web bundle. */
 export class VersionInfo {
   latest: string;
   /** URLs of the incremental bundle and of the full one. */
@@ -40,7 +40,7 @@ export class VersionInfo {
     );
   }
 
-  /** Whether an update is available. For assets, it also needs a download URL. */
+  /** Whether an update is available. A web bundle must also have a download URL. */
   get attention() {
     return isNewerVersion(this.latest, this.version) && (!this.asset || Boolean(this.url || this.fullUrl));
   }

@@ -11,7 +11,7 @@ const AUTH_SCENE_ROOT_ID = 'auth-scene-root';
 
 const VARIANTS = ['ember', 'ash', 'spark'] as const;
 
-/** Calculated without random numbers, so that the particles look the same at every start. */
+/** The values aren't random, so that the particles look the same at every start. */
 const AUTH_SCENE_PARTICLES = Array.from({ length: 28 }, (_, i) => {
   const duration = 5.5 + (i % 6) * 1.4;
   return {
@@ -26,7 +26,7 @@ const AUTH_SCENE_PARTICLES = Array.from({ length: 28 }, (_, i) => {
   };
 });
 
-/** All other pages have long texts, so they darken the background. */
+/** These pages have no long texts, so their background isn't darkened. */
 const BRIGHT_PATHS: ReadonlySet<string> = new Set([
   ROUTES.ROOT,
   ROUTES.PAGE_LOGIN,

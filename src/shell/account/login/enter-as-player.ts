@@ -17,12 +17,12 @@ async function renewToken() {
   return true;
 }
 
-/** The error has already been reported, and the session has ended. */
+/** Only logs the error: it has already been reported, and the session has ended. */
 const warnOfRefusal = (error: unknown) => logger.warn('The server refused a token for the new player', error);
 
 /**
- * When a player has just been created, the user's token doesn't include it yet. Requests a new token until the server
- * sends or refuses it, because the user can't enter the game without it.
+ * After creating a player, the user needs a new token to enter the game. Requests the token until the server sends or
+ * refuses it.
  */
 export async function enterAsPlayer() {
   while (resolve(TokenStore).token) {
@@ -35,5 +35,5 @@ export async function enterAsPlayer() {
   }
 }
 
-/** If the response to an earlier attempt was lost, the player may already exist. A new token then includes it. */
+/** If the response to an earlier attempt was lost, the player can already exist. A new token then opens the game. */
 export const enterIfCreated = () => renewToken().catch(warnOfRefusal);

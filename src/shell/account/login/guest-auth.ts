@@ -24,7 +24,7 @@ const randomId = () =>
     '',
   );
 
-/** If the browser can't store the id, it stays valid until the page reloads. */
+/** The id of a guest if the browser can't store it. It changes when the page reloads. */
 let unstoredId: string | undefined;
 
 /** The server identifies guests by this id, so it must never change. */

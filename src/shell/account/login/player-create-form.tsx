@@ -42,17 +42,17 @@ export const PlayerCreateForm = observer(function PlayerCreateForm() {
     form.setValue('name', proposedName.current, { shouldValidate: true });
   };
   const name = form.watch('name');
-  // A proposed name is selected, so that typing replaces it.
+  // Select a proposed name, so that typing replaces it.
   useEffect(() => {
     if (name === proposedName.current && document.activeElement === field.current) field.current?.select();
   }, [name]);
-  // Names are generated from the game texts, which can load later than this page.
+  // Whether the first name has been proposed. This needs the game texts, which can load later than this page.
   const [hasProposal, setHasProposal] = useState(false);
-  // Proposes a name in the new language when the language changes, unless the player has typed one.
+  // When the language changes, propose a name in the new language, unless the player has typed one.
   useEffect(() => {
     const settle = () => setHasProposal(true);
     proposeName(() => field.current?.value === proposedName.current).then(settle, settle);
-    // eslint-disable-next-line react/exhaustive-deps
+    // eslint-disable-next-line react/exhaustive-deps -- runs only when the language changes
   }, [locale]);
 
   const submit = async () => {

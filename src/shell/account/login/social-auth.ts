@@ -31,7 +31,7 @@ class SocialSignIn {
   }
 
   auth = () => this.attempt(() => this.signIn());
-  /** Returns whether the accounts are linked. */
+  /** Returns whether the account was linked. */
   bind = () => this.attempt(() => this.bindSignIn());
 
   async signIn() {

@@ -36,7 +36,7 @@ const NO_RESET: ResetValues = { email: '', code: '', password: '', confirmPasswo
 
 interface FormProps<V extends object> {
   form: UseFormReturn<V>;
-  /** Shows the other form. */
+  /** Switches between the forms for sign-in and password reset. */
   onSwitch(): void;
 }
 
@@ -111,15 +111,14 @@ function ResetForm({ form, sender, onSwitch, onDone }: ResetFormProps) {
 }
 
 /**
- * Contains the forms for sign-in and password reset. It is mounted again whenever the drawer opens, so the fields are
- * empty.
+ * Contains the forms for sign-in and password reset. They are mounted when the drawer opens, so their fields are empty.
  */
 function UserAuthForms({ close }: { close(): void }) {
   const { auth } = useTranslation().t.ui;
   const [resetting, setResetting] = useState(false);
   const login = useForm({ defaultValues: NO_LOGIN });
   const reset = useForm({ defaultValues: NO_RESET });
-  // Created here, so that the countdown continues while the other form is shown.
+  // The sender is created here, so that its countdown continues while the other form is shown.
   const sender = useCodeSender(() => PasswordResetApi.resetPasswordSendCode(reset.getValues('email')));
 
   const toReset = () => {
