@@ -3,9 +3,9 @@
 import type { ClassType, FactionType } from '@/proto-enums';
 import { type ChanceEntry, cmdChanceGroup, cmdRandom } from './chances';
 import { cmdAddHero, cmdAddItem } from './collectibles';
-import { type SummonWeighed, summonWeight } from './summon-weight';
+import { type SummonCandidate, summonWeight } from './summon-weight';
 
-export interface HeroCategoryEntry extends SummonWeighed {
+export interface HeroCategoryEntry extends SummonCandidate {
   /** The base id followed by two digits for the star. The hero's shard item has the same id. */
   id: number;
   classType: ClassType;

@@ -1,6 +1,6 @@
 import { FactionType } from '@/proto-enums';
 
-export interface SummonWeighed {
+export interface SummonCandidate {
   faction: FactionType;
   worth: number;
 }
@@ -13,7 +13,7 @@ export const weightByFactor = (worth: number, factor: number) =>
   Math.max(1, Math.round(HIGHEST_WORTH ** factor / worth ** (factor - 1) / 10_000));
 
 /** The weight of a hero in a random draw from a pool. */
-export function summonWeight(poolSize: number, { faction, worth }: SummonWeighed, factor?: number) {
+export function summonWeight(poolSize: number, { faction, worth }: SummonCandidate, factor?: number) {
   const rare = faction === FactionType.light || faction === FactionType.shadow;
   if (factor !== undefined) return weightByFactor(worth, rare ? factor : factor - 1);
   if (poolSize > SMALL_POOL) return weightByFactor(worth, 2);
