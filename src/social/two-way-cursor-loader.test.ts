@@ -10,8 +10,12 @@ const notes = (...ids: (string | number)[]) => ids.map((id) => ({ id: String(id)
 const page = (more: boolean, ...ids: number[]): CursorPage<Note> => ({ more, records: notes(...ids) });
 
 /** A list that uses the loader. Its requests receive `responses` in this order. */
-function owner(descending: boolean, held: Note[], ...answers: (CursorPage<Note> | null | Promise<never>)[]) {
-  const sendRequest = vi.fn(async (_cursor: Note | null, _old: boolean) => answers.shift() ?? null);
+function owner(
+  descending: boolean,
+  held: Note[],
+  ...responses: (CursorPage<Note> | null | Promise<never>)[]
+) {
+  const sendRequest = vi.fn(async (_cursor: Note | null, _old: boolean) => responses.shift() ?? null);
   const loader = new TwoWayCursorLoader<Note>(descending, sendRequest);
   const state = { list: held as readonly Note[], loader, sendRequest };
   const read = () => state.list;
@@ -28,8 +32,8 @@ test.each([
   ['adds newer records before a descending list', true, [4, 3], 'new', page(false, 6, 5, 4), '6 5 4 3'],
   ['adds newer records at the end of an ascending list', false, [3, 4], 'new', page(false, 5), '3 4 5'],
   ['replaces the list if more records follow the new page', true, [4, 3], 'new', page(true, 9, 8), '9 8'],
-] as const)('%s', async (_, descending, held, direction, answer, expected) => {
-  const state = owner(descending, notes(...held), answer);
+] as const)('%s', async (_, descending, held, direction, response, expected) => {
+  const state = owner(descending, notes(...held), response);
   state.loader.hasOld = state.loader.hasNew = true;
   await (direction === 'old' ? state.old() : state.fresh());
   expect(state.ids()).toBe(expected);
@@ -55,10 +59,10 @@ test.each([
   ['the records after the page stay', page(true, 5, 3), '5 3 2'],
   ['there are no more pages', page(false, 5, 3), '5 3'],
   ['the page ends after the loaded records', page(true, 5, 1), '5 1'],
-])('a refresh removes deleted records: %s', async (_, answer, expected) => {
-  const state = owner(true, notes(4, 3, 2), answer);
+])('a refresh removes deleted records: %s', async (_, response, expected) => {
+  const state = owner(true, notes(4, 3, 2), response);
   state.list = await state.loader.refresh(() => state.list);
-  expect([state.ids(), state.loader.hasOld]).toEqual([expected, answer.more]);
+  expect([state.ids(), state.loader.hasOld]).toEqual([expected, response.more]);
 });
 
 test('loads the records between the newest page and the earlier ones', async () => {

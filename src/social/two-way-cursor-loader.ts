@@ -44,47 +44,47 @@ export class TwoWayCursorLoader<T extends { id: string }> {
     runInAction(() => (this.hasNew = this.unasked = hasNew));
   }
 
-  async loadNew(held: () => readonly T[]): Promise<readonly T[]> {
-    if (!this.hasNew) return held();
+  async loadNew(readList: () => readonly T[]): Promise<readonly T[]> {
+    if (!this.hasNew) return readList();
     const { notices } = this;
     runInAction(() => (this.unasked = false));
-    const page = await this.request(held().at(this.descending ? 0 : -1), false);
-    if (!page) return held();
+    const page = await this.request(readList().at(this.descending ? 0 : -1), false);
+    if (!page) return readList();
     if (notices === this.notices) this.setHasNew(false);
-    if (!page.records.length || !page.more) return this.merge(held(), page.records, this.descending);
+    if (!page.records.length || !page.more) return this.merge(readList(), page.records, this.descending);
     // Drop the loaded records: there could be a gap between them and this page. `loadOld` loads them again.
     runInAction(() => (this.hasOld = true));
     return page.records;
   }
 
-  async loadOld(held: () => readonly T[]): Promise<readonly T[]> {
-    if (!this.hasOld) return held();
-    const oldest = () => held().at(this.descending ? -1 : 0);
+  async loadOld(readList: () => readonly T[]): Promise<readonly T[]> {
+    if (!this.hasOld) return readList();
+    const oldest = () => readList().at(this.descending ? -1 : 0);
     const cursor = oldest();
     const page = await this.request(cursor, true);
     // If the end of the list has changed during the request, adding the page would leave a gap.
-    if (!page || cursor?.id !== oldest()?.id) return held();
+    if (!page || cursor?.id !== oldest()?.id) return readList();
     runInAction(() => (this.hasOld = page.more));
-    return this.merge(held(), page.records, !this.descending);
+    return this.merge(readList(), page.records, !this.descending);
   }
 
   /** Reloads the newest page of a descending list, because records could have been changed or deleted. */
-  async refresh(held: () => readonly T[]): Promise<readonly T[]> {
+  async refresh(readList: () => readonly T[]): Promise<readonly T[]> {
     const { notices } = this;
     const page = await this.request(undefined, true);
-    if (!page) return held();
+    if (!page) return readList();
     if (notices === this.notices) this.setHasNew(false);
-    const end = held().findIndex(({ id }) => id === page.records.at(-1)?.id) + 1;
-    if (page.more && end) return [...page.records, ...held().slice(end)];
+    const end = readList().findIndex(({ id }) => id === page.records.at(-1)?.id) + 1;
+    if (page.more && end) return [...page.records, ...readList().slice(end)];
     runInAction(() => (this.hasOld = page.more));
     return page.records;
   }
 
-  private merge(held: readonly T[], records: readonly T[], first: boolean) {
-    const ids = new Set(held.map(({ id }) => id));
+  private merge(list: readonly T[], records: readonly T[], first: boolean) {
+    const ids = new Set(list.map(({ id }) => id));
     const added = records.filter(({ id }) => !ids.has(id));
-    if (!added.length) return held;
-    return first ? [...added, ...held] : [...held, ...added];
+    if (!added.length) return list;
+    return first ? [...added, ...list] : [...list, ...added];
   }
 
   /** Concurrent requests for the same page share one response. Returns null after sign-out. */

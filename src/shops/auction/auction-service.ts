@@ -21,7 +21,7 @@ import {
  * The response contains the bought gear separately. Adds it to the results, so that it is stored and shown like any
  * other gain.
  */
-function takeGear(response: AuctionBuyResponse) {
+function addGearToResults(response: AuctionBuyResponse) {
   if (!response.gear) return;
   const type = CmdType.addIdentifiedGear;
   response.results ??= CmdResultsPb.create({ source: CmdSource.AUCTION_BUY });
@@ -62,7 +62,7 @@ export const AuctionService = {
 
   buy: ({ id }: Partial<AuctionListingPb>) =>
     perform(AuctionBuyRequest.create({ listingId: id }), AuctionBuyResponse, 'dialog', {
-      before: takeGear,
+      before: addGearToResults,
       after: () => auctionStore.removeListing(id!),
     }),
 

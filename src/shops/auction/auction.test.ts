@@ -27,12 +27,12 @@ import { typedPrice } from './screens/price-form';
 
 /** Requests in the order in which they were sent, and their responses, which the tests resolve. */
 const sent: object[] = [];
-const answers: Deferred<object | null>[] = [];
-const given = vi.fn();
+const responses: Deferred<object | null>[] = [];
+const shown = vi.fn();
 eventBus.on(
   'cmds',
   ({ results }, mode) =>
-    void given(
+    void shown(
       results!.map(({ type }) => type),
       mode,
     ),
@@ -45,8 +45,8 @@ beforeEach(async () => {
   const request = (question: object) => {
     if (question instanceof GearIdentifiedListRequest) return Promise.resolve({ gears: [] });
     sent.push(Object.fromEntries(Object.entries(question).filter(([, value]) => value != null)));
-    answers.push(deferred());
-    return answers.at(-1)!.promise;
+    responses.push(deferred());
+    return responses.at(-1)!.promise;
   };
   provide(RsocketClient, { request } as unknown as RsocketClient);
   await identifiedGearStore.initialize();
@@ -54,8 +54,8 @@ beforeEach(async () => {
 afterEach(() => {
   auctionStore.dispose();
   identifiedGearStore.dispose();
-  sent.length = answers.length = 0;
-  given.mockClear();
+  sent.length = responses.length = 0;
+  shown.mockClear();
 });
 
 const listing = (id: string, fields: object = {}) =>
@@ -99,11 +99,11 @@ test('loads the page after the last listing, and also sends its unit price if li
 test('ignores the response of an earlier query', async () => {
   const slow = AuctionService.browse({ name: 'ring' });
   const quick = AuctionService.browse({});
-  answers[1]!.resolve(page('2', '1'));
+  responses[1]!.resolve(page('2', '1'));
   await quick;
   const more = AuctionService.browse({}, true);
-  answers[0]!.resolve(page('9'));
-  answers[2]!.resolve({ listings: [listing('0')] });
+  responses[0]!.resolve(page('9'));
+  responses[2]!.resolve({ listings: [listing('0')] });
   expect(await Promise.all([slow, more])).toEqual([true, true]);
   expect([browsed(), auctionStore.browseHasMore]).toEqual([['2', '1', '0'], false]);
 });
@@ -124,14 +124,14 @@ test('adds bought gear to the bag, shows it as a gain and removes the listing', 
   const paid = CmdChangePlayerResultPb.create({ type: CmdType.changePlayer, gold: 5 });
   auctionStore.updateBrowse([listing('1'), listing('2')], false);
   const refused = AuctionService.buy(listing('2'));
-  answers[0]!.resolve(null);
+  responses[0]!.resolve(null);
   expect([await refused, browsed()]).toEqual([false, ['1', '2']]);
 
   const bought = AuctionService.buy(listing('1'));
-  answers[1]!.resolve({ results: CmdResultsPb.create({ results: [paid] }), gear: PIECE });
+  responses[1]!.resolve({ results: CmdResultsPb.create({ results: [paid] }), gear: PIECE });
   expect([await bought, browsed()]).toEqual([true, ['2']]);
   expect(identifiedGearStore.records.map(({ id }) => id)).toEqual(['5']);
-  expect(given.mock.calls).toEqual([[[CmdType.changePlayer, CmdType.addIdentifiedGear], 'dialog']]);
+  expect(shown.mock.calls).toEqual([[[CmdType.changePlayer, CmdType.addIdentifiedGear], 'dialog']]);
 });
 
 test('listed gear leaves the bag, and canceled or expired listings are hidden', async () => {
@@ -142,7 +142,7 @@ test('listed gear leaves the bag, and canceled or expired listings are hidden', 
   expect(sent).toEqual([
     { assetType: identifiedGear, currency: AuctionCurrency.gold, price: 100, gearId: '5' },
   ]);
-  answers[0]!.resolve({ listing: listing('3') });
+  responses[0]!.resolve({ listing: listing('3') });
   expect([await created, identifiedGearStore.records]).toEqual([true, []]);
 
   const others = [
@@ -152,6 +152,6 @@ test('listed gear leaves the bag, and canceled or expired listings are hidden', 
   auctionStore.updateMyList([...auctionStore.myListings, ...others]);
   expect(auctionStore.visibleMyListings.map(({ id }) => id)).toEqual(['3', '4']);
   const cancelled = AuctionService.cancel('3');
-  answers[1]!.resolve({});
+  responses[1]!.resolve({});
   expect([await cancelled, auctionStore.visibleMyListings.map(({ id }) => id)]).toEqual([true, ['4']]);
 });

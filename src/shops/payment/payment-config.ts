@@ -17,7 +17,7 @@ class ProductTable extends ConfigTable<number, PaymentCfg> {
   }
 }
 
-const shownProvider = () => (supportsPayment() ? getProvider() : PaymentProvider.google);
+const displayProvider = () => (supportsPayment() ? getProvider() : PaymentProvider.google);
 
 /** Products by payment provider. */
 export class PaymentConfig {
@@ -46,10 +46,10 @@ export class PaymentConfig {
 
   /** Like `tryCfg`, but also returns products in a browser, which shows them although it can't sell them. */
   displayCfg(id: number) {
-    return this.cfg(id, shownProvider());
+    return this.cfg(id, displayProvider());
   }
 
   get diamondPacks() {
-    return this.cfgs(shownProvider()).filter(({ cfgType }) => cfgType === PaymentProductType.store);
+    return this.cfgs(displayProvider()).filter(({ cfgType }) => cfgType === PaymentProductType.store);
   }
 }

@@ -19,7 +19,7 @@ export class PaymentPriceService {
   version = '0';
   territory = '';
   loading = false;
-  /** Whether there are no local prices, on this platform or in this country. */
+  /** True if there are no local prices on this platform or in this country. */
   fallbackMode = false;
   private pending?: Promise<void>;
 

@@ -94,18 +94,18 @@ it.each([
 });
 
 describe('prices', () => {
-  const asked: { knownVersion?: string | null }[] = [];
+  const requests: { knownVersion?: string | null }[] = [];
   let response: object | null;
   let territory: string;
   let service: PaymentPriceService;
   beforeEach(() => {
-    asked.length = 0;
+    requests.length = 0;
     territory = 'JP';
     service = new PaymentPriceService();
     provide(PurchasePort, { territory: async () => territory, purchase: vi.fn() });
     provide(RsocketClient, {
       request: async (request: object) => {
-        asked.push(request);
+        requests.push(request);
         return response;
       },
     } as unknown as RsocketClient);
@@ -124,7 +124,11 @@ describe('prices', () => {
     device.platformName = platform;
     EnvConfig.env = env;
     await load({ prices: yen });
-    expect([asked.length, service.loading, service.formatPrice(product(100099))]).toEqual([0, false, null]);
+    expect([requests.length, service.loading, service.formatPrice(product(100099))]).toEqual([
+      0,
+      false,
+      null,
+    ]);
   });
 
   it('are cached by version and country', async () => {
@@ -142,7 +146,7 @@ describe('prices', () => {
     await load(null);
     await load({ prices: [], version: '8' });
     expect(service.formatPrice(product(100099))).toBeNull();
-    expect(asked.map(({ knownVersion }) => knownVersion ?? null)).toEqual([null, '7', null, null]);
+    expect(requests.map(({ knownVersion }) => knownVersion ?? null)).toEqual([null, '7', null, null]);
   });
 });
 

@@ -17,11 +17,11 @@ export interface Payment {
   cfg: PaymentCfg;
 }
 
-const SELLING = [PaymentProvider.google, PaymentProvider.apple];
+const SUPPORTED_PROVIDERS = [PaymentProvider.google, PaymentProvider.apple];
 
 /** Returns null for unknown products and for providers that are no longer supported. */
 export function toPayment(record: PaymentPb): Payment | null {
-  const provider = SELLING.find((each) => each === record.provider);
+  const provider = SUPPORTED_PROVIDERS.find((each) => each === record.provider);
   const cfg = provider && record.cfgId ? resolve(PaymentConfig).cfg(record.cfgId, provider) : null;
   return (
     cfg && {

@@ -15,7 +15,7 @@ export class GeneralShopStore extends ShopStore {
   regenAt: number | null = null;
   /** Ids of the current goods. */
   cfgIds: readonly number[] = [];
-  /** Another free refresh has regenerated: the next use of the store reloads it. */
+  /** Marks the data as outdated when a free refresh has regenerated. */
   private readonly regain = new RegainTimer(() => this.replay.reset());
 
   constructor() {

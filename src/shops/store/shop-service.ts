@@ -7,16 +7,16 @@ import { generalShopStore } from './general-shop-store';
 import { goldShopStore } from './gold-shop-store';
 import * as m from './messages';
 
-interface Reply<S> {
+interface ShopResponse<S> {
   shop?: S | null;
   results?: CmdResultsPb | null;
 }
 
 /** Every response contains the complete new state of the shop. */
-function trade<S>(
+function performInShop<S>(
   store: { update(shop?: S | null): void },
   request: object,
-  type: RecordClass<Reply<S>>,
+  type: RecordClass<ShopResponse<S>>,
   mode: CmdsDisplayMode = 'none',
 ) {
   return perform(request, type, mode, { after: ({ shop }) => store.update(shop) });
@@ -24,13 +24,23 @@ function trade<S>(
 
 export const ShopService = {
   buyCoin: (cfgId: number, count: number) =>
-    trade(goldShopStore, m.GoldShopBuyRequest.create({ cfgId, count }), m.GoldShopBuyResponse, 'auto'),
+    performInShop(
+      goldShopStore,
+      m.GoldShopBuyRequest.create({ cfgId, count }),
+      m.GoldShopBuyResponse,
+      'auto',
+    ),
 
   buyDaily: (cfgId: number, count: number) =>
-    trade(dailyShopStore, m.DailyShopBuyRequest.create({ cfgId, count }), m.DailyShopBuyResponse, 'auto'),
+    performInShop(
+      dailyShopStore,
+      m.DailyShopBuyRequest.create({ cfgId, count }),
+      m.DailyShopBuyResponse,
+      'auto',
+    ),
 
   buyGeneral: (cfgId: number, count: number) =>
-    trade(
+    performInShop(
       generalShopStore,
       m.GeneralShopBuyRequest.create({ cfgId, count }),
       m.GeneralShopBuyResponse,
@@ -38,5 +48,9 @@ export const ShopService = {
     ),
   /** Replaces the goods, either for diamonds or with a free refresh. */
   refreshGeneral: (diamond: boolean) =>
-    trade(generalShopStore, m.GeneralShopRefreshRequest.create({ diamond }), m.GeneralShopRefreshResponse),
+    performInShop(
+      generalShopStore,
+      m.GeneralShopRefreshRequest.create({ diamond }),
+      m.GeneralShopRefreshResponse,
+    ),
 };

@@ -16,8 +16,8 @@ import { ThemedSummonConfig } from './themed-summon-config';
 /** Number of votes by hero id. Heroes without votes can be missing. */
 type Votes = Readonly<Record<string, number>>;
 
-const VOTES_KEPT_MS = 5000;
-const votesCache = () => new Replay().setDuration(VOTES_KEPT_MS);
+const VOTES_CACHE_MS = 5000;
+const createVotesCache = () => new Replay().setDuration(VOTES_CACHE_MS);
 
 /** The fields that the server sends for a season. */
 const FIELDS = Object.keys(SummonThemedPb.fields) as (keyof SummonThemedPb & keyof ThemedSummonStore)[];
@@ -35,12 +35,12 @@ export class ThemedSummonStore extends FeatureModule {
   freeVotedAt = 0;
   claimed: readonly number[] = [];
   votes: Votes = {};
-  private votesReplay = votesCache();
-  private readonly noSeason: object;
+  private votesReplay = createVotesCache();
+  private readonly emptySeason: object;
 
   constructor() {
     super({ eager: true });
-    this.noSeason = Object.fromEntries(FIELDS.map((name) => [name, this[name]]));
+    this.emptySeason = Object.fromEntries(FIELDS.map((name) => [name, this[name]]));
     observed(this, ...FIELDS, 'votes');
   }
 
@@ -78,14 +78,14 @@ export class ThemedSummonStore extends FeatureModule {
   }
 
   protected override onDispose() {
-    Object.assign(this, this.noSeason, { votes: {} });
-    this.votesReplay = votesCache();
+    Object.assign(this, this.emptySeason, { votes: {} });
+    this.votesReplay = createVotesCache();
   }
 
   update(season?: SummonThemedPb | null) {
     if (!season) return;
     runInAction(() => {
-      Object.assign(this, this.noSeason);
+      Object.assign(this, this.emptySeason);
       assignFields(this, season);
     });
   }

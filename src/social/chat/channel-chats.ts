@@ -10,30 +10,30 @@ const NOTHING: readonly ChatRecord[] = [];
 /** The loaded messages of a channel, newest last. */
 export class ChannelMessages {
   chats = NOTHING;
-  /** The messages can be old or incomplete: the next load replaces them. */
+  /** If true, the messages can be old or incomplete. The next load replaces them. */
   outdated = true;
   /** Whether the channel has been loaded. Until then, it isn't known whether it is empty. */
-  known = false;
+  loaded = false;
   failed = false;
   readonly loader;
 
   constructor(
     channel: ChatChannel,
     /** Called with the time at which the player can send the next message. */
-    tellEnableAt: (enableAt?: number | null) => void,
+    onEnableAt: (enableAt?: number | null) => void,
   ) {
     this.loader = new TwoWayCursorLoader<ChatRecord>(false, async (cursor, old) => {
       const before = this.chats;
       const response = await ChatService.list(channel, cursor?.id ?? '', old);
       if (!response) return null;
-      tellEnableAt(response.enableAt);
+      onEnableAt(response.enableAt);
       const records = (response.chats ?? []).map((chat) => new ChatRecord(chat));
       // Keep messages that were added during the request. The response might not contain them.
       const known = new Set([...before, ...records].map(({ id }) => id));
       records.push(...this.chats.filter(({ id }) => !known.has(id)));
       return { more: !!response.more, records };
     });
-    observed(this, 'chats', 'known', 'failed');
+    observed(this, 'chats', 'loaded', 'failed');
   }
 
   async loadNew() {
@@ -44,7 +44,7 @@ export class ChannelMessages {
       // An empty page doesn't count if newer messages were announced during the request.
       if (this.loader.hasNew && !newest.length) return this.chats;
       this.outdated = false;
-      runInAction(() => (this.known = true));
+      runInAction(() => (this.loaded = true));
       return newest;
     } catch (error) {
       runInAction(() => (this.failed = true));
@@ -56,6 +56,6 @@ export class ChannelMessages {
     this.loader.dispose();
     this.chats = NOTHING;
     this.outdated = true;
-    this.known = this.failed = false;
+    this.loaded = this.failed = false;
   }
 }

@@ -18,9 +18,9 @@ import { translate } from './translate';
 
 /** Several notices often arrive in a row. Wait for the last one before reloading. */
 const RELOAD_DELAY_MS = 1000;
-const LONGEST_DELAY_MS = 2000;
+const MAX_RELOAD_DELAY_MS = 2000;
 /** Number of new messages that are translated automatically. */
-const TRANSLATED = 20;
+const MAX_AUTO_TRANSLATIONS = 20;
 
 /** The open channel or, with `playerId`, the open private conversation. */
 export interface ChatView {
@@ -46,9 +46,9 @@ export class ChatStore extends FeatureModule {
   /** Whether the chat is visible. */
   viewing = false;
   private readonly channels = {
-    [ChatChannel.PUBLIC]: this.listOf(ChatChannel.PUBLIC),
-    [ChatChannel.GUILD]: this.listOf(ChatChannel.GUILD),
-    [ChatChannel.PRIVATE]: this.listOf(ChatChannel.PRIVATE),
+    [ChatChannel.PUBLIC]: this.createChannel(ChatChannel.PUBLIC),
+    [ChatChannel.GUILD]: this.createChannel(ChatChannel.GUILD),
+    [ChatChannel.PRIVATE]: this.createChannel(ChatChannel.PRIVATE),
   };
   private readonly marks = new ChatReadMarks();
   /** When the player sent the last message, in any channel. */
@@ -63,7 +63,7 @@ export class ChatStore extends FeatureModule {
     observed(this, 'view', 'draft', 'viewing');
   }
 
-  private listOf(channel: ChatChannel) {
+  private createChannel(channel: ChatChannel) {
     return new ChannelMessages(channel, (enableAt) => this.startCooldown(channel, enableAt));
   }
 
@@ -124,7 +124,7 @@ export class ChatStore extends FeatureModule {
   /** Reloads the open channel once for several notices in a row. */
   reloadSoon() {
     const now = Date.now();
-    if (this.reloadUntil <= now) this.reloadUntil = now + LONGEST_DELAY_MS;
+    if (this.reloadUntil <= now) this.reloadUntil = now + MAX_RELOAD_DELAY_MS;
     clearTimeout(this.reloadTimer);
     const delay = Math.min(RELOAD_DELAY_MS, this.reloadUntil - now);
     this.reloadTimer = setTimeout(() => {
@@ -146,7 +146,7 @@ export class ChatStore extends FeatureModule {
   }
 
   /** Loading state of the open channel. */
-  get openChannel(): Pick<ChannelMessages, 'known' | 'failed'> {
+  get openChannel(): Pick<ChannelMessages, 'loaded' | 'failed'> {
     return this.channels[this.view.channel];
   }
 
@@ -193,13 +193,12 @@ export class ChatStore extends FeatureModule {
     runInAction(() => (list.chats = [...chats].sort((a, b) => (a.id < b.id ? -1 : 1))));
     this.marks.load(playerStore.id);
     // If newer messages haven't loaded yet, a missing message can still exist.
-    if (!list.loader.hasNew) this.forgetMarks(channel);
+    if (!list.loader.hasNew) this.removeOldMarks(channel);
     if (channel === this.view.channel) this.markRead();
     if (channel !== ChatChannel.PRIVATE) void this.translateNewest(list);
   }
 
-  /** Removes the read marks of deleted messages. */
-  private forgetMarks(channel: ChatChannel) {
+  private removeOldMarks(channel: ChatChannel) {
     if (channel !== ChatChannel.PRIVATE)
       return this.marks.keepOnly(this.readListOf(channel), idsOf(this.channels[channel].chats));
     for (const partner of this.marks.partners)
@@ -212,7 +211,7 @@ export class ChatStore extends FeatureModule {
 
   private async translateNewest({ chats }: ChannelMessages) {
     const foreign = chats.filter((chat) => chat.fromId !== playerStore.id && chat.translatable);
-    await this.translate(foreign.slice(-TRANSLATED));
+    await this.translate(foreign.slice(-MAX_AUTO_TRANSLATIONS));
   }
 
   async translate(chats: readonly ChatRecord[]) {
@@ -285,8 +284,8 @@ export class ChatStore extends FeatureModule {
     if (this.isShown(channel)) return false;
     const { chats, loader } = this.channels[channel];
     if (!this.marks.hasAll(this.readListOf(channel), idsOf(chats))) return true;
-    const told = evictStore.isEvicted(ChatRules.channelToNotice(channel));
-    return chats.length ? told || loader.hasNew : told && loader.hasNew;
+    const announced = evictStore.isEvicted(ChatRules.channelToNotice(channel));
+    return chats.length ? announced || loader.hasNew : announced && loader.hasNew;
   }
 
   get attention() {

@@ -41,25 +41,25 @@ const chat = (id: number, fields: Partial<ChatPb> = {}) =>
     ...fields,
   });
 
-let said: Partial<Record<ChatChannel, ChatPb[]>>;
-let asked: object[];
+let serverChats: Partial<Record<ChatChannel, ChatPb[]>>;
+let requests: object[];
 let online: boolean;
-const lists = () => asked.filter((request) => request instanceof ChatListRequest);
+const lists = () => requests.filter((request) => request instanceof ChatListRequest);
 
 beforeEach(async () => {
   vi.useFakeTimers({ now: Date.UTC(2026, 4, 10) });
   setTranslation(I18N_EN_US);
   localStorage.clear();
   registerStoreStarter(async () => true);
-  said = {};
-  asked = [];
+  serverChats = {};
+  requests = [];
   online = true;
   provide(RsocketClient, {
     async request(request: object) {
-      asked.push(request);
+      requests.push(request);
       if (!online) return null;
       if (request instanceof ChatListRequest) {
-        const all = said[request.channel!] ?? [];
+        const all = serverChats[request.channel!] ?? [];
         return { chats: all.filter(({ id }) => id! > (request.cursorId ?? '')), more: false };
       }
       if (request instanceof ChatTranslateRequest)
@@ -81,7 +81,7 @@ const notice = () => eventBus.emit('evict', NoticeChannel.chatPublic);
 
 test('removes the messages of a guild when the player leaves it', async () => {
   const enter = async (id: string, ...messages: number[]) => {
-    said[GUILD] = messages.map((message) => chat(message, { channel: GUILD }));
+    serverChats[GUILD] = messages.map((message) => chat(message, { channel: GUILD }));
     runInAction(() => (guildStore.guild = Object.assign(new Guild(), { id })));
     const before = shown();
     await vi.advanceTimersByTimeAsync(2000);
@@ -123,7 +123,7 @@ test.each([
 });
 
 test('several notices cause one load, at most two seconds after the first notice', async () => {
-  said[PUBLIC] = [chat(1)];
+  serverChats[PUBLIC] = [chat(1)];
   for (let times = 0; times < 4; times++) {
     await notice();
     await vi.advanceTimersByTimeAsync(600);
@@ -137,7 +137,7 @@ test('several notices cause one load, at most two seconds after the first notice
 });
 
 test('messages stay unread until they are shown, even after a restart', async () => {
-  said = { [PUBLIC]: [chat(1), chat(2)], [PRIVATE]: [chat(3, { channel: PRIVATE })] };
+  serverChats = { [PUBLIC]: [chat(1), chat(2)], [PRIVATE]: [chat(3, { channel: PRIVATE })] };
   await chatStore.syncData();
   expect([chatStore.channelAttention(PUBLIC), chatStore.conversationAttention(FRIEND)]).toEqual([true, true]);
   chatStore.setViewing(true);
@@ -149,7 +149,7 @@ test('messages stay unread until they are shown, even after a restart', async ()
   );
   chatStore.dispose();
   await chatStore.initialize();
-  said[PUBLIC] = [chat(2), chat(4)];
+  serverChats[PUBLIC] = [chat(2), chat(4)];
   await chatStore.syncData();
   expect([chatStore.channelAttention(PUBLIC), chatStore.conversationAttention(FRIEND)]).toEqual([
     true,
@@ -170,30 +170,30 @@ test('keeps the read marks after a failed load or a pushed message', async () =>
 test("a channel that failed to load doesn't count as empty", async () => {
   online = false;
   await chatStore.loadNew(PUBLIC);
-  expect(chatStore.openChannel).toMatchObject({ known: false, failed: true });
+  expect(chatStore.openChannel).toMatchObject({ loaded: false, failed: true });
   online = true;
   await chatStore.loadNew(PUBLIC);
-  expect(chatStore.openChannel).toMatchObject({ known: true, failed: false });
+  expect(chatStore.openChannel).toMatchObject({ loaded: true, failed: false });
 });
 
 test('reloads a channel after a lost connection, but keeps its messages if that fails', async () => {
-  said[PUBLIC] = [chat(1)];
+  serverChats[PUBLIC] = [chat(1)];
   await chatStore.syncData();
   await chatStore.forceSyncData();
   online = false;
   await chatStore.loadNew(PUBLIC);
   expect([shown(), chatStore.synced]).toEqual(['1', true]);
   online = true;
-  said[PUBLIC] = [chat(8), chat(9)];
+  serverChats[PUBLIC] = [chat(8), chat(9)];
   await chatStore.loadNew(PUBLIC);
   expect(shown()).toBe('8 9');
 });
 
 test('translations keep mentions, and stay when the channel reloads', async () => {
-  said[PUBLIC] = [chat(1, { message: '[at:7] one' }), chat(2, { fromId: ME })];
+  serverChats[PUBLIC] = [chat(1, { message: '[at:7] one' }), chat(2, { fromId: ME })];
   await chatStore.syncData();
   await vi.advanceTimersByTimeAsync(0);
-  const request = asked.find((each) => each instanceof ChatTranslateRequest) as ChatTranslateRequest;
+  const request = requests.find((each) => each instanceof ChatTranslateRequest) as ChatTranslateRequest;
   expect(request.items!.map(({ id }) => id)).toEqual(['1']);
   await chatStore.reloadAfterSend(PUBLIC);
   expect(chatStore.chats[0]).toMatchObject({ displayMessage: '[at:7] eins', sourceLocale: 'de-DE' });
@@ -235,7 +235,7 @@ test('the first load adds older messages to those that were pushed before or dur
 
 test('returns whether the message was sent', async () => {
   expect(await ChatService.create('hi', PUBLIC)).toBe(true);
-  expect(asked[0]).toBeInstanceOf(ChatCreateRequest);
+  expect(requests[0]).toBeInstanceOf(ChatCreateRequest);
   online = false;
   expect(await ChatService.create('hi', PUBLIC)).toBe(false);
 });

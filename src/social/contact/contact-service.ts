@@ -39,7 +39,7 @@ const onFailure = ({ code }: NetError) => {
   if (RESYNC_ERRORS.has(code)) contactStore.reload();
 };
 
-const tellSuccess = (text = currentTranslation.t.ui.word.success) =>
+const showSuccess = (text = currentTranslation.t.ui.word.success) =>
   eventBus.emit('notifier', 'success', text);
 
 const isFriendListFull = () =>
@@ -48,7 +48,7 @@ const isFriendListFull = () =>
 export const ContactService = {
   add: (playerId: string) =>
     perform(ContactAddRequest.create({ playerId }), ContactAddResponse, 'none', {
-      after: () => tellSuccess(currentTranslation.t.ui.contact.applied),
+      after: () => showSuccess(currentTranslation.t.ui.contact.applied),
     }),
 
   async accept({ toId: playerId }: ContactRecord) {
@@ -58,24 +58,24 @@ export const ContactService = {
     }
     return perform(ContactAcceptRequest.create({ playerId }), ContactAcceptResponse, 'none', {
       onFailure,
-      after: () => tellSuccess(),
+      after: () => showSuccess(),
     });
   },
 
   reject: ({ toId: playerId }: ContactRecord) =>
     perform(ContactRejectRequest.create({ playerId }), ContactRejectResponse, 'none', {
       onFailure,
-      after: () => tellSuccess(),
+      after: () => showSuccess(),
     }),
 
   delete: (playerId: string) =>
     perform(ContactDeleteRequest.create({ playerId }), ContactDeleteResponse, 'none', {
-      after: () => tellSuccess(),
+      after: () => showSuccess(),
     }),
 
   block: (playerId: string) =>
     perform(ContactBlockRequest.create({ playerId }), ContactBlockResponse, 'none', {
-      after: () => tellSuccess(currentTranslation.t.ui.contact.blocked),
+      after: () => showSuccess(currentTranslation.t.ui.contact.blocked),
     }),
 
   /** Loads a page of recommended players. Returns null if the request fails. */
@@ -89,7 +89,7 @@ export const ContactService = {
     perform(FriendshipSendRequest.create({ playerIds: [...playerIds] }), FriendshipSendResponse, 'none', {
       after({ friendships }) {
         friendshipStore.update(friendships);
-        return tellSuccess();
+        return showSuccess();
       },
     }),
 

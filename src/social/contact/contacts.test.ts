@@ -41,22 +41,22 @@ const gift = (fromId: string | number, toId: string | number, sentAt: number, re
 const range = (count: number) => Array.from({ length: count }, (_, index) => 20_000 + index);
 
 let served: ContactPb[];
-let asked: object[];
+let sentRequests: object[];
 let refusal: ErrorCode | null;
-const heard = { notifier: vi.fn(), error: vi.fn() };
+const emitted = { notifier: vi.fn(), error: vi.fn() };
 const offs: (() => void)[] = [];
 
 beforeEach(async () => {
   vi.useFakeTimers({ now: NOW, toFake: ['Date'] });
   setTranslation(I18N_EN_US);
   served = [];
-  asked = [];
+  sentRequests = [];
   refusal = null;
   const defaultErrorHandler = ({ code }: NetError) => eventBus.emit('error', code);
   provide(RsocketClient, {
     defaultErrorHandler,
     async request(request: object, _: unknown, options?: RequestOptions) {
-      asked.push(request);
+      sentRequests.push(request);
       if (request instanceof ContactListRequest) return { contacts: served };
       if (refusal === null) return {};
       options?.onFailure?.(new NetError(refusal), true);
@@ -64,9 +64,9 @@ beforeEach(async () => {
       return null;
     },
   } as unknown as RsocketClient);
-  heard.notifier.mockClear();
-  heard.error.mockClear();
-  offs.push(eventBus.on('notifier', heard.notifier), eventBus.on('error', heard.error));
+  emitted.notifier.mockClear();
+  emitted.error.mockClear();
+  offs.push(eventBus.on('notifier', emitted.notifier), eventBus.on('error', emitted.error));
   playerStore.update(PlayerPb.create({ id: ME }));
   ServerClock.initialize(0, 0);
 });
@@ -79,7 +79,7 @@ afterEach(() => {
 async function start(...contacts: ContactPb[]) {
   served = contacts;
   await contactStore.initialize();
-  asked = [];
+  sentRequests = [];
 }
 const apply = (...results: CmdResultPb[]) => eventBus.emit('cmds', CmdResultsPb.create({ results }), 'none');
 
@@ -99,14 +99,14 @@ test('applies results in their order', async () => {
   // Only the type of an existing contact can change.
   expect([contactStore.contacts[0], held!.initiator]).toEqual([held, ME]);
   expect(['1', '3', '4'].map((id) => contactStore.contactType(id))).toEqual([PENDING, BLOCKED, null]);
-  expect([heard.notifier.mock.calls.length, contactStore.attention]).toEqual([0, false]);
+  expect([emitted.notifier.mock.calls.length, contactStore.attention]).toEqual([0, false]);
 });
 
 test("shows a toast and a red dot for another player's friend request", async () => {
   await start();
   expect(contactStore.attention).toBe(false);
   await apply(CmdAddContactResultPb.create({ contact: contact(5, PENDING, '5') }));
-  expect(heard.notifier).toHaveBeenCalledExactlyOnceWith('success', 'New friend request received');
+  expect(emitted.notifier).toHaveBeenCalledExactlyOnceWith('success', 'New friend request received');
   expect(contactStore.attention).toBe(true);
 });
 
@@ -114,8 +114,8 @@ test('with a full friend list, requests can be rejected but not accepted', async
   await start(...range(50).map((id) => contact(id)), contact(5, PENDING, '5'));
   const applicant = contactStore.getContacts(PENDING)[0]!;
   expect(await ContactService.accept(applicant)).toBe(false);
-  expect(heard.error).toHaveBeenCalledExactlyOnceWith(ErrorCode.CONTACT_SELF_FRIEND_IS_FULL);
-  expect(asked).toEqual([]);
+  expect(emitted.error).toHaveBeenCalledExactlyOnceWith(ErrorCode.CONTACT_SELF_FRIEND_IS_FULL);
+  expect(sentRequests).toEqual([]);
   expect(await ContactService.reject(applicant)).toBe(true);
 });
 
@@ -126,33 +126,33 @@ test.each([
   await start(contact(5, PENDING, '5'));
   refusal = code;
   expect(await ContactService.accept(contactStore.contacts[0]!)).toBe(false);
-  expect([asked.length, asked[0] instanceof ContactAcceptRequest]).toEqual([requests, true]);
-  expect(heard.error).toHaveBeenCalledExactlyOnceWith(code);
+  expect([sentRequests.length, sentRequests[0] instanceof ContactAcceptRequest]).toEqual([requests, true]);
+  expect(emitted.error).toHaveBeenCalledExactlyOnceWith(code);
 });
 
 test.each([
-  ['neither has sent one', [], 0, { sent: false, offered: false, waiting: false }, true],
-  ['the player has sent one', [gift(ME, 7, NOW)], 0, { sent: true, waiting: false }, false],
+  ['neither has sent one', [], 0, { sent: false, offered: false, receivable: false }, true],
+  ['the player has sent one', [gift(ME, 7, NOW)], 0, { sent: true, receivable: false }, false],
   [
     "the friend's gift can be accepted",
     [gift(ME, 7, NOW), gift(7, ME, NOW)],
     0,
-    { offered: true, waiting: true },
+    { offered: true, receivable: true },
     true,
   ],
-  ['the daily limit is reached', [gift(ME, 7, NOW), gift(7, ME, NOW)], 50, { waiting: true }, false],
+  ['the daily limit is reached', [gift(ME, 7, NOW), gift(7, ME, NOW)], 50, { receivable: true }, false],
   [
     "the friend's gift was accepted today",
     [gift(ME, 7, NOW), gift(7, ME, NOW, NOW)],
     0,
-    { received: true, waiting: false },
+    { received: true, receivable: false },
     false,
   ],
   [
     "the friend's gift was accepted yesterday",
     [gift(ME, 7, NOW), gift(7, ME, 1, NOW - DAY)],
     0,
-    { offered: false, waiting: true },
+    { offered: false, receivable: true },
     true,
   ],
 ])('gifts when %s', async (_, gifts, received, state, attention) => {
@@ -177,9 +177,9 @@ test.each([
   friendshipStore.update(range(received).map((id) => gift(id, ME, NOW, NOW)));
   const ids = range(10).map(String);
   expect(await ContactService.receiveFriendship(ids)).toBe(taken > 0);
-  const sent = asked.map((request) => (request as FriendshipReceiveRequest).playerIds);
+  const sent = sentRequests.map((request) => (request as FriendshipReceiveRequest).playerIds);
   expect(sent).toEqual(taken ? [ids.slice(0, taken)] : []);
-  expect(heard.notifier).toHaveBeenCalledTimes(taken ? 0 : 1);
+  expect(emitted.notifier).toHaveBeenCalledTimes(taken ? 0 : 1);
 });
 
 test('recommends each player once, and stops after a page without new players', async () => {

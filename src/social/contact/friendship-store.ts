@@ -70,7 +70,7 @@ export class FriendshipStore extends FeatureModule {
       offered: this.isToday(theirs?.sentAt),
       received: this.isToday(theirs?.receivedAt),
       /** Whether the player can accept a gift today. After the first gift of a friend, there is one every day. */
-      waiting: theirs !== null && !this.isToday(theirs.receivedAt),
+      receivable: theirs !== null && !this.isToday(theirs.receivedAt),
     };
   }
 
@@ -84,7 +84,9 @@ export class FriendshipStore extends FeatureModule {
 
   /** Friends whose gifts can be accepted within the daily limit. */
   get receivableIds() {
-    return this.friendIds.filter((id) => this.stateOf(id).waiting).slice(0, this.remainingReceiveDailyLimit);
+    return this.friendIds
+      .filter((id) => this.stateOf(id).receivable)
+      .slice(0, this.remainingReceiveDailyLimit);
   }
 
   get todayReceivedCount() {

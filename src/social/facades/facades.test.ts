@@ -9,13 +9,13 @@ import { RsocketClient } from '@/net/rsocket-client';
 import { guildFacadeCache } from './guild-facade-cache';
 import { teamArenaTeamCache } from './team-arena-team-cache';
 
-let asked: string[][];
+let requests: string[][];
 beforeEach(() => {
   vi.useFakeTimers();
-  asked = [];
+  requests = [];
   provide(RsocketClient, {
     async request(request: GuildListByIdsRequest | TeamArenaListByIdsRequest) {
-      asked.push(request.ids!);
+      requests.push(request.ids!);
       const named = request.ids!.map((id) => ({ id, name: `G${id}`, captainName: `C${id}`, exp: 3000 }));
       return request instanceof GuildListByIdsRequest ? { guilds: named } : { teams: named };
     },
@@ -28,19 +28,19 @@ test('combines the requests for guilds, and loads a guild again after a minute',
   expect(blank).toMatchObject({ id: '', badge: 1001, memberLimit: 0 });
   for (const id of ['12345', '12346', '1234']) guildFacadeCache.getGuild(id);
   await vi.runAllTimersAsync();
-  expect(asked).toEqual([['12345', '12346']]);
+  expect(requests).toEqual([['12345', '12346']]);
   expect(blank).toMatchObject({ id: '12345', name: 'G12345', memberLimit: 23 });
   expect(guildFacadeCache.getGuild('12345')).toBe(blank);
   vi.setSystemTime(Date.now() + 61_000);
   expect(guildFacadeCache.getGuild('12345')).not.toBe(blank);
   await vi.runAllTimersAsync();
-  expect(asked).toHaveLength(2);
+  expect(requests).toHaveLength(2);
 });
 
 test('loads 31 teams with two requests', async () => {
   const teams = Array.from({ length: 31 }, (_, index) => teamArenaTeamCache.getTeam(String(20_000 + index)));
   await vi.runAllTimersAsync();
-  expect(asked.map(({ length }) => length)).toEqual([30, 1]);
+  expect(requests.map(({ length }) => length)).toEqual([30, 1]);
   expect(teams[30]).toMatchObject({ captainName: 'C20030' });
 });
 
@@ -49,7 +49,7 @@ test("returns the player's own guild without a request", async () => {
   guildStore.guild = own;
   expect(guildFacadeCache.getGuild('55555')).toBe(own);
   await vi.runAllTimersAsync();
-  expect(asked).toEqual([]);
+  expect(requests).toEqual([]);
 });
 
 test.each([

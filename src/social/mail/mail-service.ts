@@ -14,8 +14,8 @@ import {
   MailListResponse,
 } from './messages';
 
-/** If the mail was already claimed or deleted, for example on another device, updates its status. */
-const showAsItIs =
+/** The mail could have been claimed or deleted before, for example on another device. */
+const updateAfterError =
   (id: string) =>
   ({ code }: NetError) => {
     if (code === ErrorCode.MAIL_IS_CLAIMED) mailStore.find(id)?.setStatus(MailStatus.claimed);
@@ -43,7 +43,7 @@ export const MailService = {
   },
 
   claim(id: string) {
-    const onFailure = showAsItIs(id);
+    const onFailure = updateAfterError(id);
     return perform(MailClaimRequest.create({ id }), MailClaimResponse, 'auto', {
       onFailure,
       after: () => mailStore.find(id)?.setStatus(MailStatus.claimed),
@@ -51,7 +51,7 @@ export const MailService = {
   },
 
   delete(id: string) {
-    const onFailure = showAsItIs(id);
+    const onFailure = updateAfterError(id);
     const request = MailDeleteRequest.create({ id });
     return change(request, MailDeleteResponse, () => mailStore.remove(id), { onFailure });
   },

@@ -18,7 +18,7 @@ export class MailStore extends FeatureModule {
   mails: readonly MailRecord[] = [];
   readonly loader = new TwoWayCursorLoader<MailRecord>(true, (cursor, old) => this.loadPage(cursor, old));
   private readonly marks = new MailReadMarks();
-  private readonly held = () => this.mails;
+  private readonly readMails = () => this.mails;
   private readonly cooldown = new Cooldown();
   private enableAt = 0;
 
@@ -39,7 +39,7 @@ export class MailStore extends FeatureModule {
     const first = !this.mails.length && this.loader.hasOld;
     await this.loadOld();
     // During a lost connection, notices are lost, and mails could have been claimed or deleted on another device.
-    if (force && !first) this.setMails(await this.loader.refresh(this.held));
+    if (force && !first) this.setMails(await this.loader.refresh(this.readMails));
   }
 
   protected override onDispose() {
@@ -60,10 +60,10 @@ export class MailStore extends FeatureModule {
   }
 
   async loadOld() {
-    this.setMails(await this.loader.loadOld(this.held));
+    this.setMails(await this.loader.loadOld(this.readMails));
   }
   async loadNew() {
-    this.setMails(await this.loader.loadNew(this.held));
+    this.setMails(await this.loader.loadNew(this.readMails));
   }
 
   private setMails(mails: readonly MailRecord[]) {

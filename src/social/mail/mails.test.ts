@@ -20,7 +20,7 @@ import { MailListRequest, MailPb } from './messages';
 
 const { unread, claimable, claimed, read } = MailStatus;
 const ME = '90000';
-const letter = (id: number, status = unread, fromId = '20000') =>
+const mailPb = (id: number, status = unread, fromId = '20000') =>
   MailPb.create({
     id: String(id),
     fromId,
@@ -31,18 +31,18 @@ const letter = (id: number, status = unread, fromId = '20000') =>
 
 /** Responses to the list requests, in this order. With null, the request fails. */
 let pages: (object | null)[];
-let asked: object[];
+let requests: object[];
 
 beforeEach(() => {
   vi.useFakeTimers({ now: Date.UTC(2026, 4, 10) });
   setTranslation(I18N_EN_US);
   localStorage.clear();
   pages = [];
-  asked = [];
+  requests = [];
   provide(RsocketClient, {
     connectorId: 'here',
     async request(request: object) {
-      asked.push(request);
+      requests.push(request);
       if (request instanceof MailListRequest) return pages.length ? pages.shift() : { mails: [] };
       if (request instanceof ChatTranslateRequest)
         return { translations: { 1: 'Lettre' }, locales: { 1: 'fr-FR' } };
@@ -95,19 +95,19 @@ test.each([
   ['{"type": 7, "content": {"x": 1}}', ''],
   ['{"type": 7}', ''],
 ])("a mail with the data %s can be deleted and doesn't affect other mails", async (data, content) => {
-  await start({ mails: [letter(2), MailPb.create({ id: '1', fromId: '0', data, status: unread })] });
+  await start({ mails: [mailPb(2), MailPb.create({ id: '1', fromId: '0', data, status: unread })] });
   expect([ids(), mailStore.mails[1]!.data.content]).toEqual(['2 1', content]);
   expect(await MailService.delete('1')).toBe(true);
   expect(ids()).toBe('2');
 });
 
 test('opened mails stay read, but rewards stay claimable', async () => {
-  await start({ mails: [letter(3), letter(2, claimable), letter(1)], more: true });
+  await start({ mails: [mailPb(3), mailPb(2, claimable), mailPb(1)], more: true });
   mailStore.mails.forEach((mail) => mailStore.markRead(mail));
   expect(mailStore.mails.map(({ status }) => status)).toEqual([read, claimable, read]);
   expect(localStorage.getItem(`mail-read:${ME}`)).toBe('["3","1"]');
   mailStore.dispose();
-  await start({ mails: [letter(3), letter(2, claimable)], more: true });
+  await start({ mails: [mailPb(3), mailPb(2, claimable)], more: true });
   expect(mailStore.mails.map(({ status }) => status)).toEqual([read, claimable]);
   // When all mails have loaded, the marks of deleted mails are removed.
   pages = [{ mails: [], more: false }];
@@ -122,13 +122,13 @@ test.each([
 ])('assigns marks without a player id, %s, to the player', async (ownerless, own, left) => {
   localStorage.setItem('mail-read', ownerless);
   localStorage.setItem(`mail-read:${ME}`, '["9"]');
-  await start({ mails: [letter(1)], more: true });
+  await start({ mails: [mailPb(1)], more: true });
   expect(localStorage.getItem(`mail-read:${ME}`)).toBe(own);
   expect(localStorage.getItem('mail-read')).toBe(left);
 });
 
 test('a failed request keeps the marks, and older mails can still be loaded', async () => {
-  await start({ mails: [letter(2)], more: true }, null, { mails: [letter(1)], more: false });
+  await start({ mails: [mailPb(2)], more: true }, null, { mails: [mailPb(1)], more: false });
   mailStore.markRead(mailStore.mails[0]!);
   await expect(mailStore.loadOld()).rejects.toThrow();
   expect([ids(), localStorage.getItem(`mail-read:${ME}`)]).toEqual(['2', '["2"]']);
@@ -137,11 +137,11 @@ test('a failed request keeps the marks, and older mails can still be loaded', as
 });
 
 test.each([
-  ['a mailbox', [letter(2, claimable), letter(1, read)], '3 2'],
+  ['a mailbox', [mailPb(2, claimable), mailPb(1, read)], '3 2'],
   ['an empty mailbox', [], '3 2'],
 ])('updates %s after a lost connection', async (_, mails, all) => {
   await start({ mails, more: false });
-  pages = [{ mails: [letter(3), letter(2, claimed)], more: false }];
+  pages = [{ mails: [mailPb(3), mailPb(2, claimed)], more: false }];
   await mailStore.forceSyncData();
   expect([ids(), mailStore.find('2')!.status, mailStore.attention]).toEqual([all, claimed, true]);
 });
@@ -150,7 +150,7 @@ test.each([
   ['Claim', ErrorCode.MAIL_IS_CLAIMED, claimed],
   ['Delete', ErrorCode.MAIL_NOT_FOUND, undefined],
 ])('updates the mail if the server refuses "%s"', async (_, code, status) => {
-  await start({ mails: [letter(1, claimable)] });
+  await start({ mails: [mailPb(1, claimable)] });
   const request: RsocketClient['request'] = async (_record, _type, options) => {
     options!.onFailure!(new NetError(code), true);
     return null;
@@ -162,7 +162,7 @@ test.each([
 
 test('shows a red dot after a notice until the new mails have loaded', async () => {
   await evictStore.initialize();
-  await start({ mails: [letter(1, read)], more: false }, null, { mails: [], more: false });
+  await start({ mails: [mailPb(1, read)], more: false }, null, { mails: [], more: false });
   expect(mailStore.attention).toBe(false);
   // An open mailbox loads after each notice. The first request fails.
   const off = eventBus.on('evict', () => mailStore.loadNew().catch(() => {}), 1);
@@ -192,13 +192,13 @@ test('uses the later of two waiting times, and stops at sign-out', async () => {
 });
 
 test.each([
-  ["another player's mail", letter(1), true],
-  ["the player's own mail", letter(1, unread, ME), false],
-  ['a system mail', letter(1, unread, '0'), false],
+  ["another player's mail", mailPb(1), true],
+  ["the player's own mail", mailPb(1, unread, ME), false],
+  ['a system mail', mailPb(1, unread, '0'), false],
 ])('%s can be translated: %s', async (_, mail, can) => {
   await start({ mails: [mail] });
   expect(await mailStore.translateMail('1')).toBe(can);
   expect(mailStore.mails[0]).toMatchObject(can ? { translatedContent: 'Lettre', sourceLocale: 'fr-FR' } : {});
   expect(await mailStore.translateMail('1')).toBe(false);
-  expect(asked.filter((request) => request instanceof ChatTranslateRequest)).toHaveLength(can ? 1 : 0);
+  expect(requests.filter((request) => request instanceof ChatTranslateRequest)).toHaveLength(can ? 1 : 0);
 });

@@ -19,7 +19,7 @@ export interface PlayerAction {
   onClick(): unknown;
 }
 
-/** What the menu needs from the place where it opens. */
+/** Information about the place where the menu opens. */
 export interface PlayerMenuContext {
   /** The player's message, so that it can be reported. */
   chatMessage?: string;
@@ -28,7 +28,7 @@ export interface PlayerMenuContext {
 }
 
 /** These dialogs load on first use: almost every page contains player menus, but few players open the dialogs. */
-const forms = {
+const dialogs = {
   chat: () => import('../chat/private-message-dialog'),
   mail: () => import('../mail/send-mail-dialog'),
   report: () => import('../report/report-dialog'),
@@ -57,22 +57,22 @@ export function playerActionRows(
     key: 'chat',
     icon: MessageCircle,
     label: menu.chat,
-    load: forms.chat,
-    onClick: async () => (await forms.chat()).openSendPrivateMessageDialog(id),
+    load: dialogs.chat,
+    onClick: async () => (await dialogs.chat()).openSendPrivateMessageDialog(id),
   };
   const mail = {
     key: 'mail',
     icon: Mail,
     label: menu.mail,
-    load: forms.mail,
-    onClick: async () => (await forms.mail()).openSendMailDialog(id),
+    load: dialogs.mail,
+    onClick: async () => (await dialogs.mail()).openSendMailDialog(id),
   };
   const report = {
     key: 'report',
     icon: Flag,
     label: menu.report,
-    load: forms.report,
-    onClick: async () => (await forms.report()).openReportDialog(player, context.chatMessage),
+    load: dialogs.report,
+    onClick: async () => (await dialogs.report()).openReportDialog(player, context.chatMessage),
   };
   const block = { key: 'block', icon: Ban, label: menu.block, onClick: () => openBlockPlayerDialog(id) };
   return [

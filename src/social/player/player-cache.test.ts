@@ -8,7 +8,7 @@ import { playerStore } from '@/player/player-store';
 import { playerCache } from './player-cache';
 import { isRealId } from './player-id';
 
-let asked: string[][];
+let requests: string[][];
 let online: boolean;
 const MINUTE = 60_000;
 /** Each test uses new ids, because all tests share the cache. */
@@ -17,11 +17,11 @@ const newIds = (count: number) => Array.from({ length: count }, () => String(++f
 
 beforeEach(() => {
   vi.useFakeTimers();
-  asked = [];
+  requests = [];
   online = true;
   provide(RsocketClient, {
     async request({ ids }: PlayerListRequest) {
-      asked.push(ids!);
+      requests.push(ids!);
       if (!online) return null;
       return {
         players: ids!.filter((id) => !id.endsWith('7')).map((id) => ({ id, name: `P${id}`, level: 3 })),
@@ -47,7 +47,7 @@ test.each([
   const view = playerCache.getPlayer(id);
   expect(view).toMatchObject({ initialized: false, name: '', avatarId: id === '0' ? null : 110_101 });
   await vi.advanceTimersByTimeAsync(200);
-  expect([view.initialized, asked.length]).toEqual([true, real ? 1 : 0]);
+  expect([view.initialized, requests.length]).toEqual([true, real ? 1 : 0]);
 });
 
 test('combines the ids of several calls, up to thirty for each request', async () => {
@@ -58,7 +58,7 @@ test('combines the ids of several calls, up to thirty for each request', async (
     await vi.advanceTimersByTimeAsync(199);
   }
   await vi.advanceTimersByTimeAsync(1);
-  expect(asked).toEqual([ids.slice(0, 30), ids.slice(30)]);
+  expect(requests).toEqual([ids.slice(0, 30), ids.slice(30)]);
 });
 
 test("keeps a player for half an hour, and reading it doesn't extend that", async () => {
@@ -86,7 +86,7 @@ test('loads players again a minute after a failure, but not unknown ones', async
   await vi.advanceTimersByTimeAsync(MINUTE);
   playerCache.getPlayers([id, lost]);
   await vi.advanceTimersByTimeAsync(200);
-  expect(asked).toEqual([[id], [lost], [id]]);
+  expect(requests).toEqual([[id], [lost], [id]]);
   expect(views[0]!.name).toBe(`P${id}`);
   leave();
 });
@@ -99,13 +99,13 @@ test('loads players again after a lost connection', async () => {
   online = true;
   await eventBus.emit('connection', ConnectionStatus.connected);
   await vi.advanceTimersByTimeAsync(200);
-  expect([asked, view.name]).toEqual([[[id], [id]], `P${id}`]);
+  expect([requests, view.name]).toEqual([[[id], [id]], `P${id}`]);
 });
 
 test('returns the store of the own player, without a request', async () => {
   playerStore.update(PlayerPb.create({ id: '30000', name: 'Ann' }));
   expect(playerCache.getPlayer('30000')).toBe(playerStore);
   await vi.advanceTimersByTimeAsync(200);
-  expect(asked).toEqual([]);
+  expect(requests).toEqual([]);
   playerStore.dispose();
 });

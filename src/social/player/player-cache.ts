@@ -86,7 +86,7 @@ export class PlayerViewRecord implements PlayerView {
   }
 
   /** Not a getter: MobX would cache the result, although it depends on the time. */
-  isWanted() {
+  shouldLoad() {
     return !this.initialized || (this.retryAt > 0 && this.retryAt <= Date.now());
   }
 }
@@ -112,7 +112,7 @@ class PlayerCache {
     if (id === playerStore.id) return playerStore;
     let view = this.views.get(id);
     if (!view) this.views.set(id, (view = new PlayerViewRecord(id)));
-    if (view.isWanted() && !this.pending.has(id)) this.queue(id);
+    if (view.shouldLoad() && !this.pending.has(id)) this.queue(id);
     return view;
   }
 

@@ -24,7 +24,7 @@ interface PlayerAvatarButtonProps {
   className?: string;
 }
 
-/** A tap opens the player menu, except for the system. */
+/** A tap opens the player menu. The avatar of the system has no menu. */
 export const PlayerAvatarButton = observer(function PlayerAvatarButton({
   playerId,
   context,

@@ -1,12 +1,12 @@
 import { ShareType } from '@/proto-enums';
 
-/** What to share: `refId` for a single object, such as a hero, or `cfgId` for a kind of trinket. */
+/** What to share. Heroes, for example, have a `refId`. Trinkets only have a `cfgId`. */
 export interface ShareTarget {
   type: ShareType;
   refId?: string;
   cfgId?: number;
 }
 
-/** Identifies a target in a list. Trinkets have no single ids, so their configuration identifies them. */
+/** Identifies a target in a list. Trinkets have no `refId`. */
 export const shareRefKey = ({ type, refId, cfgId }: ShareTarget) =>
   `${type}:${(type === ShareType.trinket ? cfgId : refId) ?? ''}`;

@@ -124,8 +124,8 @@ function FilterFields() {
 async function browse(query: AuctionBrowseQuery) {
   const before = auctionStore.browseQuery;
   auctionStore.setBrowseQuery(query);
-  const answered = await AuctionService.browse(query);
-  if (!answered && auctionStore.browseQuery === query) auctionStore.setBrowseQuery(before);
+  const succeeded = await AuctionService.browse(query);
+  if (!succeeded && auctionStore.browseQuery === query) auctionStore.setBrowseQuery(before);
 }
 
 export const AuctionBrowseFilterDrawer = observer(function AuctionBrowseFilterDrawer() {

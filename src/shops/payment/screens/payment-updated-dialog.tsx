@@ -20,12 +20,12 @@ interface PaymentUpdatedDialogProps {
 }
 
 const PaymentUpdatedDialog = observer(function PaymentUpdatedDialog({
-  payment: told,
+  payment: pushed,
   results,
 }: PaymentUpdatedDialogProps) {
   const { t } = useTranslation();
-  const payment = paymentStore.payments.find(({ id }) => id === told.id) ?? told;
-  // If the connection drops, the final push can get lost. Then load the orders.
+  const payment = paymentStore.payments.find(({ id }) => id === pushed.id) ?? pushed;
+  // If the connection drops, the push with the final status can get lost. Loading the orders updates the status.
   useSyncStores(STORES, payment.status !== PaymentStatus.approved);
   const { gain } = new ResultSummary(results);
   return (

@@ -10,7 +10,7 @@ import { RefreshButton } from './refresh-button';
 import { Shelf } from './shelf';
 import type { ShopView } from './shop-view';
 
-const COUNTER = {
+const SHOP = {
   buy: ShopService.buyGeneral,
   getCount: (cfgId: number) => generalShopStore.getCount(cfgId),
 };
@@ -38,7 +38,7 @@ const GeneralGoods = observer(function GeneralGoods() {
   const pool = resolve(GeneralGoodsConfig);
   // A newer server might offer goods that this version of the client doesn't have in its table.
   const goods = generalShopStore.cfgIds.flatMap((id) => pool.tryCfg(id) ?? []);
-  return <Shelf shop={COUNTER} goods={goods} />;
+  return <Shelf shop={SHOP} goods={goods} />;
 });
 
 export const GENERAL_SHOP: ShopView = {

@@ -6,9 +6,9 @@ import { StoreEntryCard } from '@/rules/ui/store-entry-card';
 import type { Shop } from '../shop-registry';
 import type { Goods } from '../tables/goods';
 
-type Counter = Pick<Shop, 'buy' | 'getCount'>;
+type Seller = Pick<Shop, 'buy' | 'getCount'>;
 
-const GoodsCard = observer(function GoodsCard({ shop, goods }: { shop: Counter; goods: Goods }) {
+const GoodsCard = observer(function GoodsCard({ shop, goods }: { shop: Seller; goods: Goods }) {
   const { id, gain, cost, limit, discount, cond } = goods;
   return (
     <StoreEntryCard
@@ -25,7 +25,7 @@ const GoodsCard = observer(function GoodsCard({ shop, goods }: { shop: Counter; 
 const idOf = ({ id }: Goods) => id;
 
 /** `shop` must be the same object in every render. Otherwise, all cards render again. */
-export function Shelf({ shop, goods }: { shop: Counter; goods: readonly Goods[] }) {
+export function Shelf({ shop, goods }: { shop: Seller; goods: readonly Goods[] }) {
   const renderCard = useCallback((row: Goods) => <GoodsCard shop={shop} goods={row} />, [shop]);
   return (
     <VirtualGrid

@@ -6,6 +6,6 @@ export interface ShopView {
   goods: ReactNode;
   /** The goods are shown when these stores have loaded. */
   stores?: readonly Store[];
-  /** For controls other than buying, such as a refresh button. */
+  /** Additional controls, such as a refresh button. */
   footer?: ReactNode;
 }

@@ -23,7 +23,7 @@ import { SUMMON_SHOP, goodsShop } from './goods-shop';
 import type { ShopView } from './shop-view';
 
 /** Shops with their own view. All others use `goodsShop`. */
-const OWN_SHOPS: { readonly [type in ShopType]?: ShopView } = {
+const SPECIAL_VIEWS: { readonly [type in ShopType]?: ShopView } = {
   [ShopType.gold]: GOLD_SHOP,
   [ShopType.general]: GENERAL_SHOP,
   [ShopType.summon]: SUMMON_SHOP,
@@ -31,7 +31,7 @@ const OWN_SHOPS: { readonly [type in ShopType]?: ShopView } = {
 
 /** Leaves out shops that no feature has registered. */
 const storeTabs = (): TabDef[] =>
-  SHOP_TYPE_LIST.filter((type) => OWN_SHOPS[type] ?? shopOf(type)).map((type) => ({
+  SHOP_TYPE_LIST.filter((type) => SPECIAL_VIEWS[type] ?? shopOf(type)).map((type) => ({
     tab: type,
     render: (t) => t.ui.store.tabs[type],
     attention: () => type === ShopType.gold && goldShopStore.attention,
@@ -44,7 +44,7 @@ export const StorePage = observer(function StorePage() {
   const type: ShopType = defs.some(({ tab }) => tabsStore.isActive(tab))
     ? Number(tabsStore.tab)
     : ShopType.gold;
-  const { goods, stores = [], footer } = OWN_SHOPS[type] ?? goodsShop(type);
+  const { goods, stores = [], footer } = SPECIAL_VIEWS[type] ?? goodsShop(type);
   return (
     <PageContainer>
       <PageHeader

@@ -13,7 +13,7 @@ it.each([
 
 it('reveals heroes one after another and first shows a hero with 5 stars alone', () => {
   const steps = revealSteps([{ star: 3 }, { star: 5 }, { star: 4 }]);
-  expect(steps.map(({ placed, spotlit }) => [placed, spotlit])).toEqual([
+  expect(steps.map(({ shownCount, spotlight }) => [shownCount, spotlight])).toEqual([
     [0, undefined],
     [1, undefined],
     [1, 1],

@@ -48,17 +48,17 @@ const Spotlight = ({ cfg }: { cfg: HeroCfg }) => {
   );
 };
 
-interface PlaceProps {
+interface HeroCellProps {
   cfg: HeroCfg;
-  filled: boolean;
+  revealed: boolean;
   /** Whether this is the only hero. */
   large: boolean;
   /** Whether a tap opens the preview of the hero. During the animation, a tap shows the next hero instead. */
-  opens: boolean;
+  hasPreview: boolean;
 }
 
 /** Shows a placeholder until the hero is revealed. */
-const Place = ({ cfg, filled, large, opens }: PlaceProps) => {
+const HeroCell = ({ cfg, revealed, large, hasPreview }: HeroCellProps) => {
   const { t } = useTranslation();
   const name = HeroRules.getName(t, cfg.baseId);
   return (
@@ -69,13 +69,13 @@ const Place = ({ cfg, filled, large, opens }: PlaceProps) => {
         QualityStyle.text(cfg.quality),
       )}
     >
-      {filled ? (
+      {revealed ? (
         <div className="prize-arrive" data-testid="summoned-hero">
           <span aria-hidden className="prize-light" />
           <HeroIconTile
             cfg={cfg}
-            name={opens ? name : undefined}
-            onClick={opens ? () => openHeroPreview(cfg.id) : undefined}
+            name={hasPreview ? name : undefined}
+            onClick={hasPreview ? () => openHeroPreview(cfg.id) : undefined}
           />
           <CellCaption label={name} quality={cfg.quality} className="min-h-7" />
         </div>
@@ -95,18 +95,18 @@ function useReveal(heroes: readonly HeroCfg[]) {
   const last = steps.length - 1;
   const animated = useUiAnimation();
   const [index, setIndex] = useState(animated ? 0 : last);
-  const { ms, spotlit, placed } = steps[index]!;
+  const { ms, spotlight, shownCount } = steps[index]!;
   const done = index === last;
   useEffect(() => {
     if (done) return;
-    if (spotlit !== undefined) playSound(SoundId.effUpgrade);
+    if (spotlight !== undefined) playSound(SoundId.effUpgrade);
     const timer = setTimeout(() => setIndex(index + 1), ms);
     return () => clearTimeout(timer);
-  }, [done, index, ms, spotlit]);
+  }, [done, index, ms, spotlight]);
   return {
     done,
-    placed,
-    spotlit: spotlit === undefined ? null : heroes[spotlit]!,
+    shownCount,
+    spotlight: spotlight === undefined ? null : heroes[spotlight]!,
     next: () => setIndex((current) => Math.min(current + 1, last)),
     skip: () => setIndex(last),
   };
@@ -121,7 +121,7 @@ interface SummonRevealProps {
 /** Reveals the summoned heroes one after another. A tap skips to the next one. */
 const SummonReveal = observer(function SummonReveal({ heroes, others }: SummonRevealProps) {
   const { t } = useTranslation();
-  const { done, placed, spotlit, next, skip } = useReveal(heroes);
+  const { done, shownCount, spotlight, next, skip } = useReveal(heroes);
   return (
     <Dialog>
       <Primitive.Portal>
@@ -138,7 +138,7 @@ const SummonReveal = observer(function SummonReveal({ heroes, others }: SummonRe
               <RewardRibbonTitle
                 className={mergeClassNames(
                   'w-4/5 font-display text-xl text-white text-outline',
-                  spotlit && 'invisible',
+                  spotlight && 'invisible',
                 )}
               >
                 {t.ui.word.rewards}
@@ -147,22 +147,22 @@ const SummonReveal = observer(function SummonReveal({ heroes, others }: SummonRe
                 <ul
                   className={mergeClassNames(
                     'flex flex-wrap justify-center gap-3 low:gap-y-1',
-                    spotlit && 'invisible',
+                    spotlight && 'invisible',
                   )}
                 >
                   {heroes.map((cfg, index) => (
-                    <Place
+                    <HeroCell
                       key={index}
                       cfg={cfg}
-                      filled={index < placed}
+                      revealed={index < shownCount}
                       large={heroes.length === 1}
-                      opens={done}
+                      hasPreview={done}
                     />
                   ))}
                 </ul>
-                {spotlit && (
+                {spotlight && (
                   <div className="absolute inset-0 flex items-center justify-center">
-                    <Spotlight key={placed} cfg={spotlit} />
+                    <Spotlight key={shownCount} cfg={spotlight} />
                   </div>
                 )}
               </div>

@@ -89,7 +89,7 @@ const ThemedSummonStageEntry = observer(function ThemedSummonStageEntry({ stage,
       return true;
     });
   }
-  const anybody = shardIconView(anyHero(factionGroupOf(themed.faction), themed.star, 1));
+  const placeholder = shardIconView(anyHero(factionGroupOf(themed.faction), themed.star, 1));
   return (
     <StageFrame
       stage={stage}
@@ -101,7 +101,7 @@ const ThemedSummonStageEntry = observer(function ThemedSummonStageEntry({ stage,
         cost={[
           <div key="own" className="relative w-14">
             <HeroIconTile
-              cfg={chosen?.cfg ?? { ...anybody, quality: themed.quality }}
+              cfg={chosen?.cfg ?? { ...placeholder, quality: themed.quality }}
               name={chosen ? HeroRules.getName(t, chosen.cfg.baseId) : t.ui.word.select}
               className={chosen ? undefined : 'brightness-75 grayscale'}
               onClick={choose}

@@ -24,7 +24,7 @@ interface ChatProps {
 }
 
 /** Only messages of the system can contain markup. */
-const Words = ({ chat, text }: ChatProps & { text: string }) =>
+const MessageText = ({ chat, text }: ChatProps & { text: string }) =>
   isRealId(chat.fromId) ? <PlayerText text={text} /> : <RichText tpl={text} />;
 
 /** Shows the original text of a translated message. */
@@ -50,7 +50,7 @@ export const ChatMessageRow = observer(function ChatMessageRow({ chat }: ChatPro
   const { t } = useTranslation();
   const { fromId, channel } = chat;
   const own = fromId === playerStore.id;
-  const secret = channel === ChatChannel.PRIVATE;
+  const isPrivate = channel === ChatChannel.PRIVATE;
   return (
     <div
       data-testid="chat-message"
@@ -69,13 +69,13 @@ export const ChatMessageRow = observer(function ChatMessageRow({ chat }: ChatPro
             own && 'flex-row-reverse',
           )}
         >
-          {!secret && (
+          {!isPrivate && (
             <span className="min-w-0 text-sm text-foreground">
               <PlayerNameLevel id={fromId} />
             </span>
           )}
           <time className="shrink-0">{TimeFormat.formatPast(t, chat.createdAt)}</time>
-          {secret && !own && chat.translatable && (
+          {isPrivate && !own && chat.translatable && (
             <AsyncCircleButton
               size="sm"
               variant="ghost"
@@ -94,7 +94,7 @@ export const ChatMessageRow = observer(function ChatMessageRow({ chat }: ChatPro
           >
             {/* The language sets the direction of the text, but the author sets its alignment. */}
             <bdi>
-              <Words chat={chat} text={chat.displayMessage} />
+              <MessageText chat={chat} text={chat.displayMessage} />
             </bdi>
           </div>
         )}

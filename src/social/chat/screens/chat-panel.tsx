@@ -56,8 +56,8 @@ const ChatMessages = observer(function ChatMessages() {
   const chats = chatStore.chats.filter(
     ({ fromId }) => contactStore.contactType(fromId) !== ContactType.BLOCKED,
   );
-  const { known, failed } = chatStore.openChannel;
-  if (!chats.length && !known)
+  const { loaded, failed } = chatStore.openChannel;
+  if (!chats.length && !loaded)
     return (
       <div className="grid h-full place-items-center">
         <ContentPlaceholder failed={failed} retry={() => chatStore.loadNew(view.channel)} />

@@ -21,7 +21,7 @@ const loadOlder = () => mailStore.loadOld();
 /** Selects the newest mail, whatever its id is. */
 const NEWEST = { id: '', index: 0 };
 
-/** The selected mail is below the list or, on low screens, next to it. */
+/** Shows the selected mail below the list or, on low screens, next to it. */
 export const MailTab = observer(function MailTab({ hidden }: { hidden: boolean }) {
   const { t } = useTranslation();
   const { mails } = mailStore;
