@@ -4,20 +4,23 @@ import type { Disposer } from '@/core/feature-module';
 import { NoticeChannel } from '@/proto-enums';
 import { guildStore } from './guild-store';
 
-/** Waits for pending loads, because the player may just have been removed from the guild. Empty without a guild. */
+/**
+ * Loads the guild first if its data is outdated: the player might just have been removed. Returns an empty string if
+ * the player has no guild.
+ */
 export async function currentGuildId() {
   await guildStore.syncData();
   return guildStore.guildId;
 }
 
 interface GuildFollower {
-  /** Called when something in the guild has changed on the server, so the store's data may be outdated. */
+  /** Called when something in the guild has changed on the server. The store's data can then be outdated. */
   onChanged(): void;
-  /** Called when the player is in another guild or in none. */
+  /** Called when the player has joined or left a guild. */
   onLeft(): void;
 }
 
-/** For stores with data of the player's guild. Returns the functions that unsubscribe. */
+/** Informs a store about changes of the player's guild. Returns the functions that unsubscribe. */
 export const followGuild = ({ onChanged, onLeft }: GuildFollower): Disposer[] => [
   eventBus.on('evict', (channel) => {
     if (channel === NoticeChannel.guild) onChanged();

@@ -13,7 +13,7 @@ export const GuildHelper = {
 
   posName: (t: Translator, position: GuildPosition) => t.enum.guildPosition[position],
   buffName: (t: Translator, cfgId: number) => t.cfg.guildBuff[cfgId],
-  /** Returns null for log types that this version of the client doesn't know. */
+  /** Returns nothing for log types that this version of the client doesn't support. */
   logText: (t: Translator, { data }: GuildLog) =>
     data.type == null ? null : t.cfg.guildLog[data.type]?.(data),
 };

@@ -101,7 +101,7 @@ test('ignores a response about the previous guild', async () => {
   expect([guildMemberStore.members, guildMemberStore.synced]).toEqual([[], false]);
 });
 
-test('loads again what has failed', async () => {
+test('retries failed loads', async () => {
   const kept = new Map(responses);
   for (const request of [m.GuildMembersRequest, m.GuildLogsRequest, GuildBossDamagesRequest])
     responses.set(request, null);
@@ -118,7 +118,7 @@ test.each([
   [leader, 'a stranger', ''],
   [officer, '1', ''],
   [member, '2', ''],
-])('position %i may do this with member %s: %s', async (position, playerId, keys) => {
+])('position %i allows these actions on member %s: %s', async (position, playerId, keys) => {
   await guildMemberStore.syncData();
   guildStore.player.update(m.GuildPlayerPb.create({ position }));
   const actions = memberActions(currentTranslation.t, playerId);

@@ -30,7 +30,9 @@ export class GuildListPager {
     }
   };
 
-  /** The order may change between two requests, so a guild can be on both pages. */
+  /**
+   * Skips guilds that are already in the list: if their order changes between two requests, both pages contain them.
+   */
   private addAll(guilds: readonly Guild[], more: boolean) {
     const held = new Set(this.guilds.map(({ id }) => id));
     runInAction(() => {

@@ -8,7 +8,7 @@ import { GuildPosition } from '@/proto-enums';
 import type { GuildPlayerPb } from './messages';
 import { GuildConfig } from './tables/guild-config';
 
-/** The player's own membership in the guild. */
+/** The player's membership in the guild. */
 export class GuildPlayer {
   position = GuildPosition.member;
   joinedAt = 0;
@@ -38,7 +38,7 @@ export class GuildPlayer {
   get attentionDonate() {
     return !this.hasDonatedToday;
   }
-  /** Shows a red dot if the next attempt is free. */
+  /** Shows a red dot while the next attempt is free. */
   get attentionBoss() {
     return resolve(GuildConfig).cfg.challengeCosts[this.challengeTimes]?.length === 0;
   }

@@ -12,7 +12,7 @@ import * as m from './messages';
 export const GuildService = {
   create: (badge: number, name: string) =>
     perform(m.GuildCreateRequest.create({ name, badge }), m.GuildCreateResponse, 'none', {
-      // The results contain guild experience, so the guild must exist first.
+      // Store the guild first: the results change its experience.
       before: (response) => guildStore.update(response),
     }),
 

@@ -20,7 +20,6 @@ const claimOf = ({ cfgId, rank, claimed }: GuildBossClaimedPb): GuildBossClaim =
 
 /** The player's guild, and the player's membership in it. */
 export class GuildStore extends FeatureModule {
-  /** Null if the player isn't in a guild. */
   guild: Guild | null = null;
   player = new GuildPlayer();
   boss = new GuildBoss();

@@ -6,7 +6,7 @@ import { observed } from '@/core/observed';
 import type { GuildFacadePb, GuildPb } from './messages';
 import { GuildLevelConfig } from './tables/guild-level';
 
-/** The player's guild, or another one with its public data. */
+/** The player's guild or another guild. `notice` is empty for other guilds. */
 export class Guild {
   id = '';
   name = '';
@@ -14,7 +14,7 @@ export class Guild {
   exp = 0;
   leaderId = '';
   memberCount = 0;
-  /** Requirements for new members. 0 means none. */
+  /** New members need at least this level and this combat power. 0 means no requirement. */
   minLevel = 0;
   minCp = 0;
   badge = 1001;
@@ -29,7 +29,7 @@ export class Guild {
   update(record: GuildFacadePb | GuildPb) {
     runInAction(() => {
       assignFields(this, record);
-      // The member limit depends on the experience. `level` may be outdated.
+      // Calculate the limit from the experience, because `level` can be outdated.
       this.memberLimit = resolve(GuildLevelConfig).getByExp(this.exp).memberLimit;
     });
     return this;

@@ -74,7 +74,7 @@ export class GuildLogPb extends struct('GuildLogPb', {
 export class GuildShopPb extends struct('GuildShopPb', {
   id: text('a'),
   playerId: text('b'),
-  /** How many the player has bought since the last reset, by goods id. */
+  /** Number of purchases since the last reset, by goods id. */
   counts: numberMap('c'),
   resetAt: number('d'),
 }) {}

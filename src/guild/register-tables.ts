@@ -1,5 +1,5 @@
 import { registerAttrSources } from '@/hero/attributes/attr-sources';
 import { guildBuffAttrs } from './buff/guild-buff-attrs';
 
-// In a separate file, because the stand-in server needs these attributes without the stores.
+// The test server in `server/` imports this file, too. Don't import stores here.
 registerAttrSources({ guildBuffs: guildBuffAttrs });

@@ -19,7 +19,7 @@ export class HeroBrowseNavigator<T extends { id: string | number }> implements H
   get current() {
     return this.candidates[this.position];
   }
-  /** Starts at 1. */
+  /** The position that the page displays, starting at 1. */
   get index() {
     return Math.max(0, this.position) + 1;
   }
@@ -41,8 +41,8 @@ export class HeroBrowseNavigator<T extends { id: string | number }> implements H
   }
 
   /**
-   * Replaces the page, so that a single step back leaves the list. Starts from the id in the URL, because a slow phone
-   * might still show an earlier item.
+   * Replaces the page in the browser's history, so that going back once leaves the list. Starts from the id in the URL,
+   * because a slow phone might still show an earlier item.
    */
   private async step(by: number) {
     const { pathname, search } = location;

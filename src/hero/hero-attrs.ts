@@ -54,7 +54,7 @@ export const gemAttrs = (gem: number, option?: number | null) =>
 export const refineAttrs = (refine: number, option?: number | null) =>
   refine && option ? resolve(GemRefineConfig).of(option, refine).attrs : [];
 
-/** Pass `guildBuffs` for another player's hero. By default, the buffs of the player's own guild apply. */
+/** By default, the signed-in player's guild buffs apply. Pass `guildBuffs` for another player's hero. */
 export function calcHeroAttrs(hero: HeroBuild, guildBuffs?: readonly GuildBuffLevel[]): AttributeSet {
   const { cfg, level, gem, gemAttr, gemRefine, trinket } = hero;
   const attrs = calcCfgAttrs(cfg, level, cfg.star);

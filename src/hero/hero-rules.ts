@@ -9,13 +9,15 @@ const TOP_BASIC_SKILL_STAR = 5;
 const UNKNOWN_HERO_ICON = 'tab-social';
 
 export const HeroRules = {
-  /** Returns null at the highest star. */
   getNextCfg: ({ id, star, maxStar }: HeroCfg) =>
     star < maxStar ? resolve(HeroConfigService).cfg(id + 1) : null,
 
   canRevert: ({ cfg, level }: Pick<Hero, 'cfg' | 'level'>) => cfg.star >= CONVERTIBLE_STAR || level > 1,
   canConvert: ({ cfg }: Pick<Hero, 'cfg'>) => cfg.star >= CONVERTIBLE_STAR,
-  /** Prevents wasting stars: above 5 stars, the hero must have the lowest star with its skill levels. */
+  /**
+   * Prevents the player from wasting stars: above 5 stars, a hero is rejected if it has the same skill levels at a
+   * lower star.
+   */
   canInheritSkill: ({ cfg }: Pick<Hero, 'cfg'>) =>
     cfg.star <= TOP_BASIC_SKILL_STAR || cfg.star === cfg.minInheritStar,
 

@@ -10,7 +10,6 @@ import { heroStore } from './hero-store';
 import * as m from './messages';
 import { heroShopStore } from './shop/hero-shop-store';
 
-/** Like `perform`, but plays the upgrade sound when the request is sent. */
 function performWithSound<T extends { results?: CmdResultsPb | null }>(
   ...args: Parameters<typeof perform<T>>
 ) {

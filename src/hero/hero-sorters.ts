@@ -6,7 +6,7 @@ import type { HeroCfg } from './tables/hero-config';
 import { HeroFuseConfig } from './tables/hero-fuse';
 
 type Sorter<T> = (a: T, b: T) => number;
-/** Sorts items that pass the test to the end. */
+/** Puts the items that pass the test last. */
 const sortLast =
   <T>(test: (item: T) => boolean): Sorter<T> =>
   (a, b) =>
@@ -26,7 +26,7 @@ export const inheritSorter: Sorter<Hero> = (a, b) =>
 const lockedLast = sortLast(isHeroLockedForUse);
 const fusionMaterialsLast = sortLast<Hero>(({ cfgId }) => resolve(HeroFuseConfig).isMaterial(cfgId));
 
-/** Heroes that the player needs least come first. */
+/** The least useful heroes come first. */
 export const discardSorter: Sorter<Hero> = (a, b) =>
   lockedLast(a, b) ||
   a.cfg.star - b.cfg.star ||
@@ -35,6 +35,6 @@ export const discardSorter: Sorter<Hero> = (a, b) =>
   a.cfgId - b.cfgId ||
   a.level - b.level;
 
-/** Like `discardSorter`, but dummies come first: they can only be used as material. */
+/** Like `discardSorter`, but training dummies come first: they are only useful as material. */
 export const materialSorter: Sorter<Hero> = (a, b) =>
   sortLast<Hero>(({ cfg }) => cfg.worth >= 0)(a, b) || discardSorter(a, b);

@@ -63,7 +63,7 @@ export class HeroStore extends FeatureModule {
     return (id && this.byId.get(id)) || null;
   }
 
-  /** Finds only heroes at the same star, because `cfgId` contains the star. */
+  /** `cfgId` includes the star, so the same hero with another star isn't found. */
   findByCfgId(cfgId: number) {
     return this.heroes.filter((hero) => hero.cfgId === cfgId);
   }

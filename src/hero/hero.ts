@@ -24,7 +24,7 @@ interface HeroState extends Slots {
 
 const cfgOf = (cfgId: number) => resolve(HeroConfigService).cfg(cfgId);
 
-/** Also used for heroes of other players. */
+/** A hero of the signed-in player or of another player. */
 export class Hero implements HeroBuild {
   /** One MobX atom per hero is cheaper than one per field: players can have hundreds of heroes. */
   private readonly atom = createAtom('Hero');
@@ -114,7 +114,7 @@ export class Hero implements HeroBuild {
     return GEAR_TYPE_LIST.map((slot) => this.getGear(slot)).filter(isDefined);
   }
 
-  /** Clears all fields that the record lacks. */
+  /** Clears all fields that are missing in the record. */
   update(record: HeroPb) {
     const { cfgId, level, locked, gem, gemAttr, gemRefine, trinket } = record;
     this.change({

@@ -6,7 +6,7 @@ import { calcCfgAttrs } from './hero-attrs';
 import { HeroRules } from './hero-rules';
 import { HeroConfigService } from './tables/hero-config';
 
-/** A character on the map has its own icon or looks like a hero. */
+/** An NPC on the map has its own icon or looks like a hero. */
 interface NpcLook {
   icon?: string | null;
   heroId?: number | null;

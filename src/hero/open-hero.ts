@@ -9,9 +9,8 @@ export function openHeroDetails(id: string) {
   return navigateTo(ROUTES.TABS_HERO_DETAILS, { id, ...(isOpen && { action: 'replace' }) });
 }
 
-/** Opens the page of any hero at a certain star, even if the player doesn't own it. */
+/** Opens the page of a hero that the player might not own. The id includes the star. */
 export const openHeroCfgDetails = (id: number) => navigateTo(ROUTES.TABS_HERO_CFG_DETAILS, { id });
 
-/** Opens a tab of the hero page for a certain hero. */
 export const openHeroTab = (id: string, tab: string) =>
   navigateTo(ROUTES.TAB_HERO, { ...ROOT_NAV_OPTIONS, id, tab });

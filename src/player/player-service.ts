@@ -24,7 +24,7 @@ import { playerStore } from './player-store';
 
 /** Requests about the player. Errors have already been reported when a call returns. */
 export const PlayerService = {
-  /** Uses HTTP because the main channel needs an existing player. Returns null on success. */
+  /** Uses HTTP, because the WebSocket connection requires an existing player. Returns null on success. */
   async create(name: string, avatarId: number): Promise<ErrorCode | null> {
     let failure = ErrorCode.ERROR;
     const response = await resolve(HttpClient).request(
@@ -40,7 +40,9 @@ export const PlayerService = {
 
   keepalive: () => resolve(RsocketClient).send(PlayerKeepaliveRequest.create({})),
 
-  /** Keeps the order of the ids. If a batch fails, its players are missing and `onFailure` receives their ids. */
+  /**
+   * Keeps the order of the ids. If a request fails, the result lacks its players, and `onFailed` receives their ids.
+   */
   async list(ids: readonly string[], onFailed?: (ids: readonly string[]) => void): Promise<PlayerViewPb[]> {
     const toRequest = (batch: string[]) => PlayerListRequest.create({ ids: batch });
     const responses = await requestByIds(ids, toRequest, PlayerListResponse, onFailed);

@@ -59,7 +59,7 @@ export class PlayerStore extends FeatureModule {
   /** When the current connection started, in server time. */
   connectedAt = 0;
   disconnectedAt = 0;
-  /** Always false. Exists so that the own player can be displayed like any other player. */
+  /** Always false. Exists so that screens can show this player like any other player. */
   readonly deleted: boolean = false;
   /** The fields that this store has in common with `PlayerPb`, and their initial values. */
   private readonly fields: (keyof PlayerStore & keyof PlayerPb)[];
@@ -124,7 +124,7 @@ export class PlayerStore extends FeatureModule {
   updateByCmd(result: CmdChangePlayerResultPb) {
     runInAction(() => {
       if (result.name) this.name = result.name;
-      // The only field whose result contains the difference.
+      // The result contains the difference, unlike for all other fields.
       this.combatPower += result.combatPower ?? 0;
       Object.assign(this, pick(NEW_VALUES, result));
       this.level = result.level || resolve(PlayerLevelConfig).getByExp(this.exp).level;

@@ -13,7 +13,7 @@ registerBalances(() => playerStore);
 for (const amount of PLAYER_AMOUNTS) registerHeldCount(AssetType[amount], () => playerStore[amount]);
 for (const type of ['gold', 'diamond', 'level', 'vipLevel', 'combatPower'] as const)
   registerCondValue(CondType[type], () => playerStore[type]);
-// Uses the server clock so that conditions update while the player is online.
+// `ServerClock.now` is observable, so conditions update while the player is online.
 registerCondValue(CondType.playTime, () => {
   const { connectedAt } = playerStore;
   return connectedAt && Math.max(0, ServerClock.now - connectedAt);

@@ -16,13 +16,11 @@ const damageOf = ({ playerId, damage }: GuildBossDamagePb): GuildBossDamage => (
   damage: damage ?? 0,
 });
 
-/**
- * The damage that members of the player's guild have done to each boss. Each ranking loads when the player opens it.
- */
+/** For each guild boss, a ranking of the members by damage. A ranking loads when the player opens it. */
 export class GuildBossDamageStore extends FeatureModule {
-  /** By boss level, highest damage first. */
+  /** The rankings by boss level. The highest damage is first. */
   records: ReadonlyMap<number, readonly GuildBossDamage[]> = new Map();
-  /** The load of each ranking, by boss level. If an entry is removed, the ranking loads again. */
+  /** The loading state of each ranking, by boss level. A ranking without an entry loads again. */
   replays: ReadonlyMap<number, Replay> = new Map();
 
   constructor() {

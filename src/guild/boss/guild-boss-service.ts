@@ -16,12 +16,11 @@ export const GuildBossService = {
       skip,
       onStart: () => guildStore.player.incrementChallengeTimes(),
       store: guildStore,
-      // Update the boss only after the playback: if it was defeated, the response contains the next one.
+      // The response can already contain the next boss, so update the store only after the playback.
       onEnd: ({ boss }) => guildStore.update({ boss }),
     });
   },
 
-  /** Claims the reward for a defeated boss. */
   claim: (cfgId: number) =>
     perform(GuildBossClaimRequest.create({ cfgId }), GuildBossClaimResponse, 'auto', {
       after: ({ claimed }) => claimed && guildStore.addClaimed(claimed),

@@ -31,6 +31,6 @@ test.each([
   expect(table.getRankGainCfg(1, rank).rank).toBe(step);
 });
 
-it('returns the bosses that a guild has reached, newest first', () => {
+it('lists the bosses that a guild has reached, highest level first', () => {
   expect([3, 0].map((level) => table.reachedBy(level).map(({ id }) => id))).toEqual([[3, 2, 1], []]);
 });

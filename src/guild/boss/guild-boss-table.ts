@@ -3,7 +3,7 @@ import { type Cmd, cmdAddItem, cmdDiamond, cmdGold } from '@/rules/commands';
 import { GAME_LIMITS } from '@/rules/game-limits';
 import { GUILD_COIN } from '../tables/guild-config';
 
-/** The best rank that gets each reward. */
+/** Each reward starts at one of these ranks: ranks 4 and 5 get the fourth reward. */
 export const GUILD_BOSS_RANK_STEPS = [1, 2, 3, 4, 6, 8, 11, 15, 20] as const;
 
 interface RankGain {
@@ -11,7 +11,7 @@ interface RankGain {
   gain: readonly Cmd[];
 }
 
-/** The rewards decrease by the same amount from step to step. */
+/** The first reward contains `gold` and `coins`. Each later one has `goldStep` and `coinStep` less. */
 export const guildBossRankGains = (
   gold: number,
   goldStep: number,
@@ -24,15 +24,15 @@ export const guildBossRankGains = (
   }));
 
 export interface GuildBossCfg {
-  /** The level of the boss, from 1. */
+  /** The level of the boss, starting at 1. */
   id: number;
   /** Id of the mob group. */
   mob: number;
-  /** Not displayed: the client shows `claimGain` as the gain of a fight. */
+  /** Not used. The reward for a fight is `claimGain`. */
   battleGain: readonly Cmd[];
-  /** Rewards by rank, after the boss has been defeated. */
+  /** The rewards for a defeated boss, by the member's rank. */
   rankGain: readonly RankGain[];
-  /** The reward for members without a rank, after the boss has been defeated. Also displayed as the gain of a fight. */
+  /** The reward for a fight. Also the reward for a defeated boss if the member has no rank. */
   claimGain: readonly Cmd[];
   /** The price of the reward for members who joined after the boss was defeated. */
   claimCost: readonly Cmd[];
@@ -64,6 +64,6 @@ export class GuildBossConfig extends ConfigTable<number, GuildBossCfg> {
     return rankGain.findLast((step) => rank !== null && step.rank <= rank) ?? rankGain.at(-1)!;
   }
 
-  /** Newest first. */
+  /** The bosses up to this level, highest level first. */
   reachedBy = (level: number) => this.cfgs.slice(0, level).reverse();
 }

@@ -2,7 +2,7 @@ import { assignFields } from '@/core/assign-fields';
 import { observed } from '@/core/observed';
 import type { GuildBossPb } from './messages';
 
-/** The boss that the guild is fighting. `health0` to `health5` belong to the fighters in the six slots. */
+/** The boss that the guild is fighting. `health0` to `health5` are the remaining health of its fighters, by slot. */
 export class GuildBoss {
   cfgId = 1;
   totalHealth = 0;
@@ -29,7 +29,6 @@ export class GuildBoss {
 /** The player's reward for a boss that the guild has defeated. */
 export interface GuildBossClaim {
   cfgId: number;
-  /** Null if the player has no rank. */
   rank: number | null;
   claimed: boolean;
 }

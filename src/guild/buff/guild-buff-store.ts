@@ -20,13 +20,13 @@ interface GuildBuff {
 
 const NOTHING: readonly AttrDelta[] = [];
 
-/** The player's guild buffs. They stay when the player leaves the guild. */
+/** The player's guild buffs. Players keep their buffs when they leave the guild. */
 export class GuildBuffStore extends FeatureModule {
   /** By buff id. Buffs at level 0 can be missing. */
   levels: ReadonlyMap<number, number> = new Map();
   /**
-   * The array of a class is only replaced when one of its buffs changes, because the attributes of heroes are cached by
-   * it.
+   * The bonuses for each class. An array is only replaced if its bonuses have changed: a new array makes heroes
+   * calculate their attributes again.
    */
   attrs: ReadonlyMap<ClassType, readonly AttrDelta[]> = new Map();
 

@@ -18,7 +18,7 @@ import { type Cond, condAlways, condGuildBuff } from '@/rules/conditions';
 import { GUILD_COIN } from '../tables/guild-config';
 
 type Line = readonly [step: number, start: number];
-/** The maximum level and the prices of the eight buffs of a class. The price of a level is `step` * level + `start`. */
+/** The eight buffs of a class. A price is written as [step, start]: level n costs step * n + start. */
 const PRICES: readonly (readonly [maxLevel: number, gold: Line, coins: Line])[] = [
   [60, [5000, 4950], [10, 10]],
   [50, [6000, 29_500], [12, 50]],
@@ -62,7 +62,7 @@ export interface GuildBuffCfg {
   id: number;
   /** The buff applies to heroes of this class. */
   classType: ClassType;
-  /** The previous buff of the class must have level 10. */
+  /** The buff unlocks when the previous buff of the class has level 10. */
   cond: Cond;
   icon: string;
   maxLevel: number;

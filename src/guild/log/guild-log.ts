@@ -4,7 +4,7 @@ import type { GuildLogPb } from '../messages';
 interface LogData {
   type?: GuildLogType;
   playerId?: string;
-  /** The values for the text of this log type. */
+  /** The values that the text of the log entry contains. */
   [name: string]: unknown;
 }
 
@@ -17,7 +17,7 @@ function parse(data?: string | null): LogData {
   }
 }
 
-/** An event in the guild. */
+/** An entry of the guild log. */
 export class GuildLog {
   readonly id: string;
   readonly createdAt: number;

@@ -7,7 +7,7 @@ import { currentGuildId, followGuild } from '../follow-guild';
 import { guildStore } from '../guild-store';
 import { GuildElectionDataRequest, GuildElectionDataResponse, type GuildElectionPb } from '../messages';
 
-/** The server doesn't always send a push for new candidates, so the data expires. */
+/** The data expires, because the server doesn't always send a push for new candidates. */
 const FRESH_MS = 30 * SECOND_MS;
 
 /** The candidates for the position of guild leader. */

@@ -9,8 +9,8 @@ import { GuildService } from '../guild-service';
 import { guildMemberStore } from './guild-member-store';
 
 /**
- * The key is the name of the authority, of the texts and of the function in `GuildService`. Actions with a position
- * only apply to members with that position.
+ * `key` is the name of the permission, of the texts and of the function in `GuildService`. Actions with a `position`
+ * only apply to members with this position.
  */
 const ACTIONS = [
   { key: 'promote', icon: ChevronsUp, position: GuildPosition.member },
@@ -21,7 +21,7 @@ const ACTIONS = [
 
 async function run(key: (typeof ACTIONS)[number]['key'], playerId: string, t: Translator) {
   const done = await GuildService[key](playerId);
-  // The other actions visibly change the list of members.
+  // After the other actions, the list shows the member's new position, so no message is necessary.
   if (done && key === 'kickOut') await eventBus.emit('notifier', 'success', t.ui.word.success);
   return done;
 }

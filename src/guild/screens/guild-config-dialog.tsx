@@ -19,12 +19,12 @@ import { useDismissWithGuild } from '../use-dismiss-with-guild';
 
 interface Values {
   notice: string;
-  /** Numbers as typed by the player. */
+  /** The text that the player has typed, not a number. */
   minCp: string;
   minLevel: string;
 }
 
-/** A requirement for new members; 0 means none. */
+/** The input for a requirement for new members. 0 means no requirement. */
 function LimitField({ name, max }: { name: 'minCp' | 'minLevel'; max: number }) {
   const texts: { label: string; description: string; min: Template; max: Template } =
     useTranslation().t.ui.guild[name];

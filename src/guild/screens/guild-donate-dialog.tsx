@@ -35,7 +35,7 @@ const GuildDonationRow = observer(function GuildDonationRow({ cfg, onDonated }: 
       <AssetGrid compact assets={gain} className="flex-1 justify-start" />
       <AsyncButton
         variant="outline"
-        // If the player can't afford the donation, the server returns an error that says what is missing.
+        // Stays enabled if the player can't afford the donation: the server's error says what is missing.
         disabled={guildStore.player.hasDonatedToday}
         onClick={async () => {
           if (await GuildService.donate(cfg.id)) onDonated();

@@ -5,7 +5,6 @@ import { AssetType } from '@/proto-enums';
 import { type Cmd, cmdDelItem, cmdDiamond } from '@/rules/commands';
 
 export const GUILD_COIN = 10_004;
-/** The assets with which players pay for guild features. */
 export const GUILD_CURRENCIES = [
   { type: AssetType.item, cfgId: GUILD_COIN },
   AssetType.diamond,
@@ -22,14 +21,16 @@ interface GuildSettings {
   buffResetCost: readonly Cmd[];
   shopRefreshCost: readonly Cmd[];
   /**
-   * The cost of each attempt against the guild boss per day. The length of the list is the maximum number of attempts.
+   * The cost of each daily attempt against the guild boss. The length of the list is the maximum number of attempts.
    */
   challengeCosts: readonly (readonly Cmd[])[];
-  /** With this contribution or more, late boss rewards are free. */
+  /**
+   * Members with at least this contribution pay nothing for the reward of a boss that was defeated before they joined.
+   */
   freeClaimLimit: number;
-  /** The time between the end of the day on which an election starts and its end, in milliseconds. */
+  /** An election ends this many milliseconds after the end of its first day. */
   electionPeriod: number;
-  /** If the leader hasn't been online for this many days, members can run for leader. */
+  /** Members can become candidates for leader if the leader hasn't been online for this many days. */
   leaderAbsence: number;
 }
 

@@ -2,7 +2,6 @@ import { ConfigTable } from '@/core/config-table';
 import { type Cmd, cmdAddItem, cmdDiamond, cmdGold, cmdGuildExp } from '@/rules/commands';
 import { GUILD_COIN } from './guild-config';
 
-/** The donation, and the number of guild coins that the player receives. */
 const TIERS: { readonly [id: number]: readonly [cost: Cmd, coins: number] } = {
   1: [cmdGold(-10_000), 100],
   2: [cmdDiamond(-100), 250],

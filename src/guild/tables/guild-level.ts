@@ -10,7 +10,7 @@ interface GuildLevelRow {
   memberLimit: number;
 }
 
-/** Groups of five levels need the same experience. */
+/** The experience per level only changes every five levels. */
 function guildLevelExp(level: number) {
   const group = Math.ceil(level / 5);
   return group <= 3 ? 100 * group : 300 * (group - 2);

@@ -88,7 +88,6 @@ const ActionRow = observer(function ActionRow({ cfg }: ArtifactProps) {
   );
 });
 
-/** Shows level 1 and tier 0 if the player doesn't own the artifact. */
 const ArtifactPanel = observer(function ArtifactPanel({ cfg }: ArtifactProps) {
   const { t } = useTranslation();
   const owned = artifactStore.findByCfgId(cfg.id);

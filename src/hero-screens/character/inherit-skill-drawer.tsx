@@ -39,7 +39,7 @@ const createSelection = () =>
     .setCandidates(heroStore.heroes)
     .setCheckDisabled(isHeroLockedForUse);
 
-/** Heroes with a higher star than necessary can't be selected. A tap shows the star that is enough. */
+/** Heroes with more stars than necessary can't be selected. A tap on them shows how many stars are enough. */
 const InheritEntry = observer(({ store, hero }: { store: HeroSelectionStore; hero: Hero }) => {
   const canInherit = HeroRules.canInheritSkill(hero);
   const { inheritSkillStarTooHigh } = currentTranslation.t.ui.character;

@@ -24,10 +24,11 @@ import { HeroResourceBar } from '../growth/hero-resource-bar';
 export const HeroDetailsPage = observer(function HeroDetailsPage() {
   const { t } = useTranslation();
   const { queries, active } = usePageLocation(ROUTES.TABS_HERO_DETAILS);
-  // Sorted again at each change, because the order depends on the heroes' levels.
+  // The order depends on the heroes' levels, so sort them again at each change.
   const navigator = new HeroBrowseNavigator(heroStore.heroes.toSorted(lineupSorter), queries.getString('id'));
   const hero = navigator.current;
-  // Wait until all dialogs are closed: leaving the page would close them, and one might still show the result.
+  // Wait until all dialogs are closed: leaving the page closes them, and one of them might still show what the player
+  // got for the hero.
   const dialogsClosed = dialogManager.dialogs.every(({ dismissed }) => dismissed);
   const shouldLeave = !hero && active && dialogsClosed;
   const canGoBack = useCanGoBack();

@@ -16,7 +16,7 @@ export interface FuseCandidate {
   value: number;
 }
 
-/** The most complete fusions come first, then those with fewer stars. */
+/** Sorts fusions by the share of the required heroes that the player can provide, then by star. */
 function rankFusions(heroes: readonly Hero[]): FuseCandidate[] {
   const index = new AscendMaterialIndex(heroes);
   const targets = resolve(HeroConfigService);

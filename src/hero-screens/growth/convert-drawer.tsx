@@ -49,7 +49,8 @@ export const HeroConvertDrawer = observer(function HeroConvertDrawer({
   const { t } = useTranslation();
   const { convert } = t.ui.hero;
   const [chosen, setChosen] = useState<HeroCfg | null>(null);
-  // The target no longer fits if the hero has gained a star. After a lost response, the hero can already be the target.
+  // The chosen hero no longer fits if `hero` has gained a star. If the response to a conversion was lost, `hero` might
+  // already have been converted.
   const target = chosen?.star === hero.cfg.star && chosen.id !== hero.cfgId ? chosen : null;
   const row = target && resolve(HeroConvertConfig).cfg(target.id);
   const recipe = useMemo(

@@ -16,7 +16,6 @@ import { openHeroRevertDrawer } from './revert-drawer';
 const FIRST_FUSED_STAR = 4;
 const FIRST_ASCENDED_STAR = 6;
 
-/** The actions that are available for a hero. */
 export function availableHeroActions({ cfg, level }: Pick<Hero, 'cfg' | 'level'>) {
   const { maxLevel } = resolve(HeroStarConfig).cfg(cfg.star);
   const canRise = cfg.star < cfg.maxStar;

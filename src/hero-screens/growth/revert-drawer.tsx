@@ -46,7 +46,8 @@ export const HeroRevertDrawer = observer(function HeroRevertDrawer({ hero, dismi
   const row = resolve(HeroRevertConfig).cfg(hero.cfgId);
   const price = new AssetList(row.cost);
   const roster = { heroCapacity: playerStore.heroCapacity, heroCount: heroStore.heroes.length };
-  // If the response was lost, the hero can be gone although the request has failed.
+  // Closes the drawer when the hero no longer exists. After a lost response, that can happen although the request has
+  // failed.
   useDismissWhen(!heroStore.findById(hero.id), dismiss);
 
   function openConfirmation() {

@@ -27,7 +27,7 @@ import { ConfirmButton } from '@/rules/ui/confirm-cost-dialog';
 /** Heroes with at least this star require an additional confirmation. */
 const PRECIOUS_STAR = 4;
 
-/** Excludes the refund for levels, gems and equipment. */
+/** What the player gets for the heroes themselves. Excludes the refund for levels, gems and equipment. */
 export const disassemblyGain = (heroes: readonly Pick<Hero, 'cfg'>[]) =>
   new AssetList(sumCmds(heroes.map(({ cfg }) => heroCompensation(cfg.star)))).gain;
 

@@ -5,7 +5,7 @@ import { HeroSelectionStore } from '@/hero/selection/hero-selection-store';
 
 const MAX_DISASSEMBLED = 20;
 
-/** Lists the heroes that the player needs least first, and allows selecting several of them. */
+/** Shows the least useful heroes first and lets the player select several. */
 export const setupSelectForDisassemble = (selection: HeroSelectionStore) =>
   selection
     .setSorter(discardSorter)
@@ -14,7 +14,7 @@ export const setupSelectForDisassemble = (selection: HeroSelectionStore) =>
     .setOptional(true)
     .setCheckDisabled(isHeroLockedForUse);
 
-/** Lists the best heroes first and clears the selection. */
+/** Clears the selection and shows the best heroes first. */
 export function resetSelectForLineup(selection: HeroSelectionStore) {
   selection.deselectAll();
   return selection

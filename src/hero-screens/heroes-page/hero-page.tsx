@@ -60,7 +60,7 @@ function useHeroList() {
   return { selection, picking, setDisassembleMode };
 }
 
-/** Opening the shard tab hides its red dot until tomorrow, except while the guide waits for a summon. */
+/** Opening the shard tab hides its red dot until tomorrow, except while the onboarding guide waits for a summon. */
 const useShardsSeen = (tab: string) =>
   useEffect(
     () =>
@@ -129,7 +129,8 @@ const HeroPageBody = observer(function HeroPageBody({
   tabs: { list, fusions, replacement },
 }: HeroPageProps) {
   const { selection, picking, setDisassembleMode } = list;
-  // Ends the selection when this component unmounts. If animations are off, leaving the page unmounts it.
+  // Ends the disassemble mode when this component unmounts. That happens when the player leaves the page and animations
+  // are off.
   useEffect(() => (picking ? () => setDisassembleMode(false) : undefined), [picking, setDisassembleMode]);
   return (
     <>

@@ -6,7 +6,10 @@ import { openLineupEditor } from './open-lineup-editor';
 
 /** Lets the player start only one challenge at a time. */
 class Challenges {
-  /** True until the lineup editor closes or, if the player skips fights, until the result has arrived. */
+  /**
+   * True from the start of a challenge until the lineup editor closes or, if the player skips fights, until the result
+   * arrives.
+   */
   isBusy = false;
 
   constructor() {
@@ -28,8 +31,8 @@ class Challenges {
 export const challenges = new Challenges();
 
 /**
- * Starts a fight in most game modes. Players who skip fights get the result at once, all others first see the lineup
- * editor. The editor no longer starts the fight when `isOver` returns true.
+ * Most game modes start their fights with this function. Players who skip fights get the result at once. For all
+ * others, the lineup editor opens first. It can no longer start the fight when `isOver` returns true.
  */
 export const beginFight = (
   type: LineupType,

@@ -6,7 +6,7 @@ import { BattleButton } from '@/rules/ui/battle-button';
 import { challenges } from './begin-fight';
 
 interface ChallengeButtonProps extends ComponentProps<typeof BattleButton> {
-  /** Distinguishes the buttons for screen readers. */
+  /** Added to the label for screen readers, so that each button has its own name. */
   opponent: ReactNode;
 }
 

@@ -41,7 +41,7 @@ interface MovablePlacesProps {
   children: ReactNode;
 }
 
-/** The player can drag members between the slots inside. */
+/** The player can drag members between the slots in `children`. */
 export function DraggableSlots({ onMove, children }: MovablePlacesProps) {
   const sensors = useSensors(
     useSensor(LateDropSensor, { activationConstraint: { distance: DRAG_THRESHOLD_PX } }),
@@ -57,7 +57,7 @@ export function DraggableSlots({ onMove, children }: MovablePlacesProps) {
   );
 }
 
-/** Props for the frame of a slot whose member can be dragged. */
+/** Returns props that let the player drag the member of a slot and drop others on it. */
 export function useDraggableSlot(pos: LineupPos, occupied: boolean) {
   const drop = useDroppable({ id: `drop-slot-${pos}`, data: { pos } });
   const drag = useDraggable({ id: `drag-slot-${pos}`, data: { pos }, disabled: !occupied });
@@ -68,7 +68,8 @@ export function useDraggableSlot(pos: LineupPos, occupied: boolean) {
     dragging: drag.isDragging,
     dropRef: drop.setNodeRef,
     dragRef: drag.setNodeRef,
-    // Don't use `translate`: the library measures the dragged element and only subtracts its `transform`.
+    // Don't use the CSS property `translate`: the library measures the dragged element and only subtracts its
+    // `transform`.
     dragStyle: transform
       ? { transform: `translate(${transform.x}px, ${transform.y}px) scale(1.1)` }
       : undefined,

@@ -16,7 +16,7 @@ const liveSorter: Sorter = (a, b) => Number(isDefeated(a.id)) - Number(isDefeate
 const health: Sorter = (a, b) => memberState(a.id).healthRatio - memberState(b.id).healthRatio;
 const energy: Sorter = (a, b) => memberState(a.id).energyRatio - memberState(b.id).energyRatio;
 
-/** Heroes that need the supply most come first. */
+/** For each supply, the heroes that need it most are first. */
 const SUPPLY_SORTERS: Readonly<Record<ExpeditionSupplyType, Sorter>> = {
   [AssetType.expeditionEnergy]: (a, b) => liveSorter(a, b) || energy(a, b),
   [AssetType.expeditionHeal]: (a, b) => liveSorter(a, b) || health(a, b),

@@ -32,7 +32,7 @@ import { LineupSlotsEditor } from './lineup-slots-editor';
 import { type LineupConfirm, saveLineup } from './save-lineup';
 import { useAfterTwoFrames } from './use-after-two-frames';
 
-/** What a game mode changes in the lineup editor. */
+/** The parts of the lineup editor that a game mode can replace. */
 export interface LineupEditVariant {
   character?: ReactNode;
   heroRender?: (store: HeroSelectionStore, hero: Hero) => ReactNode;
@@ -48,7 +48,7 @@ interface LineupProps {
   store: HeroSelectionStore;
 }
 
-/** Whether all slots are taken or all available heroes are selected. */
+/** Whether all slots are occupied or all available heroes are selected. */
 const isFull = (lineup: Lineup, store: HeroSelectionStore) =>
   LineupRules.memberCheckedState(lineup, store) === true;
 

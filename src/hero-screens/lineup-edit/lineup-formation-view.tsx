@@ -10,7 +10,7 @@ import { HeroIconTile } from '@/kit/icon-tiles';
 import { pressProps } from '@/kit/press-props';
 import { LineupFormation } from './lineup-formation';
 
-/** A tap only opens members with an `id`. Enemies have none. */
+/** A tap on a member with an `id` opens its details. Enemies have no `id`. */
 export type FormationMember = Pick<LineupView, 'cfg' | 'level' | 'pos' | 'isCharacter' | 'isPuppet'> & {
   id?: string;
   /** 0 means defeated. */

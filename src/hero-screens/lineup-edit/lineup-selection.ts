@@ -6,7 +6,7 @@ import type { Lineup } from '@/hero/lineup/lineup';
 import { LineupRules } from '@/hero/lineup/lineup-rules';
 import { HeroSelectionStore } from '@/hero/selection/hero-selection-store';
 
-/** The player's heroes, with the members of the lineup selected. */
+/** Lists the player's heroes. Those in the lineup are selected. */
 export function createLineupHeroSelection(lineup: Lineup) {
   const store = new HeroSelectionStore()
     .setOptional(true)

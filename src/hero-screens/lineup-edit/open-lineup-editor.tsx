@@ -24,8 +24,7 @@ const expeditionVariant = (lineup: Lineup, store: HeroSelectionStore): LineupEdi
 
 /**
  * Opens the editor for a lineup and resolves when it has closed. With `onConfirm`, the editor's button starts a fight,
- * except for the arena defense. When `isOver` returns true, the editor closes. If the lineup has changed, the player
- * can still save it.
+ * except for the arena defense. When `isOver` returns true, the editor closes unless the player has changed the lineup.
  */
 export async function openLineupEditor(type: LineupType, onConfirm?: LineupConfirm, isOver?: () => boolean) {
   const lineup = (await ensureModulesInitialized()) && lineupStore.findByType(type)?.clone();

@@ -5,7 +5,7 @@ import type { Lineup } from '@/hero/lineup/lineup';
 import { LineupDrillRequest, LineupDrillResponse, LineupDrillSlotsPb } from '@/hero/lineup/messages';
 import type { Translator } from '@/i18n-shared';
 
-/** Starts a training fight, which has no cost and no reward. Returns whether the fight has been shown. */
+/** Starts a training fight, which has no cost and no reward. Returns whether the fight was shown. */
 export async function drill({ positions, artifact }: Lineup, isWanted: () => boolean) {
   const [pos0, pos1, pos2, pos3, pos4, pos5] = positions;
   const lineup = LineupDrillSlotsPb.create({ pos0, pos1, pos2, pos3, pos4, pos5 });

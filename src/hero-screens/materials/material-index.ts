@@ -33,7 +33,9 @@ export class AscendMaterialIndex {
     return specs.map((spec) => this.take(spec, taken, false));
   }
 
-  /** Number of required heroes that the player can provide. Only the hero that isn't consumed can be locked. */
+  /**
+   * Number of required heroes that the player can provide. Locked heroes only count if the recipe doesn't consume them.
+   */
   getMaterialCount(specs: readonly HeroMaterialSpec[]) {
     const taken = new Set<string>();
     for (const spec of specs) this.take(spec, taken, !spec.keptBase);

@@ -10,7 +10,7 @@ import { type HeroMaterialSpec, matchesMaterial } from '@/hero/tables/hero-mater
 import { FactionType } from '@/proto-enums';
 import { AscendMaterialIndex } from './material-index';
 
-/** Only `autoSelect` selects heroes with at least this star. */
+/** Heroes with at least this star aren't selected at the start, only by `autoSelect` or by the player. */
 const PRECIOUS_STAR = 6;
 
 /** One requirement of a recipe, such as two 5-star heroes, and the heroes selected for it. */
@@ -25,7 +25,7 @@ export class MaterialRequirement {
   get heroes() {
     return this.selection.filter(({ id }) => heroStore.findById(id));
   }
-  /** A locked hero only counts if it's kept instead of consumed. */
+  /** The selected heroes that the recipe can use. A locked hero only counts if the recipe doesn't consume it. */
   get available() {
     return this.cfg.keptBase ? this.heroes : this.heroes.filter((hero) => !isHeroLockedForUse(hero));
   }
@@ -66,7 +66,7 @@ export class RecipeMaterials {
     this.materialCnt = specs.reduce((sum, { count }) => sum + count, 0);
   }
 
-  /** In the order of the recipe: the server expects the kept hero first. */
+  /** In the order of the recipe: the server expects the hero that isn't consumed first. */
   get selected() {
     return this.materials.flatMap(({ heroes }) => heroes);
   }
@@ -79,7 +79,7 @@ export class RecipeMaterials {
     return length === this.materialCnt || length === this.matchedCnt || 'indeterminate';
   }
 
-  /** Selects heroes automatically, but no precious ones. */
+  /** Selects heroes automatically, except for valuable ones. */
   initialize() {
     this.fill(heroStore.heroes.filter(({ cfg }) => cfg.star < PRECIOUS_STAR));
     return this;
@@ -100,7 +100,7 @@ export class RecipeMaterials {
     this.matchedCnt = this.selected.length;
   }
 
-  /** For manual selection. Offers all heroes that aren't selected for another requirement. */
+  /** Creates the selection for a tap on this requirement. It offers all heroes that aren't selected for another one. */
   getSelectStore({ cfg, heroes }: MaterialRequirement) {
     const usedElsewhere = this.selected.filter((hero) => !heroes.includes(hero)).map(({ id }) => id);
     const taken = new Set([...this.excludes, ...usedElsewhere]);

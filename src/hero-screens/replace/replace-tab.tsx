@@ -30,7 +30,7 @@ const exchangeOf = ({ cfg }: Hero) => resolve(FactionShardExchangeConfig).cfg(cf
 const replaceSorter = ({ cfg: a }: Hero, { cfg: b }: Hero) =>
   b.star - a.star || a.worth - b.worth || a.id - b.id;
 
-/** The new hero that the server offers, until the player accepts or rejects it. */
+/** The server's offer to replace a hero, until the player accepts or rejects it. */
 interface Offer {
   hero: Hero;
   cfgId: number;
@@ -52,7 +52,7 @@ export class HeroReplacement {
   get hero() {
     return this.selection.selected[0];
   }
-  /** An offer only applies to its own hero, and only while the hero keeps its star. */
+  /** The offered hero. The offer only applies while the old hero is selected and keeps its star. */
   get preview() {
     const { hero, offer } = this;
     return hero && offer?.hero === hero && offer.cfgId % 100 === hero.cfg.star ? offer.cfgId : undefined;
@@ -73,7 +73,7 @@ export class HeroReplacement {
     if (cfgId) runInAction(() => (this.offer = { hero, cfgId }));
   }
   async save(hero: Hero, cfgId: number) {
-    // If the response was lost, the hero can have changed although the request has failed.
+    // If the response was lost, the hero might have been replaced although the request has failed.
     if (!(await HeroService.replaceConfirm(hero, cfgId)) && hero.cfgId !== cfgId) return;
     this.cancel();
     // Selects another hero, so that the player doesn't replace the new one by mistake.

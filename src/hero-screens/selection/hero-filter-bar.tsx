@@ -22,7 +22,7 @@ interface FilterProps<T> {
 const isUseful = (candidates: readonly unknown[], selected: readonly unknown[] | null) =>
   candidates.length > 1 || !!selected;
 
-/** Leaves out groups of factions. */
+/** Offers only single factions. `FactionType` also contains groups of factions. */
 export function FactionFilter({ candidates, selected, onSelect }: FilterProps<FactionType>) {
   const { t } = useTranslation();
   const plain = ALL_FACTIONS.filter((faction) => candidates.includes(faction));

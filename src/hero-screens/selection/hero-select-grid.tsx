@@ -15,7 +15,7 @@ import { playerStore } from '@/player/player-store';
 interface SelectableHeroEntryProps {
   store: HeroSelectionStore;
   hero: Hero;
-  /** Called after each tap, when the selection has changed. */
+  /** Called with the tapped hero after the selection has been updated. */
   onSelect?: (hero: Hero) => void;
   /** A tap on a locked hero offers to unlock it. */
   unlockable?: boolean;

@@ -45,7 +45,7 @@ export class TrinketMaterialSelection {
       return count ? [{ trinket, count }] : [];
     });
   }
-  /** Total value of the selected trinkets, in the unit of `need`. */
+  /** Total value of the selected trinkets, in the same unit as `need`. */
   get selectedValue() {
     return this.selected.reduce((sum, { trinket, count }) => sum + this.valueOf(trinket) * count, 0);
   }

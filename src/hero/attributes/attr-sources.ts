@@ -21,9 +21,12 @@ interface AttrSources {
   gearSets(cfgIds: readonly number[]): readonly AttrDelta[];
   /** Heroes of the trinket's faction get additional bonuses. Without `faction`, these are left out. */
   trinket(cfgId: number, faction?: FactionType): readonly AttrDelta[];
-  /** Buffs of another player's guild. */
+  /** Guild buffs of another player. */
   guildBuffs(classType: ClassType, buffs: readonly GuildBuffLevel[]): readonly AttrDelta[];
-  /** Buffs of the player's own guild. Returns the same array until they change: heroes compare it to detect changes. */
+  /**
+   * The signed-in player's guild buffs. Returns the same array until a buff changes, because heroes compare arrays to
+   * detect changes.
+   */
   ownGuildBuffs(classType: ClassType): readonly AttrDelta[];
 }
 

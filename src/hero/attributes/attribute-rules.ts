@@ -26,7 +26,9 @@ export const AttributeRules = {
 
   /** Converts attributes from the server. Their sources are unknown. */
   toAttrDeltas,
-  /** Identified gear has only bonuses, so all other changes are ignored. */
+  /**
+   * Identified gear has a random roll for each attribute. The server sends rolls as bonuses, so ignore everything else.
+   */
   toIdentifiedGearAttrDeltas: (records?: readonly AttrDeltaPb[] | null) =>
     toAttrDeltas(records).filter(({ type }) => type === ValueDeltaType.bonus),
 };

@@ -1,7 +1,7 @@
 import { ATTRIBUTE_LIST, Attribute, ValueDeltaType } from '@/proto-enums';
 
 type AttributeGroup = 'primary' | 'secondary' | 'extra' | 'other' | 'character';
-/** Each gear slot prefers attributes of certain categories. */
+/** The values of random gear depend on this category: weapons are best for offense, shields for defense. */
 export type GearCategory = 'offense' | 'defense' | 'utility' | 'role' | 'stat';
 
 interface AttributeCfg {

@@ -31,7 +31,10 @@ export const COMBAT_POWER_WEIGHTS: Readonly<Record<Attribute, number>> = {
   [Attribute.stamina]: 8.22,
 };
 
-/** These attributes raise others, which already count. Their weights are only used to roll gear. */
+/**
+ * These attributes don't count, because they raise other attributes that do. Their weights are only used to create
+ * random gear.
+ */
 const UNCOUNTED: ReadonlySet<Attribute> = new Set([
   Attribute.strength,
   Attribute.agility,

@@ -130,8 +130,8 @@ export class Lineup {
   }
 
   /**
-   * Applies a new selection of heroes. A single new hero takes the first free slot, so replacing a hero keeps its slot.
-   * Several new heroes rearrange all heroes in the order of selection.
+   * Applies a new selection of heroes. A single new hero takes the first free slot, usually that of the hero that it
+   * replaces. Several new heroes rearrange all heroes in the order of selection.
    */
   syncHeroSelection(ids: readonly string[]) {
     const added = ids.filter((id) => !this.positions.includes(id));

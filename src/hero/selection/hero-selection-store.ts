@@ -23,7 +23,10 @@ export class HeroSelectionStore extends SelectionStore<Hero> {
     observed(this, 'factions', 'stars', 'qualities', 'factionCandidates', 'starCandidates');
   }
 
-  /** Unlike in the base class, a limit of 0 allows no hero: the character and dummies can fill a lineup. */
+  /**
+   * Whether the limit is reached. A limit of 0 means that no hero can be selected, unlike in the base class: the
+   * character and training dummies can fill all slots of a lineup.
+   */
   override get disabled() {
     return this.maxCount >= 0 && this.selected.length >= this.maxCount;
   }

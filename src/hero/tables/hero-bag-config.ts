@@ -17,7 +17,7 @@ interface HeroBagSettings {
   defaultId: number;
   expandCapacityCosts: readonly (readonly Cmd[])[];
   expandCapacitySize: number;
-  /** Required level of the hero. */
+  /** The hero level that unlocks the gem slot. */
   gemUnlockLevel: number;
   shopRefreshCost: readonly Cmd[];
 }

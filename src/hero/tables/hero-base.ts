@@ -67,7 +67,7 @@ export interface HeroBaseCfg {
   minStar: number;
   maxStar: number;
   worth: number;
-  /** The release that added the hero. It keeps new heroes out of existing groups of enemies. */
+  /** The release that added the hero. Groups of enemies from earlier releases don't include it. */
   version: number;
 }
 
@@ -92,7 +92,7 @@ export class HeroBaseTable extends ConfigTable<number, HeroBaseCfg> {
   }
 }
 
-/** Worth of a hero at 1 to 4 stars, in diamonds. Heroes with a base worth above 2000 multiply it. */
+/** Worth of a hero with 1 to 4 stars, in diamonds. Heroes with a base worth above 2000 are worth more. */
 const STAR_WORTH = [20, 40, 120, 240];
 const toBaseId = (heroStarId: number) => Math.floor(heroStarId / 100);
 
@@ -109,7 +109,7 @@ export const HeroBaseRules = {
     return `hero-${id * 100 + step}`;
   },
 
-  /** The worth of a hero at a certain star, in diamonds. */
+  /** The worth of a hero with this number of stars, in diamonds. */
   getWorth(heroStarId: number) {
     const { worth } = resolve(HeroBaseTable).cfg(toBaseId(heroStarId));
     const atStar = STAR_WORTH[(heroStarId % 100) - 1];

@@ -6,7 +6,7 @@ import { heroStarId } from '@/rules/commands';
 import { type HeroBaseCfg, HeroBaseRules, HeroBaseTable } from './hero-base';
 import { HERO_SKILL_ROWS } from './hero-skill-rows';
 
-/** A hero at a certain star. */
+/** A hero with a certain number of stars. */
 export interface HeroCfg {
   /** Base id and star: 110706 is hero 1107 at 6 stars. */
   id: number;
@@ -20,7 +20,7 @@ export interface HeroCfg {
   version: number;
   quality: Quality;
   icon: string;
-  /** The configuration that defines the growth per level. */
+  /** Id of the configuration that defines the growth per level. */
   growthId: number;
   /** The skill id of the basic attack. */
   attackId: number;
@@ -29,7 +29,7 @@ export interface HeroCfg {
   activeLevels: readonly number[];
   /** The lowest star with the same skill levels. */
   minInheritStar: number;
-  /** Whether the codex lists the hero at this star. */
+  /** Whether the codex lists the hero with this number of stars. */
   codex: boolean;
 }
 

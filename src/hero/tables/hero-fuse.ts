@@ -42,7 +42,10 @@ const TARGETS_BY_MATERIAL: Readonly<Record<number, readonly number[]>> = {
   6301: [6201, 6302, 6303, 6501, 6502],
 };
 
-/** Fusions to 5 stars require this 3-star hero for shadow and light. Other factions accept any basic hero. */
+/**
+ * Fusions of shadow and light heroes to 5 stars consume copies of this 3-star hero. Other fusions accept any 3-star
+ * hero of a basic faction.
+ */
 const THREE_STAR_MATERIAL: { readonly [faction in FactionType]?: number } = {
   [FactionType.shadow]: 520_103,
   [FactionType.light]: 640_103,

@@ -7,7 +7,10 @@ import { HeroConfigService } from './hero-config';
 const SOUL_SHARD = 10_002;
 
 type Puppets = readonly (readonly [star: number, count: number])[];
-/** By star, from 1 on. The hero reverts to copies of itself with at most 5 stars, and to dummies of its faction. */
+/**
+ * One row for each star. The hero turns into copies of itself with at most 5 stars, and into training dummies of its
+ * faction.
+ */
 const ROWS: readonly (readonly [diamonds: number, copies: number, ...Puppets])[] = [
   [10, 1],
   [10, 1],

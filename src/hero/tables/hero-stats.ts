@@ -62,7 +62,7 @@ interface HeroStarAttrs {
   levelAttrs: readonly AttrDelta[];
 }
 
-/** Base stats of each hero. They differ slightly from the average, always by the same amount. */
+/** The stats of each hero differ by a few percent from the average. The same id always has the same stats. */
 export class HeroStarAttrConfig extends ConfigTable<number, HeroStarAttrs> {
   protected createKeys() {
     return [...resolve(HeroConfigService).keys];

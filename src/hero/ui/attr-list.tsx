@@ -20,7 +20,6 @@ const formatDelta = (t: Translator, type: ValueDeltaType, value: number) =>
 const roundDelta = ({ type, value }: ValueDelta) =>
   type === ValueDeltaType.flat ? Math.round(value) : Math.round(value * 10_000) / 10_000;
 
-/** Shows 0 if there is no change. */
 export function AttrDeltaValue({ delta }: { delta?: ValueDelta | null }) {
   const { t } = useTranslation();
   return (
@@ -118,7 +117,7 @@ export const AttrDeltaList = ({ deltas, qualities, ...props }: AttrDeltaListProp
 interface CombatPowerBadgeProps {
   value: number;
   format?: 'separated' | 'average';
-  /** Combat power per quality. The quality sets the color. */
+  /** The badge gets the next color each time the combat power rises by this amount. */
   qualityStep?: number;
   className?: string;
 }

@@ -117,7 +117,7 @@ export const GemUpgradePanel = observer(function GemUpgradePanel({ hero }: { her
       ) : (
         <Limit heading={t.ui.word.upgrade}>{texts.upgradeLimit}</Limit>
       )}
-      {/* Without refining. The top of the dialog shows the total. */}
+      {/* The attributes without refining. The top of the dialog shows the total. */}
       {hero.gemRefine > 0 && <AttrDeltaList deltas={gemAttrs(hero.gem, hero.gemAttr)} columns="responsive" />}
     </>
   );

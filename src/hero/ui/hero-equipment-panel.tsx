@@ -121,7 +121,7 @@ interface HeroEquipmentPanelProps {
   center?: ReactNode;
   /** Adds buttons for the previous and the next hero. */
   traverse?: HeroTraverse;
-  /** Whether the guide highlights "equip all". */
+  /** Whether the onboarding guide highlights "equip all". */
   guided?: boolean;
 }
 
@@ -169,7 +169,7 @@ export const HeroEquipmentPanel = observer(function HeroEquipmentPanel({
 
 interface HeroDetailViewProps {
   hero: Hero;
-  /** Required for another player's hero, because `hero.attrs` includes the guild buffs of this player. */
+  /** Required for another player's hero, because `hero.attrs` includes the signed-in player's guild buffs. */
   attrs?: AttributeSet;
 }
 
@@ -183,7 +183,7 @@ export const HeroDetailView = observer(({ hero, attrs = hero.attrs }: HeroDetail
           cfg={hero.cfg}
           layout="centered"
           level={hero.level}
-          // `hero.combatPower` includes the guild buffs of this player instead of the owner's.
+          // `hero.combatPower` always includes the signed-in player's guild buffs, even for another player's hero.
           combatPower={calcCombatPower(attrs)}
         />
       }

@@ -15,7 +15,7 @@ import type { HeroCfg } from '../tables/hero-config';
 import { openHeroPreview } from './hero-preview';
 import { openTeamArenaHeroLockedDialog } from './team-hero-dialog';
 
-/** An owned hero, or any hero at a certain star. */
+/** An owned hero, or the configuration of a hero that the player might not own. */
 type HeroEntry = Hero | { cfg: HeroCfg; level?: number };
 const isOwnedHero = (entry: HeroEntry): entry is Hero => entry instanceof Hero;
 
@@ -29,7 +29,7 @@ interface HeroIconEntryProps<E extends HeroEntry> {
   unowned?: boolean;
   selected?: boolean;
   showName?: boolean;
-  /** Whether the guide highlights the hero. */
+  /** Whether the onboarding guide highlights the hero. */
   guided?: boolean;
   onClick?: (hero: E) => void;
   className?: string;

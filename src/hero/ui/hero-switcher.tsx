@@ -9,7 +9,7 @@ import { HeroRules } from '../hero-rules';
 import type { HeroCfg } from '../tables/hero-config';
 import { HeroPortraitCard } from './hero-portrait-card';
 
-/** Moves through a list of heroes. The buttons don't wait for the next hero, so players can tap quickly. */
+/** Moves through a list of heroes. `next` and `prev` can be called again before the next hero is visible. */
 export interface HeroTraverse {
   hasPrev: boolean;
   hasNext: boolean;

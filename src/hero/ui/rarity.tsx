@@ -31,7 +31,7 @@ interface RarityBadgeProps {
   className?: string;
 }
 
-/** Shows nothing for heroes below the lowest rarity. */
+/** Shows nothing for heroes without a rarity. */
 export function RarityBadge({
   worth,
   showLabel = true,

@@ -15,7 +15,7 @@ import { HeroStarUpConfig } from '../tables/hero-star-up';
 import { HeroMaterialIcon } from './hero-material';
 
 interface StarUpMaterialRowProps {
-  /** The hero at the new star. */
+  /** `cfgId` of the hero after the upgrade. */
   cfgId: number;
   materials: readonly HeroMaterialSpec[];
   cost?: readonly Cmd[];

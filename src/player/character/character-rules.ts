@@ -26,7 +26,10 @@ interface CharacterBuild {
   skills: readonly number[];
   gears: readonly IdentifiedGear[];
   trinket: number | null;
-  /** If both are set, guild buffs count. Which ones depends on the class of the hero in the avatar. */
+  /**
+   * Guild buffs only apply if `avatarId` and `guildBuffs` are set. The class of the avatar's hero determines which
+   * buffs apply.
+   */
   avatarId?: number;
   guildBuffs?: readonly GuildBuffLevel[];
 }

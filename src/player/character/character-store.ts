@@ -71,7 +71,7 @@ export class CharacterStore extends FeatureModule {
     this.resetTempAttrs();
   }
 
-  /** Clears the fields that are missing in the record. */
+  /** Clears all fields that are missing in the record. */
   update(record: CharacterPb) {
     const points = pointsOf(record);
     runInAction(() => {

@@ -15,7 +15,7 @@ export interface VipLevelRow {
   /** Total VIP experience at which this level starts. */
   totalExp: number;
   privileges: readonly p.VipPrivilege[];
-  /** The pack of this level, which the player can buy once. */
+  /** The pack of this level, which the player can buy once: its condition, its price and its contents. */
   bonusCond: Cond;
   bonusCost: readonly Cmd[];
   /** The regular price of the items in the pack. */

@@ -20,9 +20,8 @@ interface NameDialogProps {
   label: string;
   rule: (value: string) => string | true;
   cost: readonly Cmd[];
-  /** Text of the button. */
   action: string;
-  /** Closes the dialog if it returns true. */
+  /** The dialog closes if this returns true. */
   save: (name: string) => Promise<boolean>;
   dismiss: Dismiss;
   /** Shown above the text field. */

@@ -2,7 +2,6 @@ import { navigateTo } from '@/core/navigation';
 import { ROUTES } from '@/core/routes';
 import { CircleButton, type CircleButtonOptions } from '@/kit/circle-button';
 
-/** Opens the VIP tab of the settings. */
 export const VipShortcutButton = (props: Pick<CircleButtonOptions, 'size'> & { className?: string }) => (
   <CircleButton
     role="link"

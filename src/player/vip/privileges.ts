@@ -1,7 +1,7 @@
 import { PrivilegeType } from '@/proto-enums';
 import { type ValueDelta, bonusDelta, flatDelta } from '@/rules/value-delta';
 
-/** Increases one limit or amount of the game. */
+/** Increases one limit, such as the bag size, or one amount, such as the idle gold. */
 export interface VipPrivilege {
   type: PrivilegeType;
   delta: ValueDelta;

@@ -22,7 +22,6 @@ export class VipStore extends FeatureModule {
     observed(this, 'claimed');
   }
 
-  /** The configuration of the player's VIP level. */
   get cfg() {
     return resolve(VipLevelConfig).ofLevel(playerStore.vipLevel);
   }

@@ -19,7 +19,6 @@ const STORES = [guildStore];
 export const GuildBossPage = observer(function GuildBossPage() {
   const { boss, notJoined } = useTranslation().t.ui.guild;
   const level = guildStore.boss.cfgId;
-  // Quests also open this page for players without a guild.
   return (
     <PageContainer lowScreenSidebar="both" stores={STORES}>
       <PageHeader
@@ -30,6 +29,7 @@ export const GuildBossPage = observer(function GuildBossPage() {
         headerClassName="guild-boss-page-header"
       />
       <PageContent>
+        {/* Quests also open this page for players without a guild. */}
         {!guildStore.guildId ? (
           <EmptyState message={notJoined} />
         ) : (

@@ -23,7 +23,7 @@ import { GuildMemberRow } from './member-row';
 
 const STORES = [guildStore, guildMemberStore, guildElectionStore];
 
-/** Members can run for leader if the leader has left or hasn't been online for some days. */
+/** Members can become candidates for leader if the leader has left or hasn't been online for some days. */
 function canRunForLeader() {
   const { leader } = guildMemberStore;
   const { leaderAbsence } = resolve(GuildConfig).cfg;
@@ -60,7 +60,7 @@ const ElectionFooter = observer(function ElectionFooter() {
 export const GuildElectionPage = observer(function GuildElectionPage() {
   const { election } = useTranslation().t.ui.guild;
   useEffect(() => {
-    // Loads the election again if it has expired.
+    // Loads the candidates again if the data is outdated.
     guildElectionStore
       .syncData()
       .catch((error: unknown) => logger.warn('The guild election could not be loaded', error));

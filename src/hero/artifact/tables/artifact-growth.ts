@@ -12,7 +12,10 @@ const { levelStage1, levelStage2, maxLevel, maxTier, tierStage2 } = GAME_LIMITS.
 /** By artifact id: 0.05 means 5 % more health and 5 % less attack. */
 const HEALTH_BIAS: Readonly<Record<number, number>> = { 1: 0.05, 2: -0.05, 3: 0.1, 4: 0, 5: -0.1 };
 
-/** Combines the formulas of three stages. Each later formula counts the levels from the start of its stage. */
+/**
+ * Combines the formulas for three ranges of levels. The second and the third count the levels from the start of their
+ * range.
+ */
 const byStage =
   (first: (level: number) => number, second: (above: number) => number, third: (above: number) => number) =>
   (level: number) => {

@@ -48,7 +48,6 @@ export const ArtifactTierAttrList = observer(function ArtifactTierAttrList({
   );
 });
 
-/** Shows level 1 and tier 0 if the player doesn't own the artifact. */
 export const ArtifactSummary = observer(function ArtifactSummary({ cfg }: { cfg: ArtifactCfg }) {
   const { t } = useTranslation();
   const owned = artifactStore.findByCfgId(cfg.id);

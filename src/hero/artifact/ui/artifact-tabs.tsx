@@ -7,7 +7,6 @@ import { artifactStore } from '../artifact-store';
 import { type ArtifactCfg, ArtifactConfig } from '../tables/artifact-table';
 import { artifactName } from './artifact-summary';
 
-/** Gray until the player owns the artifact. */
 export const ArtifactTabIcon = observer(({ cfg }: { cfg: ArtifactCfg }) => (
   <Icon
     icon={cfg.icon}

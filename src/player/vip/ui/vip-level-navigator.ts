@@ -3,7 +3,6 @@ import { resolve } from '@/core/container';
 import { observed } from '@/core/observed';
 import { VipLevelConfig } from '../../tables/vip-level';
 
-/** Switches between the VIP levels. */
 export class VipLevelNavigator {
   private readonly table = resolve(VipLevelConfig);
 
