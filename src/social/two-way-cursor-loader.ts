@@ -97,7 +97,7 @@ export class TwoWayCursorLoader<T extends { id: string }> {
     this.count(1);
     try {
       const page = await request;
-      if (!page) throw new Error('A page of a list did not come');
+      if (!page) throw new Error('A page of a list could not be loaded');
       return generation === this.generation ? page : null;
     } finally {
       if (this.requests.get(key) === request) this.requests.delete(key);

@@ -38,7 +38,7 @@ export class AuctionStore extends FeatureModule {
 
   protected override async onFetchData() {
     const loaded = await Promise.all([this.loadBrowse(this.browseQuery), this.loadMine()]);
-    if (loaded.includes(false)) throw new Error('The auction did not load');
+    if (loaded.includes(false)) throw new Error('The auction could not be loaded');
   }
 
   protected override onDispose() {

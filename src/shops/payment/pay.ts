@@ -12,7 +12,7 @@ async function start(product: PaymentCfg) {
     await identityStore.syncData();
   } catch (error) {
     // The error has already been reported. Don't continue: the player could be a guest, who might lose the purchase.
-    return logger.warn('A purchase needs to know the account', error);
+    return logger.warn('A purchase was canceled because the account could not be loaded', error);
   }
   if (isUnboundGuest(identityStore.records)) openGuestLinkRequiredDialog();
   else if (isDevPaymentEnvironment() || !supportsPayment()) openWebPurchaseDialog();

@@ -68,7 +68,7 @@ export const SummonService = {
       themed.SummonThemedVotesRequest.create({}),
       themed.SummonThemedVotesResponse,
     );
-    if (!response) throw new Error('The votes did not come');
+    if (!response) throw new Error('The votes could not be loaded');
     themedSummonStore.updateVotes(response.votes);
   },
 };

@@ -54,7 +54,7 @@ export class ContactRecommendPool {
   /** Returns whether the page contained new players. */
   private async fetchPage() {
     const page = await ContactService.recommend(this.cursor);
-    if (!page) throw new Error('No recommended players came');
+    if (!page) throw new Error('Recommended players could not be loaded');
     const ids = [...new Set(page.map(({ playerId }) => playerId ?? ''))].filter((id) => !this.known.has(id));
     for (const id of ids) this.known.add(id);
     this.cursor = page.at(-1)?.connectedAt ?? this.cursor;

@@ -43,7 +43,9 @@ export class FacadeCache<Pb extends { id?: string | null }, T extends Facade<Pb>
       const batch = (this.batch = new Set());
       setTimeout(() => {
         this.batch = undefined;
-        this.fill([...batch]).catch((error: unknown) => logger.warn('Summaries did not load', error));
+        this.fill([...batch]).catch((error: unknown) =>
+          logger.warn('Guilds or teams could not be loaded', error),
+        );
       });
     }
     this.batch.add(id);

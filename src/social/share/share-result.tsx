@@ -39,7 +39,7 @@ export function ShareResolveDialog({ id, type, dismiss }: ShareResolveDialogProp
   const [result, setResult] = useState<ShareResolveResponse>();
   const loading = useLoad(async () => {
     const response = await ShareService.resolve(id);
-    if (!response) throw new Error('A shared thing did not come');
+    if (!response) throw new Error('Shared content could not be loaded');
     setResult(response);
   });
   const ActionView = ACTION_VIEWS[type];

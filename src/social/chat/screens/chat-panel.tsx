@@ -30,7 +30,8 @@ function useOpenChat(active: boolean) {
   }, [active]);
   useEffect(() => {
     if (!active || !connected) return;
-    if (!synced) chatStore.syncData().catch((error: unknown) => logger.warn('The chat did not load', error));
+    if (!synced)
+      chatStore.syncData().catch((error: unknown) => logger.warn('The chat could not be loaded', error));
     else if (hasNew) chatStore.reloadSoon();
   }, [active, connected, hasNew, synced, view]);
   // The list of conversations is visible in every channel, so it always needs new private messages.

@@ -77,7 +77,7 @@ function PlayerViewLoader({ id }: { id: string }) {
   const [shown, setShown] = useState<ShownPlayer>();
   const loading = useLoad(async () => {
     const response = await PlayerService.view(id);
-    if (!response?.player) throw new Error('The view of a player did not come');
+    if (!response?.player) throw new Error('A player could not be loaded');
     setShown(new ShownPlayer(response));
   });
   return shown ? <PlayerViewBody shown={shown} /> : <ContentPlaceholder {...loading} />;
