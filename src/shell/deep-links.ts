@@ -36,14 +36,14 @@ export function resolveDeepLinkRoute(route: string) {
   const url = normalizeQuery(route);
   const path = pathOf(url);
   const { isAuthed, isPlayer } = authState;
-  const entrance = isAuthed ? ROUTES.PAGE_PLAYER_CREATE : ROUTES.PAGE_LOGIN;
+  const entryPage = isAuthed ? ROUTES.PAGE_PLAYER_CREATE : ROUTES.PAGE_LOGIN;
   if (path === ROUTES.PAGE_LOGIN || path === ROUTES.PAGE_PLAYER_CREATE) {
     if (isPlayer) return null;
-    return path === ROUTES.PAGE_LOGIN ? url.replace(path, entrance) : url;
+    return path === ROUTES.PAGE_LOGIN ? url.replace(path, entryPage) : url;
   }
   if (!path.startsWith(ROUTES.ROOT_GAME) || isPlayer) return url;
   PendingDeepLink.set(url);
-  return entrance;
+  return entryPage;
 }
 
 let consumed = false;

@@ -1,14 +1,14 @@
 import { logger } from '@/core/logger';
 
-type Face = readonly [families: string, load: () => Promise<unknown>];
+type TitleFont = readonly [families: string, load: () => Promise<unknown>];
 
-const SMALL_CAPITALS: Face = ["'Alegreya SC', serif", () => import('@fontsource/alegreya-sc/700.css')];
+const SMALL_CAPITALS: TitleFont = ["'Alegreya SC', serif", () => import('@fontsource/alegreya-sc/700.css')];
 
 /**
  * Title fonts for languages whose letters are missing in the game's own title font. They also contain Latin letters, so
  * that a title never mixes fonts.
  */
-const FACES: Readonly<Record<string, Face | undefined>> = {
+const TITLE_FONTS: Readonly<Record<string, TitleFont | undefined>> = {
   'ar-SA': ["'El Messiri', serif", () => import('@fontsource/el-messiri/600.css')],
   'ja-JP': ["'Zen Antique', serif", () => import('@fontsource/zen-antique/400.css')],
   'ko-KR': ["'Hahmlet Variable', serif", () => import('@fontsource-variable/hahmlet/index.css')],
@@ -20,9 +20,9 @@ const FACES: Readonly<Record<string, Face | undefined>> = {
 };
 
 export function applyDisplayFace(locale: string) {
-  const face = FACES[locale];
-  document.documentElement.style.setProperty('--display-face', face?.[0] ?? null);
-  face?.[1]().catch((error: unknown) =>
+  const font = TITLE_FONTS[locale];
+  document.documentElement.style.setProperty('--display-face', font?.[0] ?? null);
+  font?.[1]().catch((error: unknown) =>
     logger.warn(`The title font for ${locale} could not be loaded`, error),
   );
 }

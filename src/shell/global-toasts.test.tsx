@@ -63,14 +63,14 @@ const Level = ({ from }: { from: { level: number } }) => from.level;
 test.each([
   ['errors', () => eventBus.emit('error', ErrorCode.REQUEST_TIMEOUT)],
   ['conditions, as elements', () => eventBus.emit('notifier', 'error', <Level from={{ level: 21 }} />)],
-])('shows equal messages only once at a time: %s', async (_, tell) => {
-  await tell();
+])('shows equal messages only once at a time: %s', async (_, send) => {
+  await send();
   toast.getToasts.mockReturnValue([{ title: toast.error.mock.lastCall![0] }]);
-  await tell();
+  await send();
   await eventBus.emit('notifier', 'error', <Level from={{ level: 30 }} />);
   expect([toast.error.mock.calls.length, play.mock.calls.length]).toEqual([2, 2]);
   toast.getToasts.mockReturnValue([]);
-  await tell();
+  await send();
   expect(toast.error).toHaveBeenCalledTimes(3);
 });
 

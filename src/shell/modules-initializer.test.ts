@@ -127,11 +127,11 @@ test.each([
   log = [];
   const reloads = () => log.filter((line) => line === 'reload itemStore').length;
   await initializer.synchronize();
-  const asked = [initializer.synchronize(), initializer.synchronize()];
+  const calls = [initializer.synchronize(), initializer.synchronize()];
   await vi.advanceTimersByTimeAsync(9_999);
   expect(reloads()).toBe(1);
   await vi.advanceTimersByTimeAsync(1);
-  await Promise.all(asked);
+  await Promise.all(calls);
   expect(reloads()).toBe(runs);
   vi.useRealTimers();
 });

@@ -176,7 +176,7 @@ eventBus.on('signOut', disposeModules);
 
 registerRecovery((repeatable) => {
   const dialog = repeatable ? undefined : dialogManager.top;
-  const { lose, end } = awaitAnswer();
+  const { lose: markResponseLost, end } = awaitAnswer();
   return {
     end,
     async recover({ code }, answered) {
@@ -186,7 +186,7 @@ registerRecovery((repeatable) => {
         if (isCausedByOutdatedData(code)) void modules.synchronize();
         return;
       }
-      if (!repeatable) lose();
+      if (!repeatable) markResponseLost();
       await modules.recoverLostResponse(!repeatable && code === ErrorCode.REQUEST_TIMEOUT);
       end();
       // The server can already have executed the request, so close the dialog that sent it.

@@ -83,7 +83,7 @@ export const AccountIdentityCard = observer(function AccountIdentityCard({
   const { t } = useTranslation();
   const { password, provider, username, verified } = identity;
   const isEmail = provider === AuthProvider.email;
-  const anyPassword = identityStore.records.some((each) => each.password === 1);
+  const hasAnyPassword = identityStore.records.some((record) => record.password === 1);
   const actions = (
     <>
       {isEmail && <EmailActions identity={identity} />}
@@ -92,7 +92,7 @@ export const AccountIdentityCard = observer(function AccountIdentityCard({
   );
 
   let controls = <ActionRow>{actions}</ActionRow>;
-  if (isEmail && anyPassword) controls = <PasswordActionsRow actions={actions} email={username} />;
+  if (isEmail && hasAnyPassword) controls = <PasswordActionsRow actions={actions} email={username} />;
   else if (isEmail || password === 0) controls = <CreatePasswordForm identity={identity} actions={actions} />;
 
   return (

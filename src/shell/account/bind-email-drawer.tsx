@@ -27,7 +27,7 @@ function BindEmailDrawer({ dismiss, onBound }: { dismiss: Dismiss; onBound: Boun
   });
 
   // A code is only valid for the address that it was sent to.
-  const forgetCode = () => {
+  const clearOutdatedCode = () => {
     if (codeEmail === null || form.getValues('email') === codeEmail) return;
     setCodeEmail(null);
     sender.reset();
@@ -40,7 +40,7 @@ function BindEmailDrawer({ dismiss, onBound }: { dismiss: Dismiss; onBound: Boun
   };
   return (
     <FormDrawer data-testid="bind-email-drawer" dismiss={dismiss} title={title}>
-      <AccountForm form={form} onSubmit={submit} onChange={forgetCode}>
+      <AccountForm form={form} onSubmit={submit} onChange={clearOutdatedCode}>
         <EmailField data-testid="bind-email-address" />
         <CodeFields form={form} sender={sender} addressField="email" testId="bind-email" />
         <SubmitButton data-testid="bind-email-submit" disabled={codeEmail === null}>

@@ -5,12 +5,12 @@ import { DrawerContent, DrawerHeader, DrawerModal, DrawerScroll, DrawerTitle } f
 
 /** Detects whether a form contains input. Its dialog then ignores taps outside. */
 export function useHasInput() {
-  const [hasInput, setFilled] = useState(false);
+  const [hasInput, setHasInput] = useState(false);
   return {
     hasInput,
     onInput: ({ currentTarget }: FormEvent<HTMLElement>) =>
-      setFilled([...currentTarget.querySelectorAll('input')].some(({ value }) => value)),
-    forget: () => setFilled(false),
+      setHasInput([...currentTarget.querySelectorAll('input')].some(({ value }) => value)),
+    resetHasInput: () => setHasInput(false),
   };
 }
 

@@ -117,7 +117,7 @@ export function CodeFields<V extends FieldValues>({
   addressField,
   testId,
 }: CodeFieldsProps<V>) {
-  const unaddressed = addressField && !form.watch(addressField);
+  const isAddressMissing = addressField && !form.watch(addressField);
   const send = async () => {
     if (!addressField || (await form.trigger(addressField))) await sender.send();
   };
@@ -135,7 +135,7 @@ export function CodeFields<V extends FieldValues>({
       sendCode={
         <SendCodeButton
           data-testid={`${testId}-send-code`}
-          disabled={Boolean(unaddressed) || sender.waiting}
+          disabled={Boolean(isAddressMissing) || sender.waiting}
           onClick={send}
           resendAt={sender.resendAt}
         />

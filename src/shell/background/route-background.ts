@@ -71,7 +71,7 @@ const MAIL = picture('mail');
 const CONTACT = picture('contact');
 
 /** Returns the background of pages that need more than `BY_ROUTE`, for example because it depends on their tab. */
-function exceptionFor(path: string, tab: string): RouteBackground | undefined {
+function specialBackground(path: string, tab: string): RouteBackground | undefined {
   const within = (...routes: string[]) => routes.some((route) => pathMatches(path, route));
   const social = path === ROUTES.TAB_SOCIAL ? tab || 'chat' : '';
   const character = within(ROUTES.TAB_CHARACTER) ? tab || 'character' : '';
@@ -88,7 +88,7 @@ function exceptionFor(path: string, tab: string): RouteBackground | undefined {
 
 export function routeBackground(path: string, search = ''): RouteBackground {
   const background =
-    exceptionFor(path, new URLSearchParams(search).get('tab') ?? '') ??
+    specialBackground(path, new URLSearchParams(search).get('tab') ?? '') ??
     BY_ROUTE.find(([route]) => pathMatches(path, route))?.[1] ??
     PLAIN;
   return path === ROUTES.TABS_GUILD ? { ...background, vignette: VIGNETTES.strong } : background;

@@ -32,19 +32,19 @@ function animateRunes(group: SVGGElement) {
   const step = (now: number) => {
     const { track, distance, opacity } = crawl.advance(last === undefined ? 0 : (now - last) / 1000);
     last = now;
-    draw(TRACKS[track]!.stretch(distance), String(opacity));
+    draw(TRACKS[track]!.litPart(distance), String(opacity));
     frame = requestAnimationFrame(step);
   };
-  const follow = () => {
+  const updateAnimation = () => {
     cancelAnimationFrame(frame);
     last = undefined;
     if (document.visibilityState === 'visible') frame = requestAnimationFrame(step);
   };
-  follow();
-  document.addEventListener('visibilitychange', follow);
+  updateAnimation();
+  document.addEventListener('visibilitychange', updateAnimation);
   return () => {
     cancelAnimationFrame(frame);
-    document.removeEventListener('visibilitychange', follow);
+    document.removeEventListener('visibilitychange', updateAnimation);
   };
 }
 

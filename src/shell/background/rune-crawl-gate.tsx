@@ -12,7 +12,7 @@ const background = new LazyComponent(
 export function RuneCrawlGate() {
   const { pathname } = useLocation();
   const { animation, ui } = useConfig().config;
-  const inBattle = pathname === ROUTES.GAME_BATTLE && !animation.battleScene;
-  if (!animation.ui || !ui.darkMode || !isGamePath(pathname) || inBattle) return null;
+  const inStillBattle = pathname === ROUTES.GAME_BATTLE && !animation.battleScene;
+  if (!animation.ui || !ui.darkMode || !isGamePath(pathname) || inStillBattle) return null;
   return <DeferredComponent source={background} />;
 }

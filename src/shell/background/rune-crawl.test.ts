@@ -29,8 +29,8 @@ it('converts distances along a rune to points', () => {
     [100, 25],
     [100, 50],
   ]);
-  expect(track.stretch(150)).toBe('M 75 0 L 100 0 L 100 25');
-  expect(track.stretch(300)).toBe('M 100 50');
+  expect(track.litPart(150)).toBe('M 75 0 L 100 0 L 100 25');
+  expect(track.litPart(300)).toBe('M 100 50');
 });
 
 describe('the light', () => {

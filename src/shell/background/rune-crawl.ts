@@ -40,7 +40,7 @@ export class RuneTrack {
   }
 
   /** Returns the lit part of the line as an SVG path. At the end of the line, this part gets shorter. */
-  stretch(start: number): string {
+  litPart(start: number): string {
     const from = Math.min(Math.max(start, 0), this.length);
     const to = Math.min(start + STROKE_LENGTH, this.length);
     const first = this.pointAt(from);

@@ -9,7 +9,7 @@ export interface RunePath {
 
 export const RUNE_CANVAS_SIZE = { width: 800, height: 1768 };
 
-const figure = (comp: number, length: number, points: string): RunePath => ({
+const rune = (comp: number, length: number, points: string): RunePath => ({
   comp,
   length,
   points: points
@@ -20,7 +20,7 @@ const figure = (comp: number, length: number, points: string): RunePath => ({
 
 /** The runes in the background image, in the order in which the animated light moves along them. */
 export const RUNE_PATHS: readonly RunePath[] = [
-  figure(
+  rune(
     0,
     2469.9,
     `
@@ -42,7 +42,7 @@ export const RUNE_PATHS: readonly RunePath[] = [
     335,951 342,961 353,969 366,972 379,970 388,964 396,954 402,942
     `,
   ),
-  figure(
+  rune(
     1,
     982.8,
     `
@@ -60,7 +60,7 @@ export const RUNE_PATHS: readonly RunePath[] = [
     330,1177 334,1171 336,1165 339,1157 342,1150
     `,
   ),
-  figure(
+  rune(
     2,
     624.6,
     `
@@ -79,7 +79,7 @@ export const RUNE_PATHS: readonly RunePath[] = [
     223,1110 226,1107 228,1103 229,1099 228,1094 227,1090 226,1084 225,1080 222,1076
     `,
   ),
-  figure(
+  rune(
     3,
     428.4,
     `
@@ -98,7 +98,7 @@ export const RUNE_PATHS: readonly RunePath[] = [
     181,889 180,892 180,895
     `,
   ),
-  figure(
+  rune(
     4,
     625.1,
     `
@@ -115,7 +115,7 @@ export const RUNE_PATHS: readonly RunePath[] = [
     187,701
     `,
   ),
-  figure(
+  rune(
     5,
     374.9,
     `
@@ -133,7 +133,7 @@ export const RUNE_PATHS: readonly RunePath[] = [
     332,639 329,640
     `,
   ),
-  figure(
+  rune(
     6,
     837.5,
     `
@@ -150,7 +150,7 @@ export const RUNE_PATHS: readonly RunePath[] = [
     364,696 364,702 367,708 373,710 379,709 384,705 387,699 389,692 391,685 391,678 389,672
     `,
   ),
-  figure(
+  rune(
     7,
     1468.3,
     `
@@ -167,7 +167,7 @@ export const RUNE_PATHS: readonly RunePath[] = [
     586,796
     `,
   ),
-  figure(
+  rune(
     8,
     1158.9,
     `

@@ -43,7 +43,7 @@ export const compareGuideHeroes = (a: Hero, b: Hero) =>
 
 const totalHeroLevel = () => heroStore.heroes.reduce((sum, { level }) => sum + level, 0);
 
-const DONE: Record<GuideCompletion, (step: GuideStep) => boolean> = {
+const IS_DONE: Record<GuideCompletion, (step: GuideStep) => boolean> = {
   'mail-claimed': () => !mailStore.attention,
   'starter-chest-used': () => !itemStore.hasStarterChest,
   visited: () => false,
@@ -90,7 +90,7 @@ export class GuideProgress {
     );
     reaction(
       () => playerStore.id && locationStore.startsWith(ROUTES.TAB_CHARACTER),
-      (there) => there && this.markStepTried('character-equip-tab'),
+      (isOnCharacterPage) => isOnCharacterPage && this.markStepTried('character-equip-tab'),
       { fireImmediately: true },
     );
     // Missing data can make a step look done, so wait until all stores have loaded.
@@ -123,7 +123,7 @@ export class GuideProgress {
   }
 
   isStepDone(step: GuideStep) {
-    return this.triedStepIds.has(step.id) || DONE[step.completion](step);
+    return this.triedStepIds.has(step.id) || IS_DONE[step.completion](step);
   }
 
   markStepTried(id: string) {
@@ -144,10 +144,10 @@ export class GuideProgress {
     if (id === this.owner) return;
     this.owner = id;
     const stored = (readStored(ONBOARDING_GUIDE_STORAGE_KEY) ?? {}) as Partial<Stored>;
-    const own = id !== null && stored.id === id;
+    const isSamePlayer = id !== null && stored.id === id;
     runInAction(() => {
-      this.complete = own && stored.complete === true;
-      this.triedStepIds = new Set(own ? stored.triedStepIds : []);
+      this.complete = isSamePlayer && stored.complete === true;
+      this.triedStepIds = new Set(isSamePlayer ? stored.triedStepIds : []);
     });
   }
 

@@ -79,10 +79,10 @@ const MIN_WIDTH_PX = 270;
  * The part of the image that must be visible, in units of the image: from the head of the world boss to the lowest
  * signs.
  */
-const [FIRST, LAST] = [430, 1770];
+const [VISIBLE_TOP, VISIBLE_BOTTOM] = [430, 1770];
 
 /** Whether all signs are visible between the bars if the image covers the box. */
-function fills(box: Size, scale: number) {
+function showsAllSigns(box: Size, scale: number) {
   const heights = HOME_BUILDINGS.map((spot) => (homeBuildingPosition(spot, box).top / 100) * box.height);
   const [head, foot] = [(HEAD_PX + 12) * scale, (FOOT_PX - 16) * scale];
   return Math.min(...heights) > head && Math.max(...heights) < box.height - foot;
@@ -103,16 +103,16 @@ interface TownOptions {
  * Returns undefined if the town doesn't fit.
  */
 export function townBox(box: Box, { menu = { width: 0 }, scale = 1 }: TownOptions = {}): Box | undefined {
-  const least = MIN_WIDTH_PX * scale;
-  if (!menu.width && box.width >= least && fills(box, scale)) return box;
+  const minWidth = MIN_WIDTH_PX * scale;
+  if (!menu.width && box.width >= minWidth && showsAllSigns(box, scale)) return box;
   const [head, foot] = [HEAD_PX * scale, FOOT_PX * scale];
   const free = { width: box.width - menu.width, height: box.height - head - foot };
-  const unit = Math.min(free.width / HOME_REFERENCE_SIZE.width, free.height / (LAST - FIRST));
+  const unit = Math.min(free.width / HOME_REFERENCE_SIZE.width, free.height / (VISIBLE_BOTTOM - VISIBLE_TOP));
   const width = HOME_REFERENCE_SIZE.width * unit;
-  if (width < least) return menu.width ? townBox(box, { scale }) : undefined;
+  if (width < minWidth) return menu.width ? townBox(box, { scale }) : undefined;
   return {
     left: box.left + (menu.left ? menu.width : 0) + (free.width - width) / 2,
-    top: box.top + head + free.height / 2 - ((FIRST + LAST) / 2) * unit,
+    top: box.top + head + free.height / 2 - ((VISIBLE_TOP + VISIBLE_BOTTOM) / 2) * unit,
     width,
     height: HOME_REFERENCE_SIZE.height * unit,
   };

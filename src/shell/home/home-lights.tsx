@@ -1,7 +1,7 @@
 import type { CSSProperties } from 'react';
 import { type Size, homeBuildingPosition } from './buildings';
 
-type Light = readonly [px: number, py: number, size: number, colour: string, seconds: number];
+type Light = readonly [px: number, py: number, size: number, color: string, seconds: number];
 
 /** Lights in the town's image, such as windows and crystals. Positions and sizes are in units of the image. */
 const LIGHTS: readonly Light[] = [
@@ -22,14 +22,14 @@ const LIGHTS: readonly Light[] = [
 
 /** Makes the lights of the town pulse slowly. */
 export const HomeLights = ({ box }: { box: Size }) =>
-  LIGHTS.map(([px, py, size, colour, seconds]) => {
+  LIGHTS.map(([px, py, size, color, seconds]) => {
     const { left, top } = homeBuildingPosition({ px, py }, box);
     const style = {
       left: `${left}%`,
       top: `${top}%`,
       width: `${size / 10}%`,
       animationDuration: `${seconds}s`,
-      '--light': colour,
+      '--light': color,
     };
     return <i key={`${px}-${py}`} aria-hidden className="home-light" style={style as CSSProperties} />;
   });

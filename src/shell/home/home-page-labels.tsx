@@ -59,11 +59,11 @@ export function HomePageLabels({ box, margin }: HomePageLabelsProps) {
   const { animation } = useConfig().config;
   const wasIdle = useWasIdle();
   const slides = usesIosTransition(animation.page);
-  const [late] = useState(() => slides && !consumeTabSwitch());
+  const [appearsLate] = useState(() => slides && !consumeTabSwitch());
   return (
     <div
       data-testid="home-page-labels"
-      className={mergeClassNames('home-labels', late && 'home-labels-late')}
+      className={mergeClassNames('home-labels', appearsLate && 'home-labels-late')}
       style={{ ...box, '--margin': `${margin}px` } as CSSProperties}
     >
       {animation.ui && wasIdle && <HomeLights box={box} />}

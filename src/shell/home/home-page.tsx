@@ -23,7 +23,7 @@ export const HomePage = observer(function HomePage() {
   const visible = usePageVisible();
   const wasIdle = useWasIdle();
   // The buildings wait for the player's data, because the level decides which of them are unlocked.
-  const known = playerStore.id !== '';
+  const hasPlayer = playerStore.id !== '';
   const box = usePictureBox();
   const { rtl, t } = useTranslation();
   const town = darkMode
@@ -36,15 +36,15 @@ export const HomePage = observer(function HomePage() {
         <PlayerInfoBar />
       </header>
       {!town ? (
-        <PageContent data-perf-ready={known ? 'home' : undefined}>
-          {visible && known && <HomeMenus />}
+        <PageContent data-perf-ready={hasPlayer ? 'home' : undefined}>
+          {visible && hasPlayer && <HomeMenus />}
         </PageContent>
       ) : (
         <>
-          <div data-perf-ready={known ? 'home' : undefined} className="flex-1" />
+          <div data-perf-ready={hasPlayer ? 'home' : undefined} className="flex-1" />
           {visible && town !== box && <HomeScenery box={box} town={town} />}
-          {visible && known && <HomePageLabels box={town} margin={endMargin(box, town, rtl)} />}
-          {known && wasIdle && <FloatingFeatureMenu />}
+          {visible && hasPlayer && <HomePageLabels box={town} margin={endMargin(box, town, rtl)} />}
+          {hasPlayer && wasIdle && <FloatingFeatureMenu />}
         </>
       )}
       {/* Preloads the ribbon of the reward dialogs. */}

@@ -56,10 +56,12 @@ export function useDraggableFab() {
     const observer = new ResizeObserver(() => {
       // The menu has no size while another page covers it.
       if (!element.offsetHeight) return;
-      const risen = element.offsetHeight - height;
-      height += risen;
+      const growth = element.offsetHeight - height;
+      height += growth;
       flushSync(() =>
-        setPosition((last) => last && placeInside({ left: last.left, top: last.top - risen }, element, page)),
+        setPosition(
+          (last) => last && placeInside({ left: last.left, top: last.top - growth }, element, page),
+        ),
       );
     });
     observer.observe(element);
@@ -72,14 +74,14 @@ export function useDraggableFab() {
     swallowClick.current = false;
     // A mouse can leave the narrow menu with its first movement, so capture it. Touches are captured automatically.
     (event.target as Element).setPointerCapture(event.pointerId);
-    const page = pageOf(menu.current).getBoundingClientRect();
-    const own = menu.current.getBoundingClientRect();
+    const pageRect = pageOf(menu.current).getBoundingClientRect();
+    const menuRect = menu.current.getBoundingClientRect();
     drag.current = {
       pointerId: event.pointerId,
       startX: event.clientX,
       startY: event.clientY,
-      left: own.left - page.left,
-      top: own.top - page.top,
+      left: menuRect.left - pageRect.left,
+      top: menuRect.top - pageRect.top,
       moved: false,
     };
   };

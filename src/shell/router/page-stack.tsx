@@ -19,14 +19,14 @@ const MAX_KEPT_PAGES = 12;
 interface PageViewProps {
   definition: RouteDefinition;
   /** False for the previous page, which is still `shown` during the animation. */
-  visible: boolean;
+  isCurrent: boolean;
   shown: boolean;
 }
 
 /** If a page throws an error, the other pages keep working. */
-const PageView = memo(function PageView({ definition, visible, shown }: PageViewProps) {
+const PageView = memo(function PageView({ definition, isCurrent, shown }: PageViewProps) {
   const [pageEl, setPageEl] = useState<HTMLElement | null>(null);
-  const view = useMemo(() => ({ pageEl, visible }), [pageEl, visible]);
+  const view = useMemo(() => ({ pageEl, visible: isCurrent }), [pageEl, isCurrent]);
   return (
     <div
       ref={setPageEl}
@@ -34,10 +34,10 @@ const PageView = memo(function PageView({ definition, visible, shown }: PageView
       data-testid="route-page"
       data-path={definition.path}
       hidden={!shown}
-      inert={!visible}
+      inert={!isCurrent}
     >
       <PageViewContext value={view}>
-        <ErrorBoundary fallback={ErrorPage} active={visible}>
+        <ErrorBoundary fallback={ErrorPage} active={isCurrent}>
           <RouteGuard {...definition} />
         </ErrorBoundary>
       </PageViewContext>
@@ -113,7 +113,7 @@ export function PageStack({ routes }: { routes: readonly RouteDefinition[] }) {
           <PageView
             key={route.path}
             definition={route}
-            visible={route === target}
+            isCurrent={route === target}
             shown={route === current || route === leaving}
           />
         ))}

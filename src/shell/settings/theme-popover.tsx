@@ -9,13 +9,13 @@ import { PanelPopoverContent, Popover, PopoverTrigger } from '@/kit/popover';
 export function ThemePopover() {
   const [open, setOpen] = useState(false);
   const [Settings, setSettings] = useState<ComponentType>();
-  const openFilled = async () => {
+  const loadAndOpen = async () => {
     const { LookSettings } = await import('./look-settings');
     setSettings(() => LookSettings);
     setOpen(true);
   };
   const change = (next: boolean) => {
-    if (next) openFilled().catch(recoverMissingCode);
+    if (next) loadAndOpen().catch(recoverMissingCode);
     else setOpen(false);
   };
   return (

@@ -102,15 +102,15 @@ const RETRY_PAUSES_MS = [3000, 10_000, 30_000];
 export function startStoresOnConnect() {
   const isDue = () => resolve(ConnectionManager).connected && authState.isPlayer && !isAuthCallbackPage();
   let timer: ReturnType<typeof setTimeout> | undefined;
-  async function serve(failures = 0) {
+  async function startWithRetries(failures = 0) {
     clearTimeout(timer);
     if (!isDue() || (await startOrReloadStores()) || !isDue()) return;
     const pause = itemAtOrLast(RETRY_PAUSES_MS, failures);
-    timer = setTimeout(() => void serve(failures + 1), pause);
+    timer = setTimeout(() => void startWithRetries(failures + 1), pause);
   }
   const stop = reaction(
     () => resolve(ConnectionManager).connected,
-    () => void serve(),
+    () => void startWithRetries(),
     { fireImmediately: true },
   );
   return () => {

@@ -39,9 +39,9 @@ const AppReleaseCard = observer(function AppReleaseCard() {
 /** Whether to download the full bundle. If there is also an incremental one, the user can choose. */
 function useFullUpdate(url: string, fullUrl: string) {
   const [chosen, setChosen] = useState<boolean>();
-  const [seen, setSeen] = useState(url + fullUrl);
-  if (seen !== url + fullUrl) {
-    setSeen(url + fullUrl);
+  const [lastUrls, setLastUrls] = useState(url + fullUrl);
+  if (lastUrls !== url + fullUrl) {
+    setLastUrls(url + fullUrl);
     setChosen(undefined);
   }
   return [chosen ?? (!url && Boolean(fullUrl)), setChosen] as const;

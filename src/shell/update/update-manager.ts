@@ -100,10 +100,10 @@ export class UpdateManager implements UpdateGate {
     const response = await AppApi.version(this.versions);
     if (!response) throw new Error('No version received');
     const newest = () => `${this.app.latest} ${this.asset.latest}`;
-    const known = newest();
+    const previous = newest();
     if (response.app) this.app.update(response.app);
     if (response.asset) this.asset.update(response.asset);
-    if (newest() !== known) releaseHistoryStore.reset();
+    if (newest() !== previous) releaseHistoryStore.reset();
   }
 
   /** Opens the page only once for each update, so that the player can postpone the update. */

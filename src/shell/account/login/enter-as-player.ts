@@ -10,9 +10,9 @@ const RETRY_MS = 2000;
 /** Requests a token that includes the user's player. Returns false if none was received. */
 async function renewToken() {
   const tokens = resolve(TokenStore);
-  const fresh = tokens.token && (await tokens.refresh(tokens.token));
-  if (!fresh) return false;
-  authState.update(fresh);
+  const newToken = tokens.token && (await tokens.refresh(tokens.token));
+  if (!newToken) return false;
+  authState.update(newToken);
   if (authState.nodeId) resolve(HostManager).setNodeId(authState.nodeId);
   return true;
 }

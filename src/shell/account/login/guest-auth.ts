@@ -41,10 +41,10 @@ function storedGuestDeviceId() {
 }
 
 export async function guestDeviceId() {
-  const own = await deviceId().catch((error: unknown) =>
+  const nativeId = await deviceId().catch((error: unknown) =>
     logger.warn('The device id could not be read', error),
   );
-  return (own && normalizeDeviceId(own)) || storedGuestDeviceId();
+  return (nativeId && normalizeDeviceId(nativeId)) || storedGuestDeviceId();
 }
 
 export class GuestAuth {

@@ -44,14 +44,15 @@ function LoginForm({ form, onSwitch, onDone }: FormProps<LoginValues> & { onDone
   const { t } = useTranslation();
   const { auth } = t.ui;
   const submit = async ({ account, password }: LoginValues) => {
-    const refuse = async (error: NetError) => {
-      const unknown = error.code === ErrorCode.BAD_CREDENTIAL;
-      if (error.code === ErrorCode.USER_PASSWORD_NOT_MATCH || (unknown && isEmail(account)))
+    const showError = async (error: NetError) => {
+      const isUnknownAccount = error.code === ErrorCode.BAD_CREDENTIAL;
+      if (error.code === ErrorCode.USER_PASSWORD_NOT_MATCH || (isUnknownAccount && isEmail(account)))
         form.setError('password', { message: auth.password.wrong });
-      else if (unknown) form.setError('account', { message: t.enum.error[ErrorCode.BAD_CREDENTIAL] });
+      else if (isUnknownAccount)
+        form.setError('account', { message: t.enum.error[ErrorCode.BAD_CREDENTIAL] });
       else await emitNetError(error);
     };
-    if (!(await resolve(TokenStore).auth(account, password, refuse))) return;
+    if (!(await resolve(TokenStore).auth(account, password, showError))) return;
     onDone();
     await resolve(Session).login();
   };
@@ -121,13 +122,13 @@ function UserAuthForms({ close }: { close(): void }) {
   // The sender is created here, so that its countdown continues while the other form is shown.
   const sender = useCodeSender(() => PasswordResetApi.resetPasswordSendCode(reset.getValues('email')));
 
-  const toReset = () => {
+  const showResetForm = () => {
     if (document.activeElement instanceof HTMLElement) document.activeElement.blur();
     const account = login.getValues('account');
     if (isEmail(account)) reset.setValue('email', account);
     setResetting(true);
   };
-  const toLogin = () => {
+  const showLoginForm = () => {
     const email = reset.getValues('email');
     if (email) login.setValue('account', email);
     setResetting(false);
@@ -145,9 +146,9 @@ function UserAuthForms({ close }: { close(): void }) {
       </DrawerHeader>
       <DrawerScroll className="pb-2">
         {resetting ? (
-          <ResetForm form={reset} sender={sender} onSwitch={toLogin} onDone={afterReset} />
+          <ResetForm form={reset} sender={sender} onSwitch={showLoginForm} onDone={afterReset} />
         ) : (
-          <LoginForm form={login} onSwitch={toReset} onDone={close} />
+          <LoginForm form={login} onSwitch={showResetForm} onDone={close} />
         )}
       </DrawerScroll>
     </>
@@ -160,9 +161,9 @@ interface UserAuthDrawerProps {
 }
 
 export function UserAuthDrawer({ open, onOpenChange }: UserAuthDrawerProps) {
-  const { hasInput, onInput, forget } = useHasInput();
+  const { hasInput, onInput, resetHasInput } = useHasInput();
   const close = () => {
-    forget();
+    resetHasInput();
     onOpenChange(false);
   };
   useBackButtonClose({ enabled: open, onClose: close, priority: BackButtonPriority.modal });
