@@ -48,7 +48,7 @@ registerPayments({
   },
   ProductCard: PaidProductCard,
 });
-paymentStore.registerShow(async (payment, results) => {
+paymentStore.registerUpdateDialog(async (payment, results) => {
   const { openPaymentUpdatedDialog } = await import('./payment/screens/payment-updated-dialog');
   openPaymentUpdatedDialog(payment, results);
 });

@@ -34,8 +34,8 @@ function addGearToResults(response: AuctionBuyResponse) {
 }
 
 export const AuctionService = {
-  browse: (query: AuctionBrowseQuery = {}, append = false) => auctionStore.loadBrowse(query, append),
-  fetchMyList: () => auctionStore.loadMine(),
+  browse: (query: AuctionBrowseQuery = {}, append = false) => auctionStore.loadListings(query, append),
+  fetchMyList: () => auctionStore.loadMyListings(),
 
   create(
     assetType: AssetType,

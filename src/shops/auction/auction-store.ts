@@ -37,7 +37,7 @@ export class AuctionStore extends FeatureModule {
   }
 
   protected override async onFetchData() {
-    const loaded = await Promise.all([this.loadBrowse(this.browseQuery), this.loadMine()]);
+    const loaded = await Promise.all([this.loadListings(this.browseQuery), this.loadMyListings()]);
     if (loaded.includes(false)) throw new Error('The auction could not be loaded');
   }
 
@@ -60,7 +60,7 @@ export class AuctionStore extends FeatureModule {
   }
 
   /** Loads the first page or, with `append`, the page after the last loaded listing. Returns whether that succeeded. */
-  async loadBrowse(query: AuctionBrowseQuery = {}, append = false) {
+  async loadListings(query: AuctionBrowseQuery = {}, append = false) {
     const isLatest = this.browseLoads.begin();
     const last = append ? this.browseListings.at(-1) : undefined;
     const cursor = last && auctionCursorOf(last, query.sort);
@@ -70,7 +70,7 @@ export class AuctionStore extends FeatureModule {
     return !!response;
   }
 
-  async loadMine() {
+  async loadMyListings() {
     const isLatest = this.myLoads.begin();
     const response = await sendRequest(AuctionMyListRequest.create({}), AuctionMyListResponse);
     if (response && isLatest()) this.updateMyList(response.listings ?? []);

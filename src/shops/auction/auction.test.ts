@@ -23,7 +23,7 @@ import { auctionStore } from './auction-store';
 import { AUCTION_FILTER_DEFAULTS, hasAuctionFilter, toAuctionBrowseQuery } from './browse-query';
 import { auctionNetGain } from './listing';
 import * as m from './messages';
-import { typedPrice } from './screens/price-form';
+import { parsePrice } from './screens/price-form';
 
 /** Requests in the order in which they were sent, and their responses, which the tests resolve. */
 const sent: object[] = [];
@@ -109,7 +109,7 @@ test('ignores the response of an earlier query', async () => {
 });
 
 test('prices are whole numbers from 1, and sellers receive at least 1', () => {
-  expect(['', '0', '0.5', '1.5', '-3', 'x', '1', '250'].map(typedPrice)).toEqual([0, 0, 0, 0, 0, 0, 1, 250]);
+  expect(['', '0', '0.5', '1.5', '-3', 'x', '1', '250'].map(parsePrice)).toEqual([0, 0, 0, 0, 0, 0, 1, 250]);
   const left = [1, 2, 21, 100, 101].map((price) => Object.values(auctionNetGain(price, 0.05)));
   expect(left).toEqual([
     [1, 0],

@@ -21,7 +21,7 @@ const stop = eventBus.on('cmds', async (_, mode) => {
   await Promise.resolve();
   happened.push(mode);
 });
-paymentStore.registerShow(({ id, status }) => happened.push([id, status]));
+paymentStore.registerUpdateDialog(({ id, status }) => happened.push([id, status]));
 registerStoreStarter(async () => true);
 
 beforeEach(async () => {

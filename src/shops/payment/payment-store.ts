@@ -25,7 +25,7 @@ export class PaymentStore extends FeatureModule {
   }
 
   /** Sets the function that shows a changed order to the player. */
-  registerShow(showUpdate: ShowUpdate) {
+  registerUpdateDialog(showUpdate: ShowUpdate) {
     this.showUpdate = showUpdate;
   }
 

@@ -19,4 +19,4 @@ const shops = new Map<ShopType, Shop>();
 /** Adds a tab to the store page: `registerShop(ShopType.arena, { buy: ArenaService.buy })`. */
 export const registerShop = (type: ShopType, shop: Shop) => void shops.set(type, shop);
 
-export const shopOf = (type: ShopType) => shops.get(type);
+export const getShop = (type: ShopType) => shops.get(type);

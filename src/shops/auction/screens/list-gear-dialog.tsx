@@ -17,7 +17,7 @@ import { openDialog } from '@/kit/open-dialog';
 import { ScrollArea } from '@/kit/scroll-area';
 import { AssetType, AuctionCurrency } from '@/proto-enums';
 import { AuctionService } from '../auction-service';
-import { PriceForm, typedPrice } from './price-form';
+import { PriceForm, parsePrice } from './price-form';
 
 interface AuctionListGearDialogProps {
   gear: IdentifiedGear;
@@ -30,7 +30,7 @@ const AuctionListGearDialog = observer(function AuctionListGearDialog({
 }: AuctionListGearDialogProps) {
   const { t } = useTranslation();
   const [typed, setTyped] = useState('');
-  const price = typedPrice(typed);
+  const price = parsePrice(typed);
   return (
     <Dialog>
       <DialogContent>

@@ -12,7 +12,7 @@ import { auctionNetGain, auctionPriceAsset } from '../listing';
 import { AuctionConfig } from '../tables/auction-config';
 
 /** Returns 0 unless the text is a whole number from 1. */
-export function typedPrice(text: string) {
+export function parsePrice(text: string) {
   const price = Number(text);
   return Number.isSafeInteger(price) && price > 0 ? price : 0;
 }
@@ -52,7 +52,7 @@ export const PriceForm = observer(function PriceForm({ price: typed, onPriceChan
   const { t } = useTranslation();
   const id = useId();
   const { price: priceText, netGainLabel, taxLabel, taxTip } = t.ui.auction;
-  const price = typedPrice(typed);
+  const price = parsePrice(typed);
   const { netGain, tax } = auctionNetGain(price, resolve(AuctionConfig).cfg.taxRate);
   const gold = AssetHelper.getAssetView(t, { type: AssetType.gold });
   return (

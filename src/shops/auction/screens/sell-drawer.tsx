@@ -11,7 +11,7 @@ import type { SelectionStore } from '@/kit/selection-store';
 import { VIRTUAL_GRID_DEFAULTS, VirtualGrid } from '@/kit/virtual-grid';
 import { AssetType, AuctionCurrency } from '@/proto-enums';
 import { AuctionService } from '../auction-service';
-import { PriceForm, typedPrice } from './price-form';
+import { PriceForm, parsePrice } from './price-form';
 
 const keyOf = ({ id }: IdentifiedGear) => id;
 
@@ -34,7 +34,7 @@ export const AuctionSellDrawer = observer(function AuctionSellDrawer({
 }: AuctionSellDrawerProps) {
   const { t } = useTranslation();
   const [gear] = gearSelectStore.selected;
-  const price = typedPrice(typed);
+  const price = parsePrice(typed);
   useEffect(() => void gearSelectStore.setCandidates(sellableGears), [gearSelectStore, sellableGears]);
 
   const renderCell = useCallback(

@@ -6,8 +6,8 @@ import { generalShopStore } from '../general-shop-store';
 import { ShopService } from '../shop-service';
 import { GeneralGoodsConfig } from '../tables/general-goods';
 import { GeneralShopConfig } from '../tables/general-shop';
+import { GoodsGrid } from './goods-grid';
 import { RefreshButton } from './refresh-button';
-import { Shelf } from './shelf';
 import type { ShopView } from './shop-view';
 
 const SHOP = {
@@ -38,7 +38,7 @@ const GeneralGoods = observer(function GeneralGoods() {
   const pool = resolve(GeneralGoodsConfig);
   // A newer server might offer goods that this version of the client doesn't have in its table.
   const goods = generalShopStore.cfgIds.flatMap((id) => pool.tryCfg(id) ?? []);
-  return <Shelf shop={SHOP} goods={goods} />;
+  return <GoodsGrid shop={SHOP} goods={goods} />;
 });
 
 export const GENERAL_SHOP: ShopView = {

@@ -5,18 +5,18 @@ import { FactionFilter } from '@/hero-screens/selection/hero-filter-bar';
 import { ALL_FACTIONS } from '@/hero/factions';
 import { type FactionType, ShopType } from '@/proto-enums';
 import { goodsOf } from '../shop-goods';
-import { shopOf } from '../shop-registry';
+import { getShop } from '../shop-registry';
+import { GoodsGrid } from './goods-grid';
 import { RefreshButton } from './refresh-button';
-import { Shelf } from './shelf';
 import type { ShopView } from './shop-view';
 
 /** For shops with fixed goods. */
-export function goodsShop(type: ShopType): ShopView {
-  const shop = shopOf(type)!;
+export function createShopView(type: ShopType): ShopView {
+  const shop = getShop(type)!;
   const { refresh, stores } = shop;
   return {
     stores,
-    goods: <Shelf shop={shop} goods={goodsOf(type)} />,
+    goods: <GoodsGrid shop={shop} goods={goodsOf(type)} />,
     footer: refresh && (
       <div key={type} className="flex justify-center px-3">
         <RefreshButton cost={refresh.cost()} refresh={refresh.run} />
@@ -34,7 +34,7 @@ const SummonGoods = observer(function SummonGoods() {
   const goods = goodsOf(ShopType.summon).filter(
     ({ faction }) => !factions.length || factions.includes(faction!),
   );
-  return <Shelf shop={shopOf(ShopType.summon)!} goods={goods} />;
+  return <GoodsGrid shop={getShop(ShopType.summon)!} goods={goods} />;
 });
 
 const SummonFilter = observer(function SummonFilter() {

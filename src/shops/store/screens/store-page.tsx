@@ -16,13 +16,13 @@ import { SHOP_TYPE_LIST, ShopType } from '@/proto-enums';
 import { ResourceBar } from '@/rules/ui/resource-bar';
 import { goldShopStore } from '../gold-shop-store';
 import { shopCurrencies } from '../shop-goods';
-import { shopOf } from '../shop-registry';
+import { getShop } from '../shop-registry';
 import { GENERAL_SHOP } from './general-shop';
 import { GOLD_SHOP } from './gold-shop';
-import { SUMMON_SHOP, goodsShop } from './goods-shop';
+import { SUMMON_SHOP, createShopView } from './goods-shop';
 import type { ShopView } from './shop-view';
 
-/** Shops with their own view. All others use `goodsShop`. */
+/** Shops with their own view. All others use `createShopView`. */
 const SPECIAL_VIEWS: { readonly [type in ShopType]?: ShopView } = {
   [ShopType.gold]: GOLD_SHOP,
   [ShopType.general]: GENERAL_SHOP,
@@ -31,7 +31,7 @@ const SPECIAL_VIEWS: { readonly [type in ShopType]?: ShopView } = {
 
 /** Leaves out shops that no feature has registered. */
 const storeTabs = (): TabDef[] =>
-  SHOP_TYPE_LIST.filter((type) => SPECIAL_VIEWS[type] ?? shopOf(type)).map((type) => ({
+  SHOP_TYPE_LIST.filter((type) => SPECIAL_VIEWS[type] ?? getShop(type)).map((type) => ({
     tab: type,
     render: (t) => t.ui.store.tabs[type],
     attention: () => type === ShopType.gold && goldShopStore.attention,
@@ -44,7 +44,7 @@ export const StorePage = observer(function StorePage() {
   const type: ShopType = defs.some(({ tab }) => tabsStore.isActive(tab))
     ? Number(tabsStore.tab)
     : ShopType.gold;
-  const { goods, stores = [], footer } = SPECIAL_VIEWS[type] ?? goodsShop(type);
+  const { goods, stores = [], footer } = SPECIAL_VIEWS[type] ?? createShopView(type);
   return (
     <PageContainer>
       <PageHeader

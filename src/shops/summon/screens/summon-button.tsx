@@ -15,7 +15,7 @@ import type { SummonTypeCfg } from '../tables/summon-type-config';
 import { CountLabel } from './count-label';
 
 /** Shows an error if the hero bag has no space for `count` more heroes. */
-export function hasHeroPlaces(count: number) {
+export function checkHeroSpace(count: number) {
   const fits = heroStore.heroes.length + count <= playerStore.heroCapacity;
   if (!fits) void eventBus.emit('error', ErrorCode.HERO_COUNT_MAX);
   return fits;
@@ -39,7 +39,7 @@ export const SummonButton = observer(function SummonButton({ cfg, disabled = fal
       className="px-2 leading-4 whitespace-normal"
       data-testid={`summon-${type}`}
       disabled={!free && (disabled || unsure || !enough)}
-      onClick={() => hasHeroPlaces(count) && SummonService.summon(type, free, count1)}
+      onClick={() => checkHeroSpace(count) && SummonService.summon(type, free, count1)}
     >
       {free ? (
         t.ui.summon.free

@@ -9,7 +9,7 @@ import { HelpTip } from '@/kit/help-tip';
 import { AssetList } from '@/rules/assets/asset-list';
 import { AssetCostList } from '@/rules/ui/asset-cost';
 import { openConfirmDialog } from '@/rules/ui/confirm-cost-dialog';
-import { hasHeroPlaces } from '../../summon/screens/summon-button';
+import { checkHeroSpace } from '../../summon/screens/summon-button';
 import { SummonService } from '../../summon/summon-service';
 import { ThemedSummonConfig } from '../themed-summon-config';
 import { themedSummonStore } from '../themed-summon-store';
@@ -24,7 +24,7 @@ const DiamondSummonButton = observer(function DiamondSummonButton() {
     <AsyncButton
       disabled={full || !price.enough}
       onClick={() =>
-        hasHeroPlaces(1) &&
+        checkHeroSpace(1) &&
         openConfirmDialog(SummonService.themedHero, { text: t.ui.summon.diamondSummonTip })
       }
     >

@@ -22,7 +22,7 @@ import { ClaimStatusRules } from '@/rules/claim-status';
 import { cmdAddHero } from '@/rules/commands';
 import { AssetCellList } from '@/rules/ui/asset-cell';
 import { ClaimButton } from '@/rules/ui/claim-button';
-import { hasHeroPlaces } from '../../summon/screens/summon-button';
+import { checkHeroSpace } from '../../summon/screens/summon-button';
 import { factionGroupOf, isExchangeable } from '../themed-hero-exchange';
 import type { ThemedStage } from '../themed-summon-config';
 import { themedSummonStore } from '../themed-summon-store';
@@ -62,7 +62,7 @@ const StageFrame = observer(function StageFrame({ stage, children, ...claiming }
 
 function ThemedSummonGainStageEntry({ stage, themed }: StageProps) {
   const gain = stage.gain.length ? stage.gain : [cmdAddHero(themed.id)];
-  const claim = () => (gain[0]!.type !== CmdType.addHero || hasHeroPlaces(1)) && claimThemedStage(stage.id);
+  const claim = () => (gain[0]!.type !== CmdType.addHero || checkHeroSpace(1)) && claimThemedStage(stage.id);
   return (
     <StageFrame stage={stage} claim={claim}>
       <AssetCellList assets={new AssetList(gain).gain} className="flex-row" />
@@ -95,7 +95,7 @@ const ThemedSummonStageEntry = observer(function ThemedSummonStageEntry({ stage,
       stage={stage}
       assets={new AssetList(stage.exchange)}
       disabled={!chosen}
-      claim={() => chosen && hasHeroPlaces(1) && claimThemedStage(stage.id, chosen.id)}
+      claim={() => chosen && checkHeroSpace(1) && claimThemedStage(stage.id, chosen.id)}
     >
       <CostGainLayout
         cost={[

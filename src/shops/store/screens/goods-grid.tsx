@@ -25,7 +25,7 @@ const GoodsCard = observer(function GoodsCard({ shop, goods }: { shop: Seller; g
 const idOf = ({ id }: Goods) => id;
 
 /** `shop` must be the same object in every render. Otherwise, all cards render again. */
-export function Shelf({ shop, goods }: { shop: Seller; goods: readonly Goods[] }) {
+export function GoodsGrid({ shop, goods }: { shop: Seller; goods: readonly Goods[] }) {
   const renderCard = useCallback((row: Goods) => <GoodsCard shop={shop} goods={row} />, [shop]);
   return (
     <VirtualGrid
