@@ -13,7 +13,7 @@ export class TwoWayCursorLoader<T extends { id: string }> {
   hasNew: boolean;
   hasOld: boolean;
   /** Whether there are newer records that haven't been requested yet. */
-  unasked: boolean;
+  unrequested: boolean;
   /** Number of running requests. */
   running = 0;
   /** Counts how often newer records were announced. The response of a running request can miss them. */
@@ -27,9 +27,9 @@ export class TwoWayCursorLoader<T extends { id: string }> {
     private readonly descending: boolean,
     private readonly loadPage: PageLoader<T>,
   ) {
-    this.hasNew = this.unasked = !descending;
+    this.hasNew = this.unrequested = !descending;
     this.hasOld = descending;
-    observed(this, 'hasNew', 'hasOld', 'unasked', 'running');
+    observed(this, 'hasNew', 'hasOld', 'unrequested', 'running');
   }
 
   get loading() {
@@ -41,13 +41,13 @@ export class TwoWayCursorLoader<T extends { id: string }> {
       this.notices++;
       this.requests.clear();
     }
-    runInAction(() => (this.hasNew = this.unasked = hasNew));
+    runInAction(() => (this.hasNew = this.unrequested = hasNew));
   }
 
   async loadNew(readList: () => readonly T[]): Promise<readonly T[]> {
     if (!this.hasNew) return readList();
     const { notices } = this;
-    runInAction(() => (this.unasked = false));
+    runInAction(() => (this.unrequested = false));
     const page = await this.request(readList().at(this.descending ? 0 : -1), false);
     if (!page) return readList();
     if (notices === this.notices) this.setHasNew(false);
@@ -116,7 +116,7 @@ export class TwoWayCursorLoader<T extends { id: string }> {
     runInAction(() => {
       this.running = 0;
       if (this.descending) this.hasOld = true;
-      else this.hasNew = this.unasked = true;
+      else this.hasNew = this.unrequested = true;
     });
   }
 }

@@ -5,7 +5,7 @@ import { addMissingMentions } from './mentions';
 import type { ChatPb } from './messages';
 
 /** An asset, an auction listing or an invitation that the sender has shared. */
-export interface SharedThing {
+export interface SharedContent {
   id: string;
   type: ShareType | null;
   cfgId: number | null;
@@ -26,7 +26,7 @@ export class ChatRecord {
   readonly createdAt: number;
   /** Language of the sender's user interface. */
   readonly locale: string;
-  readonly share: SharedThing | null;
+  readonly share: SharedContent | null;
   translatedMessage = '';
   /** Language of the original text, as detected by the translation. */
   sourceLocale = '';

@@ -17,13 +17,13 @@ import {
   ChatListResponse,
 } from './messages';
 
-export const addressee = (channel: ChatChannel, playerId = '') => {
+export const getReceiverId = (channel: ChatChannel, playerId = '') => {
   if (channel === ChatChannel.PRIVATE) return playerId;
   return channel === ChatChannel.GUILD ? guildStore.guildId : '';
 };
 
 /** Resolves when the chat shows the sent message and, in a channel, those that others have sent since. */
-export async function showSent(channel: ChatChannel, { enableAt, chat }: ChatCreateResponse) {
+export async function showSentMessage(channel: ChatChannel, { enableAt, chat }: ChatCreateResponse) {
   chatStore.startCooldown(channel, enableAt);
   const sent = chat ? new ChatRecord(chat) : null;
   if (channel !== ChatChannel.PRIVATE) await chatStore.reloadAfterSend(channel);
@@ -33,10 +33,10 @@ export async function showSent(channel: ChatChannel, { enableAt, chat }: ChatCre
 
 export const ChatService = {
   async create(message: string, channel: ChatChannel, playerId?: string) {
-    const toId = addressee(channel, playerId);
+    const toId = getReceiverId(channel, playerId);
     const locale = currentTranslation.locale || undefined;
     const request = ChatCreateRequest.create({ message, channel, toId, locale });
-    const done = await change(request, ChatCreateResponse, (sent) => showSent(channel, sent), {
+    const done = await change(request, ChatCreateResponse, (sent) => showSentMessage(channel, sent), {
       repeatable: true,
     });
     if (done && channel === ChatChannel.PRIVATE) await chatStore.loadNew(channel);

@@ -51,7 +51,7 @@ interface Spoken {
 }
 
 /** Ids of the players who wrote the messages, latest first. */
-export const recentSpeakers = (chats: readonly Spoken[], ownId: string) => [
+export const recentAuthors = (chats: readonly Spoken[], ownId: string) => [
   ...new Set(
     [...chats]
       .sort((a, b) => b.createdAt - a.createdAt)

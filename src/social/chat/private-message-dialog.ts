@@ -1,10 +1,10 @@
 import { ChatChannel } from '@/proto-enums';
-import { type WritingKind, openWriteDialog } from '../player/write-dialog';
+import { type WriteDialogOptions, openWriteDialog } from '../player/write-dialog';
 import { ChatService } from './chat-service';
 import { chatStore } from './chat-store';
 import { openPrivateChat } from './open-chat';
 
-const PRIVATE_MESSAGE: WritingKind = {
+const PRIVATE_MESSAGE: WriteDialogOptions = {
   texts({ ui: { chat } }) {
     return { title: chat.sendTitle, tooShort: chat.message.min, tooLong: chat.message.max };
   },
@@ -13,7 +13,7 @@ const PRIVATE_MESSAGE: WritingKind = {
   inColumns: true,
   wait: () => chatStore.disable,
   send: (playerId, text) => ChatService.create(text, ChatChannel.PRIVATE, playerId),
-  leadOn: (playerId) => void openPrivateChat(playerId),
+  onSent: (playerId) => void openPrivateChat(playerId),
 };
 
 /** Opens the conversation after the message has been sent. */

@@ -1,8 +1,8 @@
 import { onConnected } from '@/core/event-bus';
 import { logger } from '@/core/logger';
 import { MINUTE_MS } from '@/core/time-units';
-import { lifeCache } from '../life-cache';
 import { isRealId } from '../player/player-id';
+import { createTtlCache } from '../ttl-cache';
 
 interface Facade<Pb> {
   id: string;
@@ -19,7 +19,7 @@ interface FacadeSource<T, Pb> {
  * share one request.
  */
 export class FacadeCache<Pb extends { id?: string | null }, T extends Facade<Pb>> {
-  private readonly held = lifeCache<T>(MINUTE_MS);
+  private readonly held = createTtlCache<T>(MINUTE_MS);
   private batch?: Set<string>;
 
   constructor(private readonly source: FacadeSource<T, Pb>) {

@@ -1,11 +1,11 @@
 import { eventBus } from '@/core/event-bus';
 import { currentTranslation } from '@/i18n-shared';
-import { type WritingKind, openWriteDialog } from '../player/write-dialog';
+import { type WriteDialogOptions, openWriteDialog } from '../player/write-dialog';
 import { MAIL_MAX_LENGTH, MAIL_MIN_LENGTH } from './mail-length';
 import { MailService } from './mail-service';
 import { mailStore } from './mail-store';
 
-const LETTER: WritingKind = {
+const LETTER: WriteDialogOptions = {
   texts({ ui: { mail } }) {
     return { title: mail.sendTitle, tooShort: mail.content.minLen, tooLong: mail.content.maxLen };
   },

@@ -7,7 +7,7 @@ import { DEFAULT_AVATAR_ID } from '@/hero/tables/hero-bag-config';
 import type { PlayerViewPb } from '@/player/messages';
 import { PlayerService } from '@/player/player-service';
 import { playerStore } from '@/player/player-store';
-import { lifeCache } from '../life-cache';
+import { createTtlCache } from '../ttl-cache';
 import { isRealId } from './player-id';
 
 const LIFE_MS = 30 * MINUTE_MS;
@@ -96,7 +96,7 @@ export class PlayerViewRecord implements PlayerView {
  * ms, then requests them together.
  */
 class PlayerCache {
-  private readonly views = lifeCache<PlayerViewRecord>(LIFE_MS);
+  private readonly views = createTtlCache<PlayerViewRecord>(LIFE_MS);
   private readonly pending = new Set<string>();
   private timer?: ReturnType<typeof setTimeout>;
 

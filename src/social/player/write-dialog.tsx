@@ -16,7 +16,7 @@ import { playerCache } from './player-cache';
 import { PlayerName } from './player-entry';
 
 /** Settings of the dialog for a kind of text, such as mail. */
-export interface WritingKind {
+export interface WriteDialogOptions {
   texts(t: Translator): { title: string; tooShort: Template; tooLong: Template };
   minLength: number;
   maxLength: number;
@@ -27,12 +27,12 @@ export interface WritingKind {
   /** The dialog closes if this returns true. */
   send(playerId: string, text: string): Promise<boolean>;
   /** Called after sending, unless the player has closed the dialog during the request. */
-  leadOn?(playerId: string): void;
+  onSent?(playerId: string): void;
 }
 
 interface WriteDialogProps {
   playerId: string;
-  kind: WritingKind;
+  kind: WriteDialogOptions;
   dismiss: Dismiss;
 }
 
@@ -45,7 +45,7 @@ const WriteDialog = observer(function WriteDialog({ playerId, kind, dismiss }: W
   const submit = form.handleSubmit(async ({ content }) => {
     if (kind.wait() || !(await kind.send(playerId, content)) || !dismiss.isOpen()) return;
     dismiss();
-    kind.leadOn?.(playerId);
+    kind.onSent?.(playerId);
   });
   const validate = ({ length }: string) => {
     if (length < kind.minLength) return toPlainText(tooShort(kind.minLength));
@@ -105,5 +105,5 @@ const WriteDialog = observer(function WriteDialog({ playerId, kind, dismiss }: W
   );
 });
 
-export const openWriteDialog = (playerId: string, kind: WritingKind) =>
+export const openWriteDialog = (playerId: string, kind: WriteDialogOptions) =>
   openDialog(({ dismiss }) => <WriteDialog playerId={playerId} kind={kind} dismiss={dismiss} />);

@@ -2,7 +2,7 @@ import type { Translator } from '@/i18n-shared';
 import { AssetType, AuctionEndReason, type Quality, ShareType } from '@/proto-enums';
 import type { AssetEntry } from '@/rules/assets/asset-entry';
 import { AssetHelper } from '@/rules/assets/asset-helper';
-import { ChatRecord, type SharedThing } from '../chat/chat-record';
+import { ChatRecord, type SharedContent } from '../chat/chat-record';
 import { ChatPb } from '../chat/messages';
 
 /** The part of a chat message that a share card needs. */
@@ -21,7 +21,7 @@ const ASSET_TYPES: { readonly [type in ShareType]?: AssetType } = {
 };
 
 /** Returns null for invitations, and for assets that this version of the client doesn't support. */
-export function sharedAsset({ type, cfgId, quality }: SharedThing): AssetEntry | null {
+export function sharedAsset({ type, cfgId, quality }: SharedContent): AssetEntry | null {
   const assetType = ASSET_TYPES[type!];
   if (assetType === undefined || !cfgId) return null;
   const asset = { type: assetType, cfgId, ...(quality !== null && { quality }) };
@@ -29,7 +29,7 @@ export function sharedAsset({ type, cfgId, quality }: SharedThing): AssetEntry |
 }
 
 /** If the message has no quality, uses that of the asset's configuration. */
-export function shareQuality(share: SharedThing): Quality | null {
+export function shareQuality(share: SharedContent): Quality | null {
   const asset = sharedAsset(share);
   return share.quality ?? (asset && AssetHelper.getAssetCfg(asset).quality);
 }

@@ -16,7 +16,7 @@ import { AssetHelper } from '@/rules/assets/asset-helper';
 import { FeatureTable } from '@/rules/features/feature-table';
 import { AssetIcon } from '@/rules/ui/asset-icon';
 import { auctionPriceAsset } from '@/shops/auction/listing';
-import type { SharedThing } from '../chat/chat-record';
+import type { SharedContent } from '../chat/chat-record';
 import {
   type ShareChatRecord,
   shareCardTitle,
@@ -26,7 +26,7 @@ import {
 } from './share-card-facts';
 
 interface ShareProps {
-  share: SharedThing;
+  share: SharedContent;
 }
 
 function ShareTypeIcon({ share }: ShareProps) {

@@ -14,7 +14,7 @@ import { AvatarTile } from '@/kit/tiles';
 import { useAsyncAction } from '@/kit/use-async-action';
 import { ChatChannel, ContactType } from '@/proto-enums';
 import { ChatRules } from '../chat/chat-rules';
-import { OPEN_CHANNELS } from '../chat/open-channels';
+import { GROUP_CHANNELS } from '../chat/group-channels';
 import { contactStore } from '../contact/contact-store';
 import { PlayerLevel } from '../player/player-badges';
 import { playerCache } from '../player/player-cache';
@@ -104,7 +104,7 @@ export const ShareChannelDrawer = observer(function ShareChannelDrawer({
           {/* Disabled during the request: a tap on another friend would share the asset twice. */}
           <fieldset disabled={busy} className="flex flex-col gap-3 low:flex-row *:low:flex-1">
             <div className="flex flex-col gap-3">
-              {OPEN_CHANNELS.map(({ channel, icon: ChannelIcon }) => (
+              {GROUP_CHANNELS.map(({ channel, icon: ChannelIcon }) => (
                 <AsyncButton
                   key={channel}
                   variant="outline"

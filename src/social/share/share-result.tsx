@@ -8,7 +8,7 @@ import { openDialog } from '@/kit/open-dialog';
 import { TeamArenaShareView } from '@/modes/team-arena/screens/share-view';
 import { ContentPlaceholder, useLoad } from '@/page/content-placeholder';
 import { ErrorCode, ShareType } from '@/proto-enums';
-import type { SharedThing } from '../chat/chat-record';
+import type { SharedContent } from '../chat/chat-record';
 import type { ShareResolveResponse } from './messages';
 import { ShareAssetView } from './share-asset-view';
 import { ShareAuctionView } from './share-auction-view';
@@ -70,7 +70,7 @@ export function ShareResolveDialog({ id, type, dismiss }: ShareResolveDialogProp
 }
 
 /** Shows the current state of a shared asset or invitation. */
-export function openShareResult({ id, type, expireAt }: SharedThing) {
+export function openShareResult({ id, type, expireAt }: SharedContent) {
   if (!id || type === null) return;
   if (expireAt && expireAt <= Date.now()) return void eventBus.emit('error', ErrorCode.SHARE_NOT_FOUND);
   openDialog(({ dismiss }) => <ShareResolveDialog id={id} type={type} dismiss={dismiss} />);

@@ -1,6 +1,6 @@
 import { sendRequest, changeWithResponse } from '@/core/requests';
 import type { ChatChannel } from '@/proto-enums';
-import { addressee, showSent } from '../chat/chat-service';
+import { getReceiverId, showSentMessage } from '../chat/chat-service';
 import {
   ShareCreateRequest,
   ShareCreateResponse,
@@ -12,10 +12,10 @@ import type { ShareTarget } from './share-target';
 export const ShareService = {
   /** Returns the new chat message, or null if the request fails. */
   async create({ type, refId, cfgId }: ShareTarget, channel: ChatChannel, playerId?: string) {
-    const toId = addressee(channel, playerId);
+    const toId = getReceiverId(channel, playerId);
     const request = ShareCreateRequest.create({ type, refId, cfgId, channel, toId });
     const response = await changeWithResponse(request, ShareCreateResponse, undefined, { repeatable: true });
-    return response && showSent(channel, response);
+    return response && showSentMessage(channel, response);
   },
 
   /**

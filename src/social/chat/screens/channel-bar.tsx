@@ -21,7 +21,7 @@ import { isRealId } from '../../player/player-id';
 import { CHANNEL_COLORS, ChatRules } from '../chat-rules';
 import { ChatService } from '../chat-service';
 import { type ChatView, chatStore } from '../chat-store';
-import { OPEN_CHANNELS } from '../open-channels';
+import { GROUP_CHANNELS } from '../group-channels';
 
 const PrivateTitle = observer(function PrivateTitle({ playerId }: { playerId: string }) {
   const { clearConversation, clearConversationConfirm } = useTranslation().t.ui.chat;
@@ -118,7 +118,7 @@ const ViewButton = observer(function ViewButton({ view, name, attention, childre
 const ChannelButton = observer(function ChannelButton({
   channel,
   icon: ChannelIcon,
-}: (typeof OPEN_CHANNELS)[number]) {
+}: (typeof GROUP_CHANNELS)[number]) {
   const { t } = useTranslation();
   const badge = channel === ChatChannel.GUILD ? guildStore.guild?.badge : undefined;
   return (
@@ -186,7 +186,7 @@ export const ChatChannelBar = observer(function ChatChannelBar() {
         <ChatTitle />
       </Separator>
       <div className="flex items-center px-2 pt-1">
-        {OPEN_CHANNELS.map((entry) => (
+        {GROUP_CHANNELS.map((entry) => (
           <ChannelButton key={entry.channel} {...entry} />
         ))}
         {partners.length > 0 && <ConversationRow partners={partners} open={playerId} lastSent={lastSent} />}

@@ -9,7 +9,7 @@ import { ChatInput } from './chat-input';
 
 vi.mock('../mentions', async (original) => ({
   ...(await original<object>()),
-  recentSpeakers: () => ['20008', '20007'],
+  recentAuthors: () => ['20008', '20007'],
 }));
 
 test('sends a message once if Enter is pressed twice, and keeps text that is typed during the request', async () => {

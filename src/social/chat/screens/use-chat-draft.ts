@@ -39,7 +39,7 @@ export function useChatDraft() {
   const wanted = query?.query.trim().toLowerCase() ?? '';
   const candidates = query
     ? mentions
-        .recentSpeakers(chatStore.chats, playerStore.id)
+        .recentAuthors(chatStore.chats, playerStore.id)
         .filter((id) => !mentioned.includes(id) && nameOf(id).toLowerCase().includes(wanted))
     : [];
   // When the list of players changes, select its first player. Moving the caret can change the list, too.

@@ -1,7 +1,7 @@
 import { LRUCache } from 'lru-cache';
 
 /** Creates a cache for up to 500 objects. Reading an object doesn't extend its lifetime. */
-export const lifeCache = <T extends object>(lifeMs: number) =>
+export const createTtlCache = <T extends object>(lifeMs: number) =>
   new LRUCache<string, T>({
     max: 500,
     ttl: lifeMs,
