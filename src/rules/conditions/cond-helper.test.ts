@@ -35,14 +35,14 @@ test('selects the plural form by the exact target, even if the text shows "150K"
   const { t } = currentTranslation;
   const arenaTimes = createTemplate('{target}: {target, plural, one {# time} other {# times}}');
   const condType = { ...t.enum.condType, [CondType.arenaTimes]: arenaTimes };
-  const told = (target: number) =>
+  const getText = (target: number) =>
     toPlainText(
       CondHelper.getName({ ...t, enum: { ...t.enum, condType } } as typeof t, {
         type: CondType.arenaTimes,
         target,
       }),
     );
-  expect([told(1), told(150_000)]).toEqual(['1: 1 time', '150K: 150,000 times']);
+  expect([getText(1), getText(150_000)]).toEqual(['1: 1 time', '150K: 150,000 times']);
 });
 
 test('getDescArgs returns the names of all parts', () =>
