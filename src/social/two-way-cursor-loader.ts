@@ -6,8 +6,8 @@ import { observed } from '@/core/observed';
 type PageLoader<T> = (cursor: T | null, old: boolean) => Promise<CursorPage<T> | null>;
 
 /**
- * Loads newer and older pages of a list. The owner stores the list: it passes a function that reads the list, and
- * stores the list that the load returns. If a request fails, the load throws and nothing changes.
+ * Loads newer and older pages of a list. The caller keeps the list: each method needs a function that reads the list,
+ * and returns the new list. If a request fails, the method throws.
  */
 export class TwoWayCursorLoader<T extends { id: string }> {
   hasNew: boolean;
@@ -109,7 +109,7 @@ export class TwoWayCursorLoader<T extends { id: string }> {
     runInAction(() => (this.running += change));
   }
 
-  /** Resets the loader. The owner clears its list itself. */
+  /** Resets the loader. The caller clears its list itself. */
   dispose() {
     this.generation++;
     this.requests.clear();

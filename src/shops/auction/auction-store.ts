@@ -21,7 +21,7 @@ const PAGE = 20;
 const without = (listings: readonly AuctionListingPb[], id?: string | null) =>
   listings.filter((listing) => listing.id !== id);
 
-/** Listings of all players, as far as they have been loaded, and the player's own listings. */
+/** The loaded listings of all players, and the player's own listings. */
 export class AuctionStore extends FeatureModule {
   /** All loaded pages, in the server's order. */
   browseListings: readonly AuctionListingPb[] = [];

@@ -24,7 +24,6 @@ export class PaymentStore extends FeatureModule {
     observed(this, 'payments');
   }
 
-  /** Sets the function that shows a changed order to the player. */
   registerUpdateDialog(showUpdate: ShowUpdate) {
     this.showUpdate = showUpdate;
   }

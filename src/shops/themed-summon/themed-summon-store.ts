@@ -63,7 +63,9 @@ export class ThemedSummonStore extends FeatureModule {
     return this.stages.some(({ id, score }) => this.score >= score && !this.isClaimed(id));
   }
 
-  /** Only after the first claim of a season: players who claim a reward lose their points when the season ends. */
+  /**
+   * No red dot before the first claim of a season: players who claim a reward lose their points when the season ends.
+   */
   get attention() {
     return (
       this.loaded &&

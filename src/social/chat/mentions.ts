@@ -45,13 +45,13 @@ export const removeMentionQuery = (text: string, { atIndex, query }: MentionQuer
   caret: atIndex,
 });
 
-interface Spoken {
+interface Authored {
   fromId: string;
   createdAt: number;
 }
 
 /** Ids of the players who wrote the messages, latest first. */
-export const recentAuthors = (chats: readonly Spoken[], ownId: string) => [
+export const recentAuthors = (chats: readonly Authored[], ownId: string) => [
   ...new Set(
     [...chats]
       .sort((a, b) => b.createdAt - a.createdAt)

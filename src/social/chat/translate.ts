@@ -2,7 +2,7 @@ import { sendRequest } from '@/core/requests';
 import { currentTranslation } from '@/i18n-shared';
 import { ChatTranslateItem, ChatTranslateRequest, ChatTranslateResponse } from './messages';
 
-interface Written {
+interface SourceText {
   id: string;
   message: string;
   /** Language of the message, if known. */
@@ -17,7 +17,7 @@ interface Translations {
 }
 
 /** Translates messages to the language of the user interface. */
-export async function translate(items: readonly Written[]): Promise<Translations> {
+export async function translate(items: readonly SourceText[]): Promise<Translations> {
   const { locale } = currentTranslation;
   const nothing = { translations: {}, locales: {} };
   if (!items.length || !locale) return nothing;

@@ -76,7 +76,7 @@ export class ContactStore extends FeatureModule {
     return this.byType.get(type) ?? [];
   }
 
-  /** Returns null if the player isn't in any list. */
+  /** Returns null if the player is neither a friend nor blocked, and no friend request is pending. */
   contactType(playerId: string) {
     return this.byPlayer.get(playerId)?.type ?? null;
   }

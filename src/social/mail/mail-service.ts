@@ -14,7 +14,7 @@ import {
   MailListResponse,
 } from './messages';
 
-/** The mail could have been claimed or deleted before, for example on another device. */
+/** An error can mean that the mail was already claimed or deleted, for example on another device. */
 const updateAfterError =
   (id: string) =>
   ({ code }: NetError) => {

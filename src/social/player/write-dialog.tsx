@@ -15,7 +15,6 @@ import { PlayerLevel } from './player-badges';
 import { playerCache } from './player-cache';
 import { PlayerName } from './player-entry';
 
-/** Settings of the dialog for a kind of text, such as mail. */
 export interface WriteDialogOptions {
   texts(t: Translator): { title: string; tooShort: Template; tooLong: Template };
   minLength: number;

@@ -128,7 +128,7 @@ export const ShareChannelDrawer = observer(function ShareChannelDrawer({
   );
 });
 
-/** Lets the player see the other dialogs close. */
+/** Time for the closing animation of the other dialogs. */
 const AFTER_DIALOGS_MS = 100;
 
 /** Lets the player choose where to share. Closes all other dialogs first. */

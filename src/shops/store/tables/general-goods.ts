@@ -54,7 +54,7 @@ const ROWS: readonly Row[] = [
 ];
 
 /**
- * Player levels and their gear. Ids of goods begin with the number of the band: 2001 to 2999 are for levels 41 to 80.
+ * Level ranges and their gear. Ids of goods begin with the number of the range: 2001 to 2999 are for levels 41 to 80.
  */
 const BANDS: readonly [minLevel: number, maxLevel: number, gearSuffix: number][] = [
   [0, 40, 33],

@@ -6,10 +6,10 @@ import { type GoodsRow, GoodsTable, heroShards, items } from './goods';
 
 const STAR = 5;
 
-/** Shards of all wanted heroes that can reach five stars, most valuable heroes first. */
-const heroRows = (wanted: (hero: HeroBaseCfg) => boolean): GoodsRow[] =>
+/** Shards of the matching heroes that can reach five stars, most valuable heroes first. */
+const heroRows = (matches: (hero: HeroBaseCfg) => boolean): GoodsRow[] =>
   resolve(HeroBaseTable)
-    .cfgs.filter((hero) => hero.maxStar >= STAR && wanted(hero))
+    .cfgs.filter((hero) => hero.maxStar >= STAR && matches(hero))
     .sort((a, b) => b.worth - a.worth)
     .flatMap(({ id, faction }) => heroShards(STAR, [id]).map((row) => ({ ...row, faction })));
 

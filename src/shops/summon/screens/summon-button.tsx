@@ -31,14 +31,14 @@ export const SummonButton = observer(function SummonButton({ cfg, disabled = fal
   const { type, count, freeCd } = cfg;
   const free = summonStore.isFreeAvailable(type);
   // Until the store has loaded, the summon might be free.
-  const unsure = freeCd > 0 && !summonStore.loaded;
+  const maybeFree = freeCd > 0 && !summonStore.loaded;
   const { count1, cost, enough } = splitSummonCost(cfg);
   return (
     <AsyncButton
       variant="outline"
       className="px-2 leading-4 whitespace-normal"
       data-testid={`summon-${type}`}
-      disabled={!free && (disabled || unsure || !enough)}
+      disabled={!free && (disabled || maybeFree || !enough)}
       onClick={() => checkHeroSpace(count) && SummonService.summon(type, free, count1)}
     >
       {free ? (
