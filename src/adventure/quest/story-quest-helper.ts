@@ -54,7 +54,6 @@ export const StoryQuestHelper = {
     return offers.some(({ id }) => getClaimStatus(id) === acceptable) ? acceptable : null;
   },
 
-  /** The quests in the menu of an NPC. */
   getQuestByNpcCfgId(npcCfgId: number) {
     const config = resolve(StoryQuestConfig);
     const quests = new Set([...config.givenBy(npcCfgId), ...config.returnTo(npcCfgId)]);

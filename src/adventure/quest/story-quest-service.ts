@@ -28,7 +28,6 @@ export const StoryQuestService = {
     return perform(request, QuestAcceptResponse, 'toast', UPDATE_QUEST);
   },
 
-  /** Hands in a quest. */
   async claim(cfgId: number) {
     const status = StoryQuestHelper.getClaimStatus(cfgId);
     const isDirect = status !== ClaimStatus.claimed && StoryQuestHelper.isDirect(cfgId);

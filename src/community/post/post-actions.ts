@@ -5,7 +5,6 @@ import { CommunityService } from '../community-service';
 import { communityStore } from '../community-store';
 import type { CommunityPostPb } from '../messages';
 
-/** Claims the reward for the player's bug report. */
 export async function claimReward(id: string) {
   const response = await CommunityService.claimBug(id);
   if (response?.post && communityStore.currentPost?.id === id) {
