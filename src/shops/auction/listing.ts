@@ -38,14 +38,14 @@ export function auctionNetGain(price: number, taxRate: number) {
 export function auctionListingAssets({ assetType, assetAmount, gear }: Listing): AssetEntry[] {
   if (assetType === AssetType.crystal) return [{ type: assetType, count: assetAmount ?? 0 }];
   if (assetType !== AssetType.identifiedGear || !gear) return [];
-  const offered = {
+  const asset = {
     type: assetType,
     cfgId: gear.cfgId!,
     count: 1,
     gear,
     quality: identifiedGearQuality(gear),
   };
-  return AssetHelper.tryAssetCfg(offered) ? [offered] : [];
+  return AssetHelper.tryAssetCfg(asset) ? [asset] : [];
 }
 
 /** Returns the request fields that load the page after a listing. */

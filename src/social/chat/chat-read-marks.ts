@@ -47,8 +47,8 @@ export class ChatReadMarks {
   /** Removes the marks of all other messages. */
   keepOnly(list: ReadList, ids: readonly string[]) {
     const marks = [...(this.lists.get(list) ?? [])];
-    const left = marks.filter((id) => ids.includes(id));
-    if (left.length < marks.length) this.set(list, new Set(left));
+    const remaining = marks.filter((id) => ids.includes(id));
+    if (remaining.length < marks.length) this.set(list, new Set(remaining));
   }
 
   get partners() {

@@ -54,8 +54,8 @@ export const ChatRules = {
     const last = new Map<string, ChatRecord>();
     for (const chat of chats) {
       const partner = partnerId(chat, ownId);
-      const known = last.get(partner);
-      if (partner && (!known || isLater(chat, known))) last.set(partner, chat);
+      const previous = last.get(partner);
+      if (partner && (!previous || isLater(chat, previous))) last.set(partner, chat);
     }
     return [...last]
       .map(([playerId, lastChat]) => ({ playerId, lastChat }))

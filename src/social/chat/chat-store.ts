@@ -163,7 +163,7 @@ export class ChatStore extends FeatureModule {
   }
 
   private async loadChannel(channel: ChatChannel) {
-    this.install(channel, await this.channels[channel].loadNew());
+    this.setChats(channel, await this.channels[channel].loadNew());
   }
 
   /** If the request fails, the messages stay as they are. */
@@ -183,11 +183,11 @@ export class ChatStore extends FeatureModule {
     await this.loadNew(channel);
   }
 
-  private install(channel: ChatChannel, chats: readonly ChatRecord[]) {
+  private setChats(channel: ChatChannel, chats: readonly ChatRecord[]) {
     const list = this.channels[channel];
-    const known = new Map(list.chats.map((chat) => [chat.id, chat]));
+    const previous = new Map(list.chats.map((chat) => [chat.id, chat]));
     for (const chat of chats) {
-      const before = known.get(chat.id);
+      const before = previous.get(chat.id);
       if (before && before !== chat) chat.setTranslation(before.translatedMessage, before.sourceLocale);
     }
     runInAction(() => (list.chats = [...chats].sort((a, b) => (a.id < b.id ? -1 : 1))));
@@ -221,12 +221,12 @@ export class ChatStore extends FeatureModule {
 
   addPrivate(chat: ChatRecord) {
     const { chats } = this.channels[ChatChannel.PRIVATE];
-    if (!chats.some(({ id }) => id === chat.id)) this.install(ChatChannel.PRIVATE, [...chats, chat]);
+    if (!chats.some(({ id }) => id === chat.id)) this.setChats(ChatChannel.PRIVATE, [...chats, chat]);
   }
 
   remove(channel: ChatChannel, isGone: (chat: ChatRecord) => boolean) {
     const { chats } = this.channels[channel];
-    this.install(
+    this.setChats(
       channel,
       chats.filter((chat) => !isGone(chat)),
     );

@@ -14,7 +14,7 @@ export class ContactRecommendPool {
   /** Loaded players that haven't been shown yet. */
   private waiting: string[] = [];
   /** Ids that have been loaded before. Pages can overlap, and a page without new players is the last one. */
-  private readonly known = new Set(['', playerStore.id]);
+  private readonly loadedIds = new Set(['', playerStore.id]);
   private cursor = 0;
 
   constructor() {
@@ -55,8 +55,10 @@ export class ContactRecommendPool {
   private async fetchPage() {
     const page = await ContactService.recommend(this.cursor);
     if (!page) throw new Error('Recommended players could not be loaded');
-    const ids = [...new Set(page.map(({ playerId }) => playerId ?? ''))].filter((id) => !this.known.has(id));
-    for (const id of ids) this.known.add(id);
+    const ids = [...new Set(page.map(({ playerId }) => playerId ?? ''))].filter(
+      (id) => !this.loadedIds.has(id),
+    );
+    for (const id of ids) this.loadedIds.add(id);
     this.cursor = page.at(-1)?.connectedAt ?? this.cursor;
     playerCache.getPlayers(ids);
     this.waiting.push(...ids);

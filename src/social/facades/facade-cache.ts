@@ -19,21 +19,21 @@ interface FacadeSource<T, Pb> {
  * share one request.
  */
 export class FacadeCache<Pb extends { id?: string | null }, T extends Facade<Pb>> {
-  private readonly held = createTtlCache<T>(MINUTE_MS);
+  private readonly facades = createTtlCache<T>(MINUTE_MS);
   private batch?: Set<string>;
 
   constructor(private readonly source: FacadeSource<T, Pb>) {
     // Objects are still blank if the connection dropped during their request.
     onConnected(() => {
-      for (const [id, facade] of this.held.entries()) if (!facade.id && isRealId(id)) this.queue(id);
+      for (const [id, facade] of this.facades.entries()) if (!facade.id && isRealId(id)) this.queue(id);
     });
   }
 
   get(id: string): T {
-    const known = this.held.get(id);
-    if (known) return known;
+    const cached = this.facades.get(id);
+    if (cached) return cached;
     const blank = this.source.create();
-    this.held.set(id, blank);
+    this.facades.set(id, blank);
     if (isRealId(id)) this.queue(id);
     return blank;
   }
@@ -54,9 +54,9 @@ export class FacadeCache<Pb extends { id?: string | null }, T extends Facade<Pb>
   private async fill(ids: readonly string[]) {
     for (const record of await this.source.load(ids)) {
       const id = record.id ?? '';
-      const facade = this.held.peek(id) ?? this.source.create();
+      const facade = this.facades.peek(id) ?? this.source.create();
       facade.update(record);
-      this.held.set(id, facade);
+      this.facades.set(id, facade);
     }
   }
 }

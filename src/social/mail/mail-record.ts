@@ -21,8 +21,8 @@ export class MailRecord {
 
   static fromPb({ id, fromId, data, status, createdAt }: MailPb, isRead: (id: string) => boolean) {
     const mail = new MailRecord(id ?? '', fromId ?? '', parseMailData(data), createdAt ?? 0);
-    const known = status ?? MailStatus.unread;
-    mail.setStatus(known === MailStatus.unread && isRead(mail.id) ? MailStatus.read : known);
+    const storedStatus = status ?? MailStatus.unread;
+    mail.setStatus(storedStatus === MailStatus.unread && isRead(mail.id) ? MailStatus.read : storedStatus);
     return mail;
   }
 

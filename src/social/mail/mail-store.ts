@@ -68,8 +68,9 @@ export class MailStore extends FeatureModule {
 
   private setMails(mails: readonly MailRecord[]) {
     for (const mail of mails) {
-      const known = this.find(mail.id);
-      if (known && known !== mail) mail.setTranslation(known.translatedContent, known.sourceLocale);
+      const previous = this.find(mail.id);
+      if (previous && previous !== mail)
+        mail.setTranslation(previous.translatedContent, previous.sourceLocale);
     }
     runInAction(() => (this.mails = mails));
     // All mails have loaded: remove the marks of deleted ones.

@@ -142,10 +142,10 @@ class PlayerCache {
   private async load(all: readonly string[]) {
     const ids = all.filter((id) => this.isDue(id));
     if (!ids.length) return;
-    const open = new Set(ids);
-    const settle = (left: Iterable<string>, retryAt?: number) => {
-      for (const id of left) {
-        open.delete(id);
+    const remaining = new Set(ids);
+    const settle = (finished: Iterable<string>, retryAt?: number) => {
+      for (const id of finished) {
+        remaining.delete(id);
         this.views.peek(id)?.settle(retryAt);
       }
     };
@@ -153,14 +153,14 @@ class PlayerCache {
     try {
       for (const record of await PlayerService.list(ids, fail)) {
         const id = record.id!;
-        open.delete(id);
+        remaining.delete(id);
         this.views.set(id, this.views.peek(id)?.update(record) ?? PlayerViewRecord.fromPb(record));
       }
       // The server doesn't have these players.
-      settle([...open]);
+      settle([...remaining]);
     } catch (error) {
       logger.error('Failed to load players', error);
-      fail([...open]);
+      fail([...remaining]);
     }
   }
 }

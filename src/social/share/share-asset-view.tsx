@@ -20,24 +20,24 @@ import { DialogItemHeader } from '@/rules/ui/item-detail';
 import type { ShareResolveResponse } from './messages';
 import { shareUnavailableText } from './share-card-facts';
 
-interface Shown {
+interface AssetView {
   name: ReactNode;
   quality?: Quality | null;
   body: ReactNode;
 }
 
-function showGear(t: Translator, { gear }: ShareResolveResponse): Shown | null {
-  const piece = gear && IdentifiedGear.fromPb(gear);
-  return piece
+function showGear(t: Translator, { gear }: ShareResolveResponse): AssetView | null {
+  const identified = gear && IdentifiedGear.fromPb(gear);
+  return identified
     ? {
-        name: GearHelper.getName(t, piece.cfgId),
-        quality: piece.quality,
-        body: <IdentifiedGearSummary gear={piece} hideName />,
+        name: GearHelper.getName(t, identified.cfgId),
+        quality: identified.quality,
+        body: <IdentifiedGearSummary gear={identified} hideName />,
       }
     : null;
 }
 
-function showHero(t: Translator, { hero: record, heroAttrs }: ShareResolveResponse): Shown | null {
+function showHero(t: Translator, { hero: record, heroAttrs }: ShareResolveResponse): AssetView | null {
   if (!record || !resolve(HeroConfigService).tryCfg(record.cfgId)) return null;
   const hero = Hero.fromPb(record);
   const attrs =
@@ -49,11 +49,11 @@ function showHero(t: Translator, { hero: record, heroAttrs }: ShareResolveRespon
   };
 }
 
-function showThing(
+function showAsset(
   t: Translator,
   type: AssetType.mount | AssetType.trinket,
   record?: { cfgId?: number | null; count?: number | null } | null,
-): Shown | null {
+): AssetView | null {
   const cfg = record?.cfgId ? AssetHelper.tryAssetCfg({ type, cfgId: record.cfgId }) : null;
   if (!record || !cfg) return null;
   const { count } = record;
@@ -64,28 +64,24 @@ function showThing(
   };
 }
 
-const SHOWN: {
-  readonly [type in ShareType]?: (t: Translator, result: ShareResolveResponse) => Shown | null;
+const VIEWS: {
+  readonly [type in ShareType]?: (t: Translator, result: ShareResolveResponse) => AssetView | null;
 } = {
   [ShareType.identifiedGear]: showGear,
   [ShareType.hero]: showHero,
-  [ShareType.mount]: (t, { mount }) => showThing(t, AssetType.mount, mount),
-  [ShareType.trinket]: (t, { trinket }) => showThing(t, AssetType.trinket, trinket),
+  [ShareType.mount]: (t, { mount }) => showAsset(t, AssetType.mount, mount),
+  [ShareType.trinket]: (t, { trinket }) => showAsset(t, AssetType.trinket, trinket),
 };
 
 /** Content of a dialog that shows another player's asset. */
 export function ShareAssetView({ result }: { result: ShareResolveResponse }) {
   const { t } = useTranslation();
   const { available, reason, type } = result;
-  const shown = available ? SHOWN[type!]?.(t, result) : null;
+  const view = available ? VIEWS[type!]?.(t, result) : null;
   return (
     <>
-      <DialogItemHeader name={shown?.name ?? t.ui.share.label} quality={shown?.quality} />
-      {shown ? (
-        <ScrollArea>{shown.body}</ScrollArea>
-      ) : (
-        <EmptyState message={shareUnavailableText(t, reason)} />
-      )}
+      <DialogItemHeader name={view?.name ?? t.ui.share.label} quality={view?.quality} />
+      {view ? <ScrollArea>{view.body}</ScrollArea> : <EmptyState message={shareUnavailableText(t, reason)} />}
     </>
   );
 }

@@ -25,11 +25,11 @@ import type { ShareTarget } from './share-target';
 
 /** Searches names and ids. */
 function searchFriends(t: Translator, text: string) {
-  const wanted = text.trim().toLowerCase();
+  const search = text.trim().toLowerCase();
   const ids = contactStore.getContacts(ContactType.FRIEND).map(({ toId }) => toId);
   return ids.filter((id) => {
     const { deleted, name } = playerCache.getPlayer(id);
-    return `${deleted ? t.ui.player.deleted : name} ${id}`.toLowerCase().includes(wanted);
+    return `${deleted ? t.ui.player.deleted : name} ${id}`.toLowerCase().includes(search);
   });
 }
 

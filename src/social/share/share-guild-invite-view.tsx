@@ -32,8 +32,8 @@ export const ShareGuildInviteView = observer(function ShareGuildInviteView({
         <EmptyState message={shareUnavailableText(t, result.reason)} />
       </>
     );
-  const asked = joinCond(guild);
-  const cond = condAnd(FeatureGate.featureCond(FeatureType.guild), ...(asked ? [asked] : []));
+  const guildCond = joinCond(guild);
+  const cond = condAnd(FeatureGate.featureCond(FeatureType.guild), ...(guildCond ? [guildCond] : []));
   const met = conditionStore.satisfy(cond);
   const refusal = !result.joinable && share.joinReason[GuildJoinRefusal[result.joinReason!] ?? ''];
   const join = async () => {

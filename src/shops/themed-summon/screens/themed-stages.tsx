@@ -82,8 +82,8 @@ const themedStageHeroSelectStore = (themed: HeroCfg) =>
 const ThemedSummonStageEntry = observer(function ThemedSummonStageEntry({ stage, themed }: StageProps) {
   const { t } = useTranslation();
   const [heroId, setHeroId] = useState('');
-  const chosen = heroStore.findById(heroId);
-  function choose() {
+  const selectedHero = heroStore.findById(heroId);
+  function selectHero() {
     openHeroSelectDialog(themedStageHeroSelectStore(themed), ([hero]) => {
       setHeroId(hero?.id ?? '');
       return true;
@@ -94,19 +94,21 @@ const ThemedSummonStageEntry = observer(function ThemedSummonStageEntry({ stage,
     <StageFrame
       stage={stage}
       assets={new AssetList(stage.exchange)}
-      disabled={!chosen}
-      claim={() => chosen && checkHeroSpace(1) && claimThemedStage(stage.id, chosen.id)}
+      disabled={!selectedHero}
+      claim={() => selectedHero && checkHeroSpace(1) && claimThemedStage(stage.id, selectedHero.id)}
     >
       <CostGainLayout
         cost={[
           <div key="own" className="relative w-14">
             <HeroIconTile
-              cfg={chosen?.cfg ?? { ...placeholder, quality: themed.quality }}
-              name={chosen ? HeroRules.getName(t, chosen.cfg.baseId) : t.ui.word.select}
-              className={chosen ? undefined : 'brightness-75 grayscale'}
-              onClick={choose}
+              cfg={selectedHero?.cfg ?? { ...placeholder, quality: themed.quality }}
+              name={selectedHero ? HeroRules.getName(t, selectedHero.cfg.baseId) : t.ui.word.select}
+              className={selectedHero ? undefined : 'brightness-75 grayscale'}
+              onClick={selectHero}
             />
-            {!chosen && <Icon icon="icon-plus" className="pointer-events-none absolute inset-0 m-auto w-7" />}
+            {!selectedHero && (
+              <Icon icon="icon-plus" className="pointer-events-none absolute inset-0 m-auto w-7" />
+            )}
           </div>,
         ]}
         gain={[

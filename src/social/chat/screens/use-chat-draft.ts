@@ -36,14 +36,14 @@ export function useChatDraft() {
   const offersMentions = channel !== ChatChannel.PRIVATE && !guildless;
   const canMention = offersMentions && mentioned.length < MAX_MENTIONS;
   const query = canMention ? mentions.findMentionQuery(draft.text, draft.caret) : null;
-  const wanted = query?.query.trim().toLowerCase() ?? '';
+  const search = query?.query.trim().toLowerCase() ?? '';
   const candidates = query
     ? mentions
         .recentAuthors(chatStore.chats, playerStore.id)
-        .filter((id) => !mentioned.includes(id) && nameOf(id).toLowerCase().includes(wanted))
+        .filter((id) => !mentioned.includes(id) && nameOf(id).toLowerCase().includes(search))
     : [];
   // When the list of players changes, select its first player. Moving the caret can change the list, too.
-  const list = `${wanted} ${candidates.length}`;
+  const list = `${search} ${candidates.length}`;
   const [{ of, selected }, select] = useState({ of: list, selected: 0 });
   if (of !== list) select({ of: list, selected: 0 });
   const message = mentions.joinMentionsAndText(mentioned, draft.text);
@@ -72,9 +72,9 @@ export function useChatDraft() {
   }
   const caretNow = () => fieldRef.current?.selectionStart ?? draft.caret;
 
-  function insert(piece: string) {
+  function insert(addedText: string) {
     const at = caretNow();
-    edit(draft.text.slice(0, at) + piece + draft.text.slice(at), at + piece.length);
+    edit(draft.text.slice(0, at) + addedText + draft.text.slice(at), at + addedText.length);
   }
   function startMention() {
     if (!canMention || mentions.hasMentionQuery(draft.text)) return;

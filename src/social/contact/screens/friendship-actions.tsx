@@ -9,14 +9,14 @@ import { openContactRemoveDialog } from '../contact-dialogs';
 import { ContactService } from '../contact-service';
 import { friendshipStore } from '../friendship-store';
 
-const LONG_GONE_DAYS = 3;
+const INACTIVE_DAYS = 3;
 const grey = (used: boolean) => (used ? '[&_.sprite]:grayscale' : '');
 
 /** Asks for confirmation, unless the friend has been offline for days. */
 function remove(playerId: string) {
   const { connectedAt } = playerCache.getPlayer(playerId);
-  const gone = connectedAt > 0 && TimeFormat.daysDiff(connectedAt, ServerClock.now) >= LONG_GONE_DAYS;
-  return gone ? ContactService.delete(playerId) : openContactRemoveDialog(playerId);
+  const isInactive = connectedAt > 0 && TimeFormat.daysDiff(connectedAt, ServerClock.now) >= INACTIVE_DAYS;
+  return isInactive ? ContactService.delete(playerId) : openContactRemoveDialog(playerId);
 }
 
 export const FriendshipActions = observer(function FriendshipActions({ playerId }: { playerId: string }) {

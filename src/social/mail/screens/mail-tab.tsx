@@ -36,11 +36,11 @@ export const MailTab = observer(function MailTab({ hidden }: { hidden: boolean }
   });
 
   // Keep the selected mail when the list changes. If it was deleted, select the next one.
-  const [chosen, setChosen] = useState(NEWEST);
-  const shown = mailStore.find(chosen.id) ?? mails[Math.min(chosen.index, mails.length - 1)];
-  const index = shown ? mails.indexOf(shown) : 0;
-  const id = shown?.id ?? '';
-  if (id !== chosen.id || index !== chosen.index) setChosen({ id, index });
+  const [selection, setSelection] = useState(NEWEST);
+  const selectedMail = mailStore.find(selection.id) ?? mails[Math.min(selection.index, mails.length - 1)];
+  const index = selectedMail ? mails.indexOf(selectedMail) : 0;
+  const id = selectedMail?.id ?? '';
+  if (id !== selection.id || index !== selection.index) setSelection({ id, index });
 
   // When the mailbox opens, select mail that has arrived since it was last open.
   const open = !hidden && resolve(ConnectionManager).connected;
@@ -48,7 +48,7 @@ export const MailTab = observer(function MailTab({ hidden }: { hidden: boolean }
   useNewRecords(mailStore.loader, open, async () => {
     const opening = !wasOpen.current;
     await loadNewer();
-    if (opening && mailStore.mails !== mails) setChosen((now) => (now.id === id ? NEWEST : now));
+    if (opening && mailStore.mails !== mails) setSelection((now) => (now.id === id ? NEWEST : now));
   });
   useEffect(() => {
     // The mailbox stays open during a lost connection.
@@ -75,9 +75,9 @@ export const MailTab = observer(function MailTab({ hidden }: { hidden: boolean }
             <MailEntry
               key={mail.id}
               mail={mail}
-              selected={mail === shown}
+              selected={mail === selectedMail}
               onClick={({ currentTarget }) => {
-                setChosen({ id: mail.id, index: place });
+                setSelection({ id: mail.id, index: place });
                 // A long mail makes the list shorter and could hide the selected entry.
                 requestAnimationFrame(() => void currentTarget.scrollIntoView({ block: 'nearest' }));
               }}
@@ -90,7 +90,7 @@ export const MailTab = observer(function MailTab({ hidden }: { hidden: boolean }
           </div>
         )}
       </PageContent>
-      {shown && !hidden && <MailDetail key={shown.id} mail={shown} />}
+      {selectedMail && !hidden && <MailDetail key={selectedMail.id} mail={selectedMail} />}
     </div>
   );
 });

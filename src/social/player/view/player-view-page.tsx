@@ -28,11 +28,13 @@ interface BodyProps {
 const PlayerViewBody = observer(function PlayerViewBody({ shown }: BodyProps) {
   const { t } = useTranslation();
   const { player, character, heroes, lineup } = shown;
-  const [chosen, setChosen] = useState<Hero | 'character' | undefined>(character ? 'character' : heroes[0]);
+  const [selected, setSelected] = useState<Hero | 'character' | undefined>(
+    character ? 'character' : heroes[0],
+  );
   const team = lineup?.toViewHeroes(heroes, { avatarId: player.avatarId ?? 0, level: player.level }) ?? [];
-  const choose = (id: string) => {
-    if (isCharacterHeroId(id)) setChosen(character ? 'character' : chosen);
-    else setChosen(shown.findHero(id) ?? chosen);
+  const select = (id: string) => {
+    if (isCharacterHeroId(id)) setSelected(character ? 'character' : selected);
+    else setSelected(shown.findHero(id) ?? selected);
   };
   return (
     <div className="flex flex-col gap-4">
@@ -47,26 +49,26 @@ const PlayerViewBody = observer(function PlayerViewBody({ shown }: BodyProps) {
               <LineupHeroCell
                 hero={team.find((member) => member.pos === pos)}
                 allowCharacterClick
-                onClick={choose}
+                onClick={select}
               />
             )}
           />
         </>
       )}
-      {chosen === 'character' && character && (
+      {selected === 'character' && character && (
         <>
           <Separator>{player.name}</Separator>
           <ShownCharacter shown={shown} character={character} />
         </>
       )}
-      {chosen && chosen !== 'character' && (
+      {selected && selected !== 'character' && (
         <>
           <Separator>
-            <span className={QualityStyle.text(chosen.cfg.quality)}>
-              {HeroRules.getName(t, chosen.cfg.baseId)}
+            <span className={QualityStyle.text(selected.cfg.quality)}>
+              {HeroRules.getName(t, selected.cfg.baseId)}
             </span>
           </Separator>
-          <HeroDetailView hero={chosen} attrs={shown.calcHeroAttrs(chosen)} />
+          <HeroDetailView hero={selected} attrs={shown.calcHeroAttrs(selected)} />
         </>
       )}
     </div>
