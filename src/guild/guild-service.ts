@@ -36,8 +36,8 @@ export const GuildService = {
       guildStore.guild?.setBadge(badge),
     ),
 
-  /** `index` is the number of guilds that the client already has. Returns null if the request fails. */
-  list: (index: number) => sendRequest(m.GuildListRequest.create({ index }), m.GuildListResponse),
+  /** `offset` is the number of guilds that the client already has. Returns null if the request fails. */
+  list: (offset: number) => sendRequest(m.GuildListRequest.create({ index: offset }), m.GuildListResponse),
 
   promote: (playerId: string) =>
     change(m.GuildPromoteRequest.create({ playerId }), m.GuildPromoteResponse, () =>
@@ -82,9 +82,8 @@ export const GuildService = {
       after: ({ shop }) => guildShopStore.update(shop),
     }),
 
-  /** `level` is the number of levels to add. */
-  buffUpgrade: (cfgId: number, level: number) =>
-    perform(m.GuildBuffUpgradeRequest.create({ cfgId, level }), m.GuildBuffUpgradeResponse, 'none', {
+  buffUpgrade: (cfgId: number, levels: number) =>
+    perform(m.GuildBuffUpgradeRequest.create({ cfgId, level: levels }), m.GuildBuffUpgradeResponse, 'none', {
       after: ({ buff }) => buff && guildBuffStore.update([buff]),
     }),
 

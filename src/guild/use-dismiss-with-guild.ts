@@ -6,6 +6,6 @@ import { guildStore } from './guild-store';
 /** Closes a dialog about the player's guild when the player leaves or is removed. */
 export function useDismissWithGuild(dismiss: Dismiss) {
   const { guildId } = guildStore;
-  const [own] = useState(guildId);
-  useDismissWhen(guildId !== own, dismiss);
+  const [initialGuildId] = useState(guildId);
+  useDismissWhen(guildId !== initialGuildId, dismiss);
 }

@@ -63,13 +63,13 @@ export class PlayerStore extends FeatureModule {
   readonly deleted: boolean = false;
   /** The fields that this store has in common with `PlayerPb`, and their initial values. */
   private readonly fields: (keyof PlayerStore & keyof PlayerPb)[];
-  private readonly nobody: object;
+  private readonly initialValues: object;
   private keepalive?: ReturnType<typeof setInterval>;
 
   constructor() {
     super({ eager: true });
     this.fields = Object.keys(PlayerPb.fields).filter((name) => name in this) as typeof this.fields;
-    this.nobody = pick(this.fields, this);
+    this.initialValues = pick(this.fields, this);
     observed(this, ...this.fields);
   }
 
@@ -105,12 +105,12 @@ export class PlayerStore extends FeatureModule {
   protected override onDispose() {
     this.stopKeepalive();
     ServerClock.dispose();
-    Object.assign(this, this.nobody);
+    Object.assign(this, this.initialValues);
   }
 
   /** Resets the fields that are missing in the record, so no data of a previous player remains. */
   update(player: PlayerPb) {
-    runInAction(() => Object.assign(this, this.nobody, pick(this.fields, player)));
+    runInAction(() => Object.assign(this, this.initialValues, pick(this.fields, player)));
   }
 
   private applyResults(results: readonly CmdResultPb[]) {

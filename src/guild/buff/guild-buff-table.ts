@@ -17,9 +17,9 @@ import { type Cmd, cmdDelItem, cmdGold, revertCmds } from '@/rules/commands';
 import { type Cond, condAlways, condGuildBuff } from '@/rules/conditions';
 import { GUILD_COIN } from '../tables/guild-config';
 
-type Line = readonly [step: number, start: number];
+type LinearPrice = readonly [step: number, start: number];
 /** The eight buffs of a class. A price is written as [step, start]: level n costs step * n + start. */
-const PRICES: readonly (readonly [maxLevel: number, gold: Line, coins: Line])[] = [
+const PRICES: readonly (readonly [maxLevel: number, gold: LinearPrice, coins: LinearPrice])[] = [
   [60, [5000, 4950], [10, 10]],
   [50, [6000, 29_500], [12, 50]],
   [40, [7500, 59_000], [14, 100]],
@@ -82,7 +82,7 @@ export class GuildBuffConfig extends ConfigTable<number, GuildBuffCfg> {
     const classType: ClassType = Math.floor(id / 1000) - 1;
     const place = (id % 1000) - 1;
     const [maxLevel, gold, coins] = PRICES[place]!;
-    const at = ([step, start]: Line, level: number) => step * level + start;
+    const at = ([step, start]: LinearPrice, level: number) => step * level + start;
     const cost = (level: number) => [cmdGold(-at(gold, level)), cmdDelItem(GUILD_COIN, at(coins, level))];
     return {
       id,

@@ -22,7 +22,7 @@ function GuildCreateForm({ dismiss }: { dismiss: Dismiss }) {
       label={guild.name.label}
       rule={guildNameRule}
       cost={resolve(GuildConfig).cfg.createCost}
-      action={guild.create}
+      buttonLabel={guild.create}
       save={(name) => GuildService.create(badge, name)}
       dismiss={dismiss}
     >
@@ -50,7 +50,7 @@ const GuildRenameDialog = observer(function GuildRenameDialog({ dismiss }: { dis
       label={guild.name.label}
       rule={guildNameRule}
       cost={resolve(GuildConfig).cfg.changeNameCost}
-      action={word.save}
+      buttonLabel={word.save}
       save={(name) => GuildService.changeName(name)}
       dismiss={dismiss}
     />

@@ -36,13 +36,13 @@ const NO_ANNOUNCEMENTS = {
 const posOf = (part: { data: { current?: Record<string, unknown> } } | null) =>
   part?.data.current?.pos as LineupPos | undefined;
 
-interface MovablePlacesProps {
+interface DraggableSlotsProps {
   onMove: (from: LineupPos, to: LineupPos) => void;
   children: ReactNode;
 }
 
 /** The player can drag members between the slots in `children`. */
-export function DraggableSlots({ onMove, children }: MovablePlacesProps) {
+export function DraggableSlots({ onMove, children }: DraggableSlotsProps) {
   const sensors = useSensors(
     useSensor(LateDropSensor, { activationConstraint: { distance: DRAG_THRESHOLD_PX } }),
   );

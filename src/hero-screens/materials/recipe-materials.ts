@@ -11,7 +11,7 @@ import { FactionType } from '@/proto-enums';
 import { AscendMaterialIndex } from './material-index';
 
 /** Heroes with at least this star aren't selected at the start, only by `autoSelect` or by the player. */
-const PRECIOUS_STAR = 6;
+const VALUABLE_STAR = 6;
 
 /** One requirement of a recipe, such as two 5-star heroes, and the heroes selected for it. */
 export class MaterialRequirement {
@@ -81,7 +81,7 @@ export class RecipeMaterials {
 
   /** Selects heroes automatically, except for valuable ones. */
   initialize() {
-    this.fill(heroStore.heroes.filter(({ cfg }) => cfg.star < PRECIOUS_STAR));
+    this.fill(heroStore.heroes.filter(({ cfg }) => cfg.star < VALUABLE_STAR));
     return this;
   }
   autoSelect() {

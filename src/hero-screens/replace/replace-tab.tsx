@@ -32,8 +32,8 @@ const replaceSorter = ({ cfg: a }: Hero, { cfg: b }: Hero) =>
 
 /** The server's offer to replace a hero, until the player accepts or rejects it. */
 interface Offer {
-  hero: Hero;
-  cfgId: number;
+  oldHero: Hero;
+  newCfgId: number;
 }
 
 /** The hero to replace, and the hero that the server offers for it. */
@@ -55,7 +55,9 @@ export class HeroReplacement {
   /** The offered hero. The offer only applies while the old hero is selected and keeps its star. */
   get preview() {
     const { hero, offer } = this;
-    return hero && offer?.hero === hero && offer.cfgId % 100 === hero.cfg.star ? offer.cfgId : undefined;
+    return hero && offer?.oldHero === hero && offer.newCfgId % 100 === hero.cfg.star
+      ? offer.newCfgId
+      : undefined;
   }
 
   /** Keeps one hero selected, if there are any. */
@@ -69,8 +71,8 @@ export class HeroReplacement {
   }
 
   async replace(hero: Hero) {
-    const cfgId = await HeroService.replace(hero.id);
-    if (cfgId) runInAction(() => (this.offer = { hero, cfgId }));
+    const newCfgId = await HeroService.replace(hero.id);
+    if (newCfgId) runInAction(() => (this.offer = { oldHero: hero, newCfgId }));
   }
   async save(hero: Hero, cfgId: number) {
     // If the response was lost, the hero might have been replaced although the request has failed.

@@ -26,11 +26,11 @@ export class TrinketMaterialSelection {
   /** Least valuable trinkets first. */
   get candidates() {
     return trinketStore.records
-      .filter((stack) => this.canServe(stack))
+      .filter((stack) => this.isUsable(stack))
       .sort((a, b) => TrinketHelper.sorter(b, a));
   }
 
-  private canServe({ cfg }: TrinketRecord) {
+  private isUsable({ cfg }: TrinketRecord) {
     return this.byStar
       ? cfg.starTotalExp > 0 && cfg.id !== this.worn.id
       : cfg.tierTotalExp === 1 && trinketBaseId(cfg.id) === trinketBaseId(this.worn.id);

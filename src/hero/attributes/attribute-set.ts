@@ -18,17 +18,17 @@ export class AttrDeltaAccumulator {
   getFinal(): AttrDelta | undefined {
     let base = 0;
     let added = 0;
-    let share = 0;
+    let totalBonus = 0;
     let factor = 1;
     for (const { type, value, source } of this.deltas) {
-      if (type === bonus) share += value;
+      if (type === bonus) totalBonus += value;
       else if (type === scale) factor *= value;
       else if (isBase(source)) base += value;
       else added += value;
     }
     const { attr } = this;
-    if (base || added) return { attr, ...flatDelta(base * factor * (1 + share) + added) };
-    return share ? { attr, ...bonusDelta(share) } : undefined;
+    if (base || added) return { attr, ...flatDelta(base * factor * (1 + totalBonus) + added) };
+    return totalBonus ? { attr, ...bonusDelta(totalBonus) } : undefined;
   }
 
   /** Combines changes with the same source and type, in the order of their first appearance. */
@@ -58,6 +58,7 @@ export class AttributeSet {
     return (this.accumulators[attr] ??= new AttrDeltaAccumulator(attr));
   }
 
+  /** Stores each change separately, so that screens can list the sources of an attribute. */
   addTraced(deltas: readonly AttrDelta[]) {
     for (const delta of deltas) this.getAttrDeltas(delta.attr).deltas.push(delta);
   }

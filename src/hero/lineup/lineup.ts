@@ -124,7 +124,7 @@ export class Lineup {
         return { id, pos, cfg: avatarCfg(character.avatarId), level: character.level, isCharacter: true };
       if (isPuppetId(id))
         return { id, pos, cfg: resolve(HeroConfigService).cfg(puppetCfgIdOf(id)), level: 1, isPuppet: true };
-      const hero = heroes.find((each) => each.id === id);
+      const hero = heroes.find((candidate) => candidate.id === id);
       return hero ? { id, pos, cfg: hero.cfg, level: hero.level } : [];
     });
   }

@@ -2,9 +2,14 @@ import { ConfigTable } from '@/core/config-table';
 import { type Cmd, cmdGold, cmdHeroExp, revertCmds } from '@/rules/commands';
 import { GAME_LIMITS } from '@/rules/game-limits';
 
-type Line = readonly [start: number, step: number];
+type LinearPrice = readonly [start: number, step: number];
 /** Each segment applies from level `from` on. A level costs `start + step * (level - origin)`. */
-const SEGMENTS: readonly (readonly [from: number, origin: number, heroExp: Line, gold: Line])[] = [
+const SEGMENTS: readonly (readonly [
+  from: number,
+  origin: number,
+  heroExp: LinearPrice,
+  gold: LinearPrice,
+])[] = [
   [1, 1, [17, 16], [72, 70]],
   [21, 20, [321, 232], [1402, 420]],
   [51, 50, [7281, 2584], [14_002, 3590]],
@@ -31,7 +36,7 @@ export class HeroLevelCostConfig extends ConfigTable<number, HeroLevelCost> {
   protected createConfig(level: number): HeroLevelCost {
     if (level >= GAME_LIMITS.hero.maxLevel) return { level, cost: [], revert: [] };
     const [, origin, heroExp, gold] = SEGMENTS.findLast(([from]) => from <= level)!;
-    const at = ([start, step]: Line) => start + step * (level - origin);
+    const at = ([start, step]: LinearPrice) => start + step * (level - origin);
     const cost = [cmdHeroExp(-at(heroExp)), cmdGold(-at(gold))];
     return { level, cost, revert: revertCmds(cost) };
   }

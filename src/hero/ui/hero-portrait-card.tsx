@@ -14,7 +14,7 @@ import { ClassLabel, FactionLabel } from './hero-labels';
 import { HeroLevelChip, HeroStarChip } from './level-star-chips';
 import { RarityBadge } from './rarity';
 
-interface LitPortraitProps {
+interface GlowingPortraitProps {
   icon: string;
   quality?: Quality;
   onClick?: () => void;
@@ -25,7 +25,14 @@ interface LitPortraitProps {
 }
 
 /** A large portrait with a glow in the color of its quality. */
-export const GlowingPortrait = ({ icon, quality, onClick, label, className, children }: LitPortraitProps) => (
+export const GlowingPortrait = ({
+  icon,
+  quality,
+  onClick,
+  label,
+  className,
+  children,
+}: GlowingPortraitProps) => (
   <div className={mergeClassNames('relative w-48 max-w-full shrink-0', className)}>
     <span
       aria-hidden

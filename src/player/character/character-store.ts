@@ -112,16 +112,16 @@ export class CharacterStore extends FeatureModule {
 
   /** Replaces all equipment. Ignores gear that the player no longer owns. */
   dress(gearIds: readonly string[], mount: string | null, trinket: number | null) {
-    const worn = new Map(
+    const idBySlot = new Map(
       gearIds.flatMap((id) => {
         // Gear that is already equipped stays in its slot, even if the bag hasn't loaded yet.
         const slot =
-          identifiedGearStore.findById(id)?.slot ?? GEAR_TYPE_LIST.find((worn) => this.slots[worn] === id);
+          identifiedGearStore.findById(id)?.slot ?? GEAR_TYPE_LIST.find((type) => this.slots[type] === id);
         return slot === undefined ? [] : [[slot, id]];
       }),
     );
     runInAction(() => {
-      this.slots = slotsOf((slot) => worn.get(slot));
+      this.slots = slotsOf((slot) => idBySlot.get(slot));
       this.mount = mount;
       this.trinket = trinket;
     });
@@ -142,8 +142,8 @@ export class CharacterStore extends FeatureModule {
 
   /** Duration of one step on the map, in milliseconds. */
   getMoveDelay() {
-    const ridden = mountStore.findById(this.mount)?.cfg.speed ?? 0;
-    return (MOVE_DELAY_MS * WALKING_SPEED) / (ridden / 2 + WALKING_SPEED);
+    const mountSpeed = mountStore.findById(this.mount)?.cfg.speed ?? 0;
+    return (MOVE_DELAY_MS * WALKING_SPEED) / (mountSpeed / 2 + WALKING_SPEED);
   }
 }
 

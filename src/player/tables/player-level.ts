@@ -5,13 +5,13 @@ import { GAME_LIMITS } from '@/rules/game-limits';
 /**
  * The experience per level grows linearly up to level `expStage1`, then by 3 % a level up to `expStage2`, then by 5 %.
  */
-const { maxLevel: MAX_LEVEL, expStage1: EVEN_UNTIL, expStage2: SLOW_UNTIL } = GAME_LIMITS.player;
+const { maxLevel: MAX_LEVEL, expStage1: LINEAR_UNTIL, expStage2: SLOW_GROWTH_UNTIL } = GAME_LIMITS.player;
 
 /** Experience needed for the next level. */
 export function playerLevelExp(level: number) {
-  if (level <= EVEN_UNTIL) return 700 + 100 * level;
+  if (level <= LINEAR_UNTIL) return 700 + 100 * level;
   const [from, start, rate, factor] =
-    level <= SLOW_UNTIL ? [EVEN_UNTIL, 2700, 1.03, 3000] : [SLOW_UNTIL, 2_666_008, 1.05, 500];
+    level <= SLOW_GROWTH_UNTIL ? [LINEAR_UNTIL, 2700, 1.03, 3000] : [SLOW_GROWTH_UNTIL, 2_666_008, 1.05, 500];
   const above = level - from;
   return start + Math.round(rate ** above * above * factor);
 }

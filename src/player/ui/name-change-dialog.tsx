@@ -14,7 +14,7 @@ export function openNameChangeDrawer() {
       label={player.name.label}
       rule={playerNameRule}
       cost={resolve(PlayerConfig).cfg.changeNameCost}
-      action={word.save}
+      buttonLabel={word.save}
       save={(name) => PlayerService.changeName(name)}
       dismiss={dismiss}
     />

@@ -20,7 +20,7 @@ interface NameDialogProps {
   label: string;
   rule: (value: string) => string | true;
   cost: readonly Cmd[];
-  action: string;
+  buttonLabel: string;
   /** The dialog closes if this returns true. */
   save: (name: string) => Promise<boolean>;
   dismiss: Dismiss;
@@ -34,7 +34,7 @@ export const NameDialog = observer(function NameDialog({
   label,
   rule,
   cost,
-  action,
+  buttonLabel,
   save,
   dismiss,
   children,
@@ -88,7 +88,7 @@ export const NameDialog = observer(function NameDialog({
             loading={form.formState.isSubmitting}
           >
             <AssetCostList assets={price.cost} />
-            {action}
+            {buttonLabel}
           </AsyncButton>
         </DialogFooter>
       </DialogContent>

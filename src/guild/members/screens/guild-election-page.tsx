@@ -24,7 +24,7 @@ import { GuildMemberRow } from './member-row';
 const STORES = [guildStore, guildMemberStore, guildElectionStore];
 
 /** Members can become candidates for leader if the leader has left or hasn't been online for some days. */
-function canRunForLeader() {
+function canBecomeCandidate() {
   const { leader } = guildMemberStore;
   const { leaderAbsence } = resolve(GuildConfig).cfg;
   const absent =
@@ -39,7 +39,11 @@ const ElectionFooter = observer(function ElectionFooter() {
   const { createdAt } = guildElectionStore;
   const { tips, label } = election;
   const run = () =>
-    openConfirmDialog(GuildService.election, { title: label, text: tips, isGone: () => !canRunForLeader() });
+    openConfirmDialog(GuildService.election, {
+      title: label,
+      text: tips,
+      isGone: () => !canBecomeCandidate(),
+    });
   return (
     <div className="flex flex-col gap-3 px-3">
       {leader && (
@@ -49,7 +53,7 @@ const ElectionFooter = observer(function ElectionFooter() {
       )}
       <div className="flex items-center justify-center gap-4">
         <CountdownChip endAt={createdAt && resolve(GuildConfig).electionEnd(createdAt)} />
-        <AsyncButton variant="outline" data-testid="guild-run" disabled={!canRunForLeader()} onClick={run}>
+        <AsyncButton variant="outline" data-testid="guild-run" disabled={!canBecomeCandidate()} onClick={run}>
           {label}
         </AsyncButton>
       </div>
