@@ -33,9 +33,9 @@ export const groups = [
 
 /** Returns a line for each icon that has no picture, with the file to add it to. */
 export function findMissingPictures() {
-  const names = groups.flatMap(({ icons, borrowed = {} }) => [
+  const names = groups.flatMap(({ icons, aliases = {} }) => [
     ...icons.map(({ name }) => name),
-    ...Object.keys(borrowed),
+    ...Object.keys(aliases),
   ]);
   const missing = gameIcons().filter((icon) => !names.includes(icon));
   return missing.map((icon) => {

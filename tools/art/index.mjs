@@ -4,8 +4,8 @@ import { existsSync, mkdirSync, readFileSync, readdirSync, rmSync, writeFileSync
 import { basename } from 'node:path';
 import { fileURLToPath } from 'node:url';
 import { runnerImport } from 'vite';
-import { makeChanged, sourcesOf } from '../made.mjs';
-import { writeContactSheet } from './contact-sheet.mjs';
+import { generateChanged, readSources } from '../generate-changed.mjs';
+import { writeIconOverview } from './icon-overview.mjs';
 import { paintAll } from './painters.mjs';
 import { encodingOf, sheetFile, sheetsOf, styleOf, writeSheet } from './sheets.mjs';
 
@@ -25,7 +25,7 @@ const { findMissingPictures, groups } = await load('groups.mjs');
 
 const wanted = process.argv.slice(2);
 const chosen = groups.filter(({ name }) => wanted.length === 0 || wanted.includes(name));
-const painter = sourcesOf(`${here}painter.mjs`);
+const painter = readSources(`${here}painter.mjs`);
 const missing = findMissingPictures();
 for (const icon of chosen.flatMap(({ icons }) => icons)) {
   try {
@@ -33,8 +33,8 @@ for (const icon of chosen.flatMap(({ icons }) => icons)) {
   } catch (error) {
     missing.push(error.message);
   }
-  const recipe = JSON.stringify([icon.cell, icon.scene]);
-  icon.file = `${cache}/${createHash('sha1').update(painter).update(recipe).digest('hex')}.png`;
+  const content = JSON.stringify([icon.cell, icon.scene]);
+  icon.file = `${cache}/${createHash('sha1').update(painter).update(content).digest('hex')}.png`;
 }
 stopIfMissing(missing);
 
@@ -45,7 +45,7 @@ for (const group of chosen) {
   const jobs = sheets.flatMap((sheet) =>
     [1, 2].map((density) => ({
       file: sheetFile(group, sheet.name, density),
-      recipe: JSON.stringify([
+      source: JSON.stringify([
         encodingOf(group, density),
         sheet.cells.map(({ icon, x, y }) => [basename(icon.file), x, y]),
       ]),
@@ -54,7 +54,7 @@ for (const group of chosen) {
     })),
   );
   mkdirSync(`public/assets/${group.name}`, { recursive: true });
-  await makeChanged(`${here}made.json`, jobs, 1, async ({ file, sheet, density }) => {
+  await generateChanged(`${here}hashes.json`, jobs, 1, async ({ file, sheet, density }) => {
     await paintAll(sheet.cells.map(({ icon }) => icon).filter((icon) => !existsSync(icon.file)));
     await writeSheet(file, group, sheet, density);
     console.log(`wrote ${file}`);
@@ -65,7 +65,7 @@ for (const group of chosen) {
   if (newStyle !== style) writeFileSync(styleFile, newStyle);
   console.log(`${group.name}: ${group.icons.length} pictures, ${newStyle === style ? 'un' : ''}changed`);
 }
-writeContactSheet(groups, root);
+writeIconOverview(groups, root);
 if (wanted.length === 0) deleteUnusedPictures();
 
 function stopIfMissing(lines) {

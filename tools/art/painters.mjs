@@ -11,11 +11,11 @@ export async function paintAll(icons) {
     width: width * 2,
     height: height * 2,
   }));
-  const crew = Array.from({ length: Math.min(PROCESSES, queue.length) }, () => work(queue));
-  await Promise.all(crew);
+  const painters = Array.from({ length: Math.min(PROCESSES, queue.length) }, () => startPainter(queue));
+  await Promise.all(painters);
 }
 
-function work(queue) {
+function startPainter(queue) {
   return new Promise((resolve, reject) => {
     const painter = fork(fileURLToPath(new URL('./painter.mjs', import.meta.url)));
     const next = () => {

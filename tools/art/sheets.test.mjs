@@ -44,6 +44,6 @@ it('changes only the sheets of added and removed pictures', () => {
 it('has each picture only once, and shares only existing ones', () => {
   const names = groups.flatMap(({ icons }) => icons.map(({ name }) => name));
   expect(names.filter((name, i) => names.indexOf(name) !== i)).toEqual([]);
-  const owners = groups.flatMap(({ borrowed = {} }) => Object.values(borrowed));
+  const owners = groups.flatMap(({ aliases = {} }) => Object.values(aliases));
   expect(owners.filter((owner) => !names.includes(owner))).toEqual([]);
 });

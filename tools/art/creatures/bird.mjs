@@ -1,15 +1,15 @@
-import { colour } from '../engine/colours.mjs';
-import { beastEyes, both, bright, dark } from './strokes.mjs';
+import { color } from '../engine/colors.mjs';
+import { beastEyes, mirrored, bright, dark } from './shared.mjs';
 
 /** The head of an owl, an eagle, a raven or a phoenix. */
-export function bird(words) {
-  const skin = colour(words.skin ?? 'leather');
-  const face = colour(words.belly ?? 'bone');
-  const beak = colour(words.beak ?? 'amber');
-  const crest = colour(words.crest ?? words.skin ?? 'leather');
+export function bird(look) {
+  const skin = color(look.skin ?? 'leather');
+  const face = color(look.belly ?? 'bone');
+  const beak = color(look.beak ?? 'amber');
+  const crest = color(look.crest ?? look.skin ?? 'leather');
   const plumes = Array.from({ length: 9 }, (_, i) => {
     const angle = -56 + i * 14;
-    const rise = words.tall ? 54 : 26;
+    const rise = look.tall ? 54 : 26;
     return `<path transform="rotate(${angle} 100 80)" d="M90 44Q88 ${20 - rise * 0.4} 100 ${36 - rise}Q112 ${20 - rise * 0.4} 110 44z" fill="${i % 2 ? crest : bright(crest, 0.22)}"/>`;
   });
   const rows = Array.from({ length: 5 }, (_, row) =>
@@ -29,17 +29,17 @@ export function bird(words) {
       carve: 0.8,
     },
   ];
-  if (words.owl) {
+  if (look.owl) {
     layers.push({
-      form: both(
+      form: mirrored(
         `<path d="M66 56L38 22L88 46z" fill="${skin}"/><circle cx="76" cy="84" r="25" fill="${face}"/>`,
       ),
       depth: 6,
       carve: 0.4,
     });
     layers.push({
-      flat: both(
-        `<circle cx="77" cy="84" r="15.5" fill="#1c1014"/><circle cx="77" cy="84" r="13" fill="${colour(words.eyes ?? 'yellow')}"/><circle cx="79" cy="84" r="7" fill="#120a10"/><circle cx="74" cy="79" r="3" fill="#fff"/>`,
+      flat: mirrored(
+        `<circle cx="77" cy="84" r="15.5" fill="#1c1014"/><circle cx="77" cy="84" r="13" fill="${color(look.eyes ?? 'yellow')}"/><circle cx="79" cy="84" r="7" fill="#120a10"/><circle cx="74" cy="79" r="3" fill="#fff"/>`,
       ),
     });
     layers.push({
@@ -51,12 +51,12 @@ export function bird(words) {
     return layers;
   }
   layers.push({
-    form: both(`<path d="M96 60Q70 56 58 74Q62 98 92 102z" fill="${face}"/>`),
+    form: mirrored(`<path d="M96 60Q70 56 58 74Q62 98 92 102z" fill="${face}"/>`),
     depth: 6,
     carve: 0,
   });
   layers.push(
-    ...beastEyes(colour(words.eyes ?? 'yellow'), { x: 24, y: 80, w: 11, h: 7.5, slant: 18, slit: false }),
+    ...beastEyes(color(look.eyes ?? 'yellow'), { x: 24, y: 80, w: 11, h: 7.5, slant: 18, slit: false }),
   );
   layers.push({
     form: `<path d="M80 86Q100 70 120 86C124 104 112 128 100 142C88 128 76 104 80 86z" fill="${beak}"/><path d="M82 102Q100 112 118 102" fill="none" stroke="${dark(beak)}" stroke-width="3"/>`,
@@ -65,7 +65,7 @@ export function bird(words) {
     carve: 0.6,
   });
   layers.push({
-    form: both(`<path d="M54 66Q76 58 92 80L86 84Q72 72 54 76z" fill="${dark(skin, 0.35)}"/>`),
+    form: mirrored(`<path d="M54 66Q76 58 92 80L86 84Q72 72 54 76z" fill="${dark(skin, 0.35)}"/>`),
     depth: 4,
     carve: 0,
     outline: 0.5,

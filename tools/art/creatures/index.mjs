@@ -1,10 +1,10 @@
+import { beast } from './beast.mjs';
 import { bird } from './bird.mjs';
 import { drake } from './drake.mjs';
-import { beast } from './furred.mjs';
-import { golem, treant } from './hewn.mjs';
 import { beetle, crab, horror, ooze } from './slime.mjs';
 import { elemental, skull, spectre } from './spirits.mjs';
 import { steed } from './steed.mjs';
+import { golem, treant } from './stone-and-wood.mjs';
 
 /** Heads of creatures, by the `kind` in a hero's look. */
 export const CREATURES = {

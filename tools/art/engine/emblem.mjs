@@ -1,4 +1,4 @@
-import { colour, mix } from './colours.mjs';
+import { color, mix } from './colors.mjs';
 import { iconParts } from './icon-shapes.mjs';
 
 /**
@@ -29,7 +29,7 @@ export function emblem(icon, tint, { size = 92, x = 50, y = 50, turn = 0, flip =
     paintOf(word, `${id}${i}`, [left, top, right, bottom], HANGING.test(icon)),
   );
   if (backing)
-    return `<g fill="${colour(backing)}" transform="${place}">${parts.map(({ rim }) => `<path d="${rim}"/>`).join('')}</g>`;
+    return `<g fill="${color(backing)}" transform="${place}">${parts.map(({ rim }) => `<path d="${rim}"/>`).join('')}</g>`;
   const bodies = parts.map(({ d, area }) => {
     const share = area / parts[0].area;
     const rank = share > 0.3 ? 0 : share > 0.06 ? 1 : 2;
@@ -60,11 +60,11 @@ function paintOf(word, id, [left, top, right, bottom], hanging) {
         [100, to],
       ],
     );
-  return { fill: colour(word), def: '' };
+  return { fill: color(word), def: '' };
 }
 
 function gradient(id, [x1, y1, x2, y2], stops) {
-  const steps = stops.map(([at, name]) => `<stop offset="${at}%" stop-color="${colour(name)}"/>`).join('');
+  const steps = stops.map(([at, name]) => `<stop offset="${at}%" stop-color="${color(name)}"/>`).join('');
   return {
     fill: `url(#${id})`,
     def: `<linearGradient id="${id}" gradientUnits="userSpaceOnUse" x1="${x1}" y1="${y1}" x2="${x2}" y2="${y2}">${steps}</linearGradient>`,
@@ -79,7 +79,7 @@ function hash(text) {
 
 /** Returns a soft circle of light as SVG. */
 export function glow(name, { x = 50, y = 50, r = 50, strength = 1 } = {}) {
-  const tone = colour(name);
+  const tone = color(name);
   const id = `g${hash(`${tone}${x}${y}${r}${strength}`)}`;
   return `<radialGradient id="${id}"><stop offset="0" stop-color="${tone}" stop-opacity="${strength}"/><stop offset=".45" stop-color="${tone}" stop-opacity="${strength * 0.45}"/><stop offset="1" stop-color="${tone}" stop-opacity="0"/></radialGradient><circle cx="${x}" cy="${y}" r="${r}" fill="url(#${id})"/>`;
 }
@@ -88,7 +88,7 @@ export function glow(name, { x = 50, y = 50, r = 50, strength = 1 } = {}) {
  * Returns the layers of an icon in relief. A darker shape behind the icon fills its holes. `inside` is the color of
  * that shape, or 'open' for transparent holes.
  */
-export function body(
+export function emblemLayers(
   icon,
   tint,
   { gloss = 0.35, depth = 5, inside, outline = 1.3, shadow = 0.4, ...place } = {},
@@ -110,10 +110,10 @@ export function body(
 }
 
 /** Returns a scene with an icon on a transparent background. `behind` is SVG, `front` is a list of layers. */
-export function object(icon, tint, { behind = '', front = [], ...options } = {}) {
+export function emblemScene(icon, tint, { behind = '', front = [], ...options } = {}) {
   return {
     width: 100,
     height: 100,
-    layers: [...(behind ? [{ flat: behind }] : []), ...body(icon, tint, options), ...front],
+    layers: [...(behind ? [{ flat: behind }] : []), ...emblemLayers(icon, tint, options), ...front],
   };
 }

@@ -1,5 +1,5 @@
 /** Returns a generator of random numbers from 0 to 1. With the same seed, a picture always looks the same. */
-export function random(seed) {
+export function createRandom(seed) {
   let state = (seed * 2654435761) >>> 0 || 1;
   return () => {
     state = (state + 0x6d2b79f5) >>> 0;
@@ -62,7 +62,7 @@ let grain;
 export function brushGrain() {
   if (grain) return grain;
   const size = 256;
-  const next = random(7);
+  const next = createRandom(7);
   grain = new Float32Array(size * size).fill(0.5);
   for (let stroke = 0; stroke < 2600; stroke++) {
     const x0 = next() * size;

@@ -1,4 +1,4 @@
-import { colour, mix } from './colours.mjs';
+import { color, mix } from './colors.mjs';
 
 const ring = (count, turn = 0, stretch = 1) =>
   Array.from({ length: count }, (_, i) => {
@@ -96,7 +96,7 @@ const CUTS = {
  * relative to the gem.
  */
 export function gem(cut, tone, { x = 50, y = 50, r = 40, table = 0.54, outline = 1.2 } = {}) {
-  const base = colour(tone);
+  const base = color(tone);
   const corners = CUTS[cut];
   if (!corners) throw new Error(`No cut "${cut}"`);
   const at = ([px, py], share = 1) => `${(x + px * r * share).toFixed(1)} ${(y + py * r * share).toFixed(1)}`;

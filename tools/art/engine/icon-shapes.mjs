@@ -3,14 +3,14 @@ import { createRequire } from 'node:module';
 
 const file = createRequire(import.meta.url).resolve('@iconify-json/game-icons/icons.json');
 const { icons, aliases = {} } = JSON.parse(readFileSync(file, 'utf8'));
-const known = new Map();
+const cache = new Map();
 
 /**
  * Splits an icon of the icon package into its parts, largest first, so that each part can have its own color. `d` is
  * the path of a part in a 512 × 512 box, `rim` the same path without holes.
  */
 export function iconParts(name) {
-  let parts = known.get(name);
+  let parts = cache.get(name);
   if (parts) return parts;
   const icon = icons[aliases[name]?.parent ?? name];
   if (!icon) throw new Error(`The icon package has no "${name}"`);
@@ -32,7 +32,7 @@ export function iconParts(name) {
     box: all[0].box,
     area: all[0].area,
   }));
-  known.set(name, parts);
+  cache.set(name, parts);
   return parts;
 }
 

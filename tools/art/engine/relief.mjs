@@ -14,24 +14,24 @@ import { blur, brushGrain } from './fields.mjs';
 export async function paint(scene, scale) {
   const width = Math.round(scene.width * scale);
   const height = Math.round(scene.height * scale);
-  const canvas = blank(width, height);
+  const canvas = createCanvas(width, height);
   await paintLayers(canvas, scene.layers, scene, scale);
-  if (scene.clip) cut(canvas, await rasterise(scene.clip, scene, width, height));
+  if (scene.clip) clipTo(canvas, await rasterize(scene.clip, scene, width, height));
   return sharp(toBytes(canvas.rgba), { raw: { width, height, channels: 4 } });
 }
 
-const blank = (width, height) => ({ width, height, rgba: new Float32Array(width * height * 4) });
+const createCanvas = (width, height) => ({ width, height, rgba: new Float32Array(width * height * 4) });
 
 async function paintLayers(canvas, layers, scene, scale) {
   const { width, height } = canvas;
   for (const layer of layers) {
     if (layer.group) {
-      const apart = blank(width, height);
+      const apart = createCanvas(width, height);
       await paintLayers(apart, layer.group, scene, scale);
-      layFigure(canvas, apart, layer, scale);
+      drawFigure(canvas, apart, layer, scale);
       continue;
     }
-    const source = await rasterise(layer.flat ?? layer.add ?? layer.form, scene, width, height);
+    const source = await rasterize(layer.flat ?? layer.add ?? layer.form, scene, width, height);
     if (layer.form) drawForm(canvas, source, layer, scene, scale);
     else if (layer.add) drawLight(canvas, source, layer.opacity ?? 1);
     else drawFlat(canvas, source, layer.opacity ?? 1);
@@ -39,7 +39,7 @@ async function paintLayers(canvas, layers, scene, scale) {
 }
 
 /** Adds a figure with a shadow and, optionally, a glow around its outline. */
-function layFigure({ width, height, rgba }, { rgba: figure }, { glow }, scale) {
+function drawFigure({ width, height, rgba }, { rgba: figure }, { glow }, scale) {
   const mask = new Float32Array(width * height);
   for (let i = 0; i < mask.length; i++) mask[i] = figure[i * 4 + 3];
   const shade = blur(mask, width, height, 7 * scale);
@@ -50,18 +50,18 @@ function layFigure({ width, height, rgba }, { rgba: figure }, { glow }, scale) {
     const shine = glow ? Math.min(1, light[i] * glow.strength) : 0;
     for (let c = 0; c < 3; c++) {
       let below = rgba[q + c] * (1 - shade[i] * 0.6);
-      if (glow) below += glow.colour[c] * shine * (1 - below);
+      if (glow) below += glow.color[c] * shine * (1 - below);
       rgba[q + c] = below * keep + figure[q + c];
     }
     rgba[q + 3] = rgba[q + 3] * keep + mask[i];
   }
 }
 
-function cut({ rgba }, shape) {
+function clipTo({ rgba }, shape) {
   for (let i = 0; i < rgba.length; i++) rgba[i] *= shape[i | 3] / 255;
 }
 
-async function rasterise(svg, scene, width, height) {
+async function rasterize(svg, scene, width, height) {
   const text = `<svg xmlns="http://www.w3.org/2000/svg" xmlns:xlink="http://www.w3.org/1999/xlink" width="${width}" height="${height}" viewBox="0 0 ${scene.width} ${scene.height}"><defs>${scene.defs ?? ''}</defs>${svg}</svg>`;
   const { data } = await sharp(Buffer.from(text)).ensureAlpha().raw().toBuffer({ resolveWithObject: true });
   return data;
@@ -139,9 +139,9 @@ function drawForm(canvas, source, layer, scene, scale) {
   if (form.outline > 0) drawOutline(canvas, mask, form, scale);
 
   const grain = brushGrain();
-  const [kx, ky, kz] = normalise(light.key);
-  const [fx, fy, fz] = normalise(light.fill);
-  const half = normalise([kx, ky, kz + 1]);
+  const [kx, ky, kz] = normalize(light.key);
+  const [fx, fy, fz] = normalize(light.fill);
+  const half = normalize([kx, ky, kz + 1]);
   const rimLength = Math.hypot(...light.rim) || 1;
   const rimX = light.rim[0] / rimLength;
   const rimY = light.rim[1] / rimLength;
@@ -180,18 +180,18 @@ function drawForm(canvas, source, layer, scene, scale) {
       const keep = 1 - alpha;
       // Between light and shadow, skin is more red.
       const blood = form.flesh * Math.max(0, lit * (1 - lit)) * 4;
-      const grey = (source[q] * 0.3 + source[q + 1] * 0.55 + source[q + 2] * 0.15) / 255;
+      const gray = (source[q] * 0.3 + source[q + 1] * 0.55 + source[q + 2] * 0.15) / 255;
       // Shadows need more saturation. Otherwise, they look gray.
-      const depthOfColour = 1.08 + 0.5 * (1 - lit);
+      const saturation = 1.08 + 0.5 * (1 - lit);
       for (let c = 0; c < 3; c++) {
-        const tone = Math.max(0, grey + (source[q + c] / 255 - grey) * depthOfColour);
+        const tone = Math.max(0, gray + (source[q + c] / 255 - gray) * saturation);
         const ambient = light.ground[c] + (light.sky[c] - light.ground[c]) * above;
         const value =
           tone * (ambient + light.keyColor[c] * lit + light.fillColor[c] * fill) * texture +
           shine * light.keyColor[c] +
           rim * light.rimColor[c] +
           blood * FLESH_LIGHT[c] * tone;
-        rgba[q + c] = rgba[q + c] * keep + film(value) * alpha;
+        rgba[q + c] = rgba[q + c] * keep + compressHighlights(value) * alpha;
       }
       rgba[q + 3] = rgba[q + 3] * keep + alpha;
     }
@@ -267,14 +267,15 @@ function toBytes(rgba) {
 }
 
 /** Compresses bright values instead of cutting them off. */
-const film = (value) => (value < 0.72 ? value : 0.72 + 0.28 * (1 - Math.exp((0.72 - value) / 0.34)));
+const compressHighlights = (value) =>
+  value < 0.72 ? value : 0.72 + 0.28 * (1 - Math.exp((0.72 - value) / 0.34));
 
 function smooth(from, to, value) {
   const t = Math.min(1, Math.max(0, (value - from) / (to - from)));
   return t * t * (3 - 2 * t);
 }
 
-function normalise([x, y, z]) {
+function normalize([x, y, z]) {
   const length = Math.hypot(x, y, z);
   return [x / length, y / length, z / length];
 }

@@ -1,5 +1,5 @@
-import { both } from '../creatures/strokes.mjs';
-import { mix } from '../engine/colours.mjs';
+import { mirrored } from '../creatures/shared.mjs';
+import { mix } from '../engine/colors.mjs';
 
 const TORSO =
   'M100 143C80 143 64 147 50 155C34 164 27 184 25 220H175C173 184 166 164 150 155C136 147 120 143 100 143z';
@@ -27,7 +27,7 @@ const BODIES = {
       gloss: 0.5,
     },
     {
-      form: both(
+      form: mirrored(
         `<path d="M14 202C6 170 22 146 50 145C70 145 78 156 77 168C62 172 44 182 40 206z" fill="${main}"/><path d="M16 198C10 172 26 150 50 149C66 149 73 157 73 165" fill="none" stroke="${trim}" stroke-width="5"/><circle cx="48" cy="166" r="5.5" fill="${trim}"/>`,
       ),
       depth: 11,
@@ -36,7 +36,7 @@ const BODIES = {
   ],
   spiked: (look) => [
     {
-      form: both(`<path d="M26 158L14 122L42 148zM48 146L46 112L66 144z" fill="${look.trim}"/>`),
+      form: mirrored(`<path d="M26 158L14 122L42 148zM48 146L46 112L66 144z" fill="${look.trim}"/>`),
       depth: 4,
       gloss: 0.5,
     },
@@ -51,7 +51,7 @@ const BODIES = {
     },
     { form: `<path d="M82 146L100 192L118 146z" fill="${under}"/>`, depth: 5 },
     {
-      form: both(
+      form: mirrored(
         `<path d="M70 128C60 146 74 176 100 206L100 190C86 170 78 150 80 134z" fill="${trim}"/><path d="M69 130C56 138 52 150 56 164L84 186C72 168 66 148 69 130z" fill="${main}"/>`,
       ),
       depth: 5,
@@ -71,7 +71,7 @@ const BODIES = {
       gloss: 0.35,
     },
     {
-      form: both(
+      form: mirrored(
         `<path d="M22 190C18 166 32 150 54 150C64 152 68 160 66 170C52 172 42 180 38 196z" fill="${main}"/><path d="M26 180Q36 162 64 162" fill="none" stroke="${trim}" stroke-width="3.4"/>`,
       ),
       depth: 8,
@@ -126,7 +126,7 @@ const BODIES = {
       gloss: 0.25,
     },
     {
-      form: both(
+      form: mirrored(
         `<path d="M22 196C14 172 30 156 48 158C58 162 56 176 48 186C42 196 32 204 22 196z" fill="${main}"/>`,
       ),
       depth: 8,
@@ -141,7 +141,7 @@ const BODIES = {
   coat: ({ main, trim, under }) => [
     { form: `<path d="${TORSO}" fill="${under}"/>`, depth: 14 },
     {
-      form: both(
+      form: mirrored(
         `<path d="M26 220C28 176 44 152 76 142L92 220z" fill="${main}"/><path d="M76 130C62 138 58 154 66 168L90 196L84 150z" fill="${mix(main, '#ffffff', 0.12)}"/><path d="M76 130C64 138 60 154 67 167L90 195" fill="none" stroke="${trim}" stroke-width="3"/>`,
       ),
       depth: 8,

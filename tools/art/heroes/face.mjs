@@ -1,4 +1,4 @@
-import { mix } from '../engine/colours.mjs';
+import { mix } from '../engine/colors.mjs';
 
 /**
  * Outlines of heads in a 200 × 200 box, with the center at (100, 90) and the chin near y = 133. Heads look slightly to

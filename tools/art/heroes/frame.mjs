@@ -1,4 +1,4 @@
-import { FACTION_COLOURS } from '../engine/colours.mjs';
+import { FACTION_COLORS } from '../engine/colors.mjs';
 
 /** Width, light color and dark color of the frame by stars. */
 const FRAMES = {
@@ -15,9 +15,9 @@ const corners = (svg) =>
   [0, 90, 180, 270].map((turn) => `<g transform="rotate(${turn} 100 100)">${svg}</g>`).join('');
 
 /** The more stars a hero has, the richer is the frame. */
-export function frame(faction, step) {
-  const [width, metal, shade] = FRAMES[step];
-  const { accent, deep } = FACTION_COLOURS[faction];
+export function frame(faction, stars) {
+  const [width, metal, shade] = FRAMES[stars];
+  const { accent, deep } = FACTION_COLORS[faction];
   const gradient = `<linearGradient id="f" x2="1" y2="1"><stop stop-color="${metal}"/><stop offset="1" stop-color="${shade}"/></linearGradient>`;
   const ring = `<path fill-rule="evenodd" fill="url(#f)" d="M0 0H200V200H0zM${width} ${width + 9}V${191 - width}Q${width} ${200 - width} ${width + 9} ${200 - width}H${191 - width}Q${200 - width} ${200 - width} ${200 - width} ${191 - width}V${width + 9}Q${200 - width} ${width} ${191 - width} ${width}H${width + 9}Q${width} ${width} ${width} ${width + 9}z"/>`;
   const layers = [
@@ -36,19 +36,19 @@ export function frame(faction, step) {
     },
   ];
   const claw =
-    step >= 10
+    stars >= 10
       ? '<path d="M2 2H54Q40 12 32 14Q36 20 30 26Q26 30 20 32Q14 34 12 42Q10 50 2 58z" fill="url(#f)"/>'
-      : step >= 6
+      : stars >= 6
         ? '<path d="M2 2H40Q30 12 22 14Q22 20 14 22Q12 32 2 42z" fill="url(#f)"/>'
-        : step >= 5
+        : stars >= 5
           ? '<path d="M2 2H26Q22 14 14 14Q14 22 2 28z" fill="url(#f)"/>'
           : '';
   if (claw)
     layers.push({ form: gradient + corners(claw), depth: 4, gloss: 0.6, carve: 0, outline: 1, shadow: 0.6 });
-  if (step >= 6)
+  if (stars >= 6)
     layers.push({
       form: corners(
-        `<path transform="translate(${step === 10 ? 17 : 13} ${step === 10 ? 17 : 13}) scale(${step === 10 ? 1.25 : 0.95})" d="M0 -8L8 0L0 8L-8 0z" fill="${accent}"/>`,
+        `<path transform="translate(${stars === 10 ? 17 : 13} ${stars === 10 ? 17 : 13}) scale(${stars === 10 ? 1.25 : 0.95})" d="M0 -8L8 0L0 8L-8 0z" fill="${accent}"/>`,
       ),
       depth: 4,
       gloss: 1,

@@ -1,5 +1,5 @@
-import { both } from '../creatures/strokes.mjs';
-import { mix } from '../engine/colours.mjs';
+import { mirrored } from '../creatures/shared.mjs';
+import { mix } from '../engine/colors.mjs';
 import { emblem } from '../engine/emblem.mjs';
 
 /** `back` has the layers behind the head, `under` those on the face, `front` those over the hair. */
@@ -102,19 +102,19 @@ export const HEADGEAR = {
   winged: (main, trim) => {
     const wing = `<path d="M60 72C40 64 26 40 24 10C34 18 42 22 48 30C46 20 48 10 52 4C58 24 66 44 70 66z" fill="${trim}"/><path d="M32 24Q44 48 62 66M50 18Q56 40 66 62" fill="none" stroke="${mix(trim, '#000000', 0.35)}" stroke-width="2.4"/>`;
     const helm = HEADGEAR.helm(main, trim);
-    return { back: [{ form: both(wing), depth: 5, gloss: 0.4 }], front: helm.front };
+    return { back: [{ form: mirrored(wing), depth: 5, gloss: 0.4 }], front: helm.front };
   },
   horned: (main, trim) => {
     const horn = `<path d="M62 66C34 66 18 44 22 14C34 34 50 44 72 46z" fill="${trim}"/><path d="M30 38Q38 34 42 26M42 54Q52 48 54 38" fill="none" stroke="${mix(trim, '#402010', 0.5)}" stroke-width="3"/>`;
     return {
-      back: [{ form: both(horn), depth: 7, gloss: 0.3 }],
+      back: [{ form: mirrored(horn), depth: 7, gloss: 0.3 }],
       front: HEADGEAR.helm(main, mix(main, '#ffffff', 0.25)).front,
     };
   },
   horns: (main) => ({
     back: [
       {
-        form: both(
+        form: mirrored(
           `<path d="M72 58C44 56 30 34 42 6C48 26 62 34 84 40z" fill="${main}"/><path d="M42 28Q50 26 52 20M54 44Q62 40 64 32" fill="none" stroke="${mix(main, '#000000', 0.45)}" stroke-width="3"/>`,
         ),
         depth: 7,
@@ -125,7 +125,7 @@ export const HEADGEAR = {
   ram: (main) => ({
     front: [
       {
-        form: both(
+        form: mirrored(
           `<path d="M74 54C50 34 24 50 24 78C24 100 44 110 54 98C62 88 54 76 46 80C40 70 52 60 64 72z" fill="${main}"/><path d="M52 46L54 58M36 54L44 64M28 74L40 76M34 94L42 86" stroke="${mix(main, '#000000', 0.45)}" stroke-width="3"/>`,
         ),
         depth: 8,
@@ -136,7 +136,7 @@ export const HEADGEAR = {
   antlers: (main) => ({
     back: [
       {
-        form: both(
+        form: mirrored(
           `<path d="M82 50C70 40 58 28 54 4M64 26C52 26 40 20 34 6M72 36C58 44 40 42 28 30" fill="none" stroke="${main}" stroke-width="8" stroke-linecap="round"/>`,
         ),
         depth: 4,
@@ -307,7 +307,7 @@ export const HEADGEAR = {
         shadow: 0.7,
       },
       {
-        form: both(
+        form: mirrored(
           `<circle cx="121" cy="90" r="14" fill="${trim}"/><circle cx="121" cy="90" r="9.5" fill="#180c14"/>`,
         ),
         depth: 4,
@@ -315,7 +315,7 @@ export const HEADGEAR = {
         carve: 0,
       },
       {
-        add: both(
+        add: mirrored(
           `<radialGradient id="lens"><stop stop-color="${trim}"/><stop offset="1" stop-color="${trim}" stop-opacity="0"/></radialGradient><circle cx="121" cy="90" r="9" fill="url(#lens)"/>`,
         ),
       },
@@ -340,11 +340,11 @@ export const BACKS = {
       const length = 104 - i * 6;
       return `<path transform="translate(58 138) rotate(${angle - 40})" d="M0 -7C${-length * 0.4} -17 ${-length * 0.8} -14 ${-length} 0C${-length * 0.8} 9 ${-length * 0.4} 10 0 7z" fill="${i % 2 ? tone : mix(tone, '#ffffff', 0.25)}"/>`;
     });
-    return [{ form: both(quills.reverse().join('')), depth: 5, gloss: 0.2, carve: 0.8 }];
+    return [{ form: mirrored(quills.reverse().join('')), depth: 5, gloss: 0.2, carve: 0.8 }];
   },
   bat: (tone) => [
     {
-      form: both(
+      form: mirrored(
         `<path d="M70 146C60 100 34 60 -6 46C2 66 0 78 -8 94C8 92 16 100 18 116C30 110 40 118 44 136C54 132 62 140 70 160z" fill="${tone}"/><path d="M70 150C56 108 34 70 -4 48M70 150C50 118 30 100 -6 94M70 150C54 132 40 122 18 116" fill="none" stroke="${mix(tone, '#ffffff', 0.3)}" stroke-width="4"/>`,
       ),
       depth: 6,
@@ -354,7 +354,7 @@ export const BACKS = {
   ],
   fairy: (tone) => [
     {
-      form: both(
+      form: mirrored(
         `<g fill="${tone}" opacity=".85"><path d="M76 132C40 120 8 80 10 34C44 36 76 80 84 124z"/><path d="M76 140C46 140 20 160 16 190C44 194 72 172 82 148z"/></g><path d="M78 130Q44 96 20 46M78 142Q48 154 26 182" fill="none" stroke="#fff" stroke-width="2.5"/>`,
       ),
       depth: 4,
@@ -384,7 +384,7 @@ export const BACKS = {
   },
   legs: (tone) => [
     {
-      form: both(
+      form: mirrored(
         'M72 140C50 110 30 84 4 86M70 146C44 130 24 124 -2 138M74 136C62 96 52 62 30 40M70 156C46 156 28 166 12 190'
           .split('M')
           .slice(1)
@@ -400,7 +400,7 @@ export const BACKS = {
   ],
   light: (tone) => [
     {
-      add: both(
+      add: mirrored(
         Array.from(
           { length: 7 },
           (_, i) =>
@@ -418,7 +418,7 @@ export const BACKS = {
   ],
   bones: (tone) => [
     {
-      form: both(
+      form: mirrored(
         `<path d="M74 146C50 110 30 80 2 70M20 78C14 96 6 106 -4 114M36 94C32 114 22 130 10 140M52 116C50 134 42 150 32 160" fill="none" stroke="${tone}" stroke-width="7" stroke-linecap="round"/>`,
       ),
       depth: 4,
@@ -428,7 +428,7 @@ export const BACKS = {
 };
 
 /** Returns a weapon or tool on the back, in a hand or in front of the chest. `icon` is its name in the icon package. */
-export function held(icon, tint, place) {
+export function weaponLayer(icon, tint, place) {
   const [x, y, size, turn, flip] = {
     shoulder: [132, 72, 112, 0, false],
     other: [68, 72, 112, 0, true],

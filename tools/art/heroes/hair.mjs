@@ -1,4 +1,4 @@
-import { channels, mix } from '../engine/colours.mjs';
+import { channels, mix } from '../engine/colors.mjs';
 
 /** Outlines of hairstyles: `back` is behind the shoulders, `front` around the face. */
 const STYLES = {
@@ -134,7 +134,7 @@ export function beard(style, tone) {
     return `<path d="M${98 + share * 40} 100Q${98 + share * 76} 130 ${98 + share * 46} 196" stroke="${i % 2 ? mix(tone, '#ffffff', 0.25) : mix(tone, '#0a0410', 0.35)}" stroke-width="2.4"/>`;
   });
   const mouth = `<path d="M86 118Q97 123 108 117Q104 112 97 113Q90 112 86 118z" fill="#5a2024"/>`;
-  const moustache = `<path d="M97 108C90 106 78 110 74 120C84 120 92 118 97 114C102 118 110 120 121 119C116 109 104 105 97 108z" fill="${mix(tone, '#ffffff', 0.12)}"/>`;
+  const mustache = `<path d="M97 108C90 106 78 110 74 120C84 120 92 118 97 114C102 118 110 120 121 119C116 109 104 105 97 108z" fill="${mix(tone, '#ffffff', 0.12)}"/>`;
   const layers = [
     {
       form: `<clipPath id="beard"><path d="${shape}"/></clipPath><path d="${shape}" fill="${tone}"/><g clip-path="url(#beard)" fill="none">${lines.join('')}</g>${style === 'stubble' ? '' : mouth}`,
@@ -144,6 +144,6 @@ export function beard(style, tone) {
       shadow: 0.4,
     },
   ];
-  if (style !== 'stubble') layers.push({ form: moustache, depth: 4, gloss: 0.12, carve: 0.6, outline: 0.7 });
+  if (style !== 'stubble') layers.push({ form: mustache, depth: 4, gloss: 0.12, carve: 0.6, outline: 0.7 });
   return layers;
 }

@@ -1,4 +1,4 @@
-import { body } from '../engine/emblem.mjs';
+import { emblemLayers } from '../engine/emblem.mjs';
 
 /** Icon and color of each buff. A "-" before the icon marks a harmful buff. */
 const BUFFS = {
@@ -112,7 +112,13 @@ function draw(name, [sign, tint]) {
       {
         flat: `<radialGradient id="b" cy=".3" r=".8"><stop stop-color="${light}"/><stop offset="1" stop-color="${dark}"/></radialGradient><rect width="100" height="100" rx="18" fill="#0b0910"/><rect x="5" y="5" width="90" height="90" rx="14" fill="url(#b)"/>`,
       },
-      ...body(sign.replace(/^-/, ''), tint, { size: 76, inside: 'open', gloss: 0.1, outline: 3, depth: 3 }),
+      ...emblemLayers(sign.replace(/^-/, ''), tint, {
+        size: 76,
+        inside: 'open',
+        gloss: 0.1,
+        outline: 3,
+        depth: 3,
+      }),
     ],
   };
 }
@@ -127,7 +133,7 @@ export const buff = {
     cell: [18, 18],
     draw: () => draw(name, row),
   })),
-  borrowed: {
+  aliases: {
     'buff-submerge': 'buff-add-dodge',
     'buff-add-heal': 'buff-add-heal-taken',
     'buff-hot-atk': 'buff-add-heal-taken',

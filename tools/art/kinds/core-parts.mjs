@@ -1,4 +1,4 @@
-import { colour, mix } from '../engine/colours.mjs';
+import { color, mix } from '../engine/colors.mjs';
 import { glow } from '../engine/emblem.mjs';
 import { gem } from '../engine/gem.mjs';
 
@@ -20,7 +20,7 @@ export const crest = (tone, sign) => {
   return scene(
     { form: `<path d="${shape}" fill="#cbd5e4"/>`, depth: 5, gloss: 0.6, carve: 0, outline: 1.6 },
     {
-      form: `<linearGradient id="c" x2="0" y2="1"><stop stop-color="${mix(colour(tone), '#ffffff', 0.18)}"/><stop offset="1" stop-color="${mix(colour(tone), '#12051c', 0.5)}"/></linearGradient><path transform="translate(50 50) scale(.84) translate(-50 -50)" d="${shape}" fill="url(#c)"/>`,
+      form: `<linearGradient id="c" x2="0" y2="1"><stop stop-color="${mix(color(tone), '#ffffff', 0.18)}"/><stop offset="1" stop-color="${mix(color(tone), '#12051c', 0.5)}"/></linearGradient><path transform="translate(50 50) scale(.84) translate(-50 -50)" d="${shape}" fill="url(#c)"/>`,
       depth: 6,
       gloss: 0.2,
       carve: 0,

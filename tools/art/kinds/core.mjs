@@ -1,5 +1,5 @@
-import { CLASSES, FACTIONS, FACTION_COLOURS, QUALITIES, QUALITY_COLOURS } from '../engine/colours.mjs';
-import { emblem, object } from '../engine/emblem.mjs';
+import { CLASSES, FACTIONS, FACTION_COLORS, QUALITIES, QUALITY_COLORS } from '../engine/colors.mjs';
+import { emblem, emblemScene } from '../engine/emblem.mjs';
 import { gem } from '../engine/gem.mjs';
 import { crest, crystals, diamond, medal, scene, summonStone } from './core-parts.mjs';
 import { FORMS } from './gear-forms.mjs';
@@ -13,7 +13,7 @@ const icons = (kind, cell, rows) =>
   Object.entries(rows).map(([rest, row]) => ({
     name: `${kind}-${rest}`,
     cell,
-    draw: typeof row === 'function' ? row : () => object(row[0], row[1], { size: 94, ...row[2] }),
+    draw: typeof row === 'function' ? row : () => emblemScene(row[0], row[1], { size: 94, ...row[2] }),
   }));
 
 const assets = icons('asset', [100, 100], {
@@ -96,8 +96,8 @@ const factions = Object.entries(FACTION_ICONS).map(([id, [icon, faction]]) => ({
   cell: [48, 48],
   draw: () =>
     medal(
-      FACTION_COLOURS[faction],
-      emblem(icon, `${FACTION_COLOURS[faction].rim}>${FACTION_COLOURS[faction].accent}`, { size: 58 }),
+      FACTION_COLORS[faction],
+      emblem(icon, `${FACTION_COLORS[faction].rim}>${FACTION_COLORS[faction].accent}`, { size: 58 }),
     ),
 }));
 for (const [id, members] of Object.entries({
@@ -113,7 +113,7 @@ function wheelOfFactions(members) {
   const slices = members.map((member, i) => {
     const [a, b] = [i * share - Math.PI / 2, (i + 1) * share - Math.PI / 2];
     const at = (angle) => `${50 + Math.cos(angle) * 39} ${50 + Math.sin(angle) * 39}`;
-    return `<path fill="${FACTION_COLOURS[FACTIONS[member]].accent}" d="M50 50L${at(a)}A39 39 0 0 1 ${at(b)}z"/>`;
+    return `<path fill="${FACTION_COLORS[FACTIONS[member]].accent}" d="M50 50L${at(a)}A39 39 0 0 1 ${at(b)}z"/>`;
   });
   return {
     width: 100,
@@ -142,12 +142,12 @@ const qualities = [...QUALITIES.keys(), 100].map((quality) => ({
   name: `quality-${1000 + quality}`,
   cell: [48, 48],
   draw: () =>
-    quality === 100 ? rainbowStone() : scene(gem('diamond', QUALITY_COLOURS[quality], { r: 47, y: 48 })),
+    quality === 100 ? rainbowStone() : scene(gem('diamond', QUALITY_COLORS[quality], { r: 47, y: 48 })),
 }));
 
 /** The icon for "any quality" has the colors of all qualities. */
 function rainbowStone() {
-  const slices = QUALITY_COLOURS.map((tone, i) => {
+  const slices = QUALITY_COLORS.map((tone, i) => {
     const at = (turn) =>
       `${(50 + Math.sin((turn * Math.PI) / 3) * 46).toFixed(1)} ${(50 - Math.cos((turn * Math.PI) / 3) * 46).toFixed(1)}`;
     return `<path d="M50 50L${at(i)}L${at(i + 1)}z" fill="${tone}"/>`;

@@ -1,6 +1,6 @@
-import { FACTION_COLOURS, lightOf } from '../engine/colours.mjs';
-import { bust, wrap } from '../heroes/bust.mjs';
-import { ground } from '../heroes/ground.mjs';
+import { FACTION_COLORS, lightOf } from '../engine/colors.mjs';
+import { background } from '../heroes/background.mjs';
+import { characterLayers, transformLayer } from '../heroes/character.mjs';
 
 const PIRATE = {
   head: 'man',
@@ -46,8 +46,8 @@ const npcs = Object.entries(NPCS).map(([name, look]) => ({
   draw: () => ({
     width: 200,
     height: 200,
-    layers: bust(look).map((layer) =>
-      wrap(
+    layers: characterLayers(look).map((layer) =>
+      transformLayer(
         layer,
         look.body === 'none'
           ? 'translate(100 104) scale(1.0) translate(-100 -96)'
@@ -86,17 +86,19 @@ const bosses = Object.entries(BOSSES).map(([name, [faction, look]]) => ({
   name: `boss-${name}`,
   cell: [340, 340],
   draw: () => {
-    const tones = FACTION_COLOURS[faction];
+    const tones = FACTION_COLORS[faction];
     return {
       width: 200,
       height: 200,
       light: { rimColor: lightOf(tones.rim) },
       clip: '<rect width="200" height="200" rx="10"/>',
       layers: [
-        ...ground(faction, 10, 77),
+        ...background(faction, 10, 77),
         {
-          group: bust(look).map((layer) => wrap(layer, 'translate(100 108) scale(1.02) translate(-100 -96)')),
-          glow: { colour: lightOf(tones.light), size: 10, strength: 1.3 },
+          group: characterLayers(look).map((layer) =>
+            transformLayer(layer, 'translate(100 108) scale(1.02) translate(-100 -96)'),
+          ),
+          glow: { color: lightOf(tones.light), size: 10, strength: 1.3 },
         },
       ],
     };

@@ -1,11 +1,11 @@
-import { colour, mix } from '../engine/colours.mjs';
+import { color, mix } from '../engine/colors.mjs';
 import { gem } from '../engine/gem.mjs';
-import { wrap } from '../heroes/bust.mjs';
+import { transformLayer } from '../heroes/character.mjs';
 import { HEADGEAR } from '../heroes/gear.mjs';
 
 const dark = (tone, share = 0.45) => mix(tone, '#0d0612', share);
 const light = (tone, share = 0.25) => mix(tone, '#ffffff', share);
-const both = (svg) => `${svg}<g transform="translate(100 0) scale(-1 1)">${svg}</g>`;
+const mirrored = (svg) => `${svg}<g transform="translate(100 0) scale(-1 1)">${svg}</g>`;
 const CUTS = ['round', 'square', 'emerald', 'hexagon', 'drop', 'heart', 'shield', 'star'];
 const shine = (quality) => 0.2 + quality * 0.12;
 
@@ -72,9 +72,9 @@ export const FORMS = {
         depth: 7,
         gloss: shine(quality) * 0.6,
       },
-      { form: `<g fill="${quality ? trim : colour('iron')}">${plate}</g>`, depth: 5, gloss: 0.6, carve: 0 },
+      { form: `<g fill="${quality ? trim : color('iron')}">${plate}</g>`, depth: 5, gloss: 0.6, carve: 0 },
       ...(quality < 2
-        ? [{ form: `<path d="M46 62H74V68H46z" fill="${colour('steel')}"/>`, depth: 2, gloss: 0.6, carve: 0 }]
+        ? [{ form: `<path d="M46 62H74V68H46z" fill="${color('steel')}"/>`, depth: 2, gloss: 0.6, carve: 0 }]
         : gem(CUTS[(tier + 2) % CUTS.length], stone, { x: 50, y: 65, r: 9 + quality * 1.4 })),
     ];
   },
@@ -104,7 +104,7 @@ export const FORMS = {
       });
     else if (quality === 3 || quality === 5)
       layers.push({
-        form: `<path d="M18 34C18 16 34 6 50 6S82 16 82 34C76 42 66 36 60 42C54 46 46 46 40 42C34 36 24 42 18 34z" fill="${quality === 5 ? trim : colour('bone')}"/><path d="M26 24L24 32M36 18L36 28M50 16V30M64 18L64 28M74 24L76 32" stroke="${dark(quality === 5 ? trim : colour('bone'), 0.3)}" stroke-width="2.6"/>`,
+        form: `<path d="M18 34C18 16 34 6 50 6S82 16 82 34C76 42 66 36 60 42C54 46 46 46 40 42C34 36 24 42 18 34z" fill="${quality === 5 ? trim : color('bone')}"/><path d="M26 24L24 32M36 18L36 28M50 16V30M64 18L64 28M74 24L76 32" stroke="${dark(quality === 5 ? trim : color('bone'), 0.3)}" stroke-width="2.6"/>`,
         depth: 6,
         gloss: 0.1,
         grain: 0.3,
@@ -186,7 +186,7 @@ export const FORMS = {
       ...(pad
         ? [
             {
-              form: both(`<g fill="${quality > 3 ? trim : main}">${pad}</g>`),
+              form: mirrored(`<g fill="${quality > 3 ? trim : main}">${pad}</g>`),
               depth: 6,
               gloss: 0.5,
               carve: 0,
@@ -243,7 +243,7 @@ export const FORMS = {
     const place = `translate(50 ${kind === 'horned' || kind === 'winged' ? 55 : 50}) scale(${scale}) translate(-100 -86)`;
     return [
       ...[...(gear.back ?? []), ...(kind === 'visor' ? [] : [hollow]), ...gear.front].map((layer) => ({
-        ...wrap(layer, place),
+        ...transformLayer(layer, place),
         depth: (layer.depth ?? 8) * scale,
       })),
       ...(quality > 2

@@ -1,7 +1,7 @@
 import { GearConfig } from '@/inventory/gear/tables/gear-config';
 import { GearType } from '@/proto-enums';
-import { colour } from '../engine/colours.mjs';
-import { body } from '../engine/emblem.mjs';
+import { color } from '../engine/colors.mjs';
+import { emblemLayers } from '../engine/emblem.mjs';
 import { FORMS } from './gear-forms.mjs';
 
 /** Icons by slot and tier. `FORMS` draws the other slots. */
@@ -101,13 +101,16 @@ function draw({ type, tier, quality }) {
   const slot = GearType[type];
   const shape = EMBLEMS[slot] ? EMBLEMS[slot][tier] : slot;
   if (!TIERS[tier] || !shape) throw new Error(`tools/art/kinds/gear.mjs: no ${slot} for tier ${tier}`);
-  const [main, trim, stone] = TIERS[tier].map(colour);
+  const [main, trim, stone] = TIERS[tier].map(color);
   if (shape in FORMS)
     return { width: 100, height: 100, layers: FORMS[shape]({ main, trim, stone, quality, tier }) };
   const matter = HILTED.test(shape)
-    ? `${trim}|${tier ? main : colour('steel')}@${shape === 'two-handed-sword' ? 26 : 36}`
+    ? `${trim}|${tier ? main : color('steel')}@${shape === 'two-handed-sword' ? 26 : 36}`
     : main;
-  const layers = body(shape, `${matter} ${trim} ${stone}`, { gloss: 0.25 + quality * 0.09, size: 94 });
+  const layers = emblemLayers(shape, `${matter} ${trim} ${stone}`, {
+    gloss: 0.25 + quality * 0.09,
+    size: 94,
+  });
   return { width: 100, height: 100, layers };
 }
 

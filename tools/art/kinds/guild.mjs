@@ -1,4 +1,4 @@
-import { colour } from '../engine/colours.mjs';
+import { color } from '../engine/colors.mjs';
 import { emblem, glow } from '../engine/emblem.mjs';
 
 /** For each badge: the colors of its two halves, the icon, and the icon's colors. */
@@ -28,7 +28,7 @@ const badge = ([left, right, charge, tint]) => ({
   layers: [
     { form: `<path d="${SHIELD}" fill="#e8b64a"/>`, depth: 5, gloss: 0.6, carve: 0, outline: 1.6 },
     {
-      form: `<clipPath id="half"><path d="M50 0H100V100H50z"/></clipPath><g transform="translate(50 50) scale(.84) translate(-50 -50)"><path d="${SHIELD}" fill="${colour(left)}"/><path clip-path="url(#half)" d="${SHIELD}" fill="${colour(right)}"/></g>`,
+      form: `<clipPath id="half"><path d="M50 0H100V100H50z"/></clipPath><g transform="translate(50 50) scale(.84) translate(-50 -50)"><path d="${SHIELD}" fill="${color(left)}"/><path clip-path="url(#half)" d="${SHIELD}" fill="${color(right)}"/></g>`,
       depth: 8,
       gloss: 0.3,
       carve: 0,

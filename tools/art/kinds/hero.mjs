@@ -1,16 +1,16 @@
 import { HeroConfigService } from '@/hero/tables/hero-config';
-import { FACTIONS, FACTION_COLOURS, lightOf } from '../engine/colours.mjs';
-import { bust, wrap } from '../heroes/bust.mjs';
+import { FACTIONS, FACTION_COLORS, lightOf } from '../engine/colors.mjs';
+import { background, sparks } from '../heroes/background.mjs';
+import { characterLayers, transformLayer } from '../heroes/character.mjs';
 import { frame } from '../heroes/frame.mjs';
 import { BACKS } from '../heroes/gear.mjs';
-import { ground, sparks } from '../heroes/ground.mjs';
 import { lookOf } from '../heroes/looks.mjs';
 
 /** Heroes with one of these parts are drawn smaller, because the part needs space above the head. */
 const TALL =
   /wizard|witch|mitre|crown|horns|horned|winged|antlers|feathers|topknot|mohawk|bun|fox|bird|drake/;
 
-function closeness(look) {
+function placeOf(look) {
   if (look.far) return 'translate(100 112) scale(.84) translate(-100 -96)';
   if (look.body === 'none') return 'translate(100 104) scale(1.05) translate(-100 -96)';
   const tall = TALL.test(
@@ -21,8 +21,8 @@ function closeness(look) {
     : 'translate(100 104) scale(1.32) translate(-100 -92)';
 }
 
-/** The glow around a hero by stars. It separates the hero from a background in the same color. */
 const FAINT = { size: 6, strength: 0.5 };
+/** The glow around a hero by stars. It separates the hero from a background in the same color. */
 const GLOW = {
   1: FAINT,
   2: FAINT,
@@ -33,33 +33,33 @@ const GLOW = {
   10: { size: 6, strength: 0.95 },
 };
 
-function portrait(id, step) {
+function portrait(id, stars) {
   const look = lookOf(id);
   const faction = FACTIONS[Math.floor(id / 1000) - 1];
-  const tones = FACTION_COLOURS[faction];
-  const glow = { colour: lightOf(tones.light), ...GLOW[step] };
-  const place = closeness(look);
+  const tones = FACTION_COLORS[faction];
+  const glow = { color: lightOf(tones.light), ...GLOW[stars] };
+  const place = placeOf(look);
   return {
     width: 200,
     height: 200,
     light: { rimColor: lightOf(tones.rim), fillColor: lightOf(tones.light).map((share) => share * 0.42) },
     clip: '<rect width="200" height="200" rx="13"/>',
     layers: [
-      ...ground(faction, step, id),
-      ...(step === 10
+      ...background(faction, stars, id),
+      ...(stars === 10
         ? BACKS.light(tones.light).map((layer) => ({
-            ...wrap(layer, 'translate(100 96) scale(1.2) translate(-100 -104)'),
+            ...transformLayer(layer, 'translate(100 96) scale(1.2) translate(-100 -104)'),
             opacity: 0.55,
           }))
         : []),
-      { group: bust(look).map((layer) => wrap(layer, place)), glow },
-      ...(step === 10 ? sparks(faction, id) : []),
-      ...frame(faction, step),
+      { group: characterLayers(look).map((layer) => transformLayer(layer, place)), glow },
+      ...(stars === 10 ? sparks(faction, id) : []),
+      ...frame(faction, stars),
     ],
   };
 }
 
-const puppet = () => ({
+const trainingDummy = () => ({
   width: 200,
   height: 200,
   clip: '<rect width="200" height="200" rx="13"/>',
@@ -104,7 +104,7 @@ export const hero = {
   perSheet: 9,
   icons: Array.from(names, (name) => {
     const id = Number(name.slice('hero-'.length));
-    const draw = () => (id === 0 ? puppet() : portrait(Math.floor(id / 100), id % 100));
+    const draw = () => (id === 0 ? trainingDummy() : portrait(Math.floor(id / 100), id % 100));
     return { name, cell: [200, 200], draw };
   }),
 };

@@ -1,11 +1,11 @@
-import { QUALITY_COLOURS, colour, mix } from '../engine/colours.mjs';
-import { body, emblem, object } from '../engine/emblem.mjs';
+import { QUALITY_COLORS, color, mix } from '../engine/colors.mjs';
+import { emblemLayers, emblem, emblemScene } from '../engine/emblem.mjs';
 import { gem } from '../engine/gem.mjs';
 
 const scene = (...layers) => ({ width: 100, height: 100, layers: layers.flat() });
 
 export const coin = (metal, sign, tint) => () => {
-  const tone = colour(metal);
+  const tone = color(metal);
   return scene(
     {
       form: `<circle cx="52" cy="54" r="42" fill="${mix(tone, '#2a1206', 0.45)}"/>`,
@@ -44,7 +44,7 @@ const sigil = (stone, sign, tint) => () =>
   );
 
 const ingots = (metal) => () => {
-  const tone = colour(metal);
+  const tone = color(metal);
   const bar = (x, y) =>
     `<g transform="translate(${x} ${y})"><path d="M0 22L10 2H46L56 22L52 34H4z" fill="${tone}"/><path d="M0 22H56L52 34H4z" fill="${mix(tone, '#2a1206', 0.3)}"/><path d="M12 6H44L50 18H6z" fill="${mix(tone, '#ffffff', 0.35)}"/></g>`;
   return scene(
@@ -54,11 +54,11 @@ const ingots = (metal) => () => {
   );
 };
 
-const emblemOf = (icon, tint, options) => () => object(icon, tint, { gloss: 0.5, ...options });
+const emblemOf = (icon, tint, options) => () => emblemScene(icon, tint, { gloss: 0.5, ...options });
 
 const chest = (wood, metal, stone, sign) => () =>
   scene(
-    body('locked-chest', `${wood} ${metal} iron`, { size: 96, gloss: 0.35 }),
+    emblemLayers('locked-chest', `${wood} ${metal} iron`, { size: 96, gloss: 0.35 }),
     stone ? gem(sign, stone, { x: 36, y: 58, r: 12 }) : [],
   );
 
@@ -92,7 +92,7 @@ const ITEMS = {
   10003: emblemOf('sailboat', 'white>cloth wood red', { inside: 'sky' }),
   10004: emblemOf('wax-seal', 'red>crimson gold'),
   10005: coin('bronze', 'lion', 'gold amber'),
-  10006: () => scene(body('crystal-growth', 'lime>teal green', { gloss: 0.8, depth: 3 })),
+  10006: () => scene(emblemLayers('crystal-growth', 'lime>teal green', { gloss: 0.8, depth: 3 })),
   10007: emblemOf('ticket', 'red>crimson gold white'),
   10008: coin('silver', 'shamrock', 'white'),
   10009: coin('gold', 'shamrock', 'yellow'),
@@ -147,13 +147,13 @@ const items = Object.entries(ITEMS).map(([id, draw]) => ({ name: `item-${id}`, c
 
 /** The colors of the crystal and of the helmet on it, by the hero's stars. */
 const SHARDS = {
-  1: [QUALITY_COLOURS[0], 'white>steel'],
-  2: [QUALITY_COLOURS[1], 'white>lime'],
-  3: [QUALITY_COLOURS[2], 'white>sky'],
-  4: [QUALITY_COLOURS[3], 'white>violet'],
-  5: [QUALITY_COLOURS[4], 'white>yellow'],
+  1: [QUALITY_COLORS[0], 'white>steel'],
+  2: [QUALITY_COLORS[1], 'white>lime'],
+  3: [QUALITY_COLORS[2], 'white>sky'],
+  4: [QUALITY_COLORS[3], 'white>violet'],
+  5: [QUALITY_COLORS[4], 'white>yellow'],
   7: ['#6a4ad8', 'yellow>white'],
-  8: [QUALITY_COLOURS[5], 'white>amber'],
+  8: [QUALITY_COLORS[5], 'white>amber'],
 };
 const shards = Object.entries(SHARDS).map(([star, [tone, tint]]) => ({
   name: `shard-${star}`,
@@ -220,7 +220,7 @@ const gems = GEMS.map(([cut, tone], i) => ({
       i < 7
         ? []
         : {
-            form: `<circle cx="50" cy="50" r="41" fill="${mix(colour(tone), '#0c0414', 0.72)}"/><circle cx="50" cy="50" r="43" fill="none" stroke="${i < 14 ? '#cfd8e6' : '#eab548'}" stroke-width="5"/>`,
+            form: `<circle cx="50" cy="50" r="41" fill="${mix(color(tone), '#0c0414', 0.72)}"/><circle cx="50" cy="50" r="43" fill="none" stroke="${i < 14 ? '#cfd8e6' : '#eab548'}" stroke-width="5"/>`,
             depth: 2.6,
             gloss: 0.7,
             carve: 0,
@@ -240,7 +240,10 @@ const artifacts = ARTIFACTS.map(([icon, tint, stone, [x, y]], i) => ({
   name: `artifact-${1001 + i}`,
   cell: [100, 100],
   draw: () =>
-    scene(body(icon, tint, { gloss: 0.7, size: 96 }), gem(i % 2 ? 'drop' : 'round', stone, { x, y, r: 9 })),
+    scene(
+      emblemLayers(icon, tint, { gloss: 0.7, size: 96 }),
+      gem(i % 2 ? 'drop' : 'round', stone, { x, y, r: 9 }),
+    ),
 }));
 
 export const item = { name: 'item', icons: [...items, ...shards, ...gems, ...artifacts] };

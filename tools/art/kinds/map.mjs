@@ -1,5 +1,5 @@
-import { mix } from '../engine/colours.mjs';
-import { random } from '../engine/fields.mjs';
+import { mix } from '../engine/colors.mjs';
+import { createRandom } from '../engine/fields.mjs';
 
 /**
  * For each area: the colors of the upper and lower sky, of the far and near land, and of the light, and the objects on
@@ -22,7 +22,7 @@ const ridge = (next, base, rise, step = 27) => {
   return `${path}V130z`;
 };
 
-const THINGS = {
+const OBJECTS = {
   pines: (next, x, h) =>
     `M${x} ${118 - h}L${x + h * 0.26} ${118 - h * 0.45}H${x + h * 0.12}L${x + h * 0.34} 122H${x - h * 0.34}L${x - h * 0.12} ${118 - h * 0.45}H${x - h * 0.26}z`,
   deadwood: (next, x, h) =>
@@ -44,14 +44,14 @@ const THINGS = {
     `M${x - 6} 122L${x - 8} ${122 - h}L${x} ${112 - h}L${x + 8} ${122 - h}L${x + 6} 122z`,
 };
 
-function draw([top, horizon, far, near, light, thing], seed) {
-  const next = random(seed * 13 + 5);
+function draw([top, horizon, far, near, light, object], seed) {
+  const next = createRandom(seed * 13 + 5);
   const rows = [0.3, 0.62, 1].map((share, row) => {
     const tone = mix(mix(horizon, far, 0.4 + share * 0.6), near, row * 0.42);
-    const things = Array.from({ length: thing === 'islands' ? 4 : 9 + row * 3 }, () =>
-      THINGS[thing](next, Math.round(next() * 405), 26 + row * 12 + next() * (22 + row * 14)),
+    const objects = Array.from({ length: object === 'islands' ? 4 : 9 + row * 3 }, () =>
+      OBJECTS[object](next, Math.round(next() * 405), 26 + row * 12 + next() * (22 + row * 14)),
     );
-    return { tone, path: ridge(next, 78 + row * 18, 26 - row * 8), things };
+    return { tone, path: ridge(next, 78 + row * 18, 26 - row * 8), objects };
   });
   const sun = 90 + next() * 220;
   return {
@@ -69,9 +69,9 @@ function draw([top, horizon, far, near, light, thing], seed) {
           return `<circle cx="${(next() * 405).toFixed(1)}" cy="${(next() * 110).toFixed(1)}" r="${r.toFixed(1)}" fill="${light}" opacity="${(0.4 + next() * 0.5).toFixed(2)}"/>`;
         }).join(''),
       },
-      ...rows.flatMap(({ tone, path, things }, row) => [
+      ...rows.flatMap(({ tone, path, objects }, row) => [
         {
-          form: `<path d="${path}" fill="${tone}"/><path d="${things.join('')}" fill="${mix(tone, near, 0.3)}"/>`,
+          form: `<path d="${path}" fill="${tone}"/><path d="${objects.join('')}" fill="${mix(tone, near, 0.3)}"/>`,
           depth: 5 + row * 2,
           gloss: 0.05,
           outline: 0,

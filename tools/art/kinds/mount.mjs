@@ -1,4 +1,4 @@
-import { bust, wrap } from '../heroes/bust.mjs';
+import { characterLayers, transformLayer } from '../heroes/character.mjs';
 
 const steed = (words) => ({ kind: 'steed', body: 'none', ...words });
 const wolf = (words) => ({ kind: 'beast', ears: 'wolf', fangs: true, body: 'fur', trim: 'gold', ...words });
@@ -184,7 +184,7 @@ export const mount = {
       width: 200,
       height: 200,
       form: { outline: 2 },
-      layers: bust(look).map((layer) => wrap(layer, placeOf(look))),
+      layers: characterLayers(look).map((layer) => transformLayer(layer, placeOf(look))),
     }),
   })),
 };

@@ -1,5 +1,5 @@
 import { glow } from '../engine/emblem.mjs';
-import { random } from '../engine/fields.mjs';
+import { createRandom } from '../engine/fields.mjs';
 import { gem } from '../engine/gem.mjs';
 
 const [WIDTH, HEIGHT] = [132, 100];
@@ -61,7 +61,7 @@ function chest(size) {
 }
 
 function heap([r, rows, chestSize], rank) {
-  const next = random(rank * 31 + 7);
+  const next = createRandom(rank * 31 + 7);
   const shine = { x: WIDTH / 2, y: HEIGHT * 0.55, r: 42 + rank * 3, strength: 0.3 + rank * 0.04 };
   const around = chestSize && chest(chestSize);
   const content = stones(rows, r, around?.brim ?? GROUND, next);

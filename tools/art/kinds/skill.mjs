@@ -1,7 +1,7 @@
 import { SkillDisplayTable } from '@/skills/tables/skill-display-table';
-import { colour, mix } from '../engine/colours.mjs';
-import { body } from '../engine/emblem.mjs';
-import { random } from '../engine/fields.mjs';
+import { color, mix } from '../engine/colors.mjs';
+import { emblemLayers } from '../engine/emblem.mjs';
+import { createRandom } from '../engine/fields.mjs';
 import { skillEmblemOf } from '../heroes/looks.mjs';
 
 /** Colors by kind of skill: background, light and icon. */
@@ -63,12 +63,12 @@ function emblemOf(name) {
 function draw(name, active) {
   const [school, icon] = emblemOf(name).split(' ');
   const [ground, light, tint] = SCHOOLS[school];
-  const next = random(Number(name.replace(/\D/g, '')) || 1);
+  const next = createRandom(Number(name.replace(/\D/g, '')) || 1);
   const turn = next() * 360;
   const deep = mix(ground, '#050308', 0.55);
   const streaks = Array.from({ length: active ? 11 : 6 }, (_, i) => {
     const angle = turn + i * (360 / (active ? 11 : 6)) + next() * 14;
-    return `<path transform="rotate(${angle.toFixed(0)} 50 50)" d="M50 50Q${(62 + next() * 10).toFixed(0)} ${(20 + next() * 10).toFixed(0)} ${(44 + next() * 30).toFixed(0)} -24L${(58 + next() * 30).toFixed(0)} -24Q${(72 + next() * 8).toFixed(0)} 20 50 50z" fill="${colour(light)}" opacity="${(0.12 + next() * 0.2).toFixed(2)}"/>`;
+    return `<path transform="rotate(${angle.toFixed(0)} 50 50)" d="M50 50Q${(62 + next() * 10).toFixed(0)} ${(20 + next() * 10).toFixed(0)} ${(44 + next() * 30).toFixed(0)} -24L${(58 + next() * 30).toFixed(0)} -24Q${(72 + next() * 8).toFixed(0)} 20 50 50z" fill="${color(light)}" opacity="${(0.12 + next() * 0.2).toFixed(2)}"/>`;
   });
   return {
     width: 100,
@@ -77,15 +77,13 @@ function draw(name, active) {
     light: { rimColor: [0.9, 0.85, 0.8] },
     layers: [
       {
-        flat: `<radialGradient id="s" cx=".5" cy=".45" r=".75"><stop stop-color="${mix(ground, light, active ? 0.55 : 0.3)}"/><stop offset=".5" stop-color="${colour(ground)}"/><stop offset="1" stop-color="${deep}"/></radialGradient><rect width="100" height="100" fill="url(#s)"/>`,
+        flat: `<radialGradient id="s" cx=".5" cy=".45" r=".75"><stop stop-color="${mix(ground, light, active ? 0.55 : 0.3)}"/><stop offset=".5" stop-color="${color(ground)}"/><stop offset="1" stop-color="${deep}"/></radialGradient><rect width="100" height="100" fill="url(#s)"/>`,
       },
       { flat: streaks.join('') },
       {
-        group: body(icon, tint, { size: 76, depth: 5, gloss: 0.4, outline: 1.7 }),
+        group: emblemLayers(icon, tint, { size: 76, depth: 5, gloss: 0.4, outline: 1.7 }),
         glow: {
-          colour: [1, 1, 1].map(
-            (_, c) => Number.parseInt(colour(light).slice(1 + c * 2, 3 + c * 2), 16) / 255,
-          ),
+          color: [1, 1, 1].map((_, c) => Number.parseInt(color(light).slice(1 + c * 2, 3 + c * 2), 16) / 255),
           size: active ? 5 : 3,
           strength: active ? 0.8 : 0.4,
         },
@@ -101,7 +99,7 @@ function draw(name, active) {
   };
 }
 
-/** Whether the skill with an icon is active. */
+/** Maps icons to whether their skill is active. */
 const icons = new Map(new SkillDisplayTable().cfgs.map(({ icon, energy }) => [icon, energy > 0]));
 
 export const skill = {

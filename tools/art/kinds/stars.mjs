@@ -12,16 +12,16 @@ const starLayers = ([from, to], left = 0) => {
     { add: `<path ${at} d="M50 6L50 52 4.3 39.2 36.5 35.5z" fill="#fff" opacity=".22"/>` },
   ];
 };
-const star = (colours) => ({ width: 100, height: 100, layers: starLayers(colours) });
-const STAR_COLOURS = {
+const star = (colors) => ({ width: 100, height: 100, layers: starLayers(colors) });
+const STAR_COLORS = {
   1001: ['#fff0a0', '#f5a623'],
   1006: ['#ffb08a', '#e23a2a'],
   1010: ['#ecc6ff', '#9a3fe8'],
 };
-export const stars = Object.entries(STAR_COLOURS).map(([id, colours]) => ({
+export const stars = Object.entries(STAR_COLORS).map(([id, colors]) => ({
   name: `star-${id}`,
   cell: [48, 48],
-  draw: () => star(colours),
+  draw: () => star(colors),
 }));
 /** Digits as SVG paths in a 12 × 18 box. A font would look different on each computer. */
 const STROKES = [
@@ -51,7 +51,7 @@ const ROW = { width: 408, height: 100, step: 77 };
 
 for (let count = 1; count <= 10; count++) {
   const [kind, shown] = count > 9 ? [1010, 1] : count > 5 ? [1006, count - 5] : [1001, count];
-  const colours = STAR_COLOURS[kind];
+  const colors = STAR_COLORS[kind];
   stars.push({
     name: `star-row-${1000 + count}`,
     cell: [196, 48],
@@ -61,7 +61,7 @@ for (let count = 1; count <= 10; count++) {
       return {
         width: ROW.width,
         height: ROW.height,
-        layers: lefts.flatMap((left) => starLayers(colours, left)),
+        layers: lefts.flatMap((left) => starLayers(colors, left)),
       };
     },
   });
@@ -69,7 +69,7 @@ for (let count = 1; count <= 10; count++) {
     name: `star-filter-${1000 + count}`,
     cell: [48, 48],
     draw: () => {
-      const scene = star(colours);
+      const scene = star(colors);
       scene.layers.push({ flat: figures(count) });
       return scene;
     },

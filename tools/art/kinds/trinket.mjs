@@ -1,7 +1,7 @@
-import { object } from '../engine/emblem.mjs';
+import { emblemScene } from '../engine/emblem.mjs';
 import { gem } from '../engine/gem.mjs';
 
-/** Icon and colors of each trinket. "gem:" stands before the shape of a gem. */
+/** Icon and colors of each trinket. "gem:round" draws a round gem. */
 const TRINKETS = {
   1000: ['gem:navette', 'violet'],
   1001: ['moon', 'white>sky gold'],
@@ -152,7 +152,7 @@ const TRINKETS = {
 const draw = ([sign, tint]) =>
   sign.startsWith('gem:')
     ? { width: 100, height: 100, layers: gem(sign.slice(4), tint, { r: 45 }) }
-    : object(sign, tint, { gloss: 0.6, size: 94 });
+    : emblemScene(sign, tint, { gloss: 0.6, size: 94 });
 
 export const trinket = {
   name: 'trinket',

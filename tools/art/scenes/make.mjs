@@ -2,10 +2,10 @@
 import { mkdirSync, statSync, writeFileSync } from 'node:fs';
 import { fileURLToPath } from 'node:url';
 import sharp from 'sharp';
-import { makeChanged, sourcesOf } from '../../made.mjs';
+import { generateChanged, readSources } from '../../generate-changed.mjs';
 import { openStudio, paintScene } from './paint.mjs';
 import { PICTURES } from './pictures.mjs';
-import { runes, runesRecipe } from './runes.mjs';
+import { runeGrooves, readRunes } from './rune-grooves.mjs';
 import { button, panel } from './surfaces.mjs';
 
 const here = fileURLToPath(new URL('.', import.meta.url));
@@ -19,10 +19,10 @@ const jobs = Object.entries(PICTURES)
   .map(
     ([name, { scene = name, exposures = 22, scale = 1.15, quality = 90, limit = 200, carved = false }]) => ({
       file: `${folder}/bg-${name}.webp`,
-      recipe:
+      source:
         JSON.stringify([exposures, scale, quality]) +
-        sourcesOf(`${here}places/${scene}.js`) +
-        (carved ? runesRecipe() + sourcesOf(`${here}runes.mjs`) : ''),
+        readSources(`${here}places/${scene}.js`) +
+        (carved ? readRunes() + readSources(`${here}rune-grooves.mjs`) : ''),
       paint: { scene, exposures, scale, quality, limit, carved },
     }),
   );
@@ -32,16 +32,16 @@ const favicon = () =>
   sharp(`${here}favicon.svg`, { density: 288 }).resize(96).png({ palette: true }).toBuffer();
 
 const surfaces = [
-  { name: 'btn', file: 'public/assets/ui/bg-btn.png', source: 'surfaces.mjs', draw: button },
-  { name: 'section', file: `${folder}/bg-section.webp`, source: 'surfaces.mjs', draw: panel },
-  { name: 'favicon', file: 'public/favicon.png', source: 'favicon.svg', draw: favicon },
+  { name: 'btn', file: 'public/assets/ui/bg-btn.png', script: 'surfaces.mjs', draw: button },
+  { name: 'section', file: `${folder}/bg-section.webp`, script: 'surfaces.mjs', draw: panel },
+  { name: 'favicon', file: 'public/favicon.png', script: 'favicon.svg', draw: favicon },
 ]
   .filter(({ name }) => wanted.length === 0 || wanted.includes(name))
-  .map((job) => ({ ...job, recipe: sourcesOf(here + job.source) }));
+  .map((job) => ({ ...job, source: readSources(here + job.script) }));
 
 const studios = [];
-const count = await makeChanged(
-  `${here}made.json`,
+const count = await generateChanged(
+  `${here}hashes.json`,
   [...surfaces, ...jobs],
   2,
   async ({ file, draw, paint }, worker) => {
@@ -51,7 +51,7 @@ const count = await makeChanged(
     const picture = sharp(png);
     if (paint.carved) {
       const { width, height } = await picture.metadata();
-      picture.composite([{ input: await runes(width, height) }]);
+      picture.composite([{ input: await runeGrooves(width, height) }]);
     }
     await picture.webp({ quality: paint.quality, effort: 6, smartSubsample: true }).toFile(file);
     const size = Math.round(statSync(file).size / 1024);

@@ -57,7 +57,7 @@ export async function paintScene(page, name, exposures, scale = 1) {
   await page.goto(HOST);
   const url = await page.evaluate(
     async ([scene, count, print]) => {
-      globalThis.PRINT_SCALE = print;
+      globalThis.IMAGE_SCALE = print;
       const { default: paint } = await import(`/places/${scene}.js`);
       return (await paint(count)).toDataURL('image/png');
     },

@@ -1,14 +1,14 @@
 // Textures of buttons and panels. They are semi-transparent, so that they fit any color below.
 import sharp from 'sharp';
-import { cloud, dice, smooth } from '../effects/engine/noise.mjs';
+import { cloud, createRandom, smooth } from '../effects/engine/noise.mjs';
 
 /** A stone surface of lighter and darker triangles. */
 function facets(width, height, cell, seed) {
-  const roll = dice(seed);
+  const random = createRandom(seed);
   const [columns, rows] = [Math.ceil(width / cell) + 2, Math.ceil(height / cell) + 2];
   const points = Array.from({ length: (columns + 1) * (rows + 1) }, (_, n) => [
-    ((n % (columns + 1)) - 1 + roll.in(-0.35, 0.35)) * cell,
-    (Math.floor(n / (columns + 1)) - 1 + roll.in(-0.35, 0.35)) * cell,
+    ((n % (columns + 1)) - 1 + random.between(-0.35, 0.35)) * cell,
+    (Math.floor(n / (columns + 1)) - 1 + random.between(-0.35, 0.35)) * cell,
   ]);
   const shapes = [];
   for (let j = 0; j < rows; j++)
@@ -25,7 +25,7 @@ function facets(width, height, cell, seed) {
             [a, b, d],
             [a, d, c],
           ]) {
-        const shade = roll.in(-1, 1);
+        const shade = random.between(-1, 1);
         shapes.push(
           `<path d="M${corners.map((p) => p.map((v) => v.toFixed(1)).join(' ')).join('L')}Z" fill="${shade > 0 ? '#fff' : '#000'}" fill-opacity="${(Math.abs(shade) * 0.2).toFixed(3)}"/>`,
         );

@@ -41,7 +41,7 @@ export function loudness(track, whole = false) {
 }
 
 /** Gives a track the loudness `target`. Peaks that would be too loud are lowered smoothly. */
-export function levelled(track, target, whole = false) {
+export function normalizeLoudness(track, target, whole = false) {
   for (let round = 0; round < 4; round++) {
     const gain = 10 ** ((target - loudness(track, whole)) / 20);
     track.each((side) => side.forEach((v, i) => (side[i] = v * gain)));

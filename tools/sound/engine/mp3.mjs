@@ -1,5 +1,5 @@
 import { Mp3Encoder } from '@breezystack/lamejs';
-import { resampled } from './resampled.mjs';
+import { resample } from './resample.mjs';
 import { RATE } from './track.mjs';
 
 const FRAME = 1152;
@@ -20,7 +20,7 @@ export function mp3(track, { rate = 112, hertz = RATE, loop = false } = {}) {
   const lead = loop ? 2 * FRAME : 0;
   const size = length + 2 * lead;
   const integers = [track.left, track.right].map((whole) => {
-    const side = resampled(whole, length);
+    const side = resample(whole, length);
     const out = new Int16Array(size);
     for (let i = 0; i < size; i++) {
       const at = i - lead;
@@ -44,13 +44,13 @@ export function mp3(track, { rate = 112, hertz = RATE, loop = false } = {}) {
   for (let i = 0; i < body.length; frames++) i += frameBytes + ((body[i + 2] >> 1) & 1);
   const skip = ENCODER_DELAY + lead;
   return Buffer.concat([
-    guide(body, full ? 36 : 21, frameBytes, frames, rate, skip, frames * frame - length - skip),
+    infoFrame(body, full ? 36 : 21, frameBytes, frames, rate, skip, frames * frame - length - skip),
     body,
   ]);
 }
 
 /** Returns the silent first frame. From byte `at`, it contains the numbers of frames, bytes and samples to skip. */
-function guide(body, at, size, frames, rate, skip, pad) {
+function infoFrame(body, at, size, frames, rate, skip, pad) {
   const info = Buffer.alloc(size);
   body.copy(info, 0, 0, 4);
   info[2] &= ~2;

@@ -4,7 +4,7 @@ import { RATE, seconds } from './track.mjs';
  * Returns a function that interpolates between points of [time, value]. If `curve` is above 1, falling values fall
  * faster at first.
  */
-export function line(points, curve = 1) {
+export function interpolate(points, curve = 1) {
   let k = 0;
   return (t) => {
     if (t < points[k][0]) k = 0;
@@ -17,14 +17,14 @@ export function line(points, curve = 1) {
 }
 
 /** Creates a sound. `sample(time, index)` returns its value at a time, from -1 to 1. */
-export function draw(length, sample) {
+export function createSound(length, sample) {
   const out = new Float32Array(seconds(length));
   for (let i = 0; i < out.length; i++) out[i] = sample(i / RATE, i);
   return out;
 }
 
 /** Changes the volume of a sound over time. */
-export function shaped(sound, gain) {
+export function withVolume(sound, gain) {
   for (let i = 0; i < sound.length; i++) sound[i] *= gain(i / RATE);
   return sound;
 }
@@ -33,7 +33,7 @@ export function shaped(sound, gain) {
  * Filters a sound. `kind` is 'low', 'band' or 'high'. `cutoff` is a frequency or a function of time. `ring` is the
  * resonance, from 0 to 1.
  */
-export function filtered(sound, kind, cutoff, ring = 0.1) {
+export function filter(sound, kind, cutoff, ring = 0.1) {
   const at = typeof cutoff === 'function' ? cutoff : () => cutoff;
   const damp = 2 * (1 - Math.min(ring, 0.97));
   let [first, second, g] = [0, 0, 0];
@@ -51,21 +51,21 @@ export function filtered(sound, kind, cutoff, ring = 0.1) {
 }
 
 /** Adds a soft distortion. */
-export function driven(sound, drive = 2) {
+export function distort(sound, drive = 2) {
   const scale = 1 / Math.tanh(drive);
   return sound.map((v) => Math.tanh(v * drive) * scale);
 }
 
-export function summed(...sounds) {
+export function mix(...sounds) {
   const out = new Float32Array(Math.max(...sounds.map((s) => s.length)));
   for (const sound of sounds) for (let i = 0; i < sound.length; i++) out[i] += sound[i];
   return out;
 }
 
-export const scaled = (sound, gain) => sound.map((v) => v * gain);
+export const withGain = (sound, gain) => sound.map((v) => v * gain);
 
 /** Adds silence before a sound. */
-export function later(sound, time) {
+export function delay(sound, time) {
   const out = new Float32Array(seconds(time) + sound.length);
   out.set(sound, seconds(time));
   return out;

@@ -54,7 +54,7 @@ export const seconds = (n) => Math.round(n * RATE);
 export const pitch = (key) => 440 * 2 ** ((key - 69) / 12);
 
 /** Returns a generator of random numbers from -1 to 1. The same seed gives the same numbers. */
-export function noise(seed = 1) {
+export function createNoise(seed = 1) {
   let a = (seed * 2654435761) >>> 0 || 1;
   return () => {
     a ^= a << 13;

@@ -1,9 +1,9 @@
-import { draw, filtered, line, shaped, summed } from './shape.mjs';
-import { RATE, noise, pitch, seconds } from './track.mjs';
+import { createSound, filter, interpolate, withVolume, mix } from './shape.mjs';
+import { RATE, createNoise, pitch, seconds } from './track.mjs';
 
 const TAU = Math.PI * 2;
 
-/** A sawtooth wave without the wrong overtones of a simple one (aliasing). */
+/** A sawtooth wave without aliasing. */
 function saw(length, frequency, phase = 0) {
   const out = new Float32Array(seconds(length));
   let p = phase;
@@ -31,9 +31,9 @@ export function pluck(key, length = 3, { soft = 0.5, hold = 0.9985, seed = key }
   const period = RATE / f - 1.5;
   const size = Math.floor(period);
   const part = period - size;
-  const hiss = noise(seed + 17);
+  const hiss = createNoise(seed + 17);
   let wave = Float32Array.from({ length: size + 1 }, hiss);
-  wave = filtered(wave, 'low', Math.min(9000, f * (14 - soft * 10)), 0);
+  wave = filter(wave, 'low', Math.min(9000, f * (14 - soft * 10)), 0);
   const out = new Float32Array(seconds(length));
   const loss = hold ** (440 / f);
   let [before, last] = [0, 0];
@@ -46,9 +46,9 @@ export function pluck(key, length = 3, { soft = 0.5, hold = 0.9985, seed = key }
     wave[k] = v;
     out[i] = v;
   }
-  return shaped(
+  return withVolume(
     out,
-    line([
+    interpolate([
       [0, 0],
       [0.002, 1],
       [length - 0.08, 1],
@@ -61,7 +61,7 @@ export function pluck(key, length = 3, { soft = 0.5, hold = 0.9985, seed = key }
 export function strings(key, length, { rise = 0.5, fall = 0.9, bright = 5, players = 4, seed = key } = {}) {
   const f = pitch(key);
   const all = length + fall;
-  const spread = noise(seed);
+  const spread = createNoise(seed);
   const section = Array.from({ length: players }, () => {
     const [detune, rate, depth, start] = [
       1 + spread() * 0.0032,
@@ -75,23 +75,23 @@ export function strings(key, length, { rise = 0.5, fall = 0.9, bright = 5, playe
       start,
     );
   });
-  const swell = line([
+  const swell = interpolate([
     [0, 0],
     [rise, 1],
     [length, 0.85],
     [all, 0],
   ]);
-  const sound = filtered(summed(...section), 'low', (t) => f * (1.4 + bright * swell(t) ** 1.5) + 180, 0.05);
-  return shaped(sound, (t) => (swell(t) * 0.5) / players ** 0.6);
+  const sound = filter(mix(...section), 'low', (t) => f * (1.4 + bright * swell(t) ** 1.5) + 180, 0.05);
+  return withVolume(sound, (t) => (swell(t) * 0.5) / players ** 0.6);
 }
 
 /** A wooden flute. Its pitch slides from the note `from` to `key`. */
 export function flute(key, length, { from = key, seed = key, breath = 0.06 } = {}) {
   const f = pitch(key);
   const start = pitch(from);
-  const air = noise(seed + 5);
-  const hiss = filtered(draw(length + 0.2, air), 'band', f * 2, 0.6);
-  const shape = line([
+  const air = createNoise(seed + 5);
+  const hiss = filter(createSound(length + 0.2, air), 'band', f * 2, 0.6);
+  const shape = interpolate([
     [0, 0],
     [0.07, 0.9],
     [0.25, 1],
@@ -99,7 +99,7 @@ export function flute(key, length, { from = key, seed = key, breath = 0.06 } = {
     [length + 0.2, 0],
   ]);
   let phase = 0;
-  return draw(length + 0.2, (t, i) => {
+  return createSound(length + 0.2, (t, i) => {
     const glide = start + (f - start) * Math.min(1, t / 0.06);
     const sway = Math.max(0, Math.min(1, (t - 0.3) * 2.2));
     phase += (TAU * glide * (1 + 0.0045 * sway * Math.sin(TAU * 5.1 * t))) / RATE;
@@ -122,28 +122,26 @@ export function choir(key, length, { rise = 0.8, fall = 1.2, seed = key } = {}) 
     [1080, 0.92, 0.55],
     [2500, 0.93, 0.18],
   ];
-  return summed(
-    ...vowel.map(([f, ring, gain]) => filtered(source, 'band', f, ring).map((v) => v * gain * 2.2)),
-  );
+  return mix(...vowel.map(([f, ring, gain]) => filter(source, 'band', f, ring).map((v) => v * gain * 2.2)));
 }
 
 /** Brass instruments. Loud notes sound brighter. */
 export function brass(key, length, { rise = 0.06, fall = 0.25, force = 1, seed = key } = {}) {
   const f = pitch(key);
-  const spread = noise(seed + 9);
+  const spread = createNoise(seed + 9);
   const section = [0, 1, 2].map(() => {
     const detune = 1 + spread() * 0.0025;
     return saw(length + fall, (t) => f * detune * (1 - 0.02 * Math.exp(-t * 26)), Math.abs(spread()));
   });
-  const push = line([
+  const push = interpolate([
     [0, 0],
     [rise, 1],
     [rise + 0.18, 0.78],
     [Math.max(length, rise + 0.2), 0.72],
     [Math.max(length, rise + 0.2) + fall, 0],
   ]);
-  return shaped(
-    filtered(summed(...section), 'low', (t) => f * (1 + 7 * force * push(t) ** 2) + 120, 0.12),
+  return withVolume(
+    filter(mix(...section), 'low', (t) => f * (1 + 7 * force * push(t) ** 2) + 120, 0.12),
     (t) => push(t) * 0.34,
   );
 }
@@ -159,7 +157,7 @@ export function bell(key, length = 3, { odd = 1, bright = 1 } = {}) {
     [6.8, 0.1 * bright, 6],
     [9.4, 0.06 * bright, 9],
   ];
-  return draw(
+  return createSound(
     length,
     (t) =>
       Math.min(1, t * 900) *
@@ -175,9 +173,9 @@ export function bell(key, length = 3, { odd = 1, bright = 1 } = {}) {
 
 /** A big drum. Its pitch falls after the hit. */
 export function drum(frequency = 70, length = 0.9, { snap = 0.4, drop = 1.6, seed = 3 } = {}) {
-  const click = filtered(draw(length, noise(seed)), 'low', 2600, 0.1);
+  const click = filter(createSound(length, createNoise(seed)), 'low', 2600, 0.1);
   let phase = 0;
-  return draw(length, (t, i) => {
+  return createSound(length, (t, i) => {
     phase += (TAU * frequency * (1 + drop * Math.exp(-t * 38))) / RATE;
     return (
       Math.min(1, t * 1500) *
@@ -191,6 +189,9 @@ export function drum(frequency = 70, length = 0.9, { snap = 0.4, drop = 1.6, see
 
 /** Noise for snare drums, shakers and cymbals. */
 export function hiss(length, { low = 3000, high = 12000, fade = 12, rise = 0.001, seed = 7, ring = 0 } = {}) {
-  const sound = filtered(filtered(draw(length, noise(seed)), 'high', low, ring), 'low', high, 0);
-  return shaped(sound, (t) => Math.min(1, t / rise) * Math.exp(-t * fade) * Math.min(1, (length - t) * 30));
+  const sound = filter(filter(createSound(length, createNoise(seed)), 'high', low, ring), 'low', high, 0);
+  return withVolume(
+    sound,
+    (t) => Math.min(1, t / rise) * Math.exp(-t * fade) * Math.min(1, (length - t) * 30),
+  );
 }

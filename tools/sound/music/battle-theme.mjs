@@ -1,7 +1,7 @@
-import { balanced } from '../engine/balance.mjs';
-import { hall } from '../engine/room.mjs';
-import { filtered, shaped } from '../engine/shape.mjs';
-import { Track, noise } from '../engine/track.mjs';
+import { addEcho } from '../engine/echo.mjs';
+import { equalize } from '../engine/equalize.mjs';
+import { filter, withVolume } from '../engine/shape.mjs';
+import { Track, createNoise } from '../engine/track.mjs';
 import { brass, choir, drum, hiss, strings } from '../engine/voices.mjs';
 
 const BEAT = 60 / 144;
@@ -103,15 +103,16 @@ const PARTS = [
   },
 ];
 
-/** A cache of short notes for strings. */
-const short = new Map();
-function bowed(key) {
-  if (!short.has(key))
-    short.set(
+const shortNotes = new Map();
+function shortNote(key) {
+  if (!shortNotes.has(key))
+    shortNotes.set(
       key,
-      shaped(strings(key, 0.12, { rise: 0.008, fall: 0.14, bright: 9, players: 3 }), (t) => Math.exp(-t * 9)),
+      withVolume(strings(key, 0.12, { rise: 0.008, fall: 0.14, bright: 9, players: 3 }), (t) =>
+        Math.exp(-t * 9),
+      ),
     );
-  return short.get(key);
+  return shortNotes.get(key);
 }
 
 /** A loop of 80 seconds with drums, fast strings and horns in D minor. */
@@ -119,7 +120,7 @@ export function battleTheme() {
   const length = PARTS.length * 8 * BAR;
   const track = new Track(length + 5);
   const kit = new Track(length + 5);
-  const hand = noise(8);
+  const hand = createNoise(8);
   const big = drum(62, 1.3, { snap: 0.5, drop: 1.9 });
   const mid = drum(96, 0.6, { snap: 0.6 });
   const small = drum(150, 0.35, { snap: 0.7, drop: 1.1 });
@@ -130,7 +131,7 @@ export function battleTheme() {
   let start = 0;
   PARTS.forEach((part, section) => {
     kit.add(crash, start, part.cymbal ? 0.2 : 0.11, 0.2);
-    kit.add(filtered(swell, 'high', 3000), start + 7 * BAR, 0.09, -0.2);
+    kit.add(filter(swell, 'high', 3000), start + 7 * BAR, 0.09, -0.2);
     part.chords.split(' ').forEach((name, bar) => {
       const at = start + bar * BAR;
       const [bass, ...triad] = CHORDS[name];
@@ -142,13 +143,13 @@ export function battleTheme() {
       figure.forEach((key, i) => {
         if (part.half && i % 2) return;
         track.add(
-          bowed(key - 12),
+          shortNote(key - 12),
           at + (i * BEAT) / 4,
           part.run * (i % 4 ? 0.75 : 1.1) * (1 + hand() * 0.08),
           -0.35,
         );
-        track.add(bowed(key), at + (i * BEAT) / 4, part.run * (i % 4 ? 0.3 : 0.5), 0.4);
-        if (i % 2 === 0) track.add(bowed(bass + 12), at + (i * BEAT) / 4, part.run * 0.5, 0.25);
+        track.add(shortNote(key), at + (i * BEAT) / 4, part.run * (i % 4 ? 0.3 : 0.5), 0.4);
+        if (i % 2 === 0) track.add(shortNote(bass + 12), at + (i * BEAT) / 4, part.run * 0.5, 0.25);
       });
       if (part.low) {
         for (const [beat, beats] of [
@@ -213,7 +214,8 @@ export function battleTheme() {
     }
     start += 8 * BAR;
   });
-  return balanced(hall(track.mix(kit), { time: 1.7, wet: 0.2, bright: 0.5 }), { bass: 0.35, air: 1.1 }).wrap(
-    length,
-  );
+  return equalize(addEcho(track.mix(kit), { time: 1.7, wet: 0.2, bright: 0.5 }), {
+    bass: 0.35,
+    air: 1.1,
+  }).wrap(length);
 }

@@ -1,6 +1,6 @@
-import { balanced } from '../engine/balance.mjs';
-import { hall } from '../engine/room.mjs';
-import { Track, noise } from '../engine/track.mjs';
+import { addEcho } from '../engine/echo.mjs';
+import { equalize } from '../engine/equalize.mjs';
+import { Track, createNoise } from '../engine/track.mjs';
 import { bell, choir, drum, flute, pluck, strings } from '../engine/voices.mjs';
 
 const BEAT = 60 / 74;
@@ -124,7 +124,7 @@ export function mainTheme() {
   const length = PARTS.length * 8 * BAR;
   const near = new Track(length + 8);
   const far = new Track(length + 8);
-  const hand = noise(5);
+  const hand = createNoise(5);
   let start = 0;
   for (const part of PARTS) {
     part.chords.split(' ').forEach((name, bar) => {
@@ -189,7 +189,7 @@ export function mainTheme() {
     }
     start += 8 * BAR;
   }
-  return balanced(hall(near.mix(far), { time: 3.2, wet: 0.3, bright: 0.42, size: 1.25 }), {
+  return equalize(addEcho(near.mix(far), { time: 3.2, wet: 0.3, bright: 0.42, size: 1.25 }), {
     bass: 0.75,
     air: 0.9,
   }).wrap(length);

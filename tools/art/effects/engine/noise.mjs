@@ -26,16 +26,16 @@ export const cloud = (x, y, seed = 0, wide = 0, high = 0) =>
   noise(x * 2, y * 2, seed + 1, wide * 2, high * 2) * 0.29 +
   noise(x * 4, y * 4, seed + 2, wide * 4, high * 4) * 0.16;
 
-export function dice(seed) {
+export function createRandom(seed) {
   let s = (seed * 2654435761) >>> 0 || 7;
-  const roll = () => {
+  const random = () => {
     s = (s + 0x6d2b79f5) | 0;
     let t = Math.imul(s ^ (s >>> 15), 1 | s);
     t = (t + Math.imul(t ^ (t >>> 7), 61 | t)) ^ t;
     return ((t ^ (t >>> 14)) >>> 0) / 4294967296;
   };
-  roll.in = (from, to) => from + roll() * (to - from);
-  return roll;
+  random.between = (from, to) => from + random() * (to - from);
+  return random;
 }
 
 export const clamp = (x, low = 0, high = 1) => (x < low ? low : x > high ? high : x);
@@ -43,5 +43,5 @@ export function smooth(from, to, x) {
   const t = clamp((x - from) / (to - from));
   return t * t * (3 - 2 * t);
 }
-export const out = (t, power = 3) => 1 - (1 - clamp(t)) ** power;
+export const easeOut = (t, power = 3) => 1 - (1 - clamp(t)) ** power;
 export const mix = (a, b, t) => a + (b - a) * t;

@@ -1,18 +1,18 @@
-import { clamp, noise, out, smooth } from '../engine/noise.mjs';
+import { clamp, noise, easeOut, smooth } from '../engine/noise.mjs';
 import { PALETTES as P } from '../engine/palettes.mjs';
 import { bolt, sparks } from './parts.mjs';
 
 /** A beam that shoots from the left edge to the right, wavers and fades. */
 function beam(
-  film,
+  frame,
   palette,
   t,
   { wide = 0.5, core = 0.16, seed = 1, waver = 0.12, strands = 0, grain = 3 } = {},
 ) {
-  const [w, h] = film.half;
-  const head = -w + 2 * w * out(t * 4 + 0.35, 2);
+  const [w, h] = frame.half;
+  const head = -w + 2 * w * easeOut(t * 4 + 0.35, 2);
   const life = 1 - smooth(0.55, 1.02, t);
-  film.heat(palette, (x, y) => {
+  frame.heat(palette, (x, y) => {
     if (x > head) return 0;
     const from = (x + w) / (2 * w);
     const sway = (noise(x * grain - t * 14, t * 5, seed) - 0.5) * waver * smooth(0, 0.2, from);
@@ -30,9 +30,9 @@ function beam(
     }
     return heat * (0.35 + 0.65 * life) * smooth(0, 0.1, life);
   });
-  film.spot(palette, -w * 0.97, 0, 0.7, life);
-  film.spot(palette, Math.min(head, w * 0.93), 0, 0.75, life * 0.9);
-  sparks(film, palette, t, {
+  frame.spot(palette, -w * 0.97, 0, 0.7, life);
+  frame.spot(palette, Math.min(head, w * 0.93), 0, 0.75, life * 0.9);
+  sparks(frame, palette, t, {
     x: Math.min(head, w * 0.85),
     count: 12,
     seed: seed + 5,
@@ -43,14 +43,14 @@ function beam(
 }
 
 /** Several lightning bolts from left to right at the same time. */
-function storm(film, palette, t, { count = 3, wide = 0.05, seed = 1, rough = 0.16 } = {}) {
-  const [w, h] = film.half;
+function storm(frame, palette, t, { count = 3, wide = 0.05, seed = 1, rough = 0.16 } = {}) {
+  const [w, h] = frame.half;
   const beat = Math.floor(t * 24 * 0.4 + t * 7);
   const life = 1 - smooth(0.7, 1.05, t);
-  const head = -w + 1.94 * w * out(t * 4 + 0.4, 2);
+  const head = -w + 1.94 * w * easeOut(t * 4 + 0.4, 2);
   for (let i = 0; i < count; i++)
     bolt(
-      film,
+      frame,
       palette,
       -w * 0.98,
       0,
@@ -64,23 +64,23 @@ function storm(film, palette, t, { count = 3, wide = 0.05, seed = 1, rough = 0.1
         strength: life,
       },
     );
-  film.spot(palette, -w * 0.97, 0, 0.6, life);
-  film.spot(palette, head * 0.95, 0, 0.7, life);
+  frame.spot(palette, -w * 0.97, 0, 0.6, life);
+  frame.spot(palette, head * 0.95, 0, 0.7, life);
 }
 
 /** Beams between two fighters. The game stretches them to the right length. */
 export const BEAMS = {
-  'ray-gold-1': (film, t) => beam(film, P.gold, t, { seed: 1, strands: 2 }),
-  'ray-ice-1': (film, t) => beam(film, P.ice, t, { seed: 2, wide: 0.62, core: 0.24 }),
-  'ray-ice-2': (film, t) => beam(film, P.ice, t, { seed: 3, strands: 3 }),
-  'ray-ice-3': (film, t) => beam(film, P.ice, t, { seed: 4, wide: 0.66, core: 0.22, waver: 0.06 }),
-  'ray-purple-3': (film, t) => beam(film, P.purple, t, { seed: 5, strands: 3, wide: 0.55 }),
-  'ray-red-1': (film, t) => beam(film, P.red, t, { seed: 6, wide: 0.66, core: 0.26 }),
-  'ray-red-2': (film, t) => {
-    beam(film, P.red, t, { seed: 7, wide: 0.45 });
-    storm(film, P.red, t, { seed: 8, count: 2, wide: 0.03 });
+  'ray-gold-1': (frame, t) => beam(frame, P.gold, t, { seed: 1, strands: 2 }),
+  'ray-ice-1': (frame, t) => beam(frame, P.ice, t, { seed: 2, wide: 0.62, core: 0.24 }),
+  'ray-ice-2': (frame, t) => beam(frame, P.ice, t, { seed: 3, strands: 3 }),
+  'ray-ice-3': (frame, t) => beam(frame, P.ice, t, { seed: 4, wide: 0.66, core: 0.22, waver: 0.06 }),
+  'ray-purple-3': (frame, t) => beam(frame, P.purple, t, { seed: 5, strands: 3, wide: 0.55 }),
+  'ray-red-1': (frame, t) => beam(frame, P.red, t, { seed: 6, wide: 0.66, core: 0.26 }),
+  'ray-red-2': (frame, t) => {
+    beam(frame, P.red, t, { seed: 7, wide: 0.45 });
+    storm(frame, P.red, t, { seed: 8, count: 2, wide: 0.03 });
   },
-  'ray-thunder-1': (film, t) => storm(film, P.thunder, t, { seed: 9, count: 4 }),
-  'ray-thunder-2': (film, t) => storm(film, P.thunder, t, { seed: 10, count: 3, wide: 0.07 }),
-  'ray-thunder-3': (film, t) => storm(film, P.thunder, t, { seed: 11, count: 2, wide: 0.12, rough: 0.06 }),
+  'ray-thunder-1': (frame, t) => storm(frame, P.thunder, t, { seed: 9, count: 4 }),
+  'ray-thunder-2': (frame, t) => storm(frame, P.thunder, t, { seed: 10, count: 3, wide: 0.07 }),
+  'ray-thunder-3': (frame, t) => storm(frame, P.thunder, t, { seed: 11, count: 2, wide: 0.12, rough: 0.06 }),
 };

@@ -16,43 +16,43 @@ const STONE = [
 ];
 
 /** Returns the y coordinate of a fighter's feet. */
-const footOf = (film) => film.half[1] - 0.36;
+const footOf = (frame) => frame.half[1] - 0.36;
 
-/** Height of a circle on the ground, relative to its width. It must not reach below the frame. */
-const flatOf = (film) => Math.min(0.28, 0.3 / film.half[0]);
+/** Height of a circle on the ground, relative to its width. Circles in wide frames are lower, so that they fit in. */
+const flatOf = (frame) => Math.min(0.28, 0.3 / frame.half[0]);
 
 /** A flat shock wave, sparks and a flash. Every hit on the ground has them. */
-function quake(film, palette, t, { seed = 1, ring = 1, spark = 20, size = 0.95 } = {}) {
-  const y = footOf(film);
-  const wide = film.half[0] * size;
-  shock(film, palette, t, { y, size: wide, flat: flatOf(film), seed, strength: ring, wide: 0.24 });
-  shock(film, palette, Math.max(0, t - 0.16), {
+function quake(frame, palette, t, { seed = 1, ring = 1, spark = 20, size = 0.95 } = {}) {
+  const y = footOf(frame);
+  const wide = frame.half[0] * size;
+  shock(frame, palette, t, { y, size: wide, flat: flatOf(frame), seed, strength: ring, wide: 0.24 });
+  shock(frame, palette, Math.max(0, t - 0.16), {
     y,
     size: wide * 0.8,
-    flat: flatOf(film),
+    flat: flatOf(frame),
     seed: seed + 1,
     strength: ring * 0.7,
     wide: 0.18,
   });
-  sparks(film, palette, t, {
+  sparks(frame, palette, t, {
     y,
     count: spark,
     seed: seed + 2,
     heading: -Math.PI / 2,
     spread: 2.3,
-    speed: film.half[1] * 1.3,
+    speed: frame.half[1] * 1.3,
     fall: 0.9,
   });
-  flash(film, palette, t, { y, size: 0.5, points: 0, until: 0.4 });
+  flash(frame, palette, t, { y, size: 0.5, points: 0, until: 0.4 });
 }
 
 /** A magic circle that rotates on the ground. */
-function seal(film, palette, t, { turn = 1, seed = 1, arms = 6, size = 0.92 } = {}) {
-  const y0 = footOf(film);
-  const wide = film.half[0] * size;
+function seal(frame, palette, t, { turn = 1, seed = 1, arms = 6, size = 0.92 } = {}) {
+  const y0 = footOf(frame);
+  const wide = frame.half[0] * size;
   const life = smooth(0, 0.15, t) * (1 - smooth(0.65, 1, t));
-  film.heat(palette, (x, y) => {
-    const [dx, dy] = [x / wide, (y - y0) / (wide * flatOf(film))];
+  frame.heat(palette, (x, y) => {
+    const [dx, dy] = [x / wide, (y - y0) / (wide * flatOf(frame))];
     const far = Math.hypot(dx, dy);
     if (far > 1.02) return 0;
     const a = Math.atan2(dy, dx) + turn * t * 2.5;
@@ -64,91 +64,94 @@ function seal(film, palette, t, { turn = 1, seed = 1, arms = 6, size = 0.92 } = 
   });
 }
 
-const both =
+const combine =
   (...parts) =>
-  (film, t) =>
-    parts.forEach((part) => part(film, t));
-const rise = (palette, options) => (film, t) =>
-  flames(film, palette, t, {
-    foot: footOf(film) + 0.12,
-    high: film.half[1] * 1.9,
-    wide: film.half[0] * 0.7,
+  (frame, t) =>
+    parts.forEach((part) => part(frame, t));
+const rise = (palette, options) => (frame, t) =>
+  flames(frame, palette, t, {
+    foot: footOf(frame) + 0.12,
+    high: frame.half[1] * 1.9,
+    wide: frame.half[0] * 0.7,
     ...options,
   });
-const grow = (tones, options) => (film, t) =>
-  spikes(film, tones, t, {
-    y: footOf(film) + 0.1,
+const grow = (tones, options) => (frame, t) =>
+  spikes(frame, tones, t, {
+    y: footOf(frame) + 0.1,
     heading: -Math.PI / 2,
     spread: 2.1,
     count: 9,
-    size: film.half[1] * 1.5,
+    size: frame.half[1] * 1.5,
     start: 0.05,
     ...options,
   });
-const throwUp = (tones, options) => (film, t) =>
-  debris(film, tones, t, {
-    y: footOf(film),
-    high: film.half[1] * 1.4,
-    wide: film.half[0] * 0.75,
+const throwUp = (tones, options) => (frame, t) =>
+  debris(frame, tones, t, {
+    y: footOf(frame),
+    high: frame.half[1] * 1.4,
+    wide: frame.half[0] * 0.75,
     ...options,
   });
-const shake = (palette, options) => (film, t) => quake(film, palette, t, options);
+const shake = (palette, options) => (frame, t) => quake(frame, palette, t, options);
 
 /** Hits on a fighter's feet, and pillars that rise from the ground. */
 export const GROUND = {
-  'hit-foot-gold-1': both(throwUp(STONE, { seed: 1, count: 12 }), shake(P.gold, { seed: 1, spark: 30 })),
-  'hit-foot-gold-2': both(shake(P.gold, { seed: 2 }), rise(P.gold, { seed: 2, high: 1.5 })),
-  'hit-foot-gold-3': both(
+  'hit-foot-gold-1': combine(throwUp(STONE, { seed: 1, count: 12 }), shake(P.gold, { seed: 1, spark: 30 })),
+  'hit-foot-gold-2': combine(shake(P.gold, { seed: 2 }), rise(P.gold, { seed: 2, high: 1.5 })),
+  'hit-foot-gold-3': combine(
     throwUp(STONE, { seed: 3, count: 16 }),
     shake(P.fire, { seed: 3, spark: 28 }),
     rise(P.fire, { seed: 3, high: 1.2, until: 0.8 }),
   ),
-  'hit-foot-gold-4': both(shake(P.gold, { seed: 4, ring: 1 }), (film, t) =>
-    crescent(film, P.gold, t, { y: footOf(film), from: -3.1, to: 0, size: 0.95, flat: 0.9 }),
+  'hit-foot-gold-4': combine(shake(P.gold, { seed: 4, ring: 1 }), (frame, t) =>
+    crescent(frame, P.gold, t, { y: footOf(frame), from: -3.1, to: 0, size: 0.95, flat: 0.9 }),
   ),
-  'hit-foot-green-1': both(
-    (film, t) => seal(film, P.green, t, { seed: 5 }),
+  'hit-foot-green-1': combine(
+    (frame, t) => seal(frame, P.green, t, { seed: 5 }),
     rise(P.green, { seed: 5, wide: 0.5, speed: 4 }),
     shake(P.green, { seed: 5, ring: 0.6 }),
   ),
-  'hit-foot-green-2': both(
-    (film, t) => seal(film, P.green, t, { seed: 6, arms: 8 }),
+  'hit-foot-green-2': combine(
+    (frame, t) => seal(frame, P.green, t, { seed: 6, arms: 8 }),
     rise(P.green, { seed: 6, wide: 0.85 }),
   ),
-  'hit-foot-green-3': both(
-    (film, t) => blast(film, P.green, t, { y: footOf(film) - 0.2, size: 1, flat: 0.75, seed: 7 }),
+  'hit-foot-green-3': combine(
+    (frame, t) => blast(frame, P.green, t, { y: footOf(frame) - 0.2, size: 1, flat: 0.75, seed: 7 }),
     shake(P.green, { seed: 7, ring: 0.7 }),
   ),
-  'hit-foot-green-4': both(
+  'hit-foot-green-4': combine(
     grow(THORN, { seed: 8, count: 13, spread: 1.7, wide: 0.1 }),
     shake(P.green, { seed: 8, ring: 0.6 }),
-    (film, t) => motes(film, P.green, t, { seed: 8, foot: footOf(film) }),
+    (frame, t) => motes(frame, P.green, t, { seed: 8, foot: footOf(frame) }),
   ),
-  'hit-foot-green-6': both(
+  'hit-foot-green-6': combine(
     shake(P.green, { seed: 9 }),
-    (film, t) => motes(film, P.green, t, { seed: 9, count: 26, foot: footOf(film), rise: 1 }),
+    (frame, t) => motes(frame, P.green, t, { seed: 9, count: 26, foot: footOf(frame), rise: 1 }),
     rise(P.green, { seed: 9, high: 0.8, dense: 3 }),
   ),
-  'hit-foot-green-7': both(
-    (film, t) => seal(film, P.green, t, { seed: 10, arms: 5, turn: -1 }),
-    (film, t) => motes(film, P.green, t, { seed: 10, count: 30, foot: footOf(film), rise: 1.1 }),
+  'hit-foot-green-7': combine(
+    (frame, t) => seal(frame, P.green, t, { seed: 10, arms: 5, turn: -1 }),
+    (frame, t) => motes(frame, P.green, t, { seed: 10, count: 30, foot: footOf(frame), rise: 1.1 }),
   ),
-  'hit-foot-ice-2': both(
+  'hit-foot-ice-2': combine(
     grow(ICE, { seed: 11, count: 9, wide: 0.2 }),
     shake(P.ice, { seed: 11 }),
     rise(P.ice, { seed: 11, high: 1.4, wide: 0.7, until: 0.7 }),
   ),
-  'hit-foot-ice-3': both(
-    (film, t) => blast(film, P.ice, t, { y: footOf(film) - 0.25, size: 1, flat: 0.8, twist: 2, seed: 12 }),
+  'hit-foot-ice-3': combine(
+    (frame, t) => blast(frame, P.ice, t, { y: footOf(frame) - 0.25, size: 1, flat: 0.8, twist: 2, seed: 12 }),
     shake(P.ice, { seed: 12, spark: 28 }),
   ),
-  'hit-foot-purple-1': both(
-    (film, t) => seal(film, P.purple, t, { seed: 13, arms: 5 }),
+  'hit-foot-purple-1': combine(
+    (frame, t) => seal(frame, P.purple, t, { seed: 13, arms: 5 }),
     rise(P.purple, { seed: 13, wide: 0.6 }),
     shake(P.purple, { seed: 13, ring: 0.6 }),
   ),
-  'hit-foot-purple-3': both(shake(P.purple, { seed: 14 }), rise(P.purple, { seed: 14, high: 1.3, wide: 1 })),
-  'hit-foot-red-1': both(
+  'hit-foot-purple-3': combine(
+    shake(P.purple, { seed: 14 }),
+    rise(P.purple, { seed: 14, high: 1.3, wide: 1 }),
+  ),
+  'hit-foot-red-1': combine(
     grow(
       [
         [0.22, 0.01, 0.03],
@@ -158,19 +161,19 @@ export const GROUND = {
     ),
     shake(P.red, { seed: 15 }),
   ),
-  'pillar-fire-1': both(
+  'pillar-fire-1': combine(
     rise(P.fire, { seed: 16, wide: 0.75, speed: 4 }),
     shake(P.fire, { seed: 16, ring: 0.8 }),
   ),
-  'pillar-fire-2': both(rise(P.fire, { seed: 17, wide: 0.62, dense: 2 }), (film, t) =>
-    motes(film, P.fire, t, { seed: 17, foot: footOf(film), count: 20 }),
+  'pillar-fire-2': combine(rise(P.fire, { seed: 17, wide: 0.62, dense: 2 }), (frame, t) =>
+    motes(frame, P.fire, t, { seed: 17, foot: footOf(frame), count: 20 }),
   ),
-  'pillar-fire-3': both(rise(P.fire, { seed: 18, wide: 0.95, speed: 5 }), shake(P.gold, { seed: 18 })),
-  'pillar-purple-1': both(
-    (film, t) => {
+  'pillar-fire-3': combine(rise(P.fire, { seed: 18, wide: 0.95, speed: 5 }), shake(P.gold, { seed: 18 })),
+  'pillar-purple-1': combine(
+    (frame, t) => {
       const life = smooth(0, 0.15, t) * (1 - smooth(0.7, 1, t));
-      film.heat(P.purple, (x, y) => {
-        const up = (footOf(film) - y) / (film.half[1] * 1.8);
+      frame.heat(P.purple, (x, y) => {
+        const up = (footOf(frame) - y) / (frame.half[1] * 1.8);
         if (up < -0.05 || up > 1) return 0;
         const wide = 0.16 + up * 0.5;
         const off = (x + Math.sin(up * 7 - t * 14) * 0.1 * up) / wide;

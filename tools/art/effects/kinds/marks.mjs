@@ -7,9 +7,9 @@ const TURN = Math.PI * 2;
 /** A transparent shield around a fighter, with a moving highlight. */
 const shell =
   (palette, { sides = 0, seed = 1, size = 0.93 } = {}) =>
-  (film, t) => {
-    const [w, h] = film.half;
-    film.heat(palette, (x, y) => {
+  (frame, t) => {
+    const [w, h] = frame.half;
+    frame.heat(palette, (x, y) => {
       const a = Math.atan2(y / h, x / w);
       let far = Math.hypot(x / w, y / h) / size;
       if (sides)
@@ -24,10 +24,10 @@ const shell =
 /** A symbol that pulses. `shape(x, y)` returns positive values inside the symbol. */
 const sign =
   (palette, shape, { beats = 1, size = 0.8 } = {}) =>
-  (film, t) => {
+  (frame, t) => {
     const pulse = 0.8 + 0.2 * Math.cos(t * TURN * beats);
-    film.spot(palette, 0, 0, 1, 0.28 * pulse);
-    film.heat(palette, (x, y) => clamp(shape(x / size, y / size) * 5) * 0.75 * pulse);
+    frame.spot(palette, 0, 0, 1, 0.28 * pulse);
+    frame.heat(palette, (x, y) => clamp(shape(x / size, y / size) * 5) * 0.75 * pulse);
   };
 
 const ring = (r, wide) => (x, y) => wide - Math.abs(Math.hypot(x, y) - r);
@@ -40,27 +40,27 @@ const bar = (x0, y0, x1, y1, wide) => (x, y) => {
   const t = clamp(((x - x0) * dx + (y - y0) * dy) / (dx * dx + dy * dy));
   return wide - Math.hypot(x - x0 - dx * t, y - y0 - dy * t);
 };
-const drop = (film, palette, t, count, seed) => {
+const drop = (frame, palette, t, count, seed) => {
   for (let i = 0; i < count; i++) {
     const age = (t + i / count) % 1;
-    const [x, y] = [((i * 7 + seed) % 5) / 5 - 0.4, -film.half[1] * 0.8 + age * film.half[1] * 1.6];
-    film.spot(
+    const [x, y] = [((i * 7 + seed) % 5) / 5 - 0.4, -frame.half[1] * 0.8 + age * frame.half[1] * 1.6];
+    frame.spot(
       palette,
       x,
       y,
       0.34 * (1 - age * 0.3),
       1.2 * Math.sin(Math.min(1, age * 4) * 1.57) * (1 - smooth(0.8, 1, age)),
     );
-    film.streak(palette, x, y, x, y - 0.42, 0.07, 0.005, 0.8 * (1 - age));
+    frame.streak(palette, x, y, x, y - 0.42, 0.07, 0.005, 0.8 * (1 - age));
   }
 };
-const fire = (palette, seed) => (film, t) => {
+const fire = (palette, seed) => (frame, t) => {
   // Overlap two runs of the flames, so that the loop has no visible start.
   for (const shift of [0, 0.5])
-    flames(film, palette, (t + shift) % 1, {
-      foot: film.half[1] * 0.9,
-      high: film.half[1] * 1.7,
-      wide: film.half[0] * 0.85,
+    flames(frame, palette, (t + shift) % 1, {
+      foot: frame.half[1] * 0.9,
+      high: frame.half[1] * 1.7,
+      wide: frame.half[0] * 0.85,
       seed: seed + shift * 8,
       until: 1.05,
     });
@@ -68,7 +68,7 @@ const fire = (palette, seed) => (film, t) => {
 
 /** Looped effects that show the buffs of a fighter. */
 export const MARKS = {
-  'buff-anim-bleed': (film, t) => drop(film, P.red, t, 4, 1),
+  'buff-anim-bleed': (frame, t) => drop(frame, P.red, t, 4, 1),
   'buff-anim-burn': fire(P.fire, 1),
   'buff-anim-crit-mark': sign(
     P.red,
@@ -81,39 +81,47 @@ export const MARKS = {
       ring(0, 0.14),
     ),
   ),
-  'buff-anim-dispel': (film, t) => {
-    film.heat(P.gold, (x, y) => {
+  'buff-anim-dispel': (frame, t) => {
+    frame.heat(P.gold, (x, y) => {
       const far = Math.hypot(x, y);
       return (
         clamp(1 - Math.abs(far - t * 1.05) / 0.12) * (1 - t) +
         clamp(1 - Math.abs(far - ((t + 0.5) % 1) * 1.05) / 0.12) * (1 - ((t + 0.5) % 1))
       );
     });
-    motes(film, P.gold, t, { loop: true, count: 16 });
+    motes(frame, P.gold, t, { loop: true, count: 16 });
   },
   'buff-anim-eagle-mark': sign(
     P.gold,
     any(bar(-0.9, -0.5, 0, 0.35, 0.14), bar(0.9, -0.5, 0, 0.35, 0.14), bar(0, -0.1, 0, 0.7, 0.16)),
   ),
-  'buff-anim-frozen': (film, t) => {
+  'buff-anim-frozen': (frame, t) => {
     spikes(
-      film,
+      frame,
       [
         [0.1, 0.3, 0.6],
         [0.8, 0.95, 1],
       ],
       0.5,
-      { y: film.half[1] * 0.8, heading: -Math.PI / 2, spread: 2.6, count: 9, size: 1.6, wide: 0.24, seed: 2 },
+      {
+        y: frame.half[1] * 0.8,
+        heading: -Math.PI / 2,
+        spread: 2.6,
+        count: 9,
+        size: 1.6,
+        wide: 0.24,
+        seed: 2,
+      },
     );
-    film.heat(
+    frame.heat(
       P.ice,
       (x, y) => clamp(1 - Math.abs(x + y - (t * 5 - 2.5)) / 0.22) * 0.3 * clamp(1 - Math.hypot(x, y) / 1.05),
     );
-    motes(film, P.ice, t, { loop: true, count: 8, size: 0.04 });
+    motes(frame, P.ice, t, { loop: true, count: 8, size: 0.04 });
   },
-  'buff-anim-lantern-mark': (film, t) => {
-    film.spot(P.gold, 0, 0, 0.95, 0.7 + 0.12 * Math.cos(t * TURN));
-    film.solid(
+  'buff-anim-lantern-mark': (frame, t) => {
+    frame.spot(P.gold, 0, 0, 0.95, 0.7 + 0.12 * Math.cos(t * TURN));
+    frame.solid(
       [
         [-0.34, -0.45],
         [0.34, -0.45],
@@ -125,7 +133,7 @@ export const MARKS = {
       (x, y, edge) => [1, 0.62 - edge * 0.2, 0.2],
     );
     for (const y of [-0.5, 0.55])
-      film.solid(
+      frame.solid(
         [
           [-0.4, y - 0.07],
           [0.4, y - 0.07],
@@ -135,21 +143,21 @@ export const MARKS = {
         () => [0.25, 0.12, 0.06],
       );
   },
-  'buff-anim-poison': (film, t) =>
-    motes(film, P.green, t, {
+  'buff-anim-poison': (frame, t) =>
+    motes(frame, P.green, t, {
       loop: true,
       count: 12,
       size: 0.24,
       wide: 0.6,
-      foot: film.half[1] * 0.8,
+      foot: frame.half[1] * 0.8,
       rise: 0.9,
     }),
   'buff-anim-reflect-shield': shell(P.purple, { sides: 6, seed: 3 }),
   'buff-anim-resist-shield': shell(P.ice, { seed: 4 }),
   'buff-anim-resist-shield2': shell(P.green, { seed: 5 }),
   'buff-anim-round-mark': sign(P.gold, any(ring(0.66, 0.16), ring(0, 0.28))),
-  'buff-anim-seed': (film, t) => {
-    film.solid(
+  'buff-anim-seed': (frame, t) => {
+    frame.solid(
       [
         [0, -0.5],
         [0.3, -0.1],
@@ -160,25 +168,25 @@ export const MARKS = {
       ],
       (x, y, edge) => [0.25, 0.6 - edge * 0.3 - y * 0.3, 0.15],
     );
-    film.spot(P.green, 0, 0, 0.95, 0.5 + 0.15 * Math.cos(t * TURN));
-    motes(film, P.green, t, { loop: true, count: 10 });
+    frame.spot(P.green, 0, 0, 0.95, 0.5 + 0.15 * Math.cos(t * TURN));
+    motes(frame, P.green, t, { loop: true, count: 10 });
   },
-  'buff-anim-shadow-curse': (film, t) => {
-    fire(P.shadow, 3)(film, t);
-    for (const s of [-1, 1]) film.spot(P.red, s * 0.26, 0.05, 0.22, 1.1);
+  'buff-anim-shadow-curse': (frame, t) => {
+    fire(P.shadow, 3)(frame, t);
+    for (const s of [-1, 1]) frame.spot(P.red, s * 0.26, 0.05, 0.22, 1.1);
   },
   'buff-anim-shield': shell(P.gold, { seed: 6 }),
   'buff-anim-shield2': shell(P.gold, { sides: 8, seed: 7 }),
   'buff-anim-silence': sign(P.purple, any(bar(-0.6, -0.6, 0.6, 0.6, 0.16), bar(0.6, -0.6, -0.6, 0.6, 0.16))),
-  'buff-anim-stun': (film, t) => {
-    const [w, h] = film.half;
+  'buff-anim-stun': (frame, t) => {
+    const [w, h] = frame.half;
     for (let i = 0; i < 5; i++) {
       const a = ((i + t) / 5) * TURN;
       const near = 0.75 + 0.25 * Math.sin(a);
       const [x, y] = [Math.cos(a) * w * 0.76, Math.sin(a) * h * 0.46];
-      film.spot(P.gold, x, y, 0.36 * near, 0.9);
+      frame.spot(P.gold, x, y, 0.36 * near, 0.9);
       for (let k = 0; k < 4; k++)
-        film.streak(
+        frame.streak(
           P.gold,
           x,
           y,
@@ -199,9 +207,9 @@ export const MARKS = {
       bar(0, 0.5, 0, 1, 0.12),
     ),
   ),
-  'buff-anim-twine': (film, t) => {
-    const [w, h] = film.half;
-    film.heat(P.green, (x, y) => {
+  'buff-anim-twine': (frame, t) => {
+    const [w, h] = frame.half;
+    frame.heat(P.green, (x, y) => {
       let heat = 0;
       for (const k of [0, 1, 2]) {
         const line = Math.sin((y / h) * 3.2 + (k * TURN) / 3 + t * TURN) * w * 0.72;

@@ -1,21 +1,21 @@
 import { clamp, cloud, smooth } from '../engine/noise.mjs';
 import { PALETTES as P } from '../engine/palettes.mjs';
-import { BRASS, GOLD, LANCE, STEEL, THINGS, WOOD, metal, place, rod, tint } from './things.mjs';
+import { BRASS, GOLD, LANCE, STEEL, WEAPONS, WOOD, metal, place, rod, tint } from './weapons.mjs';
 
 // Missiles fly to the right. They are loops, so each movement must end where it starts.
 
 /** A ball of light with a torn tail. */
 function comet(
-  film,
+  frame,
   palette,
   t,
   { head = 0.5, wide = 0.72, seed = 1, long = 1, grain = 2, ball = 1, dim = 1 } = {},
 ) {
-  const [w, h] = film.half;
+  const [w, h] = frame.half;
   const x0 = w - head * h - 0.22;
   const full = (x0 + w) * long;
   const wrap = 4;
-  film.heat(palette, (x, y) => {
+  frame.heat(palette, (x, y) => {
     const back = Math.max(0, (x0 - x) / full);
     if (back > 1) return 0;
     // Stretch the noise along the flight, so that the flames point backwards.
@@ -26,13 +26,13 @@ function comet(
     const torn = smooth(back * 1.05 - 0.32, back * 1.05 + 0.12, n);
     return (1 - off ** 1.6) * torn * (1 - back * 0.72) * (0.45 + 0.85 * n) * dim;
   });
-  film.spot(palette, x0, 0, head * h * 1.3, 0.9 * ball);
-  film.spot(palette, x0 + head * h * 0.12, 0, head * h * 0.6, 0.7 * ball);
+  frame.spot(palette, x0, 0, head * h * 1.3, 0.9 * ball);
+  frame.spot(palette, x0 + head * h * 0.12, 0, head * h * 0.6, 0.7 * ball);
 }
 
 /** A glowing ball with moving veins of light. */
-function orb(film, palette, t, { size = 0.62, seed = 1, veins = 2.4, x = 0 } = {}) {
-  film.heat(palette, (px, py) => {
+function orb(frame, palette, t, { size = 0.62, seed = 1, veins = 2.4, x = 0 } = {}) {
+  frame.heat(palette, (px, py) => {
     const [dx, dy] = [(px - x) / size, py / size];
     const far = Math.hypot(dx, dy);
     if (far > 1.55) return 0;
@@ -50,24 +50,24 @@ function orb(film, palette, t, { size = 0.62, seed = 1, veins = 2.4, x = 0 } = {
 
 /** A flying weapon with a glow and a trail. */
 const flying =
-  (thing, palette, tone = STEEL, { seed = 1, glow = 0.7, spin = false, wake = 0.8 } = {}) =>
-  (film, t) => {
-    const [w, h] = film.half;
+  (weapon, palette, tone = STEEL, { seed = 1, glow = 0.7, spin = false, wake = 0.8 } = {}) =>
+  (frame, t) => {
+    const [w, h] = frame.half;
     if (wake)
-      comet(film, palette, t, { seed, head: w + 0.25, wide: wake * 0.62, ball: 0, grain: 1.6, dim: 0.62 });
-    THINGS[thing](film, spin ? 0.78 : w * 0.86, tone, spin ? t * Math.PI * 2 : 0);
+      comet(frame, palette, t, { seed, head: w + 0.25, wide: wake * 0.62, ball: 0, grain: 1.6, dim: 0.62 });
+    WEAPONS[weapon](frame, spin ? 0.78 : w * 0.86, tone, spin ? t * Math.PI * 2 : 0);
     if (!spin) {
-      film.streak(palette, w * 0.72, 0, -w * 0.6, 0, 0.035 * h, 0.01, glow);
-      film.spot(palette, w * 0.7, 0, 0.5, glow * 0.8);
+      frame.streak(palette, w * 0.72, 0, -w * 0.6, 0, 0.035 * h, 0.01, glow);
+      frame.spot(palette, w * 0.7, 0, 0.5, glow * 0.8);
     }
   };
 
 /** A heavy object with fire behind it and compressed air in front. */
-const ram = (thing, palette, tone, seed) => (film, t) => {
-  const [w] = film.half;
+const ram = (weapon, palette, tone, seed) => (frame, t) => {
+  const [w] = frame.half;
   const [heel, front] = [-w * 0.52, w * 0.94];
-  THINGS[thing](film, w * 0.88, tone);
-  film.heat(palette, (x, y) => {
+  WEAPONS[weapon](frame, w * 0.88, tone);
+  frame.heat(palette, (x, y) => {
     if (x > heel + 0.2) {
       const bow = Math.hypot((x - w * 0.3) / (front - w * 0.3), y);
       return x < w * 0.55 ? 0 : smooth(0.24, 0, Math.abs(bow - 0.86)) * smooth(1, 0.5, Math.abs(y)) * 0.8;
@@ -79,8 +79,8 @@ const ram = (thing, palette, tone, seed) => (film, t) => {
   });
 };
 
-const trail = (palette, options) => (film, t) => comet(film, palette, t, options);
-const globe = (palette, options) => (film, t) => orb(film, palette, t, options);
+const trail = (palette, options) => (frame, t) => comet(frame, palette, t, options);
+const globe = (palette, options) => (frame, t) => orb(frame, palette, t, options);
 
 export const MISSILES = {
   'trail-fire-1': trail(P.fire, { head: 0.42, wide: 0.75, seed: 1 }),
@@ -93,13 +93,13 @@ export const MISSILES = {
   'trail-ice-2': trail(P.thunder, { seed: 8 }),
   'trail-ice-3': trail(P.ice, { seed: 9 }),
   'trail-ice-4': trail(P.ice, { seed: 10, head: 0.6, grain: 3 }),
-  'trail-ice-fire-1': (film, t) => {
-    comet(film, P.ice, t, { seed: 11, wide: 0.8 });
-    comet(film, P.gold, t, { seed: 12, wide: 0.4, head: 0.34 });
+  'trail-ice-fire-1': (frame, t) => {
+    comet(frame, P.ice, t, { seed: 11, wide: 0.8 });
+    comet(frame, P.gold, t, { seed: 12, wide: 0.4, head: 0.34 });
   },
-  'trail-ice-fire-2': (film, t) => {
-    comet(film, P.thunder, t, { seed: 13, wide: 0.85, head: 0.55 });
-    comet(film, P.fire, t, { seed: 14, wide: 0.45, head: 0.36 });
+  'trail-ice-fire-2': (frame, t) => {
+    comet(frame, P.thunder, t, { seed: 13, wide: 0.85, head: 0.55 });
+    comet(frame, P.fire, t, { seed: 14, wide: 0.45, head: 0.36 });
   },
   'trail-purple-1': trail(P.purple, { seed: 15 }),
   'trail-purple-3': trail(P.purple, { seed: 16, head: 0.58, grain: 3 }),
@@ -115,16 +115,16 @@ export const MISSILES = {
   'travel-gold-light': trail(P.gold, { seed: 19, head: 0.5, wide: 0.85 }),
   'travel-gold-orb-1': globe(P.gold, { seed: 1 }),
   'travel-gold-spear': flying('spear', P.gold, STEEL, { seed: 7 }),
-  'travel-gold-spears': (film, t) => {
-    const [w, h] = film.half;
-    comet(film, P.gold, t, { seed: 20, wide: 0.8, head: 0.4, ball: 0.3 });
+  'travel-gold-spears': (frame, t) => {
+    const [w, h] = frame.half;
+    comet(frame, P.gold, t, { seed: 20, wide: 0.8, head: 0.4, ball: 0.3 });
     for (const [x, y, size] of [
       [-0.3, -0.58, 0.6],
       [0.1, 0, 0.75],
       [-0.34, 0.56, 0.6],
     ]) {
-      film.solid(place(rod(-1, 0.45, 0.035), { x, y: y * h, size: size * w }), WOOD);
-      film.solid(place(LANCE, { x, y: y * h, size: size * w }), GOLD, 1, 0.05);
+      frame.solid(place(rod(-1, 0.45, 0.035), { x, y: y * h, size: size * w }), WOOD);
+      frame.solid(place(LANCE, { x, y: y * h, size: size * w }), GOLD, 1, 0.05);
     }
   },
   'travel-gold-sword': flying('sword', P.gold, STEEL, { seed: 8, glow: 0.9 }),
@@ -135,17 +135,17 @@ export const MISSILES = {
   'travel-hammer': flying('hammer', P.thunder, STEEL, { spin: true, wake: 0 }),
   'travel-ice-arrow': flying('arrow', P.ice, tint(0.4, 0.85, 1), { seed: 12, glow: 1 }),
   'travel-ice-spear': flying('spear', P.ice, tint(0.4, 0.85, 1), { seed: 13, glow: 1 }),
-  'travel-purple-orb-1': (film, t) => {
-    comet(film, P.purple, t, { seed: 21, head: 0.5, wide: 0.8 });
-    orb(film, P.purple, t, { seed: 3, size: 0.5 });
+  'travel-purple-orb-1': (frame, t) => {
+    comet(frame, P.purple, t, { seed: 21, head: 0.5, wide: 0.8 });
+    orb(frame, P.purple, t, { seed: 3, size: 0.5 });
   },
   'travel-purple-orb-2': globe(P.purple, { seed: 4, veins: 1.8 }),
   'travel-purple-orb-3': globe(P.purple, { seed: 5, veins: 3.4 }),
   'travel-purple-shield': flying('shield', P.purple, tint(0.7, 0.4, 1), { seed: 14 }),
   'travel-purple-spear': flying('spear', P.purple, tint(0.75, 0.45, 1), { seed: 15, glow: 1 }),
-  'travel-red-orb-1': (film, t) => {
-    comet(film, P.red, t, { seed: 22, head: 0.56, wide: 0.85 });
-    orb(film, P.red, t, { seed: 6, size: 0.5, x: film.half[0] - 0.68 });
+  'travel-red-orb-1': (frame, t) => {
+    comet(frame, P.red, t, { seed: 22, head: 0.56, wide: 0.85 });
+    orb(frame, P.red, t, { seed: 6, size: 0.5, x: frame.half[0] - 0.68 });
   },
   'travel-red-spear': flying('spear', P.red, tint(1, 0.3, 0.3), { seed: 16, glow: 1 }),
   'travel-thunder-dagger': flying('dagger', P.thunder, STEEL, { seed: 17, glow: 1 }),

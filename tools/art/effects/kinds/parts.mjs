@@ -1,17 +1,17 @@
-import { clamp, cloud, dice, mix, noise, out, smooth } from '../engine/noise.mjs';
+import { clamp, cloud, createRandom, mix, noise, easeOut, smooth } from '../engine/noise.mjs';
 
 // Building blocks of battle effects. `t` is the time, from 0 to 1.
 
 /** An explosion that dissolves from the inside. */
 export function blast(
-  film,
+  frame,
   palette,
   t,
   { x = 0, y = 0, size = 0.92, seed = 1, twist = 0, grain = 2.6, flat = 1, rough = 1, end = 1 } = {},
 ) {
-  const grown = size * (0.25 + 0.75 * out(t * 1.5, 3));
+  const grown = size * (0.25 + 0.75 * easeOut(t * 1.5, 3));
   const eaten = smooth(0.24, end + 0.12, t);
-  film.heat(palette, (px, py) => {
+  frame.heat(palette, (px, py) => {
     const [dx, dy] = [px - x, (py - y) / flat];
     const far = Math.hypot(dx, dy) / grown;
     if (far > 1.25) return 0;
@@ -26,16 +26,16 @@ export function blast(
 
 /** A ring that grows and fades. */
 export function shock(
-  film,
+  frame,
   palette,
   t,
   { x = 0, y = 0, size = 0.95, flat = 1, wide = 0.16, seed = 2, strength = 0.9 } = {},
 ) {
-  const r = size * out(t * 1.25, 3);
+  const r = size * easeOut(t * 1.25, 3);
   const thick = wide * (1 - t) + 0.015;
   const power = strength * (1 - t) ** 1.3;
   if (power > 0.01)
-    film.heat(palette, (px, py) => {
+    frame.heat(palette, (px, py) => {
       const a = ((Math.atan2((py - y) / flat, px - x) / Math.PI + 1) / 2) * 8;
       const torn = noise(a * 1.5, t * 1.5 + 3, seed, 12);
       const off = (r * (0.9 + 0.16 * torn) - Math.hypot(px - x, (py - y) / flat)) / thick;
@@ -48,25 +48,25 @@ export function shock(
 }
 
 export function flash(
-  film,
+  frame,
   palette,
   t,
   { x = 0, y = 0, size = 0.55, points = 4, turn = 0.3, until = 0.45, length = 1 } = {},
 ) {
   const power = (1 - smooth(0.05, until, t)) * smooth(-0.2, 0.06, t);
   if (power <= 0.01) return;
-  film.spot(palette, x, y, size * (0.7 + t), power * 1.15);
-  film.spot(palette, x, y, size * 0.42, power);
+  frame.spot(palette, x, y, size * (0.7 + t), power * 1.15);
+  frame.spot(palette, x, y, size * 0.42, power);
   for (let i = 0; i < points; i++) {
     const a = turn + (i / points) * Math.PI * 2;
-    const far = length * (i % 2 ? 0.6 : 0.95) * (0.55 + 0.6 * out(t * 3));
-    film.streak(palette, x, y, x + Math.cos(a) * far, y + Math.sin(a) * far, 0.05 * power, 0.002, power);
+    const far = length * (i % 2 ? 0.6 : 0.95) * (0.55 + 0.6 * easeOut(t * 3));
+    frame.streak(palette, x, y, x + Math.cos(a) * far, y + Math.sin(a) * far, 0.05 * power, 0.002, power);
   }
 }
 
 /** Sparks that fly out, slow down and fall. */
 export function sparks(
-  film,
+  frame,
   palette,
   t,
   {
@@ -84,28 +84,28 @@ export function sparks(
     born = 0.12,
   } = {},
 ) {
-  const roll = dice(seed);
+  const random = createRandom(seed);
   for (let i = 0; i < count; i++) {
-    const a = heading + (roll() - 0.5) * spread;
-    const pace = speed * roll.in(0.45, 1.05);
-    const life = roll.in(0.55, 1);
-    const start = roll() * born;
-    const wide = size * roll.in(0.6, 1.5);
+    const a = heading + (random() - 0.5) * spread;
+    const pace = speed * random.between(0.45, 1.05);
+    const life = random.between(0.55, 1);
+    const start = random() * born;
+    const wide = size * random.between(0.6, 1.5);
     const age = (t - start) / life;
     if (age <= 0 || age >= 1) continue;
     const place = (s) => {
-      const far = from + pace * out(s, 2.2);
+      const far = from + pace * easeOut(s, 2.2);
       return [x + Math.cos(a) * far, y + Math.sin(a) * far + fall * s * s];
     };
     const [hx, hy] = place(age);
     const [tx, ty] = place(Math.max(0, age - long));
-    film.streak(palette, hx, hy, tx, ty, wide * (1 - age * 0.6), wide * 0.15, (1 - age) ** 0.7);
+    frame.streak(palette, hx, hy, tx, ty, wide * (1 - age * 0.6), wide * 0.15, (1 - age) ** 0.7);
   }
 }
 
 /** A lightning bolt between two points. Its shape depends on `seed`. */
 export function bolt(
-  film,
+  frame,
   palette,
   x0,
   y0,
@@ -113,7 +113,7 @@ export function bolt(
   y1,
   { seed = 4, wide = 0.03, rough = 0.28, branches = 2, strength = 1 } = {},
 ) {
-  const roll = dice(seed);
+  const random = createRandom(seed);
   let line = [
     [x0, y0],
     [x1, y1],
@@ -125,18 +125,18 @@ export function bolt(
       const q = line[i - 1];
       const [dx, dy] = [p[0] - q[0], p[1] - q[1]];
       const long = Math.hypot(dx, dy) || 1;
-      const off = (roll() - 0.5) * sway;
+      const off = (random() - 0.5) * sway;
       return [[(p[0] + q[0]) / 2 - (dy / long) * off, (p[1] + q[1]) / 2 + (dx / long) * off], p];
     });
     sway *= 0.55;
   }
   for (let i = 1; i < line.length; i++)
-    film.streak(palette, ...line[i - 1], ...line[i], wide, wide, strength);
+    frame.streak(palette, ...line[i - 1], ...line[i], wide, wide, strength);
   for (let b = 0; b < branches; b++) {
-    const [px, py] = line[Math.floor(roll.in(0.2, 0.8) * line.length)];
-    const a = Math.atan2(y1 - y0, x1 - x0) + roll.in(-1.1, 1.1);
-    const far = Math.hypot(x1 - x0, y1 - y0) * roll.in(0.2, 0.45);
-    bolt(film, palette, px, py, px + Math.cos(a) * far, py + Math.sin(a) * far, {
+    const [px, py] = line[Math.floor(random.between(0.2, 0.8) * line.length)];
+    const a = Math.atan2(y1 - y0, x1 - x0) + random.between(-1.1, 1.1);
+    const far = Math.hypot(x1 - x0, y1 - y0) * random.between(0.2, 0.45);
+    bolt(frame, palette, px, py, px + Math.cos(a) * far, py + Math.sin(a) * far, {
       seed: seed * 31 + b,
       wide: wide * 0.55,
       rough,
@@ -148,14 +148,14 @@ export function bolt(
 
 /** Flames that rise from the ground. `foot` is the y coordinate of the ground. */
 export function flames(
-  film,
+  frame,
   palette,
   t,
   { x = 0, foot = 0.9, wide = 0.8, high = 1.6, seed = 5, speed = 3, from = 0, until = 1, dense = 2.4 } = {},
 ) {
   const life = smooth(from - 0.02, from + 0.16, t) * (1 - smooth(until - 0.35, until, t));
   if (life <= 0.01) return;
-  film.heat(palette, (px, py) => {
+  frame.heat(palette, (px, py) => {
     const off = Math.abs(px - x) / wide;
     if (off >= 1) return 0;
     // The lower edge of the fire is curved, because the ground is seen from above.
@@ -175,16 +175,16 @@ export function flames(
 
 /** A curved cut. Its tip moves ahead of its fading tail. */
 export function crescent(
-  film,
+  frame,
   palette,
   t,
   { x = 0, y = 0, size = 0.8, from = -2.2, to = 1.1, wide = 0.3, flat = 1, tilt = 0, seed = 6 } = {},
 ) {
-  const head = mix(from, to, out(t * 1.7, 2.2));
+  const head = mix(from, to, easeOut(t * 1.7, 2.2));
   const tail = mix(from, to, smooth(0.15, 1, t));
   const power = 1 - smooth(0.62, 1, t);
   const [c, s] = [Math.cos(tilt), Math.sin(tilt)];
-  film.heat(palette, (px, py) => {
+  frame.heat(palette, (px, py) => {
     const [dx, dy] = [(px - x) * c + (py - y) * s, (-(px - x) * s + (py - y) * c) / flat];
     const a = Math.atan2(dy, dx);
     const along = (a - tail) / (head - tail || 1e-6);
@@ -205,11 +205,11 @@ export function crescent(
 }
 
 /** A stab along the x axis, thin and bright at its tip. */
-export function thrust(film, palette, t, { from = -1.2, to = 1.1, y = 0, wide = 0.14, seed = 7 } = {}) {
-  const head = mix(from, to, out(t * 2.6, 2.5));
+export function thrust(frame, palette, t, { from = -1.2, to = 1.1, y = 0, wide = 0.14, seed = 7 } = {}) {
+  const head = mix(from, to, easeOut(t * 2.6, 2.5));
   const tail = mix(from, to, smooth(0.12, 0.95, t));
   const power = 1 - smooth(0.55, 1, t);
-  film.heat(palette, (px, py) => {
+  frame.heat(palette, (px, py) => {
     const along = (px - tail) / (head - tail || 1e-6);
     if (along < 0 || along > 1) return 0;
     const thick = wide * (along * (1 - along ** 6)) ** 0.6 * (0.7 + 0.5 * noise(px * 4 - t * 8, 1, seed));
@@ -220,7 +220,7 @@ export function thrust(film, palette, t, { from = -1.2, to = 1.1, y = 0, wide = 
 
 /** Crystals or thorns that grow out of a point. */
 export function spikes(
-  film,
+  frame,
   tones,
   t,
   {
@@ -236,19 +236,20 @@ export function spikes(
     until = 0.7,
   } = {},
 ) {
-  const roll = dice(seed);
+  const random = createRandom(seed);
   const alpha = 1 - smooth(until + 0.15, 1, t);
   if (alpha <= 0) return;
   for (let i = 0; i < count; i++) {
-    const a = heading + ((i + 0.5) / count - 0.5) * spread + roll.in(-0.16, 0.16);
-    const long = size * roll.in(0.5, 1) * out((t - roll() * 0.1) * 4, 2) * (1 - 0.8 * smooth(until, 1, t));
-    const w = wide * roll.in(0.6, 1.2);
+    const a = heading + ((i + 0.5) / count - 0.5) * spread + random.between(-0.16, 0.16);
+    const long =
+      size * random.between(0.5, 1) * easeOut((t - random() * 0.1) * 4, 2) * (1 - 0.8 * smooth(until, 1, t));
+    const w = wide * random.between(0.6, 1.2);
     const near = size * start;
     const [c, s] = [Math.cos(a), Math.sin(a)];
     const at = (u, v) => [x + c * u - s * v, y + s * u + c * v];
     if (long <= near) continue;
     const [dark, bright] = tones;
-    film.solid(
+    frame.solid(
       [
         at(near, -w * 0.4),
         at(near + (long - near) * 0.55, -w),
@@ -269,23 +270,23 @@ export function spikes(
 
 /** Particles that rise and fade. */
 export function motes(
-  film,
+  frame,
   palette,
   t,
   { count = 14, seed = 9, rise = 0.9, size = 0.05, wide = 0.8, foot = 0.7, loop = false } = {},
 ) {
-  const roll = dice(seed);
+  const random = createRandom(seed);
   for (let i = 0; i < count; i++) {
     const [x, start, pace, sway, r] = [
-      roll.in(-wide, wide),
-      roll(),
-      roll.in(0.6, 1),
-      roll.in(1, 4),
-      size * roll.in(0.5, 1.2),
+      random.between(-wide, wide),
+      random(),
+      random.between(0.6, 1),
+      random.between(1, 4),
+      size * random.between(0.5, 1.2),
     ];
     const age = loop ? (t + start) % 1 : (t - start * 0.4) / 0.6;
     if (age <= 0 || age >= 1) continue;
-    film.spot(
+    frame.spot(
       palette,
       x + Math.sin(age * sway + i) * 0.08,
       foot - age * rise * pace * 1.6,
@@ -297,30 +298,30 @@ export function motes(
 
 /** Stones that fly up from the ground, spin and fall. */
 export function debris(
-  film,
+  frame,
   tones,
   t,
   { x = 0, y = 0, count = 12, seed = 10, high = 1.3, wide = 1, size = 0.13 } = {},
 ) {
-  const roll = dice(seed);
+  const random = createRandom(seed);
   for (let i = 0; i < count; i++) {
     const [side, lift, r, spin, start] = [
-      roll.in(-wide, wide),
-      high * roll.in(0.45, 1),
-      size * roll.in(0.5, 1.2),
-      roll.in(-5, 5),
-      roll() * 0.12,
+      random.between(-wide, wide),
+      high * random.between(0.45, 1),
+      size * random.between(0.5, 1.2),
+      random.between(-5, 5),
+      random() * 0.12,
     ];
     const age = (t - start) / (0.85 - start);
     if (age <= 0 || age >= 1) continue;
-    const [px, py] = [x + side * out(age, 1.6), y - lift * 4 * age * (1 - age) * 0.95];
+    const [px, py] = [x + side * easeOut(age, 1.6), y - lift * 4 * age * (1 - age) * 0.95];
     const corners = Array.from({ length: 6 }, (_, k) => {
       const a = spin * age + (k / 6) * Math.PI * 2;
       const far = r * (0.72 + (0.4 * ((k * 7 + i * 3) % 5)) / 5) * (1 - smooth(0.8, 1, age));
       return [px + Math.cos(a) * far, py + Math.sin(a) * far];
     });
     const [dark, bright] = tones;
-    film.solid(
+    frame.solid(
       corners,
       (qx, qy, edge) => dark.map((v, k) => mix(v, bright[k], clamp(0.4 - edge * 0.6 + (y - qy) * 0.15))),
       1,

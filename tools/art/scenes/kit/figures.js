@@ -1,4 +1,4 @@
-import { ball, box, cone, drum, limb, plate, turned } from './shapes.js';
+import { sphere, box, cone, cylinder, tube, plate, lathe } from './shapes.js';
 
 /** A knight, about 1.8 units high. */
 export function knight(
@@ -7,9 +7,9 @@ export function knight(
   { size = 1, turn = 0, cape = '#8c2b30', steel = '#77809a', sword = true } = {},
 ) {
   m.at(at, { size, turn }, () => {
-    for (const s of [-1, 1]) m.part(drum(0.1, 0.12, 0.75, 6), '#3f3b4c', [s * 0.13, 0, 0.02 * s]);
+    for (const s of [-1, 1]) m.part(cylinder(0.1, 0.12, 0.75, 6), '#3f3b4c', [s * 0.13, 0, 0.02 * s]);
     m.part(
-      turned(
+      lathe(
         [
           [0.27, 0.62],
           [0.22, 0.9],
@@ -24,9 +24,9 @@ export function knight(
       { size: [1, 1, 0.72] },
     );
     for (const s of [-1, 1]) {
-      m.part(ball(0.16, 0), steel, [s * 0.34, 1.36, 0], { size: [1.1, 0.9, 1] });
+      m.part(sphere(0.16, 0), steel, [s * 0.34, 1.36, 0], { size: [1.1, 0.9, 1] });
       m.part(
-        limb(
+        tube(
           [
             [s * 0.36, 1.3, 0],
             [s * 0.46, 1, 0.04],
@@ -39,7 +39,7 @@ export function knight(
       );
     }
     m.part(
-      turned(
+      lathe(
         [
           [0.13, 0],
           [0.16, 0.12],
@@ -66,7 +66,7 @@ export function knight(
       { turn: Math.PI / 2 },
     );
     m.part(
-      turned(
+      lathe(
         [
           [0.56, 0.05],
           [0.46, 0.5],
@@ -95,7 +95,7 @@ export function knight(
           [0, 0, 0],
         );
         m.part(box(0.26, 0.05, 0.05), '#d8a24a', [0, 0, 0]);
-        m.part(drum(0.025, 0.025, 0.2, 5), '#4a2f33', [0, 0.04, 0]);
+        m.part(cylinder(0.025, 0.025, 0.2, 5), '#4a2f33', [0, 0.04, 0]);
       });
   });
 }
@@ -108,7 +108,7 @@ export function dragon(
 ) {
   m.at(at, { size, turn, roll, tilt }, () => {
     m.part(
-      limb(
+      tube(
         [
           [0, 0.1, 3.4],
           [0, 0.5, 2.6],
@@ -125,7 +125,7 @@ export function dragon(
       ),
       color,
     );
-    m.part(ball(0.62, 1), color, [0, 0, 0.5], { size: [0.8, 0.75, 1.7] });
+    m.part(sphere(0.62, 1), color, [0, 0, 0.5], { size: [0.8, 0.75, 1.7] });
     m.part(cone(0.3, 0.95, 6), color, [0, 0.05, 3.2], { tilt: Math.PI / 2 });
     for (const s of [-1, 1]) {
       m.part(cone(0.08, 0.7, 4), '#b9a58c', [s * 0.16, 0.25, 3.2], { tilt: -2.1, roll: s * 0.2 });
@@ -144,7 +144,7 @@ export function dragon(
       m.at([s * 0.3, 0.2, 0.7], { roll: s * fold, size: [s, 1, 1] }, () => {
         m.part(plate(skin, 0.03), wing, [0, 0, 0], { tilt: -Math.PI / 2 + 0.15, vary: 0.16 });
         m.part(
-          limb(
+          tube(
             [
               [0, 0, 0],
               [1.6, 0.15, -0.9],
@@ -158,7 +158,7 @@ export function dragon(
           color,
         );
         m.part(
-          limb(
+          tube(
             [
               [3.4, 0.15, -1],
               [4, 0.05, 1.5],
@@ -170,7 +170,7 @@ export function dragon(
           color,
         );
         m.part(
-          limb(
+          tube(
             [
               [1.6, 0.15, -0.9],
               [2.2, 0.05, 2],
@@ -211,7 +211,7 @@ export function bird(m, at, { size = 0.3, turn = 0, color = '#2a2433' } = {}) {
 export function horse(m, at, { size = 1, turn = 0, coat = '#5a4038', mane = '#2c2226' } = {}) {
   m.at(at, { size, turn }, () => {
     m.part(
-      turned(
+      lathe(
         [
           [0.05, -0.82],
           [0.3, -0.74],
@@ -228,7 +228,7 @@ export function horse(m, at, { size = 1, turn = 0, coat = '#5a4038', mane = '#2c
       { tilt: Math.PI / 2, size: [0.9, 1, 1.05] },
     );
     m.part(
-      limb(
+      tube(
         [
           [0, 1.18, 0.5],
           [0, 1.55, 0.78],
@@ -241,7 +241,7 @@ export function horse(m, at, { size = 1, turn = 0, coat = '#5a4038', mane = '#2c
       coat,
     );
     m.part(
-      limb(
+      tube(
         [
           [0, 2.04, 0.82],
           [0, 1.93, 1.1],
@@ -255,7 +255,7 @@ export function horse(m, at, { size = 1, turn = 0, coat = '#5a4038', mane = '#2c
     );
     for (const s of [-1, 1]) m.part(cone(0.045, 0.17, 4), coat, [s * 0.07, 2.12, 0.84]);
     m.part(
-      limb(
+      tube(
         [
           [0, 2.16, 0.84],
           [0, 1.95, 0.72],
@@ -275,7 +275,7 @@ export function horse(m, at, { size = 1, turn = 0, coat = '#5a4038', mane = '#2c
       [0.19, -0.58, 1],
     ]) {
       m.part(
-        limb(
+        tube(
           [
             [x, 1.05, z],
             [x, 0.6, z - back * 0.07],
@@ -287,10 +287,10 @@ export function horse(m, at, { size = 1, turn = 0, coat = '#5a4038', mane = '#2c
         ),
         coat,
       );
-      m.part(drum(0.06, 0.085, 0.12, 6), mane, [x, 0, z + 0.02]);
+      m.part(cylinder(0.06, 0.085, 0.12, 6), mane, [x, 0, z + 0.02]);
     }
     m.part(
-      limb(
+      tube(
         [
           [0, 1.36, -0.76],
           [0, 1.2, -1.02],

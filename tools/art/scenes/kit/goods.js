@@ -1,11 +1,11 @@
-import { ball, box, cone, drum, plate, ring, turned } from './shapes.js';
+import { sphere, box, cone, cylinder, plate, ring, lathe } from './shapes.js';
 
 const GOLD = '#dca548';
 
 export function barrel(m, at, { size = 1, lying = false } = {}) {
-  m.at(at, { size, tilt: lying ? Math.PI / 2 : 0, turn: m.roll() * 0.4 }, () => {
+  m.at(at, { size, tilt: lying ? Math.PI / 2 : 0, turn: m.random() * 0.4 }, () => {
     m.part(
-      turned(
+      lathe(
         [
           [0, 0],
           [0.34, 0],
@@ -21,24 +21,24 @@ export function barrel(m, at, { size = 1, lying = false } = {}) {
       [0, 0, 0],
       { vary: 0.12 },
     );
-    for (const h of [0.2, 0.86]) m.part(drum(0.445, 0.43, 0.07, 10), '#3b3a46', [0, h, 0]);
+    for (const h of [0.2, 0.86]) m.part(cylinder(0.445, 0.43, 0.07, 10), '#3b3a46', [0, h, 0]);
   });
 }
 
 export function shelf(m, at, { width = 3, rows = 4, turn = 0 } = {}) {
-  const { roll } = m;
+  const { random } = m;
   m.at(at, { turn }, () => {
     for (const s of [-1, 1]) m.part(box(0.12, rows * 0.85 + 0.2, 0.6), '#4d3527', [(s * width) / 2, 0, 0]);
     for (let r = 0; r <= rows; r++) {
       m.part(box(width, 0.08, 0.6), '#6b4a35', [0, r * 0.85, 0]);
       if (r === rows) continue;
-      for (let x = -width / 2 + 0.25; x < width / 2 - 0.15; x += roll.in(0.24, 0.5)) {
-        const kind = roll();
-        const base = [x, r * 0.85 + 0.08, roll.in(-0.05, 0.1)];
+      for (let x = -width / 2 + 0.25; x < width / 2 - 0.15; x += random.between(0.24, 0.5)) {
+        const kind = random();
+        const base = [x, r * 0.85 + 0.08, random.between(-0.05, 0.1)];
         if (kind < 0.35) {
-          const tone = roll.of(['#5fd0ff', '#ff6f5a', '#8dff9a', '#c58aff']);
+          const tone = random.pick(['#5fd0ff', '#ff6f5a', '#8dff9a', '#c58aff']);
           m.part(
-            turned(
+            lathe(
               [
                 [0.09, 0],
                 [0.13, 0.1],
@@ -54,12 +54,12 @@ export function shelf(m, at, { width = 3, rows = 4, turn = 0 } = {}) {
           );
         } else if (kind < 0.75)
           m.part(
-            box(roll.in(0.08, 0.16), roll.in(0.35, 0.6), 0.4),
-            roll.of(['#7a3434', '#35506e', '#4d6340', '#7a5a30']),
+            box(random.between(0.08, 0.16), random.between(0.35, 0.6), 0.4),
+            random.pick(['#7a3434', '#35506e', '#4d6340', '#7a5a30']),
             base,
-            { turn: roll.in(-0.1, 0.1) },
+            { turn: random.between(-0.1, 0.1) },
           );
-        else m.part(ball(0.13, 1), GOLD, [base[0], base[1] + 0.12, base[2]]);
+        else m.part(sphere(0.13, 1), GOLD, [base[0], base[1] + 0.12, base[2]]);
       }
     }
   });
@@ -74,7 +74,7 @@ export function trophy(m, at, { kind = 'cup', size = 1, turn = 0, light = '#ffc8
     const top = 1.71;
     if (kind === 'cup') {
       m.part(
-        turned(
+        lathe(
           [
             [0.26, 0],
             [0.22, 0.08],
@@ -154,7 +154,7 @@ export function garland(
     );
     if (i < count)
       m.part(
-        turned(
+        lathe(
           [
             [0.4, 0],
             [0.8, 0.4],
@@ -174,7 +174,7 @@ export function garland(
 
 export const skyLantern = (m, at, size = 0.4) =>
   m.part(
-    turned(
+    lathe(
       [
         [0.5, 0],
         [0.75, 0.7],
@@ -192,7 +192,7 @@ export const skyLantern = (m, at, size = 0.4) =>
 export function crown(m, at, { size = 1, color = GOLD, glow = 0 } = {}) {
   m.at(at, { size }, () => {
     m.part(
-      turned(
+      lathe(
         [
           [0.5, 0],
           [0.56, 0.3],
@@ -208,7 +208,7 @@ export function crown(m, at, { size = 1, color = GOLD, glow = 0 } = {}) {
     for (let i = 0; i < 6; i++) {
       const a = (i / 6) * Math.PI * 2;
       m.part(cone(0.13, 0.5, 4), color, [Math.sin(a) * 0.54, 0.25, Math.cos(a) * 0.54], { glow });
-      m.part(ball(0.07, 0), '#ff6a5a', [Math.sin(a) * 0.54, 0.78, Math.cos(a) * 0.54], { glow: 1.6 });
+      m.part(sphere(0.07, 0), '#ff6a5a', [Math.sin(a) * 0.54, 0.78, Math.cos(a) * 0.54], { glow: 1.6 });
     }
   });
 }

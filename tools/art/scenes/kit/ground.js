@@ -31,14 +31,14 @@ export function hills(seed = 0) {
  * Creates a landscape of triangles. `height(x, z)` returns the height of a point, `paint(x, y, z, steep)` its color.
  * `steep` is 0 on level ground and 1 on steep slopes.
  */
-export function ground({ x: [x0, x1], z: [z0, z1], cell, height, paint, roll }) {
+export function ground({ x: [x0, x1], z: [z0, z1], cell, height, paint, random }) {
   const nx = Math.round((x1 - x0) / cell);
   const nz = Math.round((z1 - z0) / cell);
   const points = [];
   for (let j = 0; j <= nz; j++)
     for (let i = 0; i <= nx; i++) {
-      const x = x0 + (i + (roll() - 0.5) * 0.7) * cell;
-      const z = z0 + (j + (roll() - 0.5) * 0.7) * cell;
+      const x = x0 + (i + (random() - 0.5) * 0.7) * cell;
+      const z = z0 + (j + (random() - 0.5) * 0.7) * cell;
       points.push([x, height(x, z), z]);
     }
   const position = [];
@@ -51,7 +51,7 @@ export function ground({ x: [x0, x1], z: [z0, z1], cell, height, paint, roll }) 
     n.copy(a).cross(b).normalize();
     const mid = [0, 1, 2].map((k) => (corners[0][k] + corners[1][k] + corners[2][k]) / 3);
     const tone = paint(...mid, smooth(0.12, 0.55, 1 - n.y));
-    const shade = 1 + (roll() - 0.5) * 0.13;
+    const shade = 1 + (random() - 0.5) * 0.13;
     for (const c of corners) {
       position.push(...c);
       normal.push(n.x, n.y, n.z);

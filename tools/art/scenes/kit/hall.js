@@ -1,4 +1,4 @@
-import { box, drum, plate, turned } from './shapes.js';
+import { box, cylinder, plate, lathe } from './shapes.js';
 import { STONE } from './towers.js';
 
 export function pillar(
@@ -6,13 +6,13 @@ export function pillar(
   at,
   { r = 0.5, h = 7, color = STONE.wall, trim = STONE.trim, broken = false } = {},
 ) {
-  m.at(at, { turn: m.roll() }, () => {
+  m.at(at, { turn: m.random() }, () => {
     m.part(box(r * 3, r * 0.8, r * 3), trim);
-    m.part(drum(r * 1.3, r * 1.45, r * 0.6, 8), trim, [0, r * 0.8, 0]);
-    m.part(drum(r * 0.9, r, h, 8), color, [0, r * 1.4, 0], { fade: 0.4, vary: 0.1 });
+    m.part(cylinder(r * 1.3, r * 1.45, r * 0.6, 8), trim, [0, r * 0.8, 0]);
+    m.part(cylinder(r * 0.9, r, h, 8), color, [0, r * 1.4, 0], { fade: 0.4, vary: 0.1 });
     if (!broken)
       m.part(
-        turned(
+        lathe(
           [
             [r * 0.9, 0],
             [r * 1.5, r],
@@ -28,7 +28,7 @@ export function pillar(
 }
 
 /** A pointed arch between two opposite pillars. */
-export function rib(m, z, { half, from, rise, thick = 0.55, color = STONE.wall }) {
+export function pointedArch(m, z, { half, from, rise, thick = 0.55, color = STONE.wall }) {
   const steps = 9;
   const outer = [];
   const inner = [];
@@ -48,7 +48,7 @@ export function rib(m, z, { half, from, rise, thick = 0.55, color = STONE.wall }
 
 /** Stone tiles in two colors. `carpet` is the color of an optional carpet. */
 export function floor(m, { half, z: [z0, z1], tile = 1.6, tones = ['#5b5360', '#4c4654'], carpet }) {
-  const { roll } = m;
+  const { random } = m;
   const columns = Math.ceil((half * 2) / tile);
   // A dark plate fills the gaps between the tiles.
   m.part(box(columns * tile, 0.1, z1 - z0 + tile), '#17151d', [0, -0.3, (z0 + z1) / 2]);
@@ -57,7 +57,7 @@ export function floor(m, { half, z: [z0, z1], tile = 1.6, tones = ['#5b5360', '#
       m.part(
         box(tile * 0.97, 0.3, tile * 0.97),
         tones[(i + j) % 2],
-        [(i + 0.5 - columns / 2) * tile, -0.3 + roll() * 0.05, z0 + (j + 0.5) * tile],
+        [(i + 0.5 - columns / 2) * tile, -0.3 + random() * 0.05, z0 + (j + 0.5) * tile],
         { fade: 0, vary: 0.12 },
       );
   if (carpet) {
@@ -93,7 +93,7 @@ export function hall(
       });
       m.part(box(1, 0.5, bay), trim, [s * (half + 3.2), height * 1.25, at + bay / 2]);
     }
-    if (!gaps.includes(i)) rib(m, at, { half: half - 0.1, from: height + 1.6, rise, color });
+    if (!gaps.includes(i)) pointedArch(m, at, { half: half - 0.1, from: height + 1.6, rise, color });
   }
 }
 

@@ -1,4 +1,4 @@
-import { ball, box, cone, drum, plate, saddle, turned } from './shapes.js';
+import { sphere, box, cone, cylinder, plate, gableRoof, lathe } from './shapes.js';
 import { STONE } from './towers.js';
 
 const BEAM = '#4b342b';
@@ -23,7 +23,7 @@ export function house(
     for (const x of [-0.5, 0, 0.5])
       m.part(box(0.07, h * 0.6, 0.05), BEAM, [x * w * 1.02, h * 0.45, d * 0.53]);
     m.part(box(w * 1.1, 0.07, d * 1.08), BEAM, [0, h * 0.44, 0]);
-    m.part(saddle(w * 1.06, h * 1.02, d * 1.02), plaster, [0, h * 1.04, 0]);
+    m.part(gableRoof(w * 1.06, h * 1.02, d * 1.02), plaster, [0, h * 1.04, 0]);
     for (const s of [-1, 1]) {
       const slope = Math.atan2(h * 1.08, w * 0.6);
       m.part(box(Math.hypot(w * 0.62, h * 1.12), 0.09, d * 1.22), roof, [s * w * 0.32, h * 1.56, 0], {
@@ -43,7 +43,7 @@ export function house(
 }
 
 export function stall(m, at, { turn = 0, stripes = ['#b5423c', '#e8d6b4'], size = 1 } = {}) {
-  const { roll } = m;
+  const { random } = m;
   m.at(at, { turn, size }, () => {
     for (const [x, z] of [
       [-0.7, 0.45],
@@ -51,7 +51,7 @@ export function stall(m, at, { turn = 0, stripes = ['#b5423c', '#e8d6b4'], size 
       [-0.7, -0.45],
       [0.7, -0.45],
     ])
-      m.part(drum(0.035, 0.035, z > 0 ? 0.95 : 1.25, 4), BEAM, [x, 0, z]);
+      m.part(cylinder(0.035, 0.035, z > 0 ? 0.95 : 1.25, 4), BEAM, [x, 0, z]);
     for (let i = 0; i < 7; i++) {
       m.part(box(0.23, 0.05, 1.25), stripes[i % 2], [(i - 3) * 0.23, 1.08, 0.05], { tilt: 0.3, fade: 0 });
       m.part(cone(0.12, 0.18, 4), stripes[i % 2], [(i - 3) * 0.23, 0.9, 0.64], {
@@ -62,19 +62,19 @@ export function stall(m, at, { turn = 0, stripes = ['#b5423c', '#e8d6b4'], size 
     }
     m.part(box(1.35, 0.42, 0.45), '#6b4a35', [0, 0, 0.3]);
     for (let i = 0; i < 8; i++)
-      m.part(ball(0.075, 0), roll.of(['#d9903d', '#b8453e', '#8aa34a', '#d8c06a']), [
+      m.part(sphere(0.075, 0), random.pick(['#d9903d', '#b8453e', '#8aa34a', '#d8c06a']), [
         (i - 3.5) * 0.16,
         0.47,
         0.32 + (i % 2) * 0.1,
       ]);
-    m.part(ball(0.07, 0), STONE.light, [0.55, 0.82, 0.5], { glow: 3 });
+    m.part(sphere(0.07, 0), STONE.light, [0.55, 0.82, 0.5], { glow: 3 });
   });
 }
 
 export function tent(m, at, { size = 1, color = '#8d5a44', turn = 0 } = {}) {
   m.at(at, { turn, size }, () => {
     m.part(
-      turned(
+      lathe(
         [
           [1, 0],
           [0.92, 0.45],
@@ -104,11 +104,11 @@ export function tent(m, at, { size = 1, color = '#8d5a44', turn = 0 } = {}) {
 }
 
 export function crates(m, at, count = 4) {
-  const { roll } = m;
+  const { random } = m;
   for (let i = 0; i < count; i++) {
-    const p = [at[0] + roll.in(-0.5, 0.5), at[1], at[2] + roll.in(-0.4, 0.4)];
-    if (i % 2) m.part(drum(0.13, 0.13, 0.34, 7), '#7b5438', p);
-    else m.part(box(0.28, 0.26, 0.28), '#8a6543', p, { turn: roll() });
+    const p = [at[0] + random.between(-0.5, 0.5), at[1], at[2] + random.between(-0.4, 0.4)];
+    if (i % 2) m.part(cylinder(0.13, 0.13, 0.34, 7), '#7b5438', p);
+    else m.part(box(0.28, 0.26, 0.28), '#8a6543', p, { turn: random() });
   }
 }
 
@@ -121,9 +121,9 @@ export function wagon(m, at, { turn = 0, size = 1, cloth = '#d9c6a2' } = {}) {
       [-0.46, -0.5],
       [0.46, -0.5],
     ])
-      m.part(drum(0.32, 0.32, 0.08, 9), '#3b2822', [x + 0.04, 0.32, z], { roll: Math.PI / 2 });
-    m.part(drum(0.5, 0.5, 1.5, 9), cloth, [0, 0.62, -0.75], { tilt: Math.PI / 2, vary: 0.12 });
+      m.part(cylinder(0.32, 0.32, 0.08, 9), '#3b2822', [x + 0.04, 0.32, z], { roll: Math.PI / 2 });
+    m.part(cylinder(0.5, 0.5, 1.5, 9), cloth, [0, 0.62, -0.75], { tilt: Math.PI / 2, vary: 0.12 });
     m.part(box(0.06, 0.06, 0.9), '#6b452f', [0, 0.4, 1.2]);
-    m.part(ball(0.08, 0), STONE.light, [0.4, 0.85, 0.8], { glow: 3 });
+    m.part(sphere(0.08, 0), STONE.light, [0.4, 0.85, 0.8], { glow: 3 });
   });
 }

@@ -1,9 +1,9 @@
 import { flame, lantern } from './fires.js';
 import { crates, house, stall, tent, wagon } from './houses.js';
-import { ball, box, cone, drum, turned } from './shapes.js';
+import { arch, arena, banner } from './monuments.js';
+import { sphere, box, cone, cylinder, lathe } from './shapes.js';
 import { STONE, roof, tower, wall, windows } from './towers.js';
 import { airship } from './vessels.js';
-import { arch, arena, banner } from './works.js';
 
 export function airshipMooring(m) {
   tower(m, [-1.6, 0, -0.6], { r: 0.55, h: 3, style: 'crown' });
@@ -21,7 +21,7 @@ export function huntersLodge(m) {
   house(m, [0.3, 0, -0.8], { w: 2.3, d: 1.9, h: 1.35, roof: '#4f5d3c', turn: 0.25 });
   for (let i = 0; i < 17; i++) {
     const a = 1.2 + (i / 16) * 4;
-    m.part(drum(0.13, 0.16, 1.25, 5), '#6e4f38', [Math.sin(a) * 2.9, 0, Math.cos(a) * 2.7]);
+    m.part(cylinder(0.13, 0.16, 1.25, 5), '#6e4f38', [Math.sin(a) * 2.9, 0, Math.cos(a) * 2.7]);
     m.part(cone(0.13, 0.32, 5), '#8a6647', [Math.sin(a) * 2.9, 1.25, Math.cos(a) * 2.7]);
   }
   m.at([-1.9, 0, -1.2], {}, () => {
@@ -31,7 +31,7 @@ export function huntersLodge(m) {
       [-0.4, 0.4],
       [0.4, 0.4],
     ])
-      m.part(drum(0.07, 0.09, 2.9, 5), '#5f4330', [x, 0, z]);
+      m.part(cylinder(0.07, 0.09, 2.9, 5), '#5f4330', [x, 0, z]);
     m.part(box(1.2, 0.5, 1.2), '#7c5a40', [0, 2.7, 0]);
     roof(m, 'hat', 0.75, 1.1, '#4f5d3c', [0, 3.4, 0], 4);
     m.part(box(0.5, 0.25, 1.24), STONE.light, [0, 3.1, 0], { glow: 2 });
@@ -45,18 +45,18 @@ export function huntersLodge(m) {
 
 /** The auction house. */
 export function goldenDome(m) {
-  m.part(drum(2.5, 2.7, 0.35, 12), STONE.trim);
-  m.part(drum(1.6, 1.6, 1.9, 12), '#c9b49a', [0, 0.35, 0]);
+  m.part(cylinder(2.5, 2.7, 0.35, 12), STONE.trim);
+  m.part(cylinder(1.6, 1.6, 1.9, 12), '#c9b49a', [0, 0.35, 0]);
   windows(m, 1.6, [0.9], { count: 7, size: 0.34 });
   for (let i = 0; i < 12; i++)
-    m.part(drum(0.13, 0.16, 1.8, 6), '#ddcbb2', [
+    m.part(cylinder(0.13, 0.16, 1.8, 6), '#ddcbb2', [
       Math.sin((i * Math.PI) / 6) * 2.1,
       0.35,
       Math.cos((i * Math.PI) / 6) * 2.1,
     ]);
-  m.part(drum(2.35, 2.35, 0.28, 12), '#c9b49a', [0, 2.15, 0]);
+  m.part(cylinder(2.35, 2.35, 0.28, 12), '#c9b49a', [0, 2.15, 0]);
   m.part(
-    turned(
+    lathe(
       [
         [1.95, 0],
         [1.95, 0.3],
@@ -73,7 +73,7 @@ export function goldenDome(m) {
     [0, 2.43, 0],
     { vary: 0.12 },
   );
-  m.part(ball(0.17, 0), '#ffe09a', [0, 5.45, 0], { glow: 3 });
+  m.part(sphere(0.17, 0), '#ffe09a', [0, 5.45, 0], { glow: 3 });
   banner(m, [-2.2, 0, 1.5], { color: '#6a3f8a', height: 2.2 });
   banner(m, [1.8, 0, 1.8], { color: '#6a3f8a', height: 2.2 });
   m.lamp([0, 1.5, 3], '#ffc070', 24, 8);
@@ -113,7 +113,7 @@ export function castle(m) {
 export function roadInn(m) {
   house(m, [-0.2, 0, -1.1], { w: 1.9, d: 1.6, h: 1.5, roof: '#3f5f86', turn: 0.1 });
   wagon(m, [-0.9, 0, 1], { turn: 1.2, size: 0.95 });
-  m.part(drum(0.06, 0.08, 1.7, 5), '#5a3f2e', [1.6, 0, 0.9]);
+  m.part(cylinder(0.06, 0.08, 1.7, 5), '#5a3f2e', [1.6, 0, 0.9]);
   for (const [y, r] of [
     [1.35, 0.1],
     [1.02, -0.14],

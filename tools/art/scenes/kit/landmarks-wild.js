@@ -1,14 +1,14 @@
 import { brazier, lantern } from './fires.js';
+import { arch, chest, greatSword, stoneRing } from './monuments.js';
 import { bareTree, crag, floatingGem, leafTree, rock } from './nature.js';
-import { ball, box, cone, drum, limb, turned } from './shapes.js';
+import { sphere, box, cone, cylinder, tube, lathe } from './shapes.js';
 import { STONE, halo, roof, tower } from './towers.js';
-import { arch, chest, greatSword, stoneRing } from './works.js';
 
 export function skullRock(m) {
   crag(m, [-2.6, -1, -3.4], 2.6, 7.5, '#463a4c');
   crag(m, [2.4, -1, -3.8], 2.9, 8.6, '#40354a');
   m.part(
-    turned(
+    lathe(
       [
         [1.5, 0],
         [1.75, 0.9],
@@ -25,7 +25,7 @@ export function skullRock(m) {
   );
   for (const s of [-1, 1]) {
     m.part(
-      limb(
+      tube(
         [
           [s * 1.5, 2.6, -0.6],
           [s * 3, 3.3, -0.4],
@@ -38,7 +38,7 @@ export function skullRock(m) {
       ),
       '#cbb59a',
     );
-    m.part(ball(0.46, 0), '#ff5a1f', [s * 0.78, 2.05, 0.95], { glow: 3.2, size: [1.1, 0.8, 0.5] });
+    m.part(sphere(0.46, 0), '#ff5a1f', [s * 0.78, 2.05, 0.95], { glow: 3.2, size: [1.1, 0.8, 0.5] });
   }
   m.part(box(1.9, 0.75, 0.4), '#ff7a2a', [0, 0.1, 0.85], { glow: 2.2 });
   for (let i = 0; i < 6; i++)
@@ -72,7 +72,7 @@ export function wildGate(m) {
     [0.9, -2.6, 2.1],
   ])
     leafTree(m, [x, 0, z], s, '#7f8a3c');
-  m.part(drum(0.06, 0.08, 1.3, 5), '#5a3f2e', [1.2, 0, 1.6]);
+  m.part(cylinder(0.06, 0.08, 1.3, 5), '#5a3f2e', [1.2, 0, 1.6]);
   m.part(box(0.9, 0.22, 0.06), '#a0784c', [1.35, 0.95, 1.64], { roll: 0.1 });
   m.part(box(0.8, 0.2, 0.06), '#a0784c', [1.05, 0.66, 1.64], { roll: -0.12 });
   brazier(m, [-1.5, 0, 1.4], { size: 0.8, power: 40, reach: 11 });
@@ -80,7 +80,7 @@ export function wildGate(m) {
   // Discs of light fill the gate. The smaller ones are brighter.
   for (let i = 0; i < 20; i++) {
     const r = 1.08 - i * 0.05;
-    m.part(drum(r, r, 0.02, 20), '#5fe0a0', [0, 1.75, -0.4 + i * 0.01], {
+    m.part(cylinder(r, r, 0.02, 20), '#5fe0a0', [0, 1.75, -0.4 + i * 0.01], {
       tilt: Math.PI / 2,
       size: [1, 1, 1.5],
       glow: 0.06 + i * i * 0.0035,
@@ -90,9 +90,9 @@ export function wildGate(m) {
 }
 
 export function summoningAltar(m) {
-  m.part(drum(2.5, 2.7, 0.25, 16), STONE.wall);
-  m.part(drum(1.75, 1.9, 0.5, 16), STONE.trim);
-  m.part(drum(1.1, 1.1, 0.55, 16), '#b98aff', [0, 0, 0], { glow: 1.5 });
+  m.part(cylinder(2.5, 2.7, 0.25, 16), STONE.wall);
+  m.part(cylinder(1.75, 1.9, 0.5, 16), STONE.trim);
+  m.part(cylinder(1.1, 1.1, 0.55, 16), '#b98aff', [0, 0, 0], { glow: 1.5 });
   stoneRing(m, [0, 0.25, 0], { radius: 2.2, count: 9, height: 1.9, light: '#c79bff' });
   floatingGem(m, [0, 2.5, 0], 0.75, '#d9b4ff', 3.4);
   halo(m, [0, 2.5, 0], 1.2, '#b98aff', 2.4);
@@ -101,7 +101,7 @@ export function summoningAltar(m) {
 }
 
 export function swordShrine(m) {
-  m.part(drum(1.9, 2.2, 0.3, 10), STONE.trim);
+  m.part(cylinder(1.9, 2.2, 0.3, 10), STONE.trim);
   rock(m, [-0.55, 0.5, 0], 0.95, '#7a7080');
   rock(m, [0.6, 0.45, -0.1], 0.9, '#6d6475');
   greatSword(m, [0, 0.9, 0.1], { size: 1.15 });
@@ -109,7 +109,7 @@ export function swordShrine(m) {
 }
 
 export function hermitHut(m) {
-  m.part(drum(1.1, 1.2, 1, 8), '#9c8a80', [-0.3, 0, -0.3]);
+  m.part(cylinder(1.1, 1.2, 1, 8), '#9c8a80', [-0.3, 0, -0.3]);
   roof(m, 'hat', 1.15, 1.7, '#5c4a6e', [-0.3, 1, -0.3]);
   m.part(box(0.42, 0.68, 0.08), STONE.light, [-0.3, 0.05, 0.86], { glow: 2 });
   bareTree(m, [1.3, 0, -0.5], 1.5, '#4a3a44');

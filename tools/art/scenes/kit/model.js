@@ -1,17 +1,17 @@
 import * as THREE from 'three';
 
 /** Returns a generator of random numbers (mulberry32). The same seed gives the same numbers. */
-export function dice(seed) {
+export function createRandom(seed) {
   let a = seed >>> 0;
-  const roll = () => {
+  const random = () => {
     a = (a + 0x6d2b79f5) | 0;
     let t = Math.imul(a ^ (a >>> 15), 1 | a);
     t = (t + Math.imul(t ^ (t >>> 7), 61 | t)) ^ t;
     return ((t ^ (t >>> 14)) >>> 0) / 4294967296;
   };
-  roll.in = (from, to) => from + roll() * (to - from);
-  roll.of = (list) => list[Math.floor(roll() * list.length)];
-  return roll;
+  random.between = (from, to) => from + random() * (to - from);
+  random.pick = (list) => list[Math.floor(random() * list.length)];
+  return random;
 }
 
 /**
@@ -20,7 +20,7 @@ export function dice(seed) {
  */
 export class Model {
   constructor(seed = 1) {
-    this.roll = dice(seed);
+    this.random = createRandom(seed);
     this.frame = new THREE.Matrix4();
     this.lit = { position: [], normal: [], color: [] };
     this.glowing = { position: [], color: [] };
@@ -60,7 +60,7 @@ export class Model {
       const normal = new THREE.Vector3();
       const flip = this.frame.determinant() < 0;
       for (let i = 0; i < p.count; i += 3) {
-        const shade = 1 + (this.roll() - 0.5) * 2 * vary;
+        const shade = 1 + (this.random() - 0.5) * 2 * vary;
         const heights = [0, 1, 2].map((k) => (p.getY(i + k) - min.y) / (max.y - min.y || 1));
         corner.forEach((c, k) => c.fromBufferAttribute(p, i + k).applyMatrix4(this.frame));
         normal.copy(corner[1]).sub(corner[0]).cross(corner[2].clone().sub(corner[0])).normalize();

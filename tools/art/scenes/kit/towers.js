@@ -1,4 +1,4 @@
-import { ball, box, cone, drum, ring, turned } from './shapes.js';
+import { sphere, box, cone, cylinder, ring, lathe } from './shapes.js';
 
 export const STONE = { wall: '#a8978c', trim: '#75686c', dark: '#4d4650', light: '#ffc46b' };
 
@@ -24,8 +24,7 @@ export function windows(
   });
 }
 
-/** Battlements on a round wall. */
-export function crown(m, radius, height, color, teeth = 10, size = 0.22) {
+export function battlements(m, radius, height, color, teeth = 10, size = 0.22) {
   for (let i = 0; i < teeth; i++) {
     const a = (i / teeth) * Math.PI * 2;
     m.part(box(size, size * 1.3, size * 0.8), color, [Math.sin(a) * radius, height, Math.cos(a) * radius], {
@@ -67,8 +66,8 @@ const ROOFS = {
 };
 
 export function roof(m, style, radius, height, color, at = [0, 0, 0], sides = 8) {
-  m.part(turned(ROOFS[style](radius, height), sides), color, at, { fade: 0.25, vary: 0.09 });
-  m.part(ball(radius * 0.09, 0), '#e9b65a', [at[0], at[1] + height, at[2]], { glow: 0.9 });
+  m.part(lathe(ROOFS[style](radius, height), sides), color, at, { fade: 0.25, vary: 0.09 });
+  m.part(sphere(radius * 0.09, 0), '#e9b65a', [at[0], at[1] + height, at[2]], { glow: 0.9 });
 }
 
 /** A round tower. `style` is a roof from `ROOFS`, or 'crown' for battlements. */
@@ -91,7 +90,7 @@ export function tower(
 ) {
   m.at(at, { turn }, () => {
     m.part(
-      turned(
+      lathe(
         [
           [r * 1.35, 0],
           [r * 1.08, h * 0.12],
@@ -104,9 +103,9 @@ export function tower(
       [0, 0, 0],
       { fade: 0.35 },
     );
-    m.part(drum(r * 1.04, r * 1.04, r * 0.14, sides), trim, [0, h * 0.55, 0]);
+    m.part(cylinder(r * 1.04, r * 1.04, r * 0.14, sides), trim, [0, h * 0.55, 0]);
     m.part(
-      turned(
+      lathe(
         [
           [r * 0.92, 0],
           [r * 1.25, r * 0.4],
@@ -119,8 +118,8 @@ export function tower(
     );
     const top = h + r * 0.95;
     if (style === 'crown') {
-      m.part(drum(r * 1.2, r * 1.2, 0.05, sides), trim, [0, top - 0.1, 0]);
-      crown(m, r * 1.13, top, trim, 9, r * 0.34);
+      m.part(cylinder(r * 1.2, r * 1.2, 0.05, sides), trim, [0, top - 0.1, 0]);
+      battlements(m, r * 1.13, top, trim, 9, r * 0.34);
     } else roof(m, style, r * 1.1, roofHeight, color, [0, top, 0], sides);
     windows(
       m,

@@ -1,9 +1,9 @@
-import { box, drum, limb, plate, ring, turned } from './shapes.js';
+import { box, cylinder, tube, plate, ring, lathe } from './shapes.js';
 import { STONE } from './towers.js';
 
 export function airship(m, at, { size = 1, turn = 0, cloth = '#c7a27a', stripe = '#8e3a3a' } = {}) {
   m.at(at, { size, turn }, () => {
-    const hull = turned(
+    const hull = lathe(
       [
         [0.05, -2.1],
         [0.42, -1.5],
@@ -29,12 +29,12 @@ export function airship(m, at, { size = 1, turn = 0, cloth = '#c7a27a', stripe =
       [0.55, 2.1],
       [0.03, 2.6],
     ];
-    m.part(turned(bag, 10), cloth, [0, 2.2, 0], { tilt: Math.PI / 2, vary: 0.05 });
+    m.part(lathe(bag, 10), cloth, [0, 2.2, 0], { tilt: Math.PI / 2, vary: 0.05 });
     for (const z of [-1.1, 0, 1.1]) m.part(ring(z ? 1.02 : 1.14, 0.06, 16), stripe, [0, 2.2, z]);
     for (const s of [-1, 1]) {
       for (const z of [-1, 0, 1])
         m.part(
-          limb(
+          tube(
             [
               [s * 0.45, 0.3, z],
               [s * 0.95, 1.8, z],
@@ -100,7 +100,7 @@ export function ship(m, at, { size = 1, turn = 0, sail = '#d9c3a0' } = {}) {
       [-0.5, 2.9],
       [0.6, 2.5],
     ]) {
-      m.part(drum(0.04, 0.07, h, 5), '#4b342b', [x, 0.3, 0]);
+      m.part(cylinder(0.04, 0.07, h, 5), '#4b342b', [x, 0.3, 0]);
       m.part(
         plate(
           [

@@ -3,7 +3,7 @@ import { blend, ground, hills } from './ground.js';
 import { fir, leafTree, rock } from './nature.js';
 
 /** Rows of mountains in the background. `dip` makes the middle of a row lower. */
-export function ridges(stage, rows, { seed = 5, color = '#4d4a63', snow = 999, roll }) {
+export function ridges(stage, rows, { seed = 5, color = '#4d4a63', snow = 999, random }) {
   const land = hills(seed);
   for (const { z, height, wide = 200, rough = 0.03, dip = 0, foot = -10, deep = 40 } of rows) {
     const tall = (x, back) => {
@@ -21,7 +21,7 @@ export function ridges(stage, rows, { seed = 5, color = '#4d4a63', snow = 999, r
         x: [-wide, wide],
         z: [z - deep, z],
         cell: deep / 9,
-        roll,
+        random,
         height: (x, zz) =>
           tall(x, (z - zz) / (deep * 0.6)) + (land(x * rough * 4, zz * 0.15) - 0.5) * height * 0.12,
         paint: (x, y) => blend(color, ['#dfe0f2', (y - snow) * 0.15]),
@@ -31,7 +31,7 @@ export function ridges(stage, rows, { seed = 5, color = '#4d4a63', snow = 999, r
 }
 
 /** Plants trees where the ground isn't too steep and `free(x, z)` is true. */
-export function wood(
+export function plantTrees(
   m,
   {
     x,
@@ -46,33 +46,36 @@ export function wood(
     steep = 1.3,
   },
 ) {
-  const { roll } = m;
+  const { random } = m;
   for (let i = 0; i < count; i++) {
-    const [px, pz] = [roll.in(...x), roll.in(...z)];
+    const [px, pz] = [random.between(...x), random.between(...z)];
     const y = height(px, pz);
     if (!free(px, pz) || Math.abs(height(px + 0.8, pz) - y) + Math.abs(height(px, pz + 0.8) - y) > steep)
       continue;
-    if (roll() < mix) leafTree(m, [px, y, pz], roll.in(...size), roll.of(others));
-    else fir(m, [px, y, pz], roll.in(...size), roll.of(firs));
+    if (random() < mix) leafTree(m, [px, y, pz], random.between(...size), random.pick(others));
+    else fir(m, [px, y, pz], random.between(...size), random.pick(firs));
   }
 }
 
-export function scree(m, { x, z, count, height, size = [0.1, 0.6], color = '#6c6470', free = () => true }) {
+export function scatterRocks(
+  m,
+  { x, z, count, height, size = [0.1, 0.6], color = '#6c6470', free = () => true },
+) {
   for (let i = 0; i < count; i++) {
-    const [px, pz] = [m.roll.in(...x), m.roll.in(...z)];
-    if (free(px, pz)) rock(m, [px, height(px, pz), pz], m.roll.in(...size), color);
+    const [px, pz] = [m.random.between(...x), m.random.between(...z)];
+    if (free(px, pz)) rock(m, [px, height(px, pz), pz], m.random.between(...size), color);
   }
 }
 
 /** A layer of clouds, seen from above. */
-export function cloudSea(stage, { x, z, level, swell = 3, cell = 2.2, color = '#d8cfe6', roll, seed = 2 }) {
+export function cloudSea(stage, { x, z, level, swell = 3, cell = 2.2, color = '#d8cfe6', random, seed = 2 }) {
   const land = hills(seed);
   const billow = (px, pz) => Math.abs(land(px, pz, 3) - 0.5) * 2;
   const mesh = ground({
     x,
     z,
     cell,
-    roll,
+    random,
     height: (px, pz) =>
       level +
       swell * (1 - billow(px * 0.055, pz * 0.08)) ** 2 +
@@ -112,8 +115,8 @@ export function beam(stage, { from, to, radius = [1, 1], color = '#9fc8ff', powe
 export function motes(m, { x, y, z, count = 60, size = [0.03, 0.08], color = '#ffb45a', glow = 3 }) {
   const shape = new THREE.OctahedronGeometry(1, 0);
   for (let i = 0; i < count; i++)
-    m.part(shape, color, [m.roll.in(...x), m.roll.in(...y), m.roll.in(...z)], {
-      size: m.roll.in(...size),
-      glow: glow * m.roll.in(0.4, 1),
+    m.part(shape, color, [m.random.between(...x), m.random.between(...y), m.random.between(...z)], {
+      size: m.random.between(...size),
+      glow: glow * m.random.between(0.4, 1),
     });
 }

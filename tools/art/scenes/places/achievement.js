@@ -1,7 +1,7 @@
 import { trophy } from '../kit/goods.js';
 import { stairs } from '../kit/hall.js';
+import { banner } from '../kit/monuments.js';
 import { beam, motes } from '../kit/vista.js';
-import { banner } from '../kit/works.js';
 import { indoors } from '../stage/indoors.js';
 
 /** The background of the achievements: a hall with trophies. */

@@ -46,7 +46,7 @@ export default (exposures) =>
       others: ['#7f8a3c', '#6b7f3c', '#a38a3c'],
     },
     build(m) {
-      const { roll } = m;
+      const { random } = m;
       m.at([0, height(0, -6), -6], { size: 2.2 }, () => wildGate(m));
       for (const [x, z, s] of [
         [-7.6, 5, 3.6],
@@ -56,9 +56,14 @@ export default (exposures) =>
       ])
         leafTree(m, [x, height(x, z), z], s, '#6f7f3a');
       for (let i = 0; i < 60; i++) {
-        const [x, z] = [roll.in(-9, 9), roll.in(-6, 12)];
+        const [x, z] = [random.between(-9, 9), random.between(-6, 12)];
         if (Math.abs(x - way(z)) > 2)
-          bush(m, [x, height(x, z), z], roll.in(0.5, 1.3), roll.of(['#4c6b3a', '#5f7a3c', '#3d5f44']));
+          bush(
+            m,
+            [x, height(x, z), z],
+            random.between(0.5, 1.3),
+            random.pick(['#4c6b3a', '#5f7a3c', '#3d5f44']),
+          );
       }
       knight(m, [way(4) - 0.4, height(way(4), 4), 4], { turn: Math.PI, cape: '#2f6a4c' });
       motes(m, { x: [-8, 8], y: [0.4, 8], z: [-12, 8], count: 120, color: '#c9ff9a', glow: 3 });

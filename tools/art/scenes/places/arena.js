@@ -1,8 +1,8 @@
 import { brazier } from '../kit/fires.js';
-import { box, cone, drum } from '../kit/shapes.js';
+import { arch, banner } from '../kit/monuments.js';
+import { box, cone, cylinder } from '../kit/shapes.js';
 import { tower } from '../kit/towers.js';
 import { motes } from '../kit/vista.js';
-import { arch, banner } from '../kit/works.js';
 import { outdoors } from '../stage/outdoors.js';
 
 const BAYS = 40;
@@ -24,7 +24,7 @@ export default (exposures) =>
     colors: { low: '#7d6c5c', dry: '#8c7a68', path: '#938270' },
     mountains: [],
     build(m) {
-      const { roll } = m;
+      const { random } = m;
       for (let i = 0; i < BAYS; i++) {
         const a = ((i + 0.5) / BAYS) * Math.PI * 2;
         if (Math.cos(a) > 0.6) continue;
@@ -34,14 +34,14 @@ export default (exposures) =>
           for (let tier = 0; tier < 5; tier++) {
             m.part(box(2.9, 1, 1.1), tier % 2 ? '#8b7870' : '#7c6b68', [0, 2.4 + tier * 0.95, 1.3 + tier]);
             for (let k = 0; k < 4; k++)
-              if (roll() < 0.8) {
-                const x = (k - 1.5) * 0.6 + roll.in(-0.12, 0.12);
+              if (random() < 0.8) {
+                const x = (k - 1.5) * 0.6 + random.between(-0.12, 0.12);
                 m.part(
                   cone(0.24, 0.62, 5),
-                  roll.of(['#7a4444', '#4a5c84', '#8a744a', '#5f5474', '#4f6a56']),
+                  random.pick(['#7a4444', '#4a5c84', '#8a744a', '#5f5474', '#4f6a56']),
                   [x, 3.4 + tier * 0.95, 1.1 + tier],
                 );
-                m.part(drum(0.1, 0.1, 0.2, 5), '#b08a70', [x, 3.95 + tier * 0.95, 1.1 + tier]);
+                m.part(cylinder(0.1, 0.1, 0.2, 5), '#b08a70', [x, 3.95 + tier * 0.95, 1.1 + tier]);
               }
           }
           const ruined = i % 11 === 4;

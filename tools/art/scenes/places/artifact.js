@@ -1,5 +1,5 @@
 import { crystals, floatingGem } from '../kit/nature.js';
-import { ball, drum, ring } from '../kit/shapes.js';
+import { sphere, cylinder, ring } from '../kit/shapes.js';
 import { halo } from '../kit/towers.js';
 import { beam, motes } from '../kit/vista.js';
 import { indoors } from '../stage/indoors.js';
@@ -17,10 +17,10 @@ export default (exposures) =>
     focus: { at: [0, 6, -12], radius: 24 },
     room: { half: 6.6, z: [-30, 8], bay: 6.4, height: 9, rise: 5, tones: ['#3f5468', '#36485c'] },
     build(m, stage) {
-      m.part(drum(3.6, 4, 0.5, 20), '#51607a', [0, 0, -9]);
-      m.part(drum(2.7, 2.9, 0.9, 20), '#44506c', [0, 0, -9]);
-      m.part(drum(1.9, 1.9, 0.95, 20), '#6fe8ff', [0, 0, -9], { glow: 1.5 });
-      m.part(ball(1.05, 2), '#9ff4ff', [0, 6.6, -9], { glow: 1.8 });
+      m.part(cylinder(3.6, 4, 0.5, 20), '#51607a', [0, 0, -9]);
+      m.part(cylinder(2.7, 2.9, 0.9, 20), '#44506c', [0, 0, -9]);
+      m.part(cylinder(1.9, 1.9, 0.95, 20), '#6fe8ff', [0, 0, -9], { glow: 1.5 });
+      m.part(sphere(1.05, 2), '#9ff4ff', [0, 6.6, -9], { glow: 1.8 });
       for (const [r, tilt, turn] of [
         [1.8, 0.4, 0.2],
         [2.25, 1.2, 0.9],

@@ -3,7 +3,7 @@ import { garland } from '../kit/goods.js';
 import { floor, stairs } from '../kit/hall.js';
 import { crates } from '../kit/houses.js';
 import { goldenDome } from '../kit/landmarks-town.js';
-import { banner, chest } from '../kit/works.js';
+import { banner, chest } from '../kit/monuments.js';
 import { outdoors } from '../stage/outdoors.js';
 
 /** The background of the auctions: the auction house at night. */

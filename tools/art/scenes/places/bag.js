@@ -2,9 +2,9 @@ import { lantern } from '../kit/fires.js';
 import { barrel, shelf } from '../kit/goods.js';
 import { floor } from '../kit/hall.js';
 import { crates } from '../kit/houses.js';
-import { ball, box } from '../kit/shapes.js';
+import { chest } from '../kit/monuments.js';
+import { sphere, box } from '../kit/shapes.js';
 import { motes } from '../kit/vista.js';
-import { chest } from '../kit/works.js';
 import { indoors } from '../stage/indoors.js';
 
 /** The background of the bag: a storeroom with shelves, barrels and a chest. */
@@ -48,7 +48,7 @@ export default (exposures) =>
         [4, 7.3, -2],
       ]) {
         m.part(box(0.03, 11 - y, 0.03), '#2c2430', [x, y, z]);
-        m.part(ball(0.24, 1), '#ffc66a', [x, y, z], { glow: 3 });
+        m.part(sphere(0.24, 1), '#ffc66a', [x, y, z], { glow: 3 });
         m.lamp([x, y - 0.4, z], '#ffa858', 20, 12);
       }
       lantern(m, [1.9, 0, -2.6], { height: 0.9, power: 10 });

@@ -1,10 +1,10 @@
 import { brazier } from '../kit/fires.js';
 import { crown } from '../kit/goods.js';
 import { stairs } from '../kit/hall.js';
+import { arch, banner } from '../kit/monuments.js';
 import { crag } from '../kit/nature.js';
 import { tower } from '../kit/towers.js';
 import { beam, cloudSea, motes } from '../kit/vista.js';
-import { arch, banner } from '../kit/works.js';
 import { outdoors } from '../stage/outdoors.js';
 
 const STEP = { rise: 0.24, run: 0.66 };
@@ -64,7 +64,7 @@ export default (exposures) =>
         swell: 5,
         cell: 2.4,
         color: '#8a80b0',
-        roll: m.roll,
+        random: m.random,
       });
       motes(m, { x: [-6, 6], y: [2, 24], z: [-30, 6], count: 90, color: '#ffc86a' });
     },

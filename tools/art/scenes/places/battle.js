@@ -1,10 +1,10 @@
 import { brazier } from '../kit/fires.js';
 import { hills } from '../kit/ground.js';
 import { pillar } from '../kit/hall.js';
+import { banner } from '../kit/monuments.js';
 import { crag } from '../kit/nature.js';
 import { box, ring } from '../kit/shapes.js';
-import { motes, scree } from '../kit/vista.js';
-import { banner } from '../kit/works.js';
+import { motes, scatterRocks } from '../kit/vista.js';
 import { outdoors } from '../stage/outdoors.js';
 
 const land = hills(6);
@@ -32,16 +32,16 @@ export default (exposures) =>
     mountains: [],
     calm: [0, 0.5, 1],
     build(m) {
-      const { roll } = m;
+      const { random } = m;
       for (let r = 1; r < 8; r++)
         for (let i = 0; i < r * 7; i++) {
           const a = (i / (r * 7)) * Math.PI * 2 + r;
-          if (roll() < 0.06 * r) continue;
+          if (random() < 0.06 * r) continue;
           m.part(
             box(1.25, 0.2, 0.8),
             r === 5 ? '#6e5a52' : '#5c5460',
-            [Math.sin(a) * r * 0.95, -0.02 + roll() * 0.05, Math.cos(a) * r * 1.42],
-            { turn: a + roll.in(-0.06, 0.06), vary: 0.16 },
+            [Math.sin(a) * r * 0.95, -0.02 + random() * 0.05, Math.cos(a) * r * 1.42],
+            { turn: a + random.between(-0.06, 0.06), vary: 0.16 },
           );
         }
       for (const r of [2.6, 2.9])
@@ -59,7 +59,7 @@ export default (exposures) =>
         if (i % 2)
           pillar(m, [x, height(x, z) - 0.2, z], {
             r: 0.5,
-            h: roll.in(0.8, 4),
+            h: random.between(0.8, 4),
             broken: true,
             color: '#6f626a',
             trim: '#57505c',
@@ -75,9 +75,9 @@ export default (exposures) =>
         banner(m, [x, height(x, z), z], { height: 3.4, color: z < 0 ? '#8c2b30' : '#2f4f8c' });
       for (let i = 0; i < 22; i++) {
         const a = (i / 22) * Math.PI * 2;
-        crag(m, [Math.sin(a) * 14, -1, Math.cos(a) * 20], 3, roll.in(4, 8), '#3d3644');
+        crag(m, [Math.sin(a) * 14, -1, Math.cos(a) * 20], 3, random.between(4, 8), '#3d3644');
       }
-      scree(m, {
+      scatterRocks(m, {
         x: [-10, 10],
         z: [-15, 15],
         count: 90,

@@ -2,10 +2,10 @@ import { knight } from '../kit/figures.js';
 import { brazier, lantern } from '../kit/fires.js';
 import { hills } from '../kit/ground.js';
 import { tent } from '../kit/houses.js';
+import { banner } from '../kit/monuments.js';
 import { crag } from '../kit/nature.js';
 import { tower, wall } from '../kit/towers.js';
 import { motes } from '../kit/vista.js';
-import { banner } from '../kit/works.js';
 import { outdoors } from '../stage/outdoors.js';
 
 const land = hills(21);
@@ -42,7 +42,7 @@ export default (exposures) =>
       free: (x, z) => Math.abs(x - road(z)) > 4.4 && land(x * 0.1, z * 0.1) > 0.4 && z < 4,
     },
     build(m) {
-      const { roll } = m;
+      const { random } = m;
       m.at([road(-88) + 1, height(0, -88) - 1, -88], { size: 2.1 }, () => {
         const dark = { wall: '#6b5a64', trim: '#4f4350', roof: '#3a3050' };
         for (const [x, z, w, h] of [
@@ -81,7 +81,11 @@ export default (exposures) =>
         [-8, -22],
         [-9.5, -19],
       ])
-        tent(m, [x, height(x, z), z], { size: 1.3, color: roll.of(['#8d5a44', '#5a5f7c']), turn: -x * 0.1 });
+        tent(m, [x, height(x, z), z], {
+          size: 1.3,
+          color: random.pick(['#8d5a44', '#5a5f7c']),
+          turn: -x * 0.1,
+        });
       for (let z = 0; z > -70; z -= 6)
         lantern(m, [road(z) + 2.3, height(road(z) + 2.3, z), z], { height: 1.3 });
       for (const [dx, z] of [
@@ -90,7 +94,7 @@ export default (exposures) =>
         [-0.3, -5.2],
       ])
         knight(m, [road(z) + dx, height(road(z) + dx, z), z], {
-          turn: Math.PI + roll.in(-0.2, 0.2),
+          turn: Math.PI + random.between(-0.2, 0.2),
           cape: '#2f4f8c',
         });
       motes(m, { x: [-16, 16], y: [2, 16], z: [-40, 8], count: 70, color: '#ff9a4a' });

@@ -3,7 +3,7 @@ import { flame, lantern } from '../kit/fires.js';
 import { garland } from '../kit/goods.js';
 import { hills } from '../kit/ground.js';
 import { house, tent } from '../kit/houses.js';
-import { box, drum } from '../kit/shapes.js';
+import { box, cylinder } from '../kit/shapes.js';
 import { motes } from '../kit/vista.js';
 import { water } from '../kit/water.js';
 import { outdoors } from '../stage/outdoors.js';
@@ -37,7 +37,7 @@ export default (exposures) =>
       stage.add(water({ at: [0, 0, -30], size: [140, 66], color: '#141c3c', clear: 0.4 }));
       flame(m, [0, 0.9, 3.4], 1.3);
       for (let i = 0; i < 5; i++)
-        m.part(drum(0.12, 0.12, 1.3, 5), '#4a3328', [Math.sin(i) * 0.3, 0.8, 3.4 + Math.cos(i) * 0.3], {
+        m.part(cylinder(0.12, 0.12, 1.3, 5), '#4a3328', [Math.sin(i) * 0.3, 0.8, 3.4 + Math.cos(i) * 0.3], {
           tilt: 1.4,
           turn: i * 1.25,
         });
@@ -64,7 +64,7 @@ export default (exposures) =>
           w: 2.2,
           d: 2.4,
           h: 1.8,
-          turn: m.roll.in(-0.4, 0.4),
+          turn: m.random.between(-0.4, 0.4),
           roof: '#5a3f5a',
         });
         m.lamp([x, 3, z + 3], '#ffa858', 30, 10);

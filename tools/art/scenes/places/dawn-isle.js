@@ -1,12 +1,12 @@
 import * as THREE from 'three';
-import { chart, toR, toZ } from '../kit/chart.js';
 import { flame, lantern } from '../kit/fires.js';
 import { blend, hills } from '../kit/ground.js';
 import { crates, house, stall, tent } from '../kit/houses.js';
+import { landscapeFromAbove, toR, toZ } from '../kit/landscape-from-above.js';
+import { banner } from '../kit/monuments.js';
 import { bush, crag, crystals, fir, leafTree, rock } from '../kit/nature.js';
-import { box, cone, drum, limb } from '../kit/shapes.js';
+import { box, cone, cylinder, tube } from '../kit/shapes.js';
 import { ship } from '../kit/vessels.js';
-import { banner } from '../kit/works.js';
 
 // Size of the map in units. The game draws the map on top of this picture. Its tiles are 4 units apart horizontally and
 // 2 units vertically. The center of the first tile is at (1.5, 0.5).
@@ -96,10 +96,10 @@ function paint(x, y, z, steep) {
 }
 
 function palm(m, at, size) {
-  const { roll } = m;
-  m.at(at, { size, turn: roll() * 6 }, () => {
+  const { random } = m;
+  m.at(at, { size, turn: random() * 6 }, () => {
     m.part(
-      limb(
+      tube(
         [
           [0, 0, 0],
           [0.1, 0.7, 0],
@@ -111,7 +111,7 @@ function palm(m, at, size) {
       '#6b4c38',
     );
     for (let i = 0; i < 7; i++)
-      m.at([0.34, 1.5, 0], { turn: i * 0.9 + roll.in(-0.2, 0.2) }, () => {
+      m.at([0.34, 1.5, 0], { turn: i * 0.9 + random.between(-0.2, 0.2) }, () => {
         m.part(cone(0.16, 0.75, 4), '#5d7f3f', [0, 0, 0.05], { tilt: 1.35, size: [1.2, 1, 0.35], fade: 0.4 });
         m.part(cone(0.13, 0.6, 4), '#4c6e3a', [0, -0.12, 0.62], {
           tilt: 2.1,
@@ -124,7 +124,7 @@ function palm(m, at, size) {
 
 /** The background of the map of Dawn Isle. */
 export default (exposures) =>
-  chart({
+  landscapeFromAbove({
     seed: 9,
     grid: GRID,
     margin: MARGIN,
@@ -132,7 +132,7 @@ export default (exposures) =>
     height,
     paint,
     build(m, on) {
-      const { roll } = m;
+      const { random } = m;
 
       for (const [x, r, turn, w, roofColor] of [
         [3.6, -0.7, 0.35, 1.15, '#8a4540'],
@@ -178,7 +178,7 @@ export default (exposures) =>
       // The pier between the beach and the ships.
       for (let i = 0; i < 13; i++)
         m.part(box(1.5, 0.12, 0.26), i % 3 ? '#7d5a40' : '#6b4a35', [17.5, 0.42, toZ(8.7 + i * 0.21)], {
-          turn: roll.in(-0.05, 0.05),
+          turn: random.between(-0.05, 0.05),
         });
       m.part(box(4.2, 0.14, 1.5), '#75543c', [17.5, 0.42, toZ(10.7)]);
       for (const [x, r] of [
@@ -187,38 +187,41 @@ export default (exposures) =>
         [15.5, 11.4],
         [19.5, 11.4],
       ])
-        m.part(drum(0.11, 0.13, 1, 6), '#4b342b', [x, 0, toZ(r)]);
+        m.part(cylinder(0.11, 0.13, 1, 6), '#4b342b', [x, 0, toZ(r)]);
       lantern(m, [15.6, 0.5, toZ(10.3)], { height: 0.9, power: 6 });
       lantern(m, [19.4, 0.5, toZ(10.3)], { height: 0.9, power: 6 });
       ship(m, [21.6, 0.2, toZ(12.4)], { size: 0.95, turn: 0.25 });
       ship(m, [30.8, 0.2, toZ(0.2)], { size: 0.8, turn: -0.5, sail: '#2b2830' });
 
       for (let i = 0; i < 900; i++) {
-        const [x, r] = [roll.in(-3, 30), roll.in(-3, 13)];
+        const [x, r] = [random.between(-3, 30), random.between(-3, 13)];
         const land = inland(x, r);
         const { far, place } = nearest(x, r);
         if (land < 0.35 || toWay(x, r) < 0.85 || far < (place.kind === VILLAGE ? 2.3 : 1.6)) continue;
         if (r > 8.3 && x > 14.5 && x < 20.5) continue;
-        if (place.kind === VILLAGE && roll() < 0.5)
-          (roll() < 0.6 ? leafTree : fir)(
+        if (place.kind === VILLAGE && random() < 0.5)
+          (random() < 0.6 ? leafTree : fir)(
             m,
             on(x, r),
-            roll.in(0.4, 0.75),
-            roll.of(['#4f7040', '#61803f', '#3d5f44']),
+            random.between(0.4, 0.75),
+            random.pick(['#4f7040', '#61803f', '#3d5f44']),
           );
-        else if (place.kind === SHORE && roll() < 0.5) rock(m, on(x, r), roll.in(0.15, 0.5), '#5a5766');
-        else if (place.kind === CAVE && roll() < 0.5) rock(m, on(x, r), roll.in(0.2, 0.6), '#474c5e');
-        else if (place.kind === BEACH && roll() < 0.3) {
-          const kind = roll();
-          if (kind < 0.35) palm(m, on(x, r), roll.in(0.55, 0.85));
-          else if (kind < 0.6) bush(m, on(x, r), roll.in(0.4, 0.8), roll.of(['#7f8a4a', '#5f7a3c']));
-          else rock(m, on(x, r), roll.in(0.08, 0.24), '#8a7a6a');
+        else if (place.kind === SHORE && random() < 0.5)
+          rock(m, on(x, r), random.between(0.15, 0.5), '#5a5766');
+        else if (place.kind === CAVE && random() < 0.5)
+          rock(m, on(x, r), random.between(0.2, 0.6), '#474c5e');
+        else if (place.kind === BEACH && random() < 0.3) {
+          const kind = random();
+          if (kind < 0.35) palm(m, on(x, r), random.between(0.55, 0.85));
+          else if (kind < 0.6)
+            bush(m, on(x, r), random.between(0.4, 0.8), random.pick(['#7f8a4a', '#5f7a3c']));
+          else rock(m, on(x, r), random.between(0.08, 0.24), '#8a7a6a');
         }
       }
       for (let i = 0; i < 90; i++) {
-        const [x, r] = [roll.in(9, 31), roll.in(-3.4, 1)];
+        const [x, r] = [random.between(9, 31), random.between(-3.4, 1)];
         const land = inland(x, r);
-        if (land < 0 && land > -0.9) rock(m, [x, -0.1, toZ(r)], roll.in(0.15, 0.5), '#43414f');
+        if (land < 0 && land > -0.9) rock(m, [x, -0.1, toZ(r)], random.between(0.15, 0.5), '#43414f');
       }
     },
   }).paint(exposures);

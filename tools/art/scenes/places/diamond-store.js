@@ -1,8 +1,8 @@
 import { hills } from '../kit/ground.js';
+import { chest } from '../kit/monuments.js';
 import { crag, crystals, floatingGem, rock } from '../kit/nature.js';
 import { beam, motes } from '../kit/vista.js';
 import { water } from '../kit/water.js';
-import { chest } from '../kit/works.js';
 import { outdoors } from '../stage/outdoors.js';
 
 const land = hills(51);
@@ -37,28 +37,35 @@ export default (exposures) =>
     height,
     mountains: [],
     build(m, stage) {
-      const { roll } = m;
+      const { random } = m;
       const tones = ['#7ad0ff', '#a9b4ff', '#ff9ae0', '#8ff4ff'];
       for (let i = 0; i < 24; i++) {
-        const a = roll.in(0.85, Math.PI * 2 - 0.85);
-        const far = roll.in(6.6, 10.5);
+        const a = random.between(0.85, Math.PI * 2 - 0.85);
+        const far = random.between(6.6, 10.5);
         const [x, z] = [Math.sin(a) * far, -7 + Math.cos(a) * far];
-        crystals(m, [x, height(x, z) - 0.1, z], roll.in(0.8, 2.3), tones[i % 4], 1.15, 6);
+        crystals(m, [x, height(x, z) - 0.1, z], random.between(0.8, 2.3), tones[i % 4], 1.15, 6);
         if (i % 4 === 0) m.lamp([x * 0.86, height(x, z) + 1.6, z], tones[i % 4], 28, 10);
       }
       for (let i = 0; i < 16; i++) {
         const a = (i / 15) * Math.PI * 1.5 + Math.PI * 0.25;
-        crag(m, [Math.sin(a) * 13, -1, -7 + Math.cos(a) * 13], 4, roll.in(9, 17), '#2f3450');
+        crag(m, [Math.sin(a) * 13, -1, -7 + Math.cos(a) * 13], 4, random.between(9, 17), '#2f3450');
       }
       for (let i = 0; i < 22; i++)
-        m.at([roll.in(-10, 10), roll.in(15, 18.5), roll.in(-17, -3)], { size: [1, -1, 1] }, () =>
-          crag(m, [0, 0, 0], roll.in(0.8, 1.8), roll.in(2.5, 7), '#363b5c'),
+        m.at(
+          [random.between(-10, 10), random.between(15, 18.5), random.between(-17, -3)],
+          { size: [1, -1, 1] },
+          () => crag(m, [0, 0, 0], random.between(0.8, 1.8), random.between(2.5, 7), '#363b5c'),
         );
       floatingGem(m, [0, 6.4, -8], 1.5, '#b8ecff', 2.2);
       m.lamp([0, 5, -5], '#8fd8ff', 110, 17);
       for (const s of [-1, 1]) chest(m, [s * 3.3, 0.25, 2.2], { size: 0.8, turn: -s * 0.6 });
       for (let i = 0; i < 26; i++)
-        rock(m, [roll.in(-6, 6), height(0, 3), roll.in(1, 8)], roll.in(0.1, 0.5), '#3a4060');
+        rock(
+          m,
+          [random.between(-6, 6), height(0, 3), random.between(1, 8)],
+          random.between(0.1, 0.5),
+          '#3a4060',
+        );
       stage.add(water({ at: [0, 0, -8], size: [30, 20], color: '#0e1838', clear: 0.45 }));
       beam(stage, {
         from: [0, 22, -9],

@@ -1,9 +1,9 @@
 import { lantern } from '../kit/fires.js';
 import { garland, skyLantern } from '../kit/goods.js';
 import { stall, tent } from '../kit/houses.js';
-import { ball, drum } from '../kit/shapes.js';
+import { banner } from '../kit/monuments.js';
+import { sphere, cylinder } from '../kit/shapes.js';
 import { water } from '../kit/water.js';
-import { banner } from '../kit/works.js';
 import { outdoors } from '../stage/outdoors.js';
 
 const height = (x, z) =>
@@ -22,7 +22,7 @@ export default (exposures) =>
     mountains: [{ z: -96, height: 30, dip: 0.5 }],
     trees: { count: 1300, free: (x, z) => (Math.abs(x) > 14 || z < -50) && height(x, z) > 0.3 },
     build(m, stage) {
-      const { roll } = m;
+      const { random } = m;
       stage.add(water({ at: [0, 0, -36], size: [150, 50], color: '#141838', clear: 0.45 }));
       for (const [x, z, size, color] of [
         [-5, -11, 2.7, '#8c3a46'],
@@ -50,23 +50,27 @@ export default (exposures) =>
       m.at([0, 6.6, -17], {}, () => {
         for (let i = 0; i < 10; i++) {
           const a = (i / 10) * Math.PI * 2;
-          m.part(drum(0.06, 0.06, 4.9, 4), '#8a7488', [0, 0, 0], { roll: a });
-          m.part(drum(0.05, 0.05, 3.1, 4), '#a88a98', [-Math.sin(a) * 4.9, Math.cos(a) * 4.9, 0], {
+          m.part(cylinder(0.06, 0.06, 4.9, 4), '#8a7488', [0, 0, 0], { roll: a });
+          m.part(cylinder(0.05, 0.05, 3.1, 4), '#a88a98', [-Math.sin(a) * 4.9, Math.cos(a) * 4.9, 0], {
             roll: a + 1.885,
           });
           m.part(
-            ball(0.46, 1),
+            sphere(0.46, 1),
             ['#c84a52', '#4a7ac8', '#d8a03c'][i % 3],
             [-Math.sin(a) * 4.9, Math.cos(a) * 4.9 - 0.7, 0],
             { glow: 0.5 },
           );
-          m.part(ball(0.13, 0), '#ffe0a0', [-Math.sin(a) * 4.9, Math.cos(a) * 4.9, 0.2], { glow: 3 });
+          m.part(sphere(0.13, 0), '#ffe0a0', [-Math.sin(a) * 4.9, Math.cos(a) * 4.9, 0.2], { glow: 3 });
         }
         for (const s of [-1, 1])
-          m.part(drum(0.12, 0.16, 7, 5), '#6a5468', [0, 0, 0.3], { roll: Math.PI + s * 0.35 });
+          m.part(cylinder(0.12, 0.16, 7, 5), '#6a5468', [0, 0, 0.3], { roll: Math.PI + s * 0.35 });
       });
       for (let i = 0; i < 60; i++)
-        skyLantern(m, [roll.in(-22, 22), roll.in(9, 40), roll.in(-60, -14)], roll.in(0.35, 0.7));
+        skyLantern(
+          m,
+          [random.between(-22, 22), random.between(9, 40), random.between(-60, -14)],
+          random.between(0.35, 0.7),
+        );
       for (const s of [-1, 1]) lantern(m, [s * 2, 0.5, 6], { height: 2, power: 8 });
     },
   }).paint(exposures);

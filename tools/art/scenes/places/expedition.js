@@ -1,7 +1,7 @@
 import { bird } from '../kit/figures.js';
 import { house } from '../kit/houses.js';
 import { crag, fir } from '../kit/nature.js';
-import { drum } from '../kit/shapes.js';
+import { cylinder } from '../kit/shapes.js';
 import { tower } from '../kit/towers.js';
 import { airship } from '../kit/vessels.js';
 import { cloudSea } from '../kit/vista.js';
@@ -21,15 +21,15 @@ export default (exposures) =>
     area: null,
     mountains: [{ z: -150, height: 30, wide: 240, foot: -20 }],
     build(m, stage) {
-      const { roll } = m;
+      const { random } = m;
       const isle = (at, r, make) =>
         m.at(at, {}, () => {
           m.at([0, 0, 0], { size: [1, -1, 1] }, () => crag(m, [0, 0.4, 0], r * 0.98, r * 1.9, '#5f5a70'));
-          m.part(drum(r * 0.96, r * 1.02, 0.8, 11), '#5f7a48', [0, -0.5, 0], { vary: 0.1 });
+          m.part(cylinder(r * 0.96, r * 1.02, 0.8, 11), '#5f7a48', [0, -0.5, 0], { vary: 0.1 });
           for (let i = 0; i < r * 7; i++) {
-            const a = roll() * 6.3;
-            const far = r * roll.in(0.55, 0.9);
-            fir(m, [Math.cos(a) * far, 0.3, Math.sin(a) * far], roll.in(0.7, 1.15));
+            const a = random() * 6.3;
+            const far = r * random.between(0.55, 0.9);
+            fir(m, [Math.cos(a) * far, 0.3, Math.sin(a) * far], random.between(0.7, 1.15));
           }
           make?.();
         });
@@ -50,9 +50,12 @@ export default (exposures) =>
         swell: 6,
         cell: 2.6,
         color: '#aab0d8',
-        roll,
+        random,
       });
       for (let i = 0; i < 12; i++)
-        bird(m, [roll.in(-9, 9), roll.in(8, 20), roll.in(-16, 2)], { size: 0.28, turn: roll() * 3 });
+        bird(m, [random.between(-9, 9), random.between(8, 20), random.between(-16, 2)], {
+          size: 0.28,
+          turn: random() * 3,
+        });
     },
   }).paint(exposures);

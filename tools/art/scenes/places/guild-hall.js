@@ -1,9 +1,9 @@
 import { flame } from '../kit/fires.js';
 import { trophy } from '../kit/goods.js';
 import { stairs } from '../kit/hall.js';
-import { ball, box, drum, plate, ring } from '../kit/shapes.js';
+import { banner } from '../kit/monuments.js';
+import { sphere, box, cylinder, plate, ring } from '../kit/shapes.js';
 import { motes } from '../kit/vista.js';
-import { banner } from '../kit/works.js';
 import { indoors } from '../stage/indoors.js';
 
 /** The background of the pages of a guild: a hall with long tables and a throne. */
@@ -22,29 +22,34 @@ export default (exposures) =>
       tones: ['#655648', '#584a42'],
     },
     build(m) {
-      const { roll } = m;
+      const { random } = m;
       for (const s of [-1, 1])
         for (const z of [-1, -9, -17]) {
           m.part(box(1.5, 0.16, 6), '#7a5236', [s * 3.7, 1.15, z]);
           for (const dz of [-2.4, 2.4]) m.part(box(1.1, 1.15, 0.2), '#5a3b2a', [s * 3.7, 0, z + dz]);
           for (const dx of [-1.15, 1.15]) m.part(box(0.5, 0.66, 5.8), '#6b452f', [s * 3.7 + dx, 0, z]);
           for (let i = 0; i < 9; i++)
-            m.part(drum(0.1, 0.08, 0.24, 7), roll.of(['#d8a24a', '#a8aeb8', '#b5423c']), [
-              s * 3.7 + roll.in(-0.55, 0.55),
+            m.part(cylinder(0.1, 0.08, 0.24, 7), random.pick(['#d8a24a', '#a8aeb8', '#b5423c']), [
+              s * 3.7 + random.between(-0.55, 0.55),
               1.3,
-              z + roll.in(-2.7, 2.7),
+              z + random.between(-2.7, 2.7),
             ]);
           for (const dz of [-1.4, 1.4])
-            m.part(drum(0.05, 0.05, 0.4, 5), '#ffe0a0', [s * 3.7, 1.3, z + dz], { glow: 2.4 });
+            m.part(cylinder(0.05, 0.05, 0.4, 5), '#ffe0a0', [s * 3.7, 1.3, z + dz], { glow: 2.4 });
           m.lamp([s * 3.7, 2.6, z], '#ffa850', 20, 8);
         }
       for (const z of [-4, -14]) {
         m.part(ring(1.5, 0.1, 20), '#3b3a46', [0, 8.4, z], { tilt: Math.PI / 2 });
-        m.part(drum(0.03, 0.03, 7, 4), '#3b3a46', [0, 8.4, z]);
+        m.part(cylinder(0.03, 0.03, 7, 4), '#3b3a46', [0, 8.4, z]);
         for (let i = 0; i < 10; i++)
-          m.part(ball(0.14, 0), '#ffcf80', [Math.sin(i * 0.628) * 1.5, 8.7, z + Math.cos(i * 0.628) * 1.5], {
-            glow: 2.8,
-          });
+          m.part(
+            sphere(0.14, 0),
+            '#ffcf80',
+            [Math.sin(i * 0.628) * 1.5, 8.7, z + Math.cos(i * 0.628) * 1.5],
+            {
+              glow: 2.8,
+            },
+          );
         m.lamp([0, 7.6, z], '#ffab58', 70, 15);
       }
       stairs(m, { from: [0, 0, -23], width: 8, count: 5, rise: 0.3, run: 0.7, carpet: '#7a2430' });

@@ -1,8 +1,8 @@
 import { brazier } from '../kit/fires.js';
 import { stairs } from '../kit/hall.js';
 import { castle } from '../kit/landmarks-town.js';
+import { banner } from '../kit/monuments.js';
 import { tower } from '../kit/towers.js';
-import { banner } from '../kit/works.js';
 import { outdoors } from '../stage/outdoors.js';
 
 const height = (x, z) =>

@@ -1,9 +1,9 @@
 import { knight } from '../kit/figures.js';
 import { brazier } from '../kit/fires.js';
 import { stairs } from '../kit/hall.js';
+import { banner } from '../kit/monuments.js';
 import { box } from '../kit/shapes.js';
 import { beam, motes } from '../kit/vista.js';
-import { banner } from '../kit/works.js';
 import { indoors } from '../stage/indoors.js';
 
 /** The background of the heroes: a hall with giant statues. */

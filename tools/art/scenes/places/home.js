@@ -19,7 +19,7 @@ import {
   treasureNook,
   wildGate,
 } from '../kit/landmarks-wild.js';
-import { Model, dice } from '../kit/model.js';
+import { Model, createRandom } from '../kit/model.js';
 import { fir, leafTree } from '../kit/nature.js';
 import { ship } from '../kit/vessels.js';
 import { water } from '../kit/water.js';
@@ -171,14 +171,14 @@ export default function paint(exposures = 48) {
     return y - THREE.MathUtils.smoothstep(78 - d, 0, 14) * 9;
   };
 
-  const roll = dice(11);
+  const random = createRandom(11);
   stage.add(
     ground({
       x: [-75, 75],
       z: [-262, -52],
       cell: 1.15,
       height,
-      roll,
+      random,
       paint: (x, y, z, steep) => {
         const patch = land(x * 0.12 + 5, z * 0.12);
         const grass = blend('#55703f', ['#7d7a3d', (patch - 0.45) * 3], ['#385a43', (0.5 - patch) * 3]);
@@ -206,7 +206,7 @@ export default function paint(exposures = 48) {
   for (let i = 0; i + 1 < way.length; i++)
     for (let k = 1; k < 6; k++) {
       const [x, z] = [0, 2].map(
-        (axis) => way[i][axis] + ((way[i + 1][axis] - way[i][axis]) * k) / 6 + roll.in(-0.4, 0.4),
+        (axis) => way[i][axis] + ((way[i + 1][axis] - way[i][axis]) * k) / 6 + random.between(-0.4, 0.4),
       );
       lantern(m, [x, height(x, z), z], { height: 1.3 });
     }
@@ -214,19 +214,19 @@ export default function paint(exposures = 48) {
   // Trees grow everywhere except on steep slopes, at the river and near the places.
   const leaves = ['#2f5a44', '#3a6547', '#2a4f48', '#57703c'];
   for (let i = 0; i < 15000; i++) {
-    const [x, z] = [roll.in(-62, 62), roll.in(-215, -74)];
+    const [x, z] = [random.between(-62, 62), random.between(-215, -74)];
     const y = height(x, z);
     const steep = Math.abs(height(x + 0.8, z) - y) + Math.abs(height(x, z + 0.8) - y);
     const free = places.every(({ at, room }) => Math.hypot(x - at[0], z - at[2]) > room * 0.93);
     if (!free || steep > 1.5 || y < SEA + 0.8 || toRiver(x, z) < 2.6 || land(x * 0.09 + 20, z * 0.09) < 0.36)
       continue;
-    if (y < 60 && roll() < 0.16)
-      leafTree(m, [x, y, z], roll.in(0.7, 1.1), roll.of(['#b5762f', '#a3532e', '#8a8238']));
-    else fir(m, [x, y, z], roll.in(0.75, 1.35), roll.of(leaves));
+    if (y < 60 && random() < 0.16)
+      leafTree(m, [x, y, z], random.between(0.7, 1.1), random.pick(['#b5762f', '#a3532e', '#8a8238']));
+    else fir(m, [x, y, z], random.between(0.75, 1.35), random.pick(leaves));
   }
   stage.add(
     ...m.meshes(),
-    cascade(river, height),
+    createRiver(river, height),
     water({ at: [0, SEA, -60], size: [260, 90], color: '#1a2744', waves: 0.5, clear: 0.35 }),
   );
   return stage.paint(exposures);
@@ -236,7 +236,7 @@ export default function paint(exposures = 48) {
  * The river is dark where it is level, and white where it falls. It is wider than its bed, so that the land covers its
  * edges.
  */
-function cascade(points, height) {
+function createRiver(points, height) {
   const STRIPS = 9;
   const [pool, foam] = [new THREE.Color('#2a5088'), new THREE.Color('#d5e4ff')];
   const levels = [];

@@ -1,10 +1,10 @@
 import { knight } from '../kit/figures.js';
 import { brazier } from '../kit/fires.js';
 import { crown } from '../kit/goods.js';
+import { banner } from '../kit/monuments.js';
 import { crag } from '../kit/nature.js';
-import { box, drum } from '../kit/shapes.js';
+import { box, cylinder } from '../kit/shapes.js';
 import { beam, cloudSea, motes } from '../kit/vista.js';
-import { banner } from '../kit/works.js';
 import { outdoors } from '../stage/outdoors.js';
 
 /** The background of the leaderboards: statues of three champions above the clouds. */
@@ -33,8 +33,8 @@ export default (exposures) =>
         [-3.9, -7, 3.8, '#b4bcc8', '#3f5f96'],
         [3.9, -6.6, 2.6, '#b5764a', '#4c6a44'],
       ]) {
-        m.part(drum(1.7, 1.9, h, 8), '#8f8088', [x, 0, z], { fade: 0.4 });
-        m.part(drum(2, 2, 0.45, 8), tone, [x, h, z]);
+        m.part(cylinder(1.7, 1.9, h, 8), '#8f8088', [x, 0, z], { fade: 0.4 });
+        m.part(cylinder(2, 2, 0.45, 8), tone, [x, h, z]);
         m.part(box(1.1, 0.9, 0.1), tone, [x, h * 0.55, z + 1.72]);
         knight(m, [x, h + 0.45, z], { size: 2.1, turn: -x * 0.05, cape, steel: tone });
         beam(stage, {
@@ -47,8 +47,8 @@ export default (exposures) =>
         });
       }
       m.at([0, 11, -9], { size: 1 }, () => crown(m, [0, 0, 0], { glow: 1 }));
-      m.part(drum(10.5, 11, 1.4, 10), '#6a6070', [0, -1.3, -6], { vary: 0.1 });
-      m.part(drum(8.6, 8.6, 0.2, 10), '#7c7080', [0, 0, -6]);
+      m.part(cylinder(10.5, 11, 1.4, 10), '#6a6070', [0, -1.3, -6], { vary: 0.1 });
+      m.part(cylinder(8.6, 8.6, 0.2, 10), '#7c7080', [0, 0, -6]);
       for (const s of [-1, 1]) {
         brazier(m, [s * 4, 0.2, 0.6], { size: 1.4, power: 34, reach: 11 });
         banner(m, [s * 7.6 - 0.6, 0.2, -4], { height: 7, width: 1.3, color: '#8c2b30' });
@@ -67,7 +67,7 @@ export default (exposures) =>
         swell: 5,
         cell: 2.4,
         color: '#b0aed4',
-        roll: m.roll,
+        random: m.random,
       });
       motes(m, { x: [-7, 7], y: [1, 16], z: [-12, 4], count: 70, color: '#ffe0a0' });
     },

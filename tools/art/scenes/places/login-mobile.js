@@ -1,4 +1,11 @@
-import { overlook } from './login.js';
+import { loginScene } from './login.js';
 
 export default (exposures) =>
-  overlook({ width: 720, height: 1560, fov: 62, aim: [0, 11.5, -40], knightAt: [-0.6, 1.8, 15], exposures });
+  loginScene({
+    width: 720,
+    height: 1560,
+    fov: 62,
+    aim: [0, 11.5, -40],
+    knightAt: [-0.6, 1.8, 15],
+    exposures,
+  });

@@ -1,15 +1,15 @@
 import { knight, dragon } from '../kit/figures.js';
 import { brazier } from '../kit/fires.js';
 import { blend, ground, hills } from '../kit/ground.js';
-import { Model, dice } from '../kit/model.js';
+import { Model, createRandom } from '../kit/model.js';
+import { banner } from '../kit/monuments.js';
 import { crag } from '../kit/nature.js';
 import { tower, wall } from '../kit/towers.js';
 import { cloudSea, motes, ridges } from '../kit/vista.js';
-import { banner } from '../kit/works.js';
 import { Stage } from '../stage/stage.js';
 
 /** The background of the login page: a knight on a cliff looks at a dark castle. */
-export function overlook({ width, height, fov, aim, knightAt, exposures }) {
+export function loginScene({ width, height, fov, aim, knightAt, exposures }) {
   const air = {
     sun: [0.02, 0.2, -1],
     horizon: '#9c4a48',
@@ -51,7 +51,7 @@ export function overlook({ width, height, fov, aim, knightAt, exposures }) {
       shade: '#d5e0ff',
     },
   });
-  const roll = dice(4);
+  const random = createRandom(4);
   const land = hills(9);
   ridges(
     stage,
@@ -59,9 +59,17 @@ export function overlook({ width, height, fov, aim, knightAt, exposures }) {
       { z: -190, height: 42, wide: 260, dip: 0.5 },
       { z: -120, height: 22, wide: 190, dip: 0.7 },
     ],
-    { roll, color: '#3f3a56', snow: 30 },
+    { random, color: '#3f3a56', snow: 30 },
   );
-  cloudSea(stage, { x: [-170, 170], z: [-180, 14], level: -9, swell: 5, cell: 1.8, color: '#7a7ea8', roll });
+  cloudSea(stage, {
+    x: [-170, 170],
+    z: [-180, 14],
+    level: -9,
+    swell: 5,
+    cell: 1.8,
+    color: '#7a7ea8',
+    random,
+  });
 
   const m = new Model(3);
   // The castle on its own mountain.
@@ -86,7 +94,7 @@ export function overlook({ width, height, fov, aim, knightAt, exposures }) {
       [-1, 4.2, 2.2, 0.5, 2.6],
       [1, 4.2, 2.2, 0.5, 2.8],
     ])
-      tower(m, [x, y, z], { ...dark, r, h, style: roll() < 0.5 ? 'bell' : 'hat' });
+      tower(m, [x, y, z], { ...dark, r, h, style: random() < 0.5 ? 'bell' : 'hat' });
     wall(m, [-5.2, 2.6, 2], [-0.8, 4.2, 3], { height: 1, color: dark.wall, trim: dark.trim });
     wall(m, [0.8, 4.2, 3], [5.6, 2.8, 2], { height: 1, color: dark.wall, trim: dark.trim });
     m.lamp([0, 8, 4], '#ff9a4a', 60, 16);
@@ -116,7 +124,7 @@ export function overlook({ width, height, fov, aim, knightAt, exposures }) {
       x: [kx - 22, kx + 22],
       z: [kz - 10, kz + 20],
       cell: 0.6,
-      roll,
+      random,
       height: cliff,
       paint: (x, y, z, steep) => blend('#4c4a44', ['#4f5a3a', 0.6 - steep], ['#463d4c', steep * 1.2]),
     }),
@@ -143,4 +151,11 @@ export function overlook({ width, height, fov, aim, knightAt, exposures }) {
 }
 
 export default (exposures) =>
-  overlook({ width: 1600, height: 900, fov: 46, aim: [0, 12.5, -40], knightAt: [-7.5, 4.2, 13], exposures });
+  loginScene({
+    width: 1600,
+    height: 900,
+    fov: 46,
+    aim: [0, 12.5, -40],
+    knightAt: [-7.5, 4.2, 13],
+    exposures,
+  });

@@ -2,7 +2,7 @@ import { bird } from '../kit/figures.js';
 import { lantern } from '../kit/fires.js';
 import { hills } from '../kit/ground.js';
 import { house } from '../kit/houses.js';
-import { box, cone, drum, plate } from '../kit/shapes.js';
+import { box, cone, cylinder, plate } from '../kit/shapes.js';
 import { roof } from '../kit/towers.js';
 import { outdoors } from '../stage/outdoors.js';
 
@@ -31,17 +31,17 @@ export default (exposures) =>
       mix: 0.25,
     },
     build(m) {
-      const { roll } = m;
+      const { random } = m;
       m.at([1, -0.2, -6], { size: 1.25, turn: 0.2 }, () => {
-        m.part(drum(1.5, 1.8, 6, 9), '#a8978c', [0, 0, 0], { fade: 0.35 });
-        m.part(drum(2, 1.5, 0.7, 9), '#75686c', [0, 6, 0]);
+        m.part(cylinder(1.5, 1.8, 6, 9), '#a8978c', [0, 0, 0], { fade: 0.35 });
+        m.part(cylinder(2, 1.5, 0.7, 9), '#75686c', [0, 6, 0]);
         for (let i = 0; i < 9; i++)
-          m.part(drum(0.1, 0.1, 1.7, 5), '#5a3f2e', [
+          m.part(cylinder(0.1, 0.1, 1.7, 5), '#5a3f2e', [
             Math.sin(i * 0.698) * 1.75,
             6.7,
             Math.cos(i * 0.698) * 1.75,
           ]);
-        m.part(drum(1.1, 1.1, 1.7, 9), '#ffc873', [0, 6.7, 0], { glow: 0.8 });
+        m.part(cylinder(1.1, 1.1, 1.7, 9), '#ffc873', [0, 6.7, 0], { glow: 0.8 });
         roof(m, 'double', 1.9, 3.6, '#3f5f86', [0, 8.4, 0], 9);
         for (let r = 0; r < 4; r++)
           for (let i = -2; i <= 2; i++)
@@ -56,7 +56,7 @@ export default (exposures) =>
       });
       house(m, [-5.2, height(-5.2, -5), -5], { w: 3, d: 3.2, h: 2.3, turn: 0.5, roof: '#7a3c3a' });
       m.at([-2.5, height(-2.5, 3.4), 3.4], { turn: 0.4 }, () => {
-        m.part(drum(0.1, 0.12, 1.5, 5), '#5a3f2e');
+        m.part(cylinder(0.1, 0.12, 1.5, 5), '#5a3f2e');
         m.part(box(0.9, 0.7, 1.1), '#8c2b30', [0, 1.5, 0]);
         m.part(cone(0.75, 0.4, 4), '#6a2026', [0, 2.2, 0], { turn: Math.PI / 4, size: [1, 1, 1.2] });
         m.part(
@@ -75,11 +75,11 @@ export default (exposures) =>
         );
       });
       for (let i = 0; i < 18; i++) {
-        const p = [roll.in(-7, 8), roll.in(9, 19), roll.in(-12, 2)];
-        bird(m, p, { size: roll.in(0.3, 0.5), turn: roll.in(-0.6, 0.6), color: '#e8e0ee' });
+        const p = [random.between(-7, 8), random.between(9, 19), random.between(-12, 2)];
+        bird(m, p, { size: random.between(0.3, 0.5), turn: random.between(-0.6, 0.6), color: '#e8e0ee' });
         if (i % 2)
           m.part(box(0.3, 0.2, 0.03), '#f6ead0', [p[0], p[1] - 0.4, p[2]], {
-            roll: roll.in(-0.4, 0.4),
+            roll: random.between(-0.4, 0.4),
             glow: 0.7,
           });
       }

@@ -2,7 +2,7 @@ import { horse } from '../kit/figures.js';
 import { lantern } from '../kit/fires.js';
 import { hills } from '../kit/ground.js';
 import { house } from '../kit/houses.js';
-import { box, drum } from '../kit/shapes.js';
+import { box, cylinder } from '../kit/shapes.js';
 import { motes } from '../kit/vista.js';
 import { outdoors } from '../stage/outdoors.js';
 
@@ -39,7 +39,7 @@ export default (exposures) =>
         horse(m, [x, height(x, z), z], { turn, size, coat, mane });
       for (let x = -12; x <= 12; x += 2.4) {
         const y = height(x, 5.2);
-        m.part(drum(0.11, 0.13, 1.5, 5), '#6b4a35', [x, y - 0.1, 5.2]);
+        m.part(cylinder(0.11, 0.13, 1.5, 5), '#6b4a35', [x, y - 0.1, 5.2]);
         for (const h of [0.55, 1.1])
           m.part(box(2.5, 0.13, 0.08), '#7a5640', [x + 1.2, (y + height(x + 2.4, 5.2)) / 2 + h, 5.2], {
             roll: Math.atan2(height(x + 2.4, 5.2) - y, 2.4),

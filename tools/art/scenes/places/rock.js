@@ -1,16 +1,16 @@
 import { Vector3 } from 'three';
 import { blend, ground, hills } from '../kit/ground.js';
-import { dice } from '../kit/model.js';
-import { hour } from '../stage/hours.js';
+import { createRandom } from '../kit/model.js';
 import { Stage } from '../stage/stage.js';
+import { timeOfDay } from '../stage/time-of-day.js';
 
 const land = hills(81);
-const roll = dice(81);
+const random = createRandom(81);
 // The wall consists of slabs. Each point belongs to the slab with the nearest center.
 const slabs = Array.from({ length: 90 }, () => ({
-  at: [roll.in(-9, 9), roll.in(-17, 17)],
-  lift: roll.in(0, 0.5),
-  lean: new Vector3(roll.in(-0.14, 0.14), 0, roll.in(-0.14, 0.14)),
+  at: [random.between(-9, 9), random.between(-17, 17)],
+  lift: random.between(0, 0.5),
+  lean: new Vector3(random.between(-0.14, 0.14), 0, random.between(-0.14, 0.14)),
 }));
 
 /** Returns the height of the wall at a point. There are deep gaps between the slabs. */
@@ -34,7 +34,7 @@ function relief(x, z) {
 
 /** A dark stone wall with small differences in brightness, so that any text on it is readable. */
 export default (exposures) => {
-  const set = hour('moon', {
+  const set = timeOfDay('moon', {
     air: { stars: 0, disc: '#000', clouds: { amount: 0 }, mist: { density: 0, low: 0 } },
     light: { from: [-0.7, 0.42, -0.6], power: 5, sky: 1.6, size: 0.08 },
   });
@@ -52,7 +52,7 @@ export default (exposures) => {
       z: [-17.5, 17.5],
       cell: 0.2,
       height: relief,
-      roll,
+      random,
       paint: (x, y, z, steep) =>
         blend('#3c4152', ['#2a2d3c', steep], ['#4d4a52', land(x * 0.3, z * 0.3) - 0.4]),
     }),

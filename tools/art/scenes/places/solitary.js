@@ -37,7 +37,7 @@ export default (exposures) =>
           x: [-16, 16],
           z: [-16, 10],
           cell: 0.55,
-          roll: m.roll,
+          random: m.random,
           height: cliff,
           paint: (x, y, z, steep) => blend('#4f5a54', ['#5c6a48', 0.6 - steep], ['#454a60', steep * 1.3]),
         }),
@@ -59,9 +59,9 @@ export default (exposures) =>
         swell: 4.6,
         cell: 2.2,
         color: '#8fa0d4',
-        roll: m.roll,
+        random: m.random,
       });
       for (let i = 0; i < 6; i++)
-        bird(m, [m.roll.in(-3, 5), m.roll.in(9, 14), -10], { size: 0.3, turn: m.roll() * 2 });
+        bird(m, [m.random.between(-3, 5), m.random.between(9, 14), -10], { size: 0.3, turn: m.random() * 2 });
     },
   }).paint(exposures);

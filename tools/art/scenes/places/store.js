@@ -21,15 +21,15 @@ export default (exposures) =>
     height: (x, z) => -0.3 + Math.max(0, -z - 30) * 0.2,
     mountains: [{ z: -62, height: 30 }],
     build(m) {
-      const { roll } = m;
+      const { random } = m;
       floor(m, { half: 4.6, z: [-36, 11], tile: 1.2, tones: ['#6a5a5c', '#5c4e56'] });
       const roofs = ['#7a3c3a', '#3c5a78', '#6a5a34', '#5d3f6e', '#2f6a64'];
       for (let z = -32, i = 0; z < 8; z += 4.6, i++)
         for (const s of [-1, 1]) {
-          house(m, [s * (6 + roll() * 0.6), 0, z + roll()], {
+          house(m, [s * (6 + random() * 0.6), 0, z + random()], {
             w: 3,
             d: 3.8,
-            h: roll.in(2.5, 3.4),
+            h: random.between(2.5, 3.4),
             roof: roofs[(i * 2 + (s > 0 ? 1 : 0)) % 5],
             turn: -s * Math.PI * 0.5,
           });
@@ -37,7 +37,7 @@ export default (exposures) =>
             stall(m, [s * 3.4, 0, z + 0.8], {
               size: 1.5,
               turn: -s * 1.15,
-              stripes: roll.of([
+              stripes: random.pick([
                 ['#b5423c', '#e8d6b4'],
                 ['#2f7a86', '#efe0c0'],
                 ['#c78a2e', '#f1e4c4'],

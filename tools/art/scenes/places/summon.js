@@ -1,7 +1,7 @@
 import { hills } from '../kit/ground.js';
 import { summoningAltar } from '../kit/landmarks-wild.js';
 import { crag, crystals } from '../kit/nature.js';
-import { beam, motes, scree } from '../kit/vista.js';
+import { beam, motes, scatterRocks } from '../kit/vista.js';
 import { outdoors } from '../stage/outdoors.js';
 
 const land = hills(14);
@@ -41,17 +41,17 @@ export default (exposures) =>
         const a = (i / 11) * Math.PI * 1.35 + 0.95;
         const far = 12 + (i % 3) * 2.4;
         const [x, z] = [Math.cos(a) * far, -6 - Math.abs(Math.sin(a)) * far];
-        crag(m, [x, -1, z], 2.4, m.roll.in(6, 12), '#433c5c');
+        crag(m, [x, -1, z], 2.4, m.random.between(6, 12), '#433c5c');
         crystals(
           m,
           [x * 0.8, height(x * 0.8, z * 0.8 - 1) - 0.1, z * 0.8 - 1],
-          m.roll.in(0.7, 1.3),
+          m.random.between(0.7, 1.3),
           i % 2 ? '#b48aff' : '#7fa0ff',
           1.5,
         );
       }
       beam(stage, { from: [0, 1, -6], to: [0, 46, -6], radius: [2, 3.4], color: '#a678ff', power: 0.7 });
-      scree(m, {
+      scatterRocks(m, {
         x: [-14, 14],
         z: [-20, 12],
         count: 70,

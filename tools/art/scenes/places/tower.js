@@ -32,9 +32,12 @@ export default (exposures) =>
         swell: 4.5,
         cell: 2,
         color: '#7f93c8',
-        roll: m.roll,
+        random: m.random,
       });
       for (let i = 0; i < 9; i++)
-        bird(m, [m.roll.in(-6, 6), m.roll.in(9, 17), m.roll.in(-3, 4)], { size: 0.22, turn: m.roll() * 3 });
+        bird(m, [m.random.between(-6, 6), m.random.between(9, 17), m.random.between(-3, 4)], {
+          size: 0.22,
+          turn: m.random() * 3,
+        });
     },
   }).paint(exposures);

@@ -2,7 +2,7 @@ import { lantern } from '../kit/fires.js';
 import { hills } from '../kit/ground.js';
 import { house } from '../kit/houses.js';
 import { bareTree, bush, leafTree, rock } from '../kit/nature.js';
-import { box, drum } from '../kit/shapes.js';
+import { box, cylinder } from '../kit/shapes.js';
 import { tower } from '../kit/towers.js';
 import { motes } from '../kit/vista.js';
 import { outdoors } from '../stage/outdoors.js';
@@ -42,15 +42,15 @@ export default (exposures) =>
     trees: { count: 3000, free: (x, z) => z < -6, size: [1, 1.7], mix: 0.12 },
     calm: [0.82, 1, 0.35],
     build(m) {
-      const { roll } = m;
+      const { random } = m;
       for (const [x, z, s] of [
         [-4.6, -3.4, 2],
         [4.9, -4, 2.3],
       ])
-        leafTree(m, [x, height(x, z), z], s, roll.of(['#a3532e', '#8a6a30']));
+        leafTree(m, [x, height(x, z), z], s, random.pick(['#a3532e', '#8a6a30']));
       bareTree(m, [1.6, height(1.6, -5), -5], 1.7);
       for (let x = -7; x <= 7; x += 1.4) {
-        m.part(drum(0.06, 0.08, 0.9, 5), '#5a3f2e', [x, height(x, -2) - 0.05, -2]);
+        m.part(cylinder(0.06, 0.08, 0.9, 5), '#5a3f2e', [x, height(x, -2) - 0.05, -2]);
         if (Math.abs(x) > 2)
           for (const h of [0.35, 0.66])
             m.part(box(1.5, 0.08, 0.05), '#6b4a35', [x + 0.7, height(x + 0.7, -2) + h, -2]);
@@ -59,9 +59,18 @@ export default (exposures) =>
       house(m, [-6, height(-6, -19), -19], { w: 2.6, d: 2.8, h: 2, turn: 0.3, roof: '#7a3c3a' });
       tower(m, [5.4, height(5.4, -30) - 0.3, -30], { r: 1.1, h: 6 });
       for (let i = 0; i < 70; i++) {
-        const [x, z] = [roll.in(-8, 8), roll() < 0.5 ? roll.in(-5, -2.2) : roll.in(2.2, 6)];
-        if (roll() < 0.3) rock(m, [x, height(x, z), z], roll.in(0.08, 0.3));
-        else bush(m, [x, height(x, z), z], roll.in(0.4, 1), roll.of(['#46603c', '#5f6b38', '#3d5440']));
+        const [x, z] = [
+          random.between(-8, 8),
+          random() < 0.5 ? random.between(-5, -2.2) : random.between(2.2, 6),
+        ];
+        if (random() < 0.3) rock(m, [x, height(x, z), z], random.between(0.08, 0.3));
+        else
+          bush(
+            m,
+            [x, height(x, z), z],
+            random.between(0.4, 1),
+            random.pick(['#46603c', '#5f6b38', '#3d5440']),
+          );
       }
       motes(m, { x: [-7, 7], y: [0.3, 5], z: [-8, 3], count: 70, color: '#ffd08a', size: [0.015, 0.035] });
     },

@@ -1,10 +1,10 @@
 import { dragon, knight } from '../kit/figures.js';
 import { lantern } from '../kit/fires.js';
 import { hills } from '../kit/ground.js';
+import { chest } from '../kit/monuments.js';
 import { bareTree, crag, crystals } from '../kit/nature.js';
-import { ball } from '../kit/shapes.js';
+import { sphere } from '../kit/shapes.js';
 import { beam, motes } from '../kit/vista.js';
-import { chest } from '../kit/works.js';
 import { outdoors } from '../stage/outdoors.js';
 
 const land = hills(91);
@@ -32,7 +32,7 @@ export default (exposures) =>
     height,
     mountains: [{ z: -90, height: 40, dip: 0.5 }],
     build(m, stage) {
-      const { roll } = m;
+      const { random } = m;
       for (const s of [-1, 1])
         for (const [x, z, w, h] of [
           [8, -3, 3, 8],
@@ -43,14 +43,14 @@ export default (exposures) =>
       crag(m, [0, -1, -14], 5.4, 8.4, '#5a4c5e');
       dragon(m, [0, 7.3, -14], { size: 1.25, turn: 0.5, color: '#4a3440', wing: '#7a3c3c' });
       for (let i = 0; i < 420; i++) {
-        const angle = roll() * Math.PI * 2;
-        const far = roll() ** 0.7 * 4.4;
+        const angle = random() * Math.PI * 2;
+        const far = random() ** 0.7 * 4.4;
         const at = [
           Math.cos(angle) * far,
-          Math.max(0, 1.5 - far * 0.36) + roll() * 0.1,
+          Math.max(0, 1.5 - far * 0.36) + random() * 0.1,
           -6.5 + Math.sin(angle) * far * 0.6,
         ];
-        m.part(ball(roll.in(0.1, 0.2), 0), '#e0a53c', at, { glow: roll() < 0.12 ? 1.6 : 0.15 });
+        m.part(sphere(random.between(0.1, 0.2), 0), '#e0a53c', at, { glow: random() < 0.12 ? 1.6 : 0.15 });
       }
       chest(m, [-1.5, 1, -5.6], { size: 0.95, turn: 0.4 });
       chest(m, [2, 0.7, -5.2], { size: 0.72, turn: -0.5 });

@@ -1,9 +1,9 @@
 import { bird, knight } from '../kit/figures.js';
 import { brazier } from '../kit/fires.js';
 import { hills } from '../kit/ground.js';
+import { banner, stoneRing } from '../kit/monuments.js';
 import { bareTree, crag } from '../kit/nature.js';
 import { beam, motes } from '../kit/vista.js';
-import { banner, stoneRing } from '../kit/works.js';
 import { outdoors } from '../stage/outdoors.js';
 
 const land = hills(94);
@@ -38,7 +38,7 @@ export default (exposures) =>
     ],
     rock: '#3c4a6a',
     build(m, stage) {
-      const { roll } = m;
+      const { random } = m;
       stoneRing(m, [0, 0, -10], { radius: 6.4, count: 11, height: 4.6, color: '#6a7080', light: '#8fe8d4' });
       m.lamp([0, 4, -9], '#6fd8c0', 90, 20);
       for (const s of [-1, 1]) {
@@ -66,6 +66,9 @@ export default (exposures) =>
       beam(stage, { from: [0, 0, -10], to: [0, 46, -10], radius: [3.2, 5.4], color: '#7fe0cc', power: 0.2 });
       motes(m, { x: [-7, 7], y: [0.5, 18], z: [-16, 4], count: 130, color: '#c8fff0', size: [0.03, 0.08] });
       for (let i = 0; i < 9; i++)
-        bird(m, [roll.in(-6, 6), roll.in(10, 17), roll.in(-14, -8)], { size: 0.3, turn: roll() * 6 });
+        bird(m, [random.between(-6, 6), random.between(10, 17), random.between(-14, -8)], {
+          size: 0.3,
+          turn: random() * 6,
+        });
     },
   }).paint(exposures);

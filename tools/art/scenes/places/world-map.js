@@ -1,10 +1,10 @@
 import { WORLD_DRAWING } from '../../../../src/adventure/map/tables/world-drawing.ts';
-import { chart, toR, toZ } from '../kit/chart.js';
 import { blend, hills } from '../kit/ground.js';
+import { landscapeFromAbove, toR, toZ } from '../kit/landscape-from-above.js';
 import { bareTree, fir, leafTree, rock } from '../kit/nature.js';
-import * as wilds from '../kit/realm-wilds.js';
-import * as works from '../kit/realm-works.js';
 import { ship } from '../kit/vessels.js';
+import * as buildings from '../kit/world-map-buildings.js';
+import * as nature from '../kit/world-map-nature.js';
 
 /** Width of the sea beside the map, and above and below, in units. */
 const MARGIN = [5, 5];
@@ -33,14 +33,14 @@ const both =
   (m) =>
     builds.forEach((build) => build(m));
 
-const { cavern, crags, ice, mesas, range, trees } = wilds;
-const { abbey, castle, moon, temple, village } = works;
+const { cavern, crags, ice, mesas, range, trees } = nature;
+const { abbey, castle, moon, temple, village } = buildings;
 
 /** The land and the landmark of each region, by its map number. */
 const REGIONS = {
   2: [CITY, castle({ roof: '#3f6ea8' })],
-  3: [SAND, wilds.serpent],
-  4: [FIELDS, works.watch],
+  3: [SAND, nature.serpent],
+  4: [FIELDS, buildings.watch],
   5: [FIELDS, village('#8a4540')],
   6: [SNOW, range()],
   7: [SNOW, temple('#8fa8d8', moon)],
@@ -55,8 +55,8 @@ const REGIONS = {
   13: [CITY, village('#6a6f7a')],
   14: [CITY],
   15: [FIELDS, village('#5f7a3c')],
-  16: [SAND, works.statue],
-  17: [SAND, works.harbour],
+  16: [SAND, buildings.statue],
+  17: [SAND, buildings.harbor],
   18: [DARK, castle({ roof: '#3f7a50', wall: '#8f8896', trim: '#6b6672', style: 'hat' })],
   19: [CITY, castle({ roof: '#e0a03a' })],
   20: [ROCKS, range({ color: '#8a95a6', head: '#cfd8e2' })],
@@ -66,14 +66,14 @@ const REGIONS = {
   25: [ROCKS, crags('#87818a')],
   26: [ROCKS, crags('#9a8470')],
   27: [DARK, crags('#4a4860')],
-  28: [ROCKS, both(cavern('#8a90a8', '#dff0ff'), wilds.clouds)],
+  28: [ROCKS, both(cavern('#8a90a8', '#dff0ff'), nature.clouds)],
   29: [OCHRE, mesas('#c27f44', '#e6b26a')],
-  30: [OCHRE, wilds.crownRock],
-  31: [DEAD, wilds.bones],
-  32: [DARK, works.tombs],
+  30: [OCHRE, nature.crownRock],
+  31: [DEAD, nature.bones],
+  32: [DARK, buildings.tombs],
   33: [DARK, both(cavern('#5a6490', '#8fb8ff'), moon)],
   34: [ROCKS, mesas('#8a8480', '#8aa660')],
-  35: [ROCKS, both(cavern('#7a6c70', '#ff9a4a'), wilds.wyrm([0.2, 1.9, -0.3]))],
+  35: [ROCKS, both(cavern('#7a6c70', '#ff9a4a'), nature.wyrm([0.2, 1.9, -0.3]))],
   36: [
     ROSE,
     both(cavern('#94868c', '#ffb0d8'), trees(leafTree, ['#ee9cbe', '#d97ca4'], { size: 0.45, count: 8 })),
@@ -85,15 +85,15 @@ const REGIONS = {
   41: [FIELDS],
   42: [ROCKS, crags('#94887c')],
   43: [WOOD, temple('#3fa8a4')],
-  45: [DEAD, wilds.ringMountain],
+  45: [DEAD, nature.ringMountain],
   46: [DEAD, cavern('#8a7468', '#ff9a5a')],
   47: [ROSE, castle({ roof: '#cc5f86', wall: '#f2ded2', style: 'onion' })],
   48: [DARK, crags('#7a5c9c')],
-  49: [FIRE, wilds.volcanoes],
+  49: [FIRE, nature.volcanoes],
   50: [FIRE, cavern('#7a4a46', '#ff7a30')],
-  51: [FIRE, works.underworldGate],
-  52: [SNOW, temple('#e8b452', works.star)],
-  53: [MEADOW, works.crucible],
+  51: [FIRE, buildings.underworldGate],
+  52: [SNOW, temple('#e8b452', buildings.star)],
+  53: [MEADOW, buildings.crucible],
   54: [ROSE, ice('#e0a8ff')],
   55: [DEAD, trees(fir, ['#a08c4a', '#8a7642'])],
   56: [WOOD, trees(fir, ['#2f5a44', '#3f7a5c', '#35684e'])],
@@ -227,7 +227,7 @@ function paint(x, y, z, steep) {
 
 /** The background of the world map. The landmark of a region is above its name. */
 export default (exposures) =>
-  chart({
+  landscapeFromAbove({
     seed: 23,
     grid: GRID,
     margin: MARGIN,
@@ -236,21 +236,21 @@ export default (exposures) =>
     height,
     paint,
     build(m, on) {
-      const { roll } = m;
+      const { random } = m;
       // Ignore the lamps of the landmarks: they are too bright for the whole map.
       m.lamp = () => {};
       for (const { left, right, top, landmark } of PLACES)
         if (landmark) m.at(on((left + right) / 2, top - 0.25), { size: 1.15 }, () => landmark(m));
-      works.walledCity(m, [40.1, 3.5], [51.2, 7.35], on);
-      for (const [x, r, size] of SHIPS) ship(m, [x, 0, toZ(r)], { size, turn: roll.in(-0.6, 0.6) });
+      buildings.walledCity(m, [40.1, 3.5], [51.2, 7.35], on);
+      for (const [x, r, size] of SHIPS) ship(m, [x, 0, toZ(r)], { size, turn: random.between(-0.6, 0.6) });
 
       for (let i = 0; i < 2600; i++) {
-        const [x, r] = [roll.in(-4, GRID[0] + 4), roll.in(-4, GRID[1] + 4)];
+        const [x, r] = [random.between(-4, GRID[0] + 4), random.between(-4, GRID[1] + 4)];
         if (inland(x, r) < 0.3 || PLACES.some((place) => toPlace(x, r, place) < 0.35)) continue;
         const { trees: leaves, dry } = landAt(x, r);
-        if (leaves && roll() < 0.75)
-          (roll() < 0.5 ? leafTree : fir)(m, on(x, r), roll.in(0.22, 0.4), roll.of(leaves));
-        else rock(m, on(x, r), roll.in(0.06, 0.2), dry);
+        if (leaves && random() < 0.75)
+          (random() < 0.5 ? leafTree : fir)(m, on(x, r), random.between(0.22, 0.4), random.pick(leaves));
+        else rock(m, on(x, r), random.between(0.06, 0.2), dry);
       }
     },
   }).paint(exposures);

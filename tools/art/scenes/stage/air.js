@@ -32,7 +32,7 @@ function airGlsl(air) {
     }`;
 }
 
-/** Does the same as the shader function `airColor`, because the colors of lights are set outside of shaders. */
+/** Calculates the same color as the shader function `airColor`, for lights. */
 export function airColor(air, d) {
   const smooth = (a, b, x) => THREE.MathUtils.smoothstep(x, a, b);
   const h = Math.max(d.y, 0);

@@ -1,7 +1,7 @@
 import { hall } from '../kit/hall.js';
 import { Model } from '../kit/model.js';
-import { hour } from './hours.js';
 import { Stage } from './stage.js';
+import { timeOfDay } from './time-of-day.js';
 
 /** A hall without a ceiling. `build(m, stage)` adds objects. */
 export function indoors({
@@ -15,7 +15,7 @@ export function indoors({
   size = [720, 1560],
   build,
 }) {
-  const set = hour(light, tune);
+  const set = timeOfDay(light, tune);
   const stage = new Stage({
     width: size[0],
     height: size[1],

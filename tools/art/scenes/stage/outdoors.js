@@ -1,8 +1,8 @@
 import { blend, ground, hills } from '../kit/ground.js';
-import { Model, dice } from '../kit/model.js';
-import { ridges, wood } from '../kit/vista.js';
-import { hour } from './hours.js';
+import { Model, createRandom } from '../kit/model.js';
+import { ridges, plantTrees } from '../kit/vista.js';
 import { Stage } from './stage.js';
+import { timeOfDay } from './time-of-day.js';
 
 const GRASS = { low: '#46603c', dry: '#75733c', cliff: '#54565e', path: '#96826e', snow: '#d8dcec' };
 
@@ -29,7 +29,7 @@ export function outdoors({
   size = [720, 1560],
   build,
 }) {
-  const set = hour(light, tune);
+  const set = timeOfDay(light, tune);
   const stage = new Stage({
     width: size[0],
     height: size[1],
@@ -38,18 +38,18 @@ export function outdoors({
     ...set,
     look: { calm, ...set.look },
   });
-  const roll = dice(seed);
+  const random = createRandom(seed);
   const land = hills(seed);
   const tones = { ...GRASS, ...colors };
   if (mountains.length)
-    ridges(stage, mountains, { roll, seed: seed + 4, color: rock, snow: snow === 999 ? 26 : snow });
+    ridges(stage, mountains, { random, seed: seed + 4, color: rock, snow: snow === 999 ? 26 : snow });
   const m = new Model(seed);
   if (area)
     stage.add(
       ground({
         ...area,
         cell,
-        roll,
+        random,
         height,
         paint: (x, y, z, steep) =>
           blend(
@@ -61,7 +61,7 @@ export function outdoors({
           ),
       }),
     );
-  if (trees) wood(m, { height, x: area.x, z: area.z, ...trees });
+  if (trees) plantTrees(m, { height, x: area.x, z: area.z, ...trees });
   build(m, stage, height);
   stage.add(...m.meshes());
   return stage;

@@ -1,7 +1,7 @@
 import * as THREE from 'three';
 import { FullScreenQuad } from 'three/addons/postprocessing/Pass.js';
 import { airColor, fillWithAir, skyDome } from './air.js';
-import { finish } from './finish.js';
+import { postprocess } from './postprocess.js';
 
 /**
  * Paints a scene as the average of many exposures. In each exposure, the lights come from slightly different
@@ -9,7 +9,7 @@ import { finish } from './finish.js';
  */
 export class Stage {
   constructor({ width, height, air, camera, light = {}, focus, look = {} }) {
-    const print = globalThis.PRINT_SCALE ?? 1;
+    const print = globalThis.IMAGE_SCALE ?? 1;
     Object.assign(this, {
       width: Math.round(width * print),
       height: Math.round(height * print),
@@ -138,7 +138,7 @@ export class Stage {
       renderer.autoClear = true;
     }
     camera.clearViewOffset();
-    finish({
+    postprocess({
       renderer,
       picture: sum,
       depth: single.depthTexture,

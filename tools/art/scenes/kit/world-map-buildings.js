@@ -1,12 +1,12 @@
 import { flame } from './fires.js';
 import { house } from './houses.js';
+import { arch } from './monuments.js';
 import { bareTree, crag } from './nature.js';
-import { ball, box, cone, drum, limb, ring, turned } from './shapes.js';
+import { sphere, box, cone, cylinder, tube, ring, lathe } from './shapes.js';
 import { halo, roof, tower, wall } from './towers.js';
 import { ship } from './vessels.js';
-import { arch } from './works.js';
 
-// Buildings of the world map. They are as simple as the landmarks in `realm-wilds.js`.
+// Buildings of the world map. They are as simple as the landmarks in `world-map-nature.js`.
 
 const WHITE = { wall: '#e3dccf', trim: '#b5aca6' };
 
@@ -28,29 +28,29 @@ export const castle =
 
 /** A dome on columns. `sign` adds a symbol above the dome, for example `moon`. */
 export const temple = (dome, sign) => (m) => {
-  m.part(drum(1.15, 1.25, 0.16, 12), WHITE.trim);
+  m.part(cylinder(1.15, 1.25, 0.16, 12), WHITE.trim);
   for (let i = 0; i < 10; i++)
-    m.part(drum(0.08, 0.1, 0.7, 6), WHITE.wall, [
+    m.part(cylinder(0.08, 0.1, 0.7, 6), WHITE.wall, [
       Math.sin(i * 0.628) * 0.92,
       0.16,
       Math.cos(i * 0.628) * 0.92,
     ]);
-  m.part(drum(0.6, 0.6, 0.75, 10), WHITE.wall, [0, 0.16, 0]);
-  m.part(drum(1.05, 1.05, 0.14, 12), WHITE.trim, [0, 0.86, 0]);
+  m.part(cylinder(0.6, 0.6, 0.75, 10), WHITE.wall, [0, 0.16, 0]);
+  m.part(cylinder(1.05, 1.05, 0.14, 12), WHITE.trim, [0, 0.86, 0]);
   const round = [
     [0.82, 0],
     [0.78, 0.3],
     [0.5, 0.62],
     [0, 0.75],
   ];
-  m.part(turned(round, 10), dome, [0, 1, 0], { vary: 0.1 });
+  m.part(lathe(round, 10), dome, [0, 1, 0], { vary: 0.1 });
   sign?.(m);
 };
 export const moon = (m) =>
   m.part(ring(0.34, 0.1, 16, 4.2), '#e6efff', [0, 2.15, 0.1], { roll: -0.6, glow: 1.5 });
 export const star = (m) => {
   halo(m, [0, 2, 0], 0.75, '#ffdf9a', 1.6, 0.05);
-  m.part(ball(0.16, 0), '#fff0c0', [0, 2.05, 0], { glow: 2.6 });
+  m.part(sphere(0.16, 0), '#fff0c0', [0, 2.05, 0], { glow: 2.6 });
 };
 
 /** A church with a tower. */
@@ -95,7 +95,7 @@ export const tombs = (m) => {
     [1.4, 0.05],
     [1.65, -0.35],
   ])
-    m.part(box(0.24, 0.46, 0.1), '#a9a2b6', [x, 0, z], { roll: m.roll.in(-0.12, 0.12) });
+    m.part(box(0.24, 0.46, 0.1), '#a9a2b6', [x, 0, z], { roll: m.random.between(-0.12, 0.12) });
   bareTree(m, [-1.4, 0, -0.35], 0.65, '#3a2c3a');
 };
 
@@ -104,16 +104,15 @@ export const underworldGate = (m) => {
   crag(m, [1.4, 0, -0.35], 0.66, 2.2, '#3b303c');
   m.at([0, 0, 0], { size: 0.62 }, () => {
     arch(m, [0, 0, 0], { width: 1.9, height: 3, thick: 0.55, color: '#4b3e4a' });
-    m.part(drum(0.95, 0.95, 0.05, 18), '#ff4a1c', [0, 2.05, -0.1], { tilt: Math.PI / 2, glow: 1.3 });
+    m.part(cylinder(0.95, 0.95, 0.05, 18), '#ff4a1c', [0, 2.05, -0.1], { tilt: Math.PI / 2, glow: 1.3 });
     m.part(box(1.9, 2.05, 0.05), '#ff4a1c', [0, 0, -0.1], { glow: 1.3 });
     const heart = { tilt: Math.PI / 2, size: [1, 1, 1.5], glow: 1.4 };
-    m.part(drum(0.55, 0.55, 0.05, 14), '#ffc070', [0, 1.6, -0.04], heart);
+    m.part(cylinder(0.55, 0.55, 0.05, 14), '#ffc070', [0, 1.6, -0.04], heart);
   });
   for (const s of [-1, 1]) flame(m, [s * 0.95, 0, 0.4], 0.35);
 };
 
-/** Warehouses, a lighthouse, piers and ships. */
-export const harbour = (m) => {
+export const harbor = (m) => {
   tower(m, [-1.35, 0, -0.3], {
     r: 0.22,
     h: 1.25,
@@ -122,7 +121,7 @@ export const harbour = (m) => {
     wall: '#f0e9dc',
     trim: '#b5463e',
   });
-  m.part(ball(0.16, 0), '#ffe2a0', [-1.35, 1.42, -0.05], { glow: 3 });
+  m.part(sphere(0.16, 0), '#ffe2a0', [-1.35, 1.42, -0.05], { glow: 3 });
   village('#a8523c', [
     [-0.55, -0.35, 0.48],
     [0.2, -0.45, 0.52],
@@ -141,22 +140,22 @@ export const harbour = (m) => {
 };
 
 export const statue = (m) => {
-  m.part(drum(0.42, 0.52, 0.35, 8), '#a9a0a2');
+  m.part(cylinder(0.42, 0.52, 0.35, 8), '#a9a0a2');
   const robe = [
     [0.38, 0],
     [0.22, 0.75],
     [0.26, 1],
     [0.1, 1.2],
   ];
-  m.part(turned(robe, 8), '#f4eee4', [0, 0.35, 0]);
-  m.part(ball(0.17), '#f4eee4', [0, 1.72, 0]);
+  m.part(lathe(robe, 8), '#f4eee4', [0, 0.35, 0]);
+  m.part(sphere(0.17), '#f4eee4', [0, 1.72, 0]);
   for (const s of [-1, 1]) {
     const arm = [
       [0, 1.4, 0],
       [s * 0.35, 1.35, 0.15],
       [s * 0.6, 1.6, 0.2],
     ];
-    m.part(limb(arm, 0.1, 0.06), '#f4eee4');
+    m.part(tube(arm, 0.1, 0.06), '#f4eee4');
   }
   m.part(ring(0.27, 0.035, 16), '#ffe0a0', [0, 1.78, -0.1], { glow: 1.8 });
 };
@@ -170,21 +169,21 @@ export const crucible = (m) => {
     [0.72, 1.1],
     [0.82, 1.2],
   ];
-  m.part(turned(belly, 10), '#6a6280', [0, 0, 0], { vary: 0.1 });
-  m.part(drum(0.72, 0.72, 0.05, 10), '#74f08a', [0, 1.08, 0], { glow: 1.2 });
+  m.part(lathe(belly, 10), '#6a6280', [0, 0, 0], { vary: 0.1 });
+  m.part(cylinder(0.72, 0.72, 0.05, 10), '#74f08a', [0, 1.08, 0], { glow: 1.2 });
   for (const [x, y, r] of [
     [-0.25, 1.3, 0.13],
     [0.2, 1.45, 0.17],
     [0, 1.8, 0.1],
   ])
-    m.part(ball(r, 0), '#b4ffba', [x, y, 0], { glow: 1.3 });
+    m.part(sphere(r, 0), '#b4ffba', [x, y, 0], { glow: 1.3 });
   for (const x of [-0.5, 0, 0.5]) flame(m, [x, 0, 0.5], 0.3);
   m.part(cone(0.3, 0.1, 5), '#4a4258', [0, 0, 0.5]);
 };
 
 /** A city within white walls. Its corners are [x, row] pairs. `on(x, r)` returns the point on the ground in row r. */
 export function walledCity(m, [left, top], [right, bottom], on) {
-  const { roll } = m;
+  const { random } = m;
   const gate = (left + right) / 2;
   const corners = [
     [gate + 0.5, bottom],
@@ -199,9 +198,9 @@ export function walledCity(m, [left, top], [right, bottom], on) {
     if (i) wall(m, corners[i - 1], corner, { height: 0.5, thick: 0.2, color: WHITE.wall, trim: WHITE.trim });
   });
   for (let i = 0; i < 60; i++) {
-    const at = on(roll.in(left + 0.4, right - 0.4), roll.in(top + 1.2, bottom - 0.25));
-    const color = roll.of(['#4a6f9e', '#5d7fa8', '#9a6450']);
-    m.at(at, { size: 0.27, turn: roll.in(-0.6, 0.6) }, () =>
+    const at = on(random.between(left + 0.4, right - 0.4), random.between(top + 1.2, bottom - 0.25));
+    const color = random.pick(['#4a6f9e', '#5d7fa8', '#9a6450']);
+    m.at(at, { size: 0.27, turn: random.between(-0.6, 0.6) }, () =>
       house(m, [0, 0, 0], { roof: color, plaster: WHITE.wall }),
     );
   }

@@ -1,11 +1,12 @@
 import { readFileSync } from 'node:fs';
 import { runnerImport } from 'vite';
+import { codeOf } from '../../generate-changed.mjs';
 
 const TABLE = 'src/shell/background/rune-paths.ts';
-export const runesRecipe = () => readFileSync(TABLE, 'utf8');
+export const readRunes = () => codeOf(readFileSync(TABLE, 'utf8'));
 
 /** Returns the runes of the stone wall as SVG. The game animates light along the same lines. */
-export async function runes(width, height) {
+export async function runeGrooves(width, height) {
   const { module } = await runnerImport(`./${TABLE}`, { configFile: false, logLevel: 'error' });
   const size = module.RUNE_CANVAS_SIZE;
   const lines = module.RUNE_PATHS.map(

@@ -1,4 +1,4 @@
-export const COLOURS = {
+export const COLORS = {
   gold: '#f0b438',
   paleGold: '#f7dc8c',
   bronze: '#b8743a',
@@ -44,10 +44,10 @@ export const FACTIONS = ['undead', 'arcane', 'demon', 'nature', 'shadow', 'light
 export const CLASSES = ['warrior', 'mage', 'priest', 'assassin', 'ranger'];
 export const QUALITIES = ['common', 'uncommon', 'rare', 'epic', 'legendary', 'artifact'];
 
-export const QUALITY_COLOURS = ['#b9c0cc', '#3fb84a', '#3b8fe8', '#a44be8', '#f59a2c', '#e2472f'];
+export const QUALITY_COLORS = ['#b9c0cc', '#3fb84a', '#3b8fe8', '#a44be8', '#f59a2c', '#e2472f'];
 
 /** `deep`, `ground` and `light` are for the background. `rim` is the light on the edge of a figure. */
-export const FACTION_COLOURS = {
+export const FACTION_COLORS = {
   undead: { deep: '#0b1a18', ground: '#2c5a4c', light: '#7fe0a0', rim: '#a8ffb8', accent: '#57c48a' },
   arcane: { deep: '#0a1232', ground: '#284fae', light: '#7fc4ff', rim: '#a6dcff', accent: '#4f95f5' },
   demon: { deep: '#26070a', ground: '#a02f1c', light: '#ffae52', rim: '#ffb070', accent: '#f0572f' },
@@ -56,16 +56,16 @@ export const FACTION_COLOURS = {
   light: { deep: '#2e1707', ground: '#b0761f', light: '#ffe593', rim: '#fff0b8', accent: '#f3c04a' },
 };
 
-export function colour(name) {
+export function color(name) {
   if (name.startsWith('#')) return name;
-  const value = COLOURS[name];
-  if (!value) throw new Error(`No colour "${name}"`);
+  const value = COLORS[name];
+  if (!value) throw new Error(`No color "${name}"`);
   return value;
 }
 
 export function mix(a, b, share) {
-  const from = channels(colour(a));
-  const to = channels(colour(b));
+  const from = channels(color(a));
+  const to = channels(color(b));
   return `#${from
     .map((value, i) =>
       Math.round(value + (to[i] - value) * share)
@@ -80,4 +80,4 @@ export function channels(hex) {
 }
 
 /** Converts a color to red, green and blue from 0 to 1. */
-export const lightOf = (name) => channels(colour(name)).map((value) => value / 255);
+export const lightOf = (name) => channels(color(name)).map((value) => value / 255);

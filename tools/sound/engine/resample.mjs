@@ -5,7 +5,7 @@ const REACH = 16;
  * Lowers the sample rate of a loop. Notes that are too high for the new rate are removed. Otherwise, they would sound
  * as wrong, lower notes.
  */
-export function resampled(side, length) {
+export function resample(side, length) {
   if (length === side.length) return side;
   const step = side.length / length;
   const reach = Math.ceil(REACH * step);

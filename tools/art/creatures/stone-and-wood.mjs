@@ -1,33 +1,33 @@
-import { colour, mix } from '../engine/colours.mjs';
-import { random } from '../engine/fields.mjs';
-import { beastEyes, both, bright, dark } from './strokes.mjs';
+import { color, mix } from '../engine/colors.mjs';
+import { createRandom } from '../engine/fields.mjs';
+import { beastEyes, mirrored, bright, dark } from './shared.mjs';
 
 /** A head of stone or, with `metal`, of a machine. */
-export function golem(words) {
-  const stone = colour(words.skin ?? 'stone');
-  const glow = colour(words.eyes ?? 'orange');
-  const next = random(words.seed ?? 5);
+export function golem(look) {
+  const stone = color(look.skin ?? 'stone');
+  const glow = color(look.eyes ?? 'orange');
+  const next = createRandom(look.seed ?? 5);
   const cracks = Array.from({ length: 7 }, () => {
     const x = 62 + next() * 76;
     const y = 46 + next() * 80;
     return `M${x.toFixed(1)} ${y.toFixed(1)}l${(next() * 16 - 8).toFixed(1)} ${(6 + next() * 8).toFixed(1)}l${(next() * 16 - 8).toFixed(1)} ${(5 + next() * 8).toFixed(1)}`;
   });
-  const metal = words.metal;
+  const metal = look.metal;
   const head = metal
     ? 'M66 40H134L148 66V110L128 142H72L52 110V66z'
     : 'M74 34L112 30L140 46L150 80L142 116L120 142L84 144L58 122L50 84L58 50z';
   const layers = [
     {
       form: metal
-        ? both(
-            `<circle cx="48" cy="86" r="15" fill="${dark(stone, 0.25)}"/><circle cx="44" cy="86" r="7" fill="${colour(words.trim ?? 'gold')}"/>`,
+        ? mirrored(
+            `<circle cx="48" cy="86" r="15" fill="${dark(stone, 0.25)}"/><circle cx="44" cy="86" r="7" fill="${color(look.trim ?? 'gold')}"/>`,
           )
-        : both(`<path d="M62 100L40 92L34 112L44 130L62 126z" fill="${dark(stone, 0.2)}"/>`),
+        : mirrored(`<path d="M62 100L40 92L34 112L44 130L62 126z" fill="${dark(stone, 0.2)}"/>`),
       depth: 6,
       gloss: metal ? 0.6 : 0.1,
     },
     {
-      form: `<path d="${head}" fill="${stone}"/>${metal ? `<path d="M66 62H134M70 124H130M100 40V62" stroke="${dark(stone)}" stroke-width="3"/><g fill="${colour(words.trim ?? 'gold')}"><circle cx="64" cy="54" r="3"/><circle cx="136" cy="54" r="3"/><circle cx="64" cy="114" r="3"/><circle cx="136" cy="114" r="3"/></g>` : `<path d="M74 34L112 30L104 60L64 66z" fill="${bright(stone, 0.16)}"/><path d="M112 30L140 46L146 68L104 60z" fill="${dark(stone, 0.1)}"/><path d="M50 84L62 92L70 118L58 122z" fill="${bright(stone, 0.1)}"/><path d="M150 84L138 92L130 118L142 116z" fill="${dark(stone, 0.24)}"/><path d="${cracks.join('')}" fill="none" stroke="${words.lava ? glow : dark(stone)}" stroke-width="3.2"/>`}`,
+      form: `<path d="${head}" fill="${stone}"/>${metal ? `<path d="M66 62H134M70 124H130M100 40V62" stroke="${dark(stone)}" stroke-width="3"/><g fill="${color(look.trim ?? 'gold')}"><circle cx="64" cy="54" r="3"/><circle cx="136" cy="54" r="3"/><circle cx="64" cy="114" r="3"/><circle cx="136" cy="114" r="3"/></g>` : `<path d="M74 34L112 30L104 60L64 66z" fill="${bright(stone, 0.16)}"/><path d="M112 30L140 46L146 68L104 60z" fill="${dark(stone, 0.1)}"/><path d="M50 84L62 92L70 118L58 122z" fill="${bright(stone, 0.1)}"/><path d="M150 84L138 92L130 118L142 116z" fill="${dark(stone, 0.24)}"/><path d="${cracks.join('')}" fill="none" stroke="${look.lava ? glow : dark(stone)}" stroke-width="3.2"/>`}`,
       depth: 12,
       carve: 0.8,
       gloss: metal ? 0.6 : 0.08,
@@ -40,27 +40,27 @@ export function golem(words) {
       grain: 0.2,
     },
     {
-      flat: both(
+      flat: mirrored(
         `<path d="M64 88L92 93L88 102L68 99z" fill="#120a0c"/><path d="M68 91L89 95L86 99L71 97z" fill="${glow}"/><path d="M74 93L85 95L83 97z" fill="#fff"/>`,
       ),
     },
     {
       form: metal
         ? `<path d="M76 114H124V130H76z" fill="${dark(stone, 0.5)}"/><path d="M84 114V130M92 114V130M100 114V130M108 114V130M116 114V130" stroke="${glow}" stroke-width="3"/>`
-        : `<path d="M70 116L92 110H108L130 116L122 136H78z" fill="${dark(stone, 0.12)}"/><path d="M76 122H124" stroke="${words.lava ? glow : dark(stone, 0.6)}" stroke-width="4"/>`,
+        : `<path d="M70 116L92 110H108L130 116L122 136H78z" fill="${dark(stone, 0.12)}"/><path d="M76 122H124" stroke="${look.lava ? glow : dark(stone, 0.6)}" stroke-width="4"/>`,
       depth: 5,
       grain: 0.2,
       gloss: metal ? 0.4 : 0.05,
     },
     {
-      add: both(
+      add: mirrored(
         `<radialGradient id="gg"><stop stop-color="${glow}" stop-opacity=".8"/><stop offset="1" stop-color="${glow}" stop-opacity="0"/></radialGradient><circle cx="79" cy="95" r="22" fill="url(#gg)"/>`,
       ),
     },
   ];
-  if (words.crest)
+  if (look.crest)
     layers.push({
-      form: `<path d="M92 42L100 8L108 42z" fill="${colour(words.crest)}"/>${both(`<path d="M72 44L66 18L84 40z" fill="${colour(words.crest)}"/>`)}`,
+      form: `<path d="M92 42L100 8L108 42z" fill="${color(look.crest)}"/>${mirrored(`<path d="M72 44L66 18L84 40z" fill="${color(look.crest)}"/>`)}`,
       depth: 4,
       gloss: 0.7,
     });
@@ -68,10 +68,10 @@ export function golem(words) {
 }
 
 /** A face in a tree trunk. */
-export function treant(words) {
-  const bark = colour(words.skin ?? 'wood');
-  const leaf = colour(words.belly ?? 'green');
-  const next = random(11);
+export function treant(look) {
+  const bark = color(look.skin ?? 'wood');
+  const leaf = color(look.belly ?? 'green');
+  const next = createRandom(11);
   const leaves = Array.from({ length: 60 }, () => {
     const a = Math.PI * (0.9 + next() * 1.2);
     const r = 34 + next() * 40;
@@ -85,7 +85,9 @@ export function treant(words) {
       grain: 0.3,
     },
     {
-      form: both(`<path d="M74 50C54 36 40 16 40 -10L48 8L60 2L58 20C66 30 80 36 92 40z" fill="${bark}"/>`),
+      form: mirrored(
+        `<path d="M74 50C54 36 40 16 40 -10L48 8L60 2L58 20C66 30 80 36 92 40z" fill="${bark}"/>`,
+      ),
       depth: 5,
       carve: 0.5,
     },
@@ -104,7 +106,7 @@ export function treant(words) {
       outline: 0.4,
     },
     { flat: `<path d="M74 124Q100 134 126 124Q120 142 100 144T74 124z" fill="#1a0f0a"/>` },
-    ...beastEyes(colour(words.eyes ?? 'lime'), { x: 24, y: 88, w: 12, h: 7.5, slant: 14, slit: false }),
+    ...beastEyes(color(look.eyes ?? 'lime'), { x: 24, y: 88, w: 12, h: 7.5, slant: 14, slit: false }),
     {
       form: leaves
         .slice(36)

@@ -53,7 +53,7 @@ const GRADE = /* glsl */ `
   }`;
 
 /** Adds a glow around bright areas and rays of sunlight, and corrects the colors. */
-export function finish({ renderer, picture, depth, camera, air, width, height, look }) {
+export function postprocess({ renderer, picture, depth, camera, air, width, height, look }) {
   const set = {
     exposure: 1,
     bloom: 0.35,

@@ -1,13 +1,13 @@
-import { FACTION_COLOURS } from '../engine/colours.mjs';
-import { random } from '../engine/fields.mjs';
+import { FACTION_COLORS } from '../engine/colors.mjs';
+import { createRandom } from '../engine/fields.mjs';
 
 const round = (value) => Math.round(value * 10) / 10;
 
 /** The background of a portrait shows a place that fits the faction. It is brighter for heroes with more stars. */
-export function ground(faction, step, seed) {
-  const { deep, ground: middle, light } = FACTION_COLOURS[faction];
-  const power = { 1: 0, 2: 0, 3: 0.12, 4: 0.25, 5: 0.45, 6: 0.7, 10: 1 }[step];
-  const next = random(seed);
+export function background(faction, stars, seed) {
+  const { deep, ground: middle, light } = FACTION_COLORS[faction];
+  const power = { 1: 0, 2: 0, 3: 0.12, 4: 0.25, 5: 0.45, 6: 0.7, 10: 1 }[stars];
+  const next = createRandom(seed);
   const layers = [
     {
       flat: `<radialGradient id="sky" cx=".5" cy=".36" r=".78"><stop stop-color="${light}" stop-opacity="${0.45 + power * 0.3}"/><stop offset=".34" stop-color="${middle}"/><stop offset="1" stop-color="${deep}"/></radialGradient><rect width="200" height="200" fill="${deep}"/><rect width="200" height="200" fill="url(#sky)"/>`,
@@ -32,8 +32,8 @@ export function ground(faction, step, seed) {
 
 /** Sparks in front of heroes with 10 stars. */
 export function sparks(faction, seed) {
-  const { light, rim } = FACTION_COLOURS[faction];
-  const next = random(seed * 3 + 1);
+  const { light, rim } = FACTION_COLORS[faction];
+  const next = createRandom(seed * 3 + 1);
   const motes = Array.from({ length: 26 }, (_, i) => {
     const side = i % 2 ? 1 : -1;
     const x = round(100 + side * (44 + next() * 48));

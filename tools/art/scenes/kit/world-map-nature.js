@@ -1,7 +1,7 @@
 import { dragon } from './figures.js';
 import { flame } from './fires.js';
 import { crag, crystals, rock } from './nature.js';
-import { ball, box, cone, drum, limb, ring, turned } from './shapes.js';
+import { sphere, box, cone, cylinder, tube, ring, lathe } from './shapes.js';
 
 // Natural landmarks of the world map. They are about 3 units wide and 2 high. On the map they are tiny, so they have
 // simple shapes and clear colors.
@@ -17,7 +17,7 @@ export const range =
       [1.5, 0.1, 0.55],
       [-1.55, 0.1, 0.55],
     ]) {
-      const turn = m.roll() * 6;
+      const turn = m.random() * 6;
       m.at([x, 0, z], { size, turn }, () => {
         m.part(cone(1.05, 1.9, 7), color, [0, 0, 0], { fade: 0.3, vary: 0.16 });
         m.part(cone(0.56, 0.95, 7), head, [0, 0.97, 0], { fade: 0.1, vary: 0.05 });
@@ -44,8 +44,8 @@ export const mesas = (color, top) => (m) => {
     [0.1, 0.25, 0.55],
   ])
     m.at([x, 0, z], { size }, () => {
-      m.part(drum(0.62, 0.95, 0.8, 8), color, [0, 0, 0], { fade: 0.4, vary: 0.12 });
-      m.part(drum(0.63, 0.64, 0.12, 8), top, [0, 0.8, 0]);
+      m.part(cylinder(0.62, 0.95, 0.8, 8), color, [0, 0, 0], { fade: 0.4, vary: 0.12 });
+      m.part(cylinder(0.63, 0.64, 0.12, 8), top, [0, 0.8, 0]);
     });
 };
 
@@ -55,7 +55,7 @@ export const cavern = (color, light) => (m) => {
   rock(m, [0.9, 0.25, -0.4], 0.9, color);
   crag(m, [0.1, 0, -0.45], 1, 1.7, color);
   m.part(box(0.76, 0.4, 0.3), light, [0, 0, 0.5], { glow: 1 });
-  m.part(drum(0.38, 0.38, 0.3, 14), light, [0, 0.4, 0.35], { tilt: Math.PI / 2, glow: 1 });
+  m.part(cylinder(0.38, 0.38, 0.3, 14), light, [0, 0.4, 0.35], { tilt: Math.PI / 2, glow: 1 });
   m.part(ring(0.48, 0.14, 9, Math.PI), color, [0, 0.4, 0.68], { vary: 0.14 });
   for (const s of [-1, 1]) m.part(box(0.24, 0.42, 0.24), color, [s * 0.48, 0, 0.68]);
 };
@@ -68,7 +68,7 @@ export const clouds = (m) => {
     [0.55, 0.25, 0.24],
     [1.4, 0.2, 0.24],
   ])
-    m.part(ball(size), '#f4f6ff', [x, 1.1, z], { size: [1.3, 0.7, 1], fade: 0.1 });
+    m.part(sphere(size), '#f4f6ff', [x, 1.1, z], { size: [1.3, 0.7, 1], fade: 0.1 });
 };
 
 /** A forest. `kind` is a tree from `nature.js`, for example `fir`. */
@@ -78,9 +78,9 @@ export const trees =
     for (let i = 0; i < count; i++)
       kind(
         m,
-        [m.roll.in(-1.7, 1.7), 0, m.roll.in(-0.7, 0.5)],
-        size * m.roll.in(0.75, 1.25),
-        m.roll.of(leaves),
+        [m.random.between(-1.7, 1.7), 0, m.random.between(-0.7, 0.5)],
+        size * m.random.between(0.75, 1.25),
+        m.random.pick(leaves),
       );
   };
 
@@ -105,8 +105,8 @@ export const volcanoes = (m) => {
         [0.28, 1.4],
         [0.18, 1.34],
       ];
-      m.part(turned(slope, 8), '#5d3f42', [0, 0, 0], { fade: 0.2, vary: 0.16 });
-      m.part(drum(0.24, 0.24, 0.04, 8), '#ff7a28', [0, 1.34, 0], { glow: 2.4 });
+      m.part(lathe(slope, 8), '#5d3f42', [0, 0, 0], { fade: 0.2, vary: 0.16 });
+      m.part(cylinder(0.24, 0.24, 0.04, 8), '#ff7a28', [0, 1.34, 0], { glow: 2.4 });
       for (const [turn, length] of [
         [0.15, 0.85],
         [-0.75, 0.6],
@@ -119,7 +119,6 @@ export const volcanoes = (m) => {
     });
 };
 
-/** A mountain with an iron ring around it. */
 export const ringMountain = (m) => {
   crag(m, [0, 0, -0.2], 1.15, 2.1, '#8a7468');
   m.part(ring(0.98, 0.12, 20), '#c98650', [0, 0.85, -0.2], { tilt: Math.PI / 2 + 0.16 });
@@ -128,7 +127,7 @@ export const ringMountain = (m) => {
 };
 
 export const crownRock = (m) => {
-  m.part(drum(0.75, 1.25, 0.9, 9), '#9a8262', [0, 0, -0.1], { fade: 0.35, vary: 0.14 });
+  m.part(cylinder(0.75, 1.25, 0.9, 9), '#9a8262', [0, 0, -0.1], { fade: 0.35, vary: 0.14 });
   for (let i = 0; i < 9; i++) {
     const a = i * 0.698;
     const [x, z] = [Math.sin(a), Math.cos(a)];
@@ -149,10 +148,10 @@ export const bones = (m) => {
         [s * 0.38, 1.25 - i * 0.08, 0],
         [s * 0.05, 1.4 - i * 0.08, 0],
       ];
-      m.part(limb(rib, 0.1, 0.05), '#efe6d0', [-1.1 + i * 0.42, 0, -0.1], { turn: Math.PI / 2 - 0.35 });
+      m.part(tube(rib, 0.1, 0.05), '#efe6d0', [-1.1 + i * 0.42, 0, -0.1], { turn: Math.PI / 2 - 0.35 });
     }
-  m.part(ball(0.44, 1), '#f4ecd8', [1.2, 0.4, 0.1], { size: [1.15, 0.9, 0.9] });
-  for (const x of [1.05, 1.4]) m.part(ball(0.12, 0), '#2a2028', [x, 0.46, 0.46]);
+  m.part(sphere(0.44, 1), '#f4ecd8', [1.2, 0.4, 0.1], { size: [1.15, 0.9, 0.9] });
+  for (const x of [1.05, 1.4]) m.part(sphere(0.12, 0), '#2a2028', [x, 0.46, 0.46]);
 };
 
 export const wyrm = (at) => (m) =>
@@ -172,10 +171,10 @@ export const serpent = (m) => {
     [1.15, 1.4, 0],
     [1.65, 1.2, 0.1],
   ];
-  m.part(limb(neck, 0.25, 0.17, 6), '#58b89a', [0, 0, 0], skin);
+  m.part(tube(neck, 0.25, 0.17, 6), '#58b89a', [0, 0, 0], skin);
   m.part(cone(0.25, 0.65, 5), '#74cfae', [1.5, 1.26, 0.1], { roll: -1.75 });
-  m.part(ball(0.08, 0), '#ffd060', [1.6, 1.4, 0.3], { glow: 2.5 });
+  m.part(sphere(0.08, 0), '#ffd060', [1.6, 1.4, 0.3], { glow: 2.5 });
   for (const z of [-0.12, 0.2]) m.part(cone(0.07, 0.5, 4), '#efe6d0', [1.3, 1.32, z], { roll: 0.7 });
   for (const x of [-1.85, -1.05, -0.93, 0.23, 0.55])
-    m.part(drum(0.32, 0.36, 0.05, 9), '#dff0ea', [x, 0.02, 0], { size: [1, 1, 0.7] });
+    m.part(cylinder(0.32, 0.36, 0.05, 9), '#dff0ea', [x, 0.02, 0], { size: [1, 1, 0.7] });
 };

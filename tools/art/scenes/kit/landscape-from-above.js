@@ -26,7 +26,7 @@ function chartCamera([columns, rows], [beside, above]) {
  * A landscape from above. `grid` is the size of the map, `margin` the width of the sea beside it, and above and below,
  * in units. `build(m, on)` adds objects; `on(x, r)` returns the point on the ground in row r.
  */
-export const chart = ({ seed, grid, margin, light, cell, height, paint, build }) =>
+export const landscapeFromAbove = ({ seed, grid, margin, light, cell, height, paint, build }) =>
   outdoors({
     light: 'dawn',
     tune: {
@@ -48,7 +48,7 @@ export const chart = ({ seed, grid, margin, light, cell, height, paint, build })
         [-wide, grid[0] + wide],
         [toZ(-high), toZ(grid[1] + high)],
       ];
-      stage.add(ground({ x, z, cell, height, paint, roll: m.roll }));
+      stage.add(ground({ x, z, cell, height, paint, random: m.random }));
       build(m, (at, r) => [at, height(at, toZ(r)), toZ(r)]);
     },
   });

@@ -2,7 +2,7 @@ import { existsSync, mkdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 
 /** Writes .cache/sprites.html, a page with all icons. */
-export function writeContactSheet(groups, root) {
+export function writeIconOverview(groups, root) {
   const styles = groups
     .map(({ name }) => join(root, `src/assets/sprites/${name}.css`))
     .filter(existsSync)
@@ -10,7 +10,7 @@ export function writeContactSheet(groups, root) {
   const sections = groups.map((group) => {
     const names = [
       ...group.icons.map(({ name, cell }) => [name, cell]),
-      ...Object.entries(group.borrowed ?? {}).map(([name, owner]) => [
+      ...Object.entries(group.aliases ?? {}).map(([name, owner]) => [
         name,
         group.icons.find((icon) => icon.name === owner).cell,
       ]),

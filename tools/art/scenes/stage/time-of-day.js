@@ -123,11 +123,11 @@ const DAWN = {
   look: { exposure: 0.95, bloom: 0.4, shade: '#dbe8ff' },
 };
 
-const HOURS = { dusk: DUSK, moon: MOON, fire: FIRE, snow: SNOW, dawn: DAWN };
+const TIMES_OF_DAY = { dusk: DUSK, moon: MOON, fire: FIRE, snow: SNOW, dawn: DAWN };
 
 /** Returns the settings of a time of day, with the changes that a scene needs. */
-export function hour(name, { air, light, look } = {}) {
-  const base = HOURS[name];
+export function timeOfDay(name, { air, light, look } = {}) {
+  const base = TIMES_OF_DAY[name];
   return {
     air: { ...base.air, ...air, clouds: { ...base.air.clouds, ...air?.clouds } },
     light: { ...base.light, ...light },

@@ -1,12 +1,12 @@
-import { ball, box, drum, plate, turned } from './shapes.js';
+import { sphere, box, cylinder, plate, lathe } from './shapes.js';
 import { STONE } from './towers.js';
 
 const GOLD = '#d8a24a';
 
 export function banner(m, at, { height = 2.4, color = '#8e2f35', turn = 0, width = 0.6, mark = GOLD } = {}) {
   m.at(at, { turn }, () => {
-    m.part(drum(0.035, 0.05, height, 5), '#4b342b');
-    m.part(ball(0.08, 0), GOLD, [0, height, 0]);
+    m.part(cylinder(0.035, 0.05, height, 5), '#4b342b');
+    m.part(sphere(0.08, 0), GOLD, [0, height, 0]);
     m.part(box(width * 1.15, 0.05, 0.05), '#4b342b', [width * 0.5, height * 0.94, 0]);
     const drop = height * 0.62;
     m.part(
@@ -102,8 +102,8 @@ export function greatSword(m, at, { size = 1, glow = '#8fd0ff', tilt = 0.06 } = 
       GOLD,
       [0, 3.9, 0],
     );
-    m.part(drum(0.1, 0.12, 0.95, 6), '#4a2f33', [0, 4.15, 0]);
-    m.part(ball(0.2, 0), GOLD, [0, 5.2, 0]);
+    m.part(cylinder(0.1, 0.12, 0.95, 6), '#4a2f33', [0, 4.15, 0]);
+    m.part(sphere(0.2, 0), GOLD, [0, 5.2, 0]);
   });
 }
 
@@ -113,17 +113,17 @@ export function stoneRing(
   at,
   { radius = 2, count = 8, height = 1.5, color = STONE.trim, light = '#7fb8ff', gap = -1 } = {},
 ) {
-  const { roll } = m;
+  const { random } = m;
   for (let i = 0; i < count; i++) {
     if (i === gap) continue;
     const a = (i / count) * Math.PI * 2 + 0.2;
     m.at(
       [at[0] + Math.sin(a) * radius, at[1] - 0.1, at[2] + Math.cos(a) * radius],
-      { turn: a, roll: roll.in(-0.06, 0.06) },
+      { turn: a, roll: random.between(-0.06, 0.06) },
       () => {
-        const h = height * roll.in(0.85, 1.15);
+        const h = height * random.between(0.85, 1.15);
         m.part(
-          turned(
+          lathe(
             [
               [0.3, 0],
               [0.27, h * 0.7],
@@ -157,12 +157,12 @@ export function stoneRing(
 }
 
 export function arena(m, at, { size = 1, color = '#b49a84', flag = '#9c2f34' } = {}) {
-  const { roll } = m;
+  const { random } = m;
   m.at(at, { size }, () => {
-    m.part(drum(1.75, 1.75, 0.06, 24), '#c9a273', [0, 0.1, 0], { fade: 0 });
+    m.part(cylinder(1.75, 1.75, 0.06, 24), '#c9a273', [0, 0.1, 0], { fade: 0 });
     for (let i = 0; i < 4; i++)
       m.part(
-        turned(
+        lathe(
           [
             [1.75 + i * 0.28, 0],
             [1.75 + i * 0.28, 0.35 + i * 0.27],
@@ -189,7 +189,7 @@ export function arena(m, at, { size = 1, color = '#b49a84', flag = '#9c2f34' } =
         banner(m, [Math.sin(a) * 3.1, back ? 2.3 : 1.2, Math.cos(a) * 3.1], {
           height: 1.5,
           color: flag,
-          turn: roll.in(-0.2, 0.2),
+          turn: random.between(-0.2, 0.2),
         });
     }
   });
@@ -202,15 +202,15 @@ export function chest(m, at, { size = 1, open = 0.9, turn = 0 } = {}) {
     m.part(box(1.84, 0.1, 1.05), '#ffcf5a', [0, 0.86, 0], { glow: 2.6 });
     for (let i = 0; i < 26; i++)
       m.part(
-        drum(0.11, 0.11, 0.05, 7),
+        cylinder(0.11, 0.11, 0.05, 7),
         '#ffd36b',
-        [m.roll.in(-0.8, 0.8), 0.94 + m.roll() * 0.2, m.roll.in(-0.4, 0.4)],
-        { glow: 1.2, tilt: m.roll() },
+        [m.random.between(-0.8, 0.8), 0.94 + m.random() * 0.2, m.random.between(-0.4, 0.4)],
+        { glow: 1.2, tilt: m.random() },
       );
     m.at([0, 0.9, -0.6], { tilt: -open }, () => {
-      m.part(drum(0.6, 0.6, 2, 10), '#8a5633', [1, 0, 0.6], { roll: Math.PI / 2, size: [1, 1, 1] });
+      m.part(cylinder(0.6, 0.6, 2, 10), '#8a5633', [1, 0, 0.6], { roll: Math.PI / 2, size: [1, 1, 1] });
       for (const x of [-0.85, 0, 0.85])
-        m.part(drum(0.63, 0.63, 0.16, 10), GOLD, [x + 0.08, 0, 0.6], { roll: Math.PI / 2 });
+        m.part(cylinder(0.63, 0.63, 0.16, 10), GOLD, [x + 0.08, 0, 0.6], { roll: Math.PI / 2 });
     });
   });
 }

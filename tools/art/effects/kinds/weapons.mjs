@@ -46,11 +46,11 @@ export const rod = (from, to, r) => [
 ];
 
 /** Draws each weapon. `s` is half of its length. */
-export const THINGS = {
-  arrow: (film, s, tone) => {
-    film.solid(place(rod(-0.85, 0.7, 0.03), { size: s }), WOOD);
+export const WEAPONS = {
+  arrow: (frame, s, tone) => {
+    frame.solid(place(rod(-0.85, 0.7, 0.03), { size: s }), WOOD);
     for (const y of [-1, 1])
-      film.solid(
+      frame.solid(
         place(
           [
             [-0.95, 0],
@@ -62,12 +62,12 @@ export const THINGS = {
         ),
         tone,
       );
-    film.solid(place(TIP, { size: s }), tone, 1, 0.05);
+    frame.solid(place(TIP, { size: s }), tone, 1, 0.05);
   },
-  spear: (film, s, tone) => {
-    film.solid(place(rod(-1, 0.45, 0.035), { size: s }), WOOD);
-    film.solid(place(LANCE, { size: s }), tone, 1, 0.05);
-    film.solid(
+  spear: (frame, s, tone) => {
+    frame.solid(place(rod(-1, 0.45, 0.035), { size: s }), WOOD);
+    frame.solid(place(LANCE, { size: s }), tone, 1, 0.05);
+    frame.solid(
       place(
         [
           [0.36, -0.13],
@@ -80,13 +80,13 @@ export const THINGS = {
       GOLD,
     );
   },
-  dagger: (film, s, tone) => {
-    film.solid(place(BLADE, { size: s }), tone, 1, 0.06);
-    film.solid(place(rod(-0.34, -0.22, 0.26), { size: s }), GOLD);
-    film.solid(place(rod(-0.78, -0.34, 0.07), { size: s }), WOOD);
+  dagger: (frame, s, tone) => {
+    frame.solid(place(BLADE, { size: s }), tone, 1, 0.06);
+    frame.solid(place(rod(-0.34, -0.22, 0.26), { size: s }), GOLD);
+    frame.solid(place(rod(-0.78, -0.34, 0.07), { size: s }), WOOD);
   },
-  sword: (film, s, tone) => {
-    film.solid(
+  sword: (frame, s, tone) => {
+    frame.solid(
       place(
         [
           [1, 0],
@@ -101,7 +101,7 @@ export const THINGS = {
       1,
       0.06,
     );
-    film.solid(
+    frame.solid(
       place(
         [
           [-0.5, -0.34],
@@ -115,11 +115,11 @@ export const THINGS = {
       ),
       GOLD,
     );
-    film.solid(place(rod(-0.9, -0.52, 0.05), { size: s }), WOOD);
+    frame.solid(place(rod(-0.9, -0.52, 0.05), { size: s }), WOOD);
   },
-  axe: (film, s, tone, turn) => {
-    film.solid(place(rod(-1, 0.75, 0.07), { size: s, turn }), WOOD);
-    film.solid(
+  axe: (frame, s, tone, turn) => {
+    frame.solid(place(rod(-1, 0.75, 0.07), { size: s, turn }), WOOD);
+    frame.solid(
       place(
         [
           [0.25, 0.06],
@@ -134,7 +134,7 @@ export const THINGS = {
       1,
       0.12,
     );
-    film.solid(
+    frame.solid(
       place(
         [
           [0.25, -0.06],
@@ -150,9 +150,9 @@ export const THINGS = {
       0.12,
     );
   },
-  hammer: (film, s, tone, turn) => {
-    film.solid(place(rod(-1, 0.6, 0.08), { size: s, turn }), WOOD);
-    film.solid(
+  hammer: (frame, s, tone, turn) => {
+    frame.solid(place(rod(-1, 0.6, 0.08), { size: s, turn }), WOOD);
+    frame.solid(
       place(
         [
           [0.35, -0.62],
@@ -168,11 +168,11 @@ export const THINGS = {
       1,
       0.12,
     );
-    film.solid(place(rod(0.42, 0.86, 0.16), { size: s, turn }), GOLD, 1, 0.06);
+    frame.solid(place(rod(0.42, 0.86, 0.16), { size: s, turn }), GOLD, 1, 0.06);
   },
   /** An armored fist. */
-  fist: (film, s, tone) => {
-    const plate = (stuff, bevel, ...outline) => film.solid(place(outline, { size: s }), stuff, 1, bevel);
+  fist: (frame, s, tone) => {
+    const plate = (stuff, bevel, ...outline) => frame.solid(place(outline, { size: s }), stuff, 1, bevel);
     plate(IRON, 0.5, [-0.5, -0.4], [-0.22, -0.27], [-0.22, 0.27], [-0.5, 0.4]);
     plate(tone, 0.1, [-0.5, -0.41], [-0.42, -0.38], [-0.42, 0.38], [-0.5, 0.41]);
     plate(IRON, 0.7, [-0.26, -0.28], [-0.06, -0.4], [0.5, -0.41], [0.5, 0.41], [-0.06, 0.4], [-0.26, 0.28]);
@@ -191,8 +191,8 @@ export const THINGS = {
       );
     }
   },
-  horn: (film, s, tone) =>
-    film.solid(
+  horn: (frame, s, tone) =>
+    frame.solid(
       place(
         [
           [1, -0.1],
@@ -210,8 +210,8 @@ export const THINGS = {
       1,
       0.16,
     ),
-  shield: (film, s, tone) => {
-    film.solid(
+  shield: (frame, s, tone) => {
+    frame.solid(
       place(
         [
           [0.95, 0],
@@ -227,7 +227,7 @@ export const THINGS = {
       1,
       0.14,
     );
-    film.solid(
+    frame.solid(
       place(
         [
           [0.62, 0],

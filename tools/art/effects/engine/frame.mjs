@@ -5,7 +5,7 @@ import { burn } from './palettes.mjs';
  * One frame of an effect: solid objects with light on top. (0, 0) is the center, and half of the shorter side is 1 unit
  * long. x points to the right, y down.
  */
-export class Film {
+export class Frame {
   constructor(width, height) {
     Object.assign(this, { width, height, unit: Math.min(width, height) / 2 });
     this.light = new Float32Array(width * height * 3);
@@ -118,7 +118,7 @@ export class Film {
   }
 
   /** Writes the frame into a sprite sheet, as RGBA bytes. Where there is only light, the frame is semi-transparent. */
-  develop(into, stride, x0, y0) {
+  writeTo(into, stride, x0, y0) {
     const { width, height, light, paint } = this;
     const tone = (v) => 255 * (v <= 0.0031308 ? 12.92 * v : 1.055 * v ** (1 / 2.4) - 0.055);
     for (let j = 0; j < height; j++)

@@ -1,5 +1,5 @@
-import { colour, mix } from '../engine/colours.mjs';
-import { beastEyes, both, bright, dark } from './strokes.mjs';
+import { color, mix } from '../engine/colors.mjs';
+import { beastEyes, mirrored, bright, dark } from './shared.mjs';
 
 const EARS = {
   wolf: ['M58 74C42 54 34 32 38 8C60 16 80 32 90 50z', 'M58 60C50 46 45 34 47 21C61 29 73 39 79 50z'],
@@ -35,18 +35,18 @@ const MUZZLES = {
 };
 
 /** The head of a wolf, a cat, a bear, a bull or a deer. */
-export function beast(words) {
-  const { ears = 'wolf', muzzle = 'canine', fangs, stripes, mane, brow = true } = words;
-  const skin = colour(words.skin ?? 'ash');
-  const belly = colour(words.belly ?? bright(skin, 0.35));
-  const nose = colour(words.nose ?? '#2a1c24');
-  const patch = words.patch ? colour(words.patch) : undefined;
+export function beast(look) {
+  const { ears = 'wolf', muzzle = 'canine', fangs, stripes, mane, brow = true } = look;
+  const skin = color(look.skin ?? 'ash');
+  const belly = color(look.belly ?? bright(skin, 0.35));
+  const nose = color(look.nose ?? '#2a1c24');
+  const patch = look.patch ? color(look.patch) : undefined;
   const [ear, inner] = EARS[ears];
   const [snout, tip, mouth] = MUZZLES[muzzle];
   const layers = [];
-  if (mane) layers.push(...maneOf(colour(mane)));
+  if (mane) layers.push(...maneOf(color(mane)));
   layers.push({
-    form: both(
+    form: mirrored(
       `<path d="${ear}" fill="${patch ?? skin}"/><path d="${inner}" fill="${mix(patch ?? skin, '#3a1420', 0.55)}"/>`,
     ),
     depth: 6,
@@ -56,10 +56,10 @@ export function beast(words) {
     ? 'M100 36C70 36 54 54 52 78L38 96L54 100L44 118L64 118L62 132Q80 142 100 142T138 132L136 118L156 118L146 100L162 96L148 78C146 54 130 36 100 36z'
     : 'M100 36C74 36 60 54 60 78C60 100 74 126 84 142H116C126 126 140 100 140 78C140 54 126 36 100 36z';
   const marks = stripes
-    ? `<g fill="${colour(stripes)}"><path d="M94 38L100 62L106 38zM78 42L90 62L86 40zM122 42L110 62L114 40z"/><path d="M42 98L66 94L46 104zM50 116L68 108L56 122zM158 98L134 94L154 104zM150 116L132 108L144 122z"/></g>`
+    ? `<g fill="${color(stripes)}"><path d="M94 38L100 62L106 38zM78 42L90 62L86 40zM122 42L110 62L114 40z"/><path d="M42 98L66 94L46 104zM50 116L68 108L56 122zM158 98L134 94L154 104zM150 116L132 108L144 122z"/></g>`
     : `<path d="M100 40Q90 64 92 90M100 40Q110 64 108 90M74 50Q78 66 76 74M126 50Q122 66 124 74${wide ? 'M50 98L66 98M56 116L70 112M150 98L134 98M144 116L130 112' : ''}" fill="none" stroke="${dark(skin, 0.35)}" stroke-width="3" stroke-linecap="round"/>`;
   layers.push({
-    form: `<path d="${head}" fill="${skin}"/>${marks}${patch ? both(`<ellipse transform="rotate(-30 126 84)" cx="126" cy="84" rx="20" ry="15" fill="${patch}"/>`) : ''}`,
+    form: `<path d="${head}" fill="${skin}"/>${marks}${patch ? mirrored(`<ellipse transform="rotate(-30 126 84)" cx="126" cy="84" rx="20" ry="15" fill="${patch}"/>`) : ''}`,
     depth: 17,
     carve: 0.9,
     grain: 0.2,
@@ -79,24 +79,24 @@ export function beast(words) {
   layers.push({ form: `<path d="${tip}" fill="${nose}"/>`, depth: 5, gloss: 0.9, carve: 0, outline: 0.4 });
   if (fangs)
     layers.push({
-      form: both('<path d="M78 124L82 142L88 127z" fill="#f6efdc"/>'),
+      form: mirrored('<path d="M78 124L82 142L88 127z" fill="#f6efdc"/>'),
       depth: 3,
       gloss: 0.5,
       carve: 0,
       outline: 0.7,
     });
   layers.push(
-    ...beastEyes(colour(words.eyes ?? 'amber'), {
+    ...beastEyes(color(look.eyes ?? 'amber'), {
       x: wide ? 25 : 27,
       y: 80,
       w: 12,
       h: 7.5,
-      slant: words.gentle ? -4 : 16,
+      slant: look.gentle ? -4 : 16,
     }),
   );
-  if (brow && !words.gentle)
+  if (brow && !look.gentle)
     layers.push({
-      form: both(`<path d="M58 66Q74 62 92 80L88 84Q72 72 56 76z" fill="${dark(skin, 0.3)}"/>`),
+      form: mirrored(`<path d="M58 66Q74 62 92 80L88 84Q72 72 56 76z" fill="${dark(skin, 0.3)}"/>`),
       depth: 4,
       carve: 0,
       outline: 0.4,
