@@ -1,4 +1,4 @@
-/** Fights of twelve strong heroes, as they come over the wire. */
+/** Battles of twelve strong heroes in the format in which the server sends them. */
 import { BattleMetaCampaignPb } from '@/alias/battle';
 import { resolve } from '@/core/container';
 import { HeroConfigService } from '@/hero/tables/hero-config';
@@ -18,14 +18,14 @@ const side = () => ({
   artifact: { cfgId: 1, level: 1, tier: 1 },
 });
 
-const fight = () =>
+const simulate = () =>
   simulateBattle(BattleMetaCampaignPb.create({ type: BattleType.campaign }), side(), side());
 
-export const newFight = () => toAlias(fight());
+export const createBattle = () => toAlias(simulate());
 
-/** Its first round comes again until there are thirty. */
-export function longFight() {
-  const record = fight();
+/** Repeats the first round until the battle has 30 rounds. */
+export function createLongBattle() {
+  const record = simulate();
   const rounds = record.results!;
   while (rounds.length < 30) rounds.push(rounds[0]!);
   return toAlias(record);

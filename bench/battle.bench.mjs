@@ -1,5 +1,5 @@
-// Fights on a slow phone: how smooth one is at triple speed, what it costs to skip one, and whether a hundred of them
-// leave anything behind.
+// Measures battles on a slow phone: frames per second at triple speed, the time to skip a battle, and whether 100
+// battles leave objects in memory.
 import { createServer } from 'node:http';
 import { chromium } from 'playwright-core';
 import { build, runnerImport } from 'vite';
@@ -8,9 +8,9 @@ import { root } from '../tools/install.mjs';
 import { serveFiles } from '../tools/serve-files.mjs';
 import { longestTask, openMeters } from './slow-phone.mjs';
 
-const FIGHTS = 100;
+const BATTLES = 100;
 const ROUNDS = 4;
-const LIMITS = { framesPerSecond: 50, longestTask: 100, skipScript: 70, leftMb: 2 };
+const LIMITS = { framesPerSecond: 50, longestTask: 100, skipScript: 70, leakedMb: 2 };
 
 const outDir = `${root}.cache/battle-page`;
 const configFile = `${root}vite.config.ts`;
@@ -18,11 +18,11 @@ await build({
   root: `${root}bench/battle-page`,
   configFile,
   publicDir: `${root}public`,
-  // What is split for the client's own pages need not be split here.
+  // Hide warnings about lazy-loaded files: on this page, some of them belong to the main chunk.
   logLevel: 'error',
   build: { outDir, emptyOutDir: true },
 });
-const { module: fights } = await runnerImport(`${root}bench/battle-fights.ts`, {
+const { module: battles } = await runnerImport(`${root}bench/battle-fights.ts`, {
   configFile: false,
   resolve: { alias: { '@': `${root}src` } },
 });
@@ -33,7 +33,7 @@ const browser = await chromium.launch({
   args: ['--no-sandbox', '--mute-audio'],
 });
 const context = await browser.newContext({ viewport: { width: 390, height: 844 } });
-// Decoded music arrives as one block of 28 MB, whose cost is that of the machine's memory and not of a fight.
+// Turn off the music, because decoding it allocates 28 MB, which would distort the measurement.
 await context.addInitScript(() =>
   localStorage.setItem('local-config', '{"battleSpeed":3,"volume":{"bgmBattle":0,"effectBattle":5}}'),
 );
@@ -45,8 +45,8 @@ await page.waitForFunction(() => 'fight' in window);
 const read = (record) => page.evaluate((wire) => window.read(wire), record);
 const skip = () => page.evaluate(() => window.fight(true));
 
-/** How many frames were drawn meanwhile. */
-const watch = () =>
+/** Plays the battle and returns the number of frames. */
+const countFrames = () =>
   page.evaluate(async () => {
     let [frames, running] = [0, true];
     requestAnimationFrame(function count() {
@@ -58,45 +58,46 @@ const watch = () =>
     return frames;
   });
 
-await read(fights.newFight());
-// The first fight compiles and fetches what every later one finds.
+await read(battles.createBattle());
+// The first battle compiles code and loads files, so don't measure it.
 await skip();
 
-// What a fight makes slow is slow in each round, what the machine does is not.
-const watched = { frames: [], longest: [] };
+// Repeat the measurement and use the best result, because other programs can slow down single rounds.
+const rounds = { frames: [], longest: [] };
 for (let round = 0; round < ROUNDS; round++)
-  watched.longest.push(
+  rounds.longest.push(
     await longestTask(browser, page, async () => {
-      const { result, time } = await meters.busy('TaskDuration', watch);
-      watched.frames.push((result / time) * 1000);
+      const { result, time } = await meters.measure('TaskDuration', countFrames);
+      rounds.frames.push((result / time) * 1000);
     }),
   );
-const framesPerSecond = Math.max(...watched.frames);
-const longest = Math.min(...watched.longest);
+const framesPerSecond = Math.max(...rounds.frames);
+const longest = Math.min(...rounds.longest);
 
-await read(fights.longFight());
-const skips = [];
-for (let round = 0; round < ROUNDS; round++) skips.push((await meters.busy('ScriptDuration', skip)).time);
-const skipScript = Math.min(...skips);
+await read(battles.createLongBattle());
+const skipTimes = [];
+for (let round = 0; round < ROUNDS; round++)
+  skipTimes.push((await meters.measure('ScriptDuration', skip)).time);
+const skipScript = Math.min(...skipTimes);
 
-const { heapMb } = await meters.left();
-for (let fight = 0; fight < FIGHTS; fight++) {
-  await read(fights.newFight());
+const { heapMb } = await meters.remaining();
+for (let fight = 0; fight < BATTLES; fight++) {
+  await read(battles.createBattle());
   await skip();
 }
-const leftMb = (await meters.left()).heapMb - heapMb;
+const leakedMb = (await meters.remaining()).heapMb - heapMb;
 await browser.close();
 http.close();
 
-const measured = { framesPerSecond, longestTask: longest, skipScript, leftMb };
+const results = { framesPerSecond, longestTask: longest, skipScript, leakedMb };
 console.log(
-  `battle: time for ${framesPerSecond.toFixed(0)} frames a second (at least ${LIMITS.framesPerSecond})`,
+  `battle: can draw ${framesPerSecond.toFixed(0)} frames per second (at least ${LIMITS.framesPerSecond})`,
 );
 console.log(`battle: longest task ${longest.toFixed(0)} ms (at most ${LIMITS.longestTask})`);
+console.log(`battle: skipping 30 rounds takes ${skipScript.toFixed(0)} ms (at most ${LIMITS.skipScript})`);
 console.log(
-  `battle: skipping 30 rounds ${skipScript.toFixed(0)} ms of script (at most ${LIMITS.skipScript})`,
+  `battle: ${BATTLES} battles leave ${leakedMb.toFixed(1)} MB in memory (at most ${LIMITS.leakedMb})`,
 );
-console.log(`battle: ${FIGHTS} fights leave ${leftMb.toFixed(1)} MB (at most ${LIMITS.leftMb})`);
 const { framesPerSecond: least, ...most } = LIMITS;
-if (framesPerSecond < least || Object.keys(most).some((name) => measured[name] > most[name]))
+if (framesPerSecond < least || Object.keys(most).some((name) => results[name] > most[name]))
   process.exitCode = 1;

@@ -1,6 +1,6 @@
 /**
- * Our codec with records against a general one with plain maps: what ours does besides, the way between
- * record and wire form, should cost nothing.
+ * Compares our CBOR codec with a general one. Ours also converts between records and the wire format, but should be as
+ * fast.
  */
 
 import { Encoder } from 'cbor-x';
@@ -10,11 +10,11 @@ import { battleOf, heroList } from './messages';
 
 const general = new Encoder({ useRecords: false, mapsAsObjects: true });
 
-/** The best of many short runs, taken in turn so that other work on the machine disturbs both alike. */
-function race(...works: (() => unknown)[]) {
-  const best = works.map(() => Infinity);
+/** Returns the best of many short runs in ms. The runs alternate, so that other programs affect both codecs equally. */
+function compareTimes(...candidates: (() => unknown)[]) {
+  const best = candidates.map(() => Infinity);
   for (let round = 0; round < 300; round++)
-    works.forEach((work, index) => {
+    candidates.forEach((work, index) => {
       const start = performance.now();
       for (let i = 0; i < 20; i++) work();
       best[index] = Math.min(best[index]!, (performance.now() - start) / 20);
@@ -22,9 +22,9 @@ function race(...works: (() => unknown)[]) {
   return best as [number, number];
 }
 
-function report(what: string, [ours, theirs]: [number, number]) {
+function report(label: string, [ours, theirs]: [number, number]) {
   const micro = (time: number) => `${(time * 1000).toFixed(0)} µs`;
-  console.log(`${what}: ${micro(ours)}, cbor-x ${micro(theirs)}, ratio ${(theirs / ours).toFixed(2)}`);
+  console.log(`${label}: ${micro(ours)}, cbor-x ${micro(theirs)}, ratio ${(theirs / ours).toFixed(2)}`);
 }
 
 for (const [name, message] of [
@@ -36,14 +36,14 @@ for (const [name, message] of [
   const bytes = codec.encode(message);
   report(
     `encode ${name}`,
-    race(
+    compareTimes(
       () => codec.encode(message),
       () => general.encode(plain),
     ),
   );
   report(
     `decode ${name}`,
-    race(
+    compareTimes(
       () => codec.decode(bytes),
       () => general.decode(bytes) as unknown,
     ),

@@ -1,4 +1,7 @@
-/** How long a full bag of heroes takes: attributes and combat power from nothing, and the order after a change. */
+/**
+ * Measures a full bag of heroes: their attributes and combat power at the first access, and sorting them after a
+ * change.
+ */
 import { once } from 'node:events';
 import { fileURLToPath } from 'node:url';
 import { Worker, isMainThread, parentPort } from 'node:worker_threads';
@@ -11,12 +14,12 @@ import { HeroPb } from '@/hero/messages';
 import { HeroConfigService } from '@/hero/tables/hero-config';
 
 const COUNT = 1000;
-function timed(work: () => unknown) {
+function measure(work: () => unknown) {
   const start = performance.now();
   work();
   return performance.now() - start;
 }
-const byPower = (heroes: readonly Hero[]) => [...heroes].sort((a, b) => b.combatPower - a.combatPower);
+const sortByPower = (heroes: readonly Hero[]) => [...heroes].sort((a, b) => b.combatPower - a.combatPower);
 
 const ids = resolve(HeroConfigService).keys.filter((id) => id % 100 >= 5);
 const heroes = Array.from({ length: COUNT }, (_, index) =>
@@ -43,26 +46,28 @@ const heroes = Array.from({ length: COUNT }, (_, index) =>
   ),
 );
 
-/** As on the first look at them: tables are empty and the code is not compiled. */
-const first = timed(() => heroes.reduce((sum, hero) => sum + hero.combatPower, 0));
+/** The first access also fills tables and compiles code. */
+const first = measure(() => heroes.reduce((sum, hero) => sum + hero.combatPower, 0));
 
 if (isMainThread) await report();
 else parentPort!.postMessage(first);
 
-/** The quickest of many runs count, so that other work on the machine disturbs little. */
+/**
+ * Repeats the measurement in new threads and uses the best result, because other programs can slow down single runs.
+ */
 async function report() {
-  const firsts = [first];
-  while (firsts.length < 10) {
+  const firstTimes = [first];
+  while (firstTimes.length < 10) {
     const [time] = (await once(new Worker(fileURLToPath(import.meta.url)), 'message')) as [number];
-    firsts.push(time);
+    firstTimes.push(time);
   }
-  byPower(heroes);
-  const orders = Array.from({ length: 30 }, (_, index) => {
+  sortByPower(heroes);
+  const sortTimes = Array.from({ length: 30 }, (_, index) => {
     heroes[index * 31]!.levelUp(1);
-    return timed(() => byPower(heroes));
+    return measure(() => sortByPower(heroes));
   });
-  const [power, order] = [Math.min(...firsts), Math.min(...orders)];
-  console.log(`combat power of ${COUNT} heroes from nothing: ${power.toFixed(1)} ms (at most 150)`);
-  console.log(`order by power after one level-up: ${order.toFixed(2)} ms (at most 5)`);
-  if (power > 150 || order > 5) process.exitCode = 1;
+  const [power, sortTime] = [Math.min(...firstTimes), Math.min(...sortTimes)];
+  console.log(`combat power of ${COUNT} heroes at the first access: ${power.toFixed(1)} ms (at most 150)`);
+  console.log(`sorting by power after one level-up: ${sortTime.toFixed(2)} ms (at most 5)`);
+  if (power > 150 || sortTime > 5) process.exitCode = 1;
 }

@@ -26,7 +26,7 @@ export const heroList = (count: number) =>
       gem: i % 20,
       gemAttr: i % 4,
       gemRefine: i % 10,
-      // Not every hero wears everything.
+      // Not every hero has all types of gear.
       ...(i % 4 && { weapon: 1001 + i, ring: 2001 + i, helmet: 3001 + i, armor: 4001 + i, belt: 11_001 + i }),
       ...(i % 2 && { boots: 12_001 + i, cloak: 13_001 + i, bracers: 14_001 + i, gloves: 15_001 + i }),
       ...(i % 3 && { shield: 16_001 + i, trinket: 600_101 + i }),

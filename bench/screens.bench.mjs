@@ -1,4 +1,5 @@
-// How long lists scroll and the map moves, and whether pages and dialogs leave anything behind when they close.
+// Measures how long frames take while lists scroll and the map moves, and whether closed pages and dialogs leave
+// objects in memory.
 import { mkdirSync } from 'node:fs';
 import { chromium } from 'playwright-core';
 import { build, runnerImport } from 'vite';
@@ -7,10 +8,10 @@ import { startServer } from '../e2e/start-server.mjs';
 import { root } from '../tools/install.mjs';
 import { longestTask, openMeters } from './slow-phone.mjs';
 
-const THINGS = 2000;
+const ASSET_COUNT = 2000;
 const OPENINGS = 200;
-const PIXELS_A_FRAME = 120;
-/** Less than every other opening leaves. */
+const PIXELS_PER_FRAME = 120;
+/** `frame` is in ms. `left` is the number of remaining objects: fewer than one for every second opening. */
 const LIMITS = { frame: 50, left: OPENINGS / 2 };
 
 const folder = `${root}.cache/bench`;
@@ -26,24 +27,24 @@ const flow = new module.Flow('screens', url, browser, folder);
 
 const player = 'Collector';
 const page = await flow.newPlayer(player, { level: 200 });
-// Music that is decoded meanwhile would count as slow frames.
+// Turn off music and sounds, because decoding them would count as slow frames.
 await page.addInitScript(() => {
   const volume = { bgmGame: 0, effectGame: 0, bgmBattle: 0, effectBattle: 0 };
   localStorage.setItem('local-config', JSON.stringify({ volume }));
 });
-const gear = Array.from({ length: THINGS }, (_, index) => ({
+const gear = Array.from({ length: ASSET_COUNT }, (_, index) => ({
   type: 'addIdentifiedGear',
   cfgId: [1001, 2001, 3001][index % 3],
 }));
 const heroes = [110_101, 110_705, 110_706, 120_405].map((cfgId) => ({
   type: 'addHero',
   cfgId,
-  count: THINGS / 4,
+  count: ASSET_COUNT / 4,
 }));
 await flow.dev('give', { player, commands: [...gear, ...heroes] });
 const meters = await openMeters(page.context(), page);
 
-/** Down and up again as after a hard flick: by the frame, so that a busy machine makes no leaps. */
+/** Scrolls down and up again by a fixed distance per frame, so that the speed of the machine doesn't matter. */
 const scroll = (cell) =>
   page.evaluate(
     async ([selector, step]) => {
@@ -57,29 +58,29 @@ const scroll = (cell) =>
           await new Promise(requestAnimationFrame);
         }
     },
-    [cell, PIXELS_A_FRAME],
+    [cell, PIXELS_PER_FRAME],
   );
 
-async function open(path, thing) {
+async function open(path, element) {
   await page.goto(path);
-  await page.locator(thing).first().waitFor();
+  await page.locator(element).first().waitFor();
   await page.waitForLoadState('networkidle');
 }
 
-async function moves(what, work) {
-  // What is drawn for the first time is compiled and fetched.
+async function measureFrames(label, work) {
+  // The first run compiles code and loads images, so don't measure it.
   await work();
   const runs = [];
   for (let run = 0; run < 5; run++) runs.push(await longestTask(browser, page, work));
-  // Every run draws the same things: what the page makes slow is slow in each, what the machine does is not.
+  // Use the median of several runs, because other programs can slow down single runs.
   const [, , middle, , longest] = runs.toSorted((a, b) => a - b);
-  report(`${what}: longest frame`, middle, LIMITS.frame, ' ms');
-  console.log(`${what}: longest frame of ${runs.length} runs ${longest.toFixed(0)} ms`);
+  report(`${label}: longest frame`, middle, LIMITS.frame, ' ms');
+  console.log(`${label}: longest frame of ${runs.length} runs ${longest.toFixed(0)} ms`);
 }
 
-async function scrollOn(path, cell) {
+async function measureScrolling(path, cell) {
   await open(path, cell);
-  await moves(`${THINGS} tiles of ${path}`, () => scroll(cell));
+  await measureFrames(`${ASSET_COUNT} tiles of ${path}`, () => scroll(cell));
 }
 
 async function dragMap() {
@@ -91,7 +92,7 @@ async function dragMap() {
   }
 }
 
-/** A step to the next tile and back; each ends when others can be met again. */
+/** Walks to the next tile and back. Waits after each step until the character can interact again. */
 const walkMap = () =>
   page.evaluate(async () => {
     const map = document.querySelector('[data-testid=map]');
@@ -105,7 +106,7 @@ const walkMap = () =>
     }
   });
 
-const openAndClose = (times, selectors) =>
+const openAndCloseOften = (times, selectors) =>
   page.evaluate(
     async ([count, [opener, opened, closer]]) => {
       const shown = (selector) =>
@@ -124,36 +125,39 @@ const openAndClose = (times, selectors) =>
     [times, selectors],
   );
 
-async function openOften(what, path, ...selectors) {
+async function measureLeaks(label, path, ...selectors) {
   await page.goto(path);
-  await openAndClose(20, selectors);
-  const state = async () => ({ ...(await meters.left()), subscriptions: await meters.holders('observing_') });
+  await openAndCloseOften(20, selectors);
+  const state = async () => ({
+    ...(await meters.remaining()),
+    subscriptions: await meters.countObjectsWith('observing_'),
+  });
   const before = await state();
-  await openAndClose(OPENINGS, selectors);
+  await openAndCloseOften(OPENINGS, selectors);
   const after = await state();
   for (const kind of ['nodes', 'listeners', 'subscriptions'])
-    report(`${OPENINGS} times ${what}: ${kind} left`, after[kind] - before[kind], LIMITS.left);
+    report(`${label} opened ${OPENINGS} times: ${kind} left`, after[kind] - before[kind], LIMITS.left);
 }
 
-function report(what, found, most, unit = '') {
-  console.log(`${what} ${found.toFixed(0)}${unit} (at most ${most})`);
-  if (found > most) process.exitCode = 1;
+function report(label, value, limit, unit = '') {
+  console.log(`${label} ${value.toFixed(0)}${unit} (at most ${limit})`);
+  if (value > limit) process.exitCode = 1;
 }
 
-await scrollOn('/game/tabs/hero', '[data-testid=hero-list] [role=button]');
-await scrollOn('/game/tabs/bag?tab=identified', '[data-testid=identified-gear-cell]');
+await measureScrolling('/game/tabs/hero', '[data-testid=hero-list] [role=button]');
+await measureScrolling('/game/tabs/bag?tab=identified', '[data-testid=identified-gear-cell]');
 await open('/game/tabs/adventure', '[data-testid=signpost]');
-await moves('the map under a finger', dragMap);
+await measureFrames('dragging the map', dragMap);
 await open('/game/tabs/adventure', '[data-testid=signpost]');
-await moves('the map on a walk', walkMap);
-await openOften(
+await measureFrames('walking on the map', walkMap);
+await measureLeaks(
   'a dialog',
   '/game/tabs/bag?tab=identified',
   '[data-testid=identified-gear-cell]',
   '[data-testid=gear-lock-toggle]',
   '[data-testid=dialog-close]',
 );
-await openOften(
+await measureLeaks(
   'a page',
   '/game/tabs/hero',
   '[data-testid=hero-list] [role=button]',

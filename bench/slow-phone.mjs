@@ -1,17 +1,17 @@
-// A slow phone, which is the same on every machine. All times are processor time of the page's own thread, which other
-// programs on the machine can't stretch.
+// Converts measured times into those of a slow phone, so that results are the same on every machine. All times are
+// processor time of the page's main thread, which other programs don't affect.
 
-/** Milliseconds that the phone takes for `work`. */
+/** Time that the phone needs for `work`. */
 const PHONE_MS = 200;
 
-/** What the client does most: makes records, finds, orders, writes and reads them. */
+/** Typical work of the client: create, find, sort, encode and decode records. */
 function work() {
-  const things = Array.from({ length: 60_000 }, (_, index) => ({
+  const records = Array.from({ length: 60_000 }, (_, index) => ({
     id: String((index * 7919) % 100_003),
     power: (index * 104_729) % 99_991,
   }));
-  const byId = new Map(things.map((thing) => [thing.id, thing]));
-  const ordered = things.toSorted((a, b) => b.power - a.power || (a.id < b.id ? -1 : 1));
+  const byId = new Map(records.map((thing) => [thing.id, thing]));
+  const ordered = records.toSorted((a, b) => b.power - a.power || (a.id < b.id ? -1 : 1));
   return JSON.parse(JSON.stringify(ordered)).every(({ id }) => byId.has(id));
 }
 
@@ -21,10 +21,13 @@ function time() {
   return performance.now() - start;
 }
 
-/** How many times slower the phone is than this machine, whose own speed changes with what else it does. */
+/**
+ * Returns how many times slower the phone is than this machine. Measured each time, because the speed of the machine
+ * varies.
+ */
 export const slowness = () => PHONE_MS / Math.min(...Array.from({ length: 10 }, time));
 
-/** Opens the counters of a page. */
+/** Returns functions that read the performance counters of a page. */
 export async function openMeters(context, page) {
   const session = await context.newCDPSession(page);
   await session.send('Performance.enable', { timeDomain: 'threadTicks' });
@@ -34,14 +37,17 @@ export async function openMeters(context, page) {
     return metrics.find((one) => one.name === name).value;
   }
   return {
-    /** Milliseconds that a phone is busy with the work. */
-    async busy(kind, work) {
+    /**
+     * Returns the result of `work` and its time on the phone in ms. `kind` is the name of a counter such as
+     * `ScriptDuration`.
+     */
+    async measure(kind, work) {
       const before = await metric(kind);
       const result = await work();
       return { result, time: ((await metric(kind)) - before) * 1000 * slowness() };
     },
-    /** What is still there after a clean-up. */
-    async left() {
+    /** Memory, DOM nodes and listeners that remain after a garbage collection. */
+    async remaining() {
       await session.send('HeapProfiler.collectGarbage');
       return {
         heapMb: (await metric('JSHeapUsedSize')) / 2 ** 20,
@@ -49,8 +55,8 @@ export async function openMeters(context, page) {
         listeners: await metric('JSEventListeners'),
       };
     },
-    /** How many objects hold a field, as each subscription of a store does with `observing_`. */
-    async holders(field) {
+    /** Number of objects that have this field. For example, each MobX subscription has `observing_`. */
+    async countObjectsWith(field) {
       const { result: prototype } = await session.send('Runtime.evaluate', {
         expression: 'Object.prototype',
       });
@@ -68,7 +74,7 @@ export async function openMeters(context, page) {
   };
 }
 
-/** Milliseconds of the longest piece of work meanwhile, during which nothing moves and no tap is answered. */
+/** Returns the longest task during `work`, in ms on the phone. During a task, the page can't react to taps. */
 export async function longestTask(browser, page, work) {
   await browser.startTracing(page, { categories: ['toplevel', '__metadata'] });
   await work();
@@ -81,7 +87,7 @@ export async function longestTask(browser, page, work) {
   const tasks = traceEvents.filter(
     (event) => event.name.endsWith('RunTask') && mainThreads.has(thread(event)),
   );
-  // The clock of a thread may advance in jumps of milliseconds; no work takes longer than the time that passed.
+  // The thread clock can advance in steps of several ms, but a task can't take longer than the elapsed time.
   const times = tasks.map(({ dur = 0, tdur = 0 }) => Math.min(dur, tdur));
   return (Math.max(...times) / 1000) * slowness();
 }

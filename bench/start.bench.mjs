@@ -1,6 +1,6 @@
-// How long a start takes on a slow phone, against a bare page of the same libraries: until a new user can
-// sign in, and until a player who has signed in before can play. Of several starts taken in turn the quickest
-// counts, so that other work on the machine disturbs little.
+// Measures the start on a slow phone, compared with a bare page of the same libraries: until a new user can sign in,
+// and until a returning player can play. Uses the best of several alternating starts, because other programs can slow
+// down single ones.
 import { createServer } from 'node:http';
 import { gzipSync } from 'node:zlib';
 import { chromium } from 'playwright-core';
@@ -12,8 +12,8 @@ import { serveFiles } from '../tools/serve-files.mjs';
 import { slowness } from './slow-phone.mjs';
 
 const ROUNDS = 12;
-const SLOWED = slowness();
-// Runs of the same build differ: 1.4 to 1.7 and 2.1 to 2.7 were seen.
+const CPU_THROTTLING = slowness();
+// The ratios vary between 1.4 and 1.7 for `signIn` and between 2.1 and 2.7 for `home`.
 const LIMITS = { signIn: 1.8, home: 2.9, scriptKb: 450 };
 const SIGN_IN = '[data-testid="guest-login"]:enabled';
 const HOME = '[data-testid="home-building-altar"]';
@@ -36,15 +36,15 @@ const browser = await chromium.launch({
   args: ['--no-sandbox', '--mute-audio'],
 });
 
-/** A phone with an empty storage, but for what is given. */
+/** Opens a page in a new browser context. `storageState` is its initial storage. */
 const newPage = async (storageState) =>
   (await browser.newContext({ viewport: { width: 390, height: 844 }, storageState })).newPage();
 
-/** Milliseconds from the navigation until an element is there to be used. */
+/** Milliseconds from the start of the navigation until the element can be used. */
 async function timeUntil(selector, address, storageState) {
   const page = await newPage(storageState);
   const session = await page.context().newCDPSession(page);
-  await session.send('Emulation.setCPUThrottlingRate', { rate: SLOWED });
+  await session.send('Emulation.setCPUThrottlingRate', { rate: CPU_THROTTLING });
   await page.goto(address, { waitUntil: 'commit' });
   const usable = (wanted) => document.querySelector(wanted) && performance.now();
   const time = await (await page.waitForFunction(usable, selector, { polling: 'raf' })).jsonValue();
@@ -52,11 +52,14 @@ async function timeUntil(selector, address, storageState) {
   return time;
 }
 
-/** KB of all scripts that a sign-in page fetches until it is quiet. */
-async function scriptWeight() {
+/** Gzipped size in KB of all scripts that the sign-in page loads. */
+async function measureScripts() {
   const page = await newPage();
   const scripts = [];
-  page.on('response', (reply) => reply.request().resourceType() === 'script' && scripts.push(reply.body()));
+  page.on(
+    'response',
+    (response) => response.request().resourceType() === 'script' && scripts.push(response.body()),
+  );
   await page.goto(url, { waitUntil: 'networkidle' });
   const sizes = (await Promise.all(scripts)).map((body) => gzipSync(body).length);
   await page.context().close();
@@ -76,7 +79,7 @@ async function signUp() {
 
 const times = { bare: [], signIn: [], home: [] };
 const player = await signUp();
-const weight = await scriptWeight();
+const scriptKb = await measureScripts();
 for (let round = 0; round < ROUNDS; round++) {
   times.bare.push(await timeUntil('[role="tab"]', bareUrl));
   times.signIn.push(await timeUntil(SIGN_IN, url));
@@ -86,15 +89,15 @@ await browser.close();
 await stop();
 bare.close();
 
-const base = Math.min(...times.bare);
-console.log(`bare page: ${base.toFixed(0)} ms`);
+const bareTime = Math.min(...times.bare);
+console.log(`bare page: ${bareTime.toFixed(0)} ms`);
 report('sign-in page', Math.min(...times.signIn), LIMITS.signIn);
-report('stored login to home', Math.min(...times.home), LIMITS.home);
-console.log(`scripts of the sign-in page: ${weight.toFixed(0)} KB gzipped (at most ${LIMITS.scriptKb})`);
-if (weight > LIMITS.scriptKb) process.exitCode = 1;
+report('returning player to home page', Math.min(...times.home), LIMITS.home);
+console.log(`scripts of the sign-in page: ${scriptKb.toFixed(0)} KB gzipped (at most ${LIMITS.scriptKb})`);
+if (scriptKb > LIMITS.scriptKb) process.exitCode = 1;
 
-function report(what, time, limit) {
-  const ratio = time / base;
-  console.log(`${what}: ${time.toFixed(0)} ms, ratio ${ratio.toFixed(2)} (at most ${limit})`);
+function report(label, time, limit) {
+  const ratio = time / bareTime;
+  console.log(`${label}: ${time.toFixed(0)} ms, ratio ${ratio.toFixed(2)} (at most ${limit})`);
   if (ratio > limit) process.exitCode = 1;
 }

@@ -1,4 +1,7 @@
-/** One page with tabs from the libraries that every start of the client needs, and nothing of the game. */
+/**
+ * A page with tabs that contains the libraries of the client, but nothing of the game. Its start is the reference for
+ * the client's start.
+ */
 import '../../src/shell/start/react-first';
 import { cva } from 'class-variance-authority';
 import { IntlMessageFormat } from 'intl-messageformat';
@@ -12,24 +15,24 @@ import { Toaster } from 'sonner';
 import { twMerge } from 'tailwind-merge';
 import './bare-page.css';
 
-const chosen = observable.box('home');
-const look = cva('rounded-md px-4 py-2', {
+const selected = observable.box('home');
+const tabStyle = cva('rounded-md px-4 py-2', {
   variants: { active: { true: 'bg-green-700', false: 'bg-stone-700' } },
 });
-const visits = new IntlMessageFormat('{count, plural, one {# visit} other {# visits}}', 'en-US');
+const visitCount = new IntlMessageFormat('{count, plural, one {# visit} other {# visits}}', 'en-US');
 
 const TabPage = observer(function TabPage() {
-  const tab = (name: string, Sign: typeof House) => (
+  const tab = (name: string, Icon: typeof House) => (
     <Tabs.Trigger
       value={name}
-      className={twMerge(look({ active: chosen.get() === name }), 'px-3 text-white')}
+      className={twMerge(tabStyle({ active: selected.get() === name }), 'px-3 text-white')}
     >
-      <Sign className="size-4" /> {name}
+      <Icon className="size-4" /> {name}
     </Tabs.Trigger>
   );
   return (
-    <Tabs.Root value={chosen.get()} onValueChange={(next) => runInAction(() => chosen.set(next))}>
-      <Tabs.Content value="home">{visits.format({ count: 1 }) as string}</Tabs.Content>
+    <Tabs.Root value={selected.get()} onValueChange={(next) => runInAction(() => selected.set(next))}>
+      <Tabs.Content value="home">{visitCount.format({ count: 1 }) as string}</Tabs.Content>
       <Tabs.Content value="social">
         <Checkbox.Root>
           <Checkbox.Indicator />

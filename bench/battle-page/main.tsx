@@ -1,4 +1,4 @@
-/** The battle screen without the game around it. `read` takes a record as the server would send it, `fight` plays it. */
+/** The battle page without the rest of the game. `read` decodes a battle from the server's format, `fight` plays it. */
 import { createRoot } from 'react-dom/client';
 import { BrowserRouter } from 'react-router-dom';
 import { BattlePb } from '@/alias/battle';
