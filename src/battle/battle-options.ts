@@ -3,12 +3,12 @@ import type { Translator } from '@/i18n-shared';
 import type { Verdict } from './model/verdict';
 
 export interface SettleContext {
-  /** Call it when the rewards are shown. Until then, a skipped battle blocks the controls. */
+  /** Call it when the rewards are shown. After a skipped battle, the controls are blocked until then. */
   markSettleReady(): void;
   /** Null if the player didn't take part, or if there was no battle. */
   readonly isWinner: boolean | null;
   readonly verdict: Verdict | null;
-  /** If true, show the rewards without a dialog. */
+  /** If true, show the rewards in a toast instead of a dialog. */
   hasLeftScreen(): boolean;
 }
 
@@ -21,7 +21,7 @@ export interface BattleRunOptions {
   NoNext?: ComponentType;
   /** Starts the next battle. Returns whether it took place. */
   runNext(skip: boolean): Promise<boolean>;
-  /** Whether the battle follows another one and replaces it in the page history. */
+  /** Whether this battle follows another one and replaces it in the page history. */
   isNext: boolean;
   /** Plays the battle without navigation and rewards. */
   isReplay: boolean;

@@ -15,10 +15,9 @@ import { type Verdict, verdictOf } from './model/verdict';
 import type { BattleLogContext, BattlePlaybackHost } from './playback/playback-host';
 
 const OUTCOME_MS = 1500;
-/** Used if the player has skipped the rest of the battle. */
 const OUTCOME_AFTER_SKIP_MS = 900;
 
-/** In these modes, the enemy stands to the side of the player's fighter, so the two must face each other. */
+/** In these modes, the two fighters stand side by side, so they must face each other. */
 const SIDE_BY_SIDE: ReadonlySet<BattleType | null | undefined> = new Set([
   BattleType.travel,
   BattleType.solitary,

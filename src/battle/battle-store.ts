@@ -17,17 +17,17 @@ import { playLoserHitFlash } from './playback/hit-flash';
 import { walkBattleResults } from './playback/walk-results';
 
 const OPENING_PAUSE_MS = 1000;
-/** Battles that started longer ago play without the opening pause. */
+/** Battles that started longer ago than this play without the opening pause. */
 const LATE_AFTER_MS = 2000;
 const SKIP_PAUSE_MS = 200;
-/** Slow phones take long to open the battle page. If it never opens, the player must still get the rewards. */
+/** Slow phones take long to open the battle page. If the page never opens, the player must still get the rewards. */
 const SCREEN_TIMEOUT_MS = 8000;
 
 /** Plays battles that the server has calculated. */
 export class BattleStore {
   speed = 1;
   options = DEFAULT_BATTLE_OPTIONS;
-  /** The battle on the screen. It stays isOnBattlePage after its end, until the player leaves the page. */
+  /** The battle on the screen. It remains there after its end, until the player leaves the page. */
   playback: BattlePlayback | null = null;
 
   constructor() {
@@ -50,7 +50,7 @@ export class BattleStore {
       await settle(options);
       throw error;
     }
-    // One action: if `hasNext` changed in between, `useAutoNext` would stop its series of battles.
+    // Change everything in one action: if `hasNext` changed in between, `useAutoNext` would stop its series of battles.
     const last = this.playback;
     runInAction(() => Object.assign(this, { playback, options, speed: loadLocalConfig().battleSpeed }));
     last?.leaveScreen();
@@ -60,7 +60,7 @@ export class BattleStore {
       await (options.skip ? this.jumpToEnd(playback) : this.watch(playback, options));
       if (!playback.hasLeftScreen && playback.isWinner !== null) {
         playSound(playback.isWinner ? SoundId.effWin : SoundId.effLose);
-        // Modes that show battles on their own page also show the outcome isOnBattlePage.
+        // Modes that show battles on their own page also show the outcome there.
         if (!options.skip && !options.navigate && playback.verdict) await playback.showOutcome();
       }
       played = true;
@@ -109,7 +109,7 @@ export class BattleStore {
   get state() {
     return this.playback?.state ?? BattleState.idle;
   }
-  /** Whether a battle is running. The player can't leave the battle page until it has ended. */
+  /** Whether a battle is running. The player can't leave the battle page until the battle has ended. */
   get busy() {
     return this.state === BattleState.playing || this.state === BattleState.abort;
   }
@@ -117,8 +117,8 @@ export class BattleStore {
     return this.playback?.record ?? null;
   }
   /**
-   * Returns details of the running battle if it has the given type. During a battle, the store of its mode might
-   * already contain the outcome.
+   * Returns details of the running battle if it has the given type. Use them instead of the store of the mode, which
+   * might already contain the outcome.
    */
   metaOfRunningBattle<M extends BattleMetaPb>(kind: abstract new (...args: never[]) => M): M | null {
     const meta = this.busy ? this.pb?.meta : null;

@@ -23,9 +23,7 @@ interface FightOptions<T> extends Partial<Omit<BattleRunOptions, 'isReplay' | 'o
   onStart?(response: T): void;
   /** Replaces `showBattleSettle`, for modes that show their rewards in another way. */
   settle?(response: T, context: SettleContext): Promise<void>;
-  /**
-   * Called when the rewards are shown, to update the store of the mode. Earlier, the new data would reveal the outcome.
-   */
+  /** Called when the rewards are shown, to update the store of the mode. An earlier update would reveal the outcome. */
   onEnd?(response: T): void;
   /** If this store has reloaded during the battle, the response is outdated and `onEnd` isn't called. */
   store?: Pick<FeatureModule, 'isNewerThan'>;

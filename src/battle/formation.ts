@@ -22,7 +22,7 @@ export function battleFormationOf(members: Placed, battleType?: BattleType | nul
   return front === 1 && back === 2 ? BattleFormation.triangle : BattleFormation.standard;
 }
 
-/** The slots that are drawn in each row. */
+/** Returns the slots to draw in each row. */
 export const formationRows = (formation: BattleFormation, members: Placed) =>
   formation === BattleFormation.standard
     ? { front: FRONT_POSITIONS, back: BACK_POSITIONS }

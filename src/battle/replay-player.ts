@@ -8,7 +8,7 @@ export const ReplayPlayer = {
   async play(data: Uint8Array, isWanted = () => true) {
     const { decompressSync, strFromU8 } = await import('fflate');
     const record = BattlePb.fromAlias(JSON.parse(strFromU8(decompressSync(data))));
-    // Otherwise, an old battle would start without the opening pause.
+    // Set a new start time, because battles that started long ago play without the opening pause.
     if (record.meta) record.meta.startAt = Date.now();
     if (isWanted()) void battleStore.run(record);
   },

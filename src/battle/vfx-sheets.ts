@@ -160,7 +160,6 @@ const ROWS: readonly Row[] = [
   ['travel-thunder-spear', 8, 129, 64, 2, 4, true],
 ];
 
-/** Sprite sheets by class name. */
 export const VFX_SHEETS: ReadonlyMap<string, VfxSheet> = new Map(
   ROWS.map(([className, frames, width, height, columns, rows, loops = false]) => [
     className,

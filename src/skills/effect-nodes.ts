@@ -83,7 +83,7 @@ export type SkillCond = { skillId?: number; buffCfgId?: number } & (
   | ({ type: C.trigCnt; selector: SkillSelector; perRound: boolean } & Compare)
 );
 
-/** A buff as a skill applies it. */
+/** A buff type with the values that a skill gives it, such as the duration. */
 export interface BuffCfg extends BuffTypeCfg {
   /** Set by `flattenSkillEffects`. */
   id?: number;
@@ -92,7 +92,10 @@ export interface BuffCfg extends BuffTypeCfg {
   /** Whether the buff still has an effect after the death of its holder. */
   always: boolean;
   effects?: SkillEffect[];
-  /** How many of these buffs a fighter can have. */
+  /**
+   * How many of these buffs a fighter can have. If `byType` is true, buffs of the same type from other skills count,
+   * too. `global` is always false.
+   */
   limit?: { count: number; byType: boolean; global: boolean };
   request?: SkillRequest;
   selector?: SkillSelector;

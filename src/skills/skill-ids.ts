@@ -19,6 +19,6 @@ export const ARTIFACT_NUMBERS = [1, 2, 3, 4, 5];
 export const ARTIFACT_TIERS = Array.from({ length: 31 }, (_, tier) => tier);
 export const artifactSkillId = (artifact: number, tier: number) => 10_000 + artifact * 100 + tier;
 
-/** Effects and buffs of a skill are counted together, starting at 1. */
+/** Effects and buffs of a skill share one numbering, which starts at 1. */
 export const effectIdOf = (skillId: number, n: number) => skillId * 100 + n;
 export const splitEffectId = (effectId: number) => [Math.floor(effectId / 100), effectId % 100] as const;

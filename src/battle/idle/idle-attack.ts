@@ -34,7 +34,7 @@ export function idleHitSkillStep(attacker: BattleRole, target: BattleRole, value
   });
 }
 
-/** Plays an attack unless one of the fighters has fallen or left the scene. */
+/** Plays an attack. Does nothing if one of the fighters is defeated or has left the scene. */
 export async function playIdleAttack(
   attacker: BattleRole,
   target: BattleRole,

@@ -25,10 +25,12 @@ import { CARDS_TIMEOUT_MS, playIdleAttack } from './idle-attack';
 const START_DELAY_MS = 200;
 const STEP_MS = 400;
 const SKIPPED_STEP_MS = 600;
-/** Only the first attacker can land a critical hit. */
+/** Only attacks of the first fighter can be critical hits. */
 const CRIT_CHANCE = 0.15;
 
-/** `characterDamage` is the damage to a fighter of the player, `enemyDamage` the damage to the enemy. */
+/**
+ * `characterDamage` is the damage that a fighter of the player takes, `enemyDamage` the damage that the enemy takes.
+ */
 export function rollIdleDamage(random = Math.random) {
   const roll = (low: number, high: number) =>
     Math.max(1, Math.round((IDLE_ROLE_HEALTH * (low + random() * (high - low))) / 100));
@@ -40,7 +42,7 @@ export function rollIdleDamage(random = Math.random) {
 export const idleStepDelay = (lastStepMs: number, skipped: boolean) =>
   skipped ? SKIPPED_STEP_MS : Math.max(0, STEP_MS - lastStepMs);
 
-/** Replaces fallen fighters with other heroes of the player. Without other heroes, the same ones return. */
+/** Replaces defeated fighters with other heroes of the player. If there are no others, the same fighters return. */
 function replaceFallen(scene: IdleScene) {
   for (const role of idleSceneParty(scene)) {
     if (!role.isDefeated) continue;
@@ -54,7 +56,7 @@ function replaceFallen(scene: IdleScene) {
   }
 }
 
-/** The endless battle on the campaign page. If the player wants less motion, the fighters stand still. */
+/** Plays the endless battle on the campaign page. If the player wants less motion, nobody attacks. */
 export class IdleBattleLoop {
   private scene: IdleScene;
   private generation = 0;
@@ -82,7 +84,7 @@ export class IdleBattleLoop {
     while (current()) {
       const startedAt = Date.now();
       let fought = false;
-      // Only the battle page ends its battles, so end those that were skipped or shown elsewhere.
+      // The battle page removes its battles when the player leaves it. Remove all others here, such as skipped ones.
       if (battleStore.state === BattleState.finished) battleStore.endBattle();
       try {
         fought = isWanted() && !prefersLessMotion() && (await this.step(isWanted));
@@ -93,7 +95,7 @@ export class IdleBattleLoop {
     }
   }
 
-  /** Lets every fighter attack once. Returns false if the cards aren't on the screen. */
+  /** Every fighter attacks once. Returns false if the cards aren't on the screen. */
   private async step(isWanted: () => boolean) {
     this.scene = fillIdleAllies(this.scene);
     replaceFallen(this.scene);

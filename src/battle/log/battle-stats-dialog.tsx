@@ -29,7 +29,6 @@ type Stat = 'damage' | 'heal';
 const FIELDS = { damage: 'statDmg', heal: 'statHeal' } as const;
 const BAR_CLASSES = { damage: 'bg-red-500', heal: 'bg-green-500' };
 
-/** The highest value and the sum over all fighters. */
 interface Totals {
   highest: number;
   sum: number;

@@ -8,7 +8,8 @@ import { AnimSlots } from './anim-slots';
 import type { CardHandles } from './card-animation';
 
 /**
- * Returns the playback speed, where 2 is twice as fast. A function, because the player can change it during a battle.
+ * Returns the playback speed, where 2 is twice as fast. This is a function because the player can change the speed
+ * during a battle.
  */
 export type SpeedFn = () => number;
 
@@ -45,7 +46,7 @@ const POPUPS: ReadonlySet<AnimKind> = new Set<AnimKind>(['critDmg', 'dmg', 'heal
 
 let nextId = 0;
 
-/** A running effect. It counts towards the limit until the component that draws it calls `dispose`. */
+/** A running effect. It counts towards the limit until its component calls `dispose`. */
 export class AnimInstance implements AnimFields {
   readonly id = nextId++;
   declare readonly subject?: AnimSubject;
@@ -110,8 +111,8 @@ export class AnimLayer {
   }
 
   /**
-   * Call it when the cards of this layer are no longer drawn. Otherwise, new effects would never end, and other layers
-   * couldn't show theirs.
+   * Call it when the cards of this layer are no longer drawn. Otherwise, new effects would never end, and the limit
+   * would soon be reached for all layers.
    */
   close() {
     this.closed = true;

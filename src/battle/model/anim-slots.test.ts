@@ -6,7 +6,7 @@ import { AnimSlots } from './anim-slots';
 
 const speed = () => 1;
 
-it('gives a freed slot to the work that has waited longest', async () => {
+it('passes a freed slot to the work that has waited longest', async () => {
   const slots = new AnimSlots(2);
   const order: string[] = [];
   const works = ['a', 'b', 'c', 'd'].map((name) => ({ name, end: deferred<void>() }));

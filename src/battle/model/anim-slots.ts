@@ -22,7 +22,7 @@ export class AnimSlots {
     }
   }
 
-  /** A freed slot is handed over directly, so that a call of `take` can't get it in between. */
+  /** Passes a freed slot directly to the work that is waiting, so that a call of `take` can't get it first. */
   private waitForSlot() {
     return new Promise<() => void>((done) => this.waiting.push(() => done(this.releaseOnce())));
   }

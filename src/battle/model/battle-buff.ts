@@ -7,7 +7,7 @@ export interface BattleBuff {
   readonly id: number;
   readonly cfgId: number;
   readonly cfg: BuffCfg;
-  /** The number of the fighter's turn with which the buff ends. */
+  /** The buff ends after this turn of the fighter. */
   readonly endTurn: number;
 }
 

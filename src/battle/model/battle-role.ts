@@ -13,7 +13,7 @@ export class BattleRole implements CardHandles {
   cfgId = 0;
   playerId = '';
   heroId = '';
-  /** The map character (NPC) that fights here, otherwise 0 or less. */
+  /** The id of the map character (NPC) that this fighter represents. 0 or less for all other fighters. */
   npcId = 0;
   /** The size factor of a mob. Default: 1. */
   battleScale?: number;
@@ -34,7 +34,7 @@ export class BattleRole implements CardHandles {
   /** Total damage and healing of this fighter in the whole battle. */
   statDmg = 0;
   statHeal = 0;
-  /** Whether the fighter stands on the upper half of the field, like all enemies of the player. */
+  /** Whether the fighter is in the upper half of the field, like all enemies of the player. */
   top = false;
   /** Mirrors the portrait. */
   flip = false;

@@ -1,9 +1,9 @@
 import { BattleType } from '@/proto-enums';
 
-/** The keys of the texts in `ui.battle`. */
+/** The outcome, and the name of its text in `ui.battle`. */
 export type Verdict = 'victory' | 'defeat';
 
-/** These bosses are beaten in many battles, so a single battle without a win isn't a defeat. */
+/** It takes many battles to beat these bosses, so a single battle without a win isn't a defeat. */
 const WITHOUT_DEFEAT: ReadonlySet<BattleType | null | undefined> = new Set([
   BattleType.worldBoss,
   BattleType.guildBoss,

@@ -16,7 +16,7 @@ export async function waitForCards(
   timeout: number,
   isWanted: () => boolean,
 ) {
-  // Don't count the pauses: on a busy phone, they take longer than `FRAME_MS`.
+  // Measure the time instead of counting the pauses: on a busy phone, a pause takes longer than `FRAME_MS`.
   const end = performance.now() + timeout;
   while (performance.now() < end && isWanted()) {
     if (areCardsShown(fighters)) return true;

@@ -19,7 +19,7 @@ type Targeted = Partial<
 >;
 export const asTargeted = (result: EffectResultPb) => result as Targeted;
 
-/** What an animation script needs to know about the skill that it shows. */
+/** Gives an animation script access to its skill and the fighters. */
 export class BattleActionContext {
   constructor(
     readonly host: BattlePlaybackHost,

@@ -13,7 +13,7 @@ export interface BattleLogContext {
 
 /** A battle that can be played back: a real one or the decorative one on the campaign page. */
 export interface BattlePlaybackHost {
-  /** In a decorative battle, fighters have no death animation and lunge sideways at their enemy. */
+  /** In a decorative battle, fighters have no death animation and move sideways when they attack. */
   readonly mode: 'battle' | 'decorative';
   readonly roles: readonly BattleRole[];
   readonly artifacts: readonly BattleArtifact[];

@@ -3,7 +3,7 @@ import { DEFAULT_LOCAL_CONFIG, useConfig } from '@/core/local-config';
 import { useTranslation } from '@/i18n-shared';
 import { CircleButton } from '@/kit/circle-button';
 
-/** Mutes music and sounds only during battles. */
+/** Mutes music and sounds, but only during battles. */
 export function BattleSoundToggle() {
   const { t } = useTranslation();
   const { config, setConfig } = useConfig();

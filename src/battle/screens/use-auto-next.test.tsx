@@ -23,7 +23,7 @@ async function pass(milliseconds: number) {
 }
 const root = createRoot(document.createElement('div'));
 
-/** Runs a battle that the player has won and that has a next one. */
+/** Plays a battle that the player has won and that has a next one. */
 async function fight(runNext: () => Promise<boolean>) {
   await battleStore.run(BattlePb.create({ winner: 0 }), {
     ...DEFAULT_BATTLE_OPTIONS,
@@ -41,8 +41,8 @@ afterEach(async () => {
 });
 
 it.each([
-  ['fights on until one does not start', 3, () => Promise.resolve(false)],
-  ['ends with a request that fails', 1, () => Promise.reject(new Error('no'))],
+  ['starts battles until one does not start', 3, () => Promise.resolve(false)],
+  ['stops after a failed request', 1, () => Promise.reject(new Error('no'))],
 ])('%s', async (_, fights, end) => {
   let started = 0;
   const runNext = (): Promise<boolean> => (++started < fights ? fight(runNext) : end());

@@ -4,12 +4,12 @@ import { isMirrored, moveCard } from './move-card';
 
 type Card = Pick<DOMRect, 'left' | 'right' | 'top' | 'height'>;
 
-/** How far an attacker stands in front of its target, as a share of the card height. */
+/** If there is no room beside a target, the attacker stops this far below or above it, as a share of the card height. */
 const DISTANCE_IN_FRONT = 0.7;
 
 /**
- * Returns how many px a card must move to stand beside another one. If that is outside the screen, it stands in front
- * of the other card.
+ * Returns how many px a card must move to reach a place beside another card. If that place is off the screen, the card
+ * moves below or above the other card.
  */
 export function approachOffset(
   from: Card,

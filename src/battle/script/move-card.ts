@@ -21,5 +21,5 @@ export const shakeCard = (card: CardHandles, speed: SpeedFn) =>
 
 export const isRightToLeft = () => currentTranslation.dir === 'rtl';
 
-/** Whether a fighter attacks from the right. Otherwise, it attacks from the left. */
+/** Whether a fighter attacks from the right instead of the left. */
 export const isMirrored = (flip: boolean) => flip !== isRightToLeft();

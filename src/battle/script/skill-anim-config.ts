@@ -14,7 +14,7 @@ interface SkillAnim {
 
 const SKILL_MS = 1500;
 
-/** The animation script of every animation set. The sets of buffs show a single sprite. */
+/** The animation script for each `AnimSet`. The scripts for buffs only show one sprite. */
 export class SkillAnimConfig extends ConfigTable<AnimSet, SkillAnim> {
   protected createKeys() {
     return [...enumValues(AnimSet)];

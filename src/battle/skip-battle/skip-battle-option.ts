@@ -7,7 +7,7 @@ import type { LineupType } from '@/proto-enums';
 
 const SKIP_BATTLE_STORAGE_KEY = 'quarnveil:skip-battle';
 
-/** The fighters whose battles are skipped: a lineup or the player's team in the team arena. */
+/** The team whose battles are skipped: a lineup, or the player's team in the team arena. */
 export type SkipBattleSide = LineupType | 'team-arena';
 
 interface SideEntry {
@@ -44,7 +44,7 @@ export class SkipBattleOptionStore {
     observed(this, 'enabled');
   }
 
-  /** False if no fighters have been chosen yet, because the player then has to choose them. */
+  /** False if the team is empty, because the player must choose the fighters first. */
   isEffective(side: SkipBattleSide) {
     return this.enabled && sideOf(side).isReady();
   }

@@ -5,7 +5,7 @@ interface ProgressRingProps {
   value?: number;
   min?: number;
   max?: number;
-  /** Default: the percentage. */
+  /** The content of the ring. Default: the percentage. */
   children?: ReactNode;
   className?: string;
   trackClass?: string;

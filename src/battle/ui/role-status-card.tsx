@@ -15,9 +15,8 @@ interface RoleStatusCardProps {
   isCharacter?: boolean;
   /** Shows "Me" below the player's character. */
   showMe?: boolean;
-  /** Mirrors the portrait and gives it the frame of an enemy. */
+  /** Mirrors the portrait and uses the frame of an enemy. */
   flip?: boolean;
-  /** Applies to the portrait, for example to animate it. */
   portraitClassName?: string;
   onClick?: () => void;
 }

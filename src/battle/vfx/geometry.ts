@@ -13,7 +13,7 @@ const FALL_HEIGHT = 300;
 const PILLAR_HEIGHT = 300;
 /** The distance from the center of a card to the lower end of a pillar, in px. */
 const PILLAR_FOOT = 68;
-/** Projectiles stop before the center of their target, by this share of their length. */
+/** How far a projectile stops before the center of its target, as a share of the projectile's length. */
 const TRAVEL_STOP_RATIO = 1 / 3.5;
 
 const vfxScale = (...boxes: readonly (Pick<Box, 'width'> | undefined)[]) => {

@@ -9,7 +9,7 @@ interface Popup {
   zone: PopupZone;
   /** The place where the popup stopped, in px below the center of the card. */
   y: number;
-  /** The place to which newer popups have moved it. */
+  /** The current place. Newer popups can have moved the popup. */
   at: number;
 }
 
@@ -28,5 +28,8 @@ export function reservePopupPlace(card: Element, box: HTMLElement, zone: PopupZo
   }
 }
 
-/** How much of their random offset words can use, from 0 to 1. On low cards, they would otherwise cover the numbers. */
+/**
+ * The share of the random offset that a word can use, from 0 to 1. On cards with a small height, words would otherwise
+ * cover the numbers.
+ */
 export const wordRange = (height: number) => Math.min(Math.max((height - 33) / 60, 0), 1);

@@ -9,7 +9,7 @@ import { reservePopupPlace } from './popup-places';
 import { useMountEffect } from './use-mount-effect';
 
 const MARGIN_PX = 4;
-/** The approximate width of a character. Measuring every popup would slow down the battle. */
+/** The approximate width of a letter or digit. Measuring every popup would slow down the battle. */
 const CHARACTER_PX = { number: 14, text: 11.5 };
 
 /** Limits an offset from the center of a card, so that the popup isn't cut off at the edge of the screen. */

@@ -43,7 +43,7 @@ export function VfxSheetView({ sprite, speed, repeats = false }: VfxSheetViewPro
       fill: 'forwards',
     });
     return () => running.cancel();
-    // An effect plays once and keeps its initial speed.
+    // A sprite keeps the speed that it started with.
     // eslint-disable-next-line react/exhaustive-deps
   }, []);
 

@@ -8,7 +8,7 @@ interface Placement {
   /** Places the sprite at the lower edge of the card instead of the center. */
   bottom?: true;
   /**
-   * In degrees. For flying sprites, the direction in which the sheet is drawn; for others, the rotation on the card.
+   * In degrees. For flying sprites, the direction in which the picture points. For others, the rotation on the card.
    */
   rotate?: number;
   x?: number;

@@ -25,7 +25,7 @@ const { attack, crit, damage, defBreak, heal } = Attribute;
 /** Higher than any resistance. */
 const GUARANTEED = 999_999;
 
-/** A number is a multiple of the attack. */
+/** A number means a multiple of the attack. */
 type Limit = number | SkillValue | null;
 
 export const damageEffect = (
@@ -46,7 +46,7 @@ export const critDamage = (share: number) =>
   );
 export const armorBreakDamage = (share: number, ref = selectTarget()) =>
   damageEffect(damageGettersWith(attrValue(attack, ref, share), scaledConstantValue(defBreak, GUARANTEED)));
-/** Deals a share of the target's own attack. */
+/** The damage is a share of the target's own attack. */
 export const targetAttackDamage = (share: number) =>
   damageEffect(damageGettersWith(attrValue(attack, selectTarget(), share)));
 /** Ignores all attributes, such as defense. */

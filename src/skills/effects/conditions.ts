@@ -10,14 +10,16 @@ import { type CompareText, condOpArg, condTargetArg } from '@/rules/conditions/c
 import type { SkillCond, SkillSelector } from '../effect-nodes';
 import { selectActor, selectHolder, selectSource, selectSubject, selectTarget } from './selectors';
 
-/** Either an operator with a value, such as `('<=', 0.3)`, or only a value: `(2)` means "equals 2". */
+/**
+ * The first argument of a comparison: an operator, followed by a value, as in `('<=', 0.3)`, or only a value: `(2)`
+ * means "equals 2".
+ */
 type Comparison = CompareText | number;
 const compare = (opOrTarget: Comparison, target?: number) => ({
   op: condOpArg(opOrTarget, CompareOp.eq),
   target: condTargetArg(opOrTarget, target),
 });
 
-/** If the first condition is already an "and", the others are added to it. */
 export const condAllOf = (first: SkillCond, ...others: SkillCond[]): SkillCond => ({
   type: C.and,
   conds: first.type === C.and ? [...first.conds, ...others] : [first, ...others],
@@ -78,7 +80,7 @@ export const condBuffRound = (op: CompareText, target: number): SkillCond => ({
   type: C.buffRound,
   ...compare(op, target),
 });
-/** Compares how often the condition has been checked before. */
+/** Compares how often this condition has been checked before. For example, `('<', 1)` is only true the first time. */
 export const condTrigCount = (
   op: Comparison,
   target?: number,

@@ -2,7 +2,7 @@ import { EffectType as E, SkillType } from '@/proto-enums';
 import type { SkillCond, SkillEffect, SkillEffectOf } from '../effect-nodes';
 import { effectIdOf, skillKindOf } from '../skill-ids';
 
-/** These effects apply as long as the skill or buff exists, so they can't depend on a condition. */
+/** Lookup effects apply as long as the skill or buff exists, so they can't depend on a condition. */
 const LOOKUP_EFFECT_TYPES: ReadonlySet<E> = new Set([
   E.buffImmunity,
   E.dmgImmunity,
@@ -17,7 +17,10 @@ const LOOKUP_EFFECT_TYPES: ReadonlySet<E> = new Set([
 
 type Place = 'top' | 'buff' | 'condition' | 'inside';
 
-/** Throws an error unless all lookup effects are at the top level of the skill or, without a condition, in a buff. */
+/**
+ * Throws an error if a lookup effect depends on a condition, or if it's neither in a buff nor at the top level of the
+ * skill.
+ */
 export function checkLookupEffects(skillId: number, effects: readonly SkillEffect[]) {
   const walk = (nodes: readonly SkillEffect[], place: Place) => {
     for (const node of nodes) {
@@ -62,7 +65,10 @@ function mainActOf(skillId: number | null, effects: readonly SkillEffect[]): Act
   return first;
 }
 
-/** Calls `visit` for the damage of the main action. The animation of the skill is shown on its targets. */
+/**
+ * Calls `visit` for each damage effect of the main action. The animation of the skill is shown on the fighters that
+ * take this damage.
+ */
 export function markMainActDamage(skillId: number | null, effects: readonly SkillEffect[], visit: Visit) {
   const kind = skillId === null ? null : skillKindOf(skillId);
   const attacks = effects.flatMap((effect) => (effect.type === E.replaceBasic ? [effect.effects] : []));

@@ -118,8 +118,8 @@ export const hotMaxHp = (turn: number, share: number, limit = 15) =>
   });
 
 /**
- * When an ally is hit, harmful buffs can be removed from it, up to `times` per round. At the end of the round, the
- * weakest ally is healed.
+ * When an ally is hit, `count` harmful buffs can be removed from it. `prob` is the probability, `times` the maximum per
+ * round. At the end of the round, the weakest ally is healed.
  */
 export const lanternMark = (turn: number, prob: number, count: number, times: number, healing: number) =>
   addBuffEffect({

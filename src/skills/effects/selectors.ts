@@ -32,7 +32,7 @@ export const sortHealthDesc = sortBy(Attribute.health, false);
 export const sortAttackDesc = sortBy(Attribute.attack, false);
 export const sortSpeedDesc = sortBy(Attribute.speed, false);
 
-/** This number, or none, selects all fighters of a side. */
+/** The number of slots on a side. This limit or a higher one selects all fighters of the side. */
 const SLOTS_PER_SIDE = 6;
 const countLimit = (n: number) => (n <= 0 || n >= SLOTS_PER_SIDE ? [] : [selectLimit(n)]);
 

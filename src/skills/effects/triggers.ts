@@ -47,7 +47,7 @@ export const onPreAddBuff = at(T.preAddBuff);
 export const onBattleStart = at(T.preBattle);
 export const onRoundStart = at(T.preRound);
 
-/** Either the first effect or a list of additional conditions. */
+/** Either the first effect, or a list of additional conditions for the effects that follow. */
 type First = SkillCond[] | SkillEffect;
 
 const when = (timing: T, cond: SkillCond, always: boolean, first: First, rest: SkillEffect[]) =>

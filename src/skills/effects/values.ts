@@ -70,7 +70,10 @@ export const DAMAGE_GETTERS: readonly SkillValue[] = [
 ];
 export const HEAL_GETTERS: readonly SkillValue[] = [selectValue(Attribute.heal, selectActor())];
 
-/** Adds values to the standard ones. They replace standard values of the same attribute. */
+/**
+ * Returns a function that adds values to the standard ones. A new value replaces the standard value of the same
+ * attribute.
+ */
 const replaceStandardValues =
   (standard: readonly SkillValue[]) =>
   (...values: SkillValue[]) => [

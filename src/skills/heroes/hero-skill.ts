@@ -2,14 +2,14 @@ import type { AnimSet } from '../anim-set';
 import type { SkillBuilder } from '../tables/skill-effect-table';
 
 /**
- * A value of a skill: one for all levels, one for the first and one for the last level, or one for each level. Level 2
- * of the second form is the average.
+ * Either one value for all three levels, or the values of the first and the last level (level 2 gets the average), or
+ * one value for each level.
  */
 type LevelValue = number | readonly [first: number, last: number] | readonly [number, number, number];
 
 export const up = (...values: [first: number, last: number] | [number, number, number]): LevelValue => values;
 
-/** The skill text uses the values in this order. */
+/** `args` are the values in the skill text, in this order. */
 export type HeroSkill = readonly [args: readonly LevelValue[], build: SkillBuilder];
 
 /** Skills by base id of the hero. The first skill is the active one, and `anim` is its animation. */

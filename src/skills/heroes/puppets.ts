@@ -8,7 +8,10 @@ const passives: readonly HeroSkill[] = [
   [[up(10, 30)], (v) => [e.speedFlatEffect(v)]],
 ];
 
-/** The training dummies of three factions. The others have the same skills as the first one. */
+/**
+ * Puppets are training dummies, one for each faction. Those of the other factions have the same skills as the first one
+ * here.
+ */
 export const puppets: HeroSkills = {
   1100: [A.skillMeleeGoldSlab, [[1, up(1, 3)], (n, d) => [e.strike(e.enemiesByPosition(n), d)]], ...passives],
   4100: [A.skillMeleeGoldSlab, [[1, up(1, 3)], (n, d) => [e.strike(e.lowestHpEnemies(n), d)]], ...passives],

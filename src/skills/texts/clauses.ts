@@ -101,12 +101,15 @@ type ConditionClause =
   | 'once';
 
 /**
- * Words by name. Patterns can request a grammatical form: `{who.dat}` inserts the word `target.dat`. If there is none,
- * it inserts `target`.
+ * Words by name, some of them in several grammatical forms. For the target, `{who.dat}` inserts the word `target.dat`
+ * or, if there is none, `target`.
  */
 type Words<Name extends string> = Readonly<Record<Name | `${Name}.${string}`, string>>;
 
-/** `raise` and `lower` are clauses with one or more attributes, each of which is described by `gain` or `loss`. */
+/**
+ * In English, `raise` is "increase {changes}", and `gain` is one of these changes: "{attribute} by {amount}". `lower`
+ * and `loss` are for decreases.
+ */
 interface ChangeClauses {
   raise: string;
   gain: string;
@@ -115,13 +118,13 @@ interface ChangeClauses {
 }
 
 /**
- * The clauses from which a language composes its skill texts. Their form depends on the functions below. English uses
- * the base form: "deal {amount} to {who}".
+ * The clauses from which a language composes its skill texts. In English, verbs are in the base form, as in "deal
+ * {amount} to {who}". The functions below change the form where necessary.
  */
 export interface SkillClauses {
   /** Returns the start of a hero's skill text, including the colon. `name` is the phrase `<active>` or `<passive>`. */
   label(name: string, id: number): string;
-  /** Joins clauses that belong together: "does this, and does that". */
+  /** Joins clauses that belong together: "deals damage, and stuns the target". */
   thought(clauses: readonly string[]): string;
   thoughts(all: readonly string[]): string;
   /** Returns a clause such as "have a 30% chance to do this and do that". */
@@ -136,7 +139,7 @@ export interface SkillClauses {
   who: Words<Person>;
   attributes: Words<AttributeWord>;
   /**
-   * An attribute with its owner, such as "the target's ATK". `named` is used if the clause contains the owner as
+   * An attribute with its owner, such as "the target's ATK". `named` is for clauses that already contain the owner as
    * `{who}`.
    */
   of: Readonly<Record<Person | 'named', string>>;
@@ -154,7 +157,7 @@ export interface SkillClauses {
   effects: Readonly<Record<EffectClause, string>>;
   events: Readonly<Record<EventName, string>>;
   conditions: Readonly<Record<ConditionClause, string>>;
-  /** For skills that replace the basic attack. */
+  /** A sentence about a skill that replaces the basic attack: "Basic attack becomes: {what}". */
   becomes: string;
   /** Adjectives, such as "frozen". */
   states: Readonly<Partial<Record<keyof typeof BuffType, string>>>;

@@ -19,8 +19,8 @@ export const isPlainHit = ({ getters }: SkillRequest) =>
   getters.every((value) => isStandard(value) || value.type === V.select);
 
 /**
- * Returns an attribute with its owner, such as "the target's DEF". `pattern` can request a form of the attribute:
- * `{what.own}`.
+ * Returns an attribute with its owner, such as "the target's DEF". `pattern` can request a grammatical form:
+ * `{what.own}` inserts the word `Def.own`.
  */
 export const owned =
   (word: AttributeWord, pattern: string, { attributes }: SkillClauses, values?: Values): Inflected =>

@@ -7,7 +7,7 @@ import { type Mention, SELF, getWords } from './mentions';
 import { percentValue, plainValue, roundsValue } from './positions';
 import { fill } from './words';
 
-/** Adds the duration to a clause, unless it lasts until the end of the battle. */
+/** Adds the duration to a clause, unless the buff lasts until the end of the battle. */
 export function lasting(clause: string, turn: number, clauses: SkillClauses) {
   const time = turn === LASTING ? '' : fill(clauses.lasting, { rounds: roundsValue(turn) });
   return clause.includes('{lasting}') ? clause.replace('{lasting}', time) : clause + time;
@@ -38,7 +38,10 @@ function changeOf(effect?: SkillEffect): Change | null {
   };
 }
 
-/** Returns the first changes that have the same direction and duration. One clause describes them together. */
+/**
+ * Returns the changes at the start of the list that one clause can describe together: all increases or all decreases,
+ * with the same duration.
+ */
 export function leadingChanges(effects: readonly SkillEffect[]): Change[] {
   const changes: Change[] = [];
   for (const effect of effects) {
@@ -65,7 +68,7 @@ export function describeChanges(changes: readonly Change[], one: Mention, clause
   return lasting(clause, turn, clauses);
 }
 
-/** These buffs have their own clauses. Others are mentioned by name. */
+/** These buffs have their own clauses. For other buffs, the text contains the name. */
 const OWN_CLAUSES: Partial<Record<BuffType, EffectClause>> = {
   [BuffType.stun]: 'stun',
   [BuffType.frozen]: 'frozen',

@@ -89,7 +89,7 @@ export function mentionOf(selector: SkillSelector, mentions: Mentions): Mention 
   }
 }
 
-/** Returns the words for a fighter. Deletes its phrase, so that later mentions use a short word. */
+/** Returns the full phrase for a fighter the first time, and a short word from then on. */
 export function getWords(one: Mention, { who }: SkillClauses): Inflected {
   const { person, phrase } = one;
   delete one.phrase;

@@ -13,9 +13,11 @@ import { markedArgs, plainValue } from './positions';
 export interface SkillWords {
   phrases: PhraseBook;
   clauses: SkillClauses;
-  /** `id` is the base id of a hero followed by the number of the skill, or the id of another skill. */
   nameOf(id: number): string;
-  /** Texts that replace the composed ones. If a text doesn't start with `<active>` or `<passive>`, the label is added. */
+  /**
+   * Texts that replace the composed ones, by skill id. If a text doesn't start with `<active>` or `<passive>`, the
+   * label is added.
+   */
   own: Names;
   /** Whether there is a description of this buff. */
   isExplained(type: BuffType): boolean;
@@ -29,14 +31,14 @@ function buffsOf(effects: readonly SkillEffect[], found = new Map<BuffType, Buff
       if (cfg.noteValues !== null && !found.has(cfg.type)) found.set(cfg.type, cfg);
       buffsOf(cfg.effects ?? [], found);
     }
-    // The "else" branch comes first, because its buffs have the unmodified values.
+    // Visit the "else" branch first: only the first buff of each type is kept, and the other branch has changed values.
     if (effect.type === EffectType.ternary) buffsOf(effect.others ?? [], found);
     if ('effects' in effect) buffsOf(effect.effects, found);
   }
   return found;
 }
 
-/** The text of these passive skills is a list of attributes. */
+/** Whether a passive skill only changes attributes. Its text is then a list of attributes. */
 const onlyAttributes = (effects: readonly SkillEffect[]): boolean =>
   effects.some(({ type }) => type === EffectType.attr) &&
   effects.every(
@@ -50,7 +52,9 @@ const LABELS: Partial<Record<SkillType, string>> = {
 };
 const HAS_LABEL = new RegExp(`^(?:${Object.values(LABELS).join('|')})`);
 
-/** Returns the description of a skill and of its buffs. Both still contain phrases. */
+/**
+ * Returns the description of a skill and of its buffs. Both contain placeholders for phrases, such as `<attributes>`.
+ */
 export function describeSkill(id: number, effects: readonly SkillEffect[], words: SkillWords) {
   const label = LABELS[skillKindOf(id)];
   const body =

@@ -14,7 +14,10 @@ export function wordOf(
   return words[name]!;
 }
 
-/** Adds a grammatical form to phrases. For a value, the form is the name of a phrase: `{3}` becomes `<points:3>`. */
+/**
+ * Adds a grammatical form to the phrases in a text. If the text is only a value, `form` is the phrase that counts it:
+ * `{3}` becomes `<points:3>`.
+ */
 export function inForm(text: string, form?: string) {
   if (!form) return text;
   const [, position] = /^\{(\d+)\}$/.exec(text) ?? [];
