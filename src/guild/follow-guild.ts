@@ -15,15 +15,15 @@ export async function currentGuildId() {
 
 interface GuildFollower {
   /** Called when something in the guild has changed on the server. The store's data can then be outdated. */
-  onChanged(): void;
+  onOutdated(): void;
   /** Called when the player has joined or left a guild. */
-  onLeft(): void;
+  onGuildIdChanged(): void;
 }
 
 /** Informs a store about changes of the player's guild. Returns the functions that unsubscribe. */
-export const followGuild = ({ onChanged, onLeft }: GuildFollower): Disposer[] => [
+export const followGuild = ({ onOutdated, onGuildIdChanged }: GuildFollower): Disposer[] => [
   eventBus.on('evict', (channel) => {
-    if (channel === NoticeChannel.guild) onChanged();
+    if (channel === NoticeChannel.guild) onOutdated();
   }),
-  reaction(() => guildStore.guildId, onLeft),
+  reaction(() => guildStore.guildId, onGuildIdChanged),
 ];

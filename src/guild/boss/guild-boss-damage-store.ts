@@ -30,7 +30,7 @@ export class GuildBossDamageStore extends FeatureModule {
 
   protected override onInitialize() {
     const markOutdated = () => runInAction(() => (this.replays = new Map()));
-    return followGuild({ onChanged: markOutdated, onLeft: () => this.onDispose() });
+    return followGuild({ onOutdated: markOutdated, onGuildIdChanged: () => this.onDispose() });
   }
 
   protected override onDispose() {

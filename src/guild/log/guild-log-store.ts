@@ -30,11 +30,11 @@ export class GuildLogStore extends FeatureModule {
 
   protected override onInitialize() {
     return followGuild({
-      onChanged: () => {
+      onOutdated: () => {
         this.list.evict();
         this.replay.reset();
       },
-      onLeft: () => {
+      onGuildIdChanged: () => {
         this.resetList();
         this.invalidate();
       },

@@ -25,8 +25,8 @@ export class GuildElectionStore extends FeatureModule {
 
   protected override onInitialize() {
     return followGuild({
-      onChanged: () => this.replay.reset(),
-      onLeft: () => {
+      onOutdated: () => this.replay.reset(),
+      onGuildIdChanged: () => {
         this.update();
         this.invalidate();
       },

@@ -32,8 +32,8 @@ export class GuildMemberStore extends FeatureModule {
 
   protected override onInitialize() {
     return followGuild({
-      onChanged: () => this.replay.reset(),
-      onLeft: () => {
+      onOutdated: () => this.replay.reset(),
+      onGuildIdChanged: () => {
         this.setMembers([]);
         this.invalidate();
       },
