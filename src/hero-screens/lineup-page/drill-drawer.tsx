@@ -18,7 +18,7 @@ import { LineupType } from '@/proto-enums';
 import { BattleButton } from '@/rules/ui/battle-button';
 import { LineupEditFrame } from '../lineup-edit/lineup-edit-drawer';
 import { createLineupHeroSelection } from '../lineup-edit/lineup-selection';
-import { drill } from './drill';
+import { startTrainingFight } from './start-training-fight';
 
 /** The opponents of the training fight. They aren't saved, but stay selected until the game closes. */
 const drillLineup = new Lineup(LineupType.attack);
@@ -71,7 +71,7 @@ const LineupDrillEditDrawer = observer(function LineupDrillEditDrawer({ dismiss 
   const start = async () => {
     await waitForPage(ROUTES.GAME_BATTLE);
     // If the fight starts, the drawer closes when the battle page opens.
-    if (!(await drill(drillLineup, dismiss.isOpen))) dismiss();
+    if (!(await startTrainingFight(drillLineup, dismiss.isOpen))) dismiss();
   };
   return (
     <LineupEditFrame
