@@ -32,15 +32,15 @@ export const challenges = new Challenges();
 
 /**
  * Most game modes start their fights with this function. Players who skip fights get the result at once. For all
- * others, the lineup editor opens first. It can no longer start the fight when `isOver` returns true.
+ * others, the lineup editor opens first. It can no longer start the fight when `isUnavailable` returns true.
  */
 export const beginFight = (
   type: LineupType,
   challenge: (skip: boolean) => Promise<unknown>,
-  isOver?: () => boolean,
+  isUnavailable?: () => boolean,
 ) =>
   challenges.run(() =>
     skipBattleOption.isEffective(type)
       ? challenge(true)
-      : openLineupEditor(type, () => challenge(false), isOver),
+      : openLineupEditor(type, () => challenge(false), isUnavailable),
   );

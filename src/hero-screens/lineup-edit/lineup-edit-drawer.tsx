@@ -135,7 +135,7 @@ interface LineupEditDrawerProps extends LineupProps {
   battle: boolean;
   onConfirm?: LineupConfirm;
   /** Returns true when the fight is no longer possible, for example because a challenge has ended. */
-  isOver?: () => boolean;
+  isUnavailable?: () => boolean;
   variant?: LineupEditVariant;
   dismiss: Dismiss;
 }
@@ -145,13 +145,13 @@ export const LineupEditDrawer = observer(function LineupEditDrawer({
   store,
   battle,
   onConfirm,
-  isOver,
+  isUnavailable,
   variant,
   dismiss,
 }: LineupEditDrawerProps) {
   const { t } = useTranslation();
   const [before] = useState(() => lineup.clone());
-  const over = isOver?.() ?? false;
+  const over = isUnavailable?.() ?? false;
   // If the player has changed the lineup, the editor stays open, so that the changes can be saved.
   useDismissWhen(over && lineup.equals(before), dismiss);
   const fights = battle && !over;

@@ -24,9 +24,13 @@ const expeditionVariant = (lineup: Lineup, store: HeroSelectionStore): LineupEdi
 
 /**
  * Opens the editor for a lineup and resolves when it has closed. With `onConfirm`, the editor's button starts a fight,
- * except for the arena defense. When `isOver` returns true, the editor closes unless the player has changed the lineup.
+ * except for the arena defense. When `isUnavailable` returns true, the editor closes unless the player has changed the lineup.
  */
-export async function openLineupEditor(type: LineupType, onConfirm?: LineupConfirm, isOver?: () => boolean) {
+export async function openLineupEditor(
+  type: LineupType,
+  onConfirm?: LineupConfirm,
+  isUnavailable?: () => boolean,
+) {
   const lineup = (await ensureModulesInitialized()) && lineupStore.findByType(type)?.clone();
   if (!lineup) return;
   // Dummies can only fight in training.
@@ -50,7 +54,7 @@ export async function openLineupEditor(type: LineupType, onConfirm?: LineupConfi
         store={store}
         battle={battle}
         onConfirm={onConfirm}
-        isOver={isOver}
+        isUnavailable={isUnavailable}
         variant={variant}
         dismiss={dismiss}
       />

@@ -16,7 +16,7 @@ import { OpponentAvatar } from './opponent-avatar';
 const SHRINK_TO_DOT = 'h-4 min-w-2 shrink flex-wrap overflow-hidden *:first:my-1';
 
 /** When a season ends, the player has to join the next one first. */
-const isOver = () => !arenaStore.seasonId;
+const isUnavailable = () => !arenaStore.seasonId;
 
 /** An opponent: a player, or a mob group that looks like one. */
 export const ArenaOpponentEntry = observer(function ArenaOpponentEntry({
@@ -57,7 +57,11 @@ export const ArenaOpponentEntry = observer(function ArenaOpponentEntry({
                   opponent={view.name}
                   data-testid="arena-challenge"
                   onClick={() =>
-                    beginFight(LineupType.attack, (skip) => ArenaService.challenge(index, skip), isOver)
+                    beginFight(
+                      LineupType.attack,
+                      (skip) => ArenaService.challenge(index, skip),
+                      isUnavailable,
+                    )
                   }
                 />
               </span>

@@ -36,14 +36,14 @@ const toMember = ({ cfgId, health, level, pos }: ExpeditionTargetPb): FormationM
 });
 
 /** A run ends at the daily reset. */
-const isOver = () => expeditionStore.difficulty === null;
+const isUnavailable = () => expeditionStore.difficulty === null;
 
 /** Defeated heroes in the lineup have to be replaced before the next fight. */
 function challenge() {
   const lineup = lineupStore.findByType(LineupType.expedition);
   return lineup && ExpeditionLineupRules.hasDeadMemberInLineup(lineup)
-    ? openLineupEditor(LineupType.expedition, undefined, isOver)
-    : beginFight(LineupType.expedition, (skip) => ExpeditionService.challenge(skip), isOver);
+    ? openLineupEditor(LineupType.expedition, undefined, isUnavailable)
+    : beginFight(LineupType.expedition, (skip) => ExpeditionService.challenge(skip), isUnavailable);
 }
 
 const StageTitle = ({ stage: { id, difficulty } }: StageProps) => {
