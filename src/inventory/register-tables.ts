@@ -13,7 +13,7 @@ import { MountHelper } from './mount/mount-helper';
 import { MountConfig } from './mount/tables/mount-config';
 import { TrinketConfigService, trinketAttrs, trinketName } from './trinket/tables/trinket-config';
 
-// The stand-in server imports this file, too. Don't import stores here.
+// Don't import stores here: the stand-in server imports this file, too, and it has no stores.
 for (const type of [AssetType.gear, AssetType.identifiedGear])
   registerAssetTable(type, {
     tryCfg: (id) => resolve(GearConfig).tryCfg(id),

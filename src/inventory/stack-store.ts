@@ -34,7 +34,7 @@ interface StackStoreOptions<C extends StackCfg> {
   getRemoved(result: CmdResultPb): StackPb | null;
 }
 
-/** Stores assets that are only counted. There is one stack for each `cfgId`. */
+/** Stores assets of which only the number matters, e.g. items. There is one stack for each `cfgId`. */
 export class StackStore<C extends StackCfg> extends FeatureModule {
   records: Stack<C>[] = [];
   /** Null shows all qualities. */

@@ -151,7 +151,10 @@ function genWorldBossMob(id: number): MobGroup {
   return group(id, 6, 300, [{ heroId, pos: LineupPos.pos0, battleScale: 2.2, attrs }]);
 }
 
-/** Mob groups of a mode have the ids `base` + 1 to `base` + `count`. `cfg` also accepts higher ids. */
+/**
+ * The mob groups of a mode have the ids `base` + 1 to `base` + `count`. `MobGroupConfig.cfg` also generates groups for
+ * higher ids.
+ */
 const MODES: readonly [base: number, count: number, generate: (id: number) => MobGroup][] = [
   [mob.campaignBase, campaign.maxLevel, genCampaignMob],
   [mob.towerBase, tower.maxLevel, genTowerMob],

@@ -6,7 +6,6 @@ import { Calendar } from '@/core/calendar';
 import { ServerClock } from '@/core/server-clock';
 import { CountdownChip } from '@/kit/countdown-chip';
 
-/** A label with its value, e.g. "Rank 12". */
 export const LabeledValue = ({ label, children }: { label: string; children: ReactNode }) => (
   <span className="flex items-baseline gap-1.5">
     <span className="text-foreground/80">{label}</span>
@@ -20,7 +19,7 @@ const SeasonCountdown = observer(({ label }: { label?: string }) => (
 ));
 
 interface ModeFooterProps {
-  /** When the world boss leaves. Default: the end of the week, when seasons end. */
+  /** The end of the countdown, e.g. when the world boss leaves. Default: the end of the week, when seasons end. */
   endAt?: number;
   endLabel?: string;
   skip: { id: string; label: string; side: SkipBattleSide };

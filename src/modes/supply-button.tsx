@@ -10,7 +10,7 @@ interface SupplyButtonProps {
   onClick: () => void;
 }
 
-/** Shows how many of these supplies the player has, e.g. for healing. */
+/** Shows how many supplies of this type the player has. */
 export const SupplyButton = observer(function SupplyButton({ type, onClick }: SupplyButtonProps) {
   const { t } = useTranslation();
   return (

@@ -9,7 +9,7 @@ export const BAG_TABS: readonly TabDef[] = [
   { tab: 'trinket', render: (t) => t.ui.bag.trinket, attention: () => itemStore.trinketAttention },
 ];
 
-/** The tabs of the bag page, where the onboarding guide marks the item tab. */
+/** Like `BAG_TABS`, but the onboarding guide can mark the item tab. */
 export const GUIDED_BAG_TABS: readonly TabDef[] = BAG_TABS.map((def) =>
   def.tab === 'item' ? { ...def, guidedAttention: onboardingGuide.guidedBagItemTabAttention } : def,
 );

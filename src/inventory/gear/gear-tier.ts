@@ -1,7 +1,7 @@
 import type { GearType } from '@/proto-enums';
 import { GEAR_ID_BASES } from './gear-slot';
 
-/** A gear id ends with the suffix of its tier. The last two digits are quality and star. */
+/** For each tier, the last two digits of the gear ids: quality and star. For example, 41 is quality 4 with 1 star. */
 export const GEAR_TIER_SUFFIXES = [
   1, 2, 11, 12, 21, 22, 31, 32, 33, 41, 42, 43, 44, 51, 52, 53, 54, 55, 56,
 ] as const;

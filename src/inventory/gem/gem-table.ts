@@ -19,9 +19,12 @@ export interface GemCfg {
   lockCost: readonly Cmd[];
   /** Cost of new random attributes. */
   convertCost: readonly Cmd[];
-  /** Refund of the upgrade if the hero is consumed. */
+  /** What the player gets back for this upgrade when the hero is used up, for example as material for another hero. */
   revert: readonly Cmd[];
-  /** By attribute option (1 to 11). Some options exist only at higher levels. */
+  /**
+   * A gem has one of these attribute options, chosen at random. The key is the number of the option (1 to 11). Some
+   * options exist only at higher levels.
+   */
   attrs: ReadonlyMap<number, readonly AttrDelta[]>;
 }
 

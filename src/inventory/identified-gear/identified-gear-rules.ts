@@ -87,7 +87,7 @@ export const IdentifiedGearRules = {
     return shown.map(({ attr }) => qualityByFactor(clampRoll(rolls.get(attr) ?? 0)));
   },
 
-  /** In diamonds. The rolls don't change the price. */
+  /** The price in diamonds. The rolls don't change it. */
   calcUnbindCost({ cfg, level }: RolledGear & { level: number }) {
     const { unbindBaseDiamond, unbindLevelFactor, unbindQualityFactors } = IDENTIFY_SETTINGS;
     return Math.max(

@@ -10,7 +10,7 @@ export interface ItemCfg extends AssetCfg {
   price: number;
   /** Value in diamonds. */
   worth: number;
-  /** The page that uses or gives the item. */
+  /** The page where the player can use or get the item. */
   route?: string;
   tags?: readonly string[];
   /** Cost of using the item once, for example 50 shards. */

@@ -14,7 +14,7 @@ const USE_TYPES: { readonly [type in UseResultType]?: ItemUseType } = {
   [trinketShard]: ItemUseType.assemble,
 };
 
-/** Higher ids belong to hero shards. Each is also the id of the hero that the shards summon. */
+/** Items with higher ids are hero shards. They have the same id as the hero that they summon. */
 const FIRST_HERO_SHARD = 100_000;
 const heroName = (t: Translator, id: number) => t.cfg.heroBase[HeroBaseRules.toBaseId(id)] ?? '';
 

@@ -186,5 +186,8 @@ class LootTable extends ConfigTable<number, Cmd> {
 
 export const lootIds = () => resolve(LootTable).keys;
 
-/** Returns one command for each id. The commands for random rewards contain the chances, which screens can show. */
+/**
+ * Returns one command for each id. If a reward is random, its command contains the chances, so that screens can show
+ * them.
+ */
 export const lootCmds = (...ids: number[]): Cmd[] => ids.map((id) => resolve(LootTable).cfg(id));

@@ -51,7 +51,7 @@ export const TrinketService = {
 
   starUp: (cfg: TrinketCfg, materials: readonly TrinketMaterial[], wearer: TrinketWearer) =>
     upgrade('star', cfg, materials, wearer),
-  /** Only trinkets with six stars have further tiers. */
+  /** Only trinkets with six stars can be raised to the next tier. */
   tierUp: (cfg: TrinketCfg, materials: readonly TrinketMaterial[], wearer: TrinketWearer) =>
     upgrade('tier', cfg, materials, wearer),
 };

@@ -25,7 +25,7 @@ export const arenaLook = { store: arenaStore, texts: (t: Translator) => t.ui.are
 export const ArenaService = {
   join: () => change(ArenaJoinRequest.create({}), ArenaJoinResponse, ({ arena }) => arenaStore.update(arena)),
 
-  /** Returns whether there was a fight. `index` is that of the `ArenaTarget`. */
+  /** `index` identifies the opponent, see `ArenaTarget`. Returns whether there was a fight. */
   challenge: (index: number, skip = false) =>
     fightForScore(arenaLook, ArenaChallengeRequest.create({ index, skip }), ArenaChallengeResponse, {
       skip,
@@ -36,7 +36,6 @@ export const ArenaService = {
   buyTickets: (count: number) =>
     perform(ArenaBuyTicketsRequest.create({ count }), ArenaBuyTicketsResponse, 'auto'),
 
-  /** Buys goods in the arena shop. */
   buy: (cfgId: number, count: number) =>
     perform(ArenaShopBuyRequest.create({ cfgId, count }), ArenaShopBuyResponse, 'auto'),
 

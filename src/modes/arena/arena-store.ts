@@ -25,7 +25,7 @@ const toArenaTarget = ({ index, playerId, mobId, score }: ArenaRolePb): ArenaTar
 
 /** The player's season and opponents in the arena where everybody fights alone. */
 export class ArenaStore extends SeasonStore {
-  /** Sorted by score, highest first. */
+  /** The opponents, sorted by score, highest first. */
   roles: readonly ArenaTarget[] = [];
 
   constructor() {

@@ -20,7 +20,8 @@ interface BonusSources {
 }
 
 /**
- * The VIP bonus applies to the sum, and each world boss bonus to the result of the one before. Fractions are dropped.
+ * Adds the VIP bonus first, then the bonuses of world bosses. Each bonus is a percentage of the result so far and
+ * rounded down.
  */
 function applyBonuses(amount: PlayerAmount, sum: number, { vipLevel, bonuses = [] }: BonusSources) {
   const privilege = VIP_BONUSES[amount];

@@ -77,7 +77,7 @@ export const CampaignService = {
       after: ({ campaign }) => campaignStore.update(campaign),
     }),
 
-  /** Claims the reward of the next milestone. */
+  /** Claims the reward of the next quest. */
   claimQuest: () =>
     perform(CampaignQuestClaimRequest.create({}), CampaignQuestClaimResponse, 'auto', {
       after: ({ cfgId }) => cfgId && campaignStore.setClaimedQuest(cfgId),

@@ -22,7 +22,7 @@ export class CampaignStore extends FeatureModule {
   claimedAt = 0;
   /** Fast rewards claimed today. */
   fastLoot = 0;
-  /** The last milestone whose reward was claimed, or 0. */
+  /** The last quest whose reward was claimed, or 0. */
   claimedQuest = 0;
 
   constructor() {
@@ -85,7 +85,7 @@ export class CampaignStore extends FeatureModule {
     return this.idleDuration >= this.idleDurationLimit;
   }
 
-  /** The milestone whose reward the player can claim next, or null after the last one. */
+  /** The quest whose reward the player can claim next, or null after the last one. */
   get nextQuest() {
     return resolve(CampaignQuestConfig).tryCfg(this.claimedQuest + 1);
   }

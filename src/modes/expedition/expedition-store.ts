@@ -99,8 +99,8 @@ export class ExpeditionStore extends FeatureModule {
     if (!expedition) return;
     const { difficulty = null, stage, claimed, maxStages, heal, energy, revive } = expedition;
     const cleared = stage ?? 0;
-    // The response may be older than the last claim, so keep the claims of the same run. Other runs use the same stage
-    // ids.
+    // The response may be older than the last claim, so keep the known claims. In another run, they no longer count:
+    // all runs of a difficulty have the same stage ids.
     const isSameRun = difficulty !== null && difficulty === this.difficulty && cleared >= this.stage;
     runInAction(() => {
       this.difficulty = difficulty;
@@ -134,7 +134,7 @@ export class ExpeditionStore extends FeatureModule {
     return Math.max(0, ...Object.values(this.maxStages).map(stageNumber));
   }
 
-  /** Whether the player can start a run. */
+  /** Shows a red dot if the player can start a run. */
   get attention() {
     return this.isEnabled && this.loaded && this.difficulty === null;
   }

@@ -36,7 +36,7 @@ export class ExpeditionHeroPb extends struct('ExpeditionHeroPb', {
 }) {}
 
 export class ExpeditionTargetPb extends struct('ExpeditionTargetPb', {
-  /** Ids up to 10000 aren't player ids. */
+  /** With an id up to 10000, the enemy belongs to no player. */
   targetId: text('a'),
   heroId: text('b'),
   pos: number<LineupPos>('c'),

@@ -14,8 +14,8 @@ const TREND_SIZE = 3;
 const MIN_DAMAGE = 0.00001;
 
 /**
- * Fights automatically with the selected hero and skips the playback. It continues after victories, and after timeouts
- * as long as the enemy loses health. It stops if a request fails.
+ * Fights automatically with the selected hero and skips the playback. The series continues after victories, and after
+ * timeouts as long as the enemy loses health. It stops if a request fails.
  */
 export class SolitarySeries {
   auto = false;
@@ -42,7 +42,7 @@ export class SolitarySeries {
     battleStore.dispose();
     battleStore.setOptions(SolitaryService.battleOptions(selected.heroId, true));
     let healthChanges: number[] = [];
-    // The player can select another hero between two fights.
+    // The series stops if the player selects another hero between two fights.
     const canFight = () =>
       shouldContinue() && (battleStore.hasNext() || this.shouldRetryAfterTimeout(healthChanges));
     while (canFight()) {

@@ -39,9 +39,11 @@ type Supplies = Pick<SolitaryPb, 'solitaryCoin' | 'heal' | 'energy' | 'poison'>;
 interface UpdateOptions {
   /** Whether the record is complete. Heroes and offers that it doesn't contain are then removed. */
   whole?: boolean;
-  /** False if the results of the action already contain the remaining supplies. */
+  /**
+   * Whether to read the remaining supplies from the record. False if the results of the action already contain them.
+   */
   supplies?: boolean;
-  /** False if the record may be older than the last claim. */
+  /** Whether to read the claimed milestones from the record. False if the record may be older than the last claim. */
   claimed?: boolean;
 }
 
@@ -60,10 +62,10 @@ export class SolitaryStore extends FeatureModule {
   heal = 0;
   energy = 0;
   poison = 0;
-  /** The state of the next enemy after earlier fights, from 0 to 1. */
+  /** Health and energy of the next enemy after earlier fights, from 0 to 1. */
   mobHealthRatio = 0;
   mobEnergyRatio = 0;
-  /** Today's limits, and how many of the goods the player has bought. */
+  /** For each item in the dungeon shop: today's limit, and how many the player has bought. */
   items: readonly SolitaryShopItemPb[] = [];
   /** The hero that the player has selected for the next fight. */
   selectedId: string | null = null;
@@ -183,7 +185,7 @@ export class SolitaryStore extends FeatureModule {
       .sort((a, b) => left(b) - left(a) || a.cfg.discount - b.cfg.discount);
   }
 
-  /** Whether the player can start today's run. */
+  /** Shows a red dot if the player can start today's run. */
   get attention() {
     return this.isEnabled && this.loaded && !this.heroes.length;
   }

@@ -74,7 +74,6 @@ type Detail = Promise<TeamArenaSummaryPb | null>;
 /** Pending requests by team id. */
 const pendingDetails = new Map<string, Detail>();
 
-/** The slots and the artifact that a team uses in a fight. */
 export interface TeamFormation {
   slots: TeamArenaAttackSlots;
   artifactId: string;

@@ -74,7 +74,7 @@ export class TeamArenaStore extends SeasonStore {
     return this.team?.status === TeamState.battleReady;
   }
 
-  /** When the team can start fighting without being full, or null if it is full or already fights. */
+  /** From this time on, the team can fight even if it isn't full. Null if it is full or can already fight. */
   get recruitBattleEndAt() {
     if (!this.team || this.battleReady || (this.team.memberCount ?? 0) >= TEAM_SIZE) return null;
     return (this.team.createdAt ?? 0) + hoursToMs(resolve(TeamArenaConfig).cfg.recruitWaitHours);

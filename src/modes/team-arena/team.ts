@@ -20,12 +20,11 @@ export const idOrNull = (id?: string | null) => (id && id !== NONE ? id : null);
 export const findTeamMember = ({ members }: HasMembers, playerId: string) =>
   members?.find((member) => member.playerId === playerId) ?? null;
 
-/** The player's own entry in the team. */
 export const ownMember = () => teamArenaStore.team && findTeamMember(teamArenaStore.team, playerStore.id);
 
 export const isHeroInTeamArena = (heroId: string) => idOrNull(ownMember()?.heroId) === heroId;
 
-/** A member's hero. For the player's own hero, it has the current level. */
+/** Returns the hero of a member. For the player's own hero, the level is up to date. */
 export function teamMemberHeroView({ heroId, heroCfgId, heroLevel }: TeamArenaMemberPb) {
   const own = heroStore.findById(idOrNull(heroId));
   if (own) return { cfg: own.cfg, level: own.level };
@@ -53,7 +52,7 @@ export const sortTeamArtifacts = ({ members }: HasMembers) =>
 
 export const defaultTeamArtifactId = (team: HasMembers) => sortTeamArtifacts(team)[0]?.artifactId ?? NONE;
 
-/** Returns this artifact if a member still brings it, otherwise the best one. */
+/** Returns the artifact `id` if a member still brings it, otherwise the best artifact of the team. */
 export function resolveTeamArtifactId(team: HasMembers, id?: string | null) {
   const carried = idOrNull(id) && team.members?.some(({ artifactId }) => artifactId === id);
   return carried ? id! : defaultTeamArtifactId(team);
@@ -61,7 +60,6 @@ export function resolveTeamArtifactId(team: HasMembers, id?: string | null) {
 
 type Conditions = Pick<TeamArenaRecruitPb, 'minCombatPower' | 'recruitAccess'>;
 
-/** Null if the team requires no minimum combat power. */
 export const teamRecruitCond = ({ minCombatPower }: Conditions) =>
   minCombatPower ? condCombatPower(minCombatPower) : null;
 
@@ -81,7 +79,6 @@ export function recruitAccessLabel(t: Translator, access?: Visibility | null) {
   }[access ?? Visibility.everyone];
 }
 
-/** Sorted by the time when they joined. */
 export const membersInOrder = ({ members }: HasMembers) =>
   (members ?? []).toSorted((a, b) => (a.joinOrder ?? 0) - (b.joinOrder ?? 0));
 

@@ -20,13 +20,14 @@ export interface TreasureBoss {
   readonly playerId: string;
   readonly cfgId: number;
   readonly totalHealth: number;
+  /** Remaining health of all members. */
   readonly healthSum: number;
   readonly members: readonly TreasureBossMember[];
 }
 
 type Member = Pick<TreasureBossLineupPb, 'cfgId' | 'level'>;
 
-/** The health of a fighter before the first fight against its boss. */
+/** The health that a fighter of the boss has before the first fight. */
 export function fullHealthOf({ cfgId, level }: Member, bossId: number) {
   const cfg = resolve(HeroConfigService).tryCfg(cfgId);
   const boss = resolve(TreasureBossConfig).tryCfg(bossId);

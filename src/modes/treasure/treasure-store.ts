@@ -29,7 +29,7 @@ export class TreasureStore extends FeatureModule {
 
   protected override onInitialize() {
     return [
-      // Guild members share their bosses.
+      // Guild members share their bosses, so reload when the player joins or leaves a guild.
       reaction(
         () => guildStore.guildId,
         () => this.reload(),

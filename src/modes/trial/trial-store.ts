@@ -18,9 +18,9 @@ const NONE: Counts = { 1: 0, 2: 0, 3: 0 };
 
 /** The attempts that the player has used and bought today. */
 export class TrialStore extends FeatureModule {
-  /** Attempts used today, by trial. */
+  /** Attempts used today, for each trial. */
   times = NONE;
-  /** Attempts bought today, by trial. */
+  /** Attempts bought today, for each trial. */
   buyTimes = NONE;
 
   constructor() {
@@ -83,12 +83,12 @@ export class TrialStore extends FeatureModule {
     return Math.max(limit - this.buyTimes[type], 0);
   }
 
-  /** The highest stage that the player's level allows. */
+  /** Returns the highest unlocked stage of a trial. If none is unlocked, `enabled` is false. */
   offer(type: TrialType) {
     return resolve(TrialStageConfig).pick(type, (cond) => conditionStore.satisfy(cond));
   }
 
-  /** Ignores locked trials, because their attempts can't be used. */
+  /** Shows a red dot if an unlocked trial has attempts left. */
   get attention() {
     if (!this.isEnabled || !this.loaded) return false;
     return TRIAL_TYPES.some((type) => this.timesLeft(type) > 0 && this.offer(type).enabled);

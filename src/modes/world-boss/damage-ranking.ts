@@ -21,7 +21,7 @@ export class DamageRanking {
     return this.load(0);
   }
 
-  /** Throws if there is nothing to show. */
+  /** Only throws if the ranking has never loaded. Otherwise, the earlier rows stay visible. */
   async open() {
     await this.reload();
     if (!this.loaded) throw new Error('The damage ranking could not be loaded');

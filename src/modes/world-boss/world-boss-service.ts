@@ -11,12 +11,12 @@ import {
 import { WorldBossRules } from './world-boss';
 import { worldBossStore } from './world-boss-store';
 
-/** Other players may have fought the boss while this player was watching the fight. */
+/** Updates the boss after a fight, because other players may have fought it during the playback. */
 async function refresh(id: string) {
   const response = await sendRequest(WorldBossDataRequest.create({ id }), WorldBossDataResponse);
   worldBossStore.update(response?.boss);
   const { boss } = worldBossStore;
-  // The boss has ended, so load the history. There, the player can claim the reward.
+  // If the boss was defeated or has escaped, load the history, where the player can claim the reward.
   if (boss && !WorldBossRules.isActive(boss)) worldBossStore.reload();
   else await worldBossStore.rankingOf(id).reload();
 }

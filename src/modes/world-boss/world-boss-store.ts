@@ -25,7 +25,7 @@ export class WorldBossStore extends FeatureModule {
   /** The player's attempts against the current boss. */
   challengeTimes = 0;
   history: readonly WorldBoss[] = [];
-  /** Says who has defeated the last boss. */
+  /** A message that says who has defeated the last boss. */
   killNotice: ReturnType<typeof currentTranslation.t.ui.worldBoss.killNotice> | null = null;
   private readonly rankings = new Map<string, DamageRanking>();
 
@@ -78,7 +78,7 @@ export class WorldBossStore extends FeatureModule {
   applyFight(record?: WorldBossPb | null) {
     if (!record) return;
     const boss = toWorldBoss(record);
-    // The store shows an older boss than the one in the fight.
+    // If the fight was against a newer boss, the other data in the store is outdated, too.
     if (boss.id !== this.boss?.id) this.reload();
     runInAction(() => {
       this.setBoss(boss);
@@ -86,7 +86,6 @@ export class WorldBossStore extends FeatureModule {
     });
   }
 
-  /** Ignores records of other bosses. */
   update(record?: WorldBossPb | null) {
     if (!record || record.id !== this.boss?.id) return;
     runInAction(() => (this.boss = toWorldBoss(record)));

@@ -96,7 +96,6 @@ export const WorldBossRules = {
       WorldBossRules.rankGainPct(boss) / 100,
     ),
 
-  /** Puts the player's own row first and sorts the others by rank. */
   withPlayerFirst(rows: readonly WorldBossDamage[], playerId: string) {
     const own = rows.filter((row) => row.playerId === playerId);
     const others = rows.filter((row) => row.playerId !== playerId);

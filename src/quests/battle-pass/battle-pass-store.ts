@@ -17,7 +17,10 @@ import { BattlePassQuestConfig, type BattlePassQuestType } from './tables/battle
 type Ids = ReadonlySet<number>;
 const NONE: Ids = new Set();
 
-/** Keeps the known ids, because a late response can miss the last claim. A new period starts without them. */
+/**
+ * Keeps the known ids, because the server may have created the response before the last claim. In a new period, the
+ * known ids no longer count.
+ */
 const mergeClaimed = (
   known: Ids,
   received: readonly number[] | null | undefined,
@@ -34,7 +37,7 @@ const PASS_FIELDS = [
   'seasonalResetAt',
 ] as const;
 
-/** Clears the counters of the old season, including the purchase, until the server sends the new ones. */
+/** Deletes the counters of the old season, also the one for buying the pass. The server sends the new ones later. */
 function clearBattlePassCounters() {
   const quests = resolve(BattlePassQuestConfig).cfgs.map(({ cond }) => cond);
   for (const cond of [...quests, resolve(BattlePassConfig).cfg.extraCond].flatMap(flattenCond))
@@ -50,11 +53,12 @@ export class BattlePassStore extends FeatureModule {
   claimed = NONE;
   extraClaimed = NONE;
   questClaimed = NONE;
-  /** When the current day, week and season started. 0 before the first response. */
+  /** The last daily, weekly and seasonal reset. 0 before the first response. */
   dailyResetAt = 0;
   weeklyResetAt = 0;
   seasonalResetAt = 0;
   quests: readonly BattlePassQuest[] = [];
+  /** The levels of the pass. */
   passes: readonly BattlePassLevel[] = [];
 
   constructor() {

@@ -25,7 +25,7 @@ const nextMultiple = (now: number, length: number) => now - (now % length) + len
 export class EventStore extends FeatureModule {
   /** Sorted by id. */
   events: readonly EventRecord[] = [];
-  /** Before this time, no event starts or ends. */
+  /** No event starts or ends before this time, so `validate` has nothing to do until then. */
   private validateAt = 0;
 
   constructor() {
@@ -49,7 +49,10 @@ export class EventStore extends FeatureModule {
     this.validateAt = 0;
   }
 
-  /** Checks the events at full ten seconds, so that they start and end at the same time for all players. */
+  /**
+   * Checks the events every ten seconds, at :00, :10, :20 and so on, so that they start and end at the same time for
+   * all players.
+   */
   private startClock() {
     let interval: ReturnType<typeof setInterval> | undefined;
     const now = Date.now();

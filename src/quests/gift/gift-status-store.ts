@@ -74,7 +74,6 @@ export class AccountBindRewardStore extends GiftStatusStore {
 
 export const accountBindRewardStore = new AccountBindRewardStore();
 
-/** The reward for joining the Discord server. */
 export class DiscordJoinRewardStore extends GiftStatusStore {
   constructor() {
     super('discord-join-rewards');

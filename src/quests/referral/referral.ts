@@ -5,7 +5,7 @@ export interface Referral {
   id: string;
   referrerId: string;
   refereeId: string;
-  /** The rewards that one of the two players has claimed. */
+  /** The rewards claimed by the referrer (see `asReferrer`) or by the referee (see `asReferee`). */
   claimed: readonly number[];
   createdAt: number;
 }

@@ -106,7 +106,10 @@ interface PaidTrackRowProps {
   prevAchieved: boolean;
 }
 
-/** A milestone with two rewards. Buyers can claim the second one after the first one. */
+/**
+ * A milestone with one reward in each track. Players who have bought the second track can claim its reward after the
+ * first one.
+ */
 export const PaidTrackRow = observer(function PaidTrackRow({
   id,
   basic,

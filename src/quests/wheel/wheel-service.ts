@@ -4,7 +4,7 @@ import { wheelShopStore } from './wheel-shop-store';
 import { wheelStore } from './wheel-store';
 
 export const WheelService = {
-  /** `show` displays and applies the prizes, because the animation has to end first. */
+  /** `show` plays the animation and applies the prizes after it. */
   spin: (type: number, multi: boolean, show: (response: m.WheelSpinResponse) => Promise<void>) =>
     change(m.WheelSpinRequest.create({ type, multi }), m.WheelSpinResponse, show),
 

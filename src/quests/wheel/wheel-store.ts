@@ -42,7 +42,7 @@ export class WheelStore extends FeatureModule {
     return resolve(WheelQuestConfig).keys.every((id) => this.claimed.includes(id));
   }
 
-  /** Whether the player has enough coins for several spins and can still claim weekly rewards. */
+  /** Shows a red dot if the player has enough coins for several spins and can still claim weekly rewards. */
   get attention() {
     const wheel = this.find(BASIC_WHEEL);
     return (

@@ -127,6 +127,6 @@ function GearCfgDialog({ cfg, deltaCount }: { cfg: GearCfg; deltaCount?: number 
   );
 }
 
-/** For gear in rewards and costs. The player might not own it. */
+/** Shows gear that the player might not own, for example in a list of rewards. */
 export const openGearCfgDialog = (cfgId: number, { deltaCount }: Partial<DetailOptions> = {}) =>
   openDialog(() => <GearCfgDialog cfg={resolve(GearConfig).cfg(cfgId)} deltaCount={deltaCount} />);

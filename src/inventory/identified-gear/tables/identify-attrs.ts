@@ -3,7 +3,9 @@ import { COMBAT_POWER_WEIGHTS } from '@/hero/attributes/combat-power';
 import { Attribute, GearType } from '@/proto-enums';
 import { calcGearAttrBases } from '../../gear/tables/gear-attr-bases';
 
-/** The values in `REFERENCE` apply to gear of this tier. The scale is the `factor` of its configuration. */
+/**
+ * The values in `REFERENCE` apply to gear of this tier. `REFERENCE_SCALE` is the `factor` of this tier in `GearConfig`.
+ */
 const REFERENCE_TIER = 15;
 const REFERENCE_SCALE = 1 - REFERENCE_TIER * 0.025;
 

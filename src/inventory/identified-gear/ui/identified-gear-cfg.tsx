@@ -96,7 +96,6 @@ const openIdentifiedGearCfgDialog = (
  * Shows a piece that is offered in the auction, a piece that the player owns, or only the configuration of a reward.
  */
 export function openIdentifiedGearAsset({ gear, id, cfgId, quality }: AssetEntry, options: DetailOptions) {
-  // After the purchase, the gear is bound to the buyer.
   const offered = gear && IdentifiedGear.fromPb(gear);
   if (offered) return openIdentifiedGearDetail(offered, true, { showBuyBoundTip: true });
   const owned = identifiedGearStore.findById(id);

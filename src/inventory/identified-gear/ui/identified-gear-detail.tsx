@@ -95,6 +95,7 @@ const BagActions = observer(function BagActions({ gear, dismiss }: ActionsProps)
 interface DetailProps extends ActionsProps {
   /** Hides all buttons. */
   readonly: boolean;
+  /** Shows the tip that the gear is bound to the player who buys it. */
   showBuyBoundTip?: boolean;
 }
 

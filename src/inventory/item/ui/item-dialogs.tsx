@@ -27,7 +27,8 @@ export const openItemSellDialog = ({ cfg, count }: ItemRecord) =>
   });
 
 /**
- * For currencies and materials. Leads to the page that uses or gives the item, or to a character on the map who has it.
+ * For currencies and materials. A button opens the page where the player can use or get the item, or leads to an NPC
+ * who offers it.
  */
 const BasicItemDialog = observer(function BasicItemDialog({ item, dismiss }: ItemDialogProps) {
   const { t } = useTranslation();

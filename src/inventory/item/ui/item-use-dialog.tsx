@@ -20,7 +20,7 @@ import { ItemHelper } from '../item-helper';
 import { ItemService } from '../item-service';
 import { type ItemDialogProps, ItemDialogFrame } from './item-dialog-frame';
 
-// The linter takes a function with the name `use` for a React hook.
+// Renamed, because the linter thinks that every function called `use` is a React hook.
 const { use: consume } = ItemService;
 
 /** Opens chests and turns shards into heroes or trinkets. */

@@ -25,7 +25,7 @@ const MAX_STAR = 6;
 interface QualityRow {
   designs: readonly Design[];
   levels: number;
-  /** Star experience that the trinket gives as a material at one star. */
+  /** Star experience that a trinket with one star gives as a material. */
   baseStarExp: number;
   /** Star experience for the next star. */
   starUpExp: number;
@@ -61,7 +61,7 @@ export interface TrinketCfg extends AssetCfg {
   /** The next star or tier. 0 if there is none. */
   nextId: number;
   star: number;
-  /** Tiers follow after six stars. Before that, it is 0. */
+  /** 0 up to six stars, then 1 to 5. */
   tier: number;
   /** Value in diamonds. */
   worth: number;

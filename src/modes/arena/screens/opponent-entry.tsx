@@ -15,7 +15,7 @@ import { OpponentAvatar } from './opponent-avatar';
 /** Shows only the dot of the online status if there isn't enough space for its text. */
 const SHRINK_TO_DOT = 'h-4 min-w-2 shrink flex-wrap overflow-hidden *:first:my-1';
 
-/** When a season ends, the player has to join the next one first. */
+/** After a season has ended, the player has to join the next one before the next fight. */
 const isUnavailable = () => !arenaStore.seasonId;
 
 /** An opponent: a player, or a mob group that looks like one. */

@@ -61,7 +61,8 @@ export abstract class SeasonStore extends FeatureModule {
       this.seasonTimes = record.seasonTimes ?? 0;
       this.questClaimed = record.questClaimed ?? [];
       this.updatedAt = updatedAt;
-      // Pushes and the responses to challenges also deliver the complete season.
+      // Pushes and the responses to challenges contain the complete season, too. After them, the store doesn't need its
+      // own request.
       this.loaded = updatedAt > 0;
     });
   }

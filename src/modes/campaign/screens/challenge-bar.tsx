@@ -17,7 +17,7 @@ import { CampaignChallengeButton } from './challenge-button';
 import { openFastLootDrawer } from './fast-loot-drawer';
 import { CampaignMissingCondition, RequirementNotice } from './missing-condition';
 
-/** The reward chest of the next milestone. */
+/** The reward chest of the next quest. */
 const QuestNode = observer(function QuestNode() {
   const { nextQuest, questStatus, clearedId } = campaignStore;
   if (!nextQuest) return null;
@@ -54,7 +54,7 @@ const AdventureHint = observer(function AdventureHint() {
   const level = FeatureGate.featureCond(FeatureType.adventure)?.target;
   if (!level || FeatureGate.isEnabled(FeatureType.adventure)) return null;
   return (
-    // Until the player's level has loaded, the hint is invisible but keeps its space. Most players will see it.
+    // Until the player's level has loaded, the hint is invisible but keeps its space, so that the page doesn't jump.
     <RequirementNotice hidden={!playerStore.id}>{t.ui.adventure.unlockHint(level)}</RequirementNotice>
   );
 });

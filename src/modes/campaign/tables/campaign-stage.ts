@@ -8,7 +8,7 @@ import { campaignIdleLoot } from './campaign-loot';
 export const STAGES_PER_AREA = 10;
 const AREAS = 8;
 const STAGES_PER_DIFFICULTY = STAGES_PER_AREA * AREAS;
-/** Up to this stage, there is no minimum player level. */
+/** Later stages require a minimum player level. */
 const OPEN_UNTIL = 50;
 const BEST_QUALITY = 5;
 

@@ -24,7 +24,6 @@ interface StageProps {
   stage: ExpeditionStage;
 }
 
-/** Ids up to this one aren't player ids. */
 const LAST_NON_PLAYER_ID = 10_000;
 const belongsToPlayer = ({ targetId }: ExpeditionTargetPb) => Number(targetId) > LAST_NON_PLAYER_ID;
 

@@ -44,7 +44,7 @@ const supply = (type: ExpeditionSupplyType, diamonds: number, change: (amount: n
 interface ExpeditionSettings {
   entries: readonly { difficulty: Difficulty; quality: Quality; cond: Cond; gain: readonly Cmd[] }[];
   minHeroLevel: number;
-  /** A rule of the production server; unused here. */
+  /** Only the production server uses this value. */
   rollbackStage: number;
   supplies: readonly ReturnType<typeof supply>[];
 }

@@ -12,7 +12,7 @@ const TONES = [
 
 interface LeaderboardRankRowProps {
   rank: number;
-  /** Whether the row is on the podium. */
+  /** Makes the row larger if its rank is 1. */
   featured?: boolean;
   main: ReactNode;
   value: ReactNode;

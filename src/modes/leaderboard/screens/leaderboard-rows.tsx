@@ -31,7 +31,7 @@ const TeamMain = observer(({ id }: { id: string }) => <TeamFacts team={teamArena
 interface LeaderboardRowProps {
   type: LeaderboardType;
   row: LeaderboardRank;
-  /** Whether the row is on the podium. */
+  /** Makes the row larger if its rank is 1. */
   featured?: boolean;
 }
 

@@ -38,7 +38,7 @@ export interface SolitaryGoods extends Goods {
   weight: number;
 }
 
-/** The server draws the limits every day, so `limit` is 0 here. */
+/** The server chooses the limits at random every day, so `limit` is 0 here. */
 export class SolitaryShopConfig extends ConfigTable<number, SolitaryGoods> {
   protected createKeys() {
     return ROWS.map((_, index) => index + 1);

@@ -32,7 +32,7 @@ interface FormationEditorProps {
   initial: Partial<Pick<TeamArenaSummaryPb, 'defenseArtifactId' | 'defenseSlots'>>;
   title: string;
   artifactLabel: string;
-  /** Shows a message if no member has an artifact. Otherwise, the artifact section is left out. */
+  /** Whether to show the artifact section even if no member has an artifact. */
   showEmptyPool?: boolean;
   formationLabel: string;
   overlayEnd?: ReactNode;

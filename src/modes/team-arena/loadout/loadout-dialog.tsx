@@ -56,7 +56,7 @@ interface TeamArenaLoadoutDrawerProps {
   dismiss: Dismiss;
 }
 
-/** Lets the player choose what to bring to a team: a hero and an artifact, or neither. */
+/** Lets the player choose what to bring to a team: a hero, an artifact, both or nothing. */
 export const TeamArenaLoadoutDrawer = observer(function TeamArenaLoadoutDrawer({
   mode,
   teamId,

@@ -25,7 +25,7 @@ function offer(store: HeroSelectionStore, heroes: readonly Hero[]) {
 export const createTeamArenaHeroSelection = () =>
   new HeroSelectionStore().setOptional(true).setFactionCandidates(ALL_FACTIONS).setMaxCount(1);
 
-/** Displays the choice. It isn't saved until the player confirms it. */
+/** The lineup that displays the choice. Changes are only saved when the player confirms them. */
 export function createTeamArenaLineup(mode: LoadoutMode) {
   const lineup = new Lineup(LineupType.attack);
   LineupRules.toggleCharacter(lineup);
@@ -41,7 +41,7 @@ export function preselectTeamArenaHero(store: HeroSelectionStore) {
 
 /**
  * Updates the selection when the player's heroes or artifacts change, and the lineup when the selection changes.
- * Returns the function that stops this.
+ * Returns the function that stops these updates.
  */
 export function syncLoadout(lineup: Lineup, store: HeroSelectionStore, mode: LoadoutMode) {
   const disposers = [

@@ -30,7 +30,7 @@ const JoinFooter = observer(function JoinFooter({ team, result, dismiss }: JoinF
   const { joinable, joinReason } = result;
   const cond = teamArenaJoinCond(team);
   const met = conditionStore.satisfy(cond);
-  // The player has enough combat power, so the team only accepts friends or guild members.
+  // If the player has enough combat power, only one reason is left: the team only accepts friends or guild members.
   const closed = joinReason === GuildJoinRefusal.conditionNotMet && !!team.recruitAccess;
   const refusal = joinReason == null ? undefined : t.enum.error[REFUSALS[joinReason]];
   return (

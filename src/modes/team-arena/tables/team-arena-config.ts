@@ -13,7 +13,7 @@ const createSettings = () => ({
   /** A member's bonus for each friend in the team, in percent. `guildBuffPct` applies to each guild member. */
   friendBuffPct: 5,
   guildBuffPct: 10,
-  /** After this time, a team can start fighting without being full. */
+  /** After this time, a team can fight even if it isn't full. */
   recruitWaitHours: 8,
   /**
    * Teams of bots: how many full teams a season starts with, how often each one fights per day, and how many members a

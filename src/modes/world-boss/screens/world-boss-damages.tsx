@@ -13,7 +13,7 @@ interface WorldBossDamagesProps {
   bossId: string;
   /** Sorts the rows. Default: by rank. */
   sort?(damages: readonly WorldBossDamage[]): readonly WorldBossDamage[];
-  /** Highlights the first three ranks. */
+  /** Makes the row of rank 1 larger. */
   podium?: boolean;
 }
 

@@ -96,7 +96,7 @@ export const WorldBossPage = observer(function WorldBossPage() {
       />
       <PageMain
         data-testid="world-boss-page"
-        // Other pages leave this space free to show the background. Here, the boss fills it.
+        // Other pages leave the space below the header free to show the background. Here, the boss fills it.
         className="relative mt-[min(0px,calc(3.25rem-var(--app-one-handed-top-inset,0px)))] min-h-0 flex-1 overflow-y-auto overscroll-y-contain"
         columnClassName="mx-auto flex h-full w-full max-w-page flex-col gap-2 px-3 py-2"
       >

@@ -9,7 +9,10 @@ interface BattlePassSettings {
   buyCost: readonly Cmd[];
   /** Satisfied if the player has bought the pass. */
   extraCond: Cond;
-  /** The player can reset the pass after more than this number of days if it has enough points. */
+  /**
+   * To start a new season early, the player needs `resetMinPoint` points, and more than this number of days must have
+   * passed.
+   */
   resetMinDay: number;
   resetMinPoint: number;
   seasonDays: number;

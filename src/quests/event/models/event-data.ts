@@ -25,7 +25,6 @@ import {
   isToday,
 } from './stages';
 
-/** A record whose fields can be missing. */
 export type PartialRecord<T> = { [K in keyof T]?: T[K] | null };
 type Claimed = PartialRecord<{ claimed: number[] }>;
 

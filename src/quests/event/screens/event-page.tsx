@@ -97,7 +97,7 @@ const EventLink = ({ event }: EntryProps) => (
   </SectionEntry>
 );
 
-/** The player claims gifts in the list of events. They have no page. */
+/** Gifts are events without a page. The player claims them in the list of events. */
 const EventGift = observer(function EventGift({ event }: EntryProps) {
   const { t } = useTranslation();
   const isRefund = event.is(EventType.summonScrollRefund);

@@ -23,7 +23,7 @@ interface EventStageCardProps extends Pick<
   assets?: AssetList;
 }
 
-/** With this many rewards, the button has no space next to them. */
+/** With this many rewards or more, the button is below them. */
 const MAX_GAINS_BESIDE_BUTTON = 4;
 
 export const EventStageCard = observer(function EventStageCard({

@@ -123,7 +123,7 @@ export const SevenDayQuestPage = observer(function SevenDayQuestPage() {
   );
 });
 
-/** This event has no page. The page of the seven-day quests shows its packs. */
+/** Opens the page of the seven-day quests, which shows the packs of this event, too. */
 export function SevenDayValuePackPage() {
   const { t } = useTranslation();
   useEffect(() => {

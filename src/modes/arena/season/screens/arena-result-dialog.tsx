@@ -26,7 +26,6 @@ function ArenaResultDialog({ texts, gains, score, change }: ArenaResult) {
   );
 }
 
-/** Shows nothing if the fight had no gains. */
 export function showArenaResult(result: ArenaResult) {
   if (!result.gains.empty) openDialog(() => <ArenaResultDialog {...result} />, SoundId.effRewards);
 }
