@@ -1,8 +1,8 @@
 import { navigateTo } from '@/core/navigation';
-import type { HeroTraverse } from '@/hero/ui/hero-switcher';
+import type { HeroNavigation } from '@/hero/ui/hero-switcher';
 
 /** The position of an item in a list, with navigation to its neighbors. The URL of the page contains the item's id. */
-export class HeroBrowseNavigator<T extends { id: string | number }> implements HeroTraverse {
+export class HeroBrowseNavigator<T extends { id: string | number }> implements HeroNavigation {
   private readonly position: number;
 
   constructor(

@@ -9,7 +9,7 @@ import { MINUTE_MS } from '@/core/time-units';
 import { DEFAULT_AVATAR_ID } from '@/hero/tables/hero-bag-config';
 import { ConnectionManager } from '@/net/connection-manager';
 import { Session } from '@/net/session';
-import { heroPlaces, gearPlaces } from './bag-places';
+import { calcHeroCapacity, calcGearCapacity } from './bag-capacity';
 import { PlayerDataRequest, PlayerDataResponse, PlayerPb } from './messages';
 import { PlayerService } from './player-service';
 import { PlayerLevelConfig } from './tables/player-level';
@@ -74,10 +74,10 @@ export class PlayerStore extends FeatureModule {
   }
 
   get heroCapacity() {
-    return heroPlaces(this);
+    return calcHeroCapacity(this);
   }
   get gearIdentifiedCapacity() {
-    return gearPlaces(this);
+    return calcGearCapacity(this);
   }
 
   protected override onInitialize() {

@@ -4,7 +4,7 @@ import { resolve } from '@/core/container';
 import { HeroConfigService } from '@/hero/tables/hero-config';
 import { GearConfig } from '@/inventory/gear/tables/gear-config';
 import { ItemConfigService } from '@/inventory/item/tables/item-config';
-import { gearPlaces } from '@/player/bag-places';
+import { calcGearCapacity } from '@/player/bag-capacity';
 import { CmdType, GEAR_TYPE_LIST, type Quality } from '@/proto-enums';
 import { type Cmd, cmdAddItem, cmdGold, cmdGoldExp, cmdHeroExp } from '@/rules/commands';
 import { runCommands } from '../../rules/engine';
@@ -24,7 +24,7 @@ function findGear(player: Player, autoSellQuality: Quality | null): Finds {
   const cfg = tiers.findLast((tier) => tier.level <= level)!;
   const piece = rollGear(cfg, level);
   const unwanted = autoSellQuality !== null && modelOf(piece).quality <= autoSellQuality;
-  const full = Object.keys(identifiedGears(player)).length >= gearPlaces(player.profile);
+  const full = Object.keys(identifiedGears(player)).length >= calcGearCapacity(player.profile);
   if (!unwanted && !full) return { results: addPiece(player, piece), gearAutoSold: false };
   const found = CmdAddIdentifiedGearResultPb.create({ type: CmdType.addIdentifiedGear, gear: piece });
   return { results: [found, ...runCommands(player, [cmdGold(cfg.price)])], gearAutoSold: true };

@@ -36,7 +36,7 @@ import { type HeroMaterialSpec, matchesMaterial } from '@/hero/tables/hero-mater
 import { HeroRevertConfig, heroCompensation } from '@/hero/tables/hero-revert';
 import { HeroStarConfig } from '@/hero/tables/hero-star';
 import { HeroStarUpConfig } from '@/hero/tables/hero-star-up';
-import { heroPlaces } from '@/player/bag-places';
+import { calcHeroCapacity } from '@/player/bag-capacity';
 import { CmdSource, CmdType, CondType, ErrorCode } from '@/proto-enums';
 import { sumCmds } from '@/rules/commands';
 import { cmdCountAction } from '../../rules/action-counters';
@@ -62,7 +62,7 @@ type OwnHero = ReturnType<typeof ownHero>;
 
 /** Refuses the request if there is no room for this number of new heroes. */
 export function requireHeroPlaces(player: Player, count: number) {
-  if (Object.keys(heroes(player)).length + count > heroPlaces(player.profile))
+  if (Object.keys(heroes(player)).length + count > calcHeroCapacity(player.profile))
     refuse(ErrorCode.HERO_COUNT_MAX);
 }
 

@@ -6,7 +6,7 @@ import { GearConfig } from '@/inventory/gear/tables/gear-config';
 import { IdentifiedGear } from '@/inventory/identified-gear/identified-gear';
 import { IdentifiedGearRules } from '@/inventory/identified-gear/identified-gear-rules';
 import * as m from '@/inventory/identified-gear/messages';
-import { gearPlaces } from '@/player/bag-places';
+import { calcGearCapacity } from '@/player/bag-capacity';
 import { HeroAttrSettings } from '@/player/character/tables/hero-attr-settings';
 import { CmdSource, CmdType, CondType, ErrorCode, GEAR_TYPE_LIST, GearType } from '@/proto-enums';
 import { cmdDiamond, cmdGold } from '@/rules/commands';
@@ -30,7 +30,7 @@ export const modelOf = (piece: Piece) => IdentifiedGear.fromPb(m.GearIdentifiedP
 
 /** Refuses the request if the bag has no room for `count` more pieces. */
 export function requireGearPlaces(player: Player, count: number) {
-  if (Object.keys(identifiedGears(player)).length + count > gearPlaces(player.profile))
+  if (Object.keys(identifiedGears(player)).length + count > calcGearCapacity(player.profile))
     refuse(ErrorCode.GEAR_BAG_FULL);
 }
 

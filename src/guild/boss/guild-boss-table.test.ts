@@ -32,5 +32,5 @@ test.each([
 });
 
 it('lists the bosses that a guild has reached, highest level first', () => {
-  expect([3, 0].map((level) => table.reachedBy(level).map(({ id }) => id))).toEqual([[3, 2, 1], []]);
+  expect([3, 0].map((level) => table.bossesUpTo(level).map(({ id }) => id))).toEqual([[3, 2, 1], []]);
 });

@@ -65,5 +65,5 @@ export class GuildBossConfig extends ConfigTable<number, GuildBossCfg> {
   }
 
   /** The bosses up to this level, highest level first. */
-  reachedBy = (level: number) => this.cfgs.slice(0, level).reverse();
+  bossesUpTo = (level: number) => this.cfgs.slice(0, level).reverse();
 }

@@ -109,7 +109,7 @@ const CharacterAttrs = observer(function CharacterAttrs() {
   // `calcAttrs` doesn't include the mount.
   const mount = mountStore.findById(characterStore.mount);
   if (mount) attrs.addTraced(withSource(AttrSource.mount, mount.cfg.attrs));
-  return <AttrGrid plated attrs={attrs} list={SHOWN_ATTRS} />;
+  return <AttrGrid hasDarkBackground attrs={attrs} list={SHOWN_ATTRS} />;
 });
 
 const idOf = ({ id }: MountRecord) => id;

@@ -58,12 +58,12 @@ export const HeroDetailsPage = observer(function HeroDetailsPage() {
           <Growth of={hero.id}>
             <HeroEquipmentPanel
               hero={hero}
-              traverse={navigator}
+              navigation={navigator}
               guided={onboardingGuide.guidedHeroEquipAllAttention}
             />
             <HeroGrowthActions hero={hero} />
             <HeroSkillStrip heroCfg={hero.cfg} level={hero.level} />
-            <AttrGrid plated attrs={hero.attrs} />
+            <AttrGrid hasDarkBackground attrs={hero.attrs} />
           </Growth>
         </PageContent>
       )}

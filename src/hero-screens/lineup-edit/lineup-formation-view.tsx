@@ -1,6 +1,6 @@
 import { BattleFormation, battleFormationOf, formationRows } from '@/battle/formation';
 import { HeroRules } from '@/hero/hero-rules';
-import type { LineupView } from '@/hero/lineup/lineup';
+import type { LineupMemberView } from '@/hero/lineup/lineup';
 import { openHeroDetails } from '@/hero/open-hero';
 import { CharacterAvatarIcon } from '@/hero/ui/character-avatar-icon';
 import { ClassIcon } from '@/hero/ui/hero-labels';
@@ -11,7 +11,7 @@ import { pressProps } from '@/kit/press-props';
 import { LineupFormation } from './lineup-formation';
 
 /** A tap on a member with an `id` opens its details. Enemies have no `id`. */
-export type FormationMember = Pick<LineupView, 'cfg' | 'level' | 'pos' | 'isCharacter' | 'isPuppet'> & {
+export type FormationMember = Pick<LineupMemberView, 'cfg' | 'level' | 'pos' | 'isCharacter' | 'isPuppet'> & {
   id?: string;
   /** 0 means defeated. */
   health?: number;

@@ -18,7 +18,7 @@ import {
 } from './occupant';
 
 /** A member of a lineup, with the data that screens show. */
-export interface LineupView {
+export interface LineupMemberView {
   id: string;
   cfg: HeroCfg;
   level: number;
@@ -117,8 +117,8 @@ export class Lineup {
   toViewHeroes(
     heroes: readonly ListedHero[],
     character: { avatarId: number; level: number } = playerStore,
-  ): LineupView[] {
-    return this.positions.flatMap((id, pos): LineupView | [] => {
+  ): LineupMemberView[] {
+    return this.positions.flatMap((id, pos): LineupMemberView | [] => {
       if (id === null) return [];
       if (isCharacterHeroId(id))
         return { id, pos, cfg: avatarCfg(character.avatarId), level: character.level, isCharacter: true };

@@ -38,19 +38,19 @@ function AttrSourcesDialog({ deltas }: { deltas: AttrDeltaAccumulator }) {
 
 interface AttrGridProps {
   /** Adds a dark background, for pages with a picture behind the list. */
-  plated?: boolean;
+  hasDarkBackground?: boolean;
   attrs: AttributeSet;
   /** The attributes to show, in this order. */
   list?: readonly Attribute[];
 }
 
 /** A tap on an attribute lists its sources, if they are known. */
-export const AttrGrid = ({ attrs, list = ATTRS_ALL, plated }: AttrGridProps) => (
+export const AttrGrid = ({ attrs, list = ATTRS_ALL, hasDarkBackground }: AttrGridProps) => (
   <AttrListLayout
     // High rows without gaps are easier to tap.
     className={mergeClassNames(
       'auto-rows-[minmax(24px,auto)] gap-y-0',
-      plated && 'rounded-lg bg-night/65 px-3 py-1.5',
+      hasDarkBackground && 'rounded-lg bg-night/65 px-3 py-1.5',
     )}
   >
     {list.map((attr) => {

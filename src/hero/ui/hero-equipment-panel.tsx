@@ -20,7 +20,7 @@ import { lineupStore } from '../lineup/lineup-store';
 import { AttrGrid } from './attr-grid';
 import { HeroGearSlot, HeroGemSlot, HeroTrinketSlot } from './equipment-slots';
 import { HeroPortraitCard } from './hero-portrait-card';
-import { type HeroTraverse, NextHeroButton, PrevHeroButton } from './hero-switcher';
+import { type HeroNavigation, NextHeroButton, PrevHeroButton } from './hero-switcher';
 
 const START: readonly GearType[] = [
   GearType.helmet,
@@ -120,7 +120,7 @@ interface HeroEquipmentPanelProps {
   /** Replaces the default portrait. */
   center?: ReactNode;
   /** Adds buttons for the previous and the next hero. */
-  traverse?: HeroTraverse;
+  navigation?: HeroNavigation;
   /** Whether the onboarding guide highlights "equip all". */
   guided?: boolean;
 }
@@ -129,7 +129,7 @@ export const HeroEquipmentPanel = observer(function HeroEquipmentPanel({
   hero,
   readonly = false,
   center,
-  traverse,
+  navigation,
   guided,
 }: HeroEquipmentPanelProps) {
   return (
@@ -158,9 +158,9 @@ export const HeroEquipmentPanel = observer(function HeroEquipmentPanel({
       </HeroEquipmentLayout>
       {!readonly && (
         <div className="flex items-center">
-          {traverse && <PrevHeroButton store={traverse} />}
+          {navigation && <PrevHeroButton store={navigation} />}
           <EquipmentActionRow hero={hero} guided={guided} />
-          {traverse && <NextHeroButton store={traverse} />}
+          {navigation && <NextHeroButton store={navigation} />}
         </div>
       )}
     </div>

@@ -22,7 +22,7 @@ export function HeroCfgProfile({ cfg, portrait }: { cfg: HeroCfg; portrait?: Rea
       {portrait ?? <HeroPortraitCard cfg={cfg} layout="centered" />}
       <HeroLevelStarChips cfgId={cfg.id} level={1} star={cfg.star} combatPower={calcCombatPower(attrs)} />
       <HeroSkillStrip heroCfg={cfg} level={1} />
-      <AttrGrid plated attrs={attrs} />
+      <AttrGrid hasDarkBackground attrs={attrs} />
     </>
   );
 }

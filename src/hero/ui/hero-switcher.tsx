@@ -10,14 +10,14 @@ import type { HeroCfg } from '../tables/hero-config';
 import { HeroPortraitCard } from './hero-portrait-card';
 
 /** Moves through a list of heroes. `next` and `prev` can be called again before the next hero is visible. */
-export interface HeroTraverse {
+export interface HeroNavigation {
   hasPrev: boolean;
   hasNext: boolean;
   prev: () => unknown;
   next: () => unknown;
 }
 
-export const PrevHeroButton = observer(({ store }: { store: HeroTraverse }) => (
+export const PrevHeroButton = observer(({ store }: { store: HeroNavigation }) => (
   <AsyncCircleButton
     data-taps="each"
     size="sm"
@@ -29,7 +29,7 @@ export const PrevHeroButton = observer(({ store }: { store: HeroTraverse }) => (
   />
 ));
 
-export const NextHeroButton = observer(({ store }: { store: HeroTraverse }) => (
+export const NextHeroButton = observer(({ store }: { store: HeroNavigation }) => (
   <AsyncCircleButton
     data-taps="each"
     size="sm"
@@ -44,7 +44,7 @@ export const NextHeroButton = observer(({ store }: { store: HeroTraverse }) => (
 interface HeroSwitcherHeaderProps {
   cfg: HeroCfg;
   /** `index` starts at 1. */
-  store: HeroTraverse & { index: number; total: number };
+  store: HeroNavigation & { index: number; total: number };
   showIcon?: boolean;
   showName?: boolean;
   showNavButtons?: boolean;

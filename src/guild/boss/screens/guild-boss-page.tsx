@@ -35,7 +35,7 @@ export const GuildBossPage = observer(function GuildBossPage() {
         ) : (
           <VirtualList measureKey={level}>
             {resolve(GuildBossConfig)
-              .reachedBy(level)
+              .bossesUpTo(level)
               .map((cfg) => (
                 <GuildBossEntry key={cfg.id} cfg={cfg} />
               ))}

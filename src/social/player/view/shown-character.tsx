@@ -114,7 +114,7 @@ export function ShownCharacter({ shown, character }: ShownProps & { character: C
         </div>
       </HeroEquipmentLayout>
       <SkillStripButton skills={skills.map((cfgId) => ({ cfgId }))} />
-      <AttrGrid plated attrs={attrs} list={[...ATTRS_ALL, Attribute.moveSpeed]} />
+      <AttrGrid hasDarkBackground attrs={attrs} list={[...ATTRS_ALL, Attribute.moveSpeed]} />
     </div>
   );
 }
