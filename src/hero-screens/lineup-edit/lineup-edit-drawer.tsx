@@ -151,14 +151,15 @@ export const LineupEditDrawer = observer(function LineupEditDrawer({
 }: LineupEditDrawerProps) {
   const { t } = useTranslation();
   const [before] = useState(() => lineup.clone());
-  const over = isUnavailable?.() ?? false;
+  const unavailable = isUnavailable?.() ?? false;
   // If the player has changed the lineup, the editor stays open, so that the changes can be saved.
-  useDismissWhen(over && lineup.equals(before), dismiss);
-  const fights = battle && !over;
+  useDismissWhen(unavailable && lineup.equals(before), dismiss);
+  const fights = battle && !unavailable;
   const confirm = {
     disabled: lineup.isEmpty,
     'data-testid': 'lineup-confirm',
-    onClick: () => saveLineup(lineup, { battle: fights, onConfirm: over ? undefined : onConfirm, dismiss }),
+    onClick: () =>
+      saveLineup(lineup, { battle: fights, onConfirm: unavailable ? undefined : onConfirm, dismiss }),
   };
   return (
     <LineupEditFrame
