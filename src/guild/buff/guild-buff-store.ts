@@ -45,7 +45,6 @@ export class GuildBuffStore extends FeatureModule {
     this.attrs = new Map();
   }
 
-  /** The bonuses for heroes of this class. */
   attrsOf(classType: ClassType) {
     return this.attrs.get(classType) ?? NOTHING;
   }

@@ -48,7 +48,7 @@ const GuildDonationRow = observer(function GuildDonationRow({ cfg, onDonated }: 
   );
 });
 
-/** Players can donate once a day. */
+/** Closes after a donation, because players can only donate once a day. */
 const GuildDonateDialog = observer(function GuildDonateDialog({ dismiss }: { dismiss: Dismiss }) {
   const { guild } = useTranslation().t.ui;
   useDismissWithGuild(dismiss);

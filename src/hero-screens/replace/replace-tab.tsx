@@ -60,7 +60,7 @@ export class HeroReplacement {
       : undefined;
   }
 
-  /** Keeps one hero selected, if there are any. */
+  /** Updates the list of heroes and makes sure that one of them is selected. */
   syncRoster(heroes: readonly Hero[]) {
     this.selection.setCandidates(heroes.filter(exchangeOf));
     if (!this.hero) this.selectFirst();

@@ -84,7 +84,7 @@ export const heroSkillIds = (): ReadonlySet<number> =>
     ),
   );
 
-/** Contains every hero at each of its stars. */
+/** Contains each hero with every possible number of stars. */
 export class HeroConfigService extends ConfigTable<number, HeroCfg> {
   protected createKeys() {
     return resolve(HeroBaseTable).cfgs.flatMap(({ id, minStar, maxStar }) =>

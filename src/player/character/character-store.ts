@@ -25,9 +25,9 @@ const slotsOf = (idOf: (slot: GearType) => string | null | undefined): Slots =>
 /** The player's own character: its position on the map, attribute points, skills and equipment. */
 export class CharacterStore extends FeatureModule {
   tileId = 0;
-  /** As saved on the server. */
+  /** The attribute points as saved on the server. */
   points: CharacterPoints = NO_POINTS;
-  /** Including changes that the player hasn't saved yet. */
+  /** The attribute points, including changes that the player hasn't saved yet. */
   tempPoints: CharacterPoints = NO_POINTS;
   skills: readonly number[] = [];
   /** Id of the mount, not its `cfgId`. */

@@ -3,7 +3,8 @@ import { type Cmd, cmdDiamond } from '@/rules/commands';
 import { GAME_LIMITS } from '@/rules/game-limits';
 
 /**
- * The experience per level grows linearly up to level `expStage1`, then by 3 % a level up to `expStage2`, then by 5 %.
+ * The experience per level grows linearly up to level `LINEAR_UNTIL`, then by 3 % a level up to `SLOW_GROWTH_UNTIL`,
+ * then by 5 %.
  */
 const { maxLevel: MAX_LEVEL, expStage1: LINEAR_UNTIL, expStage2: SLOW_GROWTH_UNTIL } = GAME_LIMITS.player;
 
