@@ -156,7 +156,7 @@ describe('a purchase', () => {
     ['a guest', guest, 'android', 'link'],
     ['a browser', linked, 'web', 'download'],
     ['a phone', linked, 'android', 'store'],
-    ['an account that did not load', null, 'android', undefined],
+    ['an account that failed to load', null, 'android', undefined],
   ])('starts once after a double tap: %s', async (_, provider, platform, expected) => {
     device.platformName = platform;
     const purchase = vi.fn();

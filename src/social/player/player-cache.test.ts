@@ -102,7 +102,7 @@ test('loads players again after a lost connection', async () => {
   expect([requests, view.name]).toEqual([[[id], [id]], `P${id}`]);
 });
 
-test('returns the store of the own player, without a request', async () => {
+test('returns the store of the signed-in player without a request', async () => {
   playerStore.update(PlayerPb.create({ id: '30000', name: 'Ann' }));
   expect(playerCache.getPlayer('30000')).toBe(playerStore);
   await vi.advanceTimersByTimeAsync(200);

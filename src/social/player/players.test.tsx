@@ -42,7 +42,7 @@ test.each([
   ['connected 30 hours ago and never disconnected', 30, Infinity, false, '2 days ago'],
   ['disconnected an hour ago', 2, 1, false, 'Today'],
   ['last seen ten days ago', 250, 240, false, '3 days ago'],
-])('%s', async (_, connected, gone, online, text) => {
+])('online status of a player %s', async (_, connected, gone, online, text) => {
   await mount(null);
   const disconnectedAt = gone === Infinity ? 0 : NOW - gone * HOUR;
   const presence = presenceOf({ connectedAt: NOW - connected * HOUR, disconnectedAt }, NOW);

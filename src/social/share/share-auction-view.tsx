@@ -39,16 +39,16 @@ interface BuyProps {
 const BuyActions = observer(function BuyActions({ listing, dismiss }: BuyProps) {
   const { t } = useTranslation();
   const { cost, enough } = auctionPrice(listing);
-  const open = FeatureGate.isEnabled(FeatureType.auction);
+  const unlocked = FeatureGate.isEnabled(FeatureType.auction);
   const buy = async () => {
     if (await AuctionService.buy(listing)) dismiss();
   };
   if (listing.sellerId === playerStore.id) return <Badge>{t.ui.auction.ownListing}</Badge>;
   return (
     <>
-      {!open && <ConditionList cond={FeatureGate.featureCond(FeatureType.auction)} />}
+      {!unlocked && <ConditionList cond={FeatureGate.featureCond(FeatureType.auction)} />}
       <DrawerActions>
-        <PrimaryButton disabled={!open || !enough} onClick={buy}>
+        <PrimaryButton disabled={!unlocked || !enough} onClick={buy}>
           <AssetCostList assets={cost} />
           {t.ui.store.purchase}
         </PrimaryButton>

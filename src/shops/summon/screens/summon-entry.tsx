@@ -25,7 +25,7 @@ export const SummonEntry = observer(function SummonEntry({ types, icon, titleCla
   const [type] = types;
   const cfgs = types.map((each) => resolve(SummonTypeConfig).cfg(each));
   const [cfg] = cfgs;
-  const open = conditionStore.satisfy(cfg!.cond);
+  const unlocked = conditionStore.satisfy(cfg!.cond);
   const desc = SummonTypeNames.typeDesc(t, type);
   return (
     <SectionEntry
@@ -43,11 +43,11 @@ export const SummonEntry = observer(function SummonEntry({ types, icon, titleCla
         </div>
       }
     >
-      {!open && <ConditionList cond={cfg!.cond} className="justify-center" />}
+      {!unlocked && <ConditionList cond={cfg!.cond} className="justify-center" />}
       {desc && <p className="text-center text-sm">{desc}</p>}
       <div className={cfgs.length > 1 ? 'grid grid-cols-[minmax(0,1fr)_minmax(0,1.25fr)] gap-3' : 'grid'}>
         {cfgs.map((each) => (
-          <SummonButton key={each.type} cfg={each} disabled={!open} />
+          <SummonButton key={each.type} cfg={each} disabled={!unlocked} />
         ))}
       </div>
     </SectionEntry>
