@@ -17,7 +17,7 @@ afterEach(() => {
 });
 
 it('counts down to the end of the next season if the page stays open when a season ends', async () => {
-  const skip = { id: 'skip', label: '', side: LineupType.attack } as const;
+  const skip = { id: 'skip', label: '', team: LineupType.attack } as const;
   const { host } = await mount(<ModeFooter skip={skip} status={null} links={null} actions={null} />);
   expect(host.textContent).toMatch(/^00:00:0/);
   await settle(() => vi.advanceTimersByTimeAsync(12_000));

@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import type { ReactNode } from 'react';
-import type { SkipBattleSide } from '@/battle/skip-battle/skip-battle-option';
+import type { SkipBattleTeam } from '@/battle/skip-battle/skip-battle-option';
 import { SkipBattleToggle } from '@/battle/skip-battle/skip-battle-toggle';
 import { Calendar } from '@/core/calendar';
 import { ServerClock } from '@/core/server-clock';
@@ -22,7 +22,7 @@ interface ModeFooterProps {
   /** The end of the countdown, e.g. when the world boss leaves. Default: the end of the week, when seasons end. */
   endAt?: number;
   endLabel?: string;
-  skip: { id: string; label: string; side: SkipBattleSide };
+  skip: { id: string; label: string; team: SkipBattleTeam };
   /** The player's rank, score and similar values. */
   status: ReactNode;
   /** Round buttons for rewards, rankings and shops. */

@@ -8,16 +8,16 @@ import type { LineupType } from '@/proto-enums';
 const SKIP_BATTLE_STORAGE_KEY = 'quarnveil:skip-battle';
 
 /** The team whose battles are skipped: a lineup, or the player's team in the team arena. */
-export type SkipBattleSide = LineupType | 'team-arena';
+export type SkipBattleTeam = LineupType | 'team-arena';
 
-interface SideEntry {
+interface TeamEntry {
   /** Whether the player has chosen fighters. */
   isReady(): boolean;
   /** Lets the player choose fighters. Resolves when the dialog closes, even without a choice. */
   prepare(): Promise<unknown>;
 }
 
-const TEAM_ARENA: SideEntry = {
+const TEAM_ARENA: TeamEntry = {
   isReady: () => !!teamArenaStore.team?.members?.length,
   async prepare() {
     const { openTeamArenaCreateDrawer, openTeamArenaEditDrawer } =
@@ -26,7 +26,7 @@ const TEAM_ARENA: SideEntry = {
   },
 };
 
-const lineupSide = (type: LineupType): SideEntry => ({
+const lineupEntry = (type: LineupType): TeamEntry => ({
   isReady: () => !lineupStore.isEmpty(type),
   async prepare() {
     const { openLineupEditor } = await import('@/hero-screens/lineup-edit/open-lineup-editor');
@@ -34,7 +34,7 @@ const lineupSide = (type: LineupType): SideEntry => ({
   },
 });
 
-const sideOf = (side: SkipBattleSide) => (side === 'team-arena' ? TEAM_ARENA : lineupSide(side));
+const entryOf = (team: SkipBattleTeam) => (team === 'team-arena' ? TEAM_ARENA : lineupEntry(team));
 
 /** One setting for all modes: skips battles and only shows their results. */
 export class SkipBattleOptionStore {
@@ -45,8 +45,8 @@ export class SkipBattleOptionStore {
   }
 
   /** False if the team is empty, because the player must choose the fighters first. */
-  isEffective(side: SkipBattleSide) {
-    return this.enabled && sideOf(side).isReady();
+  isEffective(team: SkipBattleTeam) {
+    return this.enabled && entryOf(team).isReady();
   }
 
   setEnabled(enabled: boolean) {
@@ -55,8 +55,8 @@ export class SkipBattleOptionStore {
   }
 
   /** Battles can only be skipped if there are fighters, so let the player choose them first. */
-  async toggle(side: SkipBattleSide, enabled: boolean) {
-    const { isReady, prepare } = sideOf(side);
+  async toggle(team: SkipBattleTeam, enabled: boolean) {
+    const { isReady, prepare } = entryOf(team);
     if (enabled && !isReady()) await prepare();
     this.setEnabled(enabled && isReady());
   }

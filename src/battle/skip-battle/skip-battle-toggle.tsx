@@ -1,22 +1,22 @@
 import { Square, SquareCheckBig } from 'lucide-react';
 import { observer } from 'mobx-react-lite';
 import { mergeClassNames } from '@/kit/class-names';
-import { type SkipBattleSide, skipBattleOption } from './skip-battle-option';
+import { type SkipBattleTeam, skipBattleOption } from './skip-battle-option';
 
 interface SkipBattleToggleProps {
   id: string;
   label: string;
-  side: SkipBattleSide;
+  team: SkipBattleTeam;
   className?: string;
 }
 
 export const SkipBattleToggle = observer(function SkipBattleToggle({
   id,
   label,
-  side,
+  team,
   className,
 }: SkipBattleToggleProps) {
-  const checked = skipBattleOption.isEffective(side);
+  const checked = skipBattleOption.isEffective(team);
   const Mark = checked ? SquareCheckBig : Square;
   return (
     <button
@@ -29,7 +29,7 @@ export const SkipBattleToggle = observer(function SkipBattleToggle({
         checked ? 'border-primary text-white text-outline' : 'border-white/25',
         className,
       )}
-      onClick={() => void skipBattleOption.toggle(side, !checked)}
+      onClick={() => void skipBattleOption.toggle(team, !checked)}
     >
       <Mark aria-hidden className="size-4" />
       {label}

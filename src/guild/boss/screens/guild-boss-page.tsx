@@ -44,7 +44,7 @@ export const GuildBossPage = observer(function GuildBossPage() {
       </PageContent>
       <PageFooter defaultHref={ROUTES.TAB_HOME}>
         <div className="flex justify-center">
-          <SkipBattleToggle id="guild-boss-skip-battle" label={boss.skipBattle} side={LineupType.attack} />
+          <SkipBattleToggle id="guild-boss-skip-battle" label={boss.skipBattle} team={LineupType.attack} />
         </div>
       </PageFooter>
     </PageContainer>

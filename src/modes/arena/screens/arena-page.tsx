@@ -63,7 +63,7 @@ export const ArenaPage = observer(function ArenaPage() {
         <ArenaHeader
           arena={arena}
           skipId="arena-skip-battle"
-          skipSide={LineupType.attack}
+          skipTeam={LineupType.attack}
           openReplays={joined ? openArenaReplaysDialog : undefined}
         />
       </PageFooter>

@@ -37,7 +37,7 @@ export const ExpeditionFooter = observer(function ExpeditionFooter({
         <SkipBattleToggle
           id="expedition-skip-battle"
           label={t.ui.expedition.skipBattle}
-          side={LineupType.expedition}
+          team={LineupType.expedition}
         />
         {resolve(ExpeditionConfig).cfg.supplies.map(({ type }) => (
           <SupplyButton key={type} type={type} onClick={() => openExpeditionSupplyDialog(type)} />

@@ -40,7 +40,7 @@ export const TeamArenaHeader = observer(function TeamArenaHeader() {
     <ArenaHeader
       arena={teamArena}
       skipId="team-arena-skip-battle"
-      skipSide="team-arena"
+      skipTeam="team-arena"
       action={<TeamAction />}
       openReplays={seasonId && battleReady ? openTeamArenaReplaysDialog : undefined}
     />

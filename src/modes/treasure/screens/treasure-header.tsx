@@ -53,7 +53,7 @@ export const TreasureHeader = observer(function TreasureHeader() {
   return (
     <ModeFooter
       endLabel={season.seasonTime}
-      skip={{ id: 'treasure-skip-battle', label: treasure.skipBattle, side: LineupType.attack }}
+      skip={{ id: 'treasure-skip-battle', label: treasure.skipBattle, team: LineupType.attack }}
       status={
         <>
           <LabeledValue label={tower.times}>

@@ -34,7 +34,7 @@ export const TrialPage = observer(function TrialPage() {
       </PageContent>
       <PageFooter defaultHref={ROUTES.TAB_HOME}>
         <div className="flex items-center justify-center gap-6">
-          <SkipBattleToggle id="trial-skip-battle" label={skipBattle} side={LineupType.attack} />
+          <SkipBattleToggle id="trial-skip-battle" label={skipBattle} team={LineupType.attack} />
           <VipShortcutButton size="sm" />
         </div>
       </PageFooter>

@@ -74,7 +74,7 @@ export const WorldBossStats = observer(function WorldBossStats({ boss }: { boss:
   return (
     <ModeFooter
       endAt={WorldBossRules.escapeAt(boss)}
-      skip={{ id: 'world-boss-skip-battle', label: worldBoss.skipBattle, side: LineupType.attack }}
+      skip={{ id: 'world-boss-skip-battle', label: worldBoss.skipBattle, team: LineupType.attack }}
       status={
         <span data-testid="world-boss-my-stats" className="contents">
           <LabeledValue label={word.rank}>{boss.myRank || '-'}</LabeledValue>

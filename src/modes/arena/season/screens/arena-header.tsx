@@ -1,7 +1,7 @@
 import { Clapperboard, Plus } from 'lucide-react';
 import { observer } from 'mobx-react-lite';
 import type { ReactNode } from 'react';
-import type { SkipBattleSide } from '@/battle/skip-battle/skip-battle-option';
+import type { SkipBattleTeam } from '@/battle/skip-battle/skip-battle-option';
 import { useTranslation } from '@/i18n-shared';
 import { formatNumber } from '@/i18n-shared/numbers';
 import { AsyncButton } from '@/kit/async-button';
@@ -40,7 +40,7 @@ const TicketButton = observer(function TicketButton({ arena }: { arena: SeasonAr
 interface ArenaHeaderProps {
   arena: SeasonArena;
   skipId: string;
-  skipSide: SkipBattleSide;
+  skipTeam: SkipBattleTeam;
   /** The main button, displayed last. */
   action?: ReactNode;
   /** Only for players who take part in the season. Without `openReplays`, there is no refresh button either. */
@@ -51,7 +51,7 @@ interface ArenaHeaderProps {
 export const ArenaHeader = observer(function ArenaHeader({
   arena,
   skipId,
-  skipSide,
+  skipTeam,
   action,
   openReplays,
 }: ArenaHeaderProps) {
@@ -63,7 +63,7 @@ export const ArenaHeader = observer(function ArenaHeader({
     <ModeFooter
       data-testid="season-panel"
       endLabel={season.seasonTime}
-      skip={{ id: skipId, label: texts.skipBattle, side: skipSide }}
+      skip={{ id: skipId, label: texts.skipBattle, team: skipTeam }}
       status={
         <>
           <LabeledValue label={word.rank}>{rank || '-'}</LabeledValue>
