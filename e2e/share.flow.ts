@@ -15,8 +15,9 @@ async function shareOpenDialog(flow: Flow, page: Page) {
   await sent.getByTestId('dialog-close').click();
 }
 
+/** Opens a card with a double click, which must open only one dialog. */
 async function open(page: Page, card: string, ...texts: string[]) {
-  await page.getByTestId('share-card').filter({ hasText: card }).click();
+  await page.getByTestId('share-card').filter({ hasText: card }).dblclick();
   const result = page.getByTestId('share-result');
   for (const text of texts) await result.getByText(text).first().waitFor();
   await page.keyboard.press('Escape');
