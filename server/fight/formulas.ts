@@ -8,7 +8,7 @@ import {
   SkillValueType as V,
   ValueDeltaType,
 } from '@/proto-enums';
-import type { BuffCfg, SkillRequest, SkillValue } from '@/skills/effect-nodes';
+import type { BuffCfg, AmountFormula, SkillValue } from '@/skills/effect-nodes';
 import { isCondMet } from './conditions';
 import type { Hit, EffectContext } from './effect-context';
 import type { Fight } from './fight';
@@ -80,7 +80,7 @@ function readValue(fight: Fight, context: EffectContext, value: SkillValue): num
 const COUNTED: ReadonlySet<V> = new Set([V.buffClassCnt, V.buffTypeCnt, V.energy]);
 const FLAT: ReadonlySet<V> = new Set([V.damage, V.hpLost, V.hpMax, V.hpNow]);
 
-function readInputs(fight: Fight, context: EffectContext, { getters }: SkillRequest): Inputs {
+function readInputs(fight: Fight, context: EffectContext, { getters }: AmountFormula): Inputs {
   const inputs: Inputs = { attrs: new Map(), flat: 0, counted: 0 };
   for (const getter of getters) {
     const value = readValue(fight, context, getter);
@@ -121,7 +121,7 @@ export const limitOf = (fight: Fight, context: EffectContext, valueLimit?: Skill
   valueLimit ? readValue(fight, context, valueLimit) * damageFactorOf(context.actor) : Infinity;
 
 /** Calculates the damage of a hit before shields absorb some of it. */
-export function damageOf(fight: Fight, context: EffectContext, request: SkillRequest): Hit {
+export function damageOf(fight: Fight, context: EffectContext, request: AmountFormula): Hit {
   const { actor, target } = context;
   const { attrs, flat, counted } = readInputs(fight, context, request);
   const read = (attr: Attribute) => attrs.get(attr) ?? 0;
@@ -164,7 +164,7 @@ export function damageOf(fight: Fight, context: EffectContext, request: SkillReq
 }
 
 /** The result can exceed the health that the target has lost. */
-export function healingOf(fight: Fight, context: EffectContext, request: SkillRequest) {
+export function healingOf(fight: Fight, context: EffectContext, request: AmountFormula) {
   const { attrs, flat } = readInputs(fight, context, request);
   const { target } = context;
   const receivedBonus = target.attrAsTarget(heal, (cond) =>

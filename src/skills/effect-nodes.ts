@@ -47,7 +47,7 @@ export type SkillValue = { attr: Attribute } & (
 );
 
 /** How the damage or healing of a skill is calculated. */
-export interface SkillRequest {
+export interface AmountFormula {
   actor: SkillSelector;
   getters: readonly SkillValue[];
   target: SkillSelector;
@@ -97,7 +97,7 @@ export interface BuffCfg extends BuffTypeCfg {
    * too. `global` is always false.
    */
   limit?: { count: number; byType: boolean; global: boolean };
-  request?: SkillRequest;
+  request?: AmountFormula;
   selector?: SkillSelector;
   count?: number;
   factor?: number;
@@ -124,7 +124,7 @@ export type SkillEffect = Numbered &
     | { type: E.attr; delta: AttrDelta }
     | { type: E.buffImmunity; types: readonly BuffType[]; classes: readonly BuffClass[] }
     | { type: E.buffScript | E.replaceBasic; effects: Effects }
-    | { type: E.catalyze; factor: number; request: SkillRequest; types: readonly BuffType[] }
+    | { type: E.catalyze; factor: number; request: AmountFormula; types: readonly BuffType[] }
     | { type: E.changeBuff; round: number }
     | {
         type: E.clearBuff;
@@ -137,7 +137,7 @@ export type SkillEffect = Numbered &
     | { type: E.copyBuff; target: SkillSelector; count: number; classes: readonly BuffClass[] }
     | {
         type: E.damage;
-        request: SkillRequest;
+        request: AmountFormula;
         /** Whether the animation of the skill is shown on the fighters that take this damage. */
         anim?: boolean;
         /** Whether the main action of the skill deals this damage. */
@@ -147,7 +147,7 @@ export type SkillEffect = Numbered &
     | { type: E.dmgCopy; attacker: SkillSelector; defender: SkillSelector; factor: number }
     | { type: E.dmgImmunity; prob: number; damage: number }
     | { type: E.energy; delta: number }
-    | { type: E.heal; request: SkillRequest }
+    | { type: E.heal; request: AmountFormula }
     | { type: E.lockActive | E.lockBasic | E.lockEnergy | E.lockPassive }
     | { type: E.moveBuff; target: SkillSelector; classes: readonly BuffClass[]; count: number }
     | { type: E.repeat; min: number; max: number; effects: Effects }

@@ -10,11 +10,11 @@ import {
   ValueDeltaType,
 } from '@/proto-enums';
 import * as e from '.';
-import type { SkillEffect, SkillRequest, SkillSelector } from '../effect-nodes';
+import type { SkillEffect, AmountFormula, SkillSelector } from '../effect-nodes';
 
 const stepsOf = (selector: SkillSelector) =>
   selector.type === S.and ? selector.selectors.map(({ type }) => S[type]) : [];
-const requestOf = (effect: SkillEffect): SkillRequest => (effect as { request: SkillRequest }).request;
+const requestOf = (effect: SkillEffect): AmountFormula => (effect as { request: AmountFormula }).request;
 const gettersOf = (effect: SkillEffect) => requestOf(effect).getters.map(({ attr }) => Attribute[attr]);
 
 it.each<[SkillSelector, string[]]>([

@@ -1,6 +1,6 @@
 import { Attribute, type BuffClass, type BuffType, SkillValueType as V } from '@/proto-enums';
 import { type ValueDelta, flatDelta, scaleDelta } from '@/rules/value-delta';
-import type { SkillRequest, SkillSelector, SkillValue } from '../effect-nodes';
+import type { AmountFormula, SkillSelector, SkillValue } from '../effect-nodes';
 import { selectActor, selectTarget } from './selectors';
 
 export const selectValue = (
@@ -85,7 +85,7 @@ export const healGettersWith = replaceStandardValues(HEAL_GETTERS);
 export const damageGettersPlus = (...values: SkillValue[]) => [...DAMAGE_GETTERS, ...values];
 export const healGettersPlus = (...values: SkillValue[]) => [...HEAL_GETTERS, ...values];
 
-export const damageRequest = (fields: Partial<SkillRequest> = {}): SkillRequest => ({
+export const damageRequest = (fields: Partial<AmountFormula> = {}): AmountFormula => ({
   actor: selectActor(),
   getters: DAMAGE_GETTERS,
   target: selectTarget(),

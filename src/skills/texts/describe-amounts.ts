@@ -1,9 +1,9 @@
 import { Attribute, SkillValueType as V } from '@/proto-enums';
-import type { SkillRequest, SkillValue } from '../effect-nodes';
+import type { AmountFormula, SkillValue } from '../effect-nodes';
 import { DAMAGE_GETTERS, HEAL_GETTERS } from '../effects';
 import type { AttributeWord, SkillClauses } from './clauses';
 import { type Mentions, mentionOf } from './mentions';
-import { percentValue, plainValue, positionOf } from './positions';
+import { percentValue, plainValue, argPosition } from './positions';
 import { type Inflected, type Values, fill, wordOf } from './words';
 
 const HEALTH: Partial<Record<V, AttributeWord>> = {
@@ -15,7 +15,7 @@ const HEALTH: Partial<Record<V, AttributeWord>> = {
 const isStandard = (value: SkillValue) => DAMAGE_GETTERS.includes(value) || HEAL_GETTERS.includes(value);
 
 /** Whether the damage only depends on attributes, such as the attack. */
-export const isPlainHit = ({ getters }: SkillRequest) =>
+export const isPlainHit = ({ getters }: AmountFormula) =>
   getters.every((value) => isStandard(value) || value.type === V.select);
 
 /**
@@ -29,7 +29,7 @@ export const owned =
 
 /** Describes damage or healing, such as "125% ATK DMG". */
 export function describeAmount(
-  request: SkillRequest,
+  request: AmountFormula,
   mentions: Mentions,
   clauses: SkillClauses,
   healing: boolean,
@@ -46,9 +46,9 @@ export function describeAmount(
       const byTarget = !healing && mentionOf(value.ref, mentions) === mentions.target;
       if (byTarget) add(fill(amounts.targetAtk, { percent: percentValue(number) }));
       else if (healing) add(fill(clauses.atkShare, { percent: percentValue(number) }));
-      else add(positionOf(number) ? `<atkDamage:${positionOf(number)}>` : '');
+      else add(argPosition(number) ? `<atkDamage:${argPosition(number)}>` : '');
     } else if (value.type === V.constant) {
-      if (value.attr === Attribute.damage) add(`<trueDamage:${positionOf(number)}>`);
+      if (value.attr === Attribute.damage) add(`<trueDamage:${argPosition(number)}>`);
       else text = fill(value.attr === Attribute.crit ? amounts.sureCrit : amounts.pierce, { amount: text });
     } else if (value.type === V.buffTypeCnt) {
       add(fill(amounts.eachBuff, { percent: percentValue(number) }));
@@ -64,13 +64,13 @@ export function describeAmount(
     }
   }
   const limit = request.valueLimit?.delta?.value;
-  return limit !== undefined && positionOf(limit)
-    ? fill(amounts.limit, { amount: text, times: `<times:${positionOf(limit)}>` })
+  return limit !== undefined && argPosition(limit)
+    ? fill(amounts.limit, { amount: text, times: `<times:${argPosition(limit)}>` })
     : text;
 }
 
 /** Returns only the number, for clauses that already name the type of damage. */
-export function describePlainAmount({ getters }: SkillRequest) {
+export function describePlainAmount({ getters }: AmountFormula) {
   const value = getters.find((getter) => !isStandard(getter));
   const number = value?.delta?.value ?? 1;
   return value?.type === V.constant ? plainValue(number) : percentValue(number);

@@ -1,9 +1,9 @@
 import { Attribute, BuffClass, BuffType, EffectType as E, ValueDeltaType } from '@/proto-enums';
-import type { BuffCfg, SkillEffect, SkillRequest } from '../effect-nodes';
+import type { BuffCfg, SkillEffect, AmountFormula } from '../effect-nodes';
 import { LASTING } from '../effects';
 import type { AttributeWord, EffectClause, SkillClauses } from './clauses';
 import { owned, describeAmount, describePlainAmount } from './describe-amounts';
-import { type Mention, SELF, getWords } from './mentions';
+import { type Mention, SELF, nextWords } from './mentions';
 import { percentValue, plainValue, roundsValue } from './positions';
 import { fill } from './words';
 
@@ -58,7 +58,7 @@ export function describeChanges(changes: readonly Change[], one: Mention, clause
   const { falls, turn } = changes[0]!;
   const owner = one.phrase ? 'named' : one.person;
   const words = (one.phrase && changesOfNamed) || usual;
-  const who = getWords(one, clauses);
+  const who = nextWords(one, clauses);
   const parts = changes.map(({ word, amount }, index) => {
     const pattern = index ? (ofNext?.[owner] ?? '{what}') : of[owner];
     const attribute = owned(word, pattern, clauses, { who, amount });
@@ -83,7 +83,7 @@ const EACH_ROUND: Partial<Record<BuffType, EffectClause>> = {
 };
 
 /** Finds the damage or healing of a buff in its effects. */
-const requestOf = (effects: readonly SkillEffect[] = []): SkillRequest | undefined => {
+const requestOf = (effects: readonly SkillEffect[] = []): AmountFormula | undefined => {
   for (const effect of effects) {
     if (effect.type === E.damage || effect.type === E.heal) return effect.request;
     const inner = 'effects' in effect ? requestOf(effect.effects) : undefined;
@@ -104,11 +104,11 @@ const describeWithoutDuration = (cfg: BuffCfg, one: Mention, clauses: SkillClaus
   const each = EACH_ROUND[cfg.type];
   if (each) {
     const amount = describePlainAmount(requestOf(cfg.effects)!);
-    return fill(words[each], { amount, who: getWords(one, clauses) });
+    return fill(words[each], { amount, who: nextWords(one, clauses) });
   }
   if (cfg.clazz === BuffClass.hot) {
     const request = { ...requestOf(cfg.effects)!, valueLimit: null };
-    const who = getWords(one, clauses);
+    const who = nextWords(one, clauses);
     const amount = describeAmount(request, { subject: one, actor: SELF, target: one }, clauses, true);
     return fill(words.healEachRound, { who, amount });
   }
@@ -116,14 +116,14 @@ const describeWithoutDuration = (cfg: BuffCfg, one: Mention, clauses: SkillClaus
   if (steal?.type === E.stealAttr) {
     const { attr, delta } = steal.sourceGetter;
     const clause = attr === Attribute.attack ? words.stealAtk : words.stealDef;
-    return fill(clause, { who: getWords(one, clauses), percent: percentValue(delta!.value) });
+    return fill(clause, { who: nextWords(one, clauses), percent: percentValue(delta!.value) });
   }
   const own = OWN_CLAUSES[cfg.type];
-  if (own) return fill(words[own], { who: getWords(one, clauses) });
+  if (own) return fill(words[own], { who: nextWords(one, clauses) });
   const buff = nameOf(cfg, clauses);
   return one.person === 'self'
     ? fill(words.gain, { buff })
-    : fill(words.give, { buff, who: getWords(one, clauses) });
+    : fill(words.give, { buff, who: nextWords(one, clauses) });
 };
 
 export const describeBuff = (cfg: BuffCfg, one: Mention, clauses: SkillClauses) =>

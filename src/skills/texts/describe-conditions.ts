@@ -9,8 +9,8 @@ import {
 } from '@/proto-enums';
 import type { SkillCond, SkillEffect, SkillSelector } from '../effect-nodes';
 import type { EventName, SkillClauses } from './clauses';
-import { type Mentions, SELF, createMention, mentionOf, getWords } from './mentions';
-import { percentValue, plainValue, positionOf } from './positions';
+import { type Mentions, SELF, createMention, mentionOf, nextWords } from './mentions';
+import { percentValue, plainValue, argPosition } from './positions';
 import { fill } from './words';
 
 export const flatConds = (cond: SkillCond): SkillCond[] =>
@@ -22,7 +22,7 @@ const atLeast = (op: CompareOp) => op === CompareOp.ge || op === CompareOp.gt;
 export function describeCondition(cond: SkillCond, mentions: Mentions, clauses: SkillClauses): string {
   const { conditions, states } = clauses;
   const toText = (pattern: string, selector: SkillSelector, values: Record<string, string> = {}) =>
-    fill(pattern, { who: getWords(mentionOf(selector, mentions), clauses), ...values });
+    fill(pattern, { who: nextWords(mentionOf(selector, mentions), clauses), ...values });
   switch (cond.type) {
     case C.alive:
     case C.not:
@@ -163,7 +163,7 @@ export function describeEvent(timing: T, effects: readonly SkillEffect[], { even
   return {
     when: fill(events[name], {
       percent: percentValue(numberOf(health)),
-      blocks: `<blocks:${positionOf(numberOf(every))}>`,
+      blocks: `<blocks:${argPosition(numberOf(every))}>`,
     }),
     mentions: { subject: SELF, actor: { ...roles.actor }, target: { ...roles.target } },
     conds: all.filter(

@@ -3,8 +3,8 @@ import type { SkillEffect } from '../effect-nodes';
 import type { EffectClause, SkillClauses } from './clauses';
 import { describeAmount } from './describe-amounts';
 import { lasting, describeBuff } from './describe-buffs';
-import { type Mentions, getWords } from './mentions';
-import { percentValue, plainValue, positionOf } from './positions';
+import { type Mentions, nextWords } from './mentions';
+import { percentValue, plainValue, argPosition } from './positions';
 import { fill } from './words';
 
 /** Describes one effect of a skill. `hasHit` is true if the skill has already dealt damage. */
@@ -17,7 +17,7 @@ export function describeEffect(
   const { effects: words } = clauses;
   const { subject } = mentions;
   const toText = (name: EffectClause, values: Record<string, string> = {}) =>
-    fill(words[name], { who: getWords(subject, clauses), ...values });
+    fill(words[name], { who: nextWords(subject, clauses), ...values });
   switch (effect.type) {
     case E.damage:
       return toText(hasHit ? 'moreDamage' : 'damage', {
@@ -30,7 +30,7 @@ export function describeEffect(
     case E.repeat: {
       const [layer] = effect.effects;
       if (layer?.type !== E.addBuff) break;
-      const stacks = `<stacks:${positionOf(effect.max)}>`;
+      const stacks = `<stacks:${argPosition(effect.max)}>`;
       const buff = fill(words.layers, { stacks, buff: `[buff:${BuffType[layer.cfg.type]}]` });
       return lasting(fill(words.gain, { buff }), layer.cfg.turn, clauses);
     }
@@ -38,11 +38,13 @@ export function describeEffect(
       const { types, classes = [], count } = effect;
       if (types) return toText('spend', { buff: `[buff:${BuffType[types[0]!]}]` });
       if (classes.includes(BuffClass.buff)) {
-        return count > 0 ? toText('dispelSome', { buffs: `<buffs:${positionOf(count)}>` }) : toText('dispel');
+        return count > 0
+          ? toText('dispelSome', { buffs: `<buffs:${argPosition(count)}>` })
+          : toText('dispel');
       }
       if (classes.length === 1) return toText('cleanseControl');
       return count > 0
-        ? toText('cleanseSome', { debuffs: `<debuffs:${positionOf(count)}>` })
+        ? toText('cleanseSome', { debuffs: `<debuffs:${argPosition(count)}>` })
         : toText('cleanse');
     }
     case E.energy: {

@@ -1,7 +1,7 @@
 import { Attribute, SkillSelectorType as S } from '@/proto-enums';
 import type { SkillSelector } from '../effect-nodes';
 import type { Person, SkillClauses } from './clauses';
-import { positionOf } from './positions';
+import { argPosition } from './positions';
 import { type Inflected, inForm, wordOf } from './words';
 
 /** A fighter in a text. `phrase` is a full description, which is only used for the first mention. */
@@ -77,7 +77,7 @@ export function mentionOf(selector: SkillSelector, mentions: Mentions): Mention 
       const name = GROUPS[steps];
       if (!name) throw new Error(`No phrase describes the targets "${steps}"`);
       const limit = selector.selectors.find((step) => step.type === S.limit);
-      const position = limit ? positionOf(limit.limit) : undefined;
+      const position = limit ? argPosition(limit.limit) : undefined;
       if (limit && !position) throw new Error(`The number of "${steps}" must be a value of the skill`);
       return {
         person: first.type === S.enemy ? 'target' : 'them',
@@ -90,7 +90,7 @@ export function mentionOf(selector: SkillSelector, mentions: Mentions): Mention 
 }
 
 /** Returns the full phrase for a fighter the first time, and a short word from then on. */
-export function getWords(one: Mention, { who }: SkillClauses): Inflected {
+export function nextWords(one: Mention, { who }: SkillClauses): Inflected {
   const { person, phrase } = one;
   delete one.phrase;
   return (form) => (phrase ? inForm(phrase, form) : wordOf(who, person, form));

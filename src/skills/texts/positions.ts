@@ -8,11 +8,11 @@ const POSITIONS = new Map(MARKS.map((mark, index) => [mark, index + 1]));
 export const markedArgs = (count: number) => MARKS.slice(0, count);
 
 /** Returns undefined if the number isn't one of the skill's values. */
-export const positionOf = (value: number) => POSITIONS.get(Math.abs(value));
+export const argPosition = (value: number) => POSITIONS.get(Math.abs(value));
 
 /** Returns a placeholder such as `{3}`, or the number itself if it's the same at all levels. */
 export const plainValue = (value: number) => {
-  const position = positionOf(value);
+  const position = argPosition(value);
   return position ? `{${position}}` : String(value);
 };
 export const percentValue = (value: number) => `[percent:${plainValue(value)}]`;
