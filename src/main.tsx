@@ -7,7 +7,7 @@ const root = document.getElementById('root')!;
 if (import.meta.env.DEV && location.pathname === '/dev/kit') {
   void import('./shell/gallery/gallery').then(({ openGallery }) => openGallery(root));
 } else {
-  // Developer tools and tests trace each request back to the script that caused it. In a microtask, they don't need to
-  // read this whole script again for each request.
+  // Developer tools and tests look up which script has caused a request. A microtask hides this script from them: it is
+  // large, and they would read it again for each request.
   queueMicrotask(() => void startApp(root));
 }

@@ -93,7 +93,6 @@ export class BattleMetaWorldBossPb extends subtype(
 ) {}
 export class BattleMetaTravelPb extends subtype(BattleMetaPb, 'BattleMetaTravelPb', BattleType.travel, {}) {}
 
-/** The tag of this base type, `type`, isn't the first field. */
 export class BattleRolePb extends baseType('BattleRolePb', 'type', {
   id: number('a'),
   type: number<BattleRoleType>('b'),
@@ -123,9 +122,9 @@ export class BattleRoleHeroPb extends subtype(BattleRolePb, 'BattleRoleHeroPb', 
 }) {}
 
 export class BattleRoleMobPb extends subtype(BattleRolePb, 'BattleRoleMobPb', BattleRoleType.mob, {
-  /** Id of the map character that fights here. All other mobs have 0 or less. */
+  /** Id of the map character (NPC) that this mob represents. 0 or less for other mobs. */
   npcId: number('s'),
-  /** Size factor of the figure. 0 or undefined: 1. */
+  /** Size factor of the figure. 0 and undefined mean 1. */
   battleScale: number('t'),
 }) {}
 

@@ -1,4 +1,7 @@
-/** The results of commands. Unless a comment says otherwise, a field contains the new value, not the change. */
+/**
+ * The results of commands. Unless a comment says otherwise, a field contains the new value, not the change. The server
+ * doesn't send the `…Delta` fields: the client calculates them when it receives the result.
+ */
 
 import { TileDataPb } from '@/adventure/map/messages';
 import { QuestPb } from '@/adventure/quest/messages';
@@ -139,7 +142,6 @@ export class CmdChangePaymentResultPb extends subtype(
   { payment: record('b', () => PaymentPb) },
 ) {}
 
-/** The client calculates the deltas when it receives the result. The server doesn't send them. */
 export class CmdChangePlayerResultPb extends subtype(
   CmdResultPb,
   'CmdChangePlayerResultPb',

@@ -1,7 +1,4 @@
-/**
- * Commands describe changes to a player's data, in tables as well as on the server. Amounts are changes: costs are
- * negative.
- */
+/** Commands describe changes to a player's data. Configuration tables contain them, and the server runs them. */
 
 import {
   baseType,
@@ -46,7 +43,7 @@ export class CmdAddContactPb extends subtype(CmdPb, 'CmdAddContactPb', CmdType.a
 export class CmdAddGearPb extends subtype(CmdPb, 'CmdAddGearPb', CmdType.addGear, {
   cfgId: number('b'),
   count: number('c'),
-  /** Only true in the preview of a reverted hero. */
+  /** True if the gear only returns to the bag. Conditions that count new gear then ignore it. */
   skipCond: boolean('d'),
 }) {}
 
@@ -148,7 +145,6 @@ export class CmdDelGearPb extends subtype(CmdPb, 'CmdDelGearPb', CmdType.delGear
 
 export class CmdDelHeroPb extends subtype(CmdPb, 'CmdDelHeroPb', CmdType.delHero, {
   cfgId: number('b'),
-  /** Number of heroes to remove. */
   count: number('c'),
 }) {}
 
@@ -206,7 +202,10 @@ export class CmdWeightPb extends subtype(CmdPb, 'CmdWeightPb', CmdType.weight, {
   cmds: records('c', () => CmdPb),
 }) {}
 
-/** Selects `count` entries at random, by weight. Entries are always decoded as `CmdWeightPb`, even with another tag. */
+/**
+ * Selects `count` entries at random, by weight. Entries are always decoded as `CmdWeightPb`, even if their `type` is
+ * another one.
+ */
 export class CmdWeightGroupPb extends subtype(CmdPb, 'CmdWeightGroupPb', CmdType.weightGroup, {
   count: number('b'),
   cmds: records('c', () => CmdWeightPb),

@@ -1,4 +1,4 @@
-/** Conditions, and the counters with which they are compared. */
+/** Conditions, and the counters that they read. */
 
 import {
   baseType,
@@ -157,7 +157,7 @@ export class CondTimeRangePb extends subtype(CondPb, 'CondTimeRangePb', CondType
   /** In milliseconds after the time that `timeType` selects. `end` is included. */
   start: number('d'),
   end: number('e'),
-  /** Milliseconds until the time range repeats. -1 or undefined: never. */
+  /** Pause in milliseconds before the time range repeats. -1 or undefined: it doesn't repeat. */
   periodic: number('f'),
 }) {}
 

@@ -17,7 +17,7 @@ export class EffectAddBuffResultPb extends subtype(
   EffectType.addBuff,
   {
     ...marker,
-    /** Id of this buff instance. If the role already has it, its duration increases. */
+    /** Id of this buff instance. If the fighter already has it, only `endTurn` changes. */
     id: number('c'),
     roleId: number('d'),
     cfgId: number('e'),
@@ -98,7 +98,7 @@ export class EffectClearBuffResultPb extends subtype(
   {
     ...marker,
     roleId: number('c'),
-    /** If empty, all buffs of the role are removed. */
+    /** If empty, all buffs of the fighter are removed. */
     buffIds: numbers('d'),
   },
 ) {}

@@ -10,7 +10,7 @@ import { isGuideLeading } from './guide-signs';
 import { useLeadIntoView } from './use-lead-into-view';
 
 class DotsSwitch {
-  /** Set by the onboarding guide. While null, users without a player see red dots and players don't. */
+  /** Null until the onboarding guide has loaded. Until then, players see no red dots. */
   decided: boolean | null = null;
 
   constructor() {

@@ -49,8 +49,8 @@ export class AttentionService {
   }
 
   /**
-   * Dismisses a dot, forever if there is no duration. Does nothing if the dot is already dismissed, unless there is a
-   * duration.
+   * Dismisses a dot for this duration. Without a duration, dismisses it forever, or does nothing if it is already
+   * dismissed.
    */
   ignore(key?: string, durationMs?: number) {
     if (!key || (!durationMs && this.isIgnored(key))) return;
@@ -66,13 +66,14 @@ export class AttentionService {
     const entry = key && this.owner === authState.playerId ? this.ignored.get(key) : undefined;
     if (!entry || entry.expireAt === FOREVER) return entry !== undefined;
     return computed(() => {
-      // Reading the clock rechecks the expiry every second, so the dot reappears even if nothing else changes.
+      // `ServerClock.now` changes every second. Reading it repeats this check, so the dot reappears even if nothing
+      // else changes.
       void ServerClock.now;
       return Date.now() <= entry.expireAt;
     }).get();
   }
 
-  /** Whether to show a dot that has no condition except that it isn't dismissed. */
+  /** Whether to show a dot that stays until the player dismisses it. */
   attention(key?: string) {
     return !!key && attentionKeys.isValid(key) && !this.isIgnored(key);
   }
@@ -82,7 +83,10 @@ export class AttentionService {
     return readers.get(type)?.some((reader) => reader()) ?? false;
   }
 
-  /** Reads inside the action, too. Otherwise, a reaction that dismisses a dot would depend on the value it changes. */
+  /**
+   * Also reads the values inside the action. Otherwise, a reaction that dismisses a dot would depend on the value it
+   * changes.
+   */
   private dismiss(key: string, expireAt: number) {
     const { playerId } = authState;
     const now = Date.now();

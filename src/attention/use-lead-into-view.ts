@@ -23,7 +23,8 @@ export function useLeadIntoView(ref: RefObject<Element | null>) {
       timer = setTimeout(lead, DELAY_MS);
     };
     leadSoon();
-    // Not the resize event: it also fires for keyboards and toolbars, and would scroll while the player does.
+    // Not the `resize` event: keyboards and toolbars also fire it, and the list would move while the player is
+    // scrolling.
     const orientation = globalThis.screen?.orientation as ScreenOrientation | undefined;
     orientation?.addEventListener('change', leadSoon);
     return () => {

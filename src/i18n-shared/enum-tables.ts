@@ -3,7 +3,7 @@ import type { LocaleTable } from './locale-table';
 
 type Members = Readonly<Record<string, string | number>>;
 
-/** For each table in `enum`, the enum whose numbers are its keys. */
+/** The enum for each table in `t.enum`. The keys of the table are the numbers of this enum. */
 export const ENUM_OF_TABLE: Readonly<Record<keyof LocaleTable['enum'], Members>> = {
   assetType: protoEnums.AssetType,
   attribute: protoEnums.Attribute,
@@ -37,7 +37,7 @@ export const ENUM_OF_TABLE: Readonly<Record<keyof LocaleTable['enum'], Members>>
   summonType: protoEnums.SummonType,
 };
 
-/** Texts can use names instead of numbers: converts "shopType.arena" to "shopType.3". */
+/** Converts "shopType.arena" to "shopType.3". Texts can contain either form. */
 export function enumPath(path: string) {
   const [table = '', member = '', ...rest] = path.split('.');
   if (!Object.hasOwn(ENUM_OF_TABLE, table) || /^-?\d*$/.test(member)) return path;

@@ -1,6 +1,6 @@
 /**
- * Functions that create the texts of enums. Locale files contain the names of enum members, and the client looks up
- * their numbers.
+ * Locale files list texts by the names of enum members. These functions convert the names to numbers, because the
+ * client looks up texts by number.
  */
 import type { Names } from './records';
 import { type Template, createTemplate } from './template';
@@ -14,7 +14,7 @@ type EnumTexts<E extends number, V> = Readonly<Record<E, V>> & {
 };
 
 function build<M extends Members, T, V>(members: M, rows: Record<Member<M>, T>, make: (row: T) => V) {
-  // Without a prototype, keys from outside such as "constructor" find nothing.
+  // Without a prototype, so that keys such as "constructor" return undefined.
   const table = Object.create(null) as Record<string | number, V>;
   for (const [name, row] of Object.entries<T>(rows)) table[members[name]!] = make(row);
   return table as EnumTexts<M[keyof M] & number, V>;

@@ -10,7 +10,10 @@ const GRADES = [...BASIC_GRADES, ...SET_GRADES];
 
 type GearSlot = 1 | 2 | 3 | 4 | 11 | 12 | 13 | 14 | 15 | 16;
 
-/** The first digits of a gear id are its slot. Each slot has eight basic grades, followed by one piece of each set. */
+/**
+ * The first digits of a gear id are its slot. The names of a slot: first the eight basic grades, then one piece of each
+ * set.
+ */
 export function gearNames(slots: Record<GearSlot, readonly [basic: string, ofSets: string]>): Names {
   const names: Record<number, string> = {};
   for (const [slot, rows] of Object.entries(slots)) {
@@ -19,7 +22,7 @@ export function gearNames(slots: Record<GearSlot, readonly [basic: string, ofSet
   return names;
 }
 
-/** Each class has eight guild skills. */
+/** Each class has eight guild buffs. */
 export function guildBuffNames(classes: Record<keyof typeof ClassType, string>): Names {
   const names: Record<number, string> = {};
   for (const [name, skills] of Object.entries(classes)) {
@@ -34,7 +37,7 @@ interface SkillNames {
   heroes: Readonly<Record<number, string>>;
   /** In the order of the artifact ids. */
   artifacts: readonly string[];
-  /** 20001 hits the first enemies, 20009 random ones. */
+  /** Skill 20001 hits the first enemies, skill 20009 random ones. */
   basicAttacks: Readonly<Record<20001 | 20009, string>>;
 }
 

@@ -3,7 +3,7 @@ import { type TranslationState, currentTranslation } from './translation';
 
 let segmenter: Intl.Segmenter | undefined;
 
-/** Chinese lines can break after every character. This keeps the characters of a word together. */
+/** Keeps the characters of each word together. By default, Chinese lines can break after every character. */
 function joinWords(text: string) {
   segmenter ??= new Intl.Segmenter('zh', { granularity: 'word' });
   return Array.from(segmenter.segment(text), ({ segment }) => [...segment].join('\u2060')).join('');
@@ -12,7 +12,7 @@ function joinWords(text: string) {
 /** Words that can be too wide for a tile. After an article with an apostrophe, there is less room. */
 const LONG_WORD = /\p{L}{9,}|(?<=\p{L}['’])\p{L}{6,}/gu;
 
-/** Prepares a name for narrow tiles: long words get hyphens, which many browsers wouldn't add. */
+/** Prepares a name for narrow tiles: adds soft hyphens to long words, because many browsers can't hyphenate them. */
 export function hyphenateName(
   text: string,
   { locale, intl }: Pick<TranslationState, 'locale' | 'intl'> = currentTranslation,

@@ -4,7 +4,7 @@ const NO_PAIR = '(?!)';
 /** Consonants that stay together in most languages with Latin letters. */
 const PAIRS = '[bcfgp][lr]|[dtv]r|[cgpt]h';
 
-/** For languages that hyphenate between syllables, such as "Pa-nang-ga-lang": consonants that stay together. */
+/** Consonants that stay together in languages that hyphenate between syllables, for example "Pa-nang-ga-lang". */
 const INSEPARABLE_CONSONANTS: Readonly<Record<string, string>> = {
   es: `${PAIRS}|ll|rr|[gq]u(?=[ei])`,
   fil: 'n[gy]',
@@ -22,7 +22,8 @@ const VOWELS: Readonly<Record<string, string>> = { pl: 'aąeęioóuy', ru: 'ае
 const LATIN_VOWELS = 'aáàâãăeéèêëiíìîïıoóòôõöuúùûü';
 
 /**
- * For languages that hyphenate between the parts of compound words: the beginnings of second parts in the game's texts.
+ * Languages such as German hyphenate between the parts of compound words. These are the beginnings of the second parts
+ * that occur in the game's texts.
  */
 const SECOND_PARTS: Readonly<Record<string, string>> = {
   de:

@@ -12,7 +12,10 @@ const HAN = /^\p{Script=Han}/u;
 /** The stem of a verb. It often forms a compound with the next verb: 受け取る, 歩み出す. */
 const STEM = /\p{Script=Han}[きみりけねれ]$/u;
 const COMPOUND = /[\p{Script=Han}ァ-ヺー]+$/u;
-/** Lines can break within a compound, but not before shorter parts: these are endings or parts of foreign words. */
+/**
+ * Within a compound, lines only break before parts of at least this length. Shorter parts are endings or belong to
+ * foreign words.
+ */
 const LONG_PART = /^(?:\p{Script=Han}{2}|[ァ-ヺー]{3})/u;
 const FOREIGN = /^[ァ-ヺー]+$/;
 

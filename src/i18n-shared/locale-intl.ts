@@ -1,7 +1,6 @@
 import { type Formats, IntlMessageFormat } from 'intl-messageformat';
 import { Fragment, type ReactNode, createElement } from 'react';
 
-/** Formats messages, numbers, dates and lists in one language. */
 export interface LocaleIntl {
   locale: string;
   message(text: string): IntlMessageFormat;
@@ -9,7 +8,7 @@ export interface LocaleIntl {
   formatDate(value: number | Date, options?: Intl.DateTimeFormatOptions): string;
   formatTime(value: number | Date, options?: Intl.DateTimeFormatOptions): string;
   formatList(items: readonly ReactNode[], options?: Intl.ListFormatOptions): ReactNode;
-  /** Applies the corrections of the language to a complete text. */
+  /** Corrects the words and signs next to inserted numbers. The text must already contain its values. */
   applyCorrections(text: string): string;
 }
 
@@ -18,21 +17,21 @@ const CORRECTIONS: Readonly<Record<string, readonly (readonly [pattern: RegExp, 
   ar: [
     // In right-to-left text, the sign would move behind its number.
     [/(?<![\d\p{L}\u2066])[+−-]\d[\d.,]*[KMB]?[%٪]?/gu, '\u2066$&\u2069'],
-    // "to" is joined to a following word, but not to a digit.
+    // The Arabic word for "to" is joined to a following word, but not to a digit.
     [/لـال/g, 'لل'],
     [/لـ(?=\p{L})/gu, 'ل'],
   ],
-  // Non-breaking spaces: no line may start with one of these characters.
+  // Non-breaking spaces, so that no line starts with "%" or ":".
   de: [[/ (?=%)/g, '\u00A0']],
   fr: [[/ (?=[:%])/g, '\u00A0']],
-  // "il" and "del" change before "otto" (8) and "undici" (11).
+  // The Italian words "il" and "del" change before "otto" (8) and "undici" (11).
   it: [
     [/\bil (?=8|11(?!\d))/g, "l'"],
     [/\b(de|a|da|ne|su)l (?=8|11(?!\d))/g, "$1ll'"],
   ],
-  // No line may break between a percentage and its particle.
+  // Keeps a percentage and its Korean particle on the same line.
   ko: [[/%(?=\p{Script=Hangul})/gu, '%\u2060']],
-  // The standard format has a space, but players write "50%".
+  // The standard format is "50 %", but players write "50%".
   ro: [[/(?<=\d)\s%/g, '%']],
   ru: [[/(?<=\d)\s%/g, '%']],
   th: [[/%(?=\p{Script=Thai})/gu, '% ']],
@@ -71,7 +70,7 @@ export function createLocaleIntl(tag: string): LocaleIntl {
       // Items can be React elements. `Intl` can only format texts, so it gets their positions.
       const parts = new Intl.ListFormat(locale, options)
         .formatToParts(items.map((_, index) => String(index)))
-        // Adds the missing space before the Thai word for "and": the item before it can be a number.
+        // Thai texts need a space between a number and the word for "and", which `Intl` doesn't add.
         .map(({ type, value }) => (type === 'element' ? items[Number(value)] : value.replace(/^และ/, ' $&')));
       return parts.every((part) => typeof part === 'string')
         ? parts.join('')

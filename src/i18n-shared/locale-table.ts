@@ -16,7 +16,7 @@ export interface Translator extends LocaleTable {
   readonly space: '' | ' ';
 }
 
-/** Only finds own properties: paths from outside such as "constructor" return an empty text. */
+/** Only finds own properties: a path such as "constructor" returns an empty text. */
 export function findText(table: object, path: string): unknown {
   let value: unknown = table;
   for (const key of path.split('.')) {

@@ -8,7 +8,7 @@ export const formatLocaleNumber = (value: number) =>
   currentTranslation.intl?.formatNumber(value) ?? value.toLocaleString();
 
 let compactFormat: Intl.NumberFormat | undefined;
-/** 100000 becomes "100K" in all languages. The formatter is created on first use, because phones need long for it. */
+/** 100000 becomes "100K" in all languages. The formatter is created on first use, because that takes long on phones. */
 const formatShort = (value: number) =>
   (compactFormat ??= new Intl.NumberFormat('en-US', {
     notation: 'compact',

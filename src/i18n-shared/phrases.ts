@@ -4,8 +4,8 @@
  *
  *   'Deals <atkDamage:2> to <randomEnemies:1> for <rounds:3>'
  *
- * The patterns contain the grammar: plurals, and forms such as cases. `<enemies.dat:1>` uses the pattern `enemies.dat`.
- * If there is none, it uses `enemies`, with the form `dat` for all phrases inside.
+ * Patterns can have several forms, for example for the dative: `<enemies.dat:1>` uses the pattern `enemies.dat`. If
+ * that pattern doesn't exist, `enemies` is used, and all phrases inside it get the form `dat`.
  */
 
 type PhraseName =

@@ -1,7 +1,8 @@
 import { type ReactNode, isValidElement } from 'react';
 
 /**
- * Returns the text that an element displays, or undefined if the type is unknown. `rich-text.tsx` registers it here.
+ * Returns the text that an element displays, or undefined if the type is unknown. `rich-text.tsx` registers a function
+ * of this type.
  */
 type PlainReader = (type: unknown, props: Record<string, unknown>) => ReactNode | undefined;
 let readElement: PlainReader = () => undefined;

@@ -4,15 +4,15 @@ interface NameWords {
   prefixes: string;
   /** More prefixes: each first half is combined with each second half. */
   halves: readonly [first: string, second: string];
-  /** Default: the first half followed by the second. */
+  /** Combines two halves. By default, the first is followed by the second. */
   join?: (first: string, second: string) => string;
 }
 
 const words = (text: string) => text.trim().split(/\s+/);
 
 /**
- * The words for random player names, which consist of a prefix and a name. The server names bots by positions in these
- * lists, so all languages need the same order.
+ * The words for random player names, which consist of a prefix and a name. Bots are named by the positions of the
+ * words, so all languages need the same order.
  */
 export function playerNames({
   names,

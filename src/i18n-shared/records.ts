@@ -10,7 +10,10 @@ type ById<Id extends number, T> = Readonly<Record<Id, T>> & Readonly<Record<numb
 export type Names<Id extends number = never> = ById<Id, string>;
 export const namesById = <Id extends number>(names: Record<Id, string>): Names<Id> => names;
 
-/** For texts that are also looked up with other keys, such as numbers or names of enum members. */
+/**
+ * Also allows keys that the type doesn't contain, such as numbers or names of enum members. Their text can be
+ * undefined.
+ */
 export const lookup = <T extends Record<string, string>>(texts: T) =>
   texts as T & Readonly<Record<string, string | undefined>>;
 
@@ -45,7 +48,7 @@ export type StoryLines = readonly string[] | readonly (readonly [speaker: string
 
 export interface QuestTexts {
   name: string;
-  /** Tells the player where to go next. */
+  /** Where the player must go next. */
   guide?: string;
   givenTexts: StoryLines;
   returnTexts?: StoryLines;

@@ -33,7 +33,7 @@ function make(tpl: string, trusted: boolean): Template {
   return template;
 }
 
-/** Displays values as they are: a player named "[me]" keeps that name. */
+/** Doesn't render markup in the values: a player named "[me]" keeps that name. */
 export const createTemplate = (tpl: string) => make(tpl, false);
 
 /** Like `createTemplate`, but renders markup in the values. For texts by administrators. */

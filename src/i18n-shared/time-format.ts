@@ -35,8 +35,8 @@ export const TimeFormat = {
   formatDatetime: formatDatetimeUtc,
 
   /**
-   * The time if it was today, otherwise the number of days. If the device's clock is slow, the time can be tomorrow: it
-   * then counts as today.
+   * For example "14:05" if it was today, otherwise "2 days ago". Times in the future also count as today, because the
+   * device's clock can be slow.
    */
   formatPast(t: Translator, ms?: number | null) {
     if (!ms) return '';
@@ -50,6 +50,6 @@ export const TimeFormat = {
     return days >= 1 ? `${toPlainText(t.tpl.days(days))} ${rest}` : rest;
   },
 
-  /** Also for more than 24 hours. */
+  /** For example "26:03:05": more than 24 hours don't become days. */
   formatHours: (ms: number) => clock(msToHours(ms), ms),
 };

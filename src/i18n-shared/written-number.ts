@@ -1,4 +1,7 @@
-/** A number with its own notation, such as "150K". Messages select their plural form by the value. */
+/**
+ * A number with its formatted text, such as "150K". Messages display the text, but select the plural form by the
+ * number.
+ */
 export class WrittenNumber {
   constructor(
     private readonly value: number,

@@ -96,7 +96,7 @@ export class AuthState {
     });
   }
 
-  /** Returns whether the last `initialize` signed the user out, and resets the answer to false. */
+  /** Returns whether the last `initialize` signed the user out. Further calls return false. */
   consumeInitPerformedLogout() {
     const performed = this.initPerformedLogout;
     this.initPerformedLogout = false;

@@ -83,7 +83,10 @@ export class CborReader {
     return key;
   }
 
-  /** Reads the start of a list or map. Returns the number of entries, or -1 if `CBOR_BREAK` ends them. */
+  /**
+   * Reads the start of a list or map. Returns the number of entries, or -1 if it is unknown: `CBOR_BREAK` then ends the
+   * list.
+   */
   readCount(): number {
     const info = this.bytes[this.at++]! & 31;
     return info === 31 ? -1 : this.argument(info);
@@ -187,7 +190,7 @@ export class CborReader {
     }
   }
 
-  /** Skips the next `size` bytes and returns the position of the first one. */
+  /** Skips the next `size` bytes and returns the position at which they start. */
   private skip(size: number, error?: string): number {
     const { at } = this;
     if (size > this.bytes.length - at) {

@@ -1,6 +1,6 @@
 /**
  * Encodes and decodes records directly, without the intermediate objects of `toAlias` and `fromAlias`. The result is
- * the same, but it takes less time.
+ * the same, but this is faster.
  */
 
 import { CBOR_BREAK, type CborReader, LIST_ERROR, MAP_ERROR } from './cbor-reader';
@@ -46,7 +46,7 @@ function writeProperties(writer: CborWriter, value: WireMap): void {
         next = field.index + 1;
         writer.writeKey(field.keyCode);
       } else if (shape.byKey.has(name)) {
-        // An undeclared property has the wire key of a declared field. Only one of them can be sent.
+        // This undeclared property is named like the wire key of a declared field. Only one of them can be sent.
         writer.dropMap(start);
         return writeProperties(writer, toAlias(value));
       } else writer.text(name);
@@ -58,7 +58,7 @@ function writeProperties(writer: CborWriter, value: WireMap): void {
   writer.endMap(start, size);
 }
 
-/** Decodes a map as a record of the class or, if the class has subtypes, of the subtype that the tag selects. */
+/** Decodes a map as a record of the class. If the class has subtypes, the tag in the map selects one. */
 export function readRecord(reader: CborReader, declared: AnyRecordClass): object {
   const type = peekType(reader, declared);
   if (!type) return readSlowly(reader, declared);
@@ -89,7 +89,7 @@ export function readRecord(reader: CborReader, declared: AnyRecordClass): object
         setOwn(result, key, cborToJson(reader.readItem()));
         continue;
       }
-      // Continue after this field, so that a duplicate of its key is detected.
+      // From now on, only search the fields after this one. A second value for it then fails the check above.
       next = Math.max(next, field.index + 1);
     }
     const value = readField(reader, field);
@@ -101,7 +101,7 @@ export function readRecord(reader: CborReader, declared: AnyRecordClass): object
   return result;
 }
 
-/** Accepts every valid encoding, unlike `readRecord`. */
+/** The slow path of `readRecord`: accepts every valid encoding. */
 const readSlowly = (reader: CborReader, declared: AnyRecordClass) =>
   declared.fromAlias(cborToJson(reader.readItem()) as WireMap);
 
@@ -149,7 +149,7 @@ function peekType({ at, bytes }: CborReader, declared: AnyRecordClass): AnyRecor
   if (head >> 5 !== MAP) return undefined;
   const { subtypes } = declared.shape;
   if (!subtypes) return declared;
-  // The tag is the first entry or, in battle roles, the second one after a small number.
+  // The tag is the first entry. Only battle roles start with their id, a number below 24.
   let key = at + 1;
   if (bytes[key + 1] !== subtypes.tagKeyCode && bytes[key + 2]! < 24) key += 3;
   const found = bytes[at + 1] === 0x61 && bytes[key] === 0x61 && bytes[key + 1] === subtypes.tagKeyCode;

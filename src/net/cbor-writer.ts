@@ -22,7 +22,7 @@ export class CborWriter {
     return writer.bytes.slice(0, writer.at);
   }
 
-  /** Writes a value without nested values. Returns false if the value has some. */
+  /** Writes a number, text, boolean, null or binary data. Returns false for all other values. */
   scalar(value: unknown): boolean {
     if (typeof value === 'number') this.number(value);
     else if (typeof value === 'string') this.text(value);
@@ -38,7 +38,6 @@ export class CborWriter {
   list<T>(items: readonly T[], write: (writer: CborWriter, item: T) => void) {
     this.enterNested();
     this.head(4, items.length);
-    // With an index, so that gaps in the array are written, too.
     for (let i = 0; i < items.length; i++) write(this, items[i]!);
     this.leaveNested();
   }

@@ -16,7 +16,10 @@ const LONG_BACKGROUND_MS = 30_000;
 /** After this time, a connection counts as stable: if it drops, the retry intervals start again from the first. */
 const STABLE_AFTER_MS = 3000;
 const TICK_MS = 1000;
-/** A longer gap between two ticks means that the device was asleep. Even busy pages tick more often. */
+/**
+ * A longer gap between two ticks means that the device was asleep. Even on a slow device, the gap is shorter while the
+ * page runs.
+ */
 const SLEEP_AFTER_MS = 15_000;
 const RETRY_INTERVALS = [0, 3000, 5000];
 
@@ -50,7 +53,7 @@ export class ConnectionManager {
         (status, message) => this.handleConnectionChange(status, message),
         LAST_ORDER,
       ),
-      // Must run before the stores are cleared: pages that are still open would load the data again.
+      // Must run before the stores are cleared. Otherwise, pages that are still open would load the data again.
       eventBus.on('signOut', () => this.resetToInitialState(), -1),
       onAppActiveChange((active) => this.handleActiveChange(active)),
       reaction(
@@ -119,7 +122,7 @@ export class ConnectionManager {
 
   /** Checks or restores the connection after sleep or a network change. `away`: milliseconds in the background. */
   private recover(away: number) {
-    // The first request of a session opens the connection.
+    // There is no connection yet. The first request of a session opens it.
     if (this.isStatus(idle)) return;
     if (!this.connected) void this.triggerImmediateReconnect();
     else if (away >= LONG_BACKGROUND_MS) this.reconnectAfterLongBackground();
@@ -128,7 +131,8 @@ export class ConnectionManager {
 
   private tick() {
     const now = Date.now();
-    // Computers can sleep while the page is visible. A changed system clock looks the same and does no harm.
+    // Computers can sleep while the page is visible. A change of the system clock looks the same, but then the check
+    // does no harm.
     const hasSlept = this.isActive && now - this.currentTime > SLEEP_AFTER_MS;
     runInAction(() => (this.currentTime = now));
     if (hasSlept) this.recover(0);
@@ -154,7 +158,8 @@ export class ConnectionManager {
       const wasStable = this.connected && Date.now() - this.lastConnectedAt >= STABLE_AFTER_MS;
       if (this.connected) this.hasRetryDropped = !wasStable && this.retryCount > 0;
       if (wasStable) runInAction(() => (this.retryCount = 0));
-      // After a failed retry, or in the background, requests must wait for the next attempt instead of connecting.
+      // After a failed retry, or in the background, requests must wait for the next attempt instead of opening a
+      // connection.
       connectionPause.isActive = !wasStable && (this.retryCount > 0 || !this.isActive);
       this.handleDrop(status);
     }

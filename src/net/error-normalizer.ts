@@ -20,8 +20,8 @@ const CODE_OF_MESSAGE: Readonly<Record<string, ErrorCode>> = {
 };
 
 /**
- * Converts all errors to `NetError`. If the server reports a required update, maintenance or that it is full, this also
- * updates the state that shows it to the player.
+ * Converts all errors to `NetError`. If the server is full, in maintenance or requires an update, this also informs the
+ * player.
  */
 export const ErrorNormalizer = {
   normalize(failure: unknown): NetError {

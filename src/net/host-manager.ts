@@ -34,7 +34,7 @@ export class HostManager {
     void this.getFastestUrl();
   }
 
-  /** Uses the given host name instead of searching for the fastest one. */
+  /** Uses this host name instead of searching for the fastest one. */
   setNodeIdAndUrl(nodeId: number, url: string) {
     this.nodeId = nodeId;
     runInAction(() => {

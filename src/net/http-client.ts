@@ -20,7 +20,7 @@ interface TokenSource {
 
 export const emitNetError = ({ code, status }: NetError) => eventBus.emit('error', code, status);
 
-/** Sends requests as JSON over HTTP: those without a session, such as sign-in. */
+/** Sends requests as JSON over HTTP, for example sign-in. Signed-in players use `RsocketClient` instead. */
 export class HttpClient {
   /** If `tokens` is null, sends the request without an access token. If `errorHandler` is null, throws errors. */
   async request<T extends object>(

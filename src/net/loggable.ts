@@ -1,6 +1,6 @@
 import { recordMeta } from './record';
 
-/** The device id is secret, too: guests sign in with nothing else. */
+/** The device id is secret, too: guests need nothing else to sign in. */
 const SECRET = /password|token|credential|deviceId|^(?:dev)?code$/i;
 
 /** Returns the arguments for the logger: class name and record, or only the name if the record contains a secret. */

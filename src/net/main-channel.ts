@@ -13,7 +13,6 @@ import { updateGate } from './update-gate';
 
 const CONNECT_TIMEOUT_MS = 15_000;
 
-/** These two errors are shown by their own dialogs. */
 const hasOwnDialog = (code: ErrorCode) =>
   code === ErrorCode.APP_VERSION_REQUIRES_UPDATE || code === ErrorCode.SERVER_FULL;
 

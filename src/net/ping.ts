@@ -30,10 +30,7 @@ export async function pingHost(host: string, timeout = PING_TIMEOUT_MS): Promise
   }
 }
 
-/**
- * Returns the first host that is available. If none is, returns the last one that reported maintenance, or else the
- * first of the list.
- */
+/** Returns the first host that is available. If there is none, prefers a host in maintenance to an unreachable one. */
 export function raceFastestUrl(hosts: readonly string[]): Promise<{ status: PingStatus; url: string }> {
   return new Promise((settle) => {
     let inMaintenance: string | undefined;

@@ -1,7 +1,7 @@
 /**
  * Records: the data that client and server exchange.
  *
- * Each record is declared once, with its name, its route and its fields. Each field has a type and a wire key:
+ * Each record is declared once, with its name, its route and its fields. Each field has a type and a wire key (alias):
  * the letter that replaces the name of the field in messages. Everything else is derived from the declaration:
  *
  *   export class HeroLevelUpRequest extends request('HeroLevelUpRequest', '/api/hero/level', {
@@ -57,7 +57,6 @@ export type RecordClass<T extends object = object> = (new () => T) & RecordStati
 export type AnyRecordClass = RecordClass<object>;
 export type WireMap = Record<string, unknown>;
 
-/** A field with its name and its position in the declaration. */
 export interface FieldInfo extends Field<unknown> {
   readonly name: string;
   readonly index: number;
@@ -112,7 +111,7 @@ export const struct = <F extends Fields>(name: string, fields: F) =>
 
 export const response = struct;
 
-/** A message with its own route: from the client to the server or, as a push, back. */
+/** A message with its own route: a request to the server, or a push from the server. */
 export const request = <F extends Fields>(
   name: string,
   path: string,
@@ -132,8 +131,8 @@ export function baseType<F extends Fields>(name: string, tag: keyof F & string, 
 }
 
 /**
- * Inherits the fields of the base type. The module of a subtype must be loaded before such records arrive (see
- * `preloadMessageModules`).
+ * Declares a subtype, which inherits the fields of the base type. Its module must be loaded before such records arrive
+ * (see `preloadMessageModules`).
  */
 export function subtype<B extends object, F extends Fields>(
   base: RecordClass<B>,
@@ -158,7 +157,7 @@ function define<T extends object>(
   base?: AnyRecordClass,
 ): RecordClass<T> {
   const all = base ? { ...base.fields, ...fields } : fields;
-  // Don't copy the fields: objects that all have the same properties in the same order are much faster to read.
+  // Not `{ ...field }`: objects are much faster to read if all have the same properties in the same order.
   const fieldInfos = Object.entries(all).map(([name, { key, kind, of }], index) => ({
     name,
     index,
@@ -184,8 +183,8 @@ function define<T extends object>(
     static readonly shape = shape;
 
     /**
-     * Decoded records can be instances of this class, not of the exported class that extends it. So `instanceof`
-     * compares declarations. It is also true for the base type of a record.
+     * Compares declarations, because a decoded record can be an instance of this class instead of the exported class
+     * that extends it. Also true for the base type of a record.
      */
     static [Symbol.hasInstance](value: unknown) {
       let own = typeof value === 'object' && value !== null ? shapeOf(value) : undefined;

@@ -22,7 +22,7 @@ const CLOSE_CHANNEL_CODES: ReadonlySet<ErrorCode> = new Set([
 ]);
 
 export interface RequestOptions {
-  /** In milliseconds. Default, also for 0: 10 seconds. */
+  /** In milliseconds. If 0 or undefined: 10 seconds. */
   timeout?: number;
   /** Replaces the default error handler. Null ignores errors. */
   errorHandler?: NetErrorHandler | null;
@@ -30,7 +30,9 @@ export interface RequestOptions {
   onFailure?: (error: NetError, answered: boolean) => void;
 }
 
-/** Session and channel of a request. Its failure must not affect later ones. */
+/**
+ * The session and channel in which a request was sent. If it fails, newer sessions and channels must not be affected.
+ */
 interface Origin {
   session: number;
   channel?: MainChannel;
@@ -38,15 +40,15 @@ interface Origin {
 }
 
 /**
- * Sends all requests of the signed-in game. Failed requests are reported once and return null, so callers only check
- * the result.
+ * Sends the requests of signed-in players. Failed requests are reported once and return null, so callers only check the
+ * result.
  */
 export class RsocketClient {
-  /** The current connection, which may still be opening. */
+  /** The current connection. It might still be opening. */
   private channel?: MainChannel;
   private errorHandler: NetErrorHandler | null = null;
   private loggingOut = false;
-  /** Number of sign-outs. Errors of requests that were sent before the last one are ignored. */
+  /** Number of sign-outs. Errors of requests that were sent before the last sign-out are ignored. */
   private session = 0;
   private readonly channelByError = new WeakMap<NetError, MainChannel>();
   /** The last session that ended because of an error. */
@@ -150,7 +152,7 @@ export class RsocketClient {
     this.loggingOut = false;
   }
 
-  /** Sets the handler for all requests that have no error handler of their own. */
+  /** Sets the default handler for requests without an error handler. */
   setErrorHandler(handler: NetErrorHandler | null) {
     this.errorHandler = handler;
   }
@@ -179,7 +181,7 @@ export class RsocketClient {
     else if (CLOSE_CHANNEL_CODES.has(code) && this.isFromCurrentChannel(error)) this.disconnect();
   };
 
-  /** The server rejects this user, so reconnecting wouldn't help. */
+  /** Called when the server has rejected the user, so reconnecting wouldn't help. */
   private async endSession(error: NetError, session: number) {
     if (session !== this.session) return;
     await this.defaultErrorHandler(error);

@@ -109,7 +109,7 @@ interface SocketOptions {
   /** The connection closes if nothing arrives for this long. */
   lifetimeMs: number;
   onPush(route: string, data: Uint8Array): void;
-  /** Called once, without an error if the game has closed the connection itself. */
+  /** Called once. `error` is undefined if the game itself has closed the connection. */
   onClose(error?: Error): void;
 }
 
@@ -172,7 +172,7 @@ export class GameSocket {
     try {
       return await withTimeout(timeoutMs, response);
     } finally {
-      // After a timeout, tell the server that nobody waits for the response any more.
+      // After a timeout, cancel the request on the server, too.
       if (this.incoming.delete(stream)) this.socket.send(encodeFrame(stream, Type.cancel, 0));
     }
   }
@@ -183,8 +183,8 @@ export class GameSocket {
   }
 
   /**
-   * Closes the connection unless the server responds soon. After sleep or a network change, a dead connection may
-   * otherwise look open.
+   * Closes the connection unless the server responds soon. After sleep or a network change, a dead connection can still
+   * look open.
    */
   check() {
     const sentAt = performance.now();
@@ -213,7 +213,7 @@ export class GameSocket {
     this.socket.send(encodeFrame(0, Type.keepAlive, flags, encodeNumber(0, POSITION_BYTES), ...data));
   }
 
-  /** Ignores frames of other types. */
+  /** Ignores frames of types that the game doesn't use. */
   private receive(bytes: Uint8Array) {
     this.lastFrameAt = performance.now();
     const view = viewOf(bytes);
@@ -262,7 +262,7 @@ export class GameSocket {
   }
 }
 
-/** Opens a connection. `abort` cancels the attempt, before the access token is sent. */
+/** Opens a connection. `abort` cancels the attempt, so that the access token isn't sent. */
 export function openSocket(options: SocketOptions) {
   const socket = new WebSocket(options.url);
   socket.binaryType = 'arraybuffer';

@@ -19,8 +19,8 @@ const CHECK_MS = 3_600_000;
 /** Tokens that expire within this time are refreshed before they are used. */
 const EXPIRY_MARGIN_SECONDS = 30;
 /**
- * If several browser tabs refresh the same token at once, the server may refuse all but one. The others wait this long
- * until that tab has stored the new token.
+ * If several browser tabs refresh the same token at once, the server may refuse all but one. The others then wait this
+ * long for the new token.
  */
 const OTHER_TAB_MS = 1000;
 
@@ -65,7 +65,7 @@ export class AuthToken {
  * doesn't overwrite that.
  */
 export class TokenStore {
-  /** The current tokens. The access token may have expired. */
+  /** The current tokens. The access token can be expired. */
   token = this.readToken();
   /** False if the browser's storage was full. */
   private isStored = true;
@@ -89,7 +89,8 @@ export class TokenStore {
   }
 
   /**
-   * Returns a valid token or, if it can't be refreshed at the moment, null. Throws if the server has ended the session.
+   * Returns a valid token, or null if there is none, for example without a network. Throws if the server has ended the
+   * session.
    */
   async getToken(): Promise<AuthToken | null> {
     while (this.signingIn) await this.signingIn;

@@ -23,7 +23,7 @@ export const onUrlOpen = (listener: (url: string) => void) =>
     ? onPlugin(async () => (await load()).App.addListener('appUrlOpen', ({ url }) => listener(url)))
     : () => {};
 
-/** Android's back button or back gesture. Without a listener, Android handles it. */
+/** Calls the listener for Android's back button and back gesture. Without a listener, Android handles them. */
 export const onHardwareBack = (listener: () => void) =>
   platformName === 'android'
     ? onPlugin(async () => (await load()).App.addListener('backButton', listener))

@@ -2,7 +2,7 @@ import { isNative } from './native';
 
 const load = () => import('@capacitor/device');
 
-/** Older devices still use "in" for Indonesian and "tl" for Filipino. */
+/** Older devices still report "in" for Indonesian and "tl" for Filipino. */
 function currentTag(tag: string) {
   try {
     return Intl.getCanonicalLocales(tag)[0] ?? '';

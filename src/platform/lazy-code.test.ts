@@ -32,7 +32,7 @@ async function load(isManual = false) {
   await failed;
 }
 
-test('missing code reloads the page once automatically, and whenever the player asks for it', async () => {
+test('reloads the page for missing code: only once automatically, but after each tap on "Retry"', async () => {
   await load();
   await load();
   expect(reload).toHaveBeenCalledTimes(1);
@@ -45,7 +45,7 @@ test.each([
   ['a fight is running', true, () => blockReloadWhile(() => true)],
   ["the server can't be reached", true, () => (isServerReachable = false)],
   [
-    'there is unsent text and the player has not asked for the code',
+    'there is unsent text and the player hasn\'t tapped "Retry"',
     false,
     () => texts.push({ value: 'Hi', offsetParent: {} }),
   ],

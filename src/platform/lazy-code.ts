@@ -14,8 +14,8 @@ const RELOAD_TIMEOUT_MS = 10_000;
 const importErrors = new WeakSet<object>();
 
 /**
- * Whether `import()` has failed with this error. Each browser reports failed downloads with a different error, so
- * errors that the loaded file throws at its start count, too.
+ * Whether `import()` has failed with this error. This includes errors of the loaded file itself, because failed
+ * downloads look different in each browser.
  */
 export const isMissingCode = (error: unknown) =>
   typeof error === 'object' && !!error && importErrors.has(error);
@@ -58,7 +58,7 @@ async function retryAfterFailedPreload<T>(load: () => Promise<T>) {
 
 /**
  * The build wraps every `import()` in this function. Without a network, it doesn't start the download, because browsers
- * may remember the failure.
+ * might remember the failure.
  */
 export async function importCode<T>(load: () => Promise<T>): Promise<T> {
   try {
@@ -73,7 +73,7 @@ export async function importCode<T>(load: () => Promise<T>): Promise<T> {
 
 /**
  * Loads code that the player is waiting for. If it is missing, retries once, then reloads the page. `isManual`: whether
- * the player has asked for it.
+ * the player has tapped "Retry".
  */
 export async function loadRequiredCode<T>(load: () => Promise<T>, isManual = false): Promise<T> {
   try {

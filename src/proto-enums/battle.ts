@@ -1,4 +1,4 @@
-/** Tag of `BattleMetaPb`. */
+/** Selects the subtype of `BattleMetaPb`. */
 export enum BattleType {
   arena = 0,
   campaign = 1,
@@ -20,7 +20,7 @@ export enum BattleParty {
   DEF = 1,
 }
 
-/** Types of fighters. Tag of `BattleRolePb`. */
+/** Types of fighters. Selects the subtype of `BattleRolePb`. */
 export enum BattleRoleType {
   artifact = 0,
   hero = 1,
@@ -28,7 +28,7 @@ export enum BattleRoleType {
   character = 3,
 }
 
-/** Tag of `EffectResultPb`. Skill scripts use the same types. */
+/** Selects the subtype of `EffectResultPb`. Skill scripts use the same types. */
 export enum EffectType {
   act = 0,
   addBuff = 1,

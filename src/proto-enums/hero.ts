@@ -7,7 +7,7 @@ export enum Attribute {
   speed = 3,
   expertise = 4,
   block = 5,
-  /** Probability that control effects, such as stun, hit. */
+  /** Chance to hit with control effects such as stun. */
   ctrl = 6,
   ctrlImmunity = 7,
   crit = 8,
@@ -63,11 +63,11 @@ export enum AttrSource {
 }
 
 export enum ValueDeltaType {
-  /** An absolute amount. */
+  /** Adds the value. */
   flat = 0,
-  /** A factor. */
+  /** Multiplies by the value. */
   scale = 1,
-  /** A fraction, displayed as a percentage. */
+  /** Adds a share: 0.1 means +10%. */
   bonus = 2,
 }
 
@@ -80,7 +80,7 @@ export enum ClassType {
 }
 export const CLASS_TYPE_LIST = enumValues(ClassType);
 
-/** A faction or, from 100, a group of factions. */
+/** A faction, or a group of factions. Groups have numbers from 100. */
 export enum FactionType {
   undead = 0,
   arcane = 1,

@@ -5,7 +5,7 @@ type Members<E extends number> = Readonly<Record<string, E | string>>;
 export const enumValues = <E extends number>(members: Members<E>): readonly E[] =>
   Object.values(members).filter((value): value is E => typeof value === 'number');
 
-/** Maps only names to numbers. Safe for names from outside, such as "constructor". */
+/** Maps names to numbers, but not numbers to names. Unknown names such as "constructor" return undefined. */
 export const enumByName = <E extends number>(members: Members<E>): Readonly<Record<string, E | undefined>> =>
   Object.assign(
     Object.create(null),

@@ -12,7 +12,7 @@ export enum CompareOp {
   mod = 6,
 }
 
-/** The start time of a time condition. All periods are in UTC. */
+/** The time from which a condition counts. Days, weeks, months and years are in UTC. */
 export enum TimeType {
   /** January 1, 1970. */
   none = 0,
@@ -29,7 +29,7 @@ export enum TimeType {
   endOfMonth = 11,
   startOfYear = 12,
   endOfYear = 13,
-  /** Also January 1, 1970, so the target is an absolute timestamp. */
+  /** Also January 1, 1970, for conditions with absolute timestamps. */
   point = 14,
 }
 
@@ -44,7 +44,7 @@ export enum ClaimStatus {
 }
 export const CLAIM_STATUS_LIST = enumValues(ClaimStatus);
 
-/** Tag of `CondPb`. */
+/** Selects the subtype of `CondPb`. */
 export enum CondType {
   not = 0,
   and = 1,
@@ -110,7 +110,7 @@ export enum CondType {
   teamArenaTimes = 61,
 }
 
-/** Tag of `CmdPb` and `CmdResultPb`. */
+/** Selects the subtype of `CmdPb` and `CmdResultPb`. */
 export enum CmdType {
   acceptContact = 0,
   addArtifact = 1,

@@ -84,7 +84,6 @@ export enum SkillValueType {
   select = 9,
 }
 
-/** When triggered effects run. */
 export enum TriggerTiming {
   hpLost = 0,
   postAddBuff = 1,
@@ -114,7 +113,7 @@ export enum BuffClass {
   control = 5,
 }
 
-/** What happens if a role gets another buff of the same type. */
+/** What happens if a fighter gets another buff of the same type. */
 export enum BuffStackType {
   exclusive = 0,
   repeatable = 1,
