@@ -42,7 +42,7 @@ export class BattlePlayback implements BattlePlaybackHost {
   highlightRoleId: number | null = null;
   logs: readonly BattleLogEntry[] = [];
   /** Resolves when the rewards are shown. */
-  readonly settleReady = deferred<void>();
+  readonly rewardsShown = deferred<void>();
   hasLeftScreen = false;
   private readonly log: BattleLogWriter;
 

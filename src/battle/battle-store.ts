@@ -80,7 +80,7 @@ export class BattleStore {
       playback.finishImmediately();
       playback.setState(BattleState.abort);
     });
-    await playback.settleReady.promise;
+    await playback.rewardsShown.promise;
   }
 
   rerun() {
@@ -218,7 +218,7 @@ const waitForScreen = ({ roles, shouldPlayAnim }: BattlePlayback) =>
 /** Lets the mode apply and show the rewards, even if the battle has left the screen. */
 async function settle(options: BattleRunOptions, playback?: BattlePlayback) {
   const context: SettleContext = {
-    markSettleReady: () => playback?.settleReady.resolve(),
+    markSettleReady: () => playback?.rewardsShown.resolve(),
     isWinner: playback?.isWinner ?? null,
     verdict: playback?.verdict ?? null,
     hasLeftScreen: () => playback?.hasLeftScreen ?? false,

@@ -43,7 +43,7 @@ export const idleStepDelay = (lastStepMs: number, skipped: boolean) =>
   skipped ? SKIPPED_STEP_MS : Math.max(0, STEP_MS - lastStepMs);
 
 /** Replaces defeated fighters with other heroes of the player. If there are no others, the same fighters return. */
-function replaceFallen(scene: IdleScene) {
+function replaceDefeated(scene: IdleScene) {
   for (const role of idleSceneParty(scene)) {
     if (!role.isDefeated) continue;
     const hero = pickReplacementHero(idleSceneParty(scene));
@@ -98,7 +98,7 @@ export class IdleBattleLoop {
   /** Every fighter attacks once. Returns false if the cards aren't on the screen. */
   private async step(isWanted: () => boolean) {
     this.scene = fillIdleAllies(this.scene);
-    replaceFallen(this.scene);
+    replaceDefeated(this.scene);
     if (this.scene.enemy.isDefeated) this.nextEnemy();
     decorativeBattle.syncRoles(idleSceneRoles(this.scene));
     if (!(await waitForCards(idleSceneRoles(this.scene), CARDS_TIMEOUT_MS, isWanted))) return false;

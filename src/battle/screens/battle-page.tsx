@@ -16,7 +16,7 @@ import { BattleState } from '../model/battle-state';
 import { SparksCanvas } from '../sparks/sparks-canvas';
 import { BattleFormationView } from '../ui/battle-formation-view';
 import { preloadBattleArt } from '../vfx/preload';
-import { BattleCentre } from './battle-centre';
+import { BattleCenterControls } from './battle-center-controls';
 import { BattleRoundBadge } from './battle-round-badge';
 import { BattleSceneToggle, BattleSoundToggle } from './battle-toggles';
 import { BattleVerdict } from './battle-verdict';
@@ -93,7 +93,7 @@ export const BattlePage = observer(function BattlePage() {
         <BattleFormationView top />
         <div data-testid="battle-formation-gap" className="battle-gap">
           <BattleVerdict />
-          <BattleCentre series={series} leave={leave} />
+          <BattleCenterControls series={series} leave={leave} />
         </div>
         <BattleFormationView top={false} />
         <div className="battle-close">

@@ -19,7 +19,7 @@ type Subject = BattleRole | BattleArtifact;
 const LUNGE_PX = 28;
 
 /** Moves the card towards the enemy and back. */
-function lunge(subject: Subject, { host, speed }: BattleActionContext) {
+function playAttackMove(subject: Subject, { host, speed }: BattleActionContext) {
   if (host.mode === 'decorative') {
     const distance = (subject.party === BattleParty.DEF) === isRightToLeft() ? LUNGE_PX : -LUNGE_PX;
     return moveCard(
@@ -114,7 +114,7 @@ export async function runAnimScript(context: BattleActionContext, step: AnimStep
         { duration: 250, easing: 'ease-out' },
       );
     case 'scale':
-      return lunge(find(context, step.subject), context);
+      return playAttackMove(find(context, step.subject), context);
     case 'shake':
       return shakeCard(find(context, step.subject), speed);
     case 'strike':

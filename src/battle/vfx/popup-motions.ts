@@ -10,7 +10,7 @@ const FADE_MS = 550;
 const RISE_PX = 28;
 
 /** Positions are in px from the center of the card. */
-interface PopupStage {
+interface PopupContext {
   animate: AnimateCard;
   speed: SpeedFn;
   /** The size of the card. */
@@ -22,12 +22,12 @@ interface PopupStage {
 }
 
 interface PopupMotion {
-  start(stage: Pick<PopupStage, 'width'>): Partial<CardPose>;
-  run(stage: PopupStage): Promise<void>;
+  start(stage: Pick<PopupContext, 'width'>): Partial<CardPose>;
+  run(stage: PopupContext): Promise<void>;
 }
 
 /** Moves the popup to a point. From there, it rises and fades out. */
-async function floatUpPopup({ animate, speed, reservePlace }: PopupStage, x: number, y: number, drift = 0) {
+async function floatUpPopup({ animate, speed, reservePlace }: PopupContext, x: number, y: number, drift = 0) {
   reservePlace(y);
   const factor = speed();
   const part = async (frames: CardFrames, duration: number) => {
@@ -39,7 +39,7 @@ async function floatUpPopup({ animate, speed, reservePlace }: PopupStage, x: num
 }
 
 const step = (
-  { animate, speed }: PopupStage,
+  { animate, speed }: PopupContext,
   frames: CardFrames,
   timing: CardTiming & { duration: number },
 ) => moveCard({ animate }, speed, frames, timing);

@@ -10,7 +10,7 @@ import { useMountEffect } from './use-mount-effect';
 
 const MARGIN_PX = 4;
 /** The approximate width of a letter or digit. Measuring every popup would slow down the battle. */
-const CHARACTER_PX = { number: 14, text: 11.5 };
+const LETTER_WIDTH_PX = { number: 14, text: 11.5 };
 
 /** Limits an offset from the center of a card, so that the popup isn't cut off at the edge of the screen. */
 const keepOnScreen = (middle: number, width: number) => (x: number) => {
@@ -31,7 +31,7 @@ export function VfxPopup({ animation }: { animation: AnimInstance }) {
     if (!card) return dispose();
     const { left, width, height } = getCachedRect(card);
     const move = createAnimate(box.current!);
-    const textWidth = label.length * (text ? CHARACTER_PX.text : CHARACTER_PX.number);
+    const textWidth = label.length * (text ? LETTER_WIDTH_PX.text : LETTER_WIDTH_PX.number);
     const toScreen = keepOnScreen(left + width / 2, textWidth);
     const animate: AnimateCard = ({ x, ...frames }, timing) =>
       move(x === undefined ? frames : { ...frames, x: [x].flat().map(toScreen) }, timing);

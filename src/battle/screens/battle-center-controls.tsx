@@ -23,13 +23,16 @@ const ActionAfterBattle = ({ icon: Icon, name, ...props }: ActionAfterBattleProp
   </AsyncButton>
 );
 
-interface BattleCentreProps {
+interface BattleCenterControlsProps {
   series: ReturnType<typeof useAutoNext>;
   leave(): Promise<void>;
 }
 
 /** The controls between the two sides of the field. */
-export const BattleCentre = observer(function BattleCentre({ series, leave }: BattleCentreProps) {
+export const BattleCenterControls = observer(function BattleCenterControls({
+  series,
+  leave,
+}: BattleCenterControlsProps) {
   const { battle, word } = useTranslation().t.ui;
   if (series.auto) return <BattleAutoToggle {...series} />;
   const { busy, decided, options } = battleStore;
