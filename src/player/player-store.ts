@@ -124,7 +124,7 @@ export class PlayerStore extends FeatureModule {
   updateByCmd(result: CmdChangePlayerResultPb) {
     runInAction(() => {
       if (result.name) this.name = result.name;
-      // The result contains the difference, unlike for all other fields.
+      // For this field, results contain the difference, not the new value.
       this.combatPower += result.combatPower ?? 0;
       Object.assign(this, pick(NEW_VALUES, result));
       this.level = result.level || resolve(PlayerLevelConfig).getByExp(this.exp).level;

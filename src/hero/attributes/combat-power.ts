@@ -32,8 +32,8 @@ export const COMBAT_POWER_WEIGHTS: Readonly<Record<Attribute, number>> = {
 };
 
 /**
- * These attributes don't count, because they raise other attributes that do. Their weights are only used to create
- * random gear.
+ * Not counted in combat power, because these attributes raise others that are counted. Their weights are only used to
+ * create random gear.
  */
 const UNCOUNTED: ReadonlySet<Attribute> = new Set([
   Attribute.strength,
