@@ -1,7 +1,7 @@
 import { BuffType, ClassType } from '@/proto-enums';
 import { AnimSet as A } from '../anim-set';
 import * as e from '../effects';
-import { type HeroSkills, up } from './hero-skill';
+import { type HeroSkills, byLevel } from './hero-skill';
 
 const { CONTROL, LASTING, self, strike } = e;
 
@@ -26,16 +26,16 @@ export const arcaneCasters: HeroSkills = {
   2203: [
     A.skillFallIceArrowRain,
     [
-      [up(0.8, 1.2), up(0.15, 0.25), 1],
+      [byLevel(0.8, 1.2), byLevel(0.15, 0.25), 1],
       (d, p, r) => [strike(e.enemiesByPosition(), d, e.withProb(p, e.frozen(r)))],
     ],
-    [[up(0.1, 0.25), up(0.1, 0.2)], (a, b) => [e.attackBonusEffect(a), e.healBonusEffect(b)]],
+    [[byLevel(0.1, 0.25), byLevel(0.1, 0.2)], (a, b) => [e.attackBonusEffect(a), e.healBonusEffect(b)]],
     [
-      [up(0.1, 0.2, 0.3), 1],
+      [byLevel(0.1, 0.2, 0.3), 1],
       (p, r) => [e.onOwnBasicHit(e.withProb(p, e.actEffect(e.aliveTarget(), e.frozen(r))))],
     ],
     [
-      [up(0.3, 0.5), 2],
+      [byLevel(0.3, 0.5), 2],
       (p, r) => [e.onOwnDeath(e.actEffect(e.enemiesByPosition(), e.withProb(p, e.frozen(r))))],
     ],
   ],
@@ -43,18 +43,24 @@ export const arcaneCasters: HeroSkills = {
   2204: [
     A.skillFallPurpleRain,
     [
-      [3, up(1.4, 2.5), up(0.2, 0.35), 1],
+      [3, byLevel(1.4, 2.5), byLevel(0.2, 0.35), 1],
       (n, d, p, r) => [strike(e.randomEnemies(n), d, e.withProb(p, e.stun(r)))],
     ],
-    [[up(0.1, 0.25), up(0.1, 0.2)], (a, b) => [e.attackBonusEffect(a), e.dmgCritBonusEffect(b)]],
-    [[up(0.15, 0.3), 1], (p, r) => [e.onOwnCrit(e.withProb(p, e.actEffect(e.aliveTarget(), e.stun(r))))]],
-    [[up(0.1, 0.3), 1], (p, r) => [e.onOwnBasicHit(e.withProb(p, e.actEffect(e.aliveTarget(), e.stun(r))))]],
+    [[byLevel(0.1, 0.25), byLevel(0.1, 0.2)], (a, b) => [e.attackBonusEffect(a), e.dmgCritBonusEffect(b)]],
+    [
+      [byLevel(0.15, 0.3), 1],
+      (p, r) => [e.onOwnCrit(e.withProb(p, e.actEffect(e.aliveTarget(), e.stun(r))))],
+    ],
+    [
+      [byLevel(0.1, 0.3), 1],
+      (p, r) => [e.onOwnBasicHit(e.withProb(p, e.actEffect(e.aliveTarget(), e.stun(r))))],
+    ],
   ],
   // Azure Drake
   2205: [
     A.skillRangedOceanWave,
     [
-      [up(0.9, 1.7), up(0.2, 0.35), 1, up(0.3, 0.6)],
+      [byLevel(0.9, 1.7), byLevel(0.2, 0.35), 1, byLevel(0.3, 0.6)],
       (d, p, r, more) => [
         strike(
           e.enemiesByPosition(),
@@ -64,10 +70,10 @@ export const arcaneCasters: HeroSkills = {
         ),
       ],
     ],
-    [[up(0.05, 0.12), 2], (v, r) => [e.onDamaged(self(e.addDmgRed(r, v)))]],
-    [[up(0.1, 0.25), up(0.1, 0.2)], (a, b) => [e.attackBonusEffect(a), e.healthBonusEffect(b)]],
+    [[byLevel(0.05, 0.12), 2], (v, r) => [e.onDamaged(self(e.addDmgRed(r, v)))]],
+    [[byLevel(0.1, 0.25), byLevel(0.1, 0.2)], (a, b) => [e.attackBonusEffect(a), e.healthBonusEffect(b)]],
     [
-      [0.5, up(0.2, 0.4), 3, up(0.1, 0.2), 3],
+      [0.5, byLevel(0.2, 0.4), 3, byLevel(0.1, 0.2), 3],
       (share, attack, attackR, ward, wardR) => [
         e.onHpAtMost(share, self(e.addAtk(attackR, attack)), self(e.addDmgRed(wardR, ward))),
       ],
@@ -77,7 +83,7 @@ export const arcaneCasters: HeroSkills = {
   2206: [
     A.skillExplosiveGoldBurst5,
     [
-      [up(0.9, 1.8), up(0.3, 0.6), 2, up(0.4, 0.6), up(0.1, 0.2), 2],
+      [byLevel(0.9, 1.8), byLevel(0.3, 0.6), 2, byLevel(0.4, 0.6), byLevel(0.1, 0.2), 2],
       (d, burning, r, p, v, softer) => [
         strike(
           e.enemiesByPosition(),
@@ -88,15 +94,15 @@ export const arcaneCasters: HeroSkills = {
       ],
     ],
     [
-      [up(0.15, 0.3), up(0.2, 0.4)],
+      [byLevel(0.15, 0.3), byLevel(0.2, 0.4)],
       (more, v) => [
         e.ifCond(e.condHasBuff(BuffType.burn, e.selectTarget()), e.damageBonusEffect(more)),
         e.onEnemyDeath(self(e.attackHeal(v))),
       ],
     ],
-    [[up(0.15, 0.3), up(0.1, 0.2)], (a, b) => [e.attackBonusEffect(a), e.critBonusEffect(b)]],
+    [[byLevel(0.15, 0.3), byLevel(0.1, 0.2)], (a, b) => [e.attackBonusEffect(a), e.critBonusEffect(b)]],
     [
-      [up(0.2, 0.4), 2, up(0.1, 0.2)],
+      [byLevel(0.2, 0.4), 2, byLevel(0.1, 0.2)],
       (burning, r, attack) => [
         e.onAllyDeath(
           e.actEffect(e.enemiesByPosition(), e.burn(r, e.attackDamage(burning))),
@@ -111,16 +117,16 @@ export const arcaneCasters: HeroSkills = {
     [
       [
         4,
-        up(0.75, 1.4),
-        up(0.55, 0.7),
+        byLevel(0.75, 1.4),
+        byLevel(0.55, 0.7),
         2,
-        up(1.05, 1.9),
-        up(0.28, 0.4),
+        byLevel(1.05, 1.9),
+        byLevel(0.28, 0.4),
         2,
-        up(1.25, 2.3),
-        up(0.08, 0.2),
+        byLevel(1.25, 2.3),
+        byLevel(0.08, 0.2),
         2,
-        up(1.65, 3),
+        byLevel(1.65, 3),
       ],
       (n, d1, p1, r1, d2, p2, r2, d3, p3, r3, d4) => [
         e.actEffect(
@@ -132,15 +138,15 @@ export const arcaneCasters: HeroSkills = {
         ),
       ],
     ],
-    [[up(0.2, 0.35), up(10, 20)], (a, b) => [e.attackBonusEffect(a), e.speedFlatEffect(b)]],
-    [[up(1, 2), up(0.4, 0.8)], (n, d) => [e.onOwnCrit(strike(e.randomEnemies(n), d))]],
-    [[up(0.3, 0.5), up(10, 25)], (p, v) => [e.onDamaged(e.withProb(p, self(e.energyEffect(v))))]],
+    [[byLevel(0.2, 0.35), byLevel(10, 20)], (a, b) => [e.attackBonusEffect(a), e.speedFlatEffect(b)]],
+    [[byLevel(1, 2), byLevel(0.4, 0.8)], (n, d) => [e.onOwnCrit(strike(e.randomEnemies(n), d))]],
+    [[byLevel(0.3, 0.5), byLevel(10, 25)], (p, v) => [e.onDamaged(e.withProb(p, self(e.energyEffect(v))))]],
   ],
   // Arcady
   2208: [
     A.skillExplosiveThunderLotus,
     [
-      [2, up(1.6, 2.8), up(0.7, 0.9, 1), up(0, 0.5), up(0, 1, 2)],
+      [2, byLevel(1.6, 2.8), byLevel(0.7, 0.9, 1), byLevel(0, 0.5), byLevel(0, 1, 2)],
       (n, d, p, q, layers) => [
         e.actEffect(
           e.randomEnemies(n),
@@ -151,10 +157,13 @@ export const arcaneCasters: HeroSkills = {
         e.actEffect(e.aliveActor(), e.repeatEffect(layers, e.inversion(LASTING))),
       ],
     ],
-    [[up(0.3, 0.6)], (p) => [e.onOwnBasicHit(e.withProb(p, self(e.inversion(LASTING))))]],
-    [[up(0.2, 0.35), up(0.1, 0.2)], (a, b) => [e.attackBonusEffect(a), e.ctrlImmunityBonusEffect(b)]],
+    [[byLevel(0.3, 0.6)], (p) => [e.onOwnBasicHit(e.withProb(p, self(e.inversion(LASTING))))]],
     [
-      [up(0.28, 0.4), 3, 1, up(36, 60), 2, 1, 2],
+      [byLevel(0.2, 0.35), byLevel(0.1, 0.2)],
+      (a, b) => [e.attackBonusEffect(a), e.ctrlImmunityBonusEffect(b)],
+    ],
+    [
+      [byLevel(0.28, 0.4), 3, 1, byLevel(36, 60), 2, 1, 2],
       (share, first, n, limit, second, others, third) => [
         e.onHpAtMost(
           share,
@@ -192,7 +201,19 @@ export const arcaneCasters: HeroSkills = {
   2209: [
     A.skillExplosivePurpleSnake,
     [
-      [4, up(2, 3.4), up(2, 3), up(0.1, 0.2), 3, 90, up(0.2, 0.4), 2, 90, up(0.2, 0.4), 2],
+      [
+        4,
+        byLevel(2, 3.4),
+        byLevel(2, 3),
+        byLevel(0.1, 0.2),
+        3,
+        90,
+        byLevel(0.2, 0.4),
+        2,
+        90,
+        byLevel(0.2, 0.4),
+        2,
+      ],
       (n, d, mirrored, stolen, r, full, p, pR, empty, q, qR) => [
         e.actEffect(
           e.randomEnemies(n),
@@ -204,14 +225,14 @@ export const arcaneCasters: HeroSkills = {
         ),
       ],
     ],
-    [[up(0.25, 0.4), up(10, 25)], (a, b) => [e.attackBonusEffect(a), e.speedFlatEffect(b)]],
+    [[byLevel(0.25, 0.4), byLevel(10, 25)], (a, b) => [e.attackBonusEffect(a), e.speedFlatEffect(b)]],
     [
-      [2, up(0.9, 1.3), up(0.2, 0.4), up(10, 20)],
+      [2, byLevel(0.9, 1.3), byLevel(0.2, 0.4), byLevel(10, 20)],
       (n, d, p, v) => [
         e.replaceBasicEffect(strike(e.randomEnemies(n), d, e.withProb(p, e.energyEffect(-v)))),
       ],
     ],
-    [[up(1, 2), 2], (n, r) => [e.onBattleStart(e.actEffect(e.randomEnemies(n), e.swapSpeed(r)))]],
+    [[byLevel(1, 2), 2], (n, r) => [e.onBattleStart(e.actEffect(e.randomEnemies(n), e.swapSpeed(r)))]],
   ],
   // Jilly
   2301: [
@@ -241,7 +262,7 @@ export const arcaneCasters: HeroSkills = {
   2303: [
     A.skillExplosiveCyanFire,
     [
-      [up(1, 1.8), up(0.1, 0.2), up(0.8, 1.5), 3],
+      [byLevel(1, 1.8), byLevel(0.1, 0.2), byLevel(0.8, 1.5), 3],
       (d, layer, v, r) => [
         e.actEffect(
           e.frontEnemies(),
@@ -256,7 +277,7 @@ export const arcaneCasters: HeroSkills = {
       ],
     ],
     [
-      [up(0.3, 0.6), 1, up(0.24, 0.5), 3],
+      [byLevel(0.3, 0.6), 1, byLevel(0.24, 0.5), 3],
       (more, n, v, r) => [
         e.replaceBasicEffect(
           e.actEffect(e.enemiesByPosition(1), e.attackDamage(1 + more)),
@@ -264,7 +285,10 @@ export const arcaneCasters: HeroSkills = {
         ),
       ],
     ],
-    [[up(0.15, 0.3), up(0.1, 0.2)], (a, b) => [e.healthBonusEffect(a), e.defenseBonusEffect(b)]],
-    [[up(0.4, 0.7), up(0.03, 0.06)], (p, v) => [e.onDamaged(e.withProb(p, self(e.tideScale(LASTING, v))))]],
+    [[byLevel(0.15, 0.3), byLevel(0.1, 0.2)], (a, b) => [e.healthBonusEffect(a), e.defenseBonusEffect(b)]],
+    [
+      [byLevel(0.4, 0.7), byLevel(0.03, 0.06)],
+      (p, v) => [e.onDamaged(e.withProb(p, self(e.tideScale(LASTING, v))))],
+    ],
   ],
 };

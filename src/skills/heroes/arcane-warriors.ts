@@ -1,7 +1,7 @@
 import { BuffType, ClassType } from '@/proto-enums';
 import { AnimSet as A } from '../anim-set';
 import * as e from '../effects';
-import { type HeroSkills, up } from './hero-skill';
+import { type HeroSkills, byLevel } from './hero-skill';
 
 const { CONTROL, LASTING, self, strike } = e;
 
@@ -31,26 +31,26 @@ export const arcaneWarriors: HeroSkills = {
   2103: [
     A.skillExplosiveGoldCut,
     [
-      [1, up(1.8, 2.6), up(0.5, 0.9)],
+      [1, byLevel(1.8, 2.6), byLevel(0.5, 0.9)],
       (n, d, more) => [
         strike(e.lowestHpEnemies(n), d, e.ifCond(e.condClassType(ClassType.assassin), e.attackDamage(more))),
       ],
     ],
-    [[up(0.15, 0.3), up(0.05, 0.15)], (a, b) => [e.healthBonusEffect(a), e.blockBonusEffect(b)]],
-    [[up(0.2, 0.4), 1], (p, r) => [e.onBlock(e.withProb(p, e.actEffect(e.aliveActor(), e.silence(r))))]],
-    [[0.5, up(0.15, 0.35), 3], (share, v, r) => [e.onHpAtMost(share, self(e.addBlock(r, v)))]],
+    [[byLevel(0.15, 0.3), byLevel(0.05, 0.15)], (a, b) => [e.healthBonusEffect(a), e.blockBonusEffect(b)]],
+    [[byLevel(0.2, 0.4), 1], (p, r) => [e.onBlock(e.withProb(p, e.actEffect(e.aliveActor(), e.silence(r))))]],
+    [[0.5, byLevel(0.15, 0.35), 3], (share, v, r) => [e.onHpAtMost(share, self(e.addBlock(r, v)))]],
   ],
   // Aldric
   2104: [
     A.skillExplosiveGoldBurst1,
     [
-      [up(1.1, 2), up(0.2, 0.35), 1, up(0.15, 0.3), 2],
+      [byLevel(1.1, 2), byLevel(0.2, 0.35), 1, byLevel(0.15, 0.3), 2],
       (d, p, r, v, own) => [strike(e.backEnemies(), d, e.withProb(p, e.stun(r))), self(e.addDef(own, v))],
     ],
-    [[up(0.1, 0.25), up(0.1, 0.2)], (a, b) => [e.healthBonusEffect(a), e.defenseBonusEffect(b)]],
-    [[up(0.2, 0.4)], (v) => [e.onBlock(self(e.attackHeal(v)))]],
+    [[byLevel(0.1, 0.25), byLevel(0.1, 0.2)], (a, b) => [e.healthBonusEffect(a), e.defenseBonusEffect(b)]],
+    [[byLevel(0.2, 0.4)], (v) => [e.onBlock(self(e.attackHeal(v)))]],
     [
-      [0.5, up(0.2, 0.4), 3],
+      [0.5, byLevel(0.2, 0.4), 3],
       (share, v, r) => [e.onHpAtMost(share, e.actEffect(e.alliesByPosition(), e.addDef(r, v)))],
     ],
   ],
@@ -58,7 +58,17 @@ export const arcaneWarriors: HeroSkills = {
   2105: [
     A.skillExplosiveFirePillar,
     [
-      [3, up(1.3, 2.3), up(0.1, 0.2), up(0.1, 0.2), up(0.1, 0.2), up(0.3, 0.6), 2, up(1.5, 3), 2],
+      [
+        3,
+        byLevel(1.3, 2.3),
+        byLevel(0.1, 0.2),
+        byLevel(0.1, 0.2),
+        byLevel(0.1, 0.2),
+        byLevel(0.3, 0.6),
+        2,
+        byLevel(1.5, 3),
+        2,
+      ],
       (n, d, own, armour, block, burning, r, share, layers) => [
         strike(
           e.randomEnemies(n),
@@ -72,14 +82,14 @@ export const arcaneWarriors: HeroSkills = {
       ],
     ],
     [
-      [up(0.3, 0.5), up(0.1, 0.2), 2, up(0.1, 0.2), 2],
+      [byLevel(0.3, 0.5), byLevel(0.1, 0.2), 2, byLevel(0.1, 0.2), 2],
       (p, less, r, more, own) => [
         e.onDamaged(e.withProb(p, e.actEffect(e.aliveActor(), e.decAtk(r, less)), self(e.addAtk(own, more)))),
       ],
     ],
-    [[up(0.2, 0.35), up(0.1, 0.25)], (a, b) => [e.healthBonusEffect(a), e.defenseBonusEffect(b)]],
+    [[byLevel(0.2, 0.35), byLevel(0.1, 0.25)], (a, b) => [e.healthBonusEffect(a), e.defenseBonusEffect(b)]],
     [
-      [up(0.5, 1), up(0.3, 0.5), up(1, 2), 2],
+      [byLevel(0.5, 1), byLevel(0.3, 0.5), byLevel(1, 2), 2],
       (d, p, share, layers) => [
         e.onBlock(strike(e.aliveActor(), d, e.withProb(p, e.deathMark(LASTING, layers, share)))),
       ],
@@ -89,7 +99,7 @@ export const arcaneWarriors: HeroSkills = {
   2106: [
     A.skillExplosiveThunderPillar,
     [
-      [2, up(2.3, 2.6), up(0.3, 0.5), 2, up(0.12, 0.25), 2],
+      [2, byLevel(2.3, 2.6), byLevel(0.3, 0.5), 2, byLevel(0.12, 0.25), 2],
       (times, d, p, r, v, own) => [
         e.actEffect(
           e.backEnemies(),
@@ -100,9 +110,9 @@ export const arcaneWarriors: HeroSkills = {
         e.actEffect(e.aliveSubject(), e.addDmgRed(own, v)),
       ],
     ],
-    [[up(0.2, 0.35), up(0.1, 0.25)], (a, b) => [e.attackBonusEffect(a), e.healthBonusEffect(b)]],
+    [[byLevel(0.2, 0.35), byLevel(0.1, 0.25)], (a, b) => [e.attackBonusEffect(a), e.healthBonusEffect(b)]],
     [
-      [up(0.05, 0.1), up(0.05, 0.1), up(0.05, 0.1), up(0.15, 0.3), 2],
+      [byLevel(0.05, 0.1), byLevel(0.05, 0.1), byLevel(0.05, 0.1), byLevel(0.15, 0.3), 2],
       (weaker, stronger, softer, p, r) => [
         e.onOwnBasicHit(
           e.actEffect(e.aliveTarget(), e.decAtk(r, weaker)),
@@ -112,7 +122,7 @@ export const arcaneWarriors: HeroSkills = {
       ],
     ],
     [
-      [2, up(0.5, 1), 3, up(0.3, 0.6)],
+      [2, byLevel(0.5, 1), 3, byLevel(0.3, 0.6)],
       (rounds, v, from, crit) => [
         e.onRoundEnd(e.ifCond(e.condRound('<=', rounds), self(e.attackHeal(v)))),
         e.onRoundEnd(

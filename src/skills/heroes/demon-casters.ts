@@ -1,7 +1,7 @@
 import { BuffType } from '@/proto-enums';
 import { AnimSet as A } from '../anim-set';
 import * as e from '../effects';
-import { type HeroSkills, up } from './hero-skill';
+import { type HeroSkills, byLevel } from './hero-skill';
 
 const { BENEFITS, self, strike } = e;
 
@@ -21,48 +21,51 @@ export const demonCasters: HeroSkills = {
   3203: [
     A.skillRangedPhoenixBurst,
     [
-      [3, up(1.3, 1.9), up(0.4, 0.7)],
+      [3, byLevel(1.3, 1.9), byLevel(0.4, 0.7)],
       (n, d, more) => [
         strike(e.randomEnemies(n), d, e.ifCond(e.condHasBuff(BuffType.burn), e.attackDamage(more))),
       ],
     ],
-    [[up(0.1, 0.25), up(0.1, 0.2)], (a, b) => [e.attackBonusEffect(a), e.critBonusEffect(b)]],
+    [[byLevel(0.1, 0.25), byLevel(0.1, 0.2)], (a, b) => [e.attackBonusEffect(a), e.critBonusEffect(b)]],
     [
-      [up(0.3, 0.5), up(0.2, 0.4), 2],
+      [byLevel(0.3, 0.5), byLevel(0.2, 0.4), 2],
       (p, v, r) => [
         e.onOwnBasicHit(e.withProb(p, e.actEffect(e.aliveTarget(), e.burn(r, e.attackDamage(v))))),
       ],
     ],
-    [[up(15, 35)], (v) => [e.onBattleStart(self(e.energyEffect(v)))]],
+    [[byLevel(15, 35)], (v) => [e.onBattleStart(self(e.energyEffect(v)))]],
   ],
   // Abyssion
   3204: [
     A.skillExplosivePurpleBurst,
     [
-      [up(1.1, 1.6), up(0.3, 0.5), up(1, 2)],
+      [byLevel(1.1, 1.6), byLevel(0.3, 0.5), byLevel(1, 2)],
       (d, p, buffs) => [strike(e.backEnemies(), d, e.withProb(p, e.clearBuffClasses(BENEFITS, buffs)))],
     ],
-    [[up(0.1, 0.25), up(0.1, 0.2)], (a, b) => [e.attackBonusEffect(a), e.defBreakBonusEffect(b)]],
-    [[1, up(5, 15)], (n, v) => [e.afterOwnBasic(e.actEffect(e.randomEnemies(n), e.energyEffect(-v)))]],
-    [[up(0.1, 0.25), 2], (v, r) => [e.onOwnDeath(e.actEffect(e.enemiesByPosition(), e.decHealTaken(r, v)))]],
+    [[byLevel(0.1, 0.25), byLevel(0.1, 0.2)], (a, b) => [e.attackBonusEffect(a), e.defBreakBonusEffect(b)]],
+    [[1, byLevel(5, 15)], (n, v) => [e.afterOwnBasic(e.actEffect(e.randomEnemies(n), e.energyEffect(-v)))]],
+    [
+      [byLevel(0.1, 0.25), 2],
+      (v, r) => [e.onOwnDeath(e.actEffect(e.enemiesByPosition(), e.decHealTaken(r, v)))],
+    ],
   ],
   // Flame Elemental
   3205: [
     A.skillExplosiveFlamePillar,
     [
-      [up(0.9, 1.7), up(0.3, 0.6), 2],
+      [byLevel(0.9, 1.7), byLevel(0.3, 0.6), 2],
       (d, burning, r) => [strike(e.enemiesByPosition(), d, e.burn(r, e.attackDamage(burning)))],
     ],
     [
-      [up(0.1, 0.25), up(0.1, 0.2)],
+      [byLevel(0.1, 0.25), byLevel(0.1, 0.2)],
       (a, b) => [e.attackBonusEffect(a), e.healthBonusEffect(b), e.buffTypeImmunity([BuffType.burn])],
     ],
     [
-      [up(0.15, 0.35)],
+      [byLevel(0.15, 0.35)],
       (v) => [e.ifCond(e.condHasBuff(BuffType.burn, e.selectTarget()), e.damageBonusEffect(v))],
     ],
     [
-      [up(0.3, 0.6), 2],
+      [byLevel(0.3, 0.6), 2],
       (v, r) => [e.onBattleStart(e.actEffect(e.frontEnemies(), e.burn(r, e.attackDamage(v))))],
     ],
   ],
@@ -70,38 +73,41 @@ export const demonCasters: HeroSkills = {
   3206: [
     A.skillRangedPurpleBurst,
     [
-      [3, up(1.7, 3), 2, up(0.8, 1.6), up(0.1, 0.2), 2],
+      [3, byLevel(1.7, 3), 2, byLevel(0.8, 1.6), byLevel(0.1, 0.2), 2],
       (n, d, r, share, v, weaker) => [
         strike(e.randomEnemies(n), d, e.roundMark(r, share), e.decDef(weaker, v)),
       ],
     ],
-    [[up(0.2, 0.35), up(0.1, 0.2)], (a, b) => [e.attackBonusEffect(a), e.dmgCritBonusEffect(b)]],
+    [[byLevel(0.2, 0.35), byLevel(0.1, 0.2)], (a, b) => [e.attackBonusEffect(a), e.dmgCritBonusEffect(b)]],
     [
-      [1, up(1, 1.4), up(0.05, 0.1), 10],
+      [1, byLevel(1, 1.4), byLevel(0.05, 0.1), 10],
       (n, d, share, limit) => [
         e.replaceBasicEffect(strike(e.randomBackEnemies(n), d, e.maxHpDamage(share, limit))),
       ],
     ],
-    [[up(0.2, 0.35), 1], (p, r) => [e.onDamaged(e.withProb(p, e.actEffect(e.aliveActor(), e.silence(r))))]],
+    [
+      [byLevel(0.2, 0.35), 1],
+      (p, r) => [e.onDamaged(e.withProb(p, e.actEffect(e.aliveActor(), e.silence(r))))],
+    ],
   ],
   // Lirael
   3207: [
     A.skillRayBloodyBurst,
     [
-      [3, up(1.9, 3.4), up(0.1, 0.05), 2, up(0.8, 1.6)],
+      [3, byLevel(1.9, 3.4), byLevel(0.1, 0.05), 2, byLevel(0.8, 1.6)],
       (n, d, paid, allies, v) => [
         strike(e.randomEnemies(n), d),
         self(e.decHealthEffect(paid)),
         e.actEffect(e.lowestHpAllies(allies), e.attackHeal(v)),
       ],
     ],
-    [[up(0.2, 0.35), up(0.1, 0.25)], (a, b) => [e.attackBonusEffect(a), e.healthBonusEffect(b)]],
+    [[byLevel(0.2, 0.35), byLevel(0.1, 0.25)], (a, b) => [e.attackBonusEffect(a), e.healthBonusEffect(b)]],
     [
-      [2, up(0.8, 1.2), up(0.2, 0.4)],
+      [2, byLevel(0.8, 1.2), byLevel(0.2, 0.4)],
       (n, d, v) => [e.replaceBasicEffect(strike(e.randomEnemies(n), d), self(e.damageHeal(v)))],
     ],
     [
-      [up(0.3, 0.5)],
+      [byLevel(0.3, 0.5)],
       (v) => [e.onOwnDeath([e.condTrigCount('<', 1)], e.actEffect(e.selectSubject(), e.reviveEffect(v)))],
     ],
   ],
@@ -122,35 +128,38 @@ export const demonCasters: HeroSkills = {
   3302: [
     A.skillFallPurpleShield,
     [
-      [up(0.9, 1.3), 2, up(0.8, 1.3), 2],
+      [byLevel(0.9, 1.3), 2, byLevel(0.8, 1.3), 2],
       (d, allies, v, r) => [
         strike(e.frontEnemies(), d),
         e.actEffect(e.lowestHpAllies(allies), e.hotAtk(r, v)),
       ],
     ],
-    [[up(0.1, 0.25), up(0.1, 0.2)], (a, b) => [e.healthBonusEffect(a), e.defenseBonusEffect(b)]],
-    [[up(0.1, 0.2), 2], (v, r) => [e.afterOwnActive(e.actEffect(e.enemiesByPosition(), e.decHeal(r, v)))]],
-    [[up(0.2, 0.4)], (v) => [e.onAllyDeath(e.actEffect(e.alliesByPosition(), e.attackHeal(v)))]],
+    [[byLevel(0.1, 0.25), byLevel(0.1, 0.2)], (a, b) => [e.healthBonusEffect(a), e.defenseBonusEffect(b)]],
+    [
+      [byLevel(0.1, 0.2), 2],
+      (v, r) => [e.afterOwnActive(e.actEffect(e.enemiesByPosition(), e.decHeal(r, v)))],
+    ],
+    [[byLevel(0.2, 0.4)], (v) => [e.onAllyDeath(e.actEffect(e.alliesByPosition(), e.attackHeal(v)))]],
   ],
   // Grix
   3303: [
     A.skillExplosiveGreenTwine,
     [
-      [3, up(1.2, 2.2), up(0.3, 0.6), 2, 3, up(0.8, 1.6)],
+      [3, byLevel(1.2, 2.2), byLevel(0.3, 0.6), 2, 3, byLevel(0.8, 1.6)],
       (n, d, venom, r, allies, v) => [
         strike(e.randomEnemies(n), d, e.poison(r, e.attackDamage(venom))),
         e.actEffect(e.randomAllies(allies), e.attackHeal(v)),
       ],
     ],
-    [[up(0.15, 0.3), up(0.1, 0.25)], (a, b) => [e.healthBonusEffect(a), e.healBonusEffect(b)]],
+    [[byLevel(0.15, 0.3), byLevel(0.1, 0.25)], (a, b) => [e.healthBonusEffect(a), e.healBonusEffect(b)]],
     [
-      [1, up(0.9, 1.3), up(0.2, 0.35), up(0.2, 0.4), 2],
+      [1, byLevel(0.9, 1.3), byLevel(0.2, 0.35), byLevel(0.2, 0.4), 2],
       (n, d, p, v, r) => [
         e.replaceBasicEffect(strike(e.randomEnemies(n), d, e.withProb(p, e.shrink(r, v, v)))),
       ],
     ],
     [
-      [2, up(1, 2)],
+      [2, byLevel(1, 2)],
       (n, v) => [e.onRoundStart(e.actEffect(e.lowestHpAllies(n), e.clearBuffClasses(e.HARMS, v)))],
     ],
   ],
@@ -158,15 +167,15 @@ export const demonCasters: HeroSkills = {
   3304: [
     A.skillRangedLavaOrb,
     [
-      [up(0.8, 1.4), up(0.1, 0.2), 2, up(0.6, 1.2)],
+      [byLevel(0.8, 1.4), byLevel(0.1, 0.2), 2, byLevel(0.6, 1.2)],
       (d, v, r, healing) => [
         strike(e.enemiesByPosition(), d, e.decAtk(r, v)),
         e.actEffect(e.alliesByPosition(), e.attackHeal(healing)),
       ],
     ],
-    [[up(0.2, 0.35), up(0.15, 0.3)], (a, b) => [e.healthBonusEffect(a), e.healBonusEffect(b)]],
+    [[byLevel(0.2, 0.35), byLevel(0.15, 0.3)], (a, b) => [e.healthBonusEffect(a), e.healBonusEffect(b)]],
     [
-      [2, up(0.8, 1.2), 1, up(0.4, 0.7)],
+      [2, byLevel(0.8, 1.2), 1, byLevel(0.4, 0.7)],
       (n, d, allies, v) => [
         e.replaceBasicEffect(
           strike(e.randomEnemies(n), d),
@@ -175,7 +184,7 @@ export const demonCasters: HeroSkills = {
       ],
     ],
     [
-      [0.5, up(0.1, 0.2), 3],
+      [0.5, byLevel(0.1, 0.2), 3],
       (share, v, r) => [
         e.onHpAtMost(share, e.actEffect(e.alliesByPosition(), e.addDmgRed(r, v), e.addAtk(r, v))),
       ],

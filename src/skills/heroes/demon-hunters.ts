@@ -1,7 +1,7 @@
 import { BuffType } from '@/proto-enums';
 import { AnimSet as A } from '../anim-set';
 import * as e from '../effects';
-import { type HeroSkills, up } from './hero-skill';
+import { type HeroSkills, byLevel } from './hero-skill';
 
 const { LASTING, self, strike } = e;
 
@@ -17,29 +17,29 @@ export const demonHunters: HeroSkills = {
   3402: [
     A.skillExplosiveGoldFlame,
     [
-      [2, up(2.3, 4), up(0.3, 0.6), 2],
+      [2, byLevel(2.3, 4), byLevel(0.3, 0.6), 2],
       (n, d, v, r) => [strike(e.lowestHpEnemies(n), d, e.burn(r, e.attackDamage(v)))],
     ],
-    [[up(0.1, 0.25), up(0.1, 0.2)], (a, b) => [e.attackBonusEffect(a), e.dmgCritBonusEffect(b)]],
-    [[up(0.15, 0.35)], (v) => [e.onOwnCrit(self(e.damageHeal(v)))]],
-    [[up(20, 50)], (v) => [e.onEnemyDeath(self(e.energyEffect(v)))]],
+    [[byLevel(0.1, 0.25), byLevel(0.1, 0.2)], (a, b) => [e.attackBonusEffect(a), e.dmgCritBonusEffect(b)]],
+    [[byLevel(0.15, 0.35)], (v) => [e.onOwnCrit(self(e.damageHeal(v)))]],
+    [[byLevel(20, 50)], (v) => [e.onEnemyDeath(self(e.energyEffect(v)))]],
   ],
   // Kavel
   3403: [
     A.skillRangedPurpleSnake,
     [
-      [1, up(2.6, 4.6), up(0.3, 0.5), up(0.2, 0.4), 1],
+      [1, byLevel(2.6, 4.6), byLevel(0.3, 0.5), byLevel(0.2, 0.4), 1],
       (n, d, more, p, r) => [
         strike(e.lowestHpEnemies(n), d, e.ifCond(e.condHpPct('<', 0.5), e.attackDamage(more))),
         self(e.submerge(r, p)),
       ],
     ],
-    [[up(0.2, 0.35), up(0.1, 0.2)], (a, b) => [e.attackBonusEffect(a), e.critBonusEffect(b)]],
+    [[byLevel(0.2, 0.35), byLevel(0.1, 0.2)], (a, b) => [e.attackBonusEffect(a), e.critBonusEffect(b)]],
     [
-      [1, up(1.2, 1.8), up(0.2, 0.4), 2],
+      [1, byLevel(1.2, 1.8), byLevel(0.2, 0.4), 2],
       (n, d, v, r) => [e.replaceBasicEffect(strike(e.lowestHpEnemies(n), d, e.decHealTaken(r, v)))],
     ],
-    [[up(0.8, 1.5)], (d) => [e.onEnemyDeath(strike(e.enemiesByPosition(), d))]],
+    [[byLevel(0.8, 1.5)], (d) => [e.onEnemyDeath(strike(e.enemiesByPosition(), d))]],
   ],
   // Cyclops
   3501: [
@@ -61,44 +61,44 @@ export const demonHunters: HeroSkills = {
   3503: [
     A.skillExplosiveGoldArrow,
     [
-      [3, up(1.5, 2.7), up(0.3, 0.6), 2],
+      [3, byLevel(1.5, 2.7), byLevel(0.3, 0.6), 2],
       (n, d, v, r) => [strike(e.randomEnemies(n), d, e.burn(r, e.attackDamage(v)))],
     ],
-    [[up(0.1, 0.25), up(0.1, 0.2)], (a, b) => [e.attackBonusEffect(a), e.expertiseBonusEffect(b)]],
+    [[byLevel(0.1, 0.25), byLevel(0.1, 0.2)], (a, b) => [e.attackBonusEffect(a), e.expertiseBonusEffect(b)]],
     [
-      [up(0.2, 0.35), up(0.1, 0.2), 2],
+      [byLevel(0.2, 0.35), byLevel(0.1, 0.2), 2],
       (p, v, r) => [e.onOwnBasicHit(e.withProb(p, e.actEffect(e.aliveTarget(), e.decDef(r, v))))],
     ],
-    [[up(0.15, 0.3), 3], (v, r) => [e.onBattleStart(e.actEffect(e.backAllies(), e.addDmgBurn(r, v)))]],
+    [[byLevel(0.15, 0.3), 3], (v, r) => [e.onBattleStart(e.actEffect(e.backAllies(), e.addDmgBurn(r, v)))]],
   ],
   // Ashika
   3504: [
     A.skillRangedGoldArrow,
     [
-      [up(1.3, 2.4), up(0.2, 0.35), 1],
+      [byLevel(1.3, 2.4), byLevel(0.2, 0.35), 1],
       (d, p, r) => [strike(e.backEnemies(), d, e.withProb(p, e.silence(r)))],
     ],
-    [[up(0.1, 0.25), up(10, 20)], (a, b) => [e.attackBonusEffect(a), e.speedFlatEffect(b)]],
-    [[1, up(0.5, 0.9)], (n, d) => [e.onOwnCrit(strike(e.randomBackEnemies(n), d))]],
-    [[up(0.1, 0.2), 2], (v, r) => [e.onOwnBasicHit(self(e.addHit(r, v), e.addCrit(r, v)))]],
+    [[byLevel(0.1, 0.25), byLevel(10, 20)], (a, b) => [e.attackBonusEffect(a), e.speedFlatEffect(b)]],
+    [[1, byLevel(0.5, 0.9)], (n, d) => [e.onOwnCrit(strike(e.randomBackEnemies(n), d))]],
+    [[byLevel(0.1, 0.2), 2], (v, r) => [e.onOwnBasicHit(self(e.addHit(r, v), e.addCrit(r, v)))]],
   ],
   // Ivria
   3505: [
     A.skillExplosiveBladeMaster,
     [
-      [4, up(1.7, 3), up(0.4, 0.8), 2, 3, up(0.6, 1.2), up(0.2, 0.4)],
+      [4, byLevel(1.7, 3), byLevel(0.4, 0.8), 2, 3, byLevel(0.6, 1.2), byLevel(0.2, 0.4)],
       (n, d, bleeding, r, own, share, more) => [
         strike(e.randomEnemies(n), d, e.bleed(r, e.attackDamage(bleeding))),
         self(e.killing(own, share, more)),
       ],
     ],
-    [[up(0.2, 0.35), up(0.1, 0.25)], (a, b) => [e.attackBonusEffect(a), e.dmgCritBonusEffect(b)]],
+    [[byLevel(0.2, 0.35), byLevel(0.1, 0.25)], (a, b) => [e.attackBonusEffect(a), e.dmgCritBonusEffect(b)]],
     [
-      [2, up(0.9, 1.4), up(0.3, 0.6), 2],
+      [2, byLevel(0.9, 1.4), byLevel(0.3, 0.6), 2],
       (n, d, v, r) => [e.replaceBasicEffect(strike(e.randomEnemies(n), d, e.bleed(r, e.attackDamage(v))))],
     ],
     [
-      [up(0.15, 0.3), up(0.1, 0.2)],
+      [byLevel(0.15, 0.3), byLevel(0.1, 0.2)],
       (v, attack) => [e.onEnemyDeath(self(e.maxHpHeal(v), e.addAtk(LASTING, attack, 3)))],
     ],
   ],

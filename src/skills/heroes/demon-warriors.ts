@@ -1,7 +1,7 @@
 import { BuffType } from '@/proto-enums';
 import { AnimSet as A } from '../anim-set';
 import * as e from '../effects';
-import { type HeroSkills, up } from './hero-skill';
+import { type HeroSkills, byLevel } from './hero-skill';
 
 const { LASTING, self, strike } = e;
 
@@ -54,66 +54,69 @@ export const demonWarriors: HeroSkills = {
   3107: [
     A.skillExplosiveGoldBurst4,
     [
-      [up(1.9, 3.4), up(0.1, 0.05), up(0.2, 0.4), 2],
+      [byLevel(1.9, 3.4), byLevel(0.1, 0.05), byLevel(0.2, 0.4), 2],
       (d, paid, v, r) => [strike(e.frontEnemies(), d), self(e.decHealthEffect(paid), e.addAtk(r, v))],
     ],
-    [[up(0.15, 0.3), up(0.1, 0.2)], (a, b) => [e.healthBonusEffect(a), e.attackBonusEffect(b)]],
+    [[byLevel(0.15, 0.3), byLevel(0.1, 0.2)], (a, b) => [e.healthBonusEffect(a), e.attackBonusEffect(b)]],
     [
-      [up(0.25, 0.4), up(0.7, 1.1), up(0.2, 0.4), 2],
+      [byLevel(0.25, 0.4), byLevel(0.7, 1.1), byLevel(0.2, 0.4), 2],
       (p, d, burning, r) => [e.counter(p, strike(e.aliveActor(), d, e.burn(r, e.attackDamage(burning))))],
     ],
-    [[0.4, up(0.2, 0.4)], (share, v) => [e.onHpAtMost(share, self(e.maxHpHeal(v)))]],
+    [[0.4, byLevel(0.2, 0.4)], (share, v) => [e.onHpAtMost(share, self(e.maxHpHeal(v)))]],
   ],
   // Crimson Drake
   3108: [
     A.skillFallFireRain,
     [
-      [up(0.9, 1.7), up(0.25, 0.5), 2, up(0.1, 0.2), 2],
+      [byLevel(0.9, 1.7), byLevel(0.25, 0.5), 2, byLevel(0.1, 0.2), 2],
       (d, burning, r, v, softer) => [
         strike(e.enemiesByPosition(), d, e.burn(r, e.attackDamage(burning)), e.decDef(softer, v)),
       ],
     ],
     [
-      [up(0.1, 0.25), up(0.1, 0.2)],
+      [byLevel(0.1, 0.25), byLevel(0.1, 0.2)],
       (a, b) => [e.healthBonusEffect(a), e.attackBonusEffect(b), e.buffTypeImmunity([BuffType.burn])],
     ],
-    [[up(0.2, 0.4), 2], (v, r) => [e.onCritTaken(e.actEffect(e.aliveActor(), e.burn(r, e.attackDamage(v))))]],
-    [[up(0.08, 0.15)], (v) => [e.onEnemyDeath(self(e.addDmgRed(LASTING, v, 3)))]],
+    [
+      [byLevel(0.2, 0.4), 2],
+      (v, r) => [e.onCritTaken(e.actEffect(e.aliveActor(), e.burn(r, e.attackDamage(v))))],
+    ],
+    [[byLevel(0.08, 0.15)], (v) => [e.onEnemyDeath(self(e.addDmgRed(LASTING, v, 3)))]],
   ],
   // Doomholt
   3109: [
     A.skillExplosivePurpleSword,
     [
-      [1, up(2.8, 5), up(0.2, 0.4), 2],
+      [1, byLevel(2.8, 5), byLevel(0.2, 0.4), 2],
       (n, d, v, r) => [
         e.actEffect(e.highestHpEnemies(n), e.armorBreakDamage(d, e.selectActor()), e.decHealTaken(r, v)),
       ],
     ],
-    [[up(0.15, 0.3), up(0.1, 0.2)], (a, b) => [e.attackBonusEffect(a), e.healthBonusEffect(b)]],
+    [[byLevel(0.15, 0.3), byLevel(0.1, 0.2)], (a, b) => [e.attackBonusEffect(a), e.healthBonusEffect(b)]],
     [
-      [1, up(1, 1.5), up(0.05, 0.1), 8],
+      [1, byLevel(1, 1.5), byLevel(0.05, 0.1), 8],
       (n, d, share, limit) => [
         e.replaceBasicEffect(strike(e.highestHpEnemies(n), d, e.currentHpDamage(share, limit))),
       ],
     ],
-    [[up(0.15, 0.3), 2], (v, r) => [e.onEnemyDeath(self(e.addCrit(r, v), e.addDmgCrit(r, v)))]],
+    [[byLevel(0.15, 0.3), 2], (v, r) => [e.onEnemyDeath(self(e.addCrit(r, v), e.addDmgCrit(r, v)))]],
   ],
   // Nora
   3110: [
     A.skillExplosiveGoldBurst8,
     [
-      [up(1.6, 2.9), up(0.3, 0.5), 1, up(0.3, 0.6), 2],
+      [byLevel(1.6, 2.9), byLevel(0.3, 0.5), 1, byLevel(0.3, 0.6), 2],
       (d, p, r, burning, burningR) => [
         strike(e.frontEnemies(), d, e.withProb(p, e.stun(r)), e.burn(burningR, e.attackDamage(burning))),
       ],
     ],
-    [[up(0.2, 0.35), up(0.1, 0.2)], (a, b) => [e.healthBonusEffect(a), e.blockBonusEffect(b)]],
+    [[byLevel(0.2, 0.35), byLevel(0.1, 0.2)], (a, b) => [e.healthBonusEffect(a), e.blockBonusEffect(b)]],
     [
-      [3, up(0.8, 1.4)],
+      [3, byLevel(0.8, 1.4)],
       (blocks, d) => [e.onEveryNthBlock(blocks, e.counterstrike(strike(e.frontEnemies(), d)))],
     ],
     [
-      [up(0.1, 0.2), 3],
+      [byLevel(0.1, 0.2), 3],
       (v, r) => [e.onBattleStart(e.actEffect(e.frontAllies(), e.addAtk(r, v), e.addDef(r, v)))],
     ],
   ],

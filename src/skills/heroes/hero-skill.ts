@@ -7,7 +7,8 @@ import type { SkillBuilder } from '../tables/skill-effect-table';
  */
 type LevelValue = number | readonly [first: number, last: number] | readonly [number, number, number];
 
-export const up = (...values: [first: number, last: number] | [number, number, number]): LevelValue => values;
+export const byLevel = (...values: [first: number, last: number] | [number, number, number]): LevelValue =>
+  values;
 
 /** `args` are the values in the skill text, in this order. */
 export type HeroSkill = readonly [args: readonly LevelValue[], build: SkillBuilder];

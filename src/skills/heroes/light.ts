@@ -1,6 +1,6 @@
 import { AnimSet as A } from '../anim-set';
 import * as e from '../effects';
-import { type HeroSkills, up } from './hero-skill';
+import { type HeroSkills, byLevel } from './hero-skill';
 
 const { CONTROL, HARMS, LASTING, self, strike } = e;
 
@@ -16,7 +16,7 @@ export const lightWarriorsAndMages: HeroSkills = {
   6102: [
     A.skillExplosiveGoldPillar2,
     [
-      [up(1.4, 2.5), up(0.6, 1.2), up(0, 0.3, 0.5), up(0.6, 1.2), up(0.1, 0.2), 2],
+      [byLevel(1.4, 2.5), byLevel(0.6, 1.2), byLevel(0, 0.3, 0.5), byLevel(0.6, 1.2), byLevel(0.1, 0.2), 2],
       (d, share, p, more, ward, r) => [
         strike(
           e.enemiesByPosition(),
@@ -27,10 +27,10 @@ export const lightWarriorsAndMages: HeroSkills = {
         self(e.addCtrlImmunity(r, ward)),
       ],
     ],
-    [[up(0.15, 0.3), up(0.1, 0.2)], (a, b) => [e.attackBonusEffect(a), e.healthBonusEffect(b)]],
-    [[up(0.1, 0.2), 2], (v, r) => [e.onOwnCrit(e.actEffect(e.frontAllies(), e.addCrit(r, v)))]],
+    [[byLevel(0.15, 0.3), byLevel(0.1, 0.2)], (a, b) => [e.attackBonusEffect(a), e.healthBonusEffect(b)]],
+    [[byLevel(0.1, 0.2), 2], (v, r) => [e.onOwnCrit(e.actEffect(e.frontAllies(), e.addCrit(r, v)))]],
     [
-      [0.5, up(0.3, 0.6)],
+      [0.5, byLevel(0.3, 0.6)],
       (share, v) => [e.onHpAtMost(share, self(e.clearBuffClasses(CONTROL), e.attackHeal(v)))],
     ],
   ],
@@ -38,16 +38,16 @@ export const lightWarriorsAndMages: HeroSkills = {
   6103: [
     A.skillExplosiveGoldSwordBurst,
     [
-      [4, up(2.7, 5), 2, up(0.2, 0.4), 2],
+      [4, byLevel(2.7, 5), 2, byLevel(0.2, 0.4), 2],
       (n, d, r, v, own) => [strike(e.randomEnemies(n), d, e.judgePower(r)), self(e.addAtk(own, v))],
     ],
-    [[up(0.25, 0.45), up(0.15, 0.3)], (a, b) => [e.healthBonusEffect(a), e.attackBonusEffect(b)]],
+    [[byLevel(0.25, 0.45), byLevel(0.15, 0.3)], (a, b) => [e.healthBonusEffect(a), e.attackBonusEffect(b)]],
     [
-      [2, up(1.2, 1.8), up(0.3, 0.6), 2],
+      [2, byLevel(1.2, 1.8), byLevel(0.3, 0.6), 2],
       (n, d, p, r) => [e.replaceBasicEffect(strike(e.randomEnemies(n), d, e.withProb(p, e.judgePower(r))))],
     ],
     [
-      [up(0.25, 0.5), 2, up(0.3, 0.6)],
+      [byLevel(0.25, 0.5), 2, byLevel(0.3, 0.6)],
       (p, r, v) => [
         e.onBlock(e.withProb(p, e.actEffect(e.aliveActor(), e.judgePower(r))), self(e.attackHeal(v))),
       ],
@@ -57,23 +57,23 @@ export const lightWarriorsAndMages: HeroSkills = {
   6201: [
     A.skillFallGoldRain,
     [
-      [3, up(1.2, 1.8), up(0.2, 0.35), 1],
+      [3, byLevel(1.2, 1.8), byLevel(0.2, 0.35), 1],
       (n, d, p, r) => [strike(e.randomEnemies(n), d, e.withProb(p, e.stun(r)))],
     ],
-    [[up(0.1, 0.25), up(0.1, 0.2)], (a, b) => [e.attackBonusEffect(a), e.healBonusEffect(b)]],
-    [[up(0.1, 0.2), up(5, 15)], (a, b) => [e.healthBonusEffect(a), e.speedFlatEffect(b)]],
-    [[up(0.3, 0.8)], (v) => [e.onOwnDeath(e.actEffect(e.alliesByPosition(), e.attackHeal(v)))]],
+    [[byLevel(0.1, 0.25), byLevel(0.1, 0.2)], (a, b) => [e.attackBonusEffect(a), e.healBonusEffect(b)]],
+    [[byLevel(0.1, 0.2), byLevel(5, 15)], (a, b) => [e.healthBonusEffect(a), e.speedFlatEffect(b)]],
+    [[byLevel(0.3, 0.8)], (v) => [e.onOwnDeath(e.actEffect(e.alliesByPosition(), e.attackHeal(v)))]],
   ],
   // Celeste
   6202: [
     A.skillRayHeavyLightning,
     [
-      [4, up(1.5, 2.6), 3, up(0.05, 0.1), 8],
+      [4, byLevel(1.5, 2.6), 3, byLevel(0.05, 0.1), 8],
       (n, d, r, share, limit) => [strike(e.randomEnemies(n), d, e.balanceMark(r, share, limit))],
     ],
-    [[up(0.25, 0.45), up(0.15, 0.3)], (a, b) => [e.attackBonusEffect(a), e.dmgCritBonusEffect(b)]],
+    [[byLevel(0.25, 0.45), byLevel(0.15, 0.3)], (a, b) => [e.attackBonusEffect(a), e.dmgCritBonusEffect(b)]],
     [
-      [2, up(1, 1.5), 1, up(0.1, 0.2), 2],
+      [2, byLevel(1, 1.5), 1, byLevel(0.1, 0.2), 2],
       (n, d, allies, v, r) => [
         e.replaceBasicEffect(
           strike(e.randomEnemies(n), d),
@@ -82,7 +82,7 @@ export const lightWarriorsAndMages: HeroSkills = {
       ],
     ],
     [
-      [2, up(0.4, 0.7), up(0.1, 0.2), 2],
+      [2, byLevel(0.4, 0.7), byLevel(0.1, 0.2), 2],
       (n, d, v, r) => [e.onRoundStart(strike(e.highestHpEnemies(n), d, e.decAtk(r, v)))],
     ],
   ],
@@ -106,16 +106,16 @@ export const lightPriestsAndHunters: HeroSkills = {
   6302: [
     A.skillExplosiveGoldPillar1,
     [
-      [up(0.6, 1.1), up(0.6, 1.1), up(1, 3)],
+      [byLevel(0.6, 1.1), byLevel(0.6, 1.1), byLevel(1, 3)],
       (d, v, n) => [
         strike(e.enemiesByPosition(), d),
         e.actEffect(e.alliesByPosition(), e.attackHeal(v), e.clearBuffClasses(HARMS, n)),
       ],
     ],
-    [[up(0.15, 0.3), up(0.1, 0.25)], (a, b) => [e.healthBonusEffect(a), e.healBonusEffect(b)]],
-    [[1, up(10, 25)], (n, v) => [e.afterOwnBasic(e.actEffect(e.randomAllies(n), e.energyEffect(v)))]],
+    [[byLevel(0.15, 0.3), byLevel(0.1, 0.25)], (a, b) => [e.healthBonusEffect(a), e.healBonusEffect(b)]],
+    [[1, byLevel(10, 25)], (n, v) => [e.afterOwnBasic(e.actEffect(e.randomAllies(n), e.energyEffect(v)))]],
     [
-      [up(0.15, 0.3), 2],
+      [byLevel(0.15, 0.3), 2],
       (v, r) => [e.onAllyDeath(e.actEffect(e.alliesByPosition(), e.addDmgRed(r, v), e.addDef(r, v)))],
     ],
   ],
@@ -123,16 +123,19 @@ export const lightPriestsAndHunters: HeroSkills = {
   6303: [
     A.skillRangedGoldFistBurst,
     [
-      [up(1, 1.8), up(0.15, 0.3), 2, up(0.7, 1.3)],
+      [byLevel(1, 1.8), byLevel(0.15, 0.3), 2, byLevel(0.7, 1.3)],
       (d, v, r, healing) => [
         strike(e.frontEnemies(), d, e.decAtk(r, v)),
         e.actEffect(e.alliesByPosition(), e.attackHeal(healing)),
       ],
     ],
-    [[up(0.2, 0.35), up(0.15, 0.3)], (a, b) => [e.healthBonusEffect(a), e.defenseBonusEffect(b)]],
-    [[up(1, 2), up(0.5, 1)], (n, v) => [e.onBlock(e.actEffect(e.lowestHpAllies(n), e.attackHeal(v)))]],
+    [[byLevel(0.2, 0.35), byLevel(0.15, 0.3)], (a, b) => [e.healthBonusEffect(a), e.defenseBonusEffect(b)]],
     [
-      [0.5, up(0.2, 0.4), 3],
+      [byLevel(1, 2), byLevel(0.5, 1)],
+      (n, v) => [e.onBlock(e.actEffect(e.lowestHpAllies(n), e.attackHeal(v)))],
+    ],
+    [
+      [0.5, byLevel(0.2, 0.4), 3],
       (share, v, r) => [
         e.onHpAtMost(
           share,
@@ -151,39 +154,39 @@ export const lightPriestsAndHunters: HeroSkills = {
   6402: [
     A.skillRangedThunderBurst,
     [
-      [3, up(2.1, 3.8), up(0.05, 0.1), 12, up(0.25, 0.45), 1],
+      [3, byLevel(2.1, 3.8), byLevel(0.05, 0.1), 12, byLevel(0.25, 0.45), 1],
       (n, d, share, limit, p, r) => [
         strike(e.randomEnemies(n), d, e.currentHpDamage(share, limit), e.withProb(p, e.stun(r))),
       ],
     ],
     [
-      [1, up(1.1, 1.6), up(0.05, 0.1), 8],
+      [1, byLevel(1.1, 1.6), byLevel(0.05, 0.1), 8],
       (n, d, share, limit) => [
         e.replaceBasicEffect(strike(e.randomEnemies(n), d, e.hpLostDamage(share, limit))),
       ],
     ],
     [
-      [up(15, 30), up(0.4, 0.8)],
+      [byLevel(15, 30), byLevel(0.4, 0.8)],
       (v, d) => [e.onCritTaken(self(e.energyEffect(v)), strike(e.aliveActor(), d))],
     ],
-    [[up(0.2, 0.35), up(20, 40)], (a, b) => [e.attackBonusEffect(a), e.speedFlatEffect(b)]],
+    [[byLevel(0.2, 0.35), byLevel(20, 40)], (a, b) => [e.attackBonusEffect(a), e.speedFlatEffect(b)]],
   ],
   // Seraphine
   6501: [
     A.skillExplosiveGoldArrow,
     [
-      [3, up(1.7, 3), up(0.25, 0.4), 1],
+      [3, byLevel(1.7, 3), byLevel(0.25, 0.4), 1],
       (n, d, p, r) => [strike(e.randomEnemies(n), d, e.withProb(p, e.stun(r)))],
     ],
-    [[1, up(0.6, 1)], (n, d) => [e.onOwnCrit(strike(e.lowestHpEnemies(n), d))]],
-    [[up(0.2, 0.35), up(0.1, 0.25)], (a, b) => [e.attackBonusEffect(a), e.critBonusEffect(b)]],
-    [[up(0.1, 0.2), 3], (v, r) => [e.onBattleStart(e.actEffect(e.backAllies(), e.addDmg(r, v)))]],
+    [[1, byLevel(0.6, 1)], (n, d) => [e.onOwnCrit(strike(e.lowestHpEnemies(n), d))]],
+    [[byLevel(0.2, 0.35), byLevel(0.1, 0.25)], (a, b) => [e.attackBonusEffect(a), e.critBonusEffect(b)]],
+    [[byLevel(0.1, 0.2), 3], (v, r) => [e.onBattleStart(e.actEffect(e.backAllies(), e.addDmg(r, v)))]],
   ],
   // Oriana
   6502: [
     A.skillRayThunder,
     [
-      [up(1.5, 2.6), up(0.2, 0.4), 2, up(0.2, 0.35), 2, up(1, 3), 3, up(0.4, 0.8)],
+      [byLevel(1.5, 2.6), byLevel(0.2, 0.4), 2, byLevel(0.2, 0.35), 2, byLevel(1, 3), 3, byLevel(0.4, 0.8)],
       (d, attack, attackR, hit, hitR, layers, r, arrow) => [
         e.actEffect(
           e.aliveActor(),
@@ -194,13 +197,13 @@ export const lightPriestsAndHunters: HeroSkills = {
         ),
       ],
     ],
-    [[up(0.25, 0.45), up(15, 30)], (a, b) => [e.attackBonusEffect(a), e.speedFlatEffect(b)]],
+    [[byLevel(0.25, 0.45), byLevel(15, 30)], (a, b) => [e.attackBonusEffect(a), e.speedFlatEffect(b)]],
     [
-      [up(1, 2), 2, up(0.5, 1)],
+      [byLevel(1, 2), 2, byLevel(0.5, 1)],
       (layers, r, d) => [e.afterOwnBasic(self(e.repeatEffect(layers, e.lightArrow(r, d))))],
     ],
     [
-      [up(0.2, 0.4), 1, up(0.15, 0.3), 2, up(1, 2)],
+      [byLevel(0.2, 0.4), 1, byLevel(0.15, 0.3), 2, byLevel(1, 2)],
       (p, r, v, own, layers) => [
         e.onOwnCrit(
           e.withProb(p, e.actEffect(e.aliveTarget(), e.dazzling(r))),

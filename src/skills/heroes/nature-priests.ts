@@ -1,7 +1,7 @@
 import { BuffType } from '@/proto-enums';
 import { AnimSet as A } from '../anim-set';
 import * as e from '../effects';
-import { type HeroSkills, up } from './hero-skill';
+import { type HeroSkills, byLevel } from './hero-skill';
 
 const { HARMS, self, strike } = e;
 
@@ -41,46 +41,49 @@ export const naturePriests: HeroSkills = {
   4304: [
     A.skillExplosiveGoldPillar2,
     [
-      [up(0.7, 1), up(0.6, 1), up(0.1, 0.2), 2],
+      [byLevel(0.7, 1), byLevel(0.6, 1), byLevel(0.1, 0.2), 2],
       (d, v, less, r) => [
         strike(e.enemiesByPosition(), d, e.decHit(r, less)),
         e.actEffect(e.alliesByPosition(), e.attackHeal(v)),
       ],
     ],
-    [[up(0.1, 0.25), up(0.1, 0.2)], (a, b) => [e.healthBonusEffect(a), e.healBonusEffect(b)]],
-    [[1, up(0.3, 0.7)], (n, v) => [e.afterOwnBasic(e.actEffect(e.lowestHpAllies(n), e.attackHeal(v)))]],
-    [[up(10, 30)], (v) => [e.onOwnDeath(e.actEffect(e.alliesByPosition(), e.energyEffect(v)))]],
+    [[byLevel(0.1, 0.25), byLevel(0.1, 0.2)], (a, b) => [e.healthBonusEffect(a), e.healBonusEffect(b)]],
+    [[1, byLevel(0.3, 0.7)], (n, v) => [e.afterOwnBasic(e.actEffect(e.lowestHpAllies(n), e.attackHeal(v)))]],
+    [[byLevel(10, 30)], (v) => [e.onOwnDeath(e.actEffect(e.alliesByPosition(), e.energyEffect(v)))]],
   ],
   // Staglord
   4305: [
     A.skillFallGoldHorn,
     [
-      [up(1, 1.5), up(0.1, 0.2), 2, up(0.5, 0.8), 2],
+      [byLevel(1, 1.5), byLevel(0.1, 0.2), 2, byLevel(0.5, 0.8), 2],
       (d, attack, r, v, healR) => [
         strike(e.frontEnemies(), d),
         e.actEffect(e.alliesByPosition(), e.addAtk(r, attack), e.hotAtk(healR, v)),
       ],
     ],
-    [[up(0.1, 0.25), up(0.1, 0.2)], (a, b) => [e.healthBonusEffect(a), e.defenseBonusEffect(b)]],
+    [[byLevel(0.1, 0.25), byLevel(0.1, 0.2)], (a, b) => [e.healthBonusEffect(a), e.defenseBonusEffect(b)]],
     [
-      [up(0.2, 0.35), up(5, 10)],
+      [byLevel(0.2, 0.35), byLevel(5, 10)],
       (p, v) => [e.afterAllySkill(e.withProb(p, e.actEffect(e.aliveActor(), e.energyEffect(v))))],
     ],
-    [[up(0.1, 0.2), 3], (v, r) => [e.onBattleStart(e.actEffect(e.alliesByPosition(), e.addHealTaken(r, v)))]],
+    [
+      [byLevel(0.1, 0.2), 3],
+      (v, r) => [e.onBattleStart(e.actEffect(e.alliesByPosition(), e.addHealTaken(r, v)))],
+    ],
   ],
   // Karina
   4306: [
     A.skillExplosiveGreenTwine,
     [
-      [2, up(1.2, 2.1), 1, up(1, 2), 2, up(0.9, 1.8)],
+      [2, byLevel(1.2, 2.1), 1, byLevel(1, 2), 2, byLevel(0.9, 1.8)],
       (n, d, r, held, allies, v) => [
         strike(e.randomEnemies(n), d, e.seed(r, held)),
         e.actEffect(e.lowestHpAllies(allies), e.attackHeal(v)),
       ],
     ],
-    [[up(0.15, 0.3), up(0.1, 0.25)], (a, b) => [e.healthBonusEffect(a), e.healBonusEffect(b)]],
+    [[byLevel(0.15, 0.3), byLevel(0.1, 0.25)], (a, b) => [e.healthBonusEffect(a), e.healBonusEffect(b)]],
     [
-      [up(0.2, 0.35), up(0.3, 0.6)],
+      [byLevel(0.2, 0.35), byLevel(0.3, 0.6)],
       (more, v) => [
         e.ifCond(e.condHasBuff(BuffType.twine, e.selectTarget()), e.damageBonusEffect(more)),
         e.onOwnBasicHit(self(e.attackHeal(v))),
@@ -95,19 +98,19 @@ export const naturePriests: HeroSkills = {
   4307: [
     A.skillExplosiveGoldPillar3,
     [
-      [up(0.6, 1.1), up(0.8, 1.4), up(10, 20)],
+      [byLevel(0.6, 1.1), byLevel(0.8, 1.4), byLevel(10, 20)],
       (d, v, energy) => [
         strike(e.enemiesByPosition(), d),
         e.actEffect(e.alliesByPosition(), e.attackHeal(v), e.energyEffect(energy)),
       ],
     ],
-    [[up(0.15, 0.3), up(10, 20)], (a, b) => [e.healthBonusEffect(a), e.speedFlatEffect(b)]],
+    [[byLevel(0.15, 0.3), byLevel(10, 20)], (a, b) => [e.healthBonusEffect(a), e.speedFlatEffect(b)]],
     [
-      [2, up(0.1, 0.2), 2],
+      [2, byLevel(0.1, 0.2), 2],
       (n, v, r) => [e.afterOwnBasic(e.actEffect(e.randomAllies(n), e.addAtk(r, v), e.addCrit(r, v)))],
     ],
     [
-      [1, up(0.2, 0.35), 1],
+      [1, byLevel(0.2, 0.35), 1],
       (n, p, r) => [e.onRoundStart(e.actEffect(e.randomEnemies(n), e.withProb(p, e.silence(r))))],
     ],
   ],
@@ -115,15 +118,15 @@ export const naturePriests: HeroSkills = {
   4308: [
     A.skillRangedPurpleBurst,
     [
-      [3, up(1.3, 2.3), up(0.25, 0.45), 1, 3, up(1, 2)],
+      [3, byLevel(1.3, 2.3), byLevel(0.25, 0.45), 1, 3, byLevel(1, 2)],
       (n, d, p, r, allies, v) => [
         strike(e.randomEnemies(n), d, e.withProb(p, e.dazzling(r))),
         e.actEffect(e.lowestHpAllies(allies), e.attackHeal(v)),
       ],
     ],
-    [[up(0.2, 0.35), up(0.15, 0.3)], (a, b) => [e.healthBonusEffect(a), e.healBonusEffect(b)]],
+    [[byLevel(0.2, 0.35), byLevel(0.15, 0.3)], (a, b) => [e.healthBonusEffect(a), e.healBonusEffect(b)]],
     [
-      [1, up(1, 1.4), up(0.2, 0.4), 1, up(0.5, 0.9)],
+      [1, byLevel(1, 1.4), byLevel(0.2, 0.4), 1, byLevel(0.5, 0.9)],
       (n, d, v, allies, healing) => [
         e.replaceBasicEffect(
           e.actEffect(e.highestHpEnemies(n), e.attackDamage(d), e.stealAttack(2, v)),
@@ -132,7 +135,7 @@ export const naturePriests: HeroSkills = {
       ],
     ],
     [
-      [up(0.4, 0.7), up(30, 60)],
+      [byLevel(0.4, 0.7), byLevel(30, 60)],
       (v, energy) => [
         e.onOwnDeath([e.condTrigCount('<', 1)], e.actEffect(e.selectSubject(), e.reviveEffect(v, energy))),
       ],

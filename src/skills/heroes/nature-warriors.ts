@@ -1,7 +1,7 @@
 import { BuffType } from '@/proto-enums';
 import { AnimSet as A } from '../anim-set';
 import * as e from '../effects';
-import { type HeroSkills, up } from './hero-skill';
+import { type HeroSkills, byLevel } from './hero-skill';
 
 const { CONTROL, LASTING, self, strike } = e;
 
@@ -36,19 +36,19 @@ export const natureWarriors: HeroSkills = {
   4105: [
     A.skillExplosiveFirePillar,
     [
-      [up(1.3, 2.4), up(0.3, 0.6), 2, up(0.1, 0.2), 2],
+      [byLevel(1.3, 2.4), byLevel(0.3, 0.6), 2, byLevel(0.1, 0.2), 2],
       (d, burning, r, v, own) => [
         strike(e.frontEnemies(), d, e.burn(r, e.attackDamage(burning))),
         self(e.addDmgRed(own, v)),
       ],
     ],
-    [[up(0.15, 0.3), up(0.1, 0.2)], (a, b) => [e.healthBonusEffect(a), e.attackBonusEffect(b)]],
+    [[byLevel(0.15, 0.3), byLevel(0.1, 0.2)], (a, b) => [e.healthBonusEffect(a), e.attackBonusEffect(b)]],
     [
-      [up(0.2, 0.4)],
+      [byLevel(0.2, 0.4)],
       (v) => [e.ifCond(e.condHasBuff(BuffType.burn, e.selectTarget()), e.damageBonusEffect(v))],
     ],
     [
-      [2, up(0.25, 0.4), up(0.5, 0.9)],
+      [2, byLevel(0.25, 0.4), byLevel(0.5, 0.9)],
       (times, p, d) => [
         e.onAllyDamaged(
           [e.condTrigCount('<', times, e.selectSubject(), true)],
@@ -60,11 +60,14 @@ export const natureWarriors: HeroSkills = {
   // Minotaur
   4106: [
     A.skillRangedGoldFistBurst,
-    [[up(1.7, 3), up(0.25, 0.4), 1], (d, p, r) => [strike(e.frontEnemies(), d, e.withProb(p, e.taunt(r)))]],
-    [[up(0.2, 0.35), up(0.05, 0.15)], (a, b) => [e.healthBonusEffect(a), e.blockBonusEffect(b)]],
-    [[up(0.1, 0.2), 2], (v, r) => [e.onBlock(self(e.addAtk(r, v)))]],
     [
-      [0.5, up(0.25, 0.5), 3],
+      [byLevel(1.7, 3), byLevel(0.25, 0.4), 1],
+      (d, p, r) => [strike(e.frontEnemies(), d, e.withProb(p, e.taunt(r)))],
+    ],
+    [[byLevel(0.2, 0.35), byLevel(0.05, 0.15)], (a, b) => [e.healthBonusEffect(a), e.blockBonusEffect(b)]],
+    [[byLevel(0.1, 0.2), 2], (v, r) => [e.onBlock(self(e.addAtk(r, v)))]],
+    [
+      [0.5, byLevel(0.25, 0.5), 3],
       (share, v, r) => [e.onHpAtMost(share, self(e.clearBuffClasses(CONTROL), e.addAtk(r, v)))],
     ],
   ],
@@ -72,7 +75,7 @@ export const natureWarriors: HeroSkills = {
   4107: [
     A.skillRangedOceanWave,
     [
-      [3, up(2.3, 4.1), up(0.2, 0.4), 3, up(0.04, 0.08)],
+      [3, byLevel(2.3, 4.1), byLevel(0.2, 0.4), 3, byLevel(0.04, 0.08)],
       (n, d, each, layers, v) => [
         e.actEffect(
           e.randomEnemies(n),
@@ -85,13 +88,13 @@ export const natureWarriors: HeroSkills = {
         self(e.clearBuffTypes([BuffType.tideScale]), e.repeatEffect(layers, e.tideScale(LASTING, v))),
       ],
     ],
-    [[up(0.2, 0.35), up(0.1, 0.25)], (a, b) => [e.healthBonusEffect(a), e.attackBonusEffect(b)]],
+    [[byLevel(0.2, 0.35), byLevel(0.1, 0.25)], (a, b) => [e.healthBonusEffect(a), e.attackBonusEffect(b)]],
     [
-      [2, up(1, 1.6), up(0.03, 0.06)],
+      [2, byLevel(1, 1.6), byLevel(0.03, 0.06)],
       (n, d, v) => [e.replaceBasicEffect(strike(e.randomEnemies(n), d), self(e.tideScale(LASTING, v)))],
     ],
     [
-      [up(0.2, 0.35), up(0.9, 1.4), up(0.2, 0.4)],
+      [byLevel(0.2, 0.35), byLevel(0.9, 1.4), byLevel(0.2, 0.4)],
       (p, d, v) => [e.counter(p, strike(e.aliveActor(), d), self(e.attackHeal(v)))],
     ],
   ],
@@ -102,13 +105,13 @@ export const natureMages: HeroSkills = {
   4201: [
     A.skillRangedThunderPillar,
     [
-      [3, up(1.6, 2.9), up(0.2, 0.35), 1],
+      [3, byLevel(1.6, 2.9), byLevel(0.2, 0.35), 1],
       (n, d, p, r) => [strike(e.randomEnemies(n), d, e.withProb(p, e.twine(r)))],
     ],
-    [[up(0.1, 0.25), up(0.1, 0.2)], (a, b) => [e.attackBonusEffect(a), e.healthBonusEffect(b)]],
-    [[1, up(0.4, 0.8)], (n, d) => [e.onDamaged(strike(e.randomEnemies(n), d))]],
+    [[byLevel(0.1, 0.25), byLevel(0.1, 0.2)], (a, b) => [e.attackBonusEffect(a), e.healthBonusEffect(b)]],
+    [[1, byLevel(0.4, 0.8)], (n, d) => [e.onDamaged(strike(e.randomEnemies(n), d))]],
     [
-      [up(0.15, 0.3)],
+      [byLevel(0.15, 0.3)],
       (v) => [e.ifCond(e.condCompareHp('<', e.selectActor(), e.selectTarget()), e.damageBonusEffect(v))],
     ],
   ],
@@ -116,15 +119,15 @@ export const natureMages: HeroSkills = {
   4202: [
     A.skillExplosiveGreenPillar,
     [
-      [3, up(1.4, 2.5), 1, 2, up(0.03, 0.06), 4, up(0.1, 0.2)],
+      [3, byLevel(1.4, 2.5), 1, 2, byLevel(0.03, 0.06), 4, byLevel(0.1, 0.2)],
       (n, d, allies, r, share, limit, v) => [
         strike(e.randomEnemies(n), d),
         e.actEffect(e.randomAllies(allies), e.naturePower(r, share, limit, v)),
       ],
     ],
-    [[up(0.2, 0.35), up(0.1, 0.25)], (a, b) => [e.attackBonusEffect(a), e.healBonusEffect(b)]],
+    [[byLevel(0.2, 0.35), byLevel(0.1, 0.25)], (a, b) => [e.attackBonusEffect(a), e.healBonusEffect(b)]],
     [
-      [1, up(1, 1.4), 1, 2, up(0.1, 0.2), up(0.1, 0.2)],
+      [1, byLevel(1, 1.4), 1, 2, byLevel(0.1, 0.2), byLevel(0.1, 0.2)],
       (n, d, allies, r, thorns, v) => [
         e.replaceBasicEffect(
           strike(e.randomEnemies(n), d),
@@ -133,7 +136,7 @@ export const natureMages: HeroSkills = {
       ],
     ],
     [
-      [up(0.1, 0.2), up(0.05, 0.1)],
+      [byLevel(0.1, 0.2), byLevel(0.05, 0.1)],
       (v, healing) => [
         e.onAllyDeath(self(e.addAtk(LASTING, v)), e.actEffect(e.alliesByPosition(), e.maxHpHeal(healing))),
       ],

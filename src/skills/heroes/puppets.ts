@@ -1,11 +1,11 @@
 import { AnimSet as A } from '../anim-set';
 import * as e from '../effects';
-import { type HeroSkill, type HeroSkills, up } from './hero-skill';
+import { type HeroSkill, type HeroSkills, byLevel } from './hero-skill';
 
 const passives: readonly HeroSkill[] = [
-  [[up(0.1, 0.3)], (v) => [e.attackBonusEffect(v)]],
-  [[up(0.1, 0.3)], (v) => [e.healthBonusEffect(v)]],
-  [[up(10, 30)], (v) => [e.speedFlatEffect(v)]],
+  [[byLevel(0.1, 0.3)], (v) => [e.attackBonusEffect(v)]],
+  [[byLevel(0.1, 0.3)], (v) => [e.healthBonusEffect(v)]],
+  [[byLevel(10, 30)], (v) => [e.speedFlatEffect(v)]],
 ];
 
 /**
@@ -13,7 +13,19 @@ const passives: readonly HeroSkill[] = [
  * here.
  */
 export const puppets: HeroSkills = {
-  1100: [A.skillMeleeGoldSlab, [[1, up(1, 3)], (n, d) => [e.strike(e.enemiesByPosition(n), d)]], ...passives],
-  4100: [A.skillMeleeGoldSlab, [[1, up(1, 3)], (n, d) => [e.strike(e.lowestHpEnemies(n), d)]], ...passives],
-  5100: [A.skillMeleeGoldSlab, [[1, up(1, 3)], (n, d) => [e.strike(e.randomEnemies(n), d)]], ...passives],
+  1100: [
+    A.skillMeleeGoldSlab,
+    [[1, byLevel(1, 3)], (n, d) => [e.strike(e.enemiesByPosition(n), d)]],
+    ...passives,
+  ],
+  4100: [
+    A.skillMeleeGoldSlab,
+    [[1, byLevel(1, 3)], (n, d) => [e.strike(e.lowestHpEnemies(n), d)]],
+    ...passives,
+  ],
+  5100: [
+    A.skillMeleeGoldSlab,
+    [[1, byLevel(1, 3)], (n, d) => [e.strike(e.randomEnemies(n), d)]],
+    ...passives,
+  ],
 };

@@ -1,7 +1,7 @@
 import { BuffType, ClassType } from '@/proto-enums';
 import { AnimSet as A } from '../anim-set';
 import * as e from '../effects';
-import { type HeroSkills, up } from './hero-skill';
+import { type HeroSkills, byLevel } from './hero-skill';
 
 const { BENEFITS, CONTROL, LASTING, self, strike } = e;
 
@@ -9,14 +9,17 @@ export const shadowWarriorsAndMages: HeroSkills = {
   // Grunk
   5101: [
     A.skillExplosiveLavaBurst,
-    [[2, up(1.5, 2.8), 3, up(0.15, 0.3)], (n, d, r, v) => [strike(e.randomEnemies(n), d, e.trollMark(r, v))]],
-    [[up(0.2, 0.35), up(0.05, 0.15)], (a, b) => [e.healthBonusEffect(a), e.blockBonusEffect(b)]],
     [
-      [2, up(0.1, 0.2), 3],
+      [2, byLevel(1.5, 2.8), 3, byLevel(0.15, 0.3)],
+      (n, d, r, v) => [strike(e.randomEnemies(n), d, e.trollMark(r, v))],
+    ],
+    [[byLevel(0.2, 0.35), byLevel(0.05, 0.15)], (a, b) => [e.healthBonusEffect(a), e.blockBonusEffect(b)]],
+    [
+      [2, byLevel(0.1, 0.2), 3],
       (r, v, layers) => [e.onDamaged(e.actEffect(e.aliveActor(), e.trollCurse(r, v, layers)))],
     ],
     [
-      [up(0.08, 0.15)],
+      [byLevel(0.08, 0.15)],
       (v) => [
         e.onPreAddBuff(
           e.ifCond(e.condAllOf(e.condIsHolder(), e.condBuffClass(...CONTROL)), self(e.maxHpHeal(v))),
@@ -28,19 +31,19 @@ export const shadowWarriorsAndMages: HeroSkills = {
   5102: [
     A.skillRangedPurpleBurst,
     [
-      [up(1.8, 3.3), 3, up(0.05, 0.1), up(0.05, 0.1), 4],
+      [byLevel(1.8, 3.3), 3, byLevel(0.05, 0.1), byLevel(0.05, 0.1), 4],
       (d, r, ward, armour, layers) => [
         strike(e.enemiesByPosition(), d),
         self(e.darkScale(r, ward, armour, layers)),
       ],
     ],
-    [[up(0.25, 0.45), up(0.15, 0.3)], (a, b) => [e.healthBonusEffect(a), e.attackBonusEffect(b)]],
+    [[byLevel(0.25, 0.45), byLevel(0.15, 0.3)], (a, b) => [e.healthBonusEffect(a), e.attackBonusEffect(b)]],
     [
-      [2, up(1, 1.5), up(0.1, 0.2), 2],
+      [2, byLevel(1, 1.5), byLevel(0.1, 0.2), 2],
       (n, d, v, r) => [e.replaceBasicEffect(strike(e.randomEnemies(n), d, e.decAtk(r, v)))],
     ],
     [
-      [up(0.4, 0.8), up(20, 50)],
+      [byLevel(0.4, 0.8), byLevel(20, 50)],
       (health, energy) => [
         e.onDamaged(e.withProb(0.4, e.actEffect(e.selectTarget(), e.darkPower(LASTING, health, energy)))),
       ],
@@ -77,16 +80,16 @@ export const shadowWarriorsAndMages: HeroSkills = {
   5204: [
     A.skillExplosiveCyanFire,
     [
-      [up(1, 1.9), up(0.2, 0.35), 1, up(0.2, 0.4)],
+      [byLevel(1, 1.9), byLevel(0.2, 0.35), 1, byLevel(0.2, 0.4)],
       (d, p, r, v) => [strike(e.enemiesByPosition(), d, e.withProb(p, e.twine(r))), self(e.attackHeal(v))],
     ],
-    [[up(0.2, 0.35), up(0.1, 0.2)], (a, b) => [e.healthBonusEffect(a), e.attackBonusEffect(b)]],
+    [[byLevel(0.2, 0.35), byLevel(0.1, 0.2)], (a, b) => [e.healthBonusEffect(a), e.attackBonusEffect(b)]],
     [
-      [up(0.2, 0.4)],
+      [byLevel(0.2, 0.4)],
       (v) => [e.ifCond(e.condHasBuff(BuffType.twine, e.selectTarget()), e.damageBonusEffect(v))],
     ],
     [
-      [1, up(0.1, 0.2), 2],
+      [1, byLevel(0.1, 0.2), 2],
       (n, v, r) => [e.onRoundStart(e.actEffect(e.randomEnemies(n), e.stealDefense(r, v)))],
     ],
   ],
@@ -94,14 +97,14 @@ export const shadowWarriorsAndMages: HeroSkills = {
   5205: [
     A.skillFallPurpleRain,
     [
-      [4, up(1.8, 3.2), 2, up(0.5, 1), up(0.1, 0.2), 2],
+      [4, byLevel(1.8, 3.2), 2, byLevel(0.5, 1), byLevel(0.1, 0.2), 2],
       (n, d, r, bite, v, weaker) => [
         strike(e.randomEnemies(n), d, e.shadowAbsorb(r, bite), e.decHit(weaker, v)),
       ],
     ],
-    [[up(0.2, 0.35), up(0.1, 0.25)], (a, b) => [e.attackBonusEffect(a), e.dmgCritBonusEffect(b)]],
+    [[byLevel(0.2, 0.35), byLevel(0.1, 0.25)], (a, b) => [e.attackBonusEffect(a), e.dmgCritBonusEffect(b)]],
     [
-      [2, up(0.9, 1.3), up(0.3, 0.5), 1],
+      [2, byLevel(0.9, 1.3), byLevel(0.3, 0.5), 1],
       (n, d, p, buffs) => [
         e.replaceBasicEffect(
           strike(e.randomEnemies(n), d, e.withProb(p, e.clearBuffClasses(BENEFITS, buffs))),
@@ -109,7 +112,7 @@ export const shadowWarriorsAndMages: HeroSkills = {
       ],
     ],
     [
-      [0.5, up(3, 6), up(0.6, 1.2)],
+      [0.5, byLevel(3, 6), byLevel(0.6, 1.2)],
       (share, n, d) => [
         e.onHpAtMost(share, strike(e.randomEnemies(n), d), self(e.clearBuffClasses(e.HARMS))),
       ],
@@ -122,31 +125,31 @@ export const shadowPriestsAndHunters: HeroSkills = {
   5301: [
     A.skillFallPurpleShield,
     [
-      [up(0.8, 1.3), 2, 2, up(0.3, 0.5)],
+      [byLevel(0.8, 1.3), 2, 2, byLevel(0.3, 0.5)],
       (d, n, r, v) => [strike(e.frontEnemies(), d), e.actEffect(e.lowestHpAllies(n), e.shadowShelter(r, v))],
     ],
-    [[up(0.1, 0.25), up(0.1, 0.2)], (a, b) => [e.healthBonusEffect(a), e.healBonusEffect(b)]],
-    [[1, up(0.4, 0.7)], (n, v) => [e.onRoundEnd(e.actEffect(e.lowestHpAllies(n), e.attackHeal(v)))]],
-    [[up(0.15, 0.3), 2], (v, r) => [e.onOwnDeath(e.actEffect(e.alliesByPosition(), e.addDmgRed(r, v)))]],
+    [[byLevel(0.1, 0.25), byLevel(0.1, 0.2)], (a, b) => [e.healthBonusEffect(a), e.healBonusEffect(b)]],
+    [[1, byLevel(0.4, 0.7)], (n, v) => [e.onRoundEnd(e.actEffect(e.lowestHpAllies(n), e.attackHeal(v)))]],
+    [[byLevel(0.15, 0.3), 2], (v, r) => [e.onOwnDeath(e.actEffect(e.alliesByPosition(), e.addDmgRed(r, v)))]],
   ],
   // Wraithan
   5302: [
     A.skillExplosivePurplePillar,
     [
-      [3, up(1.4, 2.5), 3, up(0.1, 0.2), 12, 3, up(1, 2)],
+      [3, byLevel(1.4, 2.5), 3, byLevel(0.1, 0.2), 12, 3, byLevel(1, 2)],
       (n, d, r, share, limit, allies, v) => [
         strike(e.randomEnemies(n), d),
         self(e.darkSoul(r, share, limit)),
         e.actEffect(e.lowestHpAllies(allies), e.attackHeal(v)),
       ],
     ],
-    [[up(0.2, 0.35), up(0.15, 0.3)], (a, b) => [e.healthBonusEffect(a), e.healBonusEffect(b)]],
+    [[byLevel(0.2, 0.35), byLevel(0.15, 0.3)], (a, b) => [e.healthBonusEffect(a), e.healBonusEffect(b)]],
     [
-      [1, up(0.9, 1.3), up(0.2, 0.4), 2],
+      [1, byLevel(0.9, 1.3), byLevel(0.2, 0.4), 2],
       (n, d, v, r) => [e.replaceBasicEffect(strike(e.highestHpEnemies(n), d, e.decHealTaken(r, v)))],
     ],
     [
-      [up(0.2, 0.4), up(20, 40)],
+      [byLevel(0.2, 0.4), byLevel(20, 40)],
       (v, energy) => [
         e.onAllyDeath(e.actEffect(e.alliesByPosition(), e.attackHeal(v)), self(e.energyEffect(energy))),
       ],
@@ -156,7 +159,7 @@ export const shadowPriestsAndHunters: HeroSkills = {
   5401: [
     A.skillExplosiveGreenMist,
     [
-      [3, up(2, 3.6), 2, up(0.05, 0.1), 10, up(0.2, 0.4), 15],
+      [3, byLevel(2, 3.6), 2, byLevel(0.05, 0.1), 10, byLevel(0.2, 0.4), 15],
       (n, d, r, share, limit, later, laterLimit) => [
         strike(
           e.randomEnemies(n),
@@ -167,15 +170,15 @@ export const shadowPriestsAndHunters: HeroSkills = {
       ],
     ],
     [
-      [up(0.25, 0.45), up(0.15, 0.3)],
+      [byLevel(0.25, 0.45), byLevel(0.15, 0.3)],
       (a, b) => [e.attackBonusEffect(a), e.critBonusEffect(b), e.buffTypeImmunity([BuffType.poison])],
     ],
     [
-      [2, up(1, 1.5), up(0.4, 0.8), 2],
+      [2, byLevel(1, 1.5), byLevel(0.4, 0.8), 2],
       (n, d, v, r) => [e.replaceBasicEffect(strike(e.randomEnemies(n), d, e.poison(r, e.attackDamage(v))))],
     ],
     [
-      [up(0.3, 0.6), up(0.15, 0.3), 1],
+      [byLevel(0.3, 0.6), byLevel(0.15, 0.3), 1],
       (more, p, r) => [
         e.ifCond(e.condHasBuff(BuffType.poison, e.selectTarget()), e.damageBonusEffect(more)),
         e.onDamaged(e.withProb(p, e.actEffect(e.aliveActor(), e.twine(r)))),
@@ -186,16 +189,16 @@ export const shadowPriestsAndHunters: HeroSkills = {
   5501: [
     A.skillExplosivePurpleSword,
     [
-      [1, up(4, 7), up(0.2, 0.35), 2],
+      [1, byLevel(4, 7), byLevel(0.2, 0.35), 2],
       (n, d, v, r) => [e.actEffect(e.lowestHpEnemies(n), e.critDamage(d), e.decDef(r, v))],
     ],
-    [[up(0.2, 0.35), up(0.1, 0.25)], (a, b) => [e.attackBonusEffect(a), e.dmgCritBonusEffect(b)]],
+    [[byLevel(0.2, 0.35), byLevel(0.1, 0.25)], (a, b) => [e.attackBonusEffect(a), e.dmgCritBonusEffect(b)]],
     [
-      [1, up(1.1, 1.7), up(0.2, 0.4)],
+      [1, byLevel(1.1, 1.7), byLevel(0.2, 0.4)],
       (n, d, v) => [e.replaceBasicEffect(strike(e.lowestHpEnemies(n), d), self(e.damageHeal(v)))],
     ],
     [
-      [up(0.3, 0.5), 2, up(0.8, 1.4)],
+      [byLevel(0.3, 0.5), 2, byLevel(0.8, 1.4)],
       (p, n, d) => [e.onOwnCrit(e.withProb(p, strike(e.lowestHpEnemies(n), d)))],
     ],
   ],
@@ -203,36 +206,36 @@ export const shadowPriestsAndHunters: HeroSkills = {
   5502: [
     A.skillRayPurpleThunder3,
     [
-      [3, up(1.8, 3.2), 2, up(1.5, 3), up(0.1, 0.2), 2],
+      [3, byLevel(1.8, 3.2), 2, byLevel(1.5, 3), byLevel(0.1, 0.2), 2],
       (n, d, layers, share, v, r) => [
         strike(e.randomEnemies(n), d, e.deathMark(LASTING, layers, share), e.decHealTaken(r, v)),
       ],
     ],
-    [[up(0.2, 0.35), up(0.1, 0.2)], (a, b) => [e.attackBonusEffect(a), e.expertiseBonusEffect(b)]],
+    [[byLevel(0.2, 0.35), byLevel(0.1, 0.2)], (a, b) => [e.attackBonusEffect(a), e.expertiseBonusEffect(b)]],
     [
-      [1, up(1, 1.5), up(0.3, 0.5), 2, up(1, 2)],
+      [1, byLevel(1, 1.5), byLevel(0.3, 0.5), 2, byLevel(1, 2)],
       (n, d, p, layers, share) => [
         e.replaceBasicEffect(
           strike(e.randomBackEnemies(n), d, e.withProb(p, e.deathMark(LASTING, layers, share))),
         ),
       ],
     ],
-    [[up(0.15, 0.3)], (v) => [e.onEnemyDeath(self(e.maxHpHeal(v), e.energyEffect(20)))]],
+    [[byLevel(0.15, 0.3)], (v) => [e.onEnemyDeath(self(e.maxHpHeal(v), e.energyEffect(20)))]],
   ],
   // Umbrad
   5503: [
     A.skillExplosivePurpleBurst,
     [
-      [3, up(2.2, 4), 3, up(0.06, 0.12), 15],
+      [3, byLevel(2.2, 4), 3, byLevel(0.06, 0.12), 15],
       (n, d, r, share, limit) => [strike(e.highestHpEnemies(n), d, e.revengeMark(r, share, limit))],
     ],
-    [[up(0.25, 0.45), up(0.15, 0.3)], (a, b) => [e.attackBonusEffect(a), e.critBonusEffect(b)]],
+    [[byLevel(0.25, 0.45), byLevel(0.15, 0.3)], (a, b) => [e.attackBonusEffect(a), e.critBonusEffect(b)]],
     [
-      [2, up(1.1, 1.6), up(0.3, 0.5), 1],
+      [2, byLevel(1.1, 1.6), byLevel(0.3, 0.5), 1],
       (n, d, p, r) => [e.replaceBasicEffect(strike(e.randomBackEnemies(n), d, e.withProb(p, e.silence(r))))],
     ],
     [
-      [up(0.15, 0.3), up(0.3, 0.6)],
+      [byLevel(0.15, 0.3), byLevel(0.3, 0.6)],
       (more, v) => [
         e.ifCond(e.condClassType(ClassType.priest, e.selectTarget()), e.damageBonusEffect(more)),
         e.onEnemyDeath(self(e.attackHeal(v))),

@@ -1,7 +1,7 @@
 import { BuffType, ClassType } from '@/proto-enums';
 import { AnimSet as A } from '../anim-set';
 import * as e from '../effects';
-import { type HeroSkills, up } from './hero-skill';
+import { type HeroSkills, byLevel } from './hero-skill';
 
 const { BENEFITS, LASTING, self, strike } = e;
 
@@ -16,36 +16,36 @@ export const undeadCasters: HeroSkills = {
   1202: [
     A.skillFallPurpleOrb,
     [
-      [3, up(1.2, 1.8), up(0.4, 0.8)],
+      [3, byLevel(1.2, 1.8), byLevel(0.4, 0.8)],
       (n, d, more) => [
         strike(e.randomEnemies(n), d, e.ifCond(e.condClassType(ClassType.warrior), e.attackDamage(more))),
       ],
     ],
-    [[up(0.3, 0.6)], (d) => [e.onDamaged(strike(e.aliveActor(), d))]],
-    [[up(0.4, 0.8)], (d) => [e.onOwnCrit(strike(e.aliveTarget(), d))]],
-    [[up(0.6, 1.4)], (d) => [e.onOwnDeath(strike(e.enemiesByPosition(), d))]],
+    [[byLevel(0.3, 0.6)], (d) => [e.onDamaged(strike(e.aliveActor(), d))]],
+    [[byLevel(0.4, 0.8)], (d) => [e.onOwnCrit(strike(e.aliveTarget(), d))]],
+    [[byLevel(0.6, 1.4)], (d) => [e.onOwnDeath(strike(e.enemiesByPosition(), d))]],
   ],
   // Ossar
   1203: [
     A.skillExplosivePurplePillar,
     [
-      [up(0.9, 1.7), up(0.2, 0.35), 2, up(0.1, 0.2), 2],
+      [byLevel(0.9, 1.7), byLevel(0.2, 0.35), 2, byLevel(0.1, 0.2), 2],
       (d, p, r, v, weaker) => [
         strike(e.enemiesByPosition(), d, e.withProb(p, e.silence(r)), e.decDef(weaker, v)),
       ],
     ],
     [
-      [up(0.1, 0.2), up(0.05, 0.1)],
+      [byLevel(0.1, 0.2), byLevel(0.05, 0.1)],
       (attack, crit) => [e.onAllyDeath(self(e.addAtk(LASTING, attack), e.addCrit(LASTING, crit)))],
     ],
-    [[up(0.15, 0.3), up(0.1, 0.2)], (a, b) => [e.attackBonusEffect(a), e.healthBonusEffect(b)]],
-    [[up(0.1, 0.3), 3], (v, r) => [e.onOwnDeath(e.actEffect(e.enemiesByPosition(), e.decAtk(r, v)))]],
+    [[byLevel(0.15, 0.3), byLevel(0.1, 0.2)], (a, b) => [e.attackBonusEffect(a), e.healthBonusEffect(b)]],
+    [[byLevel(0.1, 0.3), 3], (v, r) => [e.onOwnDeath(e.actEffect(e.enemiesByPosition(), e.decAtk(r, v)))]],
   ],
   // Kelvin
   1204: [
     A.skillExplosiveColorfulPillar,
     [
-      [3, up(1.3, 2.3), up(0.3, 0.6), 2, up(0.15, 0.25), 2, up(0.15, 0.25), 2],
+      [3, byLevel(1.3, 2.3), byLevel(0.3, 0.6), 2, byLevel(0.15, 0.25), 2, byLevel(0.15, 0.25), 2],
       (n, d, venom, venomR, p, pR, q, qR) => [
         strike(
           e.randomEnemies(n),
@@ -57,7 +57,7 @@ export const undeadCasters: HeroSkills = {
       ],
     ],
     [
-      [up(0.8, 1.2), up(0.1, 0.2), 2],
+      [byLevel(0.8, 1.2), byLevel(0.1, 0.2), 2],
       (d, v, r) => [
         e.replaceBasicEffect(
           strike(e.frontEnemies(), d, e.decAtk(r, v)),
@@ -66,11 +66,11 @@ export const undeadCasters: HeroSkills = {
       ],
     ],
     [
-      [up(0.15, 0.3), up(5, 15)],
+      [byLevel(0.15, 0.3), byLevel(5, 15)],
       (a, b) => [e.attackBonusEffect(a), e.speedFlatEffect(b), e.buffTypeImmunity([BuffType.frozen])],
     ],
     [
-      [up(3, 9)],
+      [byLevel(3, 9)],
       (v) => [
         e.onPostAddBuff(
           e.ifCond(
@@ -97,50 +97,50 @@ export const undeadCasters: HeroSkills = {
   1303: [
     A.skillRayBloodyBurst,
     [
-      [up(1, 1.6), up(0.2, 0.3), 2, 2, up(1, 1.6)],
+      [byLevel(1, 1.6), byLevel(0.2, 0.3), 2, 2, byLevel(1, 1.6)],
       (d, p, r, n, v) => [
         strike(e.frontEnemies(), d, e.withProb(p, e.frozen(r))),
         e.actEffect(e.lowestHpAllies(n), e.attackHeal(v)),
       ],
     ],
-    [[up(0.1, 0.25)], (a) => [e.healthBonusEffect(a), e.buffTypeImmunity([BuffType.poison])]],
-    [[0.5, up(0.2, 0.4), 3], (share, v, r) => [e.onHpAtMost(share, self(e.addDmgRed(r, v)))]],
-    [[1, up(0.4, 0.8)], (n, v) => [e.onRoundEnd(e.actEffect(e.randomAllies(n), e.attackHeal(v)))]],
+    [[byLevel(0.1, 0.25)], (a) => [e.healthBonusEffect(a), e.buffTypeImmunity([BuffType.poison])]],
+    [[0.5, byLevel(0.2, 0.4), 3], (share, v, r) => [e.onHpAtMost(share, self(e.addDmgRed(r, v)))]],
+    [[1, byLevel(0.4, 0.8)], (n, v) => [e.onRoundEnd(e.actEffect(e.randomAllies(n), e.attackHeal(v)))]],
   ],
   // Seraphel
   1304: [
     A.skillExplosiveGoldPillar1,
     [
-      [up(1.1, 2), up(0.25, 0.4), 2, up(0.15, 0.3), 2],
+      [byLevel(1.1, 2), byLevel(0.25, 0.4), 2, byLevel(0.15, 0.3), 2],
       (d, p, r, v, hitR) => [
         strike(e.backEnemies(), d, e.withProb(p, e.petrify(r))),
         e.actEffect(e.alliesByPosition(), e.addHit(hitR, v)),
       ],
     ],
     [
-      [up(0.6, 1), up(0.1, 0.2), 2],
+      [byLevel(0.6, 1), byLevel(0.1, 0.2), 2],
       (d, v, r) => [e.replaceBasicEffect(strike(e.frontEnemies(), d, e.decHit(r, v)))],
     ],
-    [[up(0.1, 0.25), up(0.1, 0.2)], (a, b) => [e.healthBonusEffect(a), e.healBonusEffect(b)]],
-    [[0.5, up(0.25, 0.45), 3], (share, v, r) => [e.onHpAtMost(share, self(e.addDmgRed(r, v)))]],
+    [[byLevel(0.1, 0.25), byLevel(0.1, 0.2)], (a, b) => [e.healthBonusEffect(a), e.healBonusEffect(b)]],
+    [[0.5, byLevel(0.25, 0.45), 3], (share, v, r) => [e.onHpAtMost(share, self(e.addDmgRed(r, v)))]],
   ],
   // Sagir
   1305: [
     A.skillExplosiveGoldFlame,
     [
-      [3, up(1.2, 2.2), up(0.4, 0.7), up(1, 3), 3, up(0.3, 0.5), 1, 3, up(0.1, 0.2)],
+      [3, byLevel(1.2, 2.2), byLevel(0.4, 0.7), byLevel(1, 3), 3, byLevel(0.3, 0.5), 1, 3, byLevel(0.1, 0.2)],
       (n, d, p, buffs, r, chance, count, times, healing) => [
         strike(e.randomEnemies(n), d, e.withProb(p, e.clearBuffClasses(BENEFITS, buffs))),
         self(e.lanternMark(r, chance, count, times, healing)),
       ],
     ],
-    [[up(0.15, 0.3), up(0.1, 0.25)], (a, b) => [e.healthBonusEffect(a), e.healBonusEffect(b)]],
+    [[byLevel(0.15, 0.3), byLevel(0.1, 0.25)], (a, b) => [e.healthBonusEffect(a), e.healBonusEffect(b)]],
     [
-      [2, up(0.3, 0.5), up(5, 15)],
+      [2, byLevel(0.3, 0.5), byLevel(5, 15)],
       (n, p, v) => [e.onRoundEnd(e.actEffect(e.randomEnemies(n), e.withProb(p, e.energyEffect(-v))))],
     ],
     [
-      [1, up(0.2, 0.4)],
+      [1, byLevel(0.2, 0.4)],
       (n, share) => [e.onBattleStart(e.actEffect(e.randomEnemies(n), e.shadowCurse(LASTING, share)))],
     ],
   ],

@@ -1,7 +1,7 @@
 import { BuffType, ClassType } from '@/proto-enums';
 import { AnimSet as A } from '../anim-set';
 import * as e from '../effects';
-import { type HeroSkills, up } from './hero-skill';
+import { type HeroSkills, byLevel } from './hero-skill';
 
 const { LASTING, self, strike } = e;
 
@@ -16,18 +16,18 @@ export const undeadHunters: HeroSkills = {
   1402: [
     A.skillExplosiveBloodyBurst2,
     [
-      [2, up(1.5, 2.2), up(0.4, 0.7), 2],
+      [2, byLevel(1.5, 2.2), byLevel(0.4, 0.7), 2],
       (n, d, v, r) => [strike(e.randomBackEnemies(n), d, e.bleed(r, e.attackDamage(v)))],
     ],
-    [[up(0.1, 0.25), up(0.1, 0.2)], (a, b) => [e.attackBonusEffect(a), e.dmgCritBonusEffect(b)]],
-    [[up(0.1, 0.25)], (v) => [e.onOwnDamage(self(e.damageHeal(v)))]],
-    [[up(0.05, 0.15)], (v) => [e.onEnemyDeath(self(e.addAtk(LASTING, v)))]],
+    [[byLevel(0.1, 0.25), byLevel(0.1, 0.2)], (a, b) => [e.attackBonusEffect(a), e.dmgCritBonusEffect(b)]],
+    [[byLevel(0.1, 0.25)], (v) => [e.onOwnDamage(self(e.damageHeal(v)))]],
+    [[byLevel(0.05, 0.15)], (v) => [e.onEnemyDeath(self(e.addAtk(LASTING, v)))]],
   ],
   // Ossira
   1403: [
     A.skillExplosiveArrowCut,
     [
-      [2, up(1.6, 2.8), up(0.2, 0.4), 1, up(0.5, 1)],
+      [2, byLevel(1.6, 2.8), byLevel(0.2, 0.4), 1, byLevel(0.5, 1)],
       (n, d, p, r, more) => [
         strike(
           e.randomEnemies(n),
@@ -37,13 +37,13 @@ export const undeadHunters: HeroSkills = {
         ),
       ],
     ],
-    [[up(0.1, 0.25), up(0.05, 0.15)], (a, b) => [e.attackBonusEffect(a), e.critBonusEffect(b)]],
+    [[byLevel(0.1, 0.25), byLevel(0.05, 0.15)], (a, b) => [e.attackBonusEffect(a), e.critBonusEffect(b)]],
     [
-      [1, up(1.1, 1.6), up(0.05, 0.1)],
+      [1, byLevel(1.1, 1.6), byLevel(0.05, 0.1)],
       (n, d, v) => [e.replaceBasicEffect(strike(e.lowestHpEnemies(n), d, e.decDef(LASTING, v)))],
     ],
     [
-      [0.5, up(0.2, 0.4), up(0.1, 0.2), up(0.2, 0.4), 3],
+      [0.5, byLevel(0.2, 0.4), byLevel(0.1, 0.2), byLevel(0.2, 0.4), 3],
       (share, attack, crit, critDmg, r) => [
         e.onHpAtMost(share, self(e.addAtk(r, attack), e.addCrit(r, crit), e.addDmgCrit(r, critDmg))),
       ],
@@ -53,24 +53,24 @@ export const undeadHunters: HeroSkills = {
   1404: [
     A.skillExplosiveCyanBurst,
     [
-      [2, up(1.7, 3), up(0.25, 0.45), 2, up(0.15, 0.3), 2, up(0.2, 0.4), 2],
+      [2, byLevel(1.7, 3), byLevel(0.25, 0.45), 2, byLevel(0.15, 0.3), 2, byLevel(0.2, 0.4), 2],
       (n, d, p, r, armour, armourR, attack, attackR) => [
         strike(e.randomBackEnemies(n), d, e.withProb(p, e.stun(r)), e.decDef(armourR, armour)),
         self(e.addAtk(attackR, attack)),
       ],
     ],
     [
-      [up(0.15, 0.3), up(0.1, 0.2)],
+      [byLevel(0.15, 0.3), byLevel(0.1, 0.2)],
       (a, b) => [e.attackBonusEffect(a), e.expertiseBonusEffect(b), e.buffTypeImmunity([BuffType.frozen])],
     ],
     [
-      [up(0.2, 0.35), 1, up(0.15, 0.3), 2],
+      [byLevel(0.2, 0.35), 1, byLevel(0.15, 0.3), 2],
       (p, r, v, critR) => [
         e.onOwnCrit(e.actEffect(e.aliveTarget(), e.withProb(p, e.stun(r))), self(e.addDmgCrit(critR, v))),
       ],
     ],
     [
-      [0.5, 3, up(0.6, 1.2), 3],
+      [0.5, 3, byLevel(0.6, 1.2), 3],
       (share, n, v, r) => [
         e.onHpAtMost(share, e.actEffect(e.randomBackEnemies(n), e.poison(r, e.attackDamage(v)))),
       ],
@@ -80,37 +80,37 @@ export const undeadHunters: HeroSkills = {
   1405: [
     A.skillFallFireball,
     [
-      [3, up(1.3, 2.3), up(0.6, 0.7, 0.9), up(0.4, 0.7), 2, up(0.1, 0.2), 2],
+      [3, byLevel(1.3, 2.3), byLevel(0.6, 0.7, 0.9), byLevel(0.4, 0.7), 2, byLevel(0.1, 0.2), 2],
       (n, d, p, burning, r, crit, critR) => [
         strike(e.randomEnemies(n), d, e.withProb(p, e.burn(r, e.attackDamage(burning)))),
         self(e.addCrit(critR, crit)),
       ],
     ],
     [
-      [1, up(1, 1.5), up(0.2, 0.4), 2, up(0.1, 0.2), 2],
+      [1, byLevel(1, 1.5), byLevel(0.2, 0.4), 2, byLevel(0.1, 0.2), 2],
       (n, d, burning, r, armour, armourR) => [
         e.replaceBasicEffect(
           strike(e.lowestHpEnemies(n), d, e.burn(r, e.attackDamage(burning)), e.decDef(armourR, armour)),
         ),
       ],
     ],
-    [[up(0.15, 0.3), up(0.1, 0.25)], (a, b) => [e.attackBonusEffect(a), e.dmgCritBonusEffect(b)]],
-    [[up(0.3, 0.6)], (v) => [e.onEnemyDeath(self(e.attackHeal(v)))]],
+    [[byLevel(0.15, 0.3), byLevel(0.1, 0.25)], (a, b) => [e.attackBonusEffect(a), e.dmgCritBonusEffect(b)]],
+    [[byLevel(0.3, 0.6)], (v) => [e.onEnemyDeath(self(e.attackHeal(v)))]],
   ],
   // Drakara
   1406: [
     A.skillRangedPhoenixBurst,
     [
-      [3, up(1.8, 3.2), 2, up(0.15, 0.3)],
+      [3, byLevel(1.8, 3.2), 2, byLevel(0.15, 0.3)],
       (n, d, r, v) => [strike(e.lowestHpEnemies(n), d, e.flameMark(r, v))],
     ],
-    [[up(0.2, 0.35), up(0.1, 0.2)], (a, b) => [e.attackBonusEffect(a), e.critBonusEffect(b)]],
+    [[byLevel(0.2, 0.35), byLevel(0.1, 0.2)], (a, b) => [e.attackBonusEffect(a), e.critBonusEffect(b)]],
     [
-      [1, up(1.2, 1.8), 2, up(0.1, 0.2)],
+      [1, byLevel(1.2, 1.8), 2, byLevel(0.1, 0.2)],
       (n, d, r, v) => [e.replaceBasicEffect(strike(e.lowestHpEnemies(n), d, e.flameMark(r, v)))],
     ],
     [
-      [up(0.2, 0.4), 3, up(0.1, 0.2), 3, 2, 3, up(0.1, 0.2), up(0.15, 0.3), 3],
+      [byLevel(0.2, 0.4), 3, byLevel(0.1, 0.2), 3, 2, 3, byLevel(0.1, 0.2), byLevel(0.15, 0.3), 3],
       (attack, attackR, crit, critR, n, r, v, ward, wardR) => [
         e.onBattleStart([
           self(e.addAtk(attackR, attack), e.addCrit(critR, crit)),
@@ -141,40 +141,43 @@ export const undeadHunters: HeroSkills = {
   1503: [
     A.skillRayHeavyLightning,
     [
-      [3, up(1.2, 2.2), up(0.2, 0.3), 1, up(0.3, 0.6), 2],
+      [3, byLevel(1.2, 2.2), byLevel(0.2, 0.3), 1, byLevel(0.3, 0.6), 2],
       (n, d, p, r, burning, burningR) => [
         strike(e.randomEnemies(n), d, e.withProb(p, e.stun(r)), e.burn(burningR, e.attackDamage(burning))),
       ],
     ],
-    [[up(0.2, 0.35), 1], (p, r) => [e.onOwnBasicHit(e.withProb(p, e.actEffect(e.aliveTarget(), e.stun(r))))]],
     [
-      [up(0.2, 0.4)],
+      [byLevel(0.2, 0.35), 1],
+      (p, r) => [e.onOwnBasicHit(e.withProb(p, e.actEffect(e.aliveTarget(), e.stun(r))))],
+    ],
+    [
+      [byLevel(0.2, 0.4)],
       (v) => [e.ifCond(e.condHasBuff(BuffType.stun, e.selectTarget()), e.damageBonusEffect(v))],
     ],
-    [[up(0.15, 0.3), up(0.1, 0.2)], (a, b) => [e.attackBonusEffect(a), e.critBonusEffect(b)]],
+    [[byLevel(0.15, 0.3), byLevel(0.1, 0.2)], (a, b) => [e.attackBonusEffect(a), e.critBonusEffect(b)]],
   ],
   // Seris
   1504: [
     A.skillRayPurpleThunder3,
     [
-      [up(1.3, 2.4), up(0.2, 0.35), 2, up(0.15, 0.3), 2],
+      [byLevel(1.3, 2.4), byLevel(0.2, 0.35), 2, byLevel(0.15, 0.3), 2],
       (d, p, r, v, weaker) => [strike(e.backEnemies(), d, e.withProb(p, e.petrify(r)), e.decDef(weaker, v))],
     ],
-    [[up(0.15, 0.3), up(0.1, 0.2)], (a, b) => [e.attackBonusEffect(a), e.expertiseBonusEffect(b)]],
+    [[byLevel(0.15, 0.3), byLevel(0.1, 0.2)], (a, b) => [e.attackBonusEffect(a), e.expertiseBonusEffect(b)]],
     [
-      [up(0.2, 0.4), up(0.6, 1), up(0.1, 0.15), 1],
+      [byLevel(0.2, 0.4), byLevel(0.6, 1), byLevel(0.1, 0.15), 1],
       (more, d, p, r) => [
         e.ifCond(e.condHasBuff(BuffType.petrify, e.selectTarget()), e.damageBonusEffect(more)),
         e.replaceBasicEffect(strike(e.backEnemies(), d, e.withProb(p, e.petrify(r)))),
       ],
     ],
-    [[0.5, up(0.2, 0.35), 3], (share, v, r) => [e.onHpAtMost(share, self(e.addCrit(r, v)))]],
+    [[0.5, byLevel(0.2, 0.35), 3], (share, v, r) => [e.onHpAtMost(share, self(e.addCrit(r, v)))]],
   ],
   // Quilla
   1505: [
     A.skillExplosivePurpleBurst,
     [
-      [3, up(2, 3.6), up(0.05, 0.15), 2, 2, up(0.04, 0.08), 15, up(0.2, 0.4)],
+      [3, byLevel(2, 3.6), byLevel(0.05, 0.15), 2, 2, byLevel(0.04, 0.08), 15, byLevel(0.2, 0.4)],
       (n, d, weaker, weakerR, r, share, limit, v) => [
         strike(
           e.randomEnemies(n),
@@ -184,9 +187,9 @@ export const undeadHunters: HeroSkills = {
         ),
       ],
     ],
-    [[up(0.2, 0.35), up(10, 25)], (a, b) => [e.attackBonusEffect(a), e.speedFlatEffect(b)]],
+    [[byLevel(0.2, 0.35), byLevel(10, 25)], (a, b) => [e.attackBonusEffect(a), e.speedFlatEffect(b)]],
     [
-      [up(0.1, 0.2), 2, up(0.5, 1), 0.5],
+      [byLevel(0.1, 0.2), 2, byLevel(0.5, 1), 0.5],
       (less, r, p, factor) => [
         e.onPostDeath(
           e.actEffect(e.enemiesByPosition(), e.decHit(r, less)),
@@ -195,7 +198,7 @@ export const undeadHunters: HeroSkills = {
       ],
     ],
     [
-      [2, up(0.4, 0.8), 2, up(0.03, 0.06), 10, up(0.1, 0.2)],
+      [2, byLevel(0.4, 0.8), 2, byLevel(0.03, 0.06), 10, byLevel(0.1, 0.2)],
       (n, d, r, share, limit, v) => [
         e.onBattleStart(strike(e.randomEnemies(n), d, e.ifAlive(e.soulHarmStrike(r, share, limit, v)))),
       ],

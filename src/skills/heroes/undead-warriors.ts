@@ -1,7 +1,7 @@
 import { BuffType } from '@/proto-enums';
 import { AnimSet as A } from '../anim-set';
 import * as e from '../effects';
-import { type HeroSkills, up } from './hero-skill';
+import { type HeroSkills, byLevel } from './hero-skill';
 
 const { CONTROL, LASTING, self, strike } = e;
 
@@ -58,7 +58,7 @@ export const undeadWarriors: HeroSkills = {
   1107: [
     A.skillRangedIceOrb,
     [
-      [up(0.8, 1, 2.2), up(0.15, 0.2, 0.3), 2, up(0.6, 1, 5.8)],
+      [byLevel(0.8, 1, 2.2), byLevel(0.15, 0.2, 0.3), 2, byLevel(0.6, 1, 5.8)],
       (d, p, r, more) => [
         strike(
           e.enemiesByPosition(),
@@ -68,18 +68,18 @@ export const undeadWarriors: HeroSkills = {
         ),
       ],
     ],
-    [[up(0.1, 0.25)], (a) => [e.healthBonusEffect(a), e.buffTypeImmunity([BuffType.poison])]],
+    [[byLevel(0.1, 0.25)], (a) => [e.healthBonusEffect(a), e.buffTypeImmunity([BuffType.poison])]],
     [
-      [up(0.2, 0.4)],
+      [byLevel(0.2, 0.4)],
       (v) => [e.ifCond(e.condHasBuff(BuffType.frozen, e.selectTarget()), e.damageBonusEffect(v))],
     ],
-    [[up(0.08, 0.2)], (v) => [e.onHpAtMost(0.5, self(e.maxHpHeal(v)))]],
+    [[byLevel(0.08, 0.2)], (v) => [e.onHpAtMost(0.5, self(e.maxHpHeal(v)))]],
   ],
   // Mortis
   1108: [
     A.skillExplosivePurpleSword,
     [
-      [1, up(1.8, 3.2), up(0.4, 0.6), up(0.6, 1.2), up(0.4, 0.8)],
+      [1, byLevel(1.8, 3.2), byLevel(0.4, 0.6), byLevel(0.6, 1.2), byLevel(0.4, 0.8)],
       (n, d, p, more, v) => [
         e.actEffect(
           e.lowestHpEnemies(n),
@@ -88,10 +88,13 @@ export const undeadWarriors: HeroSkills = {
         e.actEffect(e.aliveActor(), e.attackHeal(v)),
       ],
     ],
-    [[up(0.1, 0.25), up(0.1, 0.2)], (a, b) => [e.attackBonusEffect(a), e.defBreakBonusEffect(b)]],
-    [[up(0.3, 0.5), up(0.2, 0.4)], (p, v) => [e.onOwnBasicHit(e.withProb(p, self(e.damageHeal(v))))]],
+    [[byLevel(0.1, 0.25), byLevel(0.1, 0.2)], (a, b) => [e.attackBonusEffect(a), e.defBreakBonusEffect(b)]],
     [
-      [1, up(1.1, 1.6), 0.8, up(0.6, 1)],
+      [byLevel(0.3, 0.5), byLevel(0.2, 0.4)],
+      (p, v) => [e.onOwnBasicHit(e.withProb(p, self(e.damageHeal(v))))],
+    ],
+    [
+      [1, byLevel(1.1, 1.6), 0.8, byLevel(0.6, 1)],
       (n, d, p, more) => [
         e.replaceBasicEffect(
           e.actEffect(
@@ -106,13 +109,16 @@ export const undeadWarriors: HeroSkills = {
   1109: [
     A.skillExplosiveRedIce,
     [
-      [up(1.5, 2.6), up(0.3, 0.5), 2, up(0.5, 1)],
+      [byLevel(1.5, 2.6), byLevel(0.3, 0.5), 2, byLevel(0.5, 1)],
       (d, p, r, v) => [strike(e.frontEnemies(), d, e.withProb(p, e.frozen(r))), self(e.attackHeal(v))],
     ],
-    [[up(0.15, 0.3), 1], (p, r) => [e.onDamaged(e.withProb(p, e.actEffect(e.aliveActor(), e.frozen(r))))]],
-    [[up(0.15, 0.3), up(0.1, 0.2)], (a, b) => [e.healthBonusEffect(a), e.dmgRedBonusEffect(b)]],
     [
-      [0.5, up(0.1, 0.2), 3],
+      [byLevel(0.15, 0.3), 1],
+      (p, r) => [e.onDamaged(e.withProb(p, e.actEffect(e.aliveActor(), e.frozen(r))))],
+    ],
+    [[byLevel(0.15, 0.3), byLevel(0.1, 0.2)], (a, b) => [e.healthBonusEffect(a), e.dmgRedBonusEffect(b)]],
+    [
+      [0.5, byLevel(0.1, 0.2), 3],
       (share, v, r) => [e.onHpAtMost(share, e.actEffect(e.selectSubject(), e.hotMaxHp(r, v)))],
     ],
   ],
@@ -120,7 +126,7 @@ export const undeadWarriors: HeroSkills = {
   1110: [
     A.skillExplosiveFlamePillar,
     [
-      [3, up(1.6, 2.8), up(0.3, 0.6), 2, up(0.05, 0.1), 10, up(0.2, 0.3)],
+      [3, byLevel(1.6, 2.8), byLevel(0.3, 0.6), 2, byLevel(0.05, 0.1), 10, byLevel(0.2, 0.3)],
       (n, d, burning, r, share, limit, v) => [
         strike(
           e.randomEnemies(n),
@@ -131,10 +137,10 @@ export const undeadWarriors: HeroSkills = {
         ),
       ],
     ],
-    [[up(0.15, 0.3), up(0.1, 0.2)], (a, b) => [e.healthBonusEffect(a), e.blockBonusEffect(b)]],
-    [[up(0.3, 0.5), up(0.05, 0.1)], (p, v) => [e.onBlock(e.withProb(p, self(e.maxHpHeal(v))))]],
+    [[byLevel(0.15, 0.3), byLevel(0.1, 0.2)], (a, b) => [e.healthBonusEffect(a), e.blockBonusEffect(b)]],
+    [[byLevel(0.3, 0.5), byLevel(0.05, 0.1)], (p, v) => [e.onBlock(e.withProb(p, self(e.maxHpHeal(v))))]],
     [
-      [3, 3, up(0.1, 0.2), 25, up(0.1, 0.2)],
+      [3, 3, byLevel(0.1, 0.2), 25, byLevel(0.1, 0.2)],
       (blocks, n, share, limit, v) => [
         e.onEveryNthBlock(
           blocks,
@@ -154,7 +160,7 @@ export const undeadWarriors: HeroSkills = {
   1111: [
     A.skillRangedGoldAxe2,
     [
-      [3, up(1.5, 2.4), up(0.2, 0.4), 1, up(0.05, 0.1), 10],
+      [3, byLevel(1.5, 2.4), byLevel(0.2, 0.4), 1, byLevel(0.05, 0.1), 10],
       (n, d, shield, others, share, limit) => [
         e.actEffect(
           e.randomEnemies(n),
@@ -171,9 +177,9 @@ export const undeadWarriors: HeroSkills = {
         e.actEffect(e.aliveActor(), e.shield4(LASTING, shield)),
       ],
     ],
-    [[up(0.15, 0.3), up(0.1, 0.25)], (a, b) => [e.attackBonusEffect(a), e.healthBonusEffect(b)]],
+    [[byLevel(0.15, 0.3), byLevel(0.1, 0.25)], (a, b) => [e.attackBonusEffect(a), e.healthBonusEffect(b)]],
     [
-      [3, up(1, 1.2), up(0.3, 0.4), up(0.1, 0.2), up(0.1, 0.2), 3],
+      [3, byLevel(1, 1.2), byLevel(0.3, 0.4), byLevel(0.1, 0.2), byLevel(0.1, 0.2), 3],
       (n, d, shield, attack, crit, r) => [
         e.replaceBasicEffect(
           strike(e.randomEnemies(n), d),
@@ -182,7 +188,7 @@ export const undeadWarriors: HeroSkills = {
       ],
     ],
     [
-      [2, up(0.03, 0.06), 6],
+      [2, byLevel(0.03, 0.06), 6],
       (n, share, limit) => [
         e.onRoundEnd(
           e.ifCond(
@@ -197,7 +203,7 @@ export const undeadWarriors: HeroSkills = {
   1112: [
     A.skillExplosiveGoldSwordBurst,
     [
-      [up(1.5, 2.7), up(0.1, 0.2), up(0.2, 0.4), 3, up(0.05, 0.15), 3],
+      [byLevel(1.5, 2.7), byLevel(0.1, 0.2), byLevel(0.2, 0.4), 3, byLevel(0.05, 0.15), 3],
       (d, ward, attack, r, aegis, aegisR) => [
         strike(e.frontEnemies(), d),
         self(e.addDmgRed(r, ward), e.addAtk(r, attack)),
@@ -205,12 +211,12 @@ export const undeadWarriors: HeroSkills = {
       ],
     ],
     [
-      [2, up(0.9, 1.3), up(0.1, 0.2), 1],
+      [2, byLevel(0.9, 1.3), byLevel(0.1, 0.2), 1],
       (n, d, p, r) => [e.replaceBasicEffect(strike(e.randomEnemies(n), d, e.withProb(p, e.stun(r))))],
     ],
-    [[up(0.2, 0.35), up(0.1, 0.2)], (a, b) => [e.healthBonusEffect(a), e.critBonusEffect(b)]],
+    [[byLevel(0.2, 0.35), byLevel(0.1, 0.2)], (a, b) => [e.healthBonusEffect(a), e.critBonusEffect(b)]],
     [
-      [up(0.2, 0.3), up(2, 4, 6), up(0.05, 0.1), up(0.5, 0.8)],
+      [byLevel(0.2, 0.3), byLevel(2, 4, 6), byLevel(0.05, 0.1), byLevel(0.5, 0.8)],
       (p, n, weaker, d) => [
         e.counter(p, e.actEffect(e.randomEnemies(n), e.decAtk(1, weaker), e.attackDamage(d))),
       ],
