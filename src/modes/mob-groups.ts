@@ -52,8 +52,8 @@ const pick = (groupId: number, slot: number, pool: readonly HeroCategoryEntry[])
 
 const mobAttrs = (...deltas: AttrDelta[]) => withSource(AttrSource.mob, deltas);
 
-/** The star increases by 1, up to 10, each time `root` grows by `step`. */
-const starAt = (root: number, step: number) => Math.min(10, Math.floor((root - 1) / step) + 1);
+/** Each time the square root of the stage number grows by `step`, the enemies get one more star, up to 10. */
+const starAt = (squareRoot: number, step: number) => Math.min(10, Math.floor((squareRoot - 1) / step) + 1);
 
 type Place = Pick<MobCfg, 'heroId' | 'pos'> & Partial<MobCfg>;
 const group = (id: number, star: number, level: number, members: readonly Place[]): MobGroup => ({
@@ -86,8 +86,8 @@ const TOWER_EXCEPTION = 1290;
 
 export function getTowerMobDeltas(floor: number) {
   if (floor === TOWER_EXCEPTION) return mobAttrs(healthBonus(3), attackBonus(0.2));
-  const more = 1 + 0.02 * Math.max(0, floor - 1000);
-  return mobAttrs(healthBonus(more), attackBonus(more));
+  const bonus = 1 + 0.02 * Math.max(0, floor - 1000);
+  return mobAttrs(healthBonus(bonus), attackBonus(bonus));
 }
 
 /** On every fifth floor, all enemies are the same hero. On the floor before it, there are only two different heroes. */
@@ -136,9 +136,9 @@ function genGuildBossMob(id: number): MobGroup {
 function genSolitaryMob(id: number): MobGroup {
   const stage = id - mob.solitaryBase;
   const star = starAt(Math.sqrt(stage), 2.5);
-  const more = healthBonus(1 + 0.02 * Math.max(0, stage - 500));
+  const bonus = healthBonus(1 + 0.02 * Math.max(0, stage - 500));
   const heroId = pick(id, 0, poolOf(star, mob.solitaryVersion));
-  return group(id, star, 1 + stage, [{ heroId, pos: LineupPos.pos0, attrs: mobAttrs(more, more) }]);
+  return group(id, star, 1 + stage, [{ heroId, pos: LineupPos.pos0, attrs: mobAttrs(bonus, bonus) }]);
 }
 
 const WORLD_BOSS_HEROES: Readonly<Record<number, number>> = { 1: 320_706, 2: 530_206 };

@@ -28,29 +28,32 @@ export function sigilTiers(tier: number): SigilOption[] {
 }
 
 /** Returns 0 if sigils can't guarantee this quality. */
-export const sigilCost = (tier: number, guaranteed: Quality) =>
-  sigilTiers(tier).find(({ minQuality }) => minQuality === guaranteed)?.sigilCost ?? 0;
+export const sigilCost = (tier: number, quality: Quality) =>
+  sigilTiers(tier).find(({ minQuality }) => minQuality === quality)?.sigilCost ?? 0;
 
-/** Returns the quality that this number of sigils guarantees, or null if no quality has this price. */
-export const sigilMinQuality = (count: number, tier: number, guaranteed?: Quality | null) =>
+/**
+ * Returns the quality that this number of sigils guarantees, or null if there is none. With `expected`, also returns null
+ * for any other quality.
+ */
+export const sigilMinQuality = (count: number, tier: number, expected?: Quality | null) =>
   sigilTiers(tier).find(
-    ({ minQuality, sigilCost: cost }) => cost === count && (guaranteed == null || guaranteed === minQuality),
+    ({ minQuality, sigilCost: cost }) => cost === count && (expected == null || expected === minQuality),
   )?.minQuality ?? null;
 
-/** The chance of each quality. Sigils exclude everything below the guaranteed quality. */
-export function sigilQualityWeights(guaranteed: Quality | null) {
+/** The chance of each quality. With sigils, gear has at least `minQuality`. */
+export function sigilQualityWeights(minQuality: Quality | null) {
   const { identifyQualityWeights, identifySigilHighQualityWeightRatio: ratio } = IDENTIFY_SETTINGS;
-  if (guaranteed === null) return identifyQualityWeights;
+  if (minQuality === null) return identifyQualityWeights;
   return identifyQualityWeights
-    .filter(({ value }) => value >= guaranteed)
+    .filter(({ value }) => value >= minQuality)
     .map(({ value, weight }) => ({
       value,
-      weight: Math.max(1, Math.round(weight * ratio ** (value - guaranteed))),
+      weight: Math.max(1, Math.round(weight * ratio ** (value - minQuality))),
     }));
 }
 
-export function identifyQualityRange(count: number, tier: number, guaranteed?: Quality | null) {
-  const minQuality = guaranteed ?? sigilMinQuality(count, tier);
+export function identifyQualityRange(count: number, tier: number, guaranteedQuality?: Quality | null) {
+  const minQuality = guaranteedQuality ?? sigilMinQuality(count, tier);
   const qualities = sigilQualityWeights(minQuality).map(({ value }) => value);
   return { min: Math.min(...qualities) as Quality, max: Math.max(...qualities) as Quality };
 }

@@ -58,8 +58,8 @@ export class MountStore extends FeatureModule {
           },
           (added, removed) =>
             runInAction(() => {
-              const kept = removeRecords(this.records, removed, ({ id }) => id).records;
-              this.records = mergeRecordsById(kept, added, adapter).records;
+              const remaining = removeRecords(this.records, removed, ({ id }) => id).records;
+              this.records = mergeRecordsById(remaining, added, adapter).records;
             }),
         ),
       ),

@@ -16,7 +16,7 @@ import {
 import { stageNumber } from './tables/expedition-stages';
 
 /** The fields that responses about a run have in common. */
-interface RunReply {
+interface RunResponse {
   expedition?: Partial<ExpeditionPb> | null;
   heroes?: readonly ExpeditionHeroPb[] | null;
   mobs?: readonly ExpeditionTargetPb[] | null;
@@ -88,14 +88,14 @@ export class ExpeditionStore extends FeatureModule {
   }
 
   /** Starts a new run, in which no treasure has been claimed. */
-  begin(response: RunReply) {
+  begin(response: RunResponse) {
     runInAction(() => {
       this.claimed = [];
       this.update(response);
     });
   }
 
-  update({ expedition, heroes, mobs, results }: RunReply) {
+  update({ expedition, heroes, mobs, results }: RunResponse) {
     if (!expedition) return;
     const { difficulty = null, stage, claimed, maxStages, heal, energy, revive } = expedition;
     const cleared = stage ?? 0;

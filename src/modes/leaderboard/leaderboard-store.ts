@@ -61,8 +61,8 @@ export class LeaderboardStore extends FeatureModule {
       );
       // The player may have signed out during the request.
       if (loads !== this.loads) return;
-      const shown = (ranks ?? []).map(toRank);
-      runInAction(() => (this.leaderboards = new Map([...this.leaderboards, [type, shown]])));
+      const newRanks = (ranks ?? []).map(toRank);
+      runInAction(() => (this.leaderboards = new Map([...this.leaderboards, [type, newRanks]])));
     });
   }
 }

@@ -9,8 +9,8 @@ import { solitaryStore } from './solitary-store';
 const PAUSE_SECONDS = 1;
 const STEP_SECONDS = 0.1;
 const STEP_MS = 100;
-/** The series stops if the enemy has lost no health in this many undecided fights. */
-const TREND_SIZE = 3;
+/** The series stops after this many timeouts in which the enemy has lost no health. */
+const MAX_FIGHTS_WITHOUT_DAMAGE = 3;
 const MIN_DAMAGE = 0.00001;
 
 /**
@@ -50,7 +50,7 @@ export class SolitarySeries {
       if (!(await battleStore.options.runNext(true))) return;
       const lost = battleStore.isWinner === false;
       healthChanges = lost
-        ? [...healthChanges, solitaryStore.mobHealthRatio - before].slice(-TREND_SIZE)
+        ? [...healthChanges, solitaryStore.mobHealthRatio - before].slice(-MAX_FIGHTS_WITHOUT_DAMAGE)
         : [];
       await this.pause(canFight);
     }
@@ -59,7 +59,7 @@ export class SolitarySeries {
   private shouldRetryAfterTimeout(healthChanges: readonly number[]) {
     if (!battleStore.isRoundTimeoutDefeat() || !battleStore.options.hasNext()) return false;
     return (
-      healthChanges.length < TREND_SIZE ||
+      healthChanges.length < MAX_FIGHTS_WITHOUT_DAMAGE ||
       healthChanges.reduce((sum, change) => sum + change, 0) < -MIN_DAMAGE
     );
   }

@@ -24,7 +24,8 @@ export const SolitaryService = {
   start: (heroIds: string[]) =>
     perform(SolitaryStartRequest.create({ heroIds }), SolitaryStartResponse, 'dialog', {
       repeatable: true,
-      after: ({ solitary, results }) => solitaryStore.update(solitary, { whole: true, supplies: !results }),
+      after: ({ solitary, results }) =>
+        solitaryStore.update(solitary, { isComplete: true, updateSupplies: !results }),
     }),
 
   /** Returns whether there was a fight. */
@@ -37,7 +38,7 @@ export const SolitaryService = {
       ...SolitaryService.battleOptions(heroId, skip, isNext),
       store: solitaryStore,
       onEnd: ({ solitary, results }) =>
-        solitaryStore.update(solitary, { supplies: !results, claimed: false }),
+        solitaryStore.update(solitary, { updateSupplies: !results, updateClaimed: false }),
     });
   },
 
@@ -60,7 +61,7 @@ export const SolitaryService = {
 
   supply: (type: SolitarySupplyType, heroId: string | null) =>
     perform(SolitarySupplyRequest.create({ heroId, type }), SolitarySupplyResponse, 'dialog', {
-      after: ({ solitary, results }) => solitaryStore.update(solitary, { supplies: !results }),
+      after: ({ solitary, results }) => solitaryStore.update(solitary, { updateSupplies: !results }),
     }),
 
   buy: (cfgId: number, count: number) =>

@@ -38,13 +38,13 @@ type Supplies = Pick<SolitaryPb, 'solitaryCoin' | 'heal' | 'energy' | 'poison'>;
 
 interface UpdateOptions {
   /** Whether the record is complete. Heroes and offers that it doesn't contain are then removed. */
-  whole?: boolean;
+  isComplete?: boolean;
   /**
    * Whether to read the remaining supplies from the record. False if the results of the action already contain them.
    */
-  supplies?: boolean;
+  updateSupplies?: boolean;
   /** Whether to read the claimed milestones from the record. False if the record may be older than the last claim. */
-  claimed?: boolean;
+  updateClaimed?: boolean;
 }
 
 /** The player's run through the dungeon today. */
@@ -101,11 +101,11 @@ export class SolitaryStore extends FeatureModule {
 
   protected override async onFetchData() {
     const { solitary } = await this.sendRequest(SolitaryDataRequest.create({}), SolitaryDataResponse);
-    this.update(solitary, { whole: true });
+    this.update(solitary, { isComplete: true });
   }
 
   protected override onDispose() {
-    this.update({}, { whole: true });
+    this.update({}, { isComplete: true });
   }
 
   private setSupplies({ solitaryCoin, heal, energy, poison }: Supplies) {
@@ -120,7 +120,7 @@ export class SolitaryStore extends FeatureModule {
 
   update(
     record?: Partial<SolitaryPb> | null,
-    { whole = false, supplies = true, claimed = true }: UpdateOptions = {},
+    { isComplete = false, updateSupplies = true, updateClaimed = true }: UpdateOptions = {},
   ) {
     if (!record) return;
     const heroes = (record.heroes ?? []).map(toRunMember);
@@ -131,10 +131,10 @@ export class SolitaryStore extends FeatureModule {
       this.maxStage = record.maxStage ?? 0;
       this.mobHealthRatio = record.mobHealthRatio ?? 0;
       this.mobEnergyRatio = record.mobEnergyRatio ?? 0;
-      if (claimed) this.claimed = record.claimed ?? [];
-      if (supplies) this.setSupplies({ solitaryCoin: 0, heal: 0, energy: 0, poison: 0, ...record });
-      this.heroes = whole ? heroes : mergeMembers(this.heroes, heroes);
-      this.items = whole
+      if (updateClaimed) this.claimed = record.claimed ?? [];
+      if (updateSupplies) this.setSupplies({ solitaryCoin: 0, heal: 0, energy: 0, poison: 0, ...record });
+      this.heroes = isComplete ? heroes : mergeMembers(this.heroes, heroes);
+      this.items = isComplete
         ? items
         : [...items, ...this.items.filter(({ id }) => !items.some((item) => item.id === id))];
       if (!this.selected?.healthRatio) this.selectedId = null;

@@ -26,8 +26,8 @@ export const isHeroInTeamArena = (heroId: string) => idOrNull(ownMember()?.heroI
 
 /** Returns the hero of a member. For the player's own hero, the level is up to date. */
 export function teamMemberHeroView({ heroId, heroCfgId, heroLevel }: TeamArenaMemberPb) {
-  const own = heroStore.findById(idOrNull(heroId));
-  if (own) return { cfg: own.cfg, level: own.level };
+  const ownHero = heroStore.findById(idOrNull(heroId));
+  if (ownHero) return { cfg: ownHero.cfg, level: ownHero.level };
   const cfg = resolve(HeroConfigService).tryCfg(heroCfgId);
   return cfg && { cfg, level: heroLevel ?? 0 };
 }
@@ -65,8 +65,8 @@ export const teamRecruitCond = ({ minCombatPower }: Conditions) =>
 
 export function teamArenaJoinCond(team: Conditions) {
   const feature = FeatureGate.featureCond(FeatureType.teamArena);
-  const own = teamRecruitCond(team);
-  return own ? condAnd(feature, own) : feature;
+  const combatPower = teamRecruitCond(team);
+  return combatPower ? condAnd(feature, combatPower) : feature;
 }
 
 export function recruitAccessLabel(t: Translator, access?: Visibility | null) {

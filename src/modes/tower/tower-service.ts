@@ -27,8 +27,8 @@ import { towerStore } from './tower-store';
  * Example: "Forgotten Tower 12". The number is the floor of the fight that is played back, otherwise the next floor.
  */
 function towerBattleTitle(t: Translator) {
-  const fought = battleStore.metaOfRunningBattle(BattleMetaTowerPb)?.stage;
-  const floor = Math.min(fought ?? towerStore.stage + 1, GAME_LIMITS.tower.maxLevel);
+  const battleFloor = battleStore.metaOfRunningBattle(BattleMetaTowerPb)?.stage;
+  const floor = Math.min(battleFloor ?? towerStore.stage + 1, GAME_LIMITS.tower.maxLevel);
   return `${FeatureGate.getName(t, FeatureType.tower)} ${floor}`;
 }
 

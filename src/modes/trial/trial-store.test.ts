@@ -12,9 +12,9 @@ it.each([
   [160, [108, 208, 308], [true, true, true]],
 ])('offers players of level %i the stages %o', (level, ids, open) => {
   playerStore.level = level;
-  const offers = TRIAL_TYPES.map((type) => trialStore.offer(type));
-  expect(offers.map(({ cfg }) => cfg.id)).toEqual(ids);
-  expect(offers.map(({ enabled }) => enabled)).toEqual(open);
+  const stages = TRIAL_TYPES.map((type) => trialStore.pickStage(type));
+  expect(stages.map(({ cfg }) => cfg.id)).toEqual(ids);
+  expect(stages.map(({ enabled }) => enabled)).toEqual(open);
 });
 
 it('adds purchased attempts to the free ones', () => {

@@ -84,14 +84,14 @@ export class TrialStore extends FeatureModule {
   }
 
   /** Returns the highest unlocked stage of a trial. If none is unlocked, `enabled` is false. */
-  offer(type: TrialType) {
+  pickStage(type: TrialType) {
     return resolve(TrialStageConfig).pick(type, (cond) => conditionStore.satisfy(cond));
   }
 
   /** Shows a red dot if an unlocked trial has attempts left. */
   get attention() {
     if (!this.isEnabled || !this.loaded) return false;
-    return TRIAL_TYPES.some((type) => this.timesLeft(type) > 0 && this.offer(type).enabled);
+    return TRIAL_TYPES.some((type) => this.timesLeft(type) > 0 && this.pickStage(type).enabled);
   }
 }
 

@@ -10,7 +10,7 @@ export class DamageRanking {
   /** Whether the first page has loaded. */
   loaded = false;
   private loading = false;
-  private more = true;
+  private hasMore = true;
 
   constructor(private readonly bossId: string) {
     observed(this, 'damages', 'loaded');
@@ -22,13 +22,13 @@ export class DamageRanking {
   }
 
   /** Only throws if the ranking has never loaded. Otherwise, the earlier rows stay visible. */
-  async open() {
+  async loadOrThrow() {
     await this.reload();
     if (!this.loaded) throw new Error('The damage ranking could not be loaded');
   }
 
   async loadMore() {
-    if (this.more) await this.load(this.damages.length);
+    if (this.hasMore) await this.load(this.damages.length);
   }
 
   private async load(index: number) {
@@ -44,10 +44,10 @@ export class DamageRanking {
   }
 
   /** The ranking may change between two requests, so a player can be on both pages. */
-  private addRows(index: number, rows: readonly WorldBossDamage[], more: boolean) {
+  private addRows(index: number, rows: readonly WorldBossDamage[], hasMore: boolean) {
     const previous = index ? this.damages : [];
     const known = new Set(previous.map(({ playerId }) => playerId));
-    this.more = more;
+    this.hasMore = hasMore;
     runInAction(() => {
       this.loaded = true;
       this.damages = [...previous, ...rows.filter(({ playerId }) => !known.has(playerId))];

@@ -97,9 +97,9 @@ export const WorldBossRules = {
     ),
 
   withPlayerFirst(rows: readonly WorldBossDamage[], playerId: string) {
-    const own = rows.filter((row) => row.playerId === playerId);
+    const ownRows = rows.filter((row) => row.playerId === playerId);
     const others = rows.filter((row) => row.playerId !== playerId);
-    return [...own, ...others.toSorted((a, b) => a.rank - b.rank)];
+    return [...ownRows, ...others.toSorted((a, b) => a.rank - b.rank)];
   },
 
   /** Defeated bosses increase the idle rewards for a while. Bonuses of the same type don't add up. */

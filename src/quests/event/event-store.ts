@@ -76,10 +76,10 @@ export class EventStore extends FeatureModule {
     ServerClock.tick();
     const isActive = (id: number) => conditionStore.satisfy(resolve(EventConfig).cfg(id).when);
     const activeIds = resolve(EventConfig).keys.filter(isActive);
-    const kept = this.events.filter(({ cfgId }) => activeIds.includes(cfgId));
+    const stillActive = this.events.filter(({ cfgId }) => activeIds.includes(cfgId));
     const newIds = activeIds.filter((id) => !this.find(id));
-    if (newIds.length || kept.length < this.events.length)
-      this.setEvents([...kept, ...newIds.map((id) => new EventRecord(resolve(EventConfig).cfg(id)))]);
+    if (newIds.length || stillActive.length < this.events.length)
+      this.setEvents([...stillActive, ...newIds.map((id) => new EventRecord(resolve(EventConfig).cfg(id)))]);
   }
 
   private setEvents(events: readonly EventRecord[]) {

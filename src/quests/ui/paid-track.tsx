@@ -119,7 +119,7 @@ export const PaidTrackRow = observer(function PaidTrackRow({
   ...node
 }: PaidTrackRowProps) {
   const reached = basic.status !== ClaimStatus.active;
-  const extraDue =
+  const isExtraClaimable =
     isExtraUnlocked && basic.status === ClaimStatus.claimed && extra.status === ClaimStatus.claimable;
   return (
     <div className={mergeClassNames(COLUMNS, 'h-20')}>
@@ -133,7 +133,7 @@ export const PaidTrackRow = observer(function PaidTrackRow({
       <RewardCell
         {...extra}
         testId={`track-extra-${id}`}
-        isClaimable={extraDue}
+        isClaimable={isExtraClaimable}
         isFaded={!reached && extra.status !== ClaimStatus.claimed}
         unlock={isExtraUnlocked ? undefined : () => product && PaymentHelper.pay(product)}
       />

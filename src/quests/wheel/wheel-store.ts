@@ -55,7 +55,7 @@ export class WheelStore extends FeatureModule {
     if (!wheel) return;
     const previous = this.find(wheel.type);
     const wheels = previous
-      ? this.wheels.map((each) => (each === previous ? wheel : each))
+      ? this.wheels.map((current) => (current === previous ? wheel : current))
       : [...this.wheels, wheel];
     runInAction(() => (this.wheels = wheels));
   }

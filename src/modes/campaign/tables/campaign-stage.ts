@@ -9,7 +9,7 @@ export const STAGES_PER_AREA = 10;
 const AREAS = 8;
 const STAGES_PER_DIFFICULTY = STAGES_PER_AREA * AREAS;
 /** Later stages require a minimum player level. */
-const OPEN_UNTIL = 50;
+const LAST_STAGE_WITHOUT_LEVEL = 50;
 const BEST_QUALITY = 5;
 
 export interface CampaignStage {
@@ -45,7 +45,7 @@ export class CampaignStageConfigTable extends ConfigTable<number, CampaignStage>
       difficulty,
       quality: Math.min(difficulty, BEST_QUALITY),
       mob: GAME_LIMITS.mob.campaignBase + id,
-      cond: id <= OPEN_UNTIL ? condAlways() : condLevel(20 + Math.floor(((id - 51) * 10) / 21)),
+      cond: id <= LAST_STAGE_WITHOUT_LEVEL ? condAlways() : condLevel(20 + Math.floor(((id - 51) * 10) / 21)),
       clearGain: [cmdHeroExp(500 * id), cmdGold(240 * id), cmdExp(300 * id)],
       // Don't rewrite `0.35 * id` as `35 * id / 100`: the server has the same rounding errors on three stages.
       idleGain: [

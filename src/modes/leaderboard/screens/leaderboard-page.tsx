@@ -53,11 +53,11 @@ export const LeaderboardPage = observer(function LeaderboardPage() {
       <PageContent key={type}>
         {type === null ? (
           <div className="flex flex-col gap-2">
-            {LEADERBOARD_TYPES.map((each) => (
+            {LEADERBOARD_TYPES.map((listedType) => (
               <LeaderboardTypeEntry
-                key={each}
-                type={each}
-                onClick={() => void navigateTo(ROUTES.TABS_LEADERBOARD, { tab: each })}
+                key={listedType}
+                type={listedType}
+                onClick={() => void navigateTo(ROUTES.TABS_LEADERBOARD, { tab: listedType })}
               />
             ))}
           </div>

@@ -15,8 +15,8 @@ export type LoadoutMode = 'create' | 'join' | 'edit';
 
 const freeHeroes = () => heroStore.heroes.filter(({ locked }) => !locked);
 
-/** Sorts the candidates by combat power, strongest first. */
-function offer(store: HeroSelectionStore, heroes: readonly Hero[]) {
+/** Lets the player choose from these heroes, strongest first. */
+function setHeroCandidates(store: HeroSelectionStore, heroes: readonly Hero[]) {
   const powers = new Map(heroes.map((hero) => [hero, calcCombatPower(calcHeroAttrs(hero))]));
   store.setCandidates(heroes).setSorter((a, b) => powers.get(b)! - powers.get(a)!);
 }
@@ -48,7 +48,7 @@ export function syncLoadout(lineup: Lineup, store: HeroSelectionStore, mode: Loa
     reaction(
       () => ({ heroes: freeHeroes(), artifacts: artifactStore.records }),
       ({ heroes, artifacts }) => {
-        offer(store, heroes);
+        setHeroCandidates(store, heroes);
         if (mode === 'edit') preselectTeamArenaHero(store);
         else autoSelectLineupDefaults(store, lineup, artifacts);
       },

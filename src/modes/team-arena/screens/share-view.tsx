@@ -63,7 +63,7 @@ export function TeamArenaShareView({ result, dismiss }: ShareViewProps) {
   const team = result.available ? result.teamArena : null;
   return (
     <>
-      <TeamDrawerHeader team={team} title={t.ui.share.type.teamArenaInvite} />
+      <TeamDrawerHeader team={team} fallbackTitle={t.ui.share.type.teamArenaInvite} />
       {team ? (
         <>
           <DrawerScroll>

@@ -36,7 +36,7 @@ function TeamArenaTeamDetailDrawer({ teamId, dismiss }: TeamArenaTeamDetailDrawe
   return (
     <DrawerModal>
       <DrawerContent data-testid="team-detail">
-        <TeamDrawerHeader team={team} title={teamArena.createTeam} />
+        <TeamDrawerHeader team={team} fallbackTitle={teamArena.createTeam} />
         <DrawerDescription className="sr-only" />
         <DrawerScroll>
           {team ? <TeamMemberRows members={membersInOrder(team)} /> : <ContentPlaceholder {...loading} />}

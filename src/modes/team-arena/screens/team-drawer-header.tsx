@@ -5,18 +5,17 @@ import { captainOf } from '../team';
 
 interface TeamDrawerHeaderProps {
   team?: TeamArenaSummaryPb | null;
-  /** Shown if the team has no captain. */
-  title: string;
+  fallbackTitle: string;
 }
 
 /** Teams have no name of their own, so the title is the captain's name. */
-export function TeamDrawerHeader({ team, title }: TeamDrawerHeaderProps) {
+export function TeamDrawerHeader({ team, fallbackTitle }: TeamDrawerHeaderProps) {
   const { score } = useTranslation().t.ui.teamArena;
   return (
     <DrawerHeaderRow>
       <DrawerHeader>
         <DrawerTitle>
-          <bdi>{(team && captainOf(team)?.name) || title}</bdi>
+          <bdi>{(team && captainOf(team)?.name) || fallbackTitle}</bdi>
         </DrawerTitle>
       </DrawerHeader>
       {team && (

@@ -18,8 +18,8 @@ import { treasureStore } from '../treasure-store';
 import { openTreasureRankRewardsDialog, openTreasureSummonDialog } from './treasure-dialogs';
 
 /** Each player can only have one boss at a time. */
-const unlessBossExists = (run: () => unknown) => () =>
-  treasureStore.bossExist ? eventBus.emit('error', ErrorCode.TREASURE_BOSS_EXISTS) : run();
+const unlessBossExists = (action: () => unknown) => () =>
+  treasureStore.bossExist ? eventBus.emit('error', ErrorCode.TREASURE_BOSS_EXISTS) : action();
 
 const HuntButton = observer(function HuntButton() {
   const { t } = useTranslation();

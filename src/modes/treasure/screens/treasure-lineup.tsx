@@ -27,7 +27,7 @@ export const TreasureBossLineup = ({ boss }: { boss: TreasureBoss }) => (
   <LineupFormation
     showRowLabels={false}
     render={(pos) => {
-      const member = boss.members.find((each) => each.pos === pos);
+      const member = boss.members.find((fighter) => fighter.pos === pos);
       return member ? <Slot member={member} /> : <EmptySlot />;
     }}
   />

@@ -56,7 +56,7 @@ const AttemptsButton = observer(function AttemptsButton({ type }: TrialProps) {
 /** A trial, with the highest stage for the player's level. */
 export const TrialEntry = observer(function TrialEntry({ type }: TrialProps) {
   const { t } = useTranslation();
-  const { cfg, enabled } = trialStore.offer(type);
+  const { cfg, enabled } = trialStore.pickStage(type);
   const title = t.ui.trial[TITLES[type]];
   const exhausted = trialStore.timesLeft(type) <= 0;
   const challenge = () => beginFight(LineupType.attack, (skip) => TrialService.challenge(type, cfg.id, skip));

@@ -14,20 +14,20 @@ interface WorldBossDamagesProps {
   /** Sorts the rows. Default: by rank. */
   sort?(damages: readonly WorldBossDamage[]): readonly WorldBossDamage[];
   /** Makes the row of rank 1 larger. */
-  podium?: boolean;
+  enlargeFirst?: boolean;
 }
 
 export const WorldBossDamages = observer(function WorldBossDamages({
   bossId,
   sort = (damages) => damages,
-  podium = false,
+  enlargeFirst = false,
 }: WorldBossDamagesProps) {
   const { t } = useTranslation();
   const ranking = worldBossStore.rankingOf(bossId);
   const visible = usePageVisible();
   // Load the ranking each time the page is shown and whenever the store has reloaded.
   const loading = useLoad(
-    async () => visible && ranking.open(),
+    async () => visible && ranking.loadOrThrow(),
     `${bossId} ${worldBossStore.synced} ${visible}`,
   );
   if (!ranking.loaded) return <ContentPlaceholder {...loading} />;
@@ -39,7 +39,7 @@ export const WorldBossDamages = observer(function WorldBossDamages({
         <div key={playerId} data-testid={`world-boss-damage-${playerId}`}>
           <LeaderboardRankRow
             rank={rank}
-            featured={podium && rank <= 3}
+            featured={enlargeFirst && rank <= 3}
             main={<PlayerEntry playerId={playerId} />}
             value={formatCompact(t, damage)}
             valueLabel={t.ui.battle.stat.damage}

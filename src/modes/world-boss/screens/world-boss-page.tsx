@@ -76,7 +76,7 @@ function Ranking({ bossId }: { bossId: string }) {
         className="mx-0 max-h-none min-h-[8rem] flex-1 px-0"
         onReachEnd={() => worldBossStore.rankingOf(bossId).loadMore()}
       >
-        <WorldBossDamages podium bossId={bossId} />
+        <WorldBossDamages enlargeFirst bossId={bossId} />
       </ScrollArea>
     </>
   );

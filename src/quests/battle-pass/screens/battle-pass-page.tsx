@@ -38,7 +38,7 @@ const COIN = [{ type: AssetType.item, cfgId: BATTLE_PASS_COIN }];
 export const BattlePassPage = observer(function BattlePassPage() {
   const { t } = useTranslation();
   const tabsStore = useTabs({ defs: BATTLE_PASS_TABS });
-  const type = BATTLE_PASS_QUEST_TYPES.find((each) => tabsStore.isActive(each));
+  const type = BATTLE_PASS_QUEST_TYPES.find((questType) => tabsStore.isActive(questType));
   const content = type ? <BattlePassQuestTab type={type} /> : <BattlePassTracks />;
   return (
     <PageContainer stores={STORES}>

@@ -28,8 +28,8 @@ export class CheckInEventData {
    * Days without a fixed reward give hero shards. `index` selects the hero, unless the server sends `shardItemCfgId`.
    */
   static getGain({ gain, shards }: CheckInCfg, shardItemCfgId: number, index: number, day: number): Gain {
-    const own = gain[day - 1]!;
-    if (own.length) return own;
+    const fixedGain = gain[day - 1]!;
+    if (fixedGain.length) return fixedGain;
     return shardItemCfgId > 0 ? [cmdAddItem(shardItemCfgId, SHARD_COUNT)] : (shards[index] ?? shards[0]!);
   }
 

@@ -24,7 +24,7 @@ interface EventStageCardProps extends Pick<
 }
 
 /** With this many rewards or more, the button is below them. */
-const MAX_GAINS_BESIDE_BUTTON = 4;
+const MIN_GAINS_FOR_FOOTER_BUTTON = 4;
 
 export const EventStageCard = observer(function EventStageCard({
   eventId,
@@ -39,7 +39,7 @@ export const EventStageCard = observer(function EventStageCard({
       assets={assets}
       status={status}
       claim={() => EventService.claim(eventId, cfg.id)}
-      actionInFooter={assets.gain.length >= MAX_GAINS_BESIDE_BUTTON}
+      actionInFooter={assets.gain.length >= MIN_GAINS_FOR_FOOTER_BUTTON}
       {...props}
     />
   );

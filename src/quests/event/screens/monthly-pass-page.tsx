@@ -40,7 +40,7 @@ const MonthlyPassEntry = observer(function MonthlyPassEntry({
   const { cfg, claimedToday, remainingDays } = stage;
   const product = resolve(PaymentConfig).displayCfg(cfg.paymentId);
   if (!product) return null;
-  const due = !claimedToday && remainingDays > 0;
+  const isClaimable = !claimedToday && remainingDays > 0;
   return (
     <SectionEntry
       title={PaymentHelper.getName(t, product)}
@@ -53,9 +53,9 @@ const MonthlyPassEntry = observer(function MonthlyPassEntry({
       footer={
         <>
           <PriceButton cfg={product} />
-          <AsyncButton disabled={!due} onClick={() => EventService.claim(eventId, cfg.id)}>
+          <AsyncButton disabled={!isClaimable} onClick={() => EventService.claim(eventId, cfg.id)}>
             {claimedToday ? t.ui.word.claimed : t.ui.word.claim}
-            <AttentionDot value={due} />
+            <AttentionDot value={isClaimable} />
           </AsyncButton>
         </>
       }

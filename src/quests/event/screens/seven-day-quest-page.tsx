@@ -97,7 +97,7 @@ const DAY_TABS = [1, 2, 3, 4, 5, 6, 7].map((day): TabDef => ({
   tab: day,
   render: (t) => t.ui.event.sevenDayQuest.nthDay(day),
   attention() {
-    const event = eventStore.events.find((each) => each.is(sevenDayQuest));
+    const event = eventStore.events.find((record) => record.is(sevenDayQuest));
     return !!event?.is(sevenDayQuest) && event.data.statusByDay(day) === ClaimStatus.claimable;
   },
 }));

@@ -71,14 +71,14 @@ export const WheelControls = observer(function WheelControls({
 }: WheelControlsProps) {
   const { t } = useTranslation();
   const { spinning } = controller;
-  const one = new AssetList(cfg.oneCost);
+  const singleSpin = new AssetList(cfg.oneCost);
   const coin = new AssetList(resolve(WheelShopConfig).cfg.buyCmds[cfg.type]);
   const refresh = new AssetList(cfg.refreshCost);
   return (
     <div className="flex flex-col gap-3 px-3">
       <div className="flex gap-3 max-[380px]:gap-2">
         <SpinButton
-          assets={one}
+          assets={singleSpin}
           count={1}
           spinning={spinning}
           onSpin={() => controller.spin(cfg.type, false)}
@@ -107,7 +107,7 @@ export const WheelControls = observer(function WheelControls({
               )
             }
           >
-            {formatNumber(t, AssetHelper.getHoldCount(one.cost[0]!))}
+            {formatNumber(t, AssetHelper.getHoldCount(singleSpin.cost[0]!))}
             <ScreenReaderText>{t.ui.wheel.buyLuckySilver}</ScreenReaderText>
             <Plus className="size-4" />
           </Button>

@@ -22,16 +22,16 @@ export const SeasonChallengeButton = observer(function SeasonChallengeButton({
 }: SeasonChallengeButtonProps) {
   const { t } = useTranslation();
   const price = new AssetList(arenaTerms().challengeCost);
-  const terms = {
+  const buttonProps = {
     className: 'px-3',
     cost: freeTimesLeft ? [] : price.cost,
     disabled: !freeTimesLeft && !price.enough,
     ...props,
   };
   return opponent !== undefined ? (
-    <ChallengeButton opponent={opponent} {...terms} />
+    <ChallengeButton opponent={opponent} {...buttonProps} />
   ) : (
-    <BattleButton bounce={false} {...terms}>
+    <BattleButton bounce={false} {...buttonProps}>
       {t.ui.word.challenge}
     </BattleButton>
   );
