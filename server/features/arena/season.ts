@@ -1,6 +1,10 @@
 import { Calendar } from '@/core/calendar';
 import { DAY_MS } from '@/core/time-units';
-import { ARENA_TICKET_LIMIT, type ArenaMilestones, type arenaTerms } from '@/modes/arena-terms';
+import {
+  ARENA_TICKET_LIMIT,
+  type ArenaMilestones,
+  type sharedArenaSettings,
+} from '@/modes/shared-arena-settings';
 import { vipValue } from '@/player/vip/vip-value';
 import { type CmdSource, ErrorCode, PrivilegeType } from '@/proto-enums';
 import { multiplyCmds } from '@/rules/commands';
@@ -46,7 +50,7 @@ export function renewCounts<T extends ArenaCounts>(own: T): T {
 export function challengeCostOf(
   { profile }: Player,
   { dailyTimes }: ArenaCounts,
-  { dailyFreeTimes, challengeCost }: ReturnType<typeof arenaTerms>,
+  { dailyFreeTimes, challengeCost }: ReturnType<typeof sharedArenaSettings>,
 ) {
   const free = vipValue(profile.vipLevel, PrivilegeType.arenaFreeTimes, dailyFreeTimes);
   return dailyTimes < free ? [] : challengeCost;
@@ -55,7 +59,7 @@ export function challengeCostOf(
 export function buyArenaTickets(
   player: Player,
   source: CmdSource,
-  { buyCmds }: ReturnType<typeof arenaTerms>,
+  { buyCmds }: ReturnType<typeof sharedArenaSettings>,
   count?: number | null,
 ) {
   if (validCount(count) > ARENA_TICKET_LIMIT) refuse(ErrorCode.BAD_REQUEST);

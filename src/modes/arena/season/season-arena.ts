@@ -1,7 +1,7 @@
 import type { Translator } from '@/i18n-shared';
 import type { LeaderboardType } from '@/proto-enums';
 import type { RankMailRewards } from '@/social/mail/rank-rewards';
-import type { ArenaMilestones } from '../../arena-terms';
+import type { ArenaMilestones } from '../../shared-arena-settings';
 import type { SeasonStore } from './season-store';
 
 type Texts = Pick<

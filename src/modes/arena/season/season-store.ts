@@ -7,7 +7,7 @@ import type { RequestOptions } from '@/net/rsocket-client';
 import { vipStore } from '@/player/vip/vip-store';
 import { ErrorCode, type FeatureType, PrivilegeType } from '@/proto-enums';
 import { featureUnlockChecker } from '@/rules/features/feature-gate';
-import { arenaTerms } from '../../arena-terms';
+import { sharedArenaSettings } from '../../shared-arena-settings';
 
 const FRESH_MS = 4 * MINUTE_MS;
 
@@ -83,7 +83,7 @@ export abstract class SeasonStore extends FeatureModule {
   }
 
   get dailyFreeTimes() {
-    return vipStore.calcValue(PrivilegeType.arenaFreeTimes, arenaTerms().dailyFreeTimes);
+    return vipStore.calcValue(PrivilegeType.arenaFreeTimes, sharedArenaSettings().dailyFreeTimes);
   }
   get freeTimesLeft() {
     return Math.max(this.dailyFreeTimes - this.dailyTimes, 0);

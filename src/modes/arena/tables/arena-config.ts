@@ -1,12 +1,12 @@
 import { SingleConfig } from '@/core/config-table';
 import { condArenaTimes } from '@/rules/conditions';
-import { ArenaMilestones, arenaTerms } from '../../arena-terms';
+import { ArenaMilestones, sharedArenaSettings } from '../../shared-arena-settings';
 
 const FIRST_OPPONENT = 10_020;
 const OPPONENTS = 50;
 
 const createSettings = () => ({
-  ...arenaTerms(),
+  ...sharedArenaSettings(),
   /** Ids of the mob groups that the server offers as opponents. */
   npcList: Array.from({ length: OPPONENTS }, (_, index) => FIRST_OPPONENT + index),
   npcScore: 1050,

@@ -16,8 +16,8 @@ import { Separator } from '@/kit/separator';
 import { useDismissWhen } from '@/kit/use-dismiss-when';
 import { AssetList } from '@/rules/assets/asset-list';
 import { costResourceBar } from '@/rules/ui/confirm-cost-dialog';
-import { arenaTerms } from '../../arena-terms';
 import { SeasonChallengeButton } from '../../arena/season/screens/season-challenge-button';
+import { sharedArenaSettings } from '../../shared-arena-settings';
 import { TeamArenaAttackSlots } from '../attack-slots';
 import type { TeamArenaSummaryPb } from '../messages';
 import { resolveTeamArtifactId, sortTeamArtifacts } from '../team';
@@ -90,7 +90,7 @@ const TeamArenaAttackPrep = observer(function TeamArenaAttackPrep({ dismiss }: {
           artifactLabel={teamArena.selectArtifact}
           showEmptyPool
           formationLabel={teamArena.attackFormation}
-          overlayEnd={costResourceBar(new AssetList(arenaTerms().challengeCost))}
+          overlayEnd={costResourceBar(new AssetList(sharedArenaSettings().challengeCost))}
           button={(formation) => (
             <SeasonChallengeButton
               store={teamArenaStore}

@@ -1,6 +1,6 @@
 import { SingleConfig } from '@/core/config-table';
 import { condTeamArenaTimes } from '@/rules/conditions';
-import { ArenaMilestones, arenaTerms } from '../../arena-terms';
+import { ArenaMilestones, sharedArenaSettings } from '../../shared-arena-settings';
 
 export const TEAM_SIZE = 3;
 
@@ -9,7 +9,7 @@ export class TeamArenaConfig extends SingleConfig<ReturnType<typeof createSettin
 }
 
 const createSettings = () => ({
-  ...arenaTerms(),
+  ...sharedArenaSettings(),
   /** A member's bonus for each friend in the team, in percent. `guildBuffPct` applies to each guild member. */
   friendBuffPct: 5,
   guildBuffPct: 10,

@@ -13,8 +13,8 @@ import { AssetHelper } from '@/rules/assets/asset-helper';
 import { FeatureLinkButton, StoreLinkButton } from '@/rules/ui/feature-links';
 import { RewardsIconButton } from '@/rules/ui/gain-displays';
 import { metClass } from '@/rules/ui/met-class';
-import { ARENA_TICKET } from '../../../arena-terms';
 import { LabeledValue, ModeFooter } from '../../../mode-footer';
+import { ARENA_TICKET } from '../../../shared-arena-settings';
 import type { SeasonArena } from '../season-arena';
 import { openArenaRankRewardsDialog, openArenaTicketBuyDialog } from './season-dialogs';
 

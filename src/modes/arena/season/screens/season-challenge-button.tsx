@@ -3,7 +3,7 @@ import { ChallengeButton } from '@/hero-screens/lineup-edit/challenge-button';
 import { useTranslation } from '@/i18n-shared';
 import { AssetList } from '@/rules/assets/asset-list';
 import { BattleButton } from '@/rules/ui/battle-button';
-import { arenaTerms } from '../../../arena-terms';
+import { sharedArenaSettings } from '../../../shared-arena-settings';
 import type { SeasonStore } from '../season-store';
 
 interface SeasonChallengeButtonProps {
@@ -21,7 +21,7 @@ export const SeasonChallengeButton = observer(function SeasonChallengeButton({
   ...props
 }: SeasonChallengeButtonProps) {
   const { t } = useTranslation();
-  const price = new AssetList(arenaTerms().challengeCost);
+  const price = new AssetList(sharedArenaSettings().challengeCost);
   const buttonProps = {
     className: 'px-3',
     cost: freeTimesLeft ? [] : price.cost,

@@ -9,7 +9,7 @@ export const ARENA_TICKET = 10_007;
 export const ARENA_TICKET_LIMIT = 10;
 
 /** The costs and gains of challenges. The arena and the team arena share them, because both use the same tickets. */
-export const arenaTerms = () => ({
+export const sharedArenaSettings = () => ({
   /** Cost and gain of buying one ticket. */
   buyCmds: [cmdDiamond(-20), cmdAddItem(ARENA_TICKET, 1)],
   /** Charged after the free challenges of the day. */
