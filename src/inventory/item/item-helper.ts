@@ -15,19 +15,19 @@ const USE_TYPES: { readonly [type in UseResultType]?: ItemUseType } = {
 };
 
 /** Items with higher ids are hero shards. They have the same id as the hero that they summon. */
-const FIRST_HERO_SHARD = 100_000;
+const LAST_NORMAL_ITEM = 100_000;
 const heroName = (t: Translator, id: number) => t.cfg.heroBase[HeroBaseRules.toBaseId(id)] ?? '';
 
 export const ItemHelper = {
   /** Returns an empty string for an unknown item. */
   getName(t: Translator, id: number): string {
-    if (id <= FIRST_HERO_SHARD) return t.cfg.item[id]?.name ?? '';
+    if (id <= LAST_NORMAL_ITEM) return t.cfg.item[id]?.name ?? '';
     const hero = heroName(t, id);
     return hero && toPlainText(t.ui.item.heroShard.name(hero));
   },
 
   getDesc: (t: Translator, id: number): ReactNode =>
-    id > FIRST_HERO_SHARD
+    id > LAST_NORMAL_ITEM
       ? t.ui.item.heroShard.desc(SummonCounts.getSummonCount(id % 100), heroName(t, id))
       : t.cfg.item[id]?.desc,
 

@@ -25,7 +25,7 @@ const SHARDS: ReadonlySet<unknown> = new Set([
   UseResultType.trinketShard,
 ]);
 /** Shards with a larger id belong to the hero with the same id. */
-const FIRST_HERO_SHARD = 100_000;
+const LAST_NORMAL_ITEM = 100_000;
 
 interface ItemCfg extends AssetCfg {
   id?: number;
@@ -36,7 +36,7 @@ interface ItemCfg extends AssetCfg {
 
 function ItemTile({ cfg, ...props }: Omit<ComponentProps<typeof ItemIconTile>, 'cfg'> & { cfg: ItemCfg }) {
   if (!SHARDS.has(cfg.type)) return <ItemIconTile cfg={cfg} {...props} />;
-  const heroId = (cfg.id ?? 0) > FIRST_HERO_SHARD ? cfg.id! : 0;
+  const heroId = (cfg.id ?? 0) > LAST_NORMAL_ITEM ? cfg.id! : 0;
   return (
     <HeroShardIconTile
       cfg={cfg}
