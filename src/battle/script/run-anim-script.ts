@@ -16,12 +16,13 @@ import { isMirrored, isRightToLeft, moveCard, shakeCard } from './move-card';
 
 type Subject = BattleRole | BattleArtifact;
 
-const LUNGE_PX = 28;
+const ATTACK_MOVE_PX = 28;
 
 /** Moves the card towards the enemy and back. */
 function playAttackMove(subject: Subject, { host, speed }: BattleActionContext) {
   if (host.mode === 'decorative') {
-    const distance = (subject.party === BattleParty.DEF) === isRightToLeft() ? LUNGE_PX : -LUNGE_PX;
+    const distance =
+      (subject.party === BattleParty.DEF) === isRightToLeft() ? ATTACK_MOVE_PX : -ATTACK_MOVE_PX;
     return moveCard(
       subject,
       speed,

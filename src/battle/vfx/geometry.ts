@@ -21,7 +21,7 @@ const vfxScale = (...boxes: readonly (Pick<Box, 'width'> | undefined)[]) => {
   return widths.length ? widths.reduce((sum, width) => sum + width) / widths.length / DESIGN_CARD : 1;
 };
 
-const centre = ({ left, top, width, height }: Box): Point => ({ x: left + width / 2, y: top + height / 2 });
+const centerOf = ({ left, top, width, height }: Box): Point => ({ x: left + width / 2, y: top + height / 2 });
 const angleOf = (from: Point, to: Point) => (Math.atan2(to.y - from.y, to.x - from.x) * 180) / Math.PI;
 
 export interface Flight {
@@ -33,7 +33,7 @@ export interface Flight {
 
 export function fallGeometry({ rotate = 0 }: VfxSprite, subject: Box): Flight {
   const scale = vfxScale(subject);
-  const to = centre(subject);
+  const to = centerOf(subject);
   return { from: { x: to.x, y: to.y - FALL_HEIGHT * scale }, to, angle: 90 - rotate, scale };
 }
 
@@ -43,7 +43,7 @@ export function travelGeometry(
   target: Box,
 ): Flight {
   const scale = vfxScale(actor, target);
-  const [start, aim] = [centre(actor), centre(target)];
+  const [start, aim] = [centerOf(actor), centerOf(target)];
   const angle = angleOf(start, aim);
   const shift = { x: x * scale, y: y * scale };
   const short = width * TRAVEL_STOP_RATIO;
@@ -70,7 +70,7 @@ export interface Beam {
 }
 
 export function rayGeometry({ width }: VfxSprite, actor: Box, target: Box): Beam {
-  const [start, end] = [centre(actor), centre(target)];
+  const [start, end] = [centerOf(actor), centerOf(target)];
   const length = Math.hypot(end.x - start.x, end.y - start.y);
   return {
     start,
@@ -83,7 +83,7 @@ export function rayGeometry({ width }: VfxSprite, actor: Box, target: Box): Beam
 
 export function pillarGeometry({ width, rotate = 0 }: VfxSprite, subject: Box): Beam {
   const scale = vfxScale(subject);
-  const { x, y } = centre(subject);
+  const { x, y } = centerOf(subject);
   const length = PILLAR_HEIGHT * scale;
   return {
     start: { x, y: y + PILLAR_FOOT * scale - length },

@@ -22,8 +22,8 @@ interface PopupContext {
 }
 
 interface PopupMotion {
-  start(stage: Pick<PopupContext, 'width'>): Partial<CardPose>;
-  run(stage: PopupContext): Promise<void>;
+  start(context: Pick<PopupContext, 'width'>): Partial<CardPose>;
+  run(context: PopupContext): Promise<void>;
 }
 
 /** Moves the popup to a point. From there, it rises and fades out. */
@@ -60,47 +60,47 @@ export const POPUP_MOTIONS: Readonly<Record<PopupKind, PopupMotion>> = {
   /** Rises at the left side of the card, then hops across it. */
   dmg: {
     start: ({ width }) => ({ x: -width / 2, y: 0 }),
-    async run(stage) {
-      const { width, height, random, reservePlace } = stage;
+    async run(context) {
+      const { width, height, random, reservePlace } = context;
       const left = -width / 2;
       const y = -height / 2 + 20 - 40 * random();
       reservePlace(y);
-      await step(stage, { x: left, y }, { duration: 300 });
+      await step(context, { x: left, y }, { duration: 300 });
       const way = (width * random()) / 2 - left;
       await step(
-        stage,
+        context,
         { x: CIRCULAR.map((share) => left + share * way), y: [y, y - 20, y, y - 5, y] },
         { duration: 500, easing: CIRCULAR_EASING },
       );
-      await step(stage, { opacity: 0 }, { duration: 700 });
+      await step(context, { opacity: 0 }, { duration: 700 });
     },
   },
   critDmg: {
     start: ({ width }) => ({ scale: 1.15, x: -width / 2, y: -24 }),
-    run(stage) {
-      const { width, height, random } = stage;
-      return floatUpPopup(stage, -width / 4 + 0.25 * width * random(), -height / 2 + 10, 0.1 * width);
+    run(context) {
+      const { width, height, random } = context;
+      return floatUpPopup(context, -width / 4 + 0.25 * width * random(), -height / 2 + 10, 0.1 * width);
     },
   },
   heal: {
     start: () => ({ x: 0, y: 0 }),
-    run(stage) {
-      const { width, height, random } = stage;
-      return floatUpPopup(stage, -width / 2 + 0.35 * width * random(), -height / 2 + 10);
+    run(context) {
+      const { width, height, random } = context;
+      return floatUpPopup(context, -width / 2 + 0.35 * width * random(), -height / 2 + 10);
     },
   },
   text: {
     start: ({ width }) => ({ x: -width / 2, y: 30 }),
-    async run(stage) {
-      const { width, height, random, animate, reservePlace } = stage;
+    async run(context) {
+      const { width, height, random, animate, reservePlace } = context;
       const x = -width / 4 + (width * random()) / 2;
       const y = height / 2 + 10 - 60 * random() * wordRange(height);
       reservePlace(y);
-      await step(stage, { x, y }, { duration: 300 });
+      await step(context, { x, y }, { duration: 300 });
       // The spring has the same duration at every battle speed.
       await moveCard({ animate }, () => 1, { scale: SPRING }, { duration: SPRING_MS });
-      await step(stage, { scale: 1 }, { duration: 200, easing: 'ease-in-out' });
-      await step(stage, { opacity: 0 }, { duration: 800 });
+      await step(context, { scale: 1 }, { duration: 200, easing: 'ease-in-out' });
+      await step(context, { opacity: 0 }, { duration: 800 });
     },
   },
 };
@@ -111,12 +111,12 @@ export const POPUP_MOTIONS: Readonly<Record<PopupKind, PopupMotion>> = {
  */
 const withoutMotion = (place: number): PopupMotion => ({
   start: () => ({ opacity: 0 }),
-  async run(stage) {
-    const y = place * stage.height;
-    stage.reservePlace(y);
-    await step(stage, { opacity: [0, 1], x: 0, y: [y, y] }, { duration: 150 });
-    await sleep(600 / stage.speed());
-    await step(stage, { opacity: 0 }, { duration: 250 });
+  async run(context) {
+    const y = place * context.height;
+    context.reservePlace(y);
+    await step(context, { opacity: [0, 1], x: 0, y: [y, y] }, { duration: 150 });
+    await sleep(600 / context.speed());
+    await step(context, { opacity: 0 }, { duration: 250 });
   },
 });
 const NUMBER_WITHOUT_MOTION = withoutMotion(-0.3);

@@ -35,10 +35,10 @@ export const damageEffect = (
   target = selectTarget(),
 ): SkillEffect => ({ type: E.damage, request: { actor, getters, target, valueLimit } });
 
-/** If `flag` is true, the animation of the skill is shown on the fighters that are hit. */
-export const attackDamage = (share: number, flag = false): SkillEffect => ({
+/** If `showAnim` is true, the animation of the skill is shown on the fighters that are hit. */
+export const attackDamage = (share: number, showAnim = false): SkillEffect => ({
   ...damageEffect(damageGettersWith(attrValue(attack, selectActor(), share))),
-  ...(flag && { anim: true, direct: true }),
+  ...(showAnim && { anim: true, direct: true }),
 });
 export const critDamage = (share: number) =>
   damageEffect(

@@ -66,7 +66,7 @@ export const roundMark = (turn: number, share: number) =>
   });
 export const deathMark = (
   turn: number,
-  layers: number,
+  stacks: number,
   share: number,
   ref?: AddBuff['ref'],
   target?: AddBuff['target'],
@@ -78,12 +78,12 @@ export const deathMark = (
       effects: [
         onRoundStart(
           ifCond(
-            condBuffCount(BuffType.deathMark, '>=', layers),
+            condBuffCount(BuffType.deathMark, '>=', stacks),
             fromSource(attackDamage(share), clearBuffTypes([BuffType.deathMark])),
           ),
         ),
       ],
-      noteValues: [layers, share],
+      noteValues: [stacks, share],
     },
     ref,
     target,

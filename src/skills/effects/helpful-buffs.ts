@@ -71,7 +71,7 @@ export const charging = (turn: number, share: number) =>
       ),
     ],
   });
-const DARK_POWER_LAYERS = 4;
+const DARK_POWER_STACKS = 4;
 export const darkPower = (turn: number, health: number, energy: number) =>
   addBuffEffect(
     {
@@ -80,11 +80,11 @@ export const darkPower = (turn: number, health: number, energy: number) =>
       effects: [
         triggerEffect(
           TriggerTiming.preRound,
-          ifCond(condBuffCount(BuffType.darkPower, '>=', DARK_POWER_LAYERS), reviveEffect(health, energy)),
+          ifCond(condBuffCount(BuffType.darkPower, '>=', DARK_POWER_STACKS), reviveEffect(health, energy)),
           true,
         ),
       ],
-      noteValues: [DARK_POWER_LAYERS, health, energy],
+      noteValues: [DARK_POWER_STACKS, health, energy],
     },
     undefined,
     undefined,

@@ -17,25 +17,25 @@ import {
 import { ifCond } from './general';
 import { selectActor, selectTarget } from './selectors';
 
-/** `third` is another effect, or true if the trigger also works after the hero's death. */
+/** `effectOrAlways` is another effect, or true if the trigger also works after the hero's death. */
 export const triggerEffect = (
   trigger: T,
   effects: SkillEffect | SkillEffect[],
-  third?: SkillEffect | boolean,
+  effectOrAlways?: SkillEffect | boolean,
   ...more: SkillEffect[]
 ): SkillEffect => ({
   type: E.trigger,
   trigger,
   effects: [
     ...(Array.isArray(effects) ? effects : [effects]),
-    ...(typeof third === 'object' ? [third] : []),
+    ...(typeof effectOrAlways === 'object' ? [effectOrAlways] : []),
     ...more,
   ],
-  always: third === true,
+  always: effectOrAlways === true,
 });
 
-const at = (timing: T) => (effects: SkillEffect | SkillEffect[], third?: SkillEffect | boolean) =>
-  triggerEffect(timing, effects, third);
+const at = (timing: T) => (effects: SkillEffect | SkillEffect[], effectOrAlways?: SkillEffect | boolean) =>
+  triggerEffect(timing, effects, effectOrAlways);
 export const onHpLost = at(T.hpLost);
 export const onPostAddBuff = at(T.postAddBuff);
 export const onPostDamage = at(T.postDamage);
@@ -48,24 +48,28 @@ export const onBattleStart = at(T.preBattle);
 export const onRoundStart = at(T.preRound);
 
 /** Either the first effect, or a list of additional conditions for the effects that follow. */
-type First = SkillCond[] | SkillEffect;
+type EffectOrConds = SkillCond[] | SkillEffect;
 
-const when = (timing: T, cond: SkillCond, always: boolean, first: First, rest: SkillEffect[]) =>
+const when = (timing: T, cond: SkillCond, always: boolean, first: EffectOrConds, rest: SkillEffect[]) =>
   triggerEffect(
     timing,
     Array.isArray(first) ? ifCond(condAllOf(cond, ...first), ...rest) : ifCond(cond, first, ...rest),
     always,
   );
-export const onPostDamageIf = (cond: SkillCond, first: First, ...rest: SkillEffect[]) =>
+export const onPostDamageIf = (cond: SkillCond, first: EffectOrConds, ...rest: SkillEffect[]) =>
   when(T.postDamage, cond, false, first, rest);
-export const onPostSkillIf = (cond: SkillCond, first: First, ...rest: SkillEffect[]) =>
+export const onPostSkillIf = (cond: SkillCond, first: EffectOrConds, ...rest: SkillEffect[]) =>
   when(T.postSkill, cond, false, first, rest);
-export const onPostDeathIf = (cond: SkillCond, first: First, rest: SkillEffect[] = [], always = false) =>
-  when(T.postDeath, cond, always, first, rest);
+export const onPostDeathIf = (
+  cond: SkillCond,
+  first: EffectOrConds,
+  rest: SkillEffect[] = [],
+  always = false,
+) => when(T.postDeath, cond, always, first, rest);
 
 const whenever =
   (timing: T, cond: () => SkillCond, always = false) =>
-  (first: First, ...rest: SkillEffect[]) =>
+  (first: EffectOrConds, ...rest: SkillEffect[]) =>
     when(timing, cond(), always, first, rest);
 
 export const onOwnDamage = whenever(T.postDamage, condIsActor);
@@ -73,7 +77,7 @@ export const onOwnBasicHit = whenever(T.postDamage, () => condAllOf(condIsActor(
 export const onOwnCrit = whenever(T.postDamage, () => condAllOf(condCrit(), condIsActor()));
 export const onCritTaken = whenever(T.postDamage, () => condAllOf(condCrit(), condIsTarget()));
 export const onBlock = whenever(T.postDamage, () => condAllOf(condBlock(), condIsTarget()));
-export const onEveryNthBlock = (n: number, first: First, ...rest: SkillEffect[]) =>
+export const onEveryNthBlock = (n: number, first: EffectOrConds, ...rest: SkillEffect[]) =>
   onPostDamageIf(condAllOf(condBlock(), condIsTarget(), condTrigCount('%', n)), first, ...rest);
 export const onAttackBlocked = whenever(T.postDamage, () =>
   condAllOf(condBlock(), condEnemy(selectTarget())),

@@ -74,8 +74,8 @@ export const arcaneCasters: HeroSkills = {
     [[byLevel(0.1, 0.25), byLevel(0.1, 0.2)], (a, b) => [e.attackBonusEffect(a), e.healthBonusEffect(b)]],
     [
       [0.5, byLevel(0.2, 0.4), 3, byLevel(0.1, 0.2), 3],
-      (share, attack, attackR, ward, wardR) => [
-        e.onHpAtMost(share, self(e.addAtk(attackR, attack)), self(e.addDmgRed(wardR, ward))),
+      (share, attack, attackRounds, dmgRed, dmgRedRounds) => [
+        e.onHpAtMost(share, self(e.addAtk(attackRounds, attack)), self(e.addDmgRed(dmgRedRounds, dmgRed))),
       ],
     ],
   ],
@@ -84,12 +84,12 @@ export const arcaneCasters: HeroSkills = {
     A.skillExplosiveGoldBurst5,
     [
       [byLevel(0.9, 1.8), byLevel(0.3, 0.6), 2, byLevel(0.4, 0.6), byLevel(0.1, 0.2), 2],
-      (d, burning, r, p, v, softer) => [
+      (d, burning, r, p, v, defenseRounds) => [
         strike(
           e.enemiesByPosition(),
           d,
           e.burn(r, e.attackDamage(burning)),
-          e.withProb(p, e.decDef(softer, v)),
+          e.withProb(p, e.decDef(defenseRounds, v)),
         ),
       ],
     ],
@@ -147,14 +147,14 @@ export const arcaneCasters: HeroSkills = {
     A.skillExplosiveThunderLotus,
     [
       [2, byLevel(1.6, 2.8), byLevel(0.7, 0.9, 1), byLevel(0, 0.5), byLevel(0, 1, 2)],
-      (n, d, p, q, layers) => [
+      (n, d, p1, p2, stacks) => [
         e.actEffect(
           e.randomEnemies(n),
           e.attackDamage(d),
-          e.ifCond(e.condIndex(0), e.withProb(p, e.polymorph(LASTING))),
-          e.ifCond(e.condIndex(1), e.withProb(q, e.polymorph(LASTING))),
+          e.ifCond(e.condIndex(0), e.withProb(p1, e.polymorph(LASTING))),
+          e.ifCond(e.condIndex(1), e.withProb(p2, e.polymorph(LASTING))),
         ),
-        e.actEffect(e.aliveActor(), e.repeatEffect(layers, e.inversion(LASTING))),
+        e.actEffect(e.aliveActor(), e.repeatEffect(stacks, e.inversion(LASTING))),
       ],
     ],
     [[byLevel(0.3, 0.6)], (p) => [e.onOwnBasicHit(e.withProb(p, self(e.inversion(LASTING))))]],
@@ -164,12 +164,12 @@ export const arcaneCasters: HeroSkills = {
     ],
     [
       [byLevel(0.28, 0.4), 3, 1, byLevel(36, 60), 2, 1, 2],
-      (share, first, n, limit, second, others, third) => [
+      (share, swapCost, n, limit, moveCost, enemies, clearCost) => [
         e.onHpAtMost(
           share,
           e.ifCond(
-            e.condBuffCount(BuffType.inversion, '>=', first),
-            e.clearBuffTypes([BuffType.inversion], first),
+            e.condBuffCount(BuffType.inversion, '>=', swapCost),
+            e.clearBuffTypes([BuffType.inversion], swapCost),
             e.swapHpEffect(e.highestHpEnemies(n), limit),
           ),
         ),
@@ -178,10 +178,10 @@ export const arcaneCasters: HeroSkills = {
             e.condAllOf(
               e.condIsHolder(),
               e.condBuffClass(...CONTROL),
-              e.condBuffCount(BuffType.inversion, '>=', second),
+              e.condBuffCount(BuffType.inversion, '>=', moveCost),
             ),
-            e.clearBuffTypes([BuffType.inversion], second),
-            e.moveBuffEffect(e.randomEnemies(others)),
+            e.clearBuffTypes([BuffType.inversion], moveCost),
+            e.moveBuffEffect(e.randomEnemies(enemies)),
           ),
         ),
         e.onPreAddBuff(
@@ -189,9 +189,9 @@ export const arcaneCasters: HeroSkills = {
             e.condAllOf(
               e.condIsHolder(),
               e.condBuffClass(...e.HARMS.slice(0, 2)),
-              e.condBuffCount(BuffType.inversion, '>=', third),
+              e.condBuffCount(BuffType.inversion, '>=', clearCost),
             ),
-            e.clearBuffTypes([BuffType.inversion], third),
+            e.clearBuffTypes([BuffType.inversion], clearCost),
           ),
         ),
       ],
@@ -214,14 +214,26 @@ export const arcaneCasters: HeroSkills = {
         byLevel(0.2, 0.4),
         2,
       ],
-      (n, d, mirrored, stolen, r, full, p, pR, empty, q, qR) => [
+      (
+        n,
+        d,
+        targetAttack,
+        stolen,
+        r,
+        minEnergy,
+        silenceProb,
+        silenceRounds,
+        maxEnergy,
+        trembleProb,
+        trembleRounds,
+      ) => [
         e.actEffect(
           e.randomEnemies(n),
           e.attackDamage(d),
-          e.ifAlive(e.targetAttackDamage(mirrored)),
+          e.ifAlive(e.targetAttackDamage(targetAttack)),
           e.stealAttack(r, stolen),
-          e.ifCond(e.condEnergy('>=', full), e.withProb(p, e.silence(pR))),
-          e.ifCond(e.condEnergy('<', empty), e.withProb(q, e.tremble(qR))),
+          e.ifCond(e.condEnergy('>=', minEnergy), e.withProb(silenceProb, e.silence(silenceRounds))),
+          e.ifCond(e.condEnergy('<', maxEnergy), e.withProb(trembleProb, e.tremble(trembleRounds))),
         ),
       ],
     ],
@@ -263,13 +275,13 @@ export const arcaneCasters: HeroSkills = {
     A.skillExplosiveCyanFire,
     [
       [byLevel(1, 1.8), byLevel(0.1, 0.2), byLevel(0.8, 1.5), 3],
-      (d, layer, v, r) => [
+      (d, perStack, v, r) => [
         e.actEffect(
           e.frontEnemies(),
           e.attackDamage(d),
           e.ifCond(
             e.condHasBuff(BuffType.tideScale, e.selectActor()),
-            e.damageByBuffType(layer, BuffType.tideScale, e.selectActor()),
+            e.damageByBuffType(perStack, BuffType.tideScale, e.selectActor()),
           ),
         ),
         self(e.clearBuffTypes([BuffType.tideScale])),

@@ -31,9 +31,9 @@ export const arcaneHunters: HeroSkills = {
     A.skillExplosiveRedIce,
     [
       [byLevel(1.6, 2.8), byLevel(0.2, 0.35), 1, 2, byLevel(0.3, 0.5)],
-      (d, p, r, own, v) => [
+      (d, p, r, shieldRounds, v) => [
         strike(e.frontEnemies(), d, e.withProb(p, e.frozen(r))),
-        self(e.reflectShield(own, v)),
+        self(e.reflectShield(shieldRounds, v)),
       ],
     ],
     [
@@ -101,9 +101,9 @@ export const arcaneHunters: HeroSkills = {
     A.skillExplosivePurpleWind,
     [
       [byLevel(0.9, 1.7), byLevel(0.1, 0.2), 2, byLevel(10, 20), 2],
-      (d, hit, r, speed, own) => [
+      (d, hit, r, speed, speedRounds) => [
         strike(e.enemiesByPosition(), d, e.decHit(r, hit)),
-        e.actEffect(e.alliesByPosition(), e.addSpeed(own, speed)),
+        e.actEffect(e.alliesByPosition(), e.addSpeed(speedRounds, speed)),
       ],
     ],
     [
@@ -138,8 +138,8 @@ export const arcaneHunters: HeroSkills = {
     A.skillExplosiveGoldBurst3,
     [
       [4, byLevel(1.9, 3.4), byLevel(0.4, 0.8), 2, byLevel(0.2, 0.35), 1],
-      (n, d, burning, r, p, pR) => [
-        strike(e.randomEnemies(n), d, e.burn(r, e.attackDamage(burning)), e.withProb(p, e.stun(pR))),
+      (n, d, burning, r, p, stunRounds) => [
+        strike(e.randomEnemies(n), d, e.burn(r, e.attackDamage(burning)), e.withProb(p, e.stun(stunRounds))),
       ],
     ],
     [[byLevel(0.2, 0.35), byLevel(0.1, 0.25)], (a, b) => [e.attackBonusEffect(a), e.dmgCritBonusEffect(b)]],

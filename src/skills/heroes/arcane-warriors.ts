@@ -45,7 +45,10 @@ export const arcaneWarriors: HeroSkills = {
     A.skillExplosiveGoldBurst1,
     [
       [byLevel(1.1, 2), byLevel(0.2, 0.35), 1, byLevel(0.15, 0.3), 2],
-      (d, p, r, v, own) => [strike(e.backEnemies(), d, e.withProb(p, e.stun(r))), self(e.addDef(own, v))],
+      (d, p, r, v, defenseRounds) => [
+        strike(e.backEnemies(), d, e.withProb(p, e.stun(r))),
+        self(e.addDef(defenseRounds, v)),
+      ],
     ],
     [[byLevel(0.1, 0.25), byLevel(0.1, 0.2)], (a, b) => [e.healthBonusEffect(a), e.defenseBonusEffect(b)]],
     [[byLevel(0.2, 0.4)], (v) => [e.onBlock(self(e.attackHeal(v)))]],
@@ -69,29 +72,31 @@ export const arcaneWarriors: HeroSkills = {
         byLevel(1.5, 3),
         2,
       ],
-      (n, d, own, armour, block, burning, r, share, layers) => [
+      (n, d, ownBlock, defense, block, burning, r, share, stacks) => [
         strike(
           e.randomEnemies(n),
           d,
-          e.decDef(r, armour),
+          e.decDef(r, defense),
           e.decBlock(r, block),
           e.burn(r, e.attackDamage(burning)),
-          e.deathMark(LASTING, layers, share),
+          e.deathMark(LASTING, stacks, share),
         ),
-        self(e.addBlock(r, own)),
+        self(e.addBlock(r, ownBlock)),
       ],
     ],
     [
       [byLevel(0.3, 0.5), byLevel(0.1, 0.2), 2, byLevel(0.1, 0.2), 2],
-      (p, less, r, more, own) => [
-        e.onDamaged(e.withProb(p, e.actEffect(e.aliveActor(), e.decAtk(r, less)), self(e.addAtk(own, more)))),
+      (p, less, r, more, attackRounds) => [
+        e.onDamaged(
+          e.withProb(p, e.actEffect(e.aliveActor(), e.decAtk(r, less)), self(e.addAtk(attackRounds, more))),
+        ),
       ],
     ],
     [[byLevel(0.2, 0.35), byLevel(0.1, 0.25)], (a, b) => [e.healthBonusEffect(a), e.defenseBonusEffect(b)]],
     [
       [byLevel(0.5, 1), byLevel(0.3, 0.5), byLevel(1, 2), 2],
-      (d, p, share, layers) => [
-        e.onBlock(strike(e.aliveActor(), d, e.withProb(p, e.deathMark(LASTING, layers, share)))),
+      (d, p, share, stacks) => [
+        e.onBlock(strike(e.aliveActor(), d, e.withProb(p, e.deathMark(LASTING, stacks, share)))),
       ],
     ],
   ],
@@ -100,24 +105,24 @@ export const arcaneWarriors: HeroSkills = {
     A.skillExplosiveThunderPillar,
     [
       [2, byLevel(2.3, 2.6), byLevel(0.3, 0.5), 2, byLevel(0.12, 0.25), 2],
-      (times, d, p, r, v, own) => [
+      (times, d, p, r, v, dmgRedRounds) => [
         e.actEffect(
           e.backEnemies(),
           e.attackDamage(d),
           e.withProb(p, e.taunt(r)),
           e.repeatEffect(times - 1, e.ifAlive(e.attackDamage(d))),
         ),
-        e.actEffect(e.aliveSubject(), e.addDmgRed(own, v)),
+        e.actEffect(e.aliveSubject(), e.addDmgRed(dmgRedRounds, v)),
       ],
     ],
     [[byLevel(0.2, 0.35), byLevel(0.1, 0.25)], (a, b) => [e.attackBonusEffect(a), e.healthBonusEffect(b)]],
     [
       [byLevel(0.05, 0.1), byLevel(0.05, 0.1), byLevel(0.05, 0.1), byLevel(0.15, 0.3), 2],
-      (weaker, stronger, softer, p, r) => [
+      (lessAttack, moreAttack, lessDefense, p, r) => [
         e.onOwnBasicHit(
-          e.actEffect(e.aliveTarget(), e.decAtk(r, weaker)),
-          self(e.addAtk(r, stronger)),
-          e.actEffect(e.aliveTarget(), e.decDef(r, softer), e.withProb(p, e.taunt(r))),
+          e.actEffect(e.aliveTarget(), e.decAtk(r, lessAttack)),
+          self(e.addAtk(r, moreAttack)),
+          e.actEffect(e.aliveTarget(), e.decDef(r, lessDefense), e.withProb(p, e.taunt(r))),
         ),
       ],
     ],

@@ -74,8 +74,8 @@ export const demonCasters: HeroSkills = {
     A.skillRangedPurpleBurst,
     [
       [3, byLevel(1.7, 3), 2, byLevel(0.8, 1.6), byLevel(0.1, 0.2), 2],
-      (n, d, r, share, v, weaker) => [
-        strike(e.randomEnemies(n), d, e.roundMark(r, share), e.decDef(weaker, v)),
+      (n, d, r, share, v, defenseRounds) => [
+        strike(e.randomEnemies(n), d, e.roundMark(r, share), e.decDef(defenseRounds, v)),
       ],
     ],
     [[byLevel(0.2, 0.35), byLevel(0.1, 0.2)], (a, b) => [e.attackBonusEffect(a), e.dmgCritBonusEffect(b)]],
@@ -95,9 +95,9 @@ export const demonCasters: HeroSkills = {
     A.skillRayBloodyBurst,
     [
       [3, byLevel(1.9, 3.4), byLevel(0.1, 0.05), 2, byLevel(0.8, 1.6)],
-      (n, d, paid, allies, v) => [
+      (n, d, healthCost, allies, v) => [
         strike(e.randomEnemies(n), d),
-        self(e.decHealthEffect(paid)),
+        self(e.decHealthEffect(healthCost)),
         e.actEffect(e.lowestHpAllies(allies), e.attackHeal(v)),
       ],
     ],

@@ -87,9 +87,9 @@ export const demonHunters: HeroSkills = {
     A.skillExplosiveBladeMaster,
     [
       [4, byLevel(1.7, 3), byLevel(0.4, 0.8), 2, 3, byLevel(0.6, 1.2), byLevel(0.2, 0.4)],
-      (n, d, bleeding, r, own, share, more) => [
+      (n, d, bleeding, r, killingRounds, share, more) => [
         strike(e.randomEnemies(n), d, e.bleed(r, e.attackDamage(bleeding))),
-        self(e.killing(own, share, more)),
+        self(e.killing(killingRounds, share, more)),
       ],
     ],
     [[byLevel(0.2, 0.35), byLevel(0.1, 0.25)], (a, b) => [e.attackBonusEffect(a), e.dmgCritBonusEffect(b)]],

@@ -55,7 +55,10 @@ export const demonWarriors: HeroSkills = {
     A.skillExplosiveGoldBurst4,
     [
       [byLevel(1.9, 3.4), byLevel(0.1, 0.05), byLevel(0.2, 0.4), 2],
-      (d, paid, v, r) => [strike(e.frontEnemies(), d), self(e.decHealthEffect(paid), e.addAtk(r, v))],
+      (d, healthCost, v, r) => [
+        strike(e.frontEnemies(), d),
+        self(e.decHealthEffect(healthCost), e.addAtk(r, v)),
+      ],
     ],
     [[byLevel(0.15, 0.3), byLevel(0.1, 0.2)], (a, b) => [e.healthBonusEffect(a), e.attackBonusEffect(b)]],
     [
@@ -69,8 +72,8 @@ export const demonWarriors: HeroSkills = {
     A.skillFallFireRain,
     [
       [byLevel(0.9, 1.7), byLevel(0.25, 0.5), 2, byLevel(0.1, 0.2), 2],
-      (d, burning, r, v, softer) => [
-        strike(e.enemiesByPosition(), d, e.burn(r, e.attackDamage(burning)), e.decDef(softer, v)),
+      (d, burning, r, v, defenseRounds) => [
+        strike(e.enemiesByPosition(), d, e.burn(r, e.attackDamage(burning)), e.decDef(defenseRounds, v)),
       ],
     ],
     [
@@ -106,8 +109,8 @@ export const demonWarriors: HeroSkills = {
     A.skillExplosiveGoldBurst8,
     [
       [byLevel(1.6, 2.9), byLevel(0.3, 0.5), 1, byLevel(0.3, 0.6), 2],
-      (d, p, r, burning, burningR) => [
-        strike(e.frontEnemies(), d, e.withProb(p, e.stun(r)), e.burn(burningR, e.attackDamage(burning))),
+      (d, p, r, burning, burningRounds) => [
+        strike(e.frontEnemies(), d, e.withProb(p, e.stun(r)), e.burn(burningRounds, e.attackDamage(burning))),
       ],
     ],
     [[byLevel(0.2, 0.35), byLevel(0.1, 0.2)], (a, b) => [e.healthBonusEffect(a), e.blockBonusEffect(b)]],

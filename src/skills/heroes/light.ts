@@ -17,14 +17,14 @@ export const lightWarriorsAndMages: HeroSkills = {
     A.skillExplosiveGoldPillar2,
     [
       [byLevel(1.4, 2.5), byLevel(0.6, 1.2), byLevel(0, 0.3, 0.5), byLevel(0.6, 1.2), byLevel(0.1, 0.2), 2],
-      (d, share, p, more, ward, r) => [
+      (d, share, p, more, immunity, r) => [
         strike(
           e.enemiesByPosition(),
           d,
           e.critMark(LASTING, share),
           e.withProb(p, e.critMark(LASTING, more)),
         ),
-        self(e.addCtrlImmunity(r, ward)),
+        self(e.addCtrlImmunity(r, immunity)),
       ],
     ],
     [[byLevel(0.15, 0.3), byLevel(0.1, 0.2)], (a, b) => [e.attackBonusEffect(a), e.healthBonusEffect(b)]],
@@ -39,7 +39,10 @@ export const lightWarriorsAndMages: HeroSkills = {
     A.skillExplosiveGoldSwordBurst,
     [
       [4, byLevel(2.7, 5), 2, byLevel(0.2, 0.4), 2],
-      (n, d, r, v, own) => [strike(e.randomEnemies(n), d, e.judgePower(r)), self(e.addAtk(own, v))],
+      (n, d, r, v, attackRounds) => [
+        strike(e.randomEnemies(n), d, e.judgePower(r)),
+        self(e.addAtk(attackRounds, v)),
+      ],
     ],
     [[byLevel(0.25, 0.45), byLevel(0.15, 0.3)], (a, b) => [e.healthBonusEffect(a), e.attackBonusEffect(b)]],
     [
@@ -187,27 +190,30 @@ export const lightPriestsAndHunters: HeroSkills = {
     A.skillRayThunder,
     [
       [byLevel(1.5, 2.6), byLevel(0.2, 0.4), 2, byLevel(0.2, 0.35), 2, byLevel(1, 3), 3, byLevel(0.4, 0.8)],
-      (d, attack, attackR, hit, hitR, layers, r, arrow) => [
+      (d, attack, attackRounds, hit, hitRounds, stacks, r, arrow) => [
         e.actEffect(
           e.aliveActor(),
           e.charging(LASTING, d),
-          e.addAtk(attackR, attack),
-          e.addHit(hitR, hit),
-          e.repeatEffect(layers, e.lightArrow(r, arrow)),
+          e.addAtk(attackRounds, attack),
+          e.addHit(hitRounds, hit),
+          e.repeatEffect(stacks, e.lightArrow(r, arrow)),
         ),
       ],
     ],
     [[byLevel(0.25, 0.45), byLevel(15, 30)], (a, b) => [e.attackBonusEffect(a), e.speedFlatEffect(b)]],
     [
       [byLevel(1, 2), 2, byLevel(0.5, 1)],
-      (layers, r, d) => [e.afterOwnBasic(self(e.repeatEffect(layers, e.lightArrow(r, d))))],
+      (stacks, r, d) => [e.afterOwnBasic(self(e.repeatEffect(stacks, e.lightArrow(r, d))))],
     ],
     [
       [byLevel(0.2, 0.4), 1, byLevel(0.15, 0.3), 2, byLevel(1, 2)],
-      (p, r, v, own, layers) => [
+      (p, r, v, critRounds, stacks) => [
         e.onOwnCrit(
           e.withProb(p, e.actEffect(e.aliveTarget(), e.dazzling(r))),
-          self(e.addDmgCrit(own, v), e.repeatEffect(layers, e.withoutNote(e.lightArrow(LASTING, 0.6)))),
+          self(
+            e.addDmgCrit(critRounds, v),
+            e.repeatEffect(stacks, e.withoutNote(e.lightArrow(LASTING, 0.6))),
+          ),
         ),
       ],
     ],

@@ -34,9 +34,9 @@ export const natureHunters: HeroSkills = {
     A.skillRangedGoldThunderBurst,
     [
       [1, byLevel(3.4, 6), byLevel(0.3, 0.5), 1, 1],
-      (n, d, p, r, own) => [
+      (n, d, p, r, freedomRounds) => [
         strike(e.highestHpEnemies(n), d, e.withProb(p, e.tremble(r))),
-        self(e.freedom(own)),
+        self(e.freedom(freedomRounds)),
       ],
     ],
     [[byLevel(0.1, 0.25), byLevel(0.1, 0.25)], (a, b) => [e.attackBonusEffect(a), e.healthBonusEffect(b)]],
@@ -135,7 +135,7 @@ export const natureHunters: HeroSkills = {
     A.skillRayThunder,
     [
       [3, byLevel(1.7, 3), 3, byLevel(0.2, 0.4), byLevel(1, 2)],
-      (n, d, r, each, limit) => [strike(e.randomEnemies(n), d, e.eagleMark(r, each, limit))],
+      (n, d, r, share, limit) => [strike(e.randomEnemies(n), d, e.eagleMark(r, share, limit))],
     ],
     [[byLevel(0.2, 0.35), byLevel(0.1, 0.25)], (a, b) => [e.attackBonusEffect(a), e.critBonusEffect(b)]],
     [

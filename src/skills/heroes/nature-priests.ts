@@ -56,9 +56,9 @@ export const naturePriests: HeroSkills = {
     A.skillFallGoldHorn,
     [
       [byLevel(1, 1.5), byLevel(0.1, 0.2), 2, byLevel(0.5, 0.8), 2],
-      (d, attack, r, v, healR) => [
+      (d, attack, r, v, healRounds) => [
         strike(e.frontEnemies(), d),
-        e.actEffect(e.alliesByPosition(), e.addAtk(r, attack), e.hotAtk(healR, v)),
+        e.actEffect(e.alliesByPosition(), e.addAtk(r, attack), e.hotAtk(healRounds, v)),
       ],
     ],
     [[byLevel(0.1, 0.25), byLevel(0.1, 0.2)], (a, b) => [e.healthBonusEffect(a), e.defenseBonusEffect(b)]],
@@ -76,8 +76,8 @@ export const naturePriests: HeroSkills = {
     A.skillExplosiveGreenTwine,
     [
       [2, byLevel(1.2, 2.1), 1, byLevel(1, 2), 2, byLevel(0.9, 1.8)],
-      (n, d, r, held, allies, v) => [
-        strike(e.randomEnemies(n), d, e.seed(r, held)),
+      (n, d, r, twineRounds, allies, v) => [
+        strike(e.randomEnemies(n), d, e.seed(r, twineRounds)),
         e.actEffect(e.lowestHpAllies(allies), e.attackHeal(v)),
       ],
     ],
@@ -91,7 +91,9 @@ export const naturePriests: HeroSkills = {
     ],
     [
       [0.5, 2, 1, 1],
-      (share, n, r, held) => [e.onHpAtMost(share, e.actEffect(e.randomEnemies(n), e.seed(r, held)))],
+      (share, n, r, twineRounds) => [
+        e.onHpAtMost(share, e.actEffect(e.randomEnemies(n), e.seed(r, twineRounds))),
+      ],
     ],
   ],
   // Eileen

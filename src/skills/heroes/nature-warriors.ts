@@ -37,9 +37,9 @@ export const natureWarriors: HeroSkills = {
     A.skillExplosiveFirePillar,
     [
       [byLevel(1.3, 2.4), byLevel(0.3, 0.6), 2, byLevel(0.1, 0.2), 2],
-      (d, burning, r, v, own) => [
+      (d, burning, r, v, dmgRedRounds) => [
         strike(e.frontEnemies(), d, e.burn(r, e.attackDamage(burning))),
-        self(e.addDmgRed(own, v)),
+        self(e.addDmgRed(dmgRedRounds, v)),
       ],
     ],
     [[byLevel(0.15, 0.3), byLevel(0.1, 0.2)], (a, b) => [e.healthBonusEffect(a), e.attackBonusEffect(b)]],
@@ -76,16 +76,16 @@ export const natureWarriors: HeroSkills = {
     A.skillRangedOceanWave,
     [
       [3, byLevel(2.3, 4.1), byLevel(0.2, 0.4), 3, byLevel(0.04, 0.08)],
-      (n, d, each, layers, v) => [
+      (n, d, perStack, stacks, v) => [
         e.actEffect(
           e.randomEnemies(n),
           e.attackDamage(d),
           e.ifCond(
             e.condHasBuff(BuffType.tideScale, e.selectActor()),
-            e.damageByBuffType(each, BuffType.tideScale, e.selectActor()),
+            e.damageByBuffType(perStack, BuffType.tideScale, e.selectActor()),
           ),
         ),
-        self(e.clearBuffTypes([BuffType.tideScale]), e.repeatEffect(layers, e.tideScale(LASTING, v))),
+        self(e.clearBuffTypes([BuffType.tideScale]), e.repeatEffect(stacks, e.tideScale(LASTING, v))),
       ],
     ],
     [[byLevel(0.2, 0.35), byLevel(0.1, 0.25)], (a, b) => [e.healthBonusEffect(a), e.attackBonusEffect(b)]],

@@ -16,7 +16,7 @@ export const shadowWarriorsAndMages: HeroSkills = {
     [[byLevel(0.2, 0.35), byLevel(0.05, 0.15)], (a, b) => [e.healthBonusEffect(a), e.blockBonusEffect(b)]],
     [
       [2, byLevel(0.1, 0.2), 3],
-      (r, v, layers) => [e.onDamaged(e.actEffect(e.aliveActor(), e.trollCurse(r, v, layers)))],
+      (r, v, stacks) => [e.onDamaged(e.actEffect(e.aliveActor(), e.trollCurse(r, v, stacks)))],
     ],
     [
       [byLevel(0.08, 0.15)],
@@ -32,9 +32,9 @@ export const shadowWarriorsAndMages: HeroSkills = {
     A.skillRangedPurpleBurst,
     [
       [byLevel(1.8, 3.3), 3, byLevel(0.05, 0.1), byLevel(0.05, 0.1), 4],
-      (d, r, ward, armour, layers) => [
+      (d, r, immunity, dmgRed, stacks) => [
         strike(e.enemiesByPosition(), d),
-        self(e.darkScale(r, ward, armour, layers)),
+        self(e.darkScale(r, immunity, dmgRed, stacks)),
       ],
     ],
     [[byLevel(0.25, 0.45), byLevel(0.15, 0.3)], (a, b) => [e.healthBonusEffect(a), e.attackBonusEffect(b)]],
@@ -98,8 +98,8 @@ export const shadowWarriorsAndMages: HeroSkills = {
     A.skillFallPurpleRain,
     [
       [4, byLevel(1.8, 3.2), 2, byLevel(0.5, 1), byLevel(0.1, 0.2), 2],
-      (n, d, r, bite, v, weaker) => [
-        strike(e.randomEnemies(n), d, e.shadowAbsorb(r, bite), e.decHit(weaker, v)),
+      (n, d, r, absorbedShare, v, hitRounds) => [
+        strike(e.randomEnemies(n), d, e.shadowAbsorb(r, absorbedShare), e.decHit(hitRounds, v)),
       ],
     ],
     [[byLevel(0.2, 0.35), byLevel(0.1, 0.25)], (a, b) => [e.attackBonusEffect(a), e.dmgCritBonusEffect(b)]],
@@ -207,16 +207,16 @@ export const shadowPriestsAndHunters: HeroSkills = {
     A.skillRayPurpleThunder3,
     [
       [3, byLevel(1.8, 3.2), 2, byLevel(1.5, 3), byLevel(0.1, 0.2), 2],
-      (n, d, layers, share, v, r) => [
-        strike(e.randomEnemies(n), d, e.deathMark(LASTING, layers, share), e.decHealTaken(r, v)),
+      (n, d, stacks, share, v, r) => [
+        strike(e.randomEnemies(n), d, e.deathMark(LASTING, stacks, share), e.decHealTaken(r, v)),
       ],
     ],
     [[byLevel(0.2, 0.35), byLevel(0.1, 0.2)], (a, b) => [e.attackBonusEffect(a), e.expertiseBonusEffect(b)]],
     [
       [1, byLevel(1, 1.5), byLevel(0.3, 0.5), 2, byLevel(1, 2)],
-      (n, d, p, layers, share) => [
+      (n, d, p, stacks, share) => [
         e.replaceBasicEffect(
-          strike(e.randomBackEnemies(n), d, e.withProb(p, e.deathMark(LASTING, layers, share))),
+          strike(e.randomBackEnemies(n), d, e.withProb(p, e.deathMark(LASTING, stacks, share))),
         ),
       ],
     ],

@@ -30,8 +30,8 @@ export const undeadCasters: HeroSkills = {
     A.skillExplosivePurplePillar,
     [
       [byLevel(0.9, 1.7), byLevel(0.2, 0.35), 2, byLevel(0.1, 0.2), 2],
-      (d, p, r, v, weaker) => [
-        strike(e.enemiesByPosition(), d, e.withProb(p, e.silence(r)), e.decDef(weaker, v)),
+      (d, p, r, v, defenseRounds) => [
+        strike(e.enemiesByPosition(), d, e.withProb(p, e.silence(r)), e.decDef(defenseRounds, v)),
       ],
     ],
     [
@@ -46,13 +46,13 @@ export const undeadCasters: HeroSkills = {
     A.skillExplosiveColorfulPillar,
     [
       [3, byLevel(1.3, 2.3), byLevel(0.3, 0.6), 2, byLevel(0.15, 0.25), 2, byLevel(0.15, 0.25), 2],
-      (n, d, venom, venomR, p, pR, q, qR) => [
+      (n, d, venom, venomRounds, petrifyProb, petrifyRounds, freezeProb, freezeRounds) => [
         strike(
           e.randomEnemies(n),
           d,
-          e.poison(venomR, e.attackDamage(venom)),
-          e.withProb(p, e.petrify(pR)),
-          e.withProb(q, e.frozen(qR)),
+          e.poison(venomRounds, e.attackDamage(venom)),
+          e.withProb(petrifyProb, e.petrify(petrifyRounds)),
+          e.withProb(freezeProb, e.frozen(freezeRounds)),
         ),
       ],
     ],
@@ -112,9 +112,9 @@ export const undeadCasters: HeroSkills = {
     A.skillExplosiveGoldPillar1,
     [
       [byLevel(1.1, 2), byLevel(0.25, 0.4), 2, byLevel(0.15, 0.3), 2],
-      (d, p, r, v, hitR) => [
+      (d, p, r, v, hitRounds) => [
         strike(e.backEnemies(), d, e.withProb(p, e.petrify(r))),
-        e.actEffect(e.alliesByPosition(), e.addHit(hitR, v)),
+        e.actEffect(e.alliesByPosition(), e.addHit(hitRounds, v)),
       ],
     ],
     [

@@ -54,9 +54,9 @@ export const undeadHunters: HeroSkills = {
     A.skillExplosiveCyanBurst,
     [
       [2, byLevel(1.7, 3), byLevel(0.25, 0.45), 2, byLevel(0.15, 0.3), 2, byLevel(0.2, 0.4), 2],
-      (n, d, p, r, armour, armourR, attack, attackR) => [
-        strike(e.randomBackEnemies(n), d, e.withProb(p, e.stun(r)), e.decDef(armourR, armour)),
-        self(e.addAtk(attackR, attack)),
+      (n, d, p, r, defense, defenseRounds, attack, attackRounds) => [
+        strike(e.randomBackEnemies(n), d, e.withProb(p, e.stun(r)), e.decDef(defenseRounds, defense)),
+        self(e.addAtk(attackRounds, attack)),
       ],
     ],
     [
@@ -65,8 +65,11 @@ export const undeadHunters: HeroSkills = {
     ],
     [
       [byLevel(0.2, 0.35), 1, byLevel(0.15, 0.3), 2],
-      (p, r, v, critR) => [
-        e.onOwnCrit(e.actEffect(e.aliveTarget(), e.withProb(p, e.stun(r))), self(e.addDmgCrit(critR, v))),
+      (p, r, v, critRounds) => [
+        e.onOwnCrit(
+          e.actEffect(e.aliveTarget(), e.withProb(p, e.stun(r))),
+          self(e.addDmgCrit(critRounds, v)),
+        ),
       ],
     ],
     [
@@ -81,16 +84,21 @@ export const undeadHunters: HeroSkills = {
     A.skillFallFireball,
     [
       [3, byLevel(1.3, 2.3), byLevel(0.6, 0.7, 0.9), byLevel(0.4, 0.7), 2, byLevel(0.1, 0.2), 2],
-      (n, d, p, burning, r, crit, critR) => [
+      (n, d, p, burning, r, crit, critRounds) => [
         strike(e.randomEnemies(n), d, e.withProb(p, e.burn(r, e.attackDamage(burning)))),
-        self(e.addCrit(critR, crit)),
+        self(e.addCrit(critRounds, crit)),
       ],
     ],
     [
       [1, byLevel(1, 1.5), byLevel(0.2, 0.4), 2, byLevel(0.1, 0.2), 2],
-      (n, d, burning, r, armour, armourR) => [
+      (n, d, burning, r, defense, defenseRounds) => [
         e.replaceBasicEffect(
-          strike(e.lowestHpEnemies(n), d, e.burn(r, e.attackDamage(burning)), e.decDef(armourR, armour)),
+          strike(
+            e.lowestHpEnemies(n),
+            d,
+            e.burn(r, e.attackDamage(burning)),
+            e.decDef(defenseRounds, defense),
+          ),
         ),
       ],
     ],
@@ -111,11 +119,11 @@ export const undeadHunters: HeroSkills = {
     ],
     [
       [byLevel(0.2, 0.4), 3, byLevel(0.1, 0.2), 3, 2, 3, byLevel(0.1, 0.2), byLevel(0.15, 0.3), 3],
-      (attack, attackR, crit, critR, n, r, v, ward, wardR) => [
+      (attack, attackRounds, crit, critRounds, n, r, v, dmgRed, dmgRedRounds) => [
         e.onBattleStart([
-          self(e.addAtk(attackR, attack), e.addCrit(critR, crit)),
+          self(e.addAtk(attackRounds, attack), e.addCrit(critRounds, crit)),
           e.actEffect(e.randomEnemies(n), e.flameMark(r, v)),
-          self(e.addDmgRed(wardR, ward)),
+          self(e.addDmgRed(dmgRedRounds, dmgRed)),
         ]),
       ],
     ],
@@ -142,8 +150,13 @@ export const undeadHunters: HeroSkills = {
     A.skillRayHeavyLightning,
     [
       [3, byLevel(1.2, 2.2), byLevel(0.2, 0.3), 1, byLevel(0.3, 0.6), 2],
-      (n, d, p, r, burning, burningR) => [
-        strike(e.randomEnemies(n), d, e.withProb(p, e.stun(r)), e.burn(burningR, e.attackDamage(burning))),
+      (n, d, p, r, burning, burningRounds) => [
+        strike(
+          e.randomEnemies(n),
+          d,
+          e.withProb(p, e.stun(r)),
+          e.burn(burningRounds, e.attackDamage(burning)),
+        ),
       ],
     ],
     [
@@ -161,7 +174,9 @@ export const undeadHunters: HeroSkills = {
     A.skillRayPurpleThunder3,
     [
       [byLevel(1.3, 2.4), byLevel(0.2, 0.35), 2, byLevel(0.15, 0.3), 2],
-      (d, p, r, v, weaker) => [strike(e.backEnemies(), d, e.withProb(p, e.petrify(r)), e.decDef(weaker, v))],
+      (d, p, r, v, defenseRounds) => [
+        strike(e.backEnemies(), d, e.withProb(p, e.petrify(r)), e.decDef(defenseRounds, v)),
+      ],
     ],
     [[byLevel(0.15, 0.3), byLevel(0.1, 0.2)], (a, b) => [e.attackBonusEffect(a), e.expertiseBonusEffect(b)]],
     [
@@ -178,11 +193,11 @@ export const undeadHunters: HeroSkills = {
     A.skillExplosivePurpleBurst,
     [
       [3, byLevel(2, 3.6), byLevel(0.05, 0.15), 2, 2, byLevel(0.04, 0.08), 15, byLevel(0.2, 0.4)],
-      (n, d, weaker, weakerR, r, share, limit, v) => [
+      (n, d, attack, attackRounds, r, share, limit, v) => [
         strike(
           e.randomEnemies(n),
           d,
-          e.decAtk(weakerR, weaker),
+          e.decAtk(attackRounds, attack),
           e.ifAlive(e.soulHarmStrike(r, share, limit, v)),
         ),
       ],

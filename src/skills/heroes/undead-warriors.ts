@@ -29,9 +29,9 @@ export const undeadWarriors: HeroSkills = {
     A.skillExplosiveScytheBlade,
     [
       [1, 2, 0.2, 2, 0.2, 2],
-      (n, d, less, r, more, own) => [
+      (n, d, less, r, more, attackRounds) => [
         strike(e.lowestHpEnemies(n), d, e.decAtk(r, less)),
-        self(e.addAtk(own, more)),
+        self(e.addAtk(attackRounds, more)),
       ],
     ],
     [[0.1, 2], (v, r) => [e.onOwnBasicHit(self(e.addCrit(r, v)))]],
@@ -204,10 +204,10 @@ export const undeadWarriors: HeroSkills = {
     A.skillExplosiveGoldSwordBurst,
     [
       [byLevel(1.5, 2.7), byLevel(0.1, 0.2), byLevel(0.2, 0.4), 3, byLevel(0.05, 0.15), 3],
-      (d, ward, attack, r, aegis, aegisR) => [
+      (d, dmgRed, attack, r, protection, protectionRounds) => [
         strike(e.frontEnemies(), d),
-        self(e.addDmgRed(r, ward), e.addAtk(r, attack)),
-        e.actEffect(e.alliesByPosition(), e.protect(aegisR, aegis)),
+        self(e.addDmgRed(r, dmgRed), e.addAtk(r, attack)),
+        e.actEffect(e.alliesByPosition(), e.protect(protectionRounds, protection)),
       ],
     ],
     [
@@ -217,8 +217,8 @@ export const undeadWarriors: HeroSkills = {
     [[byLevel(0.2, 0.35), byLevel(0.1, 0.2)], (a, b) => [e.healthBonusEffect(a), e.critBonusEffect(b)]],
     [
       [byLevel(0.2, 0.3), byLevel(2, 4, 6), byLevel(0.05, 0.1), byLevel(0.5, 0.8)],
-      (p, n, weaker, d) => [
-        e.counter(p, e.actEffect(e.randomEnemies(n), e.decAtk(1, weaker), e.attackDamage(d))),
+      (p, n, lessAttack, d) => [
+        e.counter(p, e.actEffect(e.randomEnemies(n), e.decAtk(1, lessAttack), e.attackDamage(d))),
       ],
     ],
   ],

@@ -151,8 +151,8 @@ interface Event {
  */
 export function describeEvent(timing: T, effects: readonly SkillEffect[], { events }: SkillClauses): Event {
   const [only] = effects;
-  const guarded = effects.length === 1 && only?.type === EffectType.ternary && !only.others ? only : null;
-  const all = guarded ? flatConds(guarded.cond) : [];
+  const conditional = effects.length === 1 && only?.type === EffectType.ternary && !only.others ? only : null;
+  const all = conditional ? flatConds(conditional.cond) : [];
   const parts = all.filter((cond) => partOf(cond));
   const key = [timing, ...parts.map(partOf).sort()].join(' ');
   const known = EVENTS[key];
@@ -169,6 +169,6 @@ export function describeEvent(timing: T, effects: readonly SkillEffect[], { even
     conds: all.filter(
       (cond) => !parts.includes(cond) && cond !== health && !(health && cond.type === C.trigCnt),
     ),
-    effects: guarded ? guarded.effects : effects,
+    effects: conditional ? conditional.effects : effects,
   };
 }

@@ -100,8 +100,8 @@ export class SkillDescriber {
 
   private describeTernary(effect: SkillEffectOf<E.ternary>, mentions: Mentions, hasHit: boolean): Clause[] {
     // For `soulHarmStrike`, only mention the buff. The description of the buff explains the rest.
-    const left = effect.others?.at(-1);
-    const harm = left?.type === E.ternary ? left.effects[0] : undefined;
+    const lastElse = effect.others?.at(-1);
+    const harm = lastElse?.type === E.ternary ? lastElse.effects[0] : undefined;
     if (harm) return this.describeOne(harm, mentions, hasHit);
 
     const [first] = effect.effects;

@@ -39,7 +39,7 @@ function buffsOf(effects: readonly SkillEffect[], found = new Map<BuffType, Buff
 }
 
 /** Whether a passive skill only changes attributes. Its text is then a list of attributes. */
-const onlyAttributes = (effects: readonly SkillEffect[]): boolean =>
+const hasOnlyAttributes = (effects: readonly SkillEffect[]): boolean =>
   effects.some(({ type }) => type === EffectType.attr) &&
   effects.every(
     ({ type }) =>
@@ -59,7 +59,7 @@ export function describeSkill(id: number, effects: readonly SkillEffect[], words
   const label = LABELS[skillKindOf(id)];
   const body =
     words.own[id] ??
-    (onlyAttributes(effects) ? '<attributes>' : new SkillDescriber(words.clauses).describe(effects));
+    (hasOnlyAttributes(effects) ? '<attributes>' : new SkillDescriber(words.clauses).describe(effects));
   const notes = [...buffsOf(effects).values()]
     .filter(({ type }) => words.clauses.notes !== false && words.isExplained(type))
     .map(
