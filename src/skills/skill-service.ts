@@ -12,7 +12,7 @@ export class SkillService {
   private readonly config = new SkillDisplayTable();
   private readonly effectConfig = new SkillEffectTable();
   private readonly effects = new Map<number, SkillEffect>();
-  private readonly standing = new Map<number, readonly AttrDelta[]>();
+  private readonly permanentAttrsById = new Map<number, readonly AttrDelta[]>();
 
   get keys() {
     return this.config.keys;
@@ -32,11 +32,11 @@ export class SkillService {
 
   /** Permanent attribute bonuses. Only passive skills have them. */
   permanentAttrs(id: number): readonly AttrDelta[] {
-    let attrs = this.standing.get(id);
+    let attrs = this.permanentAttrsById.get(id);
     if (!attrs) {
       const effects = skillKindOf(id) === SkillType.passive ? this.effectConfig.getEffects(id) : [];
       attrs = effects.flatMap((effect) => (effect.type === EffectType.attr ? effect.delta : []));
-      this.standing.set(id, attrs);
+      this.permanentAttrsById.set(id, attrs);
     }
     return attrs;
   }

@@ -10,7 +10,7 @@ interface Popup {
   /** The place where the popup stopped, in px below the center of the card. */
   y: number;
   /** The current place. Newer popups can have moved the popup. */
-  at: number;
+  currentY: number;
 }
 
 const popups = new WeakMap<Element, readonly Popup[]>();
@@ -18,13 +18,13 @@ const popups = new WeakMap<Element, readonly Popup[]>();
 /** Moves older popups away from a new one: numbers up, words down. */
 export function reservePopupPlace(card: Element, box: HTMLElement, zone: PopupZone, y: number) {
   const others = (popups.get(card) ?? []).filter((popup) => popup.box.isConnected);
-  popups.set(card, [...others, { box, zone, y, at: y }]);
+  popups.set(card, [...others, { box, zone, y, currentY: y }]);
   const distance = POPUP_DISTANCE[zone];
   let edge = y;
   for (const other of others.filter((popup) => popup.zone === zone).toReversed()) {
     edge += distance;
-    other.at = edge = distance < 0 ? Math.min(other.at, edge) : Math.max(other.at, edge);
-    other.box.style.transform = `translateY(${other.at - other.y}px)`;
+    other.currentY = edge = distance < 0 ? Math.min(other.currentY, edge) : Math.max(other.currentY, edge);
+    other.box.style.transform = `translateY(${other.currentY - other.y}px)`;
   }
 }
 
