@@ -66,7 +66,7 @@ class LazyGameTexts {
 let gameTexts: LazyGameTexts | undefined;
 const firstLanguage = deferred<void>();
 
-/** Resolves when all texts of the language have loaded. */
+/** Resolves when all texts of the current language have loaded. */
 export const gameTextsReady = () => firstLanguage.promise.then(() => gameTexts!.load());
 
 function publish({ locale, dir, space }: Language, start: StartTexts, game: LazyGameTexts) {

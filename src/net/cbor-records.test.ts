@@ -75,7 +75,7 @@ function oddRecord(type: AnyRecordClass, depth = 0): number[] {
 }
 
 describe('CBOR of records', () => {
-  it('is the same as with toAlias and fromAlias', () => {
+  it('encodes and decodes records like toAlias and fromAlias', () => {
     expect(classes.length).toBeGreaterThan(1000);
     for (const type of classes) {
       const record = sample(type);
@@ -91,7 +91,7 @@ describe('CBOR of records', () => {
     }
   });
 
-  it('is decoded like plain data, even if it is unusual or invalid', () => {
+  it('decodes unusual and invalid data like plain data', () => {
     const outcome = (reading: () => unknown) => {
       try {
         return reading();
@@ -147,7 +147,7 @@ describe('CBOR of records', () => {
     expect(read(BattleRolePb, encodeCborPayload({ a: 3, b: 0 }))).not.toBeInstanceOf(BattleRoleHeroPb);
   });
 
-  it('contains only one value if an undeclared property has the key of a field', () => {
+  it('sends only one value if an undeclared property has the key of a field', () => {
     const stray = AuthConnectRequest.create({ appVersion: '1', a: '2' } as object);
     expect(decodeCborPayload(write(stray))).toEqual({ a: '2' });
   });
@@ -160,13 +160,13 @@ describe('CBOR of records', () => {
     ['A26161', 'Map is not supported or well formed'],
     ['A26161F6', 'Map is not supported or well formed'],
     ['A0A0', 'Data was decoded, but the whole stream was not processed 1 != 2'],
-  ])('is rejected: %s (%s)', (data, message) => {
+  ])('rejects %s: %s', (data, message) => {
     expect(() => read(AuthConnectRequest, Buffer.from(data, 'hex'))).toThrow(
       expect.objectContaining({ message }),
     );
   });
 
-  it('has a maximum nesting depth', () => {
+  it('limits the nesting depth', () => {
     const deep = Buffer.from(`${'A26161181E616381'.repeat(10_000)}A0`, 'hex');
     expect(() => read(CmdResultPb, deep)).toThrow('CBOR nested too deeply');
     const circle = CmdResultsPb.create({});
