@@ -1,4 +1,4 @@
-// Starts the client and the stand-in server on the same port.
+// Starts the client and the local server on the same port.
 import { once } from 'node:events';
 import { mkdirSync } from 'node:fs';
 import { createServer } from 'node:http';

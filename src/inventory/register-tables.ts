@@ -13,7 +13,7 @@ import { MountHelper } from './mount/mount-helper';
 import { MountConfig } from './mount/tables/mount-config';
 import { TrinketConfigService, trinketAttrs, trinketName } from './trinket/tables/trinket-config';
 
-// Don't import stores here: the stand-in server imports this file, too, and it has no stores.
+// Don't import stores here: the local server imports this file, too, and it has no stores.
 for (const type of [AssetType.gear, AssetType.identifiedGear])
   registerAssetTable(type, {
     tryCfg: (id) => resolve(GearConfig).tryCfg(id),
