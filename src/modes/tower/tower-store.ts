@@ -22,7 +22,7 @@ export class TowerStore extends FeatureModule {
   claimed = 0;
   /** When the current regeneration of an attempt started, or null if none is running. */
   regenAt: number | null = null;
-  /** The server adds the attempt, so the store reloads. */
+  /** When an attempt has regenerated, the server adds it, so the store reloads. */
   private readonly regain = new RegainTimer(() => this.reload());
 
   constructor() {

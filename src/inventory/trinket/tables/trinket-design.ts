@@ -12,7 +12,10 @@ import type { FactionType } from '@/proto-enums';
 
 type CreateDelta = (value: number) => AttrDelta;
 
-/** An attribute with its value at each level. 0 leaves it out. The last value also applies to all higher levels. */
+/**
+ * An attribute with its value at each level. At levels with the value 0, the trinket doesn't have the attribute. The
+ * last value also applies to all higher levels.
+ */
 export type Growth = readonly [delta: CreateDelta, values: readonly number[]];
 
 /** All levels of one kind of trinket. */

@@ -22,7 +22,7 @@ export interface SeasonArena {
   texts(t: Translator): Texts;
   leaderboard: LeaderboardType;
   milestones(): ArenaMilestones;
-  /** Sent by mail, every day and at the end of the season. */
+  /** Rewards that are sent by mail, every day and at the end of the season. */
   rankRewards(): { daily: RankMailRewards; season: RankMailRewards };
   buyTickets(count: number): Promise<boolean>;
   /** Claims the reward of a milestone. */

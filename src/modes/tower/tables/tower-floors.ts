@@ -11,7 +11,7 @@ interface TowerFloor {
   id: number;
   /** Id of the mob group. */
   mob: number;
-  /** For clearing the floor. */
+  /** The reward for clearing the floor. */
   gain: readonly Cmd[];
   /** The treasure of every fifth floor, which is claimed separately. */
   stageGain: readonly Cmd[];

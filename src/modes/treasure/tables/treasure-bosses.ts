@@ -5,11 +5,11 @@ import { type Cond, condLevel } from '@/rules/conditions';
 export interface TreasureBossCfg {
   id: number;
   level: number;
-  /** For the player who found the boss, after its defeat. */
+  /** The reward for the player who found the boss, after its defeat. */
   ownerGain: readonly Cmd[];
-  /** For the player who defeats the boss. */
+  /** The reward for the player who defeats the boss. */
   killGain: readonly Cmd[];
-  /** For every fight against the boss. */
+  /** The reward for every fight against the boss. */
   attackGain: readonly Cmd[];
   /** Attack and health are multiplied by these factors. A normal hero has 1. */
   atkRatio: number;

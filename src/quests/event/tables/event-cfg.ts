@@ -21,7 +21,7 @@ export interface DayPackCfg extends DayStageCfg {
 export interface MonthlyPassCfg {
   id: number;
   paymentId: number;
-  /** Number of days on which a purchase gives the daily reward. */
+  /** For how many days a purchase gives the daily reward. */
   days: number;
   gain: Gain;
 }

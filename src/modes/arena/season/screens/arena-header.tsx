@@ -43,7 +43,7 @@ interface ArenaHeaderProps {
   skipTeam: SkipBattleTeam;
   /** The main button, displayed last. */
   action?: ReactNode;
-  /** Only for players who take part in the season. Without `openReplays`, there is no refresh button either. */
+  /** Only set for players who take part in the season. For all others, the refresh button is hidden, too. */
   openReplays?: () => void;
 }
 
