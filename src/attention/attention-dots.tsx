@@ -11,21 +11,22 @@ import { useLeadIntoView } from './use-lead-into-view';
 
 class DotsSwitch {
   /** Null until the onboarding guide has loaded. Until then, players see no red dots. */
-  decided: boolean | null = null;
+  allowedByGuide: boolean | null = null;
 
   constructor() {
-    observed(this, 'decided');
+    observed(this, 'allowedByGuide');
   }
 
   get showNativeAttention() {
-    return this.decided ?? !authState.isPlayer;
+    return this.allowedByGuide ?? !authState.isPlayer;
   }
 }
 
 export const dotsSwitch = new DotsSwitch();
 
 /** Called by the onboarding guide, which hides the ordinary red dots while it is active. */
-export const setShowNativeAttention = (show: boolean) => runInAction(() => (dotsSwitch.decided = show));
+export const setShowNativeAttention = (show: boolean) =>
+  runInAction(() => (dotsSwitch.allowedByGuide = show));
 
 interface RedDotProps {
   className?: string;

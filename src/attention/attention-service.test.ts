@@ -91,6 +91,6 @@ it.each(['{broken', 'null', '{"keys":{}}', '{"id":"7","keys":{"old":{"expireAt":
   'starts without dismissals if the stored data is %s',
   (text) => {
     localStorage.setItem('attention-ignored', text);
-    expect(new AttentionService().ignored.size).toBe(0);
+    expect(new AttentionService().dismissals.size).toBe(0);
   },
 );

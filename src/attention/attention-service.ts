@@ -11,41 +11,41 @@ import { attentionKeys } from './attention-keys';
 const ATTENTION_STORAGE_KEY = 'attention-ignored';
 const FOREVER = -1;
 
-type Ignored = ReadonlyMap<string, { expireAt: number }>;
+type Dismissals = ReadonlyMap<string, { expireAt: number }>;
 interface Stored {
   id: string | null;
   keys: Record<string, { expireAt: number }>;
 }
 
-const readers = new Map<FeatureType, (() => boolean)[]>();
+const conditions = new Map<FeatureType, (() => boolean)[]>();
 
 /** Registers a condition under which the buttons of a feature show a red dot. */
-export const registerFeatureAttention = (type: FeatureType, reader: () => boolean) =>
-  void readers.set(type, [...(readers.get(type) ?? []), reader]);
+export const registerFeatureAttention = (type: FeatureType, condition: () => boolean) =>
+  void conditions.set(type, [...(conditions.get(type) ?? []), condition]);
 
-function load(now: number): { owner: string; ignored: Ignored } {
+function load(now: number): { owner: string; dismissals: Dismissals } {
   try {
     const stored = JSON.parse(localStorage.getItem(ATTENTION_STORAGE_KEY) ?? '{}') as Partial<Stored>;
-    if (!('id' in stored) || !stored.keys) return { owner: '', ignored: new Map() };
-    const kept = Object.entries(stored.keys).filter(
+    if (!('id' in stored) || !stored.keys) return { owner: '', dismissals: new Map() };
+    const unexpired = Object.entries(stored.keys).filter(
       ([key, { expireAt }]) => expireAt === FOREVER || (expireAt >= now && attentionKeys.isValid(key)),
     );
-    return { owner: stored.id ?? '', ignored: new Map(kept) };
+    return { owner: stored.id ?? '', dismissals: new Map(unexpired) };
   } catch (error) {
     logger.warn('Failed to load attention data', error);
-    return { owner: '', ignored: new Map() };
+    return { owner: '', dismissals: new Map() };
   }
 }
 
 /** Stores which red dots the player has dismissed on this device. */
 export class AttentionService {
-  /** The player whose dismissals are in `ignored`. */
+  /** The player to whom `dismissals` belongs. */
   private owner: string;
-  ignored: Ignored;
+  dismissals: Dismissals;
 
   constructor() {
-    ({ owner: this.owner, ignored: this.ignored } = load(Date.now()));
-    observed(this, 'owner', 'ignored');
+    ({ owner: this.owner, dismissals: this.dismissals } = load(Date.now()));
+    observed(this, 'owner', 'dismissals');
   }
 
   /**
@@ -63,7 +63,7 @@ export class AttentionService {
   }
 
   isIgnored(key?: string) {
-    const entry = key && this.owner === authState.playerId ? this.ignored.get(key) : undefined;
+    const entry = key && this.owner === authState.playerId ? this.dismissals.get(key) : undefined;
     if (!entry || entry.expireAt === FOREVER) return entry !== undefined;
     return computed(() => {
       // `ServerClock.now` changes every second. Reading it repeats this check, so the dot reappears even if nothing
@@ -80,7 +80,7 @@ export class AttentionService {
 
   feature(type: FeatureType) {
     if (this.isIgnored(attentionKeys.feature(type))) return false;
-    return readers.get(type)?.some((reader) => reader()) ?? false;
+    return conditions.get(type)?.some((condition) => condition()) ?? false;
   }
 
   /**
@@ -91,11 +91,11 @@ export class AttentionService {
     const { playerId } = authState;
     const now = Date.now();
     runInAction(() => {
-      const kept = this.owner === playerId ? [...this.ignored] : [];
-      const current = kept.filter(([, entry]) => entry.expireAt === FOREVER || entry.expireAt >= now);
+      const earlier = this.owner === playerId ? [...this.dismissals] : [];
+      const unexpired = earlier.filter(([, entry]) => entry.expireAt === FOREVER || entry.expireAt >= now);
       this.owner = playerId;
-      this.ignored = new Map([...current, [key, { expireAt }]]);
-      const keys = Object.fromEntries(this.ignored);
+      this.dismissals = new Map([...unexpired, [key, { expireAt }]]);
+      const keys = Object.fromEntries(this.dismissals);
       writeStored(ATTENTION_STORAGE_KEY, { id: playerId || null, keys } satisfies Stored);
     });
   }

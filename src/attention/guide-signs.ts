@@ -14,7 +14,7 @@ const signs = observable.box<GuideSigns>(
   { deep: false },
 );
 
-export const registerGuideSigns = (own: GuideSigns) => runInAction(() => signs.set(own));
+export const registerGuideSigns = (guide: GuideSigns) => runInAction(() => signs.set(guide));
 
 /** Whether the next step of the onboarding guide is behind a bottom tab. */
 export const guidedTabAttention = (tab: string) => signs.get().tab(tab);

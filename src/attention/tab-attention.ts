@@ -1,12 +1,12 @@
 import { observable, runInAction } from 'mobx';
 
-type Reader = () => boolean;
+type Condition = () => boolean;
 
 /** The conditions of each tab. Observable because features can load after the tab bar has been rendered. */
-const readers = observable.map<string, readonly Reader[]>([], { deep: false });
+const conditions = observable.map<string, readonly Condition[]>([], { deep: false });
 
 /** Registers a condition under which a bottom tab shows a red dot. */
-export const registerTabAttention = (tab: string, reader: Reader) =>
-  void runInAction(() => readers.set(tab, [...(readers.get(tab) ?? []), reader]));
+export const registerTabAttention = (tab: string, condition: Condition) =>
+  void runInAction(() => conditions.set(tab, [...(conditions.get(tab) ?? []), condition]));
 
-export const tabAttention = (tab: string) => readers.get(tab)?.some((reader) => reader()) ?? false;
+export const tabAttention = (tab: string) => conditions.get(tab)?.some((condition) => condition()) ?? false;

@@ -74,11 +74,11 @@ const hyphenations = new Map<string, Hyphenate>();
 
 /** Adds soft hyphens to a long word, because many devices can't hyphenate the game's languages. */
 export function hyphenate(word: string, language: string): string {
-  let own = hyphenations.get(language);
-  if (!own)
+  let hyphenation = hyphenations.get(language);
+  if (!hyphenation)
     hyphenations.set(
       language,
-      (own = language === 'fil' ? createFilipinoHyphenation() : createHyphenation(language)),
+      (hyphenation = language === 'fil' ? createFilipinoHyphenation() : createHyphenation(language)),
     );
-  return own(word);
+  return hyphenation(word);
 }

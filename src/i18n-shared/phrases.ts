@@ -57,7 +57,7 @@ export function composePhrases(book: PhraseBook, text: string): string {
     const value = position ? `:${position}` : '';
     const inner = chosen.replace(
       /<(\w+)(\.\w+)?>/g,
-      (_phrase, part: string, own = form) => `<${part}${own}${value}>`,
+      (_phrase, part: string, innerForm = form) => `<${part}${innerForm}${value}>`,
     );
     return composePhrases(book, inner).replace(/\{n(?=[,}])/g, `{${position}`);
   });

@@ -23,6 +23,6 @@ export function playerNames({
   const [first, second] = halves.map(words) as [string[], string[]];
   return {
     names: words(names),
-    prefixes: [...words(prefixes), ...first.flatMap((one) => second.map((other) => join(one, other)))],
+    prefixes: [...words(prefixes), ...first.flatMap((start) => second.map((end) => join(start, end)))],
   };
 }

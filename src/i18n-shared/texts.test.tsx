@@ -24,7 +24,7 @@ import {
   toPlainText,
 } from '.';
 
-const shown = (text: string) => renderToStaticMarkup(<RichText tpl={text} />);
+const render = (text: string) => renderToStaticMarkup(<RichText tpl={text} />);
 const DAY = 86_400_000;
 
 beforeAll(() => {
@@ -54,7 +54,7 @@ describe('markup', () => {
     ['[round:1] or [round:3]', '1 round or 3 rounds'],
     ['[skill:x]', '[skill:x]'],
     ['[player:7]', '[player:7]'],
-  ])('%s is displayed as "%s"', (text, expected) => expect(shown(text)).toBe(expected));
+  ])('%s is displayed as "%s"', (text, expected) => expect(render(text)).toBe(expected));
 
   it('lists the effects of a skill', () => {
     const delta = (attr: Attribute, type: ValueDeltaType, value: number) =>
@@ -67,7 +67,7 @@ describe('markup', () => {
         { type: EffectType.buffImmunity, types: [BuffType.stun, BuffType.silence], classes: [] },
       ],
     });
-    expect(shown('[skill:attrs:110021]')).toBe(
+    expect(render('[skill:attrs:110021]')).toBe(
       'Speed increases by 1 point, Attack increased by 10%, Defense reduced by 5, and Immune to Stun and Silence',
     );
   });

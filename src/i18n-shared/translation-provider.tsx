@@ -14,7 +14,7 @@ export function TranslationProvider({ children }: { children: ReactNode }) {
   // At the first start, no language is selected. The browser's language is then selected by default.
   const language = resolveLanguage(locale || browserLanguage());
   const [state, setState] = useState(() => ({ ...currentTranslation, failed: false }));
-  const [round, setRound] = useState(0);
+  const [attempt, setAttempt] = useState(0);
 
   useEffect(() => {
     let current = true;
@@ -31,9 +31,9 @@ export function TranslationProvider({ children }: { children: ReactNode }) {
     return () => {
       current = false;
     };
-  }, [language, round]);
+  }, [language, attempt]);
 
-  const update = useCallback(() => setRound((last) => last + 1), []);
+  const update = useCallback(() => setAttempt((last) => last + 1), []);
   const published = useMemo<PublishedTranslation>(
     () => ({ ...state, rtl: state.dir === 'rtl', update }),
     [state, update],

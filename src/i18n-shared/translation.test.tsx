@@ -9,14 +9,14 @@ import type { Language } from './languages';
 vi.stubGlobal('IS_REACT_ACT_ENVIRONMENT', true);
 
 /** Imports all modules again, as after a restart of the game. */
-const fresh = async () => {
+const importAgain = async () => {
   vi.resetModules();
   (await import('@/core/logger')).logger.setLevel();
   return { ...(await import('.')), ...(await import('@/core/local-config')) };
 };
-let texts: Awaited<ReturnType<typeof fresh>>;
+let texts: Awaited<ReturnType<typeof importAgain>>;
 beforeEach(async () => {
-  texts = await fresh();
+  texts = await importAgain();
 });
 afterEach(() => vi.useRealTimers());
 
@@ -47,7 +47,7 @@ describe('loading', () => {
     expect((await loading).locale).toBe('en-US');
     expect(broken).toHaveBeenCalledTimes(4);
 
-    texts = await fresh();
+    texts = await importAgain();
     vi.useFakeTimers();
     const english = language('en', { loadStart: broken });
     const failing = expect(texts.loadTranslation(english)).rejects.toThrow('offline');
@@ -79,7 +79,7 @@ describe('screens', () => {
   it('change all texts at once with the language', async () => {
     function Screen() {
       const { t, dir, locale } = texts.useTranslation();
-      return locale ? `${dir} ${texts.toPlainText(t.tpl.days(1234))}` : 'flame';
+      return locale ? `${dir} ${texts.toPlainText(t.tpl.days(1234))}` : 'loading';
     }
     expect(await show(<Screen />, 'en-US')).toBe('ltr 1,234 days');
     await show(<Screen />, 'ar-SA');

@@ -44,8 +44,8 @@ export class HostManager {
   }
 
   selectHost(nodes: readonly HostNode[]) {
-    const own = nodes.filter((node) => node.nodeId === this.nodeId);
-    return randomHost(own.length ? own : nodes);
+    const matching = nodes.filter((node) => node.nodeId === this.nodeId);
+    return randomHost(matching.length ? matching : nodes);
   }
 
   getFastestUrl(): Promise<string> {

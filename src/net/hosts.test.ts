@@ -5,11 +5,11 @@ import { MaintenancePoller } from './maintenance-poller';
 import { pingHost, pingUrl, raceFastestUrl, wsUrl } from './ping';
 
 /** The response of each host: delay in milliseconds, status, body. Status 0: no connection. */
-let answers: Record<string, [delay: number, status: number, body?: string]>;
+let responses: Record<string, [delay: number, status: number, body?: string]>;
 
 beforeEach(() => {
   vi.stubGlobal('fetch', async (url: string) => {
-    const [delay, status, body] = answers[new URL(url).host] ?? [0, 0];
+    const [delay, status, body] = responses[new URL(url).host] ?? [0, 0];
     await new Promise((done) => setTimeout(done, delay));
     if (!status) throw new TypeError('Failed to fetch');
     return new Response(body, { status });
@@ -35,7 +35,7 @@ test.each([
   [503, '{"code":"OTHER"}', 'unreachable'],
   [500, MAINTENANCE, 'unreachable'],
 ])('a ping with the response %i %s returns "%s"', async (status, body, expected) => {
-  answers = { a: [0, status, body] };
+  responses = { a: [0, status, body] };
   expect(await pingHost('a')).toBe(expected);
 });
 
@@ -49,7 +49,7 @@ test.each([
   ],
   ['the first of the list if none is available', { a: [3, 500], b: [0, 0], c: [0, 0] }, 'unreachable', 'a'],
 ] as const)('the fastest host is %s', async (_, hosts, status, url) => {
-  answers = hosts as unknown as typeof answers;
+  responses = hosts as unknown as typeof responses;
   expect(await raceFastestUrl(['a', 'b', 'c'])).toEqual({ status, url });
 });
 
@@ -78,12 +78,12 @@ test('uses the node in the access token until sign-out', async () => {
 test('maintenance ends with the first successful ping', async () => {
   vi.useFakeTimers();
   const poller = new MaintenancePoller();
-  answers = { a: [0, 503, MAINTENANCE] };
+  responses = { a: [0, 503, MAINTENANCE] };
   poller.beginPolling('a');
   poller.setActive(true);
   await vi.advanceTimersByTimeAsync(10_001);
   expect(poller.active).toBe(true);
-  answers = { a: [0, 200] };
+  responses = { a: [0, 200] };
   await vi.advanceTimersByTimeAsync(10_000);
   expect(poller.active).toBe(false);
   expect(vi.getTimerCount()).toBe(0);

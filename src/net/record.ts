@@ -70,9 +70,9 @@ interface Shape {
   readonly fields: readonly FieldInfo[];
   readonly byName: ReadonlyMap<string, FieldInfo>;
   readonly byKey: ReadonlyMap<string, FieldInfo>;
-  /** Only in base types. */
+  /** Only set in base types. */
   readonly subtypes?: Subtypes;
-  /** Only in subtypes. */
+  /** Only set in subtypes. */
   readonly base?: Shape;
 }
 
@@ -187,9 +187,9 @@ function define<T extends object>(
      * that extends it. Also true for the base type of a record.
      */
     static [Symbol.hasInstance](value: unknown) {
-      let own = typeof value === 'object' && value !== null ? shapeOf(value) : undefined;
-      while (own && own !== shape) own = own.base;
-      return own === shape;
+      let type = typeof value === 'object' && value !== null ? shapeOf(value) : undefined;
+      while (type && type !== shape) type = type.base;
+      return type === shape;
     }
 
     /** Sets the properties in the order of the declaration, because messages keep that order. */
@@ -306,8 +306,8 @@ export function toAlias(value: object): WireMap {
 const aliasOf = (item: unknown): unknown => {
   if (Array.isArray(item)) return item.map(aliasOf);
   if (typeof item === 'number') return Number.isFinite(item) ? item : null;
-  const asItIs = typeof item !== 'object' || item === null || ArrayBuffer.isView(item) || 'toJSON' in item;
-  return asItIs ? item : toAlias(item);
+  const isPlain = typeof item !== 'object' || item === null || ArrayBuffer.isView(item) || 'toJSON' in item;
+  return isPlain ? item : toAlias(item);
 };
 
 /** Converts received data to a record. Without a class, returns the data unchanged. */

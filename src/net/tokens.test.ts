@@ -11,9 +11,9 @@ import { AUTH_TOKEN_KEY, TokenStore } from './token-store';
 const LIFE = 7200;
 let stored: Record<string, string>;
 /** The server's response to a refresh. */
-let answer: () => Promise<AuthTokenResponse>;
+let respond: () => Promise<AuthTokenResponse>;
 const request = vi.fn(async (_: object, __: unknown, handle: NetErrorHandler) =>
-  answer().catch(async (error: NetError) => {
+  respond().catch(async (error: NetError) => {
     await handle(error);
     return null;
   }),
@@ -23,7 +23,7 @@ beforeEach(() => {
   vi.useFakeTimers();
   stored = {};
   request.mockClear();
-  answer = async () => AuthTokenResponse.create({ accessToken: 'new', expiresIn: LIFE, refreshToken: 'r2' });
+  respond = async () => AuthTokenResponse.create({ accessToken: 'new', expiresIn: LIFE, refreshToken: 'r2' });
   provide(HttpClient, { request } as unknown as HttpClient);
   vi.stubGlobal('localStorage', {
     getItem: (key: string) => stored[key] ?? null,
@@ -32,7 +32,7 @@ beforeEach(() => {
   });
 });
 
-const pairWith = (secondsLeft: number, accessToken: string) =>
+const storedTokens = (secondsLeft: number, accessToken: string) =>
   JSON.stringify({
     createdAt: Date.now() - (LIFE - secondsLeft) * 1000,
     accessToken,
@@ -42,7 +42,7 @@ const pairWith = (secondsLeft: number, accessToken: string) =>
 
 /** A store with a token that expires in `secondsLeft` seconds. */
 function storeWith(secondsLeft: number, accessToken = 'old') {
-  stored[AUTH_TOKEN_KEY] = pairWith(secondsLeft, accessToken);
+  stored[AUTH_TOKEN_KEY] = storedTokens(secondsLeft, accessToken);
   return new TokenStore();
 }
 
@@ -65,11 +65,11 @@ test.each([
   [-1, undefined],
 ])('without a network, a token that expires in %i s is kept for a retry', async (left, expected) => {
   const tokens = storeWith(left);
-  const online = answer;
-  answer = () => Promise.reject(new NetError('ERROR_NETWORK'));
+  const online = respond;
+  respond = () => Promise.reject(new NetError('ERROR_NETWORK'));
   expect((await tokens.getToken())?.accessToken).toBe(expected);
   expect(stored[AUTH_TOKEN_KEY]).toContain('"old"');
-  answer = online;
+  respond = online;
   expect((await tokens.getToken())?.accessToken).toBe('new');
 });
 
@@ -77,7 +77,7 @@ test('a refusal by the server is reported once and rejects all pending calls', a
   const tokens = storeWith(-1);
   const reported = vi.fn();
   const stop = eventBus.on('error', reported);
-  answer = () => Promise.reject(new NetError('USER_NOT_FOUND', 401));
+  respond = () => Promise.reject(new NetError('USER_NOT_FOUND', 401));
   const settled = Promise.allSettled([tokens.getToken(), tokens.getToken()]);
   await vi.advanceTimersByTimeAsync(1000);
   const waits = await settled;
@@ -97,34 +97,34 @@ test('a sign-out during a refresh ends the session', async () => {
 const tokenOf = (claims: object) => ({ accessToken: `.${btoa(JSON.stringify(claims))}.` });
 
 describe('tokens from other tabs', () => {
-  const own = (name: string) => tokenOf({ uid: 1, name }).accessToken;
-  const renewed = pairWith(LIFE, own('renewed'));
-  const others = pairWith(LIFE, tokenOf({ uid: 2 }).accessToken);
+  const tokenOfUser = (name: string) => tokenOf({ uid: 1, name }).accessToken;
+  const renewed = storedTokens(LIFE, tokenOfUser('renewed'));
+  const others = storedTokens(LIFE, tokenOf({ uid: 2 }).accessToken);
 
   test.each([
-    ['are used after a refresh', renewed, own('renewed'), 0],
+    ['are used after a refresh', renewed, tokenOfUser('renewed'), 0],
     ['are not overwritten if they belong to another user', others, 'new', 1],
     ['are not replaced after a sign-out', undefined, 'new', 1],
-  ])('%s', async (_, there, expected, requests) => {
-    const tokens = storeWith(-1, own('old'));
-    if (there) stored[AUTH_TOKEN_KEY] = there;
+  ])('%s', async (_, storedByOtherTab, expected, requests) => {
+    const tokens = storeWith(-1, tokenOfUser('old'));
+    if (storedByOtherTab) stored[AUTH_TOKEN_KEY] = storedByOtherTab;
     else stored = {};
     expect((await tokens.getToken())?.accessToken).toBe(expected);
     expect(request).toHaveBeenCalledTimes(requests);
-    expect(stored[AUTH_TOKEN_KEY]).toBe(there);
+    expect(stored[AUTH_TOKEN_KEY]).toBe(storedByOtherTab);
     tokens.deleteToken();
-    expect(stored[AUTH_TOKEN_KEY]).toBe(there === renewed ? undefined : there);
+    expect(stored[AUTH_TOKEN_KEY]).toBe(storedByOtherTab === renewed ? undefined : storedByOtherTab);
   });
 
   test('are used even if they are stored just after the server has refused the old ones', async () => {
-    const tokens = storeWith(-1, own('old'));
-    answer = () => {
+    const tokens = storeWith(-1, tokenOfUser('old'));
+    respond = () => {
       setTimeout(() => (stored[AUTH_TOKEN_KEY] = renewed), 500);
       return Promise.reject(new NetError('BAD_REFRESH_TOKEN', 401));
     };
     const token = tokens.getToken();
     await vi.advanceTimersByTimeAsync(1000);
-    expect((await token)?.accessToken).toBe(own('renewed'));
+    expect((await token)?.accessToken).toBe(tokenOfUser('renewed'));
   });
 });
 

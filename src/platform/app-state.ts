@@ -10,7 +10,7 @@ export function onAppActiveChange(listener: (active: boolean) => void): () => vo
     });
   }
   if (typeof document === 'undefined') return () => {};
-  const follow = () => listener(document.visibilityState === 'visible');
-  document.addEventListener('visibilitychange', follow);
-  return () => document.removeEventListener('visibilitychange', follow);
+  const notify = () => listener(document.visibilityState === 'visible');
+  document.addEventListener('visibilitychange', notify);
+  return () => document.removeEventListener('visibilitychange', notify);
 }

@@ -3,7 +3,7 @@ import { isNative } from './native';
 const load = () => import('@capacitor/device');
 
 /** Older devices still report "in" for Indonesian and "tl" for Filipino. */
-function currentTag(tag: string) {
+function toModernTag(tag: string) {
   try {
     return Intl.getCanonicalLocales(tag)[0] ?? '';
   } catch {
@@ -11,11 +11,12 @@ function currentTag(tag: string) {
   }
 }
 
-export const browserLanguage = () => (typeof navigator === 'undefined' ? '' : currentTag(navigator.language));
+export const browserLanguage = () =>
+  typeof navigator === 'undefined' ? '' : toModernTag(navigator.language);
 
 /** The language of the device, for example "de-AT". */
 export const deviceLanguage = async () =>
-  isNative ? currentTag((await (await load()).Device.getLanguageTag()).value) : browserLanguage();
+  isNative ? toModernTag((await (await load()).Device.getLanguageTag()).value) : browserLanguage();
 
 /** Stays the same as long as the app is installed. Null in browsers. */
 export const deviceId = async () => (isNative ? (await (await load()).Device.getId()).identifier : null);
