@@ -179,7 +179,7 @@ test.each([
   await sleep(50);
   expect(events.filter((event) => event === '/login')).toHaveLength(1);
   expect(events.filter((event) => event === code)).toHaveLength(1);
-  expect(resolve(TokenStore).token).toBeNull();
+  expect(resolve(TokenStore).current).toBeNull();
   expect(manager.status).toBe(ConnectionStatus.idle);
 });
 

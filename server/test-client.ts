@@ -38,6 +38,6 @@ export async function enterAsNewPlayer(host: string) {
     PlayerCreateRequest.create({ name, avatarId: 110_101 }),
     PlayerCreateResponse,
   );
-  authState.update((await tokens.refresh(tokens.token!))!);
+  authState.update((await tokens.refresh(tokens.current!))!);
   return { client, player: world().players[authState.playerId]! };
 }

@@ -8,28 +8,28 @@ const MARGIN = 24;
 export function useLeadIntoView(ref: RefObject<Element | null>) {
   useEffect(() => {
     let timer: ReturnType<typeof setTimeout>;
-    const lead = () => {
+    const scrollIntoView = () => {
       const control = ref.current?.parentElement;
       const list = control?.closest('[data-scroll-container]');
       if (!control || !list) return;
-      const [own, around] = [control.getBoundingClientRect(), list.getBoundingClientRect()];
-      const below = own.bottom + MARGIN - around.bottom;
-      const above = own.top - MARGIN - around.top;
+      const [controlBox, listBox] = [control.getBoundingClientRect(), list.getBoundingClientRect()];
+      const below = controlBox.bottom + MARGIN - listBox.bottom;
+      const above = controlBox.top - MARGIN - listBox.top;
       const top = below > 0 ? below : Math.min(above, 0);
       if (top) list.scrollBy({ top, behavior: 'smooth' });
     };
-    const leadSoon = () => {
+    const scrollLater = () => {
       clearTimeout(timer);
-      timer = setTimeout(lead, DELAY_MS);
+      timer = setTimeout(scrollIntoView, DELAY_MS);
     };
-    leadSoon();
+    scrollLater();
     // Not the `resize` event: keyboards and toolbars also fire it, and the list would move while the player is
     // scrolling.
     const orientation = globalThis.screen?.orientation as ScreenOrientation | undefined;
-    orientation?.addEventListener('change', leadSoon);
+    orientation?.addEventListener('change', scrollLater);
     return () => {
       clearTimeout(timer);
-      orientation?.removeEventListener('change', leadSoon);
+      orientation?.removeEventListener('change', scrollLater);
     };
   }, [ref]);
 }

@@ -54,7 +54,7 @@ export class AuthState {
     try {
       await tokens.getToken();
       // Offline, the token might have expired, but it still identifies the user.
-      if (tokens.token) this.apply(tokens.token, tokens);
+      if (tokens.current) this.apply(tokens.current, tokens);
     } catch (error) {
       logger.warn('auth token initialization failed', error);
       if (isNetError(error) && isAuthErrorCode(error.code)) {

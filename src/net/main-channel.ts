@@ -79,7 +79,7 @@ export class MainChannel {
     const token = await tokens.getToken();
     if (token && !token.isExpired) return token.accessToken;
     // Without a network, the token can't be refreshed. That is no reason to end the session.
-    throw new NetError(tokens.token ? 'CONNECT_FAILED' : 'BAD_REFRESH_TOKEN');
+    throw new NetError(tokens.current ? 'CONNECT_FAILED' : 'BAD_REFRESH_TOKEN');
   }
 
   private async connect(accessToken: string) {

@@ -66,7 +66,7 @@ export class AuthToken {
  */
 export class TokenStore {
   /** The current tokens. The access token can be expired. */
-  token = this.readToken();
+  current = this.readToken();
   /** False if the browser's storage was full. */
   private isStored = true;
   private signingIn?: Promise<unknown>;
@@ -94,11 +94,11 @@ export class TokenStore {
    */
   async getToken(): Promise<AuthToken | null> {
     while (this.signingIn) await this.signingIn;
-    if (this.token?.isExpired) this.adoptRefreshedToken();
-    const { token } = this;
+    if (this.current?.isExpired) this.adoptRefreshedToken();
+    const token = this.current;
     if (!token?.isExpired) return token;
     await this.refresh(token);
-    if (this.token !== token) return this.token;
+    if (this.current !== token) return this.current;
     return token.isAccessExpired ? null : token;
   }
 
@@ -120,28 +120,28 @@ export class TokenStore {
     const newToken = await this.requestAuthToken(AuthTokenRequest.create({ refreshToken }), async (error) => {
       if (!isAuthErrorCode(error.code)) return;
       await sleep(OTHER_TAB_MS);
-      if (this.token !== token || this.adoptRefreshedToken()) return;
+      if (this.current !== token || this.adoptRefreshedToken()) return;
       await eventBus.emit('error', error.code, error.status, error.message);
       throw new NetError('BAD_REFRESH_TOKEN', error.status, error.message);
     });
     // During the request, the user might have signed out or switched accounts.
-    if (!newToken || this.token !== token) return null;
+    if (!newToken || this.current !== token) return null;
     if (this.readOwnToken() || (!this.isStored && !this.readToken())) this.saveToken(newToken);
-    else this.token = newToken;
+    else this.current = newToken;
     return newToken;
   }
 
   /** The stored tokens, if they belong to the current user. */
   private readOwnToken() {
     const stored = this.readToken();
-    return stored && stored.userId === this.token?.userId ? stored : null;
+    return stored && stored.userId === this.current?.userId ? stored : null;
   }
 
   /** Uses the tokens that another tab has refreshed: the server might no longer accept the old ones. */
   private adoptRefreshedToken() {
     const stored = this.readOwnToken();
-    if (!stored || stored.isExpired || stored.accessToken === this.token?.accessToken) return false;
-    this.token = stored;
+    if (!stored || stored.isExpired || stored.accessToken === this.current?.accessToken) return false;
+    this.current = stored;
     return true;
   }
 
@@ -180,17 +180,17 @@ export class TokenStore {
 
   /** If the browser can't store the tokens, the session ends when the page closes. */
   saveToken(token: AuthToken) {
-    this.token = token;
+    this.current = token;
     this.isStored = writeStored(AUTH_TOKEN_KEY, token);
   }
 
   deleteToken() {
     if (this.readOwnToken()) writeStored(AUTH_TOKEN_KEY, null);
-    this.token = null;
+    this.current = null;
   }
 
   private async check() {
-    this.token ??= this.readToken();
+    this.current ??= this.readToken();
     // Errors have already been reported. The next request tries again.
     await this.getToken().catch(() => null);
   }

@@ -137,15 +137,15 @@ test('stores the tokens with the next refresh if the storage was full', async ()
   await tokens.guest('device');
   expect(stored).toEqual({});
   localStorage.setItem = setItem;
-  await tokens.refresh(tokens.token!);
+  await tokens.refresh(tokens.current!);
   expect(stored[AUTH_TOKEN_KEY]).toContain('"new"');
 });
 
 test('ignores unreadable stored data, and treats a token without a creation time as new', () => {
   stored[AUTH_TOKEN_KEY] = '{';
-  expect(new TokenStore().token).toBeNull();
+  expect(new TokenStore().current).toBeNull();
   stored[AUTH_TOKEN_KEY] = JSON.stringify({ accessToken: 'x', expiresIn: LIFE, refreshToken: 'r' });
-  expect(new TokenStore().token?.isExpired).toBe(false);
+  expect(new TokenStore().current?.isExpired).toBe(false);
 });
 
 test('reads the user from the access token', () => {

@@ -29,7 +29,7 @@ async function connectEarly() {
 
 /** Preloads what the first page of a signed-in user probably needs. Errors are handled when the files are needed. */
 function preloadGamePage() {
-  if (!resolve(TokenStore).token) return;
+  if (!resolve(TokenStore).current) return;
   const ignore = () => {};
   preloadPage(ROUTES.ROOT_GAME);
   connectEarly().catch(ignore);

@@ -28,7 +28,7 @@ async function enter(...results: (object | null | NetError)[]) {
     if (result instanceof NetError) throw result;
     return result;
   };
-  provide(TokenStore, { token: {}, refresh } as unknown as TokenStore);
+  provide(TokenStore, { current: {}, refresh } as unknown as TokenStore);
   const done = enterAsPlayer();
   await vi.runAllTimersAsync();
   await done;

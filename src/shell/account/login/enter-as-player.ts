@@ -10,7 +10,7 @@ const RETRY_MS = 2000;
 /** Requests a token that includes the user's player. Returns false if none was received. */
 async function renewToken() {
   const tokens = resolve(TokenStore);
-  const newToken = tokens.token && (await tokens.refresh(tokens.token));
+  const newToken = tokens.current && (await tokens.refresh(tokens.current));
   if (!newToken) return false;
   authState.update(newToken);
   if (authState.nodeId) resolve(HostManager).setNodeId(authState.nodeId);
@@ -25,7 +25,7 @@ const warnOfRefusal = (error: unknown) => logger.warn('The server refused a toke
  * refuses it.
  */
 export async function enterAsPlayer() {
-  while (resolve(TokenStore).token) {
+  while (resolve(TokenStore).current) {
     try {
       if (await renewToken()) return;
     } catch (error) {
