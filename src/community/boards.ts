@@ -28,5 +28,5 @@ export const COMMUNITY_MINE_TABS: readonly TabDef[] = [
   { tab: COMMUNITY_MINE_TAB_FAVORITES, render: (t) => t.ui.community.mineFavorites },
 ];
 
-/** Undefined for the tabs that show posts of all boards. */
+/** Returns the board that a tab of the player's own posts shows. Undefined if the tab shows all boards. */
 export const mineTabBoard = (tab: string) => [general, feedback].find((board) => String(board) === tab);

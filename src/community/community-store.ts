@@ -87,7 +87,7 @@ export class CommunityStore extends FeatureModule {
     runInAction(() => (this.searchQuery = text));
   }
 
-  /** Loads all images and authors at once. Otherwise, each post would request its own ones. */
+  /** Loads the images and authors of all posts at once, instead of separately for each post. */
   private prefetch(posts: readonly CommunityPostPb[]) {
     void this.media.ensureMedia(posts.flatMap(({ mediaIds }) => parseMediaIds(mediaIds)));
     const authors = posts.map(({ authorId }) => authorId).filter(isDefined);
@@ -99,7 +99,7 @@ export class CommunityStore extends FeatureModule {
     runInAction(() => (this.currentPost = post));
   }
 
-  /** Also ignores comments that are still loading. */
+  /** Closes the post and ignores comments that are still loading. */
   private closePost() {
     this.commentLoads.begin();
     runInAction(() => {
@@ -108,14 +108,16 @@ export class CommunityStore extends FeatureModule {
     });
   }
 
-  /** Returns false and does nothing if the player has opened another post since. */
+  /** Returns false and does nothing if another post is open now. */
   private changePost(id: string, changes: Partial<CommunityPostPb>) {
     if (this.currentPost?.id !== id) return false;
     this.setCurrentPost(CommunityPostPb.create({ ...this.currentPost, ...changes }));
     return true;
   }
 
-  /** Loads a post with its comments. Returns false if this fails or if the player has opened another post since. */
+  /**
+   * Loads a post with its comments. Returns false if this fails, or if the player opens another post in the meantime.
+   */
   async loadPost(postId: string, onGone?: () => void) {
     const isLatest = this.postLoads.begin();
     if (this.currentPost?.id !== postId) this.closePost();
@@ -133,7 +135,7 @@ export class CommunityStore extends FeatureModule {
     return true;
   }
 
-  /** Loads the player's role, and when the player can write again. */
+  /** Loads the player's role and the time from which the player can write again. */
   async loadMe() {
     const isLatest = this.roleLoads.begin();
     const response = await CommunityService.me();

@@ -64,7 +64,7 @@ export class PostList {
     runInAction(() => (this.posts = this.posts.filter((post) => post.id !== id)));
   }
 
-  /** Also ignores responses of pending requests. */
+  /** Removes all posts and ignores the responses of pending requests. */
   clear() {
     this.latest.begin();
     runInAction(() => {

@@ -46,7 +46,7 @@ interface KeepAliveGateProps {
   children: ReactNode;
 }
 
-/** Put the heavy content of a page into it. See `usePageContentGate`. */
+/** Put the heavy content of a page inside this component. See `usePageContentGate`. */
 export function KeepAliveGate({ keepAlive = false, children }: KeepAliveGateProps) {
   return usePageContentGate({ teardownOnLeave: !keepAlive }) && children;
 }

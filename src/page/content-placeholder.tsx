@@ -74,7 +74,7 @@ export const ContentPlaceholder = ({ failed, retry }: ContentPlaceholderProps) =
 export const hasPendingStores = (stores: readonly Store[]) =>
   stores.some((store) => !store.loaded && (store.isEnabled || !storesReady()));
 
-/** Shown until the stores have loaded, or until the game has started. */
+/** Shown until the game has started and the stores have loaded. */
 export const StoresPlaceholder = observer(function StoresPlaceholder({
   stores,
 }: {
@@ -91,7 +91,6 @@ interface WaitForStoresProps {
   children: ReactNode;
 }
 
-/** Loads the stores and then shows the children. */
 export const WaitForStores = observer(function WaitForStores({ stores, children }: WaitForStoresProps) {
   useSyncStores(stores);
   return hasPendingStores(stores) ? <StoresPlaceholder stores={stores} /> : children;

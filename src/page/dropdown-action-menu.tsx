@@ -22,7 +22,6 @@ export interface ActionMenuItem {
   icon?: ComponentType<{ className?: string }>;
   iconClassName?: string;
   attention?: boolean;
-  /** The page to open. */
   href?: string;
   onClick?: () => void;
   className?: string;

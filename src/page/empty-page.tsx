@@ -15,7 +15,7 @@ interface EmptyPageProps {
   message?: ReactNode;
 }
 
-/** For URLs whose content no longer exists, for example a hero. */
+/** A page with only a message, for example if the hero in the URL no longer exists. */
 export function EmptyPage({ defaultHref, title, message }: EmptyPageProps) {
   const { t } = useTranslation();
   return (

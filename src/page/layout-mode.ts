@@ -9,7 +9,10 @@ export const isPageHeaderClass = (className = '') => className.includes('-page-h
 export const isOneHandedPageHeader = (darkMode: boolean, className?: string) =>
   usesOneHandedLayout(darkMode) && isPageHeaderClass(className);
 
-/** A help button moves to the footer if that shows a back button. */
+/**
+ * Whether the header has controls at its end. If the footer shows a back button, the help button is there, too, and
+ * doesn't count.
+ */
 export function isHeaderEndOccupied(
   footerLeaveVisible: boolean,
   hasEndSlot = false,

@@ -14,7 +14,7 @@ function undoNavigation(event: PopStateEvent) {
   const away = blockedPosition - historyPosition();
   if (away) history.go(away);
 }
-// Add this listener before that of the router, because listeners are called in this order.
+// Must be added before the router's listener, so that the browser calls it first.
 if (typeof window !== 'undefined') window.addEventListener('popstate', undoNavigation);
 
 /** If the session has ended, the sign-in page can always open. */

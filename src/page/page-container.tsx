@@ -17,7 +17,7 @@ const LOW_SCREEN_SIDEBAR = {
     'low:grid low:grid-cols-[minmax(0,1fr)_22rem] low:grid-rows-[auto_minmax(0,1fr)]',
     'low:*:[footer]:col-start-2 low:*:[footer]:row-span-2 low:*:[footer]:row-start-1 low:*:[footer]:mt-0 low:*:[footer]:grid low:*:[footer]:items-center low:*:[footer]:bg-night/60 low:[&>footer>div]:bg-none',
   ].join(' '),
-  /** Both are next to the content, the header above the footer. */
+  /** Header and footer are both next to the content, the header above the footer. */
   both: [
     'low:grid low:grid-cols-[minmax(0,1fr)_22rem] low:grid-rows-[auto_minmax(0,1fr)] low:[&>:not(header,footer)]:row-span-2',
     'low:*:[header]:col-start-2 low:*:[header]:row-start-1 low:*:[header]:bg-night/60',
@@ -98,7 +98,7 @@ export const PageContent = ({ className, columnClassName, ...props }: PageConten
       'fading-edges relative min-h-0 flex-1 overflow-x-hidden overflow-y-auto overscroll-y-contain',
       className,
     )}
-    // The message of an empty list is centered on the page.
+    // If the content is only a message, it gets the full height, so that the message is centered.
     columnClassName={mergeClassNames(
       'mx-auto w-full max-w-page px-3 py-4 has-[>.h-full[role=status]]:h-full',
       columnClassName,

@@ -48,7 +48,7 @@ interface HeaderEnd {
   hasResourceBar?: boolean;
 }
 
-/** Whether the header has controls at its end. Some headers show their title only next to such controls. */
+/** Whether to show the title. Some headers show it only if they have controls at their end. */
 export function useShowHeaderTitle({ hasEndSlot, hasHelpTip, hasResourceBar }: HeaderEnd) {
   const { footerLeaveVisible } = usePageFooter();
   return isHeaderEndOccupied(footerLeaveVisible, hasEndSlot, hasHelpTip, hasResourceBar);
@@ -66,9 +66,9 @@ interface PageHeaderProps {
   middle?: ReactNode;
   /** A row at the bottom of the header. */
   bottom?: ReactNode;
-  /** Shown behind the rows. */
+  /** Shown behind the content of the header. */
   bandOverlay?: ReactNode;
-  /** For example "bag-page-header". In light mode, headers with such a class always show their title. */
+  /** In light mode, the title is always visible if this contains "-page-header", for example "bag-page-header". */
   headerClassName?: string;
   children?: ReactNode;
 }

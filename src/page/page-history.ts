@@ -8,7 +8,7 @@ interface HistoryEntry {
 }
 
 export interface PageHistory {
-  /** The pages to which the player can go back. The current page is the last one. */
+  /** The pages to which the player can go back, and at the end the current page. */
   entries: readonly HistoryEntry[];
   move: PageMove;
 }
@@ -19,7 +19,7 @@ export interface NavigationState {
   unmount?: boolean;
 }
 
-/** React Router numbers its entries in the browser history. */
+/** Returns the index of the current entry in the browser history. React Router stores it as `idx`. */
 export const historyPosition = () => (history.state as { idx?: number } | null)?.idx ?? 0;
 
 const pathOf = (url: string) => url.split('?')[0]!;
@@ -44,7 +44,7 @@ export function nextHistory(
 
 export const canGoBack = ({ entries }: PageHistory) => entries.length > 1;
 
-/** Newest first, without duplicates. */
+/** The paths of the visited pages, newest first and without duplicates. */
 export const recentPaths = ({ entries }: PageHistory) => [
   ...new Set(entries.map(({ url }) => pathOf(url)).reverse()),
 ];

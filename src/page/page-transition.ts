@@ -41,7 +41,7 @@ const dissolve: PageKeyframes = {
 
 const isIosDevice = /iPhone|iPad|iPod/.test(globalThis.navigator?.userAgent ?? '');
 
-/** Whether pages slide as on iOS. Otherwise, they fade. */
+/** Whether pages slide as on iOS. If not, they fade. */
 export const usesIosTransition = (setting: PageAnimation) =>
   setting === 'ios' || (setting === 'auto' && isIosDevice);
 

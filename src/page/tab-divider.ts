@@ -48,7 +48,10 @@ interface Extent {
 
 const clampPercent = (value: number) => Math.min(Math.max(value, 0), 100);
 
-/** The line is solid along the tabs. Next to them, it fades out, except on the side to which the row is aligned. */
+/**
+ * Returns the background of the line. The line is solid along the tabs and fades out beside them, but not on the side
+ * to which the tabs are aligned.
+ */
 export function tabDividerGradient(
   align: TabAlign,
   color: string,
@@ -76,7 +79,7 @@ export function tabDividerGradient(
   return line('transparent 0%', `${color} ${solidFrom}%`, `${color} ${solidTo}%`, 'transparent 100%');
 }
 
-/** The clip path of the line: hidden when the animation starts, `revealed` when it ends. */
+/** Returns the clip path for the start of the animation, when the line is hidden, or for its end (`revealed`). */
 export function tabIndicatorClip(align: TabAlign, direction: ReadingDirection, revealed: boolean) {
   if (revealed) return 'inset(0)';
   if (align === 'center') return 'inset(0 50%)';

@@ -9,7 +9,7 @@ interface TabPanelProps extends ComponentProps<typeof PageContent> {
   tab: string;
 }
 
-/** Restores the scroll position when the content is mounted again, as soon as it's long enough. */
+/** Restores the scroll position when the content is mounted again, as soon as the content is long enough. */
 const useScrollPosition = ({ scrollPositions }: TabsStore, tab: string) =>
   useCallback(
     (scroller: HTMLElement) => {

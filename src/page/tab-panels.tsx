@@ -17,12 +17,12 @@ export function PageTabsProvider({ children }: { children: ReactNode }) {
 
 export const usePageTabs = () => useContext(PageTabsContext)?.tabsStore;
 
-/** Tabs inside the content don't select the content of the whole page. */
+/** Put the content of a page inside this component. Tabs in the content then don't count as the tabs of the page. */
 export const WithoutPageTabs = ({ children }: { children: ReactNode }) => (
   <PageTabsContext value={null}>{children}</PageTabsContext>
 );
 
-/** Tells screen readers that these tabs select the content of the page. */
+/** Registers the tabs that select the content of the page. Screen readers need this connection. */
 export function useSetPageTabs(tabsStore: TabsStore) {
   const setTabsStore = useContext(PageTabsContext)?.setTabsStore;
   useEffect(() => {
@@ -33,7 +33,10 @@ export function useSetPageTabs(tabsStore: TabsStore) {
 
 export const tabId = ({ id }: TabsStore, tab: string | number) => `${id}-${tab}`;
 
-/** For the element that shows the selected tab. Pages add these props themselves; dialogs and drawers must do it. */
+/**
+ * Props for the element that shows the selected tab. Pages add them automatically. In dialogs and drawers, add them
+ * yourself.
+ */
 export const tabPanelProps = (tabsStore: TabsStore) => ({
   id: tabsStore.id,
   role: 'tabpanel',

@@ -4,7 +4,7 @@ export const markTabSwitch = () => {
   switched = true;
 };
 
-/** Returns whether the player has opened the current page with the bottom tabs. True only for the first call. */
+/** Returns whether the player has opened the current page with the bottom tabs. Only the first call can return true. */
 export function consumeTabSwitch() {
   const was = switched;
   switched = false;

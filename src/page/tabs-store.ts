@@ -86,7 +86,7 @@ export class TabsStore {
     });
   }
 
-  /** Keeps the other query parameters and adds no entry to the browser history. */
+  /** Selects a tab. Keeps the other query parameters and adds no entry to the browser history. */
   async changeTab(tab: string | number, options?: NavigateOptions) {
     const { pathname, search } = browserLocation();
     if (this.identity === pathname) {

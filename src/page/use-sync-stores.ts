@@ -17,7 +17,8 @@ type LoadableStore = Pick<Store, 'synced' | 'syncData'>;
 export async function loadStores(stores: readonly LoadableStore[]) {
   for (const store of stores) {
     try {
-      // A push can make a response outdated before it arrives. Stores of locked features never load.
+      // Try again, because a push can make a response outdated before it arrives. But don't try forever: stores of
+      // locked features never load.
       for (let tries = 0; tries < MAX_TRIES && !store.synced; tries++) await store.syncData();
     } catch (error) {
       logger.warn('A store could not be loaded', error);

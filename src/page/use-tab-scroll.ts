@@ -7,7 +7,7 @@ export interface ScrollHints {
   end: boolean;
 }
 
-/** In which directions more tabs follow. In right-to-left layouts, `scrollLeft` is negative. */
+/** Returns on which sides more tabs are hidden. In right-to-left layouts, `scrollLeft` is negative. */
 function scrollHints({ scrollLeft, scrollWidth, clientWidth }: Element): ScrollHints {
   const overflow = scrollWidth - clientWidth;
   const scrolled = Math.abs(scrollLeft);
@@ -23,8 +23,8 @@ function centerActiveTab(list: HTMLElement) {
 }
 
 /**
- * Scrolls the active tab to the center: at first, when the list is resized, and when `tab` or `position` changes.
- * `position` is any value that changes when the active tab has moved. Also returns in which directions more tabs follow.
+ * Keeps the active tab in the center, even if the list is resized or tabs are added. Also returns on which sides more
+ * tabs are hidden.
  */
 export function useTabScroll(listRef: RefObject<HTMLElement | null>, tab: string, position: number | string) {
   const [hints, setHints] = useState<ScrollHints>({ start: false, end: false });
@@ -46,7 +46,7 @@ export function useTabScroll(listRef: RefObject<HTMLElement | null>, tab: string
     observer.observe(list);
     return () => observer.disconnect();
   }, [listRef, update, tab, position]);
-  // Other tabs can be added or removed.
+  // Runs after each render, because tabs can be added or removed.
   useLayoutEffect(update);
 
   return { hints, onScroll: update };

@@ -16,15 +16,13 @@ interface WithStatus {
 export const ClaimStatusRules = {
   text: (t: Translator, status: ClaimStatus): string => t.enum.claimStatus[status],
 
-  /** The text of the claim button. `exchange`: the reward costs something. */
+  /** The text of the claim button. `exchange` is true if the reward costs something. */
   actionText(t: Translator, status: ClaimStatus, exchange = false): string {
     if (status !== ClaimStatus.claimable) return ClaimStatusRules.text(t, status);
     return exchange ? t.ui.word.exchange : t.ui.word.claim;
   },
 
-  /**
-   * `claimed` is a flag or the server's status. That status can still be `active` when the condition is already met.
-   */
+  /** `claimed` can also be the server's status. This status can still be `active` when the condition is already met. */
   status(met: boolean, claimed?: boolean | ClaimStatus | null): ClaimStatus {
     if (claimed === true) return ClaimStatus.claimed;
     if (claimed == null || claimed === false || claimed === ClaimStatus.active)
@@ -37,7 +35,7 @@ export const ClaimStatusRules = {
     ClaimStatus.claimed,
   merge: (items: readonly WithStatus[]) => ClaimStatusRules.mergeStatus(items.map(({ status }) => status)),
 
-  /** Claimable items come first. */
+  /** Compares two statuses for sorting. `claimable` is first. */
   sortStatus: (a: ClaimStatus, b: ClaimStatus) => ORDERS[a] - ORDERS[b],
   sort: <T>(items: readonly T[], statusOf: (item: T) => ClaimStatus) =>
     items.toSorted((a, b) => ClaimStatusRules.sortStatus(statusOf(a), statusOf(b))),

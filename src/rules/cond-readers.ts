@@ -13,6 +13,6 @@ const tests = new Map<CondType, Test>();
 export const registerCondValue = (type: CondType, reader: Reader) => void readers.set(type, reader);
 export const readCondValue = (cond: Cond) => readers.get(cond.type!)?.(cond);
 
-/** For conditions that don't compare numbers. They aren't met until their feature has registered a test. */
+/** Registers how to check a condition that doesn't compare numbers. Without a test, the condition isn't met. */
 export const registerCondTest = (type: CondType, test: Test) => void tests.set(type, test);
 export const runCondTest = (cond: Cond) => tests.get(cond.type!)?.(cond) ?? false;

@@ -17,7 +17,7 @@ import { TimeWindowState } from './conditions/time-window';
 export interface CondValue {
   valueId?: string | null;
   value?: number | null;
-  /** Epoch ms. After this time, the counter is 0. Null or 0: never. */
+  /** In epoch ms. After this time, the counter is 0. Null or 0 if the counter never expires. */
   expiresAt?: number | null;
 }
 /** Counters that replace those of the server for a single check. */
@@ -40,7 +40,7 @@ const READ_FROM_STORE: { readonly [type in CondType]?: (cond: Cond) => boolean }
   [CondType.dawnBoxRecord]: always,
   [CondType.guildBossTimes]: always,
   [CondType.trialTimes]: ({ daily }) => !!daily,
-  // Only today's donations are in the guild store. Other donations have a server counter.
+  // `GuildStore` contains only today's donations. All other donations have a server counter.
   [CondType.guildDonate]: ({ valueId }) => !valueId || valueId.endsWith(':') || valueId.includes('/daily'),
 };
 
@@ -78,7 +78,7 @@ export class ConditionStore extends FeatureModule {
     if (valueId) runInAction(() => this.values.set(valueId, { valueId, value, expiresAt }));
   }
 
-  /** Call it when a new season starts: the counters of the old one are invalid. */
+  /** Call this when a new season starts: the counters of the old season are invalid. */
   deleteByCond({ valueId }: Cond) {
     if (valueId) runInAction(() => this.values.delete(valueId));
   }
@@ -103,22 +103,22 @@ export class ConditionStore extends FeatureModule {
       const anchor = cond.timeType ?? TimeType.none;
       return TimeCondEvaluator.comparisonMillis(now, anchor) - TimeCondEvaluator.getTimePoint(now, anchor);
     }
-    // The server's counter doesn't include the current connection yet.
+    // The server's counter doesn't include the time of the current connection yet.
     if (type === CondType.playTime) return this.count(valueId) + (readCondValue(cond) ?? 0);
     return this.count(valueId, overrides);
   }
 
-  /** Without a condition, everything is allowed. */
+  /** Returns true if there is no condition. */
   satisfy(cond?: Cond | null, overrides?: Overrides): boolean {
     return !cond || this.checkCond(cond, overrides);
   }
 
-  /** Like `satisfy`, but a missing condition isn't met. */
+  /** Like `satisfy`, but returns false if there is no condition. */
   checkCond(cond?: Cond | null, overrides?: Overrides): boolean {
     if (!cond) return false;
     switch (cond.type) {
       case CondType.never:
-      // Only the server knows when a goal is reached.
+      // Only the server can check goals.
       case CondType.goal:
         return false;
       case CondType.always:

@@ -1,11 +1,10 @@
-/**
- * Values that grow in different steps. For example, the stages [[0, 20], [2, 30]] add 20 in the first step and 30 in
- * each later step.
- */
+/** Stages define how fast a value grows: [[0, 20], [2, 30]] adds 20 at level 1 and 30 at each level from 2 on. */
 
 type StepFunction = (index: number, sinceStart: number) => number;
 type Step = number | StepFunction;
-/** A step applies from the index `start` on. */
+/**
+ * From the index `start` on, `step` is added for each index. If `step` is a function, it returns the new value instead.
+ */
 export type Stage = readonly [start: number, step: Step];
 
 export function assertStep(step: Step) {

@@ -35,7 +35,7 @@ import { canEnterTile, findWalk } from './walk-route';
 export class AdventureMapStore extends MapViewStore {
   /** Whether the character is walking a route of several steps. */
   autoWalking = false;
-  /** The player has stopped the walk. It ends after the current step. */
+  /** Whether the player has stopped the walk. The walk then ends after the current step. */
   autoWalkCancelled = false;
   /** Number of players on the current tile, including this one. */
   playerCount = 0;
@@ -150,7 +150,7 @@ export class AdventureMapStore extends MapViewStore {
     return Math.abs(down) === 2 && !right && link === VERTICAL_LINK;
   }
 
-  /** Moves one step. Resolves when the map has reached the new tile. */
+  /** Moves one step. Resolves when the map shows the new tile. */
   async move(tileId: number) {
     if (this.mapPanDragged || this.moving || this.mapId === null || !canEnterTile(tileId)) return;
     this.setMoving(true);

@@ -27,13 +27,13 @@ export const AdventureService = {
   walkTo: (tileId: number) => adventureMapStore.walkToTile(tileId),
   stopAutoWalk: () => adventureMapStore.stopAutoWalk(),
 
-  /** Moves one step. Resolves when the map has reached the new tile. */
+  /** Moves one step. Resolves when the map shows the new tile. */
   async move(tileId: number) {
     await perform(MapMoveRequest.create({ tileId }), MapMoveResponse, 'none', {
       repeatable: true,
       errorHandler: ignoreError(ErrorCode.BAD_REQUEST),
       onFailure({ code }) {
-        // The character is on another tile than the map shows.
+        // The character isn't on the tile that the map shows.
         if (code === ErrorCode.BAD_REQUEST) adventureMapStore.reload();
       },
     });
@@ -52,7 +52,9 @@ export const AdventureService = {
   resolveWalkableNpcTile: (npcCfgId: number) =>
     presentTiles(npcCfgId).find((tileId) => adventureMapStore.canWalkTo(tileId)) ?? null,
 
-  /** Opens the map and walks to an NPC. Resolves when the walk has ended. Returns false if there is no way. */
+  /**
+   * Opens the map and walks to an NPC. Resolves when the walk has ended. Returns false if the player can't walk there.
+   */
   async goToNpc(npcCfgId: number): Promise<boolean> {
     if (await ensureAdventureUnlocked()) return false;
     const tileId = AdventureService.resolveWalkableNpcTile(npcCfgId);

@@ -7,7 +7,7 @@ import type { MenuCfg } from './menu-cfg';
 import { MenuHelper } from './menu-helper';
 import { EMPTY, type MapGraphCfg } from './tables/map-graphs';
 
-/** A journey with the menu of a tile or an NPC. */
+/** A journey that the player starts in the menu of a tile or an NPC. */
 export type TravelStep =
   | { type: 'tileTravel'; menuId: number }
   | { type: 'npcTravel'; menuId: number; npcId: number };

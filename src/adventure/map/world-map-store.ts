@@ -33,7 +33,7 @@ export class WorldMapStore extends MapViewStore {
     await this.loadMapData(WORLD_REGION_ID);
   }
 
-  /** Centers what the player looks at, but highlights where the character is. */
+  /** Centers the region that the player looks at, but highlights the place where the character is. */
   override async focusOnCurrent() {
     const placeId = this.resolveFocusTileId();
     if (placeId !== null) await this.focusOnTile(placeId, 0, false);

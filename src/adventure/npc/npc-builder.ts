@@ -13,7 +13,7 @@ interface ExtraEnemies {
   npcId: number;
   maxLevel?: number;
 }
-/** `finalizeNpcCfgs` replaces `with` and `withN` by `extras`. */
+/** `with` and `withN` contain the NPCs that join the fight. `finalizeNpcCfgs` converts them to `extras`. */
 export interface AttackMenu extends MenuCfg {
   with?: readonly number[];
   withN?: readonly ExtraEnemies[];
@@ -160,7 +160,7 @@ export class NpcBuilder {
   }
 
   private presence(placement: Cond, cfgId: number, npcId: number) {
-    // Each monster returns separately. Other NPCs return on all their tiles at once.
+    // After a defeat, each monster returns separately. Other NPCs return on all their tiles at once.
     const subject = this.type === NpcType.mob ? npcId : cfgId;
     const placementCond = resolveNpcRespawnCond(placement, subject);
     if (this.respawnMs <= 0) return placementCond;
@@ -183,7 +183,7 @@ class NpcDefinition extends NpcBuilder {
   }
 }
 
-/** The type omits `atN`, because monsters need a hero before they can be placed. */
+/** The return type omits `atN`, because `attack` must be called before a monster can be placed. */
 export const defineMob = (): Pick<MobDefinition, 'attack' | 'icon' | 'respawn' | 'build'> =>
   new MobDefinition(NpcType.mob);
 export const defineNpc = () => new NpcDefinition(NpcType.npc);

@@ -14,7 +14,7 @@ export interface NpcCfg {
   /** The NPC is present while this is met. */
   cond: Cond;
   menus: readonly MenuCfg[];
-  /** The hero as which the NPC fights, or null if it doesn't fight. */
+  /** The hero that represents the NPC in a fight, or null if the NPC doesn't fight. */
   heroId: number | null;
   level: number;
   star: number;
@@ -31,7 +31,7 @@ export const toNpcId = (cfgId: number, index: number) => cfgId * INSTANCES + ind
 export const npcGroupId = (npcId: number) => Math.floor(npcId / INSTANCES);
 
 /**
- * The time of the last defeat, or 0. `id` is an instance, or a configuration for the last defeat of all its instances.
+ * Returns the time of the last defeat, or 0. `id` is the id of one instance, or a configuration id for all instances.
  */
 export function latestKill(times: Iterable<readonly [npcId: number, time: number]>, id: number) {
   let latest = 0;

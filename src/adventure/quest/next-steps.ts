@@ -17,7 +17,10 @@ import { StoryQuestHelper } from './story-quest-helper';
 import { storyQuestStore } from './story-quest-store';
 import { StoryQuestConfig } from './tables/story-quests';
 
-/** The next step in a quest chain: an NPC to meet, or a page to open. Without both, it's in the Dawn Box. */
+/**
+ * The next step in a quest chain: an NPC to meet (`npcCfgId`) or a page to open (`route`). If both are missing, the
+ * player must open the Dawn Box, which lists the recorded tiles.
+ */
 export interface StoryStep {
   questId: number;
   /** Unlike `getClaimStatus`, this is also `acceptable` if the NPC that gives the quest is on another tile. */
@@ -39,7 +42,8 @@ const findNpcWithItem = (itemId: number) =>
     .find(({ menus }) => menus.some(({ cmds }) => givesItem(cmds, itemId)))?.id;
 
 /**
- * Prefers the player's tile. Falls back to the configured tile, because some NPCs only appear when the player arrives.
+ * Finds the tile of an NPC. Prefers the player's tile. Falls back to the configured tile, because some NPCs only appear
+ * when the player arrives.
  */
 function locateNpc(npcCfgId: number) {
   const here = characterStore.tileId;
@@ -82,7 +86,7 @@ const isInClosedRegion = ({ tileId }: StoryStep) =>
 function findSteps() {
   const chains = new Set(resolve(StoryQuestConfig).cfgs.map(({ chainId }) => chainId));
   const steps = [...chains].flatMap((chainId) => findStep(chainId) ?? []);
-  // Quests in closed regions come last. Otherwise, the main quest chain comes first.
+  // Quests in closed regions are last. All others start with the main quest chain.
   return [...steps.filter((step) => !isInClosedRegion(step)), ...steps.filter(isInClosedRegion)];
 }
 

@@ -19,7 +19,9 @@ interface Progress {
 /** Prevents endless recursion if a condition depends on the status of its own quest. */
 const evaluating = new Set<number>();
 
-/** Null if the quest is neither accepted nor available. It's only available on the tile of the NPC that gives it. */
+/**
+ * Null if the quest is neither accepted nor available. A quest is only available on the tiles of the NPC that gives it.
+ */
 export function questStatus(cfgId: number, progress: Progress): ClaimStatus | null {
   const cfg = resolve(StoryQuestConfig).tryCfg(cfgId);
   if (!cfg) return null;

@@ -61,7 +61,7 @@ export class StoryQuestStore extends FeatureModule {
   findByChainId(chainId: number) {
     return this.quests.find(({ cfg }) => cfg.chainId === chainId);
   }
-  /** The current quest of the same quest chain. It can be an earlier or later one than `cfgId`. */
+  /** Returns the current quest of the chain that contains `cfgId`. It can be an earlier or later quest than `cfgId`. */
   findByCfgId(cfgId: number) {
     const chainId = chainOf(cfgId);
     return chainId === undefined ? undefined : this.findByChainId(chainId);

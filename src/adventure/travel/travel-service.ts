@@ -84,7 +84,7 @@ const OUTDATED_EVENT_ERRORS: ReadonlySet<ErrorCode> = new Set([
   ErrorCode.TRAVEL_ENCOUNTER_INVALID,
 ]);
 
-/** The screen shows an outdated event, for example after a lost response. */
+/** Reloads the store if the screen shows an outdated event, for example after a lost response. */
 const onFailure = ({ code }: NetError) => {
   if (OUTDATED_EVENT_ERRORS.has(code)) travelStore.reload();
 };
@@ -154,7 +154,7 @@ export const TravelService = {
       },
     }),
 
-  /** Null keeps all gear. */
+  /** Null turns automatic sales off. */
   setAutoSellQuality(quality: Quality | null) {
     const request = TravelSetAutoSellRequest.create(quality === null ? {} : { quality });
     return save(request, TravelSetAutoSellResponse, applyTravel);

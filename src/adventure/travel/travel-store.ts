@@ -53,7 +53,7 @@ export class TravelStore extends FeatureModule {
   /** Number of the day on which free restores were last claimed. The server counts the days. */
   restoreLastClaimDay = 0;
   claimableRestores = 0;
-  /** Gear up to this quality is sold as soon as it's found. Null sells none, 0 is the lowest quality. */
+  /** Gear up to this quality is sold as soon as it's found. Null if no gear is sold; 0 is the lowest quality. */
   autoSellQuality: Quality | null = null;
   lastEvent: TravelEventPb | null = null;
   waveScroll = newWaves();
@@ -200,7 +200,7 @@ export class TravelStore extends FeatureModule {
 
   readonly loadMoreWaves = () => this.waveScroll.loadMore();
 
-  /** Returns whether the list contains the wave. */
+  /** Replaces a wave in the list. Returns false if the list doesn't contain the wave. */
   private updateWave(wave: TravelWavePb) {
     const isSame = ({ id }: TravelWavePb) => String(id) === String(wave.id);
     if (!this.waves.some(isSame)) return false;
@@ -213,8 +213,8 @@ export class TravelStore extends FeatureModule {
   }
 
   /**
-   * Marks a wave as returned, by the other traveler or by the player. `reloadMissing` reloads a list that doesn't
-   * contain it.
+   * Marks a wave (a greeting) as returned by the other traveler or by the player. With `reloadMissing`, the list
+   * reloads if it doesn't contain the wave.
    */
   handleWaveBack(wave: TravelWavePb, reloadMissing = false) {
     const listed = this.updateWave(wave);

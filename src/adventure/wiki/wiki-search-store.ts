@@ -54,7 +54,7 @@ const matchesName = ({ matches }: FuseResult<WikiEntry>) => !!matches?.some(({ k
 const compareResults = (a: FuseResult<WikiEntry>, b: FuseResult<WikiEntry>) =>
   Number(matchesName(b)) - Number(matchesName(a)) || (a.score ?? 0) - (b.score ?? 0);
 
-/** Removes the tiles from which the NPC is absent now, and the whole entry if there are no others. */
+/** Removes the tiles where the NPC isn't present now. Removes the whole entry if no tiles are left. */
 function withVisibleTiles(entry: WikiEntry): WikiEntry[] {
   if (entry.type !== ItemSourceType.npc) return [entry];
   const present = new Set(
@@ -95,7 +95,7 @@ export class WikiSearchStore {
     });
   }
 
-  /** All entries if there is no keyword. */
+  /** The search results, or all entries if there is no keyword. */
   get filtered(): readonly WikiEntry[] {
     const { keyword, index } = this;
     if (!index) return [];

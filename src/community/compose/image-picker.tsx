@@ -57,7 +57,7 @@ export const CommunityMediaUpload = observer(function CommunityMediaUpload({ dra
   const { images, busy } = draft;
   function addFiles({ target }: ChangeEvent<HTMLInputElement>) {
     draft.addImages(target.files ?? []);
-    // Otherwise, `onChange` isn't called if the player chooses the same file again.
+    // Clear the input, so that `onChange` is also called if the player chooses the same file again.
     target.value = '';
   }
   return (

@@ -23,7 +23,7 @@ export interface ShareAttachment {
   snapshot: Pick<ChatPb, 'cfgId' | 'expireAt' | 'quality' | 'shareId' | 'shareType'>;
 }
 
-/** Helps to find a bug: the browser, and the address of the current page. */
+/** Returns the browser and the address of the current page. They help to find the cause of a bug. */
 export const clientInfoText = () => `${navigator.userAgent} | ${location.href}`.slice(0, 500);
 
 /** A new post. It exists as long as its drawer is open. */
@@ -61,7 +61,7 @@ export class PostDraft {
     runInAction(() => (this.feedbackKind = kind));
   }
 
-  /** Ignores files that aren't images, and images above the limit. */
+  /** Ignores files that aren't images, and images beyond the maximum number. */
   addImages(files: Iterable<File>) {
     const room = MAX_IMAGES - this.images.length;
     const added = [...files].filter(isImageFile).slice(0, room);
@@ -120,7 +120,7 @@ export class PostDraft {
   private async sendImages(signal: AbortSignal) {
     try {
       const pairs = [];
-      // One after another, because phones have too little memory for several large images.
+      // Prepare the images one after another, because phones have too little memory for several large images.
       for (const { file } of this.images) pairs.push(await prepareImagePair(file));
       const path = await CommunityService.uploadImagePairsToTempPath(
         pairs,

@@ -16,7 +16,7 @@ export class MediaRecords {
     return (this.load ??= this.loadRequested());
   }
 
-  /** Ids that are added during a request are loaded by the next one. */
+  /** Ids that are added during a request are loaded by the next request. */
   private async loadRequested() {
     const { requestedIds } = this;
     // Wait until all components that render now have added their ids.

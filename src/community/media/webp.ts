@@ -6,7 +6,7 @@ const WEBP = 'image/webp';
 type Encode = typeof import('@jsquash/webp/encode').default;
 const encoder = new Replay<Encode>();
 
-/** Only loaded by browsers that can't encode WebP. If the download fails, the next image tries it again. */
+/** Loads the encoder for browsers that can't encode WebP. If the download fails, the next image tries again. */
 async function fetchEncoder() {
   try {
     const { default: encode, init } = await import('@jsquash/webp/encode');

@@ -40,7 +40,7 @@ interface CanonicalPostInputProps {
   onChange: (value: string) => void;
 }
 
-/** The id of the original if the post is a duplicate. */
+/** An input for the id of the original post if this post is a duplicate. */
 export function CanonicalPostInput({ value, onChange }: CanonicalPostInputProps) {
   const { canonicalPostIdPlaceholder } = useTranslation().t.ui.community;
   return (

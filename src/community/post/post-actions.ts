@@ -15,7 +15,7 @@ export async function claimReward(id: string) {
   return !!response?.post;
 }
 
-/** Returns to the board, unless the player has left the post since. */
+/** Deletes a post and returns to its board, unless the player has already left the post. */
 export async function deletePost(id: string, { boardType }: CommunityPostPb) {
   if (!(await CommunityService.deletePost(id))) return false;
   communityStore.removePost(id);

@@ -28,7 +28,10 @@ export class PostVisit {
     observed(this, 'state', 'comment', 'translations', 'translating');
   }
 
-  /** Also called after a reconnection, because the server might have executed a request whose response was lost. */
+  /**
+   * Loads the post. Also called after a reconnection, because the server might have executed a request whose response
+   * was lost.
+   */
   async load() {
     if (this.state !== 'loaded') runInAction(() => (this.state = 'loading'));
     let state: PostVisit['state'] = 'failed';

@@ -28,7 +28,7 @@ function BoardSearch() {
   }
   function change({ target: { value } }: ChangeEvent<HTMLInputElement>) {
     setText(value);
-    // The button with which browsers clear the field also ends the search.
+    // The browser's own button for clearing the field also ends the search.
     if (!value && communityStore.searchQuery) search('');
   }
   function submit(event: FormEvent) {
@@ -96,7 +96,7 @@ const Boards = observer(function Boards() {
   const chosen = Number(tabsStore.tab);
   const board = isCommunityBoard(chosen) ? chosen : CommunityBoard.announcement;
   useSyncStores(STORES);
-  // A layout effect runs before the browser paints. The posts of one board then never appear on another one.
+  // A layout effect runs before the browser paints, so the posts of one board never appear on another one.
   useLayoutEffect(() => {
     if (communityStore.boardType === board) return;
     communityStore.setBoardType(board);

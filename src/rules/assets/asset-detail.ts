@@ -3,7 +3,7 @@ import type { AssetEntry } from './asset-entry';
 import { AssetHelper } from './asset-helper';
 
 export interface DetailOptions {
-  /** The tapped gain, or the tapped cost as a negative number. */
+  /** The amount in the tapped gain or cost. Negative for a cost. */
   deltaCount?: number;
   holdCount: number;
 }
@@ -11,8 +11,8 @@ type Open = (entry: AssetEntry, options: DetailOptions) => void;
 
 const openers = new Map<AssetType, Open>();
 /**
- * A tap before the game's code has loaded. The dialog opens afterwards, unless the player has tapped again or left the
- * page.
+ * A tap on an asset before the game's code has loaded. The details dialog opens afterwards, unless the player has
+ * tapped again or left the page.
  */
 let earlyTap: { tap: Parameters<Open>; page: string } | undefined;
 let openDefault: Open = (...tap) => {
@@ -20,9 +20,8 @@ let openDefault: Open = (...tap) => {
   addEventListener('pointerdown', () => (earlyTap = undefined), { capture: true, once: true });
 };
 
-/** Registers the details dialog of an asset type. */
 export const registerAssetDetail = (type: AssetType, open: Open) => void openers.set(type, open);
-/** Registers the details dialog of all other asset types. */
+/** Registers the details dialog of all types that have no dialog of their own. */
 export const registerDefaultAssetDetail = (open: Open) => {
   openDefault = open;
   if (earlyTap && earlyTap.page === location.pathname) open(...earlyTap.tap);

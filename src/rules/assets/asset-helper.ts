@@ -29,7 +29,7 @@ export const AssetHelper = {
     return cfg;
   },
 
-  /** Removes the amount, chance and other data of a single gain or cost. */
+  /** Keeps only what identifies the asset: its type and configuration id. */
   toHoldAsset(asset: AssetEntry | AssetType): AssetEntry {
     if (typeof asset === 'number') return { type: asset };
     const { type, cfgId } = asset;
@@ -39,7 +39,7 @@ export const AssetHelper = {
   getHoldCount: ({ type, cfgId }: AssetEntry): number =>
     hasCfgId(type) ? heldCount(type, cfgId) : AssetHelper.getAttrValue(type),
 
-  /** How much the player holds of an amount such as gold. */
+  /** Returns how much the player holds of an amount such as gold. */
   getAttrValue(type: AssetType): number {
     if (hasCfgId(type) || !(type in AssetType)) throw new Error(`Unhandled asset attr type: ${type}`);
     return heldCount(type);

@@ -43,10 +43,7 @@ export const isUniqueAsset = ({ type }: AssetEntry) =>
 export class AssetList {
   gain: AssetEntry[] = [];
   cost: AssetEntry[] = [];
-  /**
-   * With `merge`, all commands that are added after the constructor change the costs, even gains. So a refund cancels
-   * an earlier cost.
-   */
+  /** With `merge`, gains that are added after the constructor reduce the costs. So a refund cancels an earlier cost. */
   private changesOnlyCost = false;
 
   constructor(cmds: readonly Cmd[] = [], merge = false) {

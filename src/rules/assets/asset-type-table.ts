@@ -3,7 +3,7 @@ import { AssetType, Quality } from '@/proto-enums';
 
 const { uncommon, rare, epic, legendary } = Quality;
 
-/** The worth is in diamonds; 0 means no price. Types that aren't listed are common and have no price. */
+/** The worth is in diamonds; 0 means no price. Types that aren't listed have common quality and no price. */
 const ROWS: { readonly [type in AssetType]?: readonly [quality: Quality, worth: number] } = {
   [AssetType.achievementPoint]: [rare, 0],
   [AssetType.bountyPoint]: [rare, 0],

@@ -6,15 +6,13 @@ const readers = new Map<AssetType, Reader>();
 /** Registers how much of an asset the player holds. For amounts such as gold, `cfgId` is 0. */
 export const registerHeldCount = (type: AssetType, reader: Reader) => void readers.set(type, reader);
 
-/** Returns 0 until the asset's store is registered. */
+/** Returns 0 for types that aren't registered yet. */
 export const heldCount = (type: AssetType, cfgId = 0) => readers.get(type)?.(cfgId) ?? 0;
 
 type Finder = (id: string) => number | null | undefined;
 let findMount: Finder = () => null;
 
-/**
- * Finds the configuration id of an owned mount. Commands that remove a mount contain only the id of the owned mount.
- */
+/** Registers how to find the configuration id of an owned mount. Commands that remove a mount don't contain this id. */
 export const registerMountCfgId = (finder: Finder) => {
   findMount = finder;
 };

@@ -1,4 +1,4 @@
-/** Commands that change amounts. For example, a price of 5,000 gold is `cmdGold(-5000)`. */
+/** Functions that create commands for amounts. For example, `cmdGold(-5000)` is a price of 5,000 gold. */
 
 import { CmdType } from '@/proto-enums';
 import type { Cmd } from './cmd';

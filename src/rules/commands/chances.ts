@@ -1,5 +1,3 @@
-/** Commands that depend on chance or on a condition. */
-
 import { CmdType } from '@/proto-enums';
 import type { Cond } from '../conditions/cond';
 import { condItem } from '../conditions/counted';
@@ -48,7 +46,7 @@ export interface ChanceEntry {
   cmds: readonly Cmd[];
 }
 
-/** Without a chance, returns the command itself. */
+/** Adds a chance to a command. Without a chance, returns the command itself. */
 export function withChance(cmd: Cmd, chance: number): ChanceEntry;
 export function withChance(cmd: Cmd): Cmd;
 export function withChance(cmd: Cmd, chance?: number): Cmd | ChanceEntry;

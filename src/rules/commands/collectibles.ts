@@ -1,5 +1,3 @@
-/** Commands that add or remove items, gear, heroes and mounts, and a few for the map and for counters. */
-
 import { CmdType, CondType, type Quality } from '@/proto-enums';
 import { makeValueId } from '../conditions/value-id';
 import type { Cmd } from './cmd';
@@ -35,7 +33,7 @@ export const cmdMoveTo = (tileId: number): Cmd => ({ type: CmdType.moveTo, cfgId
 export const cmdInteract = (npcId: number): Cmd => ({ type: CmdType.interact, cfgId: npcId });
 export const cmdTowerTimes = (value = 1): Cmd => ({ type: CmdType.towerTimes, value });
 
-/** Adds to a server counter. */
+/** Adds `value` to a server counter. */
 export const cmdCondValue = (condType: CondType, valueId: string, value: number): Cmd => ({
   type: CmdType.condValue,
   condType,

@@ -1,4 +1,4 @@
-/** Random heroes and hero shards. A pool contains each hero once, with a fixed number of stars. */
+/** Rewards with random heroes or hero shards. A pool contains each hero once, with a fixed number of stars. */
 
 import type { ClassType, FactionType } from '@/proto-enums';
 import { type ChanceEntry, cmdChanceGroup, cmdRandom } from './chances';
@@ -33,7 +33,7 @@ export const cmdRandomHero = (entries: readonly HeroCategoryEntry[]) =>
 
 const byChance = (a: ChanceEntry, b: ChanceEntry) => b.chance - a.chance;
 
-/** Valuable heroes are rarer. */
+/** Adds one of the heroes at random. Valuable heroes are rarer. */
 export const cmdWeightedHero = (entries: readonly HeroCategoryEntry[], factor?: number) =>
   cmdChanceGroup(
     ...entries

@@ -16,7 +16,7 @@ export function sumCmds(cmds: readonly Cmd[]): Cmd[] {
   return [...sums.values()];
 }
 
-/** Only for commands with amounts or counts, not for random ones. */
+/** Works for commands with amounts or counts, but not for random ones. */
 export const multiplyCmds = (cmds: readonly Cmd[], times: number): Cmd[] =>
   cmds.map((cmd) =>
     cmd.type === CmdType.changePlayer

@@ -11,7 +11,7 @@ import { flattenCond } from './flatten';
 type Args = Record<string, unknown>;
 type ArgsOf = (cond: Cond, target: number, t: Translator) => Args;
 
-/** Larger ids belong to single characters on the map: the configuration id followed by three digits. */
+/** Ids from this one on belong to a single instance of a character: its configuration id followed by three digits. */
 const FIRST_INSTANCE = 100_000_000;
 
 /** Null means any quality. Some languages need another sentence for that. */
@@ -21,7 +21,7 @@ const cfgId: ArgsOf = (cond, target) => ({ cfgId: cond.cfgId, target });
 const star: ArgsOf = (cond, target) => ({ star: cond.star || -1, target });
 const daily: ArgsOf = (cond, target) => ({ daily: !!cond.daily, target });
 
-/** The arguments for the text of each condition. By default, that's only the target. */
+/** The arguments for the text of each condition. By default, the only argument is the target. */
 const ARGS: { [type in CondType]?: ArgsOf } = {
   [CondType.bountyClaimed]: quality,
   [CondType.gearTotal]: quality,
@@ -53,7 +53,7 @@ const ARGS: { [type in CondType]?: ArgsOf } = {
   }),
 };
 
-/** For texts that need data from a feature's own table, such as the name of a gem. */
+/** Registers the arguments for the text of a condition, for example the name of a gem. */
 export const registerCondArgs = (type: CondType, args: (cond: Cond, target: number) => Args) =>
   void (ARGS[type] = args);
 
@@ -76,7 +76,7 @@ export const CondHelper = {
     return t.enum.condType[cond.type!](args);
   },
 
-  /** The names of all conditions with a target as `desc1`, `desc2` and so on, for texts that contain them. */
+  /** Returns `{ desc1, desc2, … }`: the text of each condition that has a target. */
   getDescArgs: (t: Translator, cond?: Cond | null): Args =>
     Object.fromEntries(
       CondHelper.targetConds(cond).map((part, index) => [`desc${index + 1}`, CondHelper.getName(t, part)]),

@@ -32,7 +32,8 @@ const COND_ROUTES: { readonly [type in CondType]?: string } = {
 };
 
 /**
- * Finds the page for the "Go" button of a reward. If there are several conditions, the first one with a page counts.
+ * Finds the page for the "Go" button of a reward. If there are several conditions, the first one with a page counts, so
+ * the list never contains more than one page.
  */
 export const CondRouteResolver = {
   resolveRoutes(cond?: Cond | null): string[] {

@@ -7,7 +7,7 @@ import type { ShopType, TimeType } from '@/proto-enums';
  */
 export interface Cond {
   type?: CondType | null;
-  /** The server counter that is compared with the target. */
+  /** The id of the server counter that is compared with the target. */
   valueId?: string | null;
   op?: CompareOp | null;
   /** Only conditions with a target have a progress. */

@@ -1,7 +1,4 @@
-/**
- * Conditions that compare a number. Arguments: (target) or (operator, target), as in `condLevel(30)` and
- * `condLevel('<', 30)`.
- */
+/** Conditions that compare a number with a target, for example `condLevel(30)` or `condLevel('<', 30)`. */
 
 import { type CmdSource, CondType, type Difficulty, type Quality, type ShopType } from '@/proto-enums';
 import { type CompareText, condOpArg, condTargetArg } from './compare';
@@ -49,8 +46,8 @@ export const condTeamArenaTimes = counted(CondType.teamArenaTimes);
 type QualifierLast<Q> = [target: number, qualifier?: Q] | [op: CompareText, target: number, qualifier?: Q];
 
 /**
- * Arguments: (target, qualifier) or (operator, target, qualifier). (operator, target) uses the target as qualifier,
- * too.
+ * `condHeroTotal(3, 5)` and `condHeroTotal('>=', 3, 5)` require 3 heroes with 5 stars. If the last argument is missing,
+ * `condHeroTotal('>=', 3)` requires 3 heroes with 3 stars.
  */
 const qualifierLast =
   <Q extends number>(type: CondType, field: keyof Cond, hasOwnCounter = true) =>
@@ -75,7 +72,7 @@ export const condWheelHero = qualifierLast(CondType.wheelHero, 'star');
 
 type QualifierFirst<Q> = [qualifier: Q, target?: number] | [qualifier: Q, op: CompareText, target?: number];
 
-/** Arguments: (qualifier, target) or (qualifier, operator, target). */
+/** `condItem(id, 5)` and `condItem(id, '>=', 5)` require 5 items. */
 const qualifierFirst =
   <Q extends number | boolean = number>(
     type: CondType,
@@ -111,7 +108,10 @@ export const condTrialTimes = qualifierFirst<boolean>(
 );
 export const condInteract = qualifierFirst(CondType.interact, 'cfgId', ownCounter(CondType.interact), 1);
 export const condKillNpc = qualifierFirst(CondType.killNpc, 'cfgId', ownCounter(CondType.killNpc), 1);
-/** The target is in milliseconds: `condKilledAt(npc, '<=', 60_000)` is met from one minute after the defeat on. */
+/**
+ * The target is in milliseconds: `condKilledAt(npc, '<=', 60_000)` is met if the last defeat was at least one minute
+ * ago.
+ */
 export const condKilledAt = qualifierFirst(CondType.killedAt, 'cfgId', ownCounter(CondType.killedAt));
 
 export const condPaidId = (opOrTarget: CompareText | number, paymentId: number, target?: number): Cond => ({

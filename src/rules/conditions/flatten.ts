@@ -1,6 +1,6 @@
 import type { Cond } from './cond';
 
-/** Returns nested conditions before the condition that contains them. Only the direct child of a "not" is included. */
+/** Returns a condition and all its parts, innermost parts first. The parts of a negated condition aren't included. */
 export function flattenCond(cond?: Cond | null): Cond[] {
   if (!cond) return [];
   const parts = (cond.conds ?? []).flatMap(flattenCond);

@@ -1,5 +1,3 @@
-/** Conditions that don't compare numbers, and functions that combine conditions. */
-
 import { ClaimStatus, CondType } from '@/proto-enums';
 import type { Cond } from './cond';
 import { makeValueId } from './value-id';

@@ -78,7 +78,10 @@ function checkTimeRange(now: number, { timeType, start, end, periodic }: Cond, c
 const windowsOf = (now: number, { conds }: Cond, clock?: Clock) =>
   (conds ?? []).flatMap((cond) => (cond ? TimeCondEvaluator.checkTime(now, cond, clock) : []));
 
-/** Returns the time window in which a condition is met. Other requirements are ignored. `now` is in epoch ms. */
+/**
+ * Returns the time window in which a condition is met. Parts that don't depend on the time are ignored. `now` is in
+ * epoch ms.
+ */
 export const TimeCondEvaluator = {
   checkTime(now: number, cond?: Cond | null, clock?: Clock): TimeWindow {
     switch (cond?.type) {

@@ -14,6 +14,9 @@ export const withValueId = (
   valueId: makeValueId(cond.type!, sub, ...args),
 });
 
-/** Uses a separate counter, for example "dailyQuest" for daily quests or "bp/daily" for the battle pass. */
+/**
+ * Returns the condition with its own counter: adds `suffix` to the counter's id, for example "dailyQuest" for daily
+ * quests.
+ */
 export const suffixValueId = (cond: Cond, suffix: string): Cond =>
   cond.valueId ? { ...cond, valueId: cond.valueId + suffix } : { ...cond };

@@ -30,7 +30,7 @@ export const registerItemSources = (reader: typeof rows) => {
   rows = reader;
 };
 
-/** The entries of the game's wiki. No character offers items yet. */
+/** The entries of the game's wiki: where characters are and how to reach regions. There are none for items yet. */
 export const itemSourceTable = () => rows();
 
 export const findItemSources = (itemId: number): readonly ItemSource[] =>

@@ -13,7 +13,7 @@ export const registerTimedExchangeFinder = (finder: () => number | null) => {
   findTimedExchange = finder;
 };
 
-/** The features of pages that `FeatureTable` doesn't contain. */
+/** Pages that `FeatureTable` doesn't contain, and the features to which they belong. */
 const FEATURE_OF: { readonly [route: string]: FeatureType } = {
   [ROUTES.TABS_EVENT_TIMED_EXCHANGE]: FeatureType.event,
   [ROUTES.TABS_ARENA]: FeatureType.arena,
@@ -21,7 +21,10 @@ const FEATURE_OF: { readonly [route: string]: FeatureType } = {
 
 type Dismiss = () => void;
 
-/** Each function returns whether it has opened a page or walked to a character. Otherwise, the dialog stays open. */
+/**
+ * Each function returns true after it has opened a page or walked to a character. Before that, it closes the dialog
+ * with `dismiss`.
+ */
 export const ObtainNavigator = {
   async goObtain(cfg: ItemCfg, { dismiss, source }: { dismiss?: Dismiss; source?: ItemSource | null } = {}) {
     const route = ObtainRules.findRoute(cfg);
@@ -48,7 +51,7 @@ export const ObtainNavigator = {
     }
     await eventBus.emit('notifier', 'error', <ConditionList cond={FeatureGate.featureCond(feature)} />);
     if (feature !== FeatureType.adventure) return false;
-    // The player reaches the level that unlocks the map by playing the campaign.
+    // The map unlocks at a certain player level. Players level up in the campaign.
     dismiss?.();
     await eventBus.emit('navigateTo', ROUTES.TABS_CAMPAIGN);
     return true;

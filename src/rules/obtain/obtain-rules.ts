@@ -12,7 +12,7 @@ export const ObtainRules = {
   findSources: findItemSources,
   findRoute: ({ route }: ItemCfg) => route ?? '',
 
-  /** A character who offers the item and whom the player can reach on foot. */
+  /** Finds a character who offers the item and to whom the player can walk. */
   resolveWalkableSource: (itemId: number, source?: ItemSource | null): ItemSource | null =>
     [...(source ? [source] : []), ...findItemSources(itemId)].find(({ npcId }) =>
       getNpcNavigation().canWalkTo(npcId),

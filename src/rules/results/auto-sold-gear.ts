@@ -8,11 +8,11 @@ import { type CmdsDisplayMode, eventBus } from '@/core/event-bus';
 import { AssetType } from '@/proto-enums';
 import { heldCount } from '../assets/held-counts';
 
-/* While the player travels, the server can sell gear as soon as it's found. The response then contains the gear and the
-   gold, and usually a flag. */
+/* While the player travels, the server can sell gear as soon as it's found. The response then contains the gear, the
+   gold and usually the flag `gearAutoSold`. */
 
 let isAutoSelling = () => false;
-/** Registers whether the player has enabled automatic sales. */
+/** Registers how to check whether the player has enabled automatic sales. */
 export const registerAutoSellSetting = (reader: () => boolean) => {
   isAutoSelling = reader;
 };
@@ -21,8 +21,8 @@ type Batch = CmdResultsPb | null | undefined;
 type Flag = boolean | null | undefined;
 
 /**
- * Returns the gold gained with each result. Results contain the new balance, and `goldDelta` only after
- * `annotateCmdDeltas`.
+ * Returns the gold gained with each result. Results always contain the new balance, but `goldDelta` only after
+ * `annotateCmdDeltas` has run.
  */
 function goldGains(results: readonly CmdResultPb[]) {
   let balance = heldCount(AssetType.gold);

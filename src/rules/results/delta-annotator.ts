@@ -1,7 +1,10 @@
 import type { CmdResultPb } from '@/alias/cmd-results';
 import { CmdType } from '@/proto-enums';
 
-/** The amounts that the player held before the results. Without a balance, the first result gets no delta. */
+/**
+ * The player's amounts before the results are applied. If an amount is missing here, the first result that changes it
+ * gets no delta.
+ */
 interface Balances {
   gold?: number;
   diamond?: number;
@@ -23,7 +26,7 @@ interface Balances {
 
 type BalanceNames = Readonly<Record<string, keyof Balances>>;
 
-/** Maps the fields of each result type to the balance that they contain. */
+/** Maps the fields of each result type to the balances that they contain. */
 const BALANCE_NAMES: { readonly [type: number]: BalanceNames } = {
   [CmdType.changePlayer]: {
     bountyPoint: 'bountyPoint',
@@ -50,8 +53,8 @@ const BALANCE_NAMES: { readonly [type: number]: BalanceNames } = {
 };
 
 /**
- * Results contain new balances. This adds the changes, for example `goldDelta` for `gold`. Existing deltas stay: the
- * stores might already have applied the results.
+ * Results contain only new balances. This function adds the changes, for example `goldDelta` to `gold`. Existing deltas
+ * stay, because `balances` might already include the results.
  */
 export function annotateResourceDeltas(results: readonly CmdResultPb[], balances: Balances) {
   const running = { ...balances };
@@ -72,8 +75,8 @@ const readers: (() => Balances)[] = [];
 export const registerBalances = (read: () => Balances) => void readers.push(read);
 
 /**
- * Call it before the stores apply the results. If they do that later, for example after a battle, call it as soon as
- * the response arrives: the stores might reload in between.
+ * Adds the deltas to the results, based on the balances in the stores. Call this as soon as the response arrives, even
+ * if the results are applied later, for example after a battle: the stores might reload in between.
  */
 export const annotateCmdDeltas = (results: readonly CmdResultPb[] | null | undefined) =>
   annotateResourceDeltas(results ?? [], Object.assign({}, ...readers.map((read) => read())) as Balances);

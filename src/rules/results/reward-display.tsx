@@ -9,7 +9,7 @@ import { AssetLineList } from '../ui/asset-line';
 import { showRewardDialog } from '../ui/reward-dialog';
 import { ResultSummary } from './result-summary';
 
-/** In the mode `auto`, more gains than this open a dialog. */
+/** In the display mode `auto`, a toast shows up to this number of gains. More gains open a dialog. */
 const MAX_GAINS_IN_TOAST = 6;
 
 const RewardToast = ({ assets }: { assets: readonly AssetEntry[] }) => (
@@ -28,7 +28,6 @@ interface VisibleToast {
   gain: readonly AssetEntry[];
 }
 
-/** The visible toast. New gains are added to it. */
 let visibleToast: VisibleToast | null = null;
 
 /** Adds new gains to those in the visible toast. Returns null if there is no toast or it would become too long. */

@@ -19,7 +19,7 @@ interface CountOfTotalProps {
   className?: string;
 }
 
-/** "+5" for a gain, "-5(12)" for a cost if the player holds 12. */
+/** Shows "+5" for a gain, or "-5(12)" for a cost if the player holds 12. */
 export function CountOfTotal({ count, total, className }: CountOfTotalProps) {
   const { t } = useTranslation();
   const gained = count >= 0;

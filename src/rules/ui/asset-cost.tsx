@@ -46,7 +46,10 @@ export const AssetCostList = ({ assets = [], className }: AssetCostListProps) =>
   </span>
 );
 
-/** Shows the original price struck through before the discounted one, if there is enough space. */
+/**
+ * Shows the original price, crossed out, before the discounted price. If there isn't enough space, only the discounted
+ * price is visible.
+ */
 export function DiscountedCost({ assets, discount }: { assets: readonly AssetEntry[]; discount: number }) {
   const { t } = useTranslation();
   const discounted = discount > 0 && discount < 1 && assets.length > 0;

@@ -41,7 +41,7 @@ interface AssetGridProps {
   assets: readonly AssetEntry[];
   autoResize?: boolean;
   className?: string;
-  /** A row that wraps, not a scrollable grid. */
+  /** Shows a simple row that can wrap, not a scrollable grid. */
   compact?: boolean;
   rowClass?: string;
 }

@@ -21,7 +21,7 @@ interface LineOptions {
   onClick?: ((asset: AssetEntry) => void) | null;
   /** Shows the icon in a frame with the color of its quality. */
   quality?: boolean;
-  /** Shows how many the player holds after each cost, for example "-5(12)". */
+  /** Shows how much the player holds after each cost, in parentheses: "-5(12)". */
   total?: boolean;
 }
 

@@ -78,6 +78,6 @@ const CapacityExpandDialog = observer(function CapacityExpandDialog({
   );
 });
 
-/** Sells more slots for a bag. The dialog stays open for the next expansion. */
+/** Lets the player buy more slots for a bag. The dialog stays open for the next expansion. */
 export const openCapacityExpandDialog = (options: CapacityExpandOptions) =>
   openDialog(() => <CapacityExpandDialog {...options} />);

@@ -22,7 +22,7 @@ interface CondListProps {
   className?: string;
   /** Hides the progress. */
   hideValue?: boolean;
-  /** Shows a link that walks to the character in the condition. */
+  /** Shows a "Go" link. A tap on it lets the player walk to the character in the condition. */
   showGoto?: boolean;
   /** Counters that replace those of the server, for example the counters of a quest. */
   values?: readonly CondValue[];

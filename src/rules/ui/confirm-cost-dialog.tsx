@@ -89,7 +89,7 @@ interface ConfirmOptions {
   isGone?: () => boolean;
 }
 
-/** For actions that cost or delete something. */
+/** Asks the player to confirm an action that costs or deletes something. */
 export const openConfirmDialog = (
   onConfirm: () => unknown,
   { title, text, price, isGone }: ConfirmOptions = {},

@@ -6,10 +6,10 @@ interface CostLineProps {
   className?: string;
 }
 
-/** A cost in one currency is shown on the button that pays it. */
+/** For the button that pays the cost. Shows nothing if the cost is in several currencies. */
 export const SingleCostLine = ({ assets, ...props }: CostLineProps) =>
   assets.length === 1 ? <AssetCostList assets={assets} {...props} /> : null;
 
-/** A cost in several currencies is shown next to the button. */
+/** For the space next to the button. Shows nothing if the cost is in only one currency. */
 export const MultiCostLine = ({ assets, ...props }: CostLineProps) =>
   assets.length > 1 ? <AssetCostList assets={assets} {...props} /> : null;

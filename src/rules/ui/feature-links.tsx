@@ -17,7 +17,6 @@ interface FeatureLinkButtonProps extends LinkProps {
   tab?: string | number;
 }
 
-/** Opens the page of a feature. */
 export function FeatureLinkButton({ type, tab, attention, ...props }: FeatureLinkButtonProps) {
   const { t } = useTranslation();
   const { route, icon } = resolve(FeatureTable).cfg(type);
@@ -34,7 +33,7 @@ export function FeatureLinkButton({ type, tab, attention, ...props }: FeatureLin
   );
 }
 
-/** Opens a shop of the store, or the page `route`. */
+/** Opens the store with the shop `type`, or the page `route`. */
 export const StoreLinkButton = ({
   type,
   route,

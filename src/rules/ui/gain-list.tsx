@@ -30,7 +30,7 @@ interface GainListProps {
   /** Lists with more gains are collapsed at first. */
   collapseSize?: number;
   label?: ReactNode;
-  /** Only a button follows, so the list can be taller on low screens. */
+  /** Set this if only a button follows the list. The list can then be taller on low screens. */
   last?: boolean;
 }
 

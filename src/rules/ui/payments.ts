@@ -8,7 +8,7 @@ export interface Product {
 }
 
 interface Payments {
-  /** Also returns products that this device can show but not buy. */
+  /** Finds a product, even if this device can show but not buy it. */
   displayCfg(cfgId: number): Product | null;
   pay(product: Product): unknown;
   /** Observable. The app store's prices in the player's currency. */

@@ -50,9 +50,9 @@ interface QuantityProps {
 function useQuantity({ assets, limit, offerUnaffordable }: QuantityProps, start: (max: number) => number) {
   const max = offerUnaffordable ? (limit ?? 0) : clampQuantityLimit(limit, assets.satisfiedTimes);
   const [chosen, setChosen] = useState(() => start(max));
-  // The number that the player can pay might change while the dialog is open.
+  // `max` can change while the dialog is open, for example when the player receives gold.
   const count = clamp(chosen, 1, max);
-  // If the player can't pay anything, show the price of one unit.
+  // If the player can't afford even one unit, show the price of one.
   const totals = useMemo(() => assets.multiply(Math.max(1, count)), [assets, count]);
   const slider = <SliderWithInput min={Math.min(1, max)} max={max} value={count} onValueChange={setChosen} />;
   return { max, count, totals, slider };
@@ -66,7 +66,7 @@ interface ConfirmProps extends QuantityProps {
   confirmDisabled?: boolean;
 }
 
-/** Selects how many items to sell, use or exchange. */
+/** Asks how many items to sell, use or exchange. */
 export const QuantityConfirmDialog = observer(function QuantityConfirmDialog(props: ConfirmProps) {
   const { assets, onConfirm, title, description, defaultCount = 'max', resourceBar, dismiss } = props;
   const { t } = useTranslation();

@@ -60,7 +60,6 @@ export const resourceAssetKey = (asset: Asset) => {
   return cfgId === undefined ? String(type) : `${type}-${cfgId}`;
 };
 
-/** Removes duplicates and keeps the order. */
 export const dedupeAssets = <A extends Asset>(assets: readonly A[] = []): A[] => {
   const byKey = new Map<string, A>();
   for (const asset of assets) {

@@ -14,7 +14,7 @@ import { ConditionList } from './condition-list';
 import { getPayments } from './payments';
 import { PaidRewardEntry, RewardEntry } from './reward-entry';
 
-/** Whether the player only has to buy a product to get the reward. If so, the product is offered. */
+/** Returns true if the player only has to buy a product to get the reward, and the product is available. */
 function needsOnlyPurchase(cond?: Cond | null) {
   const paid = CondHelper.flatten(cond).find(({ type }) => type === CondType.paidId);
   if (!paid?.cfgId || conditionStore.satisfy(paid) || !getPayments()?.displayCfg(paid.cfgId)) return false;
@@ -23,11 +23,10 @@ function needsOnlyPurchase(cond?: Cond | null) {
 
 type RewardEntryProps = ComponentProps<typeof RewardEntry>;
 
-/** A reward that the player might have to buy first. */
+/** Shows a reward. If the player only has to buy a product to get it, shows the price instead of the claim button. */
 export const RewardStepCard = observer(function RewardStepCard(props: RewardEntryProps) {
   if (!needsOnlyPurchase(props.cond)) return <RewardEntry {...props} />;
   const { routes: _routes, footer: _footer, ...paid } = props;
-  // Shows the price in place of the claim button.
   return <PaidRewardEntry {...paid} actionInFooter />;
 });
 

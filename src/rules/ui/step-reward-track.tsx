@@ -18,7 +18,7 @@ interface StepRewardNodeProps {
   maxValue: number;
   cmds: readonly Cmd[];
   claim: () => unknown;
-  /** Shows a red dot. By default, that depends on whether the reward can be claimed. */
+  /** Whether to show a red dot. By default, a red dot appears when the reward can be claimed. */
   attention?: boolean;
   disabled?: boolean;
   className?: string;

@@ -23,11 +23,14 @@ interface StoreEntryCardProps extends Omit<SectionProps, 'children'> {
   cond?: Cond | null;
   /** How many the player has bought. */
   count?: number;
-  /** Negative: no limit. */
+  /** Negative if there is no limit. */
   limit?: number;
   /** Buys one unit without asking for the quantity. */
   directBuy?: boolean;
-  /** For example 0.8. The costs in `assets` are already reduced. */
+  /**
+   * The part of the original price that remains: 0.8 means 20 % off. The costs in `assets` already include the
+   * discount.
+   */
   discount?: number;
   onBuy: (count: number) => unknown;
   /** Epoch ms. */
@@ -72,7 +75,7 @@ export const StoreEntryCard = observer(function StoreEntryCard({
     <Section className={mergeClassNames('h-full *:h-full', className)} {...props}>
       <SectionBody className="h-full">
         {(discounted || conditioned) && (
-          // A second line must not cover the image below.
+          // The badges grow upwards, so that a second line doesn't cover the image below.
           <div className="absolute inset-x-0.5 top-2.5 z-10 flex -translate-y-full items-end justify-between">
             {discounted ? (
               <span className="rounded-md border border-red-300/60 bg-red-600 px-1 text-xs font-bold text-white text-outline">

@@ -66,7 +66,7 @@ const Place = observer(function Place({ cell }: { cell: MapGridCell }) {
       )}
       onFocus={centerFocused}
       onClick={({ detail }) => {
-        // `detail` is 0 for the keyboard, whose clicks never end a drag.
+        // `detail` is 0 for a click with the keyboard. It can't be the end of a drag, so don't ignore it.
         if (!detail) store.setMapPanDragged(false);
         tapPlace(cell);
       }}
@@ -81,7 +81,7 @@ const Place = observer(function Place({ cell }: { cell: MapGridCell }) {
 function Cell({ cell }: { cell: MapGridCell }) {
   const { gid } = cell;
   const isLink = gid === HORIZONTAL_LINK || gid === VERTICAL_LINK;
-  // Empty ground would cover places that are several rows high.
+  // Don't render empty ground, because it would cover places that are several rows high.
   if (!isLink && !isGraphPlaceId(gid)) return null;
   return (
     <div className="map-cell" style={gridCellStyle(cell)}>

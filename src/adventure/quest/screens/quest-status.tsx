@@ -28,7 +28,7 @@ export const QuestStatusIcon = observer(function QuestStatusIcon({
 
 interface QuestGoalsProps {
   quest: StoryQuest;
-  /** Adds buttons that walk to the NPCs of the goals. */
+  /** Adds buttons that let the player walk to the NPCs of the goals. */
   showGoto?: boolean;
 }
 
