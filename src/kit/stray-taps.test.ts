@@ -245,6 +245,20 @@ describe('who presses on while the server does not answer', () => {
     expect(pressed).toEqual(expected);
   });
 
+  test('can use a switch somewhere else twice, even if the response arrives in between', () => {
+    document.elementFromPoint = (_, y) => find(y ? 'opened' : 'box');
+    shown = find('opened');
+    shown.ariaPressed = 'false';
+    for (const at of [600, 1150]) {
+      vi.spyOn(performance, 'now').mockReturnValue(now + at);
+      come(at, 'touch', 100);
+      go(at + 40);
+      vi.spyOn(performance, 'now').mockReturnValue(now + 1000);
+      answer.end();
+    }
+    expect(pressed).toEqual(['box', 'opened', 'opened']);
+  });
+
   test.each<[string, string | undefined, number]>([
     ['who only waits buys again at once', undefined, 1],
     ['who taps on buys again after a pause', 'box', 0],

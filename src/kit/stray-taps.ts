@@ -150,7 +150,10 @@ function onMouse(event: MouseEvent) {
   }
 }
 
-/** For what closes as soon as a finger comes down beside it: the tap was not meant for what it finds there. */
+/**
+ * Ignores the rest of the current tap. Call it if a control reacts before the tap has ended, and something else can then
+ * be under the finger.
+ */
 export function endTap() {
   const [tap] = taps;
   if (tap) keep({ ...tap, until: Math.max(tap.until, tap.at), control: null });
@@ -166,8 +169,10 @@ export function awaitAnswer() {
       remember(last, PAUSE_MS);
     },
     end() {
-      // Where something else has come at once, nobody waits for the answer.
-      if (last?.until && asking && controlAt(asking)?.contains(asking.control)) remember(last, UNSEEN_MS);
+      // If the request has already replaced the control, the player doesn't wait for the response.
+      if (!last?.until || !asking || !controlAt(asking)?.contains(asking.control)) return;
+      const isInSameList = !!last.list && last.list === asking.list;
+      if (last.control === asking.control || isInSameList) remember(last, UNSEEN_MS);
     },
   };
 }
