@@ -8,8 +8,8 @@ export const FIELD_CLASS =
   'w-full rounded-md border border-input bg-background px-3 text-field text-foreground shadow-[inset_0_2px_5px_rgb(0_0_0/40%)] transition-colors placeholder:text-muted-foreground disabled:cursor-not-allowed disabled:opacity-50 pointer-fine:md:text-sm';
 
 /**
- * What is typed takes the place of the number. Safari sets its caret only after the focus. `select` would take the focus
- * back if it has moved on by then.
+ * Selects the number, so that typing replaces it. Safari sets the caret only after the focus event. `select` would move
+ * the focus back if the field has already lost it.
  */
 const selectNumber = ({ target }: FocusEvent<HTMLInputElement>) =>
   requestAnimationFrame(() => target.matches(':focus') && target.select());

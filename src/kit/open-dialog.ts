@@ -24,8 +24,8 @@ export function openDialogOnce(groupKey: string, render: DialogRender) {
 }
 
 /**
- * For a dialog whose code has still to come: whether the player still looks at what they tapped. It must not open over
- * what they have gone on to meanwhile, nor twice for two taps.
+ * For dialogs with lazy-loaded code. Call it on the tap. The returned function says whether the dialog can still open:
+ * not if the player has left the page, or if another dialog has opened or closed, for example after a second tap.
  */
 export function watchTapped(element: Element) {
   const { top } = dialogManager;

@@ -30,7 +30,7 @@ function useFinger(onValueChange: SliderProps['onValueChange']) {
       held.current = null;
       if (!value || Math.abs(clientY - y) >= START_PX) return;
       onValueChange?.(value);
-      // What has been set may have moved something else under the finger, as the scale of the page does.
+      // Changing the UI scale can move another control under the finger.
       endTap();
     },
     onPointerCancel: () => void (held.current = null),

@@ -54,7 +54,7 @@ export function StepPager({
   const Footer = layout === 'dialog' ? DialogFooter : OverlayFooter;
   return (
     <>
-      {/* As high as the longest text, so that the buttons stay under the finger. */}
+      {/* The hidden texts keep the height constant, so the buttons stay under the finger. */}
       <div className="grid grid-cols-1">
         {texts.map((text, at) => (
           <CenteredText
