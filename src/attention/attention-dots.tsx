@@ -6,8 +6,8 @@ import { markButtonOverlay } from '@/kit/button-overlays';
 import { Icon } from '@/kit/icon';
 import { useUiAnimation } from '@/kit/use-ui-animation';
 import { authState } from '@/net/auth-state';
-import { isGuideLeading } from './guide-signs';
-import { useLeadIntoView } from './use-lead-into-view';
+import { isGuideActive } from './guide-signs';
+import { useScrollIntoView } from './use-scroll-into-view';
 
 class DotsSwitch {
   /** Null until the onboarding guide has loaded. Until then, players see no red dots. */
@@ -62,7 +62,7 @@ const GuideLight = ({ className = '', ref }: { className?: string; ref?: Ref<HTM
 function GuideMark() {
   const animated = useUiAnimation();
   const place = useRef<HTMLSpanElement>(null);
-  useLeadIntoView(place);
+  useScrollIntoView(place);
   return (
     <>
       <GuideLight ref={place} />
@@ -77,12 +77,12 @@ markButtonOverlay(GuidedBadge);
 
 /** A glow on a control that helps with the current step of the onboarding guide, but isn't the step itself. */
 export const GuidedHelp = observer(function GuidedHelp({ value }: { value: boolean }) {
-  return value && isGuideLeading() ? <GuideLight /> : null;
+  return value && isGuideActive() ? <GuideLight /> : null;
 });
 markButtonOverlay(GuidedHelp);
 
 /** A glow on the back button. The style sheet hides it if the page contains a `GuidedBadge`. */
 export const GuidedWayBack = observer(function GuidedWayBack() {
-  return isGuideLeading() ? <GuideLight className="guide-way-back" /> : null;
+  return isGuideActive() ? <GuideLight className="guide-way-back" /> : null;
 });
 markButtonOverlay(GuidedWayBack);

@@ -22,4 +22,4 @@ export const guidedTabAttention = (tab: string) => signs.get().tab(tab);
 /** Whether the next step of the onboarding guide is in a feature. */
 export const guidedFeatureAttention = (type: FeatureType) => signs.get().feature(type);
 
-export const isGuideLeading = () => signs.get().active;
+export const isGuideActive = () => signs.get().active;

@@ -1,11 +1,11 @@
 import { type ReactNode, Fragment, createElement, isValidElement } from 'react';
 import { logger } from '@/core/logger';
+import { FormattedNumber } from './formatted-number';
 import { guardValue, insertValues } from './inserted-values';
 import { joinTexts } from './plain-text';
 import { RichText } from './rich-text';
 import { type Template, registerTemplateFormatter } from './template';
 import { currentTranslation } from './translation';
-import { WrittenNumber } from './written-number';
 
 /** Templates can use the fields of a record by name. Lists, React elements and dates are single values. */
 const hasNamedFields = (value: unknown): value is Record<string, unknown> =>
@@ -36,7 +36,7 @@ export function formatMessage(template: Template, text: string, values: readonly
     const nodes = intl
       .message(text)
       .formatToParts<ReactNode>(named as Record<string, ReactNode & object>)
-      .map(({ value }) => (value instanceof WrittenNumber ? value.text : value));
+      .map(({ value }) => (value instanceof FormattedNumber ? value.text : value));
     // A tag can begin in one part and end in the next.
     const parts = joinTexts(nodes).map((node) =>
       typeof node === 'string' ? withMarkup(node, inserted) : node,

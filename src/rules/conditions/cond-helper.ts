@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { DAY_MS } from '@/core/time-units';
 import { type Translator, formatDurationUnits } from '@/i18n-shared';
+import { FormattedNumber } from '@/i18n-shared/formatted-number';
 import { formatCompactGlobal } from '@/i18n-shared/numbers';
-import { WrittenNumber } from '@/i18n-shared/written-number';
 import { CondType, TimeType } from '@/proto-enums';
 import { compareNumber } from './compare';
 import type { Cond } from './cond';
@@ -71,7 +71,7 @@ export const CondHelper = {
   getName(t: Translator, cond: Cond): ReactNode {
     const target = cond.target ?? 0;
     const args = ARGS[cond.type!]?.(cond, target, t) ?? {
-      target: new WrittenNumber(target, formatCompactGlobal(target)),
+      target: new FormattedNumber(target, formatCompactGlobal(target)),
     };
     return t.enum.condType[cond.type!](args);
   },

@@ -5,7 +5,7 @@ const DELAY_MS = 500;
 const MARGIN = 24;
 
 /** Scrolls the surrounding list until the element's parent is visible, also after the phone has been rotated. */
-export function useLeadIntoView(ref: RefObject<Element | null>) {
+export function useScrollIntoView(ref: RefObject<Element | null>) {
   useEffect(() => {
     let timer: ReturnType<typeof setTimeout>;
     const scrollIntoView = () => {
