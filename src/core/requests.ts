@@ -34,7 +34,7 @@ interface Recovery {
   /** The request succeeded or was never sent. */
   end(): void;
   /** The request failed, but may have reached the server. Resolves when the stores are up to date again. */
-  recover(error: NetError, answered: boolean): Promise<void>;
+  recover(error: NetError, hasResponse: boolean): Promise<void>;
 }
 let prepareRecovery = (_repeatable?: boolean): Recovery => ({ end() {}, async recover() {} });
 
@@ -75,9 +75,9 @@ export async function changeWithResponse<T extends object>(
   try {
     const sent = sendRequest(request, type, {
       ...options,
-      onFailure(error, answered) {
-        onFailure?.(error, answered);
-        recovered = recovery.recover(error, answered).finally(() => pending.delete(key));
+      onFailure(error, hasResponse) {
+        onFailure?.(error, hasResponse);
+        recovered = recovery.recover(error, hasResponse).finally(() => pending.delete(key));
         pending.set(key, { error, settled: recovered });
       },
     }).finally(() => {

@@ -26,8 +26,8 @@ export interface RequestOptions {
   timeout?: number;
   /** Replaces the default error handler. Null ignores errors. */
   errorHandler?: NetErrorHandler | null;
-  /** Called before the error handler if a request fails after it was sent. `answered`: whether the server responded. */
-  onFailure?: (error: NetError, answered: boolean) => void;
+  /** Called before the error handler if a request fails after it was sent. `hasResponse`: whether the server responded. */
+  onFailure?: (error: NetError, hasResponse: boolean) => void;
 }
 
 /**

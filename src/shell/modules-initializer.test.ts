@@ -138,9 +138,9 @@ test.each([
 
 describe('a change', () => {
   /** Sends a change that the server refuses, or whose response is lost. */
-  const begin = (code: keyof typeof ErrorCode, answered: boolean, order = change) => {
+  const begin = (code: keyof typeof ErrorCode, hasResponse: boolean, order = change) => {
     registerRequestClient(async (_request, _type, options) => {
-      options!.onFailure!(new NetError(code), answered);
+      options!.onFailure!(new NetError(code), hasResponse);
       return null;
     });
     return order({}, { CLASS: 'Reply' } as RecordClass);

@@ -179,9 +179,9 @@ registerRecovery((repeatable) => {
   const { lose: markResponseLost, end } = awaitAnswer();
   return {
     end,
-    async recover({ code }, answered) {
+    async recover({ code }, hasResponse) {
       const modules = resolve(ModulesInitializer);
-      if (answered) {
+      if (hasResponse) {
         end();
         if (isCausedByOutdatedData(code)) void modules.synchronize();
         return;

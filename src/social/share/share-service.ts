@@ -26,7 +26,7 @@ export const ShareService = {
     if (!shareId) return null;
     let refused = false;
     const response = await sendRequest(ShareResolveRequest.create({ shareId }), ShareResolveResponse, {
-      onFailure: (_, answered) => void (refused = answered),
+      onFailure: (_, hasResponse) => void (refused = hasResponse),
     });
     return response ?? (refused ? ShareResolveResponse.create({ available: false }) : null);
   },
