@@ -4,7 +4,10 @@ import { logger } from '@/core/logger';
 import { isNative } from '@/platform/native';
 import type { SoundPlayer } from './sound-player';
 
-/** Browsers don't play sounds before the user has interacted with the page, so don't load any. */
+/**
+ * Browsers don't play sounds before the user has interacted with the page, so the sound player isn't loaded before
+ * that.
+ */
 const canPlay = () => isNative || (navigator.userActivation?.hasBeenActive ?? true);
 
 /** Loads the sound player together with the first sound. */

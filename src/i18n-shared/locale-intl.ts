@@ -15,7 +15,7 @@ export interface LocaleIntl {
 /** Corrections of the words and signs next to inserted numbers. */
 const CORRECTIONS: Readonly<Record<string, readonly (readonly [pattern: RegExp, replacement: string])[]>> = {
   ar: [
-    // In right-to-left text, the sign would move behind its number.
+    // In right-to-left text, a sign such as "-" would otherwise appear behind its number.
     [/(?<![\d\p{L}\u2066])[+−-]\d[\d.,]*[KMB]?[%٪]?/gu, '\u2066$&\u2069'],
     // The Arabic word for "to" is joined to a following word, but not to a digit.
     [/لـال/g, 'لل'],

@@ -65,7 +65,7 @@ class TagGuard extends Component<{ raw: string; children?: ReactNode }, { failed
   }
 }
 
-/** Renders the markup if the value is a text that contains some. Otherwise, returns the value. */
+/** Renders the markup in texts. Returns other values unchanged. */
 export const renderLocaleValue = (value: ReactNode): ReactNode =>
   typeof value === 'string' && value.includes('[') ? <RichText tpl={value} /> : value;
 

@@ -92,7 +92,7 @@ export class CborReader {
     return info === 31 ? -1 : this.argument(info);
   }
 
-  /** Returns whether the list or map ends here with `CBOR_BREAK`, and skips that byte. Throws if the data ends. */
+  /** If the list or map ends here with `CBOR_BREAK`, skips that byte and returns true. Throws if the data ends. */
   skipBreak(count: number, error: string): boolean {
     if (this.at >= this.bytes.length) throw new Error(error);
     if (count !== -1 || this.bytes[this.at] !== CBOR_BREAK) return false;

@@ -110,7 +110,7 @@ export const QUALITY_LIST = enumValues(Quality);
 
 /** Groups of heroes from which summons and items draw at random. */
 export enum HeroCategory {
-  /** Up to `star4Light`, grouped by the hero's minimum star level. */
+  /** `star1` to `star4Light` are grouped by the hero's minimum star level. */
   star1 = 0,
   star2 = 1,
   star3 = 2,
@@ -121,7 +121,7 @@ export enum HeroCategory {
   star4Nature = 7,
   star4Shadow = 8,
   star4Light = 9,
-  /** From here on, grouped by the hero's maximum star level. */
+  /** `star5` to `star6Light` are grouped by the hero's maximum star level. */
   star5 = 10,
   star5Undead = 11,
   star5Arcane = 12,
