@@ -13,7 +13,7 @@ export const BattleVerdict = observer(function BattleVerdict() {
   if (!verdict || !(decided || over)) return null;
   return (
     <div data-testid="battle-verdict" className="battle-verdict" data-verdict={verdict} data-over={over}>
-      {verdict === 'victory' && <span aria-hidden className="prize-rays" />}
+      {verdict === 'victory' && <span aria-hidden className="reward-rays" />}
       <p>
         {battle[verdict]}
         {battleStore.isRoundTimeoutDefeat() && <small>{battle.timeUp}</small>}

@@ -13,7 +13,7 @@ import type { AssetEntry } from '../assets/asset-entry';
 import { AssetHelper } from '../assets/asset-helper';
 import { AssetIcon } from './asset-icon';
 import { metClass } from './met-class';
-import { PrizeLight, isPrize } from './prize';
+import { RewardGlow, isGainedHero } from './reward-glow';
 
 interface LineOptions {
   label?: boolean;
@@ -69,9 +69,9 @@ export const AssetLine = observer(function AssetLine({
       )}
       {...pressProps(onClick ? () => onClick(asset) : undefined)}
     >
-      {quality && isPrize(asset) ? (
-        <span className="prize-among relative isolate size-14 shrink-0">
-          <PrizeLight asset={asset} />
+      {quality && isGainedHero(asset) ? (
+        <span className="small-reward-glow relative isolate size-14 shrink-0">
+          <RewardGlow asset={asset} />
           <AssetIcon view={view} />
         </span>
       ) : (

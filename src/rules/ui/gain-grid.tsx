@@ -3,12 +3,12 @@ import { Growth } from '@/kit/growth';
 import { useUiAnimation } from '@/kit/use-ui-animation';
 import type { AssetEntry } from '../assets/asset-entry';
 import { AssetGrid, AssetGridCell } from './asset-grid';
-import { PrizeLight, isPrize } from './prize';
+import { RewardGlow, isGainedHero } from './reward-glow';
 
 /** Longer lists use a scrollable grid. */
 const MAX_ANIMATED_GAINS = 25;
 /** If there are more heroes than this, they are as small as other gains. */
-const MAX_PRIZES = 4;
+const MAX_LARGE_HEROES = 4;
 const COLUMNS = 5;
 const CELL_DELAY_MS = 60;
 
@@ -19,10 +19,10 @@ interface GainGridProps {
 /** A hero takes the space of four other gains. */
 function AnimatedGains({ gain }: GainGridProps) {
   const animated = useUiAnimation();
-  const prizes = gain.filter(isPrize).length;
-  const isLarge = (asset: AssetEntry) => prizes <= MAX_PRIZES && isPrize(asset);
+  const prizes = gain.filter(isGainedHero).length;
+  const isLarge = (asset: AssetEntry) => prizes <= MAX_LARGE_HEROES && isGainedHero(asset);
   const width =
-    prizes && prizes <= MAX_PRIZES ? 2 * prizes + Math.ceil((gain.length - prizes) / 2) : gain.length;
+    prizes && prizes <= MAX_LARGE_HEROES ? 2 * prizes + Math.ceil((gain.length - prizes) / 2) : gain.length;
   return (
     <div
       className="grid justify-center gap-2 py-1 md:gap-3"
@@ -33,12 +33,12 @@ function AnimatedGains({ gain }: GainGridProps) {
           key={index}
           className={mergeClassNames(
             'min-w-0',
-            animated && 'prize-arrive',
-            isLarge(asset) && 'prize-among relative isolate col-span-2 row-span-2',
+            animated && 'reward-appear',
+            isLarge(asset) && 'small-reward-glow relative isolate col-span-2 row-span-2',
           )}
           style={animated ? { animationDelay: `${index * CELL_DELAY_MS}ms` } : undefined}
         >
-          {isLarge(asset) && <PrizeLight asset={asset} />}
+          {isLarge(asset) && <RewardGlow asset={asset} />}
           <AssetGridCell asset={asset} large={isLarge(asset)} />
         </div>
       ))}

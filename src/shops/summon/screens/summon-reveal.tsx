@@ -31,12 +31,12 @@ const Spotlight = ({ cfg }: { cfg: HeroCfg }) => {
   return (
     <div
       className={mergeClassNames(
-        'prize-arrive relative isolate flex flex-col items-center gap-3',
+        'reward-appear relative isolate flex flex-col items-center gap-3',
         QualityStyle.text(cfg.quality),
       )}
     >
       <div className="relative isolate">
-        <span aria-hidden className="prize-rays" />
+        <span aria-hidden className="reward-rays" />
         <GlowingPortrait icon={cfg.icon} quality={cfg.quality} className="w-52">
           <StarRow star={cfg.star} className="absolute inset-x-0 bottom-2 max-w-33 md:max-w-33" />
         </GlowingPortrait>
@@ -70,8 +70,8 @@ const HeroCell = ({ cfg, revealed, large, hasPreview }: HeroCellProps) => {
       )}
     >
       {revealed ? (
-        <div className="prize-arrive" data-testid="summoned-hero">
-          <span aria-hidden className="prize-light" />
+        <div className="reward-appear" data-testid="summoned-hero">
+          <span aria-hidden className="reward-glow" />
           <HeroIconTile
             cfg={cfg}
             name={hasPreview ? name : undefined}
@@ -166,7 +166,7 @@ const SummonReveal = observer(function SummonReveal({ heroes, others }: SummonRe
                   </div>
                 )}
               </div>
-              <div className={done ? 'prize-arrive' : 'invisible'}>
+              <div className={done ? 'reward-appear' : 'invisible'}>
                 <AssetGrid compact assets={others} />
               </div>
             </div>

@@ -7,19 +7,19 @@ import { AssetHelper } from '../assets/asset-helper';
 const MIN_STAR_WITH_RAYS = 5;
 
 /** Gained heroes are larger than other gains and have a glow. */
-export const isPrize = ({ type, count = 0 }: AssetEntry) => type === AssetType.hero && count > 0;
+export const isGainedHero = ({ type, count = 0 }: AssetEntry) => type === AssetType.hero && count > 0;
 
 /**
  * A glow behind a gained hero, with rays if the hero has at least five stars. The parent needs the classes `relative
  * isolate`.
  */
-export const PrizeLight = ({ asset }: { asset: AssetEntry }) => (
+export const RewardGlow = ({ asset }: { asset: AssetEntry }) => (
   <span
     aria-hidden
     className={mergeClassNames('contents', QualityStyle.text(AssetHelper.getAssetCfg(asset).quality))}
   >
-    <span className="prize-light" />
+    <span className="reward-glow" />
     {/* The last two digits of the id are the hero's star. */}
-    {asset.cfgId! % 100 >= MIN_STAR_WITH_RAYS && <span className="prize-rays" />}
+    {asset.cfgId! % 100 >= MIN_STAR_WITH_RAYS && <span className="reward-rays" />}
   </span>
 );
