@@ -32,7 +32,7 @@ function heroBag() {
 
 export const openHeroBagExpandDialog = () =>
   openCapacityExpandDialog({
-    subject: (t) => t.ui.hero.capacitySubject,
+    bagName: (t) => t.ui.hero.capacitySubject,
     bag: heroBag,
     expand: HeroService.expandCapacity,
   });

@@ -29,14 +29,14 @@ interface BagState {
 
 interface CapacityExpandOptions {
   /** The name of the bag, for example "Gear Bag". */
-  subject: (t: Translator) => string;
+  bagName: (t: Translator) => string;
   /** Called while rendering, so it can read observable data. */
   bag: () => BagState;
   expand: () => Promise<boolean>;
 }
 
 const CapacityExpandDialog = observer(function CapacityExpandDialog({
-  subject,
+  bagName,
   bag,
   expand,
 }: CapacityExpandOptions) {
@@ -50,7 +50,7 @@ const CapacityExpandDialog = observer(function CapacityExpandDialog({
     <Dialog>
       <DialogContent overlayEnd={costResourceBar(assets)}>
         <DialogHeader>
-          <DialogTitle>{dialog(subject(t))}</DialogTitle>
+          <DialogTitle>{dialog(bagName(t))}</DialogTitle>
         </DialogHeader>
         <DialogDescription className="sr-only" />
         <dl className="grid grid-cols-[1fr_auto] gap-x-6 gap-y-3 [&_dd]:text-end [&_dd]:tabular-nums">
@@ -58,7 +58,7 @@ const CapacityExpandDialog = observer(function CapacityExpandDialog({
           <dd className={metClass(left > 0)}>{t.tpl.fraction(left, costs.length)}</dd>
           <dt>{tips}</dt>
           <dd>{size}</dd>
-          <dt>{current(subject(t))}</dt>
+          <dt>{current(bagName(t))}</dt>
           <dd className={metClass(held < capacity)}>{t.tpl.fraction(held, capacity)}</dd>
         </dl>
         <DialogFooter>

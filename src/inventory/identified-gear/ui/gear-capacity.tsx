@@ -24,7 +24,7 @@ function gearBag() {
 
 const openGearCapacityDialog = () =>
   openCapacityExpandDialog({
-    subject: (t) => t.ui.gear.capacitySubject,
+    bagName: (t) => t.ui.gear.capacitySubject,
     bag: gearBag,
     expand: IdentifiedGearService.expandCapacity,
   });
