@@ -2,7 +2,7 @@
 import { beforeEach, describe, expect, test, vi } from 'vitest';
 import { waitTwoFrames } from '@/core/timing';
 import { dialogManager } from './dialog-manager';
-import { awaitAnswer, contentCame, endTap, ignoreStrayTaps } from './stray-taps';
+import { awaitAnswer, onContentShown, endTap, ignoreStrayTaps } from './stray-taps';
 
 ignoreStrayTaps();
 
@@ -108,7 +108,7 @@ test.each([
   ['a dialog that comes late', 1200, () => {}, openLate],
   ['a dialog that takes long to draw', 100, () => {}, openLate],
   ['what a dialog that goes late has covered', 1200, openLate, () => dialogManager.dismissAll()],
-  ['a page that comes late', 1200, () => {}, contentCame],
+  ['a page that comes late', 1200, () => {}, onContentShown],
 ])('%s takes no tap meant for what was there before', async (_, time, prepare, change) => {
   const clock = vi.spyOn(performance, 'now');
   shown = find('box');

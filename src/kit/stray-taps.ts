@@ -186,7 +186,7 @@ async function letBeSeen(press: Press) {
 }
 
 /** For a page, which may come long after the press that it answers. */
-export function contentCame() {
+export function onContentShown() {
   if (last?.until) void letBeSeen(last);
 }
 

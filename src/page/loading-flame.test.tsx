@@ -2,7 +2,7 @@
 import { act } from 'react';
 import { createRoot } from 'react-dom/client';
 import { expect, test, vi } from 'vitest';
-import { contentCame } from '@/kit/stray-taps';
+import { onContentShown } from '@/kit/stray-taps';
 import { LoadingFlame } from './loading-flame';
 
 vi.mock('@/kit/stray-taps');
@@ -12,11 +12,11 @@ test.each([
   ['reports the new content of the visible page', false, 1],
   ['ignores the new content of a page that the player has left', true, 0],
 ])('%s', async (_, left, times) => {
-  vi.mocked(contentCame).mockClear();
+  vi.mocked(onContentShown).mockClear();
   const page = document.body.appendChild(document.createElement('div'));
   page.toggleAttribute('inert', left);
   const root = createRoot(page);
   await act(async () => root.render(<LoadingFlame />));
   await act(async () => root.render('Content'));
-  expect(contentCame).toHaveBeenCalledTimes(times);
+  expect(onContentShown).toHaveBeenCalledTimes(times);
 });

@@ -1,5 +1,5 @@
 import { type ComponentProps, useEffect, useLayoutEffect, useRef } from 'react';
-import { contentCame } from '@/kit/stray-taps';
+import { onContentShown } from '@/kit/stray-taps';
 import { isInView } from '@/kit/use-own-focus';
 
 /** Pages that load faster show no flame. */
@@ -23,7 +23,7 @@ export function LoadingFlame(props: ComponentProps<'div'>) {
   useLayoutEffect(() => {
     const flame = ref.current!;
     // Ignore pages that the player left while they were loading.
-    return () => void (isInView(flame) && contentCame());
+    return () => void (isInView(flame) && onContentShown());
   }, []);
   return <div ref={ref} className="boot-flame" aria-hidden {...props} />;
 }

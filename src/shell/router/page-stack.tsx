@@ -2,7 +2,7 @@ import { memo, useCallback, useContext, useLayoutEffect, useMemo, useRef, useSta
 import { useLocation } from 'react-router-dom';
 import { useConfig } from '@/core/local-config';
 import { useOverlayOpen } from '@/kit/back-button';
-import { contentCame } from '@/kit/stray-taps';
+import { onContentShown } from '@/kit/stray-taps';
 import { recentPaths } from '@/page/page-history';
 import { PageHistoryContext } from '@/page/page-history-context';
 import { animatePages, usesIosTransition } from '@/page/page-transition';
@@ -84,7 +84,7 @@ export function PageStack({ routes }: { routes: readonly RouteDefinition[] }) {
     previous: earlierRoutes[0]?.path,
   });
 
-  useLayoutEffect(contentCame, [current]);
+  useLayoutEffect(onContentShown, [current]);
   useLayoutEffect(() => {
     if (!leaving) return;
     const hideLeaving = () =>

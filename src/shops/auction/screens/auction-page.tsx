@@ -10,7 +10,7 @@ import { isProtected } from '@/inventory/identified-gear/protected-gear';
 import { AsyncButton } from '@/kit/async-button';
 import { EmptyState } from '@/kit/empty-state';
 import { SelectionStore } from '@/kit/selection-store';
-import { contentCame } from '@/kit/stray-taps';
+import { onContentShown } from '@/kit/stray-taps';
 import {
   PageContainer,
   PageFooter,
@@ -55,7 +55,7 @@ const BrowseTab = observer(function BrowseTab() {
           onClick={async () => {
             await AuctionService.browse(auctionStore.browseQuery, true);
             // The new listings appear where the button was: ignore a second tap.
-            contentCame();
+            onContentShown();
           }}
         >
           {t.ui.auction.loadMore}

@@ -20,7 +20,7 @@ import {
 import { Form, FormControl, FormField, FormItem, FormLabel } from '@/kit/form';
 import { SearchInput } from '@/kit/search-input';
 import { Select, SelectContent, SelectItem, SelectTrigger, SelectValue } from '@/kit/select';
-import { contentCame } from '@/kit/stray-taps';
+import { onContentShown } from '@/kit/stray-taps';
 import { useAsyncAction } from '@/kit/use-async-action';
 import { AssetType, AuctionSort, GEAR_TYPE_LIST } from '@/proto-enums';
 import { AssetHelper } from '@/rules/assets/asset-helper';
@@ -136,7 +136,7 @@ export const AuctionBrowseFilterDrawer = observer(function AuctionBrowseFilterDr
     await browse(toAuctionBrowseQuery(filter));
     setOpen(false);
     // The page's tabs are behind the submit button: ignore a second tap.
-    contentCame();
+    onContentShown();
   });
   const [resetting, reset] = useAsyncAction(() => {
     form.reset(AUCTION_FILTER_DEFAULTS);
