@@ -54,7 +54,7 @@ export class CmdAddContactResultPb extends subtype(CmdResultPb, 'CmdAddContactRe
 }) {}
 
 export class CmdAddGearResultPb extends subtype(CmdResultPb, 'CmdAddGearResultPb', CmdType.addGear, {
-  /** With the new total count. */
+  /** Its `count` is the new total. */
   gear: record('b', () => GearPb),
   /** Number of pieces added. */
   delta: number('c'),
@@ -65,14 +65,14 @@ export class CmdAddHeroResultPb extends subtype(CmdResultPb, 'CmdAddHeroResultPb
 }) {}
 
 export class CmdAddItemResultPb extends subtype(CmdResultPb, 'CmdAddItemResultPb', CmdType.addItem, {
-  /** With the new total count. */
+  /** Its `count` is the new total. */
   item: record('b', () => ItemPb),
   /** Number of items added. */
   delta: number('c'),
 }) {}
 
 export class CmdAddTrinketResultPb extends subtype(CmdResultPb, 'CmdAddTrinketResultPb', CmdType.addTrinket, {
-  /** With the new total count. */
+  /** Its `count` is the new total. */
   trinket: record('b', () => TrinketPb),
   /** Number of trinkets added. */
   delta: number('c'),
@@ -147,7 +147,7 @@ export class CmdChangePlayerResultPb extends subtype(
   'CmdChangePlayerResultPb',
   CmdType.changePlayer,
   {
-    /** A change, unlike the other fields. */
+    /** The change of the combat power. The other fields contain new values. */
     combatPower: number('b'),
     name: text('c'),
     bountyPoint: number('d'),

@@ -35,7 +35,7 @@ export function guildBuffNames(classes: Record<keyof typeof ClassType, string>):
 interface SkillNames {
   /** Skill names by hero id, separated by "|". The active skill is the first. */
   heroes: Readonly<Record<number, string>>;
-  /** In the order of the artifact ids. */
+  /** Skill names, in the order of the artifact ids. */
   artifacts: readonly string[];
   /** Skill 20001 hits the first enemies, skill 20009 random ones. */
   basicAttacks: Readonly<Record<20001 | 20009, string>>;

@@ -9,7 +9,7 @@ function joinWords(text: string) {
   return Array.from(segmenter.segment(text), ({ segment }) => [...segment].join('\u2060')).join('');
 }
 
-/** Words that can be too wide for a tile. After an article with an apostrophe, there is less room. */
+/** Words that can be too wide for a tile. An article such as "l'" needs additional space. */
 const LONG_WORD = /\p{L}{9,}|(?<=\p{L}['’])\p{L}{6,}/gu;
 
 /** Prepares a name for narrow tiles: adds soft hyphens to long words, because many browsers can't hyphenate them. */

@@ -71,7 +71,7 @@ export function readRecord(reader: CborReader, declared: AnyRecordClass): object
   for (let i = 0; i !== count; i++) {
     const { at } = reader;
     const code = bytes[at] === 0x61 && bytes[at + 2]! < CBOR_BREAK ? bytes[at + 1] : undefined;
-    // Keys usually arrive in the order of the declaration, but some are missing.
+    // Keys usually arrive in the order of the declaration. Skip fields whose keys are missing.
     let ahead = next;
     while (ahead < fields.length && fields[ahead]!.keyCode !== code) ahead++;
     let field: FieldInfo | undefined = fields[ahead];
@@ -89,7 +89,7 @@ export function readRecord(reader: CborReader, declared: AnyRecordClass): object
         setOwn(result, key, cborToJson(reader.readItem()));
         continue;
       }
-      // From now on, only search the fields after this one. A second value for it then fails the check above.
+      // From now on, only search the fields after this one. A duplicate of this field then fails the check above.
       next = Math.max(next, field.index + 1);
     }
     const value = readField(reader, field);

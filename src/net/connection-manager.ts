@@ -138,7 +138,7 @@ export class ConnectionManager {
     if (hasSlept) this.recover(0);
   }
 
-  /** The operating system may have closed the socket without notifying the page, so open a new one. */
+  /** The operating system might have closed the socket without notifying the page, so open a new one. */
   private reconnectAfterLongBackground() {
     if (!authState.isPlayer || isReconnectBlocked()) return;
     resolve(RsocketClient).disconnect();

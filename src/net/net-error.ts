@@ -18,7 +18,7 @@ export type NetErrorHandler = (error: NetError) => unknown;
 
 export const isNetError = (value: unknown): value is NetError => value instanceof NetError;
 
-/** These errors end the session if the server rejects a token or a connection with them. */
+/** If the server rejects a token or a connection with one of these errors, the session ends. */
 export const AUTH_ERROR_CODES: ReadonlySet<ErrorCode> = new Set([
   ErrorCode.EMPTY_TOKEN,
   ErrorCode.ACCESS_DENIED,
@@ -30,7 +30,7 @@ export const AUTH_ERROR_CODES: ReadonlySet<ErrorCode> = new Set([
 
 export const isAuthErrorCode = (code: ErrorCode) => AUTH_ERROR_CODES.has(code);
 
-/** These errors end the session if a request on the main channel fails with them. */
+/** If a request on the main channel fails with one of these errors, the session ends. */
 export const SIGN_OUT_CODES: ReadonlySet<ErrorCode> = new Set([
   ErrorCode.EMPTY_TOKEN,
   ErrorCode.ACCESS_DENIED,

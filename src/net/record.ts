@@ -91,7 +91,7 @@ export const boolean = (key: string): Field<boolean> => ({ key, kind: 'boolean' 
 export const numbers = <T extends number = number>(key: string): Field<T[]> => ({ key, kind: 'numbers' });
 export const texts = (key: string): Field<string[]> => ({ key, kind: 'texts' });
 export const bytes = (key: string): Field<Uint8Array> => ({ key, kind: 'bytes' });
-/** Numbers by key. The keys are always strings, even if they arrive as numbers. */
+/** A map of numbers. Its keys are always strings, even if they arrive as numbers. */
 export const numberMap = (key: string): Field<Record<string, number>> => ({ key, kind: 'numberMap' });
 export const textMap = (key: string): Field<Record<string, string>> => ({ key, kind: 'textMap' });
 export const record = <T extends object>(key: string, of: () => RecordClass<T>): Field<T> => ({

@@ -49,7 +49,7 @@ function concat(...parts: Uint8Array[]) {
   return all;
 }
 
-/** A single fragment isn't copied. */
+/** Returns a single fragment without copying it. */
 const joinFragments = (fragments: readonly Uint8Array[]) =>
   fragments.length === 1 ? fragments[0]! : concat(...fragments);
 

@@ -46,7 +46,7 @@ export async function requestIdToken(provider: SocialProvider): Promise<string |
   return ('idToken' in result && result.idToken) || null;
 }
 
-/** For the page to which the provider redirects: sends the result to the window that has opened the sign-in. */
+/** Called by the page to which the provider redirects. Sends the result to the window that has opened the sign-in. */
 export async function completeSocialSignIn(provider: SocialProvider) {
   await (await load()).SocialLogin.isLoggedIn({ provider });
 }

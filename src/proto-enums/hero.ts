@@ -25,7 +25,7 @@ export enum Attribute {
   initEnergy = 20,
   /** Speed on the adventure map. */
   moveSpeed = 23,
-  /** The following four only exist for the player's own character. */
+  /** Strength, agility, intellect and stamina only exist for the player's own character. */
   strength = 24,
   agility = 25,
   intellect = 26,

@@ -29,7 +29,7 @@ export enum TimeType {
   endOfMonth = 11,
   startOfYear = 12,
   endOfYear = 13,
-  /** Also January 1, 1970, for conditions with absolute timestamps. */
+  /** January 1, 1970, like `none`. For conditions with absolute timestamps. */
   point = 14,
 }
 
