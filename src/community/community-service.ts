@@ -84,11 +84,11 @@ export const CommunityService = {
     return sendRequest(request, CommunityPostListResponse);
   },
 
-  getPost: (postId: string, onGone?: () => void) =>
+  getPost: (postId: string, onDeleted?: () => void) =>
     sendRequest(CommunityPostGetRequest.create({ postId }), CommunityPostGetResponse, {
       errorHandler,
       onFailure({ code }) {
-        if (code === ErrorCode.COMMUNITY_POST_NOT_FOUND) onGone?.();
+        if (code === ErrorCode.COMMUNITY_POST_NOT_FOUND) onDeleted?.();
       },
     }),
 

@@ -118,10 +118,10 @@ export class CommunityStore extends FeatureModule {
   /**
    * Loads a post with its comments. Returns false if this fails, or if the player opens another post in the meantime.
    */
-  async loadPost(postId: string, onGone?: () => void) {
+  async loadPost(postId: string, onDeleted?: () => void) {
     const isLatest = this.postLoads.begin();
     if (this.currentPost?.id !== postId) this.closePost();
-    const [response] = await Promise.all([CommunityService.getPost(postId, onGone), this.loadMe()]);
+    const [response] = await Promise.all([CommunityService.getPost(postId, onDeleted), this.loadMe()]);
     if (!isLatest() || !response?.post) return false;
     this.setCurrentPost(response.post);
     return this.loadComments(postId);
