@@ -35,9 +35,9 @@ export function memberActions(t: Translator, playerId: string): PlayerAction[] {
       GuildHelper.hasAuthority(GuildAuthority[key]) && (position === null || position === member.position),
   ).map(({ key, icon }) => {
     const { label, tips } = t.ui.guild[key];
-    const isGone = () => !guildMemberStore.find(playerId);
+    const shouldClose = () => !guildMemberStore.find(playerId);
     const confirm = () =>
-      openConfirmDialog(() => run(key, playerId, t), { title: label, text: tips(playerId), isGone });
+      openConfirmDialog(() => run(key, playerId, t), { title: label, text: tips(playerId), shouldClose });
     return { key, icon, label, onClick: confirm };
   });
 }

@@ -93,7 +93,7 @@ const GuildMenu = observer(function GuildMenu() {
   const goto = (route: string) => () => void navigateTo(route);
   const { tips, label } = guild.quit;
   const quit = () =>
-    openConfirmDialog(GuildService.quit, { title: label, text: tips, isGone: () => !guildStore.guild });
+    openConfirmDialog(GuildService.quit, { title: label, text: tips, shouldClose: () => !guildStore.guild });
   const entries = [
     {
       icon: `item-${GUILD_COIN}`,

@@ -38,7 +38,7 @@ interface ConfirmCostDialogProps {
   action?: string;
   disabled?: boolean;
   /** Closes the dialog, because the action isn't possible anymore. */
-  gone?: boolean;
+  shouldClose?: boolean;
   dismiss: Dismiss;
 }
 
@@ -49,11 +49,11 @@ export const ConfirmCostDialog = observer(function ConfirmCostDialog({
   title,
   action,
   disabled = false,
-  gone = false,
+  shouldClose = false,
   dismiss,
 }: ConfirmCostDialogProps) {
   const { t } = useTranslation();
-  useDismissWhen(gone, dismiss);
+  useDismissWhen(shouldClose, dismiss);
   const hasCost = !!costAssets?.cost.length;
   return (
     <Dialog>
@@ -86,20 +86,20 @@ interface ConfirmOptions {
   text?: ReactNode;
   price?: AssetList | null;
   /** The dialog closes as soon as this returns true, for example because the boss to attack is defeated. */
-  isGone?: () => boolean;
+  shouldClose?: () => boolean;
 }
 
 /** Asks the player to confirm an action that costs or deletes something. */
 export const openConfirmDialog = (
   onConfirm: () => unknown,
-  { title, text, price, isGone }: ConfirmOptions = {},
+  { title, text, price, shouldClose }: ConfirmOptions = {},
 ) =>
   openDialog(({ dismiss }) => (
     <ConfirmCostDialog
       onConfirm={onConfirm}
       costAssets={price}
       title={title}
-      gone={isGone?.()}
+      shouldClose={shouldClose?.()}
       dismiss={dismiss}
     >
       {text}

@@ -5,8 +5,8 @@ import { contactStore } from './contact-store';
 
 export function openContactRemoveDialog(playerId: string) {
   const { confirmRemove } = currentTranslation.t.ui.contact;
-  const isGone = () => contactStore.contactType(playerId) === null;
-  openConfirmDialog(() => ContactService.delete(playerId), { text: confirmRemove, isGone });
+  const shouldClose = () => contactStore.contactType(playerId) === null;
+  openConfirmDialog(() => ContactService.delete(playerId), { text: confirmRemove, shouldClose });
 }
 
 export function openBlockPlayerDialog(playerId: string) {

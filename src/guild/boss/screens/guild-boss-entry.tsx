@@ -81,7 +81,7 @@ const ClaimButton = observer(function ClaimButton({ cfg, claim }: ClaimProps) {
         </ul>
       ),
       price: assets,
-      isGone: () => !guildStore.guild,
+      shouldClose: () => !guildStore.guild,
     });
   return (
     <AsyncButton disabled={claim.claimed} onClick={assets.cost.length ? confirmClaim : run}>

@@ -42,7 +42,7 @@ const ElectionFooter = observer(function ElectionFooter() {
     openConfirmDialog(GuildService.election, {
       title: label,
       text: tips,
-      isGone: () => !canBecomeCandidate(),
+      shouldClose: () => !canBecomeCandidate(),
     });
   return (
     <div className="flex flex-col gap-3 px-3">

@@ -26,7 +26,7 @@ const TeamActions = observer(function TeamActions({ team }: { team: TeamArenaSum
     openConfirmDialog(TeamArenaService.quit, {
       title: guild.quit.label,
       text: teamArena.quitTeamConfirm,
-      isGone: () => !teamArenaStore.inTeam || teamArenaStore.battleReady,
+      shouldClose: () => !teamArenaStore.inTeam || teamArenaStore.battleReady,
     });
   return (
     <>

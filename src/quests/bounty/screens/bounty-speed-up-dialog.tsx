@@ -25,7 +25,7 @@ const BountySpeedUpDialog = observer(function BountySpeedUpDialog({
       title={useTranslation().t.ui.bounty.speedup}
       costAssets={new AssetList(speedupPrice(left))}
       onConfirm={() => BountyService.claim(quest.id)}
-      gone={left <= 0}
+      shouldClose={left <= 0}
       dismiss={dismiss}
     >
       <CountdownChip endAt={quest.endAt} className="text-sm" />
