@@ -108,13 +108,13 @@ export const CommunityService = {
 
   /** Also returns true if the post had already been deleted. */
   async deletePost(postId: string) {
-    let gone = false;
+    let isDeleted = false;
     const request = CommunityPostDeleteRequest.create({ postId });
     const done = await change(request, CommunityPostDeleteResponse, undefined, {
       errorHandler,
-      onFailure: ({ code }) => void (gone = code === ErrorCode.COMMUNITY_POST_NOT_FOUND),
+      onFailure: ({ code }) => void (isDeleted = code === ErrorCode.COMMUNITY_POST_NOT_FOUND),
     });
-    return done || gone;
+    return done || isDeleted;
   },
 
   listComments: (postId: string, cursorId = '', createdAt = 0) =>

@@ -13,10 +13,10 @@ import { LoadingFlame } from './loading-flame';
 import { type Store, loadStores, useSyncStores } from './use-sync-stores';
 
 /**
- * Loads the data of a screen: when it opens, when `cause` changes, and after a failure as soon as the connection is
+ * Loads the data of a screen: when it opens, when `reloadKey` changes, and after a failure as soon as the connection is
  * back.
  */
-export function useLoad(load: () => Promise<unknown>, cause?: unknown) {
+export function useLoad(load: () => Promise<unknown>, reloadKey?: unknown) {
   const [outcome, setOutcome] = useState<'loaded' | 'failed'>();
   const [runs] = useState(() => new Latest());
   const failed = outcome === 'failed';
@@ -32,7 +32,7 @@ export function useLoad(load: () => Promise<unknown>, cause?: unknown) {
   };
   const runFirst = useEffectEvent(run);
   const runAgain = useEffectEvent(() => failed && run());
-  useEffect(() => void runFirst(), [cause]);
+  useEffect(() => void runFirst(), [reloadKey]);
   useEffect(
     () =>
       reaction(

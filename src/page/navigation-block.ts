@@ -11,8 +11,8 @@ let blockedPosition = 0;
 function undoNavigation(event: PopStateEvent) {
   if (!blocks) return;
   event.stopImmediatePropagation();
-  const away = blockedPosition - historyPosition();
-  if (away) history.go(away);
+  const offset = blockedPosition - historyPosition();
+  if (offset) history.go(offset);
 }
 // Must be added before the router's listener, so that the browser calls it first.
 if (typeof window !== 'undefined') window.addEventListener('popstate', undoNavigation);

@@ -8,8 +8,8 @@ import { PageTitle } from './page-title';
 
 /** Creates a `div` component with these classes. */
 const styled = (className: string) =>
-  function Part({ className: own, ...props }: ComponentProps<'div'>) {
-    return <div className={mergeClassNames(className, own)} {...props} />;
+  function Part({ className: extraClass, ...props }: ComponentProps<'div'>) {
+    return <div className={mergeClassNames(className, extraClass)} {...props} />;
   };
 
 export const ScenicPageHeaderBody = styled(

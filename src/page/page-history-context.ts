@@ -10,7 +10,7 @@ import {
 
 export const PageHistoryContext = createContext<PageHistory>({ entries: [], move: 'none' });
 
-const follow = (last: PageHistory | null, { pathname, search, state }: Location) =>
+const nextPages = (last: PageHistory | null, { pathname, search, state }: Location) =>
   nextHistory(
     last,
     { position: historyPosition(), url: pathname + search },
@@ -19,10 +19,10 @@ const follow = (last: PageHistory | null, { pathname, search, state }: Location)
 
 export function usePageHistory() {
   const location = useLocation();
-  const [followed, setFollowed] = useState(() => ({ location, pages: follow(null, location) }));
-  if (followed.location === location) return followed.pages;
-  const pages = follow(followed.pages, location);
-  setFollowed({ location, pages });
+  const [last, setLast] = useState(() => ({ location, pages: nextPages(null, location) }));
+  if (last.location === location) return last.pages;
+  const pages = nextPages(last.pages, location);
+  setLast({ location, pages });
   return pages;
 }
 

@@ -14,7 +14,7 @@ export const PageViewContext = createContext(NO_PAGE);
 export const useInPage = () => useContext(PageViewContext) !== NO_PAGE;
 export const usePageVisible = () => useContext(PageViewContext).visible;
 
-function useOnVisible(wanted: boolean, callback: () => void) {
+function useOnVisible(whenVisible: boolean, callback: () => void) {
   const visible = usePageVisible();
   const latest = useRef(callback);
   const entered = useRef(false);
@@ -22,9 +22,9 @@ function useOnVisible(wanted: boolean, callback: () => void) {
     latest.current = callback;
   });
   useEffect(() => {
-    if (visible === wanted && (wanted || entered.current)) latest.current();
+    if (visible === whenVisible && (whenVisible || entered.current)) latest.current();
     entered.current ||= visible;
-  }, [visible, wanted]);
+  }, [visible, whenVisible]);
 }
 
 /** Calls `callback` when the page opens and whenever the player returns to it. */

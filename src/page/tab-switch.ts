@@ -6,7 +6,7 @@ export const markTabSwitch = () => {
 
 /** Returns whether the player has opened the current page with the bottom tabs. Only the first call can return true. */
 export function consumeTabSwitch() {
-  const was = switched;
+  const result = switched;
   switched = false;
-  return was;
+  return result;
 }

@@ -23,10 +23,14 @@ function centerActiveTab(list: HTMLElement) {
 }
 
 /**
- * Keeps the active tab in the center, even if the list is resized or tabs are added. Also returns on which sides more
- * tabs are hidden.
+ * Keeps the active tab in the center. Change `layoutKey` when the tabs move, for example because a tab was added.
+ * Also returns on which sides more tabs are hidden.
  */
-export function useTabScroll(listRef: RefObject<HTMLElement | null>, tab: string, position: number | string) {
+export function useTabScroll(
+  listRef: RefObject<HTMLElement | null>,
+  tab: string,
+  layoutKey: number | string,
+) {
   const [hints, setHints] = useState<ScrollHints>({ start: false, end: false });
   const update = useCallback(() => {
     if (!listRef.current) return;
@@ -45,7 +49,7 @@ export function useTabScroll(listRef: RefObject<HTMLElement | null>, tab: string
     const observer = new ResizeObserver(settle);
     observer.observe(list);
     return () => observer.disconnect();
-  }, [listRef, update, tab, position]);
+  }, [listRef, update, tab, layoutKey]);
   // Runs after each render, because tabs can be added or removed.
   useLayoutEffect(update);
 

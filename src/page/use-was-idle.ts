@@ -1,14 +1,14 @@
 import { useEffect, useState } from 'react';
 import { whenIdle } from '@/core/timing';
 
-const LATEST_MS = 1500;
+const MAX_WAIT_MS = 1500;
 
 /** Returns true as soon as the browser has been idle, or after 1.5 seconds. */
 export function useWasIdle() {
-  const [wasIdle, setSettled] = useState(false);
+  const [wasIdle, setWasIdle] = useState(false);
   useEffect(() => {
     let current = true;
-    void whenIdle(LATEST_MS).then(() => current && setSettled(true));
+    void whenIdle(MAX_WAIT_MS).then(() => current && setWasIdle(true));
     return () => {
       current = false;
     };

@@ -22,12 +22,12 @@ export const ClaimStatusRules = {
     return exchange ? t.ui.word.exchange : t.ui.word.claim;
   },
 
-  /** `claimed` can also be the server's status. This status can still be `active` when the condition is already met. */
-  status(met: boolean, claimed?: boolean | ClaimStatus | null): ClaimStatus {
-    if (claimed === true) return ClaimStatus.claimed;
-    if (claimed == null || claimed === false || claimed === ClaimStatus.active)
+  /** The server's status can still be `active` when the condition is already met. */
+  status(met: boolean, claimedOrStatus?: boolean | ClaimStatus | null): ClaimStatus {
+    if (claimedOrStatus === true) return ClaimStatus.claimed;
+    if (claimedOrStatus == null || claimedOrStatus === false || claimedOrStatus === ClaimStatus.active)
       return met ? ClaimStatus.claimable : ClaimStatus.active;
-    return claimed;
+    return claimedOrStatus;
   },
 
   mergeStatus: (statuses: readonly ClaimStatus[]) =>

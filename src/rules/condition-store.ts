@@ -126,9 +126,9 @@ export class ConditionStore extends FeatureModule {
       case CondType.not:
         return !this.satisfy(cond.cond, overrides);
       case CondType.and:
-        return (cond.conds ?? []).every((each) => this.checkCond(each, overrides));
+        return (cond.conds ?? []).every((part) => this.checkCond(part, overrides));
       case CondType.or:
-        return (cond.conds ?? []).some((each) => this.checkCond(each, overrides));
+        return (cond.conds ?? []).some((part) => this.checkCond(part, overrides));
       case CondType.authed:
         return authState.isAuthed;
       case CondType.hasRole:

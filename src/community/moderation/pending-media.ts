@@ -46,7 +46,7 @@ export class PendingMedia {
       await request(id);
       await this.load();
     } finally {
-      runInAction(() => (this.reviewing = this.reviewing.filter((each) => each !== id)));
+      runInAction(() => (this.reviewing = this.reviewing.filter((other) => other !== id)));
     }
   }
 }

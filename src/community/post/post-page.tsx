@@ -44,7 +44,7 @@ export const CommunityPostPage = observer(function CommunityPostPage() {
   if (!unlocked) return renderFeatureLockedPage(t, COMMUNITY_FEATURE_TYPE);
   const { currentPost, isModerator } = communityStore;
   const post = currentPost?.id === visit.postId ? currentPost : null;
-  const isDeleted = !visit.postId || visit.state === 'gone';
+  const isDeleted = !visit.postId || visit.state === 'deleted';
   return (
     <PageContainer>
       <PageHeader

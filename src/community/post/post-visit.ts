@@ -18,7 +18,7 @@ const keyOf = (type: CommunityTargetType, id: string) => `${CommunityTargetType[
  */
 export class PostVisit {
   /** Whether the post and its comments have loaded. */
-  state: 'loading' | 'loaded' | 'gone' | 'failed' = 'loading';
+  state: 'loading' | 'loaded' | 'deleted' | 'failed' = 'loading';
   comment = '';
   translations: ReadonlyMap<string, Translation> = new Map();
   /** The key of the text that is being translated, or "". */
@@ -37,7 +37,7 @@ export class PostVisit {
     let state: PostVisit['state'] = 'failed';
     try {
       const loaded = await communityStore.loadPost(this.postId, () => {
-        state = 'gone';
+        state = 'deleted';
         communityStore.removePost(this.postId);
       });
       if (loaded) state = 'loaded';

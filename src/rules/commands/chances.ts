@@ -6,14 +6,12 @@ import { cmdDiamond, cmdGold, cmdHeroExp } from './amounts';
 import type { Cmd } from './cmd';
 import { cmdAddGear, cmdAddItem, cmdAddTrinket } from './collectibles';
 
-const PARTS = 10_000;
-
 export const cmdCond = (cond: Cond, ...cmds: Cmd[]): Cmd => ({ type: CmdType.cond, cond, cmds });
 
 /** A chance above 1 is in ten-thousandths: 2500 is 25 %. */
 export const cmdProb = (prob: number, cmds: readonly Cmd[]): Cmd => ({
   type: CmdType.prob,
-  prob: prob > 1 ? prob / PARTS : prob,
+  prob: prob > 1 ? prob / 10_000 : prob,
   cmds,
 });
 
@@ -61,20 +59,20 @@ export const cmdChanceGroup = (...entries: ChanceEntry[]): Cmd => ({
   cmds: entries.map(({ chance, cmds }) => cmdWeight(chance, cmds)),
 });
 
-type Chanced<A extends unknown[]> = {
+type OptionalChance<A extends unknown[]> = {
   (...args: [...A, chance: number]): ChanceEntry;
   (...args: A): Cmd;
 };
-const chanced = <A extends unknown[]>(make: (...args: A) => Cmd, size: A['length']) =>
+const withOptionalChance = <A extends unknown[]>(make: (...args: A) => Cmd, size: A['length']) =>
   ((...args: unknown[]) =>
-    withChance(make(...(args.slice(0, size) as A)), args[size] as number | undefined)) as Chanced<A>;
+    withChance(make(...(args.slice(0, size) as A)), args[size] as number | undefined)) as OptionalChance<A>;
 
-export const cmdAddItemChance = chanced<[cfgId: number, count: number]>(cmdAddItem, 2);
-export const cmdAddTrinketChance = chanced<[cfgId: number, count: number]>(cmdAddTrinket, 2);
-export const cmdAddGearChance = chanced<[cfgId: number]>(cmdAddGear, 1);
-export const cmdGoldChance = chanced<[amount: number]>(cmdGold, 1);
-export const cmdDiamondChance = chanced<[amount: number]>(cmdDiamond, 1);
-export const cmdHeroExpChance = chanced<[amount: number]>(cmdHeroExp, 1);
+export const cmdAddItemChance = withOptionalChance<[cfgId: number, count: number]>(cmdAddItem, 2);
+export const cmdAddTrinketChance = withOptionalChance<[cfgId: number, count: number]>(cmdAddTrinket, 2);
+export const cmdAddGearChance = withOptionalChance<[cfgId: number]>(cmdAddGear, 1);
+export const cmdGoldChance = withOptionalChance<[amount: number]>(cmdGold, 1);
+export const cmdDiamondChance = withOptionalChance<[amount: number]>(cmdDiamond, 1);
+export const cmdHeroExpChance = withOptionalChance<[amount: number]>(cmdHeroExp, 1);
 
 export const weightedValues = <T>(...pairs: [value: T, weight: number][]) =>
   pairs.map(([value, weight]) => ({ value, weight }));

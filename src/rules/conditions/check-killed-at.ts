@@ -4,10 +4,10 @@ import type { Cond } from './cond';
 
 /** `<=` and `>=` mean the same: the character was defeated at least `target` ms ago, or never. */
 export function checkKilledAt({ op, target }: Cond, killedAt: number | null | undefined, now: number) {
-  const passes = op === CompareOp.le || op === CompareOp.ge;
-  if (!killedAt) return passes;
+  const meansLongAgo = op === CompareOp.le || op === CompareOp.ge;
+  if (!killedAt) return meansLongAgo;
   const until = killedAt + (target ?? 0);
-  if (passes) return now >= until;
+  if (meansLongAgo) return now >= until;
   if (op === CompareOp.lt || op === CompareOp.gt) return now < until;
   return compareNumber(now, op, until);
 }

@@ -12,7 +12,7 @@ type Args = Record<string, unknown>;
 type ArgsOf = (cond: Cond, target: number, t: Translator) => Args;
 
 /** Ids from this one on belong to a single instance of a character: its configuration id followed by three digits. */
-const FIRST_INSTANCE = 100_000_000;
+const FIRST_INSTANCE_ID = 100_000_000;
 
 /** Null means any quality. Some languages need another sentence for that. */
 const quality: ArgsOf = (cond, target) => ({ quality: cond.quality ?? null, target });
@@ -43,7 +43,7 @@ const ARGS: { [type in CondType]?: ArgsOf } = {
   [CondType.vipExp]: (_, target) => ({ target }),
   [CondType.playTime]: (_, target, t) => ({ target: formatDurationUnits(t, target) }),
   [CondType.killedAt]: ({ cfgId: id }, target) => ({
-    cfgId: id && id >= FIRST_INSTANCE ? Math.floor(id / 1000) : id,
+    cfgId: id && id >= FIRST_INSTANCE_ID ? Math.floor(id / 1000) : id,
     target,
   }),
   [CondType.time]: (cond, target) => ({

@@ -11,9 +11,9 @@ interface CostGainViewProps {
 }
 
 export function CostGainView({ assets: { cost, gain }, vertical, className }: CostGainViewProps) {
-  const cells = (own: readonly AssetEntry[], other: readonly AssetEntry[]) =>
-    own.map((asset, index) => (
-      <div key={index} className={own.length > other.length ? 'w-14' : 'w-16'}>
+  const cells = (assets: readonly AssetEntry[], other: readonly AssetEntry[]) =>
+    assets.map((asset, index) => (
+      <div key={index} className={assets.length > other.length ? 'w-14' : 'w-16'}>
         <AssetCell asset={asset} />
       </div>
     ));

@@ -29,7 +29,7 @@ const CHART_LAYERS = [
 ] as const;
 
 /** The size of a texture, in units. Mirrored copies of it have matching edges. */
-const FACETS = [10, 5] as const;
+const TEXTURE_SIZE = [10, 5] as const;
 const MIRRORED = [
   [1, 1],
   [-1, 1],
@@ -82,15 +82,20 @@ export const MapGround = observer(function MapGround() {
           strokeLinejoin="round"
         />
       ))}
-      <pattern id="map-facets" width={2 * FACETS[0]} height={2 * FACETS[1]} patternUnits="userSpaceOnUse">
+      <pattern
+        id="map-facets"
+        width={2 * TEXTURE_SIZE[0]}
+        height={2 * TEXTURE_SIZE[1]}
+        patternUnits="userSpaceOnUse"
+      >
         {MIRRORED.map(([x, y]) => (
           <image
             key={`${x}${y}`}
             href="/assets/ui/bg-btn.png"
-            width={FACETS[0]}
-            height={FACETS[1]}
+            width={TEXTURE_SIZE[0]}
+            height={TEXTURE_SIZE[1]}
             preserveAspectRatio="none"
-            transform={`translate(${FACETS[0]} ${FACETS[1]}) scale(${x} ${y})`}
+            transform={`translate(${TEXTURE_SIZE[0]} ${TEXTURE_SIZE[1]}) scale(${x} ${y})`}
           />
         ))}
       </pattern>

@@ -17,7 +17,7 @@ const monsterIcons = (tileId: number) => {
 };
 
 export const TileMarks = observer(function TileMarks({ tileId }: { tileId: number }) {
-  const step = nextSteps().find((each) => each.tileId === tileId);
+  const step = nextSteps().find((next) => next.tileId === tileId);
   return (
     <span className="map-tile-marks">
       {[...monsterIcons(tileId)].map((icon) => (
