@@ -40,7 +40,7 @@ function enumValue(names: object, name: unknown): number {
   return number;
 }
 
-/** The client calculates the level from the total experience. */
+/** Returns the total experience of a player with this level. The client calculates the level from it. */
 function totalExp(table: PlayerLevelConfig | VipLevelConfig, level: unknown) {
   const row = table.tryCfg(Number(level));
   if (!row) throw new Error(`There is no level ${level}`);
@@ -84,7 +84,7 @@ const devCommands: Record<string, (params: Params) => unknown> = {
         throw new Error(`There is no ${AssetType[type]} ${cfgId}`);
     push(player, CmdResultMessage.create({ results: apply(player, CmdSource.GM, commands) }));
   },
-  /** {player?, level, gold, ...}: changes fields of the player's record. Reload the page to see them. */
+  /** {player?, level, gold, ...}: changes fields of the player's record. Reload the page to see the changes. */
   set(params) {
     const { profile } = findPlayer(params);
     const { player: _, ...fields } = params;
@@ -101,7 +101,7 @@ const devCommands: Record<string, (params: Params) => unknown> = {
   },
   /**
    * {player?, part: 'campaign', fields}: changes the player's data of a feature, see `definePlayerData`. Reload the
-   * page to see them.
+   * page to see the changes.
    */
   part(params) {
     const { parts } = findPlayer(params);
@@ -109,8 +109,8 @@ const devCommands: Record<string, (params: Params) => unknown> = {
     return Object.assign(ownEntry(parts, name) ?? (parts[name] = {}), params.fields);
   },
   /**
-   * {part: 'guildHalls', id?, fields}: changes data of the whole server, see `defineWorldData`, or the entry with this
-   * id.
+   * {part: 'guildHalls', id?, fields}: changes data of the whole server, see `defineWorldData`. With `id`, changes only
+   * the entry with this id.
    */
   world({ part, id, fields }) {
     const kept = ownEntry(world().parts, String(part)) as Record<string, object> | undefined;
@@ -143,7 +143,7 @@ const devCommands: Record<string, (params: Params) => unknown> = {
   heal: () => injectedFaults.clear(),
   /** {player?}: closes the player's connections, or all connections. */
   drop: (params) => dropConnections(params.player ? findPlayer(params) : undefined),
-  /** {player?, all?}: invalidates the access tokens. With `all`, the refresh tokens, too. */
+  /** {player?, all?}: invalidates the access tokens. With `all`, also invalidates the refresh tokens. */
   expire(params) {
     revokeTokens(findPlayer(params).userId, { accessOnly: !params.all });
   },
@@ -163,7 +163,8 @@ const READ_ONLY = ['state', 'player', 'owned'];
 export async function handleDevCommand(name: string, request: IncomingMessage, response: ServerResponse) {
   const command = ownEntry(devCommands, name);
   if (!command) return respond(response, { commands: Object.keys(devCommands) }, 404);
-  // A website can send GET requests, e.g. for images, that look like those of a developer.
+  // Any website can make a developer's browser send a GET request, e.g. for an image. So commands that change something
+  // need POST.
   if (request.method !== 'POST' && !READ_ONLY.includes(name))
     return respond(response, { error: 'Use POST' }, 405);
   try {

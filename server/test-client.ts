@@ -12,7 +12,7 @@ import { PlayerCreateRequest, PlayerCreateResponse } from '@/player/messages';
 import '@/shell/modules-initializer';
 import { world } from './world/world';
 
-/** Creates the client's connection as after a page reload. The local storage keeps its data. */
+/** Creates a new client connection, as a page reload does. The local storage keeps its data. */
 export function startClient(host: string) {
   vi.stubGlobal('WebSocket', WebSocket);
   authState.dispose();

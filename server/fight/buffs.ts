@@ -16,7 +16,7 @@ export interface Buff {
   endTurn: number;
   /** Damage that a shield can still absorb, or remaining charges of other buffs. */
   left: number;
-  /** Direct damage to the holder since the buff was added or its script last ran. */
+  /** Direct damage to the holder since the buff was added or its `buffScript` effect last ran. */
   damageTaken: number;
   /** The holder's turn in which the buff last dealt damage. */
   lastHitTurn?: number;
@@ -33,7 +33,7 @@ export const isShield = ({ cfg }: Buff) => SHIELDS.has(cfg.type);
 
 function strengthOf({ cfg, holder, source }: Pick<Buff, 'cfg' | 'holder' | 'source'>, hit?: Hit) {
   if (cfg.type === BuffType.shield2) return (cfg.factor ?? 1) * source.attr(Attribute.attack) * 4;
-  // The strength of the tiger's shield depends on the damage of the previous hit.
+  // `shield4` is the tiger's shield. Its strength depends on the damage of the previous hit.
   if (cfg.type === BuffType.shield4) return Math.min((cfg.factor ?? 1) * (hit?.value ?? 0), holder.maxHealth);
   if (SHIELDS.has(cfg.type)) return (cfg.factor ?? 0.2) * holder.maxHealth;
   return cfg.count ?? 0;
@@ -50,7 +50,7 @@ function findReplacedBuff({ buffs }: Fighter, { id, type, stack, limit }: BuffCf
   return limit && layers.length >= limit.count ? layers[0] : undefined;
 }
 
-/** The tiger's shields add up. For other buffs, the higher value counts. */
+/** The tiger's shields (`shield4`) add up. For other buffs, the higher value counts. */
 const combinedStrength = ({ left, cfg, holder }: Buff, incoming: number) =>
   cfg.type === BuffType.shield4 ? Math.min(left + incoming, holder.maxHealth) : Math.max(left, incoming);
 
@@ -92,8 +92,8 @@ function isResisted(fight: Fight, source: Fighter, holder: Fighter, cfg: BuffCfg
 }
 
 /**
- * Effects at the start or end of a round must run once per round of the buff. So the buff lasts one turn longer if its
- * holder still has a turn in this round.
+ * Durations count the holder's turns. A buff that works at the start or end of each round lasts one turn longer if its
+ * holder still has a turn in this round. Otherwise, it would end one round too early.
  */
 function durationOf(fight: Fight, holder: Fighter, { turn, effects = [] }: BuffCfg) {
   const worksAt = (timing: TriggerTiming) =>

@@ -14,7 +14,7 @@ export interface Hit {
 export interface EffectContext {
   actor: Fighter;
   target: Fighter;
-  /** The fighter that the effect applies to: the target of an act, or the owner of a trigger. */
+  /** The fighter that the effect applies to: the target of an `act` effect, or the owner of a trigger. */
   subject: Fighter;
   /** Conditions such as "is an ally" are relative to this party. Default: the party of `subject`. */
   party?: BattleParty;
@@ -28,6 +28,6 @@ export interface EffectContext {
   hit?: Hit;
   /** The buff that is being added. */
   newBuff?: BuffCfg;
-  /** Set until the new buff has been added. A trigger that moves the buff to another fighter sets `passedOn`. */
+  /** Set while triggers can still move the new buff to another fighter. A trigger that does so sets `passedOn`. */
   incoming?: { source: Fighter; passedOn: boolean };
 }

@@ -139,8 +139,7 @@ function runEffect(fight: Fight, context: EffectContext, effect: SkillEffect): v
       return applyHit(fight, { ...context, target: subject }, id, hit, false);
     }
     default:
-      // Attributes, locks, immunities and triggers have no effect of their own: other code looks them up in
-      // `activeEffects`.
+      // Attributes, locks, immunities and triggers do nothing here: other code looks them up in `activeEffects`.
       return;
   }
 }
@@ -151,7 +150,7 @@ const countDeathMarks = ({ buff }: EffectContext) =>
     ? buff.holder.buffs.filter(({ cfg }) => cfg.type === BuffType.deathMark).length
     : 1;
 
-/** Holy Wrath damages its holder only once per turn, even if the holder's skill hits several enemies. */
+/** Holy Wrath (`balanceMark`) damages its holder once per turn, even if the holder's skill hits several enemies. */
 function isWrathUsed({ buff }: EffectContext) {
   if (buff?.cfg.type !== BuffType.balanceMark) return false;
   const { turn } = buff.holder;
@@ -160,7 +159,7 @@ function isWrathUsed({ buff }: EffectContext) {
   return spent;
 }
 
-/** Only the cobweb has its script here. The scripts of other buffs run in `health.ts`. */
+/** Only the cobweb has a script here. The code for other buffs with a script is in `health.ts`. */
 function runBuffScript(fight: Fight, context: EffectContext, effectId: number) {
   const { buff, subject } = context;
   if (buff?.cfg.type !== BuffType.cobweb) return;

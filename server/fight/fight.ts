@@ -46,7 +46,7 @@ export interface ArtifactFighter {
 /** Prevents a buff from triggering itself with the damage that it deals. */
 const isSameTrigger = (one: ActiveTrigger, other: ActiveTrigger) =>
   one.buff !== undefined && one.buff === other.buff && one.effect === other.effect;
-/** When a buff is added, neither the trigger that added it nor other layers of the same buff may react. */
+/** When a buff is added, the trigger that added it doesn't react, and neither do other layers of the same buff. */
 const isSimilarTrigger = (one: ActiveTrigger, other: ActiveTrigger) =>
   one.fighter === other.fighter &&
   (one.buff?.cfg.type ?? one.effect) === (other.buff?.cfg.type ?? other.effect);
@@ -82,7 +82,7 @@ export class Fight {
         const results = this.collect(() => this.playRound());
         this.emit(EffectRoundResultPb.create({ type: EffectType.round, round: this.round, results }));
       }
-      // A round after the last one tells the client that the time is up.
+      // The client needs an empty round after the last one to show that the time is up.
       if (!this.isOver)
         this.emit(EffectRoundResultPb.create({ type: EffectType.round, round: maxRound + 1, results: [] }));
     });
@@ -128,7 +128,7 @@ export class Fight {
     return times;
   }
 
-  /** Buffs are removed after the triggers, because they can react to the death of their holder. */
+  /** Runs the triggers before it removes the buffs, because buffs can react to the death of their holder. */
   handleDeath(context: EffectContext, fighter: Fighter) {
     const carried = fighter.buffs.filter(({ cfg }) => !cfg.always && cfg.type !== BuffType.shadowCurse);
     this.fireTriggers(TriggerTiming.postDeath, { ...context, target: fighter });
@@ -242,7 +242,7 @@ export class Fight {
     );
   }
 
-  /** Each fighter is both actor and target of its own triggers. */
+  /** Fires the triggers of each fighter, with the fighter itself as actor and target. */
   private fireForEachFighter(timing: TriggerTiming) {
     for (const fighter of this.fighters)
       this.fireTriggersOf(fighter, timing, { actor: fighter, target: fighter, subject: fighter, index: 0 });

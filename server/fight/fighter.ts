@@ -27,7 +27,7 @@ export interface FighterPlan {
   heroId?: string;
   npcId?: number;
   battleScale?: number;
-  /** Left over from a previous battle. Default: full health and the fighter's initial energy. */
+  /** Remaining health and energy from a previous battle. Default: full health and the fighter's initial energy. */
   health?: number;
   energy?: number;
 }
@@ -75,7 +75,7 @@ export class Fighter {
     return this.plan.pos < 2;
   }
 
-  /** Effects of passive skills and of buffs, the latter with their buff. */
+  /** Effects of passive skills and buffs. Effects of a buff are returned together with the buff. */
   *activeEffects(): Generator<readonly [effect: SkillEffect, buff?: Buff]> {
     for (const effect of this.passives) yield [effect];
     for (const buff of this.buffs) for (const effect of buff.cfg.effects ?? []) yield [effect, buff];
@@ -131,8 +131,8 @@ const changesAttrs = ({ effects, others = [] }: { effects: SkillEffect[]; others
   [...effects, ...others].some(({ type }) => type === EffectType.attr);
 
 /**
- * Whether the condition is "if the holder is the target". Changes with this condition apply to received hits only; see
- * `attrAsTarget`.
+ * Whether the condition is "if the holder is the target". Attribute changes with this condition apply only when the
+ * fighter is hit; see `attrAsTarget`.
  */
 const isTargetCond = (cond: SkillCond): boolean =>
   cond.type === SkillCondType.and

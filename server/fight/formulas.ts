@@ -40,7 +40,7 @@ const DAMAGE_TO: Readonly<Record<ClassType, Attribute>> = {
   [ClassType.ranger]: Attribute.dmgRanger,
 };
 
-/** Sums of the values that a damage or healing request reads. */
+/** Sums of the values from which damage or healing is calculated. */
 interface Inputs {
   attrs: Map<Attribute, number>;
   /** Damage or healing points that ignore the target's defense. */

@@ -28,7 +28,7 @@ function absorbWithShields(fight: Fight, target: Fighter, value: number) {
     if (left <= 0) break;
     const taken = Math.min(left, shield.left);
     shield.left -= taken;
-    // A nature shield absorbs the whole hit that breaks it.
+    // A nature shield (`shield2`) absorbs the whole hit that breaks it.
     left = shield.cfg.type === BuffType.shield2 ? 0 : left - taken;
     if (shield.left <= 0) removeBuffs(fight, target, [shield]);
   }
@@ -112,7 +112,7 @@ function reflect(fight: Fight, { actor, target }: EffectContext, value: number, 
     );
 }
 
-/** When a fighter takes damage, the enemies that it has cursed take a share of it. */
+/** When a fighter takes damage, the enemies that it has cursed take a share of that damage, too. */
 function spreadCurseDamage(fight: Fight, caster: Fighter, value: number) {
   for (const cursed of fight.fighters) {
     const curse = find(cursed, BuffType.shadowCurse);

@@ -10,7 +10,10 @@ interface Counted {
 }
 
 const features: Counted[] = [];
-/** Counters with their end, by the action that they count. An action is written as "6", or as "33/10" with a detail. */
+/**
+ * The counters of each action, with the function that returns their end. An action is the number of a `CondType`,
+ * sometimes with a detail: "6" or "33/10".
+ */
 let counters: Map<string, Map<string, EndOfCount | undefined>> | undefined;
 
 /**
@@ -58,7 +61,7 @@ export const otherCountersOf = (valueId: string) => {
   return [...(all?.keys() ?? [])].filter((other) => other !== valueId);
 };
 
-/** Returns when a counter that starts now ends. Undefined: never. */
+/** Returns the end of a counter that starts now. Undefined if the counter never ends. */
 export function counterEndOf(valueId: string) {
   counters ??= allCounters();
   return counters.get(valueId.slice(0, valueId.indexOf(':')))?.get(valueId)?.(Date.now());

@@ -33,12 +33,12 @@ const values = new Map<CondType, Value>([
   ],
 ]);
 
-/** Registers how to read a condition value from the data of a feature. Other types are read from their counters. */
+/** Registers how to read the value of a condition type from the data of a feature. All other types have counters. */
 export const registerCondValue = (type: CondType, value: Value) => void values.set(type, value);
 
 type Test = (player: Player, condition: Cond) => boolean;
 
-/** The time window of a condition for this player. It can depend on when the player or the server started. */
+/** The time window of a condition for this player. It can depend on when the player joined or the server started. */
 export const timeWindowOf = ({ profile }: Player, condition: Cond) =>
   TimeCondEvaluator.checkTime(Date.now(), condition, {
     playerJoinedAt: profile.createdAt,
@@ -60,7 +60,7 @@ const tests = new Map<CondType, Test>([
   [CondType.or, (player, { conds }) => (conds ?? []).some((each) => satisfies(player, each))],
 ]);
 
-/** Registers the check for a condition type that compares no number, e.g. a finished quest. */
+/** Registers the check for a condition type without a number to compare, e.g. a finished quest. */
 export const registerCondTest = (type: CondType, test: Test) => void tests.set(type, test);
 
 export const counterValue = ({ value, expiresAt }: Counter) =>

@@ -21,7 +21,7 @@ interface Sale {
   soldOut?: ErrorCode;
 }
 
-/** Refuses the request if it exceeds the purchase limit. */
+/** Sells goods to the player. Refuses the request if it exceeds the purchase limit. */
 export function sell(player: Player, { shop, source, goods, count, sold = {}, soldOut }: Sale) {
   const { id, gain, cost, limit } = goods;
   const units = validCount(count);

@@ -116,7 +116,7 @@ const connectionsOf = (player: Player) => [...connections].filter(({ user }) => 
 
 export const isOnline = (player: Player) => connectionsOf(player).length > 0;
 
-/** Does nothing if the player is offline. */
+/** Sends a push to the player, unless the player is offline. */
 export function push(player: Player, message: object) {
   const { path } = recordMeta(message);
   const payload = {

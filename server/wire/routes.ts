@@ -42,8 +42,8 @@ export const onPlayerResponse = (add: Extension) => void extensions.push(add);
 
 const beforeRequest: ((player: Player) => void)[] = [];
 /**
- * Registers a function that runs before each request of a player, e.g. to send the rewards of the previous day. Its
- * changes remain even if the request is refused.
+ * Registers a function that runs before each request of a player, e.g. to send the rewards of the previous day. The
+ * changes that this function makes remain even if the request is refused.
  */
 export const beforePlayerRequest = (run: (player: Player) => void) => void beforeRequest.push(run);
 
@@ -69,7 +69,7 @@ export const route = <T extends object>(
     }
   });
 
-/** Handles requests without a handler of their own, so that the client can start anyway. */
+/** Handles all requests without a route, so that the client can start anyway. */
 const UNSERVED: Route = { type: null, handle() {} };
 const reported = new Set<string>();
 

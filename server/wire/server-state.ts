@@ -1,7 +1,7 @@
 /** State of the whole server. Developer commands can show and change it. */
 export const serverState = {
   maintenance: false,
-  /** Refuses new connections and asks the client to update. */
+  /** If true, the server refuses new connections, and the client shows that an update is required. */
   updateForced: false,
   full: false,
   /** Number of unexpected errors. */

@@ -39,7 +39,7 @@ class Connection extends Deferred implements DuplexConnection {
       this.accepted = accept(frame, this);
       return this.accepted;
     }
-    // Requests can arrive before the setup has finished. If it is refused, nothing can handle them.
+    // Requests can arrive before the setup has finished. If the setup is refused, ignore them.
     await this.accepted;
     if (!this.done) this.multiplexerDemultiplexer.handle(frame);
   }

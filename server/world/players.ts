@@ -11,7 +11,7 @@ import { type Player, world } from './world';
 
 const START_TILE = 90_003;
 
-/** Without a user id, the player is a bot. */
+/** Creates a player. Without a user id, the player is a bot. */
 export function addPlayer(
   userId: string,
   profile: Pick<Player['profile'], 'name'> & Partial<Player['profile']>,
@@ -74,15 +74,14 @@ export function addBot(level: number) {
 
 export const isBot = ({ userId }: Player) => !userId;
 
-/** Whether the player's account was deleted. */
 export const isDeleted = (player: Player) => !isBot(player) && !findUserById(player.userId);
 
 const VISIT_EVERY = 5 * HOUR_MS;
 const VISIT_LASTS = HOUR_MS;
 
 /**
- * Times of the player's last connection. Bots are online for one hour in five, each at a different time. Meanwhile,
- * their `disconnectedAt` is 0.
+ * Times of the player's last connection. Bots are online for one hour in five, each at a different time. While a bot is
+ * online, its `disconnectedAt` is 0.
  */
 export function connectionTimesOf(player: Player) {
   const { connectedAt, disconnectedAt } = player.profile;

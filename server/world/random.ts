@@ -4,12 +4,12 @@ import { hash32 } from '@/core/seeded-random';
 export class Random {
   constructor(private readonly state: { seed: number; draws: number }) {}
 
-  /** At least 0, less than 1. */
+  /** Returns a number that is at least 0 and less than 1. */
   fraction() {
     return hash32(hash32(this.state.seed) + this.state.draws++) / 2 ** 31;
   }
 
-  /** An integer from `low` to `high`, both included. */
+  /** Returns an integer from `low` to `high`, both included. */
   between(low: number, high: number) {
     return low + Math.floor(this.fraction() * (high - low + 1));
   }

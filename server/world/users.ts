@@ -9,7 +9,7 @@ export interface Identity {
   provider: AuthProvider;
   /** User name, e-mail address, device id, or the user's id at the provider. */
   name: string;
-  /** Salted hash. */
+  /** Hash with its salt. */
   password?: string;
   verified: boolean;
   createdAt: number;
@@ -32,7 +32,7 @@ const TOKEN_LIFE_SECONDS = 7200;
 
 const registry = defineWorldData('users', () => ({
   users: {} as Record<string, User>,
-  /** By the hash of the token, so that nobody can sign in with the contents of the saved file. */
+  /** The keys are hashes of the tokens, so that nobody can sign in with the contents of the saved file. */
   grants: {} as Record<string, Grant>,
 }));
 
@@ -79,7 +79,8 @@ export function removeUser(user: User) {
 export const findPlayerByUser = (user: User): Player | undefined => world().players[user.playerId ?? ''];
 
 /**
- * The tokens look like those of the production server, but have no signature: this server looks them up in `grants`.
+ * The tokens look like those of the production server, but have no signature: the local server looks them up in
+ * `grants`.
  */
 export function grantTokens(user: User) {
   const encode = (part: object) => Buffer.from(JSON.stringify(part)).toString('base64url');

@@ -1,7 +1,7 @@
 import { existsSync, mkdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 
-/** Stores images outside the world's JSON file. Without a folder, they are kept in memory. */
+/** Stores images outside the world's JSON file. Without a folder, the images are kept in memory. */
 export class WorldFiles {
   private readonly loose = new Map<string, Buffer>();
 

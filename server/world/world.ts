@@ -9,7 +9,7 @@ const FILE = 'world.json';
 const FILES = 'world-files';
 const SAVE_DELAY_MS = 300;
 
-/** The fields of a record, none of them null or undefined. */
+/** A record in which no field is null or undefined. */
 export type Stored<T> = { [K in keyof T]-?: NonNullable<T[K]> };
 
 export interface Player {

@@ -6,7 +6,7 @@ import { listenPush } from '@/net/listen-push';
 import type { NoticeChannel } from '@/proto-enums';
 import { EvictUpdateMessage } from './chat/messages';
 
-/** Tracks which lists have changed on the server since the client requested them. */
+/** Tracks which lists are outdated ("evicted"), because they have changed on the server since the last request. */
 export class EvictStore extends FeatureModule {
   readonly types = observable.set<NoticeChannel>();
 
@@ -22,13 +22,13 @@ export class EvictStore extends FeatureModule {
     this.types.clear();
   }
 
-  /** Adds the mark before the listeners run: they can request the list immediately, which removes the mark. */
+  /** Marks the list before the listeners run: they can request the list immediately, which removes the mark. */
   private async evict(type: NoticeChannel) {
     this.mark(type);
     await eventBus.emit('evict', type);
   }
 
-  /** Also called if a request for the list fails. */
+  /** Marks a list as outdated. Also called if the request for the list fails. */
   mark(type: NoticeChannel) {
     runInAction(() => this.types.add(type));
   }
@@ -37,7 +37,7 @@ export class EvictStore extends FeatureModule {
     return this.types.has(type);
   }
 
-  /** Called when the lists are requested. */
+  /** Marks lists as up to date. Called when they are requested. */
   reset(...types: NoticeChannel[]) {
     runInAction(() => types.forEach((type) => this.types.delete(type)));
   }

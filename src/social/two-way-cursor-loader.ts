@@ -6,8 +6,8 @@ import { observed } from '@/core/observed';
 type PageLoader<T> = (cursor: T | null, old: boolean) => Promise<CursorPage<T> | null>;
 
 /**
- * Loads newer and older pages of a list. The caller keeps the list: each method needs a function that reads the list,
- * and returns the new list. If a request fails, the method throws.
+ * Loads newer and older pages of a list. The caller stores the list: it passes a function that reads the list to each
+ * method, and the method returns the new list. Throws if a request fails.
  */
 export class TwoWayCursorLoader<T extends { id: string }> {
   hasNew: boolean;

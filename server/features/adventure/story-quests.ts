@@ -52,7 +52,7 @@ const QUEST_ACTIONS: ReadonlySet<CondType | null | undefined> = new Set([
 ]);
 const questActionConds = (cond: Cond) => flattenCond(cond).filter(({ type }) => QUEST_ACTIONS.has(type));
 
-/** Replaces conditions that have a counter in this quest by their result. */
+/** Replaces each condition that has a counter in this quest with its result. */
 function withCounters(cond: Cond, values: readonly Counter[]): Cond {
   const counter = values.find(({ valueId }) => valueId === cond.valueId);
   if (counter)
@@ -84,7 +84,7 @@ function setQuest(player: Player, { id, chainId, returnCond }: StoryQuestCfg, st
   return QuestPb.create(quest);
 }
 
-/** Call this when the player has defeated an NPC or talked to it. Updates the active quests that require this. */
+/** Counts that the player has defeated an NPC or talked to it, in all active quests that require this. */
 export function countForQuests(player: Player, type: CondType, npcCfgId: number) {
   for (const quest of Object.values(quests(player))) {
     if (quest.status !== ClaimStatus.active) continue;

@@ -24,7 +24,7 @@ interface Wave {
 
 const storedWaves = defineWorldData('travelWaves', () => ({ waves: [] as Wave[] }));
 
-/** Deletes old waves and returns the others. */
+/** Deletes old greetings and returns the others. */
 function waves() {
   const own = storedWaves();
   const since = Date.now() - daysToMs(resolve(TravelConfig).cfg.waveListRetentionDays);

@@ -60,7 +60,7 @@ export const travel = definePlayerData('travel', () => ({
   event: null as Event | null,
 }));
 
-/** Bots don't walk: their number depends on their level. */
+/** Bots don't walk: their number of steps depends on their level. */
 export const stepsOf = (player: Player) =>
   isBot(player)
     ? Math.round(botProgress(player, LeaderboardType.travel, STEPS_PER_LEVEL))
@@ -75,7 +75,10 @@ export function encounterOf(player: Player) {
 
 const today = () => Math.round(Calendar.startOfDay(Date.now()) / DAY_MS);
 
-/** Free restores that the player can claim now. New ones are available once a day, up to `maxRestoreCharges`. */
+/**
+ * Number of free restores that the player can claim now. A restore heals the character. Players get new ones once a
+ * day, up to `maxRestoreCharges`.
+ */
 function claimableRestores(player: Player) {
   const { restoreLastClaimDay, restoreCharges } = travel(player);
   if (restoreLastClaimDay >= today()) return 0;

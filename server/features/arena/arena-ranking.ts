@@ -26,7 +26,7 @@ export const arenaData = definePlayerData('arena', () => ({
   opponents: [] as Opponent[],
 }));
 
-/** Real players who have joined the season. */
+/** Real players who take part in this season. */
 const fighters = () =>
   Object.values(world().players).filter(
     (player) => !isBot(player) && arenaData(player).seasonId > 0 && !isDeleted(player),

@@ -24,7 +24,7 @@ import {
 
 const settings = () => resolve(TeamArenaConfig).cfg;
 
-/** Weakest first. */
+/** Returns the weakest bots first. */
 function botsWithoutTeam(): Player[] {
   const taken = new Set(
     Object.values(savedTeams()).flatMap(({ members }) => members.map(({ playerId }) => playerId)),

@@ -67,7 +67,7 @@ function sideOf(team: Team, { slots, artifactId }: Formation): Side {
   return { fighters, ...(artifact && { artifact }) };
 }
 
-/** If no artifact was chosen, the team uses the first one that a member has brought. */
+/** If the team hasn't selected an artifact, it uses the first one that a member has brought. */
 function defenseOf(team: Team): Formation {
   const carried = team.members.map(({ artifactId }) => artifactId);
   const { defenseSlots, defenseArtifactId } = team;

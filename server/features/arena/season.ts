@@ -27,7 +27,7 @@ interface ArenaCounts {
   day: number;
   dailyTimes: number;
   seasonTimes: number;
-  /** Milestones whose reward was claimed. */
+  /** Ids of the milestones whose reward was claimed. The protocol calls them quests. */
   questClaimed: number[];
 }
 
@@ -72,7 +72,7 @@ interface MilestoneRefusals {
   tooFew: ErrorCode;
 }
 
-/** Gives the reward for a number of battles in this season. */
+/** Claims the reward for a number of battles in this season. */
 export function claimMilestone(
   player: Player,
   source: CmdSource,

@@ -58,7 +58,7 @@ route(m.GuildBossAttackRequest, (player, { cfgId }) => {
   const price =
     resolve(GuildConfig).cfg.challengeCosts[times] ??
     refuse(ErrorCode.GUILD_BOSS_CHALLENGE_TIMES_INSUFFICIENT);
-  // Each battle gives the reward that the table lists for it.
+  // `claimGain` is the reward for each battle against a boss of this level.
   const { claimGain } = resolve(GuildBossConfig).cfg(level);
   const results = apply(
     player,

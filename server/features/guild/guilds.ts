@@ -93,7 +93,7 @@ beforePlayerRequest(({ profile }) => {
   if (guild) endElection(guild);
 });
 
-/** The player's guild, after the daily actions of its bots. */
+/** Returns the player's guild. Before that, its bots do their daily actions. */
 export function guildOf({ profile }: Player): Guild | undefined {
   const guild = guilds()[profile.guildId];
   if (guild) playBotDay(guild);
@@ -126,7 +126,7 @@ export function facadeOf(guild: Guild) {
   };
 }
 
-/** Tells the clients of all members, and of `others`, to reload the guild. */
+/** Makes the clients of all members, and of `others`, reload the guild. */
 export function notifyMembers(guild: Guild, ...others: Player[]) {
   const notice = EvictUpdateMessage.create({ type: NoticeChannel.guild });
   for (const player of [...membersOf(guild), ...others]) push(player, notice);
@@ -146,7 +146,7 @@ export function joinGuild(guild: Guild, player: Player, position = GuildPosition
   player.profile.guildId = guild.id;
 }
 
-/** Deletes the guild if nobody is left. */
+/** Removes the player from the guild. Deletes the guild if it has no members left. */
 export function leaveGuild(guild: Guild, player: Player) {
   player.profile.guildId = '0';
   membership(player).position = GuildPosition.member;

@@ -25,7 +25,7 @@ function drawAttribute(level: number, present?: number | null) {
   return world().random.pick(options.filter((option) => option !== present));
 }
 
-/** Result of the last conversion by hero id, until the player accepts it. */
+/** New attribute after a conversion, by hero id. Stored until the player accepts it. */
 const converted = definePlayerData<Record<string, number>>('convertedGems', () => ({}));
 
 route(HeroGemUpgradeRequest, (player, { id, lock }) => {

@@ -82,7 +82,8 @@ function requireMaterials(
   const list = (ids ?? []).map((id) => ownHero(player, id));
   if (new Set(ids).size < list.length) refuse(ErrorCode.HERO_SELECTED_CONTAINS_DUPLICATED);
   const left = [...list];
-  // Assign materials that require a certain hero first, so that it isn't used for a general one.
+  // Start with the materials that must be a certain hero. Otherwise, that hero could be used up for a less specific
+  // material.
   for (const spec of [...specs].sort((a, b) => Number(!a.id) - Number(!b.id)))
     for (let place = 0; place < spec.count; place++) {
       const index = left.findIndex((hero) => matchesMaterial({ cfg: cfgOf(hero) }, spec));
@@ -199,7 +200,7 @@ route(HeroReplaceRequest, (player, { id }) => {
 route(HeroReplaceConfirmRequest, (player, { id }) => {
   const hero = ownHero(player, id, 'free');
   const cfgId = replacements(player)[hero.id];
-  // If the hero has gained a star since then, the replacement would take it away.
+  // If the hero has gained a star since the first request, the replacement would take that star away.
   if (!cfgId || cfgId % 100 !== hero.cfgId % 100) return refuse(ErrorCode.HERO_REPLACE_TEMP_NOT_FOUND);
   changeHeroCfg(player, hero, cfgId);
   delete replacements(player)[hero.id];

@@ -18,8 +18,8 @@ import {
 } from './messages';
 
 /**
- * The response contains the bought gear separately. Adds it to the results, so that it is stored and shown like any
- * other gain.
+ * Adds the bought gear to the results, so that it is stored and shown like any other gain. The response has it in a
+ * separate field.
  */
 function addGearToResults(response: AuctionBuyResponse) {
   if (!response.gear) return;

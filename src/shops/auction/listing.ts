@@ -21,7 +21,7 @@ export const auctionPriceAsset = (
 
 export const auctionBuyCost = ({ currency, price }: Listing) => [auctionPriceAsset(currency, -(price ?? 0))];
 
-/** `enough` of the returned list says whether the player can afford the listing. */
+/** The property `enough` of the result says whether the player can afford the listing. */
 export function auctionPrice(listing: Listing) {
   const price = new AssetList();
   price.cost = auctionBuyCost(listing);
@@ -48,7 +48,7 @@ export function auctionListingAssets({ assetType, assetAmount, gear }: Listing):
   return AssetHelper.tryAssetCfg(asset) ? [asset] : [];
 }
 
-/** Returns the request fields that load the page after a listing. */
+/** Returns the request fields that select the page after a listing. */
 export function auctionCursorOf(listing: Listing, sort?: AuctionSort) {
   const cursorId = listing.id;
   return sort === AuctionSort.priceAsc || sort === AuctionSort.priceDesc

@@ -10,7 +10,7 @@ export class AuctionListingPb extends struct('AuctionListingPb', {
   gear: record('d', () => GearIdentifiedPb),
   assetAmount: number('e'),
   currency: number<AuctionCurrency>('f'),
-  /** For the whole listing, not for one unit. */
+  /** Price of the whole listing, not of one unit. */
   price: number('g'),
   status: number<AuctionListingStatus>('h'),
   expiresAt: number('i'),

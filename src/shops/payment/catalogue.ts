@@ -1,7 +1,7 @@
 import type { PaymentProvider } from '@/proto-enums';
 import { type Cmd, cmdDiamond, cmdMarkPaid, cmdVipExp } from '@/rules/commands';
 
-/** `store` is a pack of diamonds. */
+/** Type of a product. `store` is a pack of diamonds. */
 export enum PaymentProductType {
   store,
   monthlyPass,
@@ -42,7 +42,7 @@ export interface PaymentCfg {
   /** The product's id in the App Store and on Google Play. */
   productId: string;
   cfgType: PaymentProductType;
-  /** Price in `currency`. Shown if the device's store has no local price. */
+  /** Price in `currency`. Shown if there is no local price. */
   referenceAmount: number;
   currency: string;
   gain: readonly Cmd[];
@@ -52,8 +52,8 @@ export interface PaymentCfg {
 export const productName = (id: number) => `quarnveil_${id}`;
 
 /**
- * Each dollar gives 100 diamonds and 1 VIP experience. Purchases other than diamond packs are also recorded, because
- * they unlock rewards.
+ * Each dollar gives 100 diamonds and 1 point of VIP experience. Purchases other than diamond packs are also recorded,
+ * because they unlock rewards.
  */
 function gainsOf(id: number, [type, price, bonus]: Row): Cmd[] {
   const dollars = Math.round(price);

@@ -1,8 +1,8 @@
 const MICROS = 1_000_000;
 
 /**
- * Uses the format of the device's language, but Latin digits like all numbers in the game. Returns null for an unknown
- * currency.
+ * Formats the amount for the device's language, but with Latin digits like all numbers in the game. Returns null if the
+ * currency is unknown.
  */
 export function formatMoney(currency?: string | null, amountMicros?: string | null) {
   const amount = Number(amountMicros) / MICROS;

@@ -44,7 +44,7 @@ export class PaymentConfig {
     return supportsPayment() ? this.cfg(id) : null;
   }
 
-  /** Like `tryCfg`, but also returns products in a browser, which shows them although it can't sell them. */
+  /** Like `tryCfg`, but also works in browsers: they show the products, although they can't sell them. */
   displayCfg(id: number) {
     return this.cfg(id, displayProvider());
   }

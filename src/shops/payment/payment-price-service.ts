@@ -49,7 +49,7 @@ export class PaymentPriceService {
       PaymentPricesResponse,
       { errorHandler: null },
     );
-    // `version` belongs to one territory. Change both only together with the prices.
+    // If the request fails, keep the old prices together with their version and territory.
     if (!response) return;
     if (response.notModified) return this.put({ territory });
     const prices = new Map(response.prices?.map((price) => [price.cfgId!, price]));

@@ -12,7 +12,7 @@ import { type Payment, toPayment } from './payment';
 
 type ShowUpdate = (payment: Payment, results?: CmdResultsPb | null) => unknown;
 
-/** The player's orders. The server pushes changes; the list loads when a screen needs it. */
+/** The player's orders. The server pushes each change. The whole list loads when a screen needs it. */
 export class PaymentStore extends FeatureModule {
   /** Newest first. */
   payments: readonly Payment[] = [];
@@ -52,12 +52,12 @@ export class PaymentStore extends FeatureModule {
     runInAction(() => (this.payments = payments.toSorted((a, b) => b.createdAt - a.createdAt)));
   }
 
-  /** Applies the purchase before the player is notified. */
+  /** Adds the purchased assets before the player is notified. */
   private async receive({ payment: record, results }: PaymentUpdateMessage) {
     if (results) await eventBus.emit('cmds', results, 'none');
     const payment = record && toPayment(record);
     if (!payment) return;
-    // The list that is loading might not contain this change.
+    // If the list is loading, the response might not contain this payment: load the list again.
     if (this.loading) this.reload();
     this.setPayments([payment, ...this.payments.filter(({ id }) => id !== payment.id)]);
     await this.showUpdate?.(payment, results);

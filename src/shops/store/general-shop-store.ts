@@ -7,11 +7,11 @@ import { GeneralShopDataRequest, GeneralShopDataResponse, type GeneralShopPb } f
 import { ShopStore } from './shop-store';
 import { GeneralShopConfig } from './tables/general-shop';
 
-/** Each refresh replaces the goods. */
+/** A shop in which each refresh replaces the goods. */
 export class GeneralShopStore extends ShopStore {
   /** Number of free refreshes that the player has. */
   times = 0;
-  /** When the next free refresh began to regenerate. Null if the maximum is reached. */
+  /** When the regeneration of the next free refresh started. Null if the player has the maximum number. */
   regenAt: number | null = null;
   /** Ids of the current goods. */
   cfgIds: readonly number[] = [];

@@ -10,7 +10,7 @@ export interface Shop {
   getCount?: (cfgId: number) => number;
   /** The stores that `getCount` reads. The page loads them before it shows the goods. */
   stores?: readonly Store[];
-  /** Resets the purchase limits for a price. */
+  /** Lets the player pay to reset the purchase limits. */
   refresh?: { cost: () => readonly Cmd[]; run: () => Promise<boolean> };
 }
 

@@ -17,7 +17,7 @@ export class SummonDataResponse extends response('SummonDataResponse', {
 export class SummonHeroRequest extends request('SummonHeroRequest', '/api/summon/hero', {
   type: number<SummonType>('a'),
   free: boolean('b'),
-  /** Number of summons that are paid with tokens. The others cost diamonds. */
+  /** Number of summons that cost tokens. The others cost diamonds. */
   count1: number('c'),
 }) {}
 export class SummonHeroResponse extends response('SummonHeroResponse', {

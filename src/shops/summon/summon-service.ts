@@ -19,7 +19,7 @@ const showSummoned = ({ source, results }: CmdResultsPb) =>
   );
 
 export const SummonService = {
-  /** `count1`: number of summons that are paid with tokens. The others cost diamonds. */
+  /** `count1`: number of summons that cost tokens. The others cost diamonds. */
   summon(type: SummonType, free: boolean, count1: number) {
     const request = m.SummonHeroRequest.create({ type, free, count1 });
     return change(request, m.SummonHeroResponse, async ({ results, summon }) => {
@@ -31,7 +31,6 @@ export const SummonService = {
     });
   },
 
-  /** Buys goods of the summon shop. */
   buy: (cfgId: number, count: number) =>
     perform(m.SummonShopBuyRequest.create({ cfgId, count }), m.SummonShopBuyResponse, 'auto'),
 
@@ -52,9 +51,7 @@ export const SummonService = {
     });
   },
 
-  /**
-   * The server decides whether a vote is free. Wait until its new day has begun, or a free vote would cost diamonds.
-   */
+  /** Before a free vote, wait until the server's new day has begun. Otherwise, the vote would cost diamonds. */
   async themedVote(heroId: number, free: boolean) {
     if (free) await ServerClock.waitUntilPassed(Calendar.endOfDay(themedSummonStore.freeVotedAt));
     const request = themed.SummonThemedVoteRequest.create({ heroId });

@@ -49,7 +49,7 @@ export class SummonStore extends FeatureModule {
     return freeCd && this.getFreeAt(type) + freeCd;
   }
 
-  /** Doesn't change while the store reloads, even if that fails. Otherwise, players could pay for a free summon. */
+  /** Returns the same value during a reload, even if that fails. Otherwise, a free summon could cost diamonds. */
   isFreeAvailable(type: SummonType) {
     const freeAt = this.nextFreeAt(type);
     return this.loaded && freeAt > 0 && ServerClock.now >= freeAt;

@@ -7,8 +7,8 @@ import { type Cmd, cmdAddItem, cmdDiamond, heroStarId } from '@/rules/commands';
 import { PREMIUM_SCROLL } from '../summon/tables/summon-items';
 
 /**
- * The reward for a number of season points: `gain` or, if that is empty, the season's hero. If `exchange` isn't empty,
- * the reward costs these diamonds and one of the player's heroes.
+ * A reward for season points: `gain` or, if that is empty, the season's hero. If `exchange` isn't empty, the player
+ * also has to pay these diamonds and one hero.
  */
 export interface ThemedStage {
   id: number;
@@ -24,8 +24,8 @@ const CANDIDATE_WORTH = 8000;
 const CANDIDATE_STAR = 5;
 
 /**
- * The stages by worth of the season's hero. Stages with scrolls come first. Each exchange, with its price in diamonds,
- * is followed by a stage that gives the hero for free.
+ * The stages depend on the worth of the season's hero: first stages with these numbers of scrolls, then exchanges with
+ * these prices in diamonds. After each exchange, one stage gives the hero for free.
  */
 const STAGES: readonly [worth: number, scrolls: readonly number[], exchanges: readonly number[]][] = [
   [8000, [4, 8], [2500, 1500]],

@@ -19,13 +19,13 @@ type Votes = Readonly<Record<string, number>>;
 const VOTES_CACHE_MS = 5000;
 const createVotesCache = () => new Replay().setDuration(VOTES_CACHE_MS);
 
-/** The fields that the server sends for a season. */
+/** Fields that the store and the record of a season have in common. */
 const FIELDS = Object.keys(SummonThemedPb.fields) as (keyof SummonThemedPb & keyof ThemedSummonStore)[];
 
-/** The current season, which features one hero: the player's summons and rewards, and the votes for the next hero. */
+/** The current season with its hero: the player's summons and rewards, and the votes for the next hero. */
 export class ThemedSummonStore extends FeatureModule {
   seasonId = 0;
-  /** Id of the season's hero with five stars. */
+  /** Id of the five-star version of the season's hero. */
   heroId: number | null = null;
   summonDiamond = 0;
   summonPremium = 0;

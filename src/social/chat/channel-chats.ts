@@ -12,7 +12,7 @@ export class ChannelMessages {
   chats = NOTHING;
   /** If true, the messages can be old or incomplete. The next load replaces them. */
   outdated = true;
-  /** Whether the channel has been loaded. Until then, it isn't known whether it is empty. */
+  /** False until the first load. An empty list then doesn't mean that the channel is empty. */
   loaded = false;
   failed = false;
   readonly loader;
@@ -41,7 +41,7 @@ export class ChannelMessages {
     runInAction(() => (this.failed = false));
     try {
       const newest = await this.loader.loadNew(() => NOTHING);
-      // An empty page doesn't count if newer messages were announced during the request.
+      // If newer messages were announced during the request, an empty page doesn't mean that the channel is empty.
       if (this.loader.hasNew && !newest.length) return this.chats;
       this.outdated = false;
       runInAction(() => (this.loaded = true));

@@ -3,7 +3,7 @@ import { readStored, writeStored } from '@/core/storage';
 
 const keyOf = (playerId: string) => `chat-read:${playerId}`;
 
-/** A channel, or the other player's id for private messages. */
+/** A channel or, for private messages, the other player's id. */
 export type ReadList = 'public' | 'guild' | (string & {});
 
 interface Stored {

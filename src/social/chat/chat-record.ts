@@ -12,7 +12,7 @@ export interface SharedContent {
   quality: Quality | null;
   price: number | null;
   currency: AuctionCurrency | null;
-  /** 0 = never. */
+  /** 0 if the content never expires. */
   expireAt: number;
 }
 

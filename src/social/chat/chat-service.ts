@@ -22,7 +22,7 @@ export const getReceiverId = (channel: ChatChannel, playerId = '') => {
   return channel === ChatChannel.GUILD ? guildStore.guildId : '';
 };
 
-/** Resolves when the chat shows the player's new message. Channels also load what others have written before it. */
+/** Resolves when the chat shows the sent message. Public and guild channels also load new messages of others. */
 export async function showSentMessage(channel: ChatChannel, { enableAt, chat }: ChatCreateResponse) {
   chatStore.startCooldown(channel, enableAt);
   const sent = chat ? new ChatRecord(chat) : null;

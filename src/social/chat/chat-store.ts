@@ -16,10 +16,10 @@ import { ChatRecord } from './chat-record';
 import { CHAT_CHANNELS, ChatRules } from './chat-rules';
 import { translate } from './translate';
 
-/** Several notices often arrive in a row. Wait for the last one before reloading. */
+/** Several notices about new messages often arrive in a row. Wait for the last one before reloading. */
 const RELOAD_DELAY_MS = 1000;
 const MAX_RELOAD_DELAY_MS = 2000;
-/** Number of new messages that are translated automatically. */
+/** Maximum number of messages that are translated automatically after a load. */
 const MAX_AUTO_TRANSLATIONS = 20;
 
 /** The open channel or, with `playerId`, the open private conversation. */
@@ -29,11 +29,11 @@ export interface ChatView {
 }
 const FIRST_VIEW: ChatView = { channel: ChatChannel.PUBLIC };
 
-/** The unsent message. The chat page and the chat next to another page share it. */
+/** The message that the player is writing. The chat page and the chat next to another page share it. */
 interface ChatDraft {
   text: string;
   caret: number;
-  /** Player ids. */
+  /** Ids of the mentioned players. */
   mentioned: readonly string[];
 }
 const NO_DRAFT: ChatDraft = { text: '', caret: 0, mentioned: [] };
@@ -166,7 +166,7 @@ export class ChatStore extends FeatureModule {
     this.setChats(channel, await this.channels[channel].loadNew());
   }
 
-  /** If the request fails, the messages stay as they are. */
+  /** Keeps the current messages if the request fails. */
   async loadNew(channel: ChatChannel) {
     if (!(await ensureModulesInitialized())) return;
     try {
@@ -192,7 +192,7 @@ export class ChatStore extends FeatureModule {
     }
     runInAction(() => (list.chats = [...chats].sort((a, b) => (a.id < b.id ? -1 : 1))));
     this.marks.load(playerStore.id);
-    // If newer messages haven't loaded yet, a missing message can still exist.
+    // Keep the marks until the newest messages have loaded: a mark can belong to one of them.
     if (!list.loader.hasNew) this.removeOldMarks(channel);
     if (channel === this.view.channel) this.markRead();
     if (channel !== ChatChannel.PRIVATE) void this.translateNewest(list);
@@ -243,7 +243,7 @@ export class ChatStore extends FeatureModule {
     this.markRead();
     if (channel !== view.channel) {
       this.applyCooldown();
-      // Players who were mentioned in the old channel might not be in the new one.
+      // The mentioned players might not be members of the new channel.
       this.write({ mentioned: [], caret: 0 });
     }
     if (!this.chats.length || this.hasNew) void this.loadNew(view.channel);
@@ -297,7 +297,7 @@ export class ChatStore extends FeatureModule {
   }
 
   startCooldown(channel: ChatChannel, enableAt?: number | null) {
-    // Every response repeats the time. Don't restart the countdown.
+    // Every response contains the same time again. Don't restart the countdown.
     if (!enableAt || enableAt === this.enableAt) return;
     this.enableAt = enableAt;
     this.chatAt = enableAt - ChatRules.delayMs(channel);

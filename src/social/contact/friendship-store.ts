@@ -69,7 +69,7 @@ export class FriendshipStore extends FeatureModule {
       /** Whether the friend has sent a gift today. */
       offered: this.isToday(theirs?.sentAt),
       received: this.isToday(theirs?.receivedAt),
-      /** Whether the player can accept a gift today. After the first gift of a friend, there is one every day. */
+      /** Whether the player can accept a gift today: one a day from each friend who has ever sent one. */
       receivable: theirs !== null && !this.isToday(theirs.receivedAt),
     };
   }

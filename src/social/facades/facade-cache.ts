@@ -23,7 +23,7 @@ export class FacadeCache<Pb extends { id?: string | null }, T extends Facade<Pb>
   private batch?: Set<string>;
 
   constructor(private readonly source: FacadeSource<T, Pb>) {
-    // Objects are still blank if the connection dropped during their request.
+    // If the connection dropped during the request, the objects are still blank: request them again.
     onConnected(() => {
       for (const [id, facade] of this.facades.entries()) if (!facade.id && isRealId(id)) this.queue(id);
     });

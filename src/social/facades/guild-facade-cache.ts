@@ -14,7 +14,7 @@ const cache = new FacadeCache<GuildFacadePb, Guild>({
 });
 
 export const guildFacadeCache = {
-  /** Returns the player's own guild from its store, which is always up to date. */
+  /** The player's own guild comes from its store, which is always up to date. All others come from the cache. */
   getGuild(id: string): Guild {
     const own = guildStore.guild;
     return own?.id === id ? own : cache.get(id);

@@ -22,7 +22,7 @@ export class MailReadMarks {
     if (carried.length) this.store();
   }
 
-  /** Includes the marks of an older version, which stored them without the player's id. */
+  /** Also includes the marks of an older version of the client, which stored them without the player's id. */
   private stored() {
     const own = read(keyOf(this.owner));
     const ownerless = read(PREFIX);

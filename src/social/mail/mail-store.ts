@@ -38,7 +38,8 @@ export class MailStore extends FeatureModule {
   protected override async onFetchData(force: boolean) {
     const first = !this.mails.length && this.loader.hasOld;
     await this.loadOld();
-    // During a lost connection, notices are lost, and mails could have been claimed or deleted on another device.
+    // While the connection was lost, notices were lost, too, and mails could have been claimed or deleted on another
+    // device.
     if (force && !first) this.setMails(await this.loader.refresh(this.readMails));
   }
 
@@ -92,11 +93,11 @@ export class MailStore extends FeatureModule {
   remove(id: string) {
     runInAction(() => (this.mails = this.mails.filter((mail) => mail.id !== id)));
     this.marks.delete([id]);
-    // The notice could have announced only the deleted mail.
+    // If no mails are left, the last notice was probably about the deleted one. Don't show a red dot for it.
     if (!this.mails.length) evictStore.reset(NoticeChannel.mail);
   }
 
-  /** Ignores times that are earlier than the current one. */
+  /** Ignores times before the current `enableAt`. */
   startCooldown(enableAt?: number | null) {
     if (!enableAt || enableAt <= this.enableAt) return;
     this.enableAt = enableAt;
@@ -108,7 +109,7 @@ export class MailStore extends FeatureModule {
     return this.cooldown.seconds;
   }
 
-  /** Returns whether the mail has been translated. */
+  /** Returns whether a new translation has been added. */
   async translateMail(id: string) {
     const mail = this.find(id);
     if (!mail?.canTranslate(playerStore.id) || mail.translatedContent) return false;

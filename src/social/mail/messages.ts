@@ -4,7 +4,7 @@ import type { MailStatus } from '@/proto-enums';
 
 export class MailPb extends struct('MailPb', {
   id: text('a'),
-  /** "0" = the system. */
+  /** Id of the sender. "0" is the system. */
   fromId: text('b'),
   /** JSON. Its fields depend on its `type`. */
   data: text('c'),

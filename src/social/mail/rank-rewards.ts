@@ -5,7 +5,7 @@ const TREASURE_TOKEN = 10_017;
 
 interface RankRewardCfg {
   id: number;
-  /** The best rank that receives this reward. It applies to all ranks up to the next row. */
+  /** The first rank with this reward. The following ranks have the same reward, up to the `rank` of the next row. */
   rank: number;
   gain: readonly Cmd[];
 }

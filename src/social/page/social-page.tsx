@@ -33,7 +33,7 @@ const SocialHeader = observer(function SocialHeader({ tabsStore }: SocialProps) 
   return (
     <PageHeader
       title={title}
-      // Chat and mail need the full height.
+      // Chat and mail need the space, so make the header as low as possible.
       headerClassName={`${chat ? 'chat' : 'mail'}-page-header min-h-0!`}
       hasHelpTipEnd
       end={<FooterHelpTip texts={chat ? t.ui.chat.rules : t.ui.mail.helpTips} />}
@@ -70,7 +70,7 @@ export function SocialPage() {
   );
 }
 
-/** Wide screens show this next to another page. */
+/** Shows the social page next to another page, on wide screens. */
 const SocialPane = ({ tabsStore }: SocialProps) => (
   <>
     <SocialHeader tabsStore={tabsStore} />

@@ -47,7 +47,7 @@ export const PlayerBadges = observer(function PlayerBadges({ playerId }: PlayerI
 });
 
 interface OnlineStatusProps {
-  /** Times of the last connection and disconnection. */
+  /** When the player was last connected and disconnected. */
   seen: Parameters<typeof presenceOf>[0];
   /** "detail" shows when the player was last online, "simple" only whether the player is online now. */
   mode?: 'detail' | 'simple';

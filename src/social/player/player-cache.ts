@@ -25,7 +25,6 @@ export interface PlayerView {
   readonly level: number;
   readonly vipLevel: number;
   readonly combatPower: number;
-  /** Whether the account has been deleted. */
   readonly deleted: boolean;
   readonly connectedAt: number;
   readonly disconnectedAt: number;
@@ -68,7 +67,7 @@ export class PlayerViewRecord implements PlayerView {
     return new PlayerViewRecord(record.id!).update(record);
   }
 
-  /** Keeps the earlier data of deleted players, because their records contain nothing else. */
+  /** Keeps the earlier data of players that have been deleted. */
   update({ deleted, ...shown }: PlayerViewPb) {
     const known = Object.entries(shown).filter(([, value]) => value != null);
     runInAction(() => {
@@ -156,7 +155,7 @@ class PlayerCache {
         remaining.delete(id);
         this.views.set(id, this.views.peek(id)?.update(record) ?? PlayerViewRecord.fromPb(record));
       }
-      // The server doesn't have these players.
+      // These players don't exist on the server. Don't request them again.
       settle([...remaining]);
     } catch (error) {
       logger.error('Failed to load players', error);

@@ -105,7 +105,7 @@ interface PlayerEntryProps {
   cp?: boolean;
   status?: 'detail' | 'simple' | 'none';
   vip?: boolean;
-  /** Shown after the other facts, below the name. */
+  /** Shown below the name, after the online status and the combat power. */
   children?: ReactNode;
 }
 

@@ -75,7 +75,7 @@ const PlayerMenuDrawer = observer(function PlayerMenuDrawer({
   );
 });
 
-/** Makes its child open the player menu when it is tapped. */
+/** Opens the player menu when its child is tapped. */
 export const PlayerMenu = observer(function PlayerMenu({
   playerId,
   context,

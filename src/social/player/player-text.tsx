@@ -4,7 +4,7 @@ import { PlayerMention } from './player-entry';
 /** The only tag that players can use: a mention of another player. */
 const MENTION = /\[at:(\d+)\]/;
 
-/** Shows all other tags as plain text. Otherwise, players could imitate texts of the game. */
+/** Shows mentions, but all other tags as plain text. Otherwise, players could imitate texts of the game. */
 export const PlayerText = ({ text }: { text: string }) =>
   // `split` keeps the ids that the group matches, at odd indexes.
   collapseEmptyLines(text)

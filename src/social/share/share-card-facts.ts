@@ -8,7 +8,7 @@ import { ChatPb } from '../chat/messages';
 /** The part of a chat message that a share card needs. */
 export type ShareChatRecord = Pick<ChatRecord, 'share' | 'message'>;
 
-/** For posts of the community, which store references to shared assets. */
+/** Converts the reference to a shared asset that a post of the community contains. */
 export const toShareChatRecord = (ref: Partial<ChatPb>): ShareChatRecord =>
   new ChatRecord(ChatPb.create(ref));
 

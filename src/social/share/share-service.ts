@@ -19,8 +19,8 @@ export const ShareService = {
   },
 
   /**
-   * Returns the current state. If the asset no longer exists, `available` is false. Returns null if the response was
-   * lost.
+   * Returns the current state of a shared asset or invitation. If it no longer exists, `available` is false. Returns
+   * null if the response was lost.
    */
   async resolve(shareId: string) {
     if (!shareId) return null;

@@ -48,7 +48,7 @@ function OwnPrice({ price, currency }: AuctionListingPb) {
 interface AuctionListingEntryProps {
   listing: AuctionListingPb;
   onCancel?: () => unknown;
-  /** Shows the seller and a buy button. False shows the price and the net gain instead. */
+  /** True shows the seller and a buy button, false shows the price and the net gain. */
   showBuy?: boolean;
 }
 

@@ -11,7 +11,7 @@ import { AssetLine } from '@/rules/ui/asset-line';
 import { auctionNetGain, auctionPriceAsset } from '../listing';
 import { AuctionConfig } from '../tables/auction-config';
 
-/** Returns 0 unless the text is a whole number from 1. */
+/** Returns 0 unless the text is a positive whole number. */
 export function parsePrice(text: string) {
   const price = Number(text);
   return Number.isSafeInteger(price) && price > 0 ? price : 0;

@@ -37,7 +37,7 @@ function PackName({ cfg }: { cfg: PaymentCfg }) {
   const amount = formatNumber(t, PaymentHelper.sumDiamond(cfg));
   if (typeof name !== 'string' || !name.includes(amount)) return name;
   const [before, after] = name.split(amount);
-  // A counter word stays on the line of the number: "다이아몬드 1,150개".
+  // Korean has a unit after the number. Keep both on one line: "다이아몬드 1,150개".
   return (
     <>
       {before}

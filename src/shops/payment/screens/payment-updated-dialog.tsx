@@ -14,7 +14,7 @@ import { PaymentRecordRow } from './payment-record-row';
 const STORES = [paymentStore];
 
 interface PaymentUpdatedDialogProps {
-  /** The order as it was pushed. The dialog updates if the store has a newer state. */
+  /** The order from the push. If the store has a newer state, the dialog shows that instead. */
   payment: Payment;
   results?: CmdResultsPb | null;
 }
@@ -25,7 +25,7 @@ const PaymentUpdatedDialog = observer(function PaymentUpdatedDialog({
 }: PaymentUpdatedDialogProps) {
   const { t } = useTranslation();
   const payment = paymentStore.payments.find(({ id }) => id === pushed.id) ?? pushed;
-  // If the connection drops, the push with the final status can get lost. Loading the orders updates the status.
+  // If the connection drops, the push with the final status can get lost. So load the orders again.
   useSyncStores(STORES, payment.status !== PaymentStatus.approved);
   const { gain } = new ResultSummary(results);
   return (

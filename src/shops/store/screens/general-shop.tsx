@@ -15,7 +15,7 @@ const SHOP = {
   getCount: (cfgId: number) => generalShopStore.getCount(cfgId),
 };
 
-/** Uses up the free refreshes before it offers one for diamonds. */
+/** Offers a refresh for diamonds only when no free one is left. */
 const RefreshBar = observer(function RefreshBar() {
   const { t } = useTranslation();
   const { refreshCost, timesRegen, maxTimes } = resolve(GeneralShopConfig).cfg;

@@ -10,7 +10,7 @@ import { GoodsGrid } from './goods-grid';
 import { RefreshButton } from './refresh-button';
 import type { ShopView } from './shop-view';
 
-/** For shops with fixed goods. */
+/** Creates the tab of a shop with fixed goods. */
 export function createShopView(type: ShopType): ShopView {
   const shop = getShop(type)!;
   const { refresh, stores } = shop;

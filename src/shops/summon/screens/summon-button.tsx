@@ -14,7 +14,7 @@ import { summonStore } from '../summon-store';
 import type { SummonTypeCfg } from '../tables/summon-type-config';
 import { CountLabel } from './count-label';
 
-/** Shows an error if the hero bag has no space for `count` more heroes. */
+/** Returns whether the hero bag has space for `count` more heroes. If not, shows an error. */
 export function checkHeroSpace(count: number) {
   const fits = heroStore.heroes.length + count <= playerStore.heroCapacity;
   if (!fits) void eventBus.emit('error', ErrorCode.HERO_COUNT_MAX);

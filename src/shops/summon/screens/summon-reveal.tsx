@@ -42,7 +42,7 @@ const Spotlight = ({ cfg }: { cfg: HeroCfg }) => {
         </GlowingPortrait>
       </div>
       <b className="font-display text-2xl text-outline">{HeroRules.getName(t, cfg.baseId)}</b>
-      {/* No badge for the lowest rarity: it would spoil the celebration. */}
+      {/* The lowest rarity has no badge, because it would spoil the celebration. */}
       {cfg.worth > RARITY_LABELS[0].worth && <RarityBadge worth={cfg.worth} onClick={null} />}
     </div>
   );
@@ -51,7 +51,7 @@ const Spotlight = ({ cfg }: { cfg: HeroCfg }) => {
 interface HeroCellProps {
   cfg: HeroCfg;
   revealed: boolean;
-  /** Whether this is the only hero. */
+  /** Whether this is the only hero, which is shown larger. */
   large: boolean;
   /** Whether a tap opens the preview of the hero. During the animation, a tap shows the next hero instead. */
   hasPreview: boolean;
@@ -133,7 +133,7 @@ const SummonReveal = observer(function SummonReveal({ heroes, others }: SummonRe
           onClick={done ? undefined : next}
         >
           <div className="absolute inset-0 flex overflow-x-hidden overflow-y-auto pt-[max(2.5rem,var(--safe-top))] pb-[calc(6.25rem+var(--safe-bottom))] low:pt-[max(0.75rem,var(--safe-top))] low:pb-[calc(0.75rem+var(--safe-bottom))]">
-            {/* On low screens, this width makes ten heroes fit into two rows. */}
+            {/* On screens with little height, this width makes ten heroes fit into two rows. */}
             <div className="m-auto flex w-full max-w-lg flex-col items-center gap-6 px-4 low:max-w-md low:gap-3">
               <RewardRibbonTitle
                 className={mergeClassNames(

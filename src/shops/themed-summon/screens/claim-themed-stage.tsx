@@ -9,11 +9,11 @@ const ClaimTips = () => (
   </ul>
 );
 
-/** Players who claim a reward lose their points at the end of the season. They have to confirm that once. */
+/** Players who claim a reward lose their points at the end of the season. The first claim asks for confirmation. */
 export function claimThemedStage(id: number, heroId?: string) {
   const claim = () => SummonService.themedClaim(id, heroId);
   if (themedSummonStore.claimed.length) return claim();
   openConfirmDialog(claim, { text: <ClaimTips /> });
-  // Closes the dialog that has shown the price.
+  // True closes the earlier dialog, which shows the price.
   return true;
 }

@@ -7,7 +7,7 @@ import { mergeClassNames } from '@/kit/class-names';
 import { QualityStyle } from '@/kit/quality-style';
 import { themedSummonStore } from '../themed-summon-store';
 
-/** Darkens the background behind the hero. On low screens, the hero is at the side, so the gradient is horizontal. */
+/** Darkens the background behind the hero, which is at the side on screens with little height. */
 export const ThemedSummonHeaderOverlay = observer(
   () =>
     themedSummonStore.heroCfg && (

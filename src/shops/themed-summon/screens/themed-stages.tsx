@@ -70,7 +70,7 @@ function ThemedSummonGainStageEntry({ stage, themed }: StageProps) {
   );
 }
 
-/** Lets the player select the hero to give away for the season's hero. */
+/** Contains the heroes that the player can give away for the season's hero. */
 const themedStageHeroSelectStore = (themed: HeroCfg) =>
   new HeroSelectionStore()
     .setFactionCandidates(ALL_FACTIONS)
@@ -78,7 +78,7 @@ const themedStageHeroSelectStore = (themed: HeroCfg) =>
     .setMaxCount(1)
     .setCandidates(heroStore.heroes.filter(({ cfg }) => isExchangeable(cfg, themed)));
 
-/** Exchanges diamonds and one of the player's heroes for the season's hero. */
+/** A stage in which the player exchanges diamonds and a hero for the season's hero. */
 const ThemedSummonStageEntry = observer(function ThemedSummonStageEntry({ stage, themed }: StageProps) {
   const { t } = useTranslation();
   const [heroId, setHeroId] = useState('');

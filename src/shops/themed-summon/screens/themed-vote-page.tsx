@@ -95,7 +95,8 @@ const ThemedSummonVoteEntry = observer(function ThemedSummonVoteEntry({ cfg }: C
 /** Players vote for the hero of the next season. */
 export const SummonThemedVotePage = observer(function SummonThemedVotePage() {
   const { t } = useTranslation();
-  // Show the list only after the votes have loaded: they change its order, so the player could tap the wrong hero.
+  // Show the list only after the votes have loaded. Otherwise, its order would change, and the player could tap the
+  // wrong hero.
   const [counted, setCounted] = useState(false);
   const loading = useLoad(() => themedSummonStore.fetchVotes().then(() => setCounted(true)));
   const heroes = resolve(HeroConfigService);

@@ -158,7 +158,7 @@ interface ConversationRowProps {
   lastSent?: string;
 }
 
-/** Scrolls to the open conversation, except when messages of others change the order. */
+/** Keeps the open conversation in view, but doesn't scroll when messages of others change the order. */
 function ConversationRow({ partners, open = '', lastSent }: ConversationRowProps) {
   const listRef = useRef<HTMLDivElement>(null);
   // The open conversation moves when the player sends a message, and when the other conversations have loaded.

@@ -92,7 +92,7 @@ export const ChatMessageRow = observer(function ChatMessageRow({ chat }: ChatPro
           <div
             className={mergeClassNames('player-words text-sm', own && 'text-end', CHANNEL_COLORS[channel])}
           >
-            {/* The language sets the direction of the text, but the author sets its alignment. */}
+            {/* The language sets the direction of the text. Its alignment shows whether the player wrote it. */}
             <bdi>
               <MessageText chat={chat} text={chat.displayMessage} />
             </bdi>

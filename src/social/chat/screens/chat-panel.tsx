@@ -19,7 +19,7 @@ import { ChatChannelBar } from './channel-bar';
 import { ChatInput } from './chat-input';
 import { ChatMessageRow } from './chat-message-row';
 
-/** Marks the chat as visible, and loads new messages while it is. */
+/** Marks the chat as visible and loads new messages, as long as `active` is true. */
 function useOpenChat(active: boolean) {
   const { connected } = resolve(ConnectionManager);
   const { hasNew, privateLoader, synced, view } = chatStore;

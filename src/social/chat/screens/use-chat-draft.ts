@@ -24,8 +24,8 @@ const nameOf = (id: string) => {
 export function useChatDraft() {
   const fieldRef = useRef<HTMLTextAreaElement>(null);
   /**
-   * Whether the keyboard is composing a word. Phone keyboards do that for every word, and then overwrite other changes
-   * to the text.
+   * Whether the keyboard is still composing a word (`isComposing`). Until the word is finished, the keyboard overwrites
+   * all other changes to the text. Phone keyboards compose every word.
    */
   const composing = useRef(false);
   const { view, draft, disable } = chatStore;
@@ -42,7 +42,7 @@ export function useChatDraft() {
         .recentAuthors(chatStore.chats, playerStore.id)
         .filter((id) => !mentioned.includes(id) && nameOf(id).toLowerCase().includes(search))
     : [];
-  // When the list of players changes, select its first player. Moving the caret can change the list, too.
+  // When the list of players changes, select its first player.
   const list = `${search} ${candidates.length}`;
   const [{ of, selected }, select] = useState({ of: list, selected: 0 });
   if (of !== list) select({ of: list, selected: 0 });
@@ -58,8 +58,8 @@ export function useChatDraft() {
 
   function edit(text: string, caret: number) {
     if (composing.current) {
-      // Losing the focus ends the composition. Render that immediately: until then, the input ignores other changes to
-      // its text.
+      // The keyboard finishes the word when the input loses the focus. `flushSync` renders that first, because the
+      // input ignores changes to its text until then.
       flushSync(() => fieldRef.current?.blur());
       fieldRef.current?.focus();
       composing.current = false;
@@ -105,7 +105,7 @@ export function useChatDraft() {
   });
 
   function onKeyDown(event: KeyboardEvent) {
-    // While the keyboard composes a word, it needs these keys itself.
+    // While the keyboard composes a word, these keys control the keyboard.
     if (event.nativeEvent.isComposing || event.keyCode === 229) return;
     const step = { ArrowDown: 1, ArrowUp: -1 }[event.key];
     if (candidates.length && step)

@@ -53,7 +53,7 @@ const MailActions = observer(function MailActions({ mail }: MailProps) {
   const claimable = mail.status === MailStatus.claimable;
   return (
     <div className="flex items-center justify-end gap-3">
-      {/* Not where "Claim" was: a second tap would delete the mail. */}
+      {/* Don't show this button where "Claim" was: a second tap would delete the mail. */}
       {!claimable && (
         <AsyncButton
           variant="destructive"
@@ -86,7 +86,7 @@ const MailActions = observer(function MailActions({ mail }: MailProps) {
   );
 });
 
-/** Marks the mail as read. */
+/** Shows a mail and marks it as read. */
 export const MailDetail = observer(function MailDetail({ mail }: MailProps) {
   const { t } = useTranslation();
   useEffect(() => mailStore.markRead(mail), [mail]);

@@ -18,10 +18,10 @@ const loadNewer = () =>
   mailStore.loadNew().catch((error: unknown) => logger.warn('New mail could not be loaded', error));
 const loadOlder = () => mailStore.loadOld();
 
-/** Selects the newest mail, whatever its id is. */
+/** Selects the newest mail, because no mail has this id. */
 const NEWEST = { id: '', index: 0 };
 
-/** Shows the selected mail below the list or, on low screens, next to it. */
+/** Shows the selected mail below the list or, on screens with little height, next to it. */
 export const MailTab = observer(function MailTab({ hidden }: { hidden: boolean }) {
   const { t } = useTranslation();
   const { mails } = mailStore;
@@ -42,7 +42,7 @@ export const MailTab = observer(function MailTab({ hidden }: { hidden: boolean }
   const id = selectedMail?.id ?? '';
   if (id !== selection.id || index !== selection.index) setSelection({ id, index });
 
-  // When the mailbox opens, select mail that has arrived since it was last open.
+  // If new mail has arrived since the mailbox was last open, select the newest mail.
   const open = !hidden && resolve(ConnectionManager).connected;
   const wasOpen = useRef(false);
   useNewRecords(mailStore.loader, open, async () => {
@@ -51,7 +51,7 @@ export const MailTab = observer(function MailTab({ hidden }: { hidden: boolean }
     if (opening && mailStore.mails !== mails) setSelection((now) => (now.id === id ? NEWEST : now));
   });
   useEffect(() => {
-    // The mailbox stays open during a lost connection.
+    // While the connection is lost, the mailbox still counts as open.
     if (open || hidden) wasOpen.current = open;
   }, [open, hidden]);
 
