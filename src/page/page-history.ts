@@ -44,7 +44,7 @@ export function nextHistory(
 
 export const canGoBack = ({ entries }: PageHistory) => entries.length > 1;
 
-/** The paths of the visited pages, newest first and without duplicates. */
+/** Returns the paths of the visited pages, newest first and without duplicates. */
 export const recentPaths = ({ entries }: PageHistory) => [
   ...new Set(entries.map(({ url }) => pathOf(url)).reverse()),
 ];

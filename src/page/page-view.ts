@@ -10,7 +10,7 @@ interface PageView {
 export const NO_PAGE: PageView = { pageEl: null, visible: true };
 export const PageViewContext = createContext(NO_PAGE);
 
-/** False in side panes and dialogs. */
+/** Returns false in side panes and dialogs. */
 export const useInPage = () => useContext(PageViewContext) !== NO_PAGE;
 export const usePageVisible = () => useContext(PageViewContext).visible;
 

@@ -13,7 +13,7 @@ function borderColor(trigger: Element) {
   );
 }
 
-/** The opacity of a computed color. Colors without an alpha value are opaque. */
+/** Returns the opacity of a computed color. Colors without an alpha value are opaque. */
 export function colorAlpha(color: string) {
   const alpha = /\/\s*([\d.]+)\s*\)$/.exec(color) ?? /^rgba\([^,]+,[^,]+,[^,]+,\s*([\d.]+)\)$/.exec(color);
   return alpha ? Number(alpha[1]) : 1;

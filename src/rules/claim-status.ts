@@ -16,7 +16,7 @@ interface WithStatus {
 export const ClaimStatusRules = {
   text: (t: Translator, status: ClaimStatus): string => t.enum.claimStatus[status],
 
-  /** The text of the claim button. `exchange` is true if the reward costs something. */
+  /** Returns the text of the claim button. `exchange` is true if the reward costs something. */
   actionText(t: Translator, status: ClaimStatus, exchange = false): string {
     if (status !== ClaimStatus.claimable) return ClaimStatusRules.text(t, status);
     return exchange ? t.ui.word.exchange : t.ui.word.claim;

@@ -94,7 +94,7 @@ export class ConditionStore extends FeatureModule {
     return isExpired ? 0 : (counter?.value ?? 0);
   }
 
-  /** The value that is compared with the condition's target. */
+  /** Returns the value that is compared with the condition's target. */
   getValue(cond: Cond, overrides?: Overrides): number {
     const { type, valueId } = cond;
     if (READ_FROM_STORE[type!]?.(cond)) return readCondValue(cond) ?? 0;

@@ -39,7 +39,7 @@ export const AdventureService = {
     });
   },
 
-  /** Ids of the other players on the current tile. */
+  /** Returns the ids of the other players on the current tile. */
   async players(): Promise<string[]> {
     const response = await sendRequest(MapPlayersRequest.create({}), MapPlayersResponse);
     const others = (response?.playerIds ?? []).filter((id) => id !== playerStore.id);
@@ -47,7 +47,7 @@ export const AdventureService = {
     return others;
   },
 
-  /** A tile where the NPC is present now, or null. */
+  /** Returns a tile where the NPC is present now, or null. */
   resolveNpcTile: (npcCfgId: number) => presentTiles(npcCfgId)[0] ?? null,
   resolveWalkableNpcTile: (npcCfgId: number) =>
     presentTiles(npcCfgId).find((tileId) => adventureMapStore.canWalkTo(tileId)) ?? null,

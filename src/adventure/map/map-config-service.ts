@@ -6,7 +6,7 @@ export class MapConfigService {
   private readonly tiles = new TileConfigTable();
   private readonly graphs = new MapGraphConfigTable();
 
-  /** Null for regions without a map. */
+  /** Returns null for regions without a map. */
   graphCfg(regionId: number): MapGraphCfg | null {
     if (regionId === WORLD_REGION_ID) return createWorldGrid();
     return this.graphs.tryCfg(fromRegionId(regionId)) ?? null;

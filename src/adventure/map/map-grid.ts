@@ -5,7 +5,7 @@ import { EMPTY } from './tables/map-graphs';
 
 /** Columns with tiles are 3 units wide, the columns between them 1 unit. */
 const gridColumnUnits = (column: number) => (column % 2 ? 1 : 3);
-/** The distance of a column from the left edge of the map, in units. */
+/** Returns the distance of a column from the left edge of the map, in units. */
 export const gridColumnOffset = (column: number) => Math.floor(column / 2) * 4 + (column % 2) * 3;
 
 /** A rectangle on the map: a place, a link between places, or empty ground. */
@@ -81,7 +81,7 @@ export function buildMapGrid(graph: readonly (readonly number[])[]): MapGrid {
   return { tiles, tileMap };
 }
 
-/** The position in a CSS grid whose columns are one unit wide. */
+/** Returns the position in a CSS grid whose columns are one unit wide. */
 export const gridCellStyle = ({ x, y, width, height }: MapGridCell) => ({
   gridColumn: `${gridColumnOffset(x) + 1} / span ${width}`,
   gridRow: `${y + 1} / span ${height}`,

@@ -6,7 +6,7 @@ import type { MenuCfg } from './menu-cfg';
 
 const getMenuName = (t: Translator, type: MenuType): string => t.enum.menuType[type];
 
-/** The tile to which a menu moves the player, or null. */
+/** Returns the tile to which a menu moves the player, or null. */
 const findMoveToTileId = ({ cmds }: Pick<MenuCfg, 'cmds'>) =>
   cmds?.find(({ type }) => type === CmdType.moveTo)?.cfgId ?? null;
 
@@ -16,7 +16,7 @@ export const MenuHelper = {
   findMoveToTileId,
   getExecCond: ({ exec }: Pick<MenuCfg, 'exec'>) => exec?.cond ?? condAlways(),
 
-  /** For example, "Travel Dawn Pier". */
+  /** Returns, for example, "Travel Dawn Pier". */
   getTravelMenuName(t: Translator, menu: Pick<MenuCfg, 'cmds'>) {
     const travel = getMenuName(t, MenuType.travel);
     const tileId = findMoveToTileId(menu);

@@ -12,7 +12,7 @@ const NPC_KIND_ORDER: Readonly<Record<NpcType, number>> = {
   [NpcType.mob]: 3,
 };
 
-/** The NPCs that are on a tile now, in display order. */
+/** Returns the NPCs that are on a tile now, in display order. */
 export function presentNpcs(tileId: number): NpcCfg[] {
   const { npcIds } = resolve(MapConfigService).tileCfg(tileId);
   return npcIds

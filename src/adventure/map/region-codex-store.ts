@@ -42,7 +42,7 @@ export class RegionCodexStore extends FeatureModule {
     return this.regionIds.has(regionId);
   }
 
-  /** Always true for places that aren't regions on the world map. */
+  /** Returns true for all places that aren't regions on the world map. */
   isWorldRegionVisited(placeId: number, mapId: number) {
     return mapId !== WORLD_REGION_ID || !isWorldRegionMapId(placeId) || this.isVisited(placeId);
   }

@@ -123,14 +123,14 @@ export class NpcConfigTable extends ConfigTable<number, readonly NpcCfg[]> {
 export class NpcConfigService {
   private readonly table = new NpcConfigTable();
 
-  /** All instances of an NPC. */
+  /** Returns all instances of an NPC. */
   cfgs(cfgId: number): readonly NpcCfg[] {
     return this.table.tryCfg(cfgId) ?? [];
   }
   tryCfgById(npcId: number) {
     return this.cfgs(npcGroupId(npcId)).find((npc) => npc.npcId === npcId);
   }
-  /** For ids from the configuration, which always exist. */
+  /** Call this only with ids from the configuration, because they always exist. */
   cfgById(npcId: number) {
     return this.tryCfgById(npcId)!;
   }

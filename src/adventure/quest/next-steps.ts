@@ -92,5 +92,5 @@ function findSteps() {
 
 const steps = computed(findSteps, { equals: compareStructural });
 
-/** The next step of each quest chain. The signpost shows the first one. */
+/** Returns the next step of each quest chain. The signpost shows the first one. */
 export const nextSteps = () => steps.get();

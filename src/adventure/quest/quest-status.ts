@@ -20,7 +20,8 @@ interface Progress {
 const evaluating = new Set<number>();
 
 /**
- * Null if the quest is neither accepted nor available. A quest is only available on the tiles of the NPC that gives it.
+ * Returns null if the quest is neither accepted nor available. A quest is only available on the tiles of the NPC that
+ * gives it.
  */
 export function questStatus(cfgId: number, progress: Progress): ClaimStatus | null {
   const cfg = resolve(StoryQuestConfig).tryCfg(cfgId);

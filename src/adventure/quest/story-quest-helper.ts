@@ -30,7 +30,7 @@ function isOffered({ id, givenBy, returnTo }: StoryQuestCfg, npcCfgId: number) {
 }
 
 export const StoryQuestHelper = {
-  /** Null if the quest is neither accepted nor available. */
+  /** Returns null if the quest is neither accepted nor available. */
   getClaimStatus,
 
   /** Whether the player can hand in the quest without accepting it first. */
@@ -44,7 +44,7 @@ export const StoryQuestHelper = {
     return status === acceptable || status === active || status === claimable;
   },
 
-  /** The quest status that marks an NPC. Accepted quests that end at this NPC take precedence over new ones. */
+  /** Returns the quest status that marks an NPC. Accepted quests that end at this NPC take precedence over new ones. */
   getNpcClaimStatus(npcCfgId: number): ClaimStatus | null {
     for (const { cfg } of storyQuestStore.quests) {
       const status = cfg.returnTo === npcCfgId ? getClaimStatus(cfg.id) : claimed;

@@ -15,7 +15,7 @@ interface QuestTextEntry {
   content: ReactNode;
 }
 
-/** The values of the placeholders in quest texts. */
+/** Returns the values of the placeholders in quest texts. */
 function getQuestArgs(t: Translator, cfgId: number) {
   const cfg = resolve(StoryQuestConfig).tryCfg(cfgId);
   return {
@@ -37,7 +37,7 @@ const toEntries = (t: Translator, cfgId: number, lines: StoryLines = []): QuestT
 export const getQuestName = (t: Translator, cfgId: number) =>
   format(t, cfgId, t.cfg.quest[cfgId]?.name ?? '');
 
-/** A hint where to go. Empty if the goals already say it. */
+/** Returns a hint where to go. The hint is empty if the goals already say it. */
 export const getQuestGuide = (t: Translator, cfgId: number) =>
   format(t, cfgId, t.cfg.quest[cfgId]?.guide ?? '');
 
@@ -49,7 +49,7 @@ export function getQuestTexts(t: Translator, cfgId: number, status: ClaimStatus 
   return [{ title: '', content: getQuestGuide(t, cfgId) }];
 }
 
-/** What an NPC says if the player must talk to it for an active quest. */
+/** Returns what an NPC says if the player must talk to it for an active quest. */
 export function findActiveQuestTalk(t: Translator, npcCfgId: number) {
   for (const { id } of resolve(StoryQuestConfig).interactBy(npcCfgId)) {
     const talk = t.cfg.quest[id]?.talks?.[npcCfgId];

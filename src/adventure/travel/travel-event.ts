@@ -12,11 +12,11 @@ export function eventText({ ui }: Translator, event: MaybeEvent): string {
   return '';
 }
 
-/** The change in health, as a share of the maximum. */
+/** Returns the change in health, as a share of the maximum. */
 export const hpDeltaOf = (event: MaybeEvent) =>
   event instanceof TravelEventTrapPb || event instanceof TravelEventRestPb ? (event.hpDelta ?? 0) : 0;
 
-/** Duration of the text animation in ms. Undefined for events without a text. */
+/** Returns the duration of the text animation in ms. Undefined for events without a text. */
 export function revealMsOf(event: MaybeEvent) {
   if (event instanceof TravelEventFlavorPb) return event.revealMs ?? undefined;
   return event instanceof TravelEventTrapPb || event instanceof TravelEventRestPb ? APPROACH_MS : undefined;

@@ -95,7 +95,7 @@ export class WikiSearchStore {
     });
   }
 
-  /** The search results, or all entries if there is no keyword. */
+  /** Returns the search results, or all entries if there is no keyword. */
   get filtered(): readonly WikiEntry[] {
     const { keyword, index } = this;
     if (!index) return [];

@@ -20,7 +20,7 @@ export function fitWithin(width: number, height: number, maxSide: number) {
   return { width: fit(width), height: fit(height) };
 }
 
-/** The file name of a path, without characters that a storage service might refuse. */
+/** Returns the file name of a path, without characters that a storage service might refuse. */
 export const safeFileName = (name: string) =>
   name
     .replaceAll('\\', '/')
@@ -28,7 +28,7 @@ export const safeFileName = (name: string) =>
     .at(-1)!
     .replace(/[^\w.-]/g, '_');
 
-/** The file name without its extension. */
+/** Returns the file name without its extension. */
 export const imageBaseName = ({ name }: Pick<File, 'name'>) =>
   safeFileName(name).replace(/\.[^.]*$/, '') || 'image';
 

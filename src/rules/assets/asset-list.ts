@@ -55,7 +55,7 @@ export class AssetList {
     return !this.gain.length && !this.cost.length;
   }
 
-  /** How many times the player can pay the costs. */
+  /** Returns how many times the player can pay the costs. */
   get satisfiedTimes() {
     return Math.min(
       Number.MAX_SAFE_INTEGER,

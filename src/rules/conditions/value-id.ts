@@ -1,7 +1,7 @@
 import type { CondType } from '@/proto-enums';
 import type { Cond } from './cond';
 
-/** The id of a server counter, for example "17/3:" or "38/200301:valuePack". */
+/** Returns the id of a server counter, for example "17/3:" or "38/200301:valuePack". */
 export const makeValueId = (type: CondType, sub?: number | string | null, ...args: (number | string)[]) =>
   `${type}${sub == null ? '' : `/${sub}`}:${args.join('/')}`;
 

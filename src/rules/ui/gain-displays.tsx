@@ -93,7 +93,9 @@ interface RankReward {
   gain: readonly Cmd[];
 }
 
-/** "4-10" if the next row starts at rank 11. The last row is open-ended ("21+") unless `exactLastRank` is true. */
+/**
+ * Returns "4-10" if the next row starts at rank 11. The last row is open-ended ("21+") unless `exactLastRank` is true.
+ */
 export function rankRange(cfgs: readonly RankReward[], index: number, exactLastRank = false) {
   const { rank } = cfgs[index]!;
   const next = cfgs[index + 1];

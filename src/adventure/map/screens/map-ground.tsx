@@ -13,7 +13,7 @@ const PAINTED: Readonly<Record<number, string>> = {
 /** Space for the coast around the land, in units. */
 const COAST = 4;
 
-/** The SVG path of a place or a link. Its thick stroke covers the land around it. */
+/** Returns the SVG path of a place or a link. Its thick stroke covers the land around it. */
 function outline({ gid, x, y, width, height }: MapGridCell) {
   const left = gridColumnOffset(x);
   if (!isGraphPlaceId(gid)) return `M${left + width / 2} ${y + 0.5}h0`;

@@ -8,7 +8,7 @@ import { NpcStatusIcon } from '../../npc/screens/npc-status';
 import { nextSteps } from '../../quest/next-steps';
 import { MapConfigService } from '../map-config-service';
 
-/** One icon for each kind of monster on a tile, even while they are defeated. */
+/** Returns one icon for each kind of monster on a tile, even while the monsters are defeated. */
 const monsterIcons = (tileId: number) => {
   const npcs = resolve(MapConfigService)
     .tileCfg(tileId)

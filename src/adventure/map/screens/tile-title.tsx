@@ -1,7 +1,7 @@
 import { useTranslation } from '@/i18n-shared';
 import { MapIds } from '../map-ids';
 
-/** For example, "Dawn Isle - Shabby Hut". */
+/** Shows the region and the tile, for example "Dawn Isle - Shabby Hut". */
 export function TileTitle({ tileId }: { tileId: number }) {
   const { t } = useTranslation();
   return (

@@ -16,7 +16,7 @@ import { openPinnedTileDrawer } from '../../pinned-tiles/screens/pinned-tile-dra
 import { type StoryStep, nextSteps } from '../next-steps';
 import { getQuestName } from '../story-quest-texts';
 
-/** The NPC of this step, if it's on the player's tile. */
+/** Finds the NPC of this step if it's on the player's tile. */
 const findNpcHere = ({ npcCfgId }: StoryStep) =>
   presentNpcs(characterStore.tileId).find(({ id }) => id === npcCfgId);
 

@@ -39,7 +39,7 @@ function Rewards({ cfg }: { cfg: StoryQuestCfg }) {
   );
 }
 
-/** A hint where to go. False if the player can already hand in the quest. */
+/** Returns a hint where to go, or false if the player can already hand in the quest. */
 function useGuide(cfg: StoryQuestCfg, status: ClaimStatus | null, isDirect: boolean) {
   const { t } = useTranslation();
   return !isDirect && status !== claimable && getQuestGuide(t, cfg.id);
