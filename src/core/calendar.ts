@@ -1,6 +1,9 @@
 import { DAY_MS, HOUR_MS } from './time-units';
 
-/** The number of the local calendar day, independent of daylight saving time. */
+/**
+ * Returns the number of local calendar days since 1970-01-01. Dividing the time by 24 hours would be wrong after a
+ * change to daylight saving time.
+ */
 const localDay = (ms: number) => {
   const date = new Date(ms);
   return Date.UTC(date.getFullYear(), date.getMonth(), date.getDate()) / DAY_MS;

@@ -16,7 +16,7 @@ export abstract class ConfigTable<K extends number | string, Row> {
     return row;
   }
 
-  /** For keys from the server or a URL: returns null for unknown keys. `cfg` may throw or return an incomplete row. */
+  /** Like `cfg`, but returns null for unknown keys. Use it for keys from the server or a URL. */
   tryCfg(key: K | null | undefined): Row | null {
     return key != null && this.contains(key) ? this.cfg(key) : null;
   }
@@ -49,21 +49,21 @@ export abstract class ConfigTable<K extends number | string, Row> {
 
 /** A configuration with a single record. */
 export abstract class SingleConfig<T> {
-  private made?: T;
+  private cached?: T;
   protected abstract createConfig(): T;
 
   get cfg(): T {
-    return (this.made ??= this.createConfig());
+    return (this.cached ??= this.createConfig());
   }
 }
 
 /** A static list of rows without keys. */
 export abstract class ConfigList<Row> {
-  private made?: readonly Row[];
+  private cached?: readonly Row[];
   protected abstract createConfigs(): Row[];
 
   get cfgs(): readonly Row[] {
-    return (this.made ??= this.createConfigs());
+    return (this.cached ??= this.createConfigs());
   }
 }
 

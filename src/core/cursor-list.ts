@@ -10,7 +10,7 @@ interface CursorRecord {
 
 export interface CursorPage<T> {
   records: readonly T[];
-  /** Whether more records follow in the requested direction. */
+  /** Whether more records follow after this page. */
   more: boolean;
 }
 
@@ -53,7 +53,7 @@ export class CursorList<T extends CursorRecord> {
     runInAction(() => this.restart());
   }
 
-  /** Drops the records after an unfilled gap. They load again later; otherwise, the gap would never be filled. */
+  /** Removes the records after a gap, so that the next loads fill the gap and load them again. */
   private restart() {
     const { cursor, records } = this;
     if (cursor) this.records = records.filter((record) => compareByCreatedDesc(record, cursor) <= 0);

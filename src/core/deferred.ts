@@ -1,4 +1,3 @@
-/** A promise with its `resolve` and `reject` functions. */
 export interface Deferred<T> {
   promise: Promise<T>;
   resolve(value: T): void;

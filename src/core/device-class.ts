@@ -7,7 +7,6 @@ function detectLegacyDevice(userAgent: string, css?: Pick<typeof CSS, 'supports'
   return !(css?.supports('display', 'grid') && css.supports('animation-duration', '0s'));
 }
 
-/** The "reduce motion" setting of the operating system. */
 export const prefersLessMotion = () => !!globalThis.matchMedia?.('(prefers-reduced-motion: reduce)')?.matches;
 
 export const isLegacyDevice =

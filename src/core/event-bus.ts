@@ -24,7 +24,6 @@ export interface NavigateOptions {
   [queryKey: string]: unknown;
 }
 
-/** All events of the application with their arguments. */
 export interface AppEvents {
   /** Results of a response or push. `merge: false` shows each result in its own row. */
   cmds: [batch: CmdResultsPb, mode: CmdsDisplayMode, merge?: boolean];
@@ -84,7 +83,7 @@ export class EventBus {
 export const createEventBus = () => new EventBus();
 export const eventBus = createEventBus();
 
-/** Runs after every successful connect, including reconnects. */
+/** Calls `act` after every successful connection, including reconnections. */
 export const onConnected = (act: () => void) =>
   eventBus.on('connection', (status) => {
     if (status === ConnectionStatus.connected) act();

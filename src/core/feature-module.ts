@@ -38,7 +38,7 @@ export abstract class FeatureModule {
   /** The sequence number of the newest results that the store has applied. */
   private appliedUntil = 0;
   private disposes: MaybeDisposer[] = [];
-  /** Changes on dispose, so that async work that started before it has no effect. */
+  /** Changes on dispose. Async work that started earlier then has no effect. */
   private generation = 0;
   private initializing?: Promise<void>;
 
@@ -46,11 +46,11 @@ export abstract class FeatureModule {
     observed(this, 'initialized', 'loaded');
   }
 
-  /** Subscribes to pushes and events. Returns the functions that unsubscribe. */
+  /** Override it to subscribe to pushes and events. Returns the functions that unsubscribe. */
   protected onInitialize(): MaybeDisposer[] | Promise<MaybeDisposer[]> {
     return [];
   }
-  /** Loads the data of the store with `this.sendRequest`. */
+  /** Override it to load the data of the store with `this.sendRequest`. */
   protected onFetchData(_force: boolean): void | Promise<void> {}
   protected onDispose(): void {}
   protected onFeatureDisabled(): void {
@@ -179,7 +179,6 @@ export abstract class FeatureModule {
     return this.replay.forceResolve(() => this.runFetch(generation, true));
   }
 
-  /** Reloads in the background. Errors are only logged. */
   reload() {
     if (!this.initialized) return;
     this.forceSyncData().catch((error: unknown) => logger.warn('A store could not be reloaded', error));

@@ -2,7 +2,7 @@
 export class Latest {
   private count = 0;
 
-  /** Starts a request. Returns a function that tells whether it is still the latest one. */
+  /** Call it when a request starts. Returns a function that tells whether that request is still the latest one. */
   begin() {
     const own = ++this.count;
     return () => own === this.count;

@@ -1,6 +1,5 @@
 export const isDefined = <T>(value: T | null | undefined): value is T => value != null;
 
-/** The item at the index; for higher indexes, the last item. */
 export const itemAtOrLast = <T>(list: readonly T[], index: number) => (list[index] ?? list.at(-1)) as T;
 
 /** Groups values by key and keeps their order. */

@@ -100,7 +100,7 @@ export function readStoredConfig(storageKey: string): LocalConfig | null {
   }
 }
 
-/** For code outside React components, which use `useConfig`. */
+/** For code outside React components. Components use `useConfig`. */
 export const loadLocalConfig = (storageKey = LOCAL_CONFIG_KEY) =>
   readStoredConfig(storageKey) ?? createDefaultLocalConfig();
 

@@ -26,11 +26,11 @@ export class Logger {
   /** Assigns the console's functions directly, so that the console shows the caller's line number. */
   setLevel(level?: number) {
     this.level = level;
-    const at = (wanted: number, write: Write): Write => (this.shouldLog(wanted) ? write : noop);
-    this.debug = at(LogLevel.debug, console.log);
-    this.info = at(LogLevel.info, console.info);
-    this.warn = at(LogLevel.warn, console.warn);
-    this.error = at(LogLevel.error, console.error);
+    const writerFor = (wanted: number, write: Write): Write => (this.shouldLog(wanted) ? write : noop);
+    this.debug = writerFor(LogLevel.debug, console.log);
+    this.info = writerFor(LogLevel.info, console.info);
+    this.warn = writerFor(LogLevel.warn, console.warn);
+    this.error = writerFor(LogLevel.error, console.error);
   }
 
   shouldLog(level: number) {

@@ -6,12 +6,11 @@ export const navigateTo = (target: string, options?: NavigateOptions) =>
 
 export const navigateBack = () => eventBus.emit('navigateBack');
 
-/** Preloads the code of a page that the player may open soon. */
 export const prefetchPage = (path: string) => void eventBus.emit('prefetchPage', path);
 
 /**
- * Waits until the code of a page has loaded. Call it before a request whose result only that page shows: if a new
- * release has replaced the code, the document reloads now, while nothing can be lost.
+ * Waits until the code of a page has loaded. Call it before a request if only that page can show the result. If a new
+ * release has replaced the code, the document reloads before the request is sent, so nothing is lost.
  */
 export const waitForPage = (path: string) => eventBus.emit('waitForPage', path);
 
@@ -59,7 +58,7 @@ const MOVED: Record<string, [path: string, tab?: string]> = {
 
 export const isMovedPath = (path: string) => Object.hasOwn(MOVED, path);
 
-/** The URL of a navigation: replaces old paths and adds the options as query parameters. */
+/** Builds the URL for a navigation: replaces an old path and adds the extra options as query parameters. */
 export function targetUrl(target: string, options: NavigateOptions = {}) {
   const { action: _action, direction: _direction, unmount: _unmount, ...extra } = options;
   const [path, query] = splitUrl(target);

@@ -5,35 +5,35 @@ import type { RequestOptions } from '@/net/rsocket-client';
 import { type CmdsDisplayMode, eventBus } from './event-bus';
 import { beginChange } from './response-order';
 
-type Ask = <T extends object>(
+type SendRequest = <T extends object>(
   request: object,
   type: RecordClass<T>,
   options?: RequestOptions,
 ) => Promise<T | null>;
 
-let client: Ask = () => Promise.reject(new Error('The request client has not loaded'));
+let client: SendRequest = () => Promise.reject(new Error('The request client has not loaded'));
 
 /** Called by the `net` layer, which core can't import. */
-export const registerRequestClient = (request: Ask) => {
+export const registerRequestClient = (request: SendRequest) => {
   client = request;
 };
 
 /** Sends a request. Returns null if it fails; the error has already been reported. */
-export const sendRequest: Ask = (...args) => client(...args);
+export const sendRequest: SendRequest = (...args) => client(...args);
 
 interface ChangeOptions extends RequestOptions {
   /**
-   * Whether the request can safely be sent twice, like saving a text or a setting. If the response is lost, the dialog
-   * then stays open with its input, and the player can retry sooner.
+   * Whether the request can safely be sent twice, like saving a text or a setting. If its response is lost, the dialog
+   * stays open with the player's input, and the player can retry without waiting for the stores to reload.
    */
   repeatable?: boolean;
 }
 
 /** Brings the stores up to date if the response to a change is lost. */
 interface Recovery {
-  /** The request succeeded or was never sent. */
+  /** Call it if the request succeeded or was never sent. */
   end(): void;
-  /** The request failed, but may have reached the server. Resolves when the stores are up to date again. */
+  /** Call it if the request failed but may have reached the server. Resolves when the stores are up to date again. */
   recover(error: NetError, hasResponse: boolean): Promise<void>;
 }
 let prepareRecovery = (_repeatable?: boolean): Recovery => ({ end() {}, async recover() {} });
@@ -64,7 +64,8 @@ export async function changeWithResponse<T extends object>(
   const key = type.CLASS + JSON.stringify(request);
   const earlier = pending.get(key);
   if (earlier) {
-    // The server may already have executed it, and a second time may cost more than the screen shows.
+    // The server may already have executed the earlier request. Don't send it again: that may cost more than the screen
+    // shows.
     if (earlier.error) await eventBus.emit('error', earlier.error.code);
     await earlier.settled;
     return null;
@@ -112,7 +113,7 @@ export const save = <T extends object>(
 ) => change(request, type, apply, { repeatable: true });
 
 interface PerformOptions<T> extends ChangeOptions {
-  /** Runs before the stores apply the results, for changes that they depend on. */
+  /** Runs before the stores apply the results, to change something that the stores need first. */
   before?: (response: T) => void;
   /** Runs after the stores have applied the results. */
   after?: (response: T) => unknown;

@@ -22,7 +22,6 @@ interface Store {
   reload(): void;
 }
 
-/** How many changes the server has confirmed. */
 let confirmedChanges = 0;
 /** For each pending change, the stores that have loaded since it was sent. */
 const pendingChanges = new Set<Set<Store>>();
@@ -55,7 +54,7 @@ export function beginChange() {
       pendingChanges.delete(loadedStores);
       for (const store of loadedStores) store.reload();
     },
-    /** Call it if the request failed: nothing has changed, or `Recovery` reloads all stores. */
+    /** Call it if the request failed. Either nothing has changed, or `Recovery` reloads all stores. */
     cancel() {
       pendingChanges.delete(loadedStores);
       loadedStores.clear();

@@ -1,4 +1,3 @@
-/** All URL paths of the client. */
 export const ROUTES = {
   GAME_BATTLE: '/game/tabs/battle',
   PAGE_APP_UPDATE: '/app-update',
@@ -98,7 +97,6 @@ export type RoutePath = (typeof ROUTES)[RouteName];
 
 export const ROUTE_PATHS: ReadonlySet<string> = new Set(Object.values(ROUTES));
 
-/** Whether a path equals `prefix` or is a subpath of it. */
 export const pathMatches = (path: string, prefix: string) => path === prefix || path.startsWith(`${prefix}/`);
 
 export const isGamePath = (path: string) => pathMatches(path, ROUTES.ROOT_GAME);

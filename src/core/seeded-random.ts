@@ -34,7 +34,6 @@ export const SeededRandom = {
   },
 };
 
-/** Not seeded. Returns undefined if there are no items. */
 export function randomElement<T>(items: Iterable<T>): T | undefined {
   const list = [...items];
   return list[Math.floor(Math.random() * list.length)];

@@ -18,7 +18,7 @@ class Clock {
   playerJoinedDays = 0;
   serverStartedDays = 0;
   private timer?: ReturnType<typeof setInterval>;
-  /** The device's clock is behind the server's by at least this many ms. If negative, it may be ahead by that much. */
+  /** The lowest possible value of server time minus device time, in ms. Negative if the device's clock may be ahead. */
   private behind = -MAX_CLOCK_AHEAD_MS;
 
   constructor() {
@@ -45,7 +45,7 @@ class Clock {
     });
   }
 
-  /** Improves the estimate of the clock difference with a server timestamp that is in the past. */
+  /** Improves the estimate of the clock difference. Any server timestamp from the past can be used. */
   calibrate(pastServerTime: number) {
     const behind = pastServerTime - Date.now();
     if (behind > this.behind) this.behind = behind;
@@ -56,7 +56,10 @@ class Clock {
     return serverTime - Math.max(this.behind, 0);
   }
 
-  /** Waits until the server's clock has passed a timestamp, too. Earlier, a free action would still cost something. */
+  /**
+   * Waits until the timestamp has also passed on the server. Before that, an action that looks free would still cost
+   * something.
+   */
   async waitUntilPassed(serverTime: number) {
     const left = serverTime + Math.max(-this.behind, MAX_DRIFT_MS) - Date.now();
     if (left > 0) await sleep(left);
@@ -67,7 +70,7 @@ class Clock {
     runInAction(() => {
       const before = this.now;
       this.now = Date.now();
-      // Compares the hours because timers stop while a device sleeps, so there may be no tick at midnight.
+      // Compares with the previous tick: timers stop while a device sleeps, so there may be no tick at midnight.
       if (Math.floor(before / HOUR_MS) !== Math.floor(this.now / HOUR_MS)) this.countDays();
     });
   }

@@ -1,7 +1,7 @@
 import { runInAction } from 'mobx';
 import { ServerClock } from './server-clock';
 
-/** An end that passed less than this long ago still reports 0. */
+/** If the end passed less than this many ms ago, the countdown still reports 0. */
 const GRACE_MS = 100;
 
 /**

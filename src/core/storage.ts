@@ -11,7 +11,7 @@ export function readStored(key: string): unknown {
   }
 }
 
-/** Null removes the entry. Returns whether it succeeded. */
+/** Returns whether the value was saved. Null removes it. */
 export function writeStored(key: string, value: unknown): boolean {
   try {
     if (value === null) localStorage.removeItem(key);

@@ -86,7 +86,6 @@ export function registerStore<S extends StartableStore>(name: StoreName, store: 
   return store;
 }
 
-/** The registered stores of each tier. */
 export const storeTiers = (): StartableStore[][] =>
   MODULE_TIERS.map((names) => names.flatMap((name) => registered.get(name) ?? []));
 
