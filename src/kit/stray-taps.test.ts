@@ -6,25 +6,26 @@ import { awaitAnswer, onContentShown, endTap, ignoreStrayTaps } from './stray-ta
 
 ignoreStrayTaps();
 
-/** What stands under the finger; a press on the first thing brings the second one. */
-let shown: HTMLElement;
-let pressed: string[];
+let underFinger: HTMLElement;
+/** Ids of the clicked elements. */
+let clicked: string[];
 let now = 0;
 
 beforeEach(async () => {
-  // The dialogs of the test before have gone.
+  // Wait until the dialogs of the previous test are gone.
   await waitTwoFrames();
   document.body.innerHTML =
     '<button id="opens"></button><button id="opened"></button><input id="box" type="checkbox" /><label for="box" id="label"></label><p id="dimmed"></p>';
-  pressed = [];
+  clicked = [];
   now += 10_000;
-  document.elementFromPoint = () => shown;
-  for (const thing of document.body.children)
-    thing.addEventListener('click', () => {
-      pressed.push(thing.id);
-      if (thing.id === 'opens') shown = find('opened');
+  document.elementFromPoint = () => underFinger;
+  for (const element of document.body.children)
+    element.addEventListener('click', () => {
+      clicked.push(element.id);
+      // A click on the first button replaces it with the second one.
+      if (element.id === 'opens') underFinger = find('opened');
     });
-  shown = find('opens');
+  underFinger = find('opens');
 });
 const find = (id: string) => document.getElementById(id)!;
 
@@ -32,71 +33,87 @@ function send(type: string, at: number, pointerType = 'touch', clientY = 0) {
   const options = { bubbles: true, cancelable: true, detail: 1, pointerType, isPrimary: true, clientY };
   const event = new (type === 'pointerdown' ? PointerEvent : MouseEvent)(type, options);
   Object.defineProperty(event, 'timeStamp', { value: now + at });
-  shown.dispatchEvent(event);
+  underFinger.dispatchEvent(event);
 }
-const come = (at: number, pointerType?: string, y?: number) => send('pointerdown', at, pointerType, y);
-const go = (at: number) => ['mousedown', 'click'].forEach((type) => send(type, at));
+const touch = (at: number, pointerType?: string, y?: number) => send('pointerdown', at, pointerType, y);
+const release = (at: number) => ['mousedown', 'click'].forEach((type) => send(type, at));
 
 test.each<[string, () => void, string[]]>([
-  ['a double tap', () => [come(0), go(40), come(300), go(340)], ['opens']],
-  ['one that a busy phone tells late', () => [come(0), come(120), go(40), go(160)], ['opens']],
-  ['one that a busy iPhone tells late', () => [come(0), come(120), go(300), go(310)], ['opens']],
-  ['a burst of taps', () => [0, 250, 500, 750].forEach((at) => [come(at), go(at + 40)]), ['opens']],
+  ['a double tap', () => [touch(0), release(40), touch(300), release(340)], ['opens']],
   [
-    'a tap that did nothing, tried again',
-    () => [0, 200, 600].forEach((at) => [come(at), go(at + 40)]),
-    ['opens', 'opened'],
-  ],
-  ['two taps', () => [come(0), go(40), come(600), go(640)], ['opens', 'opened']],
-  ['a double click', () => [come(0, 'mouse'), go(40), come(120, 'mouse'), go(160)], ['opens', 'opened']],
-  [
-    'one that closes a menu, and one after it',
-    () => [come(0), endTap(), go(400), come(1000), go(1040)],
+    'a double tap that a busy phone reports late',
+    () => [touch(0), touch(120), release(40), release(160)],
     ['opens'],
   ],
-  ['a tap and a key', () => [come(0), go(40), come(120), shown.click()], ['opens', 'opened']],
-])('%s', (_, act, expected) => {
+  [
+    'a double tap that a busy iPhone reports late',
+    () => [touch(0), touch(120), release(300), release(310)],
+    ['opens'],
+  ],
+  ['a burst of taps', () => [0, 250, 500, 750].forEach((at) => [touch(at), release(at + 40)]), ['opens']],
+  [
+    'a double tap and a later tap',
+    () => [0, 200, 600].forEach((at) => [touch(at), release(at + 40)]),
+    ['opens', 'opened'],
+  ],
+  ['two slow taps', () => [touch(0), release(40), touch(600), release(640)], ['opens', 'opened']],
+  [
+    'a double click with a mouse',
+    () => [touch(0, 'mouse'), release(40), touch(120, 'mouse'), release(160)],
+    ['opens', 'opened'],
+  ],
+  [
+    'a long tap that closes a menu, and a later tap',
+    () => [touch(0), endTap(), release(400), touch(1000), release(1040)],
+    ['opens'],
+  ],
+  [
+    'a tap and a click by the keyboard',
+    () => [touch(0), release(40), touch(120), underFinger.click()],
+    ['opens', 'opened'],
+  ],
+])('triggers the right buttons after %s', (_, act, expected) => {
   act();
-  expect(pressed).toEqual(expected);
+  expect(clicked).toEqual(expected);
 });
 
 test.each([
   ['going back page by page', 'each', ['Back', 'Back']],
-  ['claiming in a row', 'claim', ['100 Gold', '5 Diamonds']],
-])('%s, each tap takes what has come up', (_, taps, names) => {
+  ['claiming rewards in a row', 'claim', ['100 Gold', '5 Diamonds']],
+])('counts each fast tap when %s', (_, taps, names) => {
   for (const [index, button] of document.querySelectorAll('button').entries())
     Object.assign(button, { textContent: names[index] }).dataset.taps = taps;
   for (const at of [0, 300]) {
-    come(at);
-    go(at + 40);
+    touch(at);
+    release(at + 40);
   }
-  expect(pressed).toEqual(['opens', 'opened']);
+  expect(clicked).toEqual(['opens', 'opened']);
 });
 
 test.each([
-  ['who is on the way to the next row', 1 / 3, [0, 300, 900]],
-  ['who goes on in their rhythm when nothing is left', 0, [0, 600, 1500]],
-])('claiming one row after the other, %s does not hit what has moved up', (_, speed, times) => {
+  ['the finger is on the way to the next row', 1 / 3, [0, 300, 900]],
+  ['the player keeps tapping in the same rhythm', 0, [0, 600, 1500]],
+])('ignores a tap on a button that has moved up after a claim, while %s', (_, speed, times) => {
   const claim = find('opens');
   const other = find('opened');
   document.body.dataset.scrollContainer = '';
   claim.dataset.taps = 'claim';
-  claim.addEventListener('click', () => (shown = other));
+  claim.addEventListener('click', () => (underFinger = other));
   for (const at of times) {
-    come(at, 'touch', at * speed);
-    go(at + 40);
+    touch(at, 'touch', at * speed);
+    release(at + 40);
   }
   delete document.body.dataset.scrollContainer;
-  expect(pressed).toEqual(['opens', 'opened']);
+  expect(clicked).toEqual(['opens', 'opened']);
 });
 
-test('a double tap opens one sheet, also where that leaves the button in reach', () => {
-  shown = find('box');
+test('a double tap opens one drawer, even if its button stays visible', () => {
+  underFinger = find('box');
   const open = () => dialogManager.open(() => null, dialogManager.nextKey());
-  shown.addEventListener('click', open);
+  underFinger.addEventListener('click', open);
   for (const at of [0, 350]) {
-    come(at);
-    go(at + 40);
+    touch(at);
+    release(at + 40);
   }
   expect(dialogManager.dialogs).toHaveLength(1);
   dialogManager.dismissAll();
@@ -105,53 +122,53 @@ test('a double tap opens one sheet, also where that leaves the button in reach',
 const openLate = () => dialogManager.open(() => null, 'late');
 
 test.each([
-  ['a dialog that comes late', 1200, () => {}, openLate],
-  ['a dialog that takes long to draw', 100, () => {}, openLate],
-  ['what a dialog that goes late has covered', 1200, openLate, () => dialogManager.dismissAll()],
-  ['a page that comes late', 1200, () => {}, onContentShown],
-])('%s takes no tap meant for what was there before', async (_, time, prepare, change) => {
+  ['a dialog that opens late', 1200, () => {}, openLate],
+  ['a dialog that is drawn slowly', 100, () => {}, openLate],
+  ['a page after its dialog has closed late', 1200, openLate, () => dialogManager.dismissAll()],
+  ['a page that appears late', 1200, () => {}, onContentShown],
+])('ignores taps that were meant for the previous content on %s', async (_, time, prepare, change) => {
   const clock = vi.spyOn(performance, 'now');
-  shown = find('box');
+  underFinger = find('box');
   prepare();
   await waitTwoFrames();
-  come(0);
-  go(40);
+  touch(0);
+  release(40);
   clock.mockReturnValue(now + time);
   change();
   clock.mockReturnValue(now + 1200);
   await waitTwoFrames();
-  shown = find('opened');
+  underFinger = find('opened');
   for (const at of [1100, 1700]) {
-    come(at);
-    go(at + 40);
+    touch(at);
+    release(at + 40);
   }
-  expect(pressed).toEqual(['box', 'opened']);
+  expect(clicked).toEqual(['box', 'opened']);
   clock.mockRestore();
   dialogManager.dismissAll();
 });
 
 test.each([
-  ['a double click beside a dialog closes it and does not press what was under it', ['dimmed']],
-  ['who has closed a dialog by its button may go on at once', ['box', 'opened']],
+  ['a double click beside a dialog closes the dialog, but clicks nothing below', ['dimmed']],
+  ['the mouse can click immediately after a button has closed a dialog', ['box', 'opened']],
 ])('%s', async (_, expected) => {
   dialogManager.open(() => null, 'clicked');
   await waitTwoFrames();
-  shown = find(expected[0]!);
-  shown.addEventListener('click', () => {
+  underFinger = find(expected[0]!);
+  underFinger.addEventListener('click', () => {
     dialogManager.dismissAll();
-    shown = find('opened');
+    underFinger = find('opened');
   });
   const time = vi.spyOn(performance, 'now').mockReturnValue(now + 30);
   for (const at of [0, 150]) {
-    come(at, 'mouse');
-    go(at + 20);
+    touch(at, 'mouse');
+    release(at + 20);
   }
-  expect(pressed).toEqual(expected);
+  expect(clicked).toEqual(expected);
   time.mockRestore();
 });
 
 test.each(['ariaPressed', 'ariaChecked', 'ariaExpanded'] as const)(
-  'a double tap on what has %s does not undo the choice, nor one on its label',
+  'a double tap on a control with %s, or on its label, changes the control once',
   (state) => {
     const choice = find('opened');
     find('label').setAttribute('for', 'opened');
@@ -163,124 +180,124 @@ test.each(['ariaPressed', 'ariaChecked', 'ariaExpanded'] as const)(
       [1000, 'label'],
       [1300, 'label'],
     ] as const) {
-      shown = find(place);
-      come(at);
-      go(at + 40);
+      underFinger = find(place);
+      touch(at);
+      release(at + 40);
       expect(choice[state]).toBe(String(at < 1000));
     }
   },
 );
 
-test('a tap on a label reaches its field, each time', () => {
-  shown = find('label');
+test('each tap on a label also clicks its input', () => {
+  underFinger = find('label');
   for (const at of [0, 200]) {
-    come(at);
-    go(at + 40);
+    touch(at);
+    release(at + 40);
   }
-  expect(pressed).toEqual(['label', 'box', 'label', 'box']);
+  expect(clicked).toEqual(['label', 'box', 'label', 'box']);
 });
 
 test.each([
   ['Enter', 'opens', 1],
   [' ', 'opens', 1],
   [' ', 'box', 3],
-])('the key "%s" that is held on #%s counts %i times', (key, id, times) => {
-  let heard = 0;
-  find(id).addEventListener('keydown', () => heard++);
+])('the held key "%s" on #%s counts %i times', (key, id, times) => {
+  let received = 0;
+  find(id).addEventListener('keydown', () => received++);
   for (const repeat of [false, true, true])
     find(id).dispatchEvent(new KeyboardEvent('keydown', { key, repeat, bubbles: true }));
-  expect(heard).toBe(times);
+  expect(received).toBe(times);
 });
 
-describe('who presses on while the server does not answer', () => {
+describe('during a request', () => {
   const tap = (at: number, pointerType?: string) => {
     vi.spyOn(performance, 'now').mockReturnValue(now + at);
-    come(at, pointerType);
-    go(at + 40);
+    touch(at, pointerType);
+    release(at + 40);
   };
-  let answer: ReturnType<typeof awaitAnswer>;
+  let request: ReturnType<typeof awaitAnswer>;
   beforeEach(() => {
-    shown = find('box');
+    underFinger = find('box');
     tap(0);
-    answer = awaitAnswer();
+    request = awaitAnswer();
   });
 
-  test('does nothing after a loss until they pause', () => {
+  test('ignores taps after a lost response until the player pauses', () => {
     tap(700);
-    answer.lose();
+    request.lose();
     tap(1400);
-    answer.end();
+    request.end();
     tap(2100);
     tap(2800, 'mouse');
-    expect(pressed).toHaveLength(2);
+    expect(clicked).toHaveLength(2);
     tap(3900);
-    expect(pressed).toHaveLength(3);
+    expect(clicked).toHaveLength(3);
   });
 
   test.each([
     ['slow', 1300],
     ['quick', 300],
-  ])('hits after a %s answer only what they can have seen', (_, time) => {
-    // A busy button lets the finger through.
-    shown.ariaBusy = 'true';
-    shown = document.body;
+  ])('ignores taps shortly after a %s response', (_, time) => {
+    // A busy button ignores the pointer, so the tap hits the element behind.
+    underFinger.ariaBusy = 'true';
+    underFinger = document.body;
     tap(time);
-    answer.end();
-    shown = find('opened');
+    request.end();
+    underFinger = find('opened');
     tap(time + 200);
     tap(time + 900);
-    expect(pressed).toEqual(['box', 'opened']);
+    expect(clicked).toEqual(['box', 'opened']);
   });
 
   test.each([
-    ['what it has moved up takes no tap at first', 'box', ['box', 'opened']],
-    ['what was there before takes each', 'opened', ['box', 'opened', 'opened']],
-  ])('when the answer comes, %s', (_, there, expected) => {
-    shown = find(there);
+    ['ignores the first tap on a control that has moved there', 'box', ['box', 'opened']],
+    ['counts each tap on a control that was there before', 'opened', ['box', 'opened', 'opened']],
+  ])('after the response, %s', (_, there, expected) => {
+    underFinger = find(there);
     vi.spyOn(performance, 'now').mockReturnValue(now + 1200);
-    answer.end();
-    shown = find('opened');
+    request.end();
+    underFinger = find('opened');
     tap(1400);
     tap(1900);
-    expect(pressed).toEqual(expected);
+    expect(clicked).toEqual(expected);
   });
 
-  test('can use a switch somewhere else twice, even if the response arrives in between', () => {
+  test('a switch elsewhere can be changed twice, even if the response arrives in between', () => {
     document.elementFromPoint = (_, y) => find(y ? 'opened' : 'box');
-    shown = find('opened');
-    shown.ariaPressed = 'false';
+    underFinger = find('opened');
+    underFinger.ariaPressed = 'false';
     for (const at of [600, 1150]) {
       vi.spyOn(performance, 'now').mockReturnValue(now + at);
-      come(at, 'touch', 100);
-      go(at + 40);
+      touch(at, 'touch', 100);
+      release(at + 40);
       vi.spyOn(performance, 'now').mockReturnValue(now + 1000);
-      answer.end();
+      request.end();
     }
-    expect(pressed).toEqual(['box', 'opened', 'opened']);
+    expect(clicked).toEqual(['box', 'opened', 'opened']);
   });
 
   test.each<[string, string | undefined, number]>([
-    ['who only waits buys again at once', undefined, 1],
-    ['who taps on buys again after a pause', 'box', 0],
-    ['who taps on beside the button, too', 'beside', 0],
-  ])('%s', (_, tapped, more) => {
+    ['who only waits can buy again immediately', undefined, 1],
+    ['who continues to tap can buy again after a pause', 'box', 0],
+    ['who continues to tap beside the button can buy again after a pause', 'beside', 0],
+  ])('a player %s', (_, tapped, more) => {
     const button = find('box');
     button.dataset.taps = 'once';
     button.ariaBusy = 'true';
     button.insertAdjacentHTML('afterend', '<b id="beside"></b>');
     if (tapped) {
-      // A busy button lets the finger through.
-      shown = tapped === 'box' ? document.body : find(tapped);
+      // A busy button ignores the pointer, so the tap hits the element behind.
+      underFinger = tapped === 'box' ? document.body : find(tapped);
       tap(1100);
     }
-    shown = button;
+    underFinger = button;
     if (tapped === 'beside') document.elementFromPoint = () => find(tapped);
     button.ariaBusy = null;
     vi.spyOn(performance, 'now').mockReturnValue(now + 1200);
-    answer.end();
+    request.end();
     tap(1600);
-    expect(pressed).toHaveLength(1 + more);
+    expect(clicked).toHaveLength(1 + more);
     tap(2400);
-    expect(pressed).toHaveLength(2 + more);
+    expect(clicked).toHaveLength(2 + more);
   });
 });

@@ -1,83 +1,82 @@
 /*
- * A finger often taps twice where once was meant, and a busy phone shows late what a tap has done. So the last press is
- * kept in mind for a while: a tap at its place that would hit what it has opened, moved up or changed is stray, and does
- * nothing. When "Buy" opens a dialog, the second half of a double tap does not press the "Confirm" that has come under
- * the finger.
+ * Ignores stray taps. A finger often taps twice by mistake, and a busy phone shows the result of a tap late. If "Buy"
+ * opens a dialog, for example, the second tap would hit "Confirm", which has just appeared under the finger.
+ *
+ * So each tap is compared with the last one that counted (`lastPress`). The new tap is stray if it follows soon, at the
+ * same place, and if a dialog has opened, another control has appeared there, or the control must not react twice.
  */
 import { reaction } from 'mobx';
 import { waitTwoFrames } from '@/core/timing';
 import { dialogManager } from './dialog-manager';
 
-/**
- * Nobody has seen yet what has changed this short a time ago, so taps at the same place were meant for what was there
- * before, as the second half of a double tap.
- */
+/** Players need this long to notice a change on the screen. Earlier taps were meant for the old content. */
 export const UNSEEN_MS = 300;
-/** Whoever taps on while they wait, or claims in a row, goes on in their rhythm: they would buy again, or press "Go". */
+/** Players who tap again and again, for example while they wait for a response, need longer to stop. */
 const RHYTHM_MS = 700;
-/** Whoever taps on after a lost answer has to pause first. */
-const PAUSE_MS = 1000;
-const FINGER_PX = 30;
+/** After a lost response, taps at the same place count again when the player has paused for this long. */
+const LOST_RESPONSE_PAUSE_MS = 1000;
+/** A request belongs to the last tap if the tap is at most this old. */
+const REQUEST_WITHIN_MS = 1000;
+const SAME_PLACE_PX = 30;
 
-/**
- * Controls take fast taps while they stay in their place. `data-taps` tells other ways: `once` is for what asks the
- * server, which would do it twice, and for what a second tap would close; with `each` the player means every tap, also
- * one on the next control of the same name that has come under the finger, and with `claim` one on the next reward. What
- * stays pressed, checked or open takes one tap too: the second would undo the choice.
- */
+/** Fast taps trigger these controls only once. The second tap would send a request again or undo a choice. */
 const ONCE = '[data-taps=once], [aria-pressed], [aria-checked], [aria-expanded]:not(input, textarea)';
+/** Each fast tap counts, even if another control with the same label has appeared under the finger. */
 const EACH = '[data-taps=each], [data-close-button]';
+/** Each fast tap counts, even if the button of another reward has appeared under the finger. */
 const CLAIM = '[data-taps=claim]';
 const CONTROLS =
   'a[href], button, input, label, textarea, [role=button], [role=option], [role^=menuitem], [data-taps]';
 
 interface Tap {
-  /** Milliseconds, as events tell them. */
+  /** Timestamp of the `pointerdown` event in ms. */
   at: number;
-  /** Until then, taps at the same place were meant for the same control. */
-  until: number;
+  /** Later taps at the same place can be stray until this time. 0 for a mouse: players see what they click. */
+  guardedUntil: number;
   x: number;
   y: number;
-  /** The control under the finger, or whatever else is there. */
+  /** The control under the finger. If there is none, the element there. */
   control: Element | null;
-  stray?: boolean;
+  isStray?: boolean;
 }
 
-/** A tap that did something, and what it found. */
+/** A tap that counted, with the state of the page at that time. */
 interface Press extends Tap {
-  /** Only where each tap is meant. */
-  name: string | null;
-  /** What scrolls with the control, where each tap is meant. */
+  /** The next fast tap may trigger another control of the same series, such as the next "Claim" button. */
+  series: string | null;
+  /** The scrolling list around a control that belongs to a series. */
   list: Element | null;
-  dialog: number;
-  /** The server's answer was lost. */
-  lost: boolean;
+  dialogId: number;
+  isResponseLost: boolean;
 }
 
-/** The newest first. A busy phone tells of a finger that comes down before it tells what the tap before has pressed. */
+/** The last two taps, the newest first. A busy phone can report the second tap before the click of the first one. */
 let taps: readonly Tap[] = [];
-let last: Press | undefined;
-/** Changes that nobody can have seen yet. */
-let undrawn = 0;
+let lastPress: Press | undefined;
+/** Number of changes that the browser may not have drawn yet. */
+let undrawnChanges = 0;
 
-/** Later dialogs have greater numbers. */
-const openDialog = () => dialogManager.top?.uid ?? 0;
+/** Dialogs that open later have higher ids. */
+const topDialogId = () => dialogManager.top?.uid ?? 0;
 
 function controlOf(target: EventTarget | null) {
   if (!(target instanceof Element)) return null;
   const control = target.closest(CONTROLS) ?? target;
   return control instanceof HTMLLabelElement ? (control.control ?? control) : control;
 }
-const controlAt = ({ x, y }: Tap) => controlOf(document.elementFromPoint(x, y));
-const isNear = (one: Tap, other: Tap) => Math.hypot(one.x - other.x, one.y - other.y) <= FINGER_PX;
+const currentControlAt = ({ x, y }: Tap) => controlOf(document.elementFromPoint(x, y));
+const isSamePlace = (a: Tap, b: Tap) => Math.hypot(a.x - b.x, a.y - b.y) <= SAME_PLACE_PX;
 
-function nameOf(control: Element | null) {
+function seriesOf(control: Element | null) {
   if (control?.matches(CLAIM)) return CLAIM;
   return control?.matches(EACH) ? (control.getAttribute('aria-label') ?? control.textContent) : null;
 }
 
-/** A busy button lets the finger through to what it stands on, and a finger may slip to the text beside it. */
-function isAroundBusy(control: Element | null, button: Element | null) {
+/**
+ * Whether a tap was meant for a busy button. These buttons ignore the pointer, so the tap hits the element behind them.
+ * The finger can also slip to a text beside the button.
+ */
+function isMeantForBusyButton(control: Element | null, button: Element | null) {
   if (!control || !button?.matches('[aria-busy=true]')) return false;
   return (
     control.contains(button) || (!control.matches(CONTROLS) && !!button.parentElement?.contains(control))
@@ -85,68 +84,68 @@ function isAroundBusy(control: Element | null, button: Element | null) {
 }
 
 function isStray(tap: Tap, control: Element | null) {
-  if (!last) return false;
-  const near = isNear(tap, last);
-  const inList = !!last.list?.contains(control);
-  // Whoever claims row by row is on the way to the next one when the answer moves it up, and "Go" comes in its place.
-  if (!near && !inList) return false;
-  if (near && isAroundBusy(control, last.control)) return true;
-  // When nothing is left to claim, "Go" comes too, and they tap on in their rhythm.
-  const until = near && inList ? Math.max(last.until, last.at + RHYTHM_MS) : last.until;
-  if (tap.at > until && !undrawn) return false;
-  // A sheet leaves in reach what looks out of the one below it.
-  if (last.lost || openDialog() > last.dialog) return true;
-  // What is still in its place takes the next tap, unless one was enough.
-  if (controlAt(last) === last.control) return control === last.control && !!control?.matches(ONCE);
-  return !last.name || nameOf(control) !== last.name;
+  if (!lastPress) return false;
+  const isNear = isSamePlace(tap, lastPress);
+  // When a reward has been claimed, its list can move while the finger is on the way to the next reward.
+  const isInList = !!lastPress.list?.contains(control);
+  if (!isNear && !isInList) return false;
+  if (isNear && isMeantForBusyButton(control, lastPress.control)) return true;
+
+  // Players who claim one reward after the other continue to tap when the last reward is gone.
+  const guardedUntil =
+    isNear && isInList ? Math.max(lastPress.guardedUntil, lastPress.at + RHYTHM_MS) : lastPress.guardedUntil;
+  if (tap.at > guardedUntil && !undrawnChanges) return false;
+
+  // The control can still be visible above a new drawer. A second tap would open the drawer twice.
+  if (lastPress.isResponseLost || topDialogId() > lastPress.dialogId) return true;
+  const isStillThere = currentControlAt(lastPress) === lastPress.control;
+  if (isStillThere) return control === lastPress.control && !!control?.matches(ONCE);
+  return !lastPress.series || seriesOf(control) !== lastPress.series;
 }
 
-/** Keeps a tap in mind as the last press. */
-function keep(tap: Tap) {
+function setLastPress(tap: Tap) {
   const { control } = tap;
-  const name = nameOf(control);
-  const list = name ? control!.closest('[data-scroll-container]') : null;
-  last = { ...tap, name, list, dialog: openDialog(), lost: false };
-  // The finger may have stayed for a while, and a busy phone tells late that it has left.
-  if (tap.until) remember(last, UNSEEN_MS);
+  const series = seriesOf(control);
+  const list = series ? control!.closest('[data-scroll-container]') : null;
+  lastPress = { ...tap, series, list, dialogId: topDialogId(), isResponseLost: false };
+  // After a long press or on a busy phone, the click is much later than `pointerdown`.
+  if (tap.guardedUntil) extendGuard(lastPress, UNSEEN_MS);
 }
 
-/** For so long at least: whoever taps on has not seen yet what has changed. */
-function remember(press: Press, ms: number, from = performance.now()) {
-  press.until = Math.max(press.until, from + ms);
+function extendGuard(press: Press, ms: number, from = performance.now()) {
+  press.guardedUntil = Math.max(press.guardedUntil, from + ms);
 }
 
 function onPointerDown({ isPrimary, pointerType, target, timeStamp, clientX, clientY }: PointerEvent) {
   if (!isPrimary) return;
   const control = controlOf(target);
-  // A mouse is exact, and its owner sees where it points, unless they press on while they wait.
-  const until = pointerType === 'mouse' ? 0 : timeStamp + UNSEEN_MS;
-  const tap = { at: timeStamp, until, x: clientX, y: clientY, control };
+  const guardedUntil = pointerType === 'mouse' ? 0 : timeStamp + UNSEEN_MS;
+  const tap = { at: timeStamp, guardedUntil, x: clientX, y: clientY, control };
   taps = [tap, ...taps.slice(0, 1)];
   const stray = isStray(tap, control);
   // A control that will ignore the tap must not look pressed.
   document.documentElement.toggleAttribute('data-stray-tap', stray);
-  if (!last || !stray) return;
-  const rest = isAroundBusy(control, last.control) ? RHYTHM_MS : UNSEEN_MS;
-  remember(last, last.lost ? PAUSE_MS : rest, timeStamp);
+  if (!lastPress || !stray) return;
+  const reactionMs = isMeantForBusyButton(control, lastPress.control) ? RHYTHM_MS : UNSEEN_MS;
+  extendGuard(lastPress, lastPress.isResponseLost ? LOST_RESPONSE_PAUSE_MS : reactionMs, timeStamp);
 }
 
-/** Browsers send a mouse's events after each tap, and none after a drag. */
+/** Handles `mousedown` and `click`, which browsers also send after each tap, but not after a drag. */
 function onMouse(event: MouseEvent) {
   const tap = taps.find(({ at }) => at <= event.timeStamp);
-  // Keys and programs press without a pointer.
+  // Clicks by a key or a script have no `detail` and always count.
   if (!tap || !event.detail) return;
   const target = controlOf(event.target);
-  // Decided once a tap, since a click on a label is followed by one on its field. But a busy iPhone tells of two taps
-  // before it sends the mouse's events of both, which then all find the second one.
-  if (event.type === 'mousedown') tap.stray = undefined;
-  tap.stray ??= isStray(tap, target);
-  if (tap.stray) {
+  // A click on a label triggers a click on its input, so decide only once for each tap. But a busy iPhone can report two
+  // taps before the mouse events of both. All these events then find the second tap, so decide again at `mousedown`.
+  if (event.type === 'mousedown') tap.isStray = undefined;
+  tap.isStray ??= isStray(tap, target);
+  if (tap.isStray) {
     event.preventDefault();
     event.stopImmediatePropagation();
   } else if (event.type === 'click') {
-    // A button may have been busy when the finger came down.
-    keep({ ...tap, control: tap.control?.matches(CONTROLS) ? tap.control : target });
+    // If a button was busy at `pointerdown`, the tap has stored the element behind the button.
+    setLastPress({ ...tap, control: tap.control?.matches(CONTROLS) ? tap.control : target });
   }
 }
 
@@ -156,61 +155,59 @@ function onMouse(event: MouseEvent) {
  */
 export function endTap() {
   const [tap] = taps;
-  if (tap) keep({ ...tap, until: Math.max(tap.until, tap.at), control: null });
+  if (tap) setLastPress({ ...tap, guardedUntil: Math.max(tap.guardedUntil, tap.at), control: null });
 }
 
-/** For a question to the server, which the last press has asked unless that was long ago. */
+/** Call it before sending a request. Players who tap again while they wait must not hit what the response changes. */
 export function awaitAnswer() {
-  const asking = last && performance.now() - last.at < PAUSE_MS ? last : undefined;
+  const press = lastPress && performance.now() - lastPress.at < REQUEST_WITHIN_MS ? lastPress : undefined;
   return {
     lose() {
-      if (!last || last.control !== asking?.control) return;
-      last.lost = true;
-      remember(last, PAUSE_MS);
+      if (!lastPress || lastPress.control !== press?.control) return;
+      lastPress.isResponseLost = true;
+      extendGuard(lastPress, LOST_RESPONSE_PAUSE_MS);
     },
     end() {
       // If the request has already replaced the control, the player doesn't wait for the response.
-      if (!last?.until || !asking || !controlAt(asking)?.contains(asking.control)) return;
-      const isInSameList = !!last.list && last.list === asking.list;
-      if (last.control === asking.control || isInSameList) remember(last, UNSEEN_MS);
+      if (!lastPress?.guardedUntil || !press || !currentControlAt(press)?.contains(press.control)) return;
+      const isInSameList = !!lastPress.list && lastPress.list === press.list;
+      if (lastPress.control === press.control || isInSameList) extendGuard(lastPress, UNSEEN_MS);
     },
   };
 }
 
-/** A busy phone takes a while to draw what has changed, and only then tells of a tap on what was there before. */
-async function letBeSeen(press: Press) {
-  undrawn++;
+/** A busy phone draws a change late. Until then, taps are meant for the old content. */
+async function guardUntilDrawn(press: Press) {
+  undrawnChanges++;
   await waitTwoFrames();
-  undrawn--;
-  remember(press, UNSEEN_MS);
+  undrawnChanges--;
+  extendGuard(press, UNSEEN_MS);
 }
 
-/** For a page, which may come long after the press that it answers. */
+/** Call it when a page or other new content appears, which can be long after the tap that has opened it. */
 export function onContentShown() {
-  if (last?.until) void letBeSeen(last);
+  if (lastPress?.guardedUntil) void guardUntilDrawn(lastPress);
 }
 
-/**
- * The same for a dialog. When it goes, a mouse may be in the middle of a double click beside it. Whoever has pressed its
- * cross, or with a mouse any of its buttons, knows what that does and may go on at once.
- */
 function onDialogChange() {
-  if (!last || last.name) return;
-  const beside = openDialog() < last.dialog && !last.control?.matches(CONTROLS);
-  if (last.until || beside) void letBeSeen(last);
+  // Players who close several dialogs in a row know what appears next.
+  if (!lastPress || lastPress.series) return;
+  // A click beside a dialog closes it. The second click of a double click would then hit the page.
+  const isClosedFromOutside = topDialogId() < lastPress.dialogId && !lastPress.control?.matches(CONTROLS);
+  if (lastPress.guardedUntil || isClosedFromOutside) void guardUntilDrawn(lastPress);
 }
 
-/** What each key presses or closes. Elsewhere it writes or scrolls, as long as it is held. */
-const PRESSED_BY: Partial<Record<string, string>> = {
+/** The elements on which each key triggers or closes something. On others, a held key types or scrolls. */
+const ACTION_KEYS: Partial<Record<string, string>> = {
   Enter: ':not(textarea)',
   Escape: '*',
   ' ': 'button, [role=button], [role=option], [role^=menuitem]',
 };
 
-/** A key that is held would press again and again, and also what the first press has opened. */
-function onKeyDown(event: KeyboardEvent) {
-  const pressed = PRESSED_BY[event.key];
-  if (!event.repeat || !pressed || !(event.target as Element).matches(pressed)) return;
+/** A held key repeats its event. It would trigger a button again, and then the buttons of the dialog that has opened. */
+function ignoreRepeatedKey(event: KeyboardEvent) {
+  const targets = ACTION_KEYS[event.key];
+  if (!event.repeat || !targets || !(event.target as Element).matches(targets)) return;
   event.preventDefault();
   event.stopImmediatePropagation();
 }
@@ -219,6 +216,6 @@ export function ignoreStrayTaps() {
   addEventListener('pointerdown', onPointerDown, true);
   addEventListener('mousedown', onMouse, true);
   addEventListener('click', onMouse, true);
-  addEventListener('keydown', onKeyDown, true);
-  reaction(openDialog, onDialogChange);
+  addEventListener('keydown', ignoreRepeatedKey, true);
+  reaction(topDialogId, onDialogChange);
 }
