@@ -81,7 +81,7 @@ export function AsyncButton({
 
   return (
     <Button
-      data-taps={lasting ? 'once' : undefined}
+      data-fast-taps={lasting ? 'once' : undefined}
       {...props}
       wrapContent={false}
       disabled={disabled || busy}

@@ -4,7 +4,7 @@ import type { ComponentProps, ReactNode } from 'react';
 import { useOpenUntilBack } from './back-button';
 import { mergeClassNames } from './class-names';
 import { PANEL_POPUP_CLASS } from './panel-styles';
-import { endTap } from './stray-taps';
+import { ignoreRestOfTap } from './stray-taps';
 import { useUiAnimation } from './use-ui-animation';
 
 export const DropdownMenu = (props: ComponentProps<typeof Primitive.Root>) => (
@@ -31,7 +31,7 @@ export function DropdownMenuContent({
       <Primitive.Content
         sideOffset={sideOffset}
         collisionPadding={8}
-        onPointerDownOutside={endTap}
+        onPointerDownOutside={ignoreRestOfTap}
         className={mergeClassNames(
           PANEL,
           'max-h-(--radix-dropdown-menu-content-available-height) overflow-y-auto',

@@ -5,7 +5,7 @@ import { useOpenUntilBack } from './back-button';
 import { mergeClassNames } from './class-names';
 import { focusResetClass } from './focus-styles';
 import { PANEL_CLASS } from './panel-styles';
-import { endTap } from './stray-taps';
+import { ignoreRestOfTap } from './stray-taps';
 import { useUiAnimation } from './use-ui-animation';
 
 export const Select = (props: ComponentProps<typeof Primitive.Root>) => (
@@ -75,7 +75,7 @@ export function BaseSelectContent({
         position={position}
         sideOffset={popper ? 4 : undefined}
         collisionPadding={popper ? 8 : undefined}
-        onPointerDownOutside={endTap}
+        onPointerDownOutside={ignoreRestOfTap}
         className={mergeClassNames(
           'z-50 max-h-(--radix-select-content-available-height) min-w-32 origin-(--radix-select-content-transform-origin) overflow-x-hidden overflow-y-auto',
           animated && 'motion-pop',

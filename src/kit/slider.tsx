@@ -2,7 +2,7 @@ import { Slider as Primitive } from 'radix-ui';
 import { type ComponentProps, type PointerEvent, useRef } from 'react';
 import { isLegacyDevice } from '@/core/device-class';
 import { mergeClassNames } from './class-names';
-import { endTap } from './stray-taps';
+import { ignoreRestOfTap } from './stray-taps';
 import { useUiAnimation } from './use-ui-animation';
 
 type SliderProps = ComponentProps<typeof Primitive.Root>;
@@ -31,7 +31,7 @@ function useFinger(onValueChange: SliderProps['onValueChange']) {
       if (!value || Math.abs(clientY - y) >= START_PX) return;
       onValueChange?.(value);
       // Changing the UI scale can move another control under the finger.
-      endTap();
+      ignoreRestOfTap();
     },
     onPointerCancel: () => void (held.current = null),
     onValueChange(value: number[]) {

@@ -2,7 +2,7 @@
 import { beforeEach, describe, expect, test, vi } from 'vitest';
 import { waitTwoFrames } from '@/core/timing';
 import { dialogManager } from './dialog-manager';
-import { awaitAnswer, onContentShown, endTap, ignoreStrayTaps } from './stray-taps';
+import { guardTapsDuringRequest, onContentShown, ignoreRestOfTap, ignoreStrayTaps } from './stray-taps';
 
 ignoreStrayTaps();
 
@@ -64,7 +64,7 @@ test.each<[string, () => void, string[]]>([
   ],
   [
     'a long tap that closes a menu, and a later tap',
-    () => [touch(0), endTap(), release(400), touch(1000), release(1040)],
+    () => [touch(0), ignoreRestOfTap(), release(400), touch(1000), release(1040)],
     ['opens'],
   ],
   [
@@ -82,7 +82,7 @@ test.each([
   ['claiming rewards in a row', 'claim', ['100 Gold', '5 Diamonds']],
 ])('counts each fast tap when %s', (_, taps, names) => {
   for (const [index, button] of document.querySelectorAll('button').entries())
-    Object.assign(button, { textContent: names[index] }).dataset.taps = taps;
+    Object.assign(button, { textContent: names[index] }).dataset.fastTaps = taps;
   for (const at of [0, 300]) {
     touch(at);
     release(at + 40);
@@ -97,7 +97,7 @@ test.each([
   const claim = find('opens');
   const other = find('opened');
   document.body.dataset.scrollContainer = '';
-  claim.dataset.taps = 'claim';
+  claim.dataset.fastTaps = 'claim';
   claim.addEventListener('click', () => (underFinger = other));
   for (const at of times) {
     touch(at, 'touch', at * speed);
@@ -215,11 +215,11 @@ describe('during a request', () => {
     touch(at, pointerType);
     release(at + 40);
   };
-  let request: ReturnType<typeof awaitAnswer>;
+  let request: ReturnType<typeof guardTapsDuringRequest>;
   beforeEach(() => {
     underFinger = find('box');
     tap(0);
-    request = awaitAnswer();
+    request = guardTapsDuringRequest();
   });
 
   test('ignores taps after a lost response until the player pauses', () => {
@@ -282,7 +282,7 @@ describe('during a request', () => {
     ['who continues to tap beside the button can buy again after a pause', 'beside', 0],
   ])('a player %s', (_, tapped, more) => {
     const button = find('box');
-    button.dataset.taps = 'once';
+    button.dataset.fastTaps = 'once';
     button.ariaBusy = 'true';
     button.insertAdjacentHTML('afterend', '<b id="beside"></b>');
     if (tapped) {

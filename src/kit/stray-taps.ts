@@ -10,7 +10,7 @@ import { waitTwoFrames } from '@/core/timing';
 import { dialogManager } from './dialog-manager';
 
 /** Players need this long to notice a change on the screen. Earlier taps were meant for the old content. */
-export const UNSEEN_MS = 300;
+export const REACTION_MS = 300;
 /** Players who tap again and again, for example while they wait for a response, need longer to stop. */
 const RHYTHM_MS = 700;
 /** After a lost response, taps at the same place count again when the player has paused for this long. */
@@ -20,13 +20,13 @@ const REQUEST_WITHIN_MS = 1000;
 const SAME_PLACE_PX = 30;
 
 /** Fast taps trigger these controls only once. The second tap would send a request again or undo a choice. */
-const ONCE = '[data-taps=once], [aria-pressed], [aria-checked], [aria-expanded]:not(input, textarea)';
+const ONCE = '[data-fast-taps=once], [aria-pressed], [aria-checked], [aria-expanded]:not(input, textarea)';
 /** Each fast tap counts, even if another control with the same label has appeared under the finger. */
-const EACH = '[data-taps=each], [data-close-button]';
+const EACH = '[data-fast-taps=each], [data-close-button]';
 /** Each fast tap counts, even if the button of another reward has appeared under the finger. */
-const CLAIM = '[data-taps=claim]';
+const CLAIM = '[data-fast-taps=claim]';
 const CONTROLS =
-  'a[href], button, input, label, textarea, [role=button], [role=option], [role^=menuitem], [data-taps]';
+  'a[href], button, input, label, textarea, [role=button], [role=option], [role^=menuitem], [data-fast-taps]';
 
 interface Tap {
   /** Timestamp of the `pointerdown` event in ms. */
@@ -109,7 +109,7 @@ function setLastPress(tap: Tap) {
   const list = series ? control!.closest('[data-scroll-container]') : null;
   lastPress = { ...tap, series, list, dialogId: topDialogId(), isResponseLost: false };
   // After a long press or on a busy phone, the click is much later than `pointerdown`.
-  if (tap.guardedUntil) extendGuard(lastPress, UNSEEN_MS);
+  if (tap.guardedUntil) extendGuard(lastPress, REACTION_MS);
 }
 
 function extendGuard(press: Press, ms: number, from = performance.now()) {
@@ -119,14 +119,14 @@ function extendGuard(press: Press, ms: number, from = performance.now()) {
 function onPointerDown({ isPrimary, pointerType, target, timeStamp, clientX, clientY }: PointerEvent) {
   if (!isPrimary) return;
   const control = controlOf(target);
-  const guardedUntil = pointerType === 'mouse' ? 0 : timeStamp + UNSEEN_MS;
+  const guardedUntil = pointerType === 'mouse' ? 0 : timeStamp + REACTION_MS;
   const tap = { at: timeStamp, guardedUntil, x: clientX, y: clientY, control };
   taps = [tap, ...taps.slice(0, 1)];
   const stray = isStray(tap, control);
   // A control that will ignore the tap must not look pressed.
   document.documentElement.toggleAttribute('data-stray-tap', stray);
   if (!lastPress || !stray) return;
-  const reactionMs = isMeantForBusyButton(control, lastPress.control) ? RHYTHM_MS : UNSEEN_MS;
+  const reactionMs = isMeantForBusyButton(control, lastPress.control) ? RHYTHM_MS : REACTION_MS;
   extendGuard(lastPress, lastPress.isResponseLost ? LOST_RESPONSE_PAUSE_MS : reactionMs, timeStamp);
 }
 
@@ -153,13 +153,13 @@ function onMouse(event: MouseEvent) {
  * Ignores the rest of the current tap. Call it if a control reacts before the tap has ended, and something else can then
  * be under the finger.
  */
-export function endTap() {
+export function ignoreRestOfTap() {
   const [tap] = taps;
   if (tap) setLastPress({ ...tap, guardedUntil: Math.max(tap.guardedUntil, tap.at), control: null });
 }
 
 /** Call it before sending a request. Players who tap again while they wait must not hit what the response changes. */
-export function awaitAnswer() {
+export function guardTapsDuringRequest() {
   const press = lastPress && performance.now() - lastPress.at < REQUEST_WITHIN_MS ? lastPress : undefined;
   return {
     lose() {
@@ -171,7 +171,7 @@ export function awaitAnswer() {
       // If the request has already replaced the control, the player doesn't wait for the response.
       if (!lastPress?.guardedUntil || !press || !currentControlAt(press)?.contains(press.control)) return;
       const isInSameList = !!lastPress.list && lastPress.list === press.list;
-      if (lastPress.control === press.control || isInSameList) extendGuard(lastPress, UNSEEN_MS);
+      if (lastPress.control === press.control || isInSameList) extendGuard(lastPress, REACTION_MS);
     },
   };
 }
@@ -181,7 +181,7 @@ async function guardUntilDrawn(press: Press) {
   undrawnChanges++;
   await waitTwoFrames();
   undrawnChanges--;
-  extendGuard(press, UNSEEN_MS);
+  extendGuard(press, REACTION_MS);
 }
 
 /** Call it when a page or other new content appears, which can be long after the tap that has opened it. */

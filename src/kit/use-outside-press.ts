@@ -1,5 +1,5 @@
 import { useCallback, useRef } from 'react';
-import { UNSEEN_MS } from './stray-taps';
+import { REACTION_MS } from './stray-taps';
 
 /** Tells of a press beside a dialog or drawer whether it is meant to close it. */
 export function useOutsidePress() {
@@ -13,7 +13,7 @@ export function useOutsidePress() {
       // A popover closes first.
       if (document.querySelector('[data-radix-popper-content-wrapper]')) changedAt.current = timeStamp;
       const onToast = target instanceof Element && target.closest('[data-sonner-toaster]');
-      return !onToast && timeStamp - changedAt.current > UNSEEN_MS;
+      return !onToast && timeStamp - changedAt.current > REACTION_MS;
     },
   };
 }

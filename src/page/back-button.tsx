@@ -31,7 +31,7 @@ export function BackButton({
     <CircleButton
       aria-label={t.ui.word.back}
       data-testid="page-back-button"
-      data-taps="each"
+      data-fast-taps="each"
       data-default-href={defaultHref}
       disabled={disabled}
       onClick={goBack}

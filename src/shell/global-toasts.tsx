@@ -12,7 +12,7 @@ import { resolve } from '@/core/container';
 import { type NotifierLevel, eventBus } from '@/core/event-bus';
 import { useConfig } from '@/core/local-config';
 import { currentTranslation, renderLocaleValue, useTranslation } from '@/i18n-shared';
-import { endTap } from '@/kit/stray-taps';
+import { ignoreRestOfTap } from '@/kit/stray-taps';
 import { ErrorCode } from '@/proto-enums';
 import { hasBlockingDialog, isMaintenanceError } from './connection/lost-connection';
 import { AppInitializer } from './start/app-initializer';
@@ -38,7 +38,7 @@ function clickWithoutMouse(event: TouchEvent) {
   if (!event.cancelable) return;
   event.preventDefault();
   (event.target as Element).closest('button')?.click();
-  endTap();
+  ignoreRestOfTap();
 }
 
 /**

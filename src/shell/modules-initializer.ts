@@ -9,7 +9,7 @@ import { registerRecovery } from '@/core/requests';
 import { setStoresReady, registerStoreStarter, storesReady, storeTiers } from '@/core/store-tiers';
 import { sleep, withTimeout } from '@/core/timing';
 import { dialogManager } from '@/kit/dialog-manager';
-import { awaitAnswer } from '@/kit/stray-taps';
+import { guardTapsDuringRequest } from '@/kit/stray-taps';
 import { ConnectionManager } from '@/net/connection-manager';
 import { isCausedByOutdatedData } from '@/net/outdated-data';
 import { RsocketClient } from '@/net/rsocket-client';
@@ -176,7 +176,7 @@ eventBus.on('signOut', disposeModules);
 
 registerRecovery((repeatable) => {
   const dialog = repeatable ? undefined : dialogManager.top;
-  const { lose: markResponseLost, end } = awaitAnswer();
+  const { lose: markResponseLost, end } = guardTapsDuringRequest();
   return {
     end,
     async recover({ code }, hasResponse) {

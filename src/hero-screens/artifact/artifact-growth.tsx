@@ -38,7 +38,7 @@ export const ArtifactLevelUpButton = observer(function ArtifactLevelUpButton({ a
     <div className="flex items-center justify-between gap-3">
       <AssetCostList assets={price.cost} className="gap-5 ps-2" />
       <AsyncButton
-        data-taps="each"
+        data-fast-taps="each"
         disabled={!price.enough}
         onClick={() => ArtifactService.levelUp(artifact.id)}
       >

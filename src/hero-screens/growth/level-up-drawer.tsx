@@ -63,7 +63,7 @@ export const HeroLevelUpDrawer = observer(function HeroLevelUpDrawer({ hero }: {
               <li key={index} className="flex items-center justify-between gap-3">
                 <AssetCostList assets={assets.cost} className="gap-5 ps-2" />
                 <AsyncButton
-                  data-taps="each"
+                  data-fast-taps="each"
                   className="min-w-28"
                   disabled={!assets.enough}
                   onClick={() => HeroService.levelUp(hero, level)}

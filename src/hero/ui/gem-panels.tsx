@@ -32,7 +32,7 @@ const PaidAction = observer(function PaidAction({ cost, help, text, outlined, on
       <MultiCostLine assets={price.cost} className="me-auto" />
       <HelpTip texts={[help]} />
       <AsyncButton
-        data-taps="each"
+        data-fast-taps="each"
         variant={outlined ? 'outline' : 'default'}
         disabled={!price.enough}
         onClick={onClick}

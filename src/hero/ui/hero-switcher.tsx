@@ -19,7 +19,7 @@ export interface HeroNavigation {
 
 export const PrevHeroButton = observer(({ store }: { store: HeroNavigation }) => (
   <AsyncCircleButton
-    data-taps="each"
+    data-fast-taps="each"
     size="sm"
     aria-label={useTranslation().t.ui.hero.previous}
     vectorIcon={ChevronLeft}
@@ -31,7 +31,7 @@ export const PrevHeroButton = observer(({ store }: { store: HeroNavigation }) =>
 
 export const NextHeroButton = observer(({ store }: { store: HeroNavigation }) => (
   <AsyncCircleButton
-    data-taps="each"
+    data-fast-taps="each"
     size="sm"
     aria-label={useTranslation().t.ui.hero.next}
     vectorIcon={ChevronRight}

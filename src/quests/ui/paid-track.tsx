@@ -77,7 +77,7 @@ function RewardCell({ gain, status, claim, isClaimable, isFaded, unlock, testId 
   return (
     <AssetCell
       data-testid={testId}
-      data-taps={isClaimable ? 'claim' : undefined}
+      data-fast-taps={isClaimable ? 'claim' : undefined}
       asset={asset}
       name={false}
       locked={!!unlock}

@@ -40,7 +40,7 @@ export const ClaimButton = observer(function ClaimButton({
 
   return (
     <AsyncButton
-      data-taps={claimable && !hasCost ? 'claim' : 'once'}
+      data-fast-taps={claimable && !hasCost ? 'claim' : 'once'}
       variant={variant}
       disabled={disabled || !active || assets?.enough === false}
       className={mergeClassNames('ms-auto', className)}

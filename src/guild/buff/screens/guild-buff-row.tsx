@@ -30,7 +30,7 @@ const UpgradeLine = observer(function UpgradeLine({ cfg, level, levels }: Upgrad
     <div className="flex items-center justify-end gap-4">
       <MultiCostLine assets={price.cost} />
       <AsyncButton
-        data-taps="each"
+        data-fast-taps="each"
         size="sm"
         className="min-w-28"
         disabled={!price.enough}

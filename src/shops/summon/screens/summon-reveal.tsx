@@ -128,7 +128,7 @@ const SummonReveal = observer(function SummonReveal({ heroes, others }: SummonRe
         <DialogOverlay backgroundImage="/assets/image/bg-summon.webp" />
         <DialogStage
           data-testid={DIALOG_TEST_IDS.rewards}
-          data-taps="each"
+          data-fast-taps="each"
           className="fixed inset-0 z-50 outline-none"
           onClick={done ? undefined : next}
         >
