@@ -113,8 +113,8 @@ const devCommands: Record<string, (params: Params) => unknown> = {
    * the entry with this id.
    */
   world({ part, id, fields }) {
-    const kept = ownEntry(world().parts, String(part)) as Record<string, object> | undefined;
-    const target = id ? kept && ownEntry(kept, String(id)) : kept;
+    const data = ownEntry(world().parts, String(part)) as Record<string, object> | undefined;
+    const target = id ? data && ownEntry(data, String(id)) : data;
     if (!target) throw new Error(`There is no ${part} ${id ?? ''}`);
     return Object.assign(target, fields);
   },
@@ -135,10 +135,10 @@ const devCommands: Record<string, (params: Params) => unknown> = {
   /**
    * {path, delay?, late?, code?, times?, player?}: simulates a fault, see `Fault`. `code` can be a name or a number.
    */
-  fault({ path, code, player, ...how }) {
+  fault({ path, code, player, ...options }) {
     const number = typeof code === 'string' ? enumValue(ErrorCode, code) : code;
-    const only = player && findPlayer({ player }).id;
-    injectedFaults.set(String(path), { ...how, code: number, player: only } as Fault);
+    const playerId = player && findPlayer({ player }).id;
+    injectedFaults.set(String(path), { ...options, code: number, player: playerId } as Fault);
   },
   heal: () => injectedFaults.clear(),
   /** {player?}: closes the player's connections, or all connections. */

@@ -119,8 +119,8 @@ export function addBuff(
 
   const replaced = findReplacedBuff(holder, cfg);
   const endTurn = holder.turn + durationOf(fight, holder, cfg);
-  const made = { cfg, holder, source };
-  const strength = strengthOf(made, context.hit);
+  const basics = { cfg, holder, source };
+  const strength = strengthOf(basics, context.hit);
   const left = replaced ? combinedStrength(replaced, strength) : strength;
   let buff = replaced;
   if (buff && buff.cfg.id === cfg.id) {
@@ -129,13 +129,13 @@ export function addBuff(
   } else {
     if (replaced) removeBuffs(fight, holder, [replaced]);
     buff = {
-      ...made,
+      ...basics,
       id: fight.nextBuffId++,
       startRound: fight.round,
       endTurn,
       left,
       damageTaken: 0,
-      moved: findMovedAttr(made),
+      moved: findMovedAttr(basics),
       attrEffects: MARKS.has(cfg.type)
         ? []
         : (cfg.effects ?? []).filter(({ type }) => type === EffectType.attr || type === EffectType.ternary),
@@ -157,17 +157,17 @@ export function addBuff(
 }
 
 export function removeBuffs(fight: Fight, holder: Fighter, buffs: readonly Buff[], effectId = 0) {
-  const held = holder.buffs.filter((buff) => buffs.includes(buff));
-  if (!held.length) return;
+  const removed = holder.buffs.filter((buff) => buffs.includes(buff));
+  if (!removed.length) return;
   holder.buffs = holder.buffs.filter((buff) => !buffs.includes(buff));
-  for (const gone of held)
-    if (gone.moved) gone.source.attrGains = gone.source.attrGains.filter((buff) => buff !== gone);
+  for (const buff of removed)
+    if (buff.moved) buff.source.attrGains = buff.source.attrGains.filter((other) => other !== buff);
   fight.emit(
     EffectClearBuffResultPb.create({
       type: EffectType.clearBuff,
       effectId,
       roleId: holder.id,
-      buffIds: held.map(({ id }) => id),
+      buffIds: removed.map(({ id }) => id),
     }),
   );
 }
@@ -182,7 +182,9 @@ export function passOnCurses(fight: Fight) {
       const { cfg, source } = curse;
       removeBuffs(fight, fallen, [curse]);
       const [next] = fight.shuffle(
-        fight.fighters.filter((one) => one.alive && one.party !== source.party && !one.buffs.some(isCurse)),
+        fight.fighters.filter(
+          (fighter) => fighter.alive && fighter.party !== source.party && !fighter.buffs.some(isCurse),
+        ),
       );
       const context = { actor: source, target: source, subject: source, index: 0 };
       if (next && source.alive) addBuff(fight, context, cfg.id ?? 0, cfg, source, next);

@@ -16,7 +16,7 @@ export function isCondMet(fight: Fight, context: EffectContext, cond: SkillCond)
     case C.not:
       return !isCondMet(fight, context, cond.cond);
     case C.and:
-      return cond.conds.every((one) => isCondMet(fight, context, one));
+      return cond.conds.every((part) => isCondMet(fight, context, part));
     case C.basic:
       return context.skill?.type === SkillType.basic;
     case C.active:

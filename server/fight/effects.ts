@@ -182,7 +182,9 @@ function redirectTargets(
   const taunt = actor.buffs.find(({ cfg }) => cfg.type === BuffType.taunt);
   if (taunt?.source.alive) return [taunt.source];
   if (!actor.buffs.some(({ cfg }) => cfg.type === BuffType.dazzling)) return targets;
-  const allies = fight.fighters.filter((one) => one.alive && one !== actor && one.party === actor.party);
+  const allies = fight.fighters.filter(
+    (fighter) => fighter.alive && fighter !== actor && fighter.party === actor.party,
+  );
   return allies.length ? [fight.random.pick(allies)] : targets;
 }
 
@@ -198,7 +200,7 @@ function playAnim(
   const wanted = type === CounterType.skill ? SkillType.active : SkillType.basic;
   const skill = actor.plan.skillIds
     .map((id) => resolve(SkillService).cfg(id))
-    .find((one) => one.type === wanted);
+    .find((cfg) => cfg.type === wanted);
   // `context.actor` is still the fighter that triggered these effects, e.g. the attacker.
   const results = fight.collect(() =>
     runEffects(fight, { ...context, subject: actor, skill: undefined }, effects),

@@ -44,12 +44,12 @@ export interface ArtifactFighter {
 }
 
 /** Prevents a buff from triggering itself with the damage that it deals. */
-const isSameTrigger = (one: ActiveTrigger, other: ActiveTrigger) =>
-  one.buff !== undefined && one.buff === other.buff && one.effect === other.effect;
+const isSameTrigger = (trigger: ActiveTrigger, other: ActiveTrigger) =>
+  trigger.buff !== undefined && trigger.buff === other.buff && trigger.effect === other.effect;
 /** When a buff is added, the trigger that added it doesn't react, and neither do other layers of the same buff. */
-const isSimilarTrigger = (one: ActiveTrigger, other: ActiveTrigger) =>
-  one.fighter === other.fighter &&
-  (one.buff?.cfg.type ?? one.effect) === (other.buff?.cfg.type ?? other.effect);
+const isSimilarTrigger = (trigger: ActiveTrigger, other: ActiveTrigger) =>
+  trigger.fighter === other.fighter &&
+  (trigger.buff?.cfg.type ?? trigger.effect) === (other.buff?.cfg.type ?? other.effect);
 
 /** Simulates a battle and records its results. */
 export class Fight {
@@ -89,7 +89,7 @@ export class Fight {
   }
 
   private hasSurvivors(party: BattleParty) {
-    return this.fighters.some((one) => one.party === party && one.alive);
+    return this.fighters.some((fighter) => fighter.party === party && fighter.alive);
   }
 
   get isOver() {
@@ -262,7 +262,9 @@ export class Fight {
       if (buff ? !fighter.buffs.includes(buff) : passivesLocked) continue;
       const isNewBuff = BUFF_TIMINGS.has(timing);
       const trigger = { fighter, effect, buff };
-      if (this.activeTriggers.some((one) => (isNewBuff ? isSimilarTrigger : isSameTrigger)(one, trigger)))
+      if (
+        this.activeTriggers.some((active) => (isNewBuff ? isSimilarTrigger : isSameTrigger)(active, trigger))
+      )
         continue;
       this.depth++;
       this.activeTriggers.push(trigger);

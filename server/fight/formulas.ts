@@ -46,7 +46,7 @@ interface Inputs {
   /** Damage or healing points that ignore the target's defense. */
   flat: number;
   /** Bonus from the number of buffs or the energy. 0.5 means 50 % of the attack. */
-  counted: number;
+  bonus: number;
 }
 
 function readValue(fight: Fight, context: EffectContext, value: SkillValue): number {
@@ -77,17 +77,17 @@ function readValue(fight: Fight, context: EffectContext, value: SkillValue): num
   }
 }
 
-const COUNTED: ReadonlySet<V> = new Set([V.buffClassCnt, V.buffTypeCnt, V.energy]);
-const FLAT: ReadonlySet<V> = new Set([V.damage, V.hpLost, V.hpMax, V.hpNow]);
+const BONUS_TYPES: ReadonlySet<V> = new Set([V.buffClassCnt, V.buffTypeCnt, V.energy]);
+const FLAT_TYPES: ReadonlySet<V> = new Set([V.damage, V.hpLost, V.hpMax, V.hpNow]);
 
 function readInputs(fight: Fight, context: EffectContext, { getters }: AmountFormula): Inputs {
-  const inputs: Inputs = { attrs: new Map(), flat: 0, counted: 0 };
+  const inputs: Inputs = { attrs: new Map(), flat: 0, bonus: 0 };
   for (const getter of getters) {
     const value = readValue(fight, context, getter);
     const isAmount = getter.attr === damage || getter.attr === heal;
-    if (isAmount && (FLAT.has(getter.type) || getter.delta?.type === ValueDeltaType.flat))
+    if (isAmount && (FLAT_TYPES.has(getter.type) || getter.delta?.type === ValueDeltaType.flat))
       inputs.flat += value;
-    else if (isAmount && COUNTED.has(getter.type)) inputs.counted += value;
+    else if (isAmount && BONUS_TYPES.has(getter.type)) inputs.bonus += value;
     else inputs.attrs.set(getter.attr, (inputs.attrs.get(getter.attr) ?? 0) + value);
   }
   return inputs;
@@ -121,9 +121,9 @@ export const limitOf = (fight: Fight, context: EffectContext, valueLimit?: Skill
   valueLimit ? readValue(fight, context, valueLimit) * damageFactorOf(context.actor) : Infinity;
 
 /** Calculates the damage of a hit before shields absorb some of it. */
-export function damageOf(fight: Fight, context: EffectContext, request: AmountFormula): Hit {
+export function damageOf(fight: Fight, context: EffectContext, formula: AmountFormula): Hit {
   const { actor, target } = context;
-  const { attrs, flat, counted } = readInputs(fight, context, request);
+  const { attrs, flat, bonus } = readInputs(fight, context, formula);
   const read = (attr: Attribute) => attrs.get(attr) ?? 0;
   const trueDamage = !attrs.size;
   if (trueDamage) return { value: Math.round(flat), crit: false, blocked: false };
@@ -132,7 +132,7 @@ export function damageOf(fight: Fight, context: EffectContext, request: AmountFo
   const strength = actor.attr(attack);
   const armor = Math.max(0, read(defense) * (1 - read(defBreak)));
   const penetration = strength / (strength + armor || 1);
-  const attackPoints = attrs.has(attack) ? read(attack) * (1 + counted) : strength * counted;
+  const attackPoints = attrs.has(attack) ? read(attack) * (1 + bonus) : strength * bonus;
 
   const isCrit = fight.random.chance(BASE_CRIT + read(crit) - read(critResist));
   const blockReduction = read(expertise) + (counter?.expertise.value ?? 0);
@@ -153,7 +153,7 @@ export function damageOf(fight: Fight, context: EffectContext, request: AmountFo
   const value =
     Math.min(
       attackPoints * damageFactorOf(actor) * penetration + flat,
-      limitOf(fight, context, request.valueLimit),
+      limitOf(fight, context, formula.valueLimit),
     ) *
     Math.max(LEAST_SHARE, share) *
     Math.max(LEAST_SHARE, receivedShare) *
@@ -164,15 +164,15 @@ export function damageOf(fight: Fight, context: EffectContext, request: AmountFo
 }
 
 /** The result can exceed the health that the target has lost. */
-export function healingOf(fight: Fight, context: EffectContext, request: AmountFormula) {
-  const { attrs, flat } = readInputs(fight, context, request);
+export function healingOf(fight: Fight, context: EffectContext, formula: AmountFormula) {
+  const { attrs, flat } = readInputs(fight, context, formula);
   const { target } = context;
   const receivedBonus = target.attrAsTarget(heal, (cond) =>
     isCondMet(fight, { ...context, subject: target }, cond),
   );
   const amount = Math.min(
     (attrs.get(attack) ?? 0) * damageFactorOf(context.actor) + flat,
-    limitOf(fight, context, request.valueLimit),
+    limitOf(fight, context, formula.valueLimit),
   );
   return Math.max(0, Math.round(amount * Math.max(0, 1 + (attrs.get(heal) ?? 0) + receivedBonus)));
 }

@@ -5,19 +5,19 @@ type Amounts<K extends string> = { [name in K]?: number | null };
 
 /**
  * Changes amounts that the player owns and returns the new values of those that have changed. Refuses the request with
- * the error code in `shortOf` if an amount would fall below 0.
+ * the error code in `shortageErrors` if an amount would fall below 0.
  */
 export function changeAmounts<K extends string>(
-  held: Record<NoInfer<K>, number>,
+  owned: Record<NoInfer<K>, number>,
   changes: Amounts<NoInfer<K>>,
-  shortOf: Readonly<Record<K, ErrorCode>>,
+  shortageErrors: Readonly<Record<K, ErrorCode>>,
 ): Amounts<K> {
   const now: Amounts<K> = {};
-  for (const name of Object.keys(shortOf) as K[]) {
+  for (const name of Object.keys(shortageErrors) as K[]) {
     const change = changes[name];
     if (!change) continue;
-    if (held[name] + change < 0) refuse(shortOf[name]);
-    now[name] = held[name] += change;
+    if (owned[name] + change < 0) refuse(shortageErrors[name]);
+    now[name] = owned[name] += change;
   }
   return now;
 }

@@ -27,17 +27,17 @@ export const heroes = definePlayerData<Record<string, Hero>>('heroes', () =>
   Object.fromEntries(FIRST_HEROES.map(newHero).map((hero) => [hero.id, hero])),
 );
 
-const goneHeroes = definePlayerData<number[]>('heroCodex', () => []);
+const formerHeroes = definePlayerData<number[]>('heroCodex', () => []);
 
 /** Every hero that the player has ever owned. */
 export const heroCodex = (player: Player) => [
-  ...new Set([...goneHeroes(player), ...Object.values(heroes(player)).map(({ cfgId }) => cfgId)]),
+  ...new Set([...formerHeroes(player), ...Object.values(heroes(player)).map(({ cfgId }) => cfgId)]),
 ];
 
 /** Call this before a hero is removed or becomes another hero. */
 export function addToCodex(player: Player, { cfgId }: Hero) {
-  const gone = goneHeroes(player);
-  if (!gone.includes(cfgId)) gone.push(cfgId);
+  const former = formerHeroes(player);
+  if (!former.includes(cfgId)) former.push(cfgId);
 }
 
 export const mounts = definePlayerData<Record<string, Partial<MountPb> & { id: string }>>(

@@ -14,18 +14,18 @@ interface Regeneration {
 
 /** Adds the attempts that have regenerated since the last call. */
 export function regenerateTimes<T extends RegeneratingTimes>(
-  own: T,
+  attempts: T,
   { maxTimes, timesRegen }: Regeneration,
 ): T {
-  if (!own.regenAt) return own;
-  const gained = Math.floor((Date.now() - own.regenAt) / timesRegen);
-  own.times = Math.min(own.times + gained, maxTimes);
-  own.regenAt = own.times < maxTimes ? own.regenAt + gained * timesRegen : 0;
-  return own;
+  if (!attempts.regenAt) return attempts;
+  const gained = Math.floor((Date.now() - attempts.regenAt) / timesRegen);
+  attempts.times = Math.min(attempts.times + gained, maxTimes);
+  attempts.regenAt = attempts.times < maxTimes ? attempts.regenAt + gained * timesRegen : 0;
+  return attempts;
 }
 
 /** The result can exceed `maxTimes`, e.g. if the player buys attempts. */
-export function changeTimes(own: RegeneratingTimes, change: number, settings: Regeneration) {
-  regenerateTimes(own, settings).times += change;
-  own.regenAt = own.times < settings.maxTimes ? own.regenAt || Date.now() : 0;
+export function changeTimes(attempts: RegeneratingTimes, change: number, settings: Regeneration) {
+  regenerateTimes(attempts, settings).times += change;
+  attempts.regenAt = attempts.times < settings.maxTimes ? attempts.regenAt || Date.now() : 0;
 }

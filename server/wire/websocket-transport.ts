@@ -20,7 +20,7 @@ class Connection extends Deferred implements DuplexConnection {
 
   constructor(
     private readonly socket: WebSocket,
-    private readonly how: Bind,
+    private readonly handlers: Bind,
   ) {
     super();
     socket.on('message', (data: Buffer) => {
@@ -34,7 +34,7 @@ class Connection extends Deferred implements DuplexConnection {
   private async receive(data: Buffer) {
     const frame = deserializer.deserializeFrame(data);
     if (!this.accepted) {
-      const [accept, multiplexerFor] = this.how;
+      const [accept, multiplexerFor] = this.handlers;
       this.multiplexerDemultiplexer = multiplexerFor(frame, this);
       this.accepted = accept(frame, this);
       return this.accepted;
@@ -62,8 +62,8 @@ class Connection extends Deferred implements DuplexConnection {
 export class WebsocketTransport implements ServerTransport {
   constructor(private readonly server: WebSocketServer) {}
 
-  async bind(...how: Bind) {
-    this.server.on('connection', (socket) => new Connection(socket, how));
+  async bind(...handlers: Bind) {
+    this.server.on('connection', (socket) => new Connection(socket, handlers));
     const closed = new Deferred();
     this.server.on('close', () => closed.close());
     return closed;

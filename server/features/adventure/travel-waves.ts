@@ -25,11 +25,11 @@ interface Wave {
 const storedWaves = defineWorldData('travelWaves', () => ({ waves: [] as Wave[] }));
 
 /** Deletes old greetings and returns the others. */
-function waves() {
-  const own = storedWaves();
+function recentWaves() {
+  const stored = storedWaves();
   const since = Date.now() - daysToMs(resolve(TravelConfig).cfg.waveListRetentionDays);
-  own.waves = own.waves.filter(({ createdAt }) => createdAt > since);
-  return own.waves;
+  stored.waves = stored.waves.filter(({ createdAt }) => createdAt > since);
+  return stored.waves;
 }
 
 /** `playerId` is the other player, not the one who reads the record. */
@@ -51,22 +51,22 @@ function isBotEncounter({ bot, playerId }: Encounter) {
 }
 
 route(m.TravelWaveRequest, (player, { encounterId }) => {
-  const met = encounterOf(player);
-  if (!met || met.encounterId !== encounterId) return refuse(ErrorCode.TRAVEL_ENCOUNTER_INVALID);
+  const encounter = encounterOf(player);
+  if (!encounter || encounter.encounterId !== encounterId) return refuse(ErrorCode.TRAVEL_ENCOUNTER_INVALID);
   const today = Calendar.startOfDay(Date.now());
   const isRepeated = ({ from, to, createdAt }: Wave) =>
-    from === player.id && to === met.playerId && createdAt >= today;
-  if (waves().some(isRepeated)) refuse(ErrorCode.TRAVEL_WAVE_ALREADY_SENT);
+    from === player.id && to === encounter.playerId && createdAt >= today;
+  if (recentWaves().some(isRepeated)) refuse(ErrorCode.TRAVEL_WAVE_ALREADY_SENT);
   const wave: Wave = {
     id: world().nextId(),
     from: player.id,
-    to: met.playerId,
+    to: encounter.playerId,
     status: WaveStatus.pending,
     createdAt: Date.now(),
     encounterId,
   };
-  waves().push(wave);
-  if (isBotEncounter(met)) setTimeout(() => waveBack(wave), BOT_WAVE_DELAY_MS).unref();
+  recentWaves().push(wave);
+  if (isBotEncounter(encounter)) setTimeout(() => waveBack(wave), BOT_WAVE_DELAY_MS).unref();
   return m.TravelWaveResponse.create({ wave: recordFor(player.id, wave) });
 });
 
@@ -81,12 +81,12 @@ function waveFromBot(player: Player) {
   lastBotWave(player).step = step;
   const { travelBotWaveMaxTargets } = resolve(TravelConfig).cfg;
   const friendly = botPlayers().filter(({ id }) => {
-    const sent = waves().filter(({ from }) => from === id);
+    const sent = recentWaves().filter(({ from }) => from === id);
     return sent.length < travelBotWaveMaxTargets && !sent.some(({ to }) => to === player.id);
   });
   if (!friendly.length) return;
   const { random } = world();
-  waves().push({
+  recentWaves().push({
     id: world().nextId(),
     from: random.pick(friendly).id,
     to: player.id,
@@ -96,7 +96,7 @@ function waveFromBot(player: Player) {
   });
 }
 
-const received = (player: Player) => waves().filter(({ to }) => to === player.id);
+const received = (player: Player) => recentWaves().filter(({ to }) => to === player.id);
 
 route(m.TravelWaveBackRequest, (player, { waveId }) => {
   const wave = received(player).find(({ id }) => id === waveId) ?? refuse(ErrorCode.TRAVEL_WAVE_NOT_FOUND);

@@ -27,7 +27,7 @@ export const arenaData = definePlayerData('arena', () => ({
 }));
 
 /** Real players who take part in this season. */
-const fighters = () =>
+const joinedPlayers = () =>
   Object.values(world().players).filter(
     (player) => !isBot(player) && arenaData(player).seasonId > 0 && !isDeleted(player),
   );
@@ -42,7 +42,7 @@ function botScore(player: Player, at: number) {
 
 /** All participants, the highest score first. */
 export function arenaRanking(at = Date.now()) {
-  const people = fighters().map((player) => ({ player, score: arenaData(player).score }));
+  const people = joinedPlayers().map((player) => ({ player, score: arenaData(player).score }));
   const rivals = botPlayers().map((player) => ({ player, score: botScore(player, at) }));
   return [...people, ...rivals].sort((a, b) => b.score - a.score);
 }
@@ -60,5 +60,5 @@ const settleDays = seasonClock('arenaClock', {
 /** Sends the rewards of the days and the season that have ended since the last call. */
 export function payArenaRewards() {
   settleDays();
-  for (const player of fighters()) renewCounts(arenaData(player));
+  for (const player of joinedPlayers()) renewCounts(arenaData(player));
 }

@@ -113,9 +113,9 @@ export function joinPlayerTeams() {
   for (const team of Object.values(savedTeams()).filter(isWaiting)) {
     const wanted = Math.max(team.minCombatPower, strengthOf(team) / team.members.length);
     const free = botsWithoutTeam().filter(({ profile }) => profile.combatPower >= team.minCombatPower);
-    const comer = free.find(({ profile }) => profile.combatPower >= wanted) ?? free.at(-1);
-    if (!comer) continue;
-    joinTeam(team, comer, loadoutOf(comer));
+    const bot = free.find(({ profile }) => profile.combatPower >= wanted) ?? free.at(-1);
+    if (!bot) continue;
+    joinTeam(team, bot, loadoutOf(bot));
     pushTeam(team);
     world().saveSoon();
   }

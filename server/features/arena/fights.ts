@@ -69,13 +69,13 @@ function sideOf(team: Team, { slots, artifactId }: Formation): Side {
 
 /** If the team hasn't selected an artifact, it uses the first one that a member has brought. */
 function defenseOf(team: Team): Formation {
-  const carried = team.members.map(({ artifactId }) => artifactId);
+  const artifactIds = team.members.map(({ artifactId }) => artifactId);
   const { defenseSlots, defenseArtifactId } = team;
   return {
     slots: defenseSlots.length ? defenseSlots : defaultSlots(team),
-    artifactId: carried.includes(defenseArtifactId)
+    artifactId: artifactIds.includes(defenseArtifactId)
       ? defenseArtifactId
-      : (carried.find((id) => id !== '0') ?? '0'),
+      : (artifactIds.find((id) => id !== '0') ?? '0'),
   };
 }
 

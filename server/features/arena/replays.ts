@@ -11,12 +11,14 @@ interface Replay {
 
 /** Newest first. */
 const replays = defineWorldData<Replay[]>('arenaReplays', () => []);
-const OF_EACH_ATTACKER = 10;
+const REPLAYS_PER_ATTACKER = 10;
 
 export function saveReplay(fight: Omit<Replay['record'], 'id' | 'createdAt'>, battle: BattlePb) {
   const record = { ...fight, id: world().nextId(), createdAt: Date.now() };
   replays().unshift({ record, data: packReplay(battle) });
-  const old = replays().filter((replay) => replay.record.attackerId === fight.attackerId)[OF_EACH_ATTACKER];
+  const old = replays().filter((replay) => replay.record.attackerId === fight.attackerId)[
+    REPLAYS_PER_ATTACKER
+  ];
   if (old) replays().splice(replays().indexOf(old), 1);
 }
 

@@ -40,11 +40,11 @@ export const newCounts = (): ArenaCounts => ({
 });
 
 /** Resets the counts if a new season or a new day has begun. */
-export function renewCounts<T extends ArenaCounts>(own: T): T {
-  if (own.seasonId !== seasonId()) Object.assign(own, newCounts());
+export function renewCounts<T extends ArenaCounts>(counts: T): T {
+  if (counts.seasonId !== seasonId()) Object.assign(counts, newCounts());
   const day = Calendar.startOfDay(Date.now());
-  if (own.day !== day) Object.assign(own, { day, dailyTimes: 0 });
-  return own;
+  if (counts.day !== day) Object.assign(counts, { day, dailyTimes: 0 });
+  return counts;
 }
 
 export function challengeCostOf(
@@ -76,14 +76,14 @@ interface MilestoneRefusals {
 export function claimMilestone(
   player: Player,
   source: CmdSource,
-  own: ArenaCounts,
+  counts: ArenaCounts,
   milestone: ReturnType<ArenaMilestones['tryCfg']>,
   refusals: MilestoneRefusals,
 ) {
   if (!milestone) return refuse(refusals.notFound);
-  if (own.questClaimed.includes(milestone.id)) refuse(refusals.claimed);
-  if (own.seasonTimes < milestone.cond.target!) refuse(refusals.tooFew);
-  own.questClaimed.push(milestone.id);
+  if (counts.questClaimed.includes(milestone.id)) refuse(refusals.claimed);
+  if (counts.seasonTimes < milestone.cond.target!) refuse(refusals.tooFew);
+  counts.questClaimed.push(milestone.id);
   return apply(player, source, milestone.gain);
 }
 

@@ -42,12 +42,12 @@ const claimOf = (guild: g.Guild, player: Player, level: number) =>
     claimed: claimed(player).levels.includes(level),
   });
 
-const hasFallen = ({ boss }: g.Guild, level: number) =>
+const isDefeated = ({ boss }: g.Guild, level: number) =>
   level < boss.level || (level === boss.level && !sumHealth(boss.health));
 
 export const claimsOf = (guild: g.Guild, player: Player) =>
   resolve(GuildBossConfig)
-    .keys.filter((level) => hasFallen(guild, level))
+    .keys.filter((level) => isDefeated(guild, level))
     .map((level) => claimOf(guild, player, level));
 
 route(m.GuildBossAttackRequest, (player, { cfgId }) => {
@@ -81,7 +81,7 @@ route(m.GuildBossAttackRequest, (player, { cfgId }) => {
 route(m.GuildBossClaimRequest, (player, { cfgId }) => {
   const guild = g.ownGuild(player);
   const cfg = resolve(GuildBossConfig).tryCfg(cfgId) ?? refuse(ErrorCode.GUILD_BOSS_NOT_FOUND);
-  if (!hasFallen(guild, cfg.id)) refuse(ErrorCode.GUILD_BOSS_IS_NOT_DEFEATED);
+  if (!isDefeated(guild, cfg.id)) refuse(ErrorCode.GUILD_BOSS_IS_NOT_DEFEATED);
   const claim = claimOf(guild, player, cfg.id);
   if (claim.claimed) refuse(ErrorCode.GUILD_BOSS_IS_CLAIMED);
   const { joinedBossId, contribution } = g.membership(player);

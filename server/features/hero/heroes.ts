@@ -68,9 +68,9 @@ export function requireHeroPlaces(player: Player, count: number) {
 
 const cfgOf = ({ cfgId }: OwnHero) => resolve(HeroConfigService).cfg(cfgId);
 const modelOf = (hero: OwnHero) => Hero.fromPb(HeroPb.create(hero));
-export const cmdDeleteHeroes = (gone: readonly OwnHero[]) => ({
+export const cmdDeleteHeroes = (consumed: readonly OwnHero[]) => ({
   type: CmdType.delHeroByIds,
-  ids: gone.map(({ id }) => id),
+  ids: consumed.map(({ id }) => id),
 });
 
 /** Returns the heroes selected as materials. Refuses the request if they don't match the recipe. */
@@ -95,8 +95,8 @@ function requireMaterials(
   return list;
 }
 
-export const refundOf = (gone: readonly OwnHero[]) =>
-  sumCmds(gone.flatMap((hero) => heroRefund(modelOf(hero))));
+export const refundOf = (consumed: readonly OwnHero[]) =>
+  sumCmds(consumed.flatMap((hero) => heroRefund(modelOf(hero))));
 
 function changeHeroCfg(player: Player, hero: OwnHero, cfgId: number) {
   addToCodex(player, hero);
@@ -136,13 +136,13 @@ route(HeroAscendRequest, (player, { id, ids }) => {
   const hero = ownHero(player, id);
   const step = resolve(HeroStarUpConfig).tryCfg(hero.cfgId) ?? refuse(ErrorCode.HERO_ASCEND_CONFIG_NOT_FOUND);
   if (ids?.includes(hero.id)) refuse(ErrorCode.HERO_SELECTED_CONTAINS_DUPLICATED);
-  const gone = requireMaterials(player, ids, step.materials);
+  const consumed = requireMaterials(player, ids, step.materials);
   const results = apply(
     player,
     CmdSource.HERO_ASCEND,
     step.cost,
-    cmdDeleteHeroes(gone),
-    refundOf(gone),
+    cmdDeleteHeroes(consumed),
+    refundOf(consumed),
     cmdCountAction(CondType.heroAscend, 1, step.id % 100),
     cmdCountAction(CondType.heroTotal, 1, step.nextId % 100),
   );
@@ -152,13 +152,13 @@ route(HeroAscendRequest, (player, { id, ids }) => {
 
 route(HeroFuseRequest, (player, { cfgId, ids }) => {
   const recipe = resolve(HeroFuseConfig).tryCfg(cfgId) ?? refuse(ErrorCode.HERO_FUSE_CONFIG_NOT_FOUND);
-  const [kept, ...gone] = requireMaterials(player, ids, recipe.materials);
+  const [kept, ...consumed] = requireMaterials(player, ids, recipe.materials);
   if (!matchesMaterial({ cfg: cfgOf(kept!) }, recipe.materials[0]!)) refuse(ErrorCode.HERO_CONFIG_NOT_MATCH);
   const results = apply(
     player,
     CmdSource.HERO_FUSE,
-    cmdDeleteHeroes(gone),
-    refundOf(gone),
+    cmdDeleteHeroes(consumed),
+    refundOf(consumed),
     cmdCountAction(CondType.heroFuse, 1, recipe.id % 100),
     cmdCountAction(CondType.heroTotal, 1, recipe.id % 100),
   );
@@ -172,8 +172,14 @@ route(HeroConvertRequest, (player, { id, cfgId, ids }) => {
   if (row.id === hero.cfgId) refuse(ErrorCode.HERO_CONVERT_SAME);
   if (row.id % 100 !== hero.cfgId % 100) refuse(ErrorCode.HERO_CONVERT_STAR_NOT_MATCH);
   if (ids?.includes(hero.id)) refuse(ErrorCode.HERO_SELECTED_CONTAINS_DUPLICATED);
-  const gone = requireMaterials(player, ids, row.materials);
-  const results = apply(player, CmdSource.HERO_CONVERT, row.cost, cmdDeleteHeroes(gone), refundOf(gone));
+  const consumed = requireMaterials(player, ids, row.materials);
+  const results = apply(
+    player,
+    CmdSource.HERO_CONVERT,
+    row.cost,
+    cmdDeleteHeroes(consumed),
+    refundOf(consumed),
+  );
   changeHeroCfg(player, hero, row.id);
   return HeroConvertResponse.create({ results });
 });
@@ -224,13 +230,13 @@ route(HeroRevertRequest, (player, { id }) => {
 
 route(HeroDisassembleRequest, (player, { ids }) => {
   if (!ids?.length || new Set(ids).size < ids.length) return refuse(ErrorCode.BAD_REQUEST);
-  const gone = ids.map((id) => ownHero(player, id, 'free'));
+  const consumed = ids.map((id) => ownHero(player, id, 'free'));
   const results = apply(
     player,
     CmdSource.HERO_DISASSEMBLE,
-    cmdDeleteHeroes(gone),
-    sumCmds([...gone.map(({ cfgId }) => heroCompensation(cfgId % 100)), ...refundOf(gone)]),
-    cmdCountAction(CondType.heroDisassemble, gone.length),
+    cmdDeleteHeroes(consumed),
+    sumCmds([...consumed.map(({ cfgId }) => heroCompensation(cfgId % 100)), ...refundOf(consumed)]),
+    cmdCountAction(CondType.heroDisassemble, consumed.length),
   );
   return HeroDisassembleResponse.create({ results });
 });

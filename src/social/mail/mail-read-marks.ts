@@ -18,12 +18,12 @@ export class MailReadMarks {
     if (!playerId || playerId === this.owner) return;
     const carried = this.owner ? [] : [...this.ids];
     this.owner = playerId;
-    this.ids = new Set([...this.stored(), ...carried]);
+    this.ids = new Set([...this.loadStored(), ...carried]);
     if (carried.length) this.store();
   }
 
   /** Also includes the marks of an older version of the client, which stored them without the player's id. */
-  private stored() {
+  private loadStored() {
     const own = read(keyOf(this.owner));
     const ownerless = read(PREFIX);
     if (!ownerless.length) return own;

@@ -5,9 +5,13 @@ import { playerStore } from '@/player/player-store';
 import type { TextCheckType } from '@/proto-enums';
 import { ReportOffensiveRequest, ReportOffensiveResponse } from './messages';
 
-/** `reason` is the offensive text. */
-export async function report(type: TextCheckType, targetId: string, reason: string) {
-  const request = ReportOffensiveRequest.create({ type, targetId, reason, reporterId: playerStore.id });
+export async function report(type: TextCheckType, targetId: string, offensiveText: string) {
+  const request = ReportOffensiveRequest.create({
+    type,
+    targetId,
+    reason: offensiveText,
+    reporterId: playerStore.id,
+  });
   if (!(await sendRequest(request, ReportOffensiveResponse))) return false;
   await eventBus.emit('notifier', 'success', currentTranslation.t.ui.word.success);
   return true;

@@ -61,7 +61,7 @@ export const AuctionListingEntry = observer(function AuctionListingEntry({
   const { id, sellerId, status } = listing;
   const assets = auctionListingAssets(listing);
   const isActive = status === active;
-  const own = sellerId === playerStore.id;
+  const isOwn = sellerId === playerStore.id;
   const ends: { readonly [status in AuctionListingStatus]?: string } = {
     [sold]: t.ui.auction.sold,
     [cancelled]: t.ui.auction.statusCancelled,
@@ -78,14 +78,16 @@ export const AuctionListingEntry = observer(function AuctionListingEntry({
       </div>
       <div className="flex shrink-0 flex-col items-center gap-2">
         {!isActive && <span className="text-sm text-muted-foreground">{ends[status!]}</span>}
-        {isActive && own && <ShareButton size="sm" target={{ refId: id!, type: ShareType.auctionListing }} />}
+        {isActive && isOwn && (
+          <ShareButton size="sm" target={{ refId: id!, type: ShareType.auctionListing }} />
+        )}
         {onCancel && (
           <AsyncButton size="sm" variant="outline" onClick={onCancel}>
             {t.ui.auction.cancel}
           </AsyncButton>
         )}
-        {showBuy && isActive && own && <Badge variant="outline">{t.ui.auction.ownListing}</Badge>}
-        {showBuy && isActive && !own && (
+        {showBuy && isActive && isOwn && <Badge variant="outline">{t.ui.auction.ownListing}</Badge>}
+        {showBuy && isActive && !isOwn && (
           <PrimaryButton size="sm" onClick={() => openAuctionBuyDialog(listing)}>
             <AssetCostList assets={auctionBuyCost(listing)} />
           </PrimaryButton>

@@ -52,20 +52,20 @@ interface HeroCellProps {
   cfg: HeroCfg;
   revealed: boolean;
   /** Whether this is the only hero, which is shown larger. */
-  large: boolean;
+  single: boolean;
   /** Whether a tap opens the preview of the hero. During the animation, a tap shows the next hero instead. */
   hasPreview: boolean;
 }
 
 /** Shows a placeholder until the hero is revealed. */
-const HeroCell = ({ cfg, revealed, large, hasPreview }: HeroCellProps) => {
+const HeroCell = ({ cfg, revealed, single, hasPreview }: HeroCellProps) => {
   const { t } = useTranslation();
   const name = HeroRules.getName(t, cfg.baseId);
   return (
     <li
       className={mergeClassNames(
         'relative isolate',
-        large ? 'w-36' : 'w-[calc(25%-0.75rem)] max-w-24 low:w-16',
+        single ? 'w-36' : 'w-[calc(25%-0.75rem)] max-w-24 low:w-16',
         QualityStyle.text(cfg.quality),
       )}
     >
@@ -155,7 +155,7 @@ const SummonReveal = observer(function SummonReveal({ heroes, others }: SummonRe
                       key={index}
                       cfg={cfg}
                       revealed={index < shownCount}
-                      large={heroes.length === 1}
+                      single={heroes.length === 1}
                       hasPreview={done}
                     />
                   ))}

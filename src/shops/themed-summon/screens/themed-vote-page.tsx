@@ -97,8 +97,8 @@ export const SummonThemedVotePage = observer(function SummonThemedVotePage() {
   const { t } = useTranslation();
   // Show the list only after the votes have loaded. Otherwise, its order would change, and the player could tap the
   // wrong hero.
-  const [counted, setCounted] = useState(false);
-  const loading = useLoad(() => themedSummonStore.fetchVotes().then(() => setCounted(true)));
+  const [votesLoaded, setVotesLoaded] = useState(false);
+  const loading = useLoad(() => themedSummonStore.fetchVotes().then(() => setVotesLoaded(true)));
   const heroes = resolve(HeroConfigService);
   const candidates = resolve(ThemedSummonConfig)
     .cfg.candidates.map((id) => heroes.cfg(id))
@@ -111,7 +111,7 @@ export const SummonThemedVotePage = observer(function SummonThemedVotePage() {
         hasResourceBarEnd
       />
       <PageContent className="[overflow-anchor:none]">
-        {counted ? (
+        {votesLoaded ? (
           <ul className={`${PANEL_CLASS} px-4`}>
             {candidates.map((cfg) => (
               <ThemedSummonVoteEntry key={cfg.id} cfg={cfg} />

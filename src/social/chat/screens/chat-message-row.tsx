@@ -49,24 +49,24 @@ const DeleteMenu = ({ chat }: ChatProps) => {
 export const ChatMessageRow = observer(function ChatMessageRow({ chat }: ChatProps) {
   const { t } = useTranslation();
   const { fromId, channel } = chat;
-  const own = fromId === playerStore.id;
+  const isOwn = fromId === playerStore.id;
   const isPrivate = channel === ChatChannel.PRIVATE;
   return (
     <div
       data-testid="chat-message"
-      className={mergeClassNames('flex items-start gap-3 px-3 py-2', own && 'flex-row-reverse')}
+      className={mergeClassNames('flex items-start gap-3 px-3 py-2', isOwn && 'flex-row-reverse')}
     >
       <PlayerAvatarButton
         playerId={fromId}
         context={{ chatMessage: chat.message }}
-        mirror={own}
+        mirror={isOwn}
         className="w-11"
       />
-      <div className={mergeClassNames('flex min-w-0 flex-1 flex-col gap-0.5', own && 'items-end')}>
+      <div className={mergeClassNames('flex min-w-0 flex-1 flex-col gap-0.5', isOwn && 'items-end')}>
         <div
           className={mergeClassNames(
             'flex max-w-full items-center gap-2 text-xs text-muted-foreground',
-            own && 'flex-row-reverse',
+            isOwn && 'flex-row-reverse',
           )}
         >
           {!isPrivate && (
@@ -75,7 +75,7 @@ export const ChatMessageRow = observer(function ChatMessageRow({ chat }: ChatPro
             </span>
           )}
           <time className="shrink-0">{TimeFormat.formatPast(t, chat.createdAt)}</time>
-          {isPrivate && !own && chat.translatable && (
+          {isPrivate && !isOwn && chat.translatable && (
             <AsyncCircleButton
               size="sm"
               variant="ghost"
@@ -84,13 +84,13 @@ export const ChatMessageRow = observer(function ChatMessageRow({ chat }: ChatPro
               onClick={() => chatStore.translate([chat])}
             />
           )}
-          {own && <DeleteMenu chat={chat} />}
+          {isOwn && <DeleteMenu chat={chat} />}
         </div>
         {chat.share ? (
           <ShareCard chat={chat} />
         ) : (
           <div
-            className={mergeClassNames('player-words text-sm', own && 'text-end', CHANNEL_COLORS[channel])}
+            className={mergeClassNames('player-words text-sm', isOwn && 'text-end', CHANNEL_COLORS[channel])}
           >
             {/* The language sets the direction of the text. Its alignment shows whether the player wrote it. */}
             <bdi>

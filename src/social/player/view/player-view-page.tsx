@@ -22,19 +22,19 @@ import { ShownCharacter } from './shown-character';
 import { ShownPlayer } from './shown-player';
 
 interface BodyProps {
-  shown: ShownPlayer;
+  profile: ShownPlayer;
 }
 
-const PlayerViewBody = observer(function PlayerViewBody({ shown }: BodyProps) {
+const PlayerViewBody = observer(function PlayerViewBody({ profile }: BodyProps) {
   const { t } = useTranslation();
-  const { player, character, heroes, lineup } = shown;
+  const { player, character, heroes, lineup } = profile;
   const [selected, setSelected] = useState<Hero | 'character' | undefined>(
     character ? 'character' : heroes[0],
   );
   const team = lineup?.toViewHeroes(heroes, { avatarId: player.avatarId ?? 0, level: player.level }) ?? [];
   const select = (id: string) => {
     if (isCharacterHeroId(id)) setSelected(character ? 'character' : selected);
-    else setSelected(shown.findHero(id) ?? selected);
+    else setSelected(profile.findHero(id) ?? selected);
   };
   return (
     <div className="flex flex-col gap-4">
@@ -58,7 +58,7 @@ const PlayerViewBody = observer(function PlayerViewBody({ shown }: BodyProps) {
       {selected === 'character' && character && (
         <>
           <Separator>{player.name}</Separator>
-          <ShownCharacter shown={shown} character={character} />
+          <ShownCharacter profile={profile} character={character} />
         </>
       )}
       {selected && selected !== 'character' && (
@@ -68,7 +68,7 @@ const PlayerViewBody = observer(function PlayerViewBody({ shown }: BodyProps) {
               {HeroRules.getName(t, selected.cfg.baseId)}
             </span>
           </Separator>
-          <HeroDetailView hero={selected} attrs={shown.calcHeroAttrs(selected)} />
+          <HeroDetailView hero={selected} attrs={profile.calcHeroAttrs(selected)} />
         </>
       )}
     </div>
@@ -76,13 +76,13 @@ const PlayerViewBody = observer(function PlayerViewBody({ shown }: BodyProps) {
 });
 
 function PlayerViewLoader({ id }: { id: string }) {
-  const [shown, setShown] = useState<ShownPlayer>();
+  const [profile, setProfile] = useState<ShownPlayer>();
   const loading = useLoad(async () => {
     const response = await PlayerService.view(id);
     if (!response?.player) throw new Error('A player could not be loaded');
-    setShown(new ShownPlayer(response));
+    setProfile(new ShownPlayer(response));
   });
-  return shown ? <PlayerViewBody shown={shown} /> : <ContentPlaceholder {...loading} />;
+  return profile ? <PlayerViewBody profile={profile} /> : <ContentPlaceholder {...loading} />;
 }
 
 export const PlayerViewPage = observer(function PlayerViewPage() {

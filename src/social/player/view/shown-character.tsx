@@ -27,13 +27,13 @@ import { PlayerLevel } from '../player-badges';
 import { isRealId } from '../player-id';
 import type { ShownPlayer } from './shown-player';
 
-interface ShownProps {
-  shown: ShownPlayer;
+interface ProfileProps {
+  profile: ShownPlayer;
 }
 
-function GearSlot({ shown, slot }: ShownProps & { slot: GearType }) {
+function GearSlot({ profile, slot }: ProfileProps & { slot: GearType }) {
   const { t } = useTranslation();
-  const gear = shown.gearOfSlot(slot);
+  const gear = profile.gearOfSlot(slot);
   return gear ? (
     <IdentifiedGearIcon
       cfg={gear.cfg}
@@ -58,7 +58,7 @@ function TrinketSlot({ cfgId }: { cfgId?: number | null }) {
   );
 }
 
-function MountSlot({ shown: { mountCfg } }: ShownProps) {
+function MountSlot({ profile: { mountCfg } }: ProfileProps) {
   const { t } = useTranslation();
   return mountCfg ? (
     <MountAssetIcon cfg={mountCfg} onClick={() => openMountDialog({ id: '', cfg: mountCfg }, true)} />
@@ -78,21 +78,21 @@ const GuildLine = observer(function GuildLine({ guildId }: { guildId: string }) 
   );
 });
 
-export function ShownCharacter({ shown, character }: ShownProps & { character: CharacterPb }) {
-  const { avatarId, guildId, name, level } = shown.player;
-  const attrs = shown.calcCharacterAttrs(character);
+export function ShownCharacter({ profile, character }: ProfileProps & { character: CharacterPb }) {
+  const { avatarId, guildId, name, level } = profile.player;
+  const attrs = profile.calcCharacterAttrs(character);
   const skills = CharacterRules.getDisplaySkills(character.skills ?? []);
   return (
     <div className="flex flex-col gap-4" data-testid="shown-character">
       <HeroEquipmentLayout
-        renderSlot={(slot) => <GearSlot shown={shown} slot={slot} />}
+        renderSlot={(slot) => <GearSlot profile={profile} slot={slot} />}
         special={
           <>
             <div>
               <TrinketSlot cfgId={character.trinket} />
             </div>
             <div>
-              <MountSlot shown={shown} />
+              <MountSlot profile={profile} />
             </div>
           </>
         }
