@@ -224,7 +224,7 @@ describe('during a request', () => {
 
   test('ignores taps after a lost response until the player pauses', () => {
     tap(700);
-    request.lose();
+    request.markResponseLost();
     tap(1400);
     request.end();
     tap(2100);

@@ -162,7 +162,7 @@ export function ignoreRestOfTap() {
 export function guardTapsDuringRequest() {
   const press = lastPress && performance.now() - lastPress.at < REQUEST_WITHIN_MS ? lastPress : undefined;
   return {
-    lose() {
+    markResponseLost() {
       if (!lastPress || lastPress.control !== press?.control) return;
       lastPress.isResponseLost = true;
       extendGuard(lastPress, LOST_RESPONSE_PAUSE_MS);

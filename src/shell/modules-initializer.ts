@@ -176,7 +176,7 @@ eventBus.on('signOut', disposeModules);
 
 registerRecovery((repeatable) => {
   const dialog = repeatable ? undefined : dialogManager.top;
-  const { lose: markResponseLost, end } = guardTapsDuringRequest();
+  const { markResponseLost, end } = guardTapsDuringRequest();
   return {
     end,
     async recover({ code }, hasResponse) {
