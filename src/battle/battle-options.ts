@@ -13,9 +13,9 @@ export interface SettleContext {
 }
 
 export interface BattleRunOptions {
-  /** The title above the field. An empty string shows none. */
+  /** The title above the battlefield. An empty string hides it. */
   getTitle(t: Translator): ReactNode;
-  /** Whether the player can start another battle of this mode. Called while rendering. */
+  /** Whether the player can start another battle in the same game mode. Called while rendering. */
   hasNext(): boolean;
   /** Explains why there is no next battle, for example with a missing requirement or a countdown. */
   NoNext?: ComponentType;
@@ -27,9 +27,9 @@ export interface BattleRunOptions {
   isReplay: boolean;
   /** Only shows the result of the battle. */
   skip: boolean;
-  /** Shows the rewards and updates the store of the mode. Called once, even if the playback fails. */
+  /** Shows the rewards and updates the store of the game mode. Called once, even if the playback fails. */
   onSettle?(context: SettleContext): Promise<void>;
-  /** Replaces the navigation to the battle page, for modes that show battles on their own page. */
+  /** Replaces the navigation to the battle page, for game modes that show battles on their own page. */
   navigate?(): void;
 }
 

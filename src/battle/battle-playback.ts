@@ -17,7 +17,7 @@ import type { BattleLogContext, BattlePlaybackHost } from './playback/playback-h
 const OUTCOME_MS = 1500;
 const OUTCOME_AFTER_SKIP_MS = 900;
 
-/** In these modes, the two fighters stand side by side, so they must face each other. */
+/** In these game modes, the two fighters stand side by side, so they must face each other. */
 const SIDE_BY_SIDE: ReadonlySet<BattleType | null | undefined> = new Set([
   BattleType.travel,
   BattleType.solitary,

@@ -60,7 +60,7 @@ export class BattleStore {
       await (options.skip ? this.jumpToEnd(playback) : this.watch(playback, options));
       if (!playback.hasLeftScreen && playback.isWinner !== null) {
         playSound(playback.isWinner ? SoundId.effWin : SoundId.effLose);
-        // Modes that show battles on their own page also show the outcome there.
+        // Game modes that show battles on their own page also show the outcome there.
         if (!options.skip && !options.navigate && playback.verdict) await playback.showOutcome();
       }
       played = true;
@@ -117,8 +117,8 @@ export class BattleStore {
     return this.playback?.record ?? null;
   }
   /**
-   * Returns details of the running battle if it has the given type. Use them instead of the store of the mode, which
-   * might already contain the outcome.
+   * Returns details of the running battle if it has the given type. Use them instead of the store of the game mode,
+   * which might already contain the outcome.
    */
   metaOfRunningBattle<M extends BattleMetaPb>(kind: abstract new (...args: never[]) => M): M | null {
     const meta = this.busy ? this.pb?.meta : null;
@@ -201,7 +201,7 @@ export class BattleStore {
   private async watch(playback: BattlePlayback, { isReplay, isNext, navigate }: BattleRunOptions) {
     const startedLate = Date.now() - playback.startAt > LATE_AFTER_MS;
     if (!isReplay) {
-      // The player might have left the battle page while the request was pending.
+      // If the player has left the battle page during the request, don't replace the new page.
       const isOnBattlePage = isNext && locationStore.isPath(ROUTES.GAME_BATTLE);
       if (navigate) navigate();
       else await navigateTo(ROUTES.GAME_BATTLE, isOnBattlePage ? { action: 'replace' } : undefined);
@@ -215,7 +215,7 @@ export class BattleStore {
 const waitForScreen = ({ roles, shouldPlayAnim }: BattlePlayback) =>
   globalThis.document && waitForCards(roles.slice(0, 1), SCREEN_TIMEOUT_MS, shouldPlayAnim);
 
-/** Lets the mode apply and show the rewards, even if the battle has left the screen. */
+/** Lets the game mode, such as the arena, apply and show the rewards, even if the battle has left the screen. */
 async function settle(options: BattleRunOptions, playback?: BattlePlayback) {
   const context: SettleContext = {
     markSettleReady: () => playback?.rewardsShown.resolve(),

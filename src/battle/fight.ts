@@ -21,9 +21,9 @@ interface FightOptions<T> extends Partial<Omit<BattleRunOptions, 'isReplay' | 'o
   onFailure?: RequestOptions['onFailure'];
   /** Called before the battle plays, for example to count the attempt. */
   onStart?(response: T): void;
-  /** Replaces `showBattleSettle`, for modes that show their rewards in another way. */
+  /** Replaces `showBattleSettle`, for game modes that show their rewards in another way. */
   settle?(response: T, context: SettleContext): Promise<void>;
-  /** Called when the rewards are shown, to update the store of the mode. An earlier update would reveal the outcome. */
+  /** Updates the store of the game mode after the rewards are shown. An earlier update would reveal the outcome. */
   onEnd?(response: T): void;
   /** If this store has reloaded during the battle, the response is outdated and `onEnd` isn't called. */
   store?: Pick<FeatureModule, 'isNewerThan'>;

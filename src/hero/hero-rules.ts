@@ -15,8 +15,8 @@ export const HeroRules = {
   canRevert: ({ cfg, level }: Pick<Hero, 'cfg' | 'level'>) => cfg.star >= CONVERTIBLE_STAR || level > 1,
   canConvert: ({ cfg }: Pick<Hero, 'cfg'>) => cfg.star >= CONVERTIBLE_STAR,
   /**
-   * Prevents the player from wasting stars: above 5 stars, a hero is rejected if it has the same skill levels at a
-   * lower star.
+   * Whether the character can learn the skills of this hero. To save stars, heroes with more than 5 stars are rejected
+   * if they have the same skill levels with fewer stars.
    */
   canInheritSkill: ({ cfg }: Pick<Hero, 'cfg'>) =>
     cfg.star <= TOP_BASIC_SKILL_STAR || cfg.star === cfg.minInheritStar,

@@ -109,7 +109,7 @@ export class Hero implements HeroBuild {
     return this.state[GearType[slot] as keyof typeof GearType] || null;
   }
 
-  /** Configuration ids in the order of the slots. */
+  /** Returns the configuration ids of the gear, in the order of the slots. */
   getGears() {
     return GEAR_TYPE_LIST.map((slot) => this.getGear(slot)).filter(isDefined);
   }

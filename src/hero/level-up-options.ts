@@ -12,7 +12,7 @@ interface LevelUpOption {
 }
 
 /**
- * Returns as many levels as the player can pay, at most `count`. A `count` of 1 returns the level even if it is too
+ * Returns as many levels as the player can pay for, at most `count`. A `count` of 1 returns one level even if it is too
  * expensive.
  */
 function planLevels(from: number, count: number): LevelUpOption {

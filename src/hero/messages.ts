@@ -48,7 +48,7 @@ export class HeroAttrsPb extends struct('HeroAttrsPb', {
 export class HeroShopPb extends struct('HeroShopPb', {
   id: text('a'),
   playerId: text('b'),
-  /** Number of purchases since the reset, by goods id. */
+  /** Number of purchases since the last reset, by goods id. */
   counts: numberMap('c'),
   resetAt: number('d'),
 }) {}
@@ -114,7 +114,7 @@ export class HeroGemConvertRequest extends request('HeroGemConvertRequest', '/ap
 }) {}
 export class HeroGemConvertResponse extends response('HeroGemConvertResponse', {
   results: record('a', () => CmdResultsPb),
-  /** Only applies after a `HeroGemReplaceRequest`. */
+  /** The offered attributes. The gem only gets them after a `HeroGemReplaceRequest`. */
   gemAttr: number('b'),
 }) {}
 
@@ -150,7 +150,7 @@ export class HeroReplaceRequest extends request('HeroReplaceRequest', '/api/hero
 }) {}
 export class HeroReplaceResponse extends response('HeroReplaceResponse', {
   results: record('a', () => CmdResultsPb),
-  /** Only applies after a `HeroReplaceConfirmRequest`. */
+  /** The offered hero. The old one is only replaced after a `HeroReplaceConfirmRequest`. */
   cfgId: number('b'),
 }) {}
 

@@ -152,8 +152,8 @@ function genWorldBossMob(id: number): MobGroup {
 }
 
 /**
- * The mob groups of a mode have the ids `base` + 1 to `base` + `count`. `MobGroupConfig.cfg` also generates groups for
- * higher ids.
+ * The mob groups of a game mode have the ids `base` + 1 to `base` + `count`. `MobGroupConfig.cfg` also generates groups
+ * for higher ids.
  */
 const MODES: readonly [base: number, count: number, generate: (id: number) => MobGroup][] = [
   [mob.campaignBase, campaign.maxLevel, genCampaignMob],
@@ -164,7 +164,7 @@ const MODES: readonly [base: number, count: number, generate: (id: number) => Mo
 ];
 const IDS_PER_MODE = 10_000;
 
-/** The mob groups of all modes. They aren't stored, but generated from their id. */
+/** The mob groups of all game modes. They aren't stored, but generated from their id. */
 export class MobGroupConfig extends ConfigTable<number, MobGroup> {
   protected createKeys() {
     return MODES.flatMap(([base, count]) => Array.from({ length: count }, (_, index) => base + index + 1));

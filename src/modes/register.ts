@@ -60,7 +60,7 @@ registerFeatureAttention(FeatureType.treasure, () => treasureStore.attention);
 registerFeatureAttention(FeatureType.worldBoss, () => worldBossStore.attention);
 /**
  * In a battle, a world boss is a hero with another portrait. `worldBossStore.boss` can't be used here, because the boss
- * may be defeated while the fight is still played back.
+ * might be defeated while the fight is still played back.
  */
 const fightingBoss = ({ cfgId }: BattleRole) =>
   battleStore.battleType === BattleType.worldBoss

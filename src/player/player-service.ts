@@ -41,7 +41,8 @@ export const PlayerService = {
   keepalive: () => resolve(RsocketClient).send(PlayerKeepaliveRequest.create({})),
 
   /**
-   * Keeps the order of the ids. If a request fails, the result lacks its players, and `onFailed` receives their ids.
+   * Returns the players in the order of `ids`. If a request fails, the result lacks its players, and `onFailed`
+   * receives their ids.
    */
   async list(ids: readonly string[], onFailed?: (ids: readonly string[]) => void): Promise<PlayerViewPb[]> {
     const toRequest = (batch: string[]) => PlayerListRequest.create({ ids: batch });

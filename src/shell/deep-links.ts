@@ -31,7 +31,7 @@ const pathOf = (route: string) => route.split('?')[0]!;
 export const deepLinkNavOptions = (path: string) =>
   path.startsWith(ROUTES.ROOT_GAME) ? ROOT_NAV_OPTIONS : DEEP_LINK_PAGE_OPTIONS;
 
-/** Returns the route to open now. Links to game pages wait until the user is signed in and has a player. */
+/** Returns the route to open now. Links to game pages wait until the user has signed in and created a player. */
 export function resolveDeepLinkRoute(route: string) {
   const url = normalizeQuery(route);
   const path = pathOf(url);

@@ -15,7 +15,7 @@ interface ErrorPageActionsProps {
   returnToMainCityLabel: string;
 }
 
-/** Returns a function that opens the town. The outermost error page is outside the router and reloads the document. */
+/** Returns a function that opens the town. Outside the router, this function reloads the document. */
 function useReturnToMainCity() {
   const inRouter = useInRouterContext();
   // eslint-disable-next-line react/rules-of-hooks -- a component never moves into or out of the router

@@ -98,7 +98,7 @@ function show(level: NotifierLevel | undefined, message: ReactNode) {
 }
 
 function showError(code: ErrorCode, status?: number, message?: string) {
-  // Show the message after the app has started. Don't await that, because the start can be waiting for this function.
+  // Show the message after the app has started. Don't await the start, because it can be waiting for this function.
   if (!hasBlockingDialog(code))
     when(
       () => !resolve(AppInitializer).loading,

@@ -9,7 +9,7 @@ function markAll(root: Node) {
   }
 }
 
-/** Breaks Japanese lines only between phrases. Browsers can do this only in sentences, not in names. */
+/** Makes Japanese texts wrap only between phrases. Browsers do this for sentences, but not for names. */
 export function keepPhrases(locale: string) {
   if (!locale.startsWith('ja')) return;
   const observer = new MutationObserver((changes) => {

@@ -80,8 +80,8 @@ export class ModulesInitializer {
   }
 
   /**
-   * Reloads the stores that have loaded or whose last load failed. If a synchronization is running or has just
-   * finished, its data can be outdated. All callers then wait for the next one.
+   * Reloads all stores that have been loaded before, even if their last load failed. During a synchronization and
+   * shortly after it, callers wait for the next one, because the data of the current one can be outdated.
    */
   synchronize(): Promise<void> {
     return this.syncing ? (this.nextSync ??= this.synchronizeAfter(this.syncing)) : this.synchronizeNow();

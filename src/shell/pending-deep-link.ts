@@ -2,7 +2,7 @@ import { eventBus } from '@/core/event-bus';
 
 let pending: string | null = null;
 
-/** The route of a deep link that opens as soon as the user has a player. */
+/** The route of a deep link that opens as soon as the user has signed in and created a player. */
 export const PendingDeepLink = {
   set(route: string) {
     pending = route;

@@ -6,7 +6,7 @@ import { SkillService } from './skill-service';
 const FIRST_BASIC_ATTACK = 20_000;
 const FIRST_HERO_SKILL = 30_000;
 
-/** A number refers to another skill with the same texts. */
+/** In the table, a skill can have the id of another skill instead of its own texts. Both then have the same texts. */
 function textsOf(t: Translator, id: number) {
   let texts = t.cfg.skill[id];
   while (typeof texts === 'number') texts = t.cfg.skill[texts];

@@ -38,7 +38,6 @@ export function rollIdleDamage(random = Math.random) {
   return { characterDamage, enemyDamage: roll(8, 12) };
 }
 
-/** Returns the pause before the next step, in ms. */
 export const idleStepDelay = (lastStepMs: number, skipped: boolean) =>
   skipped ? SKIPPED_STEP_MS : Math.max(0, STEP_MS - lastStepMs);
 
@@ -84,7 +83,7 @@ export class IdleBattleLoop {
     while (current()) {
       const startedAt = Date.now();
       let fought = false;
-      // The battle page removes its battles when the player leaves it. Remove all others here, such as skipped ones.
+      // When the player leaves the battle page, it removes its battle. Remove all others here, such as skipped ones.
       if (battleStore.state === BattleState.finished) battleStore.endBattle();
       try {
         fought = isWanted() && !prefersLessMotion() && (await this.step(isWanted));

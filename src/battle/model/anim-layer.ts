@@ -90,7 +90,7 @@ export class AnimLayer {
     observed(this, 'animations');
   }
 
-  /** If too many effects are running or the layer is closed, the effect isn't shown and `done` resolves immediately. */
+  /** Doesn't show the effect if too many are running or the layer is closed. `done` then resolves immediately. */
   createAnim(type: AnimKind, speed: SpeedFn, fields: AnimFields): AnimInstance {
     const release = this.closed ? undefined : (POPUPS.has(type) ? popupSlots : spriteSlots).take();
     if (!release) {

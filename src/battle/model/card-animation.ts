@@ -4,9 +4,9 @@ export interface CardPose {
   /** Degrees, clockwise. */
   rotate: number;
   scale: number;
-  /** Px to the right. */
+  /** In px. Positive values are further right. */
   x: number;
-  /** Px down. */
+  /** In px. Positive values are further down. */
   y: number;
   zIndex: number;
 }
@@ -28,7 +28,7 @@ export type AnimateCard = (frames: CardFrames, timing?: CardTiming) => Promise<v
 
 export const DEFAULT_POSE: CardPose = { opacity: 1, rotate: 0, scale: 1, x: 0, y: 0, zIndex: 0 };
 
-/** The card of a fighter or an artifact. Undefined while the card isn't on the screen. */
+/** The card of a fighter or an artifact. Both fields are undefined while the card isn't on the screen. */
 export interface CardHandles {
   element?: HTMLElement;
   animate?: AnimateCard;

@@ -44,7 +44,7 @@ export const BattlePage = observer(function BattlePage() {
 
   useEffect(() => {
     if (!active || hasBattleContent()) return;
-    // The page was opened by its address, without a battle.
+    // If the player has opened the page by its URL, there is no battle, so leave the page.
     battleStore.endBattle();
     void goAway(canGoBack);
   }, [active, canGoBack]);

@@ -36,7 +36,7 @@ const lineupEntry = (type: LineupType): TeamEntry => ({
 
 const entryOf = (team: SkipBattleTeam) => (team === 'team-arena' ? TEAM_ARENA : lineupEntry(team));
 
-/** One setting for all modes: skips battles and only shows their results. */
+/** A setting for all game modes: skips battles and only shows their results. */
 export class SkipBattleOptionStore {
   enabled = readStored(SKIP_BATTLE_STORAGE_KEY) === true;
 

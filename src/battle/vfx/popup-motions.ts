@@ -48,7 +48,7 @@ const step = (
 const CIRCULAR = [0, 0.07, 0.5, 0.93, 1];
 const CIRCULAR_EASING = 'cubic-bezier(0.85, 0, 0.15, 1)';
 
-/** Grows to 120 % like a spring with damping 20 and stiffness 400. */
+/** Grows to 120 % and bounces, like a spring with damping 20 and stiffness 400. */
 const SPRING_MS = 450;
 const SPRING = Array.from({ length: 13 }, (_, index) => {
   const time = (index / 12) * (SPRING_MS / 1000);
@@ -97,7 +97,7 @@ export const POPUP_MOTIONS: Readonly<Record<PopupKind, PopupMotion>> = {
       const y = height / 2 + 10 - 60 * random() * wordRange(height);
       reservePlace(y);
       await step(context, { x, y }, { duration: 300 });
-      // The spring has the same duration at every battle speed.
+      // The bounce has the same duration at every battle speed.
       await moveCard({ animate }, () => 1, { scale: SPRING }, { duration: SPRING_MS });
       await step(context, { scale: 1 }, { duration: 200, easing: 'ease-in-out' });
       await step(context, { opacity: 0 }, { duration: 800 });

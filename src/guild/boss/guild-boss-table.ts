@@ -32,7 +32,7 @@ export interface GuildBossCfg {
   battleGain: readonly Cmd[];
   /** The rewards for a defeated boss, by the member's rank. */
   rankGain: readonly RankGain[];
-  /** The reward for a fight. Also the reward for a defeated boss if the member has no rank. */
+  /** The reward for every fight. It's the same as the last reward of `rankGain`. */
   claimGain: readonly Cmd[];
   /** The price of the reward for members who joined after the boss was defeated. */
   claimCost: readonly Cmd[];
@@ -58,7 +58,7 @@ export class GuildBossConfig extends ConfigTable<number, GuildBossCfg> {
     };
   }
 
-  /** Members without a rank get the last reward. */
+  /** Members without a rank get the last reward of `rankGain`. */
   getRankGainCfg(level: number, rank: number | null) {
     const { rankGain } = this.cfg(level);
     return rankGain.findLast((step) => rank !== null && step.rank <= rank) ?? rankGain.at(-1)!;

@@ -44,7 +44,7 @@ export class GuildMemberStore extends FeatureModule {
     const guildId = await currentGuildId();
     if (!guildId) return;
     const { members } = await this.sendRequest(GuildMembersRequest.create({}), GuildMembersResponse);
-    // The player may have left the guild during the request.
+    // The player might have left the guild during the request.
     if (guildId === guildStore.guildId) this.setMembers((members ?? []).map(memberOf));
   }
 

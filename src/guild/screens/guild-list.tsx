@@ -47,7 +47,6 @@ const GuildListEntry = observer(function GuildListEntry({ guild }: { guild: Guil
   );
 });
 
-/** The list of all guilds, as the content of a page. */
 export const GuildListView = observer(function GuildListView() {
   const { t } = useTranslation();
   const [pager] = useState(() => new GuildListPager());

@@ -27,8 +27,8 @@ export const HeroDetailsPage = observer(function HeroDetailsPage() {
   // The order depends on the heroes' levels, so sort them again at each change.
   const navigator = new HeroBrowseNavigator(heroStore.heroes.toSorted(lineupSorter), queries.getString('id'));
   const hero = navigator.current;
-  // Wait until all dialogs are closed: leaving the page closes them, and one of them might still show what the player
-  // got for the hero.
+  // If the hero no longer exists, leave the page, but only after all dialogs are closed. One of them might still show
+  // what the player got for the hero.
   const dialogsClosed = dialogManager.dialogs.every(({ dismissed }) => dismissed);
   const shouldLeave = !hero && active && dialogsClosed;
   const canGoBack = useCanGoBack();

@@ -49,8 +49,7 @@ export const HeroConvertDrawer = observer(function HeroConvertDrawer({
   const { t } = useTranslation();
   const { convert } = t.ui.hero;
   const [chosen, setChosen] = useState<HeroCfg | null>(null);
-  // The chosen hero no longer fits if `hero` has gained a star. If the response to a conversion was lost, `hero` might
-  // already have been converted.
+  // Ignore the chosen hero if `hero` has gained a star, or if it has already been converted, but the response was lost.
   const target = chosen?.star === hero.cfg.star && chosen.id !== hero.cfgId ? chosen : null;
   const row = target && resolve(HeroConvertConfig).cfg(target.id);
   const recipe = useMemo(

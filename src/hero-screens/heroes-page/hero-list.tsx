@@ -16,7 +16,7 @@ const idOf = ({ id }: Hero) => id;
 
 interface HeroListProps {
   selection: HeroSelectionStore;
-  /** A tap selects a hero instead of opening its page. */
+  /** Whether a tap selects a hero instead of opening its page. */
   picking: boolean;
 }
 

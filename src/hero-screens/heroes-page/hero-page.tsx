@@ -129,8 +129,8 @@ const HeroPageBody = observer(function HeroPageBody({
   tabs: { list, fusions, replacement },
 }: HeroPageProps) {
   const { selection, picking, setDisassembleMode } = list;
-  // Ends the disassemble mode when this component unmounts. That happens when the player leaves the page and animations
-  // are off.
+  // End the disassemble mode when this component unmounts. If animations are off, it unmounts when the player leaves
+  // the page.
   useEffect(() => (picking ? () => setDisassembleMode(false) : undefined), [picking, setDisassembleMode]);
   return (
     <>

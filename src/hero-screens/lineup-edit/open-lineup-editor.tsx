@@ -24,7 +24,8 @@ const expeditionVariant = (lineup: Lineup, store: HeroSelectionStore): LineupEdi
 
 /**
  * Opens the editor for a lineup and resolves when it has closed. With `onConfirm`, the editor's button starts a fight,
- * except for the arena defense. When `isUnavailable` returns true, the editor closes unless the player has changed the lineup.
+ * except for the arena defense. When `isUnavailable` returns true, the editor closes unless the player has changed the
+ * lineup.
  */
 export async function openLineupEditor(
   type: LineupType,
@@ -33,7 +34,7 @@ export async function openLineupEditor(
 ) {
   const lineup = (await ensureModulesInitialized()) && lineupStore.findByType(type)?.clone();
   if (!lineup) return;
-  // Dummies can only fight in training.
+  // Remove dummies, because they can only fight in training.
   lineup.setAll(lineup.positions.map((id) => (isPuppetId(id) ? null : id)));
   const expedition = type === LineupType.expedition;
   if (expedition) ExpeditionLineupRules.sanitizeLineup(lineup);

@@ -66,7 +66,7 @@ export class RecipeMaterials {
     this.materialCnt = specs.reduce((sum, { count }) => sum + count, 0);
   }
 
-  /** In the order of the recipe: the server expects the hero that isn't consumed first. */
+  /** In the order of the recipe, because a fusion keeps the first hero and consumes the others. */
   get selected() {
     return this.materials.flatMap(({ heroes }) => heroes);
   }

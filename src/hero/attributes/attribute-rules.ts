@@ -26,9 +26,7 @@ export const AttributeRules = {
 
   /** Converts attributes from the server. Their sources are unknown. */
   toAttrDeltas,
-  /**
-   * Identified gear has a random roll for each attribute. The server sends rolls as bonuses, so ignore everything else.
-   */
+  /** Each attribute of identified gear has a random value. The server sends these as bonuses, so ignore all others. */
   toIdentifiedGearAttrDeltas: (records?: readonly AttrDeltaPb[] | null) =>
     toAttrDeltas(records).filter(({ type }) => type === ValueDeltaType.bonus),
 };

@@ -131,7 +131,7 @@ export class Lineup {
 
   /**
    * Applies a new selection of heroes. A single new hero takes the first free slot, usually that of the hero that it
-   * replaces. Several new heroes rearrange all heroes in the order of selection.
+   * replaces. If several heroes are new, all heroes are rearranged in the order of selection.
    */
   syncHeroSelection(ids: readonly string[]) {
     const added = ids.filter((id) => !this.positions.includes(id));

@@ -14,7 +14,7 @@ import { IDENTIFY_SETTINGS } from './tables/identify-settings';
 
 interface RolledGear {
   cfg: GearCfg;
-  /** Each value is a random roll: 0 gives the lowest amount of the attribute, 1 the highest. */
+  /** The values are random: 0 gives the lowest amount of the attribute, 1 the highest. */
   attrs: readonly AttrDelta[];
 }
 
@@ -37,7 +37,7 @@ const qualityOfRolls = (rolls: readonly AttrDelta[]) =>
     rolls.reduce((sum, { value }) => sum + clampRoll(value), 0) / IDENTIFY_SETTINGS.maxAttrCount,
   );
 
-/** Converts the rolls into attribute values. */
+/** Converts the random values of a piece into amounts of its attributes. */
 export function identifiedGearAttrs({ cfg, attrs }: RolledGear): AttrDelta[] {
   const { minRollFactor, minBonusAttr } = IDENTIFY_SETTINGS;
   const { factors } = resolve(IdentifyAttrConfig).cfg(cfg.type);
@@ -81,13 +81,13 @@ export const IdentifiedGearRules = {
   checkQuality: ({ attrs }: Pick<RolledGear, 'attrs'>) => qualityOfRolls(attrs),
   checkQualityFromPb: ({ attrs }: GearIdentifiedPb) =>
     qualityOfRolls(AttributeRules.toIdentifiedGearAttrDeltas(attrs)),
-  /** Returns the quality of the roll for each of the shown attributes. */
+  /** Returns for each shown attribute how good its random value is. */
   getDisplayAttrQualities({ attrs }: RolledGear, shown: readonly { attr: Attribute }[]) {
     const rolls = new Map(attrs.map(({ attr, value }) => [attr, value]));
     return shown.map(({ attr }) => qualityByFactor(clampRoll(rolls.get(attr) ?? 0)));
   },
 
-  /** The price in diamonds. The rolls don't change it. */
+  /** The price in diamonds. It doesn't depend on the random attributes. */
   calcUnbindCost({ cfg, level }: RolledGear & { level: number }) {
     const { unbindBaseDiamond, unbindLevelFactor, unbindQualityFactors } = IDENTIFY_SETTINGS;
     return Math.max(

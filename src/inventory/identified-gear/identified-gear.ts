@@ -13,7 +13,7 @@ export class IdentifiedGear {
   locked = false;
   /** Bound gear can't be sold to other players. */
   bound = true;
-  /** Each value is a random roll: 0 gives the lowest amount of the attribute, 1 the highest. */
+  /** The values are random: 0 gives the lowest amount of the attribute, 1 the highest. */
   attrs: readonly AttrDelta[] = [];
   private ratings?: { attrs: readonly AttrDelta[]; quality: Quality; combatPower: number };
 
@@ -42,7 +42,7 @@ export class IdentifiedGear {
     return this.cfg.type;
   }
 
-  /** Depends on the rolls, unlike `cfg.quality`. */
+  /** Depends on the random attributes of this piece, unlike `cfg.quality`. */
   get quality() {
     return this.rate().quality;
   }
@@ -51,8 +51,8 @@ export class IdentifiedGear {
   }
 
   /**
-   * Caches the ratings until the rolls change, because lists are sorted by them. MobX would only cache them while they
-   * are observed.
+   * Caches the ratings until the attributes change, because lists are sorted by them. MobX would only cache them while
+   * they are observed.
    */
   private rate() {
     const { attrs } = this;

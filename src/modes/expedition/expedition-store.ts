@@ -99,7 +99,7 @@ export class ExpeditionStore extends FeatureModule {
     if (!expedition) return;
     const { difficulty = null, stage, claimed, maxStages, heal, energy, revive } = expedition;
     const cleared = stage ?? 0;
-    // The response may be older than the last claim, so keep the known claims. In another run, they no longer count:
+    // Keep the known claims, because the response might be older than the last one. Forget them in a new run, because
     // all runs of a difficulty have the same stage ids.
     const isSameRun = difficulty !== null && difficulty === this.difficulty && cleared >= this.stage;
     runInAction(() => {

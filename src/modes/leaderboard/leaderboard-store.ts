@@ -59,7 +59,7 @@ export class LeaderboardStore extends FeatureModule {
         LeaderboardDataRequest.create({ type }),
         LeaderboardDataResponse,
       );
-      // The player may have signed out during the request.
+      // The player might have signed out during the request.
       if (loads !== this.loads) return;
       const newRanks = (ranks ?? []).map(toRank);
       runInAction(() => (this.leaderboards = new Map([...this.leaderboards, [type, newRanks]])));

@@ -9,13 +9,13 @@ import { solitaryStore } from './solitary-store';
 const PAUSE_SECONDS = 1;
 const STEP_SECONDS = 0.1;
 const STEP_MS = 100;
-/** The series stops after this many timeouts in which the enemy has lost no health. */
+/** The series stops after this many fights without a winner in which the enemy has lost no health. */
 const MAX_FIGHTS_WITHOUT_DAMAGE = 3;
 const MIN_DAMAGE = 0.00001;
 
 /**
- * Fights automatically with the selected hero and skips the playback. The series continues after victories, and after
- * timeouts as long as the enemy loses health. It stops if a request fails.
+ * Fights automatically with the selected hero and skips the playback. After a victory, the next fight starts. After a
+ * fight without a winner, the hero tries again as long as the enemy loses health.
  */
 export class SolitarySeries {
   auto = false;

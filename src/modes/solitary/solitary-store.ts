@@ -43,7 +43,7 @@ interface UpdateOptions {
    * Whether to read the remaining supplies from the record. False if the results of the action already contain them.
    */
   updateSupplies?: boolean;
-  /** Whether to read the claimed milestones from the record. False if the record may be older than the last claim. */
+  /** Whether to read the claimed milestones from the record. False if the record might be older than the last claim. */
   updateClaimed?: boolean;
 }
 

@@ -26,7 +26,7 @@ export class TeamArenaMemberPb extends struct('TeamArenaMemberPb', {
   playerId: text('a'),
   name: text('b'),
   combatPower: number('c'),
-  /** "0" if the member brings no hero. `artifactId` works the same way. */
+  /** In `heroId` and `artifactId`, "0" means that the member brings none. */
   heroId: text('d'),
   artifactId: text('e'),
   seasonTimes: number('f'),

@@ -55,7 +55,7 @@ const changeTeam = (request: object, type: RecordClass<TeamResponse>) => change(
 async function enter(request: object, type: RecordClass<TeamResponse>, options?: RequestOptions) {
   const response = await changeWithResponse(request, type, applyTeam, options);
   if (!response?.teamArena) return false;
-  // The response may not contain the new team yet, so load it.
+  // The response might not contain the new team yet, so load it.
   if (!teamArenaStore.inTeam)
     await teamArenaStore
       .forceSyncData()

@@ -62,7 +62,7 @@ export class TeamArenaStore extends SeasonStore {
     runInAction(() => {
       this.team = record.team ?? null;
       this.setSeason({ ...record, score: this.team?.score, rank: this.team?.rank });
-      // Every season starts with new teams.
+      // Every season starts with new teams, so the old list is outdated.
       if (this.inTeam !== inTeam || this.seasonId !== seasonId) this.resetRecruitList();
     });
   }

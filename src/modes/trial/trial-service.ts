@@ -19,7 +19,7 @@ export const TrialService = {
       merge: false,
       onStart: ({ results }) => trialStore.applyTimes(results?.results),
     });
-    // Refresh even after an error: the store may still contain the numbers of the day before.
+    // Refresh even after an error: the store might still contain the numbers of the day before.
     await trialStore.refresh();
     return fought;
   },

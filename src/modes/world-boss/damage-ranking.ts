@@ -43,7 +43,7 @@ export class DamageRanking {
     }
   }
 
-  /** The ranking may change between two requests, so a player can be on both pages. */
+  /** If the ranking changes between two requests, a player can be on both pages. */
   private addRows(index: number, rows: readonly WorldBossDamage[], hasMore: boolean) {
     const previous = index ? this.damages : [];
     const known = new Set(previous.map(({ playerId }) => playerId));

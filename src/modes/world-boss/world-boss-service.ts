@@ -11,7 +11,7 @@ import {
 import { WorldBossRules } from './world-boss';
 import { worldBossStore } from './world-boss-store';
 
-/** Updates the boss after a fight, because other players may have fought it during the playback. */
+/** Updates the boss after a fight, because other players might have fought it during the playback. */
 async function refresh(id: string) {
   const response = await sendRequest(WorldBossDataRequest.create({ id }), WorldBossDataResponse);
   worldBossStore.update(response?.boss);

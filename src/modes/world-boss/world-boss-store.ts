@@ -20,7 +20,7 @@ import { type WorldBoss, WorldBossRules, toWorldBoss } from './world-boss';
 
 /** The current world boss and the past ones. */
 export class WorldBossStore extends FeatureModule {
-  /** Might already have been defeated or have escaped. */
+  /** The boss might already have been defeated or have escaped. */
   boss: WorldBoss | null = null;
   /** The player's attempts against the current boss. */
   challengeTimes = 0;

@@ -20,7 +20,7 @@ export class CharacterPb extends struct('CharacterPb', {
   bracers: text('o'),
   gloves: text('p'),
   shield: text('q'),
-  /** The `cfgId`, because trinkets are stacked. */
+  /** The `cfgId` of the trinket, because a single trinket has no id. */
   trinket: number('r'),
   skills: numbers('s'),
 }) {}
@@ -34,7 +34,7 @@ export class CharacterAttrUpdateRequest extends request(
   'CharacterAttrUpdateRequest',
   '/api/character/attr-update',
   {
-    /** The new totals, not the difference. */
+    /** The new total of each attribute, not the difference. */
     strength: number('a'),
     agility: number('b'),
     intellect: number('c'),

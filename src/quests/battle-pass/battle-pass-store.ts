@@ -18,7 +18,7 @@ type Ids = ReadonlySet<number>;
 const NONE: Ids = new Set();
 
 /**
- * Keeps the known ids, because the server may have created the response before the last claim. In a new period, the
+ * Keeps the known ids, because the server might have created the response before the last claim. In a new period, the
  * known ids no longer count.
  */
 const mergeClaimed = (
@@ -47,7 +47,9 @@ function clearBattlePassCounters() {
 const hasClaimable = (items: readonly { status: ClaimStatus }[]) =>
   items.some(({ status }) => status === ClaimStatus.claimable);
 
-/** Quests give points, and points unlock the levels of the pass. Buyers get a second reward for each level. */
+/**
+ * Quests give points, and points unlock levels. Players who have bought the pass get a second reward for each level.
+ */
 export class BattlePassStore extends FeatureModule {
   point = 0;
   claimed = NONE;

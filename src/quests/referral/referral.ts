@@ -1,6 +1,6 @@
 import type { ReferralPb } from './messages';
 
-/** A player (the referee) has entered the code of another player (the referrer). */
+/** A player (`refereeId`) has entered the code of the player who invited them (`referrerId`). */
 export interface Referral {
   id: string;
   referrerId: string;
@@ -18,9 +18,9 @@ const toReferral = (record: ReferralPb, claimed?: readonly number[] | null): Ref
   createdAt: record.createdAt ?? 0,
 });
 
-/** The referral with the rewards that the referrer has claimed. */
+/** The referral with the rewards that the inviting player has claimed. */
 export const asReferrer = (record: ReferralPb) => toReferral(record, record.referrerClaimed);
-/** The referral with the rewards that the referee has claimed. */
+/** The referral with the rewards that the invited player has claimed. */
 export const asReferee = (record: ReferralPb) => toReferral(record, record.refereeClaimed);
 
 export const withClaimed = (referral: Referral, tierId: number): Referral =>

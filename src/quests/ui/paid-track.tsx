@@ -13,7 +13,7 @@ import { PriceButton } from '@/rules/ui/price-button';
 import type { PaymentCfg } from '@/shops/payment/catalogue';
 import { PaymentHelper } from '@/shops/payment/payment-helper';
 
-/** The columns contain the basic reward, the milestone and the reward for buyers. */
+/** The columns contain the basic reward, the milestone, and the reward that has to be unlocked with a purchase. */
 const COLUMNS = 'grid grid-cols-[minmax(0,1fr)_5rem_minmax(0,1fr)] items-center justify-items-center gap-2';
 
 /** A row above or below the scrollable list, with the same columns. */

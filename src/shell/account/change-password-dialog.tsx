@@ -78,7 +78,7 @@ function ByMailedCode({ dismiss, email, sender }: ByMailedCodeProps) {
 function ChangePasswordDialog({ dismiss, email }: { dismiss: Dismiss; email?: string }) {
   const { password } = useTranslation().t.ui.settings.account;
   const [method, setMethod] = useState('current');
-  // The sender is created here, so that its countdown continues while the other form is shown.
+  // Created outside the forms, so that the countdown continues while the user switches between them.
   const sender = useCodeSender(AccountApi.changePasswordSendCode);
   return (
     <FormDialog title={password.change} isCodeSent={sender.resendAt !== null}>

@@ -18,7 +18,7 @@ export const hasProvider = (list: Identities, provider: AuthProvider) =>
 
 export const isGuestOnly = (list: Identities) =>
   list.length > 0 && list.every(({ provider }) => provider === AuthProvider.guest);
-/** The same as `isGuestOnly`, for code that warns guests: if they lose their device, they lose their account. */
+/** Guests lose their account if they lose their device, so the game warns them. */
 export const isUnboundGuest = isGuestOnly;
 
 const countBoundProviders = (list: Identities) => list.filter(({ provider }) => isBindable(provider)).length;

@@ -6,7 +6,7 @@ import { RUNE_CANVAS_SIZE, RUNE_PATHS } from './rune-paths';
 const TRACKS = RUNE_PATHS.map((path) => new RuneTrack(path));
 const STILL_OPACITY = '0.35';
 
-/** The light consists of three strokes above each other, each one thinner and sharper than the one below. */
+/** The light consists of three lines on top of each other. Each line is thinner and sharper than the one below it. */
 const LAYERS = [
   { id: 'halo', blur: 6.5, margin: 80, width: 9, opacity: 0.95, color: 'rgb(255 140 40 / 35%)' },
   { id: 'bloom', blur: 5.5, margin: 70, width: 6, opacity: 0.75, color: 'rgb(255 170 70 / 50%)' },

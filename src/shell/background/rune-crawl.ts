@@ -9,7 +9,7 @@ const FADE_SECONDS = 0.5;
 /** Limits the movement of the light after a late frame. */
 const MAX_STEP_SECONDS = 0.05;
 
-/** The line of a rune, with the distance from its first point to each other point. */
+/** The line of a rune. `distances` contains the distance along the line from its start to each point. */
 export class RuneTrack {
   readonly length: number;
   readonly outline: string;

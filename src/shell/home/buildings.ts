@@ -1,7 +1,7 @@
 import { ROUTES } from '@/core/routes';
 import { FeatureType } from '@/proto-enums';
 
-/** The size of the town's image. All positions below use the same units. */
+/** The size of the town's image, in the units that all positions below use. */
 const HOME_REFERENCE_SIZE = { width: 1000, height: 2300 };
 
 export interface HomeBuildingSpot {
@@ -10,7 +10,7 @@ export interface HomeBuildingSpot {
   /** The position of the sign in the image. */
   px: number;
   py: number;
-  /** The area of the painted building, in the same units. */
+  /** The area of the painted building, in units of the image. */
   ground: Ground;
   /** A page that opens instead of the feature's own page. */
   route?: string;
@@ -81,7 +81,7 @@ const MIN_WIDTH_PX = 270;
  */
 const [VISIBLE_TOP, VISIBLE_BOTTOM] = [430, 1770];
 
-/** Whether all signs are visible between the bars if the image covers the box. */
+/** Whether all signs are visible between the player's bar and the tabs if the image covers the box. */
 function showsAllSigns(box: Size, scale: number) {
   const heights = HOME_BUILDINGS.map((spot) => (homeBuildingPosition(spot, box).top / 100) * box.height);
   const [head, foot] = [(HEAD_PX + 12) * scale, (FOOT_PX - 16) * scale];

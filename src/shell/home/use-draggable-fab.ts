@@ -1,7 +1,7 @@
 import { type CSSProperties, type PointerEvent, useEffect, useRef, useState } from 'react';
 import { flushSync } from 'react-dom';
 
-/** Marks a list that scrolls when it is swiped. The menu then doesn't move. */
+/** The attribute of a list that can be scrolled. Vertical swipes on such a list don't move the menu. */
 export const SCROLLING = 'data-scrolling';
 
 /** Shorter movements are taps. */

@@ -37,7 +37,7 @@ export class AppInitializer {
 
   private async start(config: LocalConfig, setConfig: SetConfig) {
     this.setLoading(true);
-    // If this call is late, the native shell restores the previous version. So don't wait for the network first.
+    // If this call is late, the native app restores the previous version, so don't wait for the network first.
     updateManager.markReady().catch(logNativeError);
     try {
       const session = await restoreSession();

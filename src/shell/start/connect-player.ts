@@ -26,7 +26,7 @@ export const isAuthCallbackPage = () => location.pathname === ROUTES.PAGE_AUTH_C
 const report = ({ code, status, message }: Pick<NetError, 'code' | 'status' | 'message'>) =>
   eventBus.emit('error', code, status, message);
 
-/** Connects while the user has a player, and disconnects otherwise. */
+/** Connects when the user has signed in and created a player. Disconnects when the user signs out. */
 export const connectWhilePlayer = () =>
   reaction(
     () => authState.roles,

@@ -13,7 +13,7 @@ export function scheduleDailySync(synchronize = synchronizeModules) {
   };
   const schedule = () => {
     const now = Date.now();
-    // The device's clock can be ahead. Before midnight on the server, the data is still old.
+    // The device's clock can be ahead. Wait a little longer, so that it is past midnight on the server, too.
     timer = setTimeout(run, Calendar.endOfDay(now) + MAX_CLOCK_AHEAD_MS - now);
   };
   schedule();

@@ -50,7 +50,7 @@ export async function fetchBundle(info: VersionInfo, full = false): Promise<bool
   }
 }
 
-/** Starts a downloaded bundle. Keeps the current one, so that the native shell can restore it. */
+/** Starts a downloaded bundle. Keeps the current one: the native app restores it if the new one doesn't start. */
 export async function applyBundle(id: string) {
   await deleteBundles(await LiveUpdate.getCurrentBundle(), id);
   await LiveUpdate.selectBundle(id);

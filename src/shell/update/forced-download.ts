@@ -29,7 +29,7 @@ function isFirstReloadFor(version: string) {
 /** Downloads a required update. Retries automatically at first, then only when the user taps "Retry". */
 export class ForcedDownload {
   failed = false;
-  /** Seconds until the next attempt, or 0. */
+  /** Seconds until the next attempt. 0 if none is planned. */
   countdown = 0;
   private started = false;
   private failures = 0;

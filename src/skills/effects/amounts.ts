@@ -22,7 +22,7 @@ import {
 } from './values';
 
 const { attack, crit, damage, defBreak, heal } = Attribute;
-/** Higher than any resistance. */
+/** A critical hit chance or defense break that is higher than any resistance. */
 const GUARANTEED = 999_999;
 
 /** A number means a multiple of the attack. */

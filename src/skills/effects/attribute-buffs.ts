@@ -30,7 +30,7 @@ const buffOf = (type: BuffType, change: Change) => (turn: number, value: number,
   addBuffEffect({ type, turn, effects: [change(value)], ...(stacks && { limit: stackLimit(stacks) }) });
 const debuffOf = (type: BuffType, change: Change) => (turn: number, value: number) =>
   addBuffEffect({ type, turn, effects: [change(-value)] });
-/** Only applies when the holder is the target, not the actor. */
+/** The change only applies while the holder of the buff is the target of an action, not its actor. */
 const onlyAsTarget =
   (change: Change): Change =>
   (value) =>

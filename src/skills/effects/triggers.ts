@@ -93,7 +93,7 @@ export const afterOwnSkill = whenever(T.postSkill, condIsActor);
 export const afterAllySkill = whenever(T.postSkill, () => condAlly(selectActor()));
 export const afterOwnBasic = whenever(T.postSkill, () => condAllOf(condIsActor(), condBasic()));
 export const afterOwnActive = whenever(T.postSkill, () => condAllOf(condIsActor(), condActive()));
-/** Works once per battle. */
+/** Triggers the effects only once per battle. */
 export const onHpAtMost = (share: number, ...effects: SkillEffect[]) =>
   triggerEffect(
     T.hpLost,

@@ -8,10 +8,7 @@ const passives: readonly HeroSkill[] = [
   [[byLevel(10, 30)], (v) => [e.speedFlatEffect(v)]],
 ];
 
-/**
- * Puppets are training dummies, one for each faction. Those of the other factions have the same skills as the first one
- * here.
- */
+/** Puppets are training dummies, one for each faction. Dummies that are missing here have the skills of 1100. */
 export const puppets: HeroSkills = {
   1100: [
     A.skillMeleeGoldSlab,

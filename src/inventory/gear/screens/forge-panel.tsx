@@ -72,7 +72,7 @@ export const GearForgeEntry = observer(function GearForgeEntry({
         selected={selected}
         onClick={forgeable ? () => onSelect(cfg) : undefined}
       >
-        {/* The opposite corner shows the count. */}
+        {/* The red dot is in this corner, because the count is in the opposite one. */}
         <span className="absolute start-2 top-0">
           <AttentionDot value={forgeable && new AssetList(cfg.forge).enough} />
         </span>

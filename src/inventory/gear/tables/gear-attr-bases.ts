@@ -65,7 +65,7 @@ function attrBase(slot: GearType, tier: number, attr: Attribute) {
 
 export type AttrBases = Readonly<Record<Attribute, number>>;
 
-/** Base values for the attributes of identified gear. The random rolls of a piece are multiplied by them. */
+/** Base values for the attributes of identified gear. The random values of a piece are multiplied by them. */
 export const calcGearAttrBases = (slot: GearType, tier: number): AttrBases =>
   Object.fromEntries(
     ATTRIBUTE_LIST.map((attr) => [attr, attrBase(slot, tier, attr)]),

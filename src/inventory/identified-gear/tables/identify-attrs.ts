@@ -9,7 +9,7 @@ import { calcGearAttrBases } from '../../gear/tables/gear-attr-bases';
 const REFERENCE_TIER = 15;
 const REFERENCE_SCALE = 1 - REFERENCE_TIER * 0.025;
 
-/** The value of the best possible roll for each attribute. */
+/** The highest possible value of each attribute. */
 const REFERENCE: { readonly [attr in Attribute]?: number } = {
   [Attribute.attack]: 2320,
   [Attribute.defense]: 1020,
@@ -222,7 +222,7 @@ interface IdentifyAttrs {
   type: GearType;
   required: readonly Attribute[];
   candidates: readonly Attribute[];
-  /** The best roll has the value `attrBases` × this factor × the `factor` of the gear's tier. */
+  /** The highest value of an attribute is `attrBases` × this factor × the `factor` of the gear's tier. */
   factors: { readonly [attr in Attribute]?: number };
 }
 

@@ -25,9 +25,9 @@ export const IDENTIFY_SETTINGS = {
   maxAttrCount: 6,
   /** The lowest value of a percentage attribute: 0.01 %. */
   minBonusAttr: 0.0001,
-  /** The worst roll gives this fraction of the best one. */
+  /** The lowest random value of an attribute, as a fraction of the highest one. */
   minRollFactor: 0.4,
-  /** The highest average roll of each quality. */
+  /** The highest average of the random values for each quality. */
   qualityFactors: {
     [common]: 0.3,
     [uncommon]: 0.54,

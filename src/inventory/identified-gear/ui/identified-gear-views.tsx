@@ -68,7 +68,7 @@ interface IdentifiedGearSummaryProps {
   hideName?: boolean;
 }
 
-/** Shows the combat power and the attributes of a piece. The color of an attribute shows how good its roll is. */
+/** Shows the combat power and the attributes of a piece. The color of an attribute shows how good it is. */
 export const IdentifiedGearSummary = observer(function IdentifiedGearSummary({
   gear,
   hideName,

@@ -23,7 +23,7 @@ export function fightForScore<T extends FightResponse>(
   type: RecordClass<T>,
   { skip, scoreOf, onEnd }: ScoreFightOptions<T>,
 ) {
-  // Read the old score now, because the store may load the new one while the fight is played back.
+  // Read the old score now, because the store might load the new one while the fight is played back.
   const before = store.score;
   let gains = new ResultSummary();
   return fight(request, type, {

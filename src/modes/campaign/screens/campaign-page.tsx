@@ -19,7 +19,7 @@ export function CampaignPage() {
         end={<ResourceBar assets={HEADER_ASSETS} helpTips={t.ui.campaign.helpTips} />}
         hasResourceBarEnd
       />
-      {/* The content may cover the background picture. If it's still too high for the screen, it starts scrolled to its
+      {/* The content can cover the background picture. If it's still too high for the screen, it starts scrolled to its
           end, where the buttons are. */}
       <PageContent
         className="mt-[min(0px,4.5rem-var(--app-one-handed-top-inset,0px))] flex flex-col-reverse mask-none"

@@ -34,7 +34,7 @@ const toMember = ({ cfgId, health, level, pos }: ExpeditionTargetPb): FormationM
   pos: pos!,
 });
 
-/** A run ends at the daily reset. */
+/** Whether the run has ended, which happens at the daily reset. */
 const isUnavailable = () => expeditionStore.difficulty === null;
 
 /** Defeated heroes in the lineup have to be replaced before the next fight. */

@@ -40,7 +40,7 @@ const MemberChoiceDialog = observer(function MemberChoiceDialog({ dismiss }: { d
     ...(LineupRules.hasCharacter(lineup) ? [CHARACTER_ID] : []),
     ...store.selected.map(({ id }) => id),
   ];
-  // The run may also have started on another device, or in a request whose response was lost.
+  // The run might also have started on another device, or in a request whose response was lost.
   const hasStarted = solitaryStore.heroes.length > 0;
   useEffect(() => {
     if (hasStarted) dismiss(true);
@@ -85,7 +85,7 @@ const MemberChoiceDialog = observer(function MemberChoiceDialog({ dismiss }: { d
  */
 export function useMemberChoice() {
   const visible = usePageVisible();
-  // After a page reload, the run may load earlier than the heroes.
+  // After a page reload, the run might load earlier than the heroes.
   const isNeeded = storesReady() && solitaryStore.attention && !runningBattles.any;
   const isChoosing = useRef(false);
   const chooseMembers = useEffectEvent(async () => {
@@ -97,7 +97,7 @@ export function useMemberChoice() {
     const chosen =
       isOnPage && (await openDialogForResult(({ dismiss }) => <MemberChoiceDialog dismiss={dismiss} />));
     isChoosing.current = false;
-    // The dialog also closes if the player has left the page.
+    // If the player chose nothing, leave the page. The player might already have left it, which also closes the dialog.
     if (!chosen && locationStore.isPath(ROUTES.TABS_SOLITARY)) await navigateBack();
   });
   useEffect(() => {

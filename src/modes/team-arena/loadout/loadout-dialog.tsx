@@ -51,7 +51,7 @@ export const TeamArenaLoadoutSlots = ({ lineup, store }: TeamArenaLoadoutSlotsPr
 
 interface TeamArenaLoadoutDrawerProps {
   mode: LoadoutMode;
-  /** The team to join, in mode "join". */
+  /** The team to join. Only set if `mode` is "join". */
   teamId?: string;
   dismiss: Dismiss;
 }

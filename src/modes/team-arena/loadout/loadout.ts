@@ -25,7 +25,7 @@ function setHeroCandidates(store: HeroSelectionStore, heroes: readonly Hero[]) {
 export const createTeamArenaHeroSelection = () =>
   new HeroSelectionStore().setOptional(true).setFactionCandidates(ALL_FACTIONS).setMaxCount(1);
 
-/** The lineup that displays the choice. Changes are only saved when the player confirms them. */
+/** The lineup for choosing a hero and an artifact for the team. It's only saved when the player confirms it. */
 export function createTeamArenaLineup(mode: LoadoutMode) {
   const lineup = new Lineup(LineupType.attack);
   LineupRules.toggleCharacter(lineup);

@@ -13,7 +13,7 @@ import { membersInOrder, recruitAccessLabel, teamArenaJoinCond } from '../team';
 import { TeamDrawerHeader } from './team-drawer-header';
 import { TeamMemberRows } from './team-member-row';
 
-/** The server uses the same reasons for guilds. These are the error messages for teams. */
+/** If a player can't join a team, the server sends the same reasons as for guilds. The error messages are different. */
 const REFUSALS: Readonly<Record<GuildJoinRefusal, ErrorCode>> = {
   [GuildJoinRefusal.alreadyMember]: ErrorCode.TEAM_ARENA_ALREADY_IN_TEAM,
   [GuildJoinRefusal.full]: ErrorCode.TEAM_ARENA_IS_FULL,

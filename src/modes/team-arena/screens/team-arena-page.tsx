@@ -18,7 +18,7 @@ import { TeamArenaTeamSection } from './team-section';
 const STORES = [teamArenaStore];
 const HEADER_ASSETS = [AssetType.diamond];
 
-/** Counts down until the team can fight even if it isn't full. */
+/** Counts down until a team with free places can fight. */
 const TeamArenaRecruitWait = observer(function TeamArenaRecruitWait() {
   const { recruitWaitCountdown } = useTranslation().t.ui.teamArena;
   const [text, left] = useCountdown(teamArenaStore.recruitBattleEndAt);

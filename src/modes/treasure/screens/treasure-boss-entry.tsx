@@ -19,7 +19,7 @@ import { TreasureBossLineup } from './treasure-lineup';
 export const TreasureBossEntry = observer(function TreasureBossEntry({ boss }: { boss: TreasureBoss }) {
   const { id, playerId, cfgId, healthSum, totalHealth } = boss;
   const player = playerCache.getPlayer(playerId);
-  /** Another player may have defeated the boss first. */
+  /** Another player might have defeated the boss first. */
   const isGone = () => treasureStore.bosses.every((other) => other.id !== id);
   const attack = () => beginFight(LineupType.attack, (skip) => TreasureService.attackBoss(id, skip), isGone);
   return (

@@ -21,7 +21,7 @@ import { WorldBossService } from '../world-boss-service';
 import { worldBossStore } from '../world-boss-store';
 import { openWorldBossRewards } from './world-boss-rewards';
 
-/** The store may not have been updated yet after the boss has escaped, so check the time. */
+/** After the boss has escaped, the store might not be up to date yet, so check the time. */
 function challengeWorldBoss() {
   const { boss } = worldBossStore;
   if (boss && Date.now() >= WorldBossRules.escapeAt(boss))

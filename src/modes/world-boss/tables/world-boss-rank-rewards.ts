@@ -22,7 +22,7 @@ export class WorldBossRankRewardConfig extends ConfigTable<number, RankRewardCfg
     return { id, rank: RANKS[id - 1]!, gain };
   }
 
-  /** Rank 0 means that the player has no rank. It gets the last reward. */
+  /** Rank 0 means that the player has no rank. The player then gets the last reward. */
   getCfg(rank: number) {
     const last = this.cfg(this.maxKey);
     return rank > 0 ? (this.cfgs.findLast((cfg) => cfg.rank <= rank) ?? last) : last;

@@ -80,7 +80,7 @@ export class FreeMonthlyPassTrialEventData {
   }
 }
 
-/** A level has a basic reward and an extra reward for buyers. */
+/** Each level has a basic reward, and an extra reward for players who have bought the fund. */
 export class LevelingFundLevel {
   constructor(
     readonly id: number,

@@ -7,7 +7,7 @@ import type { EventFields, StageCfg } from './event-cfg';
 const PRODUCT = 200_401;
 const BASIC_DIAMONDS = 100;
 const EXTRA_DIAMONDS = 400;
-/** The id of a reward for buyers is this number plus the level. */
+/** The id of an extra reward is this number plus the level. */
 export const EXTRA_STAGE = 1000;
 
 /** Up to level 100, every fifth level has a reward. Up to 170, it is every fourth level, then every second one. */

@@ -1,7 +1,7 @@
 import type { ComponentProps } from 'react';
 import { mergeClassNames } from '@/kit/class-names';
 
-/** The layout of all pages outside the game. On very low screens, the page can scroll. */
+/** The layout of all pages outside the game. If the screen isn't high enough, the page can scroll. */
 export const AuthBackgroundFrame = ({ className, ...props }: ComponentProps<'div'>) => (
   <div
     className={mergeClassNames(

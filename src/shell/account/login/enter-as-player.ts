@@ -35,5 +35,5 @@ export async function enterAsPlayer() {
   }
 }
 
-/** If the response to an earlier attempt was lost, the player can already exist. A new token then opens the game. */
+/** An earlier request might have created the player although its response was lost. A new token then opens the game. */
 export const enterIfCreated = () => renewToken().catch(warnOfRefusal);

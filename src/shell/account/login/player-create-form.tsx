@@ -46,7 +46,7 @@ export const PlayerCreateForm = observer(function PlayerCreateForm() {
   useEffect(() => {
     if (name === proposedName.current && document.activeElement === field.current) field.current?.select();
   }, [name]);
-  // Whether the first name has been proposed. This needs the game texts, which can load later than this page.
+  // Whether a name has been proposed. Names are made from the game texts, which can load later than this page.
   const [hasProposal, setHasProposal] = useState(false);
   // When the language changes, propose a name in the new language, unless the player has typed one.
   useEffect(() => {

@@ -119,7 +119,7 @@ function UserAuthForms({ close }: { close(): void }) {
   const [resetting, setResetting] = useState(false);
   const login = useForm({ defaultValues: NO_LOGIN });
   const reset = useForm({ defaultValues: NO_RESET });
-  // The sender is created here, so that its countdown continues while the other form is shown.
+  // Created outside the forms, so that the countdown continues while the user switches between them.
   const sender = useCodeSender(() => PasswordResetApi.resetPasswordSendCode(reset.getValues('email')));
 
   const showResetForm = () => {

@@ -43,7 +43,7 @@ interface ArenaHeaderProps {
   skipTeam: SkipBattleTeam;
   /** The main button, displayed last. */
   action?: ReactNode;
-  /** Only set for players who take part in the season. For all others, the refresh button is hidden, too. */
+  /** Opens the list of recorded fights. Without it, the buttons for the list and for refreshing are hidden. */
   openReplays?: () => void;
 }
 
