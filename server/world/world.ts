@@ -10,13 +10,13 @@ const FILES = 'world-files';
 const SAVE_DELAY_MS = 300;
 
 /** A record in which no field is null or undefined. */
-export type Stored<T> = { [K in keyof T]-?: NonNullable<T[K]> };
+export type Complete<T> = { [K in keyof T]-?: NonNullable<T[K]> };
 
 export interface Player {
   id: string;
   userId: string;
   /** The player's record as the client receives it. */
-  profile: Stored<PlayerPb>;
+  profile: Complete<PlayerPb>;
   /** Data that features store for the player; see `definePlayerData`. */
   parts: Record<string, unknown>;
 }

@@ -48,7 +48,7 @@ export function findLoot(player: Player, autoSellQuality: Quality | null): Finds
  * Gives the reward for a defeated hero, sometimes with shards of that hero. The more valuable the hero, the rarer the
  * shards.
  */
-export function findSpoils(player: Player, heroId: number, autoSellQuality: Quality | null): Finds {
+export function findBattleLoot(player: Player, heroId: number, autoSellQuality: Quality | null): Finds {
   const { random } = world();
   const { battleShardDropAnchorRate, battleShardDropAnchorWorth, battleShardDropCount } =
     resolve(TravelConfig).cfg;

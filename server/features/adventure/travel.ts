@@ -27,7 +27,7 @@ import { botProgress } from '../../world/bot-progress';
 import { isBot, isDeleted } from '../../world/players';
 import { refuse } from '../../world/refusal';
 import { type Player, definePlayerData, world } from '../../world/world';
-import { findLoot, findSpoils } from './travel-finds';
+import { findLoot, findBattleLoot } from './travel-finds';
 import { type Opponent, drawOpponent, fightOpponent } from './travel-opponents';
 
 export interface Encounter {
@@ -197,15 +197,15 @@ route(m.TravelBattleRequest, (player) => {
   own.event = null;
   const battle = fightOpponent(player, own, opponent);
   Object.assign(own, toFighterState(battle.roles![0]!));
-  const spoils =
+  const loot =
     battle.winner === BattleParty.ATK
-      ? findSpoils(player, opponent.heroId, own.autoSellQuality)
+      ? findBattleLoot(player, opponent.heroId, own.autoSellQuality)
       : { results: [], gearAutoSold: false };
   return m.TravelBattleResponse.create({
     battle,
-    results: CmdResultsPb.create({ source: CmdSource.TRAVEL_BATTLE, results: spoils.results }),
+    results: CmdResultsPb.create({ source: CmdSource.TRAVEL_BATTLE, results: loot.results }),
     travel: recordOf(player),
-    gearAutoSold: spoils.gearAutoSold,
+    gearAutoSold: loot.gearAutoSold,
   });
 });
 

@@ -8,7 +8,7 @@ import { BattleParty, BattleType, ContactType } from '@/proto-enums';
 import { packReplay } from '../../fight/replay-data';
 import { type Side, simulateBattle } from '../../fight/simulate-battle';
 import { heroes } from '../../rules/owned';
-import { type Stored, type Player, world, defineWorldData } from '../../world/world';
+import { type Complete, type Player, world, defineWorldData } from '../../world/world';
 import { characterFighter, heroFighter } from '../battle/player-side';
 import { artifacts } from '../hero/artifacts';
 import { contactTypeOf } from '../social/contact';
@@ -22,7 +22,7 @@ interface Formation {
 }
 
 interface Replay {
-  record: Stored<TeamArenaReplayPb>;
+  record: Complete<TeamArenaReplayPb>;
   /** Compressed battle in base64; see `packReplay`. */
   data: string;
 }

@@ -1,10 +1,10 @@
 import type { BattlePb } from '@/alias/battle';
 import type { ArenaReplayPb } from '@/modes/arena/messages';
 import { packReplay, unpackReplay } from '../../fight/replay-data';
-import { type Stored, world, defineWorldData } from '../../world/world';
+import { type Complete, world, defineWorldData } from '../../world/world';
 
 interface Replay {
-  record: Stored<ArenaReplayPb>;
+  record: Complete<ArenaReplayPb>;
   /** Compressed battle in base64; see `packReplay`. */
   data: string;
 }

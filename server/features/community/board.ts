@@ -4,11 +4,11 @@ import { ownEntry } from '@/core/own-entry';
 import { CommunityRole, ContentState, ErrorCode } from '@/proto-enums';
 import { cmdDiamond } from '@/rules/commands';
 import { refuse } from '../../world/refusal';
-import { type Stored, type Player, definePlayerData, world, defineWorldData } from '../../world/world';
+import { type Complete, type Player, definePlayerData, world, defineWorldData } from '../../world/world';
 import type { Comment, Post } from './post';
 import { createSamples } from './samples';
 
-export type Picture = Stored<CommunityMediaPb>;
+export type Picture = Complete<CommunityMediaPb>;
 
 export interface Community {
   posts: Post[];

@@ -30,8 +30,8 @@ import * as g from './guilds';
 
 const PAGE = 8;
 
-const guildRecord = (guild: g.Guild) => m.GuildPb.create({ ...g.facadeOf(guild), notice: guild.notice });
-const facadeRecord = (guild: g.Guild) => m.GuildFacadePb.create(g.facadeOf(guild));
+const guildRecord = (guild: g.Guild) => m.GuildPb.create({ ...g.publicDataOf(guild), notice: guild.notice });
+const facadeRecord = (guild: g.Guild) => m.GuildFacadePb.create(g.publicDataOf(guild));
 
 export const memberRecord = (player: Player) => {
   const { position, joinedAt, donateAt, contribution, joinedBossId } = g.membership(player);

@@ -111,7 +111,7 @@ export function guildWithAuthority(player: Player, authority: GuildAuthority) {
 }
 
 /** The data of a guild that everyone can see. */
-export function facadeOf(guild: Guild) {
+export function publicDataOf(guild: Guild) {
   const { id, name, badge, exp, minLevel, minCp } = guild;
   return {
     id,

@@ -29,10 +29,10 @@ import { satisfies } from '../../rules/conditions';
 import { apply } from '../../rules/engine';
 import { route } from '../../wire/routes';
 import { refuse } from '../../world/refusal';
-import { type Stored, type Player, definePlayerData, world } from '../../world/world';
+import { type Complete, type Player, definePlayerData, world } from '../../world/world';
 
 interface Owned {
-  artifacts: Stored<ArtifactPb>[];
+  artifacts: Complete<ArtifactPb>[];
   /** Quests whose reward was claimed. */
   claimed: number[];
 }

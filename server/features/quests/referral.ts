@@ -7,10 +7,10 @@ import { apply } from '../../rules/engine';
 import { route } from '../../wire/routes';
 import { refuse } from '../../world/refusal';
 import { findUserById } from '../../world/users';
-import { type Stored, type Player, world, defineWorldData } from '../../world/world';
+import { type Complete, type Player, world, defineWorldData } from '../../world/world';
 import { findPlayer } from '../player/player';
 
-type Referral = Stored<m.ReferralPb>;
+type Referral = Complete<m.ReferralPb>;
 
 const PAGE_SIZE = 20;
 const BINDING_PROVIDERS: readonly AuthProvider[] = [AuthProvider.google, AuthProvider.apple];

@@ -16,14 +16,14 @@ import type { AuctionListingPb } from '@/shops/auction/messages';
 import { AuctionConfig } from '@/shops/auction/tables/auction-config';
 import { runCommands } from '../../rules/engine';
 import { push } from '../../wire/main-channel';
-import { type Stored, type Player, world, defineWorldData } from '../../world/world';
+import { type Complete, type Player, world, defineWorldData } from '../../world/world';
 import { botPlayers } from '../guild/guilds';
 import { rollGear } from '../inventory/gear-rolls';
 import { identifiedGears, modelOf } from '../inventory/identified-gear';
 
 type Piece = ReturnType<typeof rollGear>;
 /** A listing that contains the complete piece of gear. */
-export type Offer = Omit<Stored<AuctionListingPb>, 'gear'> & { gear?: Piece };
+export type Offer = Omit<Complete<AuctionListingPb>, 'gear'> & { gear?: Piece };
 
 /** Players can still open an offer for this long after it has expired. */
 const KEEP_ENDED_MS = 7 * DAY_MS;

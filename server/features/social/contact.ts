@@ -44,7 +44,7 @@ import { push } from '../../wire/main-channel';
 import { route } from '../../wire/routes';
 import { isDeleted, connectionTimesOf } from '../../world/players';
 import { refuse } from '../../world/refusal';
-import { type Stored, type Player, definePlayerData, world, defineWorldData } from '../../world/world';
+import { type Complete, type Player, definePlayerData, world, defineWorldData } from '../../world/world';
 import { findPlayer } from '../player/player';
 
 const { PENDING, FRIEND, BLOCKED } = ContactType;
@@ -52,9 +52,9 @@ const GIFT_ITEM = 10_017;
 const RECOMMENDATIONS = 20;
 
 /** The player's contacts, by the id of the other player. */
-const contacts = definePlayerData<Record<string, Stored<ContactPb>>>('contacts', () => ({}));
+const contacts = definePlayerData<Record<string, Complete<ContactPb>>>('contacts', () => ({}));
 /** Gifts between friends, by `senderId-receiverId`. */
-const gifts = defineWorldData<Record<string, Stored<FriendshipPb>>>('gifts', () => ({}));
+const gifts = defineWorldData<Record<string, Complete<FriendshipPb>>>('gifts', () => ({}));
 
 export const contactTypeOf = (player: Player, other: Player) => contacts(player)[other.id]?.type ?? null;
 

@@ -17,7 +17,7 @@ import { apply } from '../../rules/engine';
 import { push } from '../../wire/main-channel';
 import { route } from '../../wire/routes';
 import { refuse } from '../../world/refusal';
-import { type Stored, type Player, definePlayerData, world } from '../../world/world';
+import { type Complete, type Player, definePlayerData, world } from '../../world/world';
 import { findPlayer } from '../player/player';
 import { contactTypeOf } from './contact';
 
@@ -26,7 +26,7 @@ const EXPIRES_AFTER_MS = 30 * DAY_MS;
 const COOLDOWN_MS = 10 * SECOND_MS;
 const SYSTEM_ID = '0';
 
-type Mail = Stored<MailPb>;
+type Mail = Complete<MailPb>;
 
 function newMail(fromId: string, data: MailData, createdAt = Date.now()): Mail {
   const status = mailRewardCmds(data).length ? MailStatus.claimable : MailStatus.unread;

@@ -26,7 +26,7 @@ import { route } from '../../wire/routes';
 import { refuse } from '../../world/refusal';
 import { type Player, world, defineWorldData } from '../../world/world';
 import { guildBuffRecords } from '../guild/guild-funds';
-import { facadeOf, guildOf, guilds, membersOf } from '../guild/guilds';
+import { publicDataOf, guildOf, guilds, membersOf } from '../guild/guilds';
 import { identifiedGears, modelOf } from '../inventory/identified-gear';
 import { character } from '../player/character';
 import { requireChatAccess, post } from './chat';
@@ -175,7 +175,7 @@ registerShareable(ShareType.guildInvite, {
   open(guild, reader) {
     const joinReason = joinRefusal(guild, reader);
     return {
-      guild: GuildFacadePb.create(facadeOf(guild)),
+      guild: GuildFacadePb.create(publicDataOf(guild)),
       joinable: joinReason === undefined,
       joinReason,
     };
