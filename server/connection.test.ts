@@ -241,9 +241,9 @@ test.each<[number, RequestInit]>([
 });
 
 test('an invalid request body does not count as a server error', async () => {
-  const { faults } = serverState;
+  const { unexpectedErrors } = serverState;
   const { status } = await fetch(`http://${server.host}/api/auth/guest`, { method: 'POST', body: '{' });
-  expect([status, serverState.faults]).toEqual([400, faults]);
+  expect([status, serverState.unexpectedErrors]).toEqual([400, unexpectedErrors]);
 });
 
 test('a request with an invalid address gets the status 404', async () => {

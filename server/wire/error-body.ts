@@ -8,7 +8,7 @@ import { serverState } from './server-state';
 export function errorBody(error: unknown) {
   if (!(error instanceof Refusal)) {
     console.error(error);
-    serverState.faults++;
+    serverState.unexpectedErrors++;
   }
   const code = error instanceof Refusal ? error.code : ErrorCode.ERROR;
   return toAlias(ErrorMessage.create({ code, message: ErrorCode[code] }));

@@ -5,5 +5,5 @@ export const serverState = {
   updateForced: false,
   full: false,
   /** Number of unexpected errors. */
-  faults: 0,
+  unexpectedErrors: 0,
 };
