@@ -3,7 +3,7 @@ import { calcCombatPower } from '@/hero/attributes/combat-power';
 import { GearIdentifiedEquipRequest } from '@/inventory/identified-gear/messages';
 import { PlayerViewRequest, PlayerViewResponse } from '@/player/messages';
 import { Attribute, CmdSource, CmdType, ErrorCode, GearType } from '@/proto-enums';
-import { ShownPlayer } from '@/social/player/view/shown-player';
+import { PublicProfile } from '@/social/player/view/public-profile';
 import { apply } from '../../rules/engine';
 import { mounts } from '../../rules/owned';
 import { addTestPlayer, testPlayer } from '../../testing';
@@ -22,7 +22,7 @@ test('players can see the lineup of others and the equipment of their character'
   await send(GearIdentifiedEquipRequest.create({ ids: [weapon!], mountId }));
   const bob = await addTestPlayer('Robert');
   const response = await bob.send<PlayerViewResponse>(PlayerViewRequest.create({ id: player.id }));
-  const shown = new ShownPlayer(response);
+  const shown = new PublicProfile(response);
   expect([shown.gearOfSlot(GearType.weapon)?.id, shown.gearOfSlot(GearType.belt)]).toEqual([weapon, null]);
   expect(shown.lineup!.toViewHeroes(shown.heroes)).toHaveLength(4);
   const attrs = shown.calcCharacterAttrs(shown.character!).getFinalList();
@@ -35,7 +35,7 @@ test('players can see the lineup of others and the equipment of their character'
     level: 9,
   }));
   const heroPbs = [...response.heroes!, { ...response.heroes![0]!, id: 'new', cfgId: 999_999 }];
-  const later = new ShownPlayer(PlayerViewResponse.create({ ...response, guildBuffs, heroes: heroPbs }));
+  const later = new PublicProfile(PlayerViewResponse.create({ ...response, guildBuffs, heroes: heroPbs }));
   expect(later.heroes).toHaveLength(3);
   expect(calcCombatPower(later.calcHeroAttrs(hero!))).toBeGreaterThan(
     calcCombatPower(shown.calcHeroAttrs(hero!)),

@@ -18,11 +18,11 @@ import { PlayerService } from '@/player/player-service';
 import { ErrorCode } from '@/proto-enums';
 import { playerCache } from '../player-cache';
 import { PlayerEntry } from '../player-entry';
-import { ShownCharacter } from './shown-character';
-import { ShownPlayer } from './shown-player';
+import { ProfileCharacter } from './profile-character';
+import { PublicProfile } from './public-profile';
 
 interface BodyProps {
-  profile: ShownPlayer;
+  profile: PublicProfile;
 }
 
 const PlayerViewBody = observer(function PlayerViewBody({ profile }: BodyProps) {
@@ -58,7 +58,7 @@ const PlayerViewBody = observer(function PlayerViewBody({ profile }: BodyProps) 
       {selected === 'character' && character && (
         <>
           <Separator>{player.name}</Separator>
-          <ShownCharacter profile={profile} character={character} />
+          <ProfileCharacter profile={profile} character={character} />
         </>
       )}
       {selected && selected !== 'character' && (
@@ -76,11 +76,11 @@ const PlayerViewBody = observer(function PlayerViewBody({ profile }: BodyProps) 
 });
 
 function PlayerViewLoader({ id }: { id: string }) {
-  const [profile, setProfile] = useState<ShownPlayer>();
+  const [profile, setProfile] = useState<PublicProfile>();
   const loading = useLoad(async () => {
     const response = await PlayerService.view(id);
     if (!response?.player) throw new Error('A player could not be loaded');
-    setProfile(new ShownPlayer(response));
+    setProfile(new PublicProfile(response));
   });
   return profile ? <PlayerViewBody profile={profile} /> : <ContentPlaceholder {...loading} />;
 }

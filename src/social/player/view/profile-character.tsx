@@ -25,10 +25,10 @@ import { SkillStripButton } from '@/skills/ui/skill-strip';
 import { guildFacadeCache } from '../../facades/guild-facade-cache';
 import { PlayerLevel } from '../player-badges';
 import { isRealId } from '../player-id';
-import type { ShownPlayer } from './shown-player';
+import type { PublicProfile } from './public-profile';
 
 interface ProfileProps {
-  profile: ShownPlayer;
+  profile: PublicProfile;
 }
 
 function GearSlot({ profile, slot }: ProfileProps & { slot: GearType }) {
@@ -78,7 +78,7 @@ const GuildLine = observer(function GuildLine({ guildId }: { guildId: string }) 
   );
 });
 
-export function ShownCharacter({ profile, character }: ProfileProps & { character: CharacterPb }) {
+export function ProfileCharacter({ profile, character }: ProfileProps & { character: CharacterPb }) {
   const { avatarId, guildId, name, level } = profile.player;
   const attrs = profile.calcCharacterAttrs(character);
   const skills = CharacterRules.getDisplaySkills(character.skills ?? []);

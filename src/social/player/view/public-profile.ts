@@ -16,7 +16,7 @@ import { PlayerViewRecord } from '../player-cache';
 type Slots = { readonly [slot in keyof typeof GearType]?: string | null };
 
 /** The data that a player can see of another player: lineup, heroes, character and gear. */
-export class ShownPlayer {
+export class PublicProfile {
   readonly player: PlayerViewRecord;
   readonly lineup: Lineup | null;
   /** Without heroes that this version of the client doesn't support. */
