@@ -4,7 +4,7 @@ import { readStored, writeStored } from '@/core/storage';
 const keyOf = (playerId: string) => `chat-read:${playerId}`;
 
 /** A channel or, for private messages, the other player's id. */
-export type ReadList = 'public' | 'guild' | (string & {});
+export type ReadListKey = 'public' | 'guild' | (string & {});
 
 interface Stored {
   guild?: unknown;
@@ -14,7 +14,7 @@ interface Stored {
 
 const idsOf = (value: unknown) => new Set(Array.isArray(value) ? value.map(String) : []);
 
-function read(playerId: string): [ReadList, ReadonlySet<string>][] {
+function read(playerId: string): [ReadListKey, ReadonlySet<string>][] {
   const stored = (readStored(keyOf(playerId)) ?? {}) as Stored;
   const partners = typeof stored.private === 'object' ? Object.entries(stored.private ?? {}) : [];
   return [
@@ -26,7 +26,7 @@ function read(playerId: string): [ReadList, ReadonlySet<string>][] {
 
 /** Ids of the messages that the player has read, stored on the device. */
 export class ChatReadMarks {
-  private readonly lists = observable.map<ReadList, ReadonlySet<string>>([], { deep: false });
+  private readonly lists = observable.map<ReadListKey, ReadonlySet<string>>([], { deep: false });
   private owner = '';
 
   load(playerId: string) {
@@ -35,17 +35,17 @@ export class ChatReadMarks {
     runInAction(() => this.lists.replace(read(playerId)));
   }
 
-  hasAll(list: ReadList, ids: readonly string[]) {
+  hasAll(list: ReadListKey, ids: readonly string[]) {
     const marks = this.lists.get(list);
     return ids.every((id) => marks?.has(id));
   }
 
-  add(list: ReadList, ids: readonly string[]) {
+  add(list: ReadListKey, ids: readonly string[]) {
     if (!this.hasAll(list, ids)) this.set(list, new Set([...(this.lists.get(list) ?? []), ...ids]));
   }
 
   /** Removes the marks of all other messages. */
-  keepOnly(list: ReadList, ids: readonly string[]) {
+  keepOnly(list: ReadListKey, ids: readonly string[]) {
     const marks = [...(this.lists.get(list) ?? [])];
     const remaining = marks.filter((id) => ids.includes(id));
     if (remaining.length < marks.length) this.set(list, new Set(remaining));
@@ -55,10 +55,10 @@ export class ChatReadMarks {
     return [...this.lists.keys()].filter((list) => list !== 'public' && list !== 'guild');
   }
 
-  private set(list: ReadList, ids: ReadonlySet<string>) {
+  private set(list: ReadListKey, ids: ReadonlySet<string>) {
     runInAction(() => (ids.size ? this.lists.set(list, ids) : this.lists.delete(list)));
     if (!this.owner) return;
-    const marks = (name: ReadList) => [...(this.lists.get(name) ?? [])];
+    const marks = (name: ReadListKey) => [...(this.lists.get(name) ?? [])];
     writeStored(keyOf(this.owner), {
       guild: marks('guild'),
       private: Object.fromEntries(this.partners.map((partner) => [partner, marks(partner)])),

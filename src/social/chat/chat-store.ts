@@ -11,7 +11,7 @@ import { playerStore } from '@/player/player-store';
 import { ChatChannel, type NoticeChannel } from '@/proto-enums';
 import { evictStore } from '../evict-store';
 import { ChannelMessages } from './channel-chats';
-import { ChatReadMarks, type ReadList } from './chat-read-marks';
+import { ChatReadMarks, type ReadListKey } from './chat-read-marks';
 import { ChatRecord } from './chat-record';
 import { CHAT_CHANNELS, ChatRules } from './chat-rules';
 import { translate } from './translate';
@@ -258,7 +258,7 @@ export class ChatStore extends FeatureModule {
     this.markRead();
   }
 
-  private readListOf(channel: ChatChannel, playerId = ''): ReadList {
+  private readListOf(channel: ChatChannel, playerId = ''): ReadListKey {
     if (channel === ChatChannel.PRIVATE) return playerId;
     return channel === ChatChannel.GUILD ? 'guild' : 'public';
   }

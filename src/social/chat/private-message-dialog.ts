@@ -10,8 +10,8 @@ const PRIVATE_MESSAGE: WriteDialogOptions = {
   },
   minLength: 5,
   maxLength: 200,
-  inColumns: true,
-  wait: () => chatStore.disable,
+  countsWideAsTwo: true,
+  secondsLeft: () => chatStore.disable,
   send: (playerId, text) => ChatService.create(text, ChatChannel.PRIVATE, playerId),
   onSent: (playerId) => void openPrivateChat(playerId),
 };

@@ -2,9 +2,9 @@ import { Guild } from '@/guild/guild';
 import { guildStore } from '@/guild/guild-store';
 import { type GuildFacadePb, GuildListByIdsRequest, GuildListByIdsResponse } from '@/guild/messages';
 import { requestByIds } from '@/net/request-by-ids';
-import { FacadeCache } from './facade-cache';
+import { PublicDataCache } from './public-data-cache';
 
-const cache = new FacadeCache<GuildFacadePb, Guild>({
+const cache = new PublicDataCache<GuildFacadePb, Guild>({
   create: () => new Guild(),
   async load(ids) {
     const toRequest = (batch: string[]) => GuildListByIdsRequest.create({ ids: batch });

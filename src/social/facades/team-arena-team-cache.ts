@@ -6,7 +6,7 @@ import {
   TeamArenaListByIdsResponse,
 } from '@/modes/team-arena/messages';
 import { requestByIds } from '@/net/request-by-ids';
-import { FacadeCache } from './facade-cache';
+import { PublicDataCache } from './public-data-cache';
 
 export class TeamArenaTeamRecord {
   id = '';
@@ -33,7 +33,7 @@ export class TeamArenaTeamRecord {
   }
 }
 
-const cache = new FacadeCache<TeamArenaRecruitPb, TeamArenaTeamRecord>({
+const cache = new PublicDataCache<TeamArenaRecruitPb, TeamArenaTeamRecord>({
   create: () => new TeamArenaTeamRecord(),
   async load(ids) {
     const toRequest = (batch: string[]) => TeamArenaListByIdsRequest.create({ ids: batch });

@@ -11,7 +11,7 @@ const LETTER: WriteDialogOptions = {
   },
   minLength: MAIL_MIN_LENGTH,
   maxLength: MAIL_MAX_LENGTH,
-  wait: () => mailStore.disable,
+  secondsLeft: () => mailStore.disable,
   async send(playerId, text) {
     if (!(await MailService.create(playerId, text))) return false;
     void eventBus.emit('notifier', 'success', currentTranslation.t.ui.mail.sendSuccess);

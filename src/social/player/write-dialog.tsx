@@ -20,9 +20,9 @@ export interface WriteDialogOptions {
   minLength: number;
   maxLength: number;
   /** Counts wide characters, such as Chinese ones, as two. */
-  inColumns?: boolean;
+  countsWideAsTwo?: boolean;
   /** Seconds until the player can send the next text. */
-  wait(): number;
+  secondsLeft(): number;
   /** The dialog closes if this returns true. */
   send(playerId: string, text: string): Promise<boolean>;
   /** Called after sending, unless the player has closed the dialog during the request. */
@@ -40,9 +40,9 @@ const WriteDialog = observer(function WriteDialog({ playerId, kind, dismiss }: W
   const { title, tooShort, tooLong } = kind.texts(t);
   const { avatarId, level } = playerCache.getPlayer(playerId);
   const form = useForm({ defaultValues: { content: '' } });
-  const seconds = kind.wait();
+  const seconds = kind.secondsLeft();
   const submit = form.handleSubmit(async ({ content }) => {
-    if (kind.wait() || !(await kind.send(playerId, content)) || !dismiss.isOpen()) return;
+    if (kind.secondsLeft() || !(await kind.send(playerId, content)) || !dismiss.isOpen()) return;
     dismiss();
     kind.onSent?.(playerId);
   });
@@ -78,7 +78,7 @@ const WriteDialog = observer(function WriteDialog({ playerId, kind, dismiss }: W
                       aria-label={title}
                       minRows={3}
                       maxRows={8}
-                      {...{ [kind.inColumns ? 'maxLength' : 'maxCharacters']: kind.maxLength }}
+                      {...{ [kind.countsWideAsTwo ? 'maxLength' : 'maxCharacters']: kind.maxLength }}
                       {...field}
                     />
                   </FormControl>

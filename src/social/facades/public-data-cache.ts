@@ -4,12 +4,12 @@ import { MINUTE_MS } from '@/core/time-units';
 import { isRealId } from '../player/player-id';
 import { createTtlCache } from '../ttl-cache';
 
-interface Facade<Pb> {
+interface PublicData<Pb> {
   id: string;
   update(record: Pb): unknown;
 }
 
-interface FacadeSource<T, Pb> {
+interface PublicDataSource<T, Pb> {
   create(): T;
   load(ids: readonly string[]): Promise<readonly Pb[]>;
 }
@@ -18,22 +18,22 @@ interface FacadeSource<T, Pb> {
  * Returns blank objects immediately and fills them when the server responds. Ids that are requested in the same task
  * share one request.
  */
-export class FacadeCache<Pb extends { id?: string | null }, T extends Facade<Pb>> {
-  private readonly facades = createTtlCache<T>(MINUTE_MS);
+export class PublicDataCache<Pb extends { id?: string | null }, T extends PublicData<Pb>> {
+  private readonly objects = createTtlCache<T>(MINUTE_MS);
   private batch?: Set<string>;
 
-  constructor(private readonly source: FacadeSource<T, Pb>) {
+  constructor(private readonly source: PublicDataSource<T, Pb>) {
     // If the connection dropped during the request, the objects are still blank: request them again.
     onConnected(() => {
-      for (const [id, facade] of this.facades.entries()) if (!facade.id && isRealId(id)) this.queue(id);
+      for (const [id, object] of this.objects.entries()) if (!object.id && isRealId(id)) this.queue(id);
     });
   }
 
   get(id: string): T {
-    const cached = this.facades.get(id);
+    const cached = this.objects.get(id);
     if (cached) return cached;
     const blank = this.source.create();
-    this.facades.set(id, blank);
+    this.objects.set(id, blank);
     if (isRealId(id)) this.queue(id);
     return blank;
   }
@@ -54,9 +54,9 @@ export class FacadeCache<Pb extends { id?: string | null }, T extends Facade<Pb>
   private async fill(ids: readonly string[]) {
     for (const record of await this.source.load(ids)) {
       const id = record.id ?? '';
-      const facade = this.facades.peek(id) ?? this.source.create();
-      facade.update(record);
-      this.facades.set(id, facade);
+      const object = this.objects.peek(id) ?? this.source.create();
+      object.update(record);
+      this.objects.set(id, object);
     }
   }
 }
