@@ -4,7 +4,7 @@ import type { SkillCond, SkillSelector } from '@/skills/effect-nodes';
 import type { EffectContext } from './effect-context';
 import type { Fight } from './fight';
 import type { Fighter } from './fighter';
-import { roleOf, select } from './selectors';
+import { findFighter, select } from './selectors';
 
 export function isCondMet(fight: Fight, context: EffectContext, cond: SkillCond): boolean {
   const on = (selector: SkillSelector, test: (fighter: Fighter) => boolean) => {
@@ -52,7 +52,7 @@ export function isCondMet(fight: Fight, context: EffectContext, cond: SkillCond)
     case C.classType:
       return on(cond.selector, ({ plan }) => plan.cfg.classType === cond.classType);
     case C.cmpHp: {
-      const [left, right] = [roleOf(context, cond.left), roleOf(context, cond.right)];
+      const [left, right] = [findFighter(context, cond.left), findFighter(context, cond.right)];
       return !!left && !!right && compareNumber(left.health, cond.op, right.health);
     }
     case C.hasBuff:
@@ -68,7 +68,7 @@ export function isCondMet(fight: Fight, context: EffectContext, cond: SkillCond)
     case C.prob:
       return fight.random.chance(cond.prob);
     case C.role:
-      return roleOf(context, cond.selector) === roleOf(context, cond.ref);
+      return findFighter(context, cond.selector) === findFighter(context, cond.ref);
     case C.trigCnt: {
       const before = fight.countCheck(cond, context.holder ?? context.subject, cond.perRound);
       // For "every third time", the current check counts, too.

@@ -10,7 +10,7 @@ import type { Fight } from './fight';
 import type { Fighter } from './fighter';
 import { damageOf, healingOf, limitOf } from './formulas';
 import { changeEnergy, removeHealth, applyHealing, applyHit } from './health';
-import { roleOf, select } from './selectors';
+import { findFighter, select } from './selectors';
 
 export function runEffects(fight: Fight, context: EffectContext, effects: readonly SkillEffect[]) {
   for (const effect of effects) runEffect(fight, context, effect);
@@ -36,7 +36,7 @@ function runEffect(fight: Fight, context: EffectContext, effect: SkillEffect): v
   const { subject } = context;
   switch (effect.type) {
     case E.act: {
-      const actor = roleOf(context, effect.actor) ?? context.actor;
+      const actor = findFighter(context, effect.actor) ?? context.actor;
       // Selectors such as "ally" and "enemy" are relative to the actor.
       const targets = select(fight, { ...context, subject: actor }, effect.target);
       let dealt = 0;
@@ -65,8 +65,8 @@ function runEffect(fight: Fight, context: EffectContext, effect: SkillEffect): v
     case E.clearEnergy:
       return changeEnergy(fight, subject, -subject.energy, id);
     case E.decHealth: {
-      const target = roleOf(context, effect.target) ?? subject;
-      const actor = roleOf(context, effect.actor) ?? context.actor;
+      const target = findFighter(context, effect.target) ?? subject;
+      const actor = findFighter(context, effect.actor) ?? context.actor;
       return removeHealth(
         fight,
         { ...context, actor, target },
@@ -75,8 +75,8 @@ function runEffect(fight: Fight, context: EffectContext, effect: SkillEffect): v
       );
     }
     case E.addBuff: {
-      const source = roleOf(context, effect.ref) ?? context.actor;
-      const holder = roleOf(context, effect.target) ?? subject;
+      const source = findFighter(context, effect.ref) ?? context.actor;
+      const holder = findFighter(context, effect.target) ?? subject;
       return addBuff(fight, context, id, effect.cfg, source, holder);
     }
     case E.clearBuff:
@@ -114,7 +114,7 @@ function runEffect(fight: Fight, context: EffectContext, effect: SkillEffect): v
       return playAnim(
         fight,
         context,
-        roleOf(context, effect.actor) ?? subject,
+        findFighter(context, effect.actor) ?? subject,
         effect.animType,
         effect.effects,
       );

@@ -13,7 +13,7 @@ import { isCondMet } from './conditions';
 import type { Hit, EffectContext } from './effect-context';
 import type { Fight } from './fight';
 import type { Fighter } from './fighter';
-import { roleOf } from './selectors';
+import { findFighter } from './selectors';
 
 /**
  * Damage per point of attack against an enemy without defense, by the attacker's star. Balanced so that equal teams
@@ -53,7 +53,7 @@ function readValue(fight: Fight, context: EffectContext, value: SkillValue): num
   const scale = value.delta?.type === ValueDeltaType.scale ? value.delta.value : 1;
   if (!('ref' in value))
     return value.type === V.damage ? (context.hit?.value ?? 0) * scale : value.delta.value;
-  const role = roleOf(context, value.ref);
+  const role = findFighter(context, value.ref);
   if (!role) return 0;
   const conditional = (cond: Parameters<typeof isCondMet>[2]) =>
     isCondMet(fight, { ...context, subject: role }, cond);

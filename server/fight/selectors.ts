@@ -17,7 +17,7 @@ const distance = (a: Fighter, b: Fighter) =>
   Math.abs(columnOf(a) - columnOf(b)) + (a.front === b.front ? 0 : 0.5);
 
 /** Returns the fighter for selectors that name a single one, such as "target". */
-export function roleOf(context: EffectContext, selector: SkillSelector): Fighter | undefined {
+export function findFighter(context: EffectContext, selector: SkillSelector): Fighter | undefined {
   switch (selector.type) {
     case S.actor:
       return context.actor;
@@ -30,7 +30,7 @@ export function roleOf(context: EffectContext, selector: SkillSelector): Fighter
     case S.source:
       return context.source ?? context.actor;
     case S.and:
-      return roleOf(context, selector.selectors[0]!);
+      return findFighter(context, selector.selectors[0]!);
     default:
       return undefined;
   }
@@ -38,14 +38,14 @@ export function roleOf(context: EffectContext, selector: SkillSelector): Fighter
 
 export function select(fight: Fight, context: EffectContext, selector: SkillSelector): readonly Fighter[] {
   if (selector.type === S.and) return applySteps(fight, context, selector.selectors);
-  const role = roleOf(context, selector);
+  const role = findFighter(context, selector);
   return role ? [role] : applySteps(fight, context, [selector]);
 }
 
 function applySteps(fight: Fight, context: EffectContext, steps: Steps): readonly Fighter[] {
   let list: readonly Fighter[] = fight.fighters;
   for (const step of steps) {
-    const role = roleOf(context, step);
+    const role = findFighter(context, step);
     list = role ? [role] : apply(fight, context, step, list);
   }
   return list;
@@ -62,11 +62,11 @@ function apply(
       return list.filter(({ alive }) => alive);
     case S.ally:
     case S.enemy: {
-      const party = roleOf(context, step.ref)?.party;
+      const party = findFighter(context, step.ref)?.party;
       return list.filter((fighter) => (fighter.party === party) === (step.type === S.ally));
     }
     case S.others: {
-      const ref = roleOf(context, step.ref);
+      const ref = findFighter(context, step.ref);
       return list.filter((fighter) => fighter !== ref);
     }
     case S.front:
@@ -85,7 +85,7 @@ function apply(
         step.asc,
       );
     case S.sortNear: {
-      const ref = roleOf(context, step.ref);
+      const ref = findFighter(context, step.ref);
       return ref ? sorted(list, (fighter) => distance(fighter, ref), step.asc) : list;
     }
     case S.sortPos:
