@@ -7,7 +7,7 @@ import { ONE_HANDED_MODE_CLASS, usesOneHandedLayout } from '@/page/layout-mode';
 import { isNative } from '@/platform/native';
 import { DARK_THEME_COLOR } from '@/platform/screen';
 import { applyDisplayFace } from './display-face';
-import { keepPhrases } from './keep-phrases';
+import { keepJapanesePhrasesTogether } from './keep-phrases';
 
 const LIGHT_THEME_COLOR = '#372727';
 const root = () => document.documentElement;
@@ -55,7 +55,7 @@ export function useAppliedLanguage({ locale, dir }: Pick<TranslationState, 'loca
     if (!locale) return;
     Object.assign(root(), { lang: locale, dir });
     applyDisplayFace(locale);
-    return keepPhrases(locale);
+    return keepJapanesePhrasesTogether(locale);
   }, [locale, dir]);
 }
 

@@ -7,7 +7,7 @@ function rootFontSize(width: number, pixelRatio: number) {
   return shrinks ? (width / BASE_PIXEL_WIDTH) * 16 : null;
 }
 
-export function followBasePixel() {
+export function adaptRootFontSize() {
   const update = () => {
     const size = rootFontSize(innerWidth, devicePixelRatio);
     const { style } = document.documentElement;

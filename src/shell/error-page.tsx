@@ -16,7 +16,7 @@ interface ErrorPageActionsProps {
 }
 
 /** Returns a function that opens the town. Outside the router, this function reloads the document. */
-function useReturnToMainCity() {
+function useReturnToTown() {
   const inRouter = useInRouterContext();
   // eslint-disable-next-line react/rules-of-hooks -- a component never moves into or out of the router
   const navigate = inRouter ? useNavigate() : null;
@@ -29,7 +29,7 @@ export function ErrorPageActions({
   onReturnToMainCity,
   returnToMainCityLabel,
 }: ErrorPageActionsProps) {
-  const returnToMainCity = useReturnToMainCity();
+  const returnToMainCity = useReturnToTown();
   const logOut = async () => {
     await resolve(Session).logout();
     returnToMainCity();

@@ -1,10 +1,10 @@
 // @vitest-environment jsdom
 import { expect, test } from 'vitest';
-import { keepPhrases } from './keep-phrases';
+import { keepJapanesePhrasesTogether } from './keep-phrases';
 
 test('breaks Japanese lines only between phrases, even in texts that appear or change later', async () => {
   document.body.innerHTML = '<p>孤独のダンジョン</p><textarea>孤独のダンジョン</textarea>';
-  const stop = keepPhrases('ja-JP')!;
+  const stop = keepJapanesePhrasesTogether('ja-JP')!;
   const [first, field] = document.body.children;
   const shown = () => first!.textContent!.replaceAll('\u200B', '|');
   expect(shown()).toBe('孤独の|ダンジョン');

@@ -10,7 +10,7 @@ function markAll(root: Node) {
 }
 
 /** Makes Japanese texts wrap only between phrases. Browsers do this for sentences, but not for names. */
-export function keepPhrases(locale: string) {
+export function keepJapanesePhrasesTogether(locale: string) {
   if (!locale.startsWith('ja')) return;
   const observer = new MutationObserver((changes) => {
     for (const { target, addedNodes } of changes) {

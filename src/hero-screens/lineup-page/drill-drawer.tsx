@@ -21,7 +21,7 @@ import { createLineupHeroSelection } from '../lineup-edit/lineup-selection';
 import { startTrainingFight } from './start-training-fight';
 
 /** The opponents of the training fight. They aren't saved, but stay selected until the game closes. */
-const drillLineup = new Lineup(LineupType.attack);
+const trainingLineup = new Lineup(LineupType.attack);
 
 const PuppetCell = observer(function PuppetCell({
   cfgId,
@@ -32,8 +32,8 @@ const PuppetCell = observer(function PuppetCell({
 }) {
   const { t } = useTranslation();
   const cfg = resolve(HeroConfigService).cfg(cfgId);
-  const selected = LineupRules.isPuppetSelected(drillLineup, cfgId);
-  const full = !selected && LineupRules.getMemberCount(drillLineup, store) >= MAX_MEMBERS;
+  const selected = LineupRules.isPuppetSelected(trainingLineup, cfgId);
+  const full = !selected && LineupRules.getMemberCount(trainingLineup, store) >= MAX_MEMBERS;
   return (
     <HeroIconTile
       cfg={cfg}
@@ -44,7 +44,7 @@ const PuppetCell = observer(function PuppetCell({
       aria-disabled={full}
       data-testid="training-dummy"
       className={full ? 'cursor-not-allowed opacity-40' : ''}
-      onClick={full ? undefined : () => LineupRules.togglePuppet(drillLineup, cfgId, store)}
+      onClick={full ? undefined : () => LineupRules.togglePuppet(trainingLineup, cfgId, store)}
     />
   );
 });
@@ -63,7 +63,7 @@ const Puppets = ({ store }: { store: HeroSelectionStore }) => (
 /** Selects the opponents of a training fight from dummies and the player's own heroes. */
 const LineupDrillEditDrawer = observer(function LineupDrillEditDrawer({ dismiss }: { dismiss: Dismiss }) {
   const { t } = useTranslation();
-  const [store] = useState(() => createLineupHeroSelection(drillLineup));
+  const [store] = useState(() => createLineupHeroSelection(trainingLineup));
   const [variant] = useState(() => ({
     autoSelect: LineupRules.autoSelectPuppets,
     others: <Puppets store={store} />,
@@ -71,18 +71,18 @@ const LineupDrillEditDrawer = observer(function LineupDrillEditDrawer({ dismiss 
   const start = async () => {
     await waitForPage(ROUTES.GAME_BATTLE);
     // If the fight starts, the drawer closes when the battle page opens.
-    if (!(await startTrainingFight(drillLineup, dismiss.isOpen))) dismiss();
+    if (!(await startTrainingFight(trainingLineup, dismiss.isOpen))) dismiss();
   };
   return (
     <LineupEditFrame
       title={t.ui.lineup.training}
-      lineup={drillLineup}
+      lineup={trainingLineup}
       store={store}
       variant={variant}
       action={
         <BattleButton
           data-testid="lineup-confirm"
-          disabled={drillLineup.isEmpty || lineupStore.isEmpty(LineupType.attack)}
+          disabled={trainingLineup.isEmpty || lineupStore.isEmpty(LineupType.attack)}
           onClick={start}
         >
           {t.ui.lineup.trainingStart}
@@ -93,7 +93,7 @@ const LineupDrillEditDrawer = observer(function LineupDrillEditDrawer({ dismiss 
 });
 
 export function openLineupDrillDrawer() {
-  drillLineup.setArtifactId(lineupStore.findByType(LineupType.attack)?.artifact ?? null);
+  trainingLineup.setArtifactId(lineupStore.findByType(LineupType.attack)?.artifact ?? null);
   // Loads the battle page's code early: if it's missing, the document reloads, which would discard the selected
   // opponents.
   void waitForPage(ROUTES.GAME_BATTLE);

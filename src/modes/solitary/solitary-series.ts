@@ -43,8 +43,7 @@ export class SolitarySeries {
     battleStore.setOptions(SolitaryService.battleOptions(selected.heroId, true));
     let healthChanges: number[] = [];
     // The series stops if the player selects another hero between two fights.
-    const canFight = () =>
-      shouldContinue() && (battleStore.hasNext() || this.shouldRetryAfterTimeout(healthChanges));
+    const canFight = () => shouldContinue() && (battleStore.hasNext() || this.shouldTryAgain(healthChanges));
     while (canFight()) {
       const before = solitaryStore.mobHealthRatio;
       if (!(await battleStore.options.runNext(true))) return;
@@ -56,7 +55,7 @@ export class SolitarySeries {
     }
   }
 
-  private shouldRetryAfterTimeout(healthChanges: readonly number[]) {
+  private shouldTryAgain(healthChanges: readonly number[]) {
     if (!battleStore.isRoundTimeoutDefeat() || !battleStore.options.hasNext()) return false;
     return (
       healthChanges.length < MAX_FIGHTS_WITHOUT_DAMAGE ||

@@ -16,7 +16,7 @@ import { EventConfig } from './tables/event-config';
 
 const EVENT_VALIDATE_INTERVAL = secondsToMs(10);
 /** Events start and end only at multiples of ten minutes. */
-const VALIDATE_WINDOW = minutesToMs(10);
+const EVENT_TIME_STEP_MS = minutesToMs(10);
 
 /** Returns the next timestamp that is a multiple of `length`. */
 const nextMultiple = (now: number, length: number) => now - (now % length) + length;
@@ -72,7 +72,7 @@ export class EventStore extends FeatureModule {
   validate() {
     const now = Date.now();
     if (now < this.validateAt) return;
-    this.validateAt = nextMultiple(now, VALIDATE_WINDOW);
+    this.validateAt = nextMultiple(now, EVENT_TIME_STEP_MS);
     ServerClock.tick();
     const isActive = (id: number) => conditionStore.satisfy(resolve(EventConfig).cfg(id).when);
     const activeIds = resolve(EventConfig).keys.filter(isActive);

@@ -5,7 +5,7 @@ export interface Referral {
   id: string;
   referrerId: string;
   refereeId: string;
-  /** The rewards claimed by the referrer (see `asReferrer`) or by the referee (see `asReferee`). */
+  /** The rewards claimed by the referrer (see `asInviter`) or by the referee (see `asInvited`). */
   claimed: readonly number[];
   createdAt: number;
 }
@@ -19,9 +19,9 @@ const toReferral = (record: ReferralPb, claimed?: readonly number[] | null): Ref
 });
 
 /** The referral with the rewards that the inviting player has claimed. */
-export const asReferrer = (record: ReferralPb) => toReferral(record, record.referrerClaimed);
+export const asInviter = (record: ReferralPb) => toReferral(record, record.referrerClaimed);
 /** The referral with the rewards that the invited player has claimed. */
-export const asReferee = (record: ReferralPb) => toReferral(record, record.refereeClaimed);
+export const asInvited = (record: ReferralPb) => toReferral(record, record.refereeClaimed);
 
 export const withClaimed = (referral: Referral, tierId: number): Referral =>
   referral.claimed.includes(tierId) ? referral : { ...referral, claimed: [...referral.claimed, tierId] };

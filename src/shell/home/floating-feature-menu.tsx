@@ -14,7 +14,7 @@ import { remPx } from '@/kit/rem';
 import type { FeatureType } from '@/proto-enums';
 import { featureButtonProps } from './feature-button-props';
 import { HOME_FAB_FEATURES } from './home-features';
-import { SCROLLING, useDraggableFab } from './use-draggable-fab';
+import { SCROLLABLE_ATTRIBUTE, useDraggableFab } from './use-draggable-fab';
 
 type MenuState = 'icons' | 'collapsed' | 'labels';
 
@@ -78,7 +78,7 @@ const FabFeatureButton = observer(function FabFeatureButton({ feature, guardClic
 function markScrolling(list: HTMLElement | null) {
   if (!list) return;
   const observer = new ResizeObserver(() =>
-    list.toggleAttribute(SCROLLING, list.scrollHeight > list.clientHeight + 1),
+    list.toggleAttribute(SCROLLABLE_ATTRIBUTE, list.scrollHeight > list.clientHeight + 1),
   );
   observer.observe(list);
   return () => observer.disconnect();

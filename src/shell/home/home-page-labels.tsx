@@ -13,7 +13,7 @@ import { featureButtonProps } from './feature-button-props';
 import { HomeLights } from './home-lights';
 
 /** The painted building can be tapped like its sign. Returns its area relative to the sign. */
-function groundStyle({ px, py, ground: [left, top, right, bottom] }: HomeBuildingSpot, box: Box) {
+function buildingAreaStyle({ px, py, ground: [left, top, right, bottom] }: HomeBuildingSpot, box: Box) {
   const unit = townUnit(box);
   return {
     left: `calc(50% + ${(left - px) * unit}px)`,
@@ -36,7 +36,7 @@ const HomeBuilding = observer(function HomeBuilding({ spot, box }: { spot: HomeB
       style={{ '--x': `${left}%`, top: `${top}%` } as CSSProperties}
       onClick={open}
     >
-      <span className="home-building-ground" style={groundStyle(spot, box)} />
+      <span className="home-building-ground" style={buildingAreaStyle(spot, box)} />
       <span className="home-building-label">
         {name}
         {locked && <Lock aria-hidden className="home-building-lock" />}

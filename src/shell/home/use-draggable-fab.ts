@@ -2,7 +2,7 @@ import { type CSSProperties, type PointerEvent, useEffect, useRef, useState } fr
 import { flushSync } from 'react-dom';
 
 /** The attribute of a list that can be scrolled. Vertical swipes on such a list don't move the menu. */
-export const SCROLLING = 'data-scrolling';
+export const SCROLLABLE_ATTRIBUTE = 'data-scrolling';
 
 /** Shorter movements are taps. */
 const DRAG_START_PX = 5;
@@ -93,7 +93,7 @@ export function useDraggableFab() {
     const [x, y] = [event.clientX - current.startX, event.clientY - current.startY];
     if (!current.moved) {
       if (x * x + y * y < DRAG_START_PX ** 2) return;
-      if (Math.abs(y) > Math.abs(x) && (event.target as Element).closest(`[${SCROLLING}]`)) return;
+      if (Math.abs(y) > Math.abs(x) && (event.target as Element).closest(`[${SCROLLABLE_ATTRIBUTE}]`)) return;
       current.moved = true;
       element.setPointerCapture(event.pointerId);
     }

@@ -8,7 +8,7 @@ import { ignoreStrayTaps } from '@/kit/stray-taps';
 import { AppRoot } from '../app-root';
 import { applyColorMode } from '../apply-config';
 import { followOrientation } from '../background/orientation';
-import { followBasePixel } from '../base-pixel';
+import { adaptRootFontSize } from '../base-pixel';
 import { ConfigProvider } from '../config-provider';
 import { ErrorBoundary } from '../error-boundary';
 import { ErrorPage } from '../error-page';
@@ -17,7 +17,7 @@ import { preloadFirstPage } from './first-page';
 export async function startApp(root: HTMLElement) {
   applyColorMode('light');
   followOrientation();
-  followBasePixel();
+  adaptRootFontSize();
   ignoreStrayTaps();
   writeLatinDigits();
   ringAfterKeys();
