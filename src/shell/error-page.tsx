@@ -29,17 +29,17 @@ export function ErrorPageActions({
   onReturnToMainCity,
   returnToMainCityLabel,
 }: ErrorPageActionsProps) {
-  const returnToMainCity = useReturnToTown();
+  const returnToTown = useReturnToTown();
   const logOut = async () => {
     await resolve(Session).logout();
-    returnToMainCity();
+    returnToTown();
   };
   return (
     <div className="flex flex-wrap justify-center gap-4">
       <Button variant="outline" onClick={onLogOut ?? logOut}>
         {logOutLabel}
       </Button>
-      <Button onClick={onReturnToMainCity ?? returnToMainCity}>{returnToMainCityLabel}</Button>
+      <Button onClick={onReturnToMainCity ?? returnToTown}>{returnToMainCityLabel}</Button>
     </div>
   );
 }

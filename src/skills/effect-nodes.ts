@@ -49,6 +49,7 @@ export type SkillValue = { attr: Attribute } & (
 /** How the damage or healing of a skill is calculated. */
 export interface AmountFormula {
   actor: SkillSelector;
+  /** The inputs of the calculation. */
   getters: readonly SkillValue[];
   target: SkillSelector;
   /** The upper limit of the result. */

@@ -5,7 +5,7 @@ export interface Referral {
   id: string;
   referrerId: string;
   refereeId: string;
-  /** The rewards claimed by the referrer (see `asInviter`) or by the referee (see `asInvited`). */
+  /** The rewards that one of the two players has claimed, see `asInviter` and `asInvited`. */
   claimed: readonly number[];
   createdAt: number;
 }

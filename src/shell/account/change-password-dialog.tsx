@@ -43,7 +43,7 @@ function ByCurrentPassword({ dismiss }: { dismiss: Dismiss }) {
         placeholder={verifyCode.currentPassword.placeholder}
         data-testid="change-password-current"
       />
-      <NewPasswordFields labelled texts={texts} testIds={TEST_IDS} />
+      <NewPasswordFields showLabels texts={texts} testIds={TEST_IDS} />
       <SubmitButton data-testid="change-password-submit-current">{word.save}</SubmitButton>
     </AccountForm>
   );
@@ -69,7 +69,7 @@ function ByMailedCode({ dismiss, email, sender }: ByMailedCodeProps) {
         <p className="break-all">{email}</p>
       </div>
       <CodeFields form={form} sender={sender} testId="change-password" />
-      <NewPasswordFields labelled texts={texts} testIds={TEST_IDS} />
+      <NewPasswordFields showLabels texts={texts} testIds={TEST_IDS} />
       <SubmitButton data-testid="change-password-submit-email">{word.save}</SubmitButton>
     </AccountForm>
   );

@@ -42,7 +42,7 @@ export function CreatePasswordForm({ actions, identity }: CreatePasswordFormProp
       <CollapsibleContent>
         <AccountForm form={form} onSubmit={submit} className="mt-3 rounded-lg border border-border p-3">
           <NewPasswordFields
-            labelled
+            showLabels
             texts={{ password: verifyCode.password, confirm: verifyCode.confirmPassword }}
           />
           <SubmitButton variant="outline" className="self-end">

@@ -6,14 +6,14 @@ type Pair = Record<'password' | 'confirm', string>;
 interface NewPasswordFieldsProps {
   autoComplete?: string;
   /** Shows the texts as labels, too, not only as placeholders. */
-  labelled?: boolean;
+  showLabels?: boolean;
   texts: Pair;
   testIds?: Partial<Pair>;
 }
 
 export const NewPasswordFields = ({
   autoComplete = 'off',
-  labelled = false,
+  showLabels = false,
   texts,
   testIds = {},
 }: NewPasswordFieldsProps) => {
@@ -21,7 +21,7 @@ export const NewPasswordFields = ({
     type: 'password',
     autoComplete,
     placeholder: texts[key],
-    label: labelled ? texts[key] : undefined,
+    label: showLabels ? texts[key] : undefined,
     'data-testid': testIds[key],
   });
   return (

@@ -11,21 +11,21 @@ export interface HomeBuildingSpot {
   px: number;
   py: number;
   /** The area of the painted building, in units of the image. */
-  ground: Ground;
+  buildingArea: Area;
   /** A page that opens instead of the feature's own page. */
   route?: string;
 }
 
-type Ground = readonly [left: number, top: number, right: number, bottom: number];
+type Area = readonly [left: number, top: number, right: number, bottom: number];
 
 const spot = (
   id: string,
   feature: FeatureType,
   px: number,
   py: number,
-  ground: Ground,
+  buildingArea: Area,
   route?: string,
-): HomeBuildingSpot => ({ id, feature, px, py, ground, route });
+): HomeBuildingSpot => ({ id, feature, px, py, buildingArea, route });
 
 /** The positions of the signs in the town's image, from top to bottom, which is also the order for the Tab key. */
 export const HOME_BUILDINGS = [

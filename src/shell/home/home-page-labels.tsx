@@ -13,7 +13,7 @@ import { featureButtonProps } from './feature-button-props';
 import { HomeLights } from './home-lights';
 
 /** The painted building can be tapped like its sign. Returns its area relative to the sign. */
-function buildingAreaStyle({ px, py, ground: [left, top, right, bottom] }: HomeBuildingSpot, box: Box) {
+function buildingAreaStyle({ px, py, buildingArea: [left, top, right, bottom] }: HomeBuildingSpot, box: Box) {
   const unit = townUnit(box);
   return {
     left: `calc(50% + ${(left - px) * unit}px)`,

@@ -6,10 +6,10 @@ import type { ButtonProps } from '@/kit/button';
 
 interface LanguageButtonProps extends Pick<ButtonProps, 'variant' | 'className'> {
   /** Hides the language icon, because there is already a label next to the button. */
-  labelled?: boolean;
+  hideIcon?: boolean;
 }
 
-export function LanguageButton({ variant = 'outline', className, labelled = false }: LanguageButtonProps) {
+export function LanguageButton({ variant = 'outline', className, hideIcon = false }: LanguageButtonProps) {
   const { t } = useTranslation();
   const { locale } = useConfig().config;
   return (
@@ -19,7 +19,7 @@ export function LanguageButton({ variant = 'outline', className, labelled = fals
       className={className}
       onClick={async () => (await import('./language-dialog')).openLanguageDialog()}
     >
-      {!labelled && <Languages aria-hidden className="size-4 shrink-0" />}
+      {!hideIcon && <Languages aria-hidden className="size-4 shrink-0" />}
       <span className="min-w-0 leading-tight text-wrap">{resolveLanguage(locale).name}</span>
       <ChevronDown aria-hidden className="size-4 shrink-0 opacity-60" />
     </AsyncButton>

@@ -45,7 +45,7 @@ export function SystemSettingsPanel() {
       <SectionEntry title={system.sections.interface}>
         <SettingsGrid>
           <SettingRow label={system.language}>
-            {() => <LanguageButton labelled className="max-w-full justify-self-start px-3" />}
+            {() => <LanguageButton hideIcon className="max-w-full justify-self-start px-3" />}
           </SettingRow>
           <DisplaySwitches embedded />
         </SettingsGrid>

@@ -30,10 +30,14 @@ export const AppApi = {
       AppVersionResponse,
     ),
 
-  /** Returns releases older than `after`, or the newest ones. Null if the request fails. */
-  releaseHistory: (type: ReleaseType, after?: Pick<ReleaseHistoryPb, 'id' | 'createdAt'>) =>
+  /** Returns releases before `olderThan`, or the newest ones without it. Null if the request fails. */
+  releaseHistory: (type: ReleaseType, olderThan?: Pick<ReleaseHistoryPb, 'id' | 'createdAt'>) =>
     resolve(HttpClient).request(
-      ReleaseHistoryListRequest.create({ type, id: after?.id ?? '', createdAt: after?.createdAt ?? 0 }),
+      ReleaseHistoryListRequest.create({
+        type,
+        id: olderThan?.id ?? '',
+        createdAt: olderThan?.createdAt ?? 0,
+      }),
       ReleaseHistoryListResponse,
     ),
 };
