@@ -176,11 +176,11 @@ const isCurse = ({ cfg }: Buff) => cfg.type === BuffType.shadowCurse;
 
 /** Moves the curses of dead fighters to other enemies of the caster. Called at the start of each round. */
 export function passOnCurses(fight: Fight) {
-  for (const fallen of fight.fighters) {
-    if (fallen.alive) continue;
-    for (const curse of fallen.buffs.filter(isCurse)) {
+  for (const dead of fight.fighters) {
+    if (dead.alive) continue;
+    for (const curse of dead.buffs.filter(isCurse)) {
       const { cfg, source } = curse;
-      removeBuffs(fight, fallen, [curse]);
+      removeBuffs(fight, dead, [curse]);
       const [next] = fight.shuffle(
         fight.fighters.filter(
           (fighter) => fighter.alive && fighter.party !== source.party && !fighter.buffs.some(isCurse),

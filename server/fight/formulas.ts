@@ -53,25 +53,25 @@ function readValue(fight: Fight, context: EffectContext, value: SkillValue): num
   const scale = value.delta?.type === ValueDeltaType.scale ? value.delta.value : 1;
   if (!('ref' in value))
     return value.type === V.damage ? (context.hit?.value ?? 0) * scale : value.delta.value;
-  const role = findFighter(context, value.ref);
-  if (!role) return 0;
+  const fighter = findFighter(context, value.ref);
+  if (!fighter) return 0;
   const conditional = (cond: Parameters<typeof isCondMet>[2]) =>
-    isCondMet(fight, { ...context, subject: role }, cond);
+    isCondMet(fight, { ...context, subject: fighter }, cond);
   switch (value.type) {
     case V.select:
-      return role.attr(value.attr, conditional) * scale;
+      return fighter.attr(value.attr, conditional) * scale;
     case V.energy:
-      return role.energy * scale;
+      return fighter.energy * scale;
     case V.hpLost:
-      return (role.maxHealth - role.health) * scale;
+      return (fighter.maxHealth - fighter.health) * scale;
     case V.hpMax:
-      return role.maxHealth * scale;
+      return fighter.maxHealth * scale;
     case V.hpNow:
-      return Math.max(0, role.health) * scale;
+      return Math.max(0, fighter.health) * scale;
     case V.buffTypeCnt:
-      return role.buffs.filter(({ cfg }) => value.types.includes(cfg.type)).length * scale;
+      return fighter.buffs.filter(({ cfg }) => value.types.includes(cfg.type)).length * scale;
     case V.buffClassCnt:
-      return role.buffs.filter(({ cfg }) => value.classes.includes(cfg.clazz)).length * scale;
+      return fighter.buffs.filter(({ cfg }) => value.classes.includes(cfg.clazz)).length * scale;
     default:
       return 0;
   }

@@ -38,15 +38,15 @@ export function findFighter(context: EffectContext, selector: SkillSelector): Fi
 
 export function select(fight: Fight, context: EffectContext, selector: SkillSelector): readonly Fighter[] {
   if (selector.type === S.and) return applySteps(fight, context, selector.selectors);
-  const role = findFighter(context, selector);
-  return role ? [role] : applySteps(fight, context, [selector]);
+  const fighter = findFighter(context, selector);
+  return fighter ? [fighter] : applySteps(fight, context, [selector]);
 }
 
 function applySteps(fight: Fight, context: EffectContext, steps: Steps): readonly Fighter[] {
   let list: readonly Fighter[] = fight.fighters;
   for (const step of steps) {
-    const role = findFighter(context, step);
-    list = role ? [role] : apply(fight, context, step, list);
+    const fighter = findFighter(context, step);
+    list = fighter ? [fighter] : apply(fight, context, step, list);
   }
   return list;
 }

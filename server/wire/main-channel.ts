@@ -81,7 +81,7 @@ const socketError = (error: unknown) =>
   new RSocketError(ErrorCodes.APPLICATION_ERROR, JSON.stringify(errorBody(error)));
 
 function responder(user: User): Partial<RSocket> {
-  const serve = async (payload: Payload) => {
+  const handle = async (payload: Payload) => {
     const path = findMetadata(payload, ROUTING)?.toString('utf8', 1) ?? '';
     const { type } = findRoute(path);
     const request = cborCodecFactory.createCodec(type).decode(payload.data!);
@@ -91,14 +91,14 @@ function responder(user: User): Partial<RSocket> {
   return {
     requestResponse(payload, receiver) {
       let cancelled = false;
-      serve(payload).then(
+      handle(payload).then(
         (data) => cancelled || receiver.onNext({ data }, true),
         (error) => cancelled || receiver.onError(socketError(error)),
       );
       return { cancel: () => void (cancelled = true), onExtension() {} };
     },
     fireAndForget(payload, receiver) {
-      serve(payload).then(() => receiver.onComplete(), errorBody);
+      handle(payload).then(() => receiver.onComplete(), errorBody);
       return { cancel() {} };
     },
   };

@@ -42,9 +42,9 @@ export function hashPassword(password: string, salt = randomBytes(12).toString('
   return `${salt}:${scryptSync(password, salt, 32).toString('base64url')}`;
 }
 
-export function isPassword(password: string, kept = '') {
-  const given = Buffer.from(hashPassword(password, kept.split(':')[0]));
-  return given.length === kept.length && timingSafeEqual(given, Buffer.from(kept));
+export function isPassword(password: string, savedHash = '') {
+  const hash = Buffer.from(hashPassword(password, savedHash.split(':')[0]));
+  return hash.length === savedHash.length && timingSafeEqual(hash, Buffer.from(savedHash));
 }
 
 export const allUsers = () => Object.values(registry().users);

@@ -152,8 +152,8 @@ route(HeroAscendRequest, (player, { id, ids }) => {
 
 route(HeroFuseRequest, (player, { cfgId, ids }) => {
   const recipe = resolve(HeroFuseConfig).tryCfg(cfgId) ?? refuse(ErrorCode.HERO_FUSE_CONFIG_NOT_FOUND);
-  const [kept, ...consumed] = requireMaterials(player, ids, recipe.materials);
-  if (!matchesMaterial({ cfg: cfgOf(kept!) }, recipe.materials[0]!)) refuse(ErrorCode.HERO_CONFIG_NOT_MATCH);
+  const [hero, ...consumed] = requireMaterials(player, ids, recipe.materials);
+  if (!matchesMaterial({ cfg: cfgOf(hero!) }, recipe.materials[0]!)) refuse(ErrorCode.HERO_CONFIG_NOT_MATCH);
   const results = apply(
     player,
     CmdSource.HERO_FUSE,
@@ -162,7 +162,7 @@ route(HeroFuseRequest, (player, { cfgId, ids }) => {
     cmdCountAction(CondType.heroFuse, 1, recipe.id % 100),
     cmdCountAction(CondType.heroTotal, 1, recipe.id % 100),
   );
-  changeHeroCfg(player, kept!, recipe.id);
+  changeHeroCfg(player, hero!, recipe.id);
   return HeroFuseResponse.create({ results });
 });
 

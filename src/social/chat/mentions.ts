@@ -3,17 +3,17 @@ const TOKENS = /\[at:[^\]]+\]/g;
 
 export const mentionToken = (playerId: string) => `[at:${playerId}]`;
 
-const tidy = (text: string) => text.replace(/\s+/g, ' ').trim();
+const collapseSpaces = (text: string) => text.replace(/\s+/g, ' ').trim();
 
 export const joinMentionsAndText = (playerIds: readonly string[], text: string) =>
   [...playerIds.map(mentionToken), text.trim()].filter(Boolean).join(' ');
 
-export const stripMentionTokens = (text: string) => tidy(text.replace(TOKENS, ' '));
+export const stripMentionTokens = (text: string) => collapseSpaces(text.replace(TOKENS, ' '));
 
 /** Translation services can lose the mentions. */
 export function addMissingMentions(source: string, translation: string) {
   const lost = (source.match(TOKENS) ?? []).filter((token) => !translation.includes(token));
-  return lost.length ? tidy([...lost, translation].join(' ')) : translation;
+  return lost.length ? collapseSpaces([...lost, translation].join(' ')) : translation;
 }
 
 /** An unfinished mention: the position of "@", and the text between "@" and the caret. */
