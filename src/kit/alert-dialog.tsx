@@ -7,7 +7,7 @@ import { PANEL_CLASS, type PlateSize, TITLE_PLATE_CLASS, TITLE_PLATE_SIZE_CLASSE
 import { useOwnFocus } from './use-own-focus';
 import { useUiAnimation } from './use-ui-animation';
 
-/** A dialog that only its own buttons close; it opens by `open`, not through the dialog manager. */
+/** A dialog that only its own buttons close. The prop `open` opens it, not `openDialog`. */
 export const AlertDialog = Primitive.Root;
 
 export function AlertDialogContent({ className, ...props }: ComponentProps<typeof Primitive.Content>) {

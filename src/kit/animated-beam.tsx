@@ -2,14 +2,13 @@ import { type RefObject, useEffect, useId, useState } from 'react';
 import { useTranslation } from '@/i18n-shared';
 import { useUiAnimation } from './use-ui-animation';
 
-/** Marks an element as the end of beams. */
 export const beamEnd = (name: string) => ({ 'data-beam-end': name });
 
-/** Two marked elements that a beam joins. */
+/** A beam between two elements, which `beamEnd` marks. */
 export interface BeamLink {
   from: string;
   to: string;
-  /** The light runs back from `to` to `from`. */
+  /** The light moves from `to` to `from`. */
   reverse?: boolean;
 }
 
@@ -17,7 +16,7 @@ const SETTLED_MS = 100;
 
 function curve(box: HTMLElement, { from, to }: BeamLink) {
   const origin = box.getBoundingClientRect();
-  // A dialog that is just opening draws everything smaller than it will be.
+  // While a dialog opens, its animation makes the measured positions smaller than the final ones.
   const scale = box.offsetWidth / origin.width || 1;
   const [start, end] = [from, to].map((name) => {
     const rect = box.querySelector(`[data-beam-end="${name}"]`)?.getBoundingClientRect();
@@ -34,12 +33,12 @@ function curve(box: HTMLElement, { from, to }: BeamLink) {
 }
 
 interface AnimatedBeamLinksProps {
-  /** The positioned box that the beams are drawn in. */
+  /** The beams are drawn inside this element, which must be positioned. */
   container: RefObject<HTMLElement | null>;
   links: readonly BeamLink[];
 }
 
-/** Beams of light that run from element to element, behind what stands in the box. */
+/** Draws beams of light between marked elements, behind the other content. */
 export function AnimatedBeamLinks({ container, links }: AnimatedBeamLinksProps) {
   const [paths, setPaths] = useState<readonly string[]>([]);
   useEffect(() => {
@@ -64,7 +63,7 @@ export function AnimatedBeamLinks({ container, links }: AnimatedBeamLinksProps) 
   );
 }
 
-/** Chromium holds light still for its first round when it is to begin in the frame in which it comes. */
+/** Starts the animation one frame later. Otherwise, the light doesn't move during its first cycle in Chromium. */
 function beginSoon(light: SVGElement) {
   const frame = requestAnimationFrame(() => (light as SVGAnimateElement).beginElement());
   return () => cancelAnimationFrame(frame);
@@ -73,9 +72,9 @@ function beginSoon(light: SVGElement) {
 function AnimatedBeam({ path, reverse = false }: { path: string; reverse?: boolean }) {
   const gradient = useId();
   const animated = useUiAnimation();
-  // The ends have changed sides, which the coordinates of a drawing never do.
+  // Right-to-left layouts swap the ends of a beam, but not the coordinates of an SVG.
   const leftwards = useTranslation().rtl !== reverse;
-  // Beams that all kept one pace would look like one.
+  // If all beams had the same speed, they would look like a single beam.
   const [duration] = useState(() => `${4 + Math.random() * 3}s`);
   const run = (attributeName: string, values: string) => (
     <animate

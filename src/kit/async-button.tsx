@@ -9,16 +9,16 @@ import { recoverMissingCode } from './missing-code';
 import { restoreFocus } from './use-own-focus';
 
 export interface AsyncButtonProps extends Omit<ButtonProps, 'onClick' | 'wrapContent'> {
-  /** While the promise it returns is under way, the button shows a spinner and ignores taps. */
+  /** If this function returns a promise, the button shows a spinner and ignores taps until the promise settles. */
   onClick?: (event: MouseEvent<HTMLButtonElement>) => unknown;
-  /** The caller's own busy flag. */
+  /** Shows the spinner and ignores taps. */
   loading?: boolean;
 }
 
-/** Runs a press handler once at a time; what fails is logged, since services report their own errors. */
+/** Runs a handler only once at a time. Errors are only logged, because services show the errors of their requests. */
 function usePendingPress(onClick: AsyncButtonProps['onClick'], disabled?: boolean) {
   const [pending, setPending] = useState(false);
-  /** The handler takes a while, so that a double tap would run it twice. */
+  /** The handler has returned a promise before, so a double tap could run it twice. */
   const [lasting, setLasting] = useState(false);
   const inFlight = useRef(false);
   const button = useRef<HTMLButtonElement>(null);
@@ -40,7 +40,7 @@ function usePendingPress(onClick: AsyncButtonProps['onClick'], disabled?: boolea
     try {
       const result = onClick(event);
       if (!(result instanceof Promise)) return;
-      // Before the first await: a second tap in the same turn finds the flag set.
+      // Set this before the first `await`, so that an immediate second tap is ignored.
       inFlight.current = true;
       setPending(true);
       setLasting(true);
@@ -95,7 +95,7 @@ export function AsyncButton({
 }
 AsyncButton.displayName = 'AsyncButton';
 
-/** The amber call to action. */
+/** The amber button for the main action. */
 export const PrimaryButton = ({ bounce = false, className, ...props }: Omit<AsyncButtonProps, 'variant'>) => (
   <AsyncButton {...props} bounce={bounce} className={mergeClassNames('btn-amber', className)} />
 );

@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState, useSyncExternalStore } from 'react';
 
-/** Which open thing the hardware back button closes first. */
+/** The hardware back button first closes the overlay with the highest priority. */
 export const BackButtonPriority = { modal: 10, nested: 11, popover: 5 } as const;
 
 interface Entry {
@@ -9,7 +9,7 @@ interface Entry {
   priority: number;
 }
 
-/** Everything open that the back button closes before it leaves a page. */
+/** Open dialogs, menus and other overlays, which the back button closes before it leaves the page. */
 export class BackButtonRegistry {
   private entries: readonly Entry[] = [];
   private readonly listeners = new Set<() => void>();
@@ -25,7 +25,7 @@ export class BackButtonRegistry {
     };
   }
 
-  /** The highest priority closes first, among equals the newest. It takes its own entry out by closing. */
+  /** Closes the overlay with the highest priority, or the newest one of them. Returns false if none is open. */
   tryCloseTop() {
     const top = this.entries.reduce<Entry | undefined>(
       (best, entry) => (best && best.priority > entry.priority ? best : entry),
@@ -56,7 +56,6 @@ export const backButtonRegistry = new BackButtonRegistry();
 
 const subscribe = (listener: () => void) => backButtonRegistry.subscribe(listener);
 
-/** Whether anything is open that the back button would close. */
 export const useOverlayOpen = () => useSyncExternalStore(subscribe, () => backButtonRegistry.hasOpenOverlay);
 
 interface BackButtonCloseOptions {
@@ -65,7 +64,7 @@ interface BackButtonCloseOptions {
   priority: number;
 }
 
-/** While enabled, the hardware back button closes this. */
+/** While `enabled`, the hardware back button calls `onClose`. */
 export function useBackButtonClose({ enabled, onClose, priority }: BackButtonCloseOptions) {
   const latest = useRef(onClose);
   useEffect(() => {
@@ -83,7 +82,10 @@ interface OpenState {
   onOpenChange?(open: boolean): void;
 }
 
-/** For what opens over the page under its trigger, whoever keeps its state: the back button closes it too. */
+/**
+ * Lets the back button close a menu or popover. Takes and returns the props of its Radix component, which can be
+ * controlled or uncontrolled.
+ */
 export function useOpenUntilBack<P extends OpenState>({
   open,
   defaultOpen = false,

@@ -2,7 +2,7 @@ import type { ComponentProps } from 'react';
 import { mergeClassNames } from './class-names';
 import { useUiAnimation } from './use-ui-animation';
 
-/** Points at the next thing to press: a triangle above its positioned parent. */
+/** A triangle above its positioned parent, which shows the player what to tap next. */
 export function BouncingMarker({ className, ...props }: ComponentProps<'span'>) {
   const animated = useUiAnimation();
   return (

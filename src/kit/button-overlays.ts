@@ -4,7 +4,7 @@ import { displayNameOf } from './element-name';
 const OVERLAY_MARK = Symbol.for('quarnveil.buttonOverlay');
 const OVERLAY_NAMES = new Set(['AttentionBadge', 'GuidedBadge', 'RedDotBadge']);
 
-/** Marks a component as a badge, which a button shows on its own corner instead of inside its content. */
+/** Marks a component as a badge. Buttons draw badges at their corner instead of inside their content. */
 export const markButtonOverlay = <T extends object>(component: T): T =>
   Object.assign(component, { [OVERLAY_MARK]: true });
 
@@ -25,7 +25,10 @@ export function splitButtonOverlays(children: ReactNode) {
   return { content, overlays };
 }
 
-/** Arranges a button's children, or with `asChild` those of the one element that takes the button's place. */
+/**
+ * Applies `arrange` to the children of a button. With `asChild`, to the children of the element that replaces the
+ * button.
+ */
 export function arrangeButtonChildren(
   children: ReactNode,
   asChild: boolean,

@@ -31,17 +31,17 @@ const looks = cva('btn', {
 
 type Looks = VariantProps<typeof looks>;
 
-/** The classes of a button for controls that only look like one. */
+/** Returns the classes of a button, for other elements that look like a button. */
 export const buttonVariants = (options?: Parameters<typeof looks>[0]) => mergeClassNames(looks(options));
 
 export interface ButtonProps extends ComponentProps<'button'> {
   variant?: NonNullable<Looks['variant']>;
   size?: NonNullable<Looks['size']>;
-  /** Moves up and down to draw the eye to the next step; on by default with the variant of that name. */
+  /** Moves the button up and down to attract attention. Default: true for the variant `bounce`. */
   bounce?: boolean;
-  /** The one child element becomes the button, a link for instance. */
+  /** Replaces the `<button>` with the only child element, for example a link. */
   asChild?: boolean;
-  /** Off for controls that lay out their own children. */
+  /** False if the caller lays out the children. */
   wrapContent?: boolean;
 }
 

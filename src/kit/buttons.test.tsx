@@ -22,16 +22,16 @@ test.each([
   ['a text', 'Go', false],
   ['an ordinary element', <Plain key="p" />, false],
   ['an absolute element', <Plain key="p" className="top-0 absolute" />, true],
-  ['a class that only contains the word', <Plain key="p" className="not-absolute" />, false],
-  ['a static element, whatever else it says', <Plain key="p" className="absolute static" />, false],
+  ['a class that only contains the word "absolute"', <Plain key="p" className="not-absolute" />, false],
+  ['an element that is also static', <Plain key="p" className="absolute static" />, false],
   ['a marked component', <Marked key="m" />, true],
-  ['a component known by its name', <RedDotBadge key="r" />, true],
-])('what stands on the corner: %s', (_, child, isBadge) => {
+  ['a component with a known name', <RedDotBadge key="r" />, true],
+])('recognizes a badge: %s', (_, child, isBadge) => {
   const { content, overlays } = splitButtonOverlays(child);
   expect([content.length, overlays.length]).toEqual(isBadge ? [0, 1] : [1, 0]);
 });
 
-test('a badge stands beside the content layer, also on a link that takes the place of the button', async () => {
+test('shows a badge beside the content, also with a link as the button', async () => {
   const { host } = await mount(
     <Button asChild>
       <a href="/x">
@@ -50,12 +50,12 @@ test.each([
   [{ variant: 'bounce', bounce: false }, true, false],
   [{ bounce: true }, true, true],
   [{ variant: 'bounce' }, false, false],
-] as const)('%o with UI animation %s bobs: %s', async (props, ui, bobs) => {
+] as const)('%o with UI animations %s moves up and down: %s', async (props, ui, bobs) => {
   const { host } = await mount(<Button {...props}>Go</Button>, { animation: { ui } });
   expect(host.querySelector('button')!.classList.contains('btn-bob')).toBe(bobs);
 });
 
-test('only the surface of a round button moves under the finger, not its dot', async () => {
+test('a pressed round button moves its surface, but not its badge', async () => {
   const { host } = await mount(
     <CircleButton packedIcon="icon-rewards" label="">
       <Marked />
@@ -67,7 +67,7 @@ test('only the surface of a round button moves under the finger, not its dot', a
   expect(button.querySelector(':scope > i')).not.toBeNull();
 });
 
-test('two fast taps start one action; after a failure the button works again a frame later', async () => {
+test('two fast taps start one action, and after a failure, the button works again one frame later', async () => {
   const logged = vi.spyOn(logger, 'error').mockImplementation(() => {});
   const action = deferred<void>();
   const onClick = vi.fn(() => action.promise);

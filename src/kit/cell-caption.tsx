@@ -11,22 +11,25 @@ interface CellCaptionProps {
   className?: string;
 }
 
-/** The longest word, in letters, that fits the narrowest tile at full size. */
+/** Maximum width of a word, in Latin letters, that fits the narrowest tile at the normal font size. */
 const EASY_WORD = 7;
-/** The longest one that fits it with its letters closer together: five kana. */
+/** Maximum width of a word that fits with less space between its letters: five kana. */
 const TIGHT_WORD = 7.5;
-/** The longest one that fits it at all. Others break, so the gap is of no use to them. */
+/**
+ * Maximum width of a word that fits with a smaller font and the gap beside the tile. Longer words are hyphenated
+ * anyway.
+ */
 const HARD_WORD = 12;
 
-/** How much wider the letters of a script are than Latin ones. */
+/** Widths of other letters, relative to Latin ones. */
 const CYRILLIC = 1.1;
 const KANA_AND_HAN = 1.5;
 
-/** Where names may break besides gaps: behind a slash, within "SkyswornSasha", and between Japanese phrases. */
+/** Names can also break after a slash and before a capital letter, as in "SkyswornSasha". */
 const SEAM = /\/|\p{Ll}(?=\p{Lu})/gu;
 const parted = (label: string) => markLineBreaks(label).replace(SEAM, '$&\u200B');
 
-/** The gap is for one word; with another one beside it the line would run over both edges. */
+/** Long words get their own line. Together with another word, they would be wider than the tile and its gap. */
 const LONG_WORD_SPACE = / (?=\S{8})|(?<=\S{8}) /g;
 
 function widthOf(word: string) {
@@ -44,8 +47,8 @@ const longestWord = (label: ReactNode) =>
     : 0;
 
 /**
- * The name under a tile, in up to six lines. Where a word is wider than the tile, the name uses the gap beside it
- * and gets smaller, as far as it can still be read.
+ * The name below a tile, in up to six lines. If a word is wider than the tile, the name gets smaller, but stays
+ * readable, and uses the gap beside the tile.
  */
 export function CellCaption({ label, quality, className }: CellCaptionProps) {
   const letters = longestWord(label);
@@ -56,7 +59,7 @@ export function CellCaption({ label, quality, className }: CellCaptionProps) {
       className={mergeClassNames(
         long ? 'cell-caption-long whitespace-pre-line' : 'text-fit-xs',
         'mt-1 line-clamp-6 w-full text-center leading-[1.275] font-medium text-balance hyphens-auto wrap-anywhere',
-        // Shorter words than elsewhere: they are cut in any case.
+        // Hyphenates words from 9 letters, not only from 12 as elsewhere, because tiles are narrow.
         '[hyphenate-limit-chars:9_3_3]',
         QualityStyle.text(quality),
         className,

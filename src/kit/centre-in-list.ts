@@ -1,4 +1,4 @@
-/** As the `ref` of an entry: a list opens where the player stands. */
+/** Scrolls a list so that the entry is in its center. Set it as the `ref` of the entry where the list should open. */
 export function centreInList(entry: HTMLElement | null) {
   const list = entry?.closest<HTMLElement>('[data-scroll-container]');
   if (!list) return;

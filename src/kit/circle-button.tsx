@@ -8,12 +8,12 @@ const SIZES = { default: 'size-10', lg: 'size-12', sm: 'size-9' };
 const VECTOR_SIZES = { default: 'size-5', lg: 'size-6', sm: 'size-4' };
 
 export interface CircleButtonOptions {
-  /** Text under the button; a button without one needs an `aria-label`. */
+  /** Text below the icon. A button without a label needs an `aria-label`. */
   label?: string;
   labelClassName?: string;
   vectorIcon?: ComponentType<{ className?: string; 'aria-hidden'?: boolean }>;
   vectorIconClassName?: string;
-  /** The name of a sprite icon. */
+  /** Name of an icon in the sprite sheets. */
   packedIcon?: string;
   size?: keyof typeof SIZES;
 }
@@ -24,7 +24,7 @@ const pressSurface = (shown: ReactNode) => (
   </span>
 );
 
-/** Turns a button component into a round one with an icon. */
+/** Turns a button component into a round button with an icon. */
 export function createCircleButton<P extends Omit<ButtonProps, 'onClick'>>(Base: ComponentType<P>) {
   function CircleButton(options: Omit<P, 'size'> & CircleButtonOptions) {
     const {

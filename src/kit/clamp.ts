@@ -1,2 +1,2 @@
-/** When the limits cross, the upper one wins. */
+/** If `min` is greater than `max`, returns `max`. */
 export const clamp = (value: number, min: number, max: number) => Math.min(Math.max(value, min), max);

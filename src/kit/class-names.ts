@@ -9,12 +9,12 @@ const merge = extendTailwindMerge<'text-outline'>({
       shadow: ['panel', 'chrome', 'stroke'],
       text: ['2xs', 'field', 'fit-xs', 'fit-sm', 'title-sm', 'box-xs', 'box-sm'],
     },
-    // Else `text-outline` passes for a text colour, and "text-white text-outline" loses its white.
+    // Otherwise, `text-outline` counts as a text color and removes `text-white` from "text-white text-outline".
     classGroups: { 'text-outline': ['text-outline'] },
   },
 });
 
-/** One class text; of two classes that set the same thing the later one wins. */
+/** Joins class names. If two Tailwind classes set the same property, the later one wins. */
 export const mergeClassNames = (...classes: ClassValue[]) => merge(cx(classes));
 
 export const classIf = (flag: boolean | undefined, ...classes: ClassValue[]) =>

@@ -1,6 +1,6 @@
 import { Collapsible as Primitive } from 'radix-ui';
 
-/** A part of a screen that opens under its trigger. */
+/** Content that opens below its trigger. */
 export const Collapsible = Primitive.Root;
 export const CollapsibleTrigger = Primitive.Trigger;
 export const CollapsibleContent = Primitive.Content;

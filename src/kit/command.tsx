@@ -3,7 +3,7 @@ import { Search } from 'lucide-react';
 import type { ComponentProps } from 'react';
 import { mergeClassNames } from './class-names';
 
-/** A list that narrows down to what is typed. */
+/** A list with a search field that filters the list. */
 export const Command = ({ className, ...props }: ComponentProps<typeof Primitive>) => (
   <Primitive className={mergeClassNames('flex w-full flex-col overflow-hidden', className)} {...props} />
 );
@@ -46,7 +46,7 @@ export const CommandItem = ({ className, ...props }: ComponentProps<typeof Primi
   />
 );
 
-/** A list box may hold options and groups alone, so this is none of them to those who hear it. */
+/** Hidden from screen readers, because a list box can contain only options and groups. */
 export const CommandSeparator = ({ className }: { className?: string }) => (
   <div aria-hidden className={mergeClassNames('h-px bg-border/60', className)} />
 );

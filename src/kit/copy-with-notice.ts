@@ -7,7 +7,7 @@ const describe = (error: unknown) =>
     ? JSON.stringify({ name: error.name, message: error.message })
     : JSON.stringify(error);
 
-/** Puts a text into the clipboard and says so, or why it can't. */
+/** Copies a text to the clipboard and shows a toast with the result. */
 export const copyWithNotice = (text: string) =>
   copyText(text).then(
     () => eventBus.emit('notifier', 'success', currentTranslation.t.ui.settings.copied),

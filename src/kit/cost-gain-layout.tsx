@@ -5,7 +5,7 @@ import { mergeClassNames } from './class-names';
 interface CostGainLayoutProps {
   cost: readonly ReactNode[];
   gain: readonly ReactNode[];
-  /** Between both sides; every beam then passes it. */
+  /** Shown between costs and gains. All beams then lead to this element and continue from there. */
   center?: ReactNode;
   vertical?: boolean;
   className?: string;
@@ -14,7 +14,7 @@ interface CostGainLayoutProps {
 function linksOf(costs: number, gains: number, hasCenter: boolean, vertical: boolean): BeamLink[] {
   const names = (side: string, count: number) =>
     Array.from({ length: count }, (_, index) => `${side}-${index}`);
-  // Light runs sideways, so in a column half of the cells send it the other way.
+  // Light moves horizontally, so in a vertical layout, half of the beams need the opposite direction.
   const from = names('cost', costs).map((name, index) => ({ name, reverse: vertical && index >= costs / 2 }));
   const to = names('gain', gains);
   if (!hasCenter)
@@ -25,7 +25,7 @@ function linksOf(costs: number, gains: number, hasCenter: boolean, vertical: boo
   ];
 }
 
-/** What is paid on one side and what it becomes on the other, joined by beams of light. */
+/** Shows costs on one side and gains on the other, connected by beams of light. */
 export function CostGainLayout({ cost, gain, center, vertical = false, className }: CostGainLayoutProps) {
   const box = useRef<HTMLDivElement>(null);
   const hasCenter = !!center;

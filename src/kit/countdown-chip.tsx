@@ -4,19 +4,19 @@ import { mergeClassNames } from './class-names';
 import { useCountdown } from './use-countdown';
 
 interface CountdownChipProps {
-  /** Epoch ms. */
+  /** Epoch time in ms. */
   endAt?: number | null;
   label?: ReactNode;
-  /** Without border and ground. */
+  /** Removes border and background. */
   plain?: boolean;
   onTick?: (remaining: number) => void;
   onFinished?: () => void;
-  /** In its place when the time is up. */
+  /** Replaces the chip when the time is up. Default: nothing. */
   over?: ReactNode;
   className?: string;
 }
 
-/** How long is left; gone when the time is up. */
+/** Shows the remaining time. */
 export function CountdownChip({
   endAt,
   label,
@@ -40,7 +40,7 @@ export function CountdownChip({
     <span
       className={mergeClassNames(
         'inline-flex items-center gap-1 text-xs',
-        // Where room is short the label gives way, never the time.
+        // If space is short, the label is cut off, but never the time.
         label ? 'min-w-0 overflow-hidden' : 'shrink-0',
         !plain && 'rounded-full border border-panel-border/60 bg-background/50 px-2 py-0.5 backdrop-blur-sm',
         className,

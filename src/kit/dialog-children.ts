@@ -7,7 +7,10 @@ export const DIALOG_FOOTER_NAME = 'DialogFooter';
 const elementChildren = (element: { props: unknown }) =>
   Children.toArray((element.props as { children?: ReactNode }).children);
 
-/** With tabs the footer's buttons stand beside them under the panel; without, the footer stays in the panel. */
+/**
+ * Separates tabs and footer from the other children of a dialog. Only a dialog with tabs shows its footer below the
+ * panel, beside the tabs.
+ */
 export function splitDialogChildren(children: ReactNode) {
   const list = Children.toArray(children);
   const hasTabs = list.some((child) => isElementOfDisplayName(child, DIALOG_TABS_NAME));

@@ -3,7 +3,7 @@ import { Component, type ReactNode, Suspense, useMemo } from 'react';
 import { logger } from '@/core/logger';
 import { DialogEntryContext, type DialogPendingEntry, type Dismiss, dialogManager } from './dialog-manager';
 
-/** Draws every open dialog and drawer above the screens. Stands once, near the root. */
+/** Renders all open dialogs and drawers. The app contains it once, near the root. */
 export const DialogContainer = observer(function DialogContainer() {
   return (
     <div id="dialog-container">
@@ -28,12 +28,12 @@ const EntryView = observer(function EntryView({ entry }: { entry: DialogPendingE
   );
 });
 
-/** Inside the guard, since drawing may fail right here. */
+/** This is a component, so that `DialogGuard` catches errors in `entry.render`. */
 const EntryBody = observer(function EntryBody({ entry }: { entry: DialogPendingEntry }) {
   return entry.render({ dialogId: entry.uid, dismiss: entry.dismiss });
 });
 
-/** A dialog that can't be drawn closes; the screen under it stays. */
+/** Closes a dialog that fails to render. The page below stays usable. */
 class DialogGuard extends Component<{ dismiss: Dismiss; children: ReactNode }, { failed: boolean }> {
   override state = { failed: false };
 

@@ -3,11 +3,11 @@ import { type ReactNode, createContext, useContext } from 'react';
 import { type Deferred, deferred } from '@/core/deferred';
 import { observed } from '@/core/observed';
 
-/** Closes a dialog; the value settles the promise that opening it returned. */
+/** Closes a dialog. The value resolves the promise of `openDialogForResult`. */
 export interface Dismiss {
   (value?: unknown): void;
   dialogId: number;
-  /** What takes time must not go on for a player who has closed the dialog meanwhile. */
+  /** Check this after an `await`: the player may have closed the dialog. */
   isOpen(): boolean;
 }
 
@@ -18,7 +18,7 @@ export interface DialogProps {
 
 export type DialogRender = (props: DialogProps) => ReactNode;
 
-/** A dismissed dialog stays this long, so that it can be seen closing. */
+/** A dismissed dialog is removed after this time, when its closing animation has ended. */
 export const DIALOG_EXIT_MS = 500;
 
 export class DialogPendingEntry {
@@ -37,7 +37,7 @@ export class DialogPendingEntry {
   }
 }
 
-/** The open dialogs and drawers, the topmost last. */
+/** The open dialogs and drawers. The topmost one is the last. */
 export class DialogManager {
   dialogs: readonly DialogPendingEntry[] = [];
   private counter = 0;
@@ -54,7 +54,7 @@ export class DialogManager {
     return `dialog-${this.nextUid()}`;
   }
 
-  /** Takes the place of what is open under the same key; the promise of that one never settles. */
+  /** Replaces an open dialog with the same key. The promise of the old dialog never settles. */
   open(render: DialogRender, groupKey: string) {
     const uid = this.nextUid();
     const entry = new DialogPendingEntry(uid, groupKey, render, (value) => {
@@ -74,7 +74,7 @@ export class DialogManager {
     return this.dialogs.at(-1)?.uid === uid;
   }
 
-  /** The dialog that the player acts in. */
+  /** The topmost dialog that isn't closing. */
   get top() {
     return this.dialogs.findLast(({ dismissed }) => !dismissed);
   }
@@ -103,10 +103,10 @@ interface DialogEntry {
   dismissed: boolean;
 }
 
-/** The dialog around a component; null outside any. */
+/** The dialog that contains a component, or null. */
 export const DialogEntryContext = createContext<DialogEntry | null>(null);
 
-/** What has been dismissed stays in view for a moment. Another press must not act once more meanwhile. */
+/** Whether the dialog around a component is closing. Its buttons must not react during the closing animation. */
 export const useClosing = () => !!useContext(DialogEntryContext)?.dismissed;
 
 export function useDismiss() {

@@ -9,7 +9,7 @@ import {
   TITLE_PLATE_SIZE_CLASSES,
 } from './panel-styles';
 
-/** Sits on the panel's top border. */
+/** The title of a dialog, on the top border of its panel. */
 export const DialogHeader = ({ className, ...props }: ComponentProps<'div'>) => (
   <div
     data-slot="dialog-header"
@@ -19,7 +19,7 @@ export const DialogHeader = ({ className, ...props }: ComponentProps<'div'>) => 
 );
 DialogHeader.displayName = 'DialogHeader';
 
-/** The title leaves it its room. */
+/** As the `ref` of an aside, stores the width of the aside in a CSS variable. The title keeps this width free. */
 export const reserveRoom = (aside: HTMLElement | null) =>
   aside?.parentElement?.style.setProperty('--aside-width', `${aside.offsetWidth}px`);
 
@@ -34,7 +34,7 @@ export const DialogAside = ({ className, ...props }: ComponentProps<'div'>) => (
 );
 DialogAside.displayName = 'DialogAside';
 
-/** Its buttons hang below the panel. */
+/** Buttons on the bottom border of a dialog's panel. */
 export const DialogFooter = ({ className, ...props }: ComponentProps<'div'>) => (
   <div
     data-slot="dialog-footer"
@@ -57,7 +57,7 @@ export const DialogTabs = ({ className, ...props }: ComponentProps<'div'>) => (
 DialogTabs.displayName = DIALOG_TABS_NAME;
 
 interface TitleProps extends ComponentProps<typeof Primitive.Title> {
-  /** Off for a title without its plate. */
+  /** False removes the plate behind the title. */
   chrome?: boolean;
   size?: PlateSize;
 }

@@ -25,13 +25,13 @@ export const DIALOG_TEST_IDS = {
 } as const;
 
 interface DialogRootProps extends Omit<ComponentProps<typeof Primitive.Root>, 'open' | 'onOpenChange'> {
-  /** Off for a dialog that stays when the page changes. */
+  /** False keeps the dialog open when the page changes. */
   checkLocation?: boolean;
-  /** Off: only the close button and the back button close it. */
+  /** If false, only the close button and the back button close the dialog. */
   dismissible?: boolean;
 }
 
-/** A dialog opened through `openDialog`. */
+/** The root of a dialog that `openDialog` opens. */
 export const Dialog = observer(function Dialog({
   checkLocation = true,
   dismissible = true,
@@ -52,7 +52,7 @@ export const DialogOverlay = (props: ComponentProps<typeof OverlayCard>) => (
   </Primitive.Overlay>
 );
 
-/** A dialog that lays out everything itself. */
+/** The content of a dialog without a panel, for a custom layout. */
 export function DialogStage(props: ComponentProps<typeof Primitive.Content>) {
   const ownFocus = useOwnFocus(props);
   return <Primitive.Content aria-describedby={undefined} {...props} {...ownFocus} />;
@@ -60,7 +60,7 @@ export function DialogStage(props: ComponentProps<typeof Primitive.Content>) {
 
 interface DialogContentProps extends ComponentProps<typeof Primitive.Content> {
   hideCloseButton?: boolean;
-  /** Shown in the screen's top end corner: what the player holds of the things at stake. */
+  /** Shown in the top end corner of the screen, usually how many of the relevant assets the player owns. */
   overlayEnd?: ReactNode;
 }
 
@@ -84,7 +84,7 @@ export function DialogContent({
           'pointer-events-none fixed inset-0 z-50 outline-none',
           animated && 'motion-pop',
         )}
-        // It covers the screen; only toasts lie outside.
+        // The dialog covers the whole screen, so only toasts are outside. A tap on a toast must not close the dialog.
         onInteractOutside={(event) => event.preventDefault()}
       >
         {overlayEnd && <OverlayEnd data-testid="dialog-overlay-end">{overlayEnd}</OverlayEnd>}
@@ -94,7 +94,8 @@ export function DialogContent({
           className="absolute inset-0 overflow-y-auto overscroll-y-contain"
         >
           <div className="relative flex min-h-full flex-col pt-[max(2.5rem,var(--safe-top))] pb-[calc(6.25rem+var(--safe-bottom))] low:pt-[max(1.75rem,var(--safe-top))] low:pb-[calc(1.75rem+var(--safe-bottom))]">
-            {/* The dimmed surroundings. They lie in here, since a finger or wheel scrolls the panel from there too. */}
+            {/* The dark area around the panel. It is inside the scrolling element, so that a finger or wheel can scroll
+                the panel from there, too. */}
             <Primitive.Close asChild>
               <div
                 ref={opened}
@@ -144,7 +145,7 @@ export function DialogContent({
 }
 DialogContent.displayName = 'DialogContentInner';
 
-/** Keeps its place when hidden, so that nothing moves. On low screens it stands beside the panel. */
+/** The close button: below the panel or, on low screens, beside it. */
 export function DialogCloseRow({ hidden }: { hidden: boolean }) {
   const { t } = useTranslation();
   const { dismiss } = useDismiss();
@@ -156,7 +157,7 @@ export function DialogCloseRow({ hidden }: { hidden: boolean }) {
       )}
     >
       {!hidden && (
-        // Taps outside wait until a dialog above has gone for good; this button is meant for its own dialog.
+        // This closes the dialog even while another dialog above it is closing. A tap outside the panel doesn't.
         <CircleButton
           size="lg"
           vectorIcon={X}

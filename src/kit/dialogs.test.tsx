@@ -35,7 +35,7 @@ const Sample = ({ name }: { name: string }) => (
 );
 const goTo = (pathname: string) => settle(() => runInAction(() => (locationStore.pathname = pathname)));
 
-test('keys and ids are drawn from one counter', () => {
+test('creates keys and ids from the same counter', () => {
   const manager = new DialogManager();
   manager.open(() => null, manager.nextKey());
   manager.open(() => null, manager.nextKey());
@@ -45,7 +45,7 @@ test('keys and ids are drawn from one counter', () => {
   ]);
 });
 
-test('a dismissed dialog stays half a second; another one of its group takes its place at once', () => {
+test('removes a dismissed dialog after half a second, or when another dialog of its group opens', () => {
   const manager = new DialogManager();
   manager.open(() => null, 'map');
   manager.dialogs[0]!.dismiss();
@@ -59,7 +59,7 @@ test('a dismissed dialog stays half a second; another one of its group takes its
   expect(manager.dialogs).toHaveLength(1);
 });
 
-test('the back button closes by priority, the newest first among equals', () => {
+test('the back button closes by priority, and the newest first if priorities are equal', () => {
   const registry = new BackButtonRegistry();
   const closed: string[] = [];
   const open = (name: string, priority: number) => {
@@ -76,7 +76,7 @@ test('the back button closes by priority, the newest first among equals', () => 
   expect(closed).toEqual(['panel', 'second dialog', 'dialog', 'popover']);
 });
 
-test('the back button closes the upper of two dialogs and answers null', async () => {
+test('the back button closes the upper of two dialogs, which returns null', async () => {
   await mount(<DialogContainer />);
   let upper: Promise<unknown>;
   await settle(() => {
@@ -89,12 +89,12 @@ test('the back button closes the upper of two dialogs and answers null', async (
   expect(await upper!).toBeNull();
   expect(dialogManager.dialogs.map(({ dismissed }) => dismissed)).toEqual([false, true]);
 
-  // While the upper one can still be seen closing, the lower one already answers.
+  // The lower dialog works even while the upper one is still closing.
   await settle(() => document.querySelector<HTMLElement>('[data-testid=dialog-close]')!.click());
   expect(dialogManager.dialogs.map(({ dismissed }) => dismissed)).toEqual([true, true]);
 });
 
-test('the back button closes a popover that keeps its own state', async () => {
+test('the back button closes an uncontrolled popover', async () => {
   const { host } = await mount(
     <Popover>
       <PopoverTrigger>Help</PopoverTrigger>
@@ -112,7 +112,7 @@ test('the back button closes a popover that keeps its own state', async () => {
 test.each([
   ['auto', 200],
   ['off', 0],
-] as const)('with page animation "%s" a dialog leaves %d ms after its page', async (page, delay) => {
+] as const)('with the page animation "%s", a dialog closes %d ms after its page', async (page, delay) => {
   await goTo('/a');
   await mount(<DialogContainer />, { animation: { page } });
   await settle(() => openDialogInGroup('x', () => <Sample name="x" />));
@@ -125,7 +125,7 @@ test.each([
   expect(dialogManager.dialogs[0]!.dismissed).toBe(true);
 });
 
-test('a tap on its handle does not close a drawer that only its buttons close', async () => {
+test("a tap on the handle does not close a drawer that isn't dismissible", async () => {
   const { find } = await mount(<DialogContainer />);
   await settle(() =>
     openDialogInGroup('drawer', () => (
@@ -141,7 +141,7 @@ test('a tap on its handle does not close a drawer that only its buttons close', 
   expect(dialogManager.dialogs.map(({ dismissed }) => dismissed)).toEqual([false]);
 });
 
-test('with tabs the buttons of the footer stand beside them, outside the panel', async () => {
+test('shows the buttons of the footer beside the tabs, outside the panel', async () => {
   const { find } = await mount(<DialogContainer />);
   await settle(() =>
     openDialogInGroup('x', () => (
@@ -160,7 +160,7 @@ test('with tabs the buttons of the footer stand beside them, outside the panel',
   expect(find('[data-slot=dialog-footer]')).toBeUndefined();
 });
 
-test('a dialog that can not be drawn closes and leaves the rest standing', async () => {
+test('a dialog that fails to render closes, and the page stays', async () => {
   vi.spyOn(console, 'error').mockImplementation(() => {});
   vi.spyOn(logger, 'error').mockImplementation(() => {});
   const { host } = await mount(
@@ -177,7 +177,7 @@ test('a dialog that can not be drawn closes and leaves the rest standing', async
   expect(host.textContent).toBe('screen');
 });
 
-test('opening and closing leaves no listener, element or layer behind', async () => {
+test('leaves no listener, element or layer behind after opening and closing', async () => {
   const live = new Map<string, number>();
   const count = (step: number) =>
     function (this: EventTarget, ...args: Parameters<EventTarget['addEventListener']>) {

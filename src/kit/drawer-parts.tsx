@@ -10,7 +10,7 @@ import {
 } from './panel-styles';
 import { SCROLL_CONTAINER } from './use-scroll-container';
 
-/** Sits on the sheet's top border with a header and an aside. */
+/** A row on the top border of a drawer, for a header and an aside. */
 export const DrawerHeaderRow = ({ className, ...props }: ComponentProps<'div'>) => (
   <div
     data-testid="drawer-header-row"
@@ -19,7 +19,7 @@ export const DrawerHeaderRow = ({ className, ...props }: ComponentProps<'div'>) 
   />
 );
 
-/** Sits on the sheet's top border; inside a `DrawerHeaderRow` the row does. */
+/** The title of a drawer, on its top border. In a `DrawerHeaderRow`, the row is on the border instead. */
 export const DrawerHeader = ({ className, ...props }: ComponentProps<'div'>) => (
   <div
     className={mergeClassNames(

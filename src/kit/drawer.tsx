@@ -16,25 +16,25 @@ import { useUiAnimation } from './use-ui-animation';
 
 export * from './drawer-parts';
 
-/** Sheets grow with big screens, and take what there is of low ones, or what a phone's keyboard leaves of any. */
+/** Large screens allow higher drawers. On low screens, a drawer can fill the space above the keyboard. */
 export const DRAWER_MAX_HEIGHT_CLASS =
   'max-h-[min(85dvh,max(600px,64dvh),100dvh-var(--keyboard,0px)-3rem)] low:max-h-[min(93dvh,100dvh-var(--keyboard,0px))]';
 export const DRAWER_MIN_HEIGHT_CLASS = 'min-h-[40dvh]';
-/** As high as may be. */
+/** Fills the height that `DRAWER_MAX_HEIGHT_CLASS` allows. */
 const DRAWER_FULL_HEIGHT_CLASS = 'h-dvh!';
 
 /**
- * The primitive sets both by itself for the keyboard, but leaves a sheet in the air when a tap beside it has put the
- * keyboard away, and no longer lets it grow.
+ * Overrides the position and height that the drawer library sets for the on-screen keyboard. When a tap outside has
+ * closed the keyboard, the library would leave the drawer too high and limit its height.
  */
 const ABOVE_KEYBOARD_CLASS = 'bottom-(--keyboard-overlap)! h-auto!';
 
-/** Where sheets are as wide as the screen, they would cover what stands in its corner. */
+/** On low screens, a drawer is as wide as the screen and must not cover `overlayEnd` in the corner. */
 const BELOW_OVERLAY_END_CLASS = 'low:max-h-[calc(100dvh-3.75rem)]';
 
 type RootProps = ComponentProps<typeof Primitive.Root>;
 
-/** A bottom sheet that stands in a screen and opens by its own trigger. */
+/** A drawer that belongs to a page and has its own trigger. `DrawerModal` is for all others. */
 export const Drawer = ({ shouldScaleBackground = true, ...props }: RootProps) => (
   <DismissContext value={props.onOpenChange ? () => props.onOpenChange!(false) : null}>
     <Primitive.Root shouldScaleBackground={shouldScaleBackground} {...(props as object)} handleOnly />
@@ -45,24 +45,24 @@ Drawer.displayName = 'Drawer';
 export const DrawerTrigger = Primitive.Trigger;
 export const DrawerClose = Primitive.Close;
 
-/** Closes the drawer around it, also one that can't be swiped away. */
+/** Closes the drawer around a component, even if a swipe can't close it. */
 const DismissContext = createContext<(() => void) | null>(null);
 
-/** Whether the drawer makes room for the keyboard of the screen. */
+/** Whether the drawer moves up for the on-screen keyboard. */
 const RepositionContext = createContext(true);
 
 interface DrawerModalProps {
-  /** Off for a drawer that stays when the page changes. */
+  /** False keeps the drawer open when the page changes. */
   checkLocation?: boolean;
   children: ReactNode;
   dismiss?: (value?: unknown) => void;
-  /** Off: only the close button and the back button close it. */
+  /** If false, only the close button and the back button close the drawer. */
   dismissible?: boolean;
-  /** Moves inputs above the keyboard of the screen. */
+  /** Moves the drawer above the on-screen keyboard. */
   repositionInputs?: boolean;
 }
 
-/** A bottom sheet opened through `openDialog`. */
+/** The root of a drawer that `openDialog` opens. */
 export const DrawerModal = observer(function DrawerModal({
   checkLocation = true,
   children,
@@ -106,13 +106,13 @@ export function DrawerOverlay({ className, ...props }: ComponentProps<typeof Ove
 DrawerOverlay.displayName = 'DrawerOverlay';
 
 interface DrawerContentProps extends ComponentProps<typeof Primitive.Content> {
-  /** Stands beside the close button. */
+  /** Shown beside the close button. */
   closeExtra?: ReactNode;
   fillHeight?: boolean;
   hideCloseButton?: boolean;
-  /** Shown in the screen's top end corner. */
+  /** Shown in the top end corner of the screen. */
   overlayEnd?: ReactNode;
-  /** Lets taps through while something stands above the drawer. */
+  /** Lets taps pass through the drawer while another element covers it. */
   suspendPointerEvents?: boolean;
 }
 
@@ -159,7 +159,7 @@ export function DrawerContent({
             className,
           )}
         >
-          {/* Without "preventCycle" a tap on it closes just those drawers that no tap may close. */}
+          {/* Without `preventCycle`, a tap on the handle closes drawers that aren't dismissible. */}
           <Primitive.Handle preventCycle className="drawer-handle" />
           <div
             inert={closing}
@@ -175,7 +175,7 @@ export function DrawerContent({
 }
 DrawerContent.displayName = 'DrawerContent';
 
-/** Keeps its place when hidden, so that nothing moves. */
+/** The row with the close button. A hidden row keeps its space, so that the layout stays the same. */
 function CloseRow({ hidden, children }: { hidden: boolean; children?: ReactNode }) {
   const { t } = useTranslation();
   const close = useContext(DismissContext);

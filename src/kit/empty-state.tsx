@@ -4,15 +4,15 @@ import { PANEL_LABEL_CLASS } from './panel-styles';
 
 interface EmptyStateProps extends ComponentProps<'div'> {
   message?: ReactNode;
-  /** Takes the place of the message. */
+  /** Replaces `message`. */
   body?: ReactNode;
   description?: ReactNode;
   action?: ReactNode;
-  /** Takes the whole height. */
+  /** Uses the full height of the parent. */
   fill?: boolean;
 }
 
-/** Says that a list is empty, and what to do about it. */
+/** Shown instead of an empty list, with an optional hint and action. */
 export const EmptyState = ({
   message,
   body,

@@ -11,19 +11,19 @@ const send = (field: HTMLInputElement, event: string) =>
 
 function Name({ onName }: { onName: (name: string) => void }) {
   const [name, setName] = useState('');
-  const take = (value: string) => {
+  const change = (value: string) => {
     setName(value);
     onName(value);
   };
-  return <TextInput maxLength={16} value={name} onChange={({ target }) => take(target.value)} />;
+  return <TextInput maxLength={16} value={name} onChange={({ target }) => change(target.value)} />;
 }
 
 test.each([
-  ['sixteen letters and one more', 'abcdefghijklmnopq', 'abcdefghijklmnop', '16/16'],
-  ['a ninth wide character', '龍龍龍龍龍龍龍龍龍', '龍龍龍龍龍龍龍龍', '16/16'],
+  ['17 letters', 'abcdefghijklmnopq', 'abcdefghijklmnop', '16/16'],
+  ['9 wide characters', '龍龍龍龍龍龍龍龍龍', '龍龍龍龍龍龍龍龍', '16/16'],
   ['a wide character on the last column', '龍龍龍龍龍龍龍a龍', '龍龍龍龍龍龍龍a', '15/16'],
   ['several spaces', 'a   b', 'a b', '3/16'],
-])('%s', async (_, typed, kept, count) => {
+])('limits the text: %s', async (_, typed, kept, count) => {
   const onName = vi.fn();
   const { find } = await mount(<Name onName={onName} />);
   const field = find<HTMLInputElement>('input')!;
@@ -40,7 +40,7 @@ test('a second space between two words leaves the caret between them', async () 
   expect([field.value, field.selectionStart]).toEqual(['one two', 'one '.length]);
 });
 
-test('nothing is cut or told while a character is being composed', async () => {
+test('neither shortens nor reports the text while a character is being composed', async () => {
   const onName = vi.fn();
   const { find } = await mount(<Name onName={onName} />);
   const field = find<HTMLInputElement>('input')!;
@@ -51,7 +51,7 @@ test('nothing is cut or told while a character is being composed', async () => {
   expect([field.value, onName.mock.calls]).toEqual(['龍龍龍龍龍龍龍龍', [['龍龍龍龍龍龍龍龍']]]);
 });
 
-test('a quantity is held within its limits, and an empty field commits nothing', async () => {
+test('keeps a number within its limits and ignores an empty input', async () => {
   const onValueChange = vi.fn();
   const { find } = await mount(<SliderWithInput min={1} max={10} onValueChange={onValueChange} />);
   const field = find<HTMLInputElement>('input[type=number]')!;
@@ -71,7 +71,7 @@ test('a quantity is held within its limits, and an empty field commits nothing',
 test.each([
   [0, 0, '0'],
   [1, 1, '1'],
-])('between %d and %d there is nothing to drag', async (min, max, at) => {
+])('a slider from %d to %d is disabled', async (min, max, at) => {
   const { find } = await mount(<SliderWithInput min={min} max={max} onValueChange={() => {}} />);
   const { ariaValueNow, ariaValueMin, ariaValueMax, dataset } = find('[role=slider]')!;
   expect([ariaValueMin, ariaValueMax, ariaValueNow]).toEqual(['0', '1', at]);
@@ -83,7 +83,7 @@ function Code() {
   return <InputOTP maxLength={6} value={code} onChange={setCode} render={() => null} />;
 }
 
-test('a pasted text replaces the code with the digits of the text', async () => {
+test('a pasted text replaces the code with its digits', async () => {
   const { find } = await mount(<Code />);
   const field = find<HTMLInputElement>('input')!;
   const paste = new Event('paste', { bubbles: true, cancelable: true });

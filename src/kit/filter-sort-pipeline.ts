@@ -5,7 +5,7 @@ interface Keyed<F> {
   key?: string;
 }
 
-/** An entry under a known key keeps its place; without a key it can't be found again. */
+/** Adds a function. An entry with the same key is replaced at its position or, without a function, removed. */
 function register<F>(entries: readonly Keyed<F>[], run?: F | null, key?: string): readonly Keyed<F>[] {
   if (!run) return key === undefined ? entries : entries.filter((entry) => entry.key !== key);
   if (key !== undefined && entries.some((entry) => entry.key === key)) {
@@ -14,12 +14,15 @@ function register<F>(entries: readonly Keyed<F>[], run?: F | null, key?: string)
   return [...entries, { run, key }];
 }
 
-/** Filters that must all accept an item, and sorters of which a later one breaks the ties of the earlier. */
+/**
+ * Filters and sorts a list. Items must pass all filters. A later sorter only decides if the earlier ones find two items
+ * equal.
+ */
 export class FilterSortPipeline<T> {
   filters: readonly Keyed<Predicate<T>>[] = [];
   sorters: readonly Keyed<Comparator<T>>[] = [];
 
-  /** Without a filter, the one under the key goes. */
+  /** Without `filter`, removes the filter with this key. */
   addFilter(filter?: Predicate<T> | null, key?: string) {
     this.filters = register(this.filters, filter, key);
   }

@@ -3,7 +3,7 @@ import { SoundId, playSoundUnlessPlaying } from '@/audio';
 import { useRise } from './growth';
 import { useUiAnimation } from './use-ui-animation';
 
-/** Over a portrait, which it lights up when the value rises, with the sound of something that grows. */
+/** Lights up the portrait below this element when the value rises, and plays a sound. */
 export function Flare({ value }: { value: number }) {
   const animated = useUiAnimation();
   const place = useRef<HTMLSpanElement>(null);
@@ -15,7 +15,8 @@ export function Flare({ value }: { value: number }) {
   });
   return (
     <span ref={place} aria-hidden className="flare-place">
-      {/* Left in place, it would light up again whenever its page is returned to. */}
+      {/* Remove the element after its animation. Otherwise, the animation starts again whenever the player returns to
+          the page. */}
       {animated && times > 0 && <span key={times} className="flare" onAnimationEnd={() => setTimes(0)} />}
     </span>
   );

@@ -1,6 +1,6 @@
 /**
- * The ring shows where the keyboard is. Browsers draw it also where a script moves the focus after a touch; the styles
- * go by this attribute instead.
+ * The focus ring is only for players who use the keyboard. `:focus-visible` also matches if a script moves the focus
+ * after a tap, so the styles check this attribute, too.
  */
 export function ringAfterKeys() {
   const { documentElement: root } = document;

@@ -16,7 +16,9 @@ export { FormProvider as Form } from 'react-hook-form';
 const FieldContext = createContext<string | null>(null);
 const ItemContext = createContext<string | null>(null);
 
-/** A field of the form around it; its parts below know its name, ids and errors. */
+/**
+ * A field of the surrounding form. The components inside, such as `FormLabel`, get its name, ids and errors from here.
+ */
 export const FormField = <V extends FieldValues, N extends FieldPath<V>>(props: ControllerProps<V, N>) => (
   <FieldContext value={props.name}>
     <Controller {...props} />
@@ -55,7 +57,7 @@ export const FormLabel = ({ className, ...props }: ComponentProps<typeof Label>)
 };
 FormLabel.displayName = 'FormLabel';
 
-/** Ties its one child, the control, to the field's label and messages. */
+/** Connects its child, the input, to the label and messages of the field. */
 export const FormControl = (props: ComponentProps<typeof Slot.Root>) => {
   const { error, formItemId, formDescriptionId, formMessageId } = useFormField();
   return (

@@ -4,14 +4,14 @@ import { ProgressBar, type ProgressBarProps } from './progress-bar';
 
 interface FractionBarProps extends Pick<ProgressBarProps, 'aria-label' | 'indicatorClass' | 'className'> {
   value: number;
-  /** 0: not known yet, which shows as all. */
+  /** 0 if the maximum is unknown. The bar is then full. */
   max: number;
   format?: (t: Translator, value: number) => string;
-  /** Takes the place of the two numbers. */
+  /** Replaces the two numbers. */
   text?: string;
 }
 
-/** "120/300 (40%)" */
+/** A progress bar with a label such as "120/300 (40%)". */
 export function FractionBar({ value, max, format = formatNumber, text, ...props }: FractionBarProps) {
   const { t } = useTranslation();
   const fraction = max > 0 ? Math.min(Math.max(value / max, 0), 1) : 1;

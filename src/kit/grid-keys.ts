@@ -1,13 +1,13 @@
 import type { FocusEvent, KeyboardEvent } from 'react';
 
 const CONTROLS = 'button:not(:disabled), [href], input:not(:disabled), [tabindex="0"]';
-/** Where the Tab key enters a grid in which nothing had the focus yet. */
+/** If no cell has had the focus yet, the Tab key focuses this one. */
 const CURRENT = '[aria-current=true], [aria-selected=true]';
 const FIELDS = 'input, textarea, [role="slider"]';
 
 const controlsOf = (grid: Element) => [...grid.querySelectorAll<HTMLElement>(CONTROLS)];
 
-/** The cell that had the focus last, to which the Tab key returns. */
+/** The last focused cell of each grid. The Tab key returns to it. */
 const lastCells = new WeakMap<Element, HTMLElement>();
 
 const DIRECTIONS: Readonly<Record<string, readonly [x: number, y: number]>> = {
@@ -22,7 +22,7 @@ const centerOf = (element: Element) => {
   return { x: left + width / 2, y: top + height / 2 };
 };
 
-/** The next control as it is seen: straight on before aside. */
+/** Returns the next control in a direction. A small distance to the side counts more than one straight ahead. */
 function neighbour(from: HTMLElement, controls: readonly HTMLElement[], [dx, dy]: readonly [number, number]) {
   const start = centerOf(from);
   let nearest: HTMLElement | undefined;
@@ -31,7 +31,7 @@ function neighbour(from: HTMLElement, controls: readonly HTMLElement[], [dx, dy]
     const { x, y } = centerOf(control);
     const ahead = (x - start.x) * dx + (y - start.y) * dy;
     const aside = Math.abs((x - start.x) * dy) + Math.abs((y - start.y) * dx);
-    // A row has no end in the one below it.
+    // From the end of a row, the left and right arrow keys don't continue in the next row.
     if (ahead < 2 || (dx && aside > from.offsetHeight / 2)) continue;
     const distance = ahead + aside * 3;
     if (distance < least) [nearest, least] = [control, distance];
@@ -44,7 +44,7 @@ function onKeyDown(event: KeyboardEvent<HTMLElement>) {
   if (!(target instanceof HTMLElement) || event.ctrlKey || event.altKey || event.metaKey) return;
   const controls = controlsOf(grid);
   if (key === 'Tab') {
-    // From the edge the browser goes on to what stands beside the grid.
+    // Move the focus to the first or last control. From there, the browser itself moves it out of the grid.
     controls.at(event.shiftKey ? 0 : -1)?.focus({ preventScroll: true });
     lastCells.set(grid, target);
     return;
@@ -69,5 +69,7 @@ function onFocus({ currentTarget: grid, target, relatedTarget }: FocusEvent<HTML
   else lastCells.set(grid, target);
 }
 
-/** Makes a grid one stop of the Tab key, with the arrow keys inside. */
+/**
+ * Event handlers for the keyboard: the Tab key focuses the grid as a whole, and the arrow keys move between its cells.
+ */
 export const GRID_KEYS = { onKeyDown, onFocus };

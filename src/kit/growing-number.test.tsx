@@ -21,14 +21,14 @@ const level = (hero: string, value: number) => (
 const wait = (milliseconds: number) =>
   act(async () => void (await vi.advanceTimersByTimeAsync(milliseconds)));
 
-test('a number counts up to what it has become, and says how much that is', async () => {
+test('counts up to a higher value and then shows the difference', async () => {
   const { host, show, find } = await mount(level('Sara', 10), { animation: { ui: true } });
   await show(level('Sara', 40));
   expect(host.textContent).toBe('10');
   await wait(300);
   expect(Number(host.textContent)).toBeGreaterThan(10);
   expect(Number(host.textContent)).toBeLessThan(40);
-  // More comes before it has arrived.
+  // The value rises again while the number is counting.
   await show(level('Sara', 50));
   await wait(1500);
   expect(host.textContent).toBe('50');
@@ -37,7 +37,7 @@ test('a number counts up to what it has become, and says how much that is', asyn
   expect(find('[data-gain]')).toBeUndefined();
 });
 
-test('growth that is taken back while it counts leaves nothing behind', async () => {
+test('stops counting if the value drops back, and shows no difference', async () => {
   const { host, show, find } = await mount(level('Sara', 10), { animation: { ui: true } });
   await show(level('Sara', 40));
   await wait(300);
@@ -46,7 +46,7 @@ test('growth that is taken back while it counts leaves nothing behind', async ()
   expect([host.textContent, find('[data-gain]')]).toEqual(['10', undefined]);
 });
 
-test('under a dialog it waits until the player can see it', async () => {
+test('waits under a dialog until the player can see the number', async () => {
   const page = (value: number) => <div className="page">{level('Sara', value)}</div>;
   const { host, show } = await mount(page(10), { animation: { ui: true } });
   await show(page(40));
@@ -58,7 +58,7 @@ test('under a dialog it waits until the player can see it', async () => {
   expect(host.textContent).toBe('40');
 });
 
-test('what goes and comes back under a dialog is no growth', async () => {
+test('ignores a value that drops and rises back under a dialog', async () => {
   const page = (value: number) => <div className="page">{level('Sara', value)}</div>;
   const { show, find } = await mount(page(40), { animation: { ui: true } });
   await settle(() => void dialogManager.open(() => null, 'points'));
@@ -73,7 +73,7 @@ test('what goes and comes back under a dialog is no growth', async () => {
 test.each([
   ['another hero', level('Callum', 40)],
   ['a loss', level('Sara', 5)],
-])('%s is no growth', async (_, next) => {
+])('does not count up for %s', async (_, next) => {
   const { host, show, find } = await mount(level('Sara', 10), { animation: { ui: true } });
   await show(next);
   expect(host.textContent).toBe(next.props.children.props.value.toString());
@@ -81,7 +81,7 @@ test.each([
   expect(find('[data-gain]')).toBeUndefined();
 });
 
-test('what comes while the game loads is no growth', async () => {
+test('does not count up for changes while the game is loading', async () => {
   setStoresReady(false);
   const { host, show, find } = await mount(level('Sara', 10), { animation: { ui: true } });
   await show(level('Sara', 40));

@@ -13,15 +13,15 @@ interface Gain {
 interface GrowingNumberProps {
   value: number;
   format: (value: number) => string;
-  /** Says beside the number how much has come to it. */
+  /** Also shows the difference, for example "+30". */
   gain?: boolean;
 }
 
-/** A number of a figure that grows: counts from the old value to the new one. */
+/** A number inside `Growth`. When the value rises, it counts up to the new value. */
 export function GrowingNumber({ value, format, gain: tellsGain = false }: GrowingNumberProps) {
   const animated = useUiAnimation();
   const text = useRef<HTMLSpanElement>(null);
-  /** What stands there now, in the middle of counting too. */
+  /** The number that is visible now, even while counting. */
   const reached = useRef<number>(null);
   const [gain, setGain] = useState<Gain | null>(null);
   if (gain && value < gain.to) setGain(null);
@@ -33,7 +33,7 @@ export function GrowingNumber({ value, format, gain: tellsGain = false }: Growin
     const exact = Number.isInteger(from) && Number.isInteger(value);
     let startedAt = 0;
     let frame = requestAnimationFrame(function count(now) {
-      // A frame may come after the number has left the page and before its effects are undone.
+      // React may have removed the number, but not yet cancelled this frame.
       if (!text.current) return;
       startedAt ||= now;
       const share = Math.min((now - startedAt) / COUNT_MS, 1);
@@ -46,7 +46,7 @@ export function GrowingNumber({ value, format, gain: tellsGain = false }: Growin
     return () => cancelAnimationFrame(frame);
   });
   const restore = useEffectEvent(() => {
-    // Where the growth was taken back in the middle of counting, React takes the old number to stand there still.
+    // If the value has dropped while counting, React doesn't know that the visible text has changed.
     if (reached.current !== null && reached.current !== value) text.current!.textContent = format(value);
     reached.current = value;
   });
@@ -62,7 +62,7 @@ export function GrowingNumber({ value, format, gain: tellsGain = false }: Growin
   return (
     <span className="relative" data-growing={known === value ? undefined : true}>
       <span ref={text}>{format(known)}</span>
-      {/* No text of the page: a screen reader says the new number only. */}
+      {/* CSS draws the difference, so screen readers read only the new number. */}
       {gain && <span key={gain.to} className="gain-note" data-gain={`+${format(gain.to - gain.since)}`} />}
     </span>
   );

@@ -14,27 +14,27 @@ import { whenSeen } from './when-seen';
 
 interface Figure {
   of: string;
-  /** What stands there at first has just been won, and counts up from nothing. */
+  /** The hero or asset is new, so its numbers count up from 0. */
   won?: boolean;
 }
 
 const FigureContext = createContext<Figure | null>(null);
 
 /**
- * Numbers and portraits in it belong to one figure of the player and show how it grows. Another figure in its
- * place is no growth.
+ * Animates the numbers and portraits inside when their values rise. `of` identifies what they belong to, such as a
+ * hero. If `of` changes, nothing is animated.
  */
 export const Growth = observer(function Growth({ of, won, children }: Figure & { children: ReactNode }) {
   const figure = useMemo(() => ({ of, won }), [of, won]);
-  // Values that come while the game still loads are no growth.
+  // Don't animate changes while the game is loading.
   return <FigureContext value={storesReady() ? figure : null}>{children}</FigureContext>;
 });
 
 export const useShowsGrowth = () => useContext(FigureContext) !== null;
 
 /**
- * Tells of a value that has risen when the player looks; rises and falls before that add up. `show` gets the value
- * that the player knows, which this gives too, and calls `accept` when the new one stands there.
+ * When the value has risen and the player can see the element, calls `show` with the old value. Returns the old value
+ * until `show` has called `accept`.
  */
 export function useRise(
   value: number,

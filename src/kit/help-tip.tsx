@@ -7,11 +7,11 @@ import { PanelPopoverContent, Popover, PopoverTrigger } from './popover';
 import { QuestionIcon } from './question-icon';
 
 interface HelpTipProps {
-  /** A round button instead of the bare icon. */
+  /** Shows a round button instead of only the icon. */
   asButton?: boolean;
   children?: ReactNode;
   className?: string;
-  /** One paragraph each, with their markup. */
+  /** Paragraphs, which can contain markup. */
   texts?: readonly string[];
 }
 

@@ -1,13 +1,13 @@
 const NAMED = 'button, a[href], [role=button], [role=img]';
 
-/** What a control says to those who hear it, unless it shows words of its own. */
+/** The screen reader text of a control without visible text. */
 function unseenName(element: HTMLElement) {
   const spoken = [...element.querySelectorAll('.sr-only')].map(({ textContent }) => textContent.trim());
   const seen = spoken.reduce((text, part) => text.replace(part, ''), element.textContent);
   return /\p{L}{2}/u.test(seen) ? '' : (element.ariaLabel ?? spoken[0]);
 }
 
-/** A mouse that rests on a picture reads its name. */
+/** Shows the names of icons and icon buttons as tooltips when the mouse is over them. */
 export function nameUnderMouse() {
   addEventListener('pointerover', ({ pointerType, target }) => {
     const element =

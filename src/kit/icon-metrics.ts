@@ -1,11 +1,11 @@
 export interface IconMetrics {
-  /** Size of the box in sheet pixels. */
+  /** Size of the icon in pixels of the sprite sheet. */
   width: number;
   height: number;
-  /** Size of the picture, centred in the box. */
+  /** Size of the image, which is centered in the icon. */
   frameWidth: number;
   frameHeight: number;
-  /** Shows a figure that faces a side: right-to-left layouts mirror it. */
+  /** Right-to-left layouts mirror the icon, for example a hero who looks to one side. */
   mirrorable: boolean;
 }
 
@@ -51,7 +51,7 @@ export const ICON_METRICS: Readonly<Record<string, IconMetrics>> = {
   ui_wheel_pointer: figure(192),
 };
 
-/** The metrics of an icon's kind, which is the longest leading part of its name that has any. */
+/** The kind of an icon is the longest known start of its name: `star_wing` for "star-wing-1012". */
 export function getIconMetrics(icon: string): IconMetrics {
   const name = icon.replaceAll('-', '_');
   for (let end = name.length; end > 0; end = name.lastIndexOf('_', end - 1)) {

@@ -15,7 +15,7 @@ import {
   TopEndLabel,
 } from './tiles';
 
-/** What a tile reads of a configuration row. */
+/** The values of a configuration row that every tile needs. */
 export interface TileCfg {
   icon: string;
   quality: Quality;
@@ -23,21 +23,21 @@ export interface TileCfg {
 
 interface TileProps<C extends TileCfg = TileCfg> extends Omit<ComponentProps<'div'>, 'children'> {
   cfg: C;
-  /** Of the thing, for those who hear it; where the name is written beside the tile, it needs none. */
+  /** Name for screen readers. Omit it if the name is visible beside the tile. */
   name?: string;
   count?: number;
   selected?: boolean;
 }
 
 interface PlainTileProps extends TileProps {
-  /** By default that of the row. */
+  /** Default: the quality in `cfg`. */
   quality?: Quality;
   focus?: IconFocus;
-  /** Marks beneath the count. */
+  /** Marks on the icon. The count is drawn over them. */
   children?: ReactNode;
 }
 
-/** What every tile is. */
+/** A tile with icon, quality and count. All tiles below are based on it. */
 export const PlainTile = ({
   cfg,
   name,
@@ -65,7 +65,7 @@ export const PlainTile = ({
 
 export const ItemIconTile = (props: TileProps) => <PlainTile {...props} />;
 export const MountIconTile = (props: TileProps) => <PlainTile {...props} />;
-/** Currencies and counters. */
+/** For currencies, points and other counters. */
 export const AssetTypeTile = (props: TileProps) => <PlainTile {...props} />;
 
 export const GearIconTile = (props: TileProps<TileCfg & { star: number }>) => (
@@ -100,7 +100,7 @@ type HeroCfg = TileCfg & { star: number; faction: FactionType; iconFocus?: IconF
 interface HeroTileProps extends TileProps<HeroCfg> {
   label?: ReactNode;
   locked?: boolean;
-  /** The player has never had it. */
+  /** The player has never owned this hero. */
   unowned?: boolean;
 }
 
@@ -115,7 +115,7 @@ export const HeroIconTile = ({ count = 0, label, locked, unowned, ...props }: He
 );
 
 interface ShardTileProps extends TileProps {
-  /** Of the hero that the shards summon, as far as it is known. */
+  /** The faction of the hero that the shards summon, if it is known. */
   faction?: FactionType | null;
   star?: number;
 }
@@ -132,7 +132,7 @@ interface IdentifiedGearTileProps extends TileProps {
   equipped?: boolean;
   label?: ReactNode;
   locked?: boolean;
-  /** The rolled one; by default that of the row. */
+  /** The quality of this piece of gear. Default: the quality in `cfg`. */
   quality?: Quality;
 }
 

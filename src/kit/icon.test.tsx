@@ -12,17 +12,17 @@ test.each([
   ['star-1006', 'star'],
   ['feature-daily-quest', 'feature'],
   ['ui-bg-ribbon', 'ui_bg_ribbon'],
-])('%s is measured as %s', (icon, kind) => expect(getIconMetrics(icon)).toBe(ICON_METRICS[kind]));
+])('%s has the metrics of %s', (icon, kind) => expect(getIconMetrics(icon)).toBe(ICON_METRICS[kind]));
 
-test('a name of no kind is refused, whatever objects inherit', () => {
+test('throws for an unknown kind, even for a name that all objects inherit', () => {
   expect(() => getIconMetrics('foo')).toThrow('Unknown icon: foo');
   expect(() => getIconMetrics('constructor')).toThrow('Unknown icon: constructor');
 });
 
 test.each([
-  ['a frame smaller than its box keeps its size', { icon: 'asset-gold' }, { width: 83.33 }],
+  ['an image smaller than its icon keeps its size', { icon: 'asset-gold' }, { width: 83.33 }],
   [
-    'a focus is enlarged into the middle',
+    'a focused part is enlarged and centered',
     { icon: 'hero-110101', focus: { x: 100, y: 60, width: 100 } },
     { width: 200, left: -50, top: -10 },
   ],
@@ -38,7 +38,7 @@ test.each([
   [5, 'star-row-1005'],
   [10, 'star-row-1010'],
   [12, 'star-wing-1012'],
-])('%d stars', async (star, icon) => {
+])('shows the icon for %d stars', async (star, icon) => {
   const { find } = await mount(<StarRow star={star} />);
   expect(/star-[\w-]+/.exec(find('.sprite')?.className ?? '')?.[0]).toBe(icon);
 });

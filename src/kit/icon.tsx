@@ -4,13 +4,13 @@ import { mergeClassNames } from './class-names';
 import { type IconMetrics, getIconMetrics } from './icon-metrics';
 import { loadSprite } from './sprites';
 
-/** Which side of its container an icon follows. */
+/** Whether an icon fills the width or the height of its container. */
 export enum IconSizeBase {
   width = 1,
   height = 2,
 }
 
-/** A window onto the picture in frame pixels; `x` and `y` are its centre. */
+/** The visible part of an icon, in pixels of its image. `x` and `y` are the center of this part. */
 export interface IconFocus {
   x: number;
   y: number;
@@ -18,9 +18,9 @@ export interface IconFocus {
 }
 
 export interface IconProps extends Omit<ComponentProps<'span'>, 'children' | 'style'> {
-  /** "hero-110705", "asset-gold"; nothing is drawn without a name. */
+  /** For example "hero-110705". Without a name, nothing is drawn. */
   icon: string | null | undefined;
-  /** Classes of a frame laid over the picture. */
+  /** Classes of a frame around the image. */
   borderClass?: string;
   focus?: IconFocus;
   imgWidth?: number;
@@ -46,7 +46,7 @@ const SIZE_CLASSES = {
   [IconSizeBase.height]: 'h-full w-auto max-w-full',
 };
 
-/** One picture of the sprite sheets, as large as its container. */
+/** Draws an icon of the sprite sheets as large as its container. */
 export const Icon = ({ icon, ...props }: IconProps) => (icon ? <SpriteIcon {...props} icon={icon} /> : null);
 
 function SpriteIcon({
@@ -60,7 +60,7 @@ function SpriteIcon({
   autoMirror = true,
   ...props
 }: IconProps & { icon: string }) {
-  // The first icon of a group fetches its sheet; for every other one this is a look into a table.
+  // Only the first icon of a group loads the styles. For all others, this call is cheap.
   void loadSprite(icon);
   const metrics = getIconMetrics(icon);
   const share =
@@ -68,7 +68,7 @@ function SpriteIcon({
       ? metrics.frameHeight / (imgHeight ?? metrics.height)
       : metrics.frameWidth / (imgWidth ?? metrics.width);
   const square = metrics.width === metrics.height;
-  // Most icons fill their box and need no element of their own in it: grids hold thousands of them.
+  // Most icons fill their box and need no inner element, which makes grids with thousands of icons faster.
   const plain = share === 1 && !focus && !borderClass;
   const box = {
     'aria-hidden': true,

@@ -11,7 +11,7 @@ export const InputOTP = ({ className, containerClassName, ...props }: ComponentP
       containerClassName,
     )}
     className={mergeClassNames('disabled:cursor-not-allowed', className)}
-    // Pasting a code, or choosing the keyboard's suggestion, replaces the whole old code.
+    // Select the old code, so that a pasted code or a suggestion of the keyboard replaces it.
     onPasteCapture={({ currentTarget }) => currentTarget.select()}
     onBeforeInput={({ data, currentTarget }) => data.length > 1 && currentTarget.select()}
     pasteTransformer={(text) => text.replace(/\D/g, '')}
@@ -20,7 +20,7 @@ export const InputOTP = ({ className, containerClassName, ...props }: ComponentP
 );
 InputOTP.displayName = 'InputOTP';
 
-/** Codes run from left to right in every language. */
+/** Codes are written from left to right in every language. */
 export const InputOTPGroup = ({ className, ...props }: ComponentProps<'div'>) => (
   <div dir="ltr" className={mergeClassNames('flex items-center', className)} {...props} />
 );

@@ -1,7 +1,7 @@
-/** As Arabic and Persian keyboards write them. The last four bits tell which digit it is. */
+/** Digits of Arabic and Persian keyboards. The last four bits are the value of the digit. */
 const OWN_DIGITS = /[٠-٩۰-۹]/g;
 
-/** Fields for numbers and codes know Latin digits only, and would stay empty or refuse what was typed. */
+/** Replaces typed Arabic and Persian digits with Latin ones, because inputs for numbers and codes accept no others. */
 export function writeLatinDigits() {
   addEventListener('beforeinput', (event) => {
     const { data, target, cancelable } = event;

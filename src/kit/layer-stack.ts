@@ -7,7 +7,7 @@ interface Layer {
   zIndex: number;
 }
 
-/** The open overlays, the topmost last. */
+/** The layers of all open overlays. The topmost one is the last. */
 export class LayerStack {
   layers: readonly Layer[] = [];
   private counter = 0;
@@ -48,7 +48,7 @@ export class LayerStack {
 
 export const layerStack = new LayerStack();
 
-/** Holds a layer while mounted; 0 until it has one. */
+/** Adds a layer while the component is mounted. Returns its id, or 0 during the first rendering. */
 export function useLayer(zIndex: number) {
   const [layerId, setLayerId] = useState(0);
   useLayoutEffect(() => {

@@ -2,13 +2,13 @@ import { type UIEvent, useRef } from 'react';
 import { Virtuoso, type VirtuosoHandle, type VirtuosoProps } from 'react-virtuoso';
 
 type LogListProps<Row> = Omit<VirtuosoProps<Row, unknown>, 'followOutput'> & {
-  /** How it moves on to a new row. */
+  /** How the list scrolls to new rows. */
   follow?: 'auto' | 'smooth';
 };
 
 const LAST = { index: 'LAST', align: 'end' } as const;
 
-/** Opens at its last row and follows new ones, unless the player reads further up. */
+/** A list that opens at its last row and scrolls to new rows, unless the player has scrolled up. */
 export function LogList<Row>({ follow = 'auto', atBottomThreshold = 5, ...props }: LogListProps<Row>) {
   const list = useRef<VirtuosoHandle>(null);
   const touched = useRef(false);
@@ -18,11 +18,11 @@ export function LogList<Row>({ follow = 'auto', atBottomThreshold = 5, ...props 
     const { scrollTop: top, scrollHeight: height, clientHeight } = currentTarget;
     const atEnd = height - top - clientHeight <= atBottomThreshold;
     const { current: before } = place;
-    // While its rows are being measured the list moves up by itself, too.
+    // The list also moves up while it measures its rows, but then its height changes, too.
     const movedUp = touched.current && top < before.top && height === before.height;
     place.current = { top, height, away: !atEnd && (movedUp || before.away) };
   };
-  // After a touch it jumps, since no finger can hold a list that glides.
+  // After a touch, don't scroll smoothly: the player couldn't stop the movement with a finger.
   const pace = () => (touched.current ? 'auto' : follow);
   const stay = () => place.current.away || list.current?.scrollToIndex({ ...LAST, behavior: pace() });
   return (
@@ -30,12 +30,11 @@ export function LogList<Row>({ follow = 'auto', atBottomThreshold = 5, ...props 
       ref={list}
       initialTopMostItemIndex={LAST}
       atBottomThreshold={atBottomThreshold}
-      // A list that glides gets to new rows before a slow phone has drawn them.
+      // Smooth scrolling could reach new rows before a slow phone has drawn them.
       increaseViewportBy={{ top: 0, bottom: 300 }}
       followOutput={() => !place.current.away && pace()}
-      // By itself the list looks for its last row for so short a time that a slow phone has not measured the rows yet,
-      // and a row that grows, as by its translation, would take it away from its end. It tells of a height before that
-      // is drawn, and can't go there yet.
+      // Stay at the end whenever the height changes. Slow phones measure rows late, and a translation makes a row
+      // higher. The new height isn't drawn yet when this function is called, so scroll in the next frame.
       totalListHeightChanged={() => requestAnimationFrame(stay)}
       onScroll={onScroll}
       onPointerDown={touch}

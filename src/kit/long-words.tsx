@@ -1,8 +1,8 @@
 import { hyphenateName } from '@/i18n-shared/hyphenate-name';
 
-/** A name in which a long word parts only where it is wider than the whole line. */
+/** Hyphenates a long word of a name only if the word is wider than a whole line. */
 export const LongWords = ({ text }: { text: string }) =>
-  // Splitting by a pattern with one group leaves the long words at the odd places.
+  // `split` puts the matches, which are the long words, at odd indexes.
   hyphenateName(text)
     .split(/(\S*\u00AD\S*)/)
     .map((part, index) =>

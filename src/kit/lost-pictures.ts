@@ -1,19 +1,20 @@
-/*
- * Browsers ask only once for a picture that a style names, and leave its place empty when it did not arrive. Under a
- * new address they ask again.
- */
+/* Loads lost images again. If an image of a style fails to load, browsers leave its place empty and never request it
+   again, unless its URL changes. */
 import { reaction } from 'mobx';
 import { onConnected } from '@/core/event-bus';
 import { locationStore } from '@/core/location-store';
 import { sleep } from '@/core/timing';
 
-/** Before the first, second and third new try. After those a picture waits for the next connection. */
+/**
+ * Pauses before the first, second and third retry. After that, an image is only requested again when the game
+ * reconnects.
+ */
 const PAUSES_MS = [2000, 10_000, 60_000];
 const LOOK_AFTER_MS = 2000;
 const REPORTED_WITHIN_MS = 500;
 const AGAIN = /[?&]again=(\d+)$/;
 
-/** What did not arrive, as the styles name it, and how often it was asked for again. */
+/** The paths of lost images, as the styles contain them, and the number of retries. */
 const lost = new Map<string, number>();
 const arrived = new Set<string>();
 
@@ -21,7 +22,7 @@ function note(entries: PerformanceResourceTiming[]) {
   for (const entry of entries) {
     const path = ownPath(entry.name);
     const ofStyle = entry.initiatorType === 'css';
-    // Some pictures are loaded ahead of their style. Those that are checked tell nothing of it.
+    // Some images are loaded before a style uses them. Ignore the images that `check` loads.
     const ahead = entry.initiatorType === 'img' && !checked.has(path);
     if (!path || !(ofStyle || ahead)) continue;
     if (hasArrived(entry)) arrived.add(path);
@@ -32,8 +33,8 @@ function note(entries: PerformanceResourceTiming[]) {
 const ownPath = (url: string) => (url.startsWith(location.origin) ? url.slice(location.origin.length) : '');
 
 /**
- * The size tells nothing: it is 0 also for what the browser had kept. Safari has no status; Firefox has one of 0 where
- * the connection broke off, and names a start of the answer all the same.
+ * The size can't be used: it is also 0 for cached images. Safari has no `responseStatus`. In Firefox, `responseStatus`
+ * is 0 after a lost connection, although `responseStart` is set.
  */
 const hasArrived = ({ responseStart, responseStatus = 200 }: PerformanceResourceTiming) =>
   responseStart > 0 && responseStatus > 0 && responseStatus < 400;
@@ -58,19 +59,22 @@ function renewAll() {
   }
 }
 
-/** Safari reports only what has come over the network, so there one has to look for what was lost. */
+/** True in Safari. It reports only images that it has downloaded, so lost images must be searched for. */
 let mustLook = false;
 let nextLook: ReturnType<typeof setTimeout>;
 const checked = new Set<string>();
 
-/** For whatever brings new pictures. The look comes when nothing new has been drawn for a moment. */
+/** Call it when new images may appear. The search starts when there has been no other call for 2 s. */
 export function lookSoon() {
   if (!mustLook) return;
   clearTimeout(nextLook);
   nextLook = setTimeout(look, LOOK_AFTER_MS);
 }
 
-/** At all that is shown. What lies behind whole pages belongs to the body, and to panes whose own style names it. */
+/**
+ * Checks the images of all visible elements. Backgrounds of whole pages belong to `::before` of the body or of elements
+ * with an image in their `style`.
+ */
 function look() {
   const backgrounds = document.querySelectorAll('body, [style*="url("]:not([hidden], [hidden] *)');
   const styles = Array.from(backgrounds, (element) => getComputedStyle(element, '::before'));
@@ -78,7 +82,7 @@ function look() {
     styles.push(getComputedStyle(element));
   const density = devicePixelRatio > 1 ? '2' : '1';
   for (const { backgroundImage } of styles)
-    // Older ones write "2x" in place of "2dppx".
+    // Older versions of Safari write "2x" instead of "2dppx".
     for (const [, url, dppx = density] of backgroundImage.matchAll(/url\("([^"#]+)[^)]*\)(?: (\d))?/g)) {
       const path = ownPath(url!);
       if (!path || dppx !== density || arrived.has(path) || checked.has(path)) continue;
@@ -87,16 +91,19 @@ function look() {
     }
 }
 
-/** Loads a lost picture anew. One on its way is only waited for, and reported as that of a style. */
+/**
+ * Loads an image to find out whether it is lost. If the style is still loading the same image, the browser only waits
+ * for that request and reports it as the style's.
+ */
 function check(path: string, tries: number) {
   const picture = new Image();
   picture.src = path;
-  // One that is kept has its size at once.
+  // A cached image has its size immediately.
   if (!tries && picture.naturalWidth) return;
   picture.onerror = () => lose(path, tries);
   picture.onload = async () => {
     await sleep(REPORTED_WITHIN_MS);
-    // The browser takes this for another picture, but has the file by now.
+    // The request of the style has failed, but this one has succeeded. A new URL makes the browser use the loaded file.
     if (!arrived.has(path)) rename(path, `${path}#again`);
   };
 }
@@ -111,7 +118,7 @@ function rename(path: string, fresh: string) {
   }
 }
 
-/** None of a sheet that comes from elsewhere or has not arrived: browsers refuse to tell them. */
+/** Browsers throw an error for style sheets from other servers, or that haven't loaded. */
 function rulesOf(sheet: CSSStyleSheet) {
   try {
     return sheet.cssRules;
@@ -120,7 +127,7 @@ function rulesOf(sheet: CSSStyleSheet) {
   }
 }
 
-/** Of the sheets, however deep their rules lie, and of single elements. */
+/** Yields the styles of all rules, including nested ones, and of all elements with an image in their `style`. */
 function* ownStyles(): Generator<CSSStyleDeclaration> {
   const lists = Array.from(document.styleSheets).flatMap((sheet) => rulesOf(sheet) ?? []);
   for (let rules = lists.pop(); rules; rules = lists.pop())

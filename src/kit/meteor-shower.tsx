@@ -2,10 +2,10 @@ import { type CSSProperties, useState } from 'react';
 import { useUiAnimation } from './use-ui-animation';
 
 interface MeteorShowerProps {
-  /** The direction of the fall in degrees. */
+  /** Direction of the falling stars in degrees. */
   angle?: number;
   number?: number;
-  /** In seconds. */
+  /** Duration of a fall in seconds. */
   minDuration?: number;
   maxDuration?: number;
 }
@@ -13,7 +13,7 @@ interface MeteorShowerProps {
 function Meteor({ angle = 215, minDuration = 2, maxDuration = 10 }: Omit<MeteorShowerProps, 'number'>) {
   const [place] = useState(Math.random);
   const [pace] = useState(Math.random);
-  // Begins in the middle of its run, so that the sky is never empty.
+  // Start in the middle of the animation, so that the sky is never empty.
   const [start] = useState(Math.random);
   const duration = Math.floor(pace * (maxDuration - minDuration) + minDuration);
   const style: CSSProperties = {
@@ -25,13 +25,13 @@ function Meteor({ angle = 215, minDuration = 2, maxDuration = 10 }: Omit<MeteorS
   return <span aria-hidden className="meteor" style={style} />;
 }
 
-/** Falling stars behind a hero; nothing while the player wants no motion. */
+/** Falling stars. Draws nothing if animations are off. */
 export function MeteorShower({ number = 20, ...props }: MeteorShowerProps) {
   const animated = useUiAnimation();
   return Array.from({ length: animated ? number : 0 }, (_, index) => <Meteor key={index} {...props} />);
 }
 
-/** The same as a layer behind a whole page. */
+/** Falling stars behind a whole page. */
 export const MeteorBackground = (props: MeteorShowerProps) => (
   <div aria-hidden className="pointer-events-none fixed inset-0 -z-10 overflow-hidden">
     <MeteorShower {...props} />

@@ -2,14 +2,17 @@ import { eventBus } from '@/core/event-bus';
 import { hasUnsentText, isMissingCode, reloadForMissingCode } from '@/platform/lazy-code';
 import { ErrorCode } from '@/proto-enums';
 
-/** After a press that did nothing because a part of the client did not arrive. */
+/**
+ * Call it when an action has failed. If missing code is the cause, reloads the page, or shows a network error if a
+ * reload would lose unsent text or isn't possible.
+ */
 export async function recoverMissingCode(error: unknown) {
   if (!isMissingCode(error)) return;
   if (!hasUnsentText()) await reloadForMissingCode(true);
   await eventBus.emit('error', ErrorCode.ERROR_NETWORK);
 }
 
-// Controls that don't wait for what they have begun.
+// For event handlers that don't wait for the promise of their action.
 globalThis.window?.addEventListener('unhandledrejection', (event) => {
   if (!isMissingCode(event.reason)) return;
   event.preventDefault();

@@ -20,25 +20,25 @@ export interface FilterOption<V> {
   value: V;
   label: ReactNode;
   icon?: ReactNode;
-  /** What typing finds it by, when the label is no text. */
+  /** Search terms for the option. Required if `label` isn't a string. */
   keywords?: string[];
 }
 
 interface MultiSelectFilterProps<V extends string | number> {
   options: readonly FilterOption<V>[];
   selected?: readonly V[] | null;
-  /** Nothing chosen is told by `undefined`, never by an empty list. */
+  /** If nothing is selected, the value is `undefined`, never an empty list. */
   setSelected: (values: V[] | undefined) => void;
   title?: string;
   icon?: ReactNode;
-  /** Up to so many chosen labels stand on the button; without it always "2/6". */
+  /** The button lists up to this many selected labels. For more, it shows a number such as "2/6". */
   maxShowed?: number;
   size?: ButtonProps['size'];
   className?: string;
   'aria-label'?: string;
 }
 
-/** Narrows a list down to the chosen values. */
+/** A button that opens a list of options. Several of them can be selected. */
 export function MultiSelectFilter<V extends string | number>({
   options,
   selected,

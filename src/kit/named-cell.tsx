@@ -7,13 +7,13 @@ import { ScreenReaderText } from './screen-reader-text';
 
 interface NamedCellProps extends Omit<ComponentProps<'div'>, 'onClick'> {
   name?: ReactNode;
-  /** Off: the name is heard, not seen. */
+  /** If false, only screen readers read the name. */
   showName?: boolean;
   quality?: Quality;
   onClick?: () => void;
 }
 
-/** A tile in a grid, with its name on a plate that can be read over any picture. */
+/** A tile in a grid with its name below. The dark background makes the name readable over any image. */
 export const NamedCell = ({
   name,
   showName = true,

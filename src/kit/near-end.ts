@@ -1,5 +1,5 @@
 type ScrollBox = Pick<HTMLElement, 'scrollTop' | 'clientHeight' | 'scrollHeight'>;
 
-/** Whether at most so many pixels remain below what is in view. */
+/** Whether at most `threshold` pixels remain below the visible part. */
 export const isNearEnd = (box: ScrollBox, threshold: number) =>
   box.scrollTop + box.clientHeight >= box.scrollHeight - threshold;

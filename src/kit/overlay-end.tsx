@@ -1,6 +1,6 @@
 import type { ComponentProps } from 'react';
 
-/** The screen's top end corner above a dialog: what the player holds of the things at stake. */
+/** Shows above a dialog, in the top end corner of the screen, how many of the relevant assets the player owns. */
 export const OverlayEnd = (props: ComponentProps<'div'>) => (
   <div
     className="pointer-events-auto fixed end-0 top-[max(0.75rem,var(--safe-top))] z-45 md:end-[max(0.75rem,var(--safe-end))]"

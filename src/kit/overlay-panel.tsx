@@ -19,9 +19,7 @@ interface OverlayPanelProps {
   children?: ReactNode;
 }
 
-/**
- * A scene over the whole screen, dialogs included. The component that draws it takes it away on `onClose`.
- */
+/** A panel that covers the whole screen, including dialogs. `onClose` must remove it. */
 export const OverlayPanel = (props: OverlayPanelProps) =>
   createPortal(<OverlayPanelContent {...props} />, document.body);
 OverlayPanel.displayName = 'OverlayPanel';
@@ -83,7 +81,7 @@ export function OverlayPanelContent({
             {children}
           </div>
         </div>
-        {/* On low screens it stands beside the text, as with dialogs. */}
+        {/* On low screens, the close button is beside the text, as in dialogs. */}
         <div className="pointer-events-none absolute inset-x-0 bottom-0 z-20 flex justify-center pt-2 pb-[calc(2rem+var(--safe-bottom))] low:justify-end low:pe-[max(0.75rem,calc(50%-20.5rem))] low:pb-[calc(0.75rem+var(--safe-bottom))]">
           <CircleButton
             size="lg"

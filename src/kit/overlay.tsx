@@ -5,12 +5,12 @@ import { layerStack, useLayer } from './layer-stack';
 import { useIsMobile } from './use-is-mobile';
 import { useUiAnimation } from './use-ui-animation';
 
-/** Dims the screen behind whatever opens above it. */
+/** Darkens the screen behind a dialog or drawer. */
 export function Overlay({ className, ...props }: ComponentProps<'div'>) {
   const animated = useUiAnimation();
   return (
     <div
-      // While it fades away it must not swallow the next tap.
+      // While the overlay fades out, taps must reach the page below.
       className={mergeClassNames(
         'fixed inset-0 z-50 bg-black/80 data-[state=closed]:pointer-events-none!',
         animated && 'motion-fade',
@@ -27,7 +27,7 @@ interface LightBeamEffectProps {
   flowCount?: number;
 }
 
-/** Light that falls from the top corner, like dusk through a high window. */
+/** Beams of light from the top corner of the screen. */
 export function LightBeamEffect({ animated = true, flowCount }: LightBeamEffectProps) {
   const mobile = useIsMobile();
   const flows = animated ? (flowCount ?? (mobile ? 2 : 4)) : 0;
@@ -64,7 +64,7 @@ export interface OverlayCardProps extends ComponentProps<'div'> {
   layerZIndex?: number;
 }
 
-/** The overlay under dialogs and drawers; only the topmost one is lit. */
+/** The dark background of a dialog or drawer. Only the topmost background shows beams of light. */
 export const OverlayCard = observer(function OverlayCard({
   backgroundImage,
   layerZIndex = 50,

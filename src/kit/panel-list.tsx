@@ -2,7 +2,7 @@ import { Children, type ComponentProps, isValidElement } from 'react';
 import { PANEL_CLASS } from './panel-styles';
 import { VirtualList } from './virtual-list';
 
-/** Rows on one panel, parted by faint lines. The key of each row is that of its child. */
+/** A panel with rows and thin lines between them. */
 export const PanelList = ({
   children,
   ...props

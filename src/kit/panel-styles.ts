@@ -1,4 +1,4 @@
-/** The common look of panels, plates, badges and popups. Their surface and shadows stand in the theme. */
+/** Classes of panels, title plates, badges and popups. Their colors and shadows are in `theme.css`. */
 export const PANEL_SURFACE_CLASS = 'panel-surface';
 export const PANEL_ELEVATED_SHADOW_CLASS = 'shadow-panel';
 
@@ -21,10 +21,10 @@ export const TITLE_PLATE_SINGLE_LINE_SIZE_CLASSES: Record<PlateSize, string> = {
   default: 'h-10 gap-2 px-4',
   sm: 'h-8 gap-1.5 px-2.5 text-sm',
 };
-/** Half the height of a single-line plate in px, which is also the size of icons in it. */
+/** Half the height of a title plate with one line, in px. Icons in the plate have the same size. */
 export const TITLE_PLATE_ICON_SIZE: Record<PlateSize, number> = { default: 20, sm: 16 };
 
-/** Children with a `data-slot` place themselves. */
+/** Adds gaps between the children, except those with a `data-slot`, which have their own position. */
 export const STACKED_CONTENT_SPACING_CLASS = '[&>:not([data-slot])+:not([data-slot])]:mt-4';
 
 export const HEADER_TOOLBAR_CLASS = 'max-md:[--padding-end:0px]';
@@ -35,5 +35,5 @@ export const SETTINGS_GRID_CLASS =
 export const SETTINGS_LABEL_CLASS = 'text-sm';
 export const SETTINGS_CONTROL_CLASS = 'justify-self-start';
 
-/** The rim of every icon tile. */
+/** The thin black outline of icon tiles. */
 export const ICON_TILE_SHADOW_CLASS = 'icon-tile-shadow';

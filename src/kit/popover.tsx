@@ -6,7 +6,7 @@ import { PANEL_POPUP_CLASS } from './panel-styles';
 import { takeFocus } from './use-own-focus';
 import { useUiAnimation } from './use-ui-animation';
 
-/** A popover is called like its trigger. */
+/** The id of the trigger. Screen readers use the text of the trigger as the name of the popover. */
 const TriggerId = createContext<string | undefined>(undefined);
 
 export const Popover = (props: ComponentProps<typeof Primitive.Root>) => (
@@ -43,7 +43,6 @@ export function PopoverContent({ align = 'center', sideOffset = 4, className, ..
 }
 PopoverContent.displayName = Primitive.Content.displayName;
 
-/** A popover that looks like a panel. */
 export const PanelPopoverContent = ({ className, onOpenAutoFocus, ...props }: ContentProps) => (
   <PopoverContent
     className={mergeClassNames(PANEL_POPUP_CLASS, className)}

@@ -1,6 +1,6 @@
 import type { KeyboardEvent, MouseEvent } from 'react';
 
-/** Makes an element that is no button act like one, for the thumb and for the keyboard. */
+/** Props that make any element work like a button, also with the keyboard. */
 export function pressProps<E extends HTMLElement>(onClick?: (event: MouseEvent<E>) => void) {
   if (!onClick) return {};
   return {

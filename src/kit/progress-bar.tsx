@@ -8,17 +8,20 @@ import { mergeClassNames } from './class-names';
 type LabelPosition = 'start-outside' | 'start' | 'center' | 'end' | 'follow' | 'end-outside';
 
 export interface ProgressBarProps extends Omit<ComponentProps<typeof Primitive.Root>, 'value' | 'max'> {
-  /** What `value` means: a fraction, a percentage, or a count up to `maxValue`. */
+  /** Defines the unit of `value`: 0 to 1 for `bar`, percent for `default`, and 0 to `maxValue` for `compact`. */
   variant?: 'bar' | 'default' | 'compact';
   value?: number;
   maxValue?: number;
-  /** Writes the label from the value, in the compact variant from the filled fraction; else a percentage. */
+  /**
+   * A function returns the label for `value`. For `compact`, it receives the filled fraction instead. Other truthy
+   * values show a percentage.
+   */
   label?: ((value: number) => ReactNode) | boolean | string;
   position?: LabelPosition;
-  /** Writes the numbers of the compact variant. */
+  /** Formats the numbers of the variant `compact`. */
   format?: (t: Translator, value: number) => string;
   animated?: boolean;
-  /** The height of the compact variant. */
+  /** The height of the variant `compact`. */
   size?: 'sm' | 'md' | 'lg';
   indicatorClass?: string;
   valueClass?: string;
@@ -26,7 +29,7 @@ export interface ProgressBarProps extends Omit<ComponentProps<typeof Primitive.R
 
 const clamp = (value: number, max: number) => Math.min(Math.max(value, 0), max);
 
-/** The filled part of the track, from 0 to 1. */
+/** Returns how much of the bar is filled, from 0 to 1. */
 export function filledFraction(variant: ProgressBarProps['variant'], value = 0, maxValue = 0) {
   if (variant === 'compact') return maxValue > 0 ? clamp(value, maxValue) / maxValue : 0;
   return clamp(variant === 'default' ? value / 100 : value, 1);
@@ -86,7 +89,7 @@ export function ProgressBar({
   const outside = position === 'start-outside' || position === 'end-outside';
   const bar = (
     <Primitive.Root
-      // A screen reader would take a full bar for a finished task.
+      // At the maximum, screen readers would announce a finished task.
       value={Math.min(fraction * max, max - 0.001)}
       max={max}
       aria-label={t.ui.campaign.progress}

@@ -11,7 +11,7 @@ interface QualityClasses {
   fill: Record<Strength, string>;
 }
 
-// Whole class names: the stylesheet holds what it finds written in the sources.
+// Tailwind finds class names in the code only if they are complete.
 const CLASSES: Record<Quality, QualityClasses> = {
   [Quality.common]: {
     text: 'text-foreground',
@@ -60,7 +60,10 @@ const CLASSES: Record<Quality, QualityClasses> = {
 type MaybeQuality = Quality | null | undefined;
 const classesOf = (quality: MaybeQuality) => (quality == null ? undefined : CLASSES[quality]);
 
-/** How each quality looks; without a quality a border shows all of them in turn and the rest is empty. */
+/**
+ * Classes for each quality. Without a quality, the border shows the colors of all qualities, and the other classes are
+ * empty.
+ */
 export const QualityStyle = {
   getName: (t: Translator, quality: MaybeQuality): string =>
     (quality != null && (t.enum.quality as Record<number, string>)[quality]) || '',

@@ -5,7 +5,7 @@ const TEXT_SIZES = ['text-sm', 'text-xs', 'text-2xs', 'text-2xs tracking-tighter
 
 interface RankNumberBadgeProps {
   seqNum: number;
-  /** Gold, silver and bronze for the first three. */
+  /** Shows the first three ranks in gold, silver and bronze. */
   topSpecial?: boolean;
   className?: string;
 }

@@ -1,2 +1,5 @@
-/** Pixels to a rem, which follows the scale that the player has chosen. Asking makes the browser work out styles. */
+/**
+ * Pixels per rem. The value depends on the UI scale in the settings. Each call makes the browser recalculate its
+ * styles.
+ */
 export const remPx = () => Number.parseFloat(getComputedStyle(document.documentElement).fontSize);

@@ -1,6 +1,9 @@
 import type { ReactNode } from 'react';
 
-/** Text for those who hear the page. It joins what is written beside it, unlike a label, which takes its place. */
+/**
+ * Text that only screen readers read, together with the visible text around it. An `aria-label` would replace that
+ * text.
+ */
 export const ScreenReaderText = ({ children }: { children: ReactNode }) => (
   <span className="sr-only"> {children} </span>
 );

@@ -7,11 +7,11 @@ const END_THRESHOLD = 24;
 const nothing = () => {};
 
 interface ScrollAreaProps extends ComponentProps<'div'> {
-  /** Called at the end of the list, once until its promise settles. */
+  /** Called when the player reaches the end of the list, but not again until the promise has settled. */
   onReachEnd?: () => Promise<unknown>;
 }
 
-/** A column that scrolls inside a dialog. */
+/** A column in a dialog with its own scrolling. */
 export function ScrollArea({ className, onReachEnd, onScroll, ...props }: ScrollAreaProps) {
   const loadMore = useScrollEndLoader(onReachEnd ?? nothing, {
     disabled: !onReachEnd,

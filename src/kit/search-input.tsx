@@ -11,7 +11,7 @@ interface SearchInputProps extends Omit<ComponentProps<'input'>, 'onChange' | 'v
   label: string;
 }
 
-/** Searches while one types, for whole characters only. */
+/** Calls `onChange` while the player types, but not for characters that an input method is still composing. */
 export function SearchInput({ value, onChange, label, className, ...props }: SearchInputProps) {
   const { t } = useTranslation();
   const { inputValue, onValueChange, onCompositionStart, onCompositionEnd, reset } = useImeSearchInput({

@@ -4,7 +4,7 @@ import { applySectionOrnamentOffset } from './section-chrome';
 
 type Box = [top: number, bottom: number];
 
-/** A section whose parts stand where the test says. */
+/** Creates a section with parts at the given positions, and returns the part that is measured. */
 function section(ornament: Box, body: Box, tabs?: Box) {
   document.body.innerHTML = `<div data-section><div data-testid="section-body"><b></b></div>${
     tabs ? '<i data-testid="section-tabs"></i>' : ''
@@ -21,16 +21,16 @@ function section(ornament: Box, body: Box, tabs?: Box) {
 
 test.each([
   ['a plate of 40 px on the top border', 'top', section.bind(null, [80, 120], [100, 300]), '20px'],
-  ['a header not laid out yet', 'top', section.bind(null, [0, 0], [0, 0]), '16px'],
+  ['a header without a layout', 'top', section.bind(null, [0, 0], [0, 0]), '16px'],
   ['a footer that hangs 24.5 px below', 'bottom', section.bind(null, [290, 324.5], [100, 300]), '25px'],
   [
-    'a footer beside tabs that hang as low',
+    'a footer beside tabs that extend almost as far',
     'bottom',
     section.bind(null, [290, 324], [100, 300], [300, 320]),
     '4px',
   ],
   ['a footer inside the body', 'bottom', section.bind(null, [250, 290], [100, 300]), '16px'],
-] as const)('%s', (_, edge, build, expected) => {
+] as const)('measures %s', (_, edge, build, expected) => {
   applySectionOrnamentOffset(build(), edge, 'header', 16);
   const style = document.querySelector<HTMLElement>('[data-section]')!.style;
   expect(style.getPropertyValue(`--section-chrome-${edge}-header`)).toBe(expected);

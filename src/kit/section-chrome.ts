@@ -1,8 +1,8 @@
 import { type Ref, type RefObject, useLayoutEffect, useRef } from 'react';
 
 /**
- * Headers, asides and footers of a section stick out of its body. How far is written into style variables of
- * the section, which keeps that much room above and below itself without rendering anew.
+ * Headers, asides, tabs and footers extend beyond the body of a section. CSS variables store how far they do, so that
+ * the section can keep this space free without another rendering.
  */
 export type SectionEdge = 'top' | 'bottom';
 export type SectionPart = 'header' | 'aside' | 'footer' | 'tabs';
@@ -52,11 +52,11 @@ export function applySectionOrnamentOffset(
   }
   if (offset <= 0 && edge === 'top') offset = height / 2;
   setPxVar(section, sectionChromeVar(edge, part), offset > 0 ? offset : fallback);
-  // The title leaves it this much room.
+  // The title keeps this width free.
   if (part === 'aside') setPxVar(section, '--aside-width', box.width);
 }
 
-/** Calls back whenever the element's height changes, not its width. */
+/** Calls `report` when the height of the element changes, but not for a new width. */
 function observeHeight(element: HTMLElement, report: (height: number) => void) {
   let last = element.offsetHeight;
   const observer = new ResizeObserver(() => {
@@ -69,7 +69,7 @@ function observeHeight(element: HTMLElement, report: (height: number) => void) {
   return () => observer.disconnect();
 }
 
-/** The reference of an ornament whose overhang is measured for as long as it is mounted. */
+/** Returns a ref for a header, aside or footer. While it is mounted, measures how far it extends beyond the section. */
 export function useSectionOrnamentOffset<T extends HTMLElement>(
   edge: SectionEdge,
   part: SectionPart,
@@ -92,7 +92,7 @@ export function useSectionOrnamentOffset<T extends HTMLElement>(
   return ref;
 }
 
-/** The same for an ornament of known size, which costs no measuring. */
+/** Like `useSectionOrnamentOffset`, but for a part with a known size, which needs no measuring. */
 export function useSectionChromeAmount<T extends HTMLElement>(
   edge: SectionEdge,
   part: SectionPart,
@@ -109,7 +109,7 @@ export function useSectionChromeAmount<T extends HTMLElement>(
   return ref;
 }
 
-/** Tabs hang below the body; what reaches past the section's own room is added to it. */
+/** Returns a ref for tabs below the body. Measures how much more space they need below the section. */
 export function useSectionTabsOffset<T extends HTMLElement>(): RefObject<T | null> {
   const ref = useRef<T>(null);
   useLayoutEffect(() => {

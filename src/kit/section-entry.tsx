@@ -18,7 +18,7 @@ export interface SectionEntryProps extends Omit<SectionProps, 'title'> {
   titleId?: string;
   titleSize?: PlateSize;
   titleClassName?: string;
-  /** A small badge in the top end corner; `aside` is anything else there. */
+  /** A small badge in the top end corner. It replaces `aside`. */
   subtitle?: ReactNode;
   aside?: ReactNode;
   contentClassName?: string;
@@ -26,7 +26,7 @@ export interface SectionEntryProps extends Omit<SectionProps, 'title'> {
   footerClassName?: string;
 }
 
-/** A section of the usual kind in one piece. */
+/** A section with all its usual parts as props. */
 export function SectionEntry({
   title,
   titleId,

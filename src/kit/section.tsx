@@ -21,7 +21,7 @@ import {
 type DivProps = ComponentProps<'div'>;
 type Measurable = { measure?: boolean };
 
-/** Fills the kit's own reference and the caller's. */
+/** Sets the ref of this component and the ref that its caller has passed. */
 function useBothRefs<T>(own: RefObject<T | null>, given: Ref<T> | undefined) {
   return useCallback(
     (element: T | null) => {
@@ -37,17 +37,17 @@ interface MeasuredPartProps extends DivProps {
   own: RefObject<HTMLDivElement | null>;
 }
 
-/** A part that the frame around it follows in size. */
+/** A part of a section that extends beyond the body. */
 const MeasuredPart = ({ place, own, ref, ...props }: MeasuredPartProps) => (
   <div ref={useBothRefs(own, ref)} data-testid={`section-${place}`} {...props} />
 );
 
 export interface SectionProps extends DivProps {
-  /** "bleed" reaches the screen's edges on phones. */
+  /** On phones, `bleed` is as wide as the screen. */
   variant?: 'default' | 'bleed';
 }
 
-/** A framed block of a screen with ornaments on its borders. */
+/** A framed part of a page. Title, aside, tabs and footer lie on its border. */
 export const Section = ({ variant = 'default', className, children, ...props }: SectionProps) => (
   <div
     data-section=""
@@ -72,7 +72,7 @@ export const SectionBody = ({ className, ...props }: DivProps) => (
 );
 SectionBody.displayName = 'SectionBody';
 
-/** Titles in a header that isn't measured keep to one line of known height. */
+/** Whether the title must have a single line, because the header isn't measured. */
 const StaticHeaderContext = createContext(false);
 
 const HEADER = 'section-header border-plate relative z-10 ms-2 w-fit shrink-0 -translate-y-1/2 leading-none';

@@ -10,7 +10,7 @@ interface SelectAllCheckboxProps<T extends { id?: string | number }> {
   store: SelectionStore<T>;
 }
 
-/** Picks as many as may be picked; the next tap picks the ones after them. */
+/** Selects as many candidates as allowed. The next tap selects the following ones instead. */
 export const SelectAllCheckbox = observer(function SelectAllCheckbox<T extends { id?: string | number }>({
   store,
 }: SelectAllCheckboxProps<T>) {

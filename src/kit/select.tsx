@@ -33,7 +33,7 @@ export const BaseSelectTrigger = ({
   </Primitive.Trigger>
 );
 
-/** What is chosen is its value; its name says what for. */
+/** Screen readers need a name in addition to the selected value. */
 type Named = { 'aria-label': string } | { 'aria-labelledby': string };
 
 export const SelectTrigger = ({ className, ...props }: ComponentProps<typeof Primitive.Trigger> & Named) => (

@@ -14,7 +14,7 @@ beforeEach(() => {
   store = new SelectionStore<Gear>().setCandidates(gears);
 });
 
-test('a full selection takes no more, but a single pick is replaced', () => {
+test('a full selection ignores further items, but a selection of one item is replaced', () => {
   store.setMaxCount(2);
   range(1, 3).forEach((gear) => store.select(gear));
   expect(store.selected).toEqual(range(1, 2));
@@ -24,7 +24,7 @@ test('a full selection takes no more, but a single pick is replaced', () => {
   expect(store.selected).toEqual(range(3, 3));
 });
 
-test('selecting all and inverting alternate between the first two portions', () => {
+test('selecting all and inverting alternate between the first two groups of items', () => {
   store.setMaxCount(50).selectAll();
   expect([store.checkedState, store.selected]).toEqual([true, range(1, 50)]);
   store.invertSelect();
@@ -33,7 +33,7 @@ test('selecting all and inverting alternate between the first two portions', () 
   expect(store.selected).toEqual(range(1, 50));
 });
 
-test('what may not or can not be picked any more leaves the selection', () => {
+test('deselects items that become disabled or are no longer candidates', () => {
   range(1, 4).forEach((gear) => store.select(gear));
   store.setCheckDisabled(({ id }) => id === 'g1');
   store.select(gears[0]!);
@@ -44,7 +44,7 @@ test('what may not or can not be picked any more leaves the selection', () => {
   expect(store.checkedState).toBe(true);
 });
 
-test('a later sorter breaks the ties of an earlier one; a known key keeps its place', () => {
+test('a later sorter only decides between equal items, and a replaced sorter keeps its position', () => {
   const pipeline = new FilterSortPipeline<[number, number]>();
   pipeline.addSorter((a, b) => b[0] - a[0], 'first');
   pipeline.addSorter((a, b) => a[1] - b[1]);

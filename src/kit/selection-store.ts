@@ -8,16 +8,16 @@ interface Selectable {
 
 type CheckDisabled<T> = ((item: T) => boolean) | null;
 
-/** What the user has picked out of a list of candidates. */
+/** The items that the player has selected from a list of candidates. */
 export class SelectionStore<T extends Selectable> {
   optional = false;
-  /** 0 and below: no limit. With 1 another pick takes the place of the first. */
+  /** 0 or less means no limit. With 1, another selection replaces the first one. */
   maxCount = -1;
   original: readonly T[] = [];
-  /** The original list, filtered and sorted. */
+  /** The items of `original` after filtering and sorting. */
   candidates: readonly T[] = [];
   readonly filterAndSorter = new FilterSortPipeline<T>();
-  /** In the order they were picked. */
+  /** In the order of selection. */
   selected: readonly T[] = [];
   checkDisabled: CheckDisabled<T> = null;
 
@@ -83,7 +83,7 @@ export class SelectionStore<T extends Selectable> {
     });
   }
 
-  /** What becomes disabled is no longer picked. */
+  /** Also deselects the items that are now disabled. */
   setCheckDisabled(checkDisabled: CheckDisabled<T>) {
     return this.set(() => {
       this.checkDisabled = checkDisabled;
@@ -91,7 +91,7 @@ export class SelectionStore<T extends Selectable> {
     });
   }
 
-  /** What is no candidate any more is no longer picked. */
+  /** Also deselects the items that aren't in the new list. */
   setCandidates(list: readonly T[]) {
     return this.set(() => {
       const known = new Set(list);

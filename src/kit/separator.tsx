@@ -25,7 +25,7 @@ export const PlainSeparator = ({
 interface SeparatorProps {
   /** A label in the middle of the line. */
   children?: ReactNode;
-  /** `gradient` is a line of light that fades out. */
+  /** `gradient` fades out at the ends of the line. */
   variant?: 'gradient' | 'default';
   color?: string;
   orientation?: 'horizontal' | 'vertical';
@@ -33,7 +33,7 @@ interface SeparatorProps {
   className?: string;
 }
 
-/** Where a line is clear: faded at both ends, or only at the outer end beside a label. */
+/** Gradients of a line without a label, and of the two lines beside a label. */
 const FADES = {
   both: 'transparent 10%, var(--line), transparent 90%',
   leading: 'transparent, var(--line) 50%',

@@ -12,7 +12,7 @@ interface SliderWithInputProps extends Omit<
   min: number;
   max: number;
   value?: number;
-  /** Without one it starts at the maximum. */
+  /** Default: `max`. */
   defaultValue?: number;
   onValueChange: (value: number) => void;
   formatLimit?: (limit: number) => ReactNode;
@@ -20,7 +20,7 @@ interface SliderWithInputProps extends Omit<
   className?: string;
 }
 
-/** Picks a whole quantity by dragging or typing. */
+/** Selects a whole number with a slider or an input. */
 export function SliderWithInput({
   min,
   max,
@@ -36,7 +36,7 @@ export function SliderWithInput({
   const { t } = useTranslation();
   const props = { 'aria-label': t.ui.word.total, ...sliderProps };
   const [own, setOwn] = useState(() => clamp(defaultValue ?? max, min, max));
-  // The field may stand empty for a moment while the player types another number.
+  // The input can be empty while the player types another number.
   const [emptied, setEmptied] = useState(false);
   const [seen, setSeen] = useState(value);
   if (value !== seen) {

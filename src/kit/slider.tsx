@@ -7,15 +7,15 @@ import { useUiAnimation } from './use-ui-animation';
 
 type SliderProps = ComponentProps<typeof Primitive.Root>;
 
-/** A finger that has gone this far does not tap: sideways it drags, up and down it scrolls. */
+/** A finger that moves further drags the slider or scrolls the page. Otherwise, it is a tap. */
 const START_PX = 8;
 
-/** Whoever scrolls may begin on a slider, so a finger sets nothing before it drags or has tapped. */
+/** Players can touch a slider to scroll the page, so the value changes only after a tap or a horizontal drag. */
 function useFinger(onValueChange: SliderProps['onValueChange']) {
   const held = useRef<{ x: number; y: number; value?: number[] }>(null);
   return {
     onPointerDown(event: PointerEvent) {
-      // The other buttons of a mouse set nothing.
+      // Other mouse buttons than the first don't change the value.
       if (event.button) event.preventDefault();
       const { pointerType, clientX: x, clientY: y } = event;
       held.current = pointerType === 'touch' ? { x, y } : null;
@@ -41,7 +41,7 @@ function useFinger(onValueChange: SliderProps['onValueChange']) {
   };
 }
 
-/** A horizontal slider; `value` is a list of one number. */
+/** A horizontal slider. `value` is a list with one number. */
 export function Slider({
   className,
   'aria-label': label,
@@ -57,7 +57,7 @@ export function Slider({
         'slider relative flex h-6 w-full items-center select-none data-disabled:opacity-60',
         className,
       )}
-      // Up and down a finger scrolls the page; a class would lose to the style of the primitive.
+      // Vertical drags scroll the page. This can't be a class, because Radix sets the same style on the element.
       style={{ touchAction: 'pan-y' }}
       {...props}
       {...finger}

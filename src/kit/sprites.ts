@@ -3,9 +3,8 @@ import { loadRequiredCode } from '@/platform/lazy-code';
 import { lookSoon } from './lost-pictures';
 
 /**
- * Where the pictures of each icon kind live. An icon name ("hero-110705", "star-wing-1012") is itself the
- * style class that paints its picture over the whole element, at any size. The classes stand in one style
- * file a sheet group, fetched when the first icon of the group is drawn.
+ * The sprite sheet group of each kind of icon. The name of an icon, such as "hero-110705", is also its CSS class. Each
+ * group has a style sheet, which loads when the first icon of the group is drawn.
  */
 const GROUP_BY_KIND: Readonly<Record<string, string>> = {
   artifact: 'item',
@@ -45,12 +44,12 @@ const GROUP_BY_KIND: Readonly<Record<string, string>> = {
 
 const styles = import.meta.glob('../assets/sprites/*.css');
 const loads = new Map<string, Promise<unknown>>();
-/** Icons whose styles did not arrive. */
+/** Icons whose styles failed to load. */
 const missing = new Set<string>();
-/** A new icon may need another sheet of pictures, which can get lost. */
+/** Each new icon can load another image, which might get lost. */
 const drawn = new Set<string>();
 
-/** The sheet group of an icon name, found by its longest leading part that is a kind; undefined when none is. */
+/** Returns the group of an icon. The kind of the icon is the longest known start of its name. */
 export function spriteGroup(icon: string): string | undefined {
   for (let end = icon.length; end > 0; end = icon.lastIndexOf('-', end - 1)) {
     const group = GROUP_BY_KIND[icon.slice(0, end)];
@@ -59,7 +58,7 @@ export function spriteGroup(icon: string): string | undefined {
   return undefined;
 }
 
-/** Fetches a group's style classes once; call it with any icon name before drawing it. A failed fetch is tried again. */
+/** Loads the styles of an icon. Call it before drawing the icon. After a failure, the next call tries again. */
 export function loadSprite(icon: string): Promise<unknown> | undefined {
   const group = spriteGroup(icon);
   if (!group) return undefined;
@@ -79,7 +78,7 @@ export function loadSprite(icon: string): Promise<unknown> | undefined {
   return load;
 }
 
-// Icons that were drawn while the network was away get their styles when it is back.
+// When the connection is back, load the missing styles.
 onConnected(() => {
   missing.forEach(loadSprite);
   missing.clear();

@@ -8,17 +8,17 @@ import { OverlayFooter } from './overlay-panel';
 
 interface StepPagerProps {
   texts: readonly ReactNode[];
-  /** Without it the pager keeps the index itself. */
+  /** Without `index`, the component stores the index itself. */
   index?: number;
   onIndexChange?: (index: number) => void;
   layout?: 'dialog' | 'card';
-  /** Called whenever the last text shows. */
+  /** Called when the last text appears. */
   onEnd?: () => void;
-  /** Shown with the last text, or alone when there is none. */
+  /** Shown with the last text, or alone if there are no texts. */
   children?: ReactNode;
 }
 
-/** Tells a story one text at a time. */
+/** Shows texts one by one, with buttons for the previous and the next one. */
 export function StepPager({
   texts,
   index,
@@ -32,7 +32,7 @@ export function StepPager({
   const [seen, setSeen] = useState(texts);
   if (texts !== seen) {
     setSeen(texts);
-    // A new list of the same texts is no new story.
+    // Keep the index if a new list contains the same texts.
     if (texts.length !== seen.length || texts.some((text, at) => text !== seen[at])) setOwn(0);
   }
   const shown = Math.min(index ?? own, texts.length - 1);

@@ -11,11 +11,11 @@ type TextareaProps = Omit<ComponentProps<'textarea'>, keyof LimitedTextProps<HTM
     minRows?: number;
     maxRows?: number;
     showCount?: boolean;
-    /** Limits the characters, whatever their width, instead of the columns. */
+    /** Limits the number of characters instead of their width. */
     maxCharacters?: number;
   };
 
-/** A text area that grows with its text and takes at most `maxLength` display columns. */
+/** A text area that grows with its text. `maxLength` is in display columns: a wide character uses two. */
 export function TextareaAutoSize({
   maxLength,
   minRows = 1,

@@ -14,14 +14,14 @@ type MaybeQuality = Quality | null;
 interface TileProps extends ComponentProps<'div'> {
   quality?: MaybeQuality;
   borderClass?: string;
-  /** What lies over the border. */
+  /** Drawn over the border. */
   marks?: ReactNode;
 }
 
-/** A square for a picture, its border and marks; each mark says at which end of it it stands. */
+/** A square that stacks an image, its border and marks. Each mark sets its own position in the square. */
 export const TILE_STACK_CLASS = 'tile-stack relative aspect-square w-full rounded-md';
 
-/** Without a quality the border shows all of them in turn. */
+/** Without a quality, the border shows the colors of all qualities. */
 export const QualityBorder = ({ quality, className }: { quality?: MaybeQuality; className?: string }) => (
   <span
     className={mergeClassNames(
@@ -32,7 +32,7 @@ export const QualityBorder = ({ quality, className }: { quality?: MaybeQuality; 
   />
 );
 
-/** Round itself, so that the tile need not clip it. */
+/** The image has rounded corners itself, so the tile doesn't need to clip it. */
 const TilePicture = (props: IconProps) => (
   <Icon {...props} className={mergeClassNames('rounded-md', !props.focus && 'static')} />
 );
@@ -58,16 +58,15 @@ interface IconTileProps extends Omit<TileProps, 'marks'> {
   focus?: IconFocus;
 }
 
-/** Its children are marks on the picture. */
+/** The children are marks on the icon. */
 export const QualityIconTile = ({ icon, focus, children, ...props }: IconTileProps) => (
   <QualityTile {...props} marks={children}>
     <TilePicture icon={icon} focus={focus} />
   </QualityTile>
 );
-/** The tile beneath shard marks. */
 export const ShardIconTile = QualityIconTile;
 
-/** For the stars of a tile. */
+/** Places a `StarRow` at the bottom of a tile. */
 export const BOTTOM_STARS_CLASS = 'static mb-px w-[92%] self-end';
 
 interface StarRowProps {
@@ -77,8 +76,8 @@ interface StarRowProps {
 }
 
 /**
- * Up to five plain stars, then up to four of the next kind, one special one, and wings from eleven on. A row is one
- * picture, however many stars it shows: lists draw thousands.
+ * Shows 1 to 5 stars, 1 to 4 stars of another color for levels 6 to 9, a special star for 10, and wings from 11. Each
+ * row is a single image, because lists contain thousands of rows.
  */
 export function StarRow({ star, className, sizeBased = IconSizeBase.width }: StarRowProps) {
   if (star <= 0) return null;
@@ -98,11 +97,11 @@ export function StarRow({ star, className, sizeBased = IconSizeBase.width }: Sta
   );
 }
 
-/** Where counts and levels stand. */
+/** Places counts and levels in the top end corner of a tile. */
 export const TOP_END_CLASS =
   'me-1 mt-0.5 self-start justify-self-end text-box-xs font-medium text-white text-outline';
 
-/** A level, in the corner where counts stand. */
+/** Shows a level in the top end corner of a tile. */
 export const TopEndLabel = ({ children }: { children?: ReactNode }) =>
   children ? <span className={TOP_END_CLASS}>{children}</span> : null;
 
@@ -113,7 +112,7 @@ export function CountBadge({ count }: { count?: number }) {
   if (!count) return null;
   return (
     <span className={mergeClassNames(TOP_END_CLASS, 'text-box-sm')}>
-      {/* Lists hold thousands, and only gains count up. */}
+      {/* Only gains count up. Other lists contain thousands of tiles, for which this would be slow. */}
       <bdi dir="ltr">{grows ? <GrowingNumber value={count} format={formatCount} /> : formatCount(count)}</bdi>
     </span>
   );
@@ -131,7 +130,7 @@ interface CornerProps {
   className?: string;
 }
 
-/** A mark in the lower start corner of a tile. */
+/** A mark in the bottom start corner of a tile. */
 const Corner = ({ children, className }: CornerProps) => (
   <span className={mergeClassNames('absolute start-0.5 bottom-0.5', className)}>{children}</span>
 );
@@ -150,7 +149,7 @@ export const SlotLockBadge = ({ locked, className }: { locked?: boolean; classNa
     </Corner>
   ) : null;
 
-/** Darkens a whole cell that the player does not own yet; clicks go through. */
+/** Darkens a tile that the player doesn't own yet. Taps still reach the tile. */
 export const LockedOverlay = ({ locked, className }: { locked?: boolean; className?: string }) =>
   locked ? (
     <span
@@ -163,7 +162,7 @@ export const LockedOverlay = ({ locked, className }: { locked?: boolean; classNa
     </span>
   ) : null;
 
-/** The ground of avatars: stone with a light in its middle. */
+/** The background of avatars. */
 export const AVATAR_TILE_CLASS = `avatar-ground ${ICON_TILE_SHADOW_CLASS} ${QualityStyle.background(Quality.common)}`;
 
 interface AvatarTileProps extends ComponentProps<'div'> {

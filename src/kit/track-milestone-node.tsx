@@ -3,14 +3,14 @@ import { mergeClassNames } from './class-names';
 
 interface TrackMilestoneNodeProps {
   achieved?: boolean;
-  /** Whether the milestone before this one is reached. */
+  /** Whether the player has reached the previous milestone. */
   prevAchieved?: boolean;
   isFirst?: boolean;
   isLast?: boolean;
   label: ReactNode;
 }
 
-/** A milestone of a track that runs down a list, joined to those above and below. */
+/** A milestone in a vertical list, with lines to the previous and next one. */
 export function TrackMilestoneNode({
   achieved,
   prevAchieved,

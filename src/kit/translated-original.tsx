@@ -6,7 +6,7 @@ interface TranslatedOriginalProps {
   sourceLocale?: string | null;
 }
 
-/** What somebody wrote before it was translated, with the language that it was written in. */
+/** The original of a translated text, with the name of its language. */
 export function TranslatedOriginal({ children, sourceLocale }: TranslatedOriginalProps) {
   const { t } = useTranslation();
   const language = sourceLocale && t.ui.locale[resolveLanguage(sourceLocale).locale];

@@ -7,22 +7,25 @@ const CHARACTER_MS = 20;
 
 interface TypewriterTextProps {
   text: string;
-  /** For the whole text; without it every character takes the same time. */
+  /** Duration for the whole text. Default: 20 ms for each character. */
   durationMs?: number;
-  /** Called once the whole text shows. */
+  /** Called when the whole text is visible. */
   onDone?: () => void;
-  /** Of what is still to come. It keeps its place, so that nothing moves while the text appears. */
+  /** Classes of the text that hasn't appeared yet. This text must keep its space, so that the layout stays the same. */
   restClassName?: string;
 }
 
-/** The end of each step in the text: one character, or one display column when the whole takes a set time. */
+/**
+ * For each step of the animation, the number of characters that are visible after it. With `byWidth`, wide characters
+ * take two steps.
+ */
 function stepEnds(characters: readonly string[], byWidth: boolean) {
   return characters.flatMap((character, index) =>
     Array<number>(byWidth ? Math.min(displayWidth(character), 2) : 1).fill(index + 1),
   );
 }
 
-/** A text that appears piece by piece. Only the whole tells where Japanese lines may end. */
+/** Shows a text character by character. */
 export function TypewriterText(props: TypewriterTextProps) {
   return <Typing key={props.text} {...props} text={markLineBreaks(props.text)} />;
 }
@@ -46,7 +49,7 @@ function Typing({ text, durationMs, onDone, restClassName = 'invisible' }: Typew
     }
     const pace = durationMs === undefined ? CHARACTER_MS : Math.max(1, durationMs / ends.length);
     const startedAt = performance.now();
-    // A slow frame shows several steps at once, so that the text is never late.
+    // After a slow frame, show several steps at once, so that the text is complete in time.
     const timer = setInterval(() => {
       const steps = Math.min(Math.floor((performance.now() - startedAt) / pace), ends.length);
       setShown(ends[steps - 1] ?? 0);

@@ -1,6 +1,6 @@
 import { useCallback, useRef, useState } from 'react';
 
-/** Runs an action once at a time and tells whether it is under way. */
+/** Prevents an action from running twice at the same time. */
 export function useAsyncAction<A extends unknown[], R>(
   action: (...args: A) => Promise<R>,
 ): [pending: boolean, run: (...args: A) => Promise<R | undefined>] {

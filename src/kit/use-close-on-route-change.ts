@@ -1,7 +1,7 @@
 import { type RefObject, useEffect } from 'react';
 import type { PageAnimation } from '@/core/local-config';
 
-/** Half the way of a page transition: the dialog goes while the pages still move. */
+/** Half the duration of a page transition: dialogs close while the pages are still moving. */
 const ROUTE_CLOSE_DELAY_MS = 200;
 
 interface Options {
@@ -13,7 +13,7 @@ interface Options {
   pageAnimation: PageAnimation;
 }
 
-/** A dialog belongs to the page on which it opened. */
+/** Closes a dialog when the player leaves the page on which the dialog has opened. */
 export function useCloseOnRouteChange(options: Options) {
   const { checkLocation, currentPathname, dismiss, dismissed, openPathnameRef, pageAnimation } = options;
   useEffect(() => {

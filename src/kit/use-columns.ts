@@ -1,10 +1,13 @@
 import { useCallback, useState } from 'react';
 import { remPx } from './rem';
 
-/** The widest row that holds no more cells than those of a phone. */
+/** Wider rows contain more cells than on a phone. */
 const ROW_REM = 30;
 
-/** How many cells a row holds: at least `perRow`, and more in wide places, where the cells would outgrow a thumb. */
+/**
+ * Returns the number of cells in a row: `perRow` on phones, and more on wide screens, where the cells would get too
+ * large.
+ */
 export function useColumns(perRow: number) {
   const [columns, setColumns] = useState(perRow);
   const boxRef = useCallback(
@@ -12,7 +15,7 @@ export function useColumns(perRow: number) {
       if (!box) return;
       const measure = () =>
         setColumns(Math.max(perRow, Math.round((perRow * box.clientWidth) / (ROW_REM * remPx()))));
-      // Phones need not lay out a page twice to learn that they are narrow.
+      // Phones always start with the right number, so don't slow them down by measuring.
       if (innerWidth >= 576) measure();
       const observer = new ResizeObserver(measure);
       observer.observe(box);

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import type { Dismiss } from './dialog-manager';
 
-/** Closes a dialog whose subject is gone: a day ends the run, a season parts the teams. */
+/** Closes a dialog when its subject no longer exists, for example a team after the end of the season. */
 export function useDismissWhen(gone: boolean, dismiss: Dismiss) {
   useEffect(() => {
     if (gone) dismiss(null);

@@ -5,7 +5,7 @@ interface Options {
   onValueCommit?: (text: string) => void;
 }
 
-/** The state of a search field that searches for whole characters only, not for the keystrokes of one. */
+/** The state of a search input. Doesn't search while an input method is still composing a character. */
 export function useImeSearchInput(options: Options = {}) {
   const { onValueCommit } = options;
   const controlled = 'value' in options && options.value !== undefined;

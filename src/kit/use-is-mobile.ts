@@ -1,6 +1,6 @@
 import { useLayoutEffect, useState } from 'react';
 
-/** Whether the window is narrower than 768 px; false until measured. */
+/** Whether the window is narrower than 768 px. False in the first rendering. */
 export function useIsMobile() {
   const [mobile, setMobile] = useState(false);
   useLayoutEffect(() => {

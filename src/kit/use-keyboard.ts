@@ -4,7 +4,7 @@ import { centreInList } from './centre-in-list';
 const view = globalThis.visualViewport;
 
 function subscribe(listener: () => void) {
-  // Safari may tell of a new height before it has it.
+  // Safari can send the event before the new height is available.
   const soon = () => requestAnimationFrame(listener);
   view?.addEventListener('resize', soon);
   view?.addEventListener('scroll', soon);
@@ -14,21 +14,26 @@ function subscribe(listener: () => void) {
   };
 }
 
-/** A phone's keyboard covers the page; only where it makes the page lower instead, nothing is left to make room for. */
+/**
+ * The height of the on-screen keyboard. 0 if the browser has made the page lower, so that the keyboard covers nothing.
+ */
 const height = () => (view ? Math.max(0, Math.floor(innerHeight - view.height * view.scale)) : 0);
 
-/** Browsers push the page up until the field shows that is typed into, and its end out from under the keyboard. */
+/**
+ * How much of the page the keyboard covers. Browsers can scroll the page up to show the focused input, so this can be
+ * less than the height of the keyboard.
+ */
 const overlap = () => Math.max(0, height() - Math.round(view?.offsetTop ?? 0));
 
 /**
- * Makes room for a phone's keyboard in a drawer. Gives its styles what the keyboard takes from the screen, and what it
- * covers at the end of the page.
+ * Returns CSS variables that keep a drawer above the on-screen keyboard: `--keyboard` is the height of the keyboard,
+ * `--keyboard-overlap` is how much of the page it covers.
  */
 export function useKeyboard(enabled: boolean) {
   const taken = useSyncExternalStore(subscribe, height);
   const covered = useSyncExternalStore(subscribe, overlap);
   const open = enabled && taken > 0;
-  // What is typed into would slide out of view in a drawer that gets lower.
+  // When the keyboard makes the drawer lower, the focused input could move out of view.
   useLayoutEffect(() => {
     if (open) centreInList(document.querySelector<HTMLElement>('[data-vaul-drawer] :focus'));
   }, [open, taken]);

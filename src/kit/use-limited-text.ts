@@ -5,7 +5,7 @@ type Field = HTMLInputElement | HTMLTextAreaElement;
 
 export interface LimitedTextProps<E extends Field> {
   value?: string;
-  /** In display columns: a wide character takes two. Without it a text may have several lines. */
+  /** In display columns: a wide character uses two. If set, each line break becomes a space. */
   maxLength?: number;
   onChange?: (event: ChangeEvent<E>) => void;
   onCompositionStart?: (event: CompositionEvent<E>) => void;
@@ -13,8 +13,8 @@ export interface LimitedTextProps<E extends Field> {
 }
 
 /**
- * Cuts what is typed to a display width, but never while an input method still composes a character: its
- * keystrokes may be wider than what comes of them.
+ * Shortens a typed text to `maxLength`, but not while an input method is still composing a character: the typed letters
+ * can be wider than the final character.
  */
 export function useLimitedText<E extends Field>({
   value,
@@ -26,7 +26,7 @@ export function useLimitedText<E extends Field>({
   const composing = useRef(false);
   const [text, setText] = useState(value ?? '');
   const [seen, setSeen] = useState(value);
-  // A text that comes from outside while a character is being composed waits until it is done.
+  // While a character is being composed, don't apply a new `value`.
   const [held, setHeld] = useState(false);
   if (value !== seen && !held) {
     setSeen(value);
@@ -42,11 +42,11 @@ export function useLimitedText<E extends Field>({
     const field = event.target;
     const cut = maxLength === undefined ? field.value : truncateToWidth(field.value, maxLength);
     if (cut !== field.value) {
-      // Writing the text moves the caret to its end; put it back where it was.
+      // Setting the value moves the caret to the end, so restore its position.
       const { selectionStart, value: typed } = field;
       field.value = cut;
       if (selectionStart !== null) {
-        // Spaces before it may have become fewer.
+        // Spaces before the caret may have been removed.
         const caret = truncateToWidth(typed.slice(0, selectionStart), maxLength!).length;
         if (caret < cut.length) field.setSelectionRange(caret, caret);
       }

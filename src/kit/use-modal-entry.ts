@@ -7,13 +7,13 @@ import { useCloseOnRouteChange } from './use-close-on-route-change';
 
 interface Options {
   checkLocation: boolean;
-  /** Takes the place of the entry's own. */
+  /** Replaces the `dismiss` function of the dialog. */
   dismiss?: (value?: unknown) => void;
 }
 
 /**
- * What dialogs and drawers have in common: they close on the back button, when the page changes, and on an
- * outside tap of the topmost one, always by dismissing their entry. The caller must be an observer.
+ * The common behavior of dialogs and drawers. They close if the player presses the back button, leaves the page or taps
+ * outside the topmost one. The calling component must be an observer.
  */
 export function useModalEntry({ checkLocation, dismiss: ownDismiss }: Options) {
   const entry = useDismiss();
@@ -38,7 +38,7 @@ export function useModalEntry({ checkLocation, dismiss: ownDismiss }: Options) {
     pageAnimation: animation.page,
   });
 
-  // Without animation the close comes one turn later, so that the press that dismissed it ends first.
+  // Without animations, close one task later, so that the click that has dismissed the dialog ends first.
   const [lateClosed, setLateClosed] = useState(false);
   useEffect(() => {
     if (!dismissed || animation.ui) return;

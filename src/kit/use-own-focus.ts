@@ -7,12 +7,12 @@ interface FocusHandlers {
 
 export const isInView = (element: Element) => element.isConnected && !element.closest('[inert], [hidden]');
 
-/** Where the keyboard goes on when what had the focus is gone. */
+/** Fallback if the element that should get the focus no longer exists. */
 function focusPageTitle() {
   [...document.querySelectorAll('h1')].find(isInView)?.focus({ preventScroll: true });
 }
 
-/** Whether nothing that can be seen has the focus. */
+/** Whether no visible element has the focus. */
 export function isFocusLost() {
   const { activeElement, body } = document;
   return !activeElement || activeElement === body || !isInView(activeElement);
@@ -21,23 +21,23 @@ export function isFocusLost() {
 let lastFocused: EventTarget | null = null;
 globalThis.document?.addEventListener('focusin', ({ target }) => (lastFocused = target));
 
-/** A button that is busy can't hold the focus, yet the keyboard goes on from there. */
+/** The focused element, or the button that has just lost the focus because it is disabled while it is busy. */
 const focusedOrBusy = () =>
   lastFocused instanceof HTMLButtonElement && lastFocused.disabled ? lastFocused : document.activeElement;
 
-/** Gives the focus back to an element that could not hold it for a while, unless it has gone elsewhere since. */
+/** Returns the focus to an element that was disabled for a while, unless another element has the focus now. */
 export function restoreFocus(element: HTMLElement) {
   if (element === lastFocused && isFocusLost()) element.focus({ preventScroll: true });
 }
 
-/** Instead of the first field, which would bring up the keyboard of a phone. */
+/** Focuses a dialog instead of its first input, which would open the keyboard of a phone. */
 export function takeFocus(event: Event) {
   if (event.defaultPrevented) return;
   event.preventDefault();
   (event.currentTarget as HTMLElement).focus({ preventScroll: true });
 }
 
-/** What opens takes the focus, and gives it back at the end. */
+/** Event handlers that move the focus into a dialog when it opens, and back when it closes. */
 export function useOwnFocus({ onOpenAutoFocus, onCloseAutoFocus }: FocusHandlers = {}) {
   const before = useRef<Element>(null);
   return {

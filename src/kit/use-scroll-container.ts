@@ -1,20 +1,20 @@
 import { useCallback, useState } from 'react';
 
 /**
- * Marks what long lists scroll with: the content of a page, a drawer, a dialog or a scroll area. It takes the focus,
- * so that arrow keys scroll it where there is nothing but text.
+ * Props for elements that scroll. Long lists inside use them to find their scrolling element. With `tabIndex`, the
+ * arrow keys can scroll an element that contains only text.
  */
 export const SCROLL_CONTAINER = { 'data-scroll-container': '', tabIndex: 0 };
 
 interface ScrollContainer {
-  /** Null where nothing around the list scrolls. */
+  /** Null if no element around the list scrolls. */
   scrollElement: HTMLElement | null;
   resolved: boolean;
 }
 
 const UNRESOLVED: ScrollContainer = { scrollElement: null, resolved: false };
 
-/** Finds the scroll element around the list that carries `anchorRef`. */
+/** Finds the scrolling element around a list. `anchorRef` must be the `ref` of the list. */
 export function useScrollContainer() {
   const [container, setContainer] = useState(UNRESOLVED);
   const anchorRef = useCallback((anchor: HTMLElement | null) => {

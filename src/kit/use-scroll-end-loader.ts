@@ -4,11 +4,11 @@ import { isNearEnd } from './near-end';
 
 interface Options {
   disabled?: boolean;
-  /** In pixels from the end. */
+  /** Distance from the end in pixels. */
   threshold?: number;
 }
 
-/** A scroll handler that loads more at the end, one load at a time. */
+/** Returns a scroll handler that loads more near the end of a list, with one load at a time. */
 export function useScrollEndLoader(loader: () => unknown, { disabled = false, threshold = 5 }: Options = {}) {
   const running = useRef(false);
   return useCallback(

@@ -16,10 +16,10 @@ import { useScrollContainer } from './use-scroll-container';
 
 const DEFAULT_BUFFER = 392;
 
-/** Names may reach into the gap beside their cell, also at the edges of a grid that scrolls by itself. */
+/** Leaves space at both sides of a grid with its own scrolling, because names can be wider than their cell. */
 const OWN_SCROLL = { box: '-mx-1 h-full w-[calc(100%+0.5rem)] overflow-x-hidden', row: 'px-1' };
 
-/** For grids that scroll with the page, drawer or scroll area around them, from the first row on. */
+/** For grids that scroll together with their page, drawer or dialog. */
 export const VIRTUAL_GRID_DEFAULTS = { autoResize: true, virtualizeAfterRows: 0 } as const;
 
 interface Cells<T> {
@@ -29,20 +29,20 @@ interface Cells<T> {
 }
 
 interface VirtualGridProps<T> extends Cells<T>, Omit<ComponentProps<'div'>, 'ref'> {
-  /** Cells in a row on phones; a grid that scrolls with its page has more on wide screens. */
+  /** Cells per row on phones. With `autoResize`, rows contain more cells on wide screens. */
   chunkSize?: number;
-  /** Fewer cells than a row holds stand in the middle, as large as in a full one. */
+  /** If there are too few cells for one row, centers them. They keep their size. */
   centered?: boolean;
   rowClass?: string;
-  /** Pixels beyond the visible area that stay drawn. */
+  /** Rows are also drawn up to this distance (in pixels) outside the visible area. */
   bufferSize?: number;
-  /** Scrolls with what is around it instead of by itself. */
+  /** The grid scrolls together with the element around it, not by itself. */
   autoResize?: boolean;
-  /** Shorter grids that scroll by themselves draw every row. */
+  /** Grids with at most this many rows draw all of them, unless `autoResize` is set. */
   virtualizeAfterRows?: number;
 }
 
-/** As laid out: a dialog that is just opening draws its rows smaller than they will be. */
+/** The final size of a row. While a dialog opens, its animation makes the rows smaller. */
 const layoutSize = (row: HTMLElement, field: 'offsetHeight' | 'offsetWidth') =>
   Number.parseFloat(getComputedStyle(row)[field === 'offsetHeight' ? 'height' : 'width']) || row[field];
 
@@ -56,12 +56,12 @@ interface RowProps extends Required<Cells<unknown>> {
   rowClass?: string;
 }
 
-/** Drawn once, though the list around it renders at every step of scrolling. */
+/** Memoized, because the list renders at every step of scrolling. */
 const Row = memo(function Row({ row, chunkSize, rowClass, items, renderItem, getItemKey }: RowProps) {
   const first = row * chunkSize;
   return (
     <div
-      // A layer of its own lets the browser keep a row's drawing while others scroll in.
+      // With `will-change`, the browser doesn't draw a row again while others scroll into view.
       className={mergeClassNames('grid gap-2 will-change-transform md:gap-3', row > 0 && 'pt-2', rowClass)}
       style={{ gridTemplateColumns: `repeat(${chunkSize}, minmax(0, 1fr))` }}
     >

@@ -4,18 +4,19 @@ import { mergeClassNames } from './class-names';
 import { useScrollContainer } from './use-scroll-container';
 
 interface VirtualListProps extends Pick<ComponentProps<'div'>, 'className' | 'onScroll'> {
-  /** The rows. */
   children?: ReactNode;
-  /** Pixels beyond the visible area that stay drawn. */
+  /** Rows are also drawn up to this distance (in pixels) outside the visible area. */
   bufferSize?: number;
-  /** Every row is measured again when it changes. */
+  /** When this key changes, the list measures all rows again. */
   measureKey?: Key;
-  /** "auto" scrolls with what is around the list, "self" always by itself. */
+  /**
+   * With `auto`, the list scrolls together with the element around it, if that scrolls. With `self`, always by itself.
+   */
   scrollMode?: 'auto' | 'self';
   ref?: Ref<VirtuosoHandle>;
 }
 
-/** A list of rows of any height that draws only those near the visible area. */
+/** A list of rows with different heights that draws only the rows near the visible area. */
 export function VirtualList({
   children,
   bufferSize = 392,
@@ -37,7 +38,7 @@ export function VirtualList({
           customScrollParent={attached || undefined}
           data={rows}
           computeItemKey={(index, child) => (isValidElement(child) && child.key) || index}
-          // A row without height would never be measured.
+          // The list ignores rows without a height, so each row has at least 1 px.
           itemContent={(_, child) => <div className="flow-root min-h-px will-change-transform">{child}</div>}
           increaseViewportBy={bufferSize}
           onScroll={onScroll}

@@ -1,14 +1,14 @@
 import { when } from 'mobx';
 import { dialogManager } from './dialog-manager';
 
-/** What makes a figure stronger often opens a dialog with the rewards next. */
+/** Many actions open a dialog with rewards within this time. It covers the element. */
 const DIALOG_OPENS_WITHIN_MS = 100;
 
 const nothingOpen = () => dialogManager.dialogs.every(({ dismissed }) => dismissed);
 
 /**
- * Calls once the player can see the element: not while its page is closed, and not under a dialog. Gives the
- * function that calls it off.
+ * Calls `show` once, as soon as the element is visible: its page is open and no dialog covers it. Returns a function
+ * that cancels this.
  */
 export function whenSeen(element: Element, show: () => void) {
   const watching = new IntersectionObserver((entries) => {
@@ -18,7 +18,7 @@ export function whenSeen(element: Element, show: () => void) {
   });
   let stop = () => {};
   const watch = () => watching.observe(element);
-  // Dialogs cover pages, but not one another nor the notices above them.
+  // Dialogs cover only pages, so other elements don't wait until all dialogs are closed.
   if (!element.closest('.page')) watch();
   else {
     const timer = setTimeout(() => (stop = when(nothingOpen, watch)), DIALOG_OPENS_WITHIN_MS);

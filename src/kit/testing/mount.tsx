@@ -10,14 +10,14 @@ import {
 import { TranslationProvider, setTranslation } from '@/i18n-shared';
 import { I18N_EN_US } from '@/i18n/en-US';
 
-/** Everything in the document of a test is in view. */
+/** Reports every element as visible. */
 class IntersectionObserver {
   constructor(private readonly look: (entries: object[]) => void) {}
   observe = () => this.look([{ isIntersecting: true }]);
   disconnect() {}
 }
 
-/** Nothing in it changes its size. */
+/** Never reports a change. */
 class ResizeObserver {
   observe() {}
   unobserve() {}
@@ -32,7 +32,7 @@ afterEach(async () => {
   document.body.replaceChildren();
 });
 
-/** Draws controls into a document for a test, in English and with the settings given. */
+/** Renders components for a test, in English. */
 export async function mount(node: ReactNode, settings: LocalConfigPatch = {}) {
   setTranslation(I18N_EN_US);
   const host = document.body.appendChild(document.createElement('div'));
@@ -56,10 +56,10 @@ export async function mount(node: ReactNode, settings: LocalConfigPatch = {}) {
   };
 }
 
-/** Lets timers, promises and frames of the test's clock run and everything be drawn. */
+/** Runs a function and waits until React has rendered the changes. */
 export const settle = (run: () => unknown) => act(async () => void (await run()));
 
-/** Types as in a browser: the field holds the text and the caret before its listeners are called. */
+/** Types like a browser: the input contains the text and the caret before its event handlers run. */
 export const type = (field: HTMLInputElement | HTMLTextAreaElement, text: string, caret?: number) =>
   settle(() => {
     Object.getOwnPropertyDescriptor(Object.getPrototypeOf(field), 'value')!.set!.call(field, text);
