@@ -19,8 +19,8 @@ const CORS_HEADERS = {
 };
 
 /**
- * Whether another website sent the request. Its commands must be refused: the browser hides the response from the
- * website, but doesn't stop the request. Browsers omit `sec-fetch-site` for most addresses without HTTPS.
+ * Whether another website sent the request. Such a request must be refused: the browser hides the response from the
+ * website, but the command would run. Browsers omit `sec-fetch-site` for most addresses without HTTPS.
  */
 const isForeign = ({ headers }: IncomingMessage) =>
   headers['sec-fetch-site'] === 'cross-site' ||

@@ -4,6 +4,5 @@ export const serverState = {
   /** If true, the server refuses new connections, and the client shows that an update is required. */
   updateForced: false,
   full: false,
-  /** Number of unexpected errors. */
   unexpectedErrors: 0,
 };

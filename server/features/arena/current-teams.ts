@@ -20,7 +20,7 @@ function beginSeason() {
   for (let day = Calendar.startOfWeek(now); day < Calendar.startOfDay(now); day += DAY_MS) playBotBattles();
 }
 
-/** Only teams that still recruit can change their members. */
+/** Removes deleted players from teams that still recruit. All other teams keep their members. */
 function removeDeletedMembers() {
   for (const team of Object.values(savedTeams()).filter(({ status }) => status === TeamState.recruiting))
     for (const player of playersOf(team).filter(isDeleted)) leaveTeam(team, player);

@@ -50,7 +50,7 @@ export const membership = definePlayerData('membership', () => ({
 
 export const guilds = defineWorldData<Record<string, Guild>>('guildHalls', () => createBotGuilds());
 
-/** All bots. They are created together with the guilds. */
+/** Returns all bots. Creates the guilds first, because that also creates their bots. */
 export function botPlayers(): Player[] {
   guilds();
   return Object.values(world().players).filter(isBot);

@@ -14,6 +14,6 @@ export function claimThemedStage(id: number, heroId?: string) {
   const claim = () => SummonService.themedClaim(id, heroId);
   if (themedSummonStore.claimed.length) return claim();
   openConfirmDialog(claim, { text: <ClaimTips /> });
-  // True closes the earlier dialog, which shows the price.
+  // Returning true closes the earlier dialog, which shows the price.
   return true;
 }

@@ -70,7 +70,7 @@ function ThemedSummonGainStageEntry({ stage, themed }: StageProps) {
   );
 }
 
-/** Contains the heroes that the player can give away for the season's hero. */
+/** Returns a selection of the heroes that the player can give away for the season's hero. */
 const themedStageHeroSelectStore = (themed: HeroCfg) =>
   new HeroSelectionStore()
     .setFactionCandidates(ALL_FACTIONS)
