@@ -3,7 +3,7 @@ import { fileURLToPath } from 'node:url';
 import type { Page } from 'playwright-core';
 import { ROUTES } from '../src/core/routes';
 import type { Flow } from './flow';
-import { follow, visiblePage } from './page-actions';
+import { navigate, visiblePage } from './page-actions';
 
 const AXE = fileURLToPath(import.meta.resolve('axe-core/axe.min.js'));
 
@@ -22,10 +22,10 @@ const MAX_SIMILAR = 3;
 const pressedControls = new Set<string>();
 const countByLook = new Map<string, number>();
 const checked = new Set<string>();
-const faults: string[] = [];
+const problems: string[] = [];
 
 async function visit(page: Page, url: string) {
-  await follow(page, url);
+  await navigate(page, url);
   await waitForPage(page);
 }
 
@@ -46,7 +46,7 @@ async function check(page: Page, place: string, root = 'html') {
     await page.waitForTimeout(1000);
     found = await violations(page, root);
   }
-  faults.push(...found.map((fault) => `${place}: ${fault}`));
+  problems.push(...found.map((fault) => `${place}: ${fault}`));
 }
 
 const violations = (page: Page, root: string) =>
@@ -121,7 +121,7 @@ async function checkOverlay(page: Page, place: string) {
   const hasFocus = page.waitForFunction((layers) => !!document.activeElement?.closest(layers), OVERLAYS, {
     timeout: 5000,
   });
-  if (!(await hasFocus.catch(() => false))) faults.push(`${place}: the focus doesn't move into the dialog`);
+  if (!(await hasFocus.catch(() => false))) problems.push(`${place}: the focus doesn't move into the dialog`);
   await check(page, place, OVERLAYS);
   for (let tries = 0; await page.locator(OVERLAYS).count(); tries++) {
     assert(tries < 20, `${place} does not close`);
@@ -132,7 +132,7 @@ async function checkOverlay(page: Page, place: string) {
     timeout: 20_000,
   });
   if (!(await back.catch(() => false))) {
-    faults.push(`${place}: the focus doesn't return to the page`);
+    problems.push(`${place}: the focus doesn't return to the page`);
   }
 }
 
@@ -198,7 +198,7 @@ async function checkTabs(page: Page, url: string) {
       await tabs.nth(tab).focus();
       await checkPage(page);
       if (!(await tabs.nth(tab).evaluate((element) => element === document.activeElement)))
-        faults.push(`${page.url()}: the selected tab loses the focus`);
+        problems.push(`${page.url()}: the selected tab loses the focus`);
     }
     const { pathname, search } = new URL(page.url());
     await pressAll(page, pathname + search);
@@ -229,5 +229,5 @@ export default async function access(flow: Flow) {
     for (const path of paths) await checkTabs(page, path + (queries[path] ?? ''));
   });
   await Promise.all([...readers, checkPublicPages(flow)]);
-  assert.deepEqual(faults, []);
+  assert.deepEqual(problems, []);
 }

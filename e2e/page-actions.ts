@@ -3,9 +3,9 @@ import type { Flow } from './flow';
 import { until } from './until';
 
 /** Returns the position of an element after it has become visible and all animations have ended. */
-export async function stableBox(thing: Locator) {
-  await until(() => thing.evaluate(atRest), `${thing} is at rest`);
-  return (await thing.boundingBox())!;
+export async function stableBox(element: Locator) {
+  await until(() => element.evaluate(isStable), `${element} has stopped moving`);
+  return (await element.boundingBox())!;
 }
 
 /**
@@ -14,7 +14,7 @@ export async function stableBox(thing: Locator) {
  */
 export async function tap(button: Locator) {
   await stableBox(button);
-  await until(() => button.evaluate(onTop), `${button} is on top`);
+  await until(() => button.evaluate(isUncovered), `${button} is not covered`);
   await button.click({ force: true });
 }
 
@@ -43,7 +43,7 @@ export async function createFingerTap(page: Page) {
 }
 
 /** Runs in the page. */
-function atRest(element: Element | null) {
+function isStable(element: Element | null) {
   if (!element?.checkVisibility()) return false;
   const rises = (animation: Animation) =>
     animation.playState === 'running' && Number.isFinite(animation.effect?.getComputedTiming().endTime);
@@ -54,7 +54,7 @@ function atRest(element: Element | null) {
 }
 
 /** Runs in the page. */
-function onTop(element: Element) {
+function isUncovered(element: Element) {
   const { x, y, width, height } = element.getBoundingClientRect();
   return element.contains(document.elementFromPoint(x + width / 2, y + height / 2));
 }
@@ -62,7 +62,7 @@ function onTop(element: Element) {
 export const visiblePage = (page: Page) => page.locator('.page:not([hidden], [inert])').last();
 
 /** Navigates without reloading the client, like a link in the game. */
-export const follow = (page: Page, url: string) =>
+export const navigate = (page: Page, url: string) =>
   page.evaluate((to) => {
     history.pushState({ idx: history.length, key: to, usr: { direction: 'root' } }, '', to);
     dispatchEvent(new PopStateEvent('popstate', { state: history.state }));

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 import type { Flow } from './flow';
-import { follow, visiblePage } from './page-actions';
+import { navigate, visiblePage } from './page-actions';
 
 /** Pages with the request that they need. */
 const PAGES: Readonly<Record<string, string>> = {
@@ -34,7 +34,7 @@ const retryButton = (page: Page) => visiblePage(page).getByTestId('content-retry
 
 /** Checks that the page shows no data, but a button to try again and a way back. */
 async function expectRetry(page: Page, path: string) {
-  await follow(page, `/game/tabs/${path}`);
+  await navigate(page, `/game/tabs/${path}`);
   await page.locator(`.page:not([hidden], [inert])[data-path="/game/tabs/${path.split('?')[0]}"]`).waitFor();
   await retryButton(page).waitFor();
   assert.equal(
