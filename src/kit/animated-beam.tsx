@@ -2,9 +2,9 @@ import { type RefObject, useEffect, useId, useState } from 'react';
 import { useTranslation } from '@/i18n-shared';
 import { useUiAnimation } from './use-ui-animation';
 
-export const beamEnd = (name: string) => ({ 'data-beam-end': name });
+export const beamEndProps = (name: string) => ({ 'data-beam-end': name });
 
-/** A beam between two elements, which `beamEnd` marks. */
+/** A beam between two elements, which `beamEndProps` marks. */
 export interface BeamLink {
   from: string;
   to: string;

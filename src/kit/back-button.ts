@@ -56,7 +56,8 @@ export const backButtonRegistry = new BackButtonRegistry();
 
 const subscribe = (listener: () => void) => backButtonRegistry.subscribe(listener);
 
-export const useOverlayOpen = () => useSyncExternalStore(subscribe, () => backButtonRegistry.hasOpenOverlay);
+export const useHasOpenOverlay = () =>
+  useSyncExternalStore(subscribe, () => backButtonRegistry.hasOpenOverlay);
 
 interface BackButtonCloseOptions {
   enabled: boolean;
@@ -86,7 +87,7 @@ interface OpenState {
  * Lets the back button close a menu or popover. Takes and returns the props of its Radix component, which can be
  * controlled or uncontrolled.
  */
-export function useOpenUntilBack<P extends OpenState>({
+export function useClosableByBackButton<P extends OpenState>({
   open,
   defaultOpen = false,
   onOpenChange,

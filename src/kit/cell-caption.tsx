@@ -2,7 +2,7 @@ import type { CSSProperties, ReactNode } from 'react';
 import { markLineBreaks } from '@/i18n-shared/japanese-line-breaks';
 import type { Quality } from '@/proto-enums';
 import { mergeClassNames } from './class-names';
-import { LongWords } from './long-words';
+import { HyphenatedName } from './hyphenated-name';
 import { QualityStyle } from './quality-style';
 
 interface CellCaptionProps {
@@ -67,7 +67,7 @@ export function CellCaption({ label, quality, className }: CellCaptionProps) {
       style={long ? ({ '--letters': letters } as CSSProperties) : undefined}
     >
       {typeof label === 'string' ? (
-        <LongWords text={usesGap ? parted(label).replace(LONG_WORD_SPACE, '\n') : parted(label)} />
+        <HyphenatedName text={usesGap ? parted(label).replace(LONG_WORD_SPACE, '\n') : parted(label)} />
       ) : (
         label
       )}

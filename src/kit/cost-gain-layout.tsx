@@ -1,5 +1,5 @@
 import { type ReactNode, useMemo, useRef } from 'react';
-import { type BeamLink, AnimatedBeamLinks, beamEnd } from './animated-beam';
+import { type BeamLink, AnimatedBeamLinks, beamEndProps } from './animated-beam';
 import { mergeClassNames } from './class-names';
 
 interface CostGainLayoutProps {
@@ -41,7 +41,7 @@ export function CostGainLayout({ cost, gain, center, vertical = false, className
       }
     >
       {cells.map((cell, index) => (
-        <div key={index} {...beamEnd(`${name}-${index}`)}>
+        <div key={index} {...beamEndProps(`${name}-${index}`)}>
           {cell}
         </div>
       ))}
@@ -59,7 +59,7 @@ export function CostGainLayout({ cost, gain, center, vertical = false, className
       >
         {side('cost', cost)}
         {hasCenter && (
-          <div className="self-center" {...beamEnd('center')}>
+          <div className="self-center" {...beamEndProps('center')}>
             {center}
           </div>
         )}

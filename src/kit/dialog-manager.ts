@@ -107,7 +107,7 @@ interface DialogEntry {
 export const DialogEntryContext = createContext<DialogEntry | null>(null);
 
 /** Whether the dialog around a component is closing. Its buttons must not react during the closing animation. */
-export const useClosing = () => !!useContext(DialogEntryContext)?.dismissed;
+export const useIsClosing = () => !!useContext(DialogEntryContext)?.dismissed;
 
 export function useDismiss() {
   const entry = useContext(DialogEntryContext);

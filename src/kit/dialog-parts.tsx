@@ -20,12 +20,12 @@ export const DialogHeader = ({ className, ...props }: ComponentProps<'div'>) => 
 DialogHeader.displayName = 'DialogHeader';
 
 /** As the `ref` of an aside, stores the width of the aside in a CSS variable. The title keeps this width free. */
-export const reserveRoom = (aside: HTMLElement | null) =>
+export const reserveAsideWidth = (aside: HTMLElement | null) =>
   aside?.parentElement?.style.setProperty('--aside-width', `${aside.offsetWidth}px`);
 
 export const DialogAside = ({ className, ...props }: ComponentProps<'div'>) => (
   <div
-    ref={reserveRoom}
+    ref={reserveAsideWidth}
     data-slot="dialog-aside"
     data-testid="dialog-aside"
     className={mergeClassNames('border-aside absolute end-2 top-0 z-10 -translate-y-1/2', className)}

@@ -6,7 +6,7 @@ import { useTranslation } from '@/i18n-shared';
 import { CircleButton } from './circle-button';
 import { mergeClassNames } from './class-names';
 import { splitDialogChildren } from './dialog-children';
-import { useClosing, useDismiss } from './dialog-manager';
+import { useIsClosing, useDismiss } from './dialog-manager';
 import { OverlayCard } from './overlay';
 import { OverlayEnd } from './overlay-end';
 import { PANEL_CLASS, STACKED_CONTENT_SPACING_CLASS } from './panel-styles';
@@ -53,7 +53,7 @@ export const DialogOverlay = (props: ComponentProps<typeof OverlayCard>) => (
 );
 
 /** The content of a dialog without a panel, for a custom layout. */
-export function DialogStage(props: ComponentProps<typeof Primitive.Content>) {
+export function CustomDialogContent(props: ComponentProps<typeof Primitive.Content>) {
   const ownFocus = useOwnFocus(props);
   return <Primitive.Content aria-describedby={undefined} {...props} {...ownFocus} />;
 }
@@ -72,13 +72,13 @@ export function DialogContent({
   ...props
 }: DialogContentProps) {
   const animated = useUiAnimation();
-  const closing = useClosing();
+  const closing = useIsClosing();
   const { opened, isMeant } = useOutsidePress();
   const { panelChildren, tabsChildren, footerChildren, hasTabs, hasFooter } = splitDialogChildren(children);
   return (
     <Primitive.Portal>
       <DialogOverlay />
-      <DialogStage
+      <CustomDialogContent
         {...props}
         className={mergeClassNames(
           'pointer-events-none fixed inset-0 z-50 outline-none',
@@ -139,7 +139,7 @@ export function DialogContent({
           </div>
         </div>
         <DialogCloseRow hidden={hideCloseButton} />
-      </DialogStage>
+      </CustomDialogContent>
     </Primitive.Portal>
   );
 }

@@ -1,7 +1,7 @@
 import type { ComponentProps } from 'react';
 import { Drawer as Primitive } from 'vaul';
 import { mergeClassNames } from './class-names';
-import { reserveRoom } from './dialog-parts';
+import { reserveAsideWidth } from './dialog-parts';
 import {
   PANEL_BADGE_CLASS,
   type PlateSize,
@@ -34,7 +34,7 @@ DrawerHeader.displayName = 'DrawerHeader';
 
 export const DrawerAside = ({ className, ...props }: ComponentProps<'div'>) => (
   <div
-    ref={reserveRoom}
+    ref={reserveAsideWidth}
     data-testid="drawer-aside"
     className={mergeClassNames('border-aside absolute end-2 top-1/2 -translate-y-1/2', className)}
     {...props}

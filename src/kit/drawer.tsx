@@ -5,7 +5,7 @@ import { Drawer as Primitive } from 'vaul';
 import { useTranslation } from '@/i18n-shared';
 import { CircleButton } from './circle-button';
 import { mergeClassNames } from './class-names';
-import { useClosing } from './dialog-manager';
+import { useIsClosing } from './dialog-manager';
 import { OverlayCard } from './overlay';
 import { OverlayEnd } from './overlay-end';
 import { useKeyboard } from './use-keyboard';
@@ -129,7 +129,7 @@ export function DrawerContent({
 }: DrawerContentProps) {
   const ownFocus = useOwnFocus(props);
   const { opened, isMeant } = useOutsidePress();
-  const closing = useClosing();
+  const closing = useIsClosing();
   const keyboard = useKeyboard(useContext(RepositionContext));
   return (
     <Primitive.Portal>

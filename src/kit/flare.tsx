@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 import { SoundId, playSoundUnlessPlaying } from '@/audio';
-import { useRise } from './growth';
+import { useValueRise } from './growth';
 import { useUiAnimation } from './use-ui-animation';
 
 /** Lights up the portrait below this element when the value rises, and plays a sound. */
@@ -8,7 +8,7 @@ export function Flare({ value }: { value: number }) {
   const animated = useUiAnimation();
   const place = useRef<HTMLSpanElement>(null);
   const [times, setTimes] = useState(0);
-  useRise(value, place, (accept) => {
+  useValueRise(value, place, (accept) => {
     accept();
     playSoundUnlessPlaying(SoundId.effUpgrade);
     setTimes((before) => before + 1);

@@ -72,4 +72,4 @@ function onFocus({ currentTarget: grid, target, relatedTarget }: FocusEvent<HTML
 /**
  * Event handlers for the keyboard: the Tab key focuses the grid as a whole, and the arrow keys move between its cells.
  */
-export const GRID_KEYS = { onKeyDown, onFocus };
+export const GRID_KEY_HANDLERS = { onKeyDown, onFocus };

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { useRise } from './growth';
+import { useValueRise } from './growth';
 import { useUiAnimation } from './use-ui-animation';
 
 const COUNT_MS = 700;
@@ -26,7 +26,7 @@ export function GrowingNumber({ value, format, gain: tellsGain = false }: Growin
   const [gain, setGain] = useState<Gain | null>(null);
   if (gain && value < gain.to) setGain(null);
 
-  const known = useRise(value, text, (accept, old) => {
+  const known = useValueRise(value, text, (accept, old) => {
     const from = reached.current ?? old;
     if (tellsGain) setGain((told) => ({ since: told?.since ?? old, to: value }));
     if (!animated) return accept();

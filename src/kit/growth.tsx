@@ -30,13 +30,13 @@ export const Growth = observer(function Growth({ of, won, children }: Figure & {
   return <FigureContext value={storesReady() ? figure : null}>{children}</FigureContext>;
 });
 
-export const useShowsGrowth = () => useContext(FigureContext) !== null;
+export const useIsInGrowth = () => useContext(FigureContext) !== null;
 
 /**
  * When the value has risen and the player can see the element, calls `show` with the old value. Returns the old value
  * until `show` has called `accept`.
  */
-export function useRise(
+export function useValueRise(
   value: number,
   element: RefObject<Element | null>,
   show: (accept: () => void, from: number) => void | (() => void),

@@ -1,6 +1,6 @@
 import { Popover as Primitive } from 'radix-ui';
 import { type ComponentProps, createContext, useContext, useId } from 'react';
-import { useOpenUntilBack } from './back-button';
+import { useClosableByBackButton } from './back-button';
 import { mergeClassNames } from './class-names';
 import { PANEL_POPUP_CLASS } from './panel-styles';
 import { takeFocus } from './use-own-focus';
@@ -11,7 +11,7 @@ const TriggerId = createContext<string | undefined>(undefined);
 
 export const Popover = (props: ComponentProps<typeof Primitive.Root>) => (
   <TriggerId value={useId()}>
-    <Primitive.Root {...useOpenUntilBack(props)} />
+    <Primitive.Root {...useClosableByBackButton(props)} />
   </TriggerId>
 );
 

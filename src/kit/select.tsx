@@ -1,7 +1,7 @@
 import { Check, ChevronDown, ChevronUp } from 'lucide-react';
 import { Select as Primitive } from 'radix-ui';
 import type { ComponentProps } from 'react';
-import { useOpenUntilBack } from './back-button';
+import { useClosableByBackButton } from './back-button';
 import { mergeClassNames } from './class-names';
 import { focusResetClass } from './focus-styles';
 import { PANEL_CLASS } from './panel-styles';
@@ -9,7 +9,7 @@ import { ignoreRestOfTap } from './stray-taps';
 import { useUiAnimation } from './use-ui-animation';
 
 export const Select = (props: ComponentProps<typeof Primitive.Root>) => (
-  <Primitive.Root {...useOpenUntilBack(props)} />
+  <Primitive.Root {...useClosableByBackButton(props)} />
 );
 export const SelectGroup = Primitive.Group;
 export const SelectValue = Primitive.Value;

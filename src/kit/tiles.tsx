@@ -4,7 +4,7 @@ import { formatCompact } from '@/i18n-shared/numbers';
 import { Quality } from '@/proto-enums';
 import { mergeClassNames } from './class-names';
 import { GrowingNumber } from './growing-number';
-import { useShowsGrowth } from './growth';
+import { useIsInGrowth } from './growth';
 import { Icon, type IconFocus, type IconProps, IconSizeBase } from './icon';
 import { ICON_TILE_SHADOW_CLASS } from './panel-styles';
 import { QualityStyle } from './quality-style';
@@ -108,7 +108,7 @@ export const TopEndLabel = ({ children }: { children?: ReactNode }) =>
 const formatCount = (count: number) => formatCompact(currentTranslation.t, count);
 
 export function CountBadge({ count }: { count?: number }) {
-  const grows = useShowsGrowth();
+  const grows = useIsInGrowth();
   if (!count) return null;
   return (
     <span className={mergeClassNames(TOP_END_CLASS, 'text-box-sm')}>

@@ -1,5 +1,5 @@
 import { useLayoutEffect, useSyncExternalStore } from 'react';
-import { centreInList } from './centre-in-list';
+import { centerInList } from './center-in-list';
 
 const view = globalThis.visualViewport;
 
@@ -35,7 +35,7 @@ export function useKeyboard(enabled: boolean) {
   const open = enabled && taken > 0;
   // When the keyboard makes the drawer lower, the focused input could move out of view.
   useLayoutEffect(() => {
-    if (open) centreInList(document.querySelector<HTMLElement>('[data-vaul-drawer] :focus'));
+    if (open) centerInList(document.querySelector<HTMLElement>('[data-vaul-drawer] :focus'));
   }, [open, taken]);
   return {
     '--keyboard': `${open ? taken : 0}px`,

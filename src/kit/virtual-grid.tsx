@@ -10,7 +10,7 @@ import {
 } from 'react';
 import { Virtuoso } from 'react-virtuoso';
 import { mergeClassNames } from './class-names';
-import { GRID_KEYS } from './grid-keys';
+import { GRID_KEY_HANDLERS } from './grid-keys';
 import { useColumns } from './use-columns';
 import { useScrollContainer } from './use-scroll-container';
 
@@ -138,7 +138,7 @@ export function VirtualGrid<T>({
         ref={attach}
         className={mergeClassNames('w-full', rows === 0 && 'h-full', className)}
         style={style}
-        {...GRID_KEYS}
+        {...GRID_KEY_HANDLERS}
         {...props}
       >
         {scrollElement && rows > 0 && <Virtuoso customScrollParent={scrollElement} {...virtual} />}
@@ -146,7 +146,7 @@ export function VirtualGrid<T>({
       </div>
     );
   }
-  const box = { ...GRID_KEYS, ...props, onScroll, onScrollEnd, style };
+  const box = { ...GRID_KEY_HANDLERS, ...props, onScroll, onScrollEnd, style };
   if (rows > virtualizeAfterRows) {
     return <Virtuoso {...box} {...virtual} className={mergeClassNames(OWN_SCROLL.box, className)} />;
   }

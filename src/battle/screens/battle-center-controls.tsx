@@ -2,7 +2,7 @@ import { ChartColumnBig, LogOut, type LucideIcon, RotateCcw, ScrollText } from '
 import { observer } from 'mobx-react-lite';
 import { useTranslation } from '@/i18n-shared';
 import { AsyncButton, type AsyncButtonProps } from '@/kit/async-button';
-import { LongWords } from '@/kit/long-words';
+import { HyphenatedName } from '@/kit/hyphenated-name';
 import { BattleButton } from '@/rules/ui/battle-button';
 import { battleStore } from '../battle-store';
 import { openBattleLogDialog } from '../log/battle-log-dialog';
@@ -19,7 +19,7 @@ interface ActionAfterBattleProps extends AsyncButtonProps {
 const ActionAfterBattle = ({ icon: Icon, name, ...props }: ActionAfterBattleProps) => (
   <AsyncButton variant="outline" className="battle-afterwards" {...props}>
     <Icon aria-hidden className="size-4 rtl:-scale-x-100" />
-    <LongWords text={name} />
+    <HyphenatedName text={name} />
   </AsyncButton>
 );
 

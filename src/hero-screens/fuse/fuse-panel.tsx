@@ -7,7 +7,7 @@ import { HeroConfigService } from '@/hero/tables/hero-config';
 import { HeroIconEntry } from '@/hero/ui/hero-icon-entry';
 import { openHeroPreview } from '@/hero/ui/hero-preview';
 import { currentTranslation, useTranslation } from '@/i18n-shared';
-import { AnimatedBeamLinks, beamEnd } from '@/kit/animated-beam';
+import { AnimatedBeamLinks, beamEndProps } from '@/kit/animated-beam';
 import { AsyncButton } from '@/kit/async-button';
 import { AssetList } from '@/rules/assets/asset-list';
 import { sumCmds } from '@/rules/commands';
@@ -53,7 +53,7 @@ export const HeroFusePanel = observer(function HeroFusePanel({ store }: { store:
   const target = resolve(HeroConfigService).cfg(fuseCfg.id);
   const kept = materials.materials[0]?.heroes[0];
   const cells = materials.materials.map((requirement, place) => (
-    <div key={place} {...beamEnd(`place-${place}`)}>
+    <div key={place} {...beamEndProps(`place-${place}`)}>
       <MaterialCell recipe={materials} requirement={requirement} showName />
     </div>
   ));
@@ -67,7 +67,7 @@ export const HeroFusePanel = observer(function HeroFusePanel({ store }: { store:
       <AnimatedBeamLinks container={box} links={links} />
       <div className="relative flex flex-col gap-2">{cells.slice(0, half)}</div>
       <div className="relative flex flex-col items-center gap-3">
-        <div className="w-20" {...beamEnd('target')}>
+        <div className="w-20" {...beamEndProps('target')}>
           <HeroIconEntry
             hero={{ cfg: target, level: kept?.level }}
             onClick={() => openHeroPreview(target.id)}

@@ -4,8 +4,8 @@ import { type Translator, formatPercent, useTranslation } from '@/i18n-shared';
 import { formatCompact, formatNumber } from '@/i18n-shared/numbers';
 import { mergeClassNames } from '@/kit/class-names';
 import { GrowingNumber } from '@/kit/growing-number';
+import { HyphenatedName } from '@/kit/hyphenated-name';
 import { Icon } from '@/kit/icon';
-import { LongWords } from '@/kit/long-words';
 import { pressProps } from '@/kit/press-props';
 import { QualityStyle } from '@/kit/quality-style';
 import { ScreenReaderText } from '@/kit/screen-reader-text';
@@ -59,7 +59,7 @@ export function AttrDeltaRow({
       <span className="flex min-w-0 items-center gap-1">
         {leading}
         <span className={mergeClassNames('min-w-0 leading-tight hyphens-auto wrap-anywhere', nameClassName)}>
-          <LongWords text={AttributeRules.getName(t, attr)} />
+          <HyphenatedName text={AttributeRules.getName(t, attr)} />
         </span>
       </span>
       <span className={mergeClassNames('shrink-0 tabular-nums', valueClassName)}>

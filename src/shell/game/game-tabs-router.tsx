@@ -6,7 +6,7 @@ import { tabAttention } from '@/attention/tab-attention';
 import { navigateTo } from '@/core/navigation';
 import { useTranslation } from '@/i18n-shared';
 import { mergeClassNames } from '@/kit/class-names';
-import { GRID_KEYS } from '@/kit/grid-keys';
+import { GRID_KEY_HANDLERS } from '@/kit/grid-keys';
 import { markTabSwitch } from '@/page/tab-switch';
 import { GAME_ROUTES } from '../router/game-routes';
 import { PageStack } from '../router/page-stack';
@@ -39,7 +39,7 @@ export const GameTabsRouter = observer(function GameTabsRouter() {
         <PageStack routes={GAME_ROUTES} />
       </div>
       <nav aria-hidden={!shown} className={mergeClassNames('game-tab-bar', !shown && 'game-tab-bar-hidden')}>
-        <div role="tablist" className="contents" {...GRID_KEYS}>
+        <div role="tablist" className="contents" {...GRID_KEY_HANDLERS}>
           {defs.map((def) => (
             <BottomTabButton
               key={def.tab}

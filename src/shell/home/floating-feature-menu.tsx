@@ -8,8 +8,8 @@ import { observed } from '@/core/observed';
 import { useTranslation } from '@/i18n-shared';
 import { CircleButton } from '@/kit/circle-button';
 import { mergeClassNames } from '@/kit/class-names';
+import { HyphenatedName } from '@/kit/hyphenated-name';
 import { Icon } from '@/kit/icon';
-import { LongWords } from '@/kit/long-words';
 import { remPx } from '@/kit/rem';
 import type { FeatureType } from '@/proto-enums';
 import { featureButtonProps } from './feature-button-props';
@@ -65,7 +65,7 @@ const FabFeatureButton = observer(function FabFeatureButton({ feature, guardClic
       <Icon icon={icon} className={locked ? 'grayscale' : ''} />
       {fabMenu.state === 'labels' && (
         <span data-testid="home-fab-entry-label" className="home-fab-label text-outline">
-          <LongWords text={name} />
+          <HyphenatedName text={name} />
         </span>
       )}
       <AttentionDot value={attention} />

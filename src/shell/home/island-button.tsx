@@ -2,7 +2,7 @@ import { Lock } from 'lucide-react';
 import type { ReactNode } from 'react';
 import { AttentionDot, GuidedBadge } from '@/attention/attention-dots';
 import { mergeClassNames } from '@/kit/class-names';
-import { LongWords } from '@/kit/long-words';
+import { HyphenatedName } from '@/kit/hyphenated-name';
 
 interface IslandButtonProps {
   icon: ReactNode;
@@ -38,7 +38,7 @@ export const IslandButton = ({
   >
     <span className={mergeClassNames('size-9 shrink-0', disabled && 'grayscale')}>{icon}</span>
     <span className="min-w-0 leading-tight wrap-anywhere">
-      <LongWords text={label} />
+      <HyphenatedName text={label} />
     </span>
     {disabled ? (
       <Lock aria-hidden className="absolute end-1 bottom-1 size-3.5 text-amber-400" />

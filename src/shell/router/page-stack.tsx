@@ -1,7 +1,7 @@
 import { memo, useCallback, useContext, useLayoutEffect, useMemo, useRef, useState } from 'react';
 import { useLocation } from 'react-router-dom';
 import { useConfig } from '@/core/local-config';
-import { useOverlayOpen } from '@/kit/back-button';
+import { useHasOpenOverlay } from '@/kit/back-button';
 import { onContentShown } from '@/kit/stray-taps';
 import { recentPaths } from '@/page/page-history';
 import { PageHistoryContext } from '@/page/page-history-context';
@@ -54,7 +54,7 @@ export function PageStack({ routes }: { routes: readonly RouteDefinition[] }) {
   const { pathname } = location;
   const pages = useContext(PageHistoryContext);
   const setting = useConfig().config.animation.page;
-  const overlayOpen = useOverlayOpen();
+  const overlayOpen = useHasOpenOverlay();
   const container = useRef<HTMLDivElement>(null);
   const findPage = useCallback(
     (path: string | undefined) =>

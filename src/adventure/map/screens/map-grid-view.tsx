@@ -4,7 +4,7 @@ import { displayWidth } from '@/core/texts';
 import { useTranslation } from '@/i18n-shared';
 import { hyphenateName } from '@/i18n-shared/hyphenate-name';
 import { mergeClassNames } from '@/kit/class-names';
-import { GRID_KEYS } from '@/kit/grid-keys';
+import { GRID_KEY_HANDLERS } from '@/kit/grid-keys';
 import { type MapGridCell, gridCellStyle, gridColumnOffset } from '../map-grid';
 import { MapIds, isGraphPlaceId } from '../map-ids';
 import { regionCodexStore } from '../region-codex-store';
@@ -100,7 +100,7 @@ export const MapGridView = observer(function MapGridView() {
     gridTemplateRows: `repeat(${tiles.length}, var(--map-unit))`,
   } as CSSProperties;
   return (
-    <div className="relative grid w-max" style={style} {...GRID_KEYS}>
+    <div className="relative grid w-max" style={style} {...GRID_KEY_HANDLERS}>
       <MapGround />
       {tiles.flatMap((row) => row.map((cell) => cell && <Cell key={`${cell.x}-${cell.y}`} cell={cell} />))}
       {PlayerMarker && <PlayerMarker />}

@@ -5,8 +5,8 @@ import { Button } from '@/kit/button';
 import { mergeClassNames } from '@/kit/class-names';
 import { Dialog, DialogContent, DialogDescription, DialogHeader, DialogTitle } from '@/kit/dialog';
 import type { Dismiss } from '@/kit/dialog-manager';
+import { HyphenatedName } from '@/kit/hyphenated-name';
 import { Icon } from '@/kit/icon';
-import { LongWords } from '@/kit/long-words';
 import { openDialog } from '@/kit/open-dialog';
 import { QualityStyle } from '@/kit/quality-style';
 import { Quality } from '@/proto-enums';
@@ -79,7 +79,7 @@ export const TravelAutoSellPanel = observer(function TravelAutoSellPanel() {
       onClick={() => void openDialog(({ dismiss }) => <AutoSellDialog dismiss={dismiss} />)}
     >
       {autoSellQuality !== null && <QualityIcon quality={autoSellQuality} />}
-      <LongWords text={travel.autoSell} />
+      <HyphenatedName text={travel.autoSell} />
       <ChevronDown aria-hidden className="size-4" />
     </Button>
   );

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { resolve } from '@/core/container';
 import { useTranslation } from '@/i18n-shared';
-import { centreInList } from '@/kit/centre-in-list';
+import { centerInList } from '@/kit/center-in-list';
 import { mergeClassNames } from '@/kit/class-names';
 import { Icon } from '@/kit/icon';
 import { ProgressBar } from '@/kit/progress-bar';
@@ -68,7 +68,7 @@ export const CampaignAreaCard = observer(function CampaignAreaCard({ area }: { a
   const state = areaState(area);
   return (
     <button
-      ref={state === 'current' ? centreInList : undefined}
+      ref={state === 'current' ? centerInList : undefined}
       type="button"
       data-testid={`campaign-area-card-${area.areaId}`}
       data-state={state}

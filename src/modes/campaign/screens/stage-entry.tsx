@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { LineupFormationView } from '@/hero-screens/lineup-edit/lineup-formation-view';
 import { type Translator, useTranslation } from '@/i18n-shared';
-import { centreInList } from '@/kit/centre-in-list';
+import { centerInList } from '@/kit/center-in-list';
 import { mergeClassNames } from '@/kit/class-names';
 import { useDismiss } from '@/kit/dialog-manager';
 import { conditionStore } from '@/rules/condition-store';
@@ -67,7 +67,7 @@ export const CampaignStageEntry = observer(function CampaignStageEntry({
   const status = CampaignRules.getStageStatus(campaignStore.clearedId, stage.id);
   return (
     <div
-      ref={status === 'inProgress' ? centreInList : undefined}
+      ref={status === 'inProgress' ? centerInList : undefined}
       className="flex shrink-0 flex-col gap-2 rounded-md border border-white/15 bg-black/30 p-2"
     >
       <div className="flex items-center gap-3">

@@ -7,7 +7,7 @@ import { openLineupEditor } from '@/hero-screens/lineup-edit/open-lineup-editor'
 import { lineupStore } from '@/hero/lineup/lineup-store';
 import { HeroConfigService } from '@/hero/tables/hero-config';
 import { useTranslation } from '@/i18n-shared';
-import { centreInList } from '@/kit/centre-in-list';
+import { centerInList } from '@/kit/center-in-list';
 import { mergeClassNames } from '@/kit/class-names';
 import { SectionEntry } from '@/kit/section-entry';
 import { LineupType } from '@/proto-enums';
@@ -62,7 +62,7 @@ const CurrentStage = observer(function CurrentStage({ stage }: StageProps) {
     <SectionEntry
       variant="bleed"
       data-testid={`expedition-entry-${stage.id}`}
-      ref={centreInList}
+      ref={centerInList}
       title={<StageTitle stage={stage} />}
       aside={<RewardsIconButton gain={stage.gain} />}
       className="my-4"

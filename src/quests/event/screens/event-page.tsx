@@ -8,7 +8,7 @@ import { navigateTo } from '@/core/navigation';
 import { ROUTES } from '@/core/routes';
 import { type Translator, useTranslation } from '@/i18n-shared';
 import { CountdownChip } from '@/kit/countdown-chip';
-import { LongWords } from '@/kit/long-words';
+import { HyphenatedName } from '@/kit/hyphenated-name';
 import { pressProps } from '@/kit/press-props';
 import { SectionEntry } from '@/kit/section-entry';
 import { VirtualList } from '@/kit/virtual-list';
@@ -69,7 +69,7 @@ const EventName = observer(function EventName({ event }: EntryProps) {
   const { t } = useTranslation();
   return (
     <span className="relative inline-block pe-4 wrap-anywhere">
-      <LongWords text={EventHelper.getName(t, event.cfgId)} />
+      <HyphenatedName text={EventHelper.getName(t, event.cfgId)} />
       <AttentionDot value={EventHelper.claimable(event)} />
     </span>
   );

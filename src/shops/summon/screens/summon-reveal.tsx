@@ -12,7 +12,7 @@ import { useTranslation } from '@/i18n-shared';
 import { Button } from '@/kit/button';
 import { CellCaption } from '@/kit/cell-caption';
 import { mergeClassNames } from '@/kit/class-names';
-import { DIALOG_TEST_IDS, Dialog, DialogCloseRow, DialogOverlay, DialogStage } from '@/kit/dialog';
+import { DIALOG_TEST_IDS, Dialog, DialogCloseRow, DialogOverlay, CustomDialogContent } from '@/kit/dialog';
 import { Icon } from '@/kit/icon';
 import { HeroIconTile } from '@/kit/icon-tiles';
 import { openDialog } from '@/kit/open-dialog';
@@ -126,7 +126,7 @@ const SummonReveal = observer(function SummonReveal({ heroes, others }: SummonRe
     <Dialog>
       <Primitive.Portal>
         <DialogOverlay backgroundImage="/assets/image/bg-summon.webp" />
-        <DialogStage
+        <CustomDialogContent
           data-testid={DIALOG_TEST_IDS.rewards}
           data-fast-taps="each"
           className="fixed inset-0 z-50 outline-none"
@@ -186,7 +186,7 @@ const SummonReveal = observer(function SummonReveal({ heroes, others }: SummonRe
               </Button>
             </div>
           )}
-        </DialogStage>
+        </CustomDialogContent>
       </Primitive.Portal>
     </Dialog>
   );
