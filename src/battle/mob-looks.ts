@@ -1,4 +1,4 @@
-import { watchTapped } from '@/kit/open-dialog';
+import { prepareLateDialog } from '@/kit/open-dialog';
 import type { BattleRole } from './model/battle-role';
 
 /** The portrait and the details of mobs that aren't ordinary heroes, such as map characters and bosses. */
@@ -21,7 +21,7 @@ export const mobIcon = (role: BattleRole) => lookOf(role)?.icon(role);
 /** Returns false if no feature has details about this fighter. */
 export function openMobDetails(role: BattleRole, card: Element) {
   const look = lookOf(role);
-  const isStillSeen = watchTapped(card);
+  const isStillSeen = prepareLateDialog(card);
   void look?.loadDetails(role).then((open) => isStillSeen() && open());
   return look !== undefined;
 }

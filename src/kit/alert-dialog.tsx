@@ -4,7 +4,7 @@ import { buttonVariants } from './button';
 import { mergeClassNames } from './class-names';
 import { OverlayCard } from './overlay';
 import { PANEL_CLASS, type PlateSize, TITLE_PLATE_CLASS, TITLE_PLATE_SIZE_CLASSES } from './panel-styles';
-import { useOwnFocus } from './use-own-focus';
+import { useDialogFocus } from './use-dialog-focus';
 import { useUiAnimation } from './use-ui-animation';
 
 /** A dialog that only its own buttons close. The prop `open` opens it, not `openDialog`. */
@@ -12,7 +12,7 @@ export const AlertDialog = Primitive.Root;
 
 export function AlertDialogContent({ className, ...props }: ComponentProps<typeof Primitive.Content>) {
   const animated = useUiAnimation();
-  const ownFocus = useOwnFocus(props);
+  const focusHandlers = useDialogFocus(props);
   return (
     <Primitive.Portal>
       <Primitive.Overlay asChild>
@@ -26,7 +26,7 @@ export function AlertDialogContent({ className, ...props }: ComponentProps<typeo
           className,
         )}
         {...props}
-        {...ownFocus}
+        {...focusHandlers}
       />
     </Primitive.Portal>
   );

@@ -6,7 +6,7 @@ import { arrangeButtonChildren, splitButtonOverlays } from './button-overlays';
 import { mergeClassNames } from './class-names';
 import { LoadingOverlay } from './loading-overlay';
 import { recoverMissingCode } from './missing-code';
-import { restoreFocus } from './use-own-focus';
+import { restoreFocus } from './use-dialog-focus';
 
 export interface AsyncButtonProps extends Omit<ButtonProps, 'onClick' | 'wrapContent'> {
   /** If this function returns a promise, the button shows a spinner and ignores taps until the promise settles. */

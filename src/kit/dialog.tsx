@@ -10,9 +10,9 @@ import { useIsClosing, useDismiss } from './dialog-manager';
 import { OverlayCard } from './overlay';
 import { OverlayEnd } from './overlay-end';
 import { PANEL_CLASS, STACKED_CONTENT_SPACING_CLASS } from './panel-styles';
+import { useDialogFocus } from './use-dialog-focus';
 import { useModalEntry } from './use-modal-entry';
 import { useOutsidePress } from './use-outside-press';
-import { useOwnFocus } from './use-own-focus';
 import { SCROLL_CONTAINER } from './use-scroll-container';
 import { useUiAnimation } from './use-ui-animation';
 
@@ -54,8 +54,8 @@ export const DialogOverlay = (props: ComponentProps<typeof OverlayCard>) => (
 
 /** The content of a dialog without a panel, for a custom layout. */
 export function CustomDialogContent(props: ComponentProps<typeof Primitive.Content>) {
-  const ownFocus = useOwnFocus(props);
-  return <Primitive.Content aria-describedby={undefined} {...props} {...ownFocus} />;
+  const focusHandlers = useDialogFocus(props);
+  return <Primitive.Content aria-describedby={undefined} {...props} {...focusHandlers} />;
 }
 
 interface DialogContentProps extends ComponentProps<typeof Primitive.Content> {

@@ -8,10 +8,10 @@ import { mergeClassNames } from './class-names';
 import { useIsClosing } from './dialog-manager';
 import { OverlayCard } from './overlay';
 import { OverlayEnd } from './overlay-end';
-import { useKeyboard } from './use-keyboard';
+import { useDialogFocus } from './use-dialog-focus';
 import { useModalEntry } from './use-modal-entry';
+import { useOnScreenKeyboard } from './use-on-screen-keyboard';
 import { useOutsidePress } from './use-outside-press';
-import { useOwnFocus } from './use-own-focus';
 import { useUiAnimation } from './use-ui-animation';
 
 export * from './drawer-parts';
@@ -127,10 +127,10 @@ export function DrawerContent({
   style,
   ...props
 }: DrawerContentProps) {
-  const ownFocus = useOwnFocus(props);
+  const focusHandlers = useDialogFocus(props);
   const { opened, isMeant } = useOutsidePress();
   const closing = useIsClosing();
-  const keyboard = useKeyboard(useContext(RepositionContext));
+  const keyboard = useOnScreenKeyboard(useContext(RepositionContext));
   return (
     <Primitive.Portal>
       <DrawerOverlay className={suspendPointerEvents ? 'pointer-events-none' : ''} />
@@ -150,7 +150,7 @@ export function DrawerContent({
         onInteractOutside={(event) => {
           if (!isMeant(event.detail.originalEvent)) event.preventDefault();
         }}
-        {...ownFocus}
+        {...focusHandlers}
       >
         <div
           className={mergeClassNames(

@@ -2,8 +2,8 @@
  * The focus ring is only for players who use the keyboard. `:focus-visible` also matches if a script moves the focus
  * after a tap, so the styles check this attribute, too.
  */
-export function ringAfterKeys() {
+export function showFocusRingForKeyboard() {
   const { documentElement: root } = document;
-  addEventListener('keydown', () => root.toggleAttribute('data-keys', true), true);
-  addEventListener('pointerdown', () => root.toggleAttribute('data-keys', false), true);
+  addEventListener('keydown', () => root.toggleAttribute('data-uses-keyboard', true), true);
+  addEventListener('pointerdown', () => root.toggleAttribute('data-uses-keyboard', false), true);
 }

@@ -60,7 +60,7 @@ export function GrowingNumber({ value, format, gain: tellsGain = false }: Growin
   }, [gain]);
 
   return (
-    <span className="relative" data-growing={known === value ? undefined : true}>
+    <span className="relative" data-counting={known === value ? undefined : true}>
       <span ref={text}>{format(known)}</span>
       {/* CSS draws the difference, so screen readers read only the new number. */}
       {gain && <span key={gain.to} className="gain-note" data-gain={`+${format(gain.to - gain.since)}`} />}

@@ -10,7 +10,7 @@ import {
   useState,
 } from 'react';
 import { storesReady } from '@/core/store-tiers';
-import { whenSeen } from './when-seen';
+import { onceVisible } from './once-visible';
 
 interface Figure {
   of: string;
@@ -56,7 +56,7 @@ export function useValueRise(
   useEffect(() => {
     if (!unseen) return;
     let end: void | (() => void);
-    const forget = whenSeen(element.current!, () => (end = start()));
+    const forget = onceVisible(element.current!, () => (end = start()));
     return () => {
       forget();
       end?.();

@@ -2,7 +2,7 @@
 const OWN_DIGITS = /[٠-٩۰-۹]/g;
 
 /** Replaces typed Arabic and Persian digits with Latin ones, because inputs for numbers and codes accept no others. */
-export function writeLatinDigits() {
+export function convertToLatinDigits() {
   addEventListener('beforeinput', (event) => {
     const { data, target, cancelable } = event;
     if (!data || !cancelable || !(target instanceof HTMLInputElement) || target.inputMode !== 'numeric')

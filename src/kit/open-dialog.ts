@@ -1,6 +1,6 @@
 import { SoundId, playSound } from '@/audio';
 import { type DialogRender, dialogManager } from './dialog-manager';
-import { isInView } from './use-own-focus';
+import { isReachable } from './use-dialog-focus';
 
 export function openDialog(render: DialogRender, sound: string = SoundId.effOpenDialog) {
   playSound(sound);
@@ -26,7 +26,7 @@ export function openDialogOnce(groupKey: string, render: DialogRender) {
  * For dialogs with lazy-loaded code: call it on the tap. The returned function says whether the dialog may still open
  * after loading. It may not if the player has left the page, or if another dialog has opened or closed.
  */
-export function watchTapped(element: Element) {
+export function prepareLateDialog(element: Element) {
   const { top } = dialogManager;
-  return () => isInView(element) && dialogManager.top === top;
+  return () => isReachable(element) && dialogManager.top === top;
 }

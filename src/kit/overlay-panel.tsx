@@ -7,7 +7,7 @@ import { BackButtonPriority, useBackButtonClose } from './back-button';
 import { CircleButton } from './circle-button';
 import { mergeClassNames } from './class-names';
 import { OverlayCard } from './overlay';
-import { useOwnFocus } from './use-own-focus';
+import { useDialogFocus } from './use-dialog-focus';
 import { SCROLL_CONTAINER } from './use-scroll-container';
 
 interface OverlayPanelProps {
@@ -33,7 +33,7 @@ export function OverlayPanelContent({
   children,
 }: OverlayPanelProps) {
   const { t } = useTranslation();
-  const ownFocus = useOwnFocus();
+  const focusHandlers = useDialogFocus();
   useBackButtonClose({ enabled: true, onClose, priority: BackButtonPriority.nested });
 
   const close = (event: MouseEvent) => {
@@ -45,8 +45,8 @@ export function OverlayPanelContent({
       asChild
       trapped
       loop
-      onMountAutoFocus={ownFocus.onOpenAutoFocus}
-      onUnmountAutoFocus={ownFocus.onCloseAutoFocus}
+      onMountAutoFocus={focusHandlers.onOpenAutoFocus}
+      onUnmountAutoFocus={focusHandlers.onCloseAutoFocus}
     >
       <DismissableLayer.Root
         disableOutsidePointerEvents

@@ -3,7 +3,7 @@ import { type ComponentProps, createContext, useContext, useId } from 'react';
 import { useClosableByBackButton } from './back-button';
 import { mergeClassNames } from './class-names';
 import { PANEL_POPUP_CLASS } from './panel-styles';
-import { takeFocus } from './use-own-focus';
+import { focusContent } from './use-dialog-focus';
 import { useUiAnimation } from './use-ui-animation';
 
 /** The id of the trigger. Screen readers use the text of the trigger as the name of the popover. */
@@ -48,7 +48,7 @@ export const PanelPopoverContent = ({ className, onOpenAutoFocus, ...props }: Co
     className={mergeClassNames(PANEL_POPUP_CLASS, className)}
     onOpenAutoFocus={(event) => {
       onOpenAutoFocus?.(event);
-      takeFocus(event);
+      focusContent(event);
     }}
     {...props}
   />

@@ -1,6 +1,6 @@
 import { onConnected } from '@/core/event-bus';
 import { loadRequiredCode } from '@/platform/lazy-code';
-import { lookSoon } from './lost-pictures';
+import { searchLostImagesSoon } from './lost-images';
 
 /**
  * The sprite sheet group of each kind of icon. The name of an icon, such as "hero-110705", is also its CSS class. Each
@@ -73,7 +73,7 @@ export function loadSprite(icon: string): Promise<unknown> | undefined {
   }
   if (!drawn.has(icon)) {
     drawn.add(icon);
-    void load.then(lookSoon);
+    void load.then(searchLostImagesSoon);
   }
   return load;
 }

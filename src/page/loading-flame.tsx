@@ -1,6 +1,6 @@
 import { type ComponentProps, useEffect, useLayoutEffect, useRef } from 'react';
 import { onContentShown } from '@/kit/stray-taps';
-import { isInView } from '@/kit/use-own-focus';
+import { isReachable } from '@/kit/use-dialog-focus';
 
 /** Pages that load faster show no flame. */
 const DELAY_MS = 200;
@@ -23,7 +23,7 @@ export function LoadingFlame(props: ComponentProps<'div'>) {
   useLayoutEffect(() => {
     const flame = ref.current!;
     // Ignore pages that the player left while they were loading.
-    return () => void (isInView(flame) && onContentShown());
+    return () => void (isReachable(flame) && onContentShown());
   }, []);
   return <div ref={ref} className="boot-flame" aria-hidden {...props} />;
 }

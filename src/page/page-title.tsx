@@ -1,6 +1,6 @@
 import { type ComponentProps, useContext, useEffect, useLayoutEffect, useRef } from 'react';
 import { mergeClassNames } from '@/kit/class-names';
-import { isFocusLost, isInView } from '@/kit/use-own-focus';
+import { isFocusLost, isReachable } from '@/kit/use-dialog-focus';
 import { PageViewContext } from './page-view';
 
 export const GAME_NAME = 'Quarnveil';
@@ -21,7 +21,7 @@ export function PageTitle({ className, ...props }: ComponentProps<'h1'>) {
   useEffect(() => {
     if (!current || !isFocusLost()) return;
     const { current: last } = lastFocus;
-    const target = last instanceof HTMLElement && isInView(last) ? last : title.current!;
+    const target = last instanceof HTMLElement && isReachable(last) ? last : title.current!;
     target.focus({ preventScroll: true });
   }, [current]);
   // Must run before the browser removes the focus from the hidden page.

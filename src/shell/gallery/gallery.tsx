@@ -5,7 +5,7 @@ import { ConfigContext, DEFAULT_LOCAL_CONFIG, mergeLocalConfig } from '@/core/lo
 import { TranslationProvider, useTranslation } from '@/i18n-shared';
 import { Button } from '@/kit/button';
 import { DialogContainer } from '@/kit/dialog-container';
-import { ringAfterKeys } from '@/kit/focus-ring';
+import { showFocusRingForKeyboard } from '@/kit/focus-ring';
 import { ignoreStrayTaps } from '@/kit/stray-taps';
 import { SCROLL_CONTAINER } from '@/kit/use-scroll-container';
 import { SECTIONS } from './sections';
@@ -87,7 +87,7 @@ const Group = ({ name, children }: { name: string; children: ReactNode }) => (
 
 export function openGallery(root: HTMLElement) {
   document.getElementById('boot-splash')?.remove();
-  ringAfterKeys();
+  showFocusRingForKeyboard();
   ignoreStrayTaps();
   createRoot(root).render(<Gallery />);
 }

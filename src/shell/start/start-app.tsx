@@ -1,9 +1,9 @@
 import { createRoot } from 'react-dom/client';
 import { logger } from '@/core/logger';
 import { TranslationProvider } from '@/i18n-shared';
-import { ringAfterKeys } from '@/kit/focus-ring';
-import { nameUnderMouse } from '@/kit/hover-names';
-import { writeLatinDigits } from '@/kit/latin-digits';
+import { showFocusRingForKeyboard } from '@/kit/focus-ring';
+import { convertToLatinDigits } from '@/kit/latin-digits';
+import { showNamesAsTooltips } from '@/kit/name-tooltips';
 import { ignoreStrayTaps } from '@/kit/stray-taps';
 import { AppRoot } from '../app-root';
 import { applyColorMode } from '../apply-config';
@@ -19,9 +19,9 @@ export async function startApp(root: HTMLElement) {
   followOrientation();
   adaptRootFontSize();
   ignoreStrayTaps();
-  writeLatinDigits();
-  ringAfterKeys();
-  nameUnderMouse();
+  convertToLatinDigits();
+  showFocusRingForKeyboard();
+  showNamesAsTooltips();
   window.addEventListener('error', ({ error, message }) =>
     logger.warn('global window.onerror', error ?? message),
   );

@@ -4,7 +4,7 @@ import { useTranslation } from '@/i18n-shared';
 import { AsyncButton } from '@/kit/async-button';
 import type { ButtonProps } from '@/kit/button';
 import { AsyncCircleButton } from '@/kit/circle-button';
-import { isInView } from '@/kit/use-own-focus';
+import { isReachable } from '@/kit/use-dialog-focus';
 import type { ShareTarget } from './share-target';
 
 interface ShareButtonProps {
@@ -23,7 +23,7 @@ export function ShareButton({ target, variant = 'button', size = 'sm', className
     onClick: async ({ currentTarget }: MouseEvent<HTMLButtonElement>) => {
       const { openShareChannelDrawer } = await import('./share-channel-drawer');
       // Don't open if the player has left the page during the download.
-      if (isInView(currentTarget)) openShareChannelDrawer(target);
+      if (isReachable(currentTarget)) openShareChannelDrawer(target);
     },
   };
   if (variant === 'circle')

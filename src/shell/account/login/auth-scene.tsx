@@ -2,7 +2,7 @@ import { type CSSProperties, useEffect, useState } from 'react';
 import { useLocation } from 'react-router-dom';
 import { useConfig } from '@/core/local-config';
 import { ROUTES, isGamePath } from '@/core/routes';
-import { lookSoon } from '@/kit/lost-pictures';
+import { searchLostImagesSoon } from '@/kit/lost-images';
 import { useWasIdle } from '@/page/use-was-idle';
 import { onAppActiveChange } from '@/platform/app-state';
 import './auth-scene.css';
@@ -38,7 +38,7 @@ function Scene({ pathname }: { pathname: string }) {
   const [active, setActive] = useState(true);
   const wasIdle = useWasIdle();
   useEffect(() => onAppActiveChange(setActive), []);
-  useEffect(lookSoon, []);
+  useEffect(searchLostImagesSoon, []);
   const mark = (on: boolean) => (on ? '' : undefined);
   return (
     <div

@@ -8,7 +8,7 @@ function unseenName(element: HTMLElement) {
 }
 
 /** Shows the names of icons and icon buttons as tooltips when the mouse is over them. */
-export function nameUnderMouse() {
+export function showNamesAsTooltips() {
   addEventListener('pointerover', ({ pointerType, target }) => {
     const element =
       pointerType === 'mouse' && target instanceof Element && target.closest<HTMLElement>(NAMED);

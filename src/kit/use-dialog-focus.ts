@@ -5,17 +5,17 @@ interface FocusHandlers {
   onCloseAutoFocus?(event: Event): void;
 }
 
-export const isInView = (element: Element) => element.isConnected && !element.closest('[inert], [hidden]');
+export const isReachable = (element: Element) => element.isConnected && !element.closest('[inert], [hidden]');
 
 /** Fallback if the element that should get the focus no longer exists. */
 function focusPageTitle() {
-  [...document.querySelectorAll('h1')].find(isInView)?.focus({ preventScroll: true });
+  [...document.querySelectorAll('h1')].find(isReachable)?.focus({ preventScroll: true });
 }
 
 /** Whether no visible element has the focus. */
 export function isFocusLost() {
   const { activeElement, body } = document;
-  return !activeElement || activeElement === body || !isInView(activeElement);
+  return !activeElement || activeElement === body || !isReachable(activeElement);
 }
 
 let lastFocused: EventTarget | null = null;
@@ -31,27 +31,27 @@ export function restoreFocus(element: HTMLElement) {
 }
 
 /** Focuses a dialog instead of its first input, which would open the keyboard of a phone. */
-export function takeFocus(event: Event) {
+export function focusContent(event: Event) {
   if (event.defaultPrevented) return;
   event.preventDefault();
   (event.currentTarget as HTMLElement).focus({ preventScroll: true });
 }
 
 /** Event handlers that move the focus into a dialog when it opens, and back when it closes. */
-export function useOwnFocus({ onOpenAutoFocus, onCloseAutoFocus }: FocusHandlers = {}) {
+export function useDialogFocus({ onOpenAutoFocus, onCloseAutoFocus }: FocusHandlers = {}) {
   const before = useRef<Element>(null);
   return {
     onOpenAutoFocus(event: Event) {
       before.current = focusedOrBusy();
       onOpenAutoFocus?.(event);
-      takeFocus(event);
+      focusContent(event);
     },
     onCloseAutoFocus(event: Event) {
       onCloseAutoFocus?.(event);
       if (event.defaultPrevented) return;
       event.preventDefault();
       if (!isFocusLost()) return;
-      if (before.current instanceof HTMLElement && isInView(before.current)) {
+      if (before.current instanceof HTMLElement && isReachable(before.current)) {
         before.current.focus({ preventScroll: true });
       }
       if (isFocusLost()) focusPageTitle();

@@ -10,7 +10,7 @@ const nothingOpen = () => dialogManager.dialogs.every(({ dismissed }) => dismiss
  * Calls `show` once, as soon as the element is visible: its page is open and no dialog covers it. Returns a function
  * that cancels this.
  */
-export function whenSeen(element: Element, show: () => void) {
+export function onceVisible(element: Element, show: () => void) {
   const watching = new IntersectionObserver((entries) => {
     if (!entries.at(-1)!.isIntersecting) return;
     watching.disconnect();

@@ -65,7 +65,7 @@ let nextLook: ReturnType<typeof setTimeout>;
 const checked = new Set<string>();
 
 /** Call it when new images may appear. The search starts when there has been no other call for 2 s. */
-export function lookSoon() {
+export function searchLostImagesSoon() {
   if (!mustLook) return;
   clearTimeout(nextLook);
   nextLook = setTimeout(look, LOOK_AFTER_MS);
@@ -147,7 +147,7 @@ if (globalThis.document) {
   mustLook = !('responseStatus' in PerformanceResourceTiming.prototype);
   onConnected(() => {
     renewAll();
-    lookSoon();
+    searchLostImagesSoon();
   });
-  reaction(() => locationStore.pathname + locationStore.search, lookSoon);
+  reaction(() => locationStore.pathname + locationStore.search, searchLostImagesSoon);
 }

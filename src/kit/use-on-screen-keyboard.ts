@@ -29,7 +29,7 @@ const overlap = () => Math.max(0, height() - Math.round(view?.offsetTop ?? 0));
  * Returns CSS variables that keep a drawer above the on-screen keyboard: `--keyboard` is the height of the keyboard,
  * `--keyboard-overlap` is how much of the page it covers.
  */
-export function useKeyboard(enabled: boolean) {
+export function useOnScreenKeyboard(enabled: boolean) {
   const taken = useSyncExternalStore(subscribe, height);
   const covered = useSyncExternalStore(subscribe, overlap);
   const open = enabled && taken > 0;
