@@ -17,7 +17,7 @@ import { playLoserHitFlash } from './playback/hit-flash';
 import { walkBattleResults } from './playback/walk-results';
 
 const OPENING_PAUSE_MS = 1000;
-/** Battles that started longer ago than this play without the opening pause. */
+/** A battle that started longer ago plays without the opening pause. */
 const LATE_AFTER_MS = 2000;
 const SKIP_PAUSE_MS = 200;
 /** Slow phones take long to open the battle page. If the page never opens, the player must still get the rewards. */

@@ -63,7 +63,7 @@ type BodyProps = Pick<
   'role' | 'bars' | 'showCharacterBadge' | 'showStars' | 'barsClassName'
 >;
 
-/** Percentages refer to the width of the card, which is also the height of the portrait. */
+/** Places the buffs above the scaled portrait. Its unscaled height is 100 %, the width of the card. */
 const buffsPlace = (scale: number) =>
   scale > 1
     ? { paddingBottom: `${(scale - 1) * 100}%` }

@@ -17,7 +17,6 @@ function parse(data?: string | null): LogData {
   }
 }
 
-/** An entry of the guild log. */
 export class GuildLog {
   readonly id: string;
   readonly createdAt: number;

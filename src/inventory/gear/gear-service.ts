@@ -56,6 +56,5 @@ export const GearService = {
       hero.trinket,
       hero.getGears().filter((id) => id !== cfgId),
     ),
-  /** Removes all gear and the trinket. */
   unequipAll: (hero: Hero) => GearService.equip(hero, null, []),
 };
