@@ -5,7 +5,7 @@ import sharp from 'sharp';
 import { generateChanged, readSources } from '../../generate-changed.mjs';
 import { openStudio, paintScene } from './paint.mjs';
 import { PICTURES } from './pictures.mjs';
-import { runeGrooves, readRunes } from './rune-grooves.mjs';
+import { loadRunes, runeGrooves } from './rune-grooves.mjs';
 import { button, panel } from './surfaces.mjs';
 
 const here = fileURLToPath(new URL('.', import.meta.url));
@@ -14,6 +14,7 @@ process.chdir(fileURLToPath(new URL('../../..', import.meta.url)));
 mkdirSync(folder, { recursive: true });
 
 const wanted = process.argv.slice(2);
+const runes = await loadRunes();
 const jobs = Object.entries(PICTURES)
   .filter(([name]) => wanted.length === 0 || wanted.includes(name))
   .map(
@@ -22,7 +23,7 @@ const jobs = Object.entries(PICTURES)
       source:
         JSON.stringify([exposures, scale, quality]) +
         readSources(`${here}places/${scene}.js`) +
-        (carved ? readRunes() + readSources(`${here}rune-grooves.mjs`) : ''),
+        (carved ? JSON.stringify(runes) + readSources(`${here}rune-grooves.mjs`) : ''),
       paint: { scene, exposures, scale, quality, limit, carved },
     }),
   );
@@ -51,7 +52,7 @@ const count = await generateChanged(
     const picture = sharp(png);
     if (paint.carved) {
       const { width, height } = await picture.metadata();
-      picture.composite([{ input: await runeGrooves(width, height) }]);
+      picture.composite([{ input: runeGrooves(runes, width, height) }]);
     }
     await picture.webp({ quality: paint.quality, effort: 6, smartSubsample: true }).toFile(file);
     const size = Math.round(statSync(file).size / 1024);

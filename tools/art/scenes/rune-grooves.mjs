@@ -1,17 +1,15 @@
-import { readFileSync } from 'node:fs';
 import { runnerImport } from 'vite';
-import { codeOf } from '../../generate-changed.mjs';
 
-const TABLE = 'src/shell/background/rune-paths.ts';
-export const readRunes = () => codeOf(readFileSync(TABLE, 'utf8'));
+/** The game animates light along these lines of the stone wall. */
+export async function loadRunes() {
+  const file = './src/shell/background/rune-paths.ts';
+  const { module } = await runnerImport(file, { configFile: false, logLevel: 'error' });
+  return { size: module.RUNE_CANVAS_SIZE, lines: module.RUNE_PATHS.map(({ points }) => points) };
+}
 
-/** Returns the runes of the stone wall as SVG. The game animates light along the same lines. */
-export async function runeGrooves(width, height) {
-  const { module } = await runnerImport(`./${TABLE}`, { configFile: false, logLevel: 'error' });
-  const size = module.RUNE_CANVAS_SIZE;
-  const lines = module.RUNE_PATHS.map(
-    ({ points }) => `<path d="M${points.map((p) => p.join(' ')).join('L')}"/>`,
-  ).join('');
+/** Returns the runes as grooves in the stone, as SVG. */
+export function runeGrooves({ size, lines: runes }, width, height) {
+  const lines = runes.map((points) => `<path d="M${points.map((p) => p.join(' ')).join('L')}"/>`).join('');
   return Buffer.from(`<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="0 0 ${size.width} ${size.height}" preserveAspectRatio="none" fill="none" stroke-linejoin="round" stroke-linecap="round">
     <filter id="soft"><feGaussianBlur stdDeviation="1.1"/></filter>
     <g filter="url(#soft)" stroke-width="7"><g stroke="#7f8bb0" stroke-opacity=".34" transform="translate(1.4 1.8)">${lines}</g><g stroke="#030409" stroke-opacity=".9">${lines}</g></g>
