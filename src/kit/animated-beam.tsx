@@ -12,7 +12,7 @@ export interface BeamLink {
   reverse?: boolean;
 }
 
-const SETTLED_MS = 100;
+const MEASURE_AGAIN_MS = 100;
 
 function curve(box: HTMLElement, { from, to }: BeamLink) {
   const origin = box.getBoundingClientRect();
@@ -47,7 +47,7 @@ export function AnimatedBeamLinks({ container, links }: AnimatedBeamLinksProps) 
     const measure = () => setPaths(links.map((link) => curve(box, link)));
     const observer = new ResizeObserver(measure);
     observer.observe(box);
-    const timer = setTimeout(measure, SETTLED_MS);
+    const timer = setTimeout(measure, MEASURE_AGAIN_MS);
     return () => {
       observer.disconnect();
       clearTimeout(timer);
@@ -64,7 +64,7 @@ export function AnimatedBeamLinks({ container, links }: AnimatedBeamLinksProps) 
 }
 
 /** Starts the animation one frame later. Otherwise, the light doesn't move during its first cycle in Chromium. */
-function beginSoon(light: SVGElement) {
+function beginNextFrame(light: SVGElement) {
   const frame = requestAnimationFrame(() => (light as SVGAnimateElement).beginElement());
   return () => cancelAnimationFrame(frame);
 }
@@ -78,7 +78,7 @@ function AnimatedBeam({ path, reverse = false }: { path: string; reverse?: boole
   const [duration] = useState(() => `${4 + Math.random() * 3}s`);
   const run = (attributeName: string, values: string) => (
     <animate
-      ref={beginSoon}
+      ref={beginNextFrame}
       begin="indefinite"
       attributeName={attributeName}
       values={values}

@@ -19,7 +19,7 @@ export interface AsyncButtonProps extends Omit<ButtonProps, 'onClick' | 'wrapCon
 function usePendingPress(onClick: AsyncButtonProps['onClick'], disabled?: boolean) {
   const [pending, setPending] = useState(false);
   /** The handler has returned a promise before, so a double tap could run it twice. */
-  const [lasting, setLasting] = useState(false);
+  const [isAsync, setIsAsync] = useState(false);
   const inFlight = useRef(false);
   const button = useRef<HTMLButtonElement>(null);
   const mounted = useRef(false);
@@ -43,7 +43,7 @@ function usePendingPress(onClick: AsyncButtonProps['onClick'], disabled?: boolea
       // Set this before the first `await`, so that an immediate second tap is ignored.
       inFlight.current = true;
       setPending(true);
-      setLasting(true);
+      setIsAsync(true);
       await result;
     } catch (error) {
       logger.error('AsyncButton Error:', error);
@@ -54,7 +54,7 @@ function usePendingPress(onClick: AsyncButtonProps['onClick'], disabled?: boolea
     inFlight.current = false;
     if (mounted.current) setPending(false);
   }
-  return { lasting, pending, press };
+  return { isAsync, pending, press };
 }
 
 export function AsyncButton({
@@ -65,7 +65,7 @@ export function AsyncButton({
   children,
   ...props
 }: AsyncButtonProps) {
-  const { lasting, pending, press } = usePendingPress(onClick, disabled || loading);
+  const { isAsync, pending, press } = usePendingPress(onClick, disabled || loading);
   const busy = loading || pending;
 
   const layOut = (inner: ReactNode) => {
@@ -81,7 +81,7 @@ export function AsyncButton({
 
   return (
     <Button
-      data-fast-taps={lasting ? 'once' : undefined}
+      data-fast-taps={isAsync ? 'once' : undefined}
       {...props}
       wrapContent={false}
       disabled={disabled || busy}

@@ -93,12 +93,12 @@ export function useClosableByBackButton<P extends OpenState>({
   onOpenChange,
   ...props
 }: P) {
-  const [own, setOwn] = useState(defaultOpen);
-  const shown = open ?? own;
+  const [isOpenItself, setIsOpenItself] = useState(defaultOpen);
+  const isOpen = open ?? isOpenItself;
   const change = (next: boolean) => {
-    setOwn(next);
+    setIsOpenItself(next);
     onOpenChange?.(next);
   };
-  useBackButtonClose({ enabled: shown, onClose: () => change(false), priority: BackButtonPriority.popover });
-  return { ...props, open: shown, onOpenChange: change };
+  useBackButtonClose({ enabled: isOpen, onClose: () => change(false), priority: BackButtonPriority.popover });
+  return { ...props, open: isOpen, onOpenChange: change };
 }

@@ -12,35 +12,35 @@ interface CellCaptionProps {
 }
 
 /** Maximum width of a word, in Latin letters, that fits the narrowest tile at the normal font size. */
-const EASY_WORD = 7;
+const MAX_NORMAL_WIDTH = 7;
 /** Maximum width of a word that fits with less space between its letters: five kana. */
-const TIGHT_WORD = 7.5;
+const MAX_TIGHT_WIDTH = 7.5;
 /**
  * Maximum width of a word that fits with a smaller font and the gap beside the tile. Longer words are hyphenated
  * anyway.
  */
-const HARD_WORD = 12;
+const MAX_UNBROKEN_WIDTH = 12;
 
 /** Widths of other letters, relative to Latin ones. */
-const CYRILLIC = 1.1;
-const KANA_AND_HAN = 1.5;
+const CYRILLIC_WIDTH = 1.1;
+const KANA_AND_HAN_WIDTH = 1.5;
 
 /** Names can also break after a slash and before a capital letter, as in "SkyswornSasha". */
-const SEAM = /\/|\p{Ll}(?=\p{Lu})/gu;
-const parted = (label: string) => markLineBreaks(label).replace(SEAM, '$&\u200B');
+const BREAK_POINT = /\/|\p{Ll}(?=\p{Lu})/gu;
+const markBreaks = (label: string) => markLineBreaks(label).replace(BREAK_POINT, '$&\u200B');
 
 /** Long words get their own line. Together with another word, they would be wider than the tile and its gap. */
 const LONG_WORD_SPACE = / (?=\S{8})|(?<=\S{8}) /g;
 
 function widthOf(word: string) {
-  if (/[ぁ-ヺ\p{Script=Han}]/u.test(word)) return word.length * KANA_AND_HAN;
-  return /\p{Script=Cyrillic}/u.test(word) ? word.length * CYRILLIC : word.length;
+  if (/[ぁ-ヺ\p{Script=Han}]/u.test(word)) return word.length * KANA_AND_HAN_WIDTH;
+  return /\p{Script=Cyrillic}/u.test(word) ? word.length * CYRILLIC_WIDTH : word.length;
 }
 
-const longestWord = (label: ReactNode) =>
+const longestWordWidth = (label: ReactNode) =>
   typeof label === 'string'
     ? Math.max(
-        ...parted(label)
+        ...markBreaks(label)
           .split(/[\s\u200B-]+/)
           .map(widthOf),
       )
@@ -51,9 +51,9 @@ const longestWord = (label: ReactNode) =>
  * readable, and uses the gap beside the tile.
  */
 export function CellCaption({ label, quality, className }: CellCaptionProps) {
-  const letters = longestWord(label);
-  const long = letters > EASY_WORD;
-  const usesGap = letters > TIGHT_WORD && letters <= HARD_WORD;
+  const letters = longestWordWidth(label);
+  const long = letters > MAX_NORMAL_WIDTH;
+  const usesGap = letters > MAX_TIGHT_WIDTH && letters <= MAX_UNBROKEN_WIDTH;
   const name = (
     <div
       className={mergeClassNames(
@@ -67,7 +67,9 @@ export function CellCaption({ label, quality, className }: CellCaptionProps) {
       style={long ? ({ '--letters': letters } as CSSProperties) : undefined}
     >
       {typeof label === 'string' ? (
-        <HyphenatedName text={usesGap ? parted(label).replace(LONG_WORD_SPACE, '\n') : parted(label)} />
+        <HyphenatedName
+          text={usesGap ? markBreaks(label).replace(LONG_WORD_SPACE, '\n') : markBreaks(label)}
+        />
       ) : (
         label
       )}

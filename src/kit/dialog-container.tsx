@@ -19,11 +19,11 @@ const EntryView = observer(function EntryView({ entry }: { entry: DialogPendingE
   const context = useMemo(() => ({ dialogId, dismiss, dismissed }), [dialogId, dismiss, dismissed]);
   return (
     <DialogEntryContext value={context}>
-      <DialogGuard dismiss={dismiss}>
+      <DialogErrorBoundary dismiss={dismiss}>
         <Suspense>
           <EntryBody entry={entry} />
         </Suspense>
-      </DialogGuard>
+      </DialogErrorBoundary>
     </DialogEntryContext>
   );
 });
@@ -34,7 +34,7 @@ const EntryBody = observer(function EntryBody({ entry }: { entry: DialogPendingE
 });
 
 /** Closes a dialog that fails to render. The page below stays usable. */
-class DialogGuard extends Component<{ dismiss: Dismiss; children: ReactNode }, { failed: boolean }> {
+class DialogErrorBoundary extends Component<{ dismiss: Dismiss; children: ReactNode }, { failed: boolean }> {
   override state = { failed: false };
 
   static getDerivedStateFromError = () => ({ failed: true });

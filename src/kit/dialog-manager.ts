@@ -11,7 +11,7 @@ export interface Dismiss {
   isOpen(): boolean;
 }
 
-export interface DialogProps {
+interface DialogProps {
   dialogId: number;
   dismiss: Dismiss;
 }

@@ -73,7 +73,7 @@ export function DialogContent({
 }: DialogContentProps) {
   const animated = useUiAnimation();
   const closing = useIsClosing();
-  const { opened, isMeant } = useOutsidePress();
+  const { mountedRef, shouldClose } = useOutsidePress();
   const { panelChildren, tabsChildren, footerChildren, hasTabs, hasFooter } = splitDialogChildren(children);
   return (
     <Primitive.Portal>
@@ -98,10 +98,10 @@ export function DialogContent({
                 the panel from there, too. */}
             <Primitive.Close asChild>
               <div
-                ref={opened}
+                ref={mountedRef}
                 className="absolute inset-0"
                 onClick={(event) => {
-                  if (!isMeant(event)) event.preventDefault();
+                  if (!shouldClose(event)) event.preventDefault();
                 }}
               />
             </Primitive.Close>

@@ -66,13 +66,13 @@ interface DrawerModalProps {
 export const DrawerModal = observer(function DrawerModal({
   checkLocation = true,
   children,
-  dismiss: ownDismiss,
+  dismiss: customDismiss,
   dismissible = true,
   repositionInputs = true,
 }: DrawerModalProps) {
   const { open, onOpenPage, onOpenChange, close } = useModalEntry({
     checkLocation,
-    dismiss: ownDismiss,
+    dismiss: customDismiss,
   });
   return (
     <DismissContext value={close}>
@@ -128,7 +128,7 @@ export function DrawerContent({
   ...props
 }: DrawerContentProps) {
   const focusHandlers = useDialogFocus(props);
-  const { opened, isMeant } = useOutsidePress();
+  const { mountedRef, shouldClose } = useOutsidePress();
   const closing = useIsClosing();
   const keyboard = useOnScreenKeyboard(useContext(RepositionContext));
   return (
@@ -136,7 +136,7 @@ export function DrawerContent({
       <DrawerOverlay className={suspendPointerEvents ? 'pointer-events-none' : ''} />
       {overlayEnd && <OverlayEnd data-testid="drawer-overlay-end">{overlayEnd}</OverlayEnd>}
       <Primitive.Content
-        ref={opened}
+        ref={mountedRef}
         aria-describedby={undefined}
         {...props}
         style={{ ...keyboard, ...style } as CSSProperties}
@@ -148,7 +148,7 @@ export function DrawerContent({
           overlayEnd && BELOW_OVERLAY_END_CLASS,
         )}
         onInteractOutside={(event) => {
-          if (!isMeant(event.detail.originalEvent)) event.preventDefault();
+          if (!shouldClose(event.detail.originalEvent)) event.preventDefault();
         }}
         {...focusHandlers}
       >

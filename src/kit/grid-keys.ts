@@ -2,8 +2,8 @@ import type { FocusEvent, KeyboardEvent } from 'react';
 
 const CONTROLS = 'button:not(:disabled), [href], input:not(:disabled), [tabindex="0"]';
 /** If no cell has had the focus yet, the Tab key focuses this one. */
-const CURRENT = '[aria-current=true], [aria-selected=true]';
-const FIELDS = 'input, textarea, [role="slider"]';
+const FIRST_FOCUSED = '[aria-current=true], [aria-selected=true]';
+const INPUTS = 'input, textarea, [role="slider"]';
 
 const controlsOf = (grid: Element) => [...grid.querySelectorAll<HTMLElement>(CONTROLS)];
 
@@ -23,7 +23,11 @@ const centerOf = (element: Element) => {
 };
 
 /** Returns the next control in a direction. A small distance to the side counts more than one straight ahead. */
-function neighbour(from: HTMLElement, controls: readonly HTMLElement[], [dx, dy]: readonly [number, number]) {
+function findNeighbor(
+  from: HTMLElement,
+  controls: readonly HTMLElement[],
+  [dx, dy]: readonly [number, number],
+) {
   const start = centerOf(from);
   let nearest: HTMLElement | undefined;
   let least = Infinity;
@@ -50,8 +54,8 @@ function onKeyDown(event: KeyboardEvent<HTMLElement>) {
     return;
   }
   const direction = DIRECTIONS[key];
-  if (!direction || target.closest(FIELDS)) return;
-  const next = neighbour(target, controls, direction);
+  if (!direction || target.closest(INPUTS)) return;
+  const next = findNeighbor(target, controls, direction);
   if (!next) return;
   event.preventDefault();
   next.focus();
@@ -63,8 +67,10 @@ function onFocus({ currentTarget: grid, target, relatedTarget }: FocusEvent<HTML
   const last = lastCells.get(grid);
   const controls = controlsOf(grid);
   const cell =
-    last && grid.contains(last) ? last : (controls.find((one) => one.matches(CURRENT)) ?? controls[0]);
-  const byKey = target.matches(':focus-visible') && !target.matches(FIELDS);
+    last && grid.contains(last)
+      ? last
+      : (controls.find((control) => control.matches(FIRST_FOCUSED)) ?? controls[0]);
+  const byKey = target.matches(':focus-visible') && !target.matches(INPUTS);
   if (entered && byKey && cell && cell !== target) cell.focus();
   else lastCells.set(grid, target);
 }

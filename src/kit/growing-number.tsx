@@ -18,37 +18,37 @@ interface GrowingNumberProps {
 }
 
 /** A number inside `Growth`. When the value rises, it counts up to the new value. */
-export function GrowingNumber({ value, format, gain: tellsGain = false }: GrowingNumberProps) {
+export function GrowingNumber({ value, format, gain: showsGain = false }: GrowingNumberProps) {
   const animated = useUiAnimation();
   const text = useRef<HTMLSpanElement>(null);
   /** The number that is visible now, even while counting. */
-  const reached = useRef<number>(null);
+  const displayed = useRef<number>(null);
   const [gain, setGain] = useState<Gain | null>(null);
   if (gain && value < gain.to) setGain(null);
 
   const known = useValueRise(value, text, (accept, old) => {
-    const from = reached.current ?? old;
-    if (tellsGain) setGain((told) => ({ since: told?.since ?? old, to: value }));
+    const from = displayed.current ?? old;
+    if (showsGain) setGain((last) => ({ since: last?.since ?? old, to: value }));
     if (!animated) return accept();
-    const exact = Number.isInteger(from) && Number.isInteger(value);
+    const isWhole = Number.isInteger(from) && Number.isInteger(value);
     let startedAt = 0;
     let frame = requestAnimationFrame(function count(now) {
       // React may have removed the number, but not yet cancelled this frame.
       if (!text.current) return;
       startedAt ||= now;
-      const share = Math.min((now - startedAt) / COUNT_MS, 1);
-      const at = from + (value - from) * (1 - (1 - share) ** 3);
-      reached.current = exact ? Math.round(at) : at;
-      text.current.textContent = format(reached.current);
-      if (share < 1) frame = requestAnimationFrame(count);
+      const progress = Math.min((now - startedAt) / COUNT_MS, 1);
+      const at = from + (value - from) * (1 - (1 - progress) ** 3);
+      displayed.current = isWhole ? Math.round(at) : at;
+      text.current.textContent = format(displayed.current);
+      if (progress < 1) frame = requestAnimationFrame(count);
       else accept();
     });
     return () => cancelAnimationFrame(frame);
   });
   const restore = useEffectEvent(() => {
     // If the value has dropped while counting, React doesn't know that the visible text has changed.
-    if (reached.current !== null && reached.current !== value) text.current!.textContent = format(value);
-    reached.current = value;
+    if (displayed.current !== null && displayed.current !== value) text.current!.textContent = format(value);
+    displayed.current = value;
   });
   useEffect(() => {
     if (known === value) restore();

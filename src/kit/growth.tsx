@@ -12,25 +12,29 @@ import {
 import { storesReady } from '@/core/store-tiers';
 import { onceVisible } from './once-visible';
 
-interface Figure {
+interface GrowthOptions {
   of: string;
   /** The hero or asset is new, so its numbers count up from 0. */
-  won?: boolean;
+  fromZero?: boolean;
 }
 
-const FigureContext = createContext<Figure | null>(null);
+const GrowthContext = createContext<GrowthOptions | null>(null);
 
 /**
  * Animates the numbers and portraits inside when their values rise. `of` identifies what they belong to, such as a
  * hero. If `of` changes, nothing is animated.
  */
-export const Growth = observer(function Growth({ of, won, children }: Figure & { children: ReactNode }) {
-  const figure = useMemo(() => ({ of, won }), [of, won]);
+export const Growth = observer(function Growth({
+  of,
+  fromZero,
+  children,
+}: GrowthOptions & { children: ReactNode }) {
+  const growth = useMemo(() => ({ of, fromZero }), [of, fromZero]);
   // Don't animate changes while the game is loading.
-  return <FigureContext value={storesReady() ? figure : null}>{children}</FigureContext>;
+  return <GrowthContext value={storesReady() ? growth : null}>{children}</GrowthContext>;
 });
 
-export const useIsInGrowth = () => useContext(FigureContext) !== null;
+export const useIsInGrowth = () => useContext(GrowthContext) !== null;
 
 /**
  * When the value has risen and the player can see the element, calls `show` with the old value. Returns the old value
@@ -41,26 +45,26 @@ export function useValueRise(
   element: RefObject<Element | null>,
   show: (accept: () => void, from: number) => void | (() => void),
 ) {
-  const figure = useContext(FigureContext);
-  const of = figure?.of;
-  const [known, setKnown] = useState({ of, value: figure?.won ? 0 : value });
-  const changed = !Object.is(known.value, value);
-  const unseen = changed && figure !== null && known.of === of;
-  const risen = unseen && value > known.value;
-  if (!unseen && (changed || known.of !== of)) setKnown({ of, value });
+  const growth = useContext(GrowthContext);
+  const of = growth?.of;
+  const [known, setKnown] = useState({ of, value: growth?.fromZero ? 0 : value });
+  const hasChanged = !Object.is(known.value, value);
+  const isPending = hasChanged && growth !== null && known.of === of;
+  const hasRisen = isPending && value > known.value;
+  if (!isPending && (hasChanged || known.of !== of)) setKnown({ of, value });
 
   const start = useEffectEvent(() => {
     const accept = () => setKnown({ of, value });
-    return risen ? show(accept, known.value) : accept();
+    return hasRisen ? show(accept, known.value) : accept();
   });
   useEffect(() => {
-    if (!unseen) return;
+    if (!isPending) return;
     let end: void | (() => void);
-    const forget = onceVisible(element.current!, () => (end = start()));
+    const cancel = onceVisible(element.current!, () => (end = start()));
     return () => {
-      forget();
+      cancel();
       end?.();
     };
-  }, [element, unseen, value]);
-  return risen ? known.value : value;
+  }, [element, isPending, value]);
+  return hasRisen ? known.value : value;
 }

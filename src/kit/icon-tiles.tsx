@@ -16,7 +16,7 @@ import {
 } from './tiles';
 
 /** The values of a configuration row that every tile needs. */
-export interface TileCfg {
+interface TileCfg {
   icon: string;
   quality: Quality;
 }

@@ -1,5 +1,5 @@
 /** Digits of Arabic and Persian keyboards. The last four bits are the value of the digit. */
-const OWN_DIGITS = /[٠-٩۰-۹]/g;
+const ARABIC_AND_PERSIAN_DIGITS = /[٠-٩۰-۹]/g;
 
 /** Replaces typed Arabic and Persian digits with Latin ones, because inputs for numbers and codes accept no others. */
 export function convertToLatinDigits() {
@@ -7,7 +7,7 @@ export function convertToLatinDigits() {
     const { data, target, cancelable } = event;
     if (!data || !cancelable || !(target instanceof HTMLInputElement) || target.inputMode !== 'numeric')
       return;
-    const latin = data.replace(OWN_DIGITS, (digit) => String(digit.charCodeAt(0) & 15));
+    const latin = data.replace(ARABIC_AND_PERSIAN_DIGITS, (digit) => String(digit.charCodeAt(0) & 15));
     if (latin === data) return;
     event.preventDefault();
     document.execCommand('insertText', false, latin);

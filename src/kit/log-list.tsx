@@ -11,20 +11,21 @@ const LAST = { index: 'LAST', align: 'end' } as const;
 /** A list that opens at its last row and scrolls to new rows, unless the player has scrolled up. */
 export function LogList<Row>({ follow = 'auto', atBottomThreshold = 5, ...props }: LogListProps<Row>) {
   const list = useRef<VirtuosoHandle>(null);
-  const touched = useRef(false);
-  const place = useRef({ top: 0, height: 0, away: false });
-  const touch = () => void (touched.current = true);
+  const hasTouched = useRef(false);
+  const position = useRef({ top: 0, height: 0, isScrolledUp: false });
+  const markTouched = () => void (hasTouched.current = true);
   const onScroll = ({ currentTarget }: UIEvent<HTMLElement>) => {
     const { scrollTop: top, scrollHeight: height, clientHeight } = currentTarget;
     const atEnd = height - top - clientHeight <= atBottomThreshold;
-    const { current: before } = place;
+    const { current: before } = position;
     // The list also moves up while it measures its rows, but then its height changes, too.
-    const movedUp = touched.current && top < before.top && height === before.height;
-    place.current = { top, height, away: !atEnd && (movedUp || before.away) };
+    const movedUp = hasTouched.current && top < before.top && height === before.height;
+    position.current = { top, height, isScrolledUp: !atEnd && (movedUp || before.isScrolledUp) };
   };
   // After a touch, don't scroll smoothly: the player couldn't stop the movement with a finger.
-  const pace = () => (touched.current ? 'auto' : follow);
-  const stay = () => place.current.away || list.current?.scrollToIndex({ ...LAST, behavior: pace() });
+  const behavior = () => (hasTouched.current ? 'auto' : follow);
+  const stayAtEnd = () =>
+    position.current.isScrolledUp || list.current?.scrollToIndex({ ...LAST, behavior: behavior() });
   return (
     <Virtuoso
       ref={list}
@@ -32,14 +33,14 @@ export function LogList<Row>({ follow = 'auto', atBottomThreshold = 5, ...props 
       atBottomThreshold={atBottomThreshold}
       // Smooth scrolling could reach new rows before a slow phone has drawn them.
       increaseViewportBy={{ top: 0, bottom: 300 }}
-      followOutput={() => !place.current.away && pace()}
+      followOutput={() => !position.current.isScrolledUp && behavior()}
       // Stay at the end whenever the height changes. Slow phones measure rows late, and a translation makes a row
       // higher. The new height isn't drawn yet when this function is called, so scroll in the next frame.
-      totalListHeightChanged={() => requestAnimationFrame(stay)}
+      totalListHeightChanged={() => requestAnimationFrame(stayAtEnd)}
       onScroll={onScroll}
-      onPointerDown={touch}
-      onWheel={touch}
-      onKeyDown={touch}
+      onPointerDown={markTouched}
+      onWheel={markTouched}
+      onKeyDown={markTouched}
       {...props}
     />
   );

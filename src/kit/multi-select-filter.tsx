@@ -16,7 +16,7 @@ import {
 import { PanelPopoverContent, Popover, PopoverTrigger } from './popover';
 import { ScreenReaderText } from './screen-reader-text';
 
-export interface FilterOption<V> {
+interface FilterOption<V> {
   value: V;
   label: ReactNode;
   icon?: ReactNode;

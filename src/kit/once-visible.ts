@@ -2,9 +2,9 @@ import { when } from 'mobx';
 import { dialogManager } from './dialog-manager';
 
 /** Many actions open a dialog with rewards within this time. It covers the element. */
-const DIALOG_OPENS_WITHIN_MS = 100;
+const DIALOG_DELAY_MS = 100;
 
-const nothingOpen = () => dialogManager.dialogs.every(({ dismissed }) => dismissed);
+const areDialogsClosed = () => dialogManager.dialogs.every(({ dismissed }) => dismissed);
 
 /**
  * Calls `show` once, as soon as the element is visible: its page is open and no dialog covers it. Returns a function
@@ -21,7 +21,7 @@ export function onceVisible(element: Element, show: () => void) {
   // Dialogs cover only pages, so other elements don't wait until all dialogs are closed.
   if (!element.closest('.page')) watch();
   else {
-    const timer = setTimeout(() => (stop = when(nothingOpen, watch)), DIALOG_OPENS_WITHIN_MS);
+    const timer = setTimeout(() => (stop = when(areDialogsClosed, watch)), DIALOG_DELAY_MS);
     stop = () => clearTimeout(timer);
   }
   return () => {

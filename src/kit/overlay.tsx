@@ -59,7 +59,7 @@ function useDelayedLight(lit: boolean) {
   return lit && shown;
 }
 
-export interface OverlayCardProps extends ComponentProps<'div'> {
+interface OverlayCardProps extends ComponentProps<'div'> {
   backgroundImage?: string;
   layerZIndex?: number;
 }

@@ -4,8 +4,8 @@ import { type Ref, type RefObject, useLayoutEffect, useRef } from 'react';
  * Headers, asides, tabs and footers extend beyond the body of a section. CSS variables store how far they do, so that
  * the section can keep this space free without another rendering.
  */
-export type SectionEdge = 'top' | 'bottom';
-export type SectionPart = 'header' | 'aside' | 'footer' | 'tabs';
+type SectionEdge = 'top' | 'bottom';
+type SectionPart = 'header' | 'aside' | 'footer' | 'tabs';
 
 export const SECTION_HEADER_CHROME = 16;
 export const SECTION_FOOTER_CHROME = 24;

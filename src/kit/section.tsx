@@ -22,24 +22,24 @@ type DivProps = ComponentProps<'div'>;
 type Measurable = { measure?: boolean };
 
 /** Sets the ref of this component and the ref that its caller has passed. */
-function useBothRefs<T>(own: RefObject<T | null>, given: Ref<T> | undefined) {
+function useCombinedRefs<T>(measureRef: RefObject<T | null>, callerRef: Ref<T> | undefined) {
   return useCallback(
     (element: T | null) => {
-      assignRef(own, element);
-      assignRef(given, element);
+      assignRef(measureRef, element);
+      assignRef(callerRef, element);
     },
-    [own, given],
+    [measureRef, callerRef],
   );
 }
 
 interface MeasuredPartProps extends DivProps {
-  place: 'header' | 'aside' | 'tabs' | 'footer';
-  own: RefObject<HTMLDivElement | null>;
+  sectionPart: 'header' | 'aside' | 'tabs' | 'footer';
+  measureRef: RefObject<HTMLDivElement | null>;
 }
 
 /** A part of a section that extends beyond the body. */
-const MeasuredPart = ({ place, own, ref, ...props }: MeasuredPartProps) => (
-  <div ref={useBothRefs(own, ref)} data-testid={`section-${place}`} {...props} />
+const MeasuredPart = ({ sectionPart, measureRef, ref, ...props }: MeasuredPartProps) => (
+  <div ref={useCombinedRefs(measureRef, ref)} data-testid={`section-${sectionPart}`} {...props} />
 );
 
 export interface SectionProps extends DivProps {
@@ -79,8 +79,8 @@ const HEADER = 'section-header border-plate relative z-10 ms-2 w-fit shrink-0 -t
 
 export const SectionHeaderMeasured = ({ className, ...props }: DivProps) => (
   <MeasuredPart
-    place="header"
-    own={useSectionOrnamentOffset<HTMLDivElement>('top', 'header', SECTION_HEADER_CHROME)}
+    sectionPart="header"
+    measureRef={useSectionOrnamentOffset<HTMLDivElement>('top', 'header', SECTION_HEADER_CHROME)}
     className={mergeClassNames(HEADER, className)}
     {...props}
   />
@@ -102,8 +102,8 @@ const ASIDE = 'section-aside border-aside absolute end-2 top-0 z-10 -translate-y
 
 export const SectionAsideMeasured = ({ className, ...props }: DivProps) => (
   <MeasuredPart
-    place="aside"
-    own={useSectionOrnamentOffset<HTMLDivElement>('top', 'aside', SECTION_HEADER_CHROME)}
+    sectionPart="aside"
+    measureRef={useSectionOrnamentOffset<HTMLDivElement>('top', 'aside', SECTION_HEADER_CHROME)}
     className={mergeClassNames(ASIDE, className)}
     {...props}
   />
@@ -114,8 +114,8 @@ type StaticAsideProps = DivProps & { chromeSize?: PlateSize };
 
 export const SectionAsideStatic = ({ chromeSize = 'default', className, ...props }: StaticAsideProps) => (
   <MeasuredPart
-    place="aside"
-    own={useSectionChromeAmount<HTMLDivElement>('top', 'aside', TITLE_PLATE_ICON_SIZE[chromeSize])}
+    sectionPart="aside"
+    measureRef={useSectionChromeAmount<HTMLDivElement>('top', 'aside', TITLE_PLATE_ICON_SIZE[chromeSize])}
     className={mergeClassNames(
       ASIDE,
       'flex items-center',
@@ -139,7 +139,7 @@ export const SectionTitle = ({
   ...props
 }: ComponentProps<'h2'> & { size?: PlateSize }) => {
   const single = useContext(StaticHeaderContext);
-  const own = useSectionChromeAmount<HTMLHeadingElement>(
+  const measureRef = useSectionChromeAmount<HTMLHeadingElement>(
     'top',
     'header',
     single ? TITLE_PLATE_ICON_SIZE[size] : 0,
@@ -147,7 +147,7 @@ export const SectionTitle = ({
   const sizes = single ? TITLE_PLATE_SINGLE_LINE_SIZE_CLASSES : TITLE_PLATE_SIZE_CLASSES;
   return (
     <h2
-      ref={useBothRefs(own, ref)}
+      ref={useCombinedRefs(measureRef, ref)}
       data-size={size}
       className={mergeClassNames(TITLE_PLATE_CLASS, sizes[size], className)}
       {...props}
@@ -174,8 +174,8 @@ SectionContent.displayName = 'SectionContent';
 
 export const SectionTabs = ({ className, ...props }: DivProps) => (
   <MeasuredPart
-    place="tabs"
-    own={useSectionTabsOffset<HTMLDivElement>()}
+    sectionPart="tabs"
+    measureRef={useSectionTabsOffset<HTMLDivElement>()}
     className={mergeClassNames('section-tabs flex gap-2', className)}
     {...props}
   />
@@ -186,8 +186,8 @@ const FOOTER = 'section-footer absolute inset-x-2 -bottom-6 z-10 flex items-cent
 
 export const SectionFooterMeasured = ({ className, ...props }: DivProps) => (
   <MeasuredPart
-    place="footer"
-    own={useSectionOrnamentOffset<HTMLDivElement>('bottom', 'footer', SECTION_FOOTER_CHROME)}
+    sectionPart="footer"
+    measureRef={useSectionOrnamentOffset<HTMLDivElement>('bottom', 'footer', SECTION_FOOTER_CHROME)}
     className={mergeClassNames(FOOTER, className)}
     {...props}
   />
@@ -196,8 +196,8 @@ SectionFooterMeasured.displayName = 'SectionFooterMeasured';
 
 export const SectionFooterStatic = ({ className, ...props }: DivProps) => (
   <MeasuredPart
-    place="footer"
-    own={useSectionChromeAmount<HTMLDivElement>('bottom', 'footer', SECTION_FOOTER_CHROME)}
+    sectionPart="footer"
+    measureRef={useSectionChromeAmount<HTMLDivElement>('bottom', 'footer', SECTION_FOOTER_CHROME)}
     className={mergeClassNames(FOOTER, className)}
     {...props}
   />

@@ -34,9 +34,12 @@ export const BaseSelectTrigger = ({
 );
 
 /** Screen readers need a name in addition to the selected value. */
-type Named = { 'aria-label': string } | { 'aria-labelledby': string };
+type WithName = { 'aria-label': string } | { 'aria-labelledby': string };
 
-export const SelectTrigger = ({ className, ...props }: ComponentProps<typeof Primitive.Trigger> & Named) => (
+export const SelectTrigger = ({
+  className,
+  ...props
+}: ComponentProps<typeof Primitive.Trigger> & WithName) => (
   <BaseSelectTrigger className={mergeClassNames(focusResetClass, className)} {...props} />
 );
 SelectTrigger.displayName = 'SelectTrigger';

@@ -2,7 +2,7 @@ import { Separator as Primitive } from 'radix-ui';
 import type { CSSProperties, ComponentProps, ReactNode } from 'react';
 import { mergeClassNames } from './class-names';
 
-const LINE_COLOUR = '#ffffff80';
+const LINE_COLOR = '#ffffff80';
 
 export const PlainSeparator = ({
   orientation = 'horizontal',
@@ -43,7 +43,7 @@ const FADES = {
 export function Separator({
   children,
   variant = 'gradient',
-  color = LINE_COLOUR,
+  color = LINE_COLOR,
   orientation = 'horizontal',
   decorative = true,
   className,

@@ -35,36 +35,36 @@ export function SliderWithInput({
 }: SliderWithInputProps) {
   const { t } = useTranslation();
   const props = { 'aria-label': t.ui.word.total, ...sliderProps };
-  const [own, setOwn] = useState(() => clamp(defaultValue ?? max, min, max));
+  const [ownValue, setOwnValue] = useState(() => clamp(defaultValue ?? max, min, max));
   // The input can be empty while the player types another number.
-  const [emptied, setEmptied] = useState(false);
-  const [seen, setSeen] = useState(value);
-  if (value !== seen) {
-    setSeen(value);
-    setEmptied(false);
+  const [isEmpty, setIsEmpty] = useState(false);
+  const [lastValue, setLastValue] = useState(value);
+  if (value !== lastValue) {
+    setLastValue(value);
+    setIsEmpty(false);
   }
-  const current = value === undefined ? own : clamp(value, min, max);
+  const current = value === undefined ? ownValue : clamp(value, min, max);
 
   function commit(next: number) {
     const clamped = clamp(next, min, max);
-    setEmptied(false);
-    if (value === undefined) setOwn(clamped);
+    setIsEmpty(false);
+    if (value === undefined) setOwnValue(clamped);
     onValueChange(clamped);
   }
 
   function type({ target }: ChangeEvent<HTMLInputElement>) {
-    if (target.value === '') setEmptied(true);
+    if (target.value === '') setIsEmpty(true);
     else if (Number.isFinite(target.valueAsNumber)) commit(Math.trunc(target.valueAsNumber));
   }
 
-  const open = min < max;
+  const isAdjustable = min < max;
   const slider = (
     <Slider
       {...props}
-      min={open ? min : 0}
-      max={open ? max : 1}
-      value={[open ? current : min === 0 && max === 0 ? 0 : 1]}
-      disabled={disabled || !open}
+      min={isAdjustable ? min : 0}
+      max={isAdjustable ? max : 1}
+      value={[isAdjustable ? current : min === 0 && max === 0 ? 0 : 1]}
+      disabled={disabled || !isAdjustable}
       onValueChange={([next]) => commit(next!)}
     />
   );
@@ -99,9 +99,9 @@ export function SliderWithInput({
         min={min}
         max={max}
         disabled={disabled}
-        value={emptied ? '' : current}
+        value={isEmpty ? '' : current}
         onChange={type}
-        onBlur={() => setEmptied(false)}
+        onBlur={() => setIsEmpty(false)}
         className="h-8 shrink-0 px-2 text-center tabular-nums"
         style={{ width: `${Math.max(String(max).length, 2) + 3}ch` }}
       />

@@ -8,34 +8,34 @@ import { useUiAnimation } from './use-ui-animation';
 type SliderProps = ComponentProps<typeof Primitive.Root>;
 
 /** A finger that moves further drags the slider or scrolls the page. Otherwise, it is a tap. */
-const START_PX = 8;
+const MAX_TAP_MOVE_PX = 8;
 
 /** Players can touch a slider to scroll the page, so the value changes only after a tap or a horizontal drag. */
-function useFinger(onValueChange: SliderProps['onValueChange']) {
-  const held = useRef<{ x: number; y: number; value?: number[] }>(null);
+function useTouch(onValueChange: SliderProps['onValueChange']) {
+  const touch = useRef<{ x: number; y: number; value?: number[] }>(null);
   return {
     onPointerDown(event: PointerEvent) {
       // Other mouse buttons than the first don't change the value.
       if (event.button) event.preventDefault();
       const { pointerType, clientX: x, clientY: y } = event;
-      held.current = pointerType === 'touch' ? { x, y } : null;
+      touch.current = pointerType === 'touch' ? { x, y } : null;
     },
     onPointerMove({ clientX, clientY }: PointerEvent) {
-      if (!held.current) return;
-      const { x, y } = held.current;
-      if (Math.abs(clientX - x) > Math.max(Math.abs(clientY - y), START_PX)) held.current = null;
+      if (!touch.current) return;
+      const { x, y } = touch.current;
+      if (Math.abs(clientX - x) > Math.max(Math.abs(clientY - y), MAX_TAP_MOVE_PX)) touch.current = null;
     },
     onPointerUp({ clientY }: PointerEvent) {
-      const { value, y = 0 } = held.current ?? {};
-      held.current = null;
-      if (!value || Math.abs(clientY - y) >= START_PX) return;
+      const { value, y = 0 } = touch.current ?? {};
+      touch.current = null;
+      if (!value || Math.abs(clientY - y) >= MAX_TAP_MOVE_PX) return;
       onValueChange?.(value);
       // Changing the UI scale can move another control under the finger.
       ignoreRestOfTap();
     },
-    onPointerCancel: () => void (held.current = null),
+    onPointerCancel: () => void (touch.current = null),
     onValueChange(value: number[]) {
-      if (held.current) held.current.value = value;
+      if (touch.current) touch.current.value = value;
       else onValueChange?.(value);
     },
   };
@@ -50,7 +50,7 @@ export function Slider({
   ...props
 }: SliderProps) {
   const forged = useUiAnimation() && !isLegacyDevice;
-  const finger = useFinger(onValueChange);
+  const finger = useTouch(onValueChange);
   return (
     <Primitive.Root
       className={mergeClassNames(

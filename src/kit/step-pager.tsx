@@ -28,14 +28,14 @@ export function StepPager({
   children,
 }: StepPagerProps) {
   const { t } = useTranslation();
-  const [own, setOwn] = useState(0);
-  const [seen, setSeen] = useState(texts);
-  if (texts !== seen) {
-    setSeen(texts);
+  const [ownIndex, setOwnIndex] = useState(0);
+  const [lastTexts, setLastTexts] = useState(texts);
+  if (texts !== lastTexts) {
+    setLastTexts(texts);
     // Keep the index if a new list contains the same texts.
-    if (texts.length !== seen.length || texts.some((text, at) => text !== seen[at])) setOwn(0);
+    if (texts.length !== lastTexts.length || texts.some((text, at) => text !== lastTexts[at])) setOwnIndex(0);
   }
-  const shown = Math.min(index ?? own, texts.length - 1);
+  const shown = Math.min(index ?? ownIndex, texts.length - 1);
   const atEnd = texts.length > 0 && shown === texts.length - 1;
 
   const end = useRef(onEnd);
@@ -47,8 +47,8 @@ export function StepPager({
   }, [atEnd]);
 
   if (!texts.length) return children;
-  const go = (next: number) => {
-    setOwn(next);
+  const goTo = (next: number) => {
+    setOwnIndex(next);
     onIndexChange?.(next);
   };
   const Footer = layout === 'dialog' ? DialogFooter : OverlayFooter;
@@ -69,10 +69,10 @@ export function StepPager({
         children
       ) : (
         <Footer>
-          <Button variant="outline" disabled={shown === 0} onClick={() => go(shown - 1)}>
+          <Button variant="outline" disabled={shown === 0} onClick={() => goTo(shown - 1)}>
             {t.ui.adventure.prevStep}
           </Button>
-          <Button variant="bounce" onClick={() => go(shown + 1)}>
+          <Button variant="bounce" onClick={() => goTo(shown + 1)}>
             {t.ui.adventure.nextStep}
           </Button>
         </Footer>

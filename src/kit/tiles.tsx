@@ -131,22 +131,22 @@ interface CornerProps {
 }
 
 /** A mark in the bottom start corner of a tile. */
-const Corner = ({ children, className }: CornerProps) => (
+const BottomStartCorner = ({ children, className }: CornerProps) => (
   <span className={mergeClassNames('absolute start-0.5 bottom-0.5', className)}>{children}</span>
 );
 
 export const EquippedBadge = ({ equipped, className }: { equipped?: boolean; className?: string }) =>
   equipped ? (
-    <Corner className={mergeClassNames('w-[28%] max-w-5 rounded-full bg-black/70', className)}>
+    <BottomStartCorner className={mergeClassNames('w-[28%] max-w-5 rounded-full bg-black/70', className)}>
       <Icon icon="tab-character" />
-    </Corner>
+    </BottomStartCorner>
   ) : null;
 
 export const SlotLockBadge = ({ locked, className }: { locked?: boolean; className?: string }) =>
   locked ? (
-    <Corner className={mergeClassNames('w-[36%] max-w-6', className)}>
+    <BottomStartCorner className={mergeClassNames('w-[36%] max-w-6', className)}>
       <Icon icon="icon-slot-lock" />
-    </Corner>
+    </BottomStartCorner>
   ) : null;
 
 /** Darkens a tile that the player doesn't own yet. Taps still reach the tile. */

@@ -3,7 +3,7 @@ import { displayWidth } from '@/core/texts';
 import { markLineBreaks } from '@/i18n-shared/japanese-line-breaks';
 import { useUiAnimation } from './use-ui-animation';
 
-const CHARACTER_MS = 20;
+const MS_PER_CHARACTER = 20;
 
 interface TypewriterTextProps {
   text: string;
@@ -47,7 +47,7 @@ function Typing({ text, durationMs, onDone, restClassName = 'invisible' }: Typew
       done.current?.();
       return;
     }
-    const pace = durationMs === undefined ? CHARACTER_MS : Math.max(1, durationMs / ends.length);
+    const pace = durationMs === undefined ? MS_PER_CHARACTER : Math.max(1, durationMs / ends.length);
     const startedAt = performance.now();
     // After a slow frame, show several steps at once, so that the text is complete in time.
     const timer = setInterval(() => {

@@ -2,7 +2,7 @@ import { useCallback, useState } from 'react';
 import { remPx } from './rem';
 
 /** Wider rows contain more cells than on a phone. */
-const ROW_REM = 30;
+const PHONE_ROW_REM = 30;
 
 /**
  * Returns the number of cells in a row: `perRow` on phones, and more on wide screens, where the cells would get too
@@ -14,7 +14,7 @@ export function useColumns(perRow: number) {
     (box: HTMLElement | null) => {
       if (!box) return;
       const measure = () =>
-        setColumns(Math.max(perRow, Math.round((perRow * box.clientWidth) / (ROW_REM * remPx()))));
+        setColumns(Math.max(perRow, Math.round((perRow * box.clientWidth) / (PHONE_ROW_REM * remPx()))));
       // Phones always start with the right number, so don't slow them down by measuring.
       if (innerWidth >= 576) measure();
       const observer = new ResizeObserver(measure);

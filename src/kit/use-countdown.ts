@@ -10,10 +10,10 @@ export function useCountdown(
   { onFinished }: { onFinished?: () => void } = {},
 ): [text: string, remaining: number] {
   const { t } = useTranslation();
-  const [seen, setSeen] = useState(endAt);
+  const [lastEndAt, setLastEndAt] = useState(endAt);
   const [remaining, setRemaining] = useState(() => remainingUntil(endAt));
-  if (endAt !== seen) {
-    setSeen(endAt);
+  if (endAt !== lastEndAt) {
+    setLastEndAt(endAt);
     setRemaining(remainingUntil(endAt));
   }
 

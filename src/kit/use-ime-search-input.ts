@@ -9,26 +9,26 @@ interface Options {
 export function useImeSearchInput(options: Options = {}) {
   const { onValueCommit } = options;
   const controlled = 'value' in options && options.value !== undefined;
-  const [own, setOwn] = useState('');
-  const searchValue = controlled ? (options.value ?? '') : own;
+  const [ownText, setOwnText] = useState('');
+  const searchValue = controlled ? (options.value ?? '') : ownText;
 
   const composing = useRef(false);
-  const [held, setHeld] = useState(false);
+  const [isComposing, setIsComposing] = useState(false);
   const [inputValue, setInputValue] = useState(searchValue);
-  const [seen, setSeen] = useState(searchValue);
-  if (searchValue !== seen && !held) {
-    setSeen(searchValue);
+  const [lastSearch, setLastSearch] = useState(searchValue);
+  if (searchValue !== lastSearch && !isComposing) {
+    setLastSearch(searchValue);
     setInputValue(searchValue);
   }
 
-  function compose(active: boolean) {
+  function setComposing(active: boolean) {
     composing.current = active;
-    setHeld(active);
+    setIsComposing(active);
   }
 
-  function take(text: string) {
+  function search(text: string) {
     setInputValue(text);
-    if (!controlled) setOwn(text);
+    if (!controlled) setOwnText(text);
     onValueCommit?.(text);
   }
 
@@ -37,16 +37,16 @@ export function useImeSearchInput(options: Options = {}) {
     searchValue,
     onValueChange(text: string) {
       if (composing.current) setInputValue(text);
-      else take(text);
+      else search(text);
     },
-    onCompositionStart: () => compose(true),
+    onCompositionStart: () => setComposing(true),
     onCompositionEnd(event: CompositionEvent<HTMLInputElement>) {
-      compose(false);
-      take(event.currentTarget.value);
+      setComposing(false);
+      search(event.currentTarget.value);
     },
     reset(text = '') {
-      compose(false);
-      take(text);
+      setComposing(false);
+      search(text);
     },
   };
 }

@@ -25,17 +25,17 @@ export function useLimitedText<E extends Field>({
 }: LimitedTextProps<E>) {
   const composing = useRef(false);
   const [text, setText] = useState(value ?? '');
-  const [seen, setSeen] = useState(value);
+  const [lastValue, setLastValue] = useState(value);
   // While a character is being composed, don't apply a new `value`.
-  const [held, setHeld] = useState(false);
-  if (value !== seen && !held) {
-    setSeen(value);
+  const [isComposing, setIsComposing] = useState(false);
+  if (value !== lastValue && !isComposing) {
+    setLastValue(value);
     setText(value ?? '');
   }
 
-  function compose(active: boolean) {
+  function setComposing(active: boolean) {
     composing.current = active;
-    setHeld(active);
+    setIsComposing(active);
   }
 
   function commit(event: ChangeEvent<E>) {
@@ -64,11 +64,11 @@ export function useLimitedText<E extends Field>({
         else commit(event);
       },
       onCompositionStart(event: CompositionEvent<E>) {
-        compose(true);
+        setComposing(true);
         onCompositionStart?.(event);
       },
       onCompositionEnd(event: CompositionEvent<E>) {
-        compose(false);
+        setComposing(false);
         commit({ ...event, type: 'change', target: event.currentTarget } as unknown as ChangeEvent<E>);
         onCompositionEnd?.(event);
       },

@@ -15,10 +15,10 @@ interface Options {
  * The common behavior of dialogs and drawers. They close if the player presses the back button, leaves the page or taps
  * outside the topmost one. The calling component must be an observer.
  */
-export function useModalEntry({ checkLocation, dismiss: ownDismiss }: Options) {
+export function useModalEntry({ checkLocation, dismiss: customDismiss }: Options) {
   const entry = useDismiss();
   const { dialogId, dismissed } = entry;
-  const dismiss = ownDismiss ?? entry.dismiss;
+  const dismiss = customDismiss ?? entry.dismiss;
   const { animation } = useConfig().config;
   const { pathname } = locationStore;
   const [openPathname] = useState(pathname);
@@ -39,16 +39,16 @@ export function useModalEntry({ checkLocation, dismiss: ownDismiss }: Options) {
   });
 
   // Without animations, close one task later, so that the click that has dismissed the dialog ends first.
-  const [lateClosed, setLateClosed] = useState(false);
+  const [hasClosedLate, setHasClosedLate] = useState(false);
   useEffect(() => {
     if (!dismissed || animation.ui) return;
-    const timer = setTimeout(() => setLateClosed(true));
+    const timer = setTimeout(() => setHasClosedLate(true));
     return () => clearTimeout(timer);
   }, [dismissed, animation.ui]);
 
   return {
     dismissed,
-    open: !dismissed || (!animation.ui && !lateClosed),
+    open: !dismissed || (!animation.ui && !hasClosedLate),
     close: () => dismiss(null),
     onOpenPage: pathname === openPathname,
     onOpenChange(open: boolean) {

@@ -80,22 +80,22 @@ export function VirtualGrid<T>({
   renderItem,
   getItemKey,
   children,
-  chunkSize: phoneRow = 5,
+  chunkSize: phoneColumns = 5,
   centered = false,
-  rowClass: givenRowClass,
+  rowClass: customRowClass,
   bufferSize = DEFAULT_BUFFER,
   autoResize = false,
   virtualizeAfterRows = 1,
   className,
-  style: givenStyle,
+  style: customStyle,
   onScroll,
   onScrollEnd,
   ...props
 }: VirtualGridProps<T>) {
   const { anchorRef, resolved, scrollElement } = useScrollContainer();
-  const { boxRef, columns } = useColumns(phoneRow);
-  const fullRow = centered ? phoneRow : columns;
-  const rowClass = autoResize ? givenRowClass : mergeClassNames(OWN_SCROLL.row, givenRowClass);
+  const { boxRef, columns } = useColumns(phoneColumns);
+  const fullColumns = centered ? phoneColumns : columns;
+  const rowClass = autoResize ? customRowClass : mergeClassNames(OWN_SCROLL.row, customRowClass);
   const attach = useCallback(
     (box: HTMLElement | null) => {
       anchorRef(box);
@@ -114,11 +114,11 @@ export function VirtualGrid<T>({
           }) as Required<Cells<unknown>>,
     [items, renderItem, getItemKey, children],
   );
-  const lone = centered && cells.items.length > 0 && cells.items.length < fullRow;
-  const chunkSize = lone ? cells.items.length : fullRow;
-  const style = lone
-    ? { ...givenStyle, maxWidth: `${(chunkSize / fullRow) * 100}%`, marginInline: 'auto' }
-    : givenStyle;
+  const isPartialRow = centered && cells.items.length > 0 && cells.items.length < fullColumns;
+  const chunkSize = isPartialRow ? cells.items.length : fullColumns;
+  const style = isPartialRow
+    ? { ...customStyle, maxWidth: `${(chunkSize / fullColumns) * 100}%`, marginInline: 'auto' }
+    : customStyle;
   const rows = Math.ceil(cells.items.length / chunkSize);
   const row = useCallback(
     (index: number) => <Row key={index} row={index} chunkSize={chunkSize} rowClass={rowClass} {...cells} />,
