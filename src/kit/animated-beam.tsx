@@ -4,7 +4,7 @@ import { useUiAnimation } from './use-ui-animation';
 
 export const beamEndProps = (name: string) => ({ 'data-beam-end': name });
 
-/** A beam between two elements, which `beamEndProps` marks. */
+/** A beam between two elements that have `beamEndProps`. */
 export interface BeamLink {
   from: string;
   to: string;

@@ -18,7 +18,7 @@ export interface AsyncButtonProps extends Omit<ButtonProps, 'onClick' | 'wrapCon
 /** Runs a handler only once at a time. Errors are only logged, because services show the errors of their requests. */
 function usePendingPress(onClick: AsyncButtonProps['onClick'], disabled?: boolean) {
   const [pending, setPending] = useState(false);
-  /** The handler has returned a promise before, so a double tap could run it twice. */
+  /** Whether the handler has returned a promise. The button then ignores the second tap of a double tap. */
   const [isAsync, setIsAsync] = useState(false);
   const inFlight = useRef(false);
   const button = useRef<HTMLButtonElement>(null);

@@ -13,11 +13,11 @@ interface CellCaptionProps {
 
 /** Maximum width of a word, in Latin letters, that fits the narrowest tile at the normal font size. */
 const MAX_NORMAL_WIDTH = 7;
-/** Maximum width of a word that fits with less space between its letters: five kana. */
+/** Maximum width of a word, in Latin letters, that fits with less space between its letters. */
 const MAX_TIGHT_WIDTH = 7.5;
 /**
- * Maximum width of a word that fits with a smaller font and the gap beside the tile. Longer words are hyphenated
- * anyway.
+ * Maximum width of a word, in Latin letters, that fits with a smaller font and the gap beside the tile. Longer words
+ * are hyphenated anyway.
  */
 const MAX_UNBROKEN_WIDTH = 12;
 

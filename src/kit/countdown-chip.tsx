@@ -16,7 +16,6 @@ interface CountdownChipProps {
   className?: string;
 }
 
-/** Shows the remaining time. */
 export function CountdownChip({
   endAt,
   label,

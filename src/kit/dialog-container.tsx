@@ -28,7 +28,7 @@ const EntryView = observer(function EntryView({ entry }: { entry: DialogPendingE
   );
 });
 
-/** This is a component, so that `DialogGuard` catches errors in `entry.render`. */
+/** This is a separate component, so that `DialogErrorBoundary` catches errors in `entry.render`. */
 const EntryBody = observer(function EntryBody({ entry }: { entry: DialogPendingEntry }) {
   return entry.render({ dialogId: entry.uid, dismiss: entry.dismiss });
 });

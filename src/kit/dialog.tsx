@@ -157,7 +157,7 @@ export function DialogCloseRow({ hidden }: { hidden: boolean }) {
       )}
     >
       {!hidden && (
-        // This closes the dialog even while another dialog above it is closing. A tap outside the panel doesn't.
+        // This button works even while a dialog above is still closing, unlike a tap outside the panel.
         <CircleButton
           size="lg"
           vectorIcon={X}

@@ -5,7 +5,7 @@ interface Keyed<F> {
   key?: string;
 }
 
-/** Adds a function. An entry with the same key is replaced at its position or, without a function, removed. */
+/** Adds a function, or replaces the one with the same key at its position. Without a function, removes the key. */
 function register<F>(entries: readonly Keyed<F>[], run?: F | null, key?: string): readonly Keyed<F>[] {
   if (!run) return key === undefined ? entries : entries.filter((entry) => entry.key !== key);
   if (key !== undefined && entries.some((entry) => entry.key === key)) {
@@ -15,8 +15,8 @@ function register<F>(entries: readonly Keyed<F>[], run?: F | null, key?: string)
 }
 
 /**
- * Filters and sorts a list. Items must pass all filters. A later sorter only decides if the earlier ones find two items
- * equal.
+ * Filters and sorts a list. Items must pass all filters. Later sorters only compare items that are equal for the
+ * earlier ones.
  */
 export class FilterSortPipeline<T> {
   filters: readonly Keyed<Predicate<T>>[] = [];

@@ -22,7 +22,7 @@ const centerOf = (element: Element) => {
   return { x: left + width / 2, y: top + height / 2 };
 };
 
-/** Returns the next control in a direction. A small distance to the side counts more than one straight ahead. */
+/** Returns the nearest control in a direction, preferably straight ahead. */
 function findNeighbor(
   from: HTMLElement,
   controls: readonly HTMLElement[],

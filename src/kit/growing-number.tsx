@@ -17,7 +17,7 @@ interface GrowingNumberProps {
   gain?: boolean;
 }
 
-/** A number inside `Growth`. When the value rises, it counts up to the new value. */
+/** A number that counts up when its value rises. It must be inside `Growth`. */
 export function GrowingNumber({ value, format, gain: showsGain = false }: GrowingNumberProps) {
   const animated = useUiAnimation();
   const text = useRef<HTMLSpanElement>(null);
@@ -33,7 +33,7 @@ export function GrowingNumber({ value, format, gain: showsGain = false }: Growin
     const isWhole = Number.isInteger(from) && Number.isInteger(value);
     let startedAt = 0;
     let frame = requestAnimationFrame(function count(now) {
-      // React may have removed the number, but not yet cancelled this frame.
+      // React may have removed the number, but not yet canceled this frame.
       if (!text.current) return;
       startedAt ||= now;
       const progress = Math.min((now - startedAt) / COUNT_MS, 1);

@@ -14,7 +14,7 @@ import { onceVisible } from './once-visible';
 
 interface GrowthOptions {
   of: string;
-  /** The hero or asset is new, so its numbers count up from 0. */
+  /** New numbers count up from 0, for example the amounts of rewards. */
   fromZero?: boolean;
 }
 

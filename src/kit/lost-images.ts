@@ -59,7 +59,7 @@ function retryAll() {
   }
 }
 
-/** True in Safari. It reports only images that it has downloaded, so lost images must be searched for. */
+/** True in Safari, which reports only downloaded images. Lost images must be searched for there. */
 let mustSearch = false;
 let nextSearch: ReturnType<typeof setTimeout>;
 const checked = new Set<string>();
@@ -92,8 +92,8 @@ function search() {
 }
 
 /**
- * Loads an image to find out whether it is lost. If the style is still loading the same image, the browser only waits
- * for that request and reports it as the style's.
+ * Loads an image to find out whether it is lost. If the style is still loading the same image, the browser reuses that
+ * request.
  */
 function checkImage(path: string, retries: number) {
   const image = new Image();
@@ -118,7 +118,7 @@ function replaceUrl(path: string, newPath: string) {
   }
 }
 
-/** Browsers throw an error for style sheets from other servers, or that haven't loaded. */
+/** Browsers throw an error if a style sheet comes from another server or hasn't loaded. */
 function rulesOf(sheet: CSSStyleSheet) {
   try {
     return sheet.cssRules;

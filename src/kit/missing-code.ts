@@ -3,8 +3,8 @@ import { hasUnsentText, isMissingCode, reloadForMissingCode } from '@/platform/l
 import { ErrorCode } from '@/proto-enums';
 
 /**
- * Call it when an action has failed. If missing code is the cause, reloads the page, or shows a network error if a
- * reload would lose unsent text or isn't possible.
+ * Call it when an action has failed. If missing code is the cause, this reloads the page. If a reload isn't possible or
+ * would lose unsent text, it shows a network error instead.
  */
 export async function recoverMissingCode(error: unknown) {
   if (!isMissingCode(error)) return;

@@ -1,7 +1,7 @@
 import { when } from 'mobx';
 import { dialogManager } from './dialog-manager';
 
-/** Many actions open a dialog with rewards within this time. It covers the element. */
+/** After an action, a dialog with rewards can open within this time and cover the element. */
 const DIALOG_DELAY_MS = 100;
 
 const areDialogsClosed = () => dialogManager.dialogs.every(({ dismissed }) => dismissed);
@@ -18,7 +18,7 @@ export function onceVisible(element: Element, show: () => void) {
   });
   let stop = () => {};
   const watch = () => watching.observe(element);
-  // Dialogs cover only pages, so other elements don't wait until all dialogs are closed.
+  // Dialogs cover only pages, so elements elsewhere don't have to wait.
   if (!element.closest('.page')) watch();
   else {
     const timer = setTimeout(() => (stop = when(areDialogsClosed, watch)), DIALOG_DELAY_MS);

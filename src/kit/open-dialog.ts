@@ -11,7 +11,7 @@ export function openDialog(render: DialogRender, sound: string = SoundId.effOpen
 export const openDialogForResult = <T>(render: DialogRender) =>
   dialogManager.open(render, dialogManager.nextKey()).promise as Promise<T | null | undefined>;
 
-/** Replaces the open dialog of the same group, if there is one. */
+/** Opens a dialog, which replaces an open one of the same group. */
 export function openDialogInGroup(groupKey: string, render: DialogRender) {
   dialogManager.open(render, groupKey);
 }

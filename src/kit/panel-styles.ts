@@ -35,5 +35,4 @@ export const SETTINGS_GRID_CLASS =
 export const SETTINGS_LABEL_CLASS = 'text-sm';
 export const SETTINGS_CONTROL_CLASS = 'justify-self-start';
 
-/** The thin black outline of icon tiles. */
 export const ICON_TILE_SHADOW_CLASS = 'icon-tile-shadow';

@@ -29,7 +29,6 @@ export interface ProgressBarProps extends Omit<ComponentProps<typeof Primitive.R
 
 const clamp = (value: number, max: number) => Math.min(Math.max(value, 0), max);
 
-/** Returns how much of the bar is filled, from 0 to 1. */
 export function filledFraction(variant: ProgressBarProps['variant'], value = 0, maxValue = 0) {
   if (variant === 'compact') return maxValue > 0 ? clamp(value, maxValue) / maxValue : 0;
   return clamp(variant === 'default' ? value / 100 : value, 1);

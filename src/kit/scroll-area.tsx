@@ -11,7 +11,7 @@ interface ScrollAreaProps extends ComponentProps<'div'> {
   onReachEnd?: () => Promise<unknown>;
 }
 
-/** A column in a dialog with its own scrolling. */
+/** A scrollable column in a dialog. */
 export function ScrollArea({ className, onReachEnd, onScroll, ...props }: ScrollAreaProps) {
   const loadMore = useScrollEndLoader(onReachEnd ?? nothing, {
     disabled: !onReachEnd,

@@ -1,8 +1,8 @@
 import { type Ref, type RefObject, useLayoutEffect, useRef } from 'react';
 
 /**
- * Headers, asides, tabs and footers extend beyond the body of a section. CSS variables store how far they do, so that
- * the section can keep this space free without another rendering.
+ * Headers, asides, tabs and footers extend beyond the body of a section. CSS variables store how far, so that the
+ * section can keep this space free without rendering again.
  */
 type SectionEdge = 'top' | 'bottom';
 type SectionPart = 'header' | 'aside' | 'footer' | 'tabs';
@@ -69,7 +69,7 @@ function observeHeight(element: HTMLElement, report: (height: number) => void) {
   return () => observer.disconnect();
 }
 
-/** Returns a ref for a header, aside or footer. While it is mounted, measures how far it extends beyond the section. */
+/** Returns a ref for a header, aside or footer, and measures how far this part extends beyond the section. */
 export function useSectionOrnamentOffset<T extends HTMLElement>(
   edge: SectionEdge,
   part: SectionPart,
@@ -109,7 +109,7 @@ export function useSectionChromeAmount<T extends HTMLElement>(
   return ref;
 }
 
-/** Returns a ref for tabs below the body. Measures how much more space they need below the section. */
+/** Returns a ref for the tabs below a section, and measures how much more space the tabs need. */
 export function useSectionTabsOffset<T extends HTMLElement>(): RefObject<T | null> {
   const ref = useRef<T>(null);
   useLayoutEffect(() => {

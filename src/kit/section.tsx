@@ -21,7 +21,7 @@ import {
 type DivProps = ComponentProps<'div'>;
 type Measurable = { measure?: boolean };
 
-/** Sets the ref of this component and the ref that its caller has passed. */
+/** Returns a ref that sets both refs. */
 function useCombinedRefs<T>(measureRef: RefObject<T | null>, callerRef: Ref<T> | undefined) {
   return useCallback(
     (element: T | null) => {
@@ -43,7 +43,7 @@ const MeasuredPart = ({ sectionPart, measureRef, ref, ...props }: MeasuredPartPr
 );
 
 export interface SectionProps extends DivProps {
-  /** On phones, `bleed` is as wide as the screen. */
+  /** On phones, the variant `bleed` fills the whole width. */
   variant?: 'default' | 'bleed';
 }
 

@@ -11,13 +11,13 @@ type CheckDisabled<T> = ((item: T) => boolean) | null;
 /** The items that the player has selected from a list of candidates. */
 export class SelectionStore<T extends Selectable> {
   optional = false;
-  /** 0 or less means no limit. With 1, another selection replaces the first one. */
+  /** 0 or less means no limit. If the limit is 1, selecting another item replaces the first one. */
   maxCount = -1;
   original: readonly T[] = [];
   /** The items of `original` after filtering and sorting. */
   candidates: readonly T[] = [];
   readonly filterAndSorter = new FilterSortPipeline<T>();
-  /** In the order of selection. */
+  /** Sorted by the time of selection. */
   selected: readonly T[] = [];
   checkDisabled: CheckDisabled<T> = null;
 

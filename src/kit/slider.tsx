@@ -7,7 +7,7 @@ import { useUiAnimation } from './use-ui-animation';
 
 type SliderProps = ComponentProps<typeof Primitive.Root>;
 
-/** A finger that moves further drags the slider or scrolls the page. Otherwise, it is a tap. */
+/** A finger that moves further than this drags the slider or scrolls the page instead of tapping. */
 const MAX_TAP_MOVE_PX = 8;
 
 /** Players can touch a slider to scroll the page, so the value changes only after a tap or a horizontal drag. */
@@ -15,7 +15,7 @@ function useTouch(onValueChange: SliderProps['onValueChange']) {
   const touch = useRef<{ x: number; y: number; value?: number[] }>(null);
   return {
     onPointerDown(event: PointerEvent) {
-      // Other mouse buttons than the first don't change the value.
+      // Only the first mouse button changes the value.
       if (event.button) event.preventDefault();
       const { pointerType, clientX: x, clientY: y } = event;
       touch.current = pointerType === 'touch' ? { x, y } : null;

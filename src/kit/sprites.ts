@@ -46,7 +46,7 @@ const styles = import.meta.glob('../assets/sprites/*.css');
 const loads = new Map<string, Promise<unknown>>();
 /** Icons whose styles failed to load. */
 const missing = new Set<string>();
-/** Each new icon can load another image, which might get lost. */
+/** Icons that have been drawn before. A new icon can load another image, which might get lost. */
 const drawn = new Set<string>();
 
 /** Returns the group of an icon. The kind of the icon is the longest known start of its name. */

@@ -31,11 +31,11 @@ const CONTROLS =
 interface Tap {
   /** Timestamp of the `pointerdown` event in ms. */
   at: number;
-  /** Later taps at the same place can be stray until this time. 0 for a mouse: players see what they click. */
+  /** Later taps at the same place can be stray until this time. 0 for a mouse, because players see what they click. */
   guardedUntil: number;
   x: number;
   y: number;
-  /** The control under the finger. If there is none, the element there. */
+  /** The control under the finger. If there is none, another element. */
   control: Element | null;
   isStray?: boolean;
 }
@@ -86,12 +86,13 @@ function isMeantForBusyButton(control: Element | null, button: Element | null) {
 function isStray(tap: Tap, control: Element | null) {
   if (!lastPress) return false;
   const isNear = isSamePlace(tap, lastPress);
-  // When a reward has been claimed, its list can move while the finger is on the way to the next reward.
+  // After a claim, the list can move while the finger is on its way to the next reward, so check taps in the whole
+  // list.
   const isInList = !!lastPress.list?.contains(control);
   if (!isNear && !isInList) return false;
   if (isNear && isMeantForBusyButton(control, lastPress.control)) return true;
 
-  // Players who claim one reward after the other continue to tap when the last reward is gone.
+  // Players who claim rewards in a row don't stop immediately after the last one, so ignore their taps for longer.
   const guardedUntil =
     isNear && isInList ? Math.max(lastPress.guardedUntil, lastPress.at + RHYTHM_MS) : lastPress.guardedUntil;
   if (tap.at > guardedUntil && !undrawnChanges) return false;
@@ -108,7 +109,7 @@ function setLastPress(tap: Tap) {
   const series = seriesOf(control);
   const list = series ? control!.closest('[data-scroll-container]') : null;
   lastPress = { ...tap, series, list, dialogId: topDialogId(), isResponseLost: false };
-  // After a long press or on a busy phone, the click is much later than `pointerdown`.
+  // After a long press or on a busy phone, the click is much later than `pointerdown`, so extend the time.
   if (tap.guardedUntil) extendGuard(lastPress, REACTION_MS);
 }
 
@@ -158,7 +159,10 @@ export function ignoreRestOfTap() {
   if (tap) setLastPress({ ...tap, guardedUntil: Math.max(tap.guardedUntil, tap.at), control: null });
 }
 
-/** Call it before sending a request. Players who tap again while they wait must not hit what the response changes. */
+/**
+ * Call it before sending a request. Players who tap again while they wait must not hit a control that the response has
+ * moved or changed.
+ */
 export function guardTapsDuringRequest() {
   const press = lastPress && performance.now() - lastPress.at < REQUEST_WITHIN_MS ? lastPress : undefined;
   return {
@@ -168,7 +172,7 @@ export function guardTapsDuringRequest() {
       extendGuard(lastPress, LOST_RESPONSE_PAUSE_MS);
     },
     end() {
-      // If the request has already replaced the control, the player doesn't wait for the response.
+      // If another control is there now, the player isn't waiting for the response.
       if (!lastPress?.guardedUntil || !press || !currentControlAt(press)?.contains(press.control)) return;
       const isInSameList = !!lastPress.list && lastPress.list === press.list;
       if (lastPress.control === press.control || isInSameList) extendGuard(lastPress, REACTION_MS);
@@ -197,14 +201,19 @@ function onDialogChange() {
   if (lastPress.guardedUntil || isClosedFromOutside) void guardUntilDrawn(lastPress);
 }
 
-/** The elements on which each key triggers or closes something. On others, a held key types or scrolls. */
+/**
+ * For each key, the elements on which it triggers or closes something. On other elements, a held key types or scrolls.
+ */
 const ACTION_KEYS: Partial<Record<string, string>> = {
   Enter: ':not(textarea)',
   Escape: '*',
   ' ': 'button, [role=button], [role=option], [role^=menuitem]',
 };
 
-/** A held key repeats its event. It would trigger a button again, and then the buttons of the dialog that has opened. */
+/**
+ * Browsers repeat the event of a held key. This would trigger a button again, or a button in the dialog that has just
+ * opened.
+ */
 function ignoreRepeatedKey(event: KeyboardEvent) {
   const targets = ACTION_KEYS[event.key];
   if (!event.repeat || !targets || !(event.target as Element).matches(targets)) return;

@@ -101,7 +101,6 @@ export function StarRow({ star, className, sizeBased = IconSizeBase.width }: Sta
 export const TOP_END_CLASS =
   'me-1 mt-0.5 self-start justify-self-end text-box-xs font-medium text-white text-outline';
 
-/** Shows a level in the top end corner of a tile. */
 export const TopEndLabel = ({ children }: { children?: ReactNode }) =>
   children ? <span className={TOP_END_CLASS}>{children}</span> : null;
 
@@ -162,7 +161,6 @@ export const LockedOverlay = ({ locked, className }: { locked?: boolean; classNa
     </span>
   ) : null;
 
-/** The background of avatars. */
 export const AVATAR_TILE_CLASS = `avatar-ground ${ICON_TILE_SHADOW_CLASS} ${QualityStyle.background(Quality.common)}`;
 
 interface AvatarTileProps extends ComponentProps<'div'> {

@@ -21,7 +21,7 @@ export function isFocusLost() {
 let lastFocused: EventTarget | null = null;
 globalThis.document?.addEventListener('focusin', ({ target }) => (lastFocused = target));
 
-/** The focused element, or the button that has just lost the focus because it is disabled while it is busy. */
+/** The focused element, or the button that lost the focus when it was disabled. */
 const focusedOrBusy = () =>
   lastFocused instanceof HTMLButtonElement && lastFocused.disabled ? lastFocused : document.activeElement;
 

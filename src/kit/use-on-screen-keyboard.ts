@@ -14,9 +14,7 @@ function subscribe(listener: () => void) {
   };
 }
 
-/**
- * The height of the on-screen keyboard. 0 if the browser has made the page lower, so that the keyboard covers nothing.
- */
+/** The height of the on-screen keyboard. 0 if the browser has reduced the height of the page instead. */
 const keyboardHeight = () =>
   viewport ? Math.max(0, Math.floor(innerHeight - viewport.height * viewport.scale)) : 0;
 

@@ -8,7 +8,7 @@ import { REACTION_MS } from './stray-taps';
 export function useOutsidePress() {
   const lastChange = useRef(0);
   return {
-    /** The `ref` of an element that is mounted when the dialog opens. */
+    /** Set this as the `ref` of an element that appears together with the dialog. */
     mountedRef: useCallback((element: HTMLElement | null) => {
       if (element) lastChange.current = performance.now();
     }, []),

@@ -9,9 +9,7 @@ interface VirtualListProps extends Pick<ComponentProps<'div'>, 'className' | 'on
   bufferSize?: number;
   /** When this key changes, the list measures all rows again. */
   measureKey?: Key;
-  /**
-   * With `auto`, the list scrolls together with the element around it, if that scrolls. With `self`, always by itself.
-   */
+  /** `auto` uses the scrolling of the surrounding element, if it has any. `self` gives the list its own scrolling. */
   scrollMode?: 'auto' | 'self';
   ref?: Ref<VirtuosoHandle>;
 }
