@@ -23,11 +23,11 @@ export function startClient(host: string) {
 
 /** Clears the local storage, signs in as a new guest and creates a player. */
 export async function enterAsNewPlayer(host: string) {
-  const kept = new Map<string, string>();
+  const storage = new Map<string, string>();
   vi.stubGlobal('localStorage', {
-    getItem: (key: string) => kept.get(key) ?? null,
-    setItem: (key: string, value: string) => kept.set(key, value),
-    removeItem: (key: string) => kept.delete(key),
+    getItem: (key: string) => storage.get(key) ?? null,
+    setItem: (key: string, value: string) => storage.set(key, value),
+    removeItem: (key: string) => storage.delete(key),
   });
   const client = startClient(host);
   const tokens = resolve(TokenStore);

@@ -37,8 +37,8 @@ export const sumHealth = (health: readonly number[]) => health.reduce((sum, part
 export const newBoss = (level: number): Boss => ({ level, health: [...fullHealth(level)], damages: {} });
 
 /**
- * Subtracts the damage of a battle from the boss. `dealt` contains the damage to the enemy in each slot. Returns true if the boss
- * was defeated. The next boss then replaces it.
+ * Subtracts the damage of a battle from the health of the enemy in each slot. Returns true if the boss was defeated.
+ * The next boss then replaces it.
  */
 export function damageBoss(boss: Boss, playerId: string, dealt: readonly number[]) {
   const { level, damages } = boss;
