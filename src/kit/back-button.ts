@@ -93,10 +93,10 @@ export function useClosableByBackButton<P extends OpenState>({
   onOpenChange,
   ...props
 }: P) {
-  const [isOpenItself, setIsOpenItself] = useState(defaultOpen);
-  const isOpen = open ?? isOpenItself;
+  const [uncontrolledOpen, setUncontrolledOpen] = useState(defaultOpen);
+  const isOpen = open ?? uncontrolledOpen;
   const change = (next: boolean) => {
-    setIsOpenItself(next);
+    setUncontrolledOpen(next);
     onOpenChange?.(next);
   };
   useBackButtonClose({ enabled: isOpen, onClose: () => change(false), priority: BackButtonPriority.popover });

@@ -12,7 +12,7 @@ interface CountdownChipProps {
   onTick?: (remaining: number) => void;
   onFinished?: () => void;
   /** Replaces the chip when the time is up. Default: nothing. */
-  over?: ReactNode;
+  expiredContent?: ReactNode;
   className?: string;
 }
 
@@ -22,7 +22,7 @@ export function CountdownChip({
   plain = false,
   onTick,
   onFinished,
-  over = null,
+  expiredContent = null,
   className,
 }: CountdownChipProps) {
   const [text, remaining] = useCountdown(endAt, { onFinished });
@@ -34,7 +34,7 @@ export function CountdownChip({
     tick.current?.(remaining);
   }, [remaining]);
 
-  if (remaining <= 0) return over;
+  if (remaining <= 0) return expiredContent;
   return (
     <span
       className={mergeClassNames(

@@ -40,7 +40,7 @@ class DialogErrorBoundary extends Component<{ dismiss: Dismiss; children: ReactN
   static getDerivedStateFromError = () => ({ failed: true });
 
   override componentDidCatch(error: unknown) {
-    logger.error('A dialog could not be drawn', error);
+    logger.error('A dialog failed to render', error);
     this.props.dismiss(null);
   }
 

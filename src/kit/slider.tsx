@@ -50,7 +50,7 @@ export function Slider({
   ...props
 }: SliderProps) {
   const forged = useUiAnimation() && !isLegacyDevice;
-  const finger = useTouch(onValueChange);
+  const touchHandlers = useTouch(onValueChange);
   return (
     <Primitive.Root
       className={mergeClassNames(
@@ -60,7 +60,7 @@ export function Slider({
       // Vertical drags scroll the page. This can't be a class, because Radix sets the same style on the element.
       style={{ touchAction: 'pan-y' }}
       {...props}
-      {...finger}
+      {...touchHandlers}
     >
       <Primitive.Track className="slider-track">
         <Primitive.Range className="slider-range" />

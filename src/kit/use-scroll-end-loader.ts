@@ -18,7 +18,7 @@ export function useScrollEndLoader(loader: () => unknown, { disabled = false, th
       try {
         await loader();
       } catch (error) {
-        logger.warn('More of a list could not be loaded', error);
+        logger.warn('Could not load more of a list', error);
       }
       running.current = false;
     },

@@ -65,7 +65,7 @@ export const StoreEntryCard = observer(function StoreEntryCard({
   let action = <DiscountedCost assets={assets.cost} discount={discount} />;
   if (soldOut)
     action = resetAt ? (
-      <CountdownChip plain endAt={resetAt} over={t.ui.store.soldOut} />
+      <CountdownChip plain endAt={resetAt} expiredContent={t.ui.store.soldOut} />
     ) : (
       <>{t.ui.store.soldOut}</>
     );
