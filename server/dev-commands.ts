@@ -40,7 +40,7 @@ function enumValue(names: object, name: unknown): number {
   return number;
 }
 
-/** Returns the total experience of a player with this level. The client calculates the level from it. */
+/** Returns the total experience that this level requires. The client calculates the level from the experience. */
 function totalExp(table: PlayerLevelConfig | VipLevelConfig, level: unknown) {
   const row = table.tryCfg(Number(level));
   if (!row) throw new Error(`There is no level ${level}`);
@@ -128,7 +128,7 @@ const devCommands: Record<string, (params: Params) => unknown> = {
     const status = enumValue(PaymentStatus, params.status ?? 'completed');
     return updateOrder(findPlayer(params), { ...params, status });
   },
-  /** {player?, on?}: makes the player a moderator of the community board. `on: false` ends that. */
+  /** {player?, on?}: makes the player a moderator of the community board. `on: false` removes this role. */
   moderator: (params) => setModerator(findPlayer(params), params.on !== false),
   player: (params) => findPlayer(params),
   owned: (params) => ({ items: items(findPlayer(params)), heroes: heroes(findPlayer(params)) }),
@@ -141,7 +141,7 @@ const devCommands: Record<string, (params: Params) => unknown> = {
     injectedFaults.set(String(path), { ...options, code: number, player: playerId } as Fault);
   },
   heal: () => injectedFaults.clear(),
-  /** {player?}: closes the player's connections, or all connections. */
+  /** {player?}: closes the player's connections. Without `player`, closes all connections. */
   drop: (params) => dropConnections(params.player ? findPlayer(params) : undefined),
   /** {player?, all?}: invalidates the access tokens. With `all`, also invalidates the refresh tokens. */
   expire(params) {
@@ -156,7 +156,7 @@ const devCommands: Record<string, (params: Params) => unknown> = {
   full: ({ on = true }) => void (serverState.full = Boolean(on)),
 };
 
-/** These commands change nothing, so they can be sent by GET, too. */
+/** GET requests are allowed for these commands, because they change nothing. */
 const READ_ONLY = ['state', 'player', 'owned'];
 
 /** Runs a command for tests and developers: POST /dev/<command> with a JSON body or a query string. */

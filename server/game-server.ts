@@ -11,7 +11,10 @@ import { openWorld, type WorldOptions } from './world/world';
 
 type Next = (request: IncomingMessage, response: ServerResponse) => void;
 
-/** Adds the game server to an HTTP server. `next` handles all other requests: it serves the client. */
+/**
+ * Adds the game server to an HTTP server. `next` handles requests that aren't for the game server, e.g. for the
+ * client's files.
+ */
 export async function startGameServer(http: Server, next: Next, options: WorldOptions) {
   const world = openWorld(options);
   await preloadMessageModules();

@@ -20,7 +20,8 @@ const CORS_HEADERS = {
 
 /**
  * Whether another website sent the request. Such a request must be refused: the browser hides the response from the
- * website, but the command would run. Browsers omit `sec-fetch-site` for most addresses without HTTPS.
+ * website, but the command would run. Browsers omit `sec-fetch-site` for most addresses without HTTPS, so check the
+ * origin, too.
  */
 const isForeign = ({ headers }: IncomingMessage) =>
   headers['sec-fetch-site'] === 'cross-site' ||
@@ -31,7 +32,7 @@ export async function serveHttp(request: IncomingMessage, response: ServerRespon
   const address = request.url ?? '/';
   if (!URL.canParse(address, 'http://localhost')) return false;
   const { pathname: path, searchParams } = new URL(address, 'http://localhost');
-  // The client's pages for developers are in `/dev/`, too. Browsers request them as HTML.
+  // Developer commands and some pages of the client start with `/dev/`. Only requests for pages accept HTML.
   if (path.startsWith('/dev/') && !request.headers.accept?.includes('text/html')) {
     if (isForeign(request)) respond(response, 'Commands from other websites are not allowed', 403);
     else await handleDevCommand(path.slice('/dev/'.length), request, response);

@@ -11,8 +11,8 @@ import { createUser, newIdentity, findPlayerByUser } from './world/users';
 import { openWorld } from './world/world';
 
 /**
- * Creates a new world with one player, for tests of handlers. `send` returns the response to a request, or throws a
- * `Refusal`.
+ * Creates a new world with one player, for tests of handlers. The returned `send` sends a request as this player, and
+ * returns the response or throws a `Refusal`.
  */
 export async function testPlayer(name = 'Anna') {
   await preloadMessageModules();
@@ -21,7 +21,6 @@ export async function testPlayer(name = 'Anna') {
   return addTestPlayer(name);
 }
 
-/** Adds another player to the current world. */
 export async function addTestPlayer(name: string) {
   const user = createUser(newIdentity(AuthProvider.guest, name));
   await handleRequest(PlayerCreateRequest.PATH, PlayerCreateRequest.create({ name }), { user });

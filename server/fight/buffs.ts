@@ -12,11 +12,11 @@ export interface Buff {
   /** The fighter that added the buff. */
   readonly source: Fighter;
   readonly startRound: number;
-  /** Number of the holder's turn after which the buff ends. */
+  /** The buff ends after this turn of its holder. */
   endTurn: number;
   /** Damage that a shield can still absorb, or remaining charges of other buffs. */
   left: number;
-  /** Direct damage to the holder since the buff was added or its `buffScript` effect last ran. */
+  /** Direct damage that the holder has taken since the buff was added or its `buffScript` effect last ran. */
   damageTaken: number;
   /** The holder's turn in which the buff last dealt damage. */
   lastHitTurn?: number;
@@ -26,7 +26,7 @@ export interface Buff {
   readonly moved?: { attr: Attribute; points: number };
 }
 
-/** The effects of these buffs don't change the holder's attributes. `markBonus` applies them to hits. */
+/** These buffs don't change the holder's attributes. Instead, `markBonus` changes the damage of hits. */
 const MARKS: ReadonlySet<BuffType> = new Set([BuffType.weak, BuffType.trollMark, BuffType.trollCurse]);
 const SHIELDS: ReadonlySet<BuffType> = new Set([BuffType.shield, BuffType.shield2, BuffType.shield4]);
 export const isShield = ({ cfg }: Buff) => SHIELDS.has(cfg.type);
@@ -40,7 +40,7 @@ function strengthOf({ cfg, holder, source }: Pick<Buff, 'cfg' | 'holder' | 'sour
 }
 
 /**
- * Returns the buff that a new one replaces. A repeatable buff only replaces the oldest one, and only when the limit is
+ * Returns the existing buff that the new buff replaces. A repeatable buff replaces the oldest one when the limit is
  * reached.
  */
 function findReplacedBuff({ buffs }: Fighter, { id, type, stack, limit }: BuffCfg): Buff | undefined {
@@ -93,7 +93,7 @@ function isResisted(fight: Fight, source: Fighter, holder: Fighter, cfg: BuffCfg
 
 /**
  * Durations count the holder's turns. A buff that works at the start or end of each round lasts one turn longer if its
- * holder still has a turn in this round. Otherwise, it would end one round too early.
+ * holder still has a turn in this round. Without this extra turn, the buff would end one round too early.
  */
 function durationOf(fight: Fight, holder: Fighter, { turn, effects = [] }: BuffCfg) {
   const worksAt = (timing: TriggerTiming) =>

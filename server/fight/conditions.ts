@@ -71,7 +71,7 @@ export function isCondMet(fight: Fight, context: EffectContext, cond: SkillCond)
       return findFighter(context, cond.selector) === findFighter(context, cond.ref);
     case C.trigCnt: {
       const before = fight.countCheck(cond, context.holder ?? context.subject, cond.perRound);
-      // For "every third time", the current check counts, too.
+      // For conditions such as "every third time", the current check is included in the count.
       return compareNumber(before + (cond.op === CompareOp.mod ? 1 : 0), cond.op, cond.target);
     }
     default:

@@ -201,7 +201,7 @@ function playAnim(
   const skill = actor.plan.skillIds
     .map((id) => resolve(SkillService).cfg(id))
     .find((cfg) => cfg.type === wanted);
-  // `context.actor` is still the fighter that triggered these effects, e.g. the attacker.
+  // `context.actor` stays the fighter that triggered these effects, e.g. the attacker.
   const results = fight.collect(() =>
     runEffects(fight, { ...context, subject: actor, skill: undefined }, effects),
   );

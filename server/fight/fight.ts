@@ -46,7 +46,10 @@ export interface ArtifactFighter {
 /** Prevents a buff from triggering itself with the damage that it deals. */
 const isSameTrigger = (trigger: ActiveTrigger, other: ActiveTrigger) =>
   trigger.buff !== undefined && trigger.buff === other.buff && trigger.effect === other.effect;
-/** When a buff is added, the trigger that added it doesn't react, and neither do other layers of the same buff. */
+/**
+ * Prevents a trigger from reacting to a buff that it has added itself. On the same fighter, triggers of other buffs of
+ * this type don't react, either.
+ */
 const isSimilarTrigger = (trigger: ActiveTrigger, other: ActiveTrigger) =>
   trigger.fighter === other.fighter &&
   (trigger.buff?.cfg.type ?? trigger.effect) === (other.buff?.cfg.type ?? other.effect);
@@ -119,7 +122,7 @@ export class Fight {
     return list.map(() => left.splice(this.random.between(0, left.length - 1), 1)[0]!);
   }
 
-  /** Returns how often a condition was checked before, in this round or in the whole battle. */
+  /** Counts a check of the condition. Returns the number of earlier checks in this round or in the whole battle. */
   countCheck(cond: object, fighter: Fighter, perRound: boolean) {
     const counts = fighter.condChecks;
     const last = counts.get(cond);

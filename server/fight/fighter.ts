@@ -49,7 +49,6 @@ export class Fighter {
   statHeal = 0;
   /** How often conditions were checked; see `Fight.countCheck`. */
   readonly condChecks = new Map<object, { round: number; times: number }>();
-  /** Effects of the passive skills. */
   passives: readonly SkillEffect[] = [];
   private readonly base: ReadonlyMap<Attribute, number>;
 
@@ -105,7 +104,7 @@ export class Fighter {
         else added += value;
       }
     };
-    // `base` already includes the unconditional attributes of skills.
+    // Skip unconditional attributes of passive skills: `base` already includes them.
     count(this.passives.filter(({ type }) => type === EffectType.ternary));
     for (const buff of this.buffs) count(buff.attrEffects);
     for (const { moved } of this.buffs) if (moved?.attr === attr) added -= moved.points;

@@ -16,8 +16,8 @@ import type { Fighter } from './fighter';
 import { findFighter } from './selectors';
 
 /**
- * Damage per point of attack against an enemy without defense, by the attacker's star. Balanced so that equal teams
- * fight for about seven rounds, whatever their stars.
+ * Damage per point of attack against an enemy without defense, by the attacker's star. With these values, a battle
+ * between equal teams lasts about seven rounds.
  */
 const DAMAGE_FACTORS = [1.9, 5, 7.4, 9, 9.5, 10, 9, 8.2, 7.5, 6.8];
 const damageFactorOf = ({ plan: { cfg } }: Fighter) =>

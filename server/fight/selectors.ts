@@ -16,7 +16,10 @@ const columnOf = ({ plan: { pos } }: Fighter) => (pos < 2 ? pos * 2 + 0.5 : pos 
 const distance = (a: Fighter, b: Fighter) =>
   Math.abs(columnOf(a) - columnOf(b)) + (a.front === b.front ? 0 : 0.5);
 
-/** Returns the fighter for selectors that name a single one, such as "target". */
+/**
+ * Returns the fighter for a selector such as "target". Undefined if the selector can match several fighters, such as
+ * "enemy".
+ */
 export function findFighter(context: EffectContext, selector: SkillSelector): Fighter | undefined {
   switch (selector.type) {
     case S.actor:

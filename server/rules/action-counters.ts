@@ -11,8 +11,8 @@ interface Counted {
 
 const features: Counted[] = [];
 /**
- * The counters of each action, with the function that returns their end. An action is the number of a `CondType`,
- * sometimes with a detail: "6" or "33/10".
+ * Maps each action to its counters, and each counter to the function that returns its end. An action is written as the
+ * number of its `CondType`, sometimes with a detail: "6" or "33/10".
  */
 let counters: Map<string, Map<string, EndOfCount | undefined>> | undefined;
 
@@ -43,7 +43,7 @@ function allCounters() {
 }
 
 /**
- * Returns commands that count an action of the player, to be passed to `apply`. `sub` is a detail that some conditions
+ * Returns the commands that count an action of the player. Pass them to `apply`. `sub` is a detail that some conditions
  * require, such as a star, a quality or a shop.
  */
 export function cmdCountAction(type: CondType, times = 1, sub?: number): Cmd[] {
@@ -61,7 +61,7 @@ export const otherCountersOf = (valueId: string) => {
   return [...(all?.keys() ?? [])].filter((other) => other !== valueId);
 };
 
-/** Returns the end of a counter that starts now. Undefined if the counter never ends. */
+/** Returns when a counter that starts now will end. Undefined if the counter never ends. */
 export function counterEndOf(valueId: string) {
   counters ??= allCounters();
   return counters.get(valueId.slice(0, valueId.indexOf(':')))?.get(valueId)?.(Date.now());

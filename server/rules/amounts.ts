@@ -4,8 +4,8 @@ import { refuse } from '../world/refusal';
 type Amounts<K extends string> = { [name in K]?: number | null };
 
 /**
- * Changes amounts that the player owns and returns the new values of those that have changed. Refuses the request with
- * the error code in `shortageErrors` if an amount would fall below 0.
+ * Changes amounts that the player owns, and returns the new values. Refuses the request with the error code in
+ * `shortageErrors` if an amount would fall below 0.
  */
 export function changeAmounts<K extends string>(
   owned: Record<NoInfer<K>, number>,

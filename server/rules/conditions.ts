@@ -33,7 +33,10 @@ const values = new Map<CondType, Value>([
   ],
 ]);
 
-/** Registers how to read the value of a condition type from the data of a feature. All other types have counters. */
+/**
+ * Registers a function that reads the value of a condition type from a feature's data. For all other types, the server
+ * counts the player's actions.
+ */
 export const registerCondValue = (type: CondType, value: Value) => void values.set(type, value);
 
 type Test = (player: Player, condition: Cond) => boolean;
@@ -60,7 +63,7 @@ const tests = new Map<CondType, Test>([
   [CondType.or, (player, { conds }) => (conds ?? []).some((each) => satisfies(player, each))],
 ]);
 
-/** Registers the check for a condition type without a number to compare, e.g. a finished quest. */
+/** Registers the check for a condition type that doesn't compare a number, e.g. a finished quest. */
 export const registerCondTest = (type: CondType, test: Test) => void tests.set(type, test);
 
 export const counterValue = ({ value, expiresAt }: Counter) =>

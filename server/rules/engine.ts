@@ -11,7 +11,7 @@ type Results = CmdResultPb | CmdResultPb[] | void;
 
 const appliers = new Map<CmdType, (player: Player, command: Command) => Results>();
 
-/** Registers the function that applies a command type. It changes the player and returns the new values. */
+/** Registers the function that applies a command type: it changes the player's data and returns the new values. */
 export function onCommand<C extends Command>(
   type: RecordClass<C>,
   apply: (player: Player, command: C) => Results,
@@ -28,7 +28,7 @@ export function onCommand<C extends Command>(
 export const apply = (player: Player, source: CmdSource, ...commands: (Command | readonly Command[])[]) =>
   CmdResultsPb.create({ source, results: runCommands(player, commands.flat()) });
 
-/** Applies commands without creating a result record, e.g. the commands inside another command. */
+/** Like `apply`, but returns only a list of results, e.g. for the commands inside another command. */
 export const runCommands = (player: Player, commands: readonly Command[] | null = []): CmdResultPb[] =>
   (commands ?? []).flatMap((command) => {
     const type = command.type!;

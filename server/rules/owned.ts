@@ -5,7 +5,7 @@ import { type Player, definePlayerData, world } from '../world/world';
 
 export type Stacks = Record<number, number>;
 
-/** Number of each item, by configuration id. */
+/** How many of each item the player owns, by configuration id. */
 export const items = definePlayerData<Stacks>('items', () => ({ 10005: 50, 10006: 200, 10011: 10 }));
 export const gears = definePlayerData<Stacks>('gears', () => ({}));
 export const trinkets = definePlayerData<Stacks>('trinkets', () => ({}));
@@ -29,7 +29,7 @@ export const heroes = definePlayerData<Record<string, Hero>>('heroes', () =>
 
 const formerHeroes = definePlayerData<number[]>('heroCodex', () => []);
 
-/** Every hero that the player has ever owned. */
+/** Configuration ids of all heroes that the player has ever owned. */
 export const heroCodex = (player: Player) => [
   ...new Set([...formerHeroes(player), ...Object.values(heroes(player)).map(({ cfgId }) => cfgId)]),
 ];
@@ -48,7 +48,7 @@ export const mounts = definePlayerData<Record<string, Partial<MountPb> & { id: s
 export interface Counter {
   type: CondType;
   value: number;
-  /** Undefined: the counter never ends. */
+  /** Undefined if the counter never ends. */
   expiresAt?: number;
 }
 

@@ -1,7 +1,7 @@
 /** Attempts that regenerate over time, one after the other. */
 interface RegeneratingTimes {
   times: number;
-  /** Start of the current regeneration. 0 if the maximum is reached. */
+  /** When the next attempt began to regenerate. 0 if the player has the maximum number. */
   regenAt: number;
 }
 
@@ -24,7 +24,7 @@ export function regenerateTimes<T extends RegeneratingTimes>(
   return attempts;
 }
 
-/** The result can exceed `maxTimes`, e.g. if the player buys attempts. */
+/** Adds or removes attempts. The number can exceed `maxTimes`, e.g. if the player buys attempts. */
 export function changeTimes(attempts: RegeneratingTimes, change: number, settings: Regeneration) {
   regenerateTimes(attempts, settings).times += change;
   attempts.regenAt = attempts.times < settings.maxTimes ? attempts.regenAt || Date.now() : 0;

@@ -127,7 +127,7 @@ export function push(player: Player, message: object) {
     socket.fireAndForget(payload, { onComplete() {}, onError() {} });
 }
 
-/** Closes the connections without notice, like a lost network. Without `player`, closes those of all players. */
+/** Closes the player's connections without notice, like a lost network. Without `player`, closes all connections. */
 export function dropConnections(player?: Player) {
   for (const connection of player ? connectionsOf(player) : connections) connection.socket.close();
 }

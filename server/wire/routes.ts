@@ -25,11 +25,11 @@ function add<T extends object>(type: RecordClass<T>, handle: (request: T, caller
   routes.set(type.PATH, { type, handle });
 }
 
-/** A route that needs no sign-in. */
+/** Registers a route that needs no sign-in. */
 export const publicRoute = <T extends object>(type: RecordClass<T>, handle: (request: T) => Result) =>
   add(type, (request) => handle(request));
 
-/** A route for signed-in users, even if they haven't created a player yet. */
+/** Registers a route for signed-in users, even if they haven't created a player yet. */
 export const userRoute = <T extends object>(
   type: RecordClass<T>,
   handle: (user: User, request: T) => Result,
@@ -48,8 +48,8 @@ const beforeRequest: ((player: Player) => void)[] = [];
 export const beforePlayerRequest = (run: (player: Player) => void) => void beforeRequest.push(run);
 
 /**
- * A route for players. Without a return value, the response is an empty record. If the handler throws, its changes to
- * the player are undone.
+ * Registers a route for players. If `handle` returns nothing, the response is an empty record. If `handle` throws an
+ * error, its changes to the player are undone.
  */
 export const route = <T extends object>(
   type: RecordClass<T>,
@@ -69,7 +69,7 @@ export const route = <T extends object>(
     }
   });
 
-/** Handles all requests without a route, so that the client can start anyway. */
+/** Responds with an empty record to requests that have no handler, so that the client can start anyway. */
 const UNSERVED: Route = { type: null, handle() {} };
 const reported = new Set<string>();
 

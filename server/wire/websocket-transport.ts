@@ -30,7 +30,7 @@ class Connection extends Deferred implements DuplexConnection {
     socket.on('error', () => {});
   }
 
-  /** Throws if a frame is invalid, which closes only this connection. */
+  /** Throws if the frame is invalid. The caller then closes this connection, but no others. */
   private async receive(data: Buffer) {
     const frame = deserializer.deserializeFrame(data);
     if (!this.accepted) {
@@ -39,7 +39,7 @@ class Connection extends Deferred implements DuplexConnection {
       this.accepted = accept(frame, this);
       return this.accepted;
     }
-    // Requests can arrive before the setup has finished. If the setup is refused, ignore them.
+    // Requests can arrive before the setup has finished. Wait for the setup, and ignore them if it is refused.
     await this.accepted;
     if (!this.done) this.multiplexerDemultiplexer.handle(frame);
   }

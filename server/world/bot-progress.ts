@@ -10,7 +10,7 @@ const botLuck = ({ id }: Player, topic: number) => (hash32(Number(id.slice(-9)) 
 export const botProgress = (player: Player, topic: number, perLevel: number) =>
   player.profile.level * perLevel * (0.6 + 0.8 * botLuck(player, topic));
 
-/** The bot's luck in the week that contains the time `at`, and how much of that week has passed, from 0 to 1. */
+/** Returns the bot's luck in the week of the time `at`, and how much of this week has passed. Both are from 0 to 1. */
 export function botLuckInWeek(player: Player, topic: number, at: number) {
   const week = Calendar.startOfWeek(at);
   return { luck: botLuck(player, topic + week / DAY_MS), passed: (at - week) / (7 * DAY_MS) };

@@ -80,8 +80,8 @@ const VISIT_EVERY = 5 * HOUR_MS;
 const VISIT_LASTS = HOUR_MS;
 
 /**
- * Times of the player's last connection. Bots are online for one hour in five, each at a different time. While a bot is
- * online, its `disconnectedAt` is 0.
+ * Returns when the player last connected and disconnected. For bots, the times are invented: each bot is online for one
+ * hour out of five. While a bot is online, its `disconnectedAt` is 0.
  */
 export function connectionTimesOf(player: Player) {
   const { connectedAt, disconnectedAt } = player.profile;

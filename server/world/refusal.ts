@@ -1,6 +1,6 @@
 import { ErrorCode } from '@/proto-enums';
 
-/** The error of a request that is invalid or not allowed. The client shows the text of `code`. */
+/** Thrown if a request is invalid or not allowed. The client shows the message that belongs to `code`. */
 export class Refusal extends Error {
   constructor(
     readonly code: ErrorCode,

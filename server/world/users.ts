@@ -7,9 +7,9 @@ import { type Player, world, defineWorldData } from './world';
 export interface Identity {
   id: string;
   provider: AuthProvider;
-  /** User name, e-mail address, device id, or the user's id at the provider. */
+  /** User name, e-mail address or device id, depending on `provider`. */
   name: string;
-  /** Hash with its salt. */
+  /** The salt and the hash of the password. */
   password?: string;
   verified: boolean;
   createdAt: number;
@@ -79,8 +79,8 @@ export function removeUser(user: User) {
 export const findPlayerByUser = (user: User): Player | undefined => world().players[user.playerId ?? ''];
 
 /**
- * The tokens look like those of the production server, but have no signature: the local server looks them up in
- * `grants`.
+ * Creates tokens that look like those of the production server. They need no signature, because this server looks them
+ * up in `grants`.
  */
 export function grantTokens(user: User) {
   const encode = (part: object) => Buffer.from(JSON.stringify(part)).toString('base64url');

@@ -31,7 +31,7 @@ interface WorldState {
 }
 
 export interface WorldOptions {
-  /** The folder for the saved world. Without it, the world is kept in memory. */
+  /** The folder for the saved world. Without a folder, the world is kept in memory. */
   folder?: string;
   /** Creates a new world even if one is saved. */
   fresh?: boolean;
@@ -92,8 +92,8 @@ class World {
   }
 
   /**
-   * Ids are as long as on the production server. They don't fit into a number, so code that converts them fails in
-   * tests, too.
+   * Ids have the same length as on the production server. They are too long for a JavaScript number, so tests find code
+   * that converts them to numbers.
    */
   nextId() {
     return `1${String(++this.state.lastId + 10_000).padStart(17, '0')}`;
@@ -103,7 +103,7 @@ class World {
     this.state.players[player.id] = player;
   }
 
-  /** Saves several changes at once. If saving fails, the next change tries again. */
+  /** Saves the world after a short delay, together with later changes. If saving fails, the next change tries again. */
   saveSoon() {
     this.timer ??= setTimeout(() => {
       try {

@@ -6,7 +6,7 @@ import { refuse } from '../../world/refusal';
 const secret = randomBytes(32);
 const sign = (body: string) => createHmac('sha256', secret).update(body).digest('base64url');
 
-/** Replaces the token that Apple or Google create when a user signs in with them. */
+/** Creates a token like the one that Apple or Google return after a sign-in, for tests. */
 export function makeProviderToken(provider: AuthProvider, address: string) {
   const body = Buffer.from(JSON.stringify({ provider, address })).toString('base64url');
   return `${body}.${sign(body)}`;

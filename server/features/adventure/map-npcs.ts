@@ -13,7 +13,7 @@ const defeats = defineWorldData<Record<number, number>>('npcDefeats', () => ({})
 
 const recordOf = (id: number) => TileNpcPb.create({ id, killedAt: defeats()[id] });
 
-/** NPCs on this tile that have been defeated before, with the time. */
+/** NPCs on this tile that were defeated at least once, with the time of the last defeat. */
 export const defeatsOn = (tileId: number) =>
   resolve(MapConfigService)
     .tileCfg(tileId)
@@ -25,7 +25,7 @@ export function defeat(npcId: number) {
   return recordOf(npcId);
 }
 
-/** Finds an NPC on the player's tile. Undefined while it is absent, e.g. after a defeat. */
+/** Finds an NPC on the player's tile. Undefined while the NPC is absent, e.g. after a defeat. */
 export function findNpcHere(player: Player, npcId?: number | null) {
   const npc = resolve(NpcConfigService).tryCfgById(npcId ?? 0);
   return npc?.tileId === player.profile.tileId && satisfies(player, npc.cond) ? npc : undefined;

@@ -44,7 +44,10 @@ const visited = definePlayerData<{ regions: number[] }>('map', ({ profile }) => 
 const STROLL_MS = 5 * MINUTE_MS;
 const STROLL_TILES = 24;
 
-/** Players stay on their tile when they are offline. Bots walk around Dawn Isle while they are online. */
+/**
+ * When players go offline, they stay on their tile. Bots are only on the map while they are online, and walk around
+ * Dawn Isle.
+ */
 function isOn(tileId: number, player: Player) {
   if (!isBot(player)) return player.profile.tileId === tileId;
   if (connectionTimesOf(player).disconnectedAt) return false;

@@ -45,14 +45,14 @@ interface Quest {
 /** The current quest of each quest chain, by `chainId`. */
 const quests = definePlayerData<Record<number, Quest>>('storyQuests', () => ({}));
 
-/** Actions that only count after the quest was accepted. */
+/** For a quest, these actions only count after the player has accepted it. */
 const QUEST_ACTIONS: ReadonlySet<CondType | null | undefined> = new Set([
   CondType.killNpc,
   CondType.interact,
 ]);
 const questActionConds = (cond: Cond) => flattenCond(cond).filter(({ type }) => QUEST_ACTIONS.has(type));
 
-/** Replaces each condition that has a counter in this quest with its result. */
+/** If the quest has a counter for a condition, replaces the condition with one that is always or never met. */
 function withCounters(cond: Cond, values: readonly Counter[]): Cond {
   const counter = values.find(({ valueId }) => valueId === cond.valueId);
   if (counter)
@@ -84,7 +84,7 @@ function setQuest(player: Player, { id, chainId, returnCond }: StoryQuestCfg, st
   return QuestPb.create(quest);
 }
 
-/** Counts that the player has defeated an NPC or talked to it, in all active quests that require this. */
+/** Updates the active quests that require the player to defeat this NPC or to talk to it. */
 export function countForQuests(player: Player, type: CondType, npcCfgId: number) {
   for (const quest of Object.values(quests(player))) {
     if (quest.status !== ClaimStatus.active) continue;
@@ -137,7 +137,7 @@ route(QuestInteractRequest, (player, { cfgId, npcId }) => {
   });
 });
 
-/** The previous quest of the chain becomes the current one again. */
+/** After the deletion, the previous quest of the chain becomes the current one again. */
 route(QuestDeleteRequest, (player, { cfgId }) => {
   const cfg = cfgOf(cfgId);
   const taken = quests(player)[cfg.chainId];

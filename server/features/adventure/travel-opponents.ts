@@ -37,7 +37,10 @@ function heroesByPower() {
     .map(({ cfg }) => cfg));
 }
 
-/** Opponents are chosen by a test battle in this state, so that a healthy character can win. */
+/**
+ * The character's state in the test battles that select an opponent. If a tired character wins, a healthy one can win,
+ * too.
+ */
 const TIRED: FighterState = { healthRatio: 0.5, energyRatio: 0.5 };
 
 /** Picks a random opponent that a healthy character can defeat. */

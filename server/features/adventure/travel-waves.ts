@@ -74,7 +74,7 @@ route(m.TravelWaveRequest, (player, { encounterId }) => {
 const lastBotWave = definePlayerData('travelGreetings', () => ({ step: 0 }));
 const STEPS_BETWEEN_GREETINGS = 12;
 
-/** Lets a bot wave to players who have walked some steps. */
+/** Lets a bot wave to the player each time the player has walked some steps. */
 function waveFromBot(player: Player) {
   const { step } = travel(player);
   if (step < lastBotWave(player).step + STEPS_BETWEEN_GREETINGS) return;

@@ -76,7 +76,7 @@ export function encounterOf(player: Player) {
 const today = () => Math.round(Calendar.startOfDay(Date.now()) / DAY_MS);
 
 /**
- * Number of free restores that the player can claim now. A restore heals the character. Players get new ones once a
+ * Number of free restores that the player can claim now. A restore heals the character. Players get new restores once a
  * day, up to `maxRestoreCharges`.
  */
 function claimableRestores(player: Player) {

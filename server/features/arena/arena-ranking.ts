@@ -10,7 +10,7 @@ import { newCounts, renewCounts, seasonClock } from './season';
 
 const settings = () => resolve(ArenaConfig).cfg;
 
-/** An opponent that the player can challenge. If `playerId` is empty, it is the mob group `mobId`. */
+/** An opponent that the player can challenge: another player, or the mob group `mobId` if `playerId` is empty. */
 export interface Opponent {
   index: number;
   playerId: string;

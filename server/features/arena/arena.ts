@@ -125,7 +125,7 @@ function defenders({ playerId, mobId }: Opponent): Side {
   return defence.fighters.length ? defence : playerSide(player);
 }
 
-/** Returns commands that count the battle. Conditions on the score use the player's highest score. */
+/** Returns commands that count the battle, a victory and a new highest score. */
 function countFight(player: Player, before: number, won: boolean) {
   const own = arenaData(player);
   const rise = Math.max(before, own.score) - own.best;

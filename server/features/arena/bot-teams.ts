@@ -53,7 +53,10 @@ function createBotTeam(players: readonly Player[]) {
 const RECRUITING_TEAMS = 3;
 const LEVELS = [18, 60] as const;
 
-/** Creates bot teams, so that there are always some to join. At least one of them has no minimum combat power. */
+/**
+ * Creates bot teams, so that players can always find a team to join. At least one of these teams has no minimum combat
+ * power.
+ */
 export function keepRecruiting() {
   const size = settings().npcRecruitTeamSize;
   const waiting = Object.values(savedTeams()).filter(
@@ -88,7 +91,7 @@ export function playBotBattles() {
   }
 }
 
-/** Creates the full bot teams of a new season. */
+/** Creates bot teams that already have all their members, for a new season. */
 export function createSeasonTeams() {
   const { npcFullTeamCountMin, npcFullTeamCountMax } = settings();
   const free = botsWithoutTeam();

@@ -41,7 +41,7 @@ const settleDays = seasonClock('teamArenaClock', {
   },
 });
 
-/** Ends past days and seasons, adds bots to teams, and returns all teams by id. */
+/** Pays the rewards of past days and seasons, updates the teams, and returns them by id. */
 export function currentTeams() {
   settleDays();
   removeDeletedMembers();

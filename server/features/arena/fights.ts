@@ -27,11 +27,11 @@ interface Replay {
   data: string;
 }
 
-/** Newest first. */
+/** The newest replay is first. */
 export const replays = defineWorldData<Replay[]>('teamArenaReplays', () => []);
 const KEPT_REPLAYS = 100;
 
-/** Bonus to a member's attack and health for friends and guild members in the team, as a fraction. */
+/** Bonus to a member's attack and health, as a fraction. Each friend and guild member in the team increases it. */
 function memberBonus(player: Player, team: Team) {
   const { friendBuffPct, guildBuffPct } = resolve(TeamArenaConfig).cfg;
   const { guildId } = player.profile;

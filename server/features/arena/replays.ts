@@ -9,7 +9,7 @@ interface Replay {
   data: string;
 }
 
-/** Newest first. */
+/** The newest replay is first. */
 const replays = defineWorldData<Replay[]>('arenaReplays', () => []);
 const REPLAYS_PER_ATTACKER = 10;
 

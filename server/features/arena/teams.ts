@@ -41,7 +41,7 @@ export interface Team {
   defenseArtifactId: string;
   /** If empty, `defaultSlots` are used. */
   defenseSlots: Slot[];
-  /** In the order in which they joined. */
+  /** The members, in the order in which they joined. */
   members: (Loadout & { playerId: string })[];
   /** When the newest member joined. */
   joinedAt: number;
@@ -61,7 +61,7 @@ export const playersOf = ({ members }: Team) =>
   members.flatMap(({ playerId }) => world().players[playerId] ?? []);
 export const hasHumans = (team: Team) => !playersOf(team).every(isBot);
 
-/** The player can't remove heroes that are lent to a team. */
+/** Whether the hero fights for the player's arena team. The player can't remove such heroes. */
 export const isLentToTeam = (player: Player, heroId: string) =>
   !!teamOf(player)?.members.some((member) => member.heroId === heroId);
 
@@ -70,7 +70,7 @@ export function startFighting(team: Team) {
   team.battleStartedAt = Date.now();
 }
 
-/** A full team can fight immediately. */
+/** A team can fight as soon as it is full. */
 export function joinTeam(team: Team, { id: playerId }: Player, loadout: Loadout) {
   team.members.push({ playerId, ...loadout });
   team.joinedAt = Date.now();

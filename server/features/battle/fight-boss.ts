@@ -7,8 +7,8 @@ import type { Player } from '../../world/world';
 import { playerSide } from './player-side';
 
 /**
- * Lets the player's attack lineup fight a boss with its remaining health. `health` and the returned `dealt` (damage)
- * are by lineup slot. Healing can't raise the boss above its health before the battle.
+ * Lets the player's attack lineup fight a boss that can already be damaged. `health` and the returned `dealt` (damage)
+ * have one value for each slot of the boss's team.
  */
 export function fightBoss(
   player: Player,

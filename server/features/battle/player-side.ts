@@ -36,7 +36,7 @@ export function characterFighter(player: Player, pos: LineupPos): FighterPlan {
   };
 }
 
-/** Includes the hero's equipment and the player's guild buffs. */
+/** The fighter's attributes include the hero's equipment and the player's guild buffs. */
 export function heroFighter(player: Player, record: HeroPb, pos: LineupPos): FighterPlan {
   const hero = Hero.fromPb(record);
   const { cfg, level } = hero;

@@ -23,7 +23,7 @@ export const community = defineWorldData<Community>('community', createSamples);
 export const writerData = definePlayerData('community', () => ({
   postEnableAt: 0,
   commentEnableAt: 0,
-  /** Start of the day that `posts` and `confirmed` belong to. */
+  /** Start of the day on which `posts` and `confirmed` were counted. */
   day: 0,
   posts: 0,
   confirmed: 0,

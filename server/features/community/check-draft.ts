@@ -35,7 +35,10 @@ function contentOf(content: string | null | undefined, width: number) {
   return trimmed && displayWidth(trimmed) <= width ? trimmed : refuse(ErrorCode.BAD_REQUEST);
 }
 
-/** Returns the ids of pictures that the player has uploaded. `JSON.parse` would round the ids. */
+/**
+ * Returns the ids of a draft's pictures. Refuses pictures of other players. Doesn't use `JSON.parse`, because it would
+ * round the ids.
+ */
 function ownPictures(player: Player, ids?: string | null) {
   const found = ids?.match(/\d+/g) ?? [];
   if (found.length > MAX_IMAGES) refuse(ErrorCode.COMMUNITY_MEDIA_LIMIT);
@@ -65,7 +68,7 @@ const checkDraft = (player: Player, { content, mediaIds, shareIds }: Draft, widt
   shareRefs: shareRefs(shareIds),
 });
 
-/** Checks a new post and counts it. `enableAt` is the time from which the next one is possible. */
+/** Checks a new post and counts it. `enableAt` is when the player can write the next post. */
 export function checkNewPost(player: Player, draft: Draft) {
   requireCanWrite(player, 'postEnableAt');
   const own = dailyWriterData(player);

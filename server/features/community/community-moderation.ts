@@ -89,7 +89,7 @@ function requireOpenBug({ bug }: Post): Bug {
     : refuse(ErrorCode.COMMUNITY_BUG_INVALID_STATUS);
 }
 
-/** Returns the id of the post that this one duplicates. Both must be of the same kind. */
+/** Returns the id of the original post that `post` duplicates. Both posts must be of the same kind. */
 function findOriginal(player: Player, post: Post, id: string | null | undefined, missing: ErrorCode) {
   const original = findPost(player, id);
   const fits = original !== post && original.feedbackKind === post.feedbackKind;
@@ -135,7 +135,7 @@ route(m.CommunityBugClaimRequest, (player, { postId }) => {
   return m.CommunityBugClaimResponse.create({ results, post: postRecord(player, post) });
 });
 
-/** Returns the report and its duplicates. */
+/** Returns the state of a bug report and of its duplicates. */
 route(m.CommunityBugStatusRequest, (player, { postId }) => {
   const post = findPost(player, postId);
   if (!post.bug) refuse(ErrorCode.COMMUNITY_BUG_NOT_FOUND);

@@ -119,7 +119,6 @@ route(m.CommunityCommentDeleteRequest, (player, { commentId }) => {
   removePictures([comment]);
 });
 
-/** Adds the player to the list or removes the player from it. */
 const togglePlayer = (ids: readonly string[], { id }: Player) =>
   ids.includes(id) ? ids.filter((each) => each !== id) : [...ids, id];
 

@@ -42,7 +42,7 @@ export interface Post extends Writing {
   locked: boolean;
   featured: boolean;
   pinScope: PinScope;
-  /** 0 if the post stays pinned. */
+  /** 0 if the post is pinned without a time limit. */
   pinExpireAt: number;
   /** Ids of the players who like the post. */
   likes: string[];

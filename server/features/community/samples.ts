@@ -50,7 +50,7 @@ function stateOf({ bug, request }: SampleRow): Partial<Post> {
   return {};
 }
 
-/** Creates posts and comments by bots and the game's developers for a new world. */
+/** Creates the posts and comments of a new world. Their authors are bots and the game's developers. */
 export function createSamples(): Community {
   const { random } = world();
   const writers = Array.from({ length: WRITERS }, () => addBot(random.between(15, 70)).id);

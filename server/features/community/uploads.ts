@@ -27,7 +27,7 @@ interface Grant {
   files: Map<string, Buffer>;
 }
 
-/** Grants by path. If the server restarts, unfinished uploads must start again. */
+/** Grants by path. They aren't saved, so uploads must start again if the server restarts. */
 const grants = new Map<string, Grant>();
 
 const isExpired = ({ expireAt }: Grant) => expireAt <= Date.now();
@@ -110,7 +110,7 @@ export function removePictures(deleted: readonly Pick<Post, 'mediaIds'>[]) {
   }
 }
 
-/** Creates pictures from the files of a grant, in the order in which they were uploaded. */
+/** Creates pictures from the files of a grant, in the order of their upload. */
 export function finishUpload(player: Player, tempPath?: string | null): Picture[] {
   const grant = grants.get(tempPath ?? '');
   if (grant?.playerId !== player.id) return refuse(ErrorCode.COMMUNITY_TEMP_PATH_INVALID);

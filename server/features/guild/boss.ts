@@ -21,7 +21,7 @@ export const bossFighters = (level: number) =>
 
 const full = new Map<number, readonly number[]>();
 
-/** Health of a new boss, by slot. */
+/** Returns the full health of the enemy in each slot. */
 export function fullHealth(level: number) {
   let health = full.get(level);
   if (!health) {

@@ -8,7 +8,7 @@ import { world } from '../../world/world';
 import { newBoss, damageBoss, sumHealth } from './boss';
 import { type Guild, joinGuild, membersOf, membership, newGuild } from './guilds';
 
-/** The id of the first guild, for tests. */
+/** Tests use the first guild, so its id is always the same. */
 export const FIRST_GUILD_ID = '100000000000000001';
 
 type Row = readonly [

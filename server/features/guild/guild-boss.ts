@@ -58,7 +58,7 @@ route(m.GuildBossAttackRequest, (player, { cfgId }) => {
   const price =
     resolve(GuildConfig).cfg.challengeCosts[times] ??
     refuse(ErrorCode.GUILD_BOSS_CHALLENGE_TIMES_INSUFFICIENT);
-  // `claimGain` is the reward for each battle against a boss of this level.
+  // Despite its name, `claimGain` is the reward for each battle.
   const { claimGain } = resolve(GuildBossConfig).cfg(level);
   const results = apply(
     player,

@@ -19,7 +19,9 @@ route(m.GuildMembersRequest, (player) => {
   return m.GuildMembersResponse.create({ members });
 });
 
-/** Returns another member. Refuses the request if the player isn't allowed to change members. */
+/**
+ * Returns another member of the player's guild. Refuses the request if the player's position doesn't allow this action.
+ */
 function memberWithAuthority(player: Player, authority: GuildAuthority, playerId?: string | null) {
   const guild = g.guildWithAuthority(player, authority);
   if (playerId === player.id) refuse(ErrorCode.GUILD_CANNOT_KICK_SELF);
@@ -64,7 +66,7 @@ route(m.GuildElectionDataRequest, (player) => {
   });
 });
 
-/** The first candidate starts the election. */
+/** Makes the player a candidate for the next leader. The first candidate starts the election. */
 route(m.GuildElectionRequest, (player) => {
   const guild = g.ownGuild(player);
   const leader = g.membersOf(guild).find((each) => g.membership(each).position === GuildPosition.leader);

@@ -29,17 +29,17 @@ export interface Guild {
   minCp: number;
   boss: Boss;
   election?: { createdAt: number; ids: string[] };
-  /** Newest first. */
+  /** The newest entry is first. */
   log: LogEntry[];
 }
 
-/** The player's membership data. `profile.guildId` says which guild it belongs to. */
+/** The player's data as a guild member. The id of the guild is in `profile.guildId`. */
 export const membership = definePlayerData('membership', () => ({
   position: GuildPosition.member,
   joinedAt: Date.now(),
   donateAt: 0,
   contribution: 0,
-  /** Boss battles on the day of `challengedAt`. */
+  /** Number of boss battles on the day of `challengedAt`. */
   challengeTimes: 0,
   challengedAt: 0,
   /** Level of the guild's boss when the player joined. */
@@ -50,7 +50,7 @@ export const membership = definePlayerData('membership', () => ({
 
 export const guilds = defineWorldData<Record<string, Guild>>('guildHalls', () => createBotGuilds());
 
-/** Returns all bots. Creates the guilds first, because that also creates their bots. */
+/** Returns all bots. In a new world, `guilds` creates them together with their guilds, so call it first. */
 export function botPlayers(): Player[] {
   guilds();
   return Object.values(world().players).filter(isBot);
@@ -93,7 +93,7 @@ beforePlayerRequest(({ profile }) => {
   if (guild) endElection(guild);
 });
 
-/** Returns the player's guild. Before that, its bots do their daily actions. */
+/** Returns the player's guild after its bots have done their daily actions. */
 export function guildOf({ profile }: Player): Guild | undefined {
   const guild = guilds()[profile.guildId];
   if (guild) playBotDay(guild);

@@ -25,7 +25,7 @@ function drawAttribute(level: number, present?: number | null) {
   return world().random.pick(options.filter((option) => option !== present));
 }
 
-/** New attribute after a conversion, by hero id. Stored until the player accepts it. */
+/** The new attribute of each converted gem, by hero id. It is stored until the player accepts it. */
 const converted = definePlayerData<Record<string, number>>('convertedGems', () => ({}));
 
 route(HeroGemUpgradeRequest, (player, { id, lock }) => {

@@ -82,8 +82,7 @@ function requireMaterials(
   const list = (ids ?? []).map((id) => ownHero(player, id));
   if (new Set(ids).size < list.length) refuse(ErrorCode.HERO_SELECTED_CONTAINS_DUPLICATED);
   const left = [...list];
-  // Start with the materials that must be a certain hero. Otherwise, that hero could be used up for a less specific
-  // material.
+  // Start with materials that must be a certain hero, so that less specific materials don't use up this hero.
   for (const spec of [...specs].sort((a, b) => Number(!a.id) - Number(!b.id)))
     for (let place = 0; place < spec.count; place++) {
       const index = left.findIndex((hero) => matchesMaterial({ cfg: cfgOf(hero) }, spec));
@@ -184,7 +183,7 @@ route(HeroConvertRequest, (player, { id, cfgId, ids }) => {
   return HeroConvertResponse.create({ results });
 });
 
-/** Replacement hero (`cfgId`) by hero id, until the player confirms it. */
+/** The `cfgId` of the drawn replacement, by hero id. It is stored until the player confirms the replacement. */
 const replacements = definePlayerData<Record<string, number>>('heroReplacements', () => ({}));
 
 route(HeroReplaceRequest, (player, { id }) => {
@@ -206,7 +205,7 @@ route(HeroReplaceRequest, (player, { id }) => {
 route(HeroReplaceConfirmRequest, (player, { id }) => {
   const hero = ownHero(player, id, 'free');
   const cfgId = replacements(player)[hero.id];
-  // If the hero has gained a star since the first request, the replacement would take that star away.
+  // If the hero has gained a star since the replacement was drawn, the player would lose that star.
   if (!cfgId || cfgId % 100 !== hero.cfgId % 100) return refuse(ErrorCode.HERO_REPLACE_TEMP_NOT_FOUND);
   changeHeroCfg(player, hero, cfgId);
   delete replacements(player)[hero.id];

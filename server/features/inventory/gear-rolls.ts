@@ -8,10 +8,10 @@ import { IDENTIFY_SETTINGS } from '@/inventory/identified-gear/tables/identify-s
 import { type Quality, ValueDeltaType } from '@/proto-enums';
 import { world } from '../../world/world';
 
-/** Keeps the total away from the limits of a quality, because rounding could otherwise change the quality. */
+/** Minimum distance of the total from the limits of its quality, so that rounding can't change the quality. */
 const MARGIN = 0.02;
 
-/** Draws the sum of all rolls, which determines the quality. */
+/** Draws a random sum of all rolls within the range of this quality. */
 function drawTotal(quality: Quality) {
   const { qualityFactors, maxAttrCount } = IDENTIFY_SETTINGS;
   const from = quality ? qualityFactors[(quality - 1) as Quality] : 0;

@@ -38,14 +38,14 @@ const wornIds = (player: Player) => {
   const own = character(player);
   return GEAR_TYPE_LIST.map((slot) => own[GearType[slot] as keyof typeof GearType]);
 };
-/** The gear of the character, not that of heroes. */
+/** The gear that the player's character wears, without the gear of heroes. */
 export const wornGears = (player: Player) =>
   wornIds(player).flatMap((id) => {
     const piece = ownEntry(identifiedGears(player), id);
     return (piece && modelOf(piece)) ?? [];
   });
 
-/** Returns a piece that can be sold. Refuses the request if it is locked or equipped. */
+/** Returns a piece of gear. Refuses the request if the piece is locked or equipped. */
 export function requireFreeGear(player: Player, id: string) {
   const piece = ownGear(player, id);
   if (piece.locked) refuse(ErrorCode.GEAR_IS_LOCKED);
@@ -107,7 +107,7 @@ route(m.GearIdentifiedExpandCapacityRequest, (player) => {
   });
 });
 
-/** An equipped trinket isn't in the bag, so both trinkets move. */
+/** Takes the new trinket out of the bag and puts the previous one back. */
 function changeTrinket(player: Player, before: number, after: number) {
   if (before === after) return;
   const bag = trinkets(player);

@@ -26,7 +26,7 @@ route(m.ItemSellRequest, (player, { items }) => {
   return m.ItemSellResponse.create({ results });
 });
 
-/** Random items draw a new gain for each unit. */
+/** If an item has random contents, they are drawn again for each used item. */
 route(m.ItemUseRequest, (player, request) => {
   const { type, cost, gain, useCond } = itemCfg(request.cfgId);
   if (!cost || !gain) return refuse(ErrorCode.ITEM_NOT_USABLE);
@@ -39,7 +39,7 @@ route(m.ItemUseRequest, (player, request) => {
   const pieces = gained.filter((cmd) => cmd.type === CmdType.addIdentifiedGear).length;
   if (pieces) requireGearPlaces(player, pieces * count);
   const source = isSelection ? CmdSource.ITEM_USE_SELECT : CmdSource.ITEM_USE;
-  // Pay first: this refuses a huge `count` before the gains are created.
+  // Pay first, so that a huge `count` is refused before the gains are created.
   const results = apply(player, source, multiplyCmds(cost, count));
   const gains = runCommands(player, Array.from({ length: count }, () => gained).flat());
   results.results = [...results.results!, ...gains];

@@ -81,7 +81,7 @@ onCommand(CmdDelTrinketPb, (player, command) =>
 );
 
 onCommand(CmdAddHeroPb, (player, { cfgId, count }) => {
-  // The client couldn't show an unknown hero, but it would occupy a place in the bag.
+  // The client couldn't show an unknown hero, but the hero would occupy a place in the bag.
   if (!resolve(HeroConfigService).tryCfg(cfgId)) refuse(ErrorCode.BAD_REQUEST);
   const added = Array.from({ length: count ?? 1 }, () => {
     const hero = newHero(cfgId!);

@@ -25,8 +25,8 @@ interface Stack {
 }
 
 /**
- * Exchanges trinkets for a gain. `gainOf` returns the gain for one trinket. Entries with a negative count are additional
- * costs.
+ * Exchanges trinkets for a gain. `gainOf` returns the gain for one trinket. In this gain, a negative count is an
+ * additional cost.
  */
 function exchangeTrinkets(
   player: Player,
@@ -71,7 +71,8 @@ interface Upgrade {
 }
 
 /**
- * Consumes trinkets to raise the star or tier of an equipped one. Unused star experience is returned as basic trinkets.
+ * Consumes trinkets to raise the star or tier of an equipped trinket. Unused star experience is returned as basic
+ * trinkets.
  */
 function upgrade(player: Player, { heroId, materials, ...request }: Upgrade, star: boolean) {
   const wearer = request.character ? character(player) : ownHero(player, heroId);

@@ -89,7 +89,7 @@ route(CampaignClaimRequest, (player) => {
   const loots = Math.floor(since(state.lootAt) / lootDuration);
   const idleRewards = idleYield(player, gains, loots);
   state.claimedAt = now;
-  // Keep the remainder for the next claim. Otherwise, players who claim often would get less loot.
+  // Keep the remaining time for the next claim, so that players who claim often don't get less loot.
   state.lootAt = now - (since(state.lootAt) % lootDuration);
   const results = apply(player, CmdSource.CAMPAIGN_CLAIM, idleRewards, cmdCountAction(CondType.lootTimes));
   return CampaignClaimResponse.create({ results, campaign: recordOf(player) });

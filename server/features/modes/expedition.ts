@@ -113,7 +113,7 @@ const NO_PLAYER = '1';
 
 /**
  * Creates enemies with the stars of the player's best heroes and their levels multiplied by `factor`. In stages with an
- * odd id, they belong to a bot.
+ * odd id, the enemies belong to a bot.
  */
 function createEnemies(player: Player, { id, factor }: ExpeditionStage): Target[] {
   const { random, players } = world();
@@ -162,7 +162,7 @@ route(m.ExpeditionStartRequest, (player, { difficulty }) => {
   return m.ExpeditionStartResponse.create(runRecords(player));
 });
 
-/** The player's team with the health and energy that it has left. */
+/** The player's lineup, with the remaining health and energy of each fighter. */
 function attackers(player: Player, wounds: Record<string, FighterState>) {
   const side = playerSide(player, LineupType.expedition);
   if (!side.fighters.length) refuse(ErrorCode.LINEUP_CANNOT_BE_EMPTY);

@@ -34,8 +34,8 @@ const activePlayers = () =>
 const condValue = (type: CondType) => (player: Player) => readCondValue(player, { type });
 
 /**
- * How to read the value of a real player. Bots have invented values: on average `perLevel` for each of their levels, as
- * a multiple of `step`.
+ * `valueOf` reads the value of a real player. For bots, the value is invented: about `perLevel` for each level, and
+ * always a multiple of `step`.
  */
 type Measure = readonly [valueOf: (player: Player) => number, perLevel: number, step?: number];
 

@@ -60,7 +60,10 @@ const OFFERS_PER_DAY = 6;
 
 const drawOffer = () => world().random.weighted(resolve(SolitaryShopConfig).cfgs, ({ weight }) => weight).id;
 
-/** The player's data. Each day starts some stages below the highest one, with new members, supplies and goods. */
+/**
+ * On each new day, the player starts again some stages below the highest one reached, with new members, supplies and
+ * goods.
+ */
 function solitary(player: Player) {
   const own = solitaryData(player);
   const day = Calendar.startOfDay(Date.now());

@@ -54,7 +54,7 @@ interface Victory extends Required<Pick<TowerReplayPb, 'id' | 'playerId' | 'leve
   /** The compressed battle; see `packReplay`. */
   data: string;
 }
-/** Victories by floor, those with the lowest combat power first. */
+/** Victories by floor. The victory with the lowest combat power is first. */
 const victories = defineWorldData<Record<number, Victory[]>>('towerReplays', () => ({}));
 const VICTORIES_PER_FLOOR = 5;
 

@@ -151,7 +151,7 @@ const ownBoss = (player: Player) => Object.values(bosses()).find(({ playerId }) 
 const BOT_BOSS_LIFE_MS = 20 * HOUR_MS;
 const BOT_BOSS_CHANCE = 0.3;
 
-/** Lets bots find bosses if they are friends or guild members of the player. These bosses are already damaged. */
+/** Bots that are friends or guild members of the player find new bosses, which are already damaged. */
 function letBotsHunt(player: Player) {
   const now = Date.now();
   for (const other of Object.values(world().players).filter(isBot)) {
@@ -168,7 +168,7 @@ function letBotsHunt(player: Player) {
 const POINTS_PER_BOSS_LEVEL = 10;
 const MAX_BOT_POINTS = 2400;
 
-/** All players with points in the week that contains `at`, the highest first. */
+/** Players with points in the week that contains `at`. The player with the most points is first. */
 function rankingAt(at: number) {
   const all = Object.values(world().players)
     .filter((player) => !isDeleted(player))
@@ -222,7 +222,7 @@ route(TreasureDataRequest, (player) => {
   settleWeeks();
   letBotsHunt(player);
   const visible = Object.values(bosses()).filter((boss) => isVisible(player, boss));
-  // The player's own boss is first, then the newest.
+  // Show the player's own boss first, then the newest bosses.
   const order = (boss: Boss) => (boss.playerId === player.id ? Infinity : boss.foundAt);
   visible.sort((a, b) => (order(a) < order(b) ? 1 : -1));
   return TreasureDataResponse.create({ treasure: recordOf(player), bosses: visible.map(bossRecord) });

@@ -150,7 +150,7 @@ route(WorldBossAttackRequest, (player, { id }) => {
     refuse(ErrorCode.WORLD_BOSS_CHALLENGE_TIMES_INSUFFICIENT);
   const { mob, battleGain, killGain } = resolve(WorldBossConfig).cfg(boss.cfgId);
   const results = apply(player, CmdSource.WORLD_BOSS_ATTACK, price, battleGain);
-  // The mob in this battle is too strong to be defeated. Only the damage of the team counts.
+  // The mob in this battle is too strong to be defeated. Only the damage of the player's team counts.
   const battle = fightMobs(player, BattleMetaWorldBossPb.create({ bossId: boss.cfgId }), mob);
   const team = battle.roles!.filter(({ party }) => party === BattleParty.ATK);
   const damage = team.reduce((sum, { statDmg }) => sum + (statDmg ?? 0), 0);

@@ -91,7 +91,9 @@ function spawn(spawnAt: number) {
   bosses.splice(0, bosses.length - settings().historyLimit - 1);
 }
 
-/** Ends the newest boss if bots have defeated it or its time is over. Returns the boss if it was defeated. */
+/**
+ * Ends the fight against the boss if bots have defeated it or its time is over. Returns the boss if it was defeated.
+ */
 function endIfOver(boss: Boss, now: number): Boss | undefined {
   if (boss.endedAt) return;
   const bots = botPlayers();
@@ -106,8 +108,8 @@ function endIfOver(boss: Boss, now: number): Boss | undefined {
 }
 
 /**
- * Returns all bosses in their current state, the newest last. A new one appears every 24 hours. `onKilled` is called if
- * bots have defeated the newest boss since the last call.
+ * Returns all bosses in their current state, the newest last. A new boss appears every 24 hours. `onKilled` is called
+ * if bots have defeated the newest boss since the last call.
  */
 export function worldBosses(onKilled?: (boss: Boss) => void) {
   const { bosses } = bossData();

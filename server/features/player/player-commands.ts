@@ -62,7 +62,8 @@ onCommand(CmdCondValuePb, (player, { condType, valueId, value, overwrite }) => {
     value: counter.value,
     expiresAt: counter.expiresAt,
   });
-  // A purchase only changes the general counter of its product. Change the counters of features, too.
+  // A purchase changes only the counter of the product itself. Some features, e.g. events, count the same purchase
+  // separately, so change their counters, too.
   const isPurchase = condType === CondType.paidId && valueId.endsWith(':') && value! > 0;
   const others = isPurchase ? otherCountersOf(valueId) : [];
   return [

@@ -17,7 +17,10 @@ import { refuse } from '../../world/refusal';
 import { findUserById } from '../../world/users';
 import { type Player, definePlayerData } from '../../world/world';
 
-/** Nobody can join Discord on this server. To make the reward claimable, use the developer command `part`. */
+/**
+ * This server can't detect whether a player has joined Discord. To make the reward claimable, use the developer command
+ * `part`.
+ */
 const giftData = definePlayerData('gifts', () => ({ accountBind: false, discord: ClaimStatus.active }));
 
 /** The account counts as bound if the player can sign in with Google, Apple or a verified e-mail address. */

@@ -22,10 +22,10 @@ import { rollGear } from '../inventory/gear-rolls';
 import { identifiedGears, modelOf } from '../inventory/identified-gear';
 
 type Piece = ReturnType<typeof rollGear>;
-/** A listing that contains the complete piece of gear. */
+/** A listing with all fields. `gear` is undefined if the listing offers crystals. */
 export type Offer = Omit<Complete<AuctionListingPb>, 'gear'> & { gear?: Piece };
 
-/** Players can still open an offer for this long after it has expired. */
+/** Offers are deleted this long after they have expired. */
 const KEEP_ENDED_MS = 7 * DAY_MS;
 const BOT_OFFERS = 50;
 const RESTOCK_MS = HOUR_MS;
@@ -114,7 +114,7 @@ function addBotOffer(createdAt: number) {
   });
 }
 
-/** Adds offers until the bots have enough. Their creation times are spread over the last days. */
+/** Adds offers until the bots have enough. The creation times of the new offers are spread over the last days. */
 function addBotOffers() {
   const own = auctionData();
   const now = Date.now();
@@ -128,8 +128,8 @@ function addBotOffers() {
 }
 
 /**
- * Returns all offers of the last days after ending expired ones. Call this only if the request can't be refused
- * anymore: a refusal would undo the return of assets to the player.
+ * Ends expired offers and returns all offers of the last days. Only call this when the request can't be refused
+ * anymore: a refusal would remove returned assets from the player again.
  */
 export function auctionOffers(): readonly Offer[] {
   endExpiredOffers();

@@ -64,7 +64,7 @@ const ORDERS: Readonly<Record<AuctionSort, Order>> = {
   [AuctionSort.priceDesc]: (a, b) => byPrice(b, a),
 };
 
-/** Searches the English names, independent of the client's language. */
+/** Searches the English names, regardless of the client's language. */
 function matches({ assetType, gear }: Offer, query: AuctionBrowseRequest) {
   const name = query.name?.toLowerCase();
   if (query.assetType != null && assetType !== query.assetType) return false;

@@ -64,7 +64,7 @@ route(PaymentListRequest, (player) =>
   PaymentListResponse.create({ payments: orders(player).map((order) => PaymentPb.create(order)) }),
 );
 
-/** Without prices for its country, the client shows US dollars. */
+/** This server sends no prices, so the client shows US dollars. */
 route(PaymentPricesRequest, (_, { territory, knownVersion }) =>
   PaymentPricesResponse.create({ prices: [], territory, version: knownVersion ?? '1', syncedAt: Date.now() }),
 );

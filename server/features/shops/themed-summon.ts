@@ -89,7 +89,7 @@ route(m.SummonThemedHeroRequest, (player) => {
   return m.SummonThemedHeroResponse.create({ results });
 });
 
-/** Returns the hero that the player exchanges for the themed one. Refuses the request if they don't match. */
+/** Returns the hero that the player exchanges for the themed one. Refuses the request if the two heroes don't match. */
 function requireExchangeHero(player: Player, heroId?: string | null) {
   const hero = ownHero(player, heroId, 'free');
   const own = resolve(HeroConfigService).cfg(hero.cfgId);

@@ -63,7 +63,7 @@ const count = (player: Player, type: ContactType) =>
 const isFull = (player: Player, type: ContactType) =>
   count(player, type) >= resolve(ContactConfig).cfg.limit[type];
 
-/** Updates the contacts of the other player, who hasn't sent the request. */
+/** Sends a changed contact to the other player. The player who caused the change receives it in the response. */
 const pushContactChange = (player: Player, source: CmdSource, result: CmdResultPb) =>
   push(player, CmdResultMessage.create({ results: results(source, result) }));
 const results = (source: CmdSource, result: CmdResultPb) =>
@@ -214,7 +214,7 @@ route(FriendshipSendRequest, (player, { playerIds }) => {
   });
 });
 
-/** A friend who has sent a gift once gives the player one every day. */
+/** If a friend has sent a gift at least once, the player can receive one from this friend every day. */
 route(FriendshipReceiveRequest, (player, { playerIds }) => {
   const received = Object.values(gifts()).filter(
     ({ toId, receivedAt }) => toId === player.id && Calendar.isToday(receivedAt),

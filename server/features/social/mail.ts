@@ -46,7 +46,6 @@ export function mailsOf(player: Player) {
   return box.mails;
 }
 
-/** Adds a mail to the player's mailbox and notifies the client. */
 export function sendMail(to: Player, data: MailData, fromId = SYSTEM_ID) {
   mailsOf(to).unshift(newMail(fromId, data));
   push(to, EvictUpdateMessage.create({ type: NoticeChannel.mail }));

@@ -47,13 +47,12 @@ interface Shareable<T> {
   find(owner: Player, target: ShareTarget): T | undefined;
   /** Refuses the request if the owner isn't allowed to share the asset. */
   card(asset: T, owner: Player): Partial<SharedCard>;
-  /** The details for the reader. `available` is true unless this function returns false for it. */
+  /** Returns the details for the reader. `available` is true unless the details contain another value. */
   open(asset: T, reader: Player, owner: Player): Partial<ShareResolveResponse>;
 }
 
 const shareables = new Map<ShareType, Shareable<unknown>>();
 
-/** Registers how assets of a type are shared. */
 export const registerShareable = <T>(type: ShareType, handlers: Shareable<T>) =>
   void shareables.set(type, handlers);
 
