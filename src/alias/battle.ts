@@ -122,7 +122,7 @@ export class BattleRoleHeroPb extends subtype(BattleRolePb, 'BattleRoleHeroPb', 
 }) {}
 
 export class BattleRoleMobPb extends subtype(BattleRolePb, 'BattleRoleMobPb', BattleRoleType.mob, {
-  /** Id of the map character (NPC) that this mob represents. 0 or less for other mobs. */
+  /** Id of the NPC that this mob represents. 0 or less for other mobs. */
   npcId: number('s'),
   /** Size factor of the figure. 0 and undefined mean 1. */
   battleScale: number('t'),

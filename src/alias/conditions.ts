@@ -215,7 +215,7 @@ export class CondKillNpcPb extends subtype(CondPb, 'CondKillNpcPb', CondType.kil
 
 export class CondKilledAtPb extends subtype(CondPb, 'CondKilledAtPb', CondType.killedAt, {
   ...compared,
-  /** Id of a map character or of one of its instances. */
+  /** Id of an NPC or of one of its instances. */
   cfgId: number('e'),
 }) {}
 
@@ -228,7 +228,7 @@ export class CondVisiblePb extends subtype(CondPb, 'CondVisiblePb', CondType.vis
 }) {}
 
 export class CondVisibleByIdPb extends subtype(CondPb, 'CondVisibleByIdPb', CondType.visibleById, {
-  /** Id of one instance of a map character. */
+  /** Id of one instance of an NPC. */
   id: number('c'),
 }) {}
 

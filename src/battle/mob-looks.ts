@@ -1,7 +1,7 @@
 import { prepareLateDialog } from '@/kit/open-dialog';
 import type { BattleRole } from './model/battle-role';
 
-/** The portrait and the details of mobs that aren't ordinary heroes, such as map characters and bosses. */
+/** Portraits and details of mobs that look different from heroes, such as NPCs of the map and world bosses. */
 interface MobLook {
   /** Returns nothing if the mob doesn't belong to this feature. */
   icon(role: BattleRole): string | null | undefined;

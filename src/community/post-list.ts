@@ -12,7 +12,7 @@ export class PostList {
   loading = false;
   /** Whether the first page has loaded or failed. */
   settled = false;
-  /** Whether the last request was for the first page and has failed. */
+  /** Whether the first page could not be loaded. */
   failed = false;
   private readonly latest = new Latest();
 

@@ -93,7 +93,7 @@ const start = observable.box<'waiting' | 'failed' | 'done'>('waiting');
 
 /** Whether all stores have started. Observable. */
 export const storesReady = () => start.get() === 'done';
-/** Whether the last start failed. The next one follows automatically or when the player taps "Refresh". */
+/** Whether the stores failed to start. They start again automatically or when the player taps "Refresh". */
 export const startFailed = () => start.get() === 'failed';
 export const setStoresReady = (ready: boolean, failed = false) =>
   runInAction(() => start.set(ready ? 'done' : failed ? 'failed' : 'waiting'));

@@ -3,7 +3,6 @@ import { observed } from '@/core/observed';
 import { Guild } from './guild';
 import { GuildService } from './guild-service';
 
-/** Loads the list of all guilds page by page. */
 export class GuildListPager {
   guilds: readonly Guild[] = [];
   /** Whether the server has more guilds. */

@@ -10,15 +10,15 @@ interface DownloadProgress {
 }
 
 /**
- * The native app can download newer bundles of this web client, and run them instead of the installed one. The id of a
- * bundle is its version. Browsers always load the newest version.
+ * The native app can download newer bundles of this web client, and run them instead of the bundle that is part of the
+ * app. The id of a bundle is its version. Browsers always load the newest version.
  */
 export const LiveUpdate = {
   async getDownloadedBundles() {
     return isNative ? (await (await load()).LiveUpdate.getDownloadedBundles()).bundleIds : [];
   },
 
-  /** Null for the installed bundle. */
+  /** Null for the bundle that is part of the installed app. */
   async getCurrentBundle() {
     return isNative ? (await (await load()).LiveUpdate.getCurrentBundle()).bundleId : null;
   },

@@ -1,4 +1,4 @@
-/** Actions in the menu of a map character. */
+/** Actions in the menu of an NPC. */
 export enum MenuType {
   attack = 0,
   buy = 1,

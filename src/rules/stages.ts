@@ -1,9 +1,13 @@
-/** Stages define how fast a value grows: [[0, 20], [2, 30]] adds 20 at level 1 and 30 at each level from 2 on. */
+/**
+ * Stages define how fast a value grows. With [[0, 20], [2, 30]], the value grows by 20 at index 1, and by 30 at each
+ * later index.
+ */
 
 type StepFunction = (index: number, sinceStart: number) => number;
 type Step = number | StepFunction;
 /**
- * From the index `start` on, `step` is added for each index. If `step` is a function, it returns the new value instead.
+ * From the index `start` on, each index adds `step` to the value. If `step` is a function, it returns the new value
+ * instead.
  */
 export type Stage = readonly [start: number, step: Step];
 

@@ -18,7 +18,7 @@ export class MapGridCell {
     readonly gid: number,
     readonly x: number,
     readonly y: number,
-    /** In units. */
+    /** In map units. A tile is 3 units wide. */
     public width: number,
     /** In rows. */
     public height = 1,
@@ -58,9 +58,7 @@ function extend(block: MapGridCell, x: number, y: number) {
   if (x > block.x) block.width = gridColumnOffset(x + 1) - gridColumnOffset(block.x);
 }
 
-/**
- * Combines neighboring cells, so that the map needs fewer elements: empty ground of a row, and all parts of a region.
- */
+/** Combines neighboring cells of empty ground and all cells of a region, so that the map needs fewer elements. */
 export function buildMapGrid(graph: readonly (readonly number[])[]): MapGrid {
   const tiles: Slot[][] = [];
   const tileMap = new Map<number, MapGridCell>();

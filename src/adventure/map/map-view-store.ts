@@ -35,7 +35,7 @@ export abstract class MapViewStore extends FeatureModule {
   mapId: number | null = null;
   /** The current tile, usually the tile of the player's character. */
   tileId: number | null = null;
-  /** In rows and columns. */
+  /** Size of the map in rows and columns. */
   height = 0;
   width = 0;
   private grid = NO_GRID;

@@ -42,7 +42,7 @@ export class RegionCodexStore extends FeatureModule {
     return this.regionIds.has(regionId);
   }
 
-  /** Returns true for all places that aren't regions on the world map. */
+  /** Also returns true for all places that aren't regions on the world map. */
   isWorldRegionVisited(placeId: number, mapId: number) {
     return mapId !== WORLD_REGION_ID || !isWorldRegionMapId(placeId) || this.isVisited(placeId);
   }

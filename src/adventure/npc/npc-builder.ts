@@ -7,7 +7,7 @@ import { type MenuCfg, attackMenu, buyMenu, interactMenu, pickMenu, travelMenu }
 import { type NpcCfg, toNpcId } from './npc-cfg';
 import { isNpcRespawn, resolveNpcRespawnCond } from './npc-respawn';
 
-/** NPCs that join others in a fight. Each gets a random level between its own and `maxLevel`. */
+/** NPCs that join others in a fight. Each gets a random level between the level in its configuration and `maxLevel`. */
 interface ExtraEnemies {
   count: number;
   npcId: number;

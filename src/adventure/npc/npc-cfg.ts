@@ -31,7 +31,8 @@ export const toNpcId = (cfgId: number, index: number) => cfgId * INSTANCES + ind
 export const npcGroupId = (npcId: number) => Math.floor(npcId / INSTANCES);
 
 /**
- * Returns the time of the last defeat, or 0. `id` is the id of one instance, or a configuration id for all instances.
+ * Returns when an NPC was last defeated, or 0. `id` is the id of one instance, or the configuration id of all
+ * instances.
  */
 export function latestKill(times: Iterable<readonly [npcId: number, time: number]>, id: number) {
   let latest = 0;

@@ -2,8 +2,8 @@ import { CondType } from '@/proto-enums';
 import { type Cond, condAnd, condKilledAt } from '@/rules/conditions';
 
 /**
- * A placeholder for the condition that an NPC was never defeated, or at least `ms` ago. `resolveNpcRespawnCond`
- * replaces it as soon as the id of the NPC is known.
+ * A placeholder for the condition that an NPC was never defeated, or was defeated at least `ms` ago.
+ * `resolveNpcRespawnCond` replaces the placeholder as soon as the id of the NPC is known.
  */
 interface NpcRespawn extends Cond {
   kind: 'npcRespawn';
@@ -15,7 +15,7 @@ export const npcRespawn = (ms: number, when?: Cond): NpcRespawn => ({ kind: 'npc
 export const isNpcRespawn = (cond: Cond | null | undefined): cond is NpcRespawn =>
   (cond as NpcRespawn | undefined)?.kind === 'npcRespawn';
 
-/** `subject` is the id of an NPC or of one of its instances. */
+/** Replaces each `npcRespawn` placeholder in a condition. `subject` is the id of an NPC or of one of its instances. */
 export function resolveNpcRespawnCond(cond: Cond, subject: number): Cond {
   if (isNpcRespawn(cond)) {
     const respawnCond = condKilledAt(subject, '<=', cond.ms);

@@ -130,7 +130,7 @@ export class NpcConfigService {
   tryCfgById(npcId: number) {
     return this.cfgs(npcGroupId(npcId)).find((npc) => npc.npcId === npcId);
   }
-  /** Call this only with ids from the configuration, because they always exist. */
+  /** Only for ids from the configuration: these NPCs always exist. */
   cfgById(npcId: number) {
     return this.tryCfgById(npcId)!;
   }

@@ -30,7 +30,7 @@ import {
 } from './messages';
 import { type UnclaimedGains, travelStore } from './travel-store';
 
-/** How long the character walks to an event with a card, in ms. Then the player can react to it. */
+/** Time in ms that the character walks to an event with a card. After that, the player can react to the event. */
 export const APPROACH_MS = 1500;
 
 const CARD_EVENTS: ReadonlySet<TravelEventType | null | undefined> = new Set([

@@ -13,7 +13,7 @@ export class BattleRole implements CardHandles {
   cfgId = 0;
   playerId = '';
   heroId = '';
-  /** The id of the map character (NPC) that this fighter represents. 0 or less for all other fighters. */
+  /** Id of the NPC that this fighter represents. 0 or less for all other fighters. */
   npcId = 0;
   /** The size factor of a mob. Default: 1. */
   battleScale?: number;

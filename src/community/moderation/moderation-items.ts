@@ -8,7 +8,9 @@ import { openFeatureRequestStatusDialog } from './feature-request-drawer';
 import { openMoveBoardDrawer } from './move-board-drawer';
 import { reloadPost } from './reload-post';
 
-/** The actions of moderators. Each one reloads the post afterwards, even if it fails. */
+/**
+ * The actions of moderators in the menu of a post. Each action reloads the post afterwards, even if the request fails.
+ */
 export function moderationItems({ ui }: Translator, postId: string, post: CommunityPostPb): ActionMenuItem[] {
   const { community } = ui;
   const { boardType, featured, locked, status, feedbackKind, featureRequestStatus } = post;

@@ -38,7 +38,8 @@ const OwnPosts = observer(function OwnPosts() {
     () => new PostList(() => ({ boardType: mineTabBoard(tab), mine: !isFavorites, favorited: isFavorites })),
     [tab, isFavorites],
   );
-  // Also reload after a reconnection: the server might have deleted a post although the response was lost.
+  // Reload the posts when the page opens and after a reconnection: a request whose response was lost might have deleted
+  // a post.
   useEffect(() => {
     if (isShown) void list.refresh();
   }, [isShown, list]);

@@ -28,7 +28,7 @@ export class GuildLog {
     this.data = parse(data);
   }
 
-  /** Empty if the event doesn't concern a single player. */
+  /** Empty if the event isn't about one particular player. */
   get playerId() {
     return this.data.playerId ?? '';
   }

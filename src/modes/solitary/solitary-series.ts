@@ -9,7 +9,7 @@ import { solitaryStore } from './solitary-store';
 const PAUSE_SECONDS = 1;
 const STEP_SECONDS = 0.1;
 const STEP_MS = 100;
-/** The series stops after this many fights without a winner in which the enemy has lost no health. */
+/** The automatic fights stop if the enemy has lost no health in this many fights in a row. */
 const MAX_FIGHTS_WITHOUT_DAMAGE = 3;
 const MIN_DAMAGE = 0.00001;
 
@@ -42,7 +42,7 @@ export class SolitarySeries {
     battleStore.dispose();
     battleStore.setOptions(SolitaryService.battleOptions(selected.heroId, true));
     let healthChanges: number[] = [];
-    // The series stops if the player selects another hero between two fights.
+    // The automatic fights stop if the player selects another hero between two fights.
     const canFight = () => shouldContinue() && (battleStore.hasNext() || this.shouldTryAgain(healthChanges));
     while (canFight()) {
       const before = solitaryStore.mobHealthRatio;

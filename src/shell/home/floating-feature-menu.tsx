@@ -84,7 +84,7 @@ function markScrolling(list: HTMLElement | null) {
   return () => observer.disconnect();
 }
 
-/** Shows the features without a building in a column that the player can move and collapse. */
+/** A column that the player can move and collapse. It contains the features that have no building in the town. */
 export const FloatingFeatureMenu = observer(function FloatingFeatureMenu() {
   const { fab } = useTranslation().t.ui.home;
   const { guardClick, props } = useDraggableFab();

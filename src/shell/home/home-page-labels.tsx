@@ -49,7 +49,7 @@ const HomeBuilding = observer(function HomeBuilding({ spot, box }: { spot: HomeB
 
 interface HomePageLabelsProps {
   box: Box;
-  /** Distance in px from the town to the edge of the page where the menu is. */
+  /** Distance in px between the town and the side of the page that has the menu. */
   margin: number;
 }
 

@@ -52,7 +52,7 @@ export class AuctionStore extends FeatureModule {
   get activeBrowseListings() {
     return this.browseListings.filter(({ status }) => status === AuctionListingStatus.active);
   }
-  /** Without canceled and expired listings. */
+  /** Excludes canceled and expired listings. */
   get visibleMyListings() {
     return this.myListings.filter(
       ({ status }) => status === AuctionListingStatus.active || status === AuctionListingStatus.sold,

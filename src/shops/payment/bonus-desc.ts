@@ -8,7 +8,7 @@ export function splitBonusDesc(text: string) {
   return {
     label: text.slice(0, percent.index).trimEnd(),
     percent: percent[0],
-    /** Text after the percentage, in the languages that have it. */
+    /** Text after the percentage. Only some languages have it. */
     rest: text.slice(percent.index + percent[0].length).trimStart(),
   };
 }

@@ -15,7 +15,7 @@ export class GeneralShopStore extends ShopStore {
   regenAt: number | null = null;
   /** Ids of the current goods. */
   cfgIds: readonly number[] = [];
-  /** Marks the data as outdated when a free refresh has regenerated. */
+  /** Marks the data as outdated when the player gets a new free refresh. */
   private readonly regain = new RegainTimer(() => this.replay.reset());
 
   constructor() {

@@ -49,7 +49,10 @@ export class SummonStore extends FeatureModule {
     return freeCd && this.getFreeAt(type) + freeCd;
   }
 
-  /** Returns the same value during a reload, even if that fails. Otherwise, a free summon could cost diamonds. */
+  /**
+   * Checks `loaded`, which stays true during a reload. Otherwise, a free summon could cost diamonds until the store has
+   * reloaded.
+   */
   isFreeAvailable(type: SummonType) {
     const freeAt = this.nextFreeAt(type);
     return this.loaded && freeAt > 0 && ServerClock.now >= freeAt;

@@ -139,8 +139,8 @@ export interface SkillClauses {
   who: Words<Person>;
   attributes: Words<AttributeWord>;
   /**
-   * An attribute with its owner, such as "the target's ATK". `named` is for clauses that already contain the owner as
-   * `{who}`.
+   * An attribute with its owner, such as "the target's ATK". `named` is for groups of fighters, such as "all allies".
+   * `{who}` stands for the group.
    */
   of: Readonly<Record<Person | 'named', string>>;
   /** Used for the second attribute and later ones. Default: without the owner. */

@@ -9,7 +9,7 @@ import type { SkillClauses } from './clauses';
 import { SkillDescriber } from './describe-skill';
 import { markedArgs, plainValue } from './positions';
 
-/** The definitions from which a language composes all its skill texts. */
+/** The words and clauses from which the skill texts of a language are composed. */
 export interface SkillWords {
   phrases: PhraseBook;
   clauses: SkillClauses;

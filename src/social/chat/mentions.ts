@@ -10,7 +10,7 @@ export const joinMentionsAndText = (playerIds: readonly string[], text: string) 
 
 export const stripMentionTokens = (text: string) => collapseSpaces(text.replace(TOKENS, ' '));
 
-/** Translation services can lose the mentions. */
+/** Adds the mentions that a translation service has lost. */
 export function addMissingMentions(source: string, translation: string) {
   const lost = (source.match(TOKENS) ?? []).filter((token) => !translation.includes(token));
   return lost.length ? collapseSpaces([...lost, translation].join(' ')) : translation;

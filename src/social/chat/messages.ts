@@ -73,5 +73,5 @@ export class ChatDeleteRequest extends request('ChatDeleteRequest', '/api/chat/d
 }) {}
 export class ChatDeleteResponse extends response('ChatDeleteResponse', {}) {}
 
-/** Pushed when a list of this type has changed on the server. Its route is an empty string. */
+/** The server pushes this message, with an empty route, when a list of this type has changed. */
 export class EvictUpdateMessage extends struct('EvictUpdateMessage', { type: number<NoticeChannel>('a') }) {}

@@ -16,5 +16,5 @@ const PRIVATE_MESSAGE: WriteDialogOptions = {
   onSent: (playerId) => void openPrivateChat(playerId),
 };
 
-/** Opens the conversation after the message has been sent. */
+/** After sending the message, opens the conversation. */
 export const openSendPrivateMessageDialog = (playerId: string) => openWriteDialog(playerId, PRIVATE_MESSAGE);

@@ -69,7 +69,7 @@ export class FriendshipStore extends FeatureModule {
       /** Whether the friend has sent a gift today. */
       offered: this.isToday(theirs?.sentAt),
       received: this.isToday(theirs?.receivedAt),
-      /** Whether the player can accept a gift today: one a day from each friend who has ever sent one. */
+      /** Whether the player can accept a gift today. Friends who have sent one gift give one every day. */
       receivable: theirs !== null && !this.isToday(theirs.receivedAt),
     };
   }

@@ -8,7 +8,7 @@ import { ChatPb } from '../chat/messages';
 /** The part of a chat message that a share card needs. */
 export type ShareChatRecord = Pick<ChatRecord, 'share' | 'message'>;
 
-/** Converts the reference to a shared asset that a post of the community contains. */
+/** Converts a shared asset in a community post. */
 export const toShareChatRecord = (ref: Partial<ChatPb>): ShareChatRecord =>
   new ChatRecord(ChatPb.create(ref));
 
@@ -28,7 +28,7 @@ export function sharedAsset({ type, cfgId, quality }: SharedContent): AssetEntry
   return AssetHelper.tryAssetCfg(asset) && asset;
 }
 
-/** If the message has no quality, uses that of the asset's configuration. */
+/** Returns the quality of a shared asset. Default: the quality in the asset's configuration. */
 export function shareQuality(share: SharedContent): Quality | null {
   const asset = sharedAsset(share);
   return share.quality ?? (asset && AssetHelper.getAssetCfg(asset).quality);

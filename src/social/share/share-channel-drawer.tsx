@@ -23,7 +23,6 @@ import { ShareService } from './share-service';
 import { openShareSuccessDialog } from './share-success-dialog';
 import type { ShareTarget } from './share-target';
 
-/** Searches names and ids. */
 function searchFriends(t: Translator, text: string) {
   const search = text.trim().toLowerCase();
   const ids = contactStore.getContacts(ContactType.FRIEND).map(({ toId }) => toId);

@@ -66,7 +66,7 @@ const Place = observer(function Place({ cell }: { cell: MapGridCell }) {
       )}
       onFocus={centerFocused}
       onClick={({ detail }) => {
-        // `detail` is 0 for a click with the keyboard. It can't be the end of a drag, so don't ignore it.
+        // `detail` is 0 for a click with the keyboard. Such a click is never the end of a drag, so don't ignore it.
         if (!detail) store.setMapPanDragged(false);
         tapPlace(cell);
       }}

@@ -13,7 +13,7 @@ const PAINTED: Readonly<Record<number, string>> = {
 /** Space for the coast around the land, in units. */
 const COAST = 4;
 
-/** Returns the SVG path of a place or a link. Its thick stroke covers the land around it. */
+/** Returns the SVG path of a place or a link. A thick stroke along this path draws the land around the place. */
 function outline({ gid, x, y, width, height }: MapGridCell) {
   const left = gridColumnOffset(x);
   if (!isGraphPlaceId(gid)) return `M${left + width / 2} ${y + 0.5}h0`;
@@ -28,7 +28,7 @@ const CHART_LAYERS = [
   [2.6, '#3f4b34'],
 ] as const;
 
-/** The size of a texture, in units. Mirrored copies of it have matching edges. */
+/** The size of a texture, in units. Mirrored copies of the texture match at the edges. */
 const TEXTURE_SIZE = [10, 5] as const;
 const MIRRORED = [
   [1, 1],

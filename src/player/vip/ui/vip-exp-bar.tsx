@@ -6,7 +6,6 @@ import { ProgressBar } from '@/kit/progress-bar';
 import { playerStore } from '../../player-store';
 import { VipLevelConfig } from '../../tables/vip-level';
 
-/** Progress to the next VIP level. */
 export function vipProgress(vipExp: number) {
   const levels = resolve(VipLevelConfig);
   const { exp: needed, level, totalExp } = levels.getByExp(vipExp);

@@ -35,5 +35,8 @@ export async function enterAsPlayer() {
   }
 }
 
-/** An earlier request might have created the player although its response was lost. A new token then opens the game. */
+/**
+ * Lets the user enter the game if the player exists although the request to create it failed: perhaps only its response
+ * was lost.
+ */
 export const enterIfCreated = () => renewToken().catch(warnOfRefusal);

@@ -120,7 +120,9 @@ function FilterFields() {
   );
 }
 
-/** If the request fails, restores the previous query, which matches the listings on the screen. */
+/**
+ * Requests the listings. If the request fails, restores the previous query, which matches the listings on the screen.
+ */
 async function browse(query: AuctionBrowseQuery) {
   const before = auctionStore.browseQuery;
   auctionStore.setBrowseQuery(query);

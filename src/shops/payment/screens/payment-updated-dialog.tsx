@@ -14,7 +14,9 @@ import { PaymentRecordRow } from './payment-record-row';
 const STORES = [paymentStore];
 
 interface PaymentUpdatedDialogProps {
-  /** The order from the push. If the store has a newer state, the dialog shows that instead. */
+  /**
+   * The order as the server pushed it. If the store has a newer state of the order, the dialog shows the newer state.
+   */
   payment: Payment;
   results?: CmdResultsPb | null;
 }

@@ -45,7 +45,7 @@ const DeleteMenu = ({ chat }: ChatProps) => {
   );
 };
 
-/** The player's own messages are aligned to the opposite side. */
+/** One message. The player's own messages are aligned to the opposite side of the chat. */
 export const ChatMessageRow = observer(function ChatMessageRow({ chat }: ChatProps) {
   const { t } = useTranslation();
   const { fromId, channel } = chat;
@@ -92,7 +92,7 @@ export const ChatMessageRow = observer(function ChatMessageRow({ chat }: ChatPro
           <div
             className={mergeClassNames('player-words text-sm', isOwn && 'text-end', CHANNEL_COLORS[channel])}
           >
-            {/* The language sets the direction of the text. Its alignment shows whether the player wrote it. */}
+            {/* The language sets the direction of the text, but its author sets the alignment. */}
             <bdi>
               <MessageText chat={chat} text={chat.displayMessage} />
             </bdi>

@@ -58,8 +58,8 @@ export function useChatDraft() {
 
   function edit(text: string, caret: number) {
     if (composing.current) {
-      // The keyboard finishes the word when the input loses the focus. `flushSync` renders that first, because the
-      // input ignores changes to its text until then.
+      // The keyboard finishes the word when the input loses the focus. Render the finished word at once (`flushSync`),
+      // because the input ignores all other changes before that.
       flushSync(() => fieldRef.current?.blur());
       fieldRef.current?.focus();
       composing.current = false;

@@ -51,7 +51,7 @@ export const MailTab = observer(function MailTab({ hidden }: { hidden: boolean }
     if (opening && mailStore.mails !== mails) setSelection((now) => (now.id === id ? NEWEST : now));
   });
   useEffect(() => {
-    // While the connection is lost, the mailbox still counts as open.
+    // Neither open nor hidden means that the connection is lost. The mailbox then still counts as open.
     if (open || hidden) wasOpen.current = open;
   }, [open, hidden]);
 

@@ -19,7 +19,7 @@ type Slots = { readonly [slot in keyof typeof GearType]?: string | null };
 export class PublicProfile {
   readonly player: PlayerViewRecord;
   readonly lineup: Lineup | null;
-  /** Without heroes that this version of the client doesn't support. */
+  /** Excludes heroes that this version of the client doesn't support. */
   readonly heroes: readonly Hero[];
   readonly gears: readonly IdentifiedGear[];
   readonly character: CharacterPb | null;
