@@ -7,12 +7,12 @@ import { lazyCode } from './tools/lazy-code.ts';
 import { localeOverlay } from './tools/locale-overlay.ts';
 import { checkChunks, chunkGroups, type NamedChunk } from './tools/named-chunks.ts';
 
-/** Each with everything that it imports: a start over a hundred small files would take twice as long. */
+/** Each chunk combines many small files. If the browser loaded them one by one, the start would take twice as long. */
 const CHUNKS: readonly NamedChunk[] = [
   { name: 'react', priority: 6, files: ['shell/start/react-first.ts'] },
-  // Small, so that it asks for the first texts long before the client is there.
+  // This small chunk requests the first texts while the client is still loading.
   { name: 'first-texts', priority: 5.5, files: ['shell/start/first-texts.ts'] },
-  // The texts of the first screens must not wait for the game, so what they are built with comes first.
+  // The first texts import `records.ts`. If that file was in a later chunk, they would have to wait for the whole game.
   { name: 'client', priority: 5, files: ['main.tsx', 'i18n-shared/records.ts'] },
   { name: 'client-dialogs', priority: 4, files: ['shell/connection/blocking-dialogs.tsx'] },
   { name: 'client-home', priority: 2, files: ['shell/game/game-split-pane.tsx', 'shell/home/home-page.tsx'] },
@@ -26,7 +26,7 @@ export default defineConfig({
   build: {
     target: 'es2022',
     chunkSizeWarningLimit: 2000,
-    // Pieces of fonts are fetched one by one, however small.
+    // Don't embed fonts in style sheets, so that browsers only load those whose characters they need.
     assetsInlineLimit: (file) => (file.endsWith('.woff2') ? false : undefined),
     rolldownOptions: { output: { codeSplitting: { groups: chunkGroups(CHUNKS) } } },
   },
@@ -38,10 +38,10 @@ export default defineConfig({
     execArgv: ['--no-experimental-webstorage'].filter((flag) =>
       process.allowedNodeEnvironmentFlags.has(flag),
     ),
-    // So long that only what hangs is ended, also on a busy machine.
+    // Long enough for a busy machine. Only tests that hang reach this limit.
     testTimeout: 120_000,
     hookTimeout: 120_000,
-    // Written straight out: a line that a timer writes while its test file closes would fail the run otherwise.
+    // Without this option, a timer that logs something while its test file ends makes the whole run fail.
     disableConsoleIntercept: true,
   },
 });

@@ -38,7 +38,8 @@ export const lazyCode = (): Plugin => ({
     order: 'post',
     handler: (html) =>
       html
-        // Move the entry script to the end. The scripts before it can then run while the others are still loading.
+        // Move the entry script behind the scripts that it imports. Each of them can then run while later ones are
+        // still loading.
         .replace(
           /<script( type="module".*?<\/script>)((?:\s*<link rel="modulepreload".*?>)+)/,
           (_, entry, others) =>

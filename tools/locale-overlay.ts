@@ -32,7 +32,10 @@ export const localeOverlay = (): Plugin => ({
 
 let isBuild = false;
 
-/** The development server has no chunks, so all languages can share an English file without imports. */
+/**
+ * The development server has no chunks per language. There, all languages can share an English file if it has no
+ * imports.
+ */
 const canShare = (file: string) => !isBuild && !/ from '\.\.?\//.test(readFileSync(file, 'utf8'));
 
 function resolveTranslation(english: string, locale: string) {
@@ -41,6 +44,6 @@ function resolveTranslation(english: string, locale: string) {
   if (locale === 'en-US' || !existsSync(folder)) return english;
   const own = folder + english.slice(ENGLISH.length);
   const file = existsSync(own) ? own : english;
-  // Mark translated files, too, because the English files that they import belong to the same chunk.
+  // Translated files need `?locale=`, too, because `resolveId` reads from it which language their imports need.
   return file === english && canShare(english) ? english : `${file}?locale=${locale}`;
 }

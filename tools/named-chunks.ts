@@ -3,7 +3,7 @@ import { normalizePath, type Plugin } from 'vite';
 
 const CLIENT = normalizePath(fileURLToPath(new URL('../index.html', import.meta.url)));
 
-/** The bundler names the chunks with the first texts of each language after their file, `start.ts`. */
+/** Name of the chunk with the first texts of a language. The bundler names it after its file, `start.ts`. */
 const FIRST_TEXTS = 'start';
 
 export interface NamedChunk {

@@ -26,7 +26,6 @@ const compressors = {
   gzip: promisify(gzip),
 };
 
-/** Returns undefined if the address is invalid. */
 function pathOf(url) {
   try {
     const path = decodeURIComponent(new URL(url, 'http://localhost').pathname);

@@ -39,7 +39,8 @@ const vite = await createVite({
   root,
   appType: options.dist ? 'custom' : 'spa',
   logLevel: options.dist ? 'warn' : 'info',
-  // Two servers in one checkout must not use the same cache. Browser tests delete theirs with the saved world.
+  // Two servers in one checkout must not share a cache. Browser tests keep theirs in the folder of the saved world,
+  // which they delete afterwards.
   cacheDir: options.dist ? `${options.data}/vite` : `${root}.cache/vite-${port}`,
   server: {
     middlewareMode: true,

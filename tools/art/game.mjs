@@ -16,7 +16,7 @@ import { FeatureTable } from '@/rules/features/feature-table';
 import { HERO_SKILLS } from '@/skills/heroes';
 import { SkillDisplayTable } from '@/skills/tables/skill-display-table';
 
-/** Instead of these icons, the game shows those of the gear and the mounts. */
+/** General icons for gear and mounts. The game always shows the icon of the piece or the mount itself instead. */
 const UNUSED_ICONS = [AssetType.identifiedGear, AssetType.mount].map(
   (type) => new AssetTypeConfigService().cfg(type).icon,
 );
@@ -49,7 +49,7 @@ export function findGaps() {
   const { cfgs, keys: heroIds } = new HeroBaseTable();
   const fusions = new HeroFuseConfig();
   const skillCounts = new Map();
-  // Training dummies, which have a worth of -1, share their skills.
+  // Skip training dummies, which have a worth of -1. Some of them use the skills of another one.
   for (const { id, maxStar } of cfgs.filter(({ worth }) => worth >= 0)) {
     if (maxStar >= 6 && !fusions.contains(id * 100 + 6))
       gaps.push(`src/hero/tables/hero-fuse.ts: no fusion to 6 stars for hero ${id}`);

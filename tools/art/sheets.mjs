@@ -7,8 +7,8 @@ const PER_SHEET = 16;
 const SHEET_RULE = /^\.([^{]+)\{display:block;background:image-set\(url\(\/assets\/[^/]+\/([^.]+)\./gm;
 
 /**
- * Distributes the pictures of a group over its sheets. Pictures stay in their sheet, which is read from `style`, the
- * current style file. New pictures first fill the last sheet. Returns the names of empty sheets, too.
+ * Distributes the pictures of a group over its sheets. Existing pictures stay in the sheet that `style`, the current
+ * style file, names for them. New pictures first fill the last sheet. Returns the names of empty sheets, too.
  */
 export function sheetsOf({ name, icons, perSheet = PER_SHEET, grids = {} }, style) {
   const added = new Map(icons.map((icon) => [icon.name, icon]));
@@ -38,7 +38,7 @@ export function sheetsOf({ name, icons, perSheet = PER_SHEET, grids = {} }, styl
 export const sheetFile = (group, sheetName, density) =>
   `public/assets/${group.name}/${sheetName}${density === 2 ? '@2x' : ''}.${group.format ?? 'webp'}`;
 
-/** Phones use density 2. */
+/** Phones use density 2. On their small pixels, a lower quality looks the same. */
 export const encodingOf = ({ format = 'webp' }, density) =>
   format === 'png'
     ? { compressionLevel: 9, palette: false }
@@ -65,7 +65,7 @@ export async function writeSheet(file, group, { cells, size }, density) {
     .toFile(file);
 }
 
-/** Returns the style classes of a group. They also record which sheet contains a picture. */
+/** Returns the style classes of a group. `sheetsOf` reads from them which sheet contains a picture. */
 export function styleOf(group, sheets) {
   const rules = [];
   for (const sheet of sheets) {
@@ -88,8 +88,9 @@ export function styleOf(group, sheets) {
 }
 
 /**
- * Shows a question mark for icons that only a newer server knows. This rule is in the style file of the group, so there
- * are no question marks before the file has loaded. `:where` gives it a lower priority than all icons.
+ * Returns a rule that shows a question mark for unknown icons, which a newer server can send. The rule is in the style
+ * file of the group, so there are no question marks before this file has loaded. `:where` gives it a lower priority
+ * than all icons.
  */
 function placeholder({ icons }) {
   const kinds = new Set(icons.map(({ name }) => name.split('-')[0]));
@@ -111,8 +112,8 @@ function cellStyle([cellWidth, cellHeight], x, y, [width, height]) {
 const round = (value) => Number(value.toFixed(3));
 
 /**
- * Returns the cell with an index in a square grid. The cells fill column 0, then the rest of row 0, then the rest of
- * column 1, and so on.
+ * Returns the column and the row of a picture in a square grid. Released versions of the game expect the pictures in
+ * this order: column 0, the rest of row 0, the rest of column 1, and so on.
  */
 function gridCell(index, side) {
   let left = index;

@@ -34,7 +34,7 @@ const MUZZLES = {
   ],
 };
 
-/** The head of a wolf, a cat, a bear, a bull or a deer. */
+/** The head of a wolf, a cat, a bear, a bull or a similar animal. */
 export function beast(look) {
   const { ears = 'wolf', muzzle = 'canine', fangs, stripes, mane, brow = true } = look;
   const skin = color(look.skin ?? 'ash');

@@ -58,7 +58,7 @@ function meanColumns(from, to, width, height, radius) {
 
 let grain;
 
-/** Returns a texture of 256 × 256 short brush strokes. The values are around 0.5. */
+/** Returns a texture of short brush strokes. It has 256 × 256 pixels with values around 0.5. */
 export function brushGrain() {
   if (grain) return grain;
   const size = 256;

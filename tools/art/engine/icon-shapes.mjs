@@ -90,7 +90,7 @@ function outlinesOf(data) {
   return outlines.filter(({ points }) => points.length > 2).map(measure);
 }
 
-/** In arcs, a flag (0 or 1) can be followed by the next number without a space. */
+/** Reads the numbers of an SVG path. In arcs, a flag (0 or 1) can be followed by the next number without a space. */
 function readNumbers(text, arc) {
   const numbers = [];
   const pattern = /[+-]?(?:\d+\.?\d*|\.\d+)(?:e[+-]?\d+)?/gi;

@@ -178,7 +178,7 @@ function drawForm(canvas, source, layer, scene, scale) {
 
       const q = p * 4;
       const keep = 1 - alpha;
-      // Between light and shadow, skin is more red.
+      // Skin is redder where light changes to shadow.
       const blood = form.flesh * Math.max(0, lit * (1 - lit)) * 4;
       const gray = (source[q] * 0.3 + source[q + 1] * 0.55 + source[q + 2] * 0.15) / 255;
       // Shadows need more saturation. Otherwise, they look gray.

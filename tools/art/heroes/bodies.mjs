@@ -12,7 +12,7 @@ const neck = (skin) => ({
   carve: 0,
 });
 
-/** Clothes. `main` is the color of the cloth or armor, `trim` of its edges, `under` of the layer below. */
+/** Clothes. `main` is the color of the cloth or armor, `trim` that of the edges, `under` that of the layer below. */
 const BODIES = {
   plate: ({ main, trim, under }) => [
     { form: `<path d="${TORSO}" fill="${under}"/>`, depth: 14 },

@@ -58,7 +58,6 @@ function rotated(layers, angle) {
   return angle ? layers.map((layer) => transformLayer(layer, `rotate(${angle} 100 140)`)) : layers;
 }
 
-/** Applies an SVG transformation to a layer. */
 export function transformLayer(layer, transform) {
   const key = layer.form ? 'form' : layer.add ? 'add' : 'flat';
   return { ...layer, [key]: `<g transform="${transform}">${layer[key]}</g>` };

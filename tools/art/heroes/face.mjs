@@ -16,7 +16,7 @@ export const FACES = {
 
 const TURN = 5;
 
-/** Draws a feature on both sides. The one on the left is narrower, because the head is turned. */
+/** Draws eyes or eyebrows. The left one is narrower, because the head is turned. */
 function pair(make) {
   return `<g transform="translate(${100 - TURN} 0)"><g transform="scale(-.9 1)">${make(-1)}</g>${make(1)}</g>`;
 }

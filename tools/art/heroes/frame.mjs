@@ -1,6 +1,6 @@
 import { FACTION_COLORS } from '../engine/colors.mjs';
 
-/** Width, light color and dark color of the frame by stars. */
+/** Width, light color and dark color of the frame, by the number of the hero's stars. */
 const FRAMES = {
   1: [4, '#8a6a4a', '#4a3422'],
   2: [4, '#9a9aa4', '#4c4c58'],
@@ -14,7 +14,7 @@ const FRAMES = {
 const corners = (svg) =>
   [0, 90, 180, 270].map((turn) => `<g transform="rotate(${turn} 100 100)">${svg}</g>`).join('');
 
-/** The more stars a hero has, the richer is the frame. */
+/** Heroes with more stars have a richer frame. */
 export function frame(faction, stars) {
   const [width, metal, shade] = FRAMES[stars];
   const { accent, deep } = FACTION_COLORS[faction];

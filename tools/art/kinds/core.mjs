@@ -6,8 +6,8 @@ import { FORMS } from './gear-forms.mjs';
 import { stars, wings } from './stars.mjs';
 
 /**
- * Creates the icons of a kind. Each row has the icon of the package, its colors and options, or it is a function that
- * returns a scene.
+ * Creates icons whose names start with `kind`. Each row has the name of an icon in the icon package, its colors and
+ * options. A row can also be a function that returns a scene.
  */
 const icons = (kind, cell, rows) =>
   Object.entries(rows).map(([rest, row]) => ({

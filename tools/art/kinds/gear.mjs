@@ -4,7 +4,7 @@ import { color } from '../engine/colors.mjs';
 import { emblemLayers } from '../engine/emblem.mjs';
 import { FORMS } from './gear-forms.mjs';
 
-/** Icons by slot and tier. `FORMS` draws the other slots. */
+/** Names in the icon package, by slot and tier. `FORMS` draws the other slots. */
 const EMBLEMS = {
   weapon: [
     'broadsword',
@@ -71,7 +71,7 @@ const EMBLEMS = {
   ],
 };
 
-/** Colors of the material, the trim and the gems by tier. */
+/** Colors of the material, the trim and the gems, by tier. */
 const TIERS = [
   ['leather', 'cloth', 'iron'],
   ['#8a8f9c', 'leather', 'copper'],
@@ -94,7 +94,7 @@ const TIERS = [
   ['#38242e', 'red', 'amber'],
 ];
 
-/** In the icon package, these swords consist of a single part, so their hilt needs a color change. */
+/** These icons consist of a single part. The color must therefore change between the hilt and the blade. */
 const HILTED = /^(broadsword|croc-sword|two-handed-sword|relic-blade|shard-sword)$/;
 
 function draw({ type, tier, quality }) {

@@ -22,7 +22,7 @@ function placeOf(look) {
 }
 
 const FAINT = { size: 6, strength: 0.5 };
-/** The glow around a hero by stars. It separates the hero from a background in the same color. */
+/** The glow around a hero, by the number of stars. It separates the hero from a background in the same color. */
 const GLOW = {
   1: FAINT,
   2: FAINT,
@@ -96,7 +96,7 @@ const trainingDummy = () => ({
   ],
 });
 
-/** Heroes share a portrait for several stars: "hero-110706" shows hero 1107 with 6 to 9 stars. */
+/** A hero has the same portrait for several numbers of stars: "hero-110706" shows hero 1107 with 6 to 9 stars. */
 const names = new Set(new HeroConfigService().cfgs.map(({ icon }) => icon));
 
 export const hero = {

@@ -7,8 +7,8 @@ const GROUND = 96;
 const TONES = ['#3fb4ee', '#34a2e2', '#54c2f4'];
 
 /**
- * For each diamond pack: the size of the diamonds, their number in each row from the bottom up, and the size of the
- * chest.
+ * For each diamond pack: the size of the diamonds, their number in each row from the bottom up, and, for large packs,
+ * the size of the chest.
  */
 const HEAPS = [
   [27, [1]],
@@ -22,7 +22,7 @@ const HEAPS = [
   [13, [6, 5, 4, 2], 1.3],
 ];
 
-/** Starts with the highest row, because each row covers a part of the one above. */
+/** Returns the highest row first, because each row covers a part of the one above. */
 function stones(rows, r, ground, next) {
   const heap = rows.map((count, row) =>
     Array.from({ length: count }, (_, i) =>

@@ -99,7 +99,7 @@ function draw(name, active) {
   };
 }
 
-/** Maps icons to whether their skill is active. */
+/** For each icon: true if its skill is active, false if it is passive. */
 const icons = new Map(new SkillDisplayTable().cfgs.map(({ icon, energy }) => [icon, energy > 0]));
 
 export const skill = {

@@ -1,13 +1,13 @@
 import { runnerImport } from 'vite';
 
-/** The game animates light along these lines of the stone wall. */
+/** Loads the lines in the stone wall. The game animates light along them. */
 export async function loadRunes() {
   const file = './src/shell/background/rune-paths.ts';
   const { module } = await runnerImport(file, { configFile: false, logLevel: 'error' });
   return { size: module.RUNE_CANVAS_SIZE, lines: module.RUNE_PATHS.map(({ points }) => points) };
 }
 
-/** Returns the runes as grooves in the stone, as SVG. */
+/** Returns an SVG that draws the runes as grooves in the stone. */
 export function runeGrooves({ size, lines: runes }, width, height) {
   const lines = runes.map((points) => `<path d="M${points.map((p) => p.join(' ')).join('L')}"/>`).join('');
   return Buffer.from(`<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="0 0 ${size.width} ${size.height}" preserveAspectRatio="none" fill="none" stroke-linejoin="round" stroke-linecap="round">

@@ -1,4 +1,4 @@
-// Textures of buttons and panels. They are semi-transparent, so that they fit any color below.
+// Textures of buttons and panels. They are semi-transparent, so that they fit any color behind them.
 import sharp from 'sharp';
 import { cloud, createRandom, smooth } from '../effects/engine/noise.mjs';
 

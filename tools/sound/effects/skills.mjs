@@ -24,7 +24,7 @@ const at = (time, sound, gain = 1) => delay(withGain(sound, gain), time);
 const repeat = (count, step, make) =>
   mix(...Array.from({ length: count }, (_, i) => delay(make(i), i * step)));
 
-/** The sounds of skills by number. */
+/** The sounds of skills, by the number in their file name. */
 export const SKILLS = {
   // Punches and collisions
   '01': () =>
@@ -133,7 +133,6 @@ export const SKILLS = {
       thud({ pitch: 120, length: 0.3 }),
       at(0.1, shatter({ pitch: 3600, pieces: 14, seed: 25, spread: 0.5 }), 0.6),
     ),
-  // Thunder
   16: () => thunder({ length: 1.4, seed: 116 }),
   // Hissing fire
   17: () =>

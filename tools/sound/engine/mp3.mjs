@@ -3,7 +3,7 @@ import { resample } from './resample.mjs';
 import { RATE } from './track.mjs';
 
 const FRAME = 1152;
-/** Possible sample rates, first for half frames, then for full frames. */
+/** Sample rates of MP3 files. With those in the first row, a frame has half as many samples. */
 const RATES = [
   [22050, 24000, 16000],
   [44100, 48000, 32000],
@@ -11,9 +11,9 @@ const RATES = [
 const ENCODER_DELAY = 576;
 
 /**
- * Encodes a track as MP3. The encoder adds silence at the start and the end. The first frame says how many samples
- * players must skip, so that effects start at once and loops have no gap. Loops also include the sound before and after
- * their seam, because the encoder needs it for an exact seam.
+ * Encodes a track as MP3. The encoder adds silence at the start and the end. The first frame says how many samples the
+ * browser must skip, so that effects start immediately and loops have no gap. A loop is encoded with some sound from
+ * its end before the start, and some from its start after the end. Otherwise, the transition would be audible.
  */
 export function mp3(track, { rate = 112, hertz = RATE, loop = false } = {}) {
   const length = Math.round((track.length * hertz) / RATE);
@@ -49,7 +49,10 @@ export function mp3(track, { rate = 112, hertz = RATE, loop = false } = {}) {
   ]);
 }
 
-/** Returns the silent first frame. From byte `at`, it contains the numbers of frames, bytes and samples to skip. */
+/**
+ * Returns the silent first frame. From byte `at`, it contains the number of frames, the size in bytes, and the number
+ * of samples to skip.
+ */
 function infoFrame(body, at, size, frames, rate, skip, pad) {
   const info = Buffer.alloc(size);
   body.copy(info, 0, 0, 4);

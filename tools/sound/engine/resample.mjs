@@ -1,9 +1,12 @@
-/** Number of zero crossings of the filter on each side. With more of them, the highest notes are cleaner. */
+/**
+ * Half the width of the filter, in samples of the result. A wider filter keeps the highest notes cleaner, but is
+ * slower.
+ */
 const REACH = 16;
 
 /**
- * Lowers the sample rate of a loop. Notes that are too high for the new rate are removed. Otherwise, they would sound
- * as wrong, lower notes.
+ * Lowers the sample rate of a loop. Notes that are too high for the new rate are removed. Otherwise, they would turn
+ * into wrong, lower notes.
  */
 export function resample(side, length) {
   if (length === side.length) return side;

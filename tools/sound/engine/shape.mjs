@@ -50,7 +50,6 @@ export function filter(sound, kind, cutoff, ring = 0.1) {
   return out;
 }
 
-/** Adds a soft distortion. */
 export function distort(sound, drive = 2) {
   const scale = 1 / Math.tanh(drive);
   return sound.map((v) => Math.tanh(v * drive) * scale);

@@ -27,7 +27,7 @@ function saw(length, frequency, phase = 0) {
 /** A plucked string: a short noise repeats and becomes duller each time. */
 export function pluck(key, length = 3, { soft = 0.5, hold = 0.9985, seed = key } = {}) {
   const f = pitch(key);
-  // The loop and its filter delay the sound by 1.5 samples.
+  // The loop below and its filter delay the sound by 1.5 samples, so the period must be shorter.
   const period = RATE / f - 1.5;
   const size = Math.floor(period);
   const part = period - size;
@@ -57,7 +57,7 @@ export function pluck(key, length = 3, { soft = 0.5, hold = 0.9985, seed = key }
   );
 }
 
-/** Bowed strings. The players are slightly out of tune. */
+/** A group of string instruments that are slightly out of tune with each other. */
 export function strings(key, length, { rise = 0.5, fall = 0.9, bright = 5, players = 4, seed = key } = {}) {
   const f = pitch(key);
   const all = length + fall;

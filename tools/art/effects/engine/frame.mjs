@@ -13,7 +13,7 @@ export class Frame {
     this.half = [width / 2 / this.unit, height / 2 / this.unit];
   }
 
-  /** Adds light. `at(x, y)` returns its heat, from 0 to 1, which selects a color of the palette. */
+  /** Adds light. `at(x, y)` returns the heat of a point, from 0 to 1. The palette has a color for each heat. */
   heat(palette, at, strength = 1) {
     const { width, height, unit, light } = this;
     const glow = [0, 0, 0];

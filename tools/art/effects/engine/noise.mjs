@@ -1,4 +1,4 @@
-// This noise can repeat, so that loops have no visible start.
+// This noise can repeat, so that the end of a loop matches its start.
 
 const table = new Float32Array(65536);
 let a = 12345;
@@ -8,7 +8,7 @@ for (let i = 0; i < table.length; i++) {
 }
 const at = (x, y, seed) => table[(x * 7919 + y * 104729 + seed * 15731) & 65535];
 
-/** Returns smooth noise from 0 to 1. It repeats after `wide` and `high` units; 0 means never. */
+/** Returns smooth noise from 0 to 1. It repeats after `wide` and `high` units, or never if these are 0. */
 export function noise(x, y, seed = 0, wide = 0, high = 0) {
   const [i, j] = [Math.floor(x), Math.floor(y)];
   let [u, v] = [x - i, y - j];

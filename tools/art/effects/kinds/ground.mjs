@@ -18,10 +18,12 @@ const STONE = [
 /** Returns the y coordinate of a fighter's feet. */
 const footOf = (frame) => frame.half[1] - 0.36;
 
-/** Height of a circle on the ground, relative to its width. Circles in wide frames are lower, so that they fit in. */
+/**
+ * Height of a circle on the ground, relative to its width. In wide frames, circles are flatter, so that they fit in.
+ */
 const flatOf = (frame) => Math.min(0.28, 0.3 / frame.half[0]);
 
-/** A flat shock wave, sparks and a flash. Every hit on the ground has them. */
+/** A flat shock wave, sparks and a flash. All hits on the ground contain them. */
 function quake(frame, palette, t, { seed = 1, ring = 1, spark = 20, size = 0.95 } = {}) {
   const y = footOf(frame);
   const wide = frame.half[0] * size;

@@ -5,7 +5,7 @@ const combine =
   (...parts) =>
   (frame, t) =>
     parts.forEach((part) => part(frame, t));
-/** Starts an effect at the time `late`, from 0 to 1, and plays it faster, so that it ends in time. */
+/** Starts an effect at the time `late`, from 0 to 1. The effect is faster than usual, so that it still ends at 1. */
 const after = (late, part) => (frame, t) => t > late && part(frame, (t - late) / (1 - late));
 const edge = (palette, options) => (frame, t) =>
   crescent(frame, palette, t, {

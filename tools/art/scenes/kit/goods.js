@@ -65,7 +65,7 @@ export function shelf(m, at, { width = 3, rows = 4, turn = 0 } = {}) {
   });
 }
 
-/** `kind` is 'cup', 'shield' or 'star'. */
+/** A trophy on a pedestal. `kind` is 'cup', 'shield' or 'star'. */
 export function trophy(m, at, { kind = 'cup', size = 1, turn = 0, light = '#ffc86a' } = {}) {
   m.at(at, { size, turn }, () => {
     m.part(box(1, 0.25, 1), '#5d5563');
