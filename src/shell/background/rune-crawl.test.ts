@@ -22,7 +22,7 @@ it('converts distances along a rune to points', () => {
     [100, 0],
     [100, 50],
   ] as const;
-  const track = new RuneTrack({ comp: 0, length: 300, points });
+  const track = new RuneTrack({ length: 300, points });
   expect([track.pointAt(-1), track.pointAt(100), track.pointAt(250), track.pointAt(999)]).toEqual([
     [0, 0],
     [50, 0],

@@ -1,7 +1,5 @@
 /** The closed line of a rune. Its coordinates are within `RUNE_CANVAS_SIZE`. */
 export interface RunePath {
-  /** The index of the rune in `RUNE_PATHS`. */
-  comp: number;
   /** The length of the line. Distances between its points are scaled to match it. */
   length: number;
   points: readonly (readonly [x: number, y: number])[];
@@ -9,8 +7,7 @@ export interface RunePath {
 
 export const RUNE_CANVAS_SIZE = { width: 800, height: 1768 };
 
-const rune = (comp: number, length: number, points: string): RunePath => ({
-  comp,
+const rune = (length: number, points: string): RunePath => ({
   length,
   points: points
     .trim()
@@ -21,7 +18,6 @@ const rune = (comp: number, length: number, points: string): RunePath => ({
 /** The runes in the background image, in the order in which the animated light moves along them. */
 export const RUNE_PATHS: readonly RunePath[] = [
   rune(
-    0,
     2469.9,
     `
     402,942 406,930 409,917 408,905 404,894 396,883 386,874 375,868 362,864 349,863 336,865 323,870
@@ -43,7 +39,6 @@ export const RUNE_PATHS: readonly RunePath[] = [
     `,
   ),
   rune(
-    1,
     982.8,
     `
     342,1150 346,1143 352,1137 357,1132 362,1126 365,1119 366,1112 366,1104 365,1096 363,1088 361,1081
@@ -61,7 +56,6 @@ export const RUNE_PATHS: readonly RunePath[] = [
     `,
   ),
   rune(
-    2,
     624.6,
     `
     222,1076 218,1074 213,1074 207,1074 203,1075 199,1078 196,1081 196,1085 200,1088 204,1087 207,1084
@@ -80,7 +74,6 @@ export const RUNE_PATHS: readonly RunePath[] = [
     `,
   ),
   rune(
-    3,
     428.4,
     `
     180,895 179,898 179,901 178,904 178,906 179,909 179,912 181,915 182,917 184,920 186,921 189,923
@@ -99,7 +92,6 @@ export const RUNE_PATHS: readonly RunePath[] = [
     `,
   ),
   rune(
-    4,
     625.1,
     `
     187,701 182,700 175,701 169,704 164,707 161,711 160,716 161,721 164,726 168,729 172,732 177,733
@@ -116,7 +108,6 @@ export const RUNE_PATHS: readonly RunePath[] = [
     `,
   ),
   rune(
-    5,
     374.9,
     `
     329,640 328,643 328,647 329,652 329,655 328,658 328,660 328,663 328,666 329,669 329,671 330,674
@@ -134,7 +125,6 @@ export const RUNE_PATHS: readonly RunePath[] = [
     `,
   ),
   rune(
-    6,
     837.5,
     `
     389,672 385,667 379,663 372,660 366,658 359,658 353,660 348,664 346,670 347,676 352,680 358,682
@@ -151,7 +141,6 @@ export const RUNE_PATHS: readonly RunePath[] = [
     `,
   ),
   rune(
-    7,
     1468.3,
     `
     586,796 593,786 594,774 591,762 584,752 574,745 562,742 550,743 539,749 530,757 524,767 521,779
@@ -168,7 +157,6 @@ export const RUNE_PATHS: readonly RunePath[] = [
     `,
   ),
   rune(
-    8,
     1158.9,
     `
     606,887 603,896 601,905 599,913 600,922 602,931 606,940 611,948 617,955 625,960 634,959 641,953
