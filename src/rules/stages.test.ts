@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
-import { type Stage, stagedValue } from './stages';
+import { type GrowthStage, stagedValue } from './stages';
 
-test.each<[number, Stage[], number, number]>([
+test.each<[number, GrowthStage[], number, number]>([
   [7, [[0, 3]], 0, 7],
   [50, [[0, 5]], 32, 210],
   // The last target of an achievement.
@@ -29,7 +29,7 @@ test.each<[number, Stage[], number, number]>([
   expect(stagedValue(base, stages, n)).toBe(expected),
 );
 
-test.each<[Stage[], string]>([
+test.each<[GrowthStage[], string]>([
   [[], 'stages must not be empty'],
   [[[1, 5]], 'first stage must start at index 0'],
   [[[0, 1.5]], 'step must be a positive integer, got 1.5'],

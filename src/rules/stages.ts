@@ -9,14 +9,14 @@ type Step = number | StepFunction;
  * From the index `start` on, each index adds `step` to the value. If `step` is a function, it returns the new value
  * instead.
  */
-export type Stage = readonly [start: number, step: Step];
+export type GrowthStage = readonly [start: number, step: Step];
 
 export function assertStep(step: Step) {
   if (typeof step === 'number' && !(Number.isInteger(step) && step > 0))
     throw new Error(`step must be a positive integer, got ${step}`);
 }
 
-export function assertStages(stages: readonly Stage[]) {
+export function assertStages(stages: readonly GrowthStage[]) {
   if (!stages.length) throw new Error('stages must not be empty');
   if (stages[0]![0] !== 0) throw new Error('first stage must start at index 0');
   let previous = -1;
@@ -30,11 +30,11 @@ export function assertStages(stages: readonly Stage[]) {
   }
 }
 
-export const stageAt = (stages: readonly Stage[], index: number): Stage =>
+export const stageAt = (stages: readonly GrowthStage[], index: number): GrowthStage =>
   stages.findLast(([start]) => start <= index) ?? stages[0]!;
 
 /** Returns the value after `n` steps. */
-export function stagedValue(base: number, stages: readonly Stage[], n: number) {
+export function stagedValue(base: number, stages: readonly GrowthStage[], n: number) {
   if (!Number.isInteger(n) || n < 0) throw new Error(`index must be a non-negative integer, got ${n}`);
   assertStages(stages);
   let value = base;

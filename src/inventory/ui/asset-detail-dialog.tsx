@@ -81,7 +81,7 @@ function AssetDetailDialog({ type, cfgId, deltaCount, dismiss }: AssetDetailDial
       <DialogContent overlayEnd={<HeldCount asset={asset} />}>
         <DialogItemHeader name={name} quality={quality} />
         <AssetDetailBody {...asset} deltaCount={deltaCount} hideCount hideName />
-        {gain && <GainList assets={new AssetList(gain)} collapseSize={MAX_OPEN_GAINS} last />}
+        {gain && <GainList assets={new AssetList(gain)} collapseSize={MAX_OPEN_GAINS} tall />}
         {type === AssetType.item && ObtainRules.canObtain(item) && (
           <DialogFooter>
             <GoObtainButton cfg={item} dismiss={dismiss} />

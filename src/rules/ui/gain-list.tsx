@@ -30,11 +30,11 @@ interface GainListProps {
   /** Lists with more gains are collapsed at first. */
   collapseSize?: number;
   label?: ReactNode;
-  /** Set this if only a button follows the list. The list can then be taller on low screens. */
-  last?: boolean;
+  /** Makes the list taller on low screens. Set this if only a button follows the list. */
+  tall?: boolean;
 }
 
-export function GainList({ assets: { gain }, className, collapseSize = 0, label, last }: GainListProps) {
+export function GainList({ assets: { gain }, className, collapseSize = 0, label, tall }: GainListProps) {
   const { t } = useTranslation();
   const title = useGainTitle(gain);
   const [open, setOpen] = useState(false);
@@ -46,7 +46,7 @@ export function GainList({ assets: { gain }, className, collapseSize = 0, label,
           gain={gain}
           className={mergeClassNames(
             'max-h-[40dvh]',
-            last ? 'low:max-h-[max(5rem,calc(100dvh-16.5rem))]' : 'low:max-h-20',
+            tall ? 'low:max-h-[max(5rem,calc(100dvh-16.5rem))]' : 'low:max-h-20',
           )}
         />
       </>

@@ -8,8 +8,8 @@ export const factionGroupOf = (faction: FactionType) =>
 
 type Kind = Pick<HeroCfg, 'star' | 'worth' | 'faction'>;
 
-/** Whether the player can give away the hero `own` for the hero `themed`. */
-export const isExchangeable = (own: Kind, themed: Kind) =>
-  own.star === themed.star &&
-  own.worth === themed.worth &&
-  factionGroupOf(own.faction) === factionGroupOf(themed.faction);
+/** Whether the player can give away the hero `offered` for the hero `wanted`. */
+export const isExchangeable = (offered: Kind, wanted: Kind) =>
+  offered.star === wanted.star &&
+  offered.worth === wanted.worth &&
+  factionGroupOf(offered.faction) === factionGroupOf(wanted.faction);

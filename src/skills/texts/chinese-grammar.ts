@@ -1,22 +1,27 @@
 import type { SkillClauses } from './clauses';
 
-type Joints = Pick<SkillClauses, 'label' | 'thought' | 'thoughts' | 'chance' | 'consequence' | 'and'>;
+type JoiningFunctions = Pick<
+  SkillClauses,
+  'label' | 'thought' | 'thoughts' | 'chance' | 'consequence' | 'and'
+>;
 
 /** Clauses with an event or a condition are separated by a semicolon. */
 const hasCondition = (thought: string) => /^(?:若|[^，]*[时時后後]，)/.test(thought);
 
 /** Joins clauses in Simplified and Traditional Chinese. */
-export const chineseGrammar: Joints = {
+export const chineseGrammar: JoiningFunctions = {
   label: (name) => `${name}：`,
   thought: (all) => all.join('，'),
   thoughts: (all) =>
-    all.reduce((text, one, i) => text + (hasCondition(one) || hasCondition(all[i - 1]!) ? '；' : '，') + one),
+    all.reduce(
+      (text, clause, i) => text + (hasCondition(clause) || hasCondition(all[i - 1]!) ? '；' : '，') + clause,
+    ),
   chance: (percent, all) => `有${percent}概率${all.join('，')}`,
   /** Rounds come first, then the event and other conditions. Limits follow at the end, in brackets. */
   consequence: (ifs, what) => {
-    const rounds = ifs.filter((one) => /^(?:前.*回合$|[从從]第)/.test(one));
-    const limits = ifs.filter((one) => one.startsWith('（'));
-    const others = ifs.filter((one) => !rounds.includes(one) && !limits.includes(one));
+    const rounds = ifs.filter((clause) => /^(?:前.*回合$|[从從]第)/.test(clause));
+    const limits = ifs.filter((clause) => clause.startsWith('（'));
+    const others = ifs.filter((clause) => !rounds.includes(clause) && !limits.includes(clause));
     return [...rounds, ...others, what].join('，') + limits.join('');
   },
   and: (all) => (all.length < 2 ? all.join('') : `${all.slice(0, -1).join('、')}和${all.at(-1)}`),

@@ -53,12 +53,12 @@ export function leadingChanges(effects: readonly SkillEffect[]): Change[] {
   return changes;
 }
 
-export function describeChanges(changes: readonly Change[], one: Mention, clauses: SkillClauses) {
+export function describeChanges(changes: readonly Change[], mention: Mention, clauses: SkillClauses) {
   const { of, ofNext, changes: usual, changesOfNamed } = clauses;
   const { falls, turn } = changes[0]!;
-  const owner = one.phrase ? 'named' : one.person;
-  const words = (one.phrase && changesOfNamed) || usual;
-  const who = nextWords(one, clauses);
+  const owner = mention.phrase ? 'named' : mention.person;
+  const words = (mention.phrase && changesOfNamed) || usual;
+  const who = nextWords(mention, clauses);
   const parts = changes.map(({ word, amount }, index) => {
     const pattern = index ? (ofNext?.[owner] ?? '{what}') : of[owner];
     const attribute = owned(word, pattern, clauses, { who, amount });
@@ -99,32 +99,32 @@ function nameOf({ type, factor = 0 }: BuffCfg, { atkShare, damageShare, shieldOf
   return share ? fill(shieldOf, { buff, amount: fill(share, { percent: percentValue(factor) }) }) : buff;
 }
 
-const describeWithoutDuration = (cfg: BuffCfg, one: Mention, clauses: SkillClauses): string => {
+const describeWithoutDuration = (cfg: BuffCfg, mention: Mention, clauses: SkillClauses): string => {
   const { effects: words } = clauses;
   const each = EACH_ROUND[cfg.type];
   if (each) {
     const amount = describePlainAmount(requestOf(cfg.effects)!);
-    return fill(words[each], { amount, who: nextWords(one, clauses) });
+    return fill(words[each], { amount, who: nextWords(mention, clauses) });
   }
   if (cfg.clazz === BuffClass.hot) {
     const request = { ...requestOf(cfg.effects)!, valueLimit: null };
-    const who = nextWords(one, clauses);
-    const amount = describeAmount(request, { subject: one, actor: SELF, target: one }, clauses, true);
+    const who = nextWords(mention, clauses);
+    const amount = describeAmount(request, { subject: mention, actor: SELF, target: mention }, clauses, true);
     return fill(words.healEachRound, { who, amount });
   }
   const [steal] = cfg.effects ?? [];
   if (steal?.type === E.stealAttr) {
     const { attr, delta } = steal.sourceGetter;
     const clause = attr === Attribute.attack ? words.stealAtk : words.stealDef;
-    return fill(clause, { who: nextWords(one, clauses), percent: percentValue(delta!.value) });
+    return fill(clause, { who: nextWords(mention, clauses), percent: percentValue(delta!.value) });
   }
   const own = OWN_CLAUSES[cfg.type];
-  if (own) return fill(words[own], { who: nextWords(one, clauses) });
+  if (own) return fill(words[own], { who: nextWords(mention, clauses) });
   const buff = nameOf(cfg, clauses);
-  return one.person === 'self'
+  return mention.person === 'self'
     ? fill(words.gain, { buff })
-    : fill(words.give, { buff, who: nextWords(one, clauses) });
+    : fill(words.give, { buff, who: nextWords(mention, clauses) });
 };
 
-export const describeBuff = (cfg: BuffCfg, one: Mention, clauses: SkillClauses) =>
-  lasting(describeWithoutDuration(cfg, one, clauses), cfg.turn, clauses);
+export const describeBuff = (cfg: BuffCfg, mention: Mention, clauses: SkillClauses) =>
+  lasting(describeWithoutDuration(cfg, mention, clauses), cfg.turn, clauses);

@@ -90,8 +90,8 @@ export function mentionOf(selector: SkillSelector, mentions: Mentions): Mention 
 }
 
 /** Returns the full phrase for a fighter the first time, and a short word from then on. */
-export function nextWords(one: Mention, { who }: SkillClauses): Inflected {
-  const { person, phrase } = one;
-  delete one.phrase;
+export function nextWords(mention: Mention, { who }: SkillClauses): Inflected {
+  const { person, phrase } = mention;
+  delete mention.phrase;
   return (form) => (phrase ? inForm(phrase, form) : wordOf(who, person, form));
 }

@@ -1,6 +1,6 @@
 import type { SkillClauses } from './clauses';
 
-type Joints = Pick<SkillClauses, 'thought' | 'thoughts' | 'chance' | 'consequence' | 'and'>;
+type JoiningFunctions = Pick<SkillClauses, 'thought' | 'thoughts' | 'chance' | 'consequence' | 'and'>;
 
 interface JoiningWords {
   /** Separators between clauses and between groups of clauses. */
@@ -15,7 +15,7 @@ interface JoiningWords {
 }
 
 /** For languages in which clauses keep their form when they are joined. */
-export const plainGrammar = ({ comma = ', ', pause = '; ', ...words }: JoiningWords): Joints => {
+export const plainGrammar = ({ comma = ', ', pause = '; ', ...words }: JoiningWords): JoiningFunctions => {
   const and = (all: readonly string[]) =>
     all.length < 2 ? all.join() : `${all.slice(0, -1).join(comma)}${words.and}${all.at(-1)}`;
   return {

@@ -30,7 +30,7 @@ import { claimThemedStage } from './claim-themed-stage';
 
 interface StageProps {
   stage: ThemedStage;
-  themed: HeroCfg;
+  seasonHero: HeroCfg;
 }
 
 interface StageFrameProps {
@@ -60,8 +60,8 @@ const StageFrame = observer(function StageFrame({ stage, children, ...claiming }
   );
 });
 
-function ThemedSummonGainStageEntry({ stage, themed }: StageProps) {
-  const gain = stage.gain.length ? stage.gain : [cmdAddHero(themed.id)];
+function ThemedSummonGainStageEntry({ stage, seasonHero }: StageProps) {
+  const gain = stage.gain.length ? stage.gain : [cmdAddHero(seasonHero.id)];
   const claim = () => (gain[0]!.type !== CmdType.addHero || checkHeroSpace(1)) && claimThemedStage(stage.id);
   return (
     <StageFrame stage={stage} claim={claim}>
@@ -71,25 +71,25 @@ function ThemedSummonGainStageEntry({ stage, themed }: StageProps) {
 }
 
 /** Returns a selection of the heroes that the player can give away for the season's hero. */
-const themedStageHeroSelectStore = (themed: HeroCfg) =>
+const themedStageHeroSelectStore = (seasonHero: HeroCfg) =>
   new HeroSelectionStore()
     .setFactionCandidates(ALL_FACTIONS)
     .setCheckDisabled(isHeroLockedForUse)
     .setMaxCount(1)
-    .setCandidates(heroStore.heroes.filter(({ cfg }) => isExchangeable(cfg, themed)));
+    .setCandidates(heroStore.heroes.filter(({ cfg }) => isExchangeable(cfg, seasonHero)));
 
 /** A stage in which the player exchanges diamonds and a hero for the season's hero. */
-const ThemedSummonStageEntry = observer(function ThemedSummonStageEntry({ stage, themed }: StageProps) {
+const ThemedSummonStageEntry = observer(function ThemedSummonStageEntry({ stage, seasonHero }: StageProps) {
   const { t } = useTranslation();
   const [heroId, setHeroId] = useState('');
   const selectedHero = heroStore.findById(heroId);
   function selectHero() {
-    openHeroSelectDialog(themedStageHeroSelectStore(themed), ([hero]) => {
+    openHeroSelectDialog(themedStageHeroSelectStore(seasonHero), ([hero]) => {
       setHeroId(hero?.id ?? '');
       return true;
     });
   }
-  const placeholder = shardIconView(anyHero(factionGroupOf(themed.faction), themed.star, 1));
+  const placeholder = shardIconView(anyHero(factionGroupOf(seasonHero.faction), seasonHero.star, 1));
   return (
     <StageFrame
       stage={stage}
@@ -101,7 +101,7 @@ const ThemedSummonStageEntry = observer(function ThemedSummonStageEntry({ stage,
         cost={[
           <div key="own" className="relative w-14">
             <HeroIconTile
-              cfg={selectedHero?.cfg ?? { ...placeholder, quality: themed.quality }}
+              cfg={selectedHero?.cfg ?? { ...placeholder, quality: seasonHero.quality }}
               name={selectedHero ? HeroRules.getName(t, selectedHero.cfg.baseId) : t.ui.word.select}
               className={selectedHero ? undefined : 'brightness-75 grayscale'}
               onClick={selectHero}
@@ -114,10 +114,10 @@ const ThemedSummonStageEntry = observer(function ThemedSummonStageEntry({ stage,
         gain={[
           <HeroIconTile
             key="themed"
-            cfg={themed}
-            name={HeroRules.getName(t, themed.baseId)}
+            cfg={seasonHero}
+            name={HeroRules.getName(t, seasonHero.baseId)}
             className="w-14"
-            onClick={() => openHeroPreview(themed.id)}
+            onClick={() => openHeroPreview(seasonHero.id)}
           />,
         ]}
       />
@@ -130,6 +130,6 @@ export const ThemedSummonStageList = observer(function ThemedSummonStageList() {
   if (!heroCfg) return null;
   return stages.map((stage) => {
     const Entry = stage.exchange.length ? ThemedSummonStageEntry : ThemedSummonGainStageEntry;
-    return <Entry key={stage.id} stage={stage} themed={heroCfg} />;
+    return <Entry key={stage.id} stage={stage} seasonHero={heroCfg} />;
   });
 });
