@@ -23,7 +23,6 @@ const simulate = () =>
 
 export const createBattle = () => toAlias(simulate());
 
-/** Repeats the first round until the battle has 30 rounds. */
 export function createLongBattle() {
   const record = simulate();
   const rounds = record.results!;

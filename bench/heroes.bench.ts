@@ -1,5 +1,5 @@
 /**
- * Measures a full bag of heroes: their attributes and combat power at the first access, and sorting them after a
+ * Measures the time to calculate the attributes and combat power of 1000 heroes, and the time to sort them after a
  * change.
  */
 import { once } from 'node:events';

@@ -11,7 +11,7 @@ import { longestTask, openMeters } from './slow-phone.mjs';
 const ASSET_COUNT = 2000;
 const OPENINGS = 200;
 const PIXELS_PER_FRAME = 120;
-/** `frame` is in ms. `left` is the number of remaining objects: fewer than one for every second opening. */
+/** `frame` is in ms. `left` is the number of objects that can remain: one for every two openings. */
 const LIMITS = { frame: 50, left: OPENINGS / 2 };
 
 const folder = `${root}.cache/bench`;

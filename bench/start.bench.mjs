@@ -1,6 +1,6 @@
-// Measures the start on a slow phone, compared with a bare page of the same libraries: until a new user can sign in,
-// and until a returning player can play. Uses the best of several alternating starts, because other programs can slow
-// down single ones.
+// Measures two starts on a slow phone: until a new user can sign in, and until a returning player can play. Compares
+// them with the start of a page that only contains the same libraries. Uses the best of several alternating starts,
+// because other programs can slow down single ones.
 import { createServer } from 'node:http';
 import { gzipSync } from 'node:zlib';
 import { chromium } from 'playwright-core';
@@ -13,7 +13,8 @@ import { slowness } from './slow-phone.mjs';
 
 const ROUNDS = 12;
 const CPU_THROTTLING = slowness();
-// The ratios vary between 1.4 and 1.7 for `signIn` and between 2.1 and 2.7 for `home`.
+// A start usually takes 1.4 to 1.7 times as long as that of the bare page for `signIn`, and 2.1 to 2.7 times for
+// `home`.
 const LIMITS = { signIn: 1.8, home: 2.9, scriptKb: 450 };
 const SIGN_IN = '[data-testid="guest-login"]:enabled';
 const HOME = '[data-testid="home-building-altar"]';
@@ -36,7 +37,6 @@ const browser = await chromium.launch({
   args: ['--no-sandbox', '--mute-audio'],
 });
 
-/** Opens a page in a new browser context. `storageState` is its initial storage. */
 const newPage = async (storageState) =>
   (await browser.newContext({ viewport: { width: 390, height: 844 }, storageState })).newPage();
 

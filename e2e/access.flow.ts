@@ -13,9 +13,9 @@ const OVERLAYS = '[role=dialog], [role=alertdialog], [role=menu], [role=listbox]
 /** Don't press controls that start or end a session, create the player or reload the client. */
 const SKIPPED = /Guest|Log Out|^Create$|Reload|Clear Release|Delete Account/;
 
-/** Number of browser pages that share the routes. */
+/** Number of browser pages that test at the same time. Each of them tests a part of the routes. */
 const READER_COUNT = 3;
-/** Number of controls to press on a page if they look alike. */
+/** Maximum number of controls to press on a page if they look alike. */
 const MAX_SIMILAR = 3;
 
 /** Controls that were already pressed, on any page. */
@@ -115,7 +115,7 @@ async function focusNext(page: Page) {
   return next.name;
 }
 
-/** Checks that the focus moves into the opened layer, and returns to the page when Escape closes it. */
+/** Checks that the focus moves into the open dialog or menu, and returns to the page when Escape closes it. */
 async function checkOverlay(page: Page, place: string) {
   // On a slow machine, a menu opens before it gets the focus.
   const hasFocus = page.waitForFunction((layers) => !!document.activeElement?.closest(layers), OVERLAYS, {
@@ -205,7 +205,7 @@ async function checkTabs(page: Page, url: string) {
   }
 }
 
-/** A grid is one stop for the Tab key. Coming back focuses the cell that was left. */
+/** The Tab key treats a grid as a single control. Shift+Tab returns to the cell that had the focus before. */
 async function checkGrid(page: Page) {
   await visit(page, ROUTES.TAB_HERO);
   const heroes = page.getByTestId('hero-list').getByRole('button');

@@ -4,7 +4,7 @@ import { closeRewards, skipBattle, tap } from './page-actions';
 
 const player = 'Duelist';
 
-/** Resolves when the client has requested the arena again through a new connection. */
+/** Resolves when the client has reloaded the data of the arena through a new connection. */
 const waitForArenaReload = (page: Page) =>
   new Promise<void>((done) =>
     page.on('websocket', (socket) =>
@@ -14,7 +14,7 @@ const waitForArenaReload = (page: Page) =>
     ),
   );
 
-/** A season of the arena, from the locked feature to the leaderboard. */
+/** A player unlocks the arena, fights, claims a reward, and looks at the leaderboard. */
 export default async function arena(flow: Flow) {
   const page = await flow.newPlayer(player, { level: 17, diamond: 500 }, { reducedMotion: 'reduce' });
   for (const path of ['arena-hub', 'arena']) {

@@ -33,7 +33,7 @@ export default async function bag(flow: Flow) {
   await page.getByRole('button', { name: 'Sell', exact: true }).click();
   await page.locator('#gear-select-all').click();
   await page.getByText('9/50').waitFor();
-  // Screen readers announce selected gear as pressed. A double tap must not deselect it.
+  // Screen readers announce selected gear as pressed.
   await page.getByRole('button', { pressed: true }).nth(8).waitFor();
   await flow.screenshot(page, 'sale');
 

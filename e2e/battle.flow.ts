@@ -5,7 +5,7 @@ import { tap } from './page-actions';
 
 const pathOf = (page: Page) => new URL(page.url()).pathname;
 
-/** A campaign battle is watched, skipped, repeated and closed. */
+/** A player watches, skips, repeats and closes a campaign battle. */
 export default async function battle(flow: Flow) {
   const name = 'Fighter';
   const page = await flow.newPlayer(name);
@@ -47,7 +47,7 @@ export default async function battle(flow: Flow) {
   assert.equal(pathOf(page), '/game/tabs/campaign');
   await page.getByTestId('battle-popup-dmg').or(page.getByTestId('battle-popup-critDmg')).first().waitFor();
 
-  // A reload ends the playback, but the rewards are kept. The page must not show an empty battlefield.
+  // A reload ends the playback, but the player keeps the rewards. The page must not show an empty battlefield.
   await tap(page.getByTestId('campaign-challenge'));
   await tap(page.getByTestId('lineup-confirm'));
   await skip.waitFor();

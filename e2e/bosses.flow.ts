@@ -7,7 +7,7 @@ interface Bosses {
   bosses: { spawnAt: number; endedAt: number }[];
 }
 
-/** A double tap must not buy again while the dialog closes. */
+/** A double tap on "Confirm" must buy only once, even while the dialog closes. */
 async function buyOnce(flow: Flow) {
   const page = await flow.newPlayer('Rash', { level: 24, diamond: 500 });
   await page.goto('/game/tabs/trial');
@@ -22,7 +22,7 @@ async function buyOnce(flow: Flow) {
   await page.getByTestId('trial-attempts-1').getByText('3/3').waitFor();
 }
 
-/** A trial, a treasure boss for friends, and the world boss until its reward. */
+/** A player fights in a trial, against a treasure boss and against the world boss, and claims the reward. */
 export default async function bosses(flow: Flow) {
   const page = await flow.newPlayer('Hunter', { level: 24, diamond: 500 }, { reducedMotion: 'reduce' });
   await page.addInitScript(() => localStorage.setItem('quarnveil:skip-battle', 'true'));
@@ -60,7 +60,7 @@ export default async function bosses(flow: Flow) {
 
   await flow.screenshot(page, 'world-boss');
 
-  // Let the time of the world boss end.
+  // Move the start of the world boss to the day before, so that its time is over.
   const { bosses: saved } = await flow.dev<Bosses>('world', { part: 'worldBosses', fields: {} });
   saved.at(-1)!.spawnAt -= DAY;
   await flow.dev('world', { part: 'worldBosses', fields: { bosses: saved } });

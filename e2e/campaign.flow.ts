@@ -42,7 +42,7 @@ async function drag(page: Page, member: Locator, distance: number) {
   await page.mouse.up();
 }
 
-/** The first hour of a new player: battles until the first defeat, a stronger team, and a restart. */
+/** A new player fights until the first defeat, then wins with a stronger team. A reload keeps the progress. */
 export default async function campaign(flow: Flow) {
   const page = await flow.newPage();
   await page.goto('/');
@@ -52,7 +52,7 @@ export default async function campaign(flow: Flow) {
   await page.waitForURL('**/game/tabs/home');
   await page.getByRole('tab', { name: 'Campaign' }).click();
 
-  // A single hero starts. The first battle is watched, the next ones run automatically until a defeat.
+  // Only one hero fights at first. The player watches the first battle. The next ones run automatically until a defeat.
   let hero = '';
   await fight(page, async () => {
     await flow.screenshot(page, 'first-lineup');
@@ -77,7 +77,6 @@ export default async function campaign(flow: Flow) {
   await page.getByTestId('campaign-progress-entry').getByText(`${clearedId}/640`).waitFor();
   await flow.screenshot(page, 'after-defeat');
 
-  // Claim idle rewards and a milestone.
   await page.getByTestId('campaign-idle-claim').click();
   await flow.screenshot(page, 'idle-gains');
   await closeRewards(page);
@@ -88,7 +87,6 @@ export default async function campaign(flow: Flow) {
   await closeDrawer(page, 'campaign-fast-loot-drawer');
   await page.getByTestId('campaign-quest').getByRole('button').click();
 
-  // Spend the rewards on levels for the hero.
   await page.getByRole('tab', { name: 'Heroes' }).click();
   await page.getByTestId('hero-list').getByRole('button', { name: hero }).click();
   await page.getByRole('button', { name: 'Level Up' }).click();

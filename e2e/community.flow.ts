@@ -6,7 +6,7 @@ import { tap } from './page-actions';
 const REPORT = 'The drums of a fight go on in the town';
 const BOARD = '/game/tabs/community?tab=2';
 
-/** A large photo. Phones give all photos the same name. */
+/** Creates a large photo. All photos have the same name, as on a phone. */
 async function createPhoto(background: string) {
   const picture = sharp({ create: { width: 4000, height: 3000, channels: 3, background } });
   return { name: 'image.jpg', mimeType: 'image/jpeg', buffer: await picture.jpeg().toBuffer() };
@@ -90,7 +90,6 @@ export default async function community(flow: Flow) {
   );
   await reader.getByText(REPORT).waitFor();
 
-  // The author deletes the post.
   await reporter.getByRole('button', { name: 'Mine' }).click();
   await reporter.waitForURL('**/community/mine');
   const own = reporter.getByTestId('community-mine');

@@ -12,7 +12,7 @@ async function tapDotted(control: Locator) {
 
 const back = (page: Page) => page.getByTestId('page-back-button').filter({ visible: true }).click();
 
-/** Follows the red dot on a mode's page into a battle with the best heroes, and returns. */
+/** Taps the control `challenge`, which must have a red dot, and fights with the best heroes. */
 async function fight(page: Page, challenge: string) {
   await tapDotted(page.getByTestId(challenge));
   await page.getByRole('checkbox', { name: 'Auto-Select' }).check();

@@ -27,8 +27,8 @@ const levelRequest = (id: string, levels: number) =>
   ]);
 
 /**
- * A player spends all coins on nine levels. The combat power is the same after a reload, also with guild buffs and
- * gear.
+ * A player spends all gold on nine levels for a hero. The combat power is the same after a reload, also with guild
+ * buffs and gear.
  */
 export default async function growth(flow: Flow) {
   const page = await flow.newPlayer(NAME, { level: 60, heroExp: 729, gold: 3168 });

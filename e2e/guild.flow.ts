@@ -46,7 +46,7 @@ export default async function guild(flow: Flow) {
   ];
   await ann.goto(HALL);
 
-  // A refused request keeps the input.
+  // After a refused request, the dialog still contains the name.
   await flow.dev('fault', { path: '/api/guild/create', code: 'GUILD_NAME_EXISTS', times: 1 });
   await ann.getByTestId('guild-create').click();
   await ann.getByRole('textbox').fill(GUILD);
@@ -68,7 +68,7 @@ export default async function guild(flow: Flow) {
   await member(ann, 'Robert').getByText('Officer').waitFor();
   await bob.getByTestId('guild-settings').waitFor();
 
-  // A member who is removed during a lost connection sees this after the reconnect. The question about quitting must
+  // A member who is removed during a lost connection sees this after the reconnect. The dialog about quitting must
   // close.
   await cem.getByRole('button', { name: 'Quit' }).click();
   await flow.dev('drop', { player: 'Cemile' });

@@ -26,7 +26,7 @@ const button = (where: Page | Locator, name: string | RegExp) => where.getByRole
 /** All amounts in the resource bar of the page. */
 const resources = (page: Page) => visiblePage(page).getByTestId('resource-bar').innerText();
 
-/** Heroes are upgraded in all ways, and keep the changes after a reload. */
+/** A player upgrades heroes in all ways. The changes are still there after a reload. */
 export default async function heroes(flow: Flow) {
   const player = 'Grower';
   const page = await flow.newPlayer(player, { level: 60, gold: 500_000, heroExp: 400_000, diamond: 5000 });
@@ -47,7 +47,6 @@ export default async function heroes(flow: Flow) {
   const dragon = await find(DRAGON_6);
   const view = visiblePage(page);
 
-  // Level up a hero from the list.
   await page.goto('/game/tabs/hero');
   await button(view.getByTestId('hero-list'), 'Grunk').click();
   await button(view.getByTestId('hero-growth'), 'Level Up').click();
@@ -101,7 +100,6 @@ export default async function heroes(flow: Flow) {
   await view.getByTestId('hero-list').waitFor();
   expectEqual('The reverted hero', await find(DRAGON_6 + 1), undefined);
 
-  // Disassemble the first two heroes of the list.
   await page.goto('/game/tabs/hero');
   const { length } = await owned();
   await button(view, 'Disassemble').click();
@@ -112,7 +110,6 @@ export default async function heroes(flow: Flow) {
   await tap(page.getByTestId('dialog-confirm'));
   await view.getByText(`${length - 2}/100`).waitFor();
 
-  // Give the character an attribute point and another portrait.
   await page.goto('/game/tabs/character');
   await button(view, /Allocate/).click();
   const points = page.getByTestId('character-points');

@@ -24,12 +24,12 @@ async function copy(page: Page, type: number) {
   await tap(page.getByTestId('dialog-confirm'));
 }
 
-/** Copying a lineup or using it for training doesn't change it. */
+/** Players can copy a lineup or use it for training. The original stays the same. */
 export default async function lineup(flow: Flow) {
   const page = await flow.newPlayer('Strategist', { level: 17 });
   const { heroes } = await flow.dev<{ heroes: Record<string, object> }>('owned', { player: 'Strategist' });
 
-  // The lineups are linked from the page of a hero.
+  // The page of a hero links to the lineups.
   await page.goto(`/game/tabs/hero/details?id=${Object.keys(heroes)[1]}`);
   await page.getByTestId('hero-lineup-shortcut').click();
   await entry(page, ARENA).getByText('Reach level 18').waitFor();
@@ -44,7 +44,7 @@ export default async function lineup(flow: Flow) {
   await page.getByTestId('lineup-edit-drawer').waitFor({ state: 'detached' });
   const team = await lineupOf(flow, ATTACK);
 
-  // After a refused request, the same dialog can copy the lineup.
+  // After a refused request, the dialog stays open for another attempt.
   await flow.dev('fault', {
     path: '/api/lineup/update',
     code: 'BAD_REQUEST',

@@ -22,7 +22,7 @@ async function openReport(page: Page, board: string) {
   await page.getByTestId('comment-text').waitFor();
 }
 
-/** Number of pictures that have loaded in the open post. */
+/** Returns the number of pictures that have loaded in the open post. */
 const pictures = (page: Page) =>
   page
     .getByTestId('open-post')
@@ -49,7 +49,6 @@ export default async function moderation(flow: Flow) {
     .evaluateAll((found) => found.map((picture) => picture.getAttribute('src')));
   await flow.screenshot(reporter, 'reported');
 
-  // Other players don't see pictures before a moderator has approved them.
   await openReport(witness, 'Feedback');
   // If the response to a like is lost, the button must show the like before it can be pressed again. A second tap would
   // remove the like.

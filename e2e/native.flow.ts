@@ -8,7 +8,10 @@ interface Shell {
   sendEvent(event: string, data: object): void;
 }
 
-/** Runs in the page before its scripts. Simulates the native Android app, started by a link if there is a `url`. */
+/**
+ * Simulates the native Android app. Runs in the page before its scripts. If there is a `url`, this link has started the
+ * app.
+ */
 function simulateApp(url?: string) {
   const listeners: Record<string, (data: object) => void> = {};
   const answers: Record<string, object | undefined> = {
@@ -67,7 +70,7 @@ export default async function native(flow: Flow) {
   await sendEvent(page, 'backButton');
   await page.waitForURL('**/game/tabs/home');
 
-  // Leaving the game needs a confirmation, and a second press cancels it.
+  // Leaving the game needs a confirmation. Pressing the back button again closes this dialog.
   const exit = page.getByRole('dialog');
   await sendEvent(page, 'backButton');
   await exit.waitFor();

@@ -2,7 +2,7 @@ import type { Page, Route } from 'playwright-core';
 import type { Flow } from './flow';
 import { enterPlayerName, tap } from './page-actions';
 
-/** Collects the paths of all requests that the page sends for its session. */
+/** Collects the paths of all requests for the sign-in, the player and the connection. */
 function collectRequests(page: Page) {
   const requests: string[] = [];
   page.on('request', (request) => {
@@ -47,7 +47,7 @@ export default async function newcomer(flow: Flow) {
   await page.waitForURL('**/player-create');
   await enterPlayerName(page, 'Newcomer');
   await flow.screenshot(page, 'create');
-  // The first reward dialog shows its ribbon immediately.
+  // The image of the ribbon must load now, so that the first reward dialog can show it immediately.
   const ribbon = page.waitForRequest('**/assets/ui/ui*.webp*');
   await page.getByTestId('player-create-submit').click();
 

@@ -64,7 +64,7 @@ async function openOffline(flow: Flow) {
   assert.equal(loads.count, 0);
 }
 
-/** If the network is only too slow for a page, the page loads after the next reconnect. */
+/** If a page can't load because the network is too slow, it loads after the next reconnect. */
 async function openAfterReconnect(flow: Flow) {
   const { page } = await enterTown(flow, 'Rambler');
   await page.route('**', (route) => route.abort());
@@ -93,7 +93,10 @@ async function openAfterRelease(flow: Flow) {
   assert.equal(loads.count, 2);
 }
 
-/** If a new release has replaced the battle page, the client must reload before the battle, not instead of it. */
+/**
+ * If the code of the battle page is missing after a new release, the client must reload before it requests a battle.
+ * Otherwise, the player would never see this battle.
+ */
 async function fightAfterRelease(flow: Flow) {
   const { page, loads } = await enterTown(flow, 'Gladiator');
   await page.route(/battle-page-[^/]+js/, (route) =>

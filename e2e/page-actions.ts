@@ -42,7 +42,7 @@ export async function createFingerTap(page: Page) {
   };
 }
 
-/** Runs in the page. */
+/** Runs in the page, without access to the rest of this file. */
 function isStable(element: Element | null) {
   if (!element?.checkVisibility()) return false;
   const rises = (animation: Animation) =>
@@ -53,7 +53,7 @@ function isStable(element: Element | null) {
   return top >= 0 && bottom <= innerHeight && !element.closest(':disabled');
 }
 
-/** Runs in the page. */
+/** Runs in the page, without access to the rest of this file. */
 function isUncovered(element: Element) {
   const { x, y, width, height } = element.getBoundingClientRect();
   return element.contains(document.elementFromPoint(x + width / 2, y + height / 2));

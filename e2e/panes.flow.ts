@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import type { Flow } from './flow';
 import { stableBox } from './page-actions';
 
-/** On wide screens, the social page is shown next to other pages. On wider ones, the bag is, too. */
+/** On wide screens, the social page is next to the current page. On even wider screens, the bag is, too. */
 export default async function panes(flow: Flow) {
   const page = await flow.newPlayer('Wide', { level: 20 }, { viewport: { width: 800, height: 900 } });
   await page.goto('/game/tabs/hero');

@@ -9,7 +9,7 @@ const player = 'Quester';
 const ACTIONS = ['6', '9', '13', '16', '19', '20', '21', '23', '32/93', '32/95', '36', '40/0', '40/1'];
 
 const shown = (page: Page, id: string) => page.getByTestId(id).filter({ visible: true });
-/** Uses the keyboard, because reward toasts cover the top of the list. */
+/** Claims the first reward. Uses the keyboard, because reward toasts cover the top of the list. */
 const claimFirst = (page: Page) =>
   page.getByRole('button', { name: 'Claim', exact: true }).filter({ visible: true }).first().press('Enter');
 
@@ -34,7 +34,7 @@ async function dailyQuests(flow: Flow, page: Page) {
   await flow.screenshot(page, 'daily');
 }
 
-/** A check-in can be claimed once, even if the first request was refused. */
+/** After a refused request, the reward of a check-in can still be claimed. */
 async function checkIn(flow: Flow, page: Page) {
   await page.goto('/game/tabs/event?tab=general');
   await shown(page, 'event-1001').click();
@@ -82,7 +82,7 @@ async function firstWeek(flow: Flow, page: Page) {
   await flow.screenshot(page, 'first-week');
 }
 
-/** Heroes start a bounty quest, which is completed immediately for diamonds. */
+/** A player sends heroes on a bounty quest, and pays diamonds to complete it immediately. */
 async function bountyBoard(flow: Flow, page: Page) {
   const quest = { id: '1', cfgId: 104, factions: [0], heroes: [], startAt: 0 };
   await flow.dev('part', { player, part: 'bounty', fields: { quests: [quest] } });
@@ -146,7 +146,6 @@ async function friends(flow: Flow, page: Page) {
   await page.getByText('No invited friends yet').waitFor();
 }
 
-/** Daily quests, events, bounties and the wheel. */
 export default async function quests(flow: Flow) {
   const page = await flow.newPlayer(player, { level: 42 });
   await dailyQuests(flow, page);

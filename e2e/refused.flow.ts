@@ -14,7 +14,7 @@ async function returnAfterExpiry(flow: Flow) {
 }
 
 /**
- * If the server refuses a player, a dialog says why, without other messages above. The client stops its attempts. Once
+ * If the server refuses a player, a dialog says why, and no other messages appear. The client stops its attempts. Once
  * the server accepts the player again, a reload starts the game.
  */
 export default async function refused(flow: Flow) {

@@ -4,7 +4,6 @@ import { closeRewards, loseResponse, skipBattle, tap } from './page-actions';
 
 const player = 'Rover';
 
-/** Selects all heroes in the list. */
 const selectAll = (page: Page) => tap(page.getByRole('checkbox', { name: 'Auto-Select' }));
 
 /** Heroes keep their health between battles, both in the expedition and in the solitary mode. */
@@ -29,13 +28,13 @@ export default async function runs(flow: Flow) {
   await skipBattle(page);
   await closeRewards(page);
 
-  // After a restart, the run continues with the next enemies.
+  // After a reload, the expedition continues with the next enemies.
   await page.goto('/game/tabs/expedition');
   await page.getByTestId('expedition-entry-1001').getByText('Cleared').waitFor();
   await page.getByTestId('expedition-entry-1002').getByTestId('expedition-challenge').waitFor();
   await flow.screenshot(page, 'expedition');
 
-  // The data of the mode loads before the heroes that the player can select.
+  // Delay the list of heroes, so that the data of the mode loads first.
   await flow.dev('fault', { path: '/api/hero/list', delay: 1000, times: 1, player });
   await page.goto('/game/tabs/solitary');
   await selectAll(page);

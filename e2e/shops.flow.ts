@@ -15,7 +15,7 @@ const expectEqual = (what: string, found: unknown, expected: unknown) => {
   if (a !== b) throw new Error(`${what}: ${a} instead of ${b}`);
 };
 
-/** Summoned heroes appear one after another. The button skips to the last one. */
+/** Waits until all summoned heroes are visible. Skips the animation that shows them one after another. */
 async function waitForRewards(page: Page, heroes: number) {
   const dialog = page.getByTestId('rewards-dialog');
   if (heroes > 1) await dialog.getByRole('button', { name: 'Skip' }).click();
@@ -35,7 +35,7 @@ export default async function shops(flow: Flow) {
     return { gold, diamond, heroes: Object.keys(parts.heroes).length, scrolls: parts.items[SCROLL] ?? 0 };
   };
   const { id } = await flow.dev<SavedPlayer>('player', { player: PLAYER });
-  // After the guide, all red dots are visible.
+  // Mark the guide as complete, so that all red dots are visible.
   const guide = JSON.stringify({ complete: true, id, triedStepIds: [] });
   await page.addInitScript((done) => localStorage.setItem('onboarding-guide-complete', done), guide);
   await page.goto('/game/tabs/home');

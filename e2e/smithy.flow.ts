@@ -9,7 +9,7 @@ interface SavedPlayer {
   parts: { gears: Record<number, number>; identifiedGears: Record<string, { cfgId: number; level: number }> };
 }
 
-/** Gear is forged and identified. After a refused request, the player can try again immediately. */
+/** A player forges and identifies gear. After a refused request, the player can try again immediately. */
 export default async function smithy(flow: Flow) {
   const page = await flow.newPlayer(player, { gold: 170_000, level: 205 });
   const give = (...commands: object[]) => flow.dev('give', { player, commands });

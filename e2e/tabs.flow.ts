@@ -13,7 +13,7 @@ const currentState = (page: Page) =>
     selected: [...document.querySelectorAll('.game-tab')].findIndex((tab) => tab.ariaSelected === 'true'),
   }));
 
-/** Resolves when the browser has changed the address, even if the page isn't visible yet. */
+/** Goes back. Resolves when the browser has changed the address, even if the page isn't visible yet. */
 const goBack = () =>
   new Promise<void>((done) => {
     addEventListener('popstate', () => done(), { once: true });

@@ -4,8 +4,8 @@ import { createFingerTap, stableBox, visiblePage } from './page-actions';
 import { until } from './until';
 
 /**
- * The second tap of a double tap must not hit a control that has just appeared there, but intended taps must all count.
- * Holding a key triggers a button once.
+ * The second tap of a double tap must not hit a control that has just appeared under the finger, but intended taps must
+ * all count. Holding a key triggers a button once.
  */
 export default async function taps(flow: Flow) {
   const player = 'Tapper';
@@ -27,7 +27,7 @@ export default async function taps(flow: Flow) {
   await page.waitForTimeout(500);
   assert.match(page.url(), /home$/);
 
-  // The same applies to an open list in a drawer.
+  // A tap beside an open list in a drawer must only close the list.
   await page.goto('/game/tabs/auction');
   await shown.getByRole('button', { name: 'Filter' }).click();
   const search = await stableBox(page.getByTestId('drawer-actions').getByRole('button', { name: 'Filter' }));
@@ -39,8 +39,8 @@ export default async function taps(flow: Flow) {
   await page.waitForTimeout(500);
   assert.equal(await page.getByRole('dialog').count(), 1);
 
-  // The drawer stays directly above the keyboard of a phone, even if the browser scrolls the page for it, and returns
-  // to the bottom.
+  // The drawer stays directly above the keyboard of a phone, even if the browser scrolls the page. When the keyboard
+  // closes, the drawer returns to the bottom.
   const drawer = page.getByRole('dialog');
   await drawer.getByLabel('Item Name').focus();
   for (const [keyboard, pushed] of [
@@ -66,8 +66,8 @@ export default async function taps(flow: Flow) {
     }, `the drawer is above a keyboard of ${keyboard} px`);
   }
 
-  // After the first tap, the second one hits another control in the new dialog, or the area beside it, which would
-  // close the dialog.
+  // The game must ignore the second tap of a double tap. It would hit a control in the new dialog, or close the dialog
+  // by hitting the area beside it.
   await page.goto('/game/tabs/settings?tab=player');
   const dialogs = page.locator('[role=dialog]');
   for (const [name, gap] of [

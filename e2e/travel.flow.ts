@@ -30,7 +30,7 @@ const STEPS = 8;
 /** An opponent that every new player can defeat. */
 const OFFER = { type: 2, battle: { heroId: 110_101, level: 1, star: 1 } };
 
-/** The first steps of a new player, with a refused request and a reload. */
+/** A player fights and travels. An opponent disappears before the fight, and a request is refused. */
 export default async function travel(flow: Flow) {
   const page = await flow.newPlayer(player, { diamond: 500 }, { reducedMotion: 'reduce' });
   const loadPlayer = () => flow.dev<SavedPlayer>('player', { player });

@@ -3,7 +3,7 @@ import type { Page } from 'playwright-core';
 import type { Flow } from './flow';
 import { navigate, visiblePage } from './page-actions';
 
-/** Pages with the request that they need. */
+/** Each page with the request that loads its data. */
 const PAGES: Readonly<Record<string, string>> = {
   adventure: 'map/data',
   arena: 'arena/data',
@@ -67,7 +67,7 @@ async function openPages(flow: Flow) {
   await retryButton(page).waitFor({ state: 'detached' });
 }
 
-/** While the player's level is unknown, no feature may be shown as locked. */
+/** While the player's level is unknown, features must not look locked. */
 async function startGame(flow: Flow) {
   const player = 'Tardy';
   const page = await flow.newPlayer(player, { level: 60 });

@@ -1,26 +1,25 @@
 import type { Flow } from './flow';
 import { openWebKit } from './webkit';
 
-/** Runs in the page. */
+// The following functions run in the page, without access to the rest of this file.
+
 function isVisible(selector: string, least = 1) {
   const found = [...document.querySelectorAll(selector)];
   return found.filter((each) => Math.min(each.clientWidth, each.clientHeight) > 10).length >= least;
 }
 
-/** Runs in the page. */
 function press(selector: string) {
   const button = document.querySelector<HTMLElement>(`${selector}:enabled`);
   button?.click();
   return !!button;
 }
 
-/** Runs in the page. */
 function hasLoaded(picture: string) {
   const names = performance.getEntriesByType('resource').map(({ name }) => name);
   return names.some((name) => name.includes(picture));
 }
 
-/** Runs in the page. A retried image has another address. */
+/** A retried image has another address. */
 function hasRetried(picture: string) {
   const looks = [...document.querySelectorAll('*')].flatMap((each) => [
     getComputedStyle(each),
@@ -30,13 +29,16 @@ function hasRetried(picture: string) {
 }
 
 const RETRY = '[role=alert] button';
-/** These images must only load in the bag. */
+/** The images of items fail to load until the last step of this test. */
 const SHEET = '/assets/item/';
 const SIGN_IN = '/assets/image/bg-login';
 const TOWN = '/assets/image/bg-home.webp';
 const SKILLS = '/assets/skill/';
 
-/** On iPhones, images have a size, and lost files load again: code after a tap on "Retry", images by themselves. */
+/**
+ * On iPhones, images are visible, and files that failed to load are requested again: images automatically, code after a
+ * tap on "Retry".
+ */
 export default async function webkit(flow: Flow) {
   const page = await openWebKit(flow.url);
   try {

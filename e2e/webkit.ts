@@ -44,11 +44,11 @@ export async function openWebKit(url: string) {
   return {
     close,
     goto: (path: string) => sendCommand(`${session}/url`, { url: address + path }),
-    /** Makes requests fail whose path starts with one of these. Replaces the paths of the previous call. */
+    /** From now on, requests whose path starts with one of these fail. All others work again. */
     lose(...paths: string[]) {
       failing = new Map(paths.map((path) => [path, Infinity]));
     },
-    /** Waits until the browser has stopped its own retries. */
+    /** Waits until requests for this path have failed and the browser no longer retries them. */
     untilLost: (path: string) =>
       until(async () => Date.now() - failing.get(path)! > NO_RETRY_AFTER_MS, `${path} has failed`),
     /** Waits until a function that runs in the page returns true, even if the page reloads in the meantime. */
