@@ -15,7 +15,7 @@ export interface Buff {
   /** The buff ends after this turn of its holder. */
   endTurn: number;
   /** Damage that a shield can still absorb, or remaining charges of other buffs. */
-  left: number;
+  remaining: number;
   /** Direct damage that the holder has taken since the buff was added or its `buffScript` effect last ran. */
   damageTaken: number;
   /** The holder's turn in which the buff last dealt damage. */
@@ -51,8 +51,10 @@ function findReplacedBuff({ buffs }: Fighter, { id, type, stack, limit }: BuffCf
 }
 
 /** The tiger's shields (`shield4`) add up. For other buffs, the higher value counts. */
-const combinedStrength = ({ left, cfg, holder }: Buff, incoming: number) =>
-  cfg.type === BuffType.shield4 ? Math.min(left + incoming, holder.maxHealth) : Math.max(left, incoming);
+const combinedStrength = ({ remaining, cfg, holder }: Buff, incoming: number) =>
+  cfg.type === BuffType.shield4
+    ? Math.min(remaining + incoming, holder.maxHealth)
+    : Math.max(remaining, incoming);
 
 /**
  * Calculates which attribute points the buff moves from the holder to the source. The number stays the same until the
@@ -98,8 +100,9 @@ function isResisted(fight: Fight, source: Fighter, holder: Fighter, cfg: BuffCfg
 function durationOf(fight: Fight, holder: Fighter, { turn, effects = [] }: BuffCfg) {
   const worksAt = (timing: TriggerTiming) =>
     effects.some((effect) => effect.type === EffectType.trigger && effect.trigger === timing);
-  const counts = worksAt(TriggerTiming.postRound) || (worksAt(TriggerTiming.preRound) && fight.round > 0);
-  return counts && fight.waitingForTurn.has(holder) ? turn + 1 : turn;
+  const worksEachRound =
+    worksAt(TriggerTiming.postRound) || (worksAt(TriggerTiming.preRound) && fight.round > 0);
+  return worksEachRound && fight.waitingForTurn.has(holder) ? turn + 1 : turn;
 }
 
 export function addBuff(
@@ -121,11 +124,11 @@ export function addBuff(
   const endTurn = holder.turn + durationOf(fight, holder, cfg);
   const basics = { cfg, holder, source };
   const strength = strengthOf(basics, context.hit);
-  const left = replaced ? combinedStrength(replaced, strength) : strength;
+  const remaining = replaced ? combinedStrength(replaced, strength) : strength;
   let buff = replaced;
   if (buff && buff.cfg.id === cfg.id) {
     buff.endTurn = Math.max(buff.endTurn, endTurn);
-    buff.left = left;
+    buff.remaining = remaining;
   } else {
     if (replaced) removeBuffs(fight, holder, [replaced]);
     buff = {
@@ -133,7 +136,7 @@ export function addBuff(
       id: fight.nextBuffId++,
       startRound: fight.round,
       endTurn,
-      left,
+      remaining,
       damageTaken: 0,
       moved: findMovedAttr(basics),
       attrEffects: MARKS.has(cfg.type)

@@ -50,7 +50,7 @@ function runEffect(fight: Fight, context: EffectContext, effect: SkillEffect): v
       return;
     }
     case E.damage: {
-      if (!context.target.alive || isWrathUsed(context)) return;
+      if (!context.target.alive || markWrathUsed(context)) return;
       const hit = damageOf(fight, context, effect.request);
       hit.value *= countDeathMarks(context);
       applyHit(fight, context, id, hit, effect.direct ?? false, effect.request.artifact);
@@ -150,13 +150,16 @@ const countDeathMarks = ({ buff }: EffectContext) =>
     ? buff.holder.buffs.filter(({ cfg }) => cfg.type === BuffType.deathMark).length
     : 1;
 
-/** Holy Wrath (`balanceMark`) damages its holder once per turn, even if the holder's skill hits several enemies. */
-function isWrathUsed({ buff }: EffectContext) {
+/**
+ * Holy Wrath (`balanceMark`) damages its holder only once per turn, even if the holder's skill hits several enemies.
+ * Returns true if that has already happened in this turn.
+ */
+function markWrathUsed({ buff }: EffectContext) {
   if (buff?.cfg.type !== BuffType.balanceMark) return false;
   const { turn } = buff.holder;
-  const spent = buff.lastHitTurn === turn;
+  const wasUsed = buff.lastHitTurn === turn;
   buff.lastHitTurn = turn;
-  return spent;
+  return wasUsed;
 }
 
 /** Only the cobweb has a script here. The code for other buffs with a script is in `health.ts`. */
@@ -224,13 +227,20 @@ function revive(fight: Fight, fighter: Fighter, effectId: number, share: number,
   );
 }
 
-/** Does nothing if the other fighter has less health. */
-function swapHealth(fight: Fight, from: Fighter, to: Fighter, effectId: number, limit: number) {
-  const gain = Math.round(Math.min(to.health - from.health, from.maxHealth - from.health, limit));
-  if (!from.alive || gain <= 0) return;
-  const fromHp = (from.health += gain);
-  const toHp = (to.health -= gain);
+/** Does nothing if `other` has less health than `fighter`. */
+function swapHealth(fight: Fight, fighter: Fighter, other: Fighter, effectId: number, limit: number) {
+  const gain = Math.round(Math.min(other.health - fighter.health, fighter.maxHealth - fighter.health, limit));
+  if (!fighter.alive || gain <= 0) return;
+  const fromHp = (fighter.health += gain);
+  const toHp = (other.health -= gain);
   fight.emit(
-    EffectSwapHpResultPb.create({ type: E.swapHp, effectId, fromId: from.id, fromHp, toId: to.id, toHp }),
+    EffectSwapHpResultPb.create({
+      type: E.swapHp,
+      effectId,
+      fromId: fighter.id,
+      fromHp,
+      toId: other.id,
+      toHp,
+    }),
   );
 }

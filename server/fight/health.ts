@@ -17,8 +17,8 @@ const find = (fighter: Fighter, type: BuffType) => fighter.buffs.find(({ cfg }) 
 
 /** Removes the buff when no charges are left. */
 function useCharge(fight: Fight, buff: Buff) {
-  buff.left--;
-  if (buff.left <= 0) removeBuffs(fight, buff.holder, [buff]);
+  buff.remaining--;
+  if (buff.remaining <= 0) removeBuffs(fight, buff.holder, [buff]);
 }
 
 /** Returns the damage that the target's shields don't absorb. */
@@ -26,11 +26,11 @@ function absorbWithShields(fight: Fight, target: Fighter, value: number) {
   let left = value;
   for (const shield of target.buffs.filter(isShield)) {
     if (left <= 0) break;
-    const taken = Math.min(left, shield.left);
-    shield.left -= taken;
+    const absorbed = Math.min(left, shield.remaining);
+    shield.remaining -= absorbed;
     // A nature shield (`shield2`) absorbs the whole hit that breaks it.
-    left = shield.cfg.type === BuffType.shield2 ? 0 : left - taken;
-    if (shield.left <= 0) removeBuffs(fight, target, [shield]);
+    left = shield.cfg.type === BuffType.shield2 ? 0 : left - absorbed;
+    if (shield.remaining <= 0) removeBuffs(fight, target, [shield]);
   }
   return Math.round(left);
 }

@@ -93,7 +93,7 @@ it('shields of the tiger add up to the maximum health, other shields do not add 
   const shieldAfter = (dealt: number, shield: SkillEffect) => {
     const hit = { value: dealt, crit: false, blocked: false };
     runEffects(fight, { ...on(caster, caster), hit }, [shield]);
-    return caster.buffs.map(({ left }) => left);
+    return caster.buffs.map(({ remaining }) => remaining);
   };
   expect(shieldAfter(1000, e.shield4(e.LASTING, 0.5))).toEqual([500]);
   expect(shieldAfter(2000, e.shield4(e.LASTING, 0.5))).toEqual([1500]);

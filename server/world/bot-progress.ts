@@ -3,15 +3,15 @@ import { hash32 } from '@/core/seeded-random';
 import { DAY_MS } from '@/core/time-units';
 import type { Player } from './world';
 
-/** A random value from 0 to 1 that is always the same for this bot and topic. */
-const botLuck = ({ id }: Player, topic: number) => (hash32(Number(id.slice(-9)) + topic) % 1000) / 1000;
+/** A random value from 0 to 1 that is always the same for this bot and `seed`. */
+const botLuck = ({ id }: Player, seed: number) => (hash32(Number(id.slice(-9)) + seed) % 1000) / 1000;
 
 /** A bot's progress in a feature. On average, it is `perLevel` for each level of the bot. */
-export const botProgress = (player: Player, topic: number, perLevel: number) =>
-  player.profile.level * perLevel * (0.6 + 0.8 * botLuck(player, topic));
+export const botProgress = (player: Player, featureSeed: number, perLevel: number) =>
+  player.profile.level * perLevel * (0.6 + 0.8 * botLuck(player, featureSeed));
 
 /** Returns the bot's luck in the week of the time `at`, and how much of this week has passed. Both are from 0 to 1. */
-export function botLuckInWeek(player: Player, topic: number, at: number) {
+export function botLuckInWeek(player: Player, featureSeed: number, at: number) {
   const week = Calendar.startOfWeek(at);
-  return { luck: botLuck(player, topic + week / DAY_MS), passed: (at - week) / (7 * DAY_MS) };
+  return { luck: botLuck(player, featureSeed + week / DAY_MS), passed: (at - week) / (7 * DAY_MS) };
 }

@@ -15,11 +15,12 @@ export function makeProviderToken(provider: AuthProvider, address: string) {
 /** Returns the e-mail address in the token. Refuses tokens that this server hasn't created. */
 export function readProviderToken(provider?: AuthProvider | null, token = ''): string {
   const [body = '', signature = ''] = token.split('.');
-  const [given, own] = [Buffer.from(signature), Buffer.from(sign(body))];
-  if (given.length !== own.length || !timingSafeEqual(given, own)) return refuse(ErrorCode.BAD_CREDENTIAL);
-  const said = JSON.parse(Buffer.from(body, 'base64url').toString()) as {
+  const [received, expected] = [Buffer.from(signature), Buffer.from(sign(body))];
+  if (received.length !== expected.length || !timingSafeEqual(received, expected))
+    return refuse(ErrorCode.BAD_CREDENTIAL);
+  const content = JSON.parse(Buffer.from(body, 'base64url').toString()) as {
     provider: AuthProvider;
     address: string;
   };
-  return said.provider === provider ? said.address : refuse(ErrorCode.BAD_CREDENTIAL);
+  return content.provider === provider ? content.address : refuse(ErrorCode.BAD_CREDENTIAL);
 }

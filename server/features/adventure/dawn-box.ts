@@ -28,8 +28,8 @@ registerCondValue(CondType.dawnBoxRecord, (player) => box(player).tileIds.length
 
 const recordOf = (player: Player) => ({ dawnBox: DawnBoxPb.create({ data: box(player).tileIds }) });
 
-/** Returns the other recorded tiles. Refuses the request if this tile isn't recorded. */
-function othersThan(player: Player, tileId?: number | null) {
+/** Returns all recorded tiles except this one. Refuses the request if this tile isn't recorded. */
+function tilesExcept(player: Player, tileId?: number | null) {
   const { tileIds } = box(player);
   if (!tileIds.includes(tileId!)) refuse(ErrorCode.DAWN_BOX_NOT_RECORDED);
   return tileIds.filter((other) => other !== tileId);
@@ -48,17 +48,17 @@ route(DawnBoxRecordRequest, (player) => {
 });
 
 route(DawnBoxPinRequest, (player, { tileId }) => {
-  box(player).tileIds = [tileId!, ...othersThan(player, tileId)];
+  box(player).tileIds = [tileId!, ...tilesExcept(player, tileId)];
   return DawnBoxPinResponse.create(recordOf(player));
 });
 
 route(DawnBoxDeleteRequest, (player, { tileId }) => {
-  box(player).tileIds = othersThan(player, tileId);
+  box(player).tileIds = tilesExcept(player, tileId);
   return DawnBoxDeleteResponse.create(recordOf(player));
 });
 
 route(DawnBoxTravelRequest, (player, { tileId }) => {
-  othersThan(player, tileId);
+  tilesExcept(player, tileId);
   return DawnBoxTravelResponse.create({
     results: apply(player, CmdSource.DAWN_BOX_MOVE, cmdMoveTo(tileId!)),
   });

@@ -50,7 +50,7 @@ function requireMenu(
   return menu;
 }
 
-const present = (player: Player, npcId?: number | null) =>
+const requireNpc = (player: Player, npcId?: number | null) =>
   findNpcHere(player, npcId) ?? refuse(ErrorCode.MENU_NOT_FOUND);
 
 onCommand(CmdInteractPb, (player, { cfgId }) => {
@@ -62,19 +62,21 @@ onCommand(CmdInteractPb, (player, { cfgId }) => {
 });
 
 route(MenuInteractRequest, (player, { npcId, menu: menuId }) => {
-  const { menus } = npcId ? present(player, npcId) : resolve(MapConfigService).tileCfg(player.profile.tileId);
+  const { menus } = npcId
+    ? requireNpc(player, npcId)
+    : resolve(MapConfigService).tileCfg(player.profile.tileId);
   const menu = requireMenu(player, menus, menuId, [MenuType.interact, MenuType.pick, MenuType.travel]);
   return MenuInteractResponse.create({ results: apply(player, CmdSource.MENU_INTERACT, menu.cmds ?? []) });
 });
 
 route(MenuBuyRequest, (player, { npcId, menu: menuId, index }) => {
-  const menu = requireMenu(player, present(player, npcId).menus, menuId, [MenuType.buy]);
+  const menu = requireMenu(player, requireNpc(player, npcId).menus, menuId, [MenuType.buy]);
   const { cost, gain } = menu.products?.[index ?? 0] ?? refuse(ErrorCode.BAD_REQUEST);
   return MenuBuyResponse.create({ results: apply(player, CmdSource.MENU_BUY, cost, gain) });
 });
 
 route(MenuAttackRequest, (player, { npcId, menu: menuId }) => {
-  const npc = present(player, npcId);
+  const npc = requireNpc(player, npcId);
   const menu = requireMenu(player, npc.menus, menuId, [MenuType.attack]);
   const enemies = [npc as Mob, ...(menu.extras ?? [])].map(({ heroId, level, star }, index) => ({
     heroId: heroId!,

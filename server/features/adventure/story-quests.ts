@@ -88,11 +88,11 @@ function setQuest(player: Player, { id, chainId, returnCond }: StoryQuestCfg, st
 export function countForQuests(player: Player, type: CondType, npcCfgId: number) {
   for (const quest of Object.values(quests(player))) {
     if (quest.status !== ClaimStatus.active) continue;
-    const asked = questActionConds(resolve(StoryQuestConfig).cfg(quest.cfgId).returnCond).filter(
+    const matching = questActionConds(resolve(StoryQuestConfig).cfg(quest.cfgId).returnCond).filter(
       (cond) => cond.type === type && cond.cfgId === npcCfgId,
     );
-    for (const { valueId } of asked) quest.values.find((counter) => counter.valueId === valueId)!.value++;
-    if (asked.length) push(player, QuestProgressMessage.create({ quest: QuestPb.create(quest) }));
+    for (const { valueId } of matching) quest.values.find((counter) => counter.valueId === valueId)!.value++;
+    if (matching.length) push(player, QuestProgressMessage.create({ quest: QuestPb.create(quest) }));
   }
 }
 
@@ -140,9 +140,9 @@ route(QuestInteractRequest, (player, { cfgId, npcId }) => {
 /** After the deletion, the previous quest of the chain becomes the current one again. */
 route(QuestDeleteRequest, (player, { cfgId }) => {
   const cfg = cfgOf(cfgId);
-  const taken = quests(player)[cfg.chainId];
-  if (taken?.cfgId !== cfg.id) return refuse(ErrorCode.QUEST_NOT_FOUND);
-  if (taken.status === ClaimStatus.claimed) refuse(ErrorCode.QUEST_IS_CLAIMED);
+  const quest = quests(player)[cfg.chainId];
+  if (quest?.cfgId !== cfg.id) return refuse(ErrorCode.QUEST_NOT_FOUND);
+  if (quest.status === ClaimStatus.claimed) refuse(ErrorCode.QUEST_IS_CLAIMED);
   if (cfg.prevId)
     return QuestDeleteResponse.create({ quest: setQuest(player, cfgOf(cfg.prevId), ClaimStatus.claimed) });
   delete quests(player)[cfg.chainId];

@@ -64,7 +64,7 @@ function arena(player: Player) {
 }
 
 const STAKE = 28;
-const MOST_PEOPLE = 3;
+const MAX_REAL_OPPONENTS = 3;
 
 /** Chooses up to three real players with similar scores, and mob groups for the rest of the list. */
 function drawOpponents(player: Player) {
@@ -74,7 +74,7 @@ function drawOpponents(player: Player) {
   const people = arenaRanking()
     .filter((other) => other.player !== player && !isBot(other.player))
     .sort((a, b) => distance(a) - distance(b))
-    .slice(0, MOST_PEOPLE)
+    .slice(0, MAX_REAL_OPPONENTS)
     .map((other) => ({ playerId: other.player.id, mobId: 0, score: other.score }));
   const left = [...npcList];
   const enemies = Array.from({ length: targetCount - people.length }, () => {

@@ -103,13 +103,13 @@ export function createSeasonTeams() {
   }
 }
 
-const NEXT_COMES_AFTER = 2 * MINUTE_MS;
+const BOT_JOIN_DELAY_MS = 2 * MINUTE_MS;
 
 const isWaiting = (team: Team) =>
   team.status === TeamState.recruiting &&
   team.recruitAccess === Visibility.everyone &&
   hasHumans(team) &&
-  Date.now() - team.joinedAt >= NEXT_COMES_AFTER;
+  Date.now() - team.joinedAt >= BOT_JOIN_DELAY_MS;
 
 /** Adds a bot to each player team that is open to everyone and has waited for two minutes. */
 export function joinPlayerTeams() {

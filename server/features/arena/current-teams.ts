@@ -26,8 +26,8 @@ function removeDeletedMembers() {
     for (const player of playersOf(team).filter(isDeleted)) leaveTeam(team, player);
 }
 
-let visits: ReturnType<typeof setInterval> | undefined;
-const VISITS_MS = 5 * SECOND_MS;
+let joinTimer: ReturnType<typeof setInterval> | undefined;
+const JOIN_INTERVAL_MS = 5 * SECOND_MS;
 
 const settleDays = seasonClock('teamArenaClock', {
   onStart: beginSeason,
@@ -47,6 +47,6 @@ export function currentTeams() {
   removeDeletedMembers();
   keepRecruiting();
   joinPlayerTeams();
-  visits ??= setInterval(joinPlayerTeams, VISITS_MS).unref();
+  joinTimer ??= setInterval(joinPlayerTeams, JOIN_INTERVAL_MS).unref();
   return savedTeams();
 }

@@ -277,7 +277,7 @@ const REFUSED_FOR: { readonly [code in ErrorCode]?: GuildJoinRefusal } = {
 
 registerShareable(ShareType.teamArenaInvite, {
   find: (_, { refId }) => ownEntry(currentTeams(), refId),
-  card: (team, owner) => (teamOf(owner) === team ? {} : refuse(ErrorCode.SHARE_NOT_ALLOWED)),
+  createCard: (team, owner) => (teamOf(owner) === team ? {} : refuse(ErrorCode.SHARE_NOT_ALLOWED)),
   open(team, reader) {
     const refusal = joinRefusal(reader, team);
     return {

@@ -52,22 +52,22 @@ export function heroFighter(player: Player, record: HeroPb, pos: LineupPos): Fig
   };
 }
 
-/** A lineup. Each slot contains the id of a hero, of the character, or of a fighter that only `others` can create. */
+/** A lineup: the id of the hero or character in each slot. Training lineups also contain ids of puppets. */
 type Slots = { readonly [slot in `pos${LineupPos}`]?: string | null };
 
-/** Creates the fighters of a lineup. `others` is called for ids that belong to none of the player's heroes. */
+/** Creates the fighters of a lineup. `createOther` is called for ids that belong to none of the player's heroes. */
 export function sideOf(
   player: Player,
   lineup: Slots = {},
   artifactId?: string | null,
-  others?: (id: string, pos: LineupPos) => FighterPlan | undefined,
+  createOther?: (id: string, pos: LineupPos) => FighterPlan | undefined,
 ): Side {
   const fighters = LINEUP_POS_LIST.flatMap((pos) => {
     const id = lineup[`pos${pos}`];
     if (!id) return [];
     if (isCharacterHeroId(id)) return [characterFighter(player, pos)];
     const hero = ownEntry(heroes(player), id);
-    return (hero ? heroFighter(player, hero, pos) : others?.(id, pos)) ?? [];
+    return (hero ? heroFighter(player, hero, pos) : createOther?.(id, pos)) ?? [];
   });
   const artifact = artifacts(player).artifacts.find(({ id }) => id === artifactId);
   return { fighters, ...(artifact && { artifact }) };

@@ -39,10 +39,10 @@ function moderatorRoute<Q extends AboutPost, R extends PostResponse>(
   response: RecordClass<R>,
   act: (post: Post, request: Q, player: Player) => void,
 ) {
-  route(request, (player, asked) => {
+  route(request, (player, message) => {
     requireModerator(player);
-    const post = findPost(player, asked.postId);
-    act(post, asked, player);
+    const post = findPost(player, message.postId);
+    act(post, message, player);
     return response.create({ post: postRecord(player, post) } as R);
   });
 }

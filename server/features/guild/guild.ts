@@ -73,14 +73,13 @@ function checkBadge(badge?: number | null): asserts badge is number {
   if (!GUILD_BADGES.includes(badge!)) refuse(ErrorCode.BAD_REQUEST);
 }
 
-/** Refuses the request if the player can't join or create a guild now. */
-function requireFree(player: Player) {
+function requireCanJoinGuild(player: Player) {
   requireCond(player, resolve(FeatureTable).cfg(FeatureType.guild).cond);
   if (g.guildOf(player)) refuse(ErrorCode.GUILD_IS_ALREADY_A_MEMBER);
 }
 
 route(m.GuildCreateRequest, (player, { name, badge }) => {
-  requireFree(player);
+  requireCanJoinGuild(player);
   checkName(name);
   checkBadge(badge);
   const results = apply(player, CmdSource.GUILD_CREATE, resolve(GuildConfig).cfg.createCost);
@@ -92,7 +91,7 @@ route(m.GuildCreateRequest, (player, { name, badge }) => {
 });
 
 route(m.GuildJoinRequest, (player, { id }) => {
-  requireFree(player);
+  requireCanJoinGuild(player);
   const guild = ownEntry(g.guilds(), id) ?? refuse(ErrorCode.GUILD_NOT_FOUND);
   if (Date.now() < g.membership(player).quitAt + DAY_MS) refuse(ErrorCode.GUILD_REJOIN_TIME_LIMIT);
   const { memberLimit } = resolve(GuildLevelConfig).getByExp(guild.exp);

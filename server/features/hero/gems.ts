@@ -20,9 +20,9 @@ import { definePlayerData, world } from '../../world/world';
 import { ownHero } from './heroes';
 
 /** Picks a random attribute that a gem of this level can have, except the current one. */
-function drawAttribute(level: number, present?: number | null) {
+function drawAttribute(level: number, current?: number | null) {
   const options = [...resolve(GemConfig).cfg(level).attrs.keys()];
-  return world().random.pick(options.filter((option) => option !== present));
+  return world().random.pick(options.filter((option) => option !== current));
 }
 
 /** The new attribute of each converted gem, by hero id. It is stored until the player accepts it. */

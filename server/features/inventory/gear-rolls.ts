@@ -40,15 +40,15 @@ function drawAttrs(cfg: GearCfg, count: number) {
   return drawn.slice(0, count);
 }
 
-/** Creates a piece with random attributes. Without `quality`, the quality is random, but at least `floor`. */
+/** Creates gear with random attributes. Without `quality`, the quality is random, but at least `minQuality`. */
 export function rollGear(
   cfg: GearCfg,
   playerLevel: number,
-  { quality, floor = null }: { quality?: Quality | null; floor?: Quality | null } = {},
+  { quality, minQuality = null }: { quality?: Quality | null; minQuality?: Quality | null } = {},
 ): Partial<GearIdentifiedPb> & { id: string; cfgId: number } {
   const { random } = world();
   const total = drawTotal(
-    quality ?? random.weighted(sigilQualityWeights(floor), ({ weight }) => weight).value,
+    quality ?? random.weighted(sigilQualityWeights(minQuality), ({ weight }) => weight).value,
   );
   const count = random.between(Math.max(1, Math.ceil(total)), IDENTIFY_SETTINGS.maxAttrCount);
   const rolls = drawRolls(total, count);

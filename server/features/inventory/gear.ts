@@ -55,8 +55,8 @@ route(m.GearIdentifyRequest, (player, request) => {
   const { identifySigilMinQuality: requestedQuality } = request;
   const sigils = request.identifySigilCount ?? 0;
   // Without `identifySigilMinQuality`, the number of sigils determines the minimum quality.
-  const floor = sigilMinQuality(sigils, cfg.tier, requestedQuality);
-  if (floor === null && (sigils || requestedQuality != null)) refuse(ErrorCode.BAD_REQUEST);
+  const minQuality = sigilMinQuality(sigils, cfg.tier, requestedQuality);
+  if (minQuality === null && (sigils || requestedQuality != null)) refuse(ErrorCode.BAD_REQUEST);
   const results = apply(
     player,
     CmdSource.GEAR_IDENTIFY,
@@ -67,7 +67,7 @@ route(m.GearIdentifyRequest, (player, request) => {
     sigils ? cmdDelItem(IDENTIFY_SETTINGS.identifySigilItemId, sigils * count) : [],
   );
   for (let piece = 0; piece < count; piece++)
-    results.results!.push(...addPiece(player, rollGear(cfg, player.profile.level, { floor })));
+    results.results!.push(...addPiece(player, rollGear(cfg, player.profile.level, { minQuality })));
   return m.GearIdentifyResponse.create({ results });
 });
 

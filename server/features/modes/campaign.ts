@@ -48,14 +48,14 @@ const recordOf = (player: Player) => CampaignPb.create({ ...campaign(player) });
 const idleStage = (player: Player) =>
   resolve(CampaignStageConfigTable).cfg(Math.max(campaign(player).clearedId, 1));
 
-/** Returns `gains` times the fixed gain of the idle stage, and `loots` draws of its random loot. */
-function idleYield(player: Player, gains: number, loots: number): Cmd[] {
+/** Returns the rewards of the idle stage: the fixed gain `gainCount` times, and the random loot `lootCount` times. */
+function idleYield(player: Player, gainCount: number, lootCount: number): Cmd[] {
   const { idleGain, idleLoot } = idleStage(player);
   const playerBonuses = { vipLevel: player.profile.vipLevel, bonuses: idleBonusesOf(player) };
   return [
-    ...CampaignRules.idleGain(idleGain, gains, playerBonuses),
-    ...Array.from({ length: loots }, () => idleLoot).flat(),
-    ...exchangeLoot(player, loots),
+    ...CampaignRules.idleGain(idleGain, gainCount, playerBonuses),
+    ...Array.from({ length: lootCount }, () => idleLoot).flat(),
+    ...exchangeLoot(player, lootCount),
   ];
 }
 
@@ -83,11 +83,11 @@ route(CampaignClaimRequest, (player) => {
   const limit = vipValue(player.profile.vipLevel, PrivilegeType.idleDurationExt, idleDurationLimit);
   const now = Date.now();
   const since = (start: number) => Math.min(now - start, limit);
-  const gains = Math.floor(since(state.claimedAt) / gainDuration);
-  if (!gains) return CampaignClaimResponse.create({ campaign: recordOf(player) });
+  const gainCount = Math.floor(since(state.claimedAt) / gainDuration);
+  if (!gainCount) return CampaignClaimResponse.create({ campaign: recordOf(player) });
 
-  const loots = Math.floor(since(state.lootAt) / lootDuration);
-  const idleRewards = idleYield(player, gains, loots);
+  const lootCount = Math.floor(since(state.lootAt) / lootDuration);
+  const idleRewards = idleYield(player, gainCount, lootCount);
   state.claimedAt = now;
   // Keep the remaining time for the next claim, so that players who claim often don't get less loot.
   state.lootAt = now - (since(state.lootAt) % lootDuration);

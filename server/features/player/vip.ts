@@ -15,17 +15,17 @@ import { refuse } from '../../world/refusal';
 import { definePlayerData } from '../../world/world';
 
 /** VIP levels whose pack the player has bought. */
-const claimed = definePlayerData<number[]>('vip', () => []);
+const boughtPacks = definePlayerData<number[]>('vip', () => []);
 
 route(VipDataRequest, (player) =>
-  VipDataResponse.create({ vip: VipPb.create({ claimed: [...claimed(player)] }) }),
+  VipDataResponse.create({ vip: VipPb.create({ claimed: [...boughtPacks(player)] }) }),
 );
 
 route(VipClaimRequest, (player, { level }) => {
   const cfg = resolve(VipLevelConfig).tryCfg(level) ?? refuse(ErrorCode.VIP_CONFIG_NOT_FOUND);
   requireCond(player, cfg.bonusCond);
-  if (claimed(player).includes(cfg.level)) refuse(ErrorCode.VIP_BONUS_CLAIMED);
+  if (boughtPacks(player).includes(cfg.level)) refuse(ErrorCode.VIP_BONUS_CLAIMED);
   const results = apply(player, CmdSource.VIP_CLAIM, cfg.bonusCost, cfg.bonusGain);
-  claimed(player).push(cfg.level);
+  boughtPacks(player).push(cfg.level);
   return VipClaimResponse.create({ results });
 });

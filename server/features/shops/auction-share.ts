@@ -15,7 +15,7 @@ registerShareable(ShareType.auctionListing, {
     const offer = findOffer(refId);
     return offer?.sellerId === owner.id ? offer : undefined;
   },
-  card(offer) {
+  createCard(offer) {
     if (!isActive(offer)) return refuse(ErrorCode.SHARE_NOT_ALLOWED);
     const { gear, price, currency, expiresAt } = offer;
     const look = gear && { cfgId: gear.cfgId, quality: modelOf(gear).quality };

@@ -23,37 +23,38 @@ import { route } from '../../wire/routes';
 import { refuse } from '../../world/refusal';
 import { type Player, definePlayerData } from '../../world/world';
 
-interface Shelf {
+interface Sales {
   counts: Sold;
   resetAt: number;
 }
-const shelves = definePlayerData<Partial<Record<'gold' | 'daily' | 'hero', Shelf>>>('shops', () => ({}));
+const sales = definePlayerData<Partial<Record<'gold' | 'daily' | 'hero', Sales>>>('shops', () => ({}));
 
 /**
- * Returns the units sold since the last restock. `restockedAt` receives the last known restock time and returns the
- * current one.
+ * Returns what the player has bought since the last restock. `findLastRestock` calculates the time of this restock from
+ * the saved time of an earlier one.
  */
-function shelf(
+function salesSinceRestock(
   player: Player,
   name: 'gold' | 'daily' | 'hero',
-  restockedAt: (before: number) => number,
-): Shelf {
-  const saved = shelves(player)[name];
-  const resetAt = restockedAt(saved?.resetAt ?? Date.now());
-  return saved?.resetAt === resetAt ? saved : (shelves(player)[name] = { counts: {}, resetAt });
+  findLastRestock: (savedTime: number) => number,
+): Sales {
+  const saved = sales(player)[name];
+  const resetAt = findLastRestock(saved?.resetAt ?? Date.now());
+  return saved?.resetAt === resetAt ? saved : (sales(player)[name] = { counts: {}, resetAt });
 }
 
 /** The gold shop is restocked every eight hours after the player's first visit. */
-const goldShelf = (player: Player) =>
-  shelf(player, 'gold', (before) => {
+const goldSales = (player: Player) =>
+  salesSinceRestock(player, 'gold', (savedTime) => {
     const period = resolve(GeneralShopConfig).cfg.goldShopReset;
-    return before + Math.floor((Date.now() - before) / period) * period;
+    return savedTime + Math.floor((Date.now() - savedTime) / period) * period;
   });
-const dailyShelf = (player: Player) => shelf(player, 'daily', () => Calendar.startOfDay(Date.now()));
+const dailySales = (player: Player) =>
+  salesSinceRestock(player, 'daily', () => Calendar.startOfDay(Date.now()));
 /** The hero shop is only restocked when the player refreshes it. */
-const heroShelf = (player: Player) => shelf(player, 'hero', (before) => before);
+const heroSales = (player: Player) => salesSinceRestock(player, 'hero', (savedTime) => savedTime);
 
-const recordOf = (player: Player, { counts, resetAt }: Shelf) => ({
+const recordOf = (player: Player, { counts, resetAt }: Sales) => ({
   id: player.id,
   playerId: player.id,
   counts,
@@ -61,11 +62,11 @@ const recordOf = (player: Player, { counts, resetAt }: Shelf) => ({
 });
 
 route(m.GoldShopDataRequest, (player) =>
-  m.GoldShopDataResponse.create({ shop: m.GoldShopPb.create(recordOf(player, goldShelf(player))) }),
+  m.GoldShopDataResponse.create({ shop: m.GoldShopPb.create(recordOf(player, goldSales(player))) }),
 );
 route(m.GoldShopBuyRequest, (player, { cfgId, count }) => {
   const offer = resolve(GoldShopConfig).tryCfg(cfgId) ?? refuse(ErrorCode.GOLD_SHOP_CONFIG_NOT_FOUND);
-  const sold = goldShelf(player);
+  const sold = goldSales(player);
   const results = sell(player, {
     shop: ShopType.gold,
     source: CmdSource.GOLD_SHOP_BUY,
@@ -78,12 +79,12 @@ route(m.GoldShopBuyRequest, (player, { cfgId, count }) => {
 });
 
 route(m.DailyShopDataRequest, (player) =>
-  m.DailyShopDataResponse.create({ shop: m.DailyShopPb.create(recordOf(player, dailyShelf(player))) }),
+  m.DailyShopDataResponse.create({ shop: m.DailyShopPb.create(recordOf(player, dailySales(player))) }),
 );
 route(m.DailyShopBuyRequest, (player, { cfgId, count }) => {
   const goods = resolve(DailyShopConfig).tryCfg(cfgId) ?? refuse(ErrorCode.DAILY_SHOP_CONFIG_NOT_FOUND);
   requireCond(player, goods.cond);
-  const sold = dailyShelf(player);
+  const sold = dailySales(player);
   const results = sell(player, {
     shop: ShopType.daily,
     source: CmdSource.DAILY_SHOP_BUY,
@@ -95,7 +96,7 @@ route(m.DailyShopBuyRequest, (player, { cfgId, count }) => {
   return m.DailyShopBuyResponse.create({ results, shop: m.DailyShopPb.create(recordOf(player, sold)) });
 });
 
-const heroRecord = (player: Player) => HeroShopPb.create(recordOf(player, heroShelf(player)));
+const heroRecord = (player: Player) => HeroShopPb.create(recordOf(player, heroSales(player)));
 route(HeroShopDataRequest, (player) => HeroShopDataResponse.create({ shop: heroRecord(player) }));
 route(HeroShopBuyRequest, (player, { cfgId, count }) => {
   const results = sell(player, {
@@ -103,13 +104,13 @@ route(HeroShopBuyRequest, (player, { cfgId, count }) => {
     source: CmdSource.HERO_SHOP_BUY,
     goods: resolve(HeroShopConfig).tryCfg(cfgId) ?? refuse(ErrorCode.HERO_SHOP_CONFIG_NOT_FOUND),
     count,
-    sold: heroShelf(player).counts,
+    sold: heroSales(player).counts,
     soldOut: ErrorCode.HERO_SHOP_BUY_TIMES_INSUFFICIENT,
   });
   return HeroShopBuyResponse.create({ results, shop: heroRecord(player) });
 });
 route(HeroShopRefreshRequest, (player) => {
   const results = apply(player, CmdSource.HERO_SHOP_REFRESH, resolve(HeroBagConfig).cfg.shopRefreshCost);
-  shelves(player).hero = { counts: {}, resetAt: Date.now() };
+  sales(player).hero = { counts: {}, resetAt: Date.now() };
   return HeroShopRefreshResponse.create({ results, shop: heroRecord(player) });
 });

@@ -17,7 +17,7 @@ import { countThemedSummons } from './themed-summon';
 const summonData = definePlayerData('summon', () => ({
   freeBasicAt: 0,
   freePremiumAt: 0,
-  /** Premium summons since the last one that guaranteed a good hero. */
+  /** Number of premium summons since the last one that guaranteed a good hero. */
   unlucky: 0,
 }));
 const recordOf = (player: Player) => {
@@ -62,10 +62,12 @@ route(m.SummonHeroRequest, (player, { type, free, count1 }) => {
     return state.unlucky ? gain : special;
   });
   // Combine the guaranteed gains into one command for each asset. Random gains stay separate.
-  const [certain, drawn] = [false, true].map((draw) => draws.flat().filter(({ cmds }) => !!cmds === draw));
+  const [guaranteed, random] = [false, true].map((draw) =>
+    draws.flat().filter(({ cmds }) => !!cmds === draw),
+  );
   const source = sourceOf(cfg.type);
   const counted = cmdCountAction(CondType.heroSummon, count, source);
-  const results = apply(player, source, price, sumCmds(certain!), drawn!, counted);
+  const results = apply(player, source, price, sumCmds(guaranteed!), random!, counted);
   countThemedSummons(player, cfg.type, count);
   return m.SummonHeroResponse.create({ results, summon: recordOf(player) });
 });

@@ -159,10 +159,10 @@ route(ContactBlockRequest, (player, { playerId }) => {
   if (contacts(player)[target.id]) removeContact(player, target);
   const contact = ContactPb.create(setContact(player, target, BLOCKED));
   // The client removes the earlier contact, e.g. a friend, and adds the blocked one.
-  const gone = CmdDelContactResultPb.create({ type: CmdType.delContact, playerId: target.id });
+  const deleted = CmdDelContactResultPb.create({ type: CmdType.delContact, playerId: target.id });
   const blocked = CmdBlockContactResultPb.create({ type: CmdType.blockContact, contact });
   return ContactBlockResponse.create({
-    results: CmdResultsPb.create({ source: CmdSource.BLOCK_CONTACT, results: [gone, blocked] }),
+    results: CmdResultsPb.create({ source: CmdSource.BLOCK_CONTACT, results: [deleted, blocked] }),
   });
 });
 

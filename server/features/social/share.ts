@@ -46,7 +46,7 @@ interface Shareable<T> {
   /** Also called when somebody opens the share, because the owner might have sold the asset since then. */
   find(owner: Player, target: ShareTarget): T | undefined;
   /** Refuses the request if the owner isn't allowed to share the asset. */
-  card(asset: T, owner: Player): Partial<SharedCard>;
+  createCard(asset: T, owner: Player): Partial<SharedCard>;
   /** Returns the details for the reader. `available` is true unless the details contain another value. */
   open(asset: T, reader: Player, owner: Player): Partial<ShareResolveResponse>;
 }
@@ -83,7 +83,7 @@ export function share(owner: Player, { type, refId, cfgId }: ShareTarget): Share
     shareId,
     shareType: type,
     expireAt: Date.now() + EXPIRES_AFTER_MS,
-    ...handlers.card(asset, owner),
+    ...handlers.createCard(asset, owner),
   };
   shares()[shareId] = { ownerId: owner.id, target, card };
   return card;
@@ -110,7 +110,7 @@ route(ShareResolveRequest, (reader, { shareId }) => {
 
 registerShareable(ShareType.identifiedGear, {
   find: (owner, { refId }) => ownEntry(identifiedGears(owner), refId),
-  card: (piece) => ({ cfgId: piece.cfgId, quality: modelOf(piece).quality }),
+  createCard: (piece) => ({ cfgId: piece.cfgId, quality: modelOf(piece).quality }),
   open: (piece) => ({ gear: GearIdentifiedPb.create(piece) }),
 });
 
@@ -129,7 +129,7 @@ function heroAttrs(record: HeroPb, owner: Player) {
 
 registerShareable(ShareType.hero, {
   find: (owner, { refId }) => ownEntry(heroes(owner), refId),
-  card: ({ cfgId }) => ({ cfgId }),
+  createCard: ({ cfgId }) => ({ cfgId }),
   open(hero, _, owner) {
     const record = HeroPb.create(hero);
     return { hero: record, heroAttrs: heroAttrs(record, owner) };
@@ -138,7 +138,7 @@ registerShareable(ShareType.hero, {
 
 registerShareable(ShareType.mount, {
   find: (owner, { refId }) => ownEntry(mounts(owner), refId),
-  card: ({ cfgId }) => ({ cfgId }),
+  createCard: ({ cfgId }) => ({ cfgId }),
   open: (mount) => ({ mount: MountPb.create(mount) }),
 });
 
@@ -152,7 +152,7 @@ registerShareable(ShareType.trinket, {
     const count = cfgId ? countTrinkets(owner, cfgId) : 0;
     return count ? { cfgId, count } : undefined;
   },
-  card: ({ cfgId }) => ({ cfgId }),
+  createCard: ({ cfgId }) => ({ cfgId }),
   open: (trinket) => ({ trinket: TrinketPb.create(trinket) }),
 });
 
@@ -167,7 +167,7 @@ function joinRefusal(guild: Guild, reader: Player) {
 
 registerShareable(ShareType.guildInvite, {
   find: (_, { refId }) => ownEntry(guilds(), refId),
-  card: (guild, owner) =>
+  createCard: (guild, owner) =>
     guildOf(owner) === guild
       ? { cfgId: guild.badge, message: guild.name }
       : refuse(ErrorCode.SHARE_NOT_ALLOWED),
