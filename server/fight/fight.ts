@@ -22,7 +22,7 @@ import { changeEnergy, emitEnergy } from './health';
 const ENERGY_PER_ATTACK = 30;
 /** Energy that an artifact gains with each turn of a fighter in its party. */
 const ARTIFACT_ENERGY = 8;
-/** Maximum depth of triggers that set off other triggers. */
+/** Maximum length of a chain of triggers that set off each other. */
 const MAX_DEPTH = 3;
 const BUFF_TIMINGS: ReadonlySet<TriggerTiming> = new Set([
   TriggerTiming.preAddBuff,
@@ -271,7 +271,6 @@ export class Fight {
         continue;
       this.depth++;
       this.activeTriggers.push(trigger);
-      // For triggers on new buffs, `holder` is the fighter that receives the buff.
       const holder = isNewBuff ? context.target : fighter;
       runEffects(
         this,

@@ -11,8 +11,8 @@ interface Counted {
 
 const features: Counted[] = [];
 /**
- * Maps each action to its counters, and each counter to the function that returns its end. An action is written as the
- * number of its `CondType`, sometimes with a detail: "6" or "33/10".
+ * Maps each action to its counters, and each counter to the function that returns when it ends. An action is written as
+ * the number of its `CondType`, sometimes with a detail: "6" or "33/10".
  */
 let counters: Map<string, Map<string, EndOfCount | undefined>> | undefined;
 

@@ -116,7 +116,7 @@ userRoute(UserVerifyEmailRequest, (user, { code }) => {
   return UserVerifyEmailResponse.create(identitiesOf(user));
 });
 
-/** Changes the password for the user name and for the e-mail address, if they have one. */
+/** If both the user name and the e-mail address have a password, changes both. */
 function setPassword(user: User, password?: string | null) {
   if (!password) return refuse(ErrorCode.BAD_REQUEST);
   const hash = hashPassword(password);

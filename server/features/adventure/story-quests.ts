@@ -45,7 +45,7 @@ interface Quest {
 /** The current quest of each quest chain, by `chainId`. */
 const quests = definePlayerData<Record<number, Quest>>('storyQuests', () => ({}));
 
-/** For a quest, these actions only count after the player has accepted it. */
+/** Quests count these actions only after the player has accepted the quest. */
 const QUEST_ACTIONS: ReadonlySet<CondType | null | undefined> = new Set([
   CondType.killNpc,
   CondType.interact,

@@ -97,8 +97,8 @@ interface Periods {
 
 /**
  * Detects the end of days and seasons for all players. The returned function calls `onDay` for each day that has ended
- * since the last call, and `onSeason` at most once. After the first call, it also runs automatically before each
- * request of a player.
+ * since the last call, and `onSeason` at most once. After the first call, this function also runs automatically before
+ * each request of a player.
  */
 export function seasonClock(name: string, { onStart, onDay, onSeason }: Periods) {
   const clock = defineWorldData(name, () => ({ day: 0 }));

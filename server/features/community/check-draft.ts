@@ -36,8 +36,8 @@ function contentOf(content: string | null | undefined, width: number) {
 }
 
 /**
- * Returns the ids of a draft's pictures. Refuses pictures of other players. Doesn't use `JSON.parse`, because it would
- * round the ids.
+ * Returns the ids of a draft's pictures. Refuses pictures of other players. Don't use `JSON.parse` here: it would round
+ * the ids.
  */
 function ownPictures(player: Player, ids?: string | null) {
   const found = ids?.match(/\d+/g) ?? [];

@@ -50,7 +50,7 @@ export const membership = definePlayerData('membership', () => ({
 
 export const guilds = defineWorldData<Record<string, Guild>>('guildHalls', () => createBotGuilds());
 
-/** Returns all bots. In a new world, `guilds` creates them together with their guilds, so call it first. */
+/** Returns all bots. Calls `guilds` first, because this function creates the bots of a new world. */
 export function botPlayers(): Player[] {
   guilds();
   return Object.values(world().players).filter(isBot);

@@ -190,7 +190,7 @@ function payWeek(endedAt: number) {
 
 const settleWeeks = seasonClock('treasureClock', { onSeason: payWeek });
 
-/** The ranking of the current week. Sends the rewards of the previous week first. */
+/** Returns the ranking of the current week after sending the rewards of the previous week. */
 export function treasureRanking() {
   settleWeeks();
   return rankingAt(Date.now());
