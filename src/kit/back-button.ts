@@ -1,6 +1,9 @@
 import { useEffect, useRef, useState, useSyncExternalStore } from 'react';
 
-/** The hardware back button first closes the overlay with the highest priority. */
+/**
+ * The back button first closes the overlay with the highest priority: a panel above a dialog (`nested`), then the
+ * dialog, then a popover or menu.
+ */
 export const BackButtonPriority = { modal: 10, nested: 11, popover: 5 } as const;
 
 interface Entry {
@@ -25,7 +28,7 @@ export class BackButtonRegistry {
     };
   }
 
-  /** Closes the overlay with the highest priority, or the newest one of them. Returns false if none is open. */
+  /** Closes the newest of the overlays with the highest priority. Returns false if none is open. */
   tryCloseTop() {
     const top = this.entries.reduce<Entry | undefined>(
       (best, entry) => (best && best.priority > entry.priority ? best : entry),

@@ -4,7 +4,7 @@ import { displayNameOf } from './element-name';
 const OVERLAY_MARK = Symbol.for('quarnveil.buttonOverlay');
 const OVERLAY_NAMES = new Set(['AttentionBadge', 'GuidedBadge', 'RedDotBadge']);
 
-/** Marks a component as a badge. Buttons draw badges at their corner instead of inside their content. */
+/** Marks a component as an overlay, such as a badge. Buttons draw overlays at their corner. */
 export const markButtonOverlay = <T extends object>(component: T): T =>
   Object.assign(component, { [OVERLAY_MARK]: true });
 
@@ -26,8 +26,8 @@ export function splitButtonOverlays(children: ReactNode) {
 }
 
 /**
- * Applies `arrange` to the children of a button. With `asChild`, to the children of the element that replaces the
- * button.
+ * Applies `arrange` to the children of a button. With `asChild`, these are the children of the element that replaces
+ * the button.
  */
 export function arrangeButtonChildren(
   children: ReactNode,

@@ -41,7 +41,7 @@ export interface ButtonProps extends ComponentProps<'button'> {
   bounce?: boolean;
   /** Replaces the `<button>` with the only child element, for example a link. */
   asChild?: boolean;
-  /** False if the caller lays out the children. */
+  /** If false, the button leaves the layout of its children to the caller. */
   wrapContent?: boolean;
 }
 

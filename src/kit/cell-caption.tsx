@@ -11,13 +11,13 @@ interface CellCaptionProps {
   className?: string;
 }
 
-/** Maximum width of a word, in Latin letters, that fits the narrowest tile at the normal font size. */
+/** Up to this width, counted in Latin letters, a word fits into the narrowest tile at the normal font size. */
 const MAX_NORMAL_WIDTH = 7;
-/** Maximum width of a word, in Latin letters, that fits with less space between its letters. */
+/** Up to this width, a word fits if there is less space between its letters. */
 const MAX_TIGHT_WIDTH = 7.5;
 /**
- * Maximum width of a word, in Latin letters, that fits with a smaller font and the gap beside the tile. Longer words
- * are hyphenated anyway.
+ * Up to this width, a word fits if it also gets a smaller font and uses the gap beside the tile. Longer words are
+ * hyphenated.
  */
 const MAX_UNBROKEN_WIDTH = 12;
 
@@ -29,7 +29,7 @@ const KANA_AND_HAN_WIDTH = 1.5;
 const BREAK_POINT = /\/|\p{Ll}(?=\p{Lu})/gu;
 const markBreaks = (label: string) => markLineBreaks(label).replace(BREAK_POINT, '$&\u200B');
 
-/** Long words get their own line. Together with another word, they would be wider than the tile and its gap. */
+/** A space beside a long word. It becomes a line break, because both words are too wide for one line. */
 const LONG_WORD_SPACE = / (?=\S{8})|(?<=\S{8}) /g;
 
 function widthOf(word: string) {

@@ -1,4 +1,4 @@
-/** Scrolls a list so that the entry is in its center. Set it as the `ref` of the entry where the list should open. */
+/** Set this as the `ref` of an entry: the list scrolls until the entry is in the center. */
 export function centerInList(entry: HTMLElement | null) {
   const list = entry?.closest<HTMLElement>('[data-scroll-container]');
   if (!list) return;

@@ -9,7 +9,7 @@ const merge = extendTailwindMerge<'text-outline'>({
       shadow: ['panel', 'chrome', 'stroke'],
       text: ['2xs', 'field', 'fit-xs', 'fit-sm', 'title-sm', 'box-xs', 'box-sm'],
     },
-    // Otherwise, `text-outline` counts as a text color and removes `text-white` from "text-white text-outline".
+    // Without this group, `text-outline` counts as a text color, which replaces `text-white`.
     classGroups: { 'text-outline': ['text-outline'] },
   },
 });

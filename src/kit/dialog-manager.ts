@@ -21,6 +21,7 @@ export type DialogRender = (props: DialogProps) => ReactNode;
 /** A dismissed dialog is removed after this time, when its closing animation has ended. */
 export const DIALOG_EXIT_MS = 500;
 
+/** An open dialog or drawer. Its promise is pending until the dialog closes. */
 export class DialogPendingEntry {
   dismissed = false;
   readonly deferred: Deferred<unknown> = deferred();
@@ -109,6 +110,7 @@ export const DialogEntryContext = createContext<DialogEntry | null>(null);
 /** Whether the dialog around a component is closing. Its buttons must not react during the closing animation. */
 export const useIsClosing = () => !!useContext(DialogEntryContext)?.dismissed;
 
+/** Returns the dialog around a component, with the `dismiss` function that closes the dialog. */
 export function useDismiss() {
   const entry = useContext(DialogEntryContext);
   if (!entry) throw new Error('useDismiss must be used within a DialogContainer');

@@ -19,7 +19,7 @@ export const DialogHeader = ({ className, ...props }: ComponentProps<'div'>) => 
 );
 DialogHeader.displayName = 'DialogHeader';
 
-/** As the `ref` of an aside, stores the width of the aside in a CSS variable. The title keeps this width free. */
+/** Stores the width of an aside in a CSS variable, so that the title keeps this space free. Used as a `ref`. */
 export const reserveAsideWidth = (aside: HTMLElement | null) =>
   aside?.parentElement?.style.setProperty('--aside-width', `${aside.offsetWidth}px`);
 
@@ -57,7 +57,7 @@ export const DialogTabs = ({ className, ...props }: ComponentProps<'div'>) => (
 DialogTabs.displayName = DIALOG_TABS_NAME;
 
 interface TitleProps extends ComponentProps<typeof Primitive.Title> {
-  /** False removes the plate behind the title. */
+  /** If false, the title has no plate behind it. */
   chrome?: boolean;
   size?: PlateSize;
 }

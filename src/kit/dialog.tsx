@@ -25,7 +25,7 @@ export const DIALOG_TEST_IDS = {
 } as const;
 
 interface DialogRootProps extends Omit<ComponentProps<typeof Primitive.Root>, 'open' | 'onOpenChange'> {
-  /** False keeps the dialog open when the page changes. */
+  /** Whether the dialog closes when the page changes. Default: true. */
   checkLocation?: boolean;
   /** If false, only the close button and the back button close the dialog. */
   dismissible?: boolean;
@@ -60,7 +60,7 @@ export function CustomDialogContent(props: ComponentProps<typeof Primitive.Conte
 
 interface DialogContentProps extends ComponentProps<typeof Primitive.Content> {
   hideCloseButton?: boolean;
-  /** Shown in the top end corner of the screen, usually how many of the relevant assets the player owns. */
+  /** Shown in the top end corner of the screen, for example how much gold the player owns. */
   overlayEnd?: ReactNode;
 }
 
@@ -157,7 +157,7 @@ export function DialogCloseRow({ hidden }: { hidden: boolean }) {
       )}
     >
       {!hidden && (
-        // This button works even while a dialog above is still closing, unlike a tap outside the panel.
+        // A `Primitive.Close` would do nothing while a dialog above this one is still closing.
         <CircleButton
           size="lg"
           vectorIcon={X}

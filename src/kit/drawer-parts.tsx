@@ -19,7 +19,7 @@ export const DrawerHeaderRow = ({ className, ...props }: ComponentProps<'div'>) 
   />
 );
 
-/** The title of a drawer, on its top border. In a `DrawerHeaderRow`, the row is on the border instead. */
+/** Moves the title of a drawer up to the top border. A `DrawerHeaderRow` around it is already there. */
 export const DrawerHeader = ({ className, ...props }: ComponentProps<'div'>) => (
   <div
     className={mergeClassNames(

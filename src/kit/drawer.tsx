@@ -16,7 +16,7 @@ import { useUiAnimation } from './use-ui-animation';
 
 export * from './drawer-parts';
 
-/** Large screens allow higher drawers. On low screens, a drawer can fill the space above the keyboard. */
+/** Large screens allow taller drawers. On low screens, a drawer can fill the space above the keyboard. */
 export const DRAWER_MAX_HEIGHT_CLASS =
   'max-h-[min(85dvh,max(600px,64dvh),100dvh-var(--keyboard,0px)-3rem)] low:max-h-[min(93dvh,100dvh-var(--keyboard,0px))]';
 export const DRAWER_MIN_HEIGHT_CLASS = 'min-h-[40dvh]';
@@ -25,7 +25,7 @@ const DRAWER_FULL_HEIGHT_CLASS = 'h-dvh!';
 
 /**
  * Overrides the position and height that the drawer library sets for the on-screen keyboard. When a tap outside has
- * closed the keyboard, the library would leave the drawer too high and limit its height.
+ * closed the keyboard, the library would leave the drawer too far up and too small.
  */
 const ABOVE_KEYBOARD_CLASS = 'bottom-(--keyboard-overlap)! h-auto!';
 
@@ -52,17 +52,17 @@ const DismissContext = createContext<(() => void) | null>(null);
 const RepositionContext = createContext(true);
 
 interface DrawerModalProps {
-  /** False keeps the drawer open when the page changes. */
+  /** Whether the drawer closes when the page changes. Default: true. */
   checkLocation?: boolean;
   children: ReactNode;
   dismiss?: (value?: unknown) => void;
   /** If false, only the close button and the back button close the drawer. */
   dismissible?: boolean;
-  /** Moves the drawer above the on-screen keyboard. */
+  /** Moves the drawer, with its inputs, above the on-screen keyboard. */
   repositionInputs?: boolean;
 }
 
-/** The root of a drawer that `openDialog` opens. */
+/** The root of a drawer that `openDialog` opens. A drawer with its own trigger uses `Drawer`. */
 export const DrawerModal = observer(function DrawerModal({
   checkLocation = true,
   children,
@@ -110,9 +110,9 @@ interface DrawerContentProps extends ComponentProps<typeof Primitive.Content> {
   closeExtra?: ReactNode;
   fillHeight?: boolean;
   hideCloseButton?: boolean;
-  /** Shown in the top end corner of the screen. */
+  /** Shown in the top end corner of the screen, for example how much gold the player owns. */
   overlayEnd?: ReactNode;
-  /** Lets taps pass through the drawer while another element covers it. */
+  /** Makes the drawer ignore taps. Set this while an `OverlayPanel` covers the drawer. */
   suspendPointerEvents?: boolean;
 }
 

@@ -4,7 +4,7 @@ import { PANEL_LABEL_CLASS } from './panel-styles';
 
 interface EmptyStateProps extends ComponentProps<'div'> {
   message?: ReactNode;
-  /** Replaces `message`. */
+  /** Shown instead of `message`. */
   body?: ReactNode;
   description?: ReactNode;
   action?: ReactNode;

@@ -5,7 +5,7 @@ interface Keyed<F> {
   key?: string;
 }
 
-/** Adds a function, or replaces the one with the same key at its position. Without a function, removes the key. */
+/** Adds a filter or sorter, or replaces the one with the same key in the list. Without `run`, removes the key. */
 function register<F>(entries: readonly Keyed<F>[], run?: F | null, key?: string): readonly Keyed<F>[] {
   if (!run) return key === undefined ? entries : entries.filter((entry) => entry.key !== key);
   if (key !== undefined && entries.some((entry) => entry.key === key)) {

@@ -3,7 +3,7 @@ import { SoundId, playSoundUnlessPlaying } from '@/audio';
 import { useValueRise } from './growth';
 import { useUiAnimation } from './use-ui-animation';
 
-/** Lights up the portrait below this element when the value rises, and plays a sound. */
+/** Placed over a portrait. When `value` rises, the portrait lights up and a sound plays. */
 export function Flare({ value }: { value: number }) {
   const animated = useUiAnimation();
   const place = useRef<HTMLSpanElement>(null);

@@ -16,9 +16,7 @@ export { FormProvider as Form } from 'react-hook-form';
 const FieldContext = createContext<string | null>(null);
 const ItemContext = createContext<string | null>(null);
 
-/**
- * A field of the surrounding form. The components inside, such as `FormLabel`, get its name, ids and errors from here.
- */
+/** A field of the surrounding form. Gives its name, ids and errors to the components inside, such as `FormLabel`. */
 export const FormField = <V extends FieldValues, N extends FieldPath<V>>(props: ControllerProps<V, N>) => (
   <FieldContext value={props.name}>
     <Controller {...props} />

@@ -1,7 +1,7 @@
 import type { FocusEvent, KeyboardEvent } from 'react';
 
 const CONTROLS = 'button:not(:disabled), [href], input:not(:disabled), [tabindex="0"]';
-/** If no cell has had the focus yet, the Tab key focuses this one. */
+/** The current or selected cell. The Tab key focuses this cell if no cell has had the focus yet. */
 const FIRST_FOCUSED = '[aria-current=true], [aria-selected=true]';
 const INPUTS = 'input, textarea, [role="slider"]';
 
@@ -76,6 +76,7 @@ function onFocus({ currentTarget: grid, target, relatedTarget }: FocusEvent<HTML
 }
 
 /**
- * Event handlers for the keyboard: the Tab key focuses the grid as a whole, and the arrow keys move between its cells.
+ * Event handlers for the keyboard: the Tab key enters and leaves the grid in one step, and the arrow keys move between
+ * its cells.
  */
 export const GRID_KEY_HANDLERS = { onKeyDown, onFocus };

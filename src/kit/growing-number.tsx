@@ -46,7 +46,7 @@ export function GrowingNumber({ value, format, gain: showsGain = false }: Growin
     return () => cancelAnimationFrame(frame);
   });
   const restore = useEffectEvent(() => {
-    // If the value has dropped while counting, React doesn't know that the visible text has changed.
+    // React doesn't notice that counting has changed the text. If the value has dropped back, restore the text here.
     if (displayed.current !== null && displayed.current !== value) text.current!.textContent = format(value);
     displayed.current = value;
   });

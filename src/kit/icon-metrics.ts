@@ -2,10 +2,10 @@ export interface IconMetrics {
   /** Size of the icon in pixels of the sprite sheet. */
   width: number;
   height: number;
-  /** Size of the image, which is centered in the icon. */
+  /** Size of the frame: the image in the center of the icon. The icon is empty around it. */
   frameWidth: number;
   frameHeight: number;
-  /** Right-to-left layouts mirror the icon, for example a hero who looks to one side. */
+  /** Whether right-to-left layouts mirror the icon, for example a hero who looks to one side. */
   mirrorable: boolean;
 }
 

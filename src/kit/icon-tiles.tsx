@@ -37,7 +37,7 @@ interface PlainTileProps extends TileProps {
   children?: ReactNode;
 }
 
-/** A tile with icon, quality and count. All tiles below are based on it. */
+/** The common base of the tiles: an icon with its quality and count. */
 export const PlainTile = ({
   cfg,
   name,
@@ -136,6 +136,7 @@ interface IdentifiedGearTileProps extends TileProps {
   quality?: Quality;
 }
 
+/** Identified gear has its own level and random attributes, unlike the gear of `GearIconTile`. */
 export const IdentifiedGearIconTile = ({ equipped, label, locked, ...props }: IdentifiedGearTileProps) => (
   <PlainTile {...props}>
     <TopEndLabel>{label}</TopEndLabel>

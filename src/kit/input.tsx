@@ -8,8 +8,8 @@ export const FIELD_CLASS =
   'w-full rounded-md border border-input bg-background px-3 text-field text-foreground shadow-[inset_0_2px_5px_rgb(0_0_0/40%)] transition-colors placeholder:text-muted-foreground disabled:cursor-not-allowed disabled:opacity-50 pointer-fine:md:text-sm';
 
 /**
- * Selects the number, so that typing replaces it. Safari sets the caret only after the focus event. `select` would move
- * the focus back if the field has already lost it.
+ * Selects the number, so that typing replaces it. Safari sets the caret after the focus event, so wait for the next
+ * frame. If the field has lost the focus by that time, `select` would move the focus back.
  */
 const selectNumber = ({ target }: FocusEvent<HTMLInputElement>) =>
   requestAnimationFrame(() => target.matches(':focus') && target.select());

@@ -1,4 +1,4 @@
-/** Digits of Arabic and Persian keyboards. The last four bits are the value of the digit. */
+/** Digits of Arabic and Persian keyboards. The last four bits of their character code are the value of the digit. */
 const ARABIC_AND_PERSIAN_DIGITS = /[٠-٩۰-۹]/g;
 
 /** Replaces typed Arabic and Persian digits with Latin ones, because inputs for numbers and codes accept no others. */

@@ -31,7 +31,7 @@ export function LogList<Row>({ follow = 'auto', atBottomThreshold = 5, ...props 
       ref={list}
       initialTopMostItemIndex={LAST}
       atBottomThreshold={atBottomThreshold}
-      // Smooth scrolling could reach new rows before a slow phone has drawn them.
+      // Draws new rows before they are visible. On a slow phone, smooth scrolling could reach them too early.
       increaseViewportBy={{ top: 0, bottom: 300 }}
       followOutput={() => !position.current.isScrolledUp && behavior()}
       // Stay at the end whenever the height changes. Slow phones measure rows late, and a translation makes a row

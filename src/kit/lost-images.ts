@@ -22,7 +22,8 @@ function recordLoads(entries: PerformanceResourceTiming[]) {
   for (const entry of entries) {
     const path = localPath(entry.name);
     const isFromStyle = entry.initiatorType === 'css';
-    // Some images are loaded before a style uses them. Ignore the images that `checkImage` loads.
+    // Images that load before a style uses them have the type `img`. Ignore the images that `checkImage` loads: the
+    // request of the style can still have failed.
     const isPreloaded = entry.initiatorType === 'img' && !checked.has(path);
     if (!path || !(isFromStyle || isPreloaded)) continue;
     if (isLoaded(entry)) loaded.add(path);
@@ -33,8 +34,8 @@ function recordLoads(entries: PerformanceResourceTiming[]) {
 const localPath = (url: string) => (url.startsWith(location.origin) ? url.slice(location.origin.length) : '');
 
 /**
- * The size can't be used: it is also 0 for cached images. Safari has no `responseStatus`. In Firefox, `responseStatus`
- * is 0 after a lost connection, although `responseStart` is set.
+ * Don't use `transferSize`: it is also 0 for cached images. Safari has no `responseStatus`. In Firefox,
+ * `responseStatus` is 0 after a lost connection, although `responseStart` is set.
  */
 const isLoaded = ({ responseStart, responseStatus = 200 }: PerformanceResourceTiming) =>
   responseStart > 0 && responseStatus > 0 && responseStatus < 400;
@@ -59,12 +60,12 @@ function retryAll() {
   }
 }
 
-/** True in Safari, which reports only downloaded images. Lost images must be searched for there. */
+/** True in Safari, which reports only downloaded images, so the page must be searched for lost ones. */
 let mustSearch = false;
 let nextSearch: ReturnType<typeof setTimeout>;
 const checked = new Set<string>();
 
-/** Call it when new images may appear. The search starts when there has been no other call for 2 s. */
+/** Call this when new images can appear. The search starts when there has been no other call for 2 s. */
 export function searchLostImagesSoon() {
   if (!mustSearch) return;
   clearTimeout(nextSearch);
@@ -98,7 +99,7 @@ function search() {
 function checkImage(path: string, retries: number) {
   const image = new Image();
   image.src = path;
-  // A cached image has its size immediately.
+  // If the image has its size immediately, it is cached, so it isn't lost.
   if (!retries && image.naturalWidth) return;
   image.onerror = () => retryLater(path, retries);
   image.onload = async () => {

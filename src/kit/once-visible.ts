@@ -1,7 +1,7 @@
 import { when } from 'mobx';
 import { dialogManager } from './dialog-manager';
 
-/** After an action, a dialog with rewards can open within this time and cover the element. */
+/** Wait this long before checking for open dialogs: after an action, a dialog with rewards can still open. */
 const DIALOG_DELAY_MS = 100;
 
 const areDialogsClosed = () => dialogManager.dialogs.every(({ dismissed }) => dismissed);

@@ -23,8 +23,8 @@ export function openDialogOnce(groupKey: string, render: DialogRender) {
 }
 
 /**
- * For dialogs with lazy-loaded code: call it on the tap. The returned function says whether the dialog may still open
- * after loading. It may not if the player has left the page, or if another dialog has opened or closed.
+ * For dialogs with lazy-loaded code. Call this function on the tap, and the returned function after loading. It returns
+ * false if the player has left the page, or if another dialog has opened or closed.
  */
 export function prepareLateDialog(element: Element) {
   const { top } = dialogManager;

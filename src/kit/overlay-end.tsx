@@ -1,6 +1,6 @@
 import type { ComponentProps } from 'react';
 
-/** Shows above a dialog, in the top end corner of the screen, how many of the relevant assets the player owns. */
+/** Content in the top end corner of the screen, for example how much gold the player owns. */
 export const OverlayEnd = (props: ComponentProps<'div'>) => (
   <div
     className="pointer-events-auto fixed end-0 top-[max(0.75rem,var(--safe-top))] z-45 md:end-[max(0.75rem,var(--safe-end))]"

@@ -13,8 +13,8 @@ export interface ProgressBarProps extends Omit<ComponentProps<typeof Primitive.R
   value?: number;
   maxValue?: number;
   /**
-   * A function returns the label for `value`. For `compact`, it receives the filled fraction instead. Other truthy
-   * values show a percentage.
+   * If this is a function, it returns the label. It receives `value`, or for `compact` the filled fraction. `true` or
+   * any text shows a percentage.
    */
   label?: ((value: number) => ReactNode) | boolean | string;
   position?: LabelPosition;

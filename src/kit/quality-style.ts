@@ -61,8 +61,8 @@ type MaybeQuality = Quality | null | undefined;
 const classesOf = (quality: MaybeQuality) => (quality == null ? undefined : CLASSES[quality]);
 
 /**
- * Classes for each quality. Without a quality, the border shows the colors of all qualities, and the other classes are
- * empty.
+ * The name and the classes of each quality. Without a quality, the border shows the colors of all qualities, and the
+ * other values are empty.
  */
 export const QualityStyle = {
   getName: (t: Translator, quality: MaybeQuality): string =>

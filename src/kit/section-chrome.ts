@@ -1,12 +1,13 @@
 import { type Ref, type RefObject, useLayoutEffect, useRef } from 'react';
 
 /**
- * Headers, asides, tabs and footers extend beyond the body of a section. CSS variables store how far, so that the
- * section can keep this space free without rendering again.
+ * The header, aside, tabs and footer of a section extend beyond its body. This space outside the body is called chrome.
+ * CSS variables store its size, so that the section can keep it free without rendering again.
  */
 type SectionEdge = 'top' | 'bottom';
 type SectionPart = 'header' | 'aside' | 'footer' | 'tabs';
 
+/** Space in px that a part needs if it can't be measured. */
 export const SECTION_HEADER_CHROME = 16;
 export const SECTION_FOOTER_CHROME = 24;
 export const SECTION_SELECTOR = '[data-section]';
@@ -69,7 +70,7 @@ function observeHeight(element: HTMLElement, report: (height: number) => void) {
   return () => observer.disconnect();
 }
 
-/** Returns a ref for a header, aside or footer, and measures how far this part extends beyond the section. */
+/** Returns a ref for a header, aside or footer, and measures how far this part extends beyond the body. */
 export function useSectionOrnamentOffset<T extends HTMLElement>(
   edge: SectionEdge,
   part: SectionPart,
@@ -109,7 +110,7 @@ export function useSectionChromeAmount<T extends HTMLElement>(
   return ref;
 }
 
-/** Returns a ref for the tabs below a section, and measures how much more space the tabs need. */
+/** Returns a ref for the tabs below a section. Measures the extra space that the section must keep free for them. */
 export function useSectionTabsOffset<T extends HTMLElement>(): RefObject<T | null> {
   const ref = useRef<T>(null);
   useLayoutEffect(() => {

@@ -21,7 +21,6 @@ import {
 type DivProps = ComponentProps<'div'>;
 type Measurable = { measure?: boolean };
 
-/** Returns a ref that sets both refs. */
 function useCombinedRefs<T>(measureRef: RefObject<T | null>, callerRef: Ref<T> | undefined) {
   return useCallback(
     (element: T | null) => {

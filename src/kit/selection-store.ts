@@ -10,11 +10,13 @@ type CheckDisabled<T> = ((item: T) => boolean) | null;
 
 /** The items that the player has selected from a list of candidates. */
 export class SelectionStore<T extends Selectable> {
+  /** Whether the player can deselect the last item. Only `HeroSelectionStore` checks this. */
   optional = false;
   /** 0 or less means no limit. If the limit is 1, selecting another item replaces the first one. */
   maxCount = -1;
+  /** All candidates, before filtering. */
   original: readonly T[] = [];
-  /** The items of `original` after filtering and sorting. */
+  /** The candidates that remain after filtering, sorted. */
   candidates: readonly T[] = [];
   readonly filterAndSorter = new FilterSortPipeline<T>();
   /** Sorted by the time of selection. */
@@ -25,6 +27,7 @@ export class SelectionStore<T extends Selectable> {
     observed(this, 'optional', 'maxCount', 'original', 'candidates', 'selected', 'checkDisabled');
   }
 
+  /** Whether the limit is reached, so that no other item can be selected. */
   get disabled() {
     return this.maxCount > 0 && this.selected.length >= this.maxCount;
   }

@@ -30,7 +30,7 @@ function useTouch(onValueChange: SliderProps['onValueChange']) {
       touch.current = null;
       if (!value || Math.abs(clientY - y) >= MAX_TAP_MOVE_PX) return;
       onValueChange?.(value);
-      // Changing the UI scale can move another control under the finger.
+      // If this slider sets the UI scale, another control can move under the finger.
       ignoreRestOfTap();
     },
     onPointerCancel: () => void (touch.current = null),

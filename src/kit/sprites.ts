@@ -46,7 +46,7 @@ const styles = import.meta.glob('../assets/sprites/*.css');
 const loads = new Map<string, Promise<unknown>>();
 /** Icons whose styles failed to load. */
 const missing = new Set<string>();
-/** Icons that have been drawn before. A new icon can load another image, which might get lost. */
+/** Icons that have been drawn before. Only a new icon can load another image, so only then search for lost images. */
 const drawn = new Set<string>();
 
 /** Returns the group of an icon. The kind of the icon is the longest known start of its name. */
@@ -78,7 +78,6 @@ export function loadSprite(icon: string): Promise<unknown> | undefined {
   return load;
 }
 
-// When the connection is back, load the missing styles.
 onConnected(() => {
   missing.forEach(loadSprite);
   missing.clear();

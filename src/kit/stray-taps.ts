@@ -2,8 +2,9 @@
  * Ignores stray taps. A finger often taps twice by mistake, and a busy phone shows the result of a tap late. If "Buy"
  * opens a dialog, for example, the second tap would hit "Confirm", which has just appeared under the finger.
  *
- * So each tap is compared with the last one that counted (`lastPress`). The new tap is stray if it follows soon, at the
- * same place, and if a dialog has opened, another control has appeared there, or the control must not react twice.
+ * So each tap is compared with the last one that counted. The new tap is stray if it follows soon and at the same place,
+ * and if one of these is true: a dialog has opened, another control has appeared there, or the control must not react
+ * twice.
  */
 import { reaction } from 'mobx';
 import { waitTwoFrames } from '@/core/timing';
@@ -31,11 +32,11 @@ const CONTROLS =
 interface Tap {
   /** Timestamp of the `pointerdown` event in ms. */
   at: number;
-  /** Later taps at the same place can be stray until this time. 0 for a mouse, because players see what they click. */
+  /** Later taps at the same place can be stray until this time. 0 for a mouse, which doesn't cover the controls. */
   guardedUntil: number;
   x: number;
   y: number;
-  /** The control under the finger. If there is none, another element. */
+  /** The control under the finger or, if there is none, the element there. */
   control: Element | null;
   isStray?: boolean;
 }
@@ -134,24 +135,26 @@ function onPointerDown({ isPrimary, pointerType, target, timeStamp, clientX, cli
 /** Handles `mousedown` and `click`, which browsers also send after each tap, but not after a drag. */
 function onMouse(event: MouseEvent) {
   const tap = taps.find(({ at }) => at <= event.timeStamp);
-  // Clicks by a key or a script have no `detail` and always count.
+  // Clicks that a key or a script triggers have the `detail` 0 and always count.
   if (!tap || !event.detail) return;
   const target = controlOf(event.target);
-  // A click on a label triggers a click on its input, so decide only once for each tap. But a busy iPhone can report two
-  // taps before the mouse events of both. All these events then find the second tap, so decide again at `mousedown`.
+  // A click on a label triggers a second click, on its input, so decide only once for each tap. A busy iPhone can
+  // report two taps first and all their mouse events later. Each of these events then finds the second tap, so decide
+  // again at `mousedown`.
   if (event.type === 'mousedown') tap.isStray = undefined;
   tap.isStray ??= isStray(tap, target);
   if (tap.isStray) {
     event.preventDefault();
     event.stopImmediatePropagation();
   } else if (event.type === 'click') {
-    // If a button was busy at `pointerdown`, the tap has stored the element behind the button.
+    // If the button was busy at `pointerdown`, the tap has stored the element behind it. Use the target of the click
+    // then.
     setLastPress({ ...tap, control: tap.control?.matches(CONTROLS) ? tap.control : target });
   }
 }
 
 /**
- * Ignores the rest of the current tap. Call it if a control reacts before the tap has ended, and something else can then
+ * Ignores the rest of the current tap. Call this if a control reacts before the tap has ended: another control can then
  * be under the finger.
  */
 export function ignoreRestOfTap() {
@@ -160,8 +163,8 @@ export function ignoreRestOfTap() {
 }
 
 /**
- * Call it before sending a request. Players who tap again while they wait must not hit a control that the response has
- * moved or changed.
+ * Call this before sending a request. Players who tap again while they wait must not hit a control that the response
+ * has moved or changed.
  */
 export function guardTapsDuringRequest() {
   const press = lastPress && performance.now() - lastPress.at < REQUEST_WITHIN_MS ? lastPress : undefined;
@@ -172,7 +175,8 @@ export function guardTapsDuringRequest() {
       extendGuard(lastPress, LOST_RESPONSE_PAUSE_MS);
     },
     end() {
-      // If another control is there now, the player isn't waiting for the response.
+      // If another control has appeared where the player tapped, the screen has already reacted, so the player isn't
+      // waiting.
       if (!lastPress?.guardedUntil || !press || !currentControlAt(press)?.contains(press.control)) return;
       const isInSameList = !!lastPress.list && lastPress.list === press.list;
       if (lastPress.control === press.control || isInSameList) extendGuard(lastPress, REACTION_MS);
@@ -180,7 +184,7 @@ export function guardTapsDuringRequest() {
   };
 }
 
-/** A busy phone draws a change late. Until then, taps are meant for the old content. */
+/** A busy phone draws a change late. Until the change is drawn, taps are meant for the old content. */
 async function guardUntilDrawn(press: Press) {
   undrawnChanges++;
   await waitTwoFrames();
@@ -188,7 +192,7 @@ async function guardUntilDrawn(press: Press) {
   extendGuard(press, REACTION_MS);
 }
 
-/** Call it when a page or other new content appears, which can be long after the tap that has opened it. */
+/** Call this when a page or other new content appears, which can be long after the tap that has opened it. */
 export function onContentShown() {
   if (lastPress?.guardedUntil) void guardUntilDrawn(lastPress);
 }

@@ -76,8 +76,8 @@ interface StarRowProps {
 }
 
 /**
- * Shows 1 to 5 stars, 1 to 4 stars of another color for levels 6 to 9, a special star for 10, and wings from 11. Each
- * row is a single image, because lists contain thousands of rows.
+ * Levels 1 to 5 are shown as 1 to 5 stars, 6 to 9 as 1 to 4 stars of another color, 10 as a special star, and higher
+ * ones with wings. Each row is a single image, because lists contain thousands of rows.
  */
 export function StarRow({ star, className, sizeBased = IconSizeBase.width }: StarRowProps) {
   if (star <= 0) return null;
@@ -111,7 +111,7 @@ export function CountBadge({ count }: { count?: number }) {
   if (!count) return null;
   return (
     <span className={mergeClassNames(TOP_END_CLASS, 'text-box-sm')}>
-      {/* Only gains count up. Other lists contain thousands of tiles, for which this would be slow. */}
+      {/* Only counts inside `Growth` are animated: this would be slow in lists with thousands of tiles. */}
       <bdi dir="ltr">{grows ? <GrowingNumber value={count} format={formatCount} /> : formatCount(count)}</bdi>
     </span>
   );
@@ -129,7 +129,6 @@ interface CornerProps {
   className?: string;
 }
 
-/** A mark in the bottom start corner of a tile. */
 const BottomStartCorner = ({ children, className }: CornerProps) => (
   <span className={mergeClassNames('absolute start-0.5 bottom-0.5', className)}>{children}</span>
 );

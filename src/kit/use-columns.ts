@@ -1,7 +1,7 @@
 import { useCallback, useState } from 'react';
 import { remPx } from './rem';
 
-/** Wider rows contain more cells than on a phone. */
+/** Maximum width of a row on a phone. Wider rows contain more cells. */
 const PHONE_ROW_REM = 30;
 
 /**

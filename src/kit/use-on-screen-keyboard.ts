@@ -32,7 +32,7 @@ export function useOnScreenKeyboard(enabled: boolean) {
   const height = useSyncExternalStore(subscribe, keyboardHeight);
   const covered = useSyncExternalStore(subscribe, coveredHeight);
   const open = enabled && height > 0;
-  // When the keyboard makes the drawer lower, the focused input could move out of view.
+  // When the keyboard reduces the height of the drawer, the focused input could move out of view.
   useLayoutEffect(() => {
     if (open) centerInList(document.querySelector<HTMLElement>('[data-vaul-drawer] :focus'));
   }, [open, height]);

@@ -19,7 +19,7 @@ const DEFAULT_BUFFER = 392;
 /** Leaves space at both sides of a grid with its own scrolling, because names can be wider than their cell. */
 const OWN_SCROLL = { box: '-mx-1 h-full w-[calc(100%+0.5rem)] overflow-x-hidden', row: 'px-1' };
 
-/** For grids that scroll together with their page, drawer or dialog. */
+/** Props for grids that scroll together with their page, drawer or dialog. */
 export const VIRTUAL_GRID_DEFAULTS = { autoResize: true, virtualizeAfterRows: 0 } as const;
 
 interface Cells<T> {
@@ -29,14 +29,14 @@ interface Cells<T> {
 }
 
 interface VirtualGridProps<T> extends Cells<T>, Omit<ComponentProps<'div'>, 'ref'> {
-  /** Cells per row on phones. With `autoResize`, rows contain more cells on wide screens. */
+  /** The number of cells in a row on phones. */
   chunkSize?: number;
   /** If there are too few cells for one row, centers them. They keep their size. */
   centered?: boolean;
   rowClass?: string;
   /** Rows are also drawn up to this distance (in pixels) outside the visible area. */
   bufferSize?: number;
-  /** The grid scrolls together with the element around it, not by itself. */
+  /** The grid scrolls together with the element around it, and its rows contain more cells on wide screens. */
   autoResize?: boolean;
   /** Grids with at most this many rows draw all of them, unless `autoResize` is set. */
   virtualizeAfterRows?: number;
