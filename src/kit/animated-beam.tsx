@@ -4,11 +4,11 @@ import { useUiAnimation } from './use-ui-animation';
 
 export const beamEndProps = (name: string) => ({ 'data-beam-end': name });
 
-/** A beam between two elements that have `beamEndProps`. */
+/** A beam between two elements. `from` and `to` are their names in `beamEndProps`. */
 export interface BeamLink {
   from: string;
   to: string;
-  /** The light moves from `to` to `from`. */
+  /** The light moves to the left instead of to the right. In right-to-left layouts, it is the other way round. */
   reverse?: boolean;
 }
 

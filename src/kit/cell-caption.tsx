@@ -13,11 +13,11 @@ interface CellCaptionProps {
 
 /** Up to this width, counted in Latin letters, a word fits into the narrowest tile at the normal font size. */
 const MAX_NORMAL_WIDTH = 7;
-/** Up to this width, a word fits if there is less space between its letters. */
+/** Up to this width (in Latin letters), a word fits if there is less space between its letters. */
 const MAX_TIGHT_WIDTH = 7.5;
 /**
- * Up to this width, a word fits if it also gets a smaller font and uses the gap beside the tile. Longer words are
- * hyphenated.
+ * Up to this width (in Latin letters), a word fits if it also gets a smaller font and uses the gap beside the tile.
+ * Longer words are hyphenated.
  */
 const MAX_UNBROKEN_WIDTH = 12;
 

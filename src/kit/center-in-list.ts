@@ -1,4 +1,4 @@
-/** Set this as the `ref` of an entry: the list scrolls until the entry is in the center. */
+/** Scrolls a list until the entry is in the center. Can be used as the `ref` of the entry. */
 export function centerInList(entry: HTMLElement | null) {
   const list = entry?.closest<HTMLElement>('[data-scroll-container]');
   if (!list) return;

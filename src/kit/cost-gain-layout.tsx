@@ -14,7 +14,7 @@ interface CostGainLayoutProps {
 function linksOf(costs: number, gains: number, hasCenter: boolean, vertical: boolean): BeamLink[] {
   const names = (side: string, count: number) =>
     Array.from({ length: count }, (_, index) => `${side}-${index}`);
-  // Light moves horizontally, so in a vertical layout, half of the beams need the opposite direction.
+  // By default, light moves to the right. In a vertical layout, half of the beams lead to the left, so reverse them.
   const from = names('cost', costs).map((name, index) => ({ name, reverse: vertical && index >= costs / 2 }));
   const to = names('gain', gains);
   if (!hasCenter)

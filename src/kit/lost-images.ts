@@ -13,7 +13,7 @@ const SEARCH_DELAY_MS = 2000;
 const REPORT_DELAY_MS = 500;
 const RETRY_PARAMETER = /[?&]again=(\d+)$/;
 
-/** The paths of lost images, as the styles contain them, and the number of retries. */
+/** For each lost image, its path as in the styles, and the number of retries. */
 const lost = new Map<string, number>();
 /** The paths of loaded images. */
 const loaded = new Set<string>();

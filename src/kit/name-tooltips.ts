@@ -1,6 +1,6 @@
 const NAMED_ELEMENTS = 'button, a[href], [role=button], [role=img]';
 
-/** The screen reader text of a control without visible text. */
+/** Returns the name that screen readers use for a control without visible text. */
 function screenReaderName(element: HTMLElement) {
   const hiddenTexts = [...element.querySelectorAll('.sr-only')].map(({ textContent }) => textContent.trim());
   const visibleText = hiddenTexts.reduce((text, part) => text.replace(part, ''), element.textContent);

@@ -88,7 +88,7 @@ export function ProgressBar({
   const outside = position === 'start-outside' || position === 'end-outside';
   const bar = (
     <Primitive.Root
-      // At the maximum, screen readers would announce a finished task.
+      // Stay below the maximum, because screen readers would announce a finished task.
       value={Math.min(fraction * max, max - 0.001)}
       max={max}
       aria-label={t.ui.campaign.progress}

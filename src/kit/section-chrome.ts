@@ -7,7 +7,7 @@ import { type Ref, type RefObject, useLayoutEffect, useRef } from 'react';
 type SectionEdge = 'top' | 'bottom';
 type SectionPart = 'header' | 'aside' | 'footer' | 'tabs';
 
-/** Space in px that a part needs if it can't be measured. */
+/** Space for a part that can't be measured, in px. */
 export const SECTION_HEADER_CHROME = 16;
 export const SECTION_FOOTER_CHROME = 24;
 export const SECTION_SELECTOR = '[data-section]';
@@ -53,7 +53,7 @@ export function applySectionOrnamentOffset(
   }
   if (offset <= 0 && edge === 'top') offset = height / 2;
   setPxVar(section, sectionChromeVar(edge, part), offset > 0 ? offset : fallback);
-  // The title keeps this width free.
+  // The title leaves this space to the aside.
   if (part === 'aside') setPxVar(section, '--aside-width', box.width);
 }
 

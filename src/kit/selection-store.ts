@@ -10,7 +10,7 @@ type CheckDisabled<T> = ((item: T) => boolean) | null;
 
 /** The items that the player has selected from a list of candidates. */
 export class SelectionStore<T extends Selectable> {
-  /** Whether the player can deselect the last item. Only `HeroSelectionStore` checks this. */
+  /** Whether the selection can be empty. Only `HeroSelectionStore` checks this. */
   optional = false;
   /** 0 or less means no limit. If the limit is 1, selecting another item replaces the first one. */
   maxCount = -1;

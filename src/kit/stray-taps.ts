@@ -43,7 +43,7 @@ interface Tap {
 
 /** A tap that counted, with the state of the page at that time. */
 interface Press extends Tap {
-  /** The next fast tap may trigger another control of the same series, such as the next "Claim" button. */
+  /** A fast tap can trigger the next control of the same series, such as the next "Claim" button. */
   series: string | null;
   /** The scrolling list around a control that belongs to a series. */
   list: Element | null;
@@ -198,7 +198,7 @@ export function onContentShown() {
 }
 
 function onDialogChange() {
-  // Players who close several dialogs in a row know what appears next.
+  // Players who close several dialogs in a row know what appears next, so their taps count.
   if (!lastPress || lastPress.series) return;
   // A click beside a dialog closes it. The second click of a double click would then hit the page.
   const isClosedFromOutside = topDialogId() < lastPress.dialogId && !lastPress.control?.matches(CONTROLS);

@@ -16,8 +16,8 @@ interface TypewriterTextProps {
 }
 
 /**
- * For each step of the animation, the number of characters that are visible after it. With `byWidth`, wide characters
- * take two steps.
+ * Returns the number of visible characters after each step of the animation. With `byWidth`, wide characters take two
+ * steps.
  */
 function stepEnds(characters: readonly string[], byWidth: boolean) {
   return characters.flatMap((character, index) =>

@@ -5,7 +5,7 @@ import { remPx } from './rem';
 const PHONE_ROW_REM = 30;
 
 /**
- * Returns the number of cells in a row: `perRow` on phones, and more on wide screens, where the cells would get too
+ * Returns the number of cells in a row: `perRow` on phones, and more on wide screens, so that the cells don't get too
  * large.
  */
 export function useColumns(perRow: number) {

@@ -5,7 +5,7 @@ type Field = HTMLInputElement | HTMLTextAreaElement;
 
 export interface LimitedTextProps<E extends Field> {
   value?: string;
-  /** In display columns: a wide character uses two. If set, each line break becomes a space. */
+  /** Maximum width in display columns: a wide character uses two. If set, each line break becomes a space. */
   maxLength?: number;
   onChange?: (event: ChangeEvent<E>) => void;
   onCompositionStart?: (event: CompositionEvent<E>) => void;

@@ -12,8 +12,8 @@ interface Options {
 }
 
 /**
- * The common behavior of dialogs and drawers. They close if the player presses the back button, leaves the page or taps
- * outside the topmost one. The calling component must be an observer.
+ * The common behavior of dialogs and drawers: the back button, a tap outside and leaving the page close them. The
+ * calling component must be an observer.
  */
 export function useModalEntry({ checkLocation, dismiss: customDismiss }: Options) {
   const entry = useDismiss();

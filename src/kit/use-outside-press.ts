@@ -13,7 +13,7 @@ export function useOutsidePress() {
       if (element) lastChange.current = performance.now();
     }, []),
     shouldClose({ target, timeStamp }: Pick<Event, 'target' | 'timeStamp'>) {
-      // The press closes only the open popover or menu, not the dialog below.
+      // If a popover or menu is open, the press closes only that, not the dialog below.
       if (document.querySelector('[data-radix-popper-content-wrapper]')) lastChange.current = timeStamp;
       const onToast = target instanceof Element && target.closest('[data-sonner-toaster]');
       return !onToast && timeStamp - lastChange.current > REACTION_MS;
