@@ -11,8 +11,8 @@ import { longestTask, openMeters } from './slow-phone.mjs';
 const ASSET_COUNT = 2000;
 const OPENINGS = 200;
 const PIXELS_PER_FRAME = 120;
-/** `frame` is in ms. `left` is the number of objects that can remain: one for every two openings. */
-const LIMITS = { frame: 50, left: OPENINGS / 2 };
+/** `frame` is in ms. `objects` is the number of objects that can remain: one for every two openings. */
+const LIMITS = { frame: 50, objects: OPENINGS / 2 };
 
 const folder = `${root}.cache/bench`;
 mkdirSync(folder, { recursive: true });
@@ -48,10 +48,10 @@ const meters = await openMeters(page.context(), page);
 const scroll = (cell) =>
   page.evaluate(
     async ([selector, step]) => {
-      const scrolls = (one) =>
-        one.scrollHeight > one.clientHeight && getComputedStyle(one).overflowY !== 'visible';
+      const isScrollable = (element) =>
+        element.scrollHeight > element.clientHeight && getComputedStyle(element).overflowY !== 'visible';
       let list = document.querySelector(selector);
-      while (!scrolls(list)) list = list.parentElement;
+      while (!isScrollable(list)) list = list.parentElement;
       for (const way of [1, -1])
         for (let frame = 0; frame < 200; frame++) {
           list.scrollTop += way * step;
@@ -110,9 +110,9 @@ const openAndCloseOften = (times, selectors) =>
   page.evaluate(
     async ([count, [opener, opened, closer]]) => {
       const shown = (selector) =>
-        [...document.querySelectorAll(selector)].find((one) => one.checkVisibility());
-      const until = async (holds) => {
-        while (!holds()) await new Promise(requestAnimationFrame);
+        [...document.querySelectorAll(selector)].find((element) => element.checkVisibility());
+      const until = async (condition) => {
+        while (!condition()) await new Promise(requestAnimationFrame);
       };
       for (let time = 0; time < count; time++) {
         await until(() => shown(opener));
@@ -136,7 +136,7 @@ async function measureLeaks(label, path, ...selectors) {
   await openAndCloseOften(OPENINGS, selectors);
   const after = await state();
   for (const kind of ['nodes', 'listeners', 'subscriptions'])
-    report(`${label} opened ${OPENINGS} times: ${kind} left`, after[kind] - before[kind], LIMITS.left);
+    report(`${label} opened ${OPENINGS} times: ${kind} left`, after[kind] - before[kind], LIMITS.objects);
 }
 
 function report(label, value, limit, unit = '') {

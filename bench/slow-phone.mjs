@@ -34,7 +34,7 @@ export async function openMeters(context, page) {
 
   async function metric(name) {
     const { metrics } = await session.send('Performance.getMetrics');
-    return metrics.find((one) => one.name === name).value;
+    return metrics.find((metric) => metric.name === name).value;
   }
   return {
     /**

@@ -14,7 +14,7 @@ const OVERLAYS = '[role=dialog], [role=alertdialog], [role=menu], [role=listbox]
 const SKIPPED = /Guest|Log Out|^Create$|Reload|Clear Release|Delete Account/;
 
 /** Number of browser pages that test at the same time. Each of them tests a part of the routes. */
-const READER_COUNT = 3;
+const PARALLEL_PAGES = 3;
 /** Maximum number of controls to press on a page if they look alike. */
 const MAX_SIMILAR = 3;
 
@@ -53,7 +53,7 @@ const violations = (page: Page, root: string) =>
   page.evaluate(async (selector) => {
     const { axe } = window as unknown as { axe: typeof import('axe-core') };
     // Wait for transitions, because axe would measure their intermediate colors.
-    const moving = document.getAnimations().filter((one) => one instanceof CSSTransition);
+    const moving = document.getAnimations().filter((animation) => animation instanceof CSSTransition);
     await Promise.allSettled(moving.map(({ finished }) => finished));
     const { violations } = await axe.run([...document.querySelectorAll(selector)].at(-1)!);
     return violations
@@ -223,7 +223,7 @@ export default async function access(flow: Flow) {
   const paths = Object.values(ROUTES)
     .filter((path) => path.startsWith(`${ROUTES.ROOT_GAME_TABS}/`))
     .values();
-  const readers = Array.from({ length: READER_COUNT }, async (_, index) => {
+  const readers = Array.from({ length: PARALLEL_PAGES }, async (_, index) => {
     const { page, queries } = await openGame(flow, `Reader ${index + 1}`);
     if (!index) await checkGrid(page);
     for (const path of paths) await checkTabs(page, path + (queries[path] ?? ''));

@@ -6,7 +6,7 @@ const ANN = 'Auctioneer';
 const BEN = 'Bargainer';
 const GOLD = 10_000;
 /** Initial size of the bag for identified gear. */
-const PLACES = 50;
+const BAG_SIZE = 50;
 
 interface SavedPlayer {
   profile: { gold: number };
@@ -58,7 +58,7 @@ export default async function auction(flow: Flow) {
   await ben.getByText('Listing no longer available').waitFor();
 
   await createOffer(ann, '2000');
-  await flow.dev('give', { player: BEN, commands: Array.from({ length: PLACES }, () => ring(1001)) });
+  await flow.dev('give', { player: BEN, commands: Array.from({ length: BAG_SIZE }, () => ring(1001)) });
   await selectNewest(ben, 'Gilded Ring');
   await tap(confirm(ben));
   await ben.getByText('Gear bag is full').waitFor();

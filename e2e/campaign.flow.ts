@@ -8,8 +8,8 @@ interface SavedPlayer {
 
 const player = { player: 'Wayfarer' };
 
-function expectTrue(holds: boolean, what: string) {
-  if (!holds) throw new Error(what);
+function expectTrue(condition: boolean, description: string) {
+  if (!condition) throw new Error(description);
 }
 
 const closeDrawer = (page: Page, id: string) => page.getByTestId(id).locator('[data-close-button]').click();

@@ -92,11 +92,11 @@ export default async function community(flow: Flow) {
 
   await reporter.getByRole('button', { name: 'Mine' }).click();
   await reporter.waitForURL('**/community/mine');
-  const own = reporter.getByTestId('community-mine');
-  await own.getByText(REPORT).waitFor();
-  await own.getByRole('button', { name: 'Delete' }).click();
+  const ownPosts = reporter.getByTestId('community-mine');
+  await ownPosts.getByText(REPORT).waitFor();
+  await ownPosts.getByRole('button', { name: 'Delete' }).click();
   await tap(reporter.getByTestId('dialog-confirm'));
-  await own.getByText('You have not posted yet').waitFor();
+  await ownPosts.getByText('You have not posted yet').waitFor();
 
   // Some web views create PNG files when the client requests WebP.
   const old = await flow.newPlayer('OldPhone', { level: 30 });

@@ -42,7 +42,7 @@ export default async function heroes(flow: Flow) {
   });
   const owned = async () =>
     Object.values((await flow.dev<{ heroes: Record<string, OwnHero> }>('owned', { player })).heroes);
-  const find = async (cfgId: number) => (await owned()).find((own) => own.cfgId === cfgId)!;
+  const find = async (cfgId: number) => (await owned()).find((hero) => hero.cfgId === cfgId)!;
   const details = `/game/tabs/hero/details?id=`;
   const dragon = await find(DRAGON_6);
   const view = visiblePage(page);
@@ -103,8 +103,8 @@ export default async function heroes(flow: Flow) {
   await page.goto('/game/tabs/hero');
   const { length } = await owned();
   await button(view, 'Disassemble').click();
-  const hall = view.getByTestId('hero-list');
-  for (const index of [0, 1]) await hall.getByRole('button').nth(index).click();
+  const list = view.getByTestId('hero-list');
+  for (const index of [0, 1]) await list.getByRole('button').nth(index).click();
   await button(view.getByTestId('hero-disassembly'), 'Confirm').click();
   await flow.screenshot(page, 'disassembly');
   await tap(page.getByTestId('dialog-confirm'));

@@ -23,7 +23,7 @@ async function openReport(page: Page, board: string) {
 }
 
 /** Returns the number of pictures that have loaded in the open post. */
-const pictures = (page: Page) =>
+const countPictures = (page: Page) =>
   page
     .getByTestId('open-post')
     .locator('img[src^="/media/"]')
@@ -42,7 +42,7 @@ export default async function moderation(flow: Flow) {
   await reporter.locator('input[type=file]').setInputFiles([painting('bg-tower'), painting('bg-home')]);
   await reporter.getByTestId('compose-image').nth(1).waitFor();
   await tap(reporter.getByTestId('community-publish'));
-  await flow.until(async () => (await pictures(reporter)) === 2, 'the author sees both pictures');
+  await flow.until(async () => (await countPictures(reporter)) === 2, 'the author sees both pictures');
   const sent = await reporter
     .getByTestId('open-post')
     .locator('img[src^="/media/"]')
@@ -62,7 +62,7 @@ export default async function moderation(flow: Flow) {
   await witness.getByTestId('comment-text').fill('Here too, since <b>yesterday</b>.');
   await witness.getByTestId('comment-send').click();
   await witness.getByTestId('community-comment').getByText('Here too, since <b>yesterday</b>.').waitFor();
-  if (await pictures(witness)) throw new Error('A picture is visible before its review');
+  if (await countPictures(witness)) throw new Error('A picture is visible before its review');
 
   await warden.goto('/game/tabs/community');
   await warden.getByRole('button', { name: 'Media' }).click();
@@ -103,7 +103,7 @@ export default async function moderation(flow: Flow) {
     const post = page.getByTestId('open-post');
     await post.getByText('Confirmed').waitFor();
     await post.getByText('General', { exact: true }).waitFor();
-    await flow.until(async () => (await pictures(page)) === 2, 'all players see both pictures');
+    await flow.until(async () => (await countPictures(page)) === 2, 'all players see both pictures');
   }
   await flow.screenshot(witness, 'moved');
 }

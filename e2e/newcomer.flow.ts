@@ -26,11 +26,11 @@ async function loseResponse(flow: Flow) {
   await page.goto('/login');
   await page.getByTestId('guest-login').click();
   await enterPlayerName(page, 'Wanderer');
-  const lose = async (route: Route) => {
+  const dropResponse = async (route: Route) => {
     await route.fetch();
     await route.abort();
   };
-  await page.route('**/api/player/create', lose, { times: 1 });
+  await page.route('**/api/player/create', dropResponse, { times: 1 });
   await page.getByTestId('player-create-submit').click();
   await page.getByTestId('player-info-bar').getByText('Wanderer').waitFor();
 }

@@ -45,10 +45,10 @@ export async function createFingerTap(page: Page) {
 /** Runs in the page, without access to the rest of this file. */
 function isStable(element: Element | null) {
   if (!element?.checkVisibility()) return false;
-  const rises = (animation: Animation) =>
+  const isMoving = (animation: Animation) =>
     animation.playState === 'running' && Number.isFinite(animation.effect?.getComputedTiming().endTime);
   for (let at: Element | null = element; at; at = at.parentElement)
-    if (at.getAnimations().some(rises)) return false;
+    if (at.getAnimations().some(isMoving)) return false;
   const { top, bottom } = element.getBoundingClientRect();
   return top >= 0 && bottom <= innerHeight && !element.closest(':disabled');
 }

@@ -9,7 +9,7 @@ export default async function panes(flow: Flow) {
   await page.locator('.game-tab').first().waitFor();
   const pane = { bag: page.locator('.game-pane-start'), social: page.locator('.game-pane-end') };
   const filled = async () =>
-    (await Promise.all(Object.values(pane).map((one) => one.getByRole('tab').count()))).map(Boolean);
+    (await Promise.all(Object.values(pane).map((area) => area.getByRole('tab').count()))).map(Boolean);
 
   assert.deepEqual(await filled(), [false, false]);
   await page.setViewportSize({ width: 1000, height: 900 });

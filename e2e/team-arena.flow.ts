@@ -42,7 +42,7 @@ export default async function teamArena(flow: Flow) {
   const { id: playerId } = await flow.dev<{ id: string }>('player', { player: 'Annegret' });
   const teams = await flow.dev<Record<string, Team>>('world', { part: 'arenaTeams', fields: {} });
   const { id } = Object.values(teams).find(({ members }) =>
-    members.some((each) => each.playerId === playerId),
+    members.some((member) => member.playerId === playerId),
   )!;
   const lastJoined = (joinedAt: number) =>
     flow.dev('world', { part: 'arenaTeams', id, fields: { joinedAt } });

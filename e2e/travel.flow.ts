@@ -28,7 +28,7 @@ async function fight(flow: Flow, page: Page) {
 
 const STEPS = 8;
 /** An opponent that every new player can defeat. */
-const OFFER = { type: 2, battle: { heroId: 110_101, level: 1, star: 1 } };
+const WEAK_OPPONENT = { type: 2, battle: { heroId: 110_101, level: 1, star: 1 } };
 
 /** A player fights and travels. An opponent disappears before the fight, and a request is refused. */
 export default async function travel(flow: Flow) {
@@ -37,7 +37,7 @@ export default async function travel(flow: Flow) {
   await page.goto('/game/tabs/travel');
   await button(page, /^Free restore charges/).click();
   const offerFight = async () => {
-    await flow.dev('part', { player, part: 'travel', fields: { event: OFFER } });
+    await flow.dev('part', { player, part: 'travel', fields: { event: WEAK_OPPONENT } });
     await page.reload();
   };
   await offerFight();

@@ -3,11 +3,11 @@ import { setTimeout as sleep } from 'node:timers/promises';
 /** Long enough for a busy machine. Tests continue as soon as the expected element appears. */
 export const TIMEOUT_MS = 60_000;
 
-/** Checks a condition on the server or a page every 100 ms until it is true. */
-export async function until(holds: () => Promise<unknown>, what: string) {
+/** Waits until the condition is true. The description appears in the error message after a timeout. */
+export async function until(condition: () => Promise<unknown>, description: string) {
   const end = Date.now() + TIMEOUT_MS;
-  while (!(await holds())) {
-    if (Date.now() > end) throw new Error(`Still not true after ${TIMEOUT_MS / 1000} s: ${what}`);
+  while (!(await condition())) {
+    if (Date.now() > end) throw new Error(`Still not true after ${TIMEOUT_MS / 1000} s: ${description}`);
     await sleep(100);
   }
 }

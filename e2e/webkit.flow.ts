@@ -3,9 +3,11 @@ import { openWebKit } from './webkit';
 
 // The following functions run in the page, without access to the rest of this file.
 
-function isVisible(selector: string, least = 1) {
+function isVisible(selector: string, minCount = 1) {
   const found = [...document.querySelectorAll(selector)];
-  return found.filter((each) => Math.min(each.clientWidth, each.clientHeight) > 10).length >= least;
+  return (
+    found.filter((element) => Math.min(element.clientWidth, element.clientHeight) > 10).length >= minCount
+  );
 }
 
 function press(selector: string) {
@@ -21,9 +23,9 @@ function hasLoaded(picture: string) {
 
 /** A retried image has another address. */
 function hasRetried(picture: string) {
-  const looks = [...document.querySelectorAll('*')].flatMap((each) => [
-    getComputedStyle(each),
-    getComputedStyle(each, '::before'),
+  const looks = [...document.querySelectorAll('*')].flatMap((element) => [
+    getComputedStyle(element),
+    getComputedStyle(element, '::before'),
   ]);
   return looks.some(({ backgroundImage }) => new RegExp(`${picture}[^"]*again`).test(backgroundImage));
 }
@@ -42,40 +44,40 @@ const SKILLS = '/assets/skill/';
 export default async function webkit(flow: Flow) {
   const page = await openWebKit(flow.url);
   try {
-    page.lose('/assets/');
+    page.failRequests('/assets/');
     await page.goto('/');
-    page.lose(SHEET, SIGN_IN);
-    await page.untilLost(SIGN_IN);
-    page.lose(SHEET);
+    page.failRequests(SHEET, SIGN_IN);
+    await page.untilFailed(SIGN_IN);
+    page.failRequests(SHEET);
     await page.until(hasRetried, SIGN_IN);
     await page.until(press, '[data-testid=guest-login]');
     await page.until(press, '[data-testid=player-create-submit]');
     await page.until(isVisible, '.game-tab-icon > *', 6);
     await page.until(hasLoaded, TOWN);
 
-    page.lose(SHEET, TOWN, SKILLS);
+    page.failRequests(SHEET, TOWN, SKILLS);
     await page.goto('/game/tabs/home');
-    await page.untilLost(TOWN);
-    page.lose(SHEET, SKILLS);
+    await page.untilFailed(TOWN);
+    page.failRequests(SHEET, SKILLS);
     await page.until(hasRetried, TOWN);
     await page.until(press, '[role=tab]:has(.tab-character)');
-    await page.untilLost(SKILLS);
-    page.lose(SHEET);
+    await page.untilFailed(SKILLS);
+    page.failRequests(SHEET);
     await page.until(hasRetried, SKILLS);
 
-    page.lose(SHEET, '/assets/wheel-page-');
+    page.failRequests(SHEET, '/assets/wheel-page-');
     await page.goto('/game/tabs/wheel');
     await page.until(isVisible, RETRY);
-    page.lose(SHEET);
+    page.failRequests(SHEET);
     await page.until(press, RETRY);
     await page.until(isVisible, '.wheel-pointer > *');
 
     await page.goto('/game/tabs/bag?tab=item');
     await page.until(isVisible, '.sprite[class*=item-]');
-    page.lose('/');
+    page.failRequests('/');
     await flow.dev('drop');
     await page.until(isVisible, '[role=alertdialog]');
-    page.lose();
+    page.failRequests();
     await page.until(hasLoaded, SHEET);
   } finally {
     await flow.screenshot(page, 'end').catch(() => {});

@@ -45,18 +45,18 @@ export async function openWebKit(url: string) {
     close,
     goto: (path: string) => sendCommand(`${session}/url`, { url: address + path }),
     /** From now on, requests whose path starts with one of these fail. All others work again. */
-    lose(...paths: string[]) {
+    failRequests(...paths: string[]) {
       failing = new Map(paths.map((path) => [path, Infinity]));
     },
     /** Waits until requests for this path have failed and the browser no longer retries them. */
-    untilLost: (path: string) =>
+    untilFailed: (path: string) =>
       until(async () => Date.now() - failing.get(path)! > NO_RETRY_AFTER_MS, `${path} has failed`),
     /** Waits until a function that runs in the page returns true, even if the page reloads in the meantime. */
-    until: <A extends unknown[]>(holds: (...args: A) => boolean, ...args: A) => {
-      const call = { script: `return (${holds})(...arguments)`, args };
+    until: <A extends unknown[]>(condition: (...args: A) => boolean, ...args: A) => {
+      const call = { script: `return (${condition})(...arguments)`, args };
       return until(
         () => sendCommand(`${session}/execute/sync`, call).catch(() => false),
-        `${holds.name} ${args}`,
+        `${condition.name} ${args}`,
       );
     },
     screenshot: async ({ path }: { path: string }) =>
@@ -72,8 +72,8 @@ async function listen(server: Server) {
 
 async function sendCommand<T>(url: string, body?: object): Promise<T> {
   const signal = AbortSignal.timeout(TIMEOUT_MS);
-  const reply = await fetch(url, { method: body && 'POST', body: JSON.stringify(body), signal });
-  const { value } = (await reply.json()) as { value: T & { message?: string } };
-  if (!reply.ok) throw new Error(value.message);
+  const response = await fetch(url, { method: body && 'POST', body: JSON.stringify(body), signal });
+  const { value } = (await response.json()) as { value: T & { message?: string } };
+  if (!response.ok) throw new Error(value.message);
   return value;
 }

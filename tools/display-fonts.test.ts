@@ -15,10 +15,10 @@ it('keeps only the characters that the texts of a language use', async () => {
   const id = path.join(ROOT, 'node_modules/@fontsource-variable/hahmlet/index.css');
   const css = await transform(readFileSync(id, 'utf8'), id);
 
-  const kept = [...css.matchAll(/U\+([0-9a-f]+)/g)].map(([, code]) => Number.parseInt(code!, 16));
+  const characters = [...css.matchAll(/U\+([0-9a-f]+)/g)].map(([, code]) => Number.parseInt(code!, 16));
   const hours = readFileSync(path.join(ROOT, 'src/i18n/ko-KR/tpl.ts'), 'utf8').match(/[가-힣]/g)!;
-  expect(kept).toEqual(expect.arrayContaining(hours.map((letter) => letter.codePointAt(0))));
-  expect(kept).not.toContain('뷁'.codePointAt(0));
+  expect(characters).toEqual(expect.arrayContaining(hours.map((letter) => letter.codePointAt(0))));
+  expect(characters).not.toContain('뷁'.codePointAt(0));
 
   const files = [...css.matchAll(/url\(([^)]+)\)/g)].map(([, file]) =>
     readFileSync(path.resolve(path.dirname(id), file!)),

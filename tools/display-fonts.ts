@@ -54,7 +54,7 @@ const hex = (code: number) => `U+${code.toString(16)}`;
 
 async function subsetFontFaces(css: string, folder: string, characters: readonly number[]) {
   const faces = css.match(/@font-face \{[^}]*\}/g) ?? [];
-  const kept: string[] = [];
+  const subsets: string[] = [];
   for (const face of faces) {
     const ranges = /unicode-range: ([^;]+);/
       .exec(face)![1]!
@@ -71,14 +71,14 @@ async function subsetFontFaces(css: string, folder: string, characters: readonly
     const [, file] = /url\(([^)]+)\)/.exec(face)!;
     const subsetFile = await subsetFontFile(path.join(folder, file!), String.fromCodePoint(...used));
     const url = normalizePath(path.relative(folder, subsetFile));
-    kept.push(
+    subsets.push(
       face
         .replace(file!, url)
         .replace(/unicode-range: [^;]+;/, `unicode-range: ${used.map(hex).join(',')};`)
         .replace(/font-weight: [^;]+;/, 'font-weight: 100 900;'),
     );
   }
-  return kept.join('\n');
+  return subsets.join('\n');
 }
 
 async function subsetFontFile(file: string, text: string) {

@@ -116,13 +116,13 @@ const round = (value) => Number(value.toFixed(3));
  * this order: column 0, the rest of row 0, the rest of column 1, and so on.
  */
 function gridCell(index, side) {
-  let left = index;
+  let rest = index;
   for (let k = 0; k < side; k++) {
-    const column = side - k;
-    if (left < column) return [k, k + left];
-    left -= column;
-    if (left < column - 1) return [k + 1 + left, k];
-    left -= column - 1;
+    const length = side - k;
+    if (rest < length) return [k, k + rest];
+    rest -= length;
+    if (rest < length - 1) return [k + 1 + rest, k];
+    rest -= length - 1;
   }
   throw new Error(`No cell ${index} in a grid of ${side}`);
 }

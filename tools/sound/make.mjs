@@ -40,7 +40,7 @@ const encodeMusic =
   () =>
     mp3(normalizeLoudness(createTrack(), LOUDNESS.music, true), { ...quality, loop: true });
 /** For music without high notes. This halves the file size without an audible difference. */
-const DARK = { rate: 64, hertz: 24000 };
+const LOW_RATE = { rate: 64, hertz: 24000 };
 
 /** A change to this code generates all effects again. Other changes only affect the effect whose function has changed. */
 const shared =
@@ -49,8 +49,8 @@ const shared =
 const jobs = [
   {
     name: 'music/bgm-main',
-    source: readSources(`${here}music/main-theme.mjs`) + JSON.stringify(DARK),
-    encode: encodeMusic(mainTheme, DARK),
+    source: readSources(`${here}music/main-theme.mjs`) + JSON.stringify(LOW_RATE),
+    encode: encodeMusic(mainTheme, LOW_RATE),
   },
   {
     name: 'music/bgm-battle',

@@ -5,7 +5,7 @@ import { iconParts } from './icon-shapes.mjs';
  * The icon package draws these weapons with the tip at the lower right. They are rotated, so that they point to the
  * upper right like all others.
  */
-const HANGING =
+const POINTS_DOWN =
   /^(croc-sword|two-handed-sword|piercing-sword|fragmented-sword|zeus-sword|bloody-sword|plain-dagger|broad-dagger|bone-knife|sacrificial-dagger|curvy-knife|spear-hook|barbed-spear|stone-spear|trident|harpoon-trident)$/;
 
 /**
@@ -23,10 +23,10 @@ export function emblem(icon, tint, { size = 92, x = 50, y = 50, turn = 0, flip =
   const right = Math.max(...boxes.map((box) => box[2]));
   const bottom = Math.max(...boxes.map((box) => box[3]));
   const scale = size / Math.max(right - left, bottom - top);
-  const place = `translate(${x} ${y}) rotate(${turn}) scale(${flip ? -scale : scale} ${scale}) rotate(${HANGING.test(icon) ? -90 : 0}) translate(${-(left + right) / 2} ${-(top + bottom) / 2})`;
+  const place = `translate(${x} ${y}) rotate(${turn}) scale(${flip ? -scale : scale} ${scale}) rotate(${POINTS_DOWN.test(icon) ? -90 : 0}) translate(${-(left + right) / 2} ${-(top + bottom) / 2})`;
   const id = `e${hash(`${icon}${tint}${size}${x}${y}${turn}`)}`;
   const defs = words.map((word, i) =>
-    paintOf(word, `${id}${i}`, [left, top, right, bottom], HANGING.test(icon)),
+    paintOf(word, `${id}${i}`, [left, top, right, bottom], POINTS_DOWN.test(icon)),
   );
   if (backing)
     return `<g fill="${color(backing)}" transform="${place}">${parts.map(({ rim }) => `<path d="${rim}"/>`).join('')}</g>`;
@@ -78,8 +78,8 @@ function hash(text) {
 }
 
 /** Returns a soft circle of light as SVG. */
-export function glow(name, { x = 50, y = 50, r = 50, strength = 1 } = {}) {
-  const tone = color(name);
+export function glow(colorName, { x = 50, y = 50, r = 50, strength = 1 } = {}) {
+  const tone = color(colorName);
   const id = `g${hash(`${tone}${x}${y}${r}${strength}`)}`;
   return `<radialGradient id="${id}"><stop offset="0" stop-color="${tone}" stop-opacity="${strength}"/><stop offset=".45" stop-color="${tone}" stop-opacity="${strength * 0.45}"/><stop offset="1" stop-color="${tone}" stop-opacity="0"/></radialGradient><circle cx="${x}" cy="${y}" r="${r}" fill="url(#${id})"/>`;
 }

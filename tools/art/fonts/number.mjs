@@ -160,7 +160,7 @@ function hull(points) {
 }
 
 /** Removes points that are less than half a unit away from the line between their neighbors. */
-const simple = (ring) =>
+const simplify = (ring) =>
   ring.filter(([x, y], i) => {
     const [a, b] = [ring.at(i - 1), ring[(i + 1) % ring.length]];
     const length = Math.hypot(b[0] - a[0], b[1] - a[1]) || 1;
@@ -186,7 +186,7 @@ function outline(strokes, scale) {
 const glyphs = Object.entries(GLYPHS).map(([character, strokes]) => {
   const path = new Path();
   for (const ring of outline(strokes, THIN[character] ?? 1)) {
-    simple(ring.slice(0, -1)).forEach(([x, y], i) =>
+    simplify(ring.slice(0, -1)).forEach(([x, y], i) =>
       path[i ? 'lineTo' : 'moveTo'](Math.round(x + y * SLANT), y),
     );
     path.close();

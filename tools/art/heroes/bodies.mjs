@@ -12,8 +12,8 @@ const neck = (skin) => ({
   carve: 0,
 });
 
-/** Clothes. `main` is the color of the cloth or armor, `trim` that of the edges, `under` that of the layer below. */
-const BODIES = {
+/** `main` is the color of the cloth or armor, `trim` that of the edges, `under` that of the layer below. */
+const CLOTHES = {
   plate: ({ main, trim, under }) => [
     { form: `<path d="${TORSO}" fill="${under}"/>`, depth: 14 },
     {
@@ -40,7 +40,7 @@ const BODIES = {
       depth: 4,
       gloss: 0.5,
     },
-    ...BODIES.plate(look),
+    ...CLOTHES.plate(look),
   ],
   robe: ({ main, trim, under }) => [
     {
@@ -189,5 +189,5 @@ export function bodyOf(look) {
     trim = '#e0b048',
     under = mix(main, '#100818', 0.45),
   } = look;
-  return [neck(skin), ...BODIES[body]({ main, trim, under, skin })];
+  return [neck(skin), ...CLOTHES[body]({ main, trim, under, skin })];
 }

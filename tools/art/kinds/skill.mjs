@@ -5,7 +5,7 @@ import { createRandom } from '../engine/fields.mjs';
 import { skillEmblemOf } from '../heroes/looks.mjs';
 
 /** Colors by kind of skill: background, light and icon. */
-const SCHOOLS = {
+const SKILL_COLORS = {
   arcane: ['indigo', 'sky', 'white>cyan sky'],
   axe: ['crimson', 'orange', 'silver>steel amber'],
   bat: ['plum', 'magenta', 'violet>plum red'],
@@ -61,8 +61,8 @@ function emblemOf(name) {
 }
 
 function draw(name, active) {
-  const [school, icon] = emblemOf(name).split(' ');
-  const [ground, light, tint] = SCHOOLS[school];
+  const [colors, icon] = emblemOf(name).split(' ');
+  const [ground, light, tint] = SKILL_COLORS[colors];
   const next = createRandom(Number(name.replace(/\D/g, '')) || 1);
   const turn = next() * 360;
   const deep = mix(ground, '#050308', 0.55);
@@ -100,10 +100,14 @@ function draw(name, active) {
 }
 
 /** For each icon: true if its skill is active, false if it is passive. */
-const icons = new Map(new SkillDisplayTable().cfgs.map(({ icon, energy }) => [icon, energy > 0]));
+const isActiveByIcon = new Map(new SkillDisplayTable().cfgs.map(({ icon, energy }) => [icon, energy > 0]));
 
 export const skill = {
   name: 'skill',
   grids: { 'skill-0': 16, 'skill-1': 16 },
-  icons: Array.from(icons, ([name, active]) => ({ name, cell: [64, 64], draw: () => draw(name, active) })),
+  icons: Array.from(isActiveByIcon, ([name, active]) => ({
+    name,
+    cell: [64, 64],
+    draw: () => draw(name, active),
+  })),
 };

@@ -3,8 +3,8 @@ import { mkdirSync, statSync, writeFileSync } from 'node:fs';
 import { fileURLToPath } from 'node:url';
 import sharp from 'sharp';
 import { generateChanged, readSources } from '../../generate-changed.mjs';
+import { BACKGROUNDS } from './backgrounds.mjs';
 import { openStudio, paintScene } from './paint.mjs';
-import { PICTURES } from './pictures.mjs';
 import { loadRunes, runeGrooves } from './rune-grooves.mjs';
 import { button, panel } from './surfaces.mjs';
 
@@ -15,7 +15,7 @@ mkdirSync(folder, { recursive: true });
 
 const wanted = process.argv.slice(2);
 const runes = await loadRunes();
-const jobs = Object.entries(PICTURES)
+const jobs = Object.entries(BACKGROUNDS)
   .filter(([name]) => wanted.length === 0 || wanted.includes(name))
   .map(
     ([name, { scene = name, exposures = 22, scale = 1.15, quality = 90, limit = 200, carved = false }]) => ({

@@ -59,10 +59,10 @@ export async function openStudio(folder = here) {
 export async function paintScene(page, name, exposures, scale = 1) {
   await page.goto(HOST);
   const url = await page.evaluate(
-    async ([scene, count, print]) => {
-      globalThis.IMAGE_SCALE = print;
+    async ([scene, exposureCount, imageScale]) => {
+      globalThis.IMAGE_SCALE = imageScale;
       const { default: paint } = await import(`/places/${scene}.js`);
-      return (await paint(count)).toDataURL('image/png');
+      return (await paint(exposureCount)).toDataURL('image/png');
     },
     [name, exposures, scale],
   );

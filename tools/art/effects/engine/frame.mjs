@@ -1,5 +1,5 @@
 import { clamp } from './noise.mjs';
-import { burn } from './palettes.mjs';
+import { writeHeatColor } from './palettes.mjs';
 
 /**
  * One frame of an effect: solid objects with light on top. (0, 0) is the center, and half of the shorter side is 1 unit
@@ -21,7 +21,7 @@ export class Frame {
       for (let i = 0; i < width; i++, n += 3) {
         const h = at((i + 0.5 - width / 2) / unit, (j + 0.5 - height / 2) / unit);
         if (!(h > 0.004)) continue;
-        burn(palette, h, glow);
+        writeHeatColor(palette, h, glow);
         light[n] += glow[0] * strength;
         light[n + 1] += glow[1] * strength;
         light[n + 2] += glow[2] * strength;
@@ -50,7 +50,7 @@ export class Frame {
     this.#box(x - radius, y - radius, x + radius, y + radius, (px, py, n) => {
       const far = Math.hypot(px - x, py - y) / radius;
       if (far >= 1) return;
-      burn(palette, (1 - far) ** 2 * strength, glow);
+      writeHeatColor(palette, (1 - far) ** 2 * strength, glow);
       for (let k = 0; k < 3; k++) this.light[n * 3 + k] += glow[k];
     });
     return this;
@@ -72,7 +72,7 @@ export class Frame {
         const w = (wide + (end - wide) * t) * 3;
         const far = Math.hypot(px - x0 - dx * t, py - y0 - dy * t) / w;
         if (far >= 1) return;
-        burn(palette, (1 - far) ** 2.4 * strength, glow);
+        writeHeatColor(palette, (1 - far) ** 2.4 * strength, glow);
         for (let k = 0; k < 3; k++) this.light[n * 3 + k] += glow[k];
       },
     );

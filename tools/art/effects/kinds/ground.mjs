@@ -16,22 +16,22 @@ const STONE = [
 ];
 
 /** Returns the y coordinate of a fighter's feet. */
-const footOf = (frame) => frame.half[1] - 0.36;
+const footY = (frame) => frame.half[1] - 0.36;
 
 /**
  * Height of a circle on the ground, relative to its width. In wide frames, circles are flatter, so that they fit in.
  */
-const flatOf = (frame) => Math.min(0.28, 0.3 / frame.half[0]);
+const flatness = (frame) => Math.min(0.28, 0.3 / frame.half[0]);
 
 /** A flat shock wave, sparks and a flash. All hits on the ground contain them. */
 function quake(frame, palette, t, { seed = 1, ring = 1, spark = 20, size = 0.95 } = {}) {
-  const y = footOf(frame);
+  const y = footY(frame);
   const wide = frame.half[0] * size;
-  shock(frame, palette, t, { y, size: wide, flat: flatOf(frame), seed, strength: ring, wide: 0.24 });
+  shock(frame, palette, t, { y, size: wide, flat: flatness(frame), seed, strength: ring, wide: 0.24 });
   shock(frame, palette, Math.max(0, t - 0.16), {
     y,
     size: wide * 0.8,
-    flat: flatOf(frame),
+    flat: flatness(frame),
     seed: seed + 1,
     strength: ring * 0.7,
     wide: 0.18,
@@ -49,12 +49,12 @@ function quake(frame, palette, t, { seed = 1, ring = 1, spark = 20, size = 0.95 
 }
 
 /** A magic circle that rotates on the ground. */
-function seal(frame, palette, t, { turn = 1, seed = 1, arms = 6, size = 0.92 } = {}) {
-  const y0 = footOf(frame);
+function magicCircle(frame, palette, t, { turn = 1, seed = 1, arms = 6, size = 0.92 } = {}) {
+  const y0 = footY(frame);
   const wide = frame.half[0] * size;
   const life = smooth(0, 0.15, t) * (1 - smooth(0.65, 1, t));
   frame.heat(palette, (x, y) => {
-    const [dx, dy] = [x / wide, (y - y0) / (wide * flatOf(frame))];
+    const [dx, dy] = [x / wide, (y - y0) / (wide * flatness(frame))];
     const far = Math.hypot(dx, dy);
     if (far > 1.02) return 0;
     const a = Math.atan2(dy, dx) + turn * t * 2.5;
@@ -72,14 +72,14 @@ const combine =
     parts.forEach((part) => part(frame, t));
 const rise = (palette, options) => (frame, t) =>
   flames(frame, palette, t, {
-    foot: footOf(frame) + 0.12,
+    foot: footY(frame) + 0.12,
     high: frame.half[1] * 1.9,
     wide: frame.half[0] * 0.7,
     ...options,
   });
 const grow = (tones, options) => (frame, t) =>
   spikes(frame, tones, t, {
-    y: footOf(frame) + 0.1,
+    y: footY(frame) + 0.1,
     heading: -Math.PI / 2,
     spread: 2.1,
     count: 9,
@@ -89,7 +89,7 @@ const grow = (tones, options) => (frame, t) =>
   });
 const throwUp = (tones, options) => (frame, t) =>
   debris(frame, tones, t, {
-    y: footOf(frame),
+    y: footY(frame),
     high: frame.half[1] * 1.4,
     wide: frame.half[0] * 0.75,
     ...options,
@@ -106,34 +106,34 @@ export const GROUND = {
     rise(P.fire, { seed: 3, high: 1.2, until: 0.8 }),
   ),
   'hit-foot-gold-4': combine(shake(P.gold, { seed: 4, ring: 1 }), (frame, t) =>
-    crescent(frame, P.gold, t, { y: footOf(frame), from: -3.1, to: 0, size: 0.95, flat: 0.9 }),
+    crescent(frame, P.gold, t, { y: footY(frame), from: -3.1, to: 0, size: 0.95, flat: 0.9 }),
   ),
   'hit-foot-green-1': combine(
-    (frame, t) => seal(frame, P.green, t, { seed: 5 }),
+    (frame, t) => magicCircle(frame, P.green, t, { seed: 5 }),
     rise(P.green, { seed: 5, wide: 0.5, speed: 4 }),
     shake(P.green, { seed: 5, ring: 0.6 }),
   ),
   'hit-foot-green-2': combine(
-    (frame, t) => seal(frame, P.green, t, { seed: 6, arms: 8 }),
+    (frame, t) => magicCircle(frame, P.green, t, { seed: 6, arms: 8 }),
     rise(P.green, { seed: 6, wide: 0.85 }),
   ),
   'hit-foot-green-3': combine(
-    (frame, t) => blast(frame, P.green, t, { y: footOf(frame) - 0.2, size: 1, flat: 0.75, seed: 7 }),
+    (frame, t) => blast(frame, P.green, t, { y: footY(frame) - 0.2, size: 1, flat: 0.75, seed: 7 }),
     shake(P.green, { seed: 7, ring: 0.7 }),
   ),
   'hit-foot-green-4': combine(
     grow(THORN, { seed: 8, count: 13, spread: 1.7, wide: 0.1 }),
     shake(P.green, { seed: 8, ring: 0.6 }),
-    (frame, t) => motes(frame, P.green, t, { seed: 8, foot: footOf(frame) }),
+    (frame, t) => motes(frame, P.green, t, { seed: 8, foot: footY(frame) }),
   ),
   'hit-foot-green-6': combine(
     shake(P.green, { seed: 9 }),
-    (frame, t) => motes(frame, P.green, t, { seed: 9, count: 26, foot: footOf(frame), rise: 1 }),
+    (frame, t) => motes(frame, P.green, t, { seed: 9, count: 26, foot: footY(frame), rise: 1 }),
     rise(P.green, { seed: 9, high: 0.8, dense: 3 }),
   ),
   'hit-foot-green-7': combine(
-    (frame, t) => seal(frame, P.green, t, { seed: 10, arms: 5, turn: -1 }),
-    (frame, t) => motes(frame, P.green, t, { seed: 10, count: 30, foot: footOf(frame), rise: 1.1 }),
+    (frame, t) => magicCircle(frame, P.green, t, { seed: 10, arms: 5, turn: -1 }),
+    (frame, t) => motes(frame, P.green, t, { seed: 10, count: 30, foot: footY(frame), rise: 1.1 }),
   ),
   'hit-foot-ice-2': combine(
     grow(ICE, { seed: 11, count: 9, wide: 0.2 }),
@@ -141,11 +141,11 @@ export const GROUND = {
     rise(P.ice, { seed: 11, high: 1.4, wide: 0.7, until: 0.7 }),
   ),
   'hit-foot-ice-3': combine(
-    (frame, t) => blast(frame, P.ice, t, { y: footOf(frame) - 0.25, size: 1, flat: 0.8, twist: 2, seed: 12 }),
+    (frame, t) => blast(frame, P.ice, t, { y: footY(frame) - 0.25, size: 1, flat: 0.8, twist: 2, seed: 12 }),
     shake(P.ice, { seed: 12, spark: 28 }),
   ),
   'hit-foot-purple-1': combine(
-    (frame, t) => seal(frame, P.purple, t, { seed: 13, arms: 5 }),
+    (frame, t) => magicCircle(frame, P.purple, t, { seed: 13, arms: 5 }),
     rise(P.purple, { seed: 13, wide: 0.6 }),
     shake(P.purple, { seed: 13, ring: 0.6 }),
   ),
@@ -168,14 +168,14 @@ export const GROUND = {
     shake(P.fire, { seed: 16, ring: 0.8 }),
   ),
   'pillar-fire-2': combine(rise(P.fire, { seed: 17, wide: 0.62, dense: 2 }), (frame, t) =>
-    motes(frame, P.fire, t, { seed: 17, foot: footOf(frame), count: 20 }),
+    motes(frame, P.fire, t, { seed: 17, foot: footY(frame), count: 20 }),
   ),
   'pillar-fire-3': combine(rise(P.fire, { seed: 18, wide: 0.95, speed: 5 }), shake(P.gold, { seed: 18 })),
   'pillar-purple-1': combine(
     (frame, t) => {
       const life = smooth(0, 0.15, t) * (1 - smooth(0.7, 1, t));
       frame.heat(P.purple, (x, y) => {
-        const up = (footOf(frame) - y) / (frame.half[1] * 1.8);
+        const up = (footY(frame) - y) / (frame.half[1] * 1.8);
         if (up < -0.05 || up > 1) return 0;
         const wide = 0.16 + up * 0.5;
         const off = (x + Math.sin(up * 7 - t * 14) * 0.1 * up) / wide;

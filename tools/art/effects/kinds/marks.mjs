@@ -4,8 +4,8 @@ import { flames, motes, spikes } from './parts.mjs';
 
 const TURN = Math.PI * 2;
 
-/** A transparent shield around a fighter, with a moving highlight. */
-const shell =
+/** A transparent ball around a fighter, with a moving highlight. */
+const shield =
   (palette, { sides = 0, seed = 1, size = 0.93 } = {}) =>
   (frame, t) => {
     const [w, h] = frame.half;
@@ -22,7 +22,7 @@ const shell =
   };
 
 /** A symbol that pulses. `shape(x, y)` returns positive values inside the symbol. */
-const sign =
+const symbol =
   (palette, shape, { beats = 1, size = 0.8 } = {}) =>
   (frame, t) => {
     const pulse = 0.8 + 0.2 * Math.cos(t * TURN * beats);
@@ -70,7 +70,7 @@ const fire = (palette, seed) => (frame, t) => {
 export const MARKS = {
   'buff-anim-bleed': (frame, t) => drop(frame, P.red, t, 4, 1),
   'buff-anim-burn': fire(P.fire, 1),
-  'buff-anim-crit-mark': sign(
+  'buff-anim-crit-mark': symbol(
     P.red,
     any(
       ring(0.75, 0.08),
@@ -91,7 +91,7 @@ export const MARKS = {
     });
     motes(frame, P.gold, t, { loop: true, count: 16 });
   },
-  'buff-anim-eagle-mark': sign(
+  'buff-anim-eagle-mark': symbol(
     P.gold,
     any(bar(-0.9, -0.5, 0, 0.35, 0.14), bar(0.9, -0.5, 0, 0.35, 0.14), bar(0, -0.1, 0, 0.7, 0.16)),
   ),
@@ -152,10 +152,10 @@ export const MARKS = {
       foot: frame.half[1] * 0.8,
       rise: 0.9,
     }),
-  'buff-anim-reflect-shield': shell(P.purple, { sides: 6, seed: 3 }),
-  'buff-anim-resist-shield': shell(P.ice, { seed: 4 }),
-  'buff-anim-resist-shield2': shell(P.green, { seed: 5 }),
-  'buff-anim-round-mark': sign(P.gold, any(ring(0.66, 0.16), ring(0, 0.28))),
+  'buff-anim-reflect-shield': shield(P.purple, { sides: 6, seed: 3 }),
+  'buff-anim-resist-shield': shield(P.ice, { seed: 4 }),
+  'buff-anim-resist-shield2': shield(P.green, { seed: 5 }),
+  'buff-anim-round-mark': symbol(P.gold, any(ring(0.66, 0.16), ring(0, 0.28))),
   'buff-anim-seed': (frame, t) => {
     frame.solid(
       [
@@ -175,9 +175,12 @@ export const MARKS = {
     fire(P.shadow, 3)(frame, t);
     for (const s of [-1, 1]) frame.spot(P.red, s * 0.26, 0.05, 0.22, 1.1);
   },
-  'buff-anim-shield': shell(P.gold, { seed: 6 }),
-  'buff-anim-shield2': shell(P.gold, { sides: 8, seed: 7 }),
-  'buff-anim-silence': sign(P.purple, any(bar(-0.6, -0.6, 0.6, 0.6, 0.16), bar(0.6, -0.6, -0.6, 0.6, 0.16))),
+  'buff-anim-shield': shield(P.gold, { seed: 6 }),
+  'buff-anim-shield2': shield(P.gold, { sides: 8, seed: 7 }),
+  'buff-anim-silence': symbol(
+    P.purple,
+    any(bar(-0.6, -0.6, 0.6, 0.6, 0.16), bar(0.6, -0.6, -0.6, 0.6, 0.16)),
+  ),
   'buff-anim-stun': (frame, t) => {
     const [w, h] = frame.half;
     for (let i = 0; i < 5; i++) {
@@ -198,7 +201,7 @@ export const MARKS = {
         );
     }
   },
-  'buff-anim-troll-mark': sign(
+  'buff-anim-troll-mark': symbol(
     P.green,
     any(
       bar(-0.5, -0.7, -0.25, 0, 0.16),

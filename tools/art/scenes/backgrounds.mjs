@@ -1,5 +1,5 @@
 /** All backgrounds, with the settings that differ from the defaults. `limit` is the maximum file size in KB. */
-export const PICTURES = {
+export const BACKGROUNDS = {
   home: { exposures: 32, scale: 1, quality: 76, limit: 250 },
   ui: {},
   login: { scale: 1.1 },
