@@ -2,6 +2,6 @@
 export function centerInList(entry: HTMLElement | null) {
   const list = entry?.closest<HTMLElement>('[data-scroll-container]');
   if (!list) return;
-  const [own, around] = [entry!.getBoundingClientRect(), list.getBoundingClientRect()];
-  list.scrollTop += own.top - around.top - Math.max(0, (around.height - own.height) / 2);
+  const [entryBox, listBox] = [entry!.getBoundingClientRect(), list.getBoundingClientRect()];
+  list.scrollTop += entryBox.top - listBox.top - Math.max(0, (listBox.height - entryBox.height) / 2);
 }

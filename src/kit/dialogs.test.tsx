@@ -169,11 +169,11 @@ test('a dialog that fails to render closes, and the page stays', async () => {
       <DialogContainer />
     </>,
   );
-  const answer = openDialogForResult(() => {
+  const result = openDialogForResult(() => {
     throw new Error('broken');
   });
   await settle(() => {});
-  expect(await answer).toBeNull();
+  expect(await result).toBeNull();
   expect(host.textContent).toBe('screen');
 });
 

@@ -30,7 +30,7 @@ function findNeighbor(
 ) {
   const start = centerOf(from);
   let nearest: HTMLElement | undefined;
-  let least = Infinity;
+  let minDistance = Infinity;
   for (const control of controls) {
     const { x, y } = centerOf(control);
     const ahead = (x - start.x) * dx + (y - start.y) * dy;
@@ -38,7 +38,7 @@ function findNeighbor(
     // From the end of a row, the left and right arrow keys don't continue in the next row.
     if (ahead < 2 || (dx && aside > from.offsetHeight / 2)) continue;
     const distance = ahead + aside * 3;
-    if (distance < least) [nearest, least] = [control, distance];
+    if (distance < minDistance) [nearest, minDistance] = [control, distance];
   }
   return nearest;
 }

@@ -26,7 +26,7 @@ export function GrowingNumber({ value, format, gain: showsGain = false }: Growin
   const [gain, setGain] = useState<Gain | null>(null);
   if (gain && value < gain.to) setGain(null);
 
-  const known = useValueRise(value, text, (accept, old) => {
+  const seenValue = useValueRise(value, text, (accept, old) => {
     const from = displayed.current ?? old;
     if (showsGain) setGain((last) => ({ since: last?.since ?? old, to: value }));
     if (!animated) return accept();
@@ -51,8 +51,8 @@ export function GrowingNumber({ value, format, gain: showsGain = false }: Growin
     displayed.current = value;
   });
   useEffect(() => {
-    if (known === value) restore();
-  }, [known, value]);
+    if (seenValue === value) restore();
+  }, [seenValue, value]);
   useEffect(() => {
     if (!gain) return;
     const timer = setTimeout(setGain, GAIN_MS, null);
@@ -60,8 +60,8 @@ export function GrowingNumber({ value, format, gain: showsGain = false }: Growin
   }, [gain]);
 
   return (
-    <span className="relative" data-counting={known === value ? undefined : true}>
-      <span ref={text}>{format(known)}</span>
+    <span className="relative" data-counting={seenValue === value ? undefined : true}>
+      <span ref={text}>{format(seenValue)}</span>
       {/* CSS draws the difference, so screen readers read only the new number. */}
       {gain && <span key={gain.to} className="gain-note" data-gain={`+${format(gain.to - gain.since)}`} />}
     </span>

@@ -25,11 +25,11 @@ const GrowthContext = createContext<GrowthOptions | null>(null);
  * hero. If `of` changes, nothing is animated.
  */
 export const Growth = observer(function Growth({
-  of,
+  of: subject,
   fromZero,
   children,
 }: GrowthOptions & { children: ReactNode }) {
-  const growth = useMemo(() => ({ of, fromZero }), [of, fromZero]);
+  const growth = useMemo(() => ({ of: subject, fromZero }), [subject, fromZero]);
   // Don't animate changes while the game is loading.
   return <GrowthContext value={storesReady() ? growth : null}>{children}</GrowthContext>;
 });
@@ -46,16 +46,16 @@ export function useValueRise(
   show: (accept: () => void, from: number) => void | (() => void),
 ) {
   const growth = useContext(GrowthContext);
-  const of = growth?.of;
-  const [known, setKnown] = useState({ of, value: growth?.fromZero ? 0 : value });
-  const hasChanged = !Object.is(known.value, value);
-  const isPending = hasChanged && growth !== null && known.of === of;
-  const hasRisen = isPending && value > known.value;
-  if (!isPending && (hasChanged || known.of !== of)) setKnown({ of, value });
+  const subject = growth?.of;
+  const [seen, setSeen] = useState({ subject, value: growth?.fromZero ? 0 : value });
+  const hasChanged = !Object.is(seen.value, value);
+  const isPending = hasChanged && growth !== null && seen.subject === subject;
+  const hasRisen = isPending && value > seen.value;
+  if (!isPending && (hasChanged || seen.subject !== subject)) setSeen({ subject, value });
 
   const start = useEffectEvent(() => {
-    const accept = () => setKnown({ of, value });
-    return hasRisen ? show(accept, known.value) : accept();
+    const accept = () => setSeen({ subject, value });
+    return hasRisen ? show(accept, seen.value) : accept();
   });
   useEffect(() => {
     if (!isPending) return;
@@ -66,5 +66,5 @@ export function useValueRise(
       end?.();
     };
   }, [element, isPending, value]);
-  return hasRisen ? known.value : value;
+  return hasRisen ? seen.value : value;
 }

@@ -11,13 +11,13 @@ const areDialogsClosed = () => dialogManager.dialogs.every(({ dismissed }) => di
  * that cancels this.
  */
 export function onceVisible(element: Element, show: () => void) {
-  const watching = new IntersectionObserver((entries) => {
+  const observer = new IntersectionObserver((entries) => {
     if (!entries.at(-1)!.isIntersecting) return;
-    watching.disconnect();
+    observer.disconnect();
     show();
   });
   let stop = () => {};
-  const watch = () => watching.observe(element);
+  const watch = () => observer.observe(element);
   // Dialogs cover only pages, so elements elsewhere don't have to wait.
   if (!element.closest('.page')) watch();
   else {
@@ -26,6 +26,6 @@ export function onceVisible(element: Element, show: () => void) {
   }
   return () => {
     stop();
-    watching.disconnect();
+    observer.disconnect();
   };
 }

@@ -38,7 +38,7 @@ export function QualityFilter({
       size={size}
       className={className}
       aria-label={(selected?.length ? selected : candidates)
-        .map((one) => QualityStyle.getName(t, one))
+        .map((item) => QualityStyle.getName(t, item))
         .join(', ')}
     />
   );

@@ -250,8 +250,8 @@ describe('during a request', () => {
   });
 
   test.each([
-    ['ignores the first tap on a control that has moved there', 'box', ['box', 'opened']],
-    ['counts each tap on a control that was there before', 'opened', ['box', 'opened', 'opened']],
+    ['ignores the first tap on a control that has moved under the finger', 'box', ['box', 'opened']],
+    ['counts each tap on a control that was already under the finger', 'opened', ['box', 'opened', 'opened']],
   ])('after the response, %s', (_, there, expected) => {
     underFinger = find(there);
     vi.spyOn(performance, 'now').mockReturnValue(now + 1200);

@@ -42,7 +42,7 @@ interface Tap {
 }
 
 /** A tap that counted, with the state of the page at that time. */
-interface Press extends Tap {
+interface CountedTap extends Tap {
   /** A fast tap can trigger the next control of the same series, such as the next "Claim" button. */
   series: string | null;
   /** The scrolling list around a control that belongs to a series. */
@@ -53,7 +53,7 @@ interface Press extends Tap {
 
 /** The last two taps, the newest first. A busy phone can report the second tap before the click of the first one. */
 let taps: readonly Tap[] = [];
-let lastPress: Press | undefined;
+let lastCounted: CountedTap | undefined;
 /** Number of changes that the browser may not have drawn yet. */
 let undrawnChanges = 0;
 
@@ -85,37 +85,39 @@ function isMeantForBusyButton(control: Element | null, button: Element | null) {
 }
 
 function isStray(tap: Tap, control: Element | null) {
-  if (!lastPress) return false;
-  const isNear = isSamePlace(tap, lastPress);
+  if (!lastCounted) return false;
+  const isNear = isSamePlace(tap, lastCounted);
   // After a claim, the list can move while the finger is on its way to the next reward, so check taps in the whole
   // list.
-  const isInList = !!lastPress.list?.contains(control);
+  const isInList = !!lastCounted.list?.contains(control);
   if (!isNear && !isInList) return false;
-  if (isNear && isMeantForBusyButton(control, lastPress.control)) return true;
+  if (isNear && isMeantForBusyButton(control, lastCounted.control)) return true;
 
   // Players who claim rewards in a row don't stop immediately after the last one, so ignore their taps for longer.
   const guardedUntil =
-    isNear && isInList ? Math.max(lastPress.guardedUntil, lastPress.at + RHYTHM_MS) : lastPress.guardedUntil;
+    isNear && isInList
+      ? Math.max(lastCounted.guardedUntil, lastCounted.at + RHYTHM_MS)
+      : lastCounted.guardedUntil;
   if (tap.at > guardedUntil && !undrawnChanges) return false;
 
   // The control can still be visible above a new drawer. A second tap would open the drawer twice.
-  if (lastPress.isResponseLost || topDialogId() > lastPress.dialogId) return true;
-  const isStillThere = currentControlAt(lastPress) === lastPress.control;
-  if (isStillThere) return control === lastPress.control && !!control?.matches(ONCE);
-  return !lastPress.series || seriesOf(control) !== lastPress.series;
+  if (lastCounted.isResponseLost || topDialogId() > lastCounted.dialogId) return true;
+  const isStillThere = currentControlAt(lastCounted) === lastCounted.control;
+  if (isStillThere) return control === lastCounted.control && !!control?.matches(ONCE);
+  return !lastCounted.series || seriesOf(control) !== lastCounted.series;
 }
 
-function setLastPress(tap: Tap) {
+function setLastCounted(tap: Tap) {
   const { control } = tap;
   const series = seriesOf(control);
   const list = series ? control!.closest('[data-scroll-container]') : null;
-  lastPress = { ...tap, series, list, dialogId: topDialogId(), isResponseLost: false };
+  lastCounted = { ...tap, series, list, dialogId: topDialogId(), isResponseLost: false };
   // After a long press or on a busy phone, the click is much later than `pointerdown`, so extend the time.
-  if (tap.guardedUntil) extendGuard(lastPress, REACTION_MS);
+  if (tap.guardedUntil) extendGuard(lastCounted, REACTION_MS);
 }
 
-function extendGuard(press: Press, ms: number, from = performance.now()) {
-  press.guardedUntil = Math.max(press.guardedUntil, from + ms);
+function extendGuard(tap: CountedTap, ms: number, from = performance.now()) {
+  tap.guardedUntil = Math.max(tap.guardedUntil, from + ms);
 }
 
 function onPointerDown({ isPrimary, pointerType, target, timeStamp, clientX, clientY }: PointerEvent) {
@@ -127,9 +129,9 @@ function onPointerDown({ isPrimary, pointerType, target, timeStamp, clientX, cli
   const stray = isStray(tap, control);
   // A control that will ignore the tap must not look pressed.
   document.documentElement.toggleAttribute('data-stray-tap', stray);
-  if (!lastPress || !stray) return;
-  const reactionMs = isMeantForBusyButton(control, lastPress.control) ? RHYTHM_MS : REACTION_MS;
-  extendGuard(lastPress, lastPress.isResponseLost ? LOST_RESPONSE_PAUSE_MS : reactionMs, timeStamp);
+  if (!lastCounted || !stray) return;
+  const reactionMs = isMeantForBusyButton(control, lastCounted.control) ? RHYTHM_MS : REACTION_MS;
+  extendGuard(lastCounted, lastCounted.isResponseLost ? LOST_RESPONSE_PAUSE_MS : reactionMs, timeStamp);
 }
 
 /** Handles `mousedown` and `click`, which browsers also send after each tap, but not after a drag. */
@@ -149,7 +151,7 @@ function onMouse(event: MouseEvent) {
   } else if (event.type === 'click') {
     // If the button was busy at `pointerdown`, the tap has stored the element behind it. Use the target of the click
     // then.
-    setLastPress({ ...tap, control: tap.control?.matches(CONTROLS) ? tap.control : target });
+    setLastCounted({ ...tap, control: tap.control?.matches(CONTROLS) ? tap.control : target });
   }
 }
 
@@ -159,7 +161,7 @@ function onMouse(event: MouseEvent) {
  */
 export function ignoreRestOfTap() {
   const [tap] = taps;
-  if (tap) setLastPress({ ...tap, guardedUntil: Math.max(tap.guardedUntil, tap.at), control: null });
+  if (tap) setLastCounted({ ...tap, guardedUntil: Math.max(tap.guardedUntil, tap.at), control: null });
 }
 
 /**
@@ -167,42 +169,43 @@ export function ignoreRestOfTap() {
  * has moved or changed.
  */
 export function guardTapsDuringRequest() {
-  const press = lastPress && performance.now() - lastPress.at < REQUEST_WITHIN_MS ? lastPress : undefined;
+  const cause =
+    lastCounted && performance.now() - lastCounted.at < REQUEST_WITHIN_MS ? lastCounted : undefined;
   return {
     markResponseLost() {
-      if (!lastPress || lastPress.control !== press?.control) return;
-      lastPress.isResponseLost = true;
-      extendGuard(lastPress, LOST_RESPONSE_PAUSE_MS);
+      if (!lastCounted || lastCounted.control !== cause?.control) return;
+      lastCounted.isResponseLost = true;
+      extendGuard(lastCounted, LOST_RESPONSE_PAUSE_MS);
     },
     end() {
       // If another control has appeared where the player tapped, the screen has already reacted, so the player isn't
       // waiting.
-      if (!lastPress?.guardedUntil || !press || !currentControlAt(press)?.contains(press.control)) return;
-      const isInSameList = !!lastPress.list && lastPress.list === press.list;
-      if (lastPress.control === press.control || isInSameList) extendGuard(lastPress, REACTION_MS);
+      if (!lastCounted?.guardedUntil || !cause || !currentControlAt(cause)?.contains(cause.control)) return;
+      const isInSameList = !!lastCounted.list && lastCounted.list === cause.list;
+      if (lastCounted.control === cause.control || isInSameList) extendGuard(lastCounted, REACTION_MS);
     },
   };
 }
 
 /** A busy phone draws a change late. Until the change is drawn, taps are meant for the old content. */
-async function guardUntilDrawn(press: Press) {
+async function guardUntilDrawn(tap: CountedTap) {
   undrawnChanges++;
   await waitTwoFrames();
   undrawnChanges--;
-  extendGuard(press, REACTION_MS);
+  extendGuard(tap, REACTION_MS);
 }
 
 /** Call this when a page or other new content appears, which can be long after the tap that has opened it. */
 export function onContentShown() {
-  if (lastPress?.guardedUntil) void guardUntilDrawn(lastPress);
+  if (lastCounted?.guardedUntil) void guardUntilDrawn(lastCounted);
 }
 
 function onDialogChange() {
   // Players who close several dialogs in a row know what appears next, so their taps count.
-  if (!lastPress || lastPress.series) return;
+  if (!lastCounted || lastCounted.series) return;
   // A click beside a dialog closes it. The second click of a double click would then hit the page.
-  const isClosedFromOutside = topDialogId() < lastPress.dialogId && !lastPress.control?.matches(CONTROLS);
-  if (lastPress.guardedUntil || isClosedFromOutside) void guardUntilDrawn(lastPress);
+  const isClosedFromOutside = topDialogId() < lastCounted.dialogId && !lastCounted.control?.matches(CONTROLS);
+  if (lastCounted.guardedUntil || isClosedFromOutside) void guardUntilDrawn(lastCounted);
 }
 
 /**

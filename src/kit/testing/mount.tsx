@@ -12,8 +12,8 @@ import { I18N_EN_US } from '@/i18n/en-US';
 
 /** Reports every element as visible. */
 class IntersectionObserver {
-  constructor(private readonly look: (entries: object[]) => void) {}
-  observe = () => this.look([{ isIntersecting: true }]);
+  constructor(private readonly report: (entries: object[]) => void) {}
+  observe = () => this.report([{ isIntersecting: true }]);
   disconnect() {}
 }
 
