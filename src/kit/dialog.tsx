@@ -8,8 +8,8 @@ import { mergeClassNames } from './class-names';
 import { splitDialogChildren } from './dialog-children';
 import { useIsClosing, useDismiss } from './dialog-manager';
 import { OverlayCard } from './overlay';
-import { OverlayEnd } from './overlay-end';
 import { PANEL_CLASS, STACKED_CONTENT_SPACING_CLASS } from './panel-styles';
+import { ScreenCorner } from './screen-corner';
 import { useDialogFocus } from './use-dialog-focus';
 import { useModalEntry } from './use-modal-entry';
 import { useOutsidePress } from './use-outside-press';
@@ -87,7 +87,7 @@ export function DialogContent({
         // The dialog covers the whole screen, so only toasts are outside. A tap on a toast must not close the dialog.
         onInteractOutside={(event) => event.preventDefault()}
       >
-        {overlayEnd && <OverlayEnd data-testid="dialog-overlay-end">{overlayEnd}</OverlayEnd>}
+        {overlayEnd && <ScreenCorner data-testid="dialog-overlay-end">{overlayEnd}</ScreenCorner>}
         <div
           {...SCROLL_CONTAINER}
           tabIndex={-1}

@@ -7,7 +7,7 @@ import { CircleButton } from './circle-button';
 import { mergeClassNames } from './class-names';
 import { useIsClosing } from './dialog-manager';
 import { OverlayCard } from './overlay';
-import { OverlayEnd } from './overlay-end';
+import { ScreenCorner } from './screen-corner';
 import { useDialogFocus } from './use-dialog-focus';
 import { useModalEntry } from './use-modal-entry';
 import { useOnScreenKeyboard } from './use-on-screen-keyboard';
@@ -134,7 +134,7 @@ export function DrawerContent({
   return (
     <Primitive.Portal>
       <DrawerOverlay className={suspendPointerEvents ? 'pointer-events-none' : ''} />
-      {overlayEnd && <OverlayEnd data-testid="drawer-overlay-end">{overlayEnd}</OverlayEnd>}
+      {overlayEnd && <ScreenCorner data-testid="drawer-overlay-end">{overlayEnd}</ScreenCorner>}
       <Primitive.Content
         ref={mountedRef}
         aria-describedby={undefined}

@@ -14,7 +14,7 @@ beforeEach(() => {
 afterEach(() => vi.useRealTimers());
 
 const level = (hero: string, value: number) => (
-  <Growth of={hero}>
+  <Growth subject={hero}>
     <GrowingNumber gain value={value} format={String} />
   </Growth>
 );

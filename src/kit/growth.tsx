@@ -13,7 +13,7 @@ import { storesReady } from '@/core/store-tiers';
 import { onceVisible } from './once-visible';
 
 interface GrowthOptions {
-  of: string;
+  subject: string;
   /** New numbers count up from 0, for example the amounts of rewards. */
   fromZero?: boolean;
 }
@@ -21,15 +21,15 @@ interface GrowthOptions {
 const GrowthContext = createContext<GrowthOptions | null>(null);
 
 /**
- * Animates the numbers and portraits inside when their values rise. `of` identifies what they belong to, such as a
- * hero. If `of` changes, nothing is animated.
+ * Animates the numbers and portraits inside when their values rise. `subject` identifies what they belong to, such as a
+ * hero. If `subject` changes, nothing is animated.
  */
 export const Growth = observer(function Growth({
-  of: subject,
+  subject,
   fromZero,
   children,
 }: GrowthOptions & { children: ReactNode }) {
-  const growth = useMemo(() => ({ of: subject, fromZero }), [subject, fromZero]);
+  const growth = useMemo(() => ({ subject, fromZero }), [subject, fromZero]);
   // Don't animate changes while the game is loading.
   return <GrowthContext value={storesReady() ? growth : null}>{children}</GrowthContext>;
 });
@@ -46,7 +46,7 @@ export function useValueRise(
   show: (accept: () => void, from: number) => void | (() => void),
 ) {
   const growth = useContext(GrowthContext);
-  const subject = growth?.of;
+  const subject = growth?.subject;
   const [seen, setSeen] = useState({ subject, value: growth?.fromZero ? 0 : value });
   const hasChanged = !Object.is(seen.value, value);
   const isPending = hasChanged && growth !== null && seen.subject === subject;

@@ -94,7 +94,7 @@ export function useSectionOrnamentOffset<T extends HTMLElement>(
 }
 
 /** Like `useSectionOrnamentOffset`, but for a part with a known size, which needs no measuring. */
-export function useSectionChromeAmount<T extends HTMLElement>(
+export function useFixedSectionOffset<T extends HTMLElement>(
   edge: SectionEdge,
   part: SectionPart,
   amount: number,

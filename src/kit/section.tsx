@@ -13,7 +13,7 @@ import {
   SECTION_FOOTER_CHROME,
   SECTION_HEADER_CHROME,
   assignRef,
-  useSectionChromeAmount,
+  useFixedSectionOffset,
   useSectionOrnamentOffset,
   useSectionTabsOffset,
 } from './section-chrome';
@@ -114,7 +114,7 @@ type StaticAsideProps = DivProps & { chromeSize?: PlateSize };
 export const SectionAsideStatic = ({ chromeSize = 'default', className, ...props }: StaticAsideProps) => (
   <MeasuredPart
     sectionPart="aside"
-    measureRef={useSectionChromeAmount<HTMLDivElement>('top', 'aside', TITLE_PLATE_ICON_SIZE[chromeSize])}
+    measureRef={useFixedSectionOffset<HTMLDivElement>('top', 'aside', TITLE_PLATE_ICON_SIZE[chromeSize])}
     className={mergeClassNames(
       ASIDE,
       'flex items-center',
@@ -138,7 +138,7 @@ export const SectionTitle = ({
   ...props
 }: ComponentProps<'h2'> & { size?: PlateSize }) => {
   const single = useContext(StaticHeaderContext);
-  const measureRef = useSectionChromeAmount<HTMLHeadingElement>(
+  const measureRef = useFixedSectionOffset<HTMLHeadingElement>(
     'top',
     'header',
     single ? TITLE_PLATE_ICON_SIZE[size] : 0,
@@ -196,7 +196,7 @@ SectionFooterMeasured.displayName = 'SectionFooterMeasured';
 export const SectionFooterStatic = ({ className, ...props }: DivProps) => (
   <MeasuredPart
     sectionPart="footer"
-    measureRef={useSectionChromeAmount<HTMLDivElement>('bottom', 'footer', SECTION_FOOTER_CHROME)}
+    measureRef={useFixedSectionOffset<HTMLDivElement>('bottom', 'footer', SECTION_FOOTER_CHROME)}
     className={mergeClassNames(FOOTER, className)}
     {...props}
   />

@@ -127,7 +127,7 @@ export const ArtifactPage = observer(function ArtifactPage() {
   // The URL can contain an unknown tab.
   const cfg = artifacts.tryCfg(Number(tabsStore.tab)) ?? artifacts.cfgs[0]!;
   return (
-    <Growth of={`artifact-${cfg.id}`}>
+    <Growth subject={`artifact-${cfg.id}`}>
       <PageContainer lowScreenSidebar="header" stores={STORES}>
         <PageHeader
           hideTitle

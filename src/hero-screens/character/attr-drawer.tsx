@@ -145,7 +145,7 @@ export const CharacterAttrAdjustDrawer = observer(function CharacterAttrAdjustDr
         </DrawerHeaderRow>
         <DrawerDescription className="sr-only" />
         <DrawerScroll className="flex flex-col gap-3">
-          <Growth of="points">
+          <Growth subject="points">
             <AttrGrid attrs={CharacterRules.calcAttrs()} list={CharacterRules.getMappedAttrs()} />
           </Growth>
           <Separator />

@@ -124,7 +124,7 @@ const CharacterMountTab = observer(function CharacterMountTab() {
 
 export const CharacterTabContent = observer(function CharacterTabContent() {
   return (
-    <Growth of={playerStore.id}>
+    <Growth subject={playerStore.id}>
       <CharacterHeader />
       <CharacterSkillsBar />
       <CharacterAttrPanel />

@@ -55,7 +55,7 @@ export const HeroDetailsPage = observer(function HeroDetailsPage() {
             showName
             showNavButtons={false}
           />
-          <Growth of={hero.id}>
+          <Growth subject={hero.id}>
             <HeroEquipmentPanel
               hero={hero}
               navigation={navigator}

@@ -44,7 +44,7 @@ export const HeroLevelUpDrawer = observer(function HeroLevelUpDrawer({ hero }: {
         </DrawerHeaderRow>
         <DrawerDescription className="sr-only" />
         <DrawerScroll className="flex flex-col gap-4 pb-4">
-          <Growth of={hero.id}>
+          <Growth subject={hero.id}>
             <div className="flex items-center gap-4">
               <div className="relative">
                 <HeroIconTile cfg={hero.cfg} className="w-16" />

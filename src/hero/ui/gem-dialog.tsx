@@ -51,7 +51,7 @@ export const GemDialog = observer(function GemDialog({ hero, readonly = false }:
         </DialogHeader>
         <DialogDescription className="sr-only" />
         <ScrollArea>
-          <Growth of={hero.id}>
+          <Growth subject={hero.id}>
             <GemAttrView cfg={cfg} hero={hero} />
             {!readonly && (
               <>

@@ -13,7 +13,7 @@ import { ResultSummary } from './result-summary';
 const MAX_GAINS_IN_TOAST = 6;
 
 const RewardToast = ({ assets }: { assets: readonly AssetEntry[] }) => (
-  <Growth of="toast">
+  <Growth subject="toast">
     <AssetLineList
       assets={assets}
       label={assets.length === 1}

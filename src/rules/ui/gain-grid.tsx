@@ -48,7 +48,7 @@ function AnimatedGains({ gain }: GainGridProps) {
 
 /** Shows gains one after another, with numbers that count up. */
 export const GainGrid = ({ gain }: GainGridProps) => (
-  <Growth of="gain" fromZero>
+  <Growth subject="gain" fromZero>
     {gain.length <= MAX_ANIMATED_GAINS ? (
       <AnimatedGains gain={gain} />
     ) : (

@@ -64,7 +64,7 @@ export const PlayerInfoBar = observer(function PlayerInfoBar({
   const { player } = useTranslation().t.ui;
   const { avatarId, combatPower, id, level, name, vipLevel } = playerStore;
   return (
-    <Growth of={id}>
+    <Growth subject={id}>
       <div data-testid="player-info-bar" className={mergeClassNames('player-info-bar', className)}>
         {showAvatar && (
           <div className="player-info-portrait relative">
