@@ -7,7 +7,7 @@ import { observed } from '@/core/observed';
 export interface Dismiss {
   (value?: unknown): void;
   dialogId: number;
-  /** Check this after an `await`: the player may have closed the dialog. */
+  /** Check this after an `await`: the player might have closed the dialog. */
   isOpen(): boolean;
 }
 

@@ -33,7 +33,7 @@ export function GrowingNumber({ value, format, gain: showsGain = false }: Growin
     const isWhole = Number.isInteger(from) && Number.isInteger(value);
     let startedAt = 0;
     let frame = requestAnimationFrame(function count(now) {
-      // React may have removed the number, but not yet canceled this frame.
+      // React might have removed the number, but not yet canceled this frame.
       if (!text.current) return;
       startedAt ||= now;
       const progress = Math.min((now - startedAt) / COUNT_MS, 1);

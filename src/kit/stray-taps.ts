@@ -54,7 +54,7 @@ interface CountedTap extends Tap {
 /** The last two taps, the newest first. A busy phone can report the second tap before the click of the first one. */
 let taps: readonly Tap[] = [];
 let lastCounted: CountedTap | undefined;
-/** Number of changes that the browser may not have drawn yet. */
+/** Number of changes that the browser might not have drawn yet. */
 let undrawnChanges = 0;
 
 /** Dialogs that open later have higher ids. */

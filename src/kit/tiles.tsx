@@ -147,7 +147,7 @@ export const SlotLockBadge = ({ locked, className }: { locked?: boolean; classNa
     </BottomStartCorner>
   ) : null;
 
-/** Darkens a tile that the player doesn't own yet. Taps still reach the tile. */
+/** Darkens the tile of a hero or item that the player doesn't own yet. Taps still reach the tile. */
 export const LockedOverlay = ({ locked, className }: { locked?: boolean; className?: string }) =>
   locked ? (
     <span

@@ -46,7 +46,7 @@ export function useLimitedText<E extends Field>({
       const { selectionStart, value: typed } = field;
       field.value = cut;
       if (selectionStart !== null) {
-        // Spaces before the caret may have been removed.
+        // Spaces before the caret might have been removed.
         const caret = truncateToWidth(typed.slice(0, selectionStart), maxLength!).length;
         if (caret < cut.length) field.setSelectionRange(caret, caret);
       }
