@@ -92,7 +92,7 @@ export default async function social(flow: Flow) {
   await entries.nth(1).waitFor();
   if ((await entries.count()) !== 2) throw new Error('A deleted mail has reappeared');
 
-  // Selecting a name while it is being typed removes the typed part from the text.
+  // If a player selects a suggested name, the typed part of this name disappears.
   await reader.goto('/game/tabs/social?tab=chat');
   const field = reader.getByTestId('chat-text');
   await field.focus();

@@ -18,7 +18,7 @@ process.chdir(fileURLToPath(new URL('../..', import.meta.url)));
 
 const LOUDNESS = { music: -19, effect: -17, skill: -15 };
 
-/** Adds the echo of a small room, and removes the silence at the end. */
+/** Encodes a sound with the echo of a small room and without the silence at its end. */
 function encodeEffect(createSound, { kind, wet, time }) {
   const dry = createSound();
   const track = equalize(
