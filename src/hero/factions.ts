@@ -14,7 +14,6 @@ const GROUPS: { readonly [faction in FactionType]?: readonly FactionType[] } = {
   [FactionType.premium]: PREMIUM_FACTIONS,
 };
 
-/** Returns the factions of a group, or a list with the faction itself. */
 export const expandFactions = (faction: FactionType) => GROUPS[faction] ?? [faction];
 
 export const containsFaction = (filter: FactionType, faction: FactionType) =>

@@ -23,7 +23,6 @@ export interface HeroBuild {
   getGears(): readonly number[];
 }
 
-/** Attributes gained since level 1. */
 const levelGrowth = ({ growthId }: HeroCfg, level: number) =>
   level > 1
     ? resolve(HeroStarAttrConfig)
@@ -47,14 +46,13 @@ export function calcCfgAttrs(cfg: HeroCfg, level: number, star: number) {
   );
 }
 
-/** Attributes of a gem without refining. `option` selects the attributes that the gem raises. */
+/** `option` selects the attributes that the gem raises. */
 export const gemAttrs = (gem: number, option?: number | null) =>
   gem && option ? attrsFrom('gem', gem, option) : [];
-/** Attributes that refining adds to a gem. */
 export const refineAttrs = (refine: number, option?: number | null) =>
   refine && option ? resolve(GemRefineConfig).of(option, refine).attrs : [];
 
-/** By default, the signed-in player's guild buffs apply. Pass `guildBuffs` for another player's hero. */
+/** For another player's hero, pass that player's `guildBuffs`. */
 export function calcHeroAttrs(hero: HeroBuild, guildBuffs?: readonly GuildBuffLevel[]): AttributeSet {
   const { cfg, level, gem, gemAttr, gemRefine, trinket } = hero;
   const attrs = calcCfgAttrs(cfg, level, cfg.star);
@@ -72,7 +70,6 @@ export function calcHeroAttrs(hero: HeroBuild, guildBuffs?: readonly GuildBuffLe
   return attrs;
 }
 
-/** Adds the attributes from refining to those of the gem, for display. */
 export const mergeGemAttrs = (gem: readonly AttrDelta[], refine: readonly AttrDelta[]): AttrDelta[] =>
   gem.map((delta) => {
     const added = refine.find(({ attr, type }) => attr === delta.attr && type === delta.type);

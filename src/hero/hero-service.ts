@@ -58,7 +58,7 @@ export const HeroService = {
       after: () => replaceHeroCfgId(hero, cfgId),
     }),
 
-  /** Raises a hero to its next star. The heroes in `ids` are consumed. */
+  /** The heroes in `ids` are consumed. */
   ascend: (hero: Hero, nextCfgId: number, ids: string[]) =>
     performWithSound(m.HeroAscendRequest.create({ id: hero.id, ids }), m.HeroAscendResponse, 'dialog', {
       after: () => replaceHeroCfgId(hero, nextCfgId),
@@ -67,7 +67,7 @@ export const HeroService = {
   expandCapacity: () =>
     performWithSound(m.HeroExpandCapacityRequest.create({}), m.HeroExpandCapacityResponse, 'none'),
 
-  /** Returns new attributes for the gem. They only apply after `gemReplace`. */
+  /** The returned attributes only apply after `gemReplace`. */
   async gemConvert(hero: Hero) {
     const request = m.HeroGemConvertRequest.create({ id: hero.id });
     return (await performWithResponse(request, m.HeroGemConvertResponse, 'none'))?.gemAttr ?? null;

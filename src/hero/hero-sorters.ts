@@ -6,7 +6,6 @@ import type { HeroCfg } from './tables/hero-config';
 import { HeroFuseConfig } from './tables/hero-fuse';
 
 type Sorter<T> = (a: T, b: T) => number;
-/** Puts the items that pass the test last. */
 const sortLast =
   <T>(test: (item: T) => boolean): Sorter<T> =>
   (a, b) =>

@@ -11,7 +11,7 @@ import { Hero } from './hero';
 import { HeroListRequest, HeroListResponse, type HeroPb } from './messages';
 import { HeroConfigService } from './tables/hero-config';
 
-/** The server can be newer than the client and send heroes without a configuration. */
+/** The server can be newer than the client and send unknown heroes. */
 function isKnown(record: HeroPb) {
   const known = resolve(HeroConfigService).contains(record.cfgId!);
   if (!known) logger.warn('Ignored a hero without a configuration', record);

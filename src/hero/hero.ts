@@ -11,7 +11,7 @@ import { type HeroCfg, HeroConfigService } from './tables/hero-config';
 
 type Slots = { readonly [slot in keyof typeof GearType]?: number | null };
 
-/** Everything about a hero that can change. Each change creates a new object, so caches only compare references. */
+/** Each change creates a new object, so caches only compare references. */
 interface HeroState extends Slots {
   cfg: HeroCfg;
   level: number;
@@ -73,7 +73,7 @@ export class Hero implements HeroBuild {
   get gem() {
     return this.state.gem;
   }
-  /** The attribute option (1 to 11), which selects the attributes that the gem raises. */
+  /** Selects the attributes that the gem raises (1 to 11). */
   get gemAttr() {
     return this.state.gemAttr;
   }
@@ -91,7 +91,7 @@ export class Hero implements HeroBuild {
     return this.current.combatPower;
   }
 
-  /** Cached until the hero or the guild buffs change. A MobX `computed` only caches while a screen observes it. */
+  /** A MobX `computed` would only cache while a screen observes it. */
   private get current() {
     const { state } = this;
     const buffs = attrsFrom('ownGuildBuffs', this.cfg.classType);
@@ -109,7 +109,7 @@ export class Hero implements HeroBuild {
     return this.state[GearType[slot] as keyof typeof GearType] || null;
   }
 
-  /** Returns the configuration ids of the gear, in the order of the slots. */
+  /** Returns configuration ids in the order of the slots. */
   getGears() {
     return GEAR_TYPE_LIST.map((slot) => this.getGear(slot)).filter(isDefined);
   }
@@ -143,7 +143,6 @@ export class Hero implements HeroBuild {
   setRefine(gemRefine: number) {
     this.change({ gemRefine });
   }
-  /** Replaces all gear of the hero. */
   setGears(cfgIds: readonly number[]) {
     const worn = Object.fromEntries(cfgIds.map((cfgId) => [gearSlotOf(cfgId), cfgId]));
     this.change(Object.fromEntries(GEAR_TYPE_LIST.map((slot) => [GearType[slot], worn[slot] ?? null])));

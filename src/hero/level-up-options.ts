@@ -29,7 +29,7 @@ function planLevels(from: number, count: number): LevelUpOption {
   return { level: count, assets };
 }
 
-/** Returns up to three options: one level, up to ten levels, and as many levels as the player can pay for. */
+/** Returns up to three options: one level, up to ten, and as many as the player can pay for. */
 export function calcHeroLevelUpOptions({ cfg, level }: Pick<Hero, 'cfg' | 'level'>): LevelUpOption[] {
   const left = resolve(HeroStarConfig).cfg(cfg.star).maxLevel - level;
   if (left <= 0) return [];

@@ -114,7 +114,7 @@ export class HeroGemConvertRequest extends request('HeroGemConvertRequest', '/ap
 }) {}
 export class HeroGemConvertResponse extends response('HeroGemConvertResponse', {
   results: record('a', () => CmdResultsPb),
-  /** The offered attributes. The gem only gets them after a `HeroGemReplaceRequest`. */
+  /** The gem only gets these attributes after a `HeroGemReplaceRequest`. */
   gemAttr: number('b'),
 }) {}
 
@@ -150,7 +150,7 @@ export class HeroReplaceRequest extends request('HeroReplaceRequest', '/api/hero
 }) {}
 export class HeroReplaceResponse extends response('HeroReplaceResponse', {
   results: record('a', () => CmdResultsPb),
-  /** The offered hero. The old one is only replaced after a `HeroReplaceConfirmRequest`. */
+  /** The old hero is only replaced after a `HeroReplaceConfirmRequest`. */
   cfgId: number('b'),
 }) {}
 

@@ -3,13 +3,13 @@ import { locationStore } from '@/core/location-store';
 import { navigateTo } from '@/core/navigation';
 import { ROUTES } from '@/core/routes';
 
-/** Opens the page of an owned hero. Replaces the current page if it already shows a hero. */
+/** Replaces the current page if it already shows a hero. */
 export function openHeroDetails(id: string) {
   const isOpen = locationStore.isPath(ROUTES.TABS_HERO_DETAILS);
   return navigateTo(ROUTES.TABS_HERO_DETAILS, { id, ...(isOpen && { action: 'replace' }) });
 }
 
-/** Opens the page of a hero that the player might not own. The id includes the star. */
+/** The player might not own this hero. Its id includes the star. */
 export const openHeroCfgDetails = (id: number) => navigateTo(ROUTES.TABS_HERO_CFG_DETAILS, { id });
 
 export const openHeroTab = (id: string, tab: string) =>

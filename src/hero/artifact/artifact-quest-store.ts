@@ -23,7 +23,7 @@ export class ArtifactQuest {
   }
 }
 
-/** The quests of all artifacts. `ArtifactStore` loads and resets them. */
+/** `ArtifactStore` loads and resets these quests. */
 export class ArtifactQuestStore {
   private quests?: readonly ArtifactQuest[];
 

@@ -12,7 +12,6 @@ export const ArtifactService = {
   activate: (cfgId: number) =>
     perform(m.ArtifactActivateRequest.create({ cfgId }), m.ArtifactActivateResponse, 'none'),
 
-  /** Claims the reward of a quest. */
   claim: (cfgId: number) =>
     perform(m.ArtifactClaimRequest.create({ cfgId }), m.ArtifactClaimResponse, 'auto', {
       after: ({ quest }) => artifactQuestStore.update(quest),
@@ -28,7 +27,6 @@ export const ArtifactService = {
       before: () => raise(id, 0, 1),
     }),
 
-  /** Resets an artifact to its first level and tier. Refunds the ingots, but no gold. */
   reset: (id: string) =>
     perform(m.ArtifactResetRequest.create({ id }), m.ArtifactResetResponse, 'auto', {
       before: ({ artifact }) => artifactStore.addOrUpdate([artifact]),

@@ -59,7 +59,7 @@ export class ArtifactStore extends FeatureModule {
     artifactQuestStore.reset();
   }
 
-  /** Whether the artifact's tab shows a red dot: a reward can be claimed or the artifact can be activated. */
+  /** The tab shows a red dot if a reward can be claimed or the artifact can be activated. */
   tabAttention(artifactId: number) {
     if (this.findByCfgId(artifactId)) return false;
     const statuses = artifactQuestStore.filter(artifactId).map(({ status }) => status);

@@ -14,7 +14,7 @@ export const withSource = (source: AttrSource, deltas: readonly AttrDelta[]): At
 export const multiplyDeltas = (deltas: readonly AttrDelta[], factor: number): AttrDelta[] =>
   deltas.map((delta) => ({ ...delta, value: delta.value * factor }));
 
-/* Flat values are amounts, such as `attackFlat(100)`. Bonuses are fractions: `critBonus(0.05)` adds 5 %. */
+/* Flat values are amounts, bonuses are fractions: `critBonus(0.05)` adds 5 %. */
 const flat =
   (attr: Attribute) =>
   (value: number): AttrDelta => ({ attr, ...flatDelta(value) });

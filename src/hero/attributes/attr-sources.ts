@@ -7,36 +7,31 @@ export interface GuildBuffLevel {
   level?: number | null;
 }
 
-/** The attribute changes that other features add to heroes and to the character. */
+/** Attribute changes that other features add to heroes and to the character. */
 interface AttrSources {
   /** Only passive skills change attributes. */
   skills(skillIds: readonly number[]): readonly AttrDelta[];
   /** `gem` is the gem's level. `option` (1 to 11) selects the attributes that the gem raises. */
   gem(gem: number, option: number): readonly AttrDelta[];
-  /** Gear of heroes, by configuration id. */
   gear(cfgIds: readonly number[]): readonly AttrDelta[];
-  /** Gear of the character. Each piece has its own random attributes. */
+  /** Each piece of the character's gear has its own random attributes. */
   identifiedGear(gears: readonly IdentifiedGear[]): readonly AttrDelta[];
-  /** Bonuses for wearing several pieces of the same gear set. */
+  /** Bonuses for several pieces of the same gear set. */
   gearSets(cfgIds: readonly number[]): readonly AttrDelta[];
-  /** Heroes of the trinket's faction get additional bonuses. Without `faction`, these are left out. */
+  /** Includes the trinket's faction bonus if `faction` matches. */
   trinket(cfgId: number, faction?: FactionType): readonly AttrDelta[];
   /** Guild buffs of another player. */
   guildBuffs(classType: ClassType, buffs: readonly GuildBuffLevel[]): readonly AttrDelta[];
-  /**
-   * The signed-in player's guild buffs. Returns the same array until a buff changes, because heroes compare arrays to
-   * detect changes.
-   */
+  /** The signed-in player's guild buffs. Must be the same array until a buff changes: heroes compare references. */
   ownGuildBuffs(classType: ClassType): readonly AttrDelta[];
 }
 
 const readers: Partial<AttrSources> = {};
 const NO_DELTAS: readonly AttrDelta[] = [];
 
-/** Each feature registers the functions for its own sources. */
 export const registerAttrSources = (sources: Partial<AttrSources>) => void Object.assign(readers, sources);
 
-/** Returns an empty list if no feature has registered this source. */
+/** Empty if no feature has registered this source. */
 export function attrsFrom<K extends keyof AttrSources>(
   source: K,
   ...args: Parameters<AttrSources[K]>

@@ -24,9 +24,8 @@ export const AttributeRules = {
   sourceName: (t: Translator, source?: AttrSource | null) =>
     source == null ? '' : (t.enum.attrSource[source] ?? ''),
 
-  /** Converts attributes from the server. Their sources are unknown. */
   toAttrDeltas,
-  /** Each attribute of identified gear has a random value. The server sends these as bonuses, so ignore all others. */
+  /** The server sends the random attributes of identified gear as bonuses. Ignore all others. */
   toIdentifiedGearAttrDeltas: (records?: readonly AttrDeltaPb[] | null) =>
     toAttrDeltas(records).filter(({ type }) => type === ValueDeltaType.bonus),
 };

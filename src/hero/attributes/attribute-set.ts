@@ -14,7 +14,7 @@ export class AttrDeltaAccumulator {
 
   constructor(readonly attr: Attribute) {}
 
-  /** The sum of all changes, not rounded. Undefined if the attribute doesn't change. */
+  /** The sum, not rounded. Undefined if the attribute doesn't change. */
   getFinal(): AttrDelta | undefined {
     let base = 0;
     let added = 0;

@@ -6,7 +6,6 @@ export type GearCategory = 'offense' | 'defense' | 'utility' | 'role' | 'stat';
 
 interface AttributeCfg {
   attr: Attribute;
-  /** Whether the attribute is normally an amount or a fraction. */
   valueType: ValueDeltaType.flat | ValueDeltaType.bonus;
   group: AttributeGroup;
   gearCategory: GearCategory;

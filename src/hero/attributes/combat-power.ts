@@ -31,10 +31,7 @@ export const COMBAT_POWER_WEIGHTS: Readonly<Record<Attribute, number>> = {
   [Attribute.stamina]: 8.22,
 };
 
-/**
- * Not counted in combat power, because these attributes raise others that are counted. Their weights are only used to
- * create random gear.
- */
+/** These attributes raise others that are counted. Their weights are only used to create random gear. */
 const UNCOUNTED: ReadonlySet<Attribute> = new Set([
   Attribute.strength,
   Attribute.agility,

@@ -9,10 +9,10 @@ import { HeroCodexRequest, HeroCodexResponse } from '../messages';
 import { HeroCfgFilters } from '../selection/hero-cfg-filters';
 import { HeroConfigService } from '../tables/hero-config';
 
-/** The codex lists all heroes that can be collected and marks the ones that the player has ever owned. */
+/** The codex lists all heroes and marks those that the player has ever owned. */
 export class HeroCodexStore extends FeatureModule {
   cfgIds: ReadonlySet<number> = new Set();
-  /** Stored here so that the filters stay set when the player leaves the page. */
+  /** Stored here, so that the filters stay set when the player leaves the page. */
   readonly filters = new HeroCfgFilters();
 
   constructor() {
@@ -20,7 +20,7 @@ export class HeroCodexStore extends FeatureModule {
     observed(this, 'cfgIds');
   }
 
-  /** Slow at first use, because it creates the configurations of all heroes. */
+  /** Slow at first use: creates the configurations of all heroes. */
   get candidates() {
     return resolve(HeroConfigService)
       .cfgs.filter(({ codex }) => codex)

@@ -21,7 +21,6 @@ const getHeroMaxCount = (lineup: Lineup) => MAX_MEMBERS - nonHeroCount(lineup);
 const getMemberCount = (lineup: Lineup, store: HeroSelectionStore) =>
   store.selected.length + nonHeroCount(lineup);
 
-/** The character and training dummies reduce the number of heroes that can be selected. */
 const syncHeroSelectLimit = (store: HeroSelectionStore, lineup: Lineup) =>
   void store.applyMaxCount(getHeroMaxCount(lineup));
 
@@ -41,9 +40,7 @@ function toggle(lineup: Lineup, store: HeroSelectionStore | undefined, id: strin
   if (store) syncHeroSelectLimit(store, lineup);
 }
 
-/**
- * Synchronizes a lineup with the selection of its heroes. Only the lineup contains the character and training dummies.
- */
+/** Keeps a lineup and the selected heroes in sync. Only the lineup contains the character and training dummies. */
 export const LineupRules = {
   typeName: (t: Translator, type: LineupType) => t.enum.lineupType[type] ?? '',
 

@@ -17,7 +17,6 @@ import {
   toHeroIdOrNull,
 } from './occupant';
 
-/** A member of a lineup, with the data that screens show. */
 export interface LineupMemberView {
   id: string;
   cfg: HeroCfg;
@@ -27,7 +26,7 @@ export interface LineupMemberView {
   isPuppet?: boolean;
 }
 
-/** Returns the default portrait if the configuration lacks `avatarId`: other players can have a newer client. */
+/** Returns the default portrait if `avatarId` is unknown: other players can have a newer client. */
 export function avatarCfg(avatarId: number) {
   const table = resolve(HeroConfigService);
   return table.tryCfg(avatarId) ?? table.cfg(DEFAULT_AVATAR_ID);
@@ -70,7 +69,7 @@ export class Lineup {
     return LineupPb.create({ type: this.type, pos0, pos1, pos2, pos3, pos4, pos5, artifact: this.artifact });
   }
 
-  /** Editors change a copy. The stored lineup changes after the server has saved the copy. */
+  /** Editors change a copy. The stored lineup only changes after the server has saved the copy. */
   clone() {
     const copy = new Lineup(this.type);
     copy.setAll(this.positions, this.artifact);
@@ -130,8 +129,8 @@ export class Lineup {
   }
 
   /**
-   * Applies a new selection of heroes. A single new hero takes the first free slot, usually that of the hero that it
-   * replaces. If several heroes are new, all heroes are rearranged in the order of selection.
+   * A single new hero takes the first free slot, usually that of the hero that it replaces. If several heroes are new,
+   * all heroes are rearranged in the order of selection.
    */
   syncHeroSelection(ids: readonly string[]) {
     const added = ids.filter((id) => !this.positions.includes(id));

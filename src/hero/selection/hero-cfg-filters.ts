@@ -8,7 +8,7 @@ export type Filter<T> = readonly T[] | null;
 /** An empty selection means no filter. */
 export const emptyToNull = <T>(list?: Filter<T>): Filter<T> => (list?.length ? list : null);
 
-/** Filters heroes by faction, quality and star. Null means no filter. */
+/** Null means no filter. */
 export class HeroCfgFilters {
   factions: Filter<FactionType> = null;
   qualities: Filter<Quality> = null;

@@ -8,9 +8,9 @@ import { type Filter, emptyToNull } from './hero-cfg-filters';
 
 type Test = ((hero: Hero) => boolean) | null;
 
-/** Heroes that the player can select from. Setters return the store, so that calls can be chained. */
+/** Setters return the store, so that calls can be chained. */
 export class HeroSelectionStore extends SelectionStore<Hero> {
-  /** The current filters. Null means no filter. */
+  /** Null means no filter. */
   factions: Filter<FactionType> = null;
   stars: Filter<number> = null;
   qualities: Filter<Quality> = null;
@@ -24,8 +24,8 @@ export class HeroSelectionStore extends SelectionStore<Hero> {
   }
 
   /**
-   * Whether the limit is reached. A limit of 0 means that no hero can be selected, unlike in the base class: the
-   * character and training dummies can fill all slots of a lineup.
+   * Unlike in the base class, a limit of 0 means that no hero can be selected: the character and training dummies can
+   * fill all slots of a lineup.
    */
   override get disabled() {
     return this.maxCount >= 0 && this.selected.length >= this.maxCount;

@@ -4,7 +4,6 @@ import { type Cmd, cmdDelItem, cmdDiamond } from '@/rules/commands';
 export const DEFAULT_AVATAR_ID = 110_101;
 const SOUL_SHARD = 10_002;
 
-/** The first expansion of a bag costs 30 diamonds, each later one 30 more. */
 export const bagExpansionCosts = (): Cmd[][] =>
   Array.from({ length: 20 }, (_, done) => [cmdDiamond(-30 * (done + 1))]);
 

@@ -109,7 +109,7 @@ export const HeroBaseRules = {
     return `hero-${id * 100 + step}`;
   },
 
-  /** The worth of a hero with this number of stars, in diamonds. */
+  /** The worth in diamonds. */
   getWorth(heroStarId: number) {
     const { worth } = resolve(HeroBaseTable).cfg(toBaseId(heroStarId));
     const atStar = STAR_WORTH[(heroStarId % 100) - 1];

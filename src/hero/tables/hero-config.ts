@@ -29,7 +29,7 @@ export interface HeroCfg {
   activeLevels: readonly number[];
   /** The lowest star with the same skill levels. */
   minInheritStar: number;
-  /** Whether the codex lists the hero with this number of stars. */
+  /** Whether the codex lists the hero with this star. */
   codex: boolean;
 }
 

@@ -21,7 +21,6 @@ export const anyHero = (faction: FactionType, star: number, count: number): Hero
   star,
 });
 
-/** Light and shadow heroes require heroes of their own faction, others accept any basic faction. */
 export const factionMaterialGroup = (faction: FactionType) =>
   faction === FactionType.light || faction === FactionType.shadow ? faction : FactionType.basic;
 

@@ -26,7 +26,7 @@ const ANCHORS: readonly (readonly [star: number, worth: number])[] = [
   ...[4000, 6000, 8000, 10_000, 12_000].map((worth) => [6, worth] as const),
 ];
 
-/** `rank` is an index of `ANCHORS`. Above rank 11, health grows twice as fast. */
+/** `rank` is an index of `ANCHORS`. */
 const statsOf = (rank: number): Stats => [
   100 + 200 * rank + 200 * Math.max(0, rank - 11),
   40 + 2 * rank,

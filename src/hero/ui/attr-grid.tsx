@@ -37,7 +37,7 @@ function AttrSourcesDialog({ deltas }: { deltas: AttrDeltaAccumulator }) {
 }
 
 interface AttrGridProps {
-  /** Adds a dark background, for pages with a picture behind the list. */
+  /** For pages with a picture behind the list. */
   hasDarkBackground?: boolean;
   attrs: AttributeSet;
   /** The attributes to show, in this order. */

@@ -183,7 +183,7 @@ export const HeroDetailView = observer(({ hero, attrs = hero.attrs }: HeroDetail
           cfg={hero.cfg}
           layout="centered"
           level={hero.level}
-          // `hero.combatPower` always includes the signed-in player's guild buffs, even for another player's hero.
+          // Don't use `hero.combatPower`, which ignores `attrs`.
           combatPower={calcCombatPower(attrs)}
         />
       }

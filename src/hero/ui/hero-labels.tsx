@@ -42,7 +42,6 @@ export function ClassLabel({ cfg, ...look }: LookProps & { cfg: HeroCfg }) {
   );
 }
 
-/** The icon of the class without its name, for small spaces. */
 export function ClassIcon({ cfg }: { cfg: HeroCfg }) {
   const { t } = useTranslation();
   const name = HeroRules.className(t, cfg.classType);

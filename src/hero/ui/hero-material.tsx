@@ -18,7 +18,7 @@ import { openHeroPreview } from './hero-preview';
 
 const HIGHEST_SHARD = 5;
 
-/** Returns the portrait of the required hero, or a general icon if any hero with this star is accepted. */
+/** Returns a general icon if any hero with this star is accepted. */
 export function shardIconView({ id, faction, star = 1 }: HeroMaterialSpec) {
   const cfg = id === undefined ? null : resolve(HeroConfigService).cfg(id);
   const stars = cfg?.star ?? star;

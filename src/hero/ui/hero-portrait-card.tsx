@@ -24,7 +24,6 @@ interface GlowingPortraitProps {
   children?: ReactNode;
 }
 
-/** A large portrait with a glow in the color of its quality. */
 export const GlowingPortrait = ({
   icon,
   quality,

@@ -9,7 +9,7 @@ import { HeroRules } from '../hero-rules';
 import type { HeroCfg } from '../tables/hero-config';
 import { HeroPortraitCard } from './hero-portrait-card';
 
-/** Moves through a list of heroes. `next` and `prev` can be called again before the next hero is visible. */
+/** `next` and `prev` can be called again before the next hero is visible. */
 export interface HeroNavigation {
   hasPrev: boolean;
   hasNext: boolean;
@@ -50,7 +50,6 @@ interface HeroSwitcherHeaderProps {
   showNavButtons?: boolean;
 }
 
-/** The current hero, its position in the list, and buttons for the previous and the next hero. */
 export const HeroSwitcherHeader = observer(function HeroSwitcherHeader({
   cfg,
   store,

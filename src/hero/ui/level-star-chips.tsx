@@ -37,7 +37,7 @@ function ValueWithLimit({ value, limit }: ValueWithLimitProps) {
   );
 }
 
-/** Shows the level and the highest level that the star allows, such as 12/30. */
+/** Shows the level and its limit, such as 12/30. */
 export function HeroLevelChip({ level, star, ...size }: ChipSize & { level: number; star: number }) {
   const { t } = useTranslation();
   return (
@@ -48,7 +48,7 @@ export function HeroLevelChip({ level, star, ...size }: ChipSize & { level: numb
   );
 }
 
-/** Shows the star and the hero's highest star. A tap lists the cost of each star. */
+/** A tap lists the cost of each star. */
 export function HeroStarChip({ cfgId, ...size }: ChipSize & { cfgId: number }) {
   const { t } = useTranslation();
   const { star, maxStar } = resolve(HeroConfigService).cfg(cfgId);

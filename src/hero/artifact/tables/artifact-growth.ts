@@ -12,10 +12,7 @@ const { levelStage1, levelStage2, maxLevel, maxTier, tierStage2 } = GAME_LIMITS.
 /** By artifact id: 0.05 means 5 % more health and 5 % less attack. */
 const HEALTH_BIAS: Readonly<Record<number, number>> = { 1: 0.05, 2: -0.05, 3: 0.1, 4: 0, 5: -0.1 };
 
-/**
- * Combines the formulas for three ranges of levels. The second and the third count the levels from the start of their
- * range.
- */
+/** Combines the formulas for three ranges of levels. `above` counts from the start of the range. */
 const byStage =
   (first: (level: number) => number, second: (above: number) => number, third: (above: number) => number) =>
   (level: number) => {
@@ -44,7 +41,7 @@ const levelGoldAt = byStage(
   (above) => 2_806_861 + levelStage2 + above + 12_007 * above ** 2,
 );
 
-/** The cost of reaching a tier. The second formula already applies at `tierStage2` itself. */
+/** The cost of reaching a tier. */
 const tierCost = (
   tier: number,
   [start, step, rise]: CostFormula,
@@ -71,7 +68,6 @@ interface ArtifactTierRow extends Step {
   tier: number;
   /** The level that the next tier requires. */
   level: number;
-  /** The skill that the artifact uses in battle. */
   skillId: number;
 }
 

@@ -22,7 +22,7 @@ interface ArtifactTierAttrListProps {
   className?: string;
 }
 
-/** The artifact's bonuses by tier. Bonuses of reached tiers are green. */
+/** Bonuses of reached tiers are green. */
 export const ArtifactTierAttrList = observer(function ArtifactTierAttrList({
   cfg,
   artifact,
