@@ -17,7 +17,7 @@ export interface BattleRunOptions {
   getTitle(t: Translator): ReactNode;
   /** Whether the player can start another battle in the same game mode. Called while rendering. */
   hasNext(): boolean;
-  /** Explains why there is no next battle, for example with a missing requirement or a countdown. */
+  /** Explains why there is no next battle, for example with a countdown. */
   NoNext?: ComponentType;
   /** Starts the next battle. Returns whether it took place. */
   runNext(skip: boolean): Promise<boolean>;

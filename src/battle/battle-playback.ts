@@ -24,8 +24,8 @@ const SIDE_BY_SIDE: ReadonlySet<BattleType | null | undefined> = new Set([
 ]);
 
 /**
- * The playback of one battle record, with its own fighters. Several can run at the same time, but only the newest one
- * is on the screen. The others still deliver their rewards.
+ * Several playbacks can run at the same time, but only the newest one is on the screen. The others still deliver their
+ * rewards.
  */
 export class BattlePlayback implements BattlePlaybackHost {
   readonly mode = 'battle';
@@ -102,7 +102,6 @@ export class BattlePlayback implements BattlePlaybackHost {
     await sleep(shownFor);
   }
 
-  /** Sets health, energy and round to their values at the end of the battle. */
   finishImmediately() {
     const { roles, results } = this.record;
     runInAction(() => {

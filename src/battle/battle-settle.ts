@@ -5,8 +5,8 @@ import { currentTranslation } from '@/i18n-shared';
 import type { SettleContext } from './battle-options';
 
 /**
- * Applies and shows the rewards of a battle: in a dialog or, after a skipped battle, in a toast. If `merge` is false,
- * equal rewards aren't added up.
+ * Shows the rewards in a dialog or, after a skipped battle, in a toast. If `merge` is false, equal rewards aren't added
+ * up.
  */
 export async function showBattleSettle(
   results: CmdResultsPb | null | undefined,

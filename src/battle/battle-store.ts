@@ -27,7 +27,7 @@ const SCREEN_TIMEOUT_MS = 8000;
 export class BattleStore {
   speed = 1;
   options = DEFAULT_BATTLE_OPTIONS;
-  /** The battle on the screen. It remains there after its end, until the player leaves the page. */
+  /** The battle remains on the screen after its end, until the player leaves the page. */
   playback: BattlePlayback | null = null;
 
   constructor() {
@@ -36,10 +36,7 @@ export class BattleStore {
 
   private readonly currentSpeed = () => this.speed;
 
-  /**
-   * Plays a battle and shows its rewards. Without a record, for example after a failed request, only `onSettle` is
-   * called.
-   */
+  /** Without a record, for example after a failed request, only `onSettle` is called. */
   async run(record?: BattlePb | null, options = DEFAULT_BATTLE_OPTIONS) {
     if (!record) return settle(options);
     let playback: BattlePlayback;
@@ -109,7 +106,7 @@ export class BattleStore {
   get state() {
     return this.playback?.state ?? BattleState.idle;
   }
-  /** Whether a battle is running. The player can't leave the battle page until the battle has ended. */
+  /** The player can't leave the battle page until the battle has ended. */
   get busy() {
     return this.state === BattleState.playing || this.state === BattleState.abort;
   }
@@ -117,8 +114,8 @@ export class BattleStore {
     return this.playback?.record ?? null;
   }
   /**
-   * Returns details of the running battle if it has the given type. Use them instead of the store of the game mode,
-   * which might already contain the outcome.
+   * Returns details of the running battle if it has the given type. The store of the game mode might already contain
+   * the outcome.
    */
   metaOfRunningBattle<M extends BattleMetaPb>(kind: abstract new (...args: never[]) => M): M | null {
     const meta = this.busy ? this.pb?.meta : null;

@@ -5,13 +5,13 @@ import type { BattleRole } from './model/battle-role';
 interface MobLook {
   /** Returns nothing if the mob doesn't belong to this feature. */
   icon(role: BattleRole): string | null | undefined;
-  /** Loads the code of the details dialog. Resolves to the function that opens the dialog. */
+  /** Loads the code of the details dialog, then resolves to the function that opens the dialog. */
   loadDetails(role: BattleRole): Promise<() => void>;
 }
 
 const looks: MobLook[] = [];
 
-/** Called by features that have their own mobs. Earlier registrations have priority. */
+/** Earlier registrations have priority. */
 export const registerMobLook = (look: MobLook) => void looks.push(look);
 
 const lookOf = (role: BattleRole) => (role.isMob ? looks.find((look) => look.icon(role)) : undefined);

@@ -24,10 +24,7 @@ class RunningBattles {
     }
   }
 
-  /**
-   * Resolves when the player has seen the outcome of all battles. Wait for it before you show data that reveals an
-   * outcome.
-   */
+  /** Resolves when the player has seen all outcomes. Wait for it before you show data that reveals one. */
   waitUntilSeen = () => when(() => !this.any);
 }
 

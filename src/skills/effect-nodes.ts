@@ -1,6 +1,6 @@
 /**
- * Skills are defined as trees of these records. The server executes them in battles. The client uses them for texts,
- * buffs and attributes.
+ * Skills are trees of these records. The server executes them in battles. The client uses them for texts, buffs and
+ * attributes.
  */
 import type { AttrDelta } from '@/hero/attributes/attr-delta';
 import type {
@@ -19,7 +19,7 @@ import type {
 import type { ValueDelta } from '@/rules/value-delta';
 import type { BuffTypeCfg } from './tables/buff-type-table';
 
-/** Selects fighters. In an `and`, each selector filters or sorts the result of the previous one. */
+/** In an `and`, each selector filters or sorts the result of the previous one. */
 export type SkillSelector =
   | { type: S.and; selectors: readonly SkillSelector[] }
   | { type: S.actor | S.holder | S.source | S.subject | S.target }
@@ -52,7 +52,6 @@ export interface AmountFormula {
   /** The inputs of the calculation. */
   getters: readonly SkillValue[];
   target: SkillSelector;
-  /** The upper limit of the result. */
   valueLimit: SkillValue | null;
   artifact?: boolean;
 }
@@ -103,7 +102,7 @@ export interface BuffCfg extends BuffTypeCfg {
   count?: number;
   factor?: number;
   dmgLimit?: number;
-  /** The values in the description of the buff, in this order. If null, the skill text has no note about the buff. */
+  /** The values in the description of the buff. If null, the skill text has no note about the buff. */
   noteValues?: readonly number[] | null;
 }
 

@@ -30,7 +30,7 @@ export class SkillService {
     return this.effectConfig.cfg(id);
   }
 
-  /** Permanent attribute bonuses. Only passive skills have them. */
+  /** Only passive skills have permanent bonuses. */
   permanentAttrs(id: number): readonly AttrDelta[] {
     let attrs = this.permanentAttrsById.get(id);
     if (!attrs) {

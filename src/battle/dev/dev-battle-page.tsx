@@ -21,8 +21,8 @@ async function readFight(file: string) {
 }
 
 /**
- * Starts battles against any campaign stage (`?stage=30`) or plays a record from a file (`?file=/fight.json`).
- * Production builds don't contain this page.
+ * Fights any campaign stage (`?stage=30`) or plays a record from a file (`?file=/fight.json`). Production builds don't
+ * contain this page.
  */
 export function DevBattlePage() {
   const [query] = useState(() => new URLSearchParams(location.search));

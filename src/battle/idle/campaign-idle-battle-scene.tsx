@@ -10,7 +10,6 @@ import { BattleRoleCard } from '../ui/battle-role-card';
 import { decorativeBattle } from './decorative-battle';
 import { IdleBattleLoop } from './idle-battle-loop';
 
-/** Runs the battle only while the page is visible. */
 function useIdleBattleLoop() {
   const visible = usePageVisible();
   const [active, setActive] = useState(() => document.visibilityState === 'visible');

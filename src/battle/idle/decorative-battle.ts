@@ -69,7 +69,6 @@ export class DecorativeBattle implements BattlePlaybackHost {
     runInAction(() => (this.paused = false));
   }
 
-  /** Stops all effects and puts the cards back in their slots. */
   private endEffects() {
     if (!isBattlePlaying()) disposeBattleAnimations(this.roles);
     this.roles.forEach((role: CardHandles) => resetRoleVisual(role));

@@ -16,7 +16,7 @@ export const resetDisplayRoleIds = () => void (nextId = DISPLAY_ROLE_ID_BASE);
 
 type DisplayRoleSpec = Pick<BattleRole, 'type' | 'cfgId' | 'level'> & { pos?: LineupPos };
 
-/** Creates a fighter that exists only on the client. Mobs stand on the enemy side. */
+/** Creates a fighter that exists only on the client. */
 export function createDisplayRole({ type, cfgId, level, pos = LineupPos.pos0 }: DisplayRoleSpec) {
   const top = type === BattleRoleType.mob;
   return new BattleRole({
@@ -51,7 +51,7 @@ function pickOne<T>(list: readonly T[], random = Math.random) {
   return list[Math.floor(random() * list.length)];
 }
 
-/** Returns a random entry. The entry with the given id is only returned if there is no other. */
+/** The entry with the given id is only returned if there is no other. */
 export function pickRandomExcept<T extends { id: number }>(
   list: readonly T[],
   id?: number,
@@ -61,7 +61,7 @@ export function pickRandomExcept<T extends { id: number }>(
   return pickOne(others.length ? others : list, random)!;
 }
 
-/** Returns one of the player's heroes, preferably one that isn't in the scene yet. */
+/** Prefers heroes that aren't in the scene yet. */
 export function pickReplacementHero(shown: readonly BattleRole[], random?: () => number) {
   const { heroes } = heroStore;
   const others = heroes.filter(({ cfgId }) => !shown.some((role) => role.cfgId === cfgId));

@@ -34,7 +34,7 @@ export function idleHitSkillStep(attacker: BattleRole, target: BattleRole, value
   });
 }
 
-/** Plays an attack. Does nothing if one of the fighters is defeated or has left the scene. */
+/** Does nothing if one of the fighters is defeated or has left the scene. */
 export async function playIdleAttack(
   attacker: BattleRole,
   target: BattleRole,

@@ -28,9 +28,7 @@ const SKIPPED_STEP_MS = 600;
 /** Only attacks of the first fighter can be critical hits. */
 const CRIT_CHANCE = 0.15;
 
-/**
- * `characterDamage` is the damage that a fighter of the player takes, `enemyDamage` the damage that the enemy takes.
- */
+/** `characterDamage` hits a fighter of the player, `enemyDamage` the enemy. */
 export function rollIdleDamage(random = Math.random) {
   const roll = (low: number, high: number) =>
     Math.max(1, Math.round((IDLE_ROLE_HEALTH * (low + random() * (high - low))) / 100));

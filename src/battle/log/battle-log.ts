@@ -41,7 +41,6 @@ export type BattleLogEntry = OnTarget &
     | ({ type: 'addBuff'; buff: { effectCfgId: number } } & Partial<Cast>)
   );
 
-/** Returns the context for the nested results of a result. */
 export function deriveLogContext(result: EffectResultPb, context: BattleLogContext): BattleLogContext {
   if (result instanceof EffectRoundResultPb) return { ...context, round: result.round ?? context.round };
   if (result instanceof EffectArtifactSkillResultPb)
@@ -60,7 +59,7 @@ const logRoleRef = (t: Translator, { id, cfgId, party }: BattleRole): LogRoleRef
   name: HeroRules.getName(t, HeroBaseRules.toBaseId(cfgId)),
 });
 
-/** Creates log entries from results. Results must be passed in order, because energy changes depend on earlier ones. */
+/** Results must be passed in order, because energy changes depend on earlier ones. */
 export class BattleLogWriter {
   private readonly roles: ReadonlyMap<number, BattleRole>;
   /** The last energy by fighter id. Results contain the new total, but the log shows the change. */
@@ -74,7 +73,7 @@ export class BattleLogWriter {
     this.energy = new Map(roles.map(({ id, initEnergy }) => [id, initEnergy]));
   }
 
-  /** Returns undefined if the log doesn't show this type of result. */
+  /** Undefined if the log doesn't show this type of result. */
   createEntry(result: EffectResultPb, context: BattleLogContext): BattleLogEntry | undefined {
     const target = this.ref((result as { roleId?: number | null }).roleId);
     if (!target) return undefined;

@@ -3,7 +3,6 @@ import { resolve } from '@/core/container';
 import { BuffDescLine, type Translator } from '@/i18n-shared';
 import { SkillService } from '@/skills/skill-service';
 
-/** Describes a buff with the values of the skill that applies it. Some buffs only have a name. */
 export function buffNote(t: Translator, buffCfgId: number): ReactNode {
   const { type, noteValues } = resolve(SkillService).findBuff(buffCfgId);
   const { name, desc } = t.cfg.buff[type];

@@ -8,8 +8,7 @@ import { AnimSlots } from './anim-slots';
 import type { CardHandles } from './card-animation';
 
 /**
- * Returns the playback speed, where 2 is twice as fast. This is a function because the player can change the speed
- * during a battle.
+ * The playback speed, where 2 is twice as fast. A function, because the player can change the speed during a battle.
  */
 export type SpeedFn = () => number;
 
@@ -28,7 +27,6 @@ interface AnimFields {
   readonly value?: number;
   readonly text?: (t: Translator) => string;
   readonly animType?: VfxType;
-  /** Mirrors the sprite horizontally. */
   readonly flip?: boolean;
   /** Start and end of a ray or a projectile. */
   readonly actor?: AnimSubject;
@@ -90,7 +88,9 @@ export class AnimLayer {
     observed(this, 'animations');
   }
 
-  /** Doesn't show the effect if too many are running or the layer is closed. `done` then resolves immediately. */
+  /**
+   * If too many effects are running or the layer is closed, the effect isn't shown, and `done` resolves immediately.
+   */
   createAnim(type: AnimKind, speed: SpeedFn, fields: AnimFields): AnimInstance {
     const release = this.closed ? undefined : (POPUPS.has(type) ? popupSlots : spriteSlots).take();
     if (!release) {
@@ -111,8 +111,8 @@ export class AnimLayer {
   }
 
   /**
-   * Call it when the cards of this layer are no longer drawn. Otherwise, new effects would never end, and the limit
-   * would soon be reached for all layers.
+   * Call it when the cards of this layer are no longer drawn. Otherwise, new effects would never end and would block
+   * all layers.
    */
   close() {
     this.closed = true;

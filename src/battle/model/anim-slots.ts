@@ -1,18 +1,17 @@
-/** Limits how many animations run at the same time. */
 export class AnimSlots {
   private used = 0;
   private readonly waiting: (() => void)[] = [];
 
   constructor(private readonly limit: number) {}
 
-  /** Returns a function that frees the slot again, or undefined if no slot is free. */
+  /** Returns a function that frees the slot again. Undefined if no slot is free. */
   take() {
     if (this.used >= this.limit) return undefined;
     this.used++;
     return this.releaseOnce();
   }
 
-  /** Runs the work as soon as a slot is free. The work that has waited longest starts first. */
+  /** The work that has waited longest starts first. */
   async run(work: () => Promise<void>) {
     const release = this.take() ?? (await this.waitForSlot());
     try {
@@ -22,7 +21,7 @@ export class AnimSlots {
     }
   }
 
-  /** Passes a freed slot directly to the work that is waiting, so that a call of `take` can't get it first. */
+  /** Passes a freed slot directly to waiting work, so that a call of `take` can't get it first. */
   private waitForSlot() {
     return new Promise<() => void>((done) => this.waiting.push(() => done(this.releaseOnce())));
   }

@@ -36,7 +36,6 @@ export class BattleRole implements CardHandles {
   statHeal = 0;
   /** Whether the fighter is in the upper half of the field, like all enemies of the player. */
   top = false;
-  /** Mirrors the portrait. */
   flip = false;
   buffs: readonly BattleBuff[] = [];
   element?: HTMLElement;

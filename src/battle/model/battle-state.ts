@@ -3,7 +3,7 @@ export enum BattleState {
   idle = 0,
   /** The battle is playing, or its rewards are being shown. */
   playing = 1,
-  /** The player has skipped the rest of the battle. Effects that have already started play to their end. */
+  /** The player has skipped the rest of the battle. Effects that have already started still play. */
   abort = 2,
   finished = 3,
 }

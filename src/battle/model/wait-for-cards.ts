@@ -10,7 +10,7 @@ const areCardsShown = (fighters: readonly CardHandles[]) =>
     return width > 0 && height > 0;
   });
 
-/** Waits until all cards are on the screen. Returns false if that takes too long or `isWanted` returns false. */
+/** Returns false after `timeout` ms, or when `isWanted` returns false. */
 export async function waitForCards(
   fighters: readonly CardHandles[],
   timeout: number,

@@ -39,7 +39,7 @@ export class BattleActionContext {
     return this.result.results ?? [];
   }
 
-  /** Returns undefined if the battle has no such fighter or artifact. */
+  /** Undefined if the battle has no such fighter or artifact. */
   select(subject: StepSubject): BattleRole | BattleArtifact | undefined {
     const { host, result, effect } = this;
     if (subject === 'actor')

@@ -4,7 +4,7 @@ import type { BattleArtifact } from '../model/battle-artifact';
 import type { BattleRole } from '../model/battle-role';
 import type { BattleState } from '../model/battle-state';
 
-/** The round, fighter and skill that a result belongs to. Shown in the battle log. */
+/** The round, fighter and skill that the battle log shows for a result. */
 export interface BattleLogContext {
   readonly round: number;
   readonly actorId?: number;

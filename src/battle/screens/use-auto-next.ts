@@ -12,10 +12,7 @@ interface AutoNext {
   setAuto(on: boolean): void;
 }
 
-/**
- * Starts battles one after another and skips to their results, as long as the player wins and there is a next one. Also
- * stops if a battle can't be started.
- */
+/** Starts battles one after another and skips to their results, until the player loses or no battle can be started. */
 export function useAutoNext(): AutoNext {
   const { busy } = battleStore;
   const hasNext = battleStore.hasNext();

@@ -28,13 +28,12 @@ export const strikeStep = (): AnimStep => ({ type: 'strike', subject: 'actor' })
 export const shakeStep = (): AnimStep => ({ type: 'shake', subject: 'target' });
 export const sleepStep = (duration: number): AnimStep => ({ type: 'sleep', duration });
 export const sequenceSteps = (...animations: AnimStep[]): AnimStep => ({ type: 'sequential', animations });
-/** Plays steps at the same time and waits for all of them. */
 export const allSteps = (...animations: AnimStep[]): AnimStep => ({
   type: 'parallel',
   animations,
   waitAll: true,
 });
-/** Plays steps at the same time and waits only for the first one to finish. */
+/** Waits only for the first step to finish. */
 export const raceSteps = (...animations: AnimStep[]): AnimStep => ({
   type: 'parallel',
   animations,

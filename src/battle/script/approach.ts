@@ -8,8 +8,8 @@ type Card = Pick<DOMRect, 'left' | 'right' | 'top' | 'height'>;
 const DISTANCE_IN_FRONT = 0.7;
 
 /**
- * Returns how many px a card must move to reach a place beside another card. If that place is off the screen, the card
- * moves below or above the other card.
+ * Returns how many px a card must move to stand beside another card or, if there is no room on the screen, below or
+ * above it.
  */
 export function approachOffset(
   from: Card,

@@ -18,7 +18,6 @@ type Subject = BattleRole | BattleArtifact;
 
 const ATTACK_MOVE_PX = 28;
 
-/** Moves the card towards the enemy and back. */
 function playAttackMove(subject: Subject, { host, speed }: BattleActionContext) {
   if (host.mode === 'decorative') {
     const distance =

@@ -36,7 +36,7 @@ const lineupEntry = (type: LineupType): TeamEntry => ({
 
 const entryOf = (team: SkipBattleTeam) => (team === 'team-arena' ? TEAM_ARENA : lineupEntry(team));
 
-/** A setting for all game modes: skips battles and only shows their results. */
+/** If enabled, all game modes only show the results of battles. */
 export class SkipBattleOptionStore {
   enabled = readStored(SKIP_BATTLE_STORAGE_KEY) === true;
 

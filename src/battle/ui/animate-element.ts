@@ -26,10 +26,7 @@ function properties(frames: CardFrames, last: Partial<CardPose>): [Property, Val
 const end = (frames: CardFrames): Partial<CardPose> =>
   Object.fromEntries(Object.entries(frames).map(([name, value]) => [name, list(value).at(-1)]));
 
-/**
- * Returns a function that animates the element. A new animation replaces a running one of the same property and starts
- * at its current value.
- */
+/** A new animation replaces a running one of the same property and starts at its current value. */
 export function createAnimate(element: HTMLElement): AnimateCard {
   const running = new Map<Property, Animation>();
   let pose: Partial<CardPose> = { ...DEFAULT_POSE };

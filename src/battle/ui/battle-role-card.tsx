@@ -28,7 +28,6 @@ interface BattleRoleCardProps {
   barsClassName?: string;
 }
 
-/** A fighter on the field, with the effects on its card. */
 export function BattleRoleCard({
   role,
   interactive = true,

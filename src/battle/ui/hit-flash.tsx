@@ -5,7 +5,6 @@ import type { BattleRole } from '../model/battle-role';
 
 const FLASH_MS = 220;
 
-/** Flashes on the portrait when the fighter loses health. */
 export function HitFlash({ role }: { role: BattleRole }) {
   const light = useRef<HTMLSpanElement>(null);
   useEffect(

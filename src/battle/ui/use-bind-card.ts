@@ -21,7 +21,7 @@ function bindCard(fighter: CardHandles, { animate, element }: CardMover) {
   };
 }
 
-/** Connects a fighter or an artifact with its card, so that skills can animate the card. */
+/** Lets skills animate the card of a fighter or an artifact. */
 export function useBindCard(fighter: CardHandles) {
   const [card] = useState(() => new CardMover());
   useLayoutEffect(() => bindCard(fighter, card), [fighter, card]);

@@ -105,10 +105,7 @@ export const POPUP_MOTIONS: Readonly<Record<PopupKind, PopupMotion>> = {
   },
 };
 
-/**
- * For players who want less motion: appears in place and fades out. `place` is the distance from the center, as a share
- * of the card height.
- */
+/** For players who want less motion. `place` is the distance from the center, as a share of the card height. */
 const withoutMotion = (place: number): PopupMotion => ({
   start: () => ({ opacity: 0 }),
   async run(context) {

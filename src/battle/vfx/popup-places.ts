@@ -28,8 +28,5 @@ export function reservePopupPlace(card: Element, box: HTMLElement, zone: PopupZo
   }
 }
 
-/**
- * The share of the random offset that a word can use, from 0 to 1. On cards with a small height, words would otherwise
- * cover the numbers.
- */
+/** The share of the random offset that a word can use. On low cards, words would otherwise cover the numbers. */
 export const wordRange = (height: number) => Math.min(Math.max((height - 33) / 60, 0), 1);

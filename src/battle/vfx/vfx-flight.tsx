@@ -9,10 +9,7 @@ import { type VfxSprite, VfxSpriteConfig } from './vfx-sprites';
 
 const FALL_MS = 300;
 const TRAVEL_MS = 400;
-/**
- * On a hidden page, browsers don't report the end of an animation. A timer ends the effect this long after its
- * duration.
- */
+/** On a hidden page, browsers don't report the end of an animation, so a timer ends the effect this much later. */
 const GRACE_MS = 50;
 /** How long to wait for cards that are about to appear. */
 const READY_FRAMES = 30;
@@ -23,7 +20,7 @@ const isReady = (element: Element | undefined): element is Element => {
   return width > 0 && height > 0;
 };
 
-/** Returns undefined if one of the cards isn't on the screen yet. */
+/** Undefined if one of the cards isn't on the screen yet. */
 function flightOf(animation: AnimInstance, sprite: VfxSprite): Flight | undefined {
   const { type, subject, actor, target } = animation;
   if (type === 'fall')

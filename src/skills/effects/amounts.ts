@@ -35,7 +35,7 @@ export const damageEffect = (
   target = selectTarget(),
 ): SkillEffect => ({ type: E.damage, request: { actor, getters, target, valueLimit } });
 
-/** If `showAnim` is true, the animation of the skill is shown on the fighters that are hit. */
+/** `showAnim` shows the animation of the skill on the fighters that are hit. */
 export const attackDamage = (share: number, showAnim = false): SkillEffect => ({
   ...damageEffect(damageGettersWith(attrValue(attack, selectActor(), share))),
   ...(showAnim && { anim: true, direct: true }),
@@ -46,7 +46,6 @@ export const critDamage = (share: number) =>
   );
 export const armorBreakDamage = (share: number, ref = selectTarget()) =>
   damageEffect(damageGettersWith(attrValue(attack, ref, share), scaledConstantValue(defBreak, GUARANTEED)));
-/** The damage is a share of the target's own attack. */
 export const targetAttackDamage = (share: number) =>
   damageEffect(damageGettersWith(attrValue(attack, selectTarget(), share)));
 /** Ignores all attributes, such as defense. */

@@ -22,8 +22,7 @@ import { condClassType, condHasBuff, condIsTarget } from './conditions';
 import { ifCond } from './general';
 import { selectTarget } from './selectors';
 
-// Functions that create buffs for attributes, such as `addAtk(rounds, 0.2)`. The `dec…` functions take positive values,
-// too.
+// The `dec…` functions take positive values, too: `decAtk(rounds, 0.2)`.
 type Change = (value: number) => SkillEffect;
 
 const buffOf = (type: BuffType, change: Change) => (turn: number, value: number, stacks?: number) =>

@@ -10,10 +10,7 @@ import { type CompareText, condOpArg, condTargetArg } from '@/rules/conditions/c
 import type { SkillCond, SkillSelector } from '../effect-nodes';
 import { selectActor, selectHolder, selectSource, selectSubject, selectTarget } from './selectors';
 
-/**
- * The first argument of a comparison: an operator, followed by a value, as in `('<=', 0.3)`, or only a value: `(2)`
- * means "equals 2".
- */
+/** An operator, followed by a value, as in `('<=', 0.3)`, or only a value: `(2)` means "equals 2". */
 type Comparison = CompareText | number;
 const compare = (opOrTarget: Comparison, target?: number) => ({
   op: condOpArg(opOrTarget, CompareOp.eq),
@@ -80,7 +77,7 @@ export const condBuffRound = (op: CompareText, target: number): SkillCond => ({
   type: C.buffRound,
   ...compare(op, target),
 });
-/** Compares how often this condition has been checked before. For example, `('<', 1)` is only true the first time. */
+/** Compares how often this condition has been checked before: `('<', 1)` is only true the first time. */
 export const condTrigCount = (
   op: Comparison,
   target?: number,

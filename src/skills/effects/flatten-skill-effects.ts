@@ -17,10 +17,7 @@ const LOOKUP_EFFECT_TYPES: ReadonlySet<E> = new Set([
 
 type Place = 'top' | 'buff' | 'condition' | 'inside';
 
-/**
- * Throws an error if a lookup effect depends on a condition, or if it's neither in a buff nor at the top level of the
- * skill.
- */
+/** Lookup effects must be in a buff or at the top level of the skill, and can't depend on a condition. */
 export function checkLookupEffects(skillId: number, effects: readonly SkillEffect[]) {
   const walk = (nodes: readonly SkillEffect[], place: Place) => {
     for (const node of nodes) {
@@ -65,10 +62,7 @@ function mainActOf(skillId: number | null, effects: readonly SkillEffect[]): Act
   return first;
 }
 
-/**
- * Calls `visit` for each damage effect of the main action. The animation of the skill is shown on the fighters that
- * take this damage.
- */
+/** The animation of the skill is shown on the fighters that take the damage of the main action. */
 export function markMainActDamage(skillId: number | null, effects: readonly SkillEffect[], visit: Visit) {
   const kind = skillId === null ? null : skillKindOf(skillId);
   const attacks = effects.flatMap((effect) => (effect.type === E.replaceBasic ? [effect.effects] : []));

@@ -9,7 +9,7 @@ import { attackLimit, damageRequest, selectValue } from './values';
 type Pair<T> = readonly [T, T];
 const isPair = <T>(value: T | Pair<T>): value is Pair<T> => Array.isArray(value);
 
-/** Applies effects to the selected fighters. With a pair, the first selector is the actor. */
+/** In a pair, the first selector is the actor, the second the target. */
 export const actEffect = (
   to: SkillSelector | Pair<SkillSelector>,
   ...effects: SkillEffect[]

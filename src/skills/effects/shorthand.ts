@@ -6,7 +6,6 @@ import { actEffect, animEffect, withProb } from './general';
 import { aliveSubject } from './selectors';
 import { onDamaged } from './triggers';
 
-/** Hits the targets and applies additional effects to them. */
 export const strike = (to: SkillSelector, share: number, ...effects: SkillEffect[]) =>
   actEffect(to, attackDamage(share), ...effects);
 /** Applies effects to the hero that has the skill. */
@@ -16,6 +15,6 @@ export const self = (...effects: SkillEffect[]) => actEffect(aliveSubject(), ...
 export const LASTING = 99;
 
 export const counterstrike = (...acts: SkillEffect[]) => animEffect(CounterType.counterstrike, ...acts);
-/** A counterattack. Impossible while the hero can't use its basic attack. */
+/** Impossible while the hero can't use its basic attack. */
 export const counter = (prob: number, ...acts: SkillEffect[]) =>
   onDamaged([condBasicUnlocked()], withProb(prob, counterstrike(...acts)));

@@ -53,7 +53,7 @@ export const buffClassCountValue = (
   classes: readonly BuffClass[],
 ): SkillValue => ({ type: V.buffClassCnt, attr, ref, delta: scaleDelta(share), classes });
 
-/** Limits a result to a multiple of the attack or to another value. Null means no limit. */
+/** A number is a multiple of the attack. Null means no limit. */
 export const attackLimit = (limit: number | SkillValue | null | undefined, ref: SkillSelector) =>
   typeof limit === 'number' ? attrValue(Attribute.attack, ref, limit) : (limit ?? null);
 
@@ -70,10 +70,7 @@ export const DAMAGE_GETTERS: readonly SkillValue[] = [
 ];
 export const HEAL_GETTERS: readonly SkillValue[] = [selectValue(Attribute.heal, selectActor())];
 
-/**
- * Returns a function that adds values to the standard ones. A new value replaces the standard value of the same
- * attribute.
- */
+/** A new value replaces the standard value of the same attribute. */
 const replaceStandardValues =
   (standard: readonly SkillValue[]) =>
   (...values: SkillValue[]) => [

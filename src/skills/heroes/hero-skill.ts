@@ -2,8 +2,8 @@ import type { AnimSet } from '../anim-set';
 import type { SkillBuilder } from '../tables/skill-effect-table';
 
 /**
- * Either one value for all three levels, or the values of the first and the last level (level 2 gets the average), or
- * one value for each level.
+ * One value for all three levels, the values of the first and last level (level 2 gets the average), or one value for
+ * each level.
  */
 type LevelValue = number | readonly [first: number, last: number] | readonly [number, number, number];
 

@@ -23,7 +23,6 @@ import type { SkillBuilder } from './skill-effect-table';
 const { tierStage1, tierStage2 } = GAME_LIMITS.artifact;
 type Stages = readonly [number, number, number];
 
-/** Returns the value for the stage of this tier. */
 export const artifactStageValue = (tier: number, [first, second, third]: Stages) =>
   tier <= tierStage1 ? first : tier <= tierStage2 ? second : third;
 

@@ -37,7 +37,6 @@ function animOf(id: number, type: SkillType) {
 
 const FIRST_BASIC_ATTACK = 20_001;
 
-/** The type, icon and animation of every skill. */
 export class SkillDisplayTable extends ConfigTable<number, SkillCfg> {
   protected createKeys() {
     return [

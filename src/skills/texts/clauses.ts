@@ -118,8 +118,8 @@ interface ChangeClauses {
 }
 
 /**
- * The clauses from which a language composes its skill texts. In English, verbs are in the base form, as in "deal
- * {amount} to {who}". The functions below change the form where necessary.
+ * In English, verbs are in the base form, as in "deal {amount} to {who}". The functions below change the form where
+ * necessary.
  */
 export interface SkillClauses {
   /** Returns the start of a hero's skill text, including the colon. `name` is the phrase `<active>` or `<passive>`. */

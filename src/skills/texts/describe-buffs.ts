@@ -39,8 +39,8 @@ function changeOf(effect?: SkillEffect): Change | null {
 }
 
 /**
- * Returns the changes at the start of the list that one clause can describe together: all increases or all decreases,
- * with the same duration.
+ * Returns the first changes that one clause can describe together: all increases or all decreases, with the same
+ * duration.
  */
 export function leadingChanges(effects: readonly SkillEffect[]): Change[] {
   const changes: Change[] = [];
@@ -92,7 +92,7 @@ const requestOf = (effects: readonly SkillEffect[] = []): AmountFormula | undefi
   return undefined;
 };
 
-/** Returns the name of a buff. For shields, adds the amount of damage that they absorb. */
+/** For shields, adds the amount of damage that they absorb. */
 function nameOf({ type, factor = 0 }: BuffCfg, { atkShare, damageShare, shieldOf }: SkillClauses) {
   const buff = `[buff:${BuffType[type]}]`;
   const share = type === BuffType.shield2 ? atkShare : type === BuffType.shield4 ? damageShare : null;

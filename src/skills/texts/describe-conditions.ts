@@ -18,7 +18,7 @@ export const flatConds = (cond: SkillCond): SkillCond[] =>
 
 const atLeast = (op: CompareOp) => op === CompareOp.ge || op === CompareOp.gt;
 
-/** Describes a condition, such as "if the target is frozen". Returns an empty string if there is nothing to mention. */
+/** Returns an empty string if there is nothing to mention. */
 export function describeCondition(cond: SkillCond, mentions: Mentions, clauses: SkillClauses): string {
   const { conditions, states } = clauses;
   const toText = (pattern: string, selector: SkillSelector, values: Record<string, string> = {}) =>
@@ -145,10 +145,7 @@ interface Event {
   effects: readonly SkillEffect[];
 }
 
-/**
- * Describes the event that triggers effects, such as "when attacked". Also returns the remaining conditions and
- * effects.
- */
+/** Describes an event, such as "when attacked". Also returns the remaining conditions and effects. */
 export function describeEvent(timing: T, effects: readonly SkillEffect[], { events }: SkillClauses): Event {
   const [only] = effects;
   const conditional = effects.length === 1 && only?.type === EffectType.ternary && !only.others ? only : null;

@@ -7,7 +7,7 @@ import { type Mentions, nextWords } from './mentions';
 import { percentValue, plainValue, argPosition } from './positions';
 import { fill } from './words';
 
-/** Describes one effect of a skill. `hasHit` is true if the skill has already dealt damage. */
+/** `hasHit` is true if the skill has already dealt damage. */
 export function describeEffect(
   effect: SkillEffect,
   mentions: Mentions,

@@ -21,7 +21,6 @@ const END: Clause = { text: '', form: 'end' };
 const dealsDamage = (effects: readonly SkillEffect[]) => effects.some(({ type }) => type === E.damage);
 const createMentions = (): Mentions => ({ subject: SELF, actor: SELF, target: createMention('target') });
 
-/** Composes the description of a skill in one language. */
 export class SkillDescriber {
   constructor(private readonly clauses: SkillClauses) {}
 
@@ -115,7 +114,6 @@ export class SkillDescriber {
     return this.describeConditional(flatConds(effect.cond), effect.effects, mentions, hasHit);
   }
 
-  /** Describes effects that depend on an event, on conditions or on chance. */
   private describeConditional(
     conds: readonly SkillCond[],
     effects: readonly SkillEffect[],

@@ -52,9 +52,7 @@ const LABELS: Partial<Record<SkillType, string>> = {
 };
 const HAS_LABEL = new RegExp(`^(?:${Object.values(LABELS).join('|')})`);
 
-/**
- * Returns the description of a skill and of its buffs. Both contain placeholders for phrases, such as `<attributes>`.
- */
+/** The descriptions contain placeholders for phrases, such as `<attributes>`. */
 export function describeSkill(id: number, effects: readonly SkillEffect[], words: SkillWords) {
   const label = LABELS[skillKindOf(id)];
   const body =

@@ -38,9 +38,8 @@ export const SkillStripButton = ({ skills, className }: SkillStripButtonProps) =
 
 interface HeroSkillStripProps {
   heroCfg: HeroCfg;
-  /** The level of the hero. Skills that need a higher level are shown as locked. */
+  /** Skills that need a higher hero level are shown as locked. */
   level: number;
-  /** Whether the basic attack is shown as the first skill. */
   includeAttack?: boolean;
   className?: string;
 }
