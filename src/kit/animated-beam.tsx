@@ -4,11 +4,11 @@ import { useUiAnimation } from './use-ui-animation';
 
 export const beamEndProps = (name: string) => ({ 'data-beam-end': name });
 
-/** A beam between two elements. `from` and `to` are their names in `beamEndProps`. */
+/** `from` and `to` are element names in `beamEndProps`. */
 export interface BeamLink {
   from: string;
   to: string;
-  /** The light moves to the left instead of to the right. In right-to-left layouts, it is the other way round. */
+  /** The light moves to the left (in right-to-left layouts: to the right). */
   reverse?: boolean;
 }
 
@@ -16,7 +16,7 @@ const MEASURE_AGAIN_MS = 100;
 
 function curve(box: HTMLElement, { from, to }: BeamLink) {
   const origin = box.getBoundingClientRect();
-  // While a dialog opens, its animation makes the measured positions smaller than the final ones.
+  // While a dialog opens, its animation scales the measured positions.
   const scale = box.offsetWidth / origin.width || 1;
   const [start, end] = [from, to].map((name) => {
     const rect = box.querySelector(`[data-beam-end="${name}"]`)?.getBoundingClientRect();
@@ -33,12 +33,12 @@ function curve(box: HTMLElement, { from, to }: BeamLink) {
 }
 
 interface AnimatedBeamLinksProps {
-  /** The beams are drawn inside this element, which must be positioned. */
+  /** This element contains the beams and must be positioned. */
   container: RefObject<HTMLElement | null>;
   links: readonly BeamLink[];
 }
 
-/** Draws beams of light between marked elements, behind the other content. */
+/** Draws beams of light between elements, behind the other content. */
 export function AnimatedBeamLinks({ container, links }: AnimatedBeamLinksProps) {
   const [paths, setPaths] = useState<readonly string[]>([]);
   useEffect(() => {
@@ -63,7 +63,7 @@ export function AnimatedBeamLinks({ container, links }: AnimatedBeamLinksProps) 
   );
 }
 
-/** Starts the animation one frame later. Otherwise, the light doesn't move during its first cycle in Chromium. */
+/** Without this delay, the light doesn't move during its first cycle in Chromium. */
 function beginNextFrame(light: SVGElement) {
   const frame = requestAnimationFrame(() => (light as SVGAnimateElement).beginElement());
   return () => cancelAnimationFrame(frame);
@@ -74,7 +74,7 @@ function AnimatedBeam({ path, reverse = false }: { path: string; reverse?: boole
   const animated = useUiAnimation();
   // Right-to-left layouts swap the ends of a beam, but not the coordinates of an SVG.
   const leftwards = useTranslation().rtl !== reverse;
-  // If all beams had the same speed, they would look like a single beam.
+  // With the same speed, all beams would look like one.
   const [duration] = useState(() => `${4 + Math.random() * 3}s`);
   const run = (attributeName: string, values: string) => (
     <animate

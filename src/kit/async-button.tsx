@@ -9,16 +9,16 @@ import { recoverMissingCode } from './missing-code';
 import { restoreFocus } from './use-dialog-focus';
 
 export interface AsyncButtonProps extends Omit<ButtonProps, 'onClick' | 'wrapContent'> {
-  /** If this function returns a promise, the button shows a spinner and ignores taps until the promise settles. */
+  /** While a returned promise is pending, the button shows a spinner and ignores taps. */
   onClick?: (event: MouseEvent<HTMLButtonElement>) => unknown;
   /** Shows the spinner and ignores taps. */
   loading?: boolean;
 }
 
-/** Runs a handler only once at a time. Errors are only logged, because services show the errors of their requests. */
+/** Runs a handler only once at a time. Errors are only logged: services already show them. */
 function usePendingPress(onClick: AsyncButtonProps['onClick'], disabled?: boolean) {
   const [pending, setPending] = useState(false);
-  /** Whether the handler has returned a promise. The button then ignores the second tap of a double tap. */
+  /** Whether the handler has returned a promise. If so, a double tap counts only once. */
   const [isAsync, setIsAsync] = useState(false);
   const inFlight = useRef(false);
   const button = useRef<HTMLButtonElement>(null);
@@ -40,7 +40,7 @@ function usePendingPress(onClick: AsyncButtonProps['onClick'], disabled?: boolea
     try {
       const result = onClick(event);
       if (!(result instanceof Promise)) return;
-      // Set this before the first `await`, so that an immediate second tap is ignored.
+      // Set this before `await`, so that an immediate second tap is ignored.
       inFlight.current = true;
       setPending(true);
       setIsAsync(true);

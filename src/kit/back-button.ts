@@ -1,9 +1,6 @@
 import { useEffect, useRef, useState, useSyncExternalStore } from 'react';
 
-/**
- * The back button first closes the overlay with the highest priority: a panel above a dialog (`nested`), then the
- * dialog, then a popover or menu.
- */
+/** The back button closes the overlay with the highest priority first. `nested` is a panel above a dialog. */
 export const BackButtonPriority = { modal: 10, nested: 11, popover: 5 } as const;
 
 interface Entry {
@@ -12,7 +9,7 @@ interface Entry {
   priority: number;
 }
 
-/** Open dialogs, menus and other overlays, which the back button closes before it leaves the page. */
+/** Open overlays, which the back button closes before it leaves the page. */
 export class BackButtonRegistry {
   private entries: readonly Entry[] = [];
   private readonly listeners = new Set<() => void>();
@@ -28,7 +25,7 @@ export class BackButtonRegistry {
     };
   }
 
-  /** Closes the newest of the overlays with the highest priority. Returns false if none is open. */
+  /** Closes the newest overlay with the highest priority. Returns false if none is open. */
   tryCloseTop() {
     const top = this.entries.reduce<Entry | undefined>(
       (best, entry) => (best && best.priority > entry.priority ? best : entry),
@@ -86,10 +83,7 @@ interface OpenState {
   onOpenChange?(open: boolean): void;
 }
 
-/**
- * Lets the back button close a menu or popover. Takes and returns the props of its Radix component, which can be
- * controlled or uncontrolled.
- */
+/** Lets the back button close a menu or popover. Takes and returns the props of its Radix component. */
 export function useClosableByBackButton<P extends OpenState>({
   open,
   defaultOpen = false,

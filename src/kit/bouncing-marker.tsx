@@ -2,7 +2,7 @@ import type { ComponentProps } from 'react';
 import { mergeClassNames } from './class-names';
 import { useUiAnimation } from './use-ui-animation';
 
-/** A triangle that shows the player what to tap next. It appears above its positioned parent. */
+/** Shows the player what to tap next. The parent must be positioned. */
 export function BouncingMarker({ className, ...props }: ComponentProps<'span'>) {
   const animated = useUiAnimation();
   return (

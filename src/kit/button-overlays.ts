@@ -4,7 +4,7 @@ import { displayNameOf } from './element-name';
 const OVERLAY_MARK = Symbol.for('quarnveil.buttonOverlay');
 const OVERLAY_NAMES = new Set(['AttentionBadge', 'GuidedBadge', 'RedDotBadge']);
 
-/** Marks a component as an overlay, such as a badge. Buttons draw overlays at their corner. */
+/** Buttons draw marked components, such as badges, at their corner. */
 export const markButtonOverlay = <T extends object>(component: T): T =>
   Object.assign(component, { [OVERLAY_MARK]: true });
 
@@ -25,10 +25,7 @@ export function splitButtonOverlays(children: ReactNode) {
   return { content, overlays };
 }
 
-/**
- * Applies `arrange` to the children of a button. With `asChild`, these are the children of the element that replaces
- * the button.
- */
+/** With `asChild`, applies `arrange` to the children of the element that replaces the button. */
 export function arrangeButtonChildren(
   children: ReactNode,
   asChild: boolean,

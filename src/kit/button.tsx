@@ -31,17 +31,17 @@ const looks = cva('btn', {
 
 type Looks = VariantProps<typeof looks>;
 
-/** Returns the classes of a button, for other elements that look like a button. */
+/** Classes for other elements that look like a button. */
 export const buttonVariants = (options?: Parameters<typeof looks>[0]) => mergeClassNames(looks(options));
 
 export interface ButtonProps extends ComponentProps<'button'> {
   variant?: NonNullable<Looks['variant']>;
   size?: NonNullable<Looks['size']>;
-  /** Moves the button up and down to attract attention. Default: true for the variant `bounce`. */
+  /** Moves the button up and down. Default: true for the variant `bounce`. */
   bounce?: boolean;
-  /** Replaces the `<button>` with the only child element, for example a link. */
+  /** Replaces the `<button>` with its child element, for example a link. */
   asChild?: boolean;
-  /** If false, the button leaves the layout of its children to the caller. */
+  /** If false, the caller arranges the children. */
   wrapContent?: boolean;
 }
 

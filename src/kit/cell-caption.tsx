@@ -11,13 +11,13 @@ interface CellCaptionProps {
   className?: string;
 }
 
-/** Up to this width, counted in Latin letters, a word fits into the narrowest tile at the normal font size. */
+/** Maximum width of a word at the normal font size, in Latin letters. */
 const MAX_NORMAL_WIDTH = 7;
-/** Up to this width (in Latin letters), a word fits if there is less space between its letters. */
+/** Maximum width of a word with less space between its letters, in Latin letters. */
 const MAX_TIGHT_WIDTH = 7.5;
 /**
- * Up to this width (in Latin letters), a word fits if it also gets a smaller font and uses the gap beside the tile.
- * Longer words are hyphenated.
+ * Maximum width of a word with a smaller font and the gap beside the tile, in Latin letters. Longer words are
+ * hyphenated.
  */
 const MAX_UNBROKEN_WIDTH = 12;
 
@@ -29,7 +29,7 @@ const KANA_AND_HAN_WIDTH = 1.5;
 const BREAK_POINT = /\/|\p{Ll}(?=\p{Lu})/gu;
 const markBreaks = (label: string) => markLineBreaks(label).replace(BREAK_POINT, '$&\u200B');
 
-/** A space beside a long word. It becomes a line break, because both words are too wide for one line. */
+/** A space beside a long word becomes a line break: both words are too wide for one line. */
 const LONG_WORD_SPACE = / (?=\S{8})|(?<=\S{8}) /g;
 
 function widthOf(word: string) {
@@ -46,10 +46,7 @@ const longestWordWidth = (label: ReactNode) =>
       )
     : 0;
 
-/**
- * The name below a tile, in up to six lines. If a word is wider than the tile, the name gets smaller, but stays
- * readable, and uses the gap beside the tile.
- */
+/** The name below a tile. If a word is too wide, the name gets smaller and uses the gap beside the tile. */
 export function CellCaption({ label, quality, className }: CellCaptionProps) {
   const letters = longestWordWidth(label);
   const long = letters > MAX_NORMAL_WIDTH;
@@ -59,7 +56,7 @@ export function CellCaption({ label, quality, className }: CellCaptionProps) {
       className={mergeClassNames(
         long ? 'cell-caption-long whitespace-pre-line' : 'text-fit-xs',
         'mt-1 line-clamp-6 w-full text-center leading-[1.275] font-medium text-balance hyphens-auto wrap-anywhere',
-        // Hyphenates words from 9 letters, not only from 12 as elsewhere, because tiles are narrow.
+        // Hyphenates words from 9 letters (elsewhere 12), because tiles are narrow.
         '[hyphenate-limit-chars:9_3_3]',
         QualityStyle.text(quality),
         className,

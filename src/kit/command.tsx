@@ -3,7 +3,7 @@ import { Search } from 'lucide-react';
 import type { ComponentProps } from 'react';
 import { mergeClassNames } from './class-names';
 
-/** A searchable list of options. `Command` is its name in the cmdk library. */
+/** A searchable list of options. */
 export const Command = ({ className, ...props }: ComponentProps<typeof Primitive>) => (
   <Primitive className={mergeClassNames('flex w-full flex-col overflow-hidden', className)} {...props} />
 );
@@ -46,7 +46,7 @@ export const CommandItem = ({ className, ...props }: ComponentProps<typeof Primi
   />
 );
 
-/** The line is hidden from screen readers, because a list box can contain only options and groups. */
+/** Hidden from screen readers, because a list box can contain only options and groups. */
 export const CommandSeparator = ({ className }: { className?: string }) => (
   <div aria-hidden className={mergeClassNames('h-px bg-border/60', className)} />
 );

@@ -5,7 +5,7 @@ import { mergeClassNames } from './class-names';
 interface CostGainLayoutProps {
   cost: readonly ReactNode[];
   gain: readonly ReactNode[];
-  /** Shown between costs and gains. All beams then lead to this element and continue from there. */
+  /** Shown between costs and gains. All beams then lead through this element. */
   center?: ReactNode;
   vertical?: boolean;
   className?: string;
@@ -14,7 +14,7 @@ interface CostGainLayoutProps {
 function linksOf(costs: number, gains: number, hasCenter: boolean, vertical: boolean): BeamLink[] {
   const names = (side: string, count: number) =>
     Array.from({ length: count }, (_, index) => `${side}-${index}`);
-  // By default, light moves to the right. In a vertical layout, half of the beams lead to the left, so reverse them.
+  // In a vertical layout, half of the beams lead to the left, so reverse their light.
   const from = names('cost', costs).map((name, index) => ({ name, reverse: vertical && index >= costs / 2 }));
   const to = names('gain', gains);
   if (!hasCenter)
@@ -25,7 +25,7 @@ function linksOf(costs: number, gains: number, hasCenter: boolean, vertical: boo
   ];
 }
 
-/** Shows costs on one side and gains on the other, connected by beams of light. */
+/** Shows costs and gains, connected by beams of light. */
 export function CostGainLayout({ cost, gain, center, vertical = false, className }: CostGainLayoutProps) {
   const box = useRef<HTMLDivElement>(null);
   const hasCenter = !!center;

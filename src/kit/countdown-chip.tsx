@@ -11,7 +11,7 @@ interface CountdownChipProps {
   plain?: boolean;
   onTick?: (remaining: number) => void;
   onFinished?: () => void;
-  /** Shown instead of the chip when the time is up. By default, the chip disappears. */
+  /** Shown instead of the chip when the time is up. Default: nothing. */
   expiredContent?: ReactNode;
   className?: string;
 }

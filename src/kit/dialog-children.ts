@@ -7,10 +7,7 @@ export const DIALOG_FOOTER_NAME = 'DialogFooter';
 const elementChildren = (element: { props: unknown }) =>
   Children.toArray((element.props as { children?: ReactNode }).children);
 
-/**
- * Separates tabs and footer from the other children of a dialog. Only a dialog with tabs shows its footer below the
- * panel, beside the tabs.
- */
+/** Separates tabs and footer from the other children of a dialog. Without tabs, the footer stays in the panel. */
 export function splitDialogChildren(children: ReactNode) {
   const list = Children.toArray(children);
   const hasTabs = list.some((child) => isElementOfDisplayName(child, DIALOG_TABS_NAME));

@@ -3,7 +3,7 @@ import { Component, type ReactNode, Suspense, useMemo } from 'react';
 import { logger } from '@/core/logger';
 import { DialogEntryContext, type DialogPendingEntry, type Dismiss, dialogManager } from './dialog-manager';
 
-/** Renders all open dialogs and drawers. The app contains it once, near the root. */
+/** Renders all open dialogs and drawers. */
 export const DialogContainer = observer(function DialogContainer() {
   return (
     <div id="dialog-container">
@@ -28,12 +28,12 @@ const EntryView = observer(function EntryView({ entry }: { entry: DialogPendingE
   );
 });
 
-/** This is a separate component, so that `DialogErrorBoundary` catches errors in `entry.render`. */
+/** A separate component, so that `DialogErrorBoundary` catches errors in `entry.render`. */
 const EntryBody = observer(function EntryBody({ entry }: { entry: DialogPendingEntry }) {
   return entry.render({ dialogId: entry.uid, dismiss: entry.dismiss });
 });
 
-/** Closes a dialog that fails to render. The page below stays usable. */
+/** Closes a dialog that fails to render. */
 class DialogErrorBoundary extends Component<{ dismiss: Dismiss; children: ReactNode }, { failed: boolean }> {
   override state = { failed: false };
 

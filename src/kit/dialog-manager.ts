@@ -18,7 +18,7 @@ interface DialogProps {
 
 export type DialogRender = (props: DialogProps) => ReactNode;
 
-/** A dismissed dialog is removed after this time, when its closing animation has ended. */
+/** A dismissed dialog is removed after this time, when its animation has ended. */
 export const DIALOG_EXIT_MS = 500;
 
 /** An open dialog or drawer. Its promise is pending until the dialog closes. */
@@ -38,7 +38,7 @@ export class DialogPendingEntry {
   }
 }
 
-/** The open dialogs and drawers. The topmost one is the last. */
+/** The open dialogs and drawers, the topmost one last. */
 export class DialogManager {
   dialogs: readonly DialogPendingEntry[] = [];
   private counter = 0;
@@ -107,10 +107,10 @@ interface DialogEntry {
 /** The dialog that contains a component, or null. */
 export const DialogEntryContext = createContext<DialogEntry | null>(null);
 
-/** Whether the dialog around a component is closing. Its buttons must not react during the closing animation. */
+/** Whether the dialog around a component is closing. Its buttons must not react then. */
 export const useIsClosing = () => !!useContext(DialogEntryContext)?.dismissed;
 
-/** Returns the dialog around a component, with the `dismiss` function that closes the dialog. */
+/** Returns the dialog around a component, with its `dismiss` function. */
 export function useDismiss() {
   const entry = useContext(DialogEntryContext);
   if (!entry) throw new Error('useDismiss must be used within a DialogContainer');

@@ -19,7 +19,7 @@ export const DialogHeader = ({ className, ...props }: ComponentProps<'div'>) => 
 );
 DialogHeader.displayName = 'DialogHeader';
 
-/** Stores the width of an aside in a CSS variable, so that the title keeps this space free. Used as a `ref`. */
+/** A `ref` that stores the width of an aside in CSS, so that the title keeps this space free. */
 export const reserveAsideWidth = (aside: HTMLElement | null) =>
   aside?.parentElement?.style.setProperty('--aside-width', `${aside.offsetWidth}px`);
 

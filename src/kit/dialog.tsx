@@ -25,7 +25,7 @@ export const DIALOG_TEST_IDS = {
 } as const;
 
 interface DialogRootProps extends Omit<ComponentProps<typeof Primitive.Root>, 'open' | 'onOpenChange'> {
-  /** Whether the dialog closes when the page changes. Default: true. */
+  /** Closes the dialog when the page changes. Default: true. */
   checkLocation?: boolean;
   /** If false, only the close button and the back button close the dialog. */
   dismissible?: boolean;
@@ -52,7 +52,7 @@ export const DialogOverlay = (props: ComponentProps<typeof OverlayCard>) => (
   </Primitive.Overlay>
 );
 
-/** The content of a dialog without a panel, for a custom layout. */
+/** Dialog content without a panel, for a custom layout. */
 export function CustomDialogContent(props: ComponentProps<typeof Primitive.Content>) {
   const focusHandlers = useDialogFocus(props);
   return <Primitive.Content aria-describedby={undefined} {...props} {...focusHandlers} />;
@@ -60,7 +60,7 @@ export function CustomDialogContent(props: ComponentProps<typeof Primitive.Conte
 
 interface DialogContentProps extends ComponentProps<typeof Primitive.Content> {
   hideCloseButton?: boolean;
-  /** Shown in the top end corner of the screen, for example how much gold the player owns. */
+  /** Shown in the top end corner of the screen, for example the player's gold. */
   overlayEnd?: ReactNode;
 }
 
@@ -84,7 +84,7 @@ export function DialogContent({
           'pointer-events-none fixed inset-0 z-50 outline-none',
           animated && 'motion-pop',
         )}
-        // The dialog covers the whole screen, so only toasts are outside. A tap on a toast must not close the dialog.
+        // Only toasts are outside. A tap on a toast must not close the dialog.
         onInteractOutside={(event) => event.preventDefault()}
       >
         {overlayEnd && <ScreenCorner data-testid="dialog-overlay-end">{overlayEnd}</ScreenCorner>}
@@ -94,8 +94,8 @@ export function DialogContent({
           className="absolute inset-0 overflow-y-auto overscroll-y-contain"
         >
           <div className="relative flex min-h-full flex-col pt-[max(2.5rem,var(--safe-top))] pb-[calc(6.25rem+var(--safe-bottom))] low:pt-[max(1.75rem,var(--safe-top))] low:pb-[calc(1.75rem+var(--safe-bottom))]">
-            {/* The dark area around the panel. It is inside the scrolling element, so that a finger or wheel can scroll
-                the panel from there, too. */}
+            {/* The dark area around the panel. It is inside the scrolling element, so players can scroll from there,
+                too. */}
             <Primitive.Close asChild>
               <div
                 ref={mountedRef}

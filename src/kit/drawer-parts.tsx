@@ -19,7 +19,7 @@ export const DrawerHeaderRow = ({ className, ...props }: ComponentProps<'div'>) 
   />
 );
 
-/** Moves the title of a drawer up to the top border. A `DrawerHeaderRow` around it is already there. */
+/** The title on the top border of a drawer, alone or in a `DrawerHeaderRow`. */
 export const DrawerHeader = ({ className, ...props }: ComponentProps<'div'>) => (
   <div
     className={mergeClassNames(

@@ -23,18 +23,15 @@ export const DRAWER_MIN_HEIGHT_CLASS = 'min-h-[40dvh]';
 /** Fills the height that `DRAWER_MAX_HEIGHT_CLASS` allows. */
 const DRAWER_FULL_HEIGHT_CLASS = 'h-dvh!';
 
-/**
- * Overrides the position and height that the drawer library sets for the on-screen keyboard. When a tap outside has
- * closed the keyboard, the library would leave the drawer too far up and too small.
- */
+/** Overrides the drawer library's position and height, which stay wrong after a tap outside has closed the keyboard. */
 const ABOVE_KEYBOARD_CLASS = 'bottom-(--keyboard-overlap)! h-auto!';
 
-/** On low screens, a drawer is as wide as the screen and must not cover `overlayEnd` in the corner. */
+/** On low screens, a drawer is as wide as the screen and must not cover `overlayEnd`. */
 const BELOW_OVERLAY_END_CLASS = 'low:max-h-[calc(100dvh-3.75rem)]';
 
 type RootProps = ComponentProps<typeof Primitive.Root>;
 
-/** A drawer that belongs to a page and has its own trigger. `DrawerModal` is for all others. */
+/** A drawer with its own trigger. `DrawerModal` is for all others. */
 export const Drawer = ({ shouldScaleBackground = true, ...props }: RootProps) => (
   <DismissContext value={props.onOpenChange ? () => props.onOpenChange!(false) : null}>
     <Primitive.Root shouldScaleBackground={shouldScaleBackground} {...(props as object)} handleOnly />
@@ -52,17 +49,17 @@ const DismissContext = createContext<(() => void) | null>(null);
 const RepositionContext = createContext(true);
 
 interface DrawerModalProps {
-  /** Whether the drawer closes when the page changes. Default: true. */
+  /** Closes the drawer when the page changes. Default: true. */
   checkLocation?: boolean;
   children: ReactNode;
   dismiss?: (value?: unknown) => void;
   /** If false, only the close button and the back button close the drawer. */
   dismissible?: boolean;
-  /** Moves the drawer, with its inputs, above the on-screen keyboard. */
+  /** Moves the drawer above the on-screen keyboard. */
   repositionInputs?: boolean;
 }
 
-/** The root of a drawer that `openDialog` opens. A drawer with its own trigger uses `Drawer`. */
+/** The root of a drawer that `openDialog` opens. */
 export const DrawerModal = observer(function DrawerModal({
   checkLocation = true,
   children,
@@ -110,9 +107,9 @@ interface DrawerContentProps extends ComponentProps<typeof Primitive.Content> {
   closeExtra?: ReactNode;
   fillHeight?: boolean;
   hideCloseButton?: boolean;
-  /** Shown in the top end corner of the screen, for example how much gold the player owns. */
+  /** Shown in the top end corner of the screen, for example the player's gold. */
   overlayEnd?: ReactNode;
-  /** Makes the drawer ignore taps. Set this while an `OverlayPanel` covers the drawer. */
+  /** Ignores taps. Set this while an `OverlayPanel` covers the drawer. */
   suspendPointerEvents?: boolean;
 }
 
@@ -175,7 +172,7 @@ export function DrawerContent({
 }
 DrawerContent.displayName = 'DrawerContent';
 
-/** The row with the close button. A hidden row keeps its space, so that the layout stays the same. */
+/** The row with the close button. A hidden row keeps its space. */
 function CloseRow({ hidden, children }: { hidden: boolean; children?: ReactNode }) {
   const { t } = useTranslation();
   const close = useContext(DismissContext);

@@ -12,7 +12,7 @@ interface EmptyStateProps extends ComponentProps<'div'> {
   fill?: boolean;
 }
 
-/** Shown instead of an empty list, with an optional hint and action. */
+/** Shown instead of an empty list. */
 export const EmptyState = ({
   message,
   body,

@@ -5,7 +5,7 @@ interface Keyed<F> {
   key?: string;
 }
 
-/** Adds a filter or sorter, or replaces the one with the same key in the list. Without `run`, removes the key. */
+/** Adds a filter or sorter, or replaces the one with the same key. Without `run`, removes the key. */
 function register<F>(entries: readonly Keyed<F>[], run?: F | null, key?: string): readonly Keyed<F>[] {
   if (!run) return key === undefined ? entries : entries.filter((entry) => entry.key !== key);
   if (key !== undefined && entries.some((entry) => entry.key === key)) {
@@ -14,10 +14,7 @@ function register<F>(entries: readonly Keyed<F>[], run?: F | null, key?: string)
   return [...entries, { run, key }];
 }
 
-/**
- * Filters and sorts a list. Items must pass all filters. Later sorters only compare items that are equal for the
- * earlier ones.
- */
+/** Items must pass all filters. Later sorters only compare items that are equal for the earlier ones. */
 export class FilterSortPipeline<T> {
   filters: readonly Keyed<Predicate<T>>[] = [];
   sorters: readonly Keyed<Comparator<T>>[] = [];

@@ -3,7 +3,7 @@ import { SoundId, playSoundUnlessPlaying } from '@/audio';
 import { useValueRise } from './growth';
 import { useUiAnimation } from './use-ui-animation';
 
-/** Placed over a portrait. When `value` rises, the portrait lights up and a sound plays. */
+/** Lights up the portrait below and plays a sound when `value` rises. */
 export function Flare({ value }: { value: number }) {
   const animated = useUiAnimation();
   const place = useRef<HTMLSpanElement>(null);
@@ -15,8 +15,7 @@ export function Flare({ value }: { value: number }) {
   });
   return (
     <span ref={place} aria-hidden className="flare-place">
-      {/* Remove the element after its animation. Otherwise, the animation starts again whenever the player returns to
-          the page. */}
+      {/* Remove the element after its animation, which would restart when the player returns to the page. */}
       {animated && times > 0 && <span key={times} className="flare" onAnimationEnd={() => setTimes(0)} />}
     </span>
   );

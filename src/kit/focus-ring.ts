@@ -1,6 +1,5 @@
 /**
- * The focus ring is only for players who use the keyboard. `:focus-visible` also matches if a script moves the focus
- * after a tap, so the styles also check `data-uses-keyboard`.
+ * `:focus-visible` also matches if a script moves the focus after a tap, so the styles also check `data-uses-keyboard`.
  */
 export function showFocusRingForKeyboard() {
   const { documentElement: root } = document;

@@ -16,7 +16,7 @@ export { FormProvider as Form } from 'react-hook-form';
 const FieldContext = createContext<string | null>(null);
 const ItemContext = createContext<string | null>(null);
 
-/** A field of the surrounding form. Gives its name, ids and errors to the components inside, such as `FormLabel`. */
+/** Provides the name, ids and errors of a form field to the components inside, such as `FormLabel`. */
 export const FormField = <V extends FieldValues, N extends FieldPath<V>>(props: ControllerProps<V, N>) => (
   <FieldContext value={props.name}>
     <Controller {...props} />
@@ -55,7 +55,7 @@ export const FormLabel = ({ className, ...props }: ComponentProps<typeof Label>)
 };
 FormLabel.displayName = 'FormLabel';
 
-/** Connects its child, the input, to the label and messages of the field. */
+/** Connects an input to the label and messages of its field. */
 export const FormControl = (props: ComponentProps<typeof Slot.Root>) => {
   const { error, formItemId, formDescriptionId, formMessageId } = useFormField();
   return (

@@ -7,7 +7,7 @@ interface FractionBarProps extends Pick<ProgressBarProps, 'aria-label' | 'indica
   /** 0 if the maximum is unknown. The bar is then full. */
   max: number;
   format?: (t: Translator, value: number) => string;
-  /** Shown instead of the numbers, such as "120/300". */
+  /** Shown instead of the numbers. */
   text?: string;
 }
 

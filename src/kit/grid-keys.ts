@@ -1,7 +1,7 @@
 import type { FocusEvent, KeyboardEvent } from 'react';
 
 const CONTROLS = 'button:not(:disabled), [href], input:not(:disabled), [tabindex="0"]';
-/** The current or selected cell. The Tab key focuses this cell if no cell has had the focus yet. */
+/** The Tab key focuses this cell if no cell has had the focus yet. */
 const FIRST_FOCUSED = '[aria-current=true], [aria-selected=true]';
 const INPUTS = 'input, textarea, [role="slider"]';
 
@@ -35,7 +35,7 @@ function findNeighbor(
     const { x, y } = centerOf(control);
     const ahead = (x - start.x) * dx + (y - start.y) * dy;
     const aside = Math.abs((x - start.x) * dy) + Math.abs((y - start.y) * dx);
-    // From the end of a row, the left and right arrow keys don't continue in the next row.
+    // The left and right arrow keys stay in their row.
     if (ahead < 2 || (dx && aside > from.offsetHeight / 2)) continue;
     const distance = ahead + aside * 3;
     if (distance < minDistance) [nearest, minDistance] = [control, distance];
@@ -48,7 +48,7 @@ function onKeyDown(event: KeyboardEvent<HTMLElement>) {
   if (!(target instanceof HTMLElement) || event.ctrlKey || event.altKey || event.metaKey) return;
   const controls = controlsOf(grid);
   if (key === 'Tab') {
-    // Move the focus to the first or last control. From there, the browser itself moves it out of the grid.
+    // From the first or last control, the browser itself moves the focus out of the grid.
     controls.at(event.shiftKey ? 0 : -1)?.focus({ preventScroll: true });
     lastCells.set(grid, target);
     return;
@@ -75,8 +75,5 @@ function onFocus({ currentTarget: grid, target, relatedTarget }: FocusEvent<HTML
   else lastCells.set(grid, target);
 }
 
-/**
- * Event handlers for the keyboard: the Tab key enters and leaves the grid in one step, and the arrow keys move between
- * its cells.
- */
+/** The Tab key enters and leaves the grid in one step. The arrow keys move between its cells. */
 export const GRID_KEY_HANDLERS = { onKeyDown, onFocus };

@@ -17,7 +17,7 @@ interface GrowingNumberProps {
   gain?: boolean;
 }
 
-/** A number that counts up when its value rises. It must be inside `Growth`. */
+/** A number that counts up when its value rises. Must be inside `Growth`. */
 export function GrowingNumber({ value, format, gain: showsGain = false }: GrowingNumberProps) {
   const animated = useUiAnimation();
   const text = useRef<HTMLSpanElement>(null);
@@ -46,7 +46,7 @@ export function GrowingNumber({ value, format, gain: showsGain = false }: Growin
     return () => cancelAnimationFrame(frame);
   });
   const restore = useEffectEvent(() => {
-    // React doesn't notice that counting has changed the text. If the value has dropped back, restore the text here.
+    // React doesn't notice that counting has changed the text. Restore the text if the value has dropped back.
     if (displayed.current !== null && displayed.current !== value) text.current!.textContent = format(value);
     displayed.current = value;
   });

@@ -14,15 +14,15 @@ import { onceVisible } from './once-visible';
 
 interface GrowthOptions {
   subject: string;
-  /** New numbers count up from 0, for example the amounts of rewards. */
+  /** New numbers count up from 0. */
   fromZero?: boolean;
 }
 
 const GrowthContext = createContext<GrowthOptions | null>(null);
 
 /**
- * Animates the numbers and portraits inside when their values rise. `subject` identifies what they belong to, such as a
- * hero. If `subject` changes, nothing is animated.
+ * Animates the numbers and portraits inside when their values rise, but not when `subject` changes, for example to
+ * another hero.
  */
 export const Growth = observer(function Growth({
   subject,
@@ -37,8 +37,8 @@ export const Growth = observer(function Growth({
 export const useIsInGrowth = () => useContext(GrowthContext) !== null;
 
 /**
- * When the value has risen and the player can see the element, calls `show` with the old value. Returns the old value
- * until `show` has called `accept`.
+ * Calls `show` with the old value when the value has risen and the element is visible. Returns the old value until
+ * `show` calls `accept`.
  */
 export function useValueRise(
   value: number,

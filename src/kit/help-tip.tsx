@@ -11,7 +11,7 @@ interface HelpTipProps {
   asButton?: boolean;
   children?: ReactNode;
   className?: string;
-  /** Paragraphs, which can contain markup. */
+  /** Paragraphs with markup. */
   texts?: readonly string[];
 }
 

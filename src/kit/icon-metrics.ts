@@ -2,10 +2,10 @@ export interface IconMetrics {
   /** Size of the icon in pixels of the sprite sheet. */
   width: number;
   height: number;
-  /** Size of the frame: the image in the center of the icon. The icon is empty around it. */
+  /** Size of the image in the center of the icon. The rest is empty. */
   frameWidth: number;
   frameHeight: number;
-  /** Whether right-to-left layouts mirror the icon, for example a hero who looks to one side. */
+  /** Whether right-to-left layouts mirror the icon. */
   mirrorable: boolean;
 }
 

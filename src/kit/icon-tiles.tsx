@@ -15,7 +15,6 @@ import {
   TopEndLabel,
 } from './tiles';
 
-/** The values of a configuration row that every tile needs. */
 interface TileCfg {
   icon: string;
   quality: Quality;
@@ -23,7 +22,7 @@ interface TileCfg {
 
 interface TileProps<C extends TileCfg = TileCfg> extends Omit<ComponentProps<'div'>, 'children'> {
   cfg: C;
-  /** Name for screen readers. Omit it if the name is visible beside the tile. */
+  /** Name for screen readers. Omit it if the name is also visible. */
   name?: string;
   count?: number;
   selected?: boolean;
@@ -33,11 +32,11 @@ interface PlainTileProps extends TileProps {
   /** Default: the quality in `cfg`. */
   quality?: Quality;
   focus?: IconFocus;
-  /** Marks on the icon. The count is drawn over them. */
+  /** Marks on the icon, below the count. */
   children?: ReactNode;
 }
 
-/** The common base of the tiles: an icon with its quality and count. */
+/** An icon with its quality and count. */
 export const PlainTile = ({
   cfg,
   name,
@@ -115,7 +114,7 @@ export const HeroIconTile = ({ count = 0, label, locked, unowned, ...props }: He
 );
 
 interface ShardTileProps extends TileProps {
-  /** The faction of the hero that the shards summon, if it is known. */
+  /** The faction of the summoned hero, if known. */
   faction?: FactionType | null;
   star?: number;
 }
@@ -132,11 +131,11 @@ interface IdentifiedGearTileProps extends TileProps {
   equipped?: boolean;
   label?: ReactNode;
   locked?: boolean;
-  /** The quality of this piece of gear. Default: the quality in `cfg`. */
+  /** Default: the quality in `cfg`. */
   quality?: Quality;
 }
 
-/** Identified gear has its own level and random attributes, unlike the gear of `GearIconTile`. */
+/** Unlike other gear, identified gear has its own level and random attributes. */
 export const IdentifiedGearIconTile = ({ equipped, label, locked, ...props }: IdentifiedGearTileProps) => (
   <PlainTile {...props}>
     <TopEndLabel>{label}</TopEndLabel>

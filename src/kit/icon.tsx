@@ -10,7 +10,7 @@ export enum IconSizeBase {
   height = 2,
 }
 
-/** The visible part of an icon, in pixels of its image. `x` and `y` are the center of this part. */
+/** The visible part of an icon, in pixels of its image. `x` and `y` are the center. */
 export interface IconFocus {
   x: number;
   y: number;
@@ -60,7 +60,7 @@ function SpriteIcon({
   autoMirror = true,
   ...props
 }: IconProps & { icon: string }) {
-  // Only the first icon of a group loads the styles. For all others, this call is cheap.
+  // Only the first icon of a group loads the styles.
   void loadSprite(icon);
   const metrics = getIconMetrics(icon);
   const share =
@@ -68,7 +68,7 @@ function SpriteIcon({
       ? metrics.frameHeight / (imgHeight ?? metrics.height)
       : metrics.frameWidth / (imgWidth ?? metrics.width);
   const square = metrics.width === metrics.height;
-  // Most icons fill their box and need no inner element, which makes grids with thousands of icons faster.
+  // Most icons need no inner element, which makes grids with thousands of icons faster.
   const plain = share === 1 && !focus && !borderClass;
   const box = {
     'aria-hidden': true,

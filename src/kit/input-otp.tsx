@@ -3,7 +3,7 @@ import { Dot } from 'lucide-react';
 import { type ComponentProps, useContext } from 'react';
 import { mergeClassNames } from './class-names';
 
-/** A field for numeric codes sent by e-mail, with one box for each digit. */
+/** A field for codes sent by e-mail, with a box for each digit. */
 export const InputOTP = ({ className, containerClassName, ...props }: ComponentProps<typeof OTPInput>) => (
   <OTPInput
     containerClassName={mergeClassNames(
@@ -11,7 +11,7 @@ export const InputOTP = ({ className, containerClassName, ...props }: ComponentP
       containerClassName,
     )}
     className={mergeClassNames('disabled:cursor-not-allowed', className)}
-    // Select the old code, so that a pasted code or a suggestion of the keyboard replaces it.
+    // Select the old code, so that a pasted or suggested code replaces it.
     onPasteCapture={({ currentTarget }) => currentTarget.select()}
     onBeforeInput={({ data, currentTarget }) => data.length > 1 && currentTarget.select()}
     pasteTransformer={(text) => text.replace(/\D/g, '')}

@@ -9,7 +9,7 @@ export const FIELD_CLASS =
 
 /**
  * Selects the number, so that typing replaces it. Safari sets the caret after the focus event, so wait for the next
- * frame. If the field has lost the focus by that time, `select` would move the focus back.
+ * frame. If the field has lost the focus, `select` would move the focus back.
  */
 const selectNumber = ({ target }: FocusEvent<HTMLInputElement>) =>
   requestAnimationFrame(() => target.matches(':focus') && target.select());

@@ -1,7 +1,7 @@
-/** Digits of Arabic and Persian keyboards. The last four bits of their character code are the value of the digit. */
+/** The last four bits of the character code are the value of the digit. */
 const ARABIC_AND_PERSIAN_DIGITS = /[٠-٩۰-۹]/g;
 
-/** Replaces typed Arabic and Persian digits with Latin ones, because inputs for numbers and codes accept no others. */
+/** Replaces typed Arabic and Persian digits, which inputs for numbers and codes don't accept. */
 export function convertToLatinDigits() {
   addEventListener('beforeinput', (event) => {
     const { data, target, cancelable } = event;

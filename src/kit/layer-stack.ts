@@ -7,7 +7,7 @@ interface Layer {
   zIndex: number;
 }
 
-/** The layers of all open overlays. The topmost one is the last. */
+/** The layers of all open overlays, the topmost one last. */
 export class LayerStack {
   layers: readonly Layer[] = [];
   private counter = 0;

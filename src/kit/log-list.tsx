@@ -18,11 +18,11 @@ export function LogList<Row>({ follow = 'auto', atBottomThreshold = 5, ...props 
     const { scrollTop: top, scrollHeight: height, clientHeight } = currentTarget;
     const atEnd = height - top - clientHeight <= atBottomThreshold;
     const { current: before } = position;
-    // The list also moves up while it measures its rows, but then its height changes, too.
+    // Measuring rows also moves the list up, but changes its height, too.
     const movedUp = hasTouched.current && top < before.top && height === before.height;
     position.current = { top, height, isScrolledUp: !atEnd && (movedUp || before.isScrolledUp) };
   };
-  // After a touch, don't scroll smoothly: the player couldn't stop the movement with a finger.
+  // After a touch, don't scroll smoothly: a finger couldn't stop the movement.
   const behavior = () => (hasTouched.current ? 'auto' : follow);
   const stayAtEnd = () =>
     position.current.isScrolledUp || list.current?.scrollToIndex({ ...LAST, behavior: behavior() });
@@ -31,11 +31,11 @@ export function LogList<Row>({ follow = 'auto', atBottomThreshold = 5, ...props 
       ref={list}
       initialTopMostItemIndex={LAST}
       atBottomThreshold={atBottomThreshold}
-      // Draws new rows before they are visible. On a slow phone, smooth scrolling could reach them too early.
+      // Draws new rows in advance: on slow phones, smooth scrolling could reach them too early.
       increaseViewportBy={{ top: 0, bottom: 300 }}
       followOutput={() => !position.current.isScrolledUp && behavior()}
-      // Stay at the end whenever the height changes. Slow phones measure rows late, and a translation makes a row
-      // higher. The new height isn't drawn yet when this function is called, so scroll in the next frame.
+      // A late measurement or a translation can make a row higher. The new height isn't drawn yet, so scroll in the
+      // next frame.
       totalListHeightChanged={() => requestAnimationFrame(stayAtEnd)}
       onScroll={onScroll}
       onPointerDown={markTouched}

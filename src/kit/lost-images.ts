@@ -1,29 +1,26 @@
 /*
- * Loads lost images again. If an image of a style fails to load, browsers leave its place empty and never request it
- * again, unless its URL changes.
+ * Loads lost images again. If an image of a style fails to load, browsers never request it again unless its URL changes.
  */
 import { reaction } from 'mobx';
 import { onConnected } from '@/core/event-bus';
 import { locationStore } from '@/core/location-store';
 import { sleep } from '@/core/timing';
 
-/** Pauses before the first, second and third retry. After that, only a new connection causes a retry. */
+/** Pauses before the retries. After the last one, only a new connection causes a retry. */
 const PAUSES_MS = [2000, 10_000, 60_000];
 const SEARCH_DELAY_MS = 2000;
 const REPORT_DELAY_MS = 500;
 const RETRY_PARAMETER = /[?&]again=(\d+)$/;
 
-/** For each lost image, its path as in the styles, and the number of retries. */
+/** The path of each lost image, as in the styles, and its number of retries. */
 const lost = new Map<string, number>();
-/** The paths of loaded images. */
 const loaded = new Set<string>();
 
 function recordLoads(entries: PerformanceResourceTiming[]) {
   for (const entry of entries) {
     const path = localPath(entry.name);
     const isFromStyle = entry.initiatorType === 'css';
-    // Images that load before a style uses them have the type `img`. Ignore the images that `checkImage` loads: the
-    // request of the style can still have failed.
+    // Ignore images that `checkImage` has loaded: the request of the style can still have failed.
     const isPreloaded = entry.initiatorType === 'img' && !checked.has(path);
     if (!path || !(isFromStyle || isPreloaded)) continue;
     if (isLoaded(entry)) loaded.add(path);
@@ -34,8 +31,8 @@ function recordLoads(entries: PerformanceResourceTiming[]) {
 const localPath = (url: string) => (url.startsWith(location.origin) ? url.slice(location.origin.length) : '');
 
 /**
- * Don't use `transferSize`: it is also 0 for cached images. Safari has no `responseStatus`. In Firefox,
- * `responseStatus` is 0 after a lost connection, although `responseStart` is set.
+ * `transferSize` is also 0 for cached images. Safari has no `responseStatus`. In Firefox, `responseStatus` is 0 after a
+ * lost connection, although `responseStart` is set.
  */
 const isLoaded = ({ responseStart, responseStatus = 200 }: PerformanceResourceTiming) =>
   responseStart > 0 && responseStatus > 0 && responseStatus < 400;
@@ -60,12 +57,12 @@ function retryAll() {
   }
 }
 
-/** True in Safari, which reports only downloaded images, so the page must be searched for lost ones. */
+/** True in Safari, which doesn't report failed images. */
 let mustSearch = false;
 let nextSearch: ReturnType<typeof setTimeout>;
 const checked = new Set<string>();
 
-/** Call this when new images can appear. The search starts when there has been no other call for 2 s. */
+/** Call this when new images can appear. The search starts 2 s after the last call. */
 export function searchLostImagesSoon() {
   if (!mustSearch) return;
   clearTimeout(nextSearch);
@@ -73,8 +70,8 @@ export function searchLostImagesSoon() {
 }
 
 /**
- * Checks the images of all visible elements. Backgrounds of whole pages belong to `::before` of the body or of elements
- * with an image in their `style`.
+ * Checks the images of all visible elements. Page backgrounds belong to `::before` of the body or of elements with an
+ * image in their `style`.
  */
 function search() {
   const backgrounds = document.querySelectorAll('body, [style*="url("]:not([hidden], [hidden] *)');
@@ -92,14 +89,11 @@ function search() {
     }
 }
 
-/**
- * Loads an image to find out whether it is lost. If the style is still loading the same image, the browser reuses that
- * request.
- */
+/** Loads an image to find out whether it is lost. The browser reuses a pending request of the style. */
 function checkImage(path: string, retries: number) {
   const image = new Image();
   image.src = path;
-  // If the image has its size immediately, it is cached, so it isn't lost.
+  // An image that has its size immediately is cached, so it isn't lost.
   if (!retries && image.naturalWidth) return;
   image.onerror = () => retryLater(path, retries);
   image.onload = async () => {
@@ -128,7 +122,7 @@ function rulesOf(sheet: CSSStyleSheet) {
   }
 }
 
-/** Yields the styles of all rules, including nested ones, and of all elements with an image in their `style`. */
+/** Yields the styles of all rules and of all elements with an image in their `style`. */
 function* allStyles(): Generator<CSSStyleDeclaration> {
   const lists = Array.from(document.styleSheets).flatMap((sheet) => rulesOf(sheet) ?? []);
   for (let rules = lists.pop(); rules; rules = lists.pop())

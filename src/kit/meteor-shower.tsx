@@ -2,10 +2,10 @@ import { type CSSProperties, useState } from 'react';
 import { useUiAnimation } from './use-ui-animation';
 
 interface MeteorShowerProps {
-  /** Direction of the falling stars in degrees. */
+  /** Direction in degrees. */
   angle?: number;
   number?: number;
-  /** Duration of a fall in seconds. */
+  /** In seconds. */
   minDuration?: number;
   maxDuration?: number;
 }

@@ -3,8 +3,8 @@ import { hasUnsentText, isMissingCode, reloadForMissingCode } from '@/platform/l
 import { ErrorCode } from '@/proto-enums';
 
 /**
- * Call this when an action has failed. If missing code is the cause, the page reloads. If a reload isn't possible or
- * would lose unsent text, the player sees a network error instead.
+ * Reloads the page if an action has failed because of missing code. If that isn't possible or would lose unsent text,
+ * shows a network error.
  */
 export async function recoverMissingCode(error: unknown) {
   if (!isMissingCode(error)) return;
@@ -12,7 +12,7 @@ export async function recoverMissingCode(error: unknown) {
   await eventBus.emit('error', ErrorCode.ERROR_NETWORK);
 }
 
-// Handles missing code in event handlers that don't wait for the promise of their action.
+// For event handlers that don't wait for the promise of their action.
 globalThis.window?.addEventListener('unhandledrejection', (event) => {
   if (!isMissingCode(event.reason)) return;
   event.preventDefault();

@@ -20,14 +20,14 @@ interface FilterOption<V> {
   value: V;
   label: ReactNode;
   icon?: ReactNode;
-  /** Search terms for the option. Required if `label` isn't a string. */
+  /** Search terms. Required if `label` isn't a string. */
   keywords?: string[];
 }
 
 interface MultiSelectFilterProps<V extends string | number> {
   options: readonly FilterOption<V>[];
   selected?: readonly V[] | null;
-  /** If nothing is selected, the value is `undefined`, never an empty list. */
+  /** If nothing is selected, `values` is `undefined`, never an empty list. */
   setSelected: (values: V[] | undefined) => void;
   title?: string;
   icon?: ReactNode;
@@ -38,7 +38,7 @@ interface MultiSelectFilterProps<V extends string | number> {
   'aria-label'?: string;
 }
 
-/** A button that opens a list of options. Several of them can be selected. */
+/** A button that opens a list of options. */
 export function MultiSelectFilter<V extends string | number>({
   options,
   selected,

@@ -1,13 +1,12 @@
 const NAMED_ELEMENTS = 'button, a[href], [role=button], [role=img]';
 
-/** Returns the name that screen readers use for a control without visible text. */
+/** Returns the screen reader name of a control without visible text. */
 function screenReaderName(element: HTMLElement) {
   const hiddenTexts = [...element.querySelectorAll('.sr-only')].map(({ textContent }) => textContent.trim());
   const visibleText = hiddenTexts.reduce((text, part) => text.replace(part, ''), element.textContent);
   return /\p{L}{2}/u.test(visibleText) ? '' : (element.ariaLabel ?? hiddenTexts[0]);
 }
 
-/** Shows the names of icons and icon buttons as tooltips when the mouse is over them. */
 export function showNamesAsTooltips() {
   addEventListener('pointerover', ({ pointerType, target }) => {
     const element =

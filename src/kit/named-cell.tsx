@@ -13,7 +13,7 @@ interface NamedCellProps extends Omit<ComponentProps<'div'>, 'onClick'> {
   onClick?: () => void;
 }
 
-/** A tile in a grid with its name below. The dark background makes the name readable over any image. */
+/** A tile in a grid, with its name below. */
 export const NamedCell = ({
   name,
   showName = true,

@@ -1,15 +1,12 @@
 import { when } from 'mobx';
 import { dialogManager } from './dialog-manager';
 
-/** Wait this long before checking for open dialogs: after an action, a dialog with rewards can still open. */
+/** After an action, a dialog with rewards can still open, so wait before checking for dialogs. */
 const DIALOG_DELAY_MS = 100;
 
 const areDialogsClosed = () => dialogManager.dialogs.every(({ dismissed }) => dismissed);
 
-/**
- * Calls `show` once, as soon as the element is visible: its page is open and no dialog covers it. Returns a function
- * that cancels this.
- */
+/** Calls `show` once, when the element is visible and no dialog covers it. Returns a function that cancels this. */
 export function onceVisible(element: Element, show: () => void) {
   const observer = new IntersectionObserver((entries) => {
     if (!entries.at(-1)!.isIntersecting) return;

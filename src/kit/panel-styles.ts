@@ -1,4 +1,4 @@
-/** Classes of panels, title plates, badges and popups. Their colors and shadows are in `theme.css`. */
+/** The colors and shadows of these classes are in `theme.css`. */
 export const PANEL_SURFACE_CLASS = 'panel-surface';
 export const PANEL_ELEVATED_SHADOW_CLASS = 'shadow-panel';
 
@@ -21,7 +21,7 @@ export const TITLE_PLATE_SINGLE_LINE_SIZE_CLASSES: Record<PlateSize, string> = {
   default: 'h-10 gap-2 px-4',
   sm: 'h-8 gap-1.5 px-2.5 text-sm',
 };
-/** Size of the icons in a title plate, in px. A plate with one line also extends this far above its panel. */
+/** Size of the icons in a title plate, in px. A one-line plate also extends this far above its panel. */
 export const TITLE_PLATE_ICON_SIZE: Record<PlateSize, number> = { default: 20, sm: 16 };
 
 /** Adds gaps between the children, except those with a `data-slot`, which have their own position. */

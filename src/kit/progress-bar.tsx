@@ -8,14 +8,11 @@ import { mergeClassNames } from './class-names';
 type LabelPosition = 'start-outside' | 'start' | 'center' | 'end' | 'follow' | 'end-outside';
 
 export interface ProgressBarProps extends Omit<ComponentProps<typeof Primitive.Root>, 'value' | 'max'> {
-  /** Defines the unit of `value`: 0 to 1 for `bar`, percent for `default`, and 0 to `maxValue` for `compact`. */
+  /** Sets the maximum of `value`: 1 for `bar`, 100 for `default`, `maxValue` for `compact`. */
   variant?: 'bar' | 'default' | 'compact';
   value?: number;
   maxValue?: number;
-  /**
-   * If this is a function, it returns the label. It receives `value`, or for `compact` the filled fraction. `true` or
-   * any text shows a percentage.
-   */
+  /** A function receives `value`, or for `compact` the filled fraction. `true` or any text shows a percentage. */
   label?: ((value: number) => ReactNode) | boolean | string;
   position?: LabelPosition;
   /** Formats the numbers of the variant `compact`. */

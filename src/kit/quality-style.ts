@@ -60,10 +60,7 @@ const CLASSES: Record<Quality, QualityClasses> = {
 type MaybeQuality = Quality | null | undefined;
 const classesOf = (quality: MaybeQuality) => (quality == null ? undefined : CLASSES[quality]);
 
-/**
- * The name and the classes of each quality. Without a quality, the border shows the colors of all qualities, and the
- * other values are empty.
- */
+/** Without a quality, the border shows the colors of all qualities, and the other values are empty. */
 export const QualityStyle = {
   getName: (t: Translator, quality: MaybeQuality): string =>
     (quality != null && (t.enum.quality as Record<number, string>)[quality]) || '',

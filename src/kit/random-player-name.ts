@@ -6,7 +6,7 @@ const MAX_DIGITS = 3;
 
 const randomOf = (list: readonly string[]) => randomElement(list) ?? '';
 
-/** Returns a name in the player's language. `maxWidth` is in display columns: a wide character uses two. */
+/** `maxWidth` is in display columns: a wide character uses two. */
 export function randomPlayerName({ cfg }: Pick<Translator, 'cfg'>, maxWidth: number) {
   const joined = randomOf(cfg.name.prefixes) + randomOf(cfg.name.names);
   let name = '';

@@ -1,5 +1,2 @@
-/**
- * Pixels per rem. The value depends on the UI scale in the settings. Each call makes the browser recalculate its
- * styles.
- */
+/** Pixels per rem, which depend on the UI scale. Each call makes the browser recalculate its styles. */
 export const remPx = () => Number.parseFloat(getComputedStyle(document.documentElement).fontSize);

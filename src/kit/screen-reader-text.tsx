@@ -1,9 +1,6 @@
 import type { ReactNode } from 'react';
 
-/**
- * Text that only screen readers read, together with the visible text around it. An `aria-label` would replace the
- * visible text.
- */
+/** Screen readers read this together with the visible text, which an `aria-label` would replace. */
 export const ScreenReaderText = ({ children }: { children: ReactNode }) => (
   <span className="sr-only"> {children} </span>
 );

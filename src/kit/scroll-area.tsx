@@ -7,7 +7,7 @@ const END_THRESHOLD = 24;
 const nothing = () => {};
 
 interface ScrollAreaProps extends ComponentProps<'div'> {
-  /** Called when the player reaches the end of the list, but not again until the promise has settled. */
+  /** Called at the end of the list, but not again until the promise has settled. */
   onReachEnd?: () => Promise<unknown>;
 }
 

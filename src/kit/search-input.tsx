@@ -11,7 +11,7 @@ interface SearchInputProps extends Omit<ComponentProps<'input'>, 'onChange' | 'v
   label: string;
 }
 
-/** Calls `onChange` while the player types, but not for characters that an input method is still composing. */
+/** Calls `onChange` while the player types, except while an input method is composing a character. */
 export function SearchInput({ value, onChange, label, className, ...props }: SearchInputProps) {
   const { t } = useTranslation();
   const { inputValue, onValueChange, onCompositionStart, onCompositionEnd, reset } = useImeSearchInput({

@@ -1,8 +1,8 @@
 import { type Ref, type RefObject, useLayoutEffect, useRef } from 'react';
 
 /**
- * The header, aside, tabs and footer of a section extend beyond its body. This space outside the body is called chrome.
- * CSS variables store its size, so that the section can keep it free without rendering again.
+ * Header, aside, tabs and footer of a section extend beyond its body. CSS variables store the size of this space,
+ * called chrome, so that the section can keep it free.
  */
 type SectionEdge = 'top' | 'bottom';
 type SectionPart = 'header' | 'aside' | 'footer' | 'tabs';
@@ -57,7 +57,7 @@ export function applySectionOrnamentOffset(
   if (part === 'aside') setPxVar(section, '--aside-width', box.width);
 }
 
-/** Calls `report` when the height of the element changes, but not for a new width. */
+/** Calls `report` when the height changes, but not for a new width. */
 function observeHeight(element: HTMLElement, report: (height: number) => void) {
   let last = element.offsetHeight;
   const observer = new ResizeObserver(() => {
@@ -70,7 +70,7 @@ function observeHeight(element: HTMLElement, report: (height: number) => void) {
   return () => observer.disconnect();
 }
 
-/** Returns a ref for a header, aside or footer, and measures how far this part extends beyond the body. */
+/** Measures how far the header, aside or footer with this ref extends beyond the body. */
 export function useSectionOrnamentOffset<T extends HTMLElement>(
   edge: SectionEdge,
   part: SectionPart,
@@ -93,7 +93,7 @@ export function useSectionOrnamentOffset<T extends HTMLElement>(
   return ref;
 }
 
-/** Like `useSectionOrnamentOffset`, but for a part with a known size, which needs no measuring. */
+/** Like `useSectionOrnamentOffset`, but for a part with a known size. */
 export function useFixedSectionOffset<T extends HTMLElement>(
   edge: SectionEdge,
   part: SectionPart,
@@ -110,7 +110,7 @@ export function useFixedSectionOffset<T extends HTMLElement>(
   return ref;
 }
 
-/** Returns a ref for the tabs below a section. Measures the extra space that the section must keep free for them. */
+/** Measures the space that a section must keep free for the tabs with this ref. */
 export function useSectionTabsOffset<T extends HTMLElement>(): RefObject<T | null> {
   const ref = useRef<T>(null);
   useLayoutEffect(() => {

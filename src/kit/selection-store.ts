@@ -8,15 +8,15 @@ interface Selectable {
 
 type CheckDisabled<T> = ((item: T) => boolean) | null;
 
-/** The items that the player has selected from a list of candidates. */
+/** The player's selection from a list of candidates. */
 export class SelectionStore<T extends Selectable> {
   /** Whether the selection can be empty. Only `HeroSelectionStore` checks this. */
   optional = false;
-  /** 0 or less means no limit. If the limit is 1, selecting another item replaces the first one. */
+  /** 0 or less means no limit. If the limit is 1, another selection replaces the first one. */
   maxCount = -1;
   /** All candidates, before filtering. */
   original: readonly T[] = [];
-  /** The candidates that remain after filtering, sorted. */
+  /** The filtered and sorted candidates. */
   candidates: readonly T[] = [];
   readonly filterAndSorter = new FilterSortPipeline<T>();
   /** Sorted by the time of selection. */
@@ -27,7 +27,7 @@ export class SelectionStore<T extends Selectable> {
     observed(this, 'optional', 'maxCount', 'original', 'candidates', 'selected', 'checkDisabled');
   }
 
-  /** Whether the limit is reached, so that no other item can be selected. */
+  /** Whether the limit is reached. */
   get disabled() {
     return this.maxCount > 0 && this.selected.length >= this.maxCount;
   }

@@ -7,10 +7,10 @@ import { useUiAnimation } from './use-ui-animation';
 
 type SliderProps = ComponentProps<typeof Primitive.Root>;
 
-/** A finger that moves further than this drags the slider or scrolls the page instead of tapping. */
+/** A finger that moves further is dragging or scrolling, not tapping. */
 const MAX_TAP_MOVE_PX = 8;
 
-/** Players can touch a slider to scroll the page, so the value changes only after a tap or a horizontal drag. */
+/** Players can touch a slider to scroll the page, so only a tap or a horizontal drag changes the value. */
 function useTouch(onValueChange: SliderProps['onValueChange']) {
   const touch = useRef<{ x: number; y: number; value?: number[] }>(null);
   return {
@@ -57,7 +57,7 @@ export function Slider({
         'slider relative flex h-6 w-full items-center select-none data-disabled:opacity-60',
         className,
       )}
-      // Vertical drags scroll the page. This can't be a class, because Radix sets the same style on the element.
+      // Vertical drags scroll the page. Radix sets the same style, so this can't be a class.
       style={{ touchAction: 'pan-y' }}
       {...props}
       {...touchHandlers}

@@ -3,8 +3,8 @@ import { loadRequiredCode } from '@/platform/lazy-code';
 import { searchLostImagesSoon } from './lost-images';
 
 /**
- * The sprite sheet group of each kind of icon. The name of an icon, such as "hero-110705", is also its CSS class. Each
- * group has a style sheet, which loads when the first icon of the group is drawn.
+ * The sprite sheet group of each kind of icon. The style sheet of a group loads with its first icon. The name of an
+ * icon, such as "hero-110705", is also its CSS class.
  */
 const GROUP_BY_KIND: Readonly<Record<string, string>> = {
   artifact: 'item',
@@ -46,10 +46,10 @@ const styles = import.meta.glob('../assets/sprites/*.css');
 const loads = new Map<string, Promise<unknown>>();
 /** Icons whose styles failed to load. */
 const missing = new Set<string>();
-/** Icons that have been drawn before. Only a new icon can load another image, so only then search for lost images. */
+/** Icons that have been drawn. Only new ones can load images that might get lost. */
 const drawn = new Set<string>();
 
-/** Returns the group of an icon. The kind of the icon is the longest known start of its name. */
+/** The kind of an icon is the longest known start of its name. */
 export function spriteGroup(icon: string): string | undefined {
   for (let end = icon.length; end > 0; end = icon.lastIndexOf('-', end - 1)) {
     const group = GROUP_BY_KIND[icon.slice(0, end)];
@@ -58,7 +58,7 @@ export function spriteGroup(icon: string): string | undefined {
   return undefined;
 }
 
-/** Loads the styles of an icon. Call it before drawing the icon. After a failure, the next call tries again. */
+/** Loads the styles of an icon. After a failure, the next call tries again. */
 export function loadSprite(icon: string): Promise<unknown> | undefined {
   const group = spriteGroup(icon);
   if (!group) return undefined;

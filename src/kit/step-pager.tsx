@@ -18,7 +18,7 @@ interface StepPagerProps {
   children?: ReactNode;
 }
 
-/** Shows texts one by one, with buttons for the previous and the next one. */
+/** Shows one text at a time, with buttons for the previous and next one. */
 export function StepPager({
   texts,
   index,

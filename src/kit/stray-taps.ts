@@ -1,26 +1,25 @@
 /*
- * Ignores stray taps. A finger often taps twice by mistake, and a busy phone shows the result of a tap late. If "Buy"
- * opens a dialog, for example, the second tap would hit "Confirm", which has just appeared under the finger.
+ * Ignores stray taps. A finger often taps twice by mistake. If "Buy" opens a dialog, for example, the second tap would
+ * hit "Confirm", which has just appeared under the finger.
  *
- * So each tap is compared with the last one that counted. The new tap is stray if it follows soon and at the same place,
- * and if one of these is true: a dialog has opened, another control has appeared there, or the control must not react
- * twice.
+ * A tap is stray if it follows the last tap that counted soon and at the same place, and if one of these is true: a
+ * dialog has opened, another control has appeared there, or the control must not react twice.
  */
 import { reaction } from 'mobx';
 import { waitTwoFrames } from '@/core/timing';
 import { dialogManager } from './dialog-manager';
 
-/** Players need this long to notice a change on the screen. Earlier taps were meant for the old content. */
+/** Players need this long to notice a change. Earlier taps were meant for the old content. */
 export const REACTION_MS = 300;
-/** Players who tap again and again, for example while they wait for a response, need longer to stop. */
+/** Players who tap again and again, for example while they wait, need longer to stop. */
 const RHYTHM_MS = 700;
-/** After a lost response, taps at the same place count again when the player has paused for this long. */
+/** After a lost response, taps at the same place count again after a pause of this length. */
 const LOST_RESPONSE_PAUSE_MS = 1000;
 /** A request belongs to the last tap if the tap is at most this old. */
 const REQUEST_WITHIN_MS = 1000;
 const SAME_PLACE_PX = 30;
 
-/** Fast taps trigger these controls only once. The second tap would send a request again or undo a choice. */
+/** Fast taps trigger these controls only once: the second tap would repeat a request or undo a choice. */
 const ONCE = '[data-fast-taps=once], [aria-pressed], [aria-checked], [aria-expanded]:not(input, textarea)';
 /** Each fast tap counts, even if another control with the same label has appeared under the finger. */
 const EACH = '[data-fast-taps=each], [data-close-button]';
@@ -30,7 +29,7 @@ const CONTROLS =
   'a[href], button, input, label, textarea, [role=button], [role=option], [role^=menuitem], [data-fast-taps]';
 
 interface Tap {
-  /** Timestamp of the `pointerdown` event in ms. */
+  /** Time of the `pointerdown` event in ms. */
   at: number;
   /** Later taps at the same place can be stray until this time. 0 for a mouse, which doesn't cover the controls. */
   guardedUntil: number;
@@ -74,8 +73,8 @@ function seriesOf(control: Element | null) {
 }
 
 /**
- * Whether a tap was meant for a busy button. These buttons ignore the pointer, so the tap hits the element behind them.
- * The finger can also slip to a text beside the button.
+ * Busy buttons ignore the pointer, so the tap hits the element behind them. The finger can also slip to a text beside
+ * the button.
  */
 function isMeantForBusyButton(control: Element | null, button: Element | null) {
   if (!control || !button?.matches('[aria-busy=true]')) return false;
@@ -87,13 +86,12 @@ function isMeantForBusyButton(control: Element | null, button: Element | null) {
 function isStray(tap: Tap, control: Element | null) {
   if (!lastCounted) return false;
   const isNear = isSamePlace(tap, lastCounted);
-  // After a claim, the list can move while the finger is on its way to the next reward, so check taps in the whole
-  // list.
+  // After a claim, the list can move before the next tap, so check taps in the whole list.
   const isInList = !!lastCounted.list?.contains(control);
   if (!isNear && !isInList) return false;
   if (isNear && isMeantForBusyButton(control, lastCounted.control)) return true;
 
-  // Players who claim rewards in a row don't stop immediately after the last one, so ignore their taps for longer.
+  // Players who claim rewards in a row don't stop immediately, so ignore their taps for longer.
   const guardedUntil =
     isNear && isInList
       ? Math.max(lastCounted.guardedUntil, lastCounted.at + RHYTHM_MS)
@@ -140,25 +138,21 @@ function onMouse(event: MouseEvent) {
   // Clicks that a key or a script triggers have the `detail` 0 and always count.
   if (!tap || !event.detail) return;
   const target = controlOf(event.target);
-  // A click on a label triggers a second click, on its input, so decide only once for each tap. A busy iPhone can
-  // report two taps first and all their mouse events later. Each of these events then finds the second tap, so decide
-  // again at `mousedown`.
+  // A click on a label also clicks its input, so decide only once for each tap. A busy iPhone can report two taps
+  // before their mouse events, which then all find the second tap, so decide again at `mousedown`.
   if (event.type === 'mousedown') tap.isStray = undefined;
   tap.isStray ??= isStray(tap, target);
   if (tap.isStray) {
     event.preventDefault();
     event.stopImmediatePropagation();
   } else if (event.type === 'click') {
-    // If the button was busy at `pointerdown`, the tap has stored the element behind it. Use the target of the click
-    // then.
+    // If the button was busy at `pointerdown`, the tap has stored the element behind it, so use the target of the
+    // click.
     setLastCounted({ ...tap, control: tap.control?.matches(CONTROLS) ? tap.control : target });
   }
 }
 
-/**
- * Ignores the rest of the current tap. Call this if a control reacts before the tap has ended: another control can then
- * be under the finger.
- */
+/** Call this if a control reacts before the tap has ended: another control can then be under the finger. */
 export function ignoreRestOfTap() {
   const [tap] = taps;
   if (tap) setLastCounted({ ...tap, guardedUntil: Math.max(tap.guardedUntil, tap.at), control: null });
@@ -166,7 +160,7 @@ export function ignoreRestOfTap() {
 
 /**
  * Call this before sending a request. Players who tap again while they wait must not hit a control that the response
- * has moved or changed.
+ * has changed.
  */
 export function guardTapsDuringRequest() {
   const cause =
@@ -178,8 +172,7 @@ export function guardTapsDuringRequest() {
       extendGuard(lastCounted, LOST_RESPONSE_PAUSE_MS);
     },
     end() {
-      // If another control has appeared where the player tapped, the screen has already reacted, so the player isn't
-      // waiting.
+      // If another control has appeared under the finger, the player isn't waiting for the response.
       if (!lastCounted?.guardedUntil || !cause || !currentControlAt(cause)?.contains(cause.control)) return;
       const isInSameList = !!lastCounted.list && lastCounted.list === cause.list;
       if (lastCounted.control === cause.control || isInSameList) extendGuard(lastCounted, REACTION_MS);
@@ -187,7 +180,7 @@ export function guardTapsDuringRequest() {
   };
 }
 
-/** A busy phone draws a change late. Until the change is drawn, taps are meant for the old content. */
+/** A busy phone draws changes late. Until then, taps are meant for the old content. */
 async function guardUntilDrawn(tap: CountedTap) {
   undrawnChanges++;
   await waitTwoFrames();
@@ -195,7 +188,7 @@ async function guardUntilDrawn(tap: CountedTap) {
   extendGuard(tap, REACTION_MS);
 }
 
-/** Call this when a page or other new content appears, which can be long after the tap that has opened it. */
+/** Call this when new content appears, which can be long after the tap that has opened it. */
 export function onContentShown() {
   if (lastCounted?.guardedUntil) void guardUntilDrawn(lastCounted);
 }
@@ -208,19 +201,14 @@ function onDialogChange() {
   if (lastCounted.guardedUntil || isClosedFromOutside) void guardUntilDrawn(lastCounted);
 }
 
-/**
- * For each key, the elements on which it triggers or closes something. On other elements, a held key types or scrolls.
- */
+/** The elements on which each key triggers or closes something. On others, a held key types or scrolls. */
 const ACTION_KEYS: Partial<Record<string, string>> = {
   Enter: ':not(textarea)',
   Escape: '*',
   ' ': 'button, [role=button], [role=option], [role^=menuitem]',
 };
 
-/**
- * Browsers repeat the event of a held key. This would trigger a button again, or a button in the dialog that has just
- * opened.
- */
+/** A held key would trigger a button again, or a button in the dialog that has just opened. */
 function ignoreRepeatedKey(event: KeyboardEvent) {
   const targets = ACTION_KEYS[event.key];
   if (!event.repeat || !targets || !(event.target as Element).matches(targets)) return;

@@ -8,7 +8,7 @@ import { type LimitedTextProps, useLimitedText } from './use-limited-text';
 type TextInputProps = Omit<ComponentProps<'input'>, keyof LimitedTextProps<HTMLInputElement> | 'type'> &
   LimitedTextProps<HTMLInputElement> & { showCount?: boolean };
 
-/** A single-line input. `maxLength` is in display columns: a wide character uses two. */
+/** `maxLength` is in display columns: a wide character uses two. */
 export function TextInput({
   maxLength,
   showCount = true,

@@ -18,7 +18,7 @@ interface TileProps extends ComponentProps<'div'> {
   marks?: ReactNode;
 }
 
-/** A square that stacks an image, its border and marks. Each mark sets its own position in the square. */
+/** A square that stacks an image, its border and marks. Each mark sets its own position. */
 export const TILE_STACK_CLASS = 'tile-stack relative aspect-square w-full rounded-md';
 
 /** Without a quality, the border shows the colors of all qualities. */
@@ -77,7 +77,7 @@ interface StarRowProps {
 
 /**
  * Levels 1 to 5 are shown as 1 to 5 stars, 6 to 9 as 1 to 4 stars of another color, 10 as a special star, and higher
- * ones with wings. Each row is a single image, because lists contain thousands of rows.
+ * ones with wings. A row is a single image, because lists contain thousands of rows.
  */
 export function StarRow({ star, className, sizeBased = IconSizeBase.width }: StarRowProps) {
   if (star <= 0) return null;
@@ -111,7 +111,7 @@ export function CountBadge({ count }: { count?: number }) {
   if (!count) return null;
   return (
     <span className={mergeClassNames(TOP_END_CLASS, 'text-box-sm')}>
-      {/* Only counts inside `Growth` are animated: this would be slow in lists with thousands of tiles. */}
+      {/* Only counts inside `Growth` are animated: lists with thousands of tiles would be slow. */}
       <bdi dir="ltr">{grows ? <GrowingNumber value={count} format={formatCount} /> : formatCount(count)}</bdi>
     </span>
   );
@@ -147,7 +147,7 @@ export const SlotLockBadge = ({ locked, className }: { locked?: boolean; classNa
     </BottomStartCorner>
   ) : null;
 
-/** Darkens the tile of a hero or item that the player doesn't own yet. Taps still reach the tile. */
+/** Darkens the tile of an asset that the player doesn't own. Taps still reach the tile. */
 export const LockedOverlay = ({ locked, className }: { locked?: boolean; className?: string }) =>
   locked ? (
     <span

@@ -7,18 +7,15 @@ const MS_PER_CHARACTER = 20;
 
 interface TypewriterTextProps {
   text: string;
-  /** Duration for the whole text. Default: 20 ms for each character. */
+  /** For the whole text. Default: 20 ms for each character. */
   durationMs?: number;
   /** Called when the whole text is visible. */
   onDone?: () => void;
-  /** Classes of the text that hasn't appeared yet. This text must keep its space, so that the layout stays the same. */
+  /** Classes of the text that hasn't appeared yet, which must keep its space. */
   restClassName?: string;
 }
 
-/**
- * Returns the number of visible characters after each step of the animation. With `byWidth`, wide characters take two
- * steps.
- */
+/** Returns the number of visible characters after each step. With `byWidth`, wide characters take two steps. */
 function stepEnds(characters: readonly string[], byWidth: boolean) {
   return characters.flatMap((character, index) =>
     Array<number>(byWidth ? Math.min(displayWidth(character), 2) : 1).fill(index + 1),
@@ -49,7 +46,7 @@ function Typing({ text, durationMs, onDone, restClassName = 'invisible' }: Typew
     }
     const pace = durationMs === undefined ? MS_PER_CHARACTER : Math.max(1, durationMs / ends.length);
     const startedAt = performance.now();
-    // After a slow frame, show several steps at once, so that the text is complete in time.
+    // After a slow frame, show several steps at once.
     const timer = setInterval(() => {
       const steps = Math.min(Math.floor((performance.now() - startedAt) / pace), ends.length);
       setShown(ends[steps - 1] ?? 0);

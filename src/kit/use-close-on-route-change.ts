@@ -13,7 +13,7 @@ interface Options {
   pageAnimation: PageAnimation;
 }
 
-/** Closes a dialog when the player leaves the page on which the dialog has opened. */
+/** Closes a dialog when the player leaves its page. */
 export function useCloseOnRouteChange(options: Options) {
   const { checkLocation, currentPathname, dismiss, dismissed, openPathnameRef, pageAnimation } = options;
   useEffect(() => {

@@ -4,10 +4,7 @@ import { remPx } from './rem';
 /** Maximum width of a row on a phone. Wider rows contain more cells. */
 const PHONE_ROW_REM = 30;
 
-/**
- * Returns the number of cells in a row: `perRow` on phones, and more on wide screens, so that the cells don't get too
- * large.
- */
+/** Returns the number of cells in a row: `perRow` on phones, more on wide screens. */
 export function useColumns(perRow: number) {
   const [columns, setColumns] = useState(perRow);
   const boxRef = useCallback(
@@ -15,7 +12,7 @@ export function useColumns(perRow: number) {
       if (!box) return;
       const measure = () =>
         setColumns(Math.max(perRow, Math.round((perRow * box.clientWidth) / (PHONE_ROW_REM * remPx()))));
-      // Phones always start with the right number, so don't slow them down by measuring.
+      // Phones start with the right number, so don't slow them down by measuring.
       if (innerWidth >= 576) measure();
       const observer = new ResizeObserver(measure);
       observer.observe(box);

@@ -4,7 +4,7 @@ import { TimeFormat } from '@/i18n-shared/time-format';
 
 const remainingUntil = (endAt?: number | null) => (endAt ? Math.max(endAt - Date.now(), 0) : 0);
 
-/** Returns the time until `endAt` (epoch time in ms) as a text and in ms. Updates every second. */
+/** Returns the time until `endAt` (epoch time in ms) as a text and in ms, updated every second. */
 export function useCountdown(
   endAt?: number | null,
   { onFinished }: { onFinished?: () => void } = {},

@@ -13,8 +13,8 @@ export interface LimitedTextProps<E extends Field> {
 }
 
 /**
- * Shortens a typed text to `maxLength`, but not while an input method is still composing a character: the typed letters
- * can be wider than the final character.
+ * Shortens a typed text to `maxLength`, but not while an input method is composing a character: the typed letters can
+ * be wider than the final character.
  */
 export function useLimitedText<E extends Field>({
   value,
@@ -26,7 +26,6 @@ export function useLimitedText<E extends Field>({
   const composing = useRef(false);
   const [text, setText] = useState(value ?? '');
   const [lastValue, setLastValue] = useState(value);
-  // While a character is being composed, don't apply a new `value`.
   const [isComposing, setIsComposing] = useState(false);
   if (value !== lastValue && !isComposing) {
     setLastValue(value);

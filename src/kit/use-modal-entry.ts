@@ -12,8 +12,8 @@ interface Options {
 }
 
 /**
- * The common behavior of dialogs and drawers: the back button, a tap outside and leaving the page close them. The
- * calling component must be an observer.
+ * The back button, a tap outside and leaving the page close dialogs and drawers. The calling component must be an
+ * observer.
  */
 export function useModalEntry({ checkLocation, dismiss: customDismiss }: Options) {
   const entry = useDismiss();
@@ -38,7 +38,7 @@ export function useModalEntry({ checkLocation, dismiss: customDismiss }: Options
     pageAnimation: animation.page,
   });
 
-  // Without animations, close one task later, so that the click that has dismissed the dialog ends first.
+  // Without animations, close one task later, so that the click on the dialog ends first.
   const [hasClosedLate, setHasClosedLate] = useState(false);
   useEffect(() => {
     if (!dismissed || animation.ui) return;

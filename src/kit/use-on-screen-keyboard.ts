@@ -14,19 +14,19 @@ function subscribe(listener: () => void) {
   };
 }
 
-/** The height of the on-screen keyboard. 0 if the browser has reduced the height of the page instead. */
+/** 0 if the browser has reduced the height of the page instead. */
 const keyboardHeight = () =>
   viewport ? Math.max(0, Math.floor(innerHeight - viewport.height * viewport.scale)) : 0;
 
 /**
- * How much of the page the keyboard covers. Browsers can scroll the page up to show the focused input, so this can be
- * less than the height of the keyboard.
+ * How much of the page the keyboard covers. Less than its height if the browser has scrolled the page up to show the
+ * focused input.
  */
 const coveredHeight = () => Math.max(0, keyboardHeight() - Math.round(viewport?.offsetTop ?? 0));
 
 /**
- * Returns CSS variables that keep a drawer above the on-screen keyboard: `--keyboard` is the height of the keyboard,
- * `--keyboard-overlap` is how much of the page it covers.
+ * Returns CSS variables that keep a drawer above the on-screen keyboard: its height, and how much of the page it
+ * covers.
  */
 export function useOnScreenKeyboard(enabled: boolean) {
   const height = useSyncExternalStore(subscribe, keyboardHeight);

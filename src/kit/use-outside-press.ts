@@ -2,13 +2,13 @@ import { useCallback, useRef } from 'react';
 import { REACTION_MS } from './stray-taps';
 
 /**
- * Decides whether a press outside a dialog or drawer closes it. A press immediately after the dialog has opened doesn't:
- * it belongs to a double click.
+ * Decides whether a press outside a dialog closes it. A press just after the dialog has opened belongs to a double
+ * click.
  */
 export function useOutsidePress() {
   const lastChange = useRef(0);
   return {
-    /** Set this as the `ref` of an element that appears together with the dialog. */
+    /** The `ref` of an element that appears together with the dialog. */
     mountedRef: useCallback((element: HTMLElement | null) => {
       if (element) lastChange.current = performance.now();
     }, []),

@@ -1,8 +1,8 @@
 import { useCallback, useState } from 'react';
 
 /**
- * Props for elements that scroll. Long lists find their scrolling element by `data-scroll-container`. With `tabIndex`,
- * the arrow keys can scroll an element that contains only text.
+ * Long lists find their scrolling element by `data-scroll-container`. With `tabIndex`, the arrow keys can scroll an
+ * element that contains only text.
  */
 export const SCROLL_CONTAINER = { 'data-scroll-container': '', tabIndex: 0 };
 

@@ -31,12 +31,12 @@ interface Cells<T> {
 interface VirtualGridProps<T> extends Cells<T>, Omit<ComponentProps<'div'>, 'ref'> {
   /** The number of cells in a row on phones. */
   chunkSize?: number;
-  /** If there are too few cells for one row, centers them. They keep their size. */
+  /** Centers the cells if they don't fill a row. */
   centered?: boolean;
   rowClass?: string;
-  /** Rows are also drawn up to this distance (in pixels) outside the visible area. */
+  /** Also draws rows up to this distance outside the visible area, in px. */
   bufferSize?: number;
-  /** The grid scrolls together with the element around it, and its rows contain more cells on wide screens. */
+  /** The grid scrolls with the element around it and has more columns on wide screens. */
   autoResize?: boolean;
   /** Grids with at most this many rows draw all of them, unless `autoResize` is set. */
   virtualizeAfterRows?: number;

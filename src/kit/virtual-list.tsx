@@ -5,11 +5,11 @@ import { useScrollContainer } from './use-scroll-container';
 
 interface VirtualListProps extends Pick<ComponentProps<'div'>, 'className' | 'onScroll'> {
   children?: ReactNode;
-  /** Rows are also drawn up to this distance (in pixels) outside the visible area. */
+  /** Also draws rows up to this distance outside the visible area, in px. */
   bufferSize?: number;
   /** When this key changes, the list measures all rows again. */
   measureKey?: Key;
-  /** `auto` uses the scrolling of the surrounding element, if it has any. `self` gives the list its own scrolling. */
+  /** `auto` uses the scrolling of the surrounding element, if any. `self` gives the list its own scrolling. */
   scrollMode?: 'auto' | 'self';
   ref?: Ref<VirtuosoHandle>;
 }

@@ -1,6 +1,6 @@
 /**
- * Like Safari, Node.js 20 has no `responseStatus`. Without this mock, the client would search for lost images,
- * sometimes after the document of the test is gone.
+ * Node.js 20 has no `responseStatus`. Without this mock, the client would search for lost images, sometimes after the
+ * end of the test.
  */
 if (!('responseStatus' in PerformanceResourceTiming.prototype))
   Object.defineProperty(PerformanceResourceTiming.prototype, 'responseStatus', { value: 200 });
