@@ -106,7 +106,7 @@ export class BattleStore {
   get state() {
     return this.playback?.state ?? BattleState.idle;
   }
-  /** The player can't leave the battle page until the battle has ended. */
+  /** While this is true, the player can't leave the battle page. */
   get busy() {
     return this.state === BattleState.playing || this.state === BattleState.abort;
   }

@@ -99,7 +99,7 @@ export class CommunityStore extends FeatureModule {
     runInAction(() => (this.currentPost = post));
   }
 
-  /** Closes the post and ignores comments that are still loading. */
+  /** Ignores comments that are still loading. */
   private closePost() {
     this.commentLoads.begin();
     runInAction(() => {
@@ -115,9 +115,7 @@ export class CommunityStore extends FeatureModule {
     return true;
   }
 
-  /**
-   * Loads a post with its comments. Returns false if this fails, or if the player opens another post in the meantime.
-   */
+  /** Returns false if the request fails, or if the player opens another post in the meantime. */
   async loadPost(postId: string, onDeleted?: () => void) {
     const isLatest = this.postLoads.begin();
     if (this.currentPost?.id !== postId) this.closePost();
@@ -135,7 +133,6 @@ export class CommunityStore extends FeatureModule {
     return true;
   }
 
-  /** Loads the player's role and the time from which the player can write again. */
   async loadMe() {
     const isLatest = this.roleLoads.begin();
     const response = await CommunityService.me();

@@ -4,7 +4,7 @@ import { observed } from '@/core/observed';
 import { CommunityService, type PostQuery } from './community-service';
 import type { CommunityPostPb } from './messages';
 
-/** A list of posts that loads page by page. Only the latest request counts; earlier responses are ignored. */
+/** Only the latest request counts: earlier responses are ignored. */
 export class PostList {
   posts: readonly CommunityPostPb[] = [];
   /** Whether the server has more posts. */

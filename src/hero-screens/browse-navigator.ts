@@ -1,7 +1,7 @@
 import { navigateTo } from '@/core/navigation';
 import type { HeroNavigation } from '@/hero/ui/hero-switcher';
 
-/** The position of an item in a list, with navigation to its neighbors. The URL of the page contains the item's id. */
+/** The URL of the page contains the id of the current item. */
 export class HeroBrowseNavigator<T extends { id: string | number }> implements HeroNavigation {
   private readonly position: number;
 
@@ -19,7 +19,6 @@ export class HeroBrowseNavigator<T extends { id: string | number }> implements H
   get current() {
     return this.candidates[this.position];
   }
-  /** The position that the page displays, starting at 1. */
   get index() {
     return Math.max(0, this.position) + 1;
   }

@@ -91,7 +91,7 @@ export class Hero implements HeroBuild {
     return this.current.combatPower;
   }
 
-  /** A MobX `computed` would only cache while a screen observes it. */
+  /** Cached by hand: a MobX `computed` only caches while a screen observes it. */
   private get current() {
     const { state } = this;
     const buffs = attrsFrom('ownGuildBuffs', this.cfg.classType);

@@ -28,7 +28,7 @@ export class EvictStore extends FeatureModule {
     await eventBus.emit('evict', type);
   }
 
-  /** Marks a list as outdated. Also called if the request for the list fails. */
+  /** Also called if the request for the list fails. */
   mark(type: NoticeChannel) {
     runInAction(() => this.types.add(type));
   }

@@ -109,7 +109,7 @@ export class TwoWayCursorLoader<T extends { id: string }> {
     runInAction(() => (this.running += change));
   }
 
-  /** Resets the loader. The caller clears its list itself. */
+  /** The caller clears its list itself. */
   dispose() {
     this.generation++;
     this.requests.clear();

@@ -52,9 +52,7 @@ export const AdventureService = {
   resolveWalkableNpcTile: (npcCfgId: number) =>
     presentTiles(npcCfgId).find((tileId) => adventureMapStore.canWalkTo(tileId)) ?? null,
 
-  /**
-   * Opens the map and walks to an NPC. Resolves when the walk has ended. Returns false if the player can't walk there.
-   */
+  /** Resolves when the walk has ended. Returns false if the player can't walk there. */
   async goToNpc(npcCfgId: number): Promise<boolean> {
     if (await ensureAdventureUnlocked()) return false;
     const tileId = AdventureService.resolveWalkableNpcTile(npcCfgId);

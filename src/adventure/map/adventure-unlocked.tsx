@@ -5,8 +5,8 @@ import { FeatureGate } from '@/rules/features/feature-gate';
 import { ConditionList } from '@/rules/ui/condition-list';
 
 /**
- * Returns true if the adventure is still locked. The caller must then stop. The player sees how to unlock the adventure
- * and is sent to the campaign to level up.
+ * Returns true if the adventure is still locked. The caller must then stop, because the player is sent to the campaign
+ * to level up.
  */
 export async function ensureAdventureUnlocked({ toast = true } = {}): Promise<boolean> {
   if (FeatureGate.isEnabled(FeatureType.adventure)) return false;

@@ -14,7 +14,7 @@ interface Drag {
 
 const clamp = (value: number, min: number, max: number) => Math.min(Math.max(value, min), max);
 
-/** Moves the map with a CSS transform while the player drags it. This is faster than rendering it again. */
+/** Moves the map with a CSS transform, which is faster than rendering it again. */
 export class MapPanGesture implements MapPanLayer {
   private position: MapPosition = { x: 0, y: 0 };
   private drag?: Drag;

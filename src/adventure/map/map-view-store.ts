@@ -113,7 +113,7 @@ export abstract class MapViewStore extends FeatureModule {
     runInAction(() => (this.mapPanDragged = dragged));
   }
 
-  /** Registers the layer that shows the map. Returns the function that removes it. */
+  /** Returns the function that removes the layer. */
   setPanLayer(layer: MapPanLayer) {
     this.panLayer = layer;
     return () => {
@@ -188,8 +188,8 @@ export abstract class MapViewStore extends FeatureModule {
   }
 
   /**
-   * Moves the map gradually. Each step starts from the current position, because the player can drag the map during the
-   * animation. Slow devices skip steps. The caller does the last step.
+   * Each step starts from the current position, because the player can drag the map during the animation. Slow devices
+   * skip steps. The caller does the last step.
    */
   private async pan(target: MapPosition, duration: number) {
     const steps = Math.floor(duration / MAP_PAN_STEP_MS);

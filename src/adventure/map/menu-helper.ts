@@ -6,7 +6,6 @@ import type { MenuCfg } from './menu-cfg';
 
 const getMenuName = (t: Translator, type: MenuType): string => t.enum.menuType[type];
 
-/** Returns the tile to which a menu moves the player, or null. */
 const findMoveToTileId = ({ cmds }: Pick<MenuCfg, 'cmds'>) =>
   cmds?.find(({ type }) => type === CmdType.moveTo)?.cfgId ?? null;
 

@@ -12,7 +12,6 @@ import {
 
 /** All functions return whether the request succeeded. */
 export const MenuService = {
-  /** Uses a menu of the player's tile. */
   tileInteract: (menuId: number) => MenuService.npcInteract(0, menuId),
 
   npcInteract: (npcId: number, menuId: number): Promise<boolean> =>

@@ -22,7 +22,7 @@ function canUseTravel(step: TravelStep, fromTileId: number) {
 
 const ONLY_OPEN: RouteOptions = { canTraverseStepTile: canEnterTile, canUseTravel };
 
-/** Returns the steps to a tile, or null if the character can't walk there now. */
+/** Returns null if the character can't walk there now. */
 export function findWalk(tileId: number): RouteStep[] | null {
   const start = characterStore.tileId;
   if (!start || start === tileId || !canEnterTile(tileId)) return null;

@@ -6,10 +6,7 @@ import type { NpcCfg } from './npc-cfg';
 
 type Fighters = ReadonlyMap<number, Mob>;
 
-/**
- * The enemies that join an NPC in a fight. The client and the server calculate the same random levels from the same
- * seeds.
- */
+/** The client and the server calculate the same random levels from the same seeds. */
 function resolveAttackExtras(
   npcId: number,
   { with: others = [], withN = [] }: AttackMenu,

@@ -2,7 +2,7 @@ import { observable, runInAction } from 'mobx';
 import { eventBus } from '@/core/event-bus';
 import { latestKill } from './npc-cfg';
 
-/** Stores when each NPC was last defeated. After a defeat, NPCs are absent for some time. */
+/** After a defeat, NPCs are absent for some time. */
 export class NpcKillTimeStore {
   private readonly killTimes = observable.map<number, number>();
 

@@ -4,7 +4,7 @@ import type { CondValue } from '@/rules/condition-store';
 import type { Cond } from '@/rules/conditions';
 import { StoryQuestConfig } from './tables/story-quests';
 
-/** The player's data that a quest's status depends on. The client and the server provide it in different ways. */
+/** The client and the server provide the player's progress in different ways. */
 interface Progress {
   /** The current quest of a quest chain. */
   current(

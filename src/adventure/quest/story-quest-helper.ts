@@ -21,7 +21,6 @@ const getClaimStatus = (cfgId: number) =>
     isAt: isGiverNpcOnCurrentTile,
   });
 
-/** Whether the menu of this NPC lists the quest. */
 function isOffered({ id, givenBy, returnTo }: StoryQuestCfg, npcCfgId: number) {
   const status = getClaimStatus(id);
   if (status === acceptable) return givenBy === npcCfgId;

@@ -43,7 +43,7 @@ export const StoryQuestService = {
   interact: (cfgId: number, npcId: number) =>
     perform(QuestInteractRequest.create({ cfgId, npcId }), QuestInteractResponse, 'toast'),
 
-  /** Abandons a quest. The response contains the previous quest of the chain, if there is one. */
+  /** Abandons the quest. The response contains the previous quest of the chain, if there is one. */
   delete: ({ id, cfgId }: StoryQuest) =>
     change(QuestDeleteRequest.create({ cfgId }), QuestDeleteResponse, ({ quest }) =>
       quest ? storyQuestStore.addOrUpdate([quest]) : storyQuestStore.remove([id]),

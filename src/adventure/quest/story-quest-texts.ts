@@ -15,7 +15,6 @@ interface QuestTextEntry {
   content: ReactNode;
 }
 
-/** Returns the values of the placeholders in quest texts. */
 function getQuestArgs(t: Translator, cfgId: number) {
   const cfg = resolve(StoryQuestConfig).tryCfg(cfgId);
   return {
@@ -37,7 +36,7 @@ const toEntries = (t: Translator, cfgId: number, lines: StoryLines = []): QuestT
 export const getQuestName = (t: Translator, cfgId: number) =>
   format(t, cfgId, t.cfg.quest[cfgId]?.name ?? '');
 
-/** Returns a hint where to go. The hint is empty if the goals already say it. */
+/** Empty if the goals already say where to go. */
 export const getQuestGuide = (t: Translator, cfgId: number) =>
   format(t, cfgId, t.cfg.quest[cfgId]?.guide ?? '');
 

@@ -9,10 +9,7 @@ import { StoryQuestConfig } from './tables/story-quests';
 /** The player's current quest in a quest chain. */
 export class StoryQuest {
   cfgId = 0;
-  /**
-   * The status from the server. It doesn't change when the goals are met: use `StoryQuestHelper.getClaimStatus` for
-   * that.
-   */
+  /** The status from the server. `StoryQuestHelper.getClaimStatus` also considers whether the goals are met. */
   status = ClaimStatus.active;
   /** Counters that started when the player accepted this quest. */
   values: readonly CondValue[] = [];

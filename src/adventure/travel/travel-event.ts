@@ -4,7 +4,7 @@ import { APPROACH_MS } from './travel-service';
 
 type MaybeEvent = TravelEventPb | null;
 
-/** Returns the text of an event. Empty for events that show a card instead. */
+/** Empty for events that show a card instead of a text. */
 export function eventText({ ui }: Translator, event: MaybeEvent): string {
   if (event instanceof TravelEventFlavorPb) return ui.travel.flavors[event.flavorIndex ?? -1] ?? '';
   if (event instanceof TravelEventTrapPb) return ui.travel.trap;

@@ -110,7 +110,6 @@ export const TravelService = {
     travelStore.dismissLoot();
   },
 
-  /** Fights the enemy of the last event. */
   async battle(skip = false): Promise<boolean> {
     const request = TravelBattleRequest.create({ skip });
     return fight(request, TravelBattleResponse, {

@@ -200,7 +200,7 @@ export class TravelStore extends FeatureModule {
 
   readonly loadMoreWaves = () => this.waveScroll.loadMore();
 
-  /** Replaces a wave in the list. Returns false if the list doesn't contain the wave. */
+  /** Returns false if the list doesn't contain the wave. */
   private updateWave(wave: TravelWavePb) {
     const isSame = ({ id }: TravelWavePb) => String(id) === String(wave.id);
     if (!this.waves.some(isSame)) return false;

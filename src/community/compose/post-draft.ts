@@ -23,10 +23,10 @@ export interface ShareAttachment {
   snapshot: Pick<ChatPb, 'cfgId' | 'expireAt' | 'quality' | 'shareId' | 'shareType'>;
 }
 
-/** Returns the browser and the address of the current page. They help to find the cause of a bug. */
+/** This information helps to find the cause of a bug. */
 export const clientInfoText = () => `${navigator.userAgent} | ${location.href}`.slice(0, 500);
 
-/** A new post. It exists as long as its drawer is open. */
+/** A draft exists as long as its drawer is open. */
 export class PostDraft {
   content = '';
   feedbackKind = CommunityPostType.bug;
@@ -147,7 +147,6 @@ export class PostDraft {
     );
   }
 
-  /** Cancels pending uploads. */
   dispose() {
     this.upload.abort();
     for (const { preview } of this.images) URL.revokeObjectURL(preview);

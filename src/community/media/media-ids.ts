@@ -4,7 +4,7 @@ const TEXTS_AND_DIGITS = /"(?:\\.|[^"\\])*"|\d+/g;
 export const quoteBareNumbers = (text: string) =>
   text.replace(TEXTS_AND_DIGITS, (part) => (part.startsWith('"') ? part : `"${part}"`));
 
-/** Reads the media ids of a post or comment. Returns an empty list if the text is invalid. */
+/** Returns an empty list if the text is invalid. */
 export function parseMediaIds(text?: string | null): string[] {
   try {
     const ids: unknown = JSON.parse(quoteBareNumbers(text || '[]'));

@@ -13,7 +13,6 @@ export interface ImagePair {
   thumb: File;
 }
 
-/** Reduces the size so that no side is longer than `maxSide`. */
 export function fitWithin(width: number, height: number, maxSide: number) {
   const scale = Math.min(1, maxSide / Math.max(width, height));
   const fit = (side: number) => Math.max(1, Math.round(side * scale));
@@ -28,7 +27,6 @@ export const safeFileName = (name: string) =>
     .at(-1)!
     .replace(/[^\w.-]/g, '_');
 
-/** Returns the file name without its extension. */
 export const imageBaseName = ({ name }: Pick<File, 'name'>) =>
   safeFileName(name).replace(/\.[^.]*$/, '') || 'image';
 

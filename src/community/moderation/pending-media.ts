@@ -18,7 +18,6 @@ export class PendingMedia {
     observed(this, 'media', 'settled', 'reviewing');
   }
 
-  /** Loads the player's role and the images. */
   async open() {
     const [roleLoaded, loaded] = await Promise.all([communityStore.loadMe(), this.load()]);
     if (!roleLoaded || (communityStore.isModerator && !loaded))

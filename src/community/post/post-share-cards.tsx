@@ -3,7 +3,7 @@ import { ChatPb } from '@/social/chat/messages';
 import { ShareCard } from '@/social/share/share-card';
 import { toShareChatRecord } from '@/social/share/share-card-facts';
 
-/** Reads the shared assets of a post or comment. Returns an empty list if the text is invalid. */
+/** Returns an empty list if the text is invalid. */
 export function parseShareRefs(text?: string | null): ChatPb[] {
   try {
     const refs: unknown = JSON.parse(text || '[]');

@@ -12,12 +12,8 @@ export interface Translation {
 
 const keyOf = (type: CommunityTargetType, id: string) => `${CommunityTargetType[type]} ${id}`;
 
-/**
- * The new comment and the translations on the page of one post. The page creates a new instance each time it opens, so
- * late responses can't change the next post.
- */
+/** The page creates a new instance each time it opens, so that late responses can't change the next post. */
 export class PostVisit {
-  /** Whether the post and its comments have loaded. */
   state: 'loading' | 'loaded' | 'deleted' | 'failed' = 'loading';
   comment = '';
   translations: ReadonlyMap<string, Translation> = new Map();
@@ -28,10 +24,7 @@ export class PostVisit {
     observed(this, 'state', 'comment', 'translations', 'translating');
   }
 
-  /**
-   * Loads the post. Also called after a reconnection, because the server might have executed a request whose response
-   * was lost.
-   */
+  /** Also called after a reconnection, because the server might have executed a request whose response was lost. */
   async load() {
     if (this.state !== 'loaded') runInAction(() => (this.state = 'loading'));
     let state: PostVisit['state'] = 'failed';

@@ -30,7 +30,6 @@ function rankFusions(heroes: readonly Hero[]): FuseCandidate[] {
     .sort((a, b) => share(b) - share(a) || a.targetCfg.star - b.targetCfg.star || a.cfg.id - b.cfg.id);
 }
 
-/** The fusions on the tab, and the one that the player has selected. */
 export class HeroFuseCandidates {
   readonly filters = new HeroCfgFilters();
   /** All fusions, including those that the filters exclude. */

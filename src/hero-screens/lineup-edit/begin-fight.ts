@@ -31,8 +31,8 @@ class Challenges {
 export const challenges = new Challenges();
 
 /**
- * Most game modes start their fights with this function. Players who skip fights get the result at once. For all
- * others, the lineup editor opens first. It can no longer start the fight when `isUnavailable` returns true.
+ * Players who skip fights get the result at once. For all others, the lineup editor opens first. It can no longer start
+ * the fight when `isUnavailable` returns true.
  */
 export const beginFight = (
   type: LineupType,

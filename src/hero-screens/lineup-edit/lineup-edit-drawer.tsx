@@ -80,7 +80,6 @@ interface LineupEditFrameProps extends LineupProps {
   action: ReactNode;
 }
 
-/** The layout of all lineup editors. */
 export const LineupEditFrame = observer(function LineupEditFrame({
   title,
   lineup,

@@ -18,10 +18,7 @@ export function createLineupHeroSelection(lineup: Lineup) {
   return store;
 }
 
-/**
- * Keeps the lineup in sync with the selected heroes, and the selection with the heroes that the player owns. Returns
- * the function that unsubscribes.
- */
+/** Also keeps the selection in sync with the heroes that the player owns. Returns the function that unsubscribes. */
 export function syncLineupWithSelection(lineup: Lineup, store: HeroSelectionStore) {
   const disposers = [
     reaction(

@@ -23,9 +23,8 @@ const expeditionVariant = (lineup: Lineup, store: HeroSelectionStore): LineupEdi
 });
 
 /**
- * Opens the editor for a lineup and resolves when it has closed. With `onConfirm`, the editor's button starts a fight,
- * except for the arena defense. When `isUnavailable` returns true, the editor closes unless the player has changed the
- * lineup.
+ * Resolves when the editor has closed. With `onConfirm`, its button starts a fight, except for the arena defense. When
+ * `isUnavailable` returns true, the editor closes unless the player has changed the lineup.
  */
 export async function openLineupEditor(
   type: LineupType,

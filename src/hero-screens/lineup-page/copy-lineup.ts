@@ -12,7 +12,7 @@ function availableMembers(lineup: Lineup): readonly string[] {
   return ExpeditionLineupRules.isCharacterDead() ? heroIds : [CHARACTER_ID, ...heroIds];
 }
 
-/** Copies the attack lineup to another type. Returns whether it has been saved. */
+/** Returns whether the copy has been saved. */
 export function copyAttackLineup(type: LineupType) {
   const attack = lineupStore.findByType(LineupType.attack)!;
   const copy = new Lineup(type);

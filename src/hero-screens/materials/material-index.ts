@@ -18,7 +18,7 @@ function groupByStar(heroes: readonly Hero[]): ByStar {
 const consumptionSorter = (a: Hero, b: Hero) =>
   Number(isHeroLockedForUse(a)) - Number(isHeroLockedForUse(b)) || materialSorter(a, b);
 
-/** Finds heroes for recipes. Sorts the heroes only once, so that many recipes can be checked quickly. */
+/** Sorts the heroes only once, so that many recipes can be checked quickly. */
 export class AscendMaterialIndex {
   private readonly kept: ByStar;
   private readonly consumed: ByStar;

@@ -100,7 +100,7 @@ export class RecipeMaterials {
     this.matchedCnt = this.selected.length;
   }
 
-  /** Creates the selection for a tap on this requirement. It offers all heroes that aren't selected for another one. */
+  /** Offers all heroes that aren't selected for another requirement. */
   getSelectStore({ cfg, heroes }: MaterialRequirement) {
     const usedElsewhere = this.selected.filter((hero) => !heroes.includes(hero)).map(({ id }) => id);
     const taken = new Set([...this.excludes, ...usedElsewhere]);

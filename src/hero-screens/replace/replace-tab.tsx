@@ -60,7 +60,7 @@ export class HeroReplacement {
       : undefined;
   }
 
-  /** Updates the list of heroes and makes sure that one of them is selected. */
+  /** Makes sure that one hero is selected. */
   syncRoster(heroes: readonly Hero[]) {
     this.selection.setCandidates(heroes.filter(exchangeOf));
     if (!this.hero) this.selectFirst();

@@ -22,7 +22,7 @@ import { condClassType, condHasBuff, condIsTarget } from './conditions';
 import { ifCond } from './general';
 import { selectTarget } from './selectors';
 
-// The `dec…` functions take positive values, too: `decAtk(rounds, 0.2)`.
+// Functions for buffs, such as `addAtk(rounds, 0.2)`. The `dec…` functions take positive values, too.
 type Change = (value: number) => SkillEffect;
 
 const buffOf = (type: BuffType, change: Change) => (turn: number, value: number, stacks?: number) =>

@@ -17,7 +17,7 @@ const LOOKUP_EFFECT_TYPES: ReadonlySet<E> = new Set([
 
 type Place = 'top' | 'buff' | 'condition' | 'inside';
 
-/** Lookup effects must be in a buff or at the top level of the skill, and can't depend on a condition. */
+/** Throws an error unless all lookup effects are in a buff or at the top level of the skill, without a condition. */
 export function checkLookupEffects(skillId: number, effects: readonly SkillEffect[]) {
   const walk = (nodes: readonly SkillEffect[], place: Place) => {
     for (const node of nodes) {
@@ -62,7 +62,7 @@ function mainActOf(skillId: number | null, effects: readonly SkillEffect[]): Act
   return first;
 }
 
-/** The animation of the skill is shown on the fighters that take the damage of the main action. */
+/** Calls `visit` for the damage effects of the main action. Their targets show the animation of the skill. */
 export function markMainActDamage(skillId: number | null, effects: readonly SkillEffect[], visit: Visit) {
   const kind = skillId === null ? null : skillKindOf(skillId);
   const attacks = effects.flatMap((effect) => (effect.type === E.replaceBasic ? [effect.effects] : []));

@@ -192,7 +192,7 @@ export const shadowCurse = (turn: number, share?: number) =>
 const STAND_FACTOR = 1.5;
 /**
  * Deals damage based on the target's maximum health, now and each round, and heals the caster. If the caster has a
- * `soulStand` buff, it is removed, and damage and healing rise by 50 %.
+ * `soulStand` buff, the buff is removed, and damage and healing rise by 50 %.
  */
 export const soulHarmStrike = (turn: number, share: number, limit: number, healing: number) => {
   const strike = (factor: number) => {

@@ -15,6 +15,6 @@ export const self = (...effects: SkillEffect[]) => actEffect(aliveSubject(), ...
 export const LASTING = 99;
 
 export const counterstrike = (...acts: SkillEffect[]) => animEffect(CounterType.counterstrike, ...acts);
-/** Impossible while the hero can't use its basic attack. */
+/** A counterattack is impossible while the hero can't use its basic attack. */
 export const counter = (prob: number, ...acts: SkillEffect[]) =>
   onDamaged([condBasicUnlocked()], withProb(prob, counterstrike(...acts)));

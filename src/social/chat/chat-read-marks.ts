@@ -44,7 +44,6 @@ export class ChatReadMarks {
     if (!this.hasAll(list, ids)) this.set(list, new Set([...(this.lists.get(list) ?? []), ...ids]));
   }
 
-  /** Removes the marks of all other messages. */
   keepOnly(list: ReadListKey, ids: readonly string[]) {
     const marks = [...(this.lists.get(list) ?? [])];
     const remaining = marks.filter((id) => ids.includes(id));

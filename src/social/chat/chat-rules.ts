@@ -49,7 +49,7 @@ export const ChatRules = {
   /** Returns the other player's id for a private message. */
   partnerId,
 
-  /** Groups private messages by the other player. The latest conversation comes first. */
+  /** The latest conversation comes first. */
   conversations(chats: readonly ChatRecord[], ownId: string): ChatConversation[] {
     const last = new Map<string, ChatRecord>();
     for (const chat of chats) {

@@ -16,10 +16,9 @@ import { ChatRecord } from './chat-record';
 import { CHAT_CHANNELS, ChatRules } from './chat-rules';
 import { translate } from './translate';
 
-/** Several notices about new messages often arrive in a row. Wait for the last one before reloading. */
+/** Notices about new messages often arrive in a row. Wait for the last one before reloading. */
 const RELOAD_DELAY_MS = 1000;
 const MAX_RELOAD_DELAY_MS = 2000;
-/** Maximum number of messages that are translated automatically after a load. */
 const MAX_AUTO_TRANSLATIONS = 20;
 
 /** The open channel or, with `playerId`, the open private conversation. */
@@ -29,7 +28,7 @@ export interface ChatView {
 }
 const FIRST_VIEW: ChatView = { channel: ChatChannel.PUBLIC };
 
-/** The message that the player is writing. The chat page and the chat next to another page share it. */
+/** The chat page and the chat next to another page share the draft. */
 interface ChatDraft {
   text: string;
   caret: number;
@@ -145,7 +144,6 @@ export class ChatStore extends FeatureModule {
     return this.channels[this.view.channel].loader.hasNew;
   }
 
-  /** Loading state of the open channel. */
   get openChannel(): Pick<ChannelMessages, 'loaded' | 'failed'> {
     return this.channels[this.view.channel];
   }

@@ -50,7 +50,7 @@ interface Authored {
   createdAt: number;
 }
 
-/** Ids of the players who wrote the messages, latest first. */
+/** Returns player ids, latest message first. */
 export const recentAuthors = (chats: readonly Authored[], ownId: string) => [
   ...new Set(
     [...chats]

@@ -78,7 +78,7 @@ export const ContactService = {
       after: () => showSuccess(currentTranslation.t.ui.contact.blocked),
     }),
 
-  /** Loads a page of recommended players. Returns null if the request fails. */
+  /** Returns null if the request fails. */
   async recommend(cursor: number): Promise<readonly ContactRecommendPb[] | null> {
     const request = ContactRecommendRequest.create({ cursor });
     const response = await sendRequest(request, ContactRecommendResponse);

@@ -76,7 +76,7 @@ export class ContactStore extends FeatureModule {
     return this.byType.get(type) ?? [];
   }
 
-  /** Returns null if the player is neither a friend nor blocked, and no friend request is pending. */
+  /** Null if the player is neither a friend nor blocked, and no friend request is pending. */
   contactType(playerId: string) {
     return this.byPlayer.get(playerId)?.type ?? null;
   }
@@ -106,7 +106,7 @@ export class ContactStore extends FeatureModule {
     for (const _ of applications) await eventBus.emit('notifier', 'success', contact.newApplication);
   }
 
-  /** Existing contacts only get their new type. Nothing else can change. */
+  /** Only the type of an existing contact can change. */
   addOrUpdate(records: readonly ContactPb[]) {
     this.set(mergeRecordsById(this.contacts, records, ADAPTER).records);
   }

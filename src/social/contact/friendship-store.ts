@@ -60,7 +60,6 @@ export class FriendshipStore extends FeatureModule {
     return TimeFormat.isSameDay(time, this.today);
   }
 
-  /** Returns the state of the gifts between the player and a friend. */
   stateOf(friendId: string) {
     const own = this.find(playerStore.id, friendId);
     const theirs = this.find(friendId, playerStore.id);

@@ -6,14 +6,14 @@ import { ContactService } from './contact-service';
 
 const BATCH = 10;
 
-/** Recommends a few players at a time. The drawer creates a new pool each time it opens. */
+/** The drawer creates a new pool each time it opens. */
 export class ContactRecommendPool {
   loading = false;
   private shown: readonly string[] = [];
   private applied: ReadonlySet<string> = new Set();
   /** Loaded players that haven't been shown yet. */
   private waiting: string[] = [];
-  /** Ids that have been loaded before. Pages can overlap, and a page without new players is the last one. */
+  /** Pages can overlap, and a page without new players is the last one. */
   private readonly loadedIds = new Set(['', playerStore.id]);
   private cursor = 0;
 
@@ -33,7 +33,7 @@ export class ContactRecommendPool {
     runInAction(() => (this.applied = new Set([...this.applied, playerId])));
   }
 
-  /** Shows the next players, or none if there are no more. Throws if the request fails. */
+  /** Shows no players after the last page. Throws if the request fails. */
   async refresh() {
     if (this.loading) return;
     runInAction(() => (this.loading = true));

@@ -12,7 +12,7 @@ import {
   TreasureBossSeasonMailRewards,
 } from './rank-rewards';
 
-/** The content of a mail. Which fields it has depends on `type`. */
+/** Which fields a mail has depends on its `type`. */
 export interface MailData {
   /** Undefined if this version of the client doesn't support the mail. */
   type?: MailType;
@@ -56,16 +56,14 @@ const GAINS: Readonly<Record<MailType, Gain>> = {
   [MailType.teamArenaSeason]: ({ rank = 0 }) => resolve(TeamArenaSeasonMailRewards).cfg(rank).gain,
 };
 
-/** Returns the rewards for display. The server adds them when the player claims them. */
+/** Only for display: the server adds the rewards when the player claims them. */
 export const mailRewardCmds = (data: MailData): readonly Cmd[] =>
   (data.type !== undefined && GAINS[data.type](data)) || [];
 
 const textOf = (value: unknown) => (typeof value === 'string' ? value : '');
 const numberOf = (value: unknown) => (typeof value === 'number' ? value : 0);
 
-/**
- * Invalid data becomes a mail without text, which the player can still delete. Missing and invalid fields become empty.
- */
+/** Invalid data becomes a mail without text, which the player can still delete. */
 export function parseMailData(json?: string | null): MailData {
   try {
     const data = JSON.parse(json ?? '') as { [name in keyof MailData]?: unknown } | null;

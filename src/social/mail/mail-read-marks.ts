@@ -22,7 +22,7 @@ export class MailReadMarks {
     if (carried.length) this.store();
   }
 
-  /** Loads the stored marks. An older version of the client stored them without the player's id. */
+  /** An older version of the client stored the marks without the player's id. */
   private loadStored() {
     const own = read(keyOf(this.owner));
     const ownerless = read(PREFIX);
@@ -48,7 +48,6 @@ export class MailReadMarks {
     if (ids.filter((id) => this.ids.delete(id)).length) this.store();
   }
 
-  /** Removes the marks of all other mails. */
   keepOnly(ids: Iterable<string>) {
     const left = new Set(ids);
     this.delete([...this.ids].filter((id) => !left.has(id)));

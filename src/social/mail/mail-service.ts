@@ -23,7 +23,7 @@ const updateAfterError =
   };
 
 export const MailService = {
-  /** Loads the mails that are older or newer than `cursor`. Without a cursor, loads the newest mails. */
+  /** Without a cursor, loads the newest mails. */
   async list(cursor: { id: string; createdAt: number } | null, old: boolean) {
     const { id: cursorId = '', createdAt = 0 } = cursor ?? {};
     const changed = evictStore.isEvicted(NoticeChannel.mail);

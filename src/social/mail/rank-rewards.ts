@@ -5,7 +5,7 @@ const TREASURE_TOKEN = 10_017;
 
 interface RankRewardCfg {
   id: number;
-  /** The first rank with this reward. The following ranks have the same reward, up to the `rank` of the next row. */
+  /** The reward applies from this rank to the `rank` of the next row. */
   rank: number;
   gain: readonly Cmd[];
 }

@@ -37,7 +37,6 @@ const dialogs = {
 const inPairs = <T>(list: readonly T[]) =>
   Array.from({ length: Math.ceil(list.length / 2) }, (_, index) => list.slice(index * 2, index * 2 + 2));
 
-/** The actions of the player menu, row by row. */
 export function playerActionRows(
   t: Translator,
   player: PlayerView,

@@ -30,7 +30,6 @@ export const PlayerLevel = ({ level }: { level: number }) =>
     </span>
   );
 
-/** Shows whether the player is the user, a friend or a member of the same guild. */
 export const PlayerBadges = observer(function PlayerBadges({ playerId }: PlayerIdProps) {
   const { t } = useTranslation();
   useSyncStores(GUILD_STORES, !guildStore.guild);

@@ -78,7 +78,7 @@ export class PlayerViewRecord implements PlayerView {
     return this;
   }
 
-  /** Marks the request as finished. With `retryAt`, the player is requested again after that time. */
+  /** With `retryAt`, the player is requested again after that time. */
   settle(retryAt = 0) {
     runInAction(() => (this.initialized = true));
     this.retryAt = retryAt;
@@ -91,8 +91,8 @@ export class PlayerViewRecord implements PlayerView {
 }
 
 /**
- * Returns blank players immediately and fills them when the server responds. Waits until no ids have been added for 200
- * ms, then requests them together.
+ * Returns blank players immediately and fills them when the server responds. Requests ids together, 200 ms after the
+ * last one was added.
  */
 class PlayerCache {
   private readonly views = createTtlCache<PlayerViewRecord>(LIFE_MS);

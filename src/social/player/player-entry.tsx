@@ -85,7 +85,7 @@ interface PlayerRowProps {
   children?: ReactNode;
 }
 
-/** Layout of a player in a list. Also used for teams and mobs. */
+/** Also used for teams and mobs. */
 export const PlayerRow = ({ avatar, name, children }: PlayerRowProps) => (
   <div data-testid="player-entry" className="flex min-w-0 flex-1 items-center gap-3">
     {avatar}

@@ -6,13 +6,12 @@ import { AssetType, ShareType } from '@/proto-enums';
 import type { AssetEntry } from '@/rules/assets/asset-entry';
 import type { ShareTarget } from './share-target';
 
-/** One of the player's own assets, and how it is displayed. */
 export interface OwnShareable {
   target: ShareTarget;
   asset: AssetEntry & { cfgId: number };
 }
 
-/** The player's own assets that can be shared, in the order of the selection dialog. */
+/** The selection dialog lists the types in this order. */
 export const OWN_SHAREABLES: readonly { type: ShareType; list: () => readonly OwnShareable[] }[] = [
   {
     type: ShareType.hero,

@@ -19,7 +19,6 @@ export function ShareButton({ target, variant = 'button', size = 'sm', className
   const { share } = useTranslation().t.ui.word;
   const press = {
     className,
-    // Load the code of the chat on first use.
     onClick: async ({ currentTarget }: MouseEvent<HTMLButtonElement>) => {
       const { openShareChannelDrawer } = await import('./share-channel-drawer');
       // Don't open if the player has left the page during the download.

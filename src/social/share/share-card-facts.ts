@@ -5,7 +5,6 @@ import { AssetHelper } from '@/rules/assets/asset-helper';
 import { ChatRecord, type SharedContent } from '../chat/chat-record';
 import { ChatPb } from '../chat/messages';
 
-/** The part of a chat message that a share card needs. */
 export type ShareChatRecord = Pick<ChatRecord, 'share' | 'message'>;
 
 /** Converts a shared asset in a community post. */
@@ -28,7 +27,7 @@ export function sharedAsset({ type, cfgId, quality }: SharedContent): AssetEntry
   return AssetHelper.tryAssetCfg(asset) && asset;
 }
 
-/** Returns the quality of a shared asset. Default: the quality in the asset's configuration. */
+/** Default: the quality in the asset's configuration. */
 export function shareQuality(share: SharedContent): Quality | null {
   const asset = sharedAsset(share);
   return share.quality ?? (asset && AssetHelper.getAssetCfg(asset).quality);

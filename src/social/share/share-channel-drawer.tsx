@@ -130,7 +130,7 @@ export const ShareChannelDrawer = observer(function ShareChannelDrawer({
 /** Time for the closing animation of the other dialogs. */
 const AFTER_DIALOGS_MS = 100;
 
-/** Lets the player choose where to share. Closes all other dialogs first. */
+/** Closes all other dialogs first. */
 export function openShareChannelDrawer(target: ShareTarget) {
   const open = () => openDialog(({ dismiss }) => <ShareChannelDrawer target={target} dismiss={dismiss} />);
   if (dialogManager.dialogs.every(({ dismissed }) => dismissed)) return open();

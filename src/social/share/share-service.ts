@@ -19,8 +19,7 @@ export const ShareService = {
   },
 
   /**
-   * Returns the current state of a shared asset or invitation. If it no longer exists, `available` is false. Returns
-   * null if the response was lost.
+   * If the shared asset or invitation no longer exists, `available` is false. Returns null if the response was lost.
    */
   async resolve(shareId: string) {
     if (!shareId) return null;

@@ -20,7 +20,7 @@ import { NpcMenuDrawer } from './npc-menu-drawer';
 import { openNpcShopDialog } from './npc-shop-dialog';
 import { openNpcLinesDialog, openNpcTalkDialog, openQuestTalkDialog } from './npc-talk';
 
-/** Creates the entry of a quest for the menu of an NPC. The entry has the id of the quest. */
+/** The menu entry has the id of the quest. */
 const questMenu = ({ id }: { id: number }): MenuCfg => ({ id, type: MenuType.quest, visible: condAlways() });
 
 /** Opens a conversation, a quest, a shop or the menu drawer, depending on what the NPC offers. */

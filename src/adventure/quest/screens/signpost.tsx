@@ -16,7 +16,6 @@ import { openPinnedTileDrawer } from '../../pinned-tiles/screens/pinned-tile-dra
 import { type StoryStep, nextSteps } from '../next-steps';
 import { getQuestName } from '../story-quest-texts';
 
-/** Finds the NPC of this step if it's on the player's tile. */
 const findNpcHere = ({ npcCfgId }: StoryStep) =>
   presentNpcs(characterStore.tileId).find(({ id }) => id === npcCfgId);
 

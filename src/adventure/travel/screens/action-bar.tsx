@@ -65,7 +65,7 @@ const WavesButton = observer(function WavesButton() {
   );
 });
 
-/** Explains why the player can't continue. Hidden during a battle, because the hint would reveal the result. */
+/** Hidden during a battle, because the hint would reveal the result. */
 const NoHealthHint = observer(function NoHealthHint() {
   const { travel } = useTranslation().t.ui;
   if (travelStore.healthRatio > 0 || battleStore.busy) return null;

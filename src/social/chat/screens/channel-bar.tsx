@@ -71,7 +71,6 @@ interface ViewButtonProps {
   children: ReactNode;
 }
 
-/** Opens a channel or a conversation. */
 const ViewButton = observer(function ViewButton({ view, name, attention, children }: ViewButtonProps) {
   const active = chatStore.view.channel === view.channel && chatStore.view.playerId === view.playerId;
   return (

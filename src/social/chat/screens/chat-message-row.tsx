@@ -45,7 +45,7 @@ const DeleteMenu = ({ chat }: ChatProps) => {
   );
 };
 
-/** One message. The player's own messages are aligned to the opposite side of the chat. */
+/** The player's own messages are aligned to the opposite side of the chat. */
 export const ChatMessageRow = observer(function ChatMessageRow({ chat }: ChatProps) {
   const { t } = useTranslation();
   const { fromId, channel } = chat;

@@ -20,7 +20,7 @@ const nameOf = (id: string) => {
   return deleted ? currentTranslation.t.ui.player.deleted : name;
 };
 
-/** State and actions of the chat input. Call it in an observer component. */
+/** Call it in an observer component. */
 export function useChatDraft() {
   const fieldRef = useRef<HTMLTextAreaElement>(null);
   /**

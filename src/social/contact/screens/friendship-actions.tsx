@@ -12,7 +12,7 @@ import { friendshipStore } from '../friendship-store';
 const INACTIVE_DAYS = 3;
 const grey = (used: boolean) => (used ? '[&_.sprite]:grayscale' : '');
 
-/** Removes a friend. Asks for confirmation, unless the friend has been offline for days. */
+/** Asks for confirmation, unless the friend has been offline for days. */
 function remove(playerId: string) {
   const { connectedAt } = playerCache.getPlayer(playerId);
   const isInactive = connectedAt > 0 && TimeFormat.daysDiff(connectedAt, ServerClock.now) >= INACTIVE_DAYS;

@@ -86,7 +86,6 @@ const MailActions = observer(function MailActions({ mail }: MailProps) {
   );
 });
 
-/** Shows a mail and marks it as read. */
 export const MailDetail = observer(function MailDetail({ mail }: MailProps) {
   const { t } = useTranslation();
   useEffect(() => mailStore.markRead(mail), [mail]);

@@ -15,7 +15,6 @@ import { PlayerViewRecord } from '../player-cache';
 
 type Slots = { readonly [slot in keyof typeof GearType]?: string | null };
 
-/** The data that a player can see of another player: lineup, heroes, character and gear. */
 export class PublicProfile {
   readonly player: PlayerViewRecord;
   readonly lineup: Lineup | null;
