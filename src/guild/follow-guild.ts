@@ -5,8 +5,7 @@ import { NoticeChannel } from '@/proto-enums';
 import { guildStore } from './guild-store';
 
 /**
- * Loads the guild first if its data is outdated: the player might just have been removed. Returns an empty string if
- * the player has no guild.
+ * Updates the store first, because the player might have been removed from the guild. Without a guild, the id is empty.
  */
 export async function currentGuildId() {
   await guildStore.syncData();
@@ -14,9 +13,8 @@ export async function currentGuildId() {
 }
 
 interface GuildFollower {
-  /** Called when something in the guild has changed on the server. The store's data can then be outdated. */
+  /** Called when something in the guild has changed on the server. */
   onOutdated(): void;
-  /** Called when the player has joined or left a guild. */
   onGuildIdChanged(): void;
 }
 

@@ -5,7 +5,7 @@ import type { GuildLog } from './log/guild-log';
 import { GUILD_AUTHORITIES } from './tables/guild-positions';
 
 export const GuildHelper = {
-  /** Whether the player's position in the guild allows at least one of these actions. */
+  /** Whether the player's position allows at least one of these actions. */
   hasAuthority(...authorities: GuildAuthority[]) {
     const held = GUILD_AUTHORITIES[guildStore.player.position] ?? [];
     return authorities.some((authority) => held.includes(authority));
@@ -13,7 +13,7 @@ export const GuildHelper = {
 
   posName: (t: Translator, position: GuildPosition) => t.enum.guildPosition[position],
   buffName: (t: Translator, cfgId: number) => t.cfg.guildBuff[cfgId],
-  /** Returns nothing for log types that this version of the client doesn't support. */
+  /** Returns nothing for log types that this client version doesn't know. */
   logText: (t: Translator, { data }: GuildLog) =>
     data.type == null ? null : t.cfg.guildLog[data.type]?.(data),
 };

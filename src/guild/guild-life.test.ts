@@ -25,7 +25,7 @@ import * as m from './messages';
 const { member, officer, leader } = GuildPosition;
 const STORES = [guildStore, guildMemberStore, guildLogStore, guildBossDamageStore];
 
-/** The responses of the server, by request class. Null makes the request fail. */
+/** The server's responses by request class. Null makes the request fail. */
 let responses: Map<unknown, object | null>;
 
 beforeEach(async () => {
@@ -75,7 +75,7 @@ test('removes all data of the guild when the player is expelled, also for the ne
   await load();
   expect(loadedData()).toEqual([['1', '2'], ['7'], ['2', '1']]);
 
-  // Open pages load immediately. Without a guild, no request must fail.
+  // Without a guild, no request must fail.
   responses = new Map([[m.GuildDataRequest, {}]]);
   await eventBus.emit('evict', NoticeChannel.guild);
   await load();

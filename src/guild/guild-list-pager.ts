@@ -29,9 +29,7 @@ export class GuildListPager {
     }
   };
 
-  /**
-   * Skips guilds that are already in the list: if their order changes between two requests, both pages contain them.
-   */
+  /** Skips duplicates: if the order changes between two requests, both pages can contain the same guild. */
   private addAll(guilds: readonly Guild[], more: boolean) {
     const held = new Set(this.guilds.map(({ id }) => id));
     runInAction(() => {

@@ -12,7 +12,6 @@ import { GuildConfig } from './tables/guild-config';
 export class GuildPlayer {
   position = GuildPosition.member;
   joinedAt = 0;
-  /** When the player last donated. */
   donateAt = 0;
   /** Attempts against the guild boss today. */
   challengeTimes = 0;

@@ -36,7 +36,7 @@ export const GuildService = {
       guildStore.guild?.setBadge(badge),
     ),
 
-  /** `offset` is the number of guilds that the client already has. Returns null if the request fails. */
+  /** `offset` is the number of guilds already loaded. Returns null if the request fails. */
   list: (offset: number) => sendRequest(m.GuildListRequest.create({ index: offset }), m.GuildListResponse),
 
   promote: (playerId: string) =>
@@ -49,7 +49,6 @@ export const GuildService = {
       guildMemberStore.setPosition(playerId, GuildPosition.member),
     ),
 
-  /** Makes another member the leader. */
   transfer: (playerId: string) =>
     change(m.GuildTransferRequest.create({ playerId }), m.GuildTransferResponse, () => {
       guildMemberStore.setPosition(playerId, GuildPosition.leader);
@@ -61,7 +60,7 @@ export const GuildService = {
       guildMemberStore.remove(playerId),
     ),
 
-  /** Makes the player a candidate for the position of leader. */
+  /** Makes the player a candidate for leader. */
   election: () =>
     change(m.GuildElectionRequest.create({}), m.GuildElectionResponse, () =>
       guildElectionStore.add(playerStore.id),

@@ -18,7 +18,6 @@ const claimOf = ({ cfgId, rank, claimed }: GuildBossClaimedPb): GuildBossClaim =
   claimed: !!claimed,
 });
 
-/** The player's guild, and the player's membership in it. */
 export class GuildStore extends FeatureModule {
   guild: Guild | null = null;
   player = new GuildPlayer();
@@ -45,7 +44,7 @@ export class GuildStore extends FeatureModule {
 
   protected override async onFetchData() {
     const response = await this.sendRequest(GuildDataRequest.create({}), GuildDataResponse);
-    // The response is empty if the player has left the guild or was removed.
+    // The response is empty if the player has no guild.
     if (response.guild) this.update(response);
     else this.quit();
   }
@@ -67,10 +66,10 @@ export class GuildStore extends FeatureModule {
     );
   }
 
-  /** Fields that the response doesn't contain stay as they are. */
+  /** Keeps the fields that the response doesn't contain. */
   update({ guild, player, boss, claims }: Partial<GuildDataResponse>) {
     runInAction(() => {
-      // The player has joined another guild, so remove the data of the previous one.
+      // Remove the data of the player's previous guild.
       if (guild?.id && this.guild && guild.id !== this.guild.id) this.quit();
       if (guild) this.guild = (this.guild ?? new Guild()).update(guild);
       if (player) this.player.update(player);

@@ -6,7 +6,7 @@ import { observed } from '@/core/observed';
 import type { GuildFacadePb, GuildPb } from './messages';
 import { GuildLevelConfig } from './tables/guild-level';
 
-/** The player's guild or another guild. `notice` is empty for other guilds. */
+/** The player's guild or another guild. */
 export class Guild {
   id = '';
   name = '';
@@ -14,11 +14,11 @@ export class Guild {
   exp = 0;
   leaderId = '';
   memberCount = 0;
-  /** New members need at least this level and this combat power. 0 means no requirement. */
+  /** New members need this level and this combat power. 0 means no requirement. */
   minLevel = 0;
   minCp = 0;
   badge = 1001;
-  /** A message to the members. */
+  /** A message to the members, empty for other guilds. */
   notice = '';
   memberLimit = 0;
 

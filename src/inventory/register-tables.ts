@@ -13,7 +13,7 @@ import { MountHelper } from './mount/mount-helper';
 import { MountConfig } from './mount/tables/mount-config';
 import { TrinketConfigService, trinketAttrs, trinketName } from './trinket/tables/trinket-config';
 
-// Don't import stores here: the local server imports this file, too, and it has no stores.
+// The local server imports this file, too. Don't import stores here.
 for (const type of [AssetType.gear, AssetType.identifiedGear])
   registerAssetTable(type, {
     tryCfg: (id) => resolve(GearConfig).tryCfg(id),

@@ -26,15 +26,15 @@ interface StackStoreOptions<C extends StackCfg> {
   /** Whether the main list of the bag contains the asset. Default: true. */
   isListed?(cfg: C): boolean;
   sortCfg(a: C, b: C): number;
-  /** Requests all stacks of the player. Without a list in the response, the store keeps its data. */
+  /** Without a list in the response, the store keeps its data. */
   loadStacks(sendRequest: SendRequest): Promise<readonly StackPb[] | null | undefined>;
-  /** If the result has increased a stack, returns the stack with its new total. */
+  /** Returns the new total of a stack that the result has increased. */
   getAdded(result: CmdResultPb): StackPb | null | undefined;
-  /** If the result has reduced a stack, returns how much was removed. */
+  /** Returns how much the result has removed from a stack. */
   getRemoved(result: CmdResultPb): StackPb | null;
 }
 
-/** Stores assets of which only the number matters, e.g. items. There is one stack for each `cfgId`. */
+/** Stores assets of which only the number matters, e.g. items. Each `cfgId` has one stack. */
 export class StackStore<C extends StackCfg> extends FeatureModule {
   records: Stack<C>[] = [];
   /** Null shows all qualities. */

@@ -13,7 +13,6 @@ import { AttrSource, HeroCategory, LINEUP_POS_LIST, LineupPos } from '@/proto-en
 import type { HeroCategoryEntry } from '@/rules/commands';
 import { GAME_LIMITS } from '@/rules/game-limits';
 
-/** An enemy in a mob group. */
 interface MobCfg {
   /** All enemies of a group have the same id. */
   id: number;
@@ -90,7 +89,7 @@ export function getTowerMobDeltas(floor: number) {
   return mobAttrs(healthBonus(bonus), attackBonus(bonus));
 }
 
-/** On every fifth floor, all enemies are the same hero. On the floor before it, there are only two different heroes. */
+/** On every fifth floor, all enemies are the same hero. On the floor before, there are only two different heroes. */
 function towerSlot(floor: number, pos: LineupPos) {
   if (floor % 5 === 0) return 0;
   return floor % 5 === 4 ? Number(pos > LineupPos.pos1) : pos;
@@ -152,8 +151,8 @@ function genWorldBossMob(id: number): MobGroup {
 }
 
 /**
- * The mob groups of a game mode have the ids `base` + 1 to `base` + `count`. `MobGroupConfig.cfg` also generates groups
- * for higher ids.
+ * The mob groups of a game mode have the ids `base` + 1 to `base` + `count`. `cfg` also generates groups for higher
+ * ids.
  */
 const MODES: readonly [base: number, count: number, generate: (id: number) => MobGroup][] = [
   [mob.campaignBase, campaign.maxLevel, genCampaignMob],
@@ -164,7 +163,7 @@ const MODES: readonly [base: number, count: number, generate: (id: number) => Mo
 ];
 const IDS_PER_MODE = 10_000;
 
-/** The mob groups of all game modes. They aren't stored, but generated from their id. */
+/** Mob groups aren't stored, but generated from their id. */
 export class MobGroupConfig extends ConfigTable<number, MobGroup> {
   protected createKeys() {
     return MODES.flatMap(([base, count]) => Array.from({ length: count }, (_, index) => base + index + 1));

@@ -13,13 +13,13 @@ export const LabeledValue = ({ label, children }: { label: string; children: Rea
   </span>
 );
 
-/** A separate component, because it re-renders with the clock: when a season ends, it switches to the next one. */
+/** A separate component, because it re-renders with the clock. */
 const SeasonCountdown = observer(({ label }: { label?: string }) => (
   <CountdownChip endAt={Calendar.endOfWeek(ServerClock.now)} label={label} className="shrink-0" />
 ));
 
 interface ModeFooterProps {
-  /** The end of the countdown, e.g. when the world boss leaves. Default: the end of the week, when seasons end. */
+  /** The end of the countdown. Default: the end of the week, when seasons end. */
   endAt?: number;
   endLabel?: string;
   skip: { id: string; label: string; team: SkipBattleTeam };

@@ -59,8 +59,8 @@ registerFeatureAttention(FeatureType.treasure, () => treasureStore.attention);
 
 registerFeatureAttention(FeatureType.worldBoss, () => worldBossStore.attention);
 /**
- * In a battle, a world boss is a hero with another portrait. `worldBossStore.boss` can't be used here, because the boss
- * might be defeated while the fight is still played back.
+ * In a battle, a world boss is a hero with another portrait. Don't use `worldBossStore.boss`: the boss might be
+ * defeated during the playback.
  */
 const fightingBoss = ({ cfgId }: BattleRole) =>
   battleStore.battleType === BattleType.worldBoss

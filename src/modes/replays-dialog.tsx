@@ -16,7 +16,6 @@ interface WatchButtonProps {
   dismiss: Dismiss;
 }
 
-/** Plays back a recorded fight and closes the dialog. */
 export function WatchButton({ watch, dismiss }: WatchButtonProps) {
   return (
     <AsyncCircleButton

@@ -1,8 +1,6 @@
 import type { MemberState } from './expedition/member-state';
 
-/**
- * A hero, or the player's character, in an expedition or a dungeon run. Health and energy carry over between fights.
- */
+/** A hero or the player's character. Health and energy carry over between fights. */
 export interface RunMember extends MemberState {
   heroId: string;
 }
@@ -15,7 +13,7 @@ export const toRunMember = ({ heroId, healthRatio, energyRatio }: MemberPb): Run
   energyRatio: energyRatio ?? 0,
 });
 
-/** Replaces the members that have changed and appends new ones. */
+/** Replaces changed members and appends new ones. */
 export function mergeMembers(members: readonly RunMember[], changed: readonly RunMember[]): RunMember[] {
   const isKnown = ({ heroId }: RunMember) => members.some((member) => member.heroId === heroId);
   return [

@@ -8,14 +8,14 @@ export const ARENA_TICKET = 10_007;
 /** Maximum number of tickets per purchase. */
 export const ARENA_TICKET_LIMIT = 10;
 
-/** The costs and gains of challenges. The arena and the team arena share them, because both use the same tickets. */
+/** The arena and the team arena share these settings, because both use the same tickets. */
 export const sharedArenaSettings = () => ({
   /** Cost and gain of buying one ticket. */
   buyCmds: [cmdDiamond(-20), cmdAddItem(ARENA_TICKET, 1)],
   /** Charged after the free challenges of the day. */
   challengeCost: [cmdDelItem(ARENA_TICKET, 1)],
   challengeGain: [cmdAddItem(HONOR_POINTS, 10), ...lootCmds(100_001)],
-  /** Free challenges per day; VIP levels increase the number. */
+  /** Free challenges per day. VIP levels increase the number. */
   dailyFreeTimes: 2,
   initScore: 1000,
 });
@@ -39,7 +39,7 @@ const CHALLENGES_PER_ROW = 20;
 
 /** Rewards for the number of challenges in a season, regardless of the rank. */
 export abstract class ArenaMilestones extends ConfigTable<number, ArenaMilestone> {
-  /** Returns the condition "has fought this many challenges" for the arena or the team arena. */
+  /** The condition "has fought this many challenges" for the arena or the team arena. */
   protected abstract condOf(challenges: number): Cond;
 
   protected createKeys() {

@@ -10,14 +10,13 @@ interface Account {
   gearBagExpandTimes: number;
 }
 
-/** Maximum number of heroes that a player can own. */
 export function calcHeroCapacity({ vipLevel, bagExpandTimes }: Account) {
   const { capacity, expandCapacityCosts, expandCapacitySize } = resolve(HeroBagConfig).cfg;
   const places = bagCapacity(capacity, bagExpandTimes, expandCapacityCosts, expandCapacitySize);
   return vipValue(vipLevel, PrivilegeType.heroBagExt, places);
 }
 
-/** Maximum number of identified gear pieces that a player can own. */
+/** Maximum number of identified gear pieces. */
 export function calcGearCapacity({ vipLevel, gearBagExpandTimes }: Account) {
   const { gearBagCapacity, expandGearBagCosts, expandGearBagSize } = resolve(HeroAttrSettings).cfg;
   const places = bagCapacity(gearBagCapacity, gearBagExpandTimes, expandGearBagCosts, expandGearBagSize);

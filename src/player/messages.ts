@@ -12,7 +12,7 @@ export class PlayerPb extends struct('PlayerPb', {
   name: text('b'),
   tileId: number('c'),
   avatarId: number('d'),
-  /** The player's total experience since level 1. */
+  /** Total experience since level 1. */
   exp: number('e'),
   level: number('f'),
   vipExp: number('g'),

@@ -22,7 +22,6 @@ import {
 } from './messages';
 import { playerStore } from './player-store';
 
-/** Requests about the player. Errors have already been reported when a call returns. */
 export const PlayerService = {
   /** Uses HTTP, because the WebSocket connection requires an existing player. Returns null on success. */
   async create(name: string, avatarId: number): Promise<ErrorCode | null> {
@@ -41,8 +40,8 @@ export const PlayerService = {
   keepalive: () => resolve(RsocketClient).send(PlayerKeepaliveRequest.create({})),
 
   /**
-   * Returns the players in the order of `ids`. If a request fails, the result lacks its players, and `onFailed`
-   * receives their ids.
+   * Returns the players in the order of `ids`. If a request fails, its players are missing, and `onFailed` receives
+   * their ids.
    */
   async list(ids: readonly string[], onFailed?: (ids: readonly string[]) => void): Promise<PlayerViewPb[]> {
     const toRequest = (batch: string[]) => PlayerListRequest.create({ ids: batch });

@@ -59,9 +59,9 @@ export class PlayerStore extends FeatureModule {
   /** When the current connection started, in server time. */
   connectedAt = 0;
   disconnectedAt = 0;
-  /** Always false. Exists so that screens can show this player like any other player. */
+  /** Always false, so that screens can show this player like any other player. */
   readonly deleted: boolean = false;
-  /** The fields that this store has in common with `PlayerPb`, and their initial values. */
+  /** The fields in common with `PlayerPb`, and their initial values. */
   private readonly fields: (keyof PlayerStore & keyof PlayerPb)[];
   private readonly initialValues: object;
   private keepalive?: ReturnType<typeof setInterval>;

@@ -1,5 +1,5 @@
 import { ServerClock } from '@/core/server-clock';
-// This file loads with the home page, before the other features. Import only what the home page needs anyway.
+// This file loads with the home page. Import only what the home page needs anyway.
 import { registerRichText } from '@/i18n-shared';
 import { AssetType, CondType } from '@/proto-enums';
 import { registerHeldCount } from '@/rules/assets/held-counts';

@@ -5,10 +5,7 @@ import { GuildConfig } from '../tables/guild-config';
 import type { GuildBossClaim } from './guild-boss';
 import { type GuildBossCfg, GuildBossConfig } from './guild-boss-table';
 
-/**
- * Claiming the reward costs diamonds if the player joined the guild after the boss was defeated and has contributed
- * little since.
- */
+/** The reward costs diamonds for players who joined after the boss was defeated and have contributed little since. */
 export function guildBossClaimAssets({ id, claimCost }: GuildBossCfg, { rank }: GuildBossClaim) {
   const { joinedBossId, contribution } = guildStore.player;
   const late = joinedBossId > id && contribution < resolve(GuildConfig).cfg.freeClaimLimit;

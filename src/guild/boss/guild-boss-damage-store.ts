@@ -16,11 +16,11 @@ const damageOf = ({ playerId, damage }: GuildBossDamagePb): GuildBossDamage => (
   damage: damage ?? 0,
 });
 
-/** For each guild boss, a ranking of the members by damage. A ranking loads when the player opens it. */
+/** The members ranked by their damage to each guild boss. A ranking loads when the player opens it. */
 export class GuildBossDamageStore extends FeatureModule {
-  /** The rankings by boss level. The highest damage is first. */
+  /** By boss level. The highest damage is first. */
   records: ReadonlyMap<number, readonly GuildBossDamage[]> = new Map();
-  /** The loading state of each ranking, by boss level. A ranking without an entry loads again. */
+  /** The loading state of each ranking, by boss level. */
   replays: ReadonlyMap<number, Replay> = new Map();
 
   constructor() {

@@ -24,7 +24,7 @@ export const guildBossRankGains = (
   }));
 
 export interface GuildBossCfg {
-  /** The level of the boss, starting at 1. */
+  /** The boss level, starting at 1. */
   id: number;
   /** Id of the mob group. */
   mob: number;
@@ -32,7 +32,7 @@ export interface GuildBossCfg {
   battleGain: readonly Cmd[];
   /** The rewards for a defeated boss, by the member's rank. */
   rankGain: readonly RankGain[];
-  /** The reward for every fight. It's the same as the last reward of `rankGain`. */
+  /** The reward for every fight. */
   claimGain: readonly Cmd[];
   /** The price of the reward for members who joined after the boss was defeated. */
   claimCost: readonly Cmd[];
@@ -64,6 +64,6 @@ export class GuildBossConfig extends ConfigTable<number, GuildBossCfg> {
     return rankGain.findLast((step) => rank !== null && step.rank <= rank) ?? rankGain.at(-1)!;
   }
 
-  /** The bosses up to this level, highest level first. */
+  /** The highest level is first. */
   bossesUpTo = (level: number) => this.cfgs.slice(0, level).reverse();
 }

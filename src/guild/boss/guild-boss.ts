@@ -2,7 +2,7 @@ import { assignFields } from '@/core/assign-fields';
 import { observed } from '@/core/observed';
 import type { GuildBossPb } from './messages';
 
-/** The boss that the guild is fighting. `health0` to `health5` are the remaining health of its fighters, by slot. */
+/** The guild's current boss. `health0` to `health5` are the remaining health of its fighters, by slot. */
 export class GuildBoss {
   cfgId = 1;
   totalHealth = 0;
@@ -26,7 +26,7 @@ export class GuildBoss {
   }
 }
 
-/** The player's reward for a boss that the guild has defeated. */
+/** The player's reward for a defeated boss. */
 export interface GuildBossClaim {
   cfgId: number;
   rank: number | null;

@@ -4,7 +4,6 @@ import { type GuildBuffLevel } from '@/hero/attributes/attr-sources';
 import type { ClassType } from '@/proto-enums';
 import { GuildBuffConfig } from './guild-buff-table';
 
-/** The bonuses that heroes of a class get from these guild buffs. */
 export const guildBuffAttrs = (classType: ClassType, buffs: Iterable<GuildBuffLevel>): AttrDelta[] =>
   [...buffs].flatMap(({ cfgId, level }) => {
     const cfg = resolve(GuildBuffConfig).tryCfg(cfgId);

@@ -10,7 +10,6 @@ import { GuildBuffListRequest, GuildBuffListResponse, type GuildBuffPb } from '.
 import { guildBuffAttrs } from './guild-buff-attrs';
 import { type GuildBuffCfg, GuildBuffConfig } from './guild-buff-table';
 
-/** A guild buff with the level to which the player has raised it. */
 interface GuildBuff {
   cfg: GuildBuffCfg;
   level: number;
@@ -20,14 +19,11 @@ interface GuildBuff {
 
 const NOTHING: readonly AttrDelta[] = [];
 
-/** The player's guild buffs. Players keep their buffs when they leave the guild. */
+/** Players keep their buffs when they leave the guild. */
 export class GuildBuffStore extends FeatureModule {
   /** By buff id. Buffs at level 0 can be missing. */
   levels: ReadonlyMap<number, number> = new Map();
-  /**
-   * The bonuses for each class. An array is only replaced if its bonuses have changed: a new array makes heroes
-   * calculate their attributes again.
-   */
+  /** The bonuses for each class. Unchanged arrays are kept: a new array makes heroes recalculate their attributes. */
   attrs: ReadonlyMap<ClassType, readonly AttrDelta[]> = new Map();
 
   constructor() {
@@ -55,7 +51,7 @@ export class GuildBuffStore extends FeatureModule {
     return cfg && { cfg, level, attrs: level ? multiplyDeltas(cfg.attrs, level) : NOTHING };
   }
 
-  /** Ignores buffs that this version of the client doesn't know. */
+  /** Ignores buffs that this client version doesn't know. */
   update(records: readonly GuildBuffPb[]) {
     const levels = new Map(this.levels);
     const changed = new Set<ClassType>();

@@ -60,9 +60,8 @@ const LAST_ATTRS = [
 export interface GuildBuffCfg {
   /** Class type + 1, followed by three digits for the position, e.g. 1002. */
   id: number;
-  /** The buff applies to heroes of this class. */
   classType: ClassType;
-  /** The buff unlocks when the previous buff of the class has level 10. */
+  /** The previous buff of the class must have level 10. */
   cond: Cond;
   icon: string;
   maxLevel: number;

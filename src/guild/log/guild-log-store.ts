@@ -19,7 +19,7 @@ const createList = () =>
     );
   });
 
-/** Events in the player's guild, newest first, loaded page by page. */
+/** Events in the guild, newest first, loaded page by page. */
 export class GuildLogStore extends FeatureModule {
   private list = createList();
 

@@ -28,7 +28,7 @@ export class GuildLog {
     this.data = parse(data);
   }
 
-  /** Empty if the event isn't about one particular player. */
+  /** Empty if the event isn't about a player. */
   get playerId() {
     return this.data.playerId ?? '';
   }

@@ -10,11 +10,11 @@ import { GuildElectionDataRequest, GuildElectionDataResponse, type GuildElection
 /** The data expires, because the server doesn't always send a push for new candidates. */
 const FRESH_MS = 30 * SECOND_MS;
 
-/** The candidates for the position of guild leader. */
+/** The candidates for guild leader. */
 export class GuildElectionStore extends FeatureModule {
   /** When the election started, or 0 if there is none. */
   createdAt = 0;
-  /** The player ids of the candidates, in the order in which they registered. */
+  /** Player ids, in the order in which the candidates registered. */
   ids: readonly string[] = [];
 
   constructor() {

@@ -21,7 +21,6 @@ const memberOf = ({ playerId, position, contribution, joinedAt }: GuildMemberPb)
   joinedAt: joinedAt ?? 0,
 });
 
-/** The members of the player's guild, in the order in which the server sends them. */
 export class GuildMemberStore extends FeatureModule {
   members: readonly GuildMember[] = [];
 

@@ -21,12 +21,11 @@ const ACTIONS = [
 
 async function run(key: (typeof ACTIONS)[number]['key'], playerId: string, t: Translator) {
   const done = await GuildService[key](playerId);
-  // After the other actions, the list shows the member's new position, so no message is necessary.
+  // The other actions need no message: the list shows the member's new position.
   if (done && key === 'kickOut') await eventBus.emit('notifier', 'success', t.ui.word.success);
   return done;
 }
 
-/** The actions that the player can perform on another member of the guild. */
 export function memberActions(t: Translator, playerId: string): PlayerAction[] {
   const member = guildMemberStore.find(playerId);
   if (!member) return [];

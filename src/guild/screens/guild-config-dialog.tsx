@@ -19,7 +19,7 @@ import { useDismissWithGuild } from '../use-dismiss-with-guild';
 
 interface Values {
   notice: string;
-  /** The text that the player has typed, not a number. */
+  /** The typed text, not a number. */
   minCp: string;
   minLevel: string;
 }
@@ -93,7 +93,7 @@ const GuildConfigDialog = observer(function GuildConfigDialog({ dismiss }: { dis
                 <FormItem>
                   <FormLabel>{texts.notice.label}</FormLabel>
                   <FormControl>
-                    {/* Limits the number of characters. The display width is only checked when the player saves. */}
+                    {/* The display width is only checked when the player saves. */}
                     <TextareaAutoSize minRows={3} maxRows={8} maxCharacters={NOTICE_WIDTH} {...field} />
                   </FormControl>
                   <FormDescription>{texts.notice.description}</FormDescription>

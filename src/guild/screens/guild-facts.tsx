@@ -8,7 +8,7 @@ export const GuildBadgeIcon = ({ badge, className }: { badge: number; className?
   <Icon icon={`guild-badge-${badge}`} className={mergeClassNames('shrink-0', className)} />
 );
 
-/** The number of members and its limit, in red if the guild is full. */
+/** The numbers are red if the guild is full. */
 export function MemberCount({ count, limit }: { count: number; limit: number }) {
   const { t } = useTranslation();
   return (

@@ -18,7 +18,6 @@ import { guildStore } from '../guild-store';
 import { joinCond } from '../join-cond';
 import { GuildBadgeIcon, GuildLevel, MemberCount } from './guild-facts';
 
-/** A guild in the list. Players without a guild can join it. */
 const GuildListEntry = observer(function GuildListEntry({ guild }: { guild: Guild }) {
   const { t } = useTranslation();
   const { id, name, badge, memberCount, memberLimit } = guild;

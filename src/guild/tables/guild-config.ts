@@ -20,17 +20,13 @@ interface GuildSettings {
   changeNameCost: readonly Cmd[];
   buffResetCost: readonly Cmd[];
   shopRefreshCost: readonly Cmd[];
-  /**
-   * The cost of each daily attempt against the guild boss. The length of the list is the maximum number of attempts.
-   */
+  /** The cost of each daily attempt against the guild boss, one entry per attempt. */
   challengeCosts: readonly (readonly Cmd[])[];
-  /**
-   * Members with at least this contribution pay nothing for the reward of a boss that was defeated before they joined.
-   */
+  /** Members with this contribution don't pay for the reward of a boss that was defeated before they joined. */
   freeClaimLimit: number;
   /** An election ends this many milliseconds after the end of its first day. */
   electionPeriod: number;
-  /** Members can become candidates for leader if the leader hasn't been online for this many days. */
+  /** Members can become candidates for leader if the leader was offline for this many days. */
   leaderAbsence: number;
 }
 

@@ -5,12 +5,11 @@ interface GuildLevelRow {
   level: number;
   /** Experience needed for the next level. */
   exp: number;
-  /** The guild's total experience at the start of this level. */
+  /** Total experience at the start of this level. */
   totalExp: number;
   memberLimit: number;
 }
 
-/** The experience per level only changes every five levels. */
 function guildLevelExp(level: number) {
   const group = Math.ceil(level / 5);
   return group <= 3 ? 100 * group : 300 * (group - 2);

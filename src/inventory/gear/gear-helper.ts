@@ -18,8 +18,8 @@ export const GearHelper = {
   sortCfg,
 
   /**
-   * Returns the best gear for each slot, from the bag and what the hero wears. Worn gear that this version of the
-   * client doesn't support is only kept if the bag has no gear for its slot.
+   * Returns the best gear for each slot. Worn gear that this client version doesn't know is only kept if the bag has no
+   * gear for its slot.
    */
   autoSelectUnidentified(worn: readonly number[], bag: readonly GearRecord[]) {
     const cfgs = [

@@ -1,6 +1,6 @@
 import { GEAR_TYPE_LIST, GearType } from '@/proto-enums';
 
-/** A gear id is the base of its slot plus a suffix for the tier, for example 1000 + 21. */
+/** A gear id is the base of its slot plus a suffix for the tier, e.g. 1000 + 21. */
 export const GEAR_ID_BASES: Readonly<Record<GearType, number>> = {
   [GearType.weapon]: 1000,
   [GearType.ring]: 2000,

@@ -47,7 +47,7 @@ export const GEM_ROWS: readonly Row[] = [
   [Quality.artifact, 34880000, 26950, 6500, 8000, 3000000, 1425],
 ];
 
-/** Gems of low levels add a fixed number of health points, gems of higher levels a percentage. */
+/** Low levels add a fixed number of health points, higher levels a percentage. */
 const health = (value: number) => (value > 1 ? healthFlat(value) : healthBonus(value));
 
 type Option = readonly [
@@ -55,8 +55,8 @@ type Option = readonly [
   values: readonly (readonly number[])[],
 ];
 /**
- * A gem has one of these attribute options. The last row of an option is for the highest level, so an option with
- * fewer rows starts at a higher level.
+ * A gem has one of these attribute options. The last row is for the highest level, so an option with fewer rows starts
+ * at a higher level.
  */
 export const GEM_OPTIONS: readonly Option[] = [
   [

@@ -6,7 +6,7 @@ import { type Cmd, cmdDelItem, cmdDiamond, cmdGold, revertCmds } from '@/rules/c
 import { GEM_OPTIONS, GEM_ROWS } from './gem-rows';
 
 export interface GemCfg {
-  /** Level of the gem, starting at 1. */
+  /** The gem's level, starting at 1. */
   id: number;
   /** Level within the quality, starting at 1. */
   star: number;
@@ -19,12 +19,9 @@ export interface GemCfg {
   lockCost: readonly Cmd[];
   /** Cost of new random attributes. */
   convertCost: readonly Cmd[];
-  /** What the player gets back for this upgrade when the hero is used up, for example as material for another hero. */
+  /** The refund for this upgrade when the hero is used up, for example as material for another hero. */
   revert: readonly Cmd[];
-  /**
-   * A gem has one of these attribute options, chosen at random. The key is the number of the option (1 to 11). Some
-   * options exist only at higher levels.
-   */
+  /** A gem has one of these options, chosen at random. The key is the number of the option (1 to 11). */
   attrs: ReadonlyMap<number, readonly AttrDelta[]>;
 }
 

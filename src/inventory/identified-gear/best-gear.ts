@@ -2,9 +2,7 @@ import { GEAR_TYPE_LIST, type GearType } from '@/proto-enums';
 import type { IdentifiedGear } from './identified-gear';
 import { identifiedSorter } from './identified-gear-rules';
 
-/**
- * Returns the best gear for each slot. Gear above the given level is only considered if the character already wears it.
- */
+/** Returns the best gear for each slot. Gear above the given level is only considered if it is already worn. */
 export const autoSelectIdentified = (
   gears: readonly IdentifiedGear[],
   level: number,

@@ -31,13 +31,13 @@ function qualityByFactor(factor: number): Quality {
   return QUALITY_LIST.find((quality) => factor <= qualityFactors[quality]) ?? Quality.common;
 }
 
-/** Gear with fewer attributes has a lower quality: the sum is always divided by the maximum number of attributes. */
+/** Fewer attributes mean a lower quality: the sum is always divided by the maximum number of attributes. */
 const qualityOfRolls = (rolls: readonly AttrDelta[]) =>
   qualityByFactor(
     rolls.reduce((sum, { value }) => sum + clampRoll(value), 0) / IDENTIFY_SETTINGS.maxAttrCount,
   );
 
-/** Converts the random values of a piece into amounts of its attributes. */
+/** Converts random values into amounts of the attributes. */
 export function identifiedGearAttrs({ cfg, attrs }: RolledGear): AttrDelta[] {
   const { minRollFactor, minBonusAttr } = IDENTIFY_SETTINGS;
   const { factors } = resolve(IdentifyAttrConfig).cfg(cfg.type);
@@ -81,7 +81,7 @@ export const IdentifiedGearRules = {
   checkQuality: ({ attrs }: Pick<RolledGear, 'attrs'>) => qualityOfRolls(attrs),
   checkQualityFromPb: ({ attrs }: GearIdentifiedPb) =>
     qualityOfRolls(AttributeRules.toIdentifiedGearAttrDeltas(attrs)),
-  /** Returns for each shown attribute how good its random value is. */
+  /** Returns how good the random value of each shown attribute is. */
   getDisplayAttrQualities({ attrs }: RolledGear, shown: readonly { attr: Attribute }[]) {
     const rolls = new Map(attrs.map(({ attr, value }) => [attr, value]));
     return shown.map(({ attr }) => qualityByFactor(clampRoll(rolls.get(attr) ?? 0)));

@@ -14,7 +14,7 @@ import type { IdentifiedGear } from './identified-gear';
 import { identifiedGearStore } from './identified-gear-store';
 import * as m from './messages';
 
-/** The response doesn't contain the changes to the bag, so the client exchanges the trinkets itself. */
+/** The response doesn't contain the changes to the bag, so the client exchanges the trinkets. */
 function swapTrinkets(old: number | null, worn: number | null) {
   if (old === worn) return;
   const results = [];
@@ -46,7 +46,7 @@ export const IdentifiedGearService = {
       after: () => gear.setBound(false),
     }),
 
-  /** Replaces everything that the character wears. Without `trinketId`, the trinket stays; null removes it. */
+  /** Replaces all equipment. Without `trinketId`, the trinket stays; null removes it. */
   async equip(gearIds: readonly string[], mountId: string | null, trinketId?: number | null) {
     const { mount, trinket: worn } = characterStore;
     const trinket = trinketId === undefined ? worn : trinketId || null;
@@ -64,7 +64,6 @@ export const IdentifiedGearService = {
     });
   },
 
-  /** Equips the best gear, mount and trinket. */
   equipAll() {
     const gears = autoSelectIdentified(identifiedGearStore.records, playerStore.level, (slot) =>
       characterStore.getGear(slot),

@@ -8,7 +8,7 @@ import { type GearCfg, GearConfig } from '../gear/tables/gear-config';
 import { IdentifiedGearRules } from './identified-gear-rules';
 import type { GearIdentifiedPb } from './messages';
 
-/** A piece of gear with its own random attributes. Only the character can wear it. */
+/** Gear with random attributes. Only the character can wear it. */
 export class IdentifiedGear {
   locked = false;
   /** Bound gear can't be sold to other players. */
@@ -25,7 +25,7 @@ export class IdentifiedGear {
     observed(this, 'locked', 'bound', 'attrs');
   }
 
-  /** Returns null if this version of the client doesn't support the gear. */
+  /** Null if this client version doesn't know the gear. */
   static fromPb(record: GearIdentifiedPb) {
     const cfg = resolve(GearConfig).tryCfg(record.cfgId);
     if (!cfg) return null;
@@ -42,7 +42,7 @@ export class IdentifiedGear {
     return this.cfg.type;
   }
 
-  /** Depends on the random attributes of this piece, unlike `cfg.quality`. */
+  /** Depends on the random attributes, unlike `cfg.quality`. */
   get quality() {
     return this.rate().quality;
   }
@@ -50,10 +50,7 @@ export class IdentifiedGear {
     return this.rate().combatPower;
   }
 
-  /**
-   * Caches the ratings until the attributes change, because lists are sorted by them. MobX would only cache them while
-   * they are observed.
-   */
+  /** Caches the ratings, because lists are sorted by them. MobX would only cache them while they are observed. */
   private rate() {
     const { attrs } = this;
     if (this.ratings?.attrs !== attrs)

@@ -10,7 +10,7 @@ interface SigilOption {
   sigilCost: number;
 }
 
-/** The minimum qualities that sigils can guarantee for gear of this tier. Each one costs more than the previous one. */
+/** The minimum qualities that sigils can guarantee for gear of this tier. */
 export function sigilTiers(tier: number): SigilOption[] {
   const { identifySigilMaxQuality, identifySigilCostTierExponent, ...costs } = IDENTIFY_SETTINGS;
   const growth = (tier / TOP_GEAR_TIER) ** identifySigilCostTierExponent;
@@ -32,8 +32,7 @@ export const sigilCost = (tier: number, quality: Quality) =>
   sigilTiers(tier).find(({ minQuality }) => minQuality === quality)?.sigilCost ?? 0;
 
 /**
- * Returns the quality that this number of sigils guarantees, or null if there is none. With `expected`, also returns null
- * for any other quality.
+ * Returns the quality that this number of sigils guarantees. Returns null if there is none, or if it isn't `expected`.
  */
 export const sigilMinQuality = (count: number, tier: number, expected?: Quality | null) =>
   sigilTiers(tier).find(

@@ -28,7 +28,7 @@ export class GearIdentifiedEquipRequest extends request(
     /** All gear that the character wears after the request. */
     ids: texts('a'),
     mountId: text('b'),
-    /** Without an id, the character takes off its trinket. */
+    /** Without an id, the character takes off the trinket. */
     trinketId: number('c'),
   },
 ) {}

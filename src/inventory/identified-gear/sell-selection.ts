@@ -14,7 +14,7 @@ export const createGearSellSelection = () =>
     .setOptional(true)
     .setCheckDisabled(isProtected);
 
-/** Updates the selection when the bag changes: deselects gear that has been equipped, locked or removed. */
+/** Deselects gear that has been equipped, locked or removed. */
 export function updateSelectionWithBag(selection: SelectionStore<IdentifiedGear>) {
   const stops = [
     autorun(() => selection.setCandidates(identifiedGearStore.filtered)),

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { createGearSellSelection, updateSelectionWithBag } from './sell-selection';
 
-/** The selection for selling several pieces at once. Selling ends when the list of gear is hidden. */
+/** Selects gear to sell. Selling ends when the list of gear is hidden. */
 export function useGearSale(isListShown = true) {
   const [selection] = useState(createGearSellSelection);
   const [selling, setSelling] = useState(false);

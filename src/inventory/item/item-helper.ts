@@ -14,12 +14,12 @@ const USE_TYPES: { readonly [type in UseResultType]?: ItemUseType } = {
   [trinketShard]: ItemUseType.assemble,
 };
 
-/** Items with higher ids are hero shards. They have the same id as the hero that they summon. */
+/** Items with higher ids are hero shards. Their id is that of the hero. */
 const LAST_NORMAL_ITEM = 100_000;
 const heroName = (t: Translator, id: number) => t.cfg.heroBase[HeroBaseRules.toBaseId(id)] ?? '';
 
 export const ItemHelper = {
-  /** Returns an empty string for an unknown item. */
+  /** Empty for an unknown item. */
   getName(t: Translator, id: number): string {
     if (id <= LAST_NORMAL_ITEM) return t.cfg.item[id]?.name ?? '';
     const hero = heroName(t, id);
@@ -34,6 +34,6 @@ export const ItemHelper = {
   useType: (type: UseResultType) => USE_TYPES[type] ?? ItemUseType.none,
   useLabel: (t: Translator, type: UseResultType) => t.enum.itemUseType[ItemHelper.useType(type)],
 
-  /** Whether using the item gives heroes. The player then needs free space for them. */
+  /** Whether using the item gives heroes, which need free space. */
   grantsHero: (type: UseResultType) => type === heroShard || type === factionShard,
 };

@@ -10,7 +10,7 @@ export const ItemService = {
       'auto',
     ),
 
-  /** `selected` is the index of the chosen reward, for items that offer a choice. */
+  /** `selected` is the index of the chosen reward if the item offers a choice. */
   async use(cfgId: number, count: number, selected?: number) {
     const request = m.ItemUseRequest.create({ cfgId, count, selected });
     const response = await changeWithResponse(request, m.ItemUseResponse, async ({ result }) => {

@@ -41,7 +41,7 @@ const weightedHero =
     );
 const ELITE = { minWorth: 8000 };
 
-/** All trinkets of a quality from kind `first` to kind `last`, each at level 1 and with the same chance. */
+/** All trinkets of a quality from kind `first` to `last`, each at level 1 and with the same chance. */
 const trinkets = (quality: number, first: number, last: number, chance: number): ChanceEntry[] =>
   Array.from({ length: last - first + 1 }, (_, index) =>
     cmdAddTrinketChance(quality * 100_000 + (first + index) * 100 + 1, 1, chance),
@@ -62,10 +62,7 @@ const fightReward = (itemId: number, ...counts: number[]) =>
     counts.map((count, index) => cmdAddItemChance(itemId, count, 3 - index)),
   );
 
-/**
- * Loot of the seer: shards of one faction. The `small` ones summon heroes with four stars, the `large` ones heroes with
- * five.
- */
+/** Shards of one faction. The `small` ones summon heroes with four stars, the `large` ones heroes with five. */
 const seerPool =
   (small: number, large: number, ...categories: HeroCategory[]): Loot =>
   () =>
@@ -171,7 +168,6 @@ const ROWS: Readonly<Record<number, Loot>> = {
   220_006: idleTrinkets(50, 40_004, 100, 7255),
 };
 
-/** Rewards of shards, summons, the wheel and fights, most of them random. */
 class LootTable extends ConfigTable<number, Cmd> {
   protected createKeys() {
     return Object.keys(ROWS).map(Number);
@@ -187,7 +183,6 @@ class LootTable extends ConfigTable<number, Cmd> {
 export const lootIds = () => resolve(LootTable).keys;
 
 /**
- * Returns one command for each id. If a reward is random, its command contains the chances, so that screens can show
- * them.
+ * Returns one command for each id. The command of a random reward contains the chances, so that screens can show them.
  */
 export const lootCmds = (...ids: number[]): Cmd[] => ids.map((id) => resolve(LootTable).cfg(id));

@@ -31,7 +31,7 @@ const adapter: RecordAdapter<MountRecord, MountPb, string> = {
   },
 };
 
-/** All mounts that the player owns. `characterStore.mount` is the one that the character rides. */
+/** All mounts of the player. The character rides `characterStore.mount`. */
 export class MountStore extends FeatureModule {
   private records: MountRecord[] = [];
 

@@ -15,7 +15,7 @@ export const TrinketHelper = {
   sortCfg,
   sorter: (a: TrinketRecord, b: TrinketRecord) => sortCfg(a.cfg, b.cfg),
 
-  /** Returns the `cfgId` of the best trinket: either from the bag or the one that is already worn. */
+  /** Returns the `cfgId` of the best trinket, which can be the worn one. */
   autoSelectEquipped(worn: number | null, bag: readonly TrinketRecord[]): number | null {
     const current = resolve(TrinketConfigService).tryCfg(worn);
     const cfgs = [...(current ? [current] : []), ...bag.map(({ cfg }) => cfg)];

@@ -51,7 +51,7 @@ export const TrinketService = {
 
   starUp: (cfg: TrinketCfg, materials: readonly TrinketMaterial[], wearer: TrinketWearer) =>
     upgrade('star', cfg, materials, wearer),
-  /** Only trinkets with six stars can be raised to the next tier. */
+  /** Needs a trinket with six stars. */
   tierUp: (cfg: TrinketCfg, materials: readonly TrinketMaterial[], wearer: TrinketWearer) =>
     upgrade('tier', cfg, materials, wearer),
 };

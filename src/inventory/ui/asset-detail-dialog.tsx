@@ -18,7 +18,6 @@ import { GoObtainButton } from '@/rules/ui/go-obtain-button';
 import { DeltaCount, DialogItemHeader, IconTitleBlock } from '@/rules/ui/item-detail';
 import { HeldCount } from '@/rules/ui/resource-bar';
 
-/** Optional fields in the configuration of items, trinkets and mounts. */
 interface DetailCfg extends AssetCfg {
   gain?: readonly Cmd[];
   route?: string;

@@ -39,7 +39,6 @@ export const ArenaService = {
   buy: (cfgId: number, count: number) =>
     perform(ArenaShopBuyRequest.create({ cfgId, count }), ArenaShopBuyResponse, 'auto'),
 
-  /** Claims the reward of a milestone. */
   claim: (id: number) =>
     perform(ArenaQuestClaimRequest.create({ id }), ArenaQuestClaimResponse, 'auto', {
       after: ({ results }) => results && arenaStore.addQuestClaimed(id),

@@ -8,9 +8,9 @@ import { SeasonStore } from './season/season-store';
 
 /** An opponent that the player can challenge. */
 export interface ArenaTarget {
-  /** Identifies the opponent in a challenge request. */
+  /** Identifies the opponent in a request. */
   index: number;
-  /** Empty if the opponent is a mob group instead of a player. */
+  /** Empty if the opponent is a mob group. */
   playerId: string;
   mobId: number;
   score: number;
@@ -23,9 +23,9 @@ const toArenaTarget = ({ index, playerId, mobId, score }: ArenaRolePb): ArenaTar
   score: score ?? 0,
 });
 
-/** The player's season and opponents in the arena where everybody fights alone. */
+/** The season and opponents in the arena where everybody fights alone. */
 export class ArenaStore extends SeasonStore {
-  /** The opponents, sorted by score, highest first. */
+  /** The highest score is first. */
   roles: readonly ArenaTarget[] = [];
 
   constructor() {
@@ -51,7 +51,7 @@ export class ArenaStore extends SeasonStore {
     });
   }
 
-  /** An empty list of opponents is reloaded immediately. Players who haven't joined have no opponents. */
+  /** An empty list of opponents reloads immediately. Players who haven't joined have no opponents. */
   protected override get isStale() {
     return !this.loaded || (this.seasonId > 0 && (super.isStale || !this.roles.length));
   }

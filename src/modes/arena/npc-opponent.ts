@@ -15,12 +15,12 @@ const strengthOf = (heroId: number, level: number, star: number) =>
 
 /** Shows mob groups as if they were players. */
 export const NpcOpponent = {
-  /** Returns the same name for the same seed on all devices with the same language. */
+  /** The same seed gives the same name on all devices with the same language. */
   fakeRandName: ({ cfg }: Pick<Translator, 'cfg'>, seed: number) =>
     SeededRandom.randomOne(seed, cfg.name.prefixes) +
     SeededRandom.randomOne(seed + NAME_SEED_STEP, cfg.name.names),
 
-  /** Without a player id, returns an invented player for the mob group. */
+  /** Without a player id, invents a player for the mob group. */
   getPlayerOrMob(t: Translator, playerId: string | null | undefined, mobId: number): PlayerView {
     if (playerId) return playerCache.getPlayer(playerId);
     const { cfgs } = resolve(MobGroupConfig).cfg(mobId);

@@ -19,10 +19,7 @@ interface BonusSources {
   bonuses?: readonly IdleBonus[];
 }
 
-/**
- * Adds the VIP bonus first, then the bonuses of world bosses. Each bonus is a percentage of the result so far and
- * rounded down.
- */
+/** Adds the VIP bonus, then those of world bosses. Each one is a percentage of the result so far, rounded down. */
 function applyBonuses(amount: PlayerAmount, sum: number, { vipLevel, bonuses = [] }: BonusSources) {
   const privilege = VIP_BONUSES[amount];
   const withVipBonus = privilege === undefined ? sum : vipValue(vipLevel, privilege, sum);

@@ -24,7 +24,7 @@ import {
 import { CampaignMissingCondition } from './screens/missing-condition';
 import { stageLabel } from './stage-label';
 
-/** Resolves when the player has closed the reward dialog. Until then, the page behind it shows the old stage. */
+/** Resolves when the reward dialog has closed. Until then, the page behind it shows the old stage. */
 async function showGains(results: CmdResultsPb, { markSettleReady }: SettleContext) {
   await eventBus.emit('cmds', results, 'none');
   const closed = showRewardDialogAsync(new ResultSummary(results));
@@ -59,7 +59,7 @@ export const CampaignService = {
     });
   },
 
-  /** Claims the idle rewards. Returns whether there were any. */
+  /** Returns whether there were idle rewards. */
   async claim() {
     const response = await performWithResponse(
       CampaignClaimRequest.create({}),
@@ -77,7 +77,6 @@ export const CampaignService = {
       after: ({ campaign }) => campaignStore.update(campaign),
     }),
 
-  /** Claims the reward of the next quest. */
   claimQuest: () =>
     perform(CampaignQuestClaimRequest.create({}), CampaignQuestClaimResponse, 'auto', {
       after: ({ cfgId }) => cfgId && campaignStore.setClaimedQuest(cfgId),

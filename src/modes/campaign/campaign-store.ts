@@ -14,7 +14,6 @@ import { CampaignIdleConfig } from './tables/campaign-idle';
 import { CampaignQuestConfig } from './tables/campaign-quest';
 import { CampaignStageConfigTable } from './tables/campaign-stage';
 
-/** The player's progress in the campaign, and the idle rewards since the last claim. */
 export class CampaignStore extends FeatureModule {
   /** The last cleared stage, or 0. */
   clearedId = 0;
@@ -77,7 +76,7 @@ export class CampaignStore extends FeatureModule {
     // The difference is negative if the device's clock is behind the server's.
     return Math.min(Math.max(ServerClock.now - this.claimedAt, 0), this.idleDurationLimit);
   }
-  /** How many times idle gains have accumulated since the last claim. */
+  /** The number of idle gains since the last claim. */
   get idleTimes() {
     return Math.floor(this.idleDuration / resolve(CampaignIdleConfig).cfg.gainDuration);
   }
@@ -85,7 +84,7 @@ export class CampaignStore extends FeatureModule {
     return this.idleDuration >= this.idleDurationLimit;
   }
 
-  /** The quest whose reward the player can claim next, or null after the last one. */
+  /** The next quest with an unclaimed reward, or null after the last one. */
   get nextQuest() {
     return resolve(CampaignQuestConfig).tryCfg(this.claimedQuest + 1);
   }

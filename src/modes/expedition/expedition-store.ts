@@ -15,7 +15,6 @@ import {
 } from './messages';
 import { stageNumber } from './tables/expedition-stages';
 
-/** The fields that responses about a run have in common. */
 interface RunResponse {
   expedition?: Partial<ExpeditionPb> | null;
   heroes?: readonly ExpeditionHeroPb[] | null;
@@ -24,13 +23,12 @@ interface RunResponse {
   results?: object | null;
 }
 
-/** The player's current run, with the state of the heroes and the supplies. */
 export class ExpeditionStore extends FeatureModule {
   /** Null if no run has started. */
   difficulty: Difficulty | null = null;
   /** The last cleared stage. Before the first fight, it's one less than the first stage, e.g. 1000. */
   stage = 0;
-  /** Stages whose treasure has been claimed, in ascending order. */
+  /** Stages whose treasure has been claimed. */
   claimed: readonly number[] = [];
   /** The highest stage ever cleared, by difficulty. */
   maxStages: Readonly<Record<string, number>> = {};
@@ -99,8 +97,8 @@ export class ExpeditionStore extends FeatureModule {
     if (!expedition) return;
     const { difficulty = null, stage, claimed, maxStages, heal, energy, revive } = expedition;
     const cleared = stage ?? 0;
-    // Keep the known claims, because the response might be older than the last one. Forget them in a new run, because
-    // all runs of a difficulty have the same stage ids.
+    // Keep the known claims, because the response might be older than the last one. All runs of a difficulty have the
+    // same stage ids, so forget the claims in a new run.
     const isSameRun = difficulty !== null && difficulty === this.difficulty && cleared >= this.stage;
     runInAction(() => {
       this.difficulty = difficulty;

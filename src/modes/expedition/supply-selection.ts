@@ -14,7 +14,7 @@ const IS_USELESS: Readonly<Record<ExpeditionSupplyType, (state: MemberState) => 
   [AssetType.expeditionRevive]: ({ healthRatio }) => healthRatio > 0,
 };
 
-/** Lets the player select one hero for a supply. Heroes that don't need it are disabled. */
+/** Heroes that don't need the supply are disabled. */
 export const expeditionSupplyHeroSelect = (type: ExpeditionSupplyType) =>
   new HeroSelectionStore()
     .setOptional(true)

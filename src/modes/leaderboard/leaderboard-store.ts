@@ -15,7 +15,7 @@ const newLoads = () =>
   new Map(LEADERBOARD_TYPES.map((type) => [type, new Replay<void>().setDuration(FRESH_MS)]));
 
 export interface LeaderboardRank {
-  /** Id of a player, guild or team, depending on the type of the leaderboard. */
+  /** Id of a player, guild or team, depending on the leaderboard. */
   id: string;
   /** Starts at 1. */
   rank: number;
@@ -45,7 +45,6 @@ export class LeaderboardStore extends FeatureModule {
     this.loads = newLoads();
   }
 
-  /** Returns undefined until the leaderboard has loaded. */
   find(type: LeaderboardType) {
     return this.leaderboards.get(type);
   }

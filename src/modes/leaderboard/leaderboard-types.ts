@@ -15,7 +15,7 @@ export const LEADERBOARD_TYPES: readonly LeaderboardType[] = [
   LeaderboardType.travel,
 ];
 
-/** Parses the `tab` parameter of the page's address. Returns null if it's invalid. */
+/** Parses the `tab` parameter of the URL. Null if it's invalid. */
 export function parseLeaderboardTab(text: string): LeaderboardType | null {
   const type = text.trim() ? Number(text) : NaN;
   return LEADERBOARD_TYPES.includes(type) ? type : null;

@@ -2,7 +2,7 @@ import { number, struct, records, request, response, text } from '@/net/record';
 import type { LeaderboardType } from '@/proto-enums';
 
 export class LeaderboardRankPb extends struct('LeaderboardRankPb', {
-  /** Id of a player, guild or team, depending on the type of the leaderboard. */
+  /** Id of a player, guild or team, depending on the leaderboard. */
   id: text('a'),
   rank: number('b'),
   value: number('c'),

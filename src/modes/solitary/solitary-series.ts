@@ -14,8 +14,8 @@ const MAX_FIGHTS_WITHOUT_DAMAGE = 3;
 const MIN_DAMAGE = 0.00001;
 
 /**
- * Fights automatically with the selected hero and skips the playback. After a victory, the next fight starts. After a
- * fight without a winner, the hero tries again as long as the enemy loses health.
+ * Fights automatically without playback. After a victory, the next fight starts. After a fight without a winner, the
+ * hero tries again as long as the enemy loses health.
  */
 export class SolitarySeries {
   auto = false;
@@ -42,7 +42,7 @@ export class SolitarySeries {
     battleStore.dispose();
     battleStore.setOptions(SolitaryService.battleOptions(selected.heroId, true));
     let healthChanges: number[] = [];
-    // The automatic fights stop if the player selects another hero between two fights.
+    // Stop if the player selects another hero between two fights.
     const canFight = () => shouldContinue() && (battleStore.hasNext() || this.shouldTryAgain(healthChanges));
     while (canFight()) {
       const before = solitaryStore.mobHealthRatio;

@@ -20,14 +20,13 @@ import {
 } from './messages';
 import { type SolitaryGoods, SolitaryShopConfig } from './tables/solitary-shop';
 
-/** A member of the run, with the hero's data for display. */
 interface SolitaryFighter extends RunMember {
   cfg: HeroCfg;
   level: number;
   isCharacter: boolean;
 }
 
-/** Goods in the dungeon shop, with today's limit and the number that the player has bought. */
+/** Goods with today's limit and the number that the player has bought. */
 interface SolitaryOffer {
   cfg: SolitaryGoods;
   limit: number;
@@ -37,32 +36,29 @@ interface SolitaryOffer {
 type Supplies = Pick<SolitaryPb, 'solitaryCoin' | 'heal' | 'energy' | 'poison'>;
 
 interface UpdateOptions {
-  /** Whether the record is complete. Heroes and offers that it doesn't contain are then removed. */
+  /** If the record is complete, heroes and offers that it doesn't contain are removed. */
   isComplete?: boolean;
-  /**
-   * Whether to read the remaining supplies from the record. False if the results of the action already contain them.
-   */
+  /** False if the results of the action already contain the remaining supplies. */
   updateSupplies?: boolean;
-  /** Whether to read the claimed milestones from the record. False if the record might be older than the last claim. */
+  /** False if the record might be older than the last claim. */
   updateClaimed?: boolean;
 }
 
-/** The player's run through the dungeon today. */
 export class SolitaryStore extends FeatureModule {
-  /** Empty until the player has chosen the heroes for the run. */
+  /** Empty until the player has chosen the heroes. */
   heroes: readonly RunMember[] = [];
   /** The last cleared floor. */
   stage = 0;
   /** Floors cleared today. */
   dailyStage = 0;
   maxStage = 0;
-  /** Ids of the claimed milestones, in ascending order. */
+  /** Ids of the claimed milestones. */
   claimed: readonly number[] = [];
   solitaryCoin = 0;
   heal = 0;
   energy = 0;
   poison = 0;
-  /** Health and energy of the next enemy after earlier fights, from 0 to 1. */
+  /** Health and energy of the next enemy, from 0 to 1. */
   mobHealthRatio = 0;
   mobEnergyRatio = 0;
   /** For each item in the dungeon shop: today's limit, and how many the player has bought. */
@@ -153,7 +149,7 @@ export class SolitaryStore extends FeatureModule {
     runInAction(() => (this.selectedId = id));
   }
 
-  /** The members of the run, without heroes that the player no longer has. */
+  /** Leaves out heroes that the player no longer has. */
   get fighters(): SolitaryFighter[] {
     return this.heroes.flatMap((member): SolitaryFighter | [] => {
       if (isCharacterHeroId(member.heroId))

@@ -13,9 +13,8 @@ interface HasMembers {
   members?: readonly { playerId?: string | null }[] | null;
 }
 
-/** The lineup of a team. */
 export class TeamArenaAttackSlots {
-  /** Indexed by `LineupPos`. Changes always replace the whole array. */
+  /** Indexed by `LineupPos`. Changes replace the whole array. */
   units: readonly (TeamUnit | null)[] = LINEUP_POS_LIST.map(() => null);
 
   constructor() {
@@ -34,7 +33,7 @@ export class TeamArenaAttackSlots {
     return slots;
   }
 
-  /** Removes members who have left the team and puts new ones into the free slots. */
+  /** Removes members who have left, and puts new ones into the free slots. */
   complete({ members }: HasMembers) {
     const unplaced = (members ?? []).flatMap(({ playerId }) =>
       [true, false].map((character) => ({ character, playerId: playerId ?? '' })),

@@ -117,7 +117,7 @@ export const TeamArenaService = {
       applyTeam,
     ),
 
-  /** Returns a team with its members, or null if the request fails. Concurrent calls share one request. */
+  /** Returns null if the request fails. Concurrent calls share one request. */
   teamDetail(teamId: string): Detail {
     const running = pendingDetails.get(teamId);
     if (running) return running;
@@ -131,13 +131,12 @@ export const TeamArenaService = {
   buyTickets: (count: number) =>
     perform(TeamArenaBuyTicketsRequest.create({ count }), TeamArenaBuyTicketsResponse, 'auto'),
 
-  /** Claims the reward of a milestone. */
   claim: (id: number) =>
     perform(TeamArenaQuestClaimRequest.create({ id }), TeamArenaQuestClaimResponse, 'auto', {
       after: ({ results }) => results && teamArenaStore.addQuestClaimed(id),
     }),
 
-  /** Fights a team that the server chooses. Returns whether there was a fight. */
+  /** The server chooses the opponent. Returns whether there was a fight. */
   async challenge(skip: boolean, formation: Partial<TeamFormation> = {}) {
     const { team } = teamArenaStore;
     if (!team) return false;

@@ -22,7 +22,6 @@ import {
 } from './messages';
 import { TEAM_SIZE, TeamArenaConfig } from './tables/team-arena-config';
 
-/** The player's team and its season, and the teams that the player can join. */
 export class TeamArenaStore extends SeasonStore {
   team: TeamArenaSummaryPb | null = null;
   /** Teams that the player can join. Only loaded for players without a team. */
@@ -74,7 +73,7 @@ export class TeamArenaStore extends SeasonStore {
     return this.team?.status === TeamState.battleReady;
   }
 
-  /** From this time on, the team can fight even if it isn't full. Null if it is full or can already fight. */
+  /** The team can fight from this time on, even if it isn't full. Null if it is full or can already fight. */
   get recruitBattleEndAt() {
     if (!this.team || this.battleReady || (this.team.memberCount ?? 0) >= TEAM_SIZE) return null;
     return (this.team.createdAt ?? 0) + hoursToMs(resolve(TeamArenaConfig).cfg.recruitWaitHours);

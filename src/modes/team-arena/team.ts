@@ -52,7 +52,7 @@ export const sortTeamArtifacts = ({ members }: HasMembers) =>
 
 export const defaultTeamArtifactId = (team: HasMembers) => sortTeamArtifacts(team)[0]?.artifactId ?? NONE;
 
-/** Returns the artifact `id` if a member still brings it, otherwise the best artifact of the team. */
+/** Returns the artifact `id` if a member still brings it, otherwise the team's best one. */
 export function resolveTeamArtifactId(team: HasMembers, id?: string | null) {
   const carried = idOrNull(id) && team.members?.some(({ artifactId }) => artifactId === id);
   return carried ? id! : defaultTeamArtifactId(team);

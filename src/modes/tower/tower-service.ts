@@ -23,9 +23,7 @@ import {
 import { TowerRegainChip } from './screens/regain-chip';
 import { towerStore } from './tower-store';
 
-/**
- * Example: "Forgotten Tower 12". The number is the floor of the fight that is played back, otherwise the next floor.
- */
+/** Example: "Forgotten Tower 12". During a playback, the number is the floor of the fight, otherwise the next floor. */
 function towerBattleTitle(t: Translator) {
   const battleFloor = battleStore.metaOfRunningBattle(BattleMetaTowerPb)?.stage;
   const floor = Math.min(battleFloor ?? towerStore.stage + 1, GAME_LIMITS.tower.maxLevel);
@@ -48,7 +46,6 @@ export const TowerService = {
     });
   },
 
-  /** Claims the next treasure. */
   claim: () =>
     perform(TowerClaimRequest.create({}), TowerClaimResponse, 'auto', {
       after: ({ claimed }) => claimed && towerStore.setClaimed(claimed),

@@ -12,7 +12,6 @@ import { TowerConfig } from './tables/tower-config';
 import { TowerFloorConfig } from './tables/tower-floors';
 import { FLOORS_PER_TREASURE } from './tables/tower-treasures';
 
-/** The player's progress in the tower, and the remaining attempts. */
 export class TowerStore extends FeatureModule {
   /** The highest cleared floor, or 0. */
   stage = 0;

@@ -20,7 +20,7 @@ export const TreasureService = {
       },
     }),
 
-  /** Summons a boss without a hunt. The player pays with items from friends. */
+  /** Summons a boss without a hunt, for items from friends. */
   summonBoss: () =>
     perform(TreasureSummonBossRequest.create({}), TreasureSummonBossResponse, 'auto', {
       after: ({ boss }) => treasureStore.updateBoss(boss),

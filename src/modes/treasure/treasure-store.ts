@@ -13,7 +13,7 @@ import { TreasureDataRequest, TreasureDataResponse, type TreasureBossPb, type Tr
 import { TreasureConfig } from './tables/treasure-config';
 import { type TreasureBoss, toTreasureBoss } from './treasure-boss';
 
-/** The bosses found by the player, friends and guild members, and the player's remaining attempts. */
+/** Contains the bosses found by the player, friends and guild members. */
 export class TreasureStore extends FeatureModule {
   times = 0;
   /** When the current regeneration of an attempt started, or null if none is running. */
@@ -67,7 +67,7 @@ export class TreasureStore extends FeatureModule {
     this.checkRegen();
   }
 
-  /** Adds the attempts that have regenerated since the last check, and schedules the next check. */
+  /** Adds the regenerated attempts and schedules the next check. */
   private checkRegen() {
     const { huntMaxTimes, timesRegenInterval } = resolve(TreasureConfig).cfg;
     const { regenAt } = this;

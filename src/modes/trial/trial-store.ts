@@ -16,7 +16,6 @@ import { TrialStageConfig } from './tables/trial-stages';
 type Counts = Readonly<Record<TrialType, number>>;
 const NONE: Counts = { 1: 0, 2: 0, 3: 0 };
 
-/** The attempts that the player has used and bought today. */
 export class TrialStore extends FeatureModule {
   /** Attempts used today, for each trial. */
   times = NONE;
@@ -77,13 +76,12 @@ export class TrialStore extends FeatureModule {
     return Math.max(this.maxTimes(type) - this.times[type], 0);
   }
 
-  /** How many attempts the player can still buy today. */
   purchasesLeft(type: TrialType) {
     const limit = vipStore.calcValue(PrivilegeType.trialBuyTimes, resolve(TrialConfig).cfg.maxBuyTimes);
     return Math.max(limit - this.buyTimes[type], 0);
   }
 
-  /** Returns the highest unlocked stage of a trial. If none is unlocked, `enabled` is false. */
+  /** Returns the highest unlocked stage. If none is unlocked, `enabled` is false. */
   pickStage(type: TrialType) {
     return resolve(TrialStageConfig).pick(type, (cond) => conditionStore.satisfy(cond));
   }

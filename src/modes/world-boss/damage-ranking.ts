@@ -16,7 +16,7 @@ export class DamageRanking {
     observed(this, 'damages', 'loaded');
   }
 
-  /** Loads the first page again. The current rows stay visible until the response arrives. */
+  /** The current rows stay visible until the response arrives. */
   reload() {
     return this.load(0);
   }

@@ -34,7 +34,6 @@ export const WorldBossService = {
     });
   },
 
-  /** Claims the player's rank reward for a past boss. */
   claim: (id: string) =>
     perform(WorldBossClaimRequest.create({ id }), WorldBossClaimResponse, 'dialog', {
       merge: false,

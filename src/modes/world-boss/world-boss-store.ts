@@ -18,14 +18,13 @@ import {
 } from './messages';
 import { type WorldBoss, WorldBossRules, toWorldBoss } from './world-boss';
 
-/** The current world boss and the past ones. */
 export class WorldBossStore extends FeatureModule {
   /** The boss might already have been defeated or have escaped. */
   boss: WorldBoss | null = null;
   /** The player's attempts against the current boss. */
   challengeTimes = 0;
   history: readonly WorldBoss[] = [];
-  /** A message that says who has defeated the last boss. */
+  /** Says who has defeated the last boss. */
   killNotice: ReturnType<typeof currentTranslation.t.ui.worldBoss.killNotice> | null = null;
   private readonly rankings = new Map<string, DamageRanking>();
 
@@ -43,7 +42,7 @@ export class WorldBossStore extends FeatureModule {
     ];
   }
 
-  /** Waits until the current fight has been played back, because it might show how the boss is defeated. */
+  /** The current fight might show how the boss is defeated, so wait until it has been played back. */
   private async announceKill(killerName: string) {
     await runningBattles.waitUntilSeen();
     if (!this.initialized) return;

@@ -70,9 +70,7 @@ export const WorldBossRules = {
   escapeAt: ({ spawnAt }: Pick<WorldBoss, 'spawnAt'>) =>
     spawnAt + resolve(WorldBossSettings).cfg.escapeDuration,
 
-  /**
-   * Returns the newest boss. If several spawned at the same time, it's the one with the greater id, compared as text.
-   */
+  /** The newest boss. If several spawned at the same time, the one with the greater id, compared as text. */
   pickActive: (bosses: readonly WorldBoss[]) =>
     bosses
       .filter(WorldBossRules.isActive)
@@ -89,7 +87,7 @@ export const WorldBossRules = {
   rankGainPct: (boss: Ended) =>
     WorldBossRules.isEscaped(boss) ? resolve(WorldBossSettings).cfg.escapeRankGainPct : 100,
 
-  /** The reward for the player's rank. It's smaller if the boss has escaped. */
+  /** The reward is smaller if the boss has escaped. */
   rankGain: (boss: Ended & Pick<WorldBoss, 'myRank'>): Cmd[] =>
     multiplyCmds(
       resolve(WorldBossRankRewardConfig).getCfg(boss.myRank).gain,

@@ -36,7 +36,7 @@ interface CharacterBuild {
 
 const mappingOf = (attr: Attribute) => resolve(HeroAttrSettings).cfg.attrMappings[attr] ?? [];
 
-/** The attributes gained by spending points on strength, agility, intellect and stamina. */
+/** The attributes gained from spent points. */
 const mappedAttrs = (points: CharacterPoints): AttrDelta[] =>
   CHARACTER_ATTRIBUTES.flatMap((primary) => {
     const spent = points[Attribute[primary] as keyof CharacterPoints];
@@ -52,7 +52,7 @@ function guildAttrs({ avatarId, guildBuffs }: CharacterBuild) {
   return guildBuffs && classType !== undefined ? attrsFrom('guildBuffs', classType, guildBuffs) : [];
 }
 
-/** The player's own character, including attribute points that aren't saved yet. */
+/** Includes attribute points that aren't saved yet. */
 const ownBuild = (): CharacterBuild => ({
   points: characterStore.tempPoints,
   skills: characterStore.skills,

@@ -8,7 +8,7 @@ export const CharacterService = {
   attrUpdate: (points: CharacterPoints) =>
     save(m.CharacterAttrUpdateRequest.create({ ...points }), m.CharacterAttrUpdateResponse),
 
-  /** Consumes the hero. The character's skills are replaced by the hero's skills. */
+  /** Consumes the hero. Its skills replace the character's skills. */
   inheritSkill: (heroId: string) =>
     perform(m.CharacterInheritSkillRequest.create({ heroId }), m.CharacterInheritSkillResponse, 'dialog', {
       after: ({ skillIds }) => CharacterRules.replaceSkills(skillIds ?? []),

@@ -15,19 +15,17 @@ import { type CharacterPoints, NO_POINTS, pointsOf, sumOf } from './points';
 
 type Slots = { readonly [slot in GearType]?: string };
 
-/** Speed of a character without a mount. One step on the map then takes `MOVE_DELAY_MS`. */
+/** Speed without a mount. One step on the map then takes `MOVE_DELAY_MS`. */
 const WALKING_SPEED = 100;
 const MOVE_DELAY_MS = 1200;
 
 const slotsOf = (idOf: (slot: GearType) => string | null | undefined): Slots =>
   Object.fromEntries(GEAR_TYPE_LIST.map((slot) => [slot, idOf(slot) || undefined]));
 
-/** The player's own character: its position on the map, attribute points, skills and equipment. */
 export class CharacterStore extends FeatureModule {
   tileId = 0;
-  /** The attribute points as saved on the server. */
   points: CharacterPoints = NO_POINTS;
-  /** The attribute points, including changes that the player hasn't saved yet. */
+  /** Includes changes that the player hasn't saved yet. */
   tempPoints: CharacterPoints = NO_POINTS;
   skills: readonly number[] = [];
   /** Id of the mount, not its `cfgId`. */
@@ -86,7 +84,7 @@ export class CharacterStore extends FeatureModule {
     });
   }
 
-  /** Clamps the value to the points that are available. */
+  /** Clamps the value to the available points. */
   setTempAttr(name: keyof CharacterPoints, value: number) {
     const current = this.tempPoints[name];
     const highest = Math.min(this.maxAttrPoints, current + Math.max(0, this.tempAvailableAttrPoints));
@@ -140,7 +138,7 @@ export class CharacterStore extends FeatureModule {
     runInAction(() => (this.tileId = tileId));
   }
 
-  /** Duration of one step on the map, in milliseconds. */
+  /** Milliseconds per step on the map. */
   getMoveDelay() {
     const mountSpeed = mountStore.findById(this.mount)?.cfg.speed ?? 0;
     return (MOVE_DELAY_MS * WALKING_SPEED) / (mountSpeed / 2 + WALKING_SPEED);

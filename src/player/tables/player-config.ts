@@ -6,7 +6,7 @@ import { type Cmd, cmdDiamond, cmdGold, heroStarId } from '@/rules/commands';
 const MAX_AVATAR_STAR = 3;
 
 interface PlayerSettings {
-  /** The heroes whose portraits are available to every player. */
+  /** Every player can use the portraits of these heroes. */
   avatarIds: readonly number[];
   changeNameCost: readonly Cmd[];
   /** Diamonds per crystal. */

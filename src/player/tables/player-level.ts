@@ -24,7 +24,6 @@ interface PlayerLevelRow {
   totalExp: number;
   /** Total attribute points of a character at this level. */
   attrPoint: number;
-  /** Reward for reaching this level. */
   gain: readonly Cmd[];
 }
 
@@ -51,7 +50,7 @@ export class PlayerLevelConfig extends ConfigTable<number, PlayerLevelRow> {
     });
   }
 
-  /** Returns the highest level that is reached with this total experience. */
+  /** Returns the highest level that this total experience reaches. */
   getByExp(exp: number) {
     return this.cfgs.findLast(({ totalExp }) => totalExp <= exp) ?? this.first;
   }

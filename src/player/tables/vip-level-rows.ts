@@ -7,9 +7,8 @@ import {
 } from '@/rules/commands';
 
 /**
- * `totalExp` is the VIP experience at which the level starts. The limits are: hero bag, idle hours, arena attempts,
- * fast loots, bounties, trial purchases, gear bag, travel restores. `price` is the price of the level's pack in
- * diamonds.
+ * The limits are: hero bag, idle hours, arena attempts, fast loots, bounties, trial purchases, gear bag, travel
+ * restores. `price` is the price of the level's pack in diamonds.
  */
 export type VipLevelData = readonly [
   totalExp: number,

@@ -15,7 +15,7 @@ export interface VipLevelRow {
   /** Total VIP experience at which this level starts. */
   totalExp: number;
   privileges: readonly p.VipPrivilege[];
-  /** The pack of this level, which the player can buy once: its condition, its price and its contents. */
+  /** The bonus is a pack that the player can buy once. */
   bonusCond: Cond;
   bonusCost: readonly Cmd[];
   /** The regular price of the items in the pack. */
@@ -79,7 +79,7 @@ export class VipLevelConfig extends ConfigTable<number, VipLevelRow> {
     return this.cfg(Math.min(Math.max(level, this.minKey), this.maxKey));
   }
 
-  /** Returns the highest level that is reached with this total experience. */
+  /** Returns the highest level that this total experience reaches. */
   getByExp(vipExp: number) {
     return this.cfgs.findLast(({ totalExp }) => totalExp <= vipExp) ?? this.first;
   }

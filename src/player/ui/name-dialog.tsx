@@ -28,7 +28,6 @@ interface NameDialogProps {
   children?: ReactNode;
 }
 
-/** Lets the player enter a name and shows its price. */
 export const NameDialog = observer(function NameDialog({
   title,
   label,
@@ -49,7 +48,7 @@ export const NameDialog = observer(function NameDialog({
     await eventBus.emit('notifier', 'success', success);
   });
   return (
-    // A tap outside the dialog must not discard what the player has typed.
+    // A tap outside the dialog must not discard the typed name.
     <Dialog dismissible={!form.formState.isDirty}>
       <DialogContent overlayEnd={costResourceBar(price)}>
         <DialogHeader>

@@ -14,7 +14,6 @@ interface PlayerExpBarProps {
 
 const HEIGHTS = { sm: 'h-4 text-box-xs', md: 'h-5 text-box-xs', lg: 'h-6 text-box-sm' };
 
-/** The player's progress to the next level. */
 export const PlayerExpBar = observer(function PlayerExpBar({
   size = 'md',
   showLabel = true,

@@ -12,7 +12,6 @@ import { VipLevelConfig } from '../tables/vip-level';
 import { VipDataRequest, VipDataResponse, type VipPb } from './messages';
 import { vipDelta, vipValue } from './vip-value';
 
-/** The player's VIP privileges, and which packs the player has bought. */
 export class VipStore extends FeatureModule {
   /** The levels whose pack the player has bought. */
   claimed: readonly number[] = [];

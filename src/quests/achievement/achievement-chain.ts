@@ -8,7 +8,7 @@ import { AchievementConfig } from './tables/achievement-config';
 
 /** A goal with several steps. The player sees only the next step. */
 export class AchievementChain {
-  /** Id of the last claimed step. 0 if the player hasn't claimed any. */
+  /** Id of the last claimed step, or 0. */
   claimedId = 0;
 
   constructor(private readonly first: AchievementRow) {
@@ -19,7 +19,7 @@ export class AchievementChain {
     return this.first.chainId;
   }
 
-  /** The next step, or the last one if all steps have been claimed. */
+  /** The next step, or the last one if all are claimed. */
   get cfg() {
     if (!this.claimedId) return this.first;
     const table = resolve(AchievementConfig);

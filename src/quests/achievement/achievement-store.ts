@@ -53,7 +53,7 @@ export class AchievementStore extends FeatureModule {
     runInAction(() => {
       this.count = record.count ?? 0;
       for (const id of record.claimed ?? []) {
-        // Ignore steps that this version of the client doesn't support.
+        // Ignore steps that this client version doesn't know.
         if (resolve(AchievementConfig).contains(id))
           this.records.find(({ chainId }) => chainId === splitAchievementId(id).chainId)?.update(id);
       }

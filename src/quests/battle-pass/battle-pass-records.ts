@@ -19,7 +19,7 @@ export class BattlePassLevel {
   get status() {
     return ClaimStatusRules.status(this.reached, this.store.claimed.has(this.cfg.id));
   }
-  /** The status of the additional reward. Doesn't check whether the player has bought the pass. */
+  /** Doesn't check whether the player has bought the pass. */
   get extraStatus() {
     return ClaimStatusRules.status(this.reached, this.store.extraClaimed.has(this.cfg.id));
   }

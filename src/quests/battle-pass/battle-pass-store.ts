@@ -18,8 +18,8 @@ type Ids = ReadonlySet<number>;
 const NONE: Ids = new Set();
 
 /**
- * Keeps the known ids, because the server might have created the response before the last claim. In a new period, the
- * known ids no longer count.
+ * Keeps the known ids, because the server might have created the response before the last claim. In a new period, they
+ * no longer count.
  */
 const mergeClaimed = (
   known: Ids,
@@ -37,7 +37,7 @@ const PASS_FIELDS = [
   'seasonalResetAt',
 ] as const;
 
-/** Deletes the counters of the old season, also the one for buying the pass. The server sends the new ones later. */
+/** Deletes the counters of the old season. The server sends the new ones later. */
 function clearBattlePassCounters() {
   const quests = resolve(BattlePassQuestConfig).cfgs.map(({ cond }) => cond);
   for (const cond of [...quests, resolve(BattlePassConfig).cfg.extraCond].flatMap(flattenCond))
@@ -47,20 +47,17 @@ function clearBattlePassCounters() {
 const hasClaimable = (items: readonly { status: ClaimStatus }[]) =>
   items.some(({ status }) => status === ClaimStatus.claimable);
 
-/**
- * Quests give points, and points unlock levels. Players who have bought the pass get a second reward for each level.
- */
+/** Quests give points, and points unlock levels. Buying the pass unlocks a second reward for each level. */
 export class BattlePassStore extends FeatureModule {
   point = 0;
   claimed = NONE;
   extraClaimed = NONE;
   questClaimed = NONE;
-  /** The last daily, weekly and seasonal reset. 0 before the first response. */
+  /** 0 before the first response. */
   dailyResetAt = 0;
   weeklyResetAt = 0;
   seasonalResetAt = 0;
   quests: readonly BattlePassQuest[] = [];
-  /** The levels of the pass. */
   passes: readonly BattlePassLevel[] = [];
 
   constructor() {
@@ -108,7 +105,7 @@ export class BattlePassStore extends FeatureModule {
   get sortedQuests() {
     return ClaimStatusRules.sortByStatus(this.quests);
   }
-  /** Levels with a claimable reward first, completely claimed levels last. */
+  /** Levels with a claimable reward first, claimed levels last. */
   get sortedPasses() {
     const { isExtraUnlocked } = this;
     return ClaimStatusRules.sort(this.passes, ({ status, extraStatus }) =>
@@ -134,7 +131,7 @@ export class BattlePassStore extends FeatureModule {
     });
   }
 
-  /** Most responses to a claim don't contain the updated list, so the client adds the id itself. */
+  /** Most responses to a claim don't contain the updated list, so the client adds the id. */
   addClaimed(kind: 'claimed' | 'extraClaimed' | 'questClaimed', id: number) {
     runInAction(() => (this[kind] = new Set([...this[kind], id])));
   }

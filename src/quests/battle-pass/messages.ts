@@ -12,7 +12,6 @@ export class BattlePassPb extends struct('BattlePassPb', {
 }) {}
 
 export class BattlePassBuyRequest extends request('BattlePassBuyRequest', '/api/battlepass/buy', {
-  /** Number of points to buy. */
   point: number('a'),
 }) {}
 export class BattlePassBuyResponse extends response('BattlePassBuyResponse', {

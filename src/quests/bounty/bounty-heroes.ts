@@ -6,7 +6,7 @@ import { bountyStore } from './bounty-store';
 
 const isBusy = ({ id }: Hero) => bountyStore.heroIds.has(id);
 
-/** Weakest heroes first, because the player needs them least. */
+/** Weakest heroes first: the player needs them least. */
 export const createBountyHeroSelection = (heroCount: number) =>
   new HeroSelectionStore()
     .setSorter((a, b) => a.cfg.star - b.cfg.star || a.cfg.id - b.cfg.id)
@@ -25,7 +25,7 @@ const weakest = (heroes: readonly Hero[], orderOf: (hero: Hero) => number = () =
     (a, b) => a.cfg.star - b.cfg.star || orderOf(a) - orderOf(b) || a.cfg.faction - b.cfg.faction,
   )[0];
 
-/** Selects the weakest available heroes that meet the requirements. Returns null if that isn't possible. */
+/** Selects the weakest available heroes that meet the requirements. Null if there aren't enough. */
 export function autoSelect(candidates: readonly Hero[], quest: BountyQuest): Hero[] | null {
   const { factions, cfg } = quest;
   const available = candidates.filter((hero) => !isBusy(hero));

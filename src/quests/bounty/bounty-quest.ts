@@ -15,7 +15,7 @@ export function speedupPrice(left: number) {
   return multiplyCmds(speedupCost, Math.max(1, Math.ceil(left / speedupStep)));
 }
 
-/** Heroes complete a quest without fighting. They are busy for some hours. */
+/** Heroes complete a quest without fighting, but are busy for some hours. */
 export class BountyQuest {
   readonly id: string;
   /** The heroes must include all of these factions. */
@@ -34,7 +34,7 @@ export class BountyQuest {
     this.update(record);
   }
 
-  /** Returns null if this version of the client doesn't support the quest. */
+  /** Null if this client version doesn't know the quest. */
   static fromPb(record: BountyQuestPb) {
     const cfg = resolve(BountyQuestConfig).tryCfg(record.cfgId);
     return cfg && new BountyQuest(cfg, record);

@@ -19,7 +19,7 @@ export const BountyService = {
     }),
 
   /**
-   * The device's clock might be ahead. Wait until the quest has finished on the server, too: before that, a claim costs
+   * The device's clock might be ahead. Wait until the quest has finished on the server: before that, a claim costs
    * diamonds.
    */
   async claimFinished({ id, endAt }: Pick<BountyQuest, 'id' | 'endAt'>) {
@@ -27,7 +27,7 @@ export const BountyService = {
     return BountyService.claim(id);
   },
 
-  /** The server uses free refreshes first. After that, `diamond` selects diamonds instead of tickets as the price. */
+  /** The server uses free refreshes first. After that, `diamond` selects diamonds instead of tickets. */
   refresh: (diamond: boolean) =>
     perform(BountyRefreshRequest.create({ diamond }), BountyRefreshResponse, 'none', {
       before: ({ refreshTimes, quests }) => bountyStore.updateRefresh(refreshTimes, quests),

@@ -55,7 +55,7 @@ export class BountyStore extends FeatureModule {
     return new Set(this.quests.flatMap(({ heroes }) => heroes));
   }
 
-  /** Claimable quests first, then the quests of the highest quality. */
+  /** Claimable quests first, then by quality. */
   get sorted() {
     return ClaimStatusRules.sortByStatus(this.quests.toSorted((a, b) => b.cfg.quality - a.cfg.quality));
   }

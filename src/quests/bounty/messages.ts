@@ -18,11 +18,11 @@ export class BountyQuestPb extends struct('BountyQuestPb', {
   cfgId: number('b'),
   factions: numbers<FactionType>('c'),
   heroes: texts('d'),
-  /** 0 or missing if the quest hasn't been started. */
+  /** 0 or missing before the quest starts. */
   startAt: number('e'),
 }) {}
 
-/** Claims the reward. Costs diamonds if the quest isn't finished. */
+/** Costs diamonds if the quest isn't finished. */
 export class BountyClaimRequest extends request('BountyClaimRequest', '/api/bounty/claim', {
   id: text('a'),
 }) {}

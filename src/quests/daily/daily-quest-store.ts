@@ -60,7 +60,7 @@ export class DailyQuestStore extends FeatureModule {
     return this.records.find((record) => record.cfgId === cfgId);
   }
 
-  /** Ignores quests that this version of the client doesn't support. */
+  /** Ignores quests that this client version doesn't know. */
   update(record?: DailyQuestPb | null) {
     if (record) this.findByCfgId(record.cfgId)?.update(record);
   }

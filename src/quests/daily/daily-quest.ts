@@ -7,7 +7,7 @@ import type { DailyQuestPb } from './messages';
 import type { DailyQuestCfg } from './tables/daily-quests';
 
 export class DailyQuest {
-  /** The last status from the server. `status` can be newer, because it checks the condition on the client. */
+  /** The last status from the server. `status` can be newer, because the client checks the condition. */
   rawStatus = ClaimStatus.active;
 
   constructor(readonly cfg: DailyQuestCfg) {

@@ -5,9 +5,8 @@ import type { EventPb } from './messages';
 import { type EventModel, type EventTypeWithData, createEventData } from './models/create-event-data';
 import type { EventCfg } from './tables/event-cfg';
 
-/** An event that is currently available to the player. */
 export class EventRecord {
-  /** The player's progress, replaced whenever the server sends the event. Null for events without progress. */
+  /** Replaced whenever the server sends the event. Null for events without progress. */
   data: EventModel | null;
 
   constructor(
@@ -31,7 +30,6 @@ export class EventRecord {
   }
 }
 
-/** An event record with the `cfg` and `data` of the event type `T`. */
 export type TypedEventRecord<T extends EventType> = Omit<EventRecord, 'cfg' | 'data'> & {
   cfg: EventCfg<T>;
   data: T extends EventTypeWithData ? EventModel<T> : null;

@@ -21,11 +21,11 @@ const EVENT_TIME_STEP_MS = minutesToMs(10);
 /** Returns the next timestamp that is a multiple of `length`. */
 const nextMultiple = (now: number, length: number) => now - (now % length) + length;
 
-/** The events that are currently available to the player. */
+/** The events that are available to the player. */
 export class EventStore extends FeatureModule {
   /** Sorted by id. */
   events: readonly EventRecord[] = [];
-  /** No event starts or ends before this time, so `validate` has nothing to do until then. */
+  /** No event starts or ends before this time. */
   private validateAt = 0;
 
   constructor() {
@@ -49,10 +49,7 @@ export class EventStore extends FeatureModule {
     this.validateAt = 0;
   }
 
-  /**
-   * Checks the events every ten seconds, at :00, :10, :20 and so on, so that they start and end at the same time for
-   * all players.
-   */
+  /** Checks the events at :00, :10, :20 and so on, so that they start and end at the same time for all players. */
   private startClock() {
     let interval: ReturnType<typeof setInterval> | undefined;
     const now = Date.now();
@@ -86,7 +83,7 @@ export class EventStore extends FeatureModule {
     runInAction(() => (this.events = events.toSorted((a, b) => a.cfgId - b.cfgId)));
   }
 
-  /** Ignores events that this version of the client doesn't support. */
+  /** Ignores events that this client version doesn't know. */
   update(records?: readonly EventPb[] | null) {
     const added: EventRecord[] = [];
     runInAction(() => {

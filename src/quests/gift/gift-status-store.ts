@@ -16,7 +16,7 @@ interface Stored {
   status?: ClaimStatus;
 }
 
-/** Stores the last status of a gift on the device, so that red dots are correct before the server responds. */
+/** Stores the last status on the device, so that red dots are correct before the server responds. */
 export abstract class GiftStatusStore {
   private saved: { owner: string | null; status: ClaimStatus };
   private readonly replay = new Replay().setDuration(CACHE_MS);
@@ -43,7 +43,7 @@ export abstract class GiftStatusStore {
     return this.logErrors(this.replay.forceResolve(() => this.load()));
   }
 
-  /** If the request fails, the last status is kept. */
+  /** A failed request keeps the last status. */
   private logErrors(request: Promise<void>) {
     return request.catch((error: unknown) => logger.warn('The status of a gift could not be loaded', error));
   }

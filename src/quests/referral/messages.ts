@@ -46,7 +46,7 @@ export class ReferralListRequest extends request(
   'ReferralListRequest',
   '/api/referral/list',
   {
-    /** The last referral that the client has loaded. Empty for the first page. */
+    /** The last referral of the previous page. Empty for the first page. */
     id: text('a'),
     createdAt: number('b'),
   },

@@ -10,7 +10,7 @@ import { ReferralService } from './referral-service';
 
 const newList = () => new CursorList<Referral>((id, createdAt) => ReferralService.list(id, createdAt));
 
-/** Players can enter the code of the player who has invited them. Both get rewards. */
+/** Players can enter the code of the player who invited them. Both get rewards. */
 export class ReferralStore extends FeatureModule {
   /** Null if the player hasn't entered a code. */
   referral: Referral | null = null;

@@ -18,9 +18,9 @@ const toReferral = (record: ReferralPb, claimed?: readonly number[] | null): Ref
   createdAt: record.createdAt ?? 0,
 });
 
-/** The referral with the rewards that the inviting player has claimed. */
+/** Contains the rewards that the inviting player has claimed. */
 export const asInviter = (record: ReferralPb) => toReferral(record, record.referrerClaimed);
-/** The referral with the rewards that the invited player has claimed. */
+/** Contains the rewards that the invited player has claimed. */
 export const asInvited = (record: ReferralPb) => toReferral(record, record.refereeClaimed);
 
 export const withClaimed = (referral: Referral, tierId: number): Referral =>

@@ -13,10 +13,10 @@ import { PriceButton } from '@/rules/ui/price-button';
 import type { PaymentCfg } from '@/shops/payment/catalogue';
 import { PaymentHelper } from '@/shops/payment/payment-helper';
 
-/** The columns contain the basic reward, the milestone, and the reward that has to be unlocked with a purchase. */
+/** The columns: the basic reward, the milestone, and the reward that has to be bought. */
 const COLUMNS = 'grid grid-cols-[minmax(0,1fr)_5rem_minmax(0,1fr)] items-center justify-items-center gap-2';
 
-/** A row above or below the scrollable list, with the same columns. */
+/** Has the same columns as the scrollable list. */
 export const PaidTrackLine = ({ children }: { children: ReactNode }) => (
   <div className={mergeClassNames(COLUMNS, 'shrink-0 rounded-lg border panel-surface p-2 text-center')}>
     {children}
@@ -29,7 +29,6 @@ interface PaidTrackHeadProps {
   isExtraUnlocked: boolean;
 }
 
-/** Shows the names of the two tracks and the price of the second one. */
 export function PaidTrackHead({ children, product, isExtraUnlocked }: PaidTrackHeadProps) {
   const { t } = useTranslation();
   return (
@@ -106,10 +105,7 @@ interface PaidTrackRowProps {
   prevAchieved: boolean;
 }
 
-/**
- * A milestone with one reward in each track. Players who have bought the second track can claim its reward after the
- * first one.
- */
+/** Players who have bought the second track can claim its reward after the first one. */
 export const PaidTrackRow = observer(function PaidTrackRow({
   id,
   basic,

@@ -7,14 +7,13 @@ import { wheelSkipAnimSetting } from './skip-anim-setting';
 import { WheelService } from './wheel-service';
 import { wheelStore } from './wheel-store';
 
-/** Controls the animation of the wheel. */
 export interface WheelHandle {
   /** Resolves when the wheel has stopped at the prize, or after `stop`. */
   spin(index: number): Promise<void>;
   stop(): void;
 }
 
-/** Runs spins. Their prizes are only applied after the animation, so other changes have to wait until then. */
+/** Prizes are only applied after the animation, so other changes have to wait until then. */
 export class SpinController {
   spinning = false;
   private wheel: WheelHandle | null = null;
@@ -67,7 +66,7 @@ export class SpinController {
     await this.running;
   }
 
-  /** Use this for all changes to coins, prizes and claims. It finishes a running spin first. */
+  /** Finishes a running spin first. Use this for all changes to coins, prizes and claims. */
   async change<T>(change: () => Promise<T>) {
     if (this.spinning) await this.settle();
     return change();

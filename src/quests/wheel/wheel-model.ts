@@ -2,14 +2,13 @@ import { resolve } from '@/core/container';
 import type { WheelPb } from './messages';
 import { type WheelCfg, WheelConfig } from './tables/wheel-config';
 
-/** A wheel with its current prizes. */
 export class WheelModel {
   constructor(
     readonly cfg: WheelCfg,
     private readonly record: WheelPb,
   ) {}
 
-  /** Returns null if this version of the client doesn't support the wheel. */
+  /** Null if this client version doesn't know the wheel. */
   static fromPb(record: WheelPb) {
     const cfg = resolve(WheelConfig).tryCfg(record.cfgId);
     return cfg && new WheelModel(cfg, record);

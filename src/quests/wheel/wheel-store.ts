@@ -12,7 +12,6 @@ import { WheelModel } from './wheel-model';
 
 export class WheelStore extends FeatureModule {
   wheels: readonly WheelModel[] = [];
-  /** The weekly rewards that the player has claimed. */
   claimed: readonly number[] = [];
   weeklyTimes = 0;
   weeklyResetAt = 0;
@@ -42,7 +41,7 @@ export class WheelStore extends FeatureModule {
     return resolve(WheelQuestConfig).keys.every((id) => this.claimed.includes(id));
   }
 
-  /** Shows a red dot if the player has enough coins for several spins and can still claim weekly rewards. */
+  /** True if the player has enough coins for several spins and can still claim weekly rewards. */
   get attention() {
     const wheel = this.find(BASIC_WHEEL);
     return (

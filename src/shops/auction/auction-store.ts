@@ -21,7 +21,6 @@ const PAGE = 20;
 const without = (listings: readonly AuctionListingPb[], id?: string | null) =>
   listings.filter((listing) => listing.id !== id);
 
-/** The loaded listings of all players, and the player's own listings. */
 export class AuctionStore extends FeatureModule {
   /** All loaded pages, in the server's order. */
   browseListings: readonly AuctionListingPb[] = [];
@@ -59,7 +58,7 @@ export class AuctionStore extends FeatureModule {
     );
   }
 
-  /** Loads the first page or, with `append`, the page after the last loaded listing. Returns whether that succeeded. */
+  /** With `append`, loads the page after the last loaded listing. Returns whether that succeeded. */
   async loadListings(query: AuctionBrowseQuery = {}, append = false) {
     const isLatest = this.browseLoads.begin();
     const last = append ? this.browseListings.at(-1) : undefined;

@@ -21,7 +21,7 @@ export const auctionPriceAsset = (
 
 export const auctionBuyCost = ({ currency, price }: Listing) => [auctionPriceAsset(currency, -(price ?? 0))];
 
-/** The property `enough` of the result says whether the player can afford the listing. */
+/** `enough` of the result says whether the player can afford the listing. */
 export function auctionPrice(listing: Listing) {
   const price = new AssetList();
   price.cost = auctionBuyCost(listing);
@@ -34,7 +34,7 @@ export function auctionNetGain(price: number, taxRate: number) {
   return { netGain, tax: price - netGain };
 }
 
-/** Returns an empty list for assets that this version of the client doesn't support. */
+/** Empty for assets that this client version doesn't know. */
 export function auctionListingAssets({ assetType, assetAmount, gear }: Listing): AssetEntry[] {
   if (assetType === AssetType.crystal) return [{ type: assetType, count: assetAmount ?? 0 }];
   if (assetType !== AssetType.identifiedGear || !gear) return [];
@@ -48,7 +48,7 @@ export function auctionListingAssets({ assetType, assetAmount, gear }: Listing):
   return AssetHelper.tryAssetCfg(asset) ? [asset] : [];
 }
 
-/** Returns the request fields that select the page after a listing. */
+/** The request fields that select the page after a listing. */
 export function auctionCursorOf(listing: Listing, sort?: AuctionSort) {
   const cursorId = listing.id;
   return sort === AuctionSort.priceAsc || sort === AuctionSort.priceDesc

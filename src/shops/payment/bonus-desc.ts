@@ -1,7 +1,7 @@
 /** Turkish has the percent sign before the number. */
 const PERCENT = /%\d+|\d+(?:\.\d+)?\s?[%٪]/;
 
-/** Splits "Extra 15%" into label and percentage, so that the percentage can be highlighted. */
+/** Splits "Extra 15%" into label and percentage, which is highlighted. */
 export function splitBonusDesc(text: string) {
   const percent = PERCENT.exec(text);
   if (!percent) return { label: text };

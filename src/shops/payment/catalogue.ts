@@ -1,7 +1,7 @@
 import type { PaymentProvider } from '@/proto-enums';
 import { type Cmd, cmdDiamond, cmdMarkPaid, cmdVipExp } from '@/rules/commands';
 
-/** Type of a product. `store` is a pack of diamonds. */
+/** `store` is a pack of diamonds. */
 export enum PaymentProductType {
   store,
   monthlyPass,
@@ -14,7 +14,7 @@ const { store, monthlyPass, beginnerSummon, dailyValuePack, levelingFund, battle
 
 type Row = readonly [type: PaymentProductType, dollars: number, bonusDiamonds?: number];
 
-/** All products that cost real money. The id of a diamond pack is 100000 plus its price in cents. */
+/** The id of a diamond pack is 100000 plus its price in cents. */
 const paymentCatalogue: Readonly<Record<number, Row>> = {
   100099: [store, 0.99],
   100199: [store, 1.99, 10],
@@ -52,8 +52,8 @@ export interface PaymentCfg {
 export const productName = (id: number) => `quarnveil_${id}`;
 
 /**
- * Each dollar gives 100 diamonds and 1 point of VIP experience. Purchases other than diamond packs are also recorded,
- * because they unlock rewards.
+ * Each dollar gives 100 diamonds and 1 VIP experience. Purchases other than diamond packs are recorded, because they
+ * unlock rewards.
  */
 function gainsOf(id: number, [type, price, bonus]: Row): Cmd[] {
   const dollars = Math.round(price);

@@ -1,9 +1,6 @@
 const MICROS = 1_000_000;
 
-/**
- * Formats the amount for the device's language, but with Latin digits like all numbers in the game. Returns null if the
- * currency is unknown.
- */
+/** Uses the device's language, but Latin digits like all numbers in the game. Null if the currency is unknown. */
 export function formatMoney(currency?: string | null, amountMicros?: string | null) {
   const amount = Number(amountMicros) / MICROS;
   if (!currency || !amountMicros || !Number.isFinite(amount)) return null;

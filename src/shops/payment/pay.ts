@@ -11,7 +11,7 @@ async function start(product: PaymentCfg) {
   try {
     await identityStore.syncData();
   } catch (error) {
-    // The error has already been reported. Don't continue: the player could be a guest, and guests can't buy.
+    // The error has already been reported. Don't continue: the player could be a guest, who can't buy.
     return logger.warn('A purchase was canceled because the account could not be loaded', error);
   }
   if (isUnboundGuest(identityStore.records)) openGuestLinkRequiredDialog();
@@ -21,10 +21,7 @@ async function start(product: PaymentCfg) {
 
 let current: Promise<void> | undefined;
 
-/**
- * Starts a purchase, or shows why this account or device can't buy. Only one purchase runs at a time: nothing is
- * visible while the account loads, so players tap again.
- */
+/** Only one purchase runs at a time: nothing is visible while the account loads, so players tap again. */
 export const pay = (product: PaymentCfg) =>
   (current ??= start(product).finally(() => {
     current = undefined;

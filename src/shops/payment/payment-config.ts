@@ -19,7 +19,6 @@ class ProductTable extends ConfigTable<number, PaymentCfg> {
 
 const displayProvider = () => (supportsPayment() ? getProvider() : PaymentProvider.google);
 
-/** Products by payment provider. */
 export class PaymentConfig {
   private readonly tables = new Map<PaymentProvider, ProductTable>();
 
@@ -39,12 +38,12 @@ export class PaymentConfig {
     return this.getConfig(provider).tryCfg(id);
   }
 
-  /** Returns null if this device can't buy the product. */
+  /** Null if this device can't buy the product. */
   tryCfg(id: number) {
     return supportsPayment() ? this.cfg(id) : null;
   }
 
-  /** Like `tryCfg`, but also works in browsers: they show the products, although they can't sell them. */
+  /** Like `tryCfg`, but also works in browsers, which show the products without selling them. */
   displayCfg(id: number) {
     return this.cfg(id, displayProvider());
   }

@@ -13,7 +13,7 @@ interface Priced {
   id: number;
 }
 
-/** Loads the product prices in the player's own currency. Without them, the screens show US dollars. */
+/** Loads the prices in the player's currency. Without them, screens show US dollars. */
 export class PaymentPriceService {
   prices: Prices = new Map();
   version = '0';
@@ -49,7 +49,7 @@ export class PaymentPriceService {
       PaymentPricesResponse,
       { errorHandler: null },
     );
-    // If the request fails, keep the old prices together with their version and territory.
+    // If the request fails, keep the old prices with their version and territory.
     if (!response) return;
     if (response.notModified) return this.put({ territory });
     const prices = new Map(response.prices?.map((price) => [price.cfgId!, price]));

@@ -12,7 +12,7 @@ import { type Payment, toPayment } from './payment';
 
 type ShowUpdate = (payment: Payment, results?: CmdResultsPb | null) => unknown;
 
-/** The player's orders. The server pushes each change. The whole list loads when a screen needs it. */
+/** The player's orders. The server pushes each change. */
 export class PaymentStore extends FeatureModule {
   /** Newest first. */
   payments: readonly Payment[] = [];

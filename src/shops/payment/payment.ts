@@ -19,7 +19,7 @@ export interface Payment {
 
 const SUPPORTED_PROVIDERS = [PaymentProvider.google, PaymentProvider.apple];
 
-/** Returns null for unknown products and for providers that are no longer supported. */
+/** Null for unknown products and for providers that are no longer supported. */
 export function toPayment(record: PaymentPb): Payment | null {
   const provider = SUPPORTED_PROVIDERS.find((each) => each === record.provider);
   const cfg = provider && record.cfgId ? resolve(PaymentConfig).cfg(record.cfgId, provider) : null;

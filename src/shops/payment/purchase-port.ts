@@ -2,10 +2,7 @@ import { eventBus } from '@/core/event-bus';
 import { currentTranslation } from '@/i18n-shared';
 import type { PaymentCfg } from './catalogue';
 
-/**
- * Sells products through the App Store or Google Play. This default implementation can't sell: the native shell
- * replaces it with `provide(PurchasePort, …)`.
- */
+/** This default implementation can't sell: the native shell replaces it with `provide(PurchasePort, …)`. */
 export class PurchasePort {
   /** Two-letter code of the country whose prices apply. Empty if unknown. */
   territory(): Promise<string> {

@@ -9,13 +9,12 @@ import { GeneralShopConfig } from './tables/general-shop';
 
 /** A shop in which each refresh replaces the goods. */
 export class GeneralShopStore extends ShopStore {
-  /** Number of free refreshes that the player has. */
+  /** Number of free refreshes. */
   times = 0;
-  /** When the regeneration of the next free refresh started. Null if the player has the maximum number. */
+  /** When the next free refresh started to regenerate. Null if the player has the maximum number. */
   regenAt: number | null = null;
-  /** Ids of the current goods. */
   cfgIds: readonly number[] = [];
-  /** Marks the data as outdated when the player gets a new free refresh. */
+  /** Marks the data as outdated when a free refresh has regenerated. */
   private readonly regain = new RegainTimer(() => this.replay.reset());
 
   constructor() {

@@ -6,7 +6,7 @@ import { ShopStore } from './shop-store';
 import { GeneralShopConfig } from './tables/general-shop';
 import { GoldShopConfig } from './tables/gold-shop';
 
-/** Sells gold and hero experience for diamonds. The first offer is free. */
+/** Sells gold and hero experience for diamonds. */
 export class GoldShopStore extends ShopStore {
   /** Reloads the shop when its purchase limits are reset. */
   private readonly refill = new RegainTimer(() => this.reload());

@@ -2,13 +2,12 @@ import type { Store } from '@/page/use-sync-stores';
 import type { ShopType } from '@/proto-enums';
 import type { Cmd } from '@/rules/commands';
 
-/** What a feature provides for its shop. */
 export interface Shop {
   /** Returns whether the purchase succeeded. */
   buy: (cfgId: number, count: number) => Promise<boolean>;
-  /** Number of purchases since the last reset. Not needed if no goods have a limit. */
+  /** Purchases since the last reset. Not needed if no goods have a limit. */
   getCount?: (cfgId: number) => number;
-  /** The stores that `getCount` reads. The page loads them before it shows the goods. */
+  /** The stores that `getCount` reads. */
   stores?: readonly Store[];
   /** Lets the player pay to reset the purchase limits. */
   refresh?: { cost: () => readonly Cmd[]; run: () => Promise<boolean> };

@@ -12,7 +12,7 @@ interface ShopResponse<S> {
   results?: CmdResultsPb | null;
 }
 
-/** Sends a request and updates the store: every response contains the complete new state of the shop. */
+/** Every response contains the complete new state of the shop. */
 function performInShop<S>(
   store: { update(shop?: S | null): void },
   request: object,

@@ -8,10 +8,9 @@ interface ShopRecord {
   resetAt?: number | null;
 }
 
-/** The player's purchases in a shop since its last reset. */
 export class ShopStore extends FeatureModule {
   resetAt: number | null = null;
-  /** Number of purchases by goods id. */
+  /** Purchases since the last reset, by goods id. */
   counts: Readonly<Record<string, number>> = {};
 
   constructor(

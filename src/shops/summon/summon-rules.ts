@@ -9,7 +9,7 @@ export const SummonTypeNames = {
   typeDesc: (t: Translator, type: SummonType) => t.enum.summonType[type].desc ?? '',
 };
 
-/** Calculates how many summons the player's tokens can pay for (`count1`). The others cost diamonds. */
+/** `count1` is the number of summons that the player's tokens can pay for. The others cost diamonds. */
 export function splitSummonCost({ count, cost1, cost2 }: SummonTypeCfg) {
   const tokens = new AssetList(cost1);
   const diamonds = new AssetList(cost2);
@@ -22,7 +22,7 @@ export function splitSummonCost({ count, cost1, cost2 }: SummonTypeCfg) {
   };
 }
 
-/** Merges the heroes of normal and guaranteed (`special`) summons, so that the preview shows all of them. */
+/** Merges normal and guaranteed (`special`) heroes, so that the preview shows all of them. */
 export function previewGains({ gain, special }: SummonTypeCfg): Cmd[] {
   const pools = [gain.at(-1), special.at(-1)].flatMap((pool) => pool?.cmds ?? []);
   return [...gain.slice(0, -1), { type: CmdType.weightGroup, count: 1, cmds: pools }];

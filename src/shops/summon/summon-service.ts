@@ -9,7 +9,7 @@ import { themedSummonStore } from '../themed-summon/themed-summon-store';
 import * as m from './messages';
 import { summonStore } from './summon-store';
 
-/** Sorts the results by type, which puts heroes first, and shows each hero separately. */
+/** Sorting by type puts heroes first. `false` shows each hero separately. */
 const showSummoned = ({ source, results }: CmdResultsPb) =>
   eventBus.emit(
     'cmds',
@@ -51,7 +51,7 @@ export const SummonService = {
     });
   },
 
-  /** Before a free vote, wait until the server's new day has begun. Otherwise, the vote would cost diamonds. */
+  /** A free vote before the server's new day has begun would cost diamonds. */
   async themedVote(heroId: number, free: boolean) {
     if (free) await ServerClock.waitUntilPassed(Calendar.endOfDay(themedSummonStore.freeVotedAt));
     const request = themed.SummonThemedVoteRequest.create({ heroId });

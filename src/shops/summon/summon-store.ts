@@ -8,7 +8,6 @@ import { SummonType } from '@/proto-enums';
 import { SummonDataRequest, SummonDataResponse, type SummonPb } from './messages';
 import { SummonTypeConfig } from './tables/summon-type-config';
 
-/** Calculates when the next free summons are available. */
 export class SummonStore extends FeatureModule {
   freeBasicAt = 0;
   freePremiumAt = 0;
@@ -49,10 +48,7 @@ export class SummonStore extends FeatureModule {
     return freeCd && this.getFreeAt(type) + freeCd;
   }
 
-  /**
-   * Checks `loaded`, which stays true during a reload. Otherwise, a free summon could cost diamonds until the store has
-   * reloaded.
-   */
+  /** `loaded` stays true during a reload. Otherwise, a free summon could cost diamonds until the store has reloaded. */
   isFreeAvailable(type: SummonType) {
     const freeAt = this.nextFreeAt(type);
     return this.loaded && freeAt > 0 && ServerClock.now >= freeAt;

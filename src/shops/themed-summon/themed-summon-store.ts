@@ -19,10 +19,8 @@ type Votes = Readonly<Record<string, number>>;
 const VOTES_CACHE_MS = 5000;
 const createVotesCache = () => new Replay().setDuration(VOTES_CACHE_MS);
 
-/** Fields that the store and the record of a season have in common. */
 const FIELDS = Object.keys(SummonThemedPb.fields) as (keyof SummonThemedPb & keyof ThemedSummonStore)[];
 
-/** The current season with its hero: the player's summons and rewards, and the votes for the next hero. */
 export class ThemedSummonStore extends FeatureModule {
   seasonId = 0;
   /** Id of the five-star version of the season's hero. */
@@ -63,9 +61,7 @@ export class ThemedSummonStore extends FeatureModule {
     return this.stages.some(({ id, score }) => this.score >= score && !this.isClaimed(id));
   }
 
-  /**
-   * No red dot before the first claim of a season: players who claim a reward lose their points when the season ends.
-   */
+  /** No red dot before the first claim of a season: players who claim a reward lose their points at its end. */
   get attention() {
     return (
       this.loaded &&

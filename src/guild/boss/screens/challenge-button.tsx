@@ -9,7 +9,7 @@ import { guildStore } from '../../guild-store';
 import { GuildConfig } from '../../tables/guild-config';
 import { GuildBossService } from '../guild-boss-service';
 
-/** Shows the price of the next attempt. The first attempts of the day are free. */
+/** The first attempts of the day are free. */
 export const GuildBossChallengeButton = observer(function GuildBossChallengeButton() {
   const { boss } = useTranslation().t.ui.guild;
   const { player, boss: currentBoss } = guildStore;

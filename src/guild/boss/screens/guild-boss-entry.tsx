@@ -32,7 +32,6 @@ interface ClaimProps extends BossProps {
   claim: GuildBossClaim;
 }
 
-/** The player's remaining attempts today. */
 const Attempts = observer(function Attempts() {
   const { t } = useTranslation();
   const { length } = resolve(GuildConfig).cfg.challengeCosts;
@@ -45,7 +44,6 @@ const Attempts = observer(function Attempts() {
   );
 });
 
-/** The boss that the guild is fighting, with its remaining health. */
 const CurrentBoss = observer(function CurrentBoss({ cfg }: BossProps) {
   const { t } = useTranslation();
   const { healthSum, totalHealth } = guildStore.boss;
@@ -63,7 +61,7 @@ const CurrentBoss = observer(function CurrentBoss({ cfg }: BossProps) {
   );
 });
 
-/** If claiming the reward costs something, the player has to confirm it. */
+/** The player has to confirm a claim that costs something. */
 const ClaimButton = observer(function ClaimButton({ cfg, claim }: ClaimProps) {
   const { boss } = useTranslation().t.ui.guild;
   const { claim: toClaim, claimed } = useTranslation().t.ui.word;

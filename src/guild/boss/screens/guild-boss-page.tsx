@@ -15,7 +15,7 @@ import { GuildBossEntry } from './guild-boss-entry';
 
 const STORES = [guildStore];
 
-/** The boss that the guild is fighting, followed by the defeated ones. */
+/** Lists the current boss, then the defeated bosses. */
 export const GuildBossPage = observer(function GuildBossPage() {
   const { boss, notJoined } = useTranslation().t.ui.guild;
   const level = guildStore.boss.cfgId;

@@ -28,7 +28,6 @@ const TABS: readonly TabDef[] = CLASS_TYPE_LIST.map((type) => ({
   render: (t) => t.enum.classType[type],
 }));
 
-/** Lists the player's guild buffs, with a tab for each class of heroes. */
 export const GuildBuffPage = observer(function GuildBuffPage() {
   const { t } = useTranslation();
   const tabsStore = useTabs({ defs: TABS, identity: ROUTES.TABS_GUILD_BUFF });

@@ -43,7 +43,7 @@ const UpgradeLine = observer(function UpgradeLine({ cfg, level, levels }: Upgrad
   );
 });
 
-/** A buff with its current bonuses. When expanded, it shows the prices of the next levels. */
+/** When expanded, the row shows the prices of the next levels. */
 export const GuildBuffRow = observer(function GuildBuffRow({ cfg }: { cfg: GuildBuffCfg }) {
   const { t } = useTranslation();
   const [open, setOpen] = useState(false);

@@ -23,7 +23,7 @@ import { GuildMemberRow } from './member-row';
 
 const STORES = [guildStore, guildMemberStore, guildElectionStore];
 
-/** Members can become candidates for leader if the leader has left or hasn't been online for some days. */
+/** Members can become candidates for leader if the leader has left or was offline for some days. */
 function canBecomeCandidate() {
   const { leader } = guildMemberStore;
   const { leaderAbsence } = resolve(GuildConfig).cfg;

@@ -21,7 +21,6 @@ export function GuildPositionChip({ position }: { position: GuildPosition }) {
   return name ? <Badge className={LOOKS[position]}>{name}</Badge> : null;
 }
 
-/** A tap on the member opens a menu of actions. */
 export const GuildMemberRow = observer(function GuildMemberRow({ member }: { member: GuildMember }) {
   const { t } = useTranslation();
   const { playerId, position, contribution } = member;

@@ -15,7 +15,6 @@ interface GearForgePanelProps {
   cfg: GearCfg;
 }
 
-/** Turns gold and three pieces of gear into one piece of the next tier. */
 export const GearForgePanel = observer(function GearForgePanel({ cfg }: GearForgePanelProps) {
   const { t } = useTranslation();
   const unit = new AssetList(cfg.forge);
@@ -57,7 +56,7 @@ interface GearForgeEntryProps {
   onSelect: (cfg: GearCfg) => void;
 }
 
-/** The two lowest tiers and the highest one can't be forged. They are gray and can't be selected. */
+/** The two lowest tiers and the highest one can't be forged or selected. */
 export const GearForgeEntry = observer(function GearForgeEntry({
   cfg,
   selected,
@@ -72,7 +71,7 @@ export const GearForgeEntry = observer(function GearForgeEntry({
         selected={selected}
         onClick={forgeable ? () => onSelect(cfg) : undefined}
       >
-        {/* The red dot is in this corner, because the count is in the opposite one. */}
+        {/* The red dot is here, because the count is in the opposite corner. */}
         <span className="absolute start-2 top-0">
           <AttentionDot value={forgeable && new AssetList(cfg.forge).enough} />
         </span>

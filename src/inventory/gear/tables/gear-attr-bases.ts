@@ -39,7 +39,6 @@ const profile = (defense: number, offense: number, role: number, stat: number, u
   stat,
   utility,
 });
-/** Multipliers for each slot and category of attributes. */
 const PROFILES: Readonly<Record<GearType, Readonly<Record<GearCategory, number>>>> = {
   [GearType.armor]: profile(1, 0.5, 0.6, 0.65, 0.55),
   [GearType.belt]: profile(0.85, 0.6, 0.7, 0.7, 0.8),
@@ -65,7 +64,7 @@ function attrBase(slot: GearType, tier: number, attr: Attribute) {
 
 export type AttrBases = Readonly<Record<Attribute, number>>;
 
-/** Base values for the attributes of identified gear. The random values of a piece are multiplied by them. */
+/** Base values for identified gear. The random values of a piece are multiplied by them. */
 export const calcGearAttrBases = (slot: GearType, tier: number): AttrBases =>
   Object.fromEntries(
     ATTRIBUTE_LIST.map((attr) => [attr, attrBase(slot, tier, attr)]),

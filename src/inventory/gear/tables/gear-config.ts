@@ -19,7 +19,7 @@ export interface GearCfg extends AssetCfg {
   tier: number;
   /** The gear that three pieces are forged into. 0 if they can't be forged. */
   nextId: number;
-  /** The lowest level that the gear can have after it is identified. */
+  /** The lowest possible level of the identified gear. */
   level: number;
   /** Value in diamonds. */
   worth: number;
@@ -28,13 +28,13 @@ export interface GearCfg extends AssetCfg {
   /** Attributes for the hero who wears the gear. */
   attrs: readonly AttrDelta[];
   attrBases: AttrBases;
-  /** Multiplier for the attributes of identified gear. It is lower at higher tiers. */
+  /** Multiplier for the attributes of identified gear, lower at higher tiers. */
   factor: number;
   forge: readonly Cmd[];
   identify: readonly Cmd[];
 }
 
-/** The two lowest tiers can't be forged into better gear. */
+/** The two lowest tiers can't be forged. */
 const FIRST_FORGED_TIER = 2;
 const FORGE_PIECES = 3;
 
@@ -74,7 +74,7 @@ export class GearConfig extends ConfigTable<number, GearCfg> {
     };
   }
 
-  /** Sorted by tier, lowest first. */
+  /** The lowest tier is first. */
   cfgByType(slot: GearType) {
     let cfgs = this.slots.get(slot);
     if (!cfgs) this.slots.set(slot, (cfgs = this.cfgs.filter(({ type }) => type === slot)));

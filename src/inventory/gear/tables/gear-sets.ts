@@ -7,7 +7,7 @@ import { gearIdOf, gearTierOf } from '../gear-tier';
 
 const SLOTS = [GearType.weapon, GearType.ring, GearType.helmet, GearType.armor];
 const SET_COUNT = 11;
-/** Set 1 consists of gear of tier 8, set 2 of gear of tier 9, and so on. */
+/** Set 1 consists of gear of tier 8, set 2 of tier 9, and so on. */
 const TIER_BEFORE_SETS = 7;
 
 interface GearSetCfg {
@@ -24,7 +24,7 @@ const BONUSES: readonly ((id: number) => AttrDelta[])[] = [
   (id) => [healthBonus(id * 0.01)],
 ];
 
-/** Weapon, ring, helmet and armor of the same tier form a set. Wearing several of them gives bonuses. */
+/** Weapon, ring, helmet and armor of the same tier form a set. */
 export class GearSetConfig extends ConfigTable<number, GearSetCfg> {
   protected createKeys() {
     return Array.from({ length: SET_COUNT }, (_, index) => index + 1);
@@ -47,7 +47,7 @@ export class GearSetConfig extends ConfigTable<number, GearSetCfg> {
   }
 }
 
-/** The set bonuses for all gear that a hero wears. Pieces of different sets don't count together. */
+/** Pieces of different sets don't count together. */
 export function gearSetAttrs(gearIds: readonly number[]): AttrDelta[] {
   const counts = new Map<GearSetCfg, number>();
   for (const gearId of gearIds) {

@@ -100,7 +100,7 @@ export const gearSlotAttrSource = (slot: GearType) => SOURCES[slot];
 export const gearSlotStats = (slot: GearType, tier: number) =>
   withSource(SOURCES[slot], STATS[slot](tier, tier + 1));
 
-/** The price for forging three pieces of this tier into one piece of the next tier. */
+/** The price for forging three pieces of this tier into one of the next tier. */
 export const gearForgeGold = (tier: number) =>
   roundToTens(800 * (tier + 1) + 1000 * tier ** 1.5 + 2000 * Math.max(0, tier - 5) ** 3);
 export const gearIdentifyGold = (tier: number) => Math.round(gearForgeGold(tier) / 10);

@@ -127,6 +127,6 @@ function GearCfgDialog({ cfg, deltaCount }: { cfg: GearCfg; deltaCount?: number 
   );
 }
 
-/** Shows gear that the player might not own, for example in a list of rewards. */
+/** Shows gear that the player might not own, such as a reward. */
 export const openGearCfgDialog = (cfgId: number, { deltaCount }: Partial<DetailOptions> = {}) =>
   openDialog(() => <GearCfgDialog cfg={resolve(GearConfig).cfg(cfgId)} deltaCount={deltaCount} />);

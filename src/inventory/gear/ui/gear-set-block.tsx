@@ -15,7 +15,7 @@ interface GearSetBonusBlockProps {
   gearCfgIds?: readonly number[];
 }
 
-/** Shows the set of a piece and its bonuses. Renders nothing for gear without a set. */
+/** Renders nothing for gear without a set. */
 export function GearSetBonusBlock({ cfgId, gearCfgIds = [] }: GearSetBonusBlockProps) {
   const { t } = useTranslation();
   const set = resolve(GearSetConfig).cfgByGearId(cfgId);

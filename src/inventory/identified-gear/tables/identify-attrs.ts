@@ -3,9 +3,7 @@ import { COMBAT_POWER_WEIGHTS } from '@/hero/attributes/combat-power';
 import { Attribute, GearType } from '@/proto-enums';
 import { calcGearAttrBases } from '../../gear/tables/gear-attr-bases';
 
-/**
- * The values in `REFERENCE` apply to gear of this tier. `REFERENCE_SCALE` is the `factor` of this tier in `GearConfig`.
- */
+/** The values in `REFERENCE` are for this tier. `REFERENCE_SCALE` is its `factor` in `GearConfig`. */
 const REFERENCE_TIER = 15;
 const REFERENCE_SCALE = 1 - REFERENCE_TIER * 0.025;
 
@@ -37,14 +35,12 @@ const REFERENCE: { readonly [attr in Attribute]?: number } = {
   [Attribute.stamina]: 46,
   [Attribute.initEnergy]: 12,
 };
-/** An attribute without a reference value gets the value that is worth this much combat power. */
+/** Attributes without a reference value get the value that is worth this much combat power. */
 const REFERENCE_POWER = 7200;
 
 type Ratios = Partial<Record<keyof typeof Attribute, number>>;
 
-/**
- * The attributes that gear of each slot always has and those that it can have, as fractions of the reference values.
- */
+/** The attributes that gear always has and those that it can have, as fractions of the reference values. */
 const ROWS: Readonly<Record<GearType, readonly [required: Ratios, candidates: Ratios]>> = {
   [GearType.weapon]: [
     { attack: 1 },
@@ -229,7 +225,6 @@ interface IdentifyAttrs {
 const attrOf = (name: string) => Attribute[name as keyof typeof Attribute];
 const attrsOf = (ratios: Ratios) => Object.keys(ratios).map(attrOf);
 
-/** The attributes that identified gear of each slot can have. */
 export class IdentifyAttrConfig extends ConfigTable<GearType, IdentifyAttrs> {
   protected createKeys() {
     return Object.keys(ROWS).map(Number);

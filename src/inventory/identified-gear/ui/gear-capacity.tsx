@@ -29,7 +29,7 @@ const openGearCapacityDialog = () =>
     expand: IdentifiedGearService.expandCapacity,
   });
 
-/** Shows how full the gear bag is. A tap opens the dialog that expands it. */
+/** Opens the dialog that expands the bag. */
 export const GearCapacityButton = observer(function GearCapacityButton() {
   const { t } = useTranslation();
   const { held, capacity, expanded, costs } = gearBag();

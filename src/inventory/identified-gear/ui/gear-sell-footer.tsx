@@ -44,7 +44,6 @@ interface GearSellFooterProps {
   onSellModeChange: (selling: boolean) => void;
 }
 
-/** Shows the quality filter, the capacity of the bag and the controls for selling several pieces at once. */
 export const GearSellFooter = observer(function GearSellFooter({
   selection,
   sellMode,

@@ -24,11 +24,11 @@ interface IdentifiedGearCfgViewProps {
   count?: number;
   deltaCount?: number;
   hideName?: boolean;
-  /** Without a quality, the gear gets a random one. */
+  /** Default: a random quality. */
   quality?: Quality;
 }
 
-/** Describes identified gear that the player hasn't received yet. Its attributes are still unknown. */
+/** Describes identified gear that the player hasn't received yet. */
 export function IdentifiedGearCfgView({
   cfg,
   count,
@@ -92,9 +92,7 @@ const openIdentifiedGearCfgDialog = (
     <IdentifiedGearCfgDialog cfg={resolve(GearConfig).cfg(cfgId)} deltaCount={deltaCount} quality={quality} />
   ));
 
-/**
- * Shows a piece that is offered in the auction, a piece that the player owns, or only the configuration of a reward.
- */
+/** Shows gear from the auction, gear that the player owns, or only the configuration of a reward. */
 export function openIdentifiedGearAsset({ gear, id, cfgId, quality }: AssetEntry, options: DetailOptions) {
   const offered = gear && IdentifiedGear.fromPb(gear);
   if (offered) return openIdentifiedGearDetail(offered, true, { showBuyBoundTip: true });

@@ -48,7 +48,7 @@ const LockToggle = observer(function LockToggle({ gear }: { gear: IdentifiedGear
   );
 });
 
-/** The player has to pay diamonds to unbind bound gear before it can be sold in the auction. */
+/** Bound gear can't be sold in the auction. Unbinding costs diamonds. */
 const BagActions = observer(function BagActions({ gear, dismiss }: ActionsProps) {
   const { t } = useTranslation();
 
@@ -95,7 +95,7 @@ const BagActions = observer(function BagActions({ gear, dismiss }: ActionsProps)
 interface DetailProps extends ActionsProps {
   /** Hides all buttons. */
   readonly: boolean;
-  /** Shows the tip that the gear is bound to the player who buys it. */
+  /** Shows that the gear will be bound to its buyer. */
   showBuyBoundTip?: boolean;
 }
 

@@ -11,7 +11,7 @@ import { IdentifiedGearCell } from './identified-gear-views';
 const keyOf = ({ id }: IdentifiedGear) => id;
 
 interface IdentifiedGearListProps {
-  /** With a selection, a tap selects the gear instead of opening its details. */
+  /** With a selection, a tap selects the gear instead of showing its details. */
   selection?: SelectionStore<IdentifiedGear>;
 }
 

@@ -29,7 +29,7 @@ export const IdentifiedGearIcon = ({ cfg, count, quality, ...props }: Identified
 
 interface IdentifiedGearCellProps {
   gear: IdentifiedGear;
-  /** With a selection, a tap selects the gear instead of opening its details. */
+  /** With a selection, a tap selects the gear instead of showing its details. */
   selection?: SelectionStore<IdentifiedGear>;
   onClick?: (gear: IdentifiedGear) => void;
 }
@@ -68,7 +68,7 @@ interface IdentifiedGearSummaryProps {
   hideName?: boolean;
 }
 
-/** Shows the combat power and the attributes of a piece. The color of an attribute shows how good it is. */
+/** The color of an attribute shows how good its value is. */
 export const IdentifiedGearSummary = observer(function IdentifiedGearSummary({
   gear,
   hideName,

@@ -25,7 +25,7 @@ interface PreviewProps {
   count: number;
 }
 
-/** Shows gear before it is identified, with the levels that it can have afterwards. */
+/** Shows the levels that the gear can have after it is identified. */
 export const IdentifyPreviewCell = observer(function IdentifyPreviewCell({ cfg, count }: PreviewProps) {
   const { t } = useTranslation();
   return (

@@ -15,7 +15,7 @@ interface IdentifySigilSelectorProps {
   onChange: (choice: SigilChoice) => void;
 }
 
-/** Lets the player pay sigils to guarantee a minimum quality. */
+/** Sigils guarantee a minimum quality. */
 export function IdentifySigilSelector({ cfg, choice, onChange }: IdentifySigilSelectorProps) {
   const { t } = useTranslation();
   const { label, none, tier } = t.ui.gear.identifySigil;

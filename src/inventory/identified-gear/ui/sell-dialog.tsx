@@ -24,7 +24,7 @@ import { IdentifiedGearService } from '../identified-gear-service';
 import { identifiedGearStore } from '../identified-gear-store';
 import { isProtected } from '../protected-gear';
 
-/** Selling gear of this quality or better requires an additional confirmation. */
+/** Selling gear of this quality or better needs an additional confirmation. */
 const WARN_QUALITY = Quality.epic;
 const BEST_FIRST = QUALITY_LIST.toReversed();
 
@@ -40,7 +40,7 @@ interface SellDialogProps {
   dismiss: Dismiss;
 }
 
-/** Ignores gear that has been equipped, locked or removed since the dialog opened. */
+/** Ignores gear that was equipped, locked or removed since the dialog opened. */
 const IdentifiedGearSellDialog = observer(function IdentifiedGearSellDialog({
   gears,
   onSuccess,

@@ -104,7 +104,7 @@ export class ItemConfigService extends ConfigTable<number, ItemCfg> {
     return heroShard(id);
   }
 
-  /** Also finds hero shards that aren't in `keys`, such as four-star shards of a five-star hero. */
+  /** Also finds hero shards that aren't in `keys`, such as the four-star shards of a five-star hero. */
   override tryCfg(id?: number | null) {
     return id != null && (this.contains(id) || isHeroShard(id)) ? this.cfg(id) : null;
   }

@@ -14,7 +14,7 @@ import { ItemHelper } from '../item-helper';
 import { ItemService } from '../item-service';
 import { type ItemDialogProps, ItemDialogFrame } from './item-dialog-frame';
 
-// Renamed, because the linter thinks that every function called `use` is a React hook.
+// Renamed, because the linter considers every function called `use` a React hook.
 const { use: consume } = ItemService;
 
 /** A box from which the player chooses one reward. */

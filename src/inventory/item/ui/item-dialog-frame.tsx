@@ -20,7 +20,6 @@ interface ItemDialogFrameProps {
   children?: ReactNode;
 }
 
-/** Shows the name, icon and description of an item above the controls in `children`. */
 export const ItemDialogFrame = observer(function ItemDialogFrame({
   item: { cfg, count },
   overlayEnd,

@@ -26,10 +26,7 @@ export const openItemSellDialog = ({ cfg, count }: ItemRecord) =>
     onConfirm: (chosen) => ItemService.sell(cfg.id, chosen),
   });
 
-/**
- * For currencies and materials. A button opens the page where the player can use or get the item, or leads to an NPC
- * who offers it.
- */
+/** For currencies and materials. A button leads to the page or the NPC where the player can use or get the item. */
 const BasicItemDialog = observer(function BasicItemDialog({ item, dismiss }: ItemDialogProps) {
   const { t } = useTranslation();
   const { cfg } = item;

@@ -20,7 +20,7 @@ import { ItemHelper } from '../item-helper';
 import { ItemService } from '../item-service';
 import { type ItemDialogProps, ItemDialogFrame } from './item-dialog-frame';
 
-// Renamed, because the linter thinks that every function called `use` is a React hook.
+// Renamed, because the linter considers every function called `use` a React hook.
 const { use: consume } = ItemService;
 
 /** Opens chests and turns shards into heroes or trinkets. */

@@ -13,7 +13,7 @@ interface ShardCellProps {
   children?: ReactNode;
 }
 
-/** Shows how many shards the player has and how many are needed for one hero or trinket. */
+/** Shows how many shards the player has and needs. */
 export const ShardCell = observer(function ShardCell({ item, children }: ShardCellProps) {
   const { cfg, count } = item;
   const { t } = useTranslation();

@@ -29,7 +29,7 @@ export interface MountCfg extends AssetCfg {
   worth: number;
 }
 
-/** With a mount, the character moves faster on the map. */
+/** Mounts make the character faster on the map. */
 export class MountConfig extends ConfigTable<number, MountCfg> {
   protected createKeys() {
     return Array.from({ length: COUNT }, (_, index) => FIRST_ID + index);

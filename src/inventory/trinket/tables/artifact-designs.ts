@@ -50,7 +50,7 @@ const ATTACK = attack(1322, 1588, 1868, 2124, 2446, 2730);
 const HEALTH = health(11_237, 13_498, 15_878, 18_054, 20_791, 23_205);
 const fromLegendary = deriveFromLegendary(ATTACK, HEALTH, [AGAINST_ODD, AGAINST_EVEN]);
 
-/** `fromLegendary` creates artifacts from the legendary trinkets with these numbers. */
+/** The arguments of `fromLegendary` are the numbers of legendary trinkets. */
 const KINDS_1_TO_45: readonly Design[] = [
   ...againstClasses(ATTACK, AGAINST_ODD, AGAINST_EVEN),
   {
@@ -74,7 +74,7 @@ const KINDS_1_TO_45: readonly Design[] = [
   ...fromLegendary(33, 34, 35, 36, 37, 38, 39, 40, 41, 43),
 ];
 
-/** This kind doesn't use `withTiers`, because its critical hit bonus only applies to one faction. */
+/** Doesn't use `withTiers`, because the critical hit bonus only applies to one faction. */
 const KIND_46: Design = {
   attrs: [damage, speed, energyOdd, tierCritResist],
   faction: FactionType.light,

@@ -2,10 +2,7 @@ import { attackFlat, healthFlat } from '@/hero/attributes/attr-delta';
 import { CLASS_BONUSES, type Design, type Growth } from './trinket-design';
 import { LEGENDARY_DESIGNS } from './trinket-designs';
 
-/**
- * The attributes of artifacts are this many times as high as those of legendary trinkets. Bonuses for a faction have a
- * different scale.
- */
+/** The attributes of artifacts are this many times as high as those of legendary trinkets. */
 const GENERAL_SCALE = 1.6;
 const FACTION_SCALE = 1.5;
 
@@ -20,8 +17,8 @@ const scaled =
   ];
 
 /**
- * Creates artifacts from legendary trinkets by scaling their attributes. Attack, health and the bonuses against classes
- * are replaced with the given values.
+ * Scales the attributes of legendary trinkets. Attack, health and the bonuses against classes get the given values
+ * instead.
  */
 export function deriveFromLegendary(
   attack: Growth,

@@ -16,7 +16,7 @@ import {
   UNCOMMON_DESIGNS,
 } from './trinket-designs';
 
-/** Surplus star experience is refunded in these trinkets. Each is worth 1 experience. */
+/** Surplus star experience is refunded in these trinkets, each worth 1 experience. */
 export const TRINKET_BASE_ID = 100_001;
 const ARTIFACT_SHARD = 40_004;
 const SHARDS_PER_TRINKET = 30;
@@ -25,7 +25,7 @@ const MAX_STAR = 6;
 interface QualityRow {
   designs: readonly Design[];
   levels: number;
-  /** Star experience that a trinket with one star gives as a material. */
+  /** Star experience of a trinket with one star when it is used as a material. */
   baseStarExp: number;
   /** Star experience for the next star. */
   starUpExp: number;
@@ -76,7 +76,7 @@ export interface TrinketCfg extends AssetCfg {
   /** Negative counts are additional costs. */
   revertGain: readonly Cmd[];
   starUpExp: number;
-  /** Star experience that the trinket gives as a material. */
+  /** Star experience of the trinket when it is used as a material. */
   starTotalExp: number;
   tierUpExp: number;
   tierTotalExp: number;

@@ -13,8 +13,8 @@ import type { FactionType } from '@/proto-enums';
 type CreateDelta = (value: number) => AttrDelta;
 
 /**
- * An attribute with its value at each level. At levels with the value 0, the trinket doesn't have the attribute. The
- * last value also applies to all higher levels.
+ * An attribute with its value at each level. The value 0 means that the trinket doesn't have the attribute. The last
+ * value also applies to all higher levels.
  */
 export type Growth = readonly [delta: CreateDelta, values: readonly number[]];
 
@@ -41,7 +41,7 @@ export const CLASS_BONUSES: readonly CreateDelta[] = [
   dmgRangerBonus,
 ];
 
-/** Five kinds of trinkets with the same attribute. Each has a damage bonus against another class. */
+/** Five kinds of trinkets, each with a damage bonus against another class. */
 export const againstClasses = (attr: Growth, ...bonusValues: (readonly number[])[]): Design[] =>
   CLASS_BONUSES.map((bonus, index) => ({ attrs: [attr, [bonus, bonusValues[index % bonusValues.length]!]] }));
 

@@ -4,7 +4,7 @@ import { openQuantityDialog } from '@/rules/ui/quantity-dialog';
 import type { TrinketRecord } from '../trinket-helper';
 import { TrinketService } from '../trinket-service';
 
-/** Opens the dialog that exchanges trinkets for `gains`. Gains with the count 0 are left out. */
+/** Exchanges trinkets for `gains`. Gains with the count 0 are left out. */
 const openExchangeDialog = (
   { cfg, count }: TrinketRecord,
   title: string,

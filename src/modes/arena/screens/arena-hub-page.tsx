@@ -31,7 +31,6 @@ const ArenaDoor = observer(function ArenaDoor({ feature, label, route }: ArenaDo
   );
 });
 
-/** Lets the player choose between the arena and the team arena. */
 export const ArenaHubPage = observer(function ArenaHubPage() {
   const { t } = useTranslation();
   if (!FeatureGate.isEnabled(FeatureType.arena)) return renderFeatureLockedPage(t, FeatureType.arena);

@@ -8,7 +8,7 @@ interface OpponentAvatarProps {
   mobId: number;
 }
 
-/** Shows a player, whose avatar opens a menu, or the first mob of a mob group. */
+/** The avatar of a player opens a menu. A mob group is shown as its first mob. */
 export const OpponentAvatar = ({ playerId, mobId }: OpponentAvatarProps) =>
   playerId ? (
     <PlayerAvatarButton playerId={playerId} />

@@ -12,13 +12,13 @@ import { NpcOpponent } from '../npc-opponent';
 import { SeasonChallengeButton } from '../season/screens/season-challenge-button';
 import { OpponentAvatar } from './opponent-avatar';
 
-/** Shows only the dot of the online status if there isn't enough space for its text. */
+/** Shows only the dot of the online status if there is no space for the text. */
 const SHRINK_TO_DOT = 'h-4 min-w-2 shrink flex-wrap overflow-hidden *:first:my-1';
 
-/** After a season has ended, the player has to join the next one before the next fight. */
+/** After a season, the player has to join the next one before fighting. */
 const isUnavailable = () => !arenaStore.seasonId;
 
-/** An opponent: a player, or a mob group that looks like one. */
+/** The opponent can be a mob group that looks like a player. */
 export const ArenaOpponentEntry = observer(function ArenaOpponentEntry({
   opponent: { index, playerId, mobId, score },
 }: {

@@ -10,20 +10,18 @@ interface ScoreFightOptions<T> {
   skip: boolean;
   /** The player's score after the fight, if the response contains it. */
   scoreOf(response: T): number | null | undefined;
-  /** Updates the store with the new state of the season. */
+  /** Updates the store after the fight. */
   onEnd(response: T): void;
 }
 
-/**
- * Requests an arena fight, plays it back, and shows the rewards with the new score. Returns whether there was a fight.
- */
+/** Plays back an arena fight and shows the rewards with the new score. Returns whether there was a fight. */
 export function fightForScore<T extends FightResponse>(
   { store, texts }: Pick<SeasonArena, 'store' | 'texts'>,
   request: object,
   type: RecordClass<T>,
   { skip, scoreOf, onEnd }: ScoreFightOptions<T>,
 ) {
-  // Read the old score now, because the store might load the new one while the fight is played back.
+  // Read the old score now, because the store might load the new one during the playback.
   const before = store.score;
   let gains = new ResultSummary();
   return fight(request, type, {

@@ -16,7 +16,7 @@ type Texts = Pick<
   | 'skipBattle'
 >;
 
-/** The differences between the arena and the team arena. Everything else about their seasons is shared. */
+/** The differences between the arena and the team arena. */
 export interface SeasonArena {
   store: SeasonStore;
   texts(t: Translator): Texts;
@@ -25,6 +25,5 @@ export interface SeasonArena {
   /** Rewards that are sent by mail, every day and at the end of the season. */
   rankRewards(): { daily: RankMailRewards; season: RankMailRewards };
   buyTickets(count: number): Promise<boolean>;
-  /** Claims the reward of a milestone. */
   claim(id: number): Promise<boolean>;
 }

@@ -11,7 +11,7 @@ import { sharedArenaSettings } from '../../shared-arena-settings';
 
 const FRESH_MS = 4 * MINUTE_MS;
 
-/** The season fields that the responses of both arenas have in common. */
+/** The season fields that both arenas have in common. */
 interface SeasonRecord {
   seasonId?: number | null;
   rank?: number | null;
@@ -28,10 +28,10 @@ export abstract class SeasonStore extends FeatureModule {
   /** 0 if the player has no rank yet. */
   rank = 0;
   score = 0;
-  /** Challenges today; `seasonTimes` counts those of the whole season. */
+  /** Challenges today. `seasonTimes` counts the whole season. */
   dailyTimes = 0;
   seasonTimes = 0;
-  /** Ids of the milestones whose rewards have been claimed. */
+  /** Ids of the claimed milestones. */
   questClaimed: readonly number[] = [];
   /** Time of the last update, or 0 before the first one. */
   updatedAt = 0;
@@ -41,7 +41,6 @@ export abstract class SeasonStore extends FeatureModule {
     observed(this, 'seasonId', 'rank', 'score', 'dailyTimes', 'seasonTimes', 'questClaimed', 'updatedAt');
   }
 
-  /** Requests the current season and updates the store. */
   protected abstract load(options: RequestOptions): Promise<void>;
 
   protected override onFetchData() {
@@ -61,8 +60,7 @@ export abstract class SeasonStore extends FeatureModule {
       this.seasonTimes = record.seasonTimes ?? 0;
       this.questClaimed = record.questClaimed ?? [];
       this.updatedAt = updatedAt;
-      // Pushes and the responses to challenges contain the complete season, too. After them, the store doesn't need its
-      // own request.
+      // Pushes and responses to challenges contain the complete season, so the store doesn't need its own request.
       this.loaded = updatedAt > 0;
     });
   }
@@ -76,7 +74,7 @@ export abstract class SeasonStore extends FeatureModule {
     return this.updatedAt + FRESH_MS < Date.now();
   }
 
-  /** Runs regularly while a page is open. Errors aren't shown, because the player didn't start the request. */
+  /** Runs regularly while a page is open. The player didn't start the request, so errors aren't shown. */
   async checkAndRefresh() {
     if (this.isEnabled && !this.loading && this.isStale)
       await this.fetch(() => this.load({ errorHandler: null }));

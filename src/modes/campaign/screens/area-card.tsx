@@ -38,7 +38,6 @@ const LOOKS = {
   passed: { frame: 'border-white/30', image: 'brightness-75', mark: 'bg-amber-500', name: 'text-white' },
 };
 
-/** The picture of an area, with the children on top. */
 export const CampaignAreaBanner = ({
   area,
   state,

@@ -19,8 +19,8 @@ export function CampaignPage() {
         end={<ResourceBar assets={HEADER_ASSETS} helpTips={t.ui.campaign.helpTips} />}
         hasResourceBarEnd
       />
-      {/* The content can cover the background picture. If it's still too high for the screen, it starts scrolled to its
-          end, where the buttons are. */}
+      {/* The content can cover the background picture. If it's too high for the screen, it starts scrolled to the
+          buttons at its end. */}
       <PageContent
         className="mt-[min(0px,4.5rem-var(--app-one-handed-top-inset,0px))] flex flex-col-reverse mask-none"
         columnClassName="flex min-h-full shrink-0 flex-col justify-end gap-2 py-0 pb-2"

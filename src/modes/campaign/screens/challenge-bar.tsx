@@ -54,7 +54,7 @@ const AdventureHint = observer(function AdventureHint() {
   const level = FeatureGate.featureCond(FeatureType.adventure)?.target;
   if (!level || FeatureGate.isEnabled(FeatureType.adventure)) return null;
   return (
-    // Until the player's level has loaded, the hint is invisible but keeps its space, so that the page doesn't jump.
+    // Until the player's level has loaded, the invisible hint keeps its space, so that the page doesn't jump.
     <RequirementNotice hidden={!playerStore.id}>{t.ui.adventure.unlockHint(level)}</RequirementNotice>
   );
 });

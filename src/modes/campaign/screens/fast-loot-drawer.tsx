@@ -75,7 +75,7 @@ const Claim = observer(function Claim() {
   );
 });
 
-/** A fast reward: the idle rewards of some hours, but immediately. */
+/** A fast reward gives the idle rewards of some hours immediately. */
 export const FastLootDrawer = observer(function FastLootDrawer() {
   const { t } = useTranslation();
   const { cost } = new AssetList(campaignStore.fastLootCost);

@@ -2,7 +2,7 @@ import { useTranslation } from '@/i18n-shared';
 import type { AssetEntry } from '@/rules/assets/asset-entry';
 import { AssetCell } from '@/rules/ui/asset-cell';
 
-/** Assets side by side, with their full amounts below: 12,345 instead of 12K. */
+/** Shows full amounts: 12,345 instead of 12K. */
 export function GainCounts({ assets }: { assets: readonly AssetEntry[] }) {
   const { t } = useTranslation();
   if (!assets.length) return null;

@@ -9,7 +9,6 @@ import { AssetHelper } from '@/rules/assets/asset-helper';
 import { FeatureGate } from '@/rules/features/feature-gate';
 import { worldBossStore } from '../../world-boss/world-boss-store';
 
-/** The bonuses from defeated world bosses, with their remaining time. */
 export const WorldBossIdleBonusButton = observer(function WorldBossIdleBonusButton() {
   const { t } = useTranslation();
   const bonuses = worldBossStore.activeIdleBonuses;

@@ -15,7 +15,6 @@ export const RequirementNotice = ({ hidden, children }: { hidden?: boolean; chil
   </div>
 );
 
-/** The condition for the next stage, if the player doesn't meet it yet. */
 export const CampaignMissingCondition = observer(function CampaignMissingCondition() {
   const { nextStage, hasNextBattle } = campaignStore;
   if (!nextStage || hasNextBattle) return null;

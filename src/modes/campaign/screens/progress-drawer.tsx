@@ -28,7 +28,7 @@ const currentDifficulty = () => {
   return areas[progressIndex(campaignStore.clearedId)]?.difficulty ?? areas[0]!.difficulty;
 };
 
-/** One tab per difficulty, in the color of its quality. Difficulties that the player hasn't reached are paler. */
+/** One tab per difficulty. Difficulties that the player hasn't reached are paler. */
 const difficultyTabDefs = (): TabDef[] => {
   const { areas, progressIndex } = resolve(CampaignAreaIndex);
   return areas

@@ -22,7 +22,7 @@ import { openCampaignProgressDrawer } from './progress-drawer';
 
 const idleStage = () => resolve(CampaignStageConfigTable).cfg(campaignStore.idleId);
 
-/** The amounts of the next claim, or 0 if nothing has accumulated yet. */
+/** The amounts are 0 if nothing has accumulated yet. */
 const IdleGainIcons = observer(function IdleGainIcons() {
   const { idleGain } = idleStage();
   const { idleTimes } = campaignStore;

@@ -34,7 +34,6 @@ interface CampaignStageEntryProps {
   index: number;
 }
 
-/** The status of a stage, or the condition that the player doesn't meet yet. */
 const StageStatusText = observer(function StageStatusText({ stage }: Pick<CampaignStageEntryProps, 'stage'>) {
   const { t } = useTranslation();
   const { dismiss } = useDismiss();

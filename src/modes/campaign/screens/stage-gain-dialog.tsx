@@ -44,6 +44,6 @@ function StageGainDialog({ stage }: { stage: CampaignStage }) {
   );
 }
 
-/** The rewards for clearing a stage, and its idle rewards. */
+/** Shows the rewards for clearing a stage, and its idle rewards. */
 export const openStageGainDialog = (stage: CampaignStage) =>
   openDialog(() => <StageGainDialog stage={stage} />);

@@ -33,7 +33,7 @@ export class CampaignAreaIndex {
     return this.areas[Math.ceil(stageId / STAGES_PER_AREA) - 1] ?? null;
   }
 
-  /** The index of the area with the next stage. If all stages are cleared, it's past the end of the list. */
+  /** If all stages are cleared, the index is past the end of the list. */
   progressIndex(clearedId: number) {
     return Math.floor(clearedId / STAGES_PER_AREA);
   }

@@ -7,13 +7,13 @@ interface CampaignIdleSettings {
   /** The intervals at which idle gains and idle loot accumulate. All durations are in milliseconds. */
   gainDuration: number;
   lootDuration: number;
-  /** Idle rewards accumulate for at most this long; VIP levels extend it. */
+  /** Idle rewards accumulate for at most this long. VIP levels extend it. */
   idleDurationLimit: number;
   /** A fast reward contains the idle rewards of this time. */
   fastLootDuration: number;
   /** Fast rewards per day; VIP levels add more. */
   buyFastLootTimesLimit: number;
-  /** The costs of the first, second, third … fast reward of the day. The last entry applies to all further ones. */
+  /** One entry for each fast reward of the day. The last entry applies to all further ones. */
   buyFastLootCosts: readonly (readonly Cmd[])[];
 }
 

@@ -10,7 +10,7 @@ const LAST_STAGE = GAME_LIMITS.campaign.maxLevel;
 const BEST_TIER = 15;
 const TOP_LEVEL = GEAR_LEVEL_THRESHOLDS[BEST_TIER + 1]!;
 
-/** Every ten stages, the gear of a slot improves by one step. Each slot starts one stage after the slot before. */
+/** Every ten stages, the gear of a slot improves by one step. Each slot starts one stage after the previous one. */
 const gearSteps = (stage: number, slot: number) =>
   stage <= slot + 1 ? 0 : Math.floor((stage - slot - 2) / 10) + 1;
 
@@ -28,7 +28,7 @@ const stageGear = (stage: number) =>
     ),
   );
 
-/** One entry per 30 stages; the last one applies to all later stages. 0 means no trinkets. */
+/** One entry per 30 stages. The last one applies to all later stages, and 0 means no trinkets. */
 const TRINKET_LOOT = [
   0, 0, 0, 220_001, 220_002, 220_003, 220_004, 220_005, 220_005, 220_005, 220_005, 220_006,
 ];

@@ -11,7 +11,6 @@ interface CampaignQuest {
   gain: readonly Cmd[];
 }
 
-/** The quests of the campaign: the player clears certain stages and claims the rewards one after the other. */
 export class CampaignQuestConfig extends ConfigTable<number, CampaignQuest> {
   protected createKeys() {
     return CAMPAIGN_QUEST_ROWS.map((_, index) => index + 1);

@@ -17,11 +17,10 @@ export interface CampaignStage {
   /** From 1 to 8. */
   area: number;
   difficulty: Difficulty;
-  /** Determines the color in which the difficulty is displayed. */
+  /** Determines the color of the difficulty. */
   quality: Quality;
   /** Id of the mob group. */
   mob: number;
-  /** The requirement for fighting on this stage. */
   cond: Cond;
   clearGain: readonly Cmd[];
   /** Accumulates every 5 seconds while the player is away. */

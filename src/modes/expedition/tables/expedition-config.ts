@@ -21,7 +21,7 @@ const entry = (
   reputation: number,
 ) => ({
   difficulty,
-  /** Determines the color in which the difficulty is displayed. */
+  /** Determines the color of the difficulty. */
   quality,
   cond: condLevel(level),
   /** The total gain of a run. */
@@ -37,7 +37,6 @@ const supply = (type: ExpeditionSupplyType, diamonds: number, change: (amount: n
   type,
   buyCost: [cmdDiamond(-diamonds)],
   gain: [change(1)],
-  /** The cost of using the supply on a hero. */
   supplyCost: [change(-1)],
 });
 

@@ -23,8 +23,8 @@ const DIFFICULTIES = [Difficulty.easy, Difficulty.normal, Difficulty.hard] as co
 type ExpeditionDifficulty = (typeof DIFFICULTIES)[number];
 
 /**
- * `base` is the strength of the enemies on the first stage, and `factor` its increase per stage. `gold` and `item` are
- * the gain of the first stage.
+ * `base` is the strength of the enemies on the first stage, `factor` its increase per stage. `gold` and `item` are the
+ * first stage's gain.
  */
 const SCALING: Readonly<
   Record<ExpeditionDifficulty, { base: number; factor: number; gold: number; item: number }>
@@ -51,7 +51,7 @@ const supplyDrop = cmdWeightGroup(
 export interface ExpeditionStage {
   id: number;
   difficulty: ExpeditionDifficulty;
-  /** The level of the enemies compared with the player's best heroes. 0.5 is half their level. */
+  /** The level of the enemies: 0.5 is half the level of the player's best heroes. */
   factor: number;
   gain: readonly Cmd[];
   /** The treasure, which is claimed separately. Most stages have none. */

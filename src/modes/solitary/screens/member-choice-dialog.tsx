@@ -40,7 +40,7 @@ const MemberChoiceDialog = observer(function MemberChoiceDialog({ dismiss }: { d
     ...(LineupRules.hasCharacter(lineup) ? [CHARACTER_ID] : []),
     ...store.selected.map(({ id }) => id),
   ];
-  // The run might also have started on another device, or in a request whose response was lost.
+  // The run might have started on another device, or in a request whose response was lost.
   const hasStarted = solitaryStore.heroes.length > 0;
   useEffect(() => {
     if (hasStarted) dismiss(true);
@@ -80,8 +80,8 @@ const MemberChoiceDialog = observer(function MemberChoiceDialog({ dismiss }: { d
 });
 
 /**
- * Lets the player choose the heroes for today's run, but not while a fight of the day before is still played back. If
- * the player doesn't choose any, the page closes.
+ * Lets the player choose the heroes for today's run, but not while yesterday's last fight is still played back. Without
+ * a choice, the page closes.
  */
 export function useMemberChoice() {
   const visible = usePageVisible();

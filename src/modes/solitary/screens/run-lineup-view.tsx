@@ -47,7 +47,7 @@ const MemberSlot = observer(function MemberSlot({ member }: { member: RunMember 
   );
 });
 
-/** The heroes of today's run. A tap selects the one that fights next. */
+/** A tap selects the hero that fights next. */
 export const RunLineupView = observer(function RunLineupView() {
   const { heroes } = solitaryStore;
   return (

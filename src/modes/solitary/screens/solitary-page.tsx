@@ -15,7 +15,6 @@ import { useMemberChoice } from './member-choice-dialog';
 
 const STORES = [solitaryStore];
 
-/** The floor that the player is trying to clear, and the round of the fight. */
 const HeaderBadges = observer(function HeaderBadges() {
   const { t } = useTranslation();
   return (

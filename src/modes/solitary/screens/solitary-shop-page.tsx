@@ -36,7 +36,7 @@ const Offers = observer(function Offers() {
   );
 });
 
-/** A shop with low prices. Players use dungeon coins to restock it. */
+/** Players use dungeon coins to restock this shop. */
 export const SolitaryShopPage = observer(function SolitaryShopPage() {
   const { t } = useTranslation();
   useEffect(() => attentionService.ignore(attentionKeys.solitaryStore), []);

@@ -34,14 +34,14 @@ const GAIN = [
 ];
 
 interface SolitaryFloor {
-  /** The number of the floor, from 1. */
+  /** The floor number, from 1. */
   id: number;
   /** Id of the mob group, which has a single enemy. */
   mobId: number;
   gain: readonly Cmd[];
 }
 
-/** `cfg` also accepts the floor after the last one. It's displayed when all floors are cleared. */
+/** `cfg` also accepts the floor after the last one, which is shown when all floors are cleared. */
 export class SolitaryStageConfig extends ConfigTable<number, SolitaryFloor> {
   protected createKeys() {
     return Array.from({ length: solitary.maxLevel }, (_, index) => index + 1);

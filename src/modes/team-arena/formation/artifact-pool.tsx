@@ -13,7 +13,7 @@ interface TeamArenaArtifactPoolProps {
   onSelect: (artifactId: string) => void;
 }
 
-/** The artifacts of the members. The team uses one of them in a fight. */
+/** The team uses one of the members' artifacts in a fight. */
 export const TeamArenaArtifactPool = observer(function TeamArenaArtifactPool({
   team,
   selectedId,
@@ -52,7 +52,7 @@ export const TeamArenaArtifactPool = observer(function TeamArenaArtifactPool({
           );
         })}
       </div>
-      {/* The level is 0 for artifacts of other players, because it isn't known. */}
+      {/* The level of other players' artifacts isn't known, so it is 0. */}
       {selected && selected.level > 0 && (
         <p className="text-xs text-muted-foreground">
           <span dir="ltr">Lv.{selected.level}</span> · {t.ui.artifact.tier.label} {selected.tier}

@@ -28,18 +28,18 @@ import { TeamArenaFormation } from './team-formation';
 
 interface FormationEditorProps {
   team: TeamArenaSummaryPb;
-  /** The artifact and the slots to start with. */
+  /** The artifact and slots to start with. */
   initial: Partial<Pick<TeamArenaSummaryPb, 'defenseArtifactId' | 'defenseSlots'>>;
   title: string;
   artifactLabel: string;
-  /** Whether to show the artifact section even if no member has an artifact. */
+  /** Shows the artifact section even if no member has an artifact. */
   showEmptyPool?: boolean;
   formationLabel: string;
   overlayEnd?: ReactNode;
   button: (formation: TeamFormation) => ReactNode;
 }
 
-/** Edits the slots and the artifact of a team. Changes are only saved by `button`. */
+/** Changes are only saved by `button`. */
 const FormationEditor = observer(function FormationEditor({
   team,
   initial,

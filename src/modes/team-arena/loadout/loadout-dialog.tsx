@@ -51,12 +51,12 @@ export const TeamArenaLoadoutSlots = ({ lineup, store }: TeamArenaLoadoutSlotsPr
 
 interface TeamArenaLoadoutDrawerProps {
   mode: LoadoutMode;
-  /** The team to join. Only set if `mode` is "join". */
+  /** The team to join if `mode` is "join". */
   teamId?: string;
   dismiss: Dismiss;
 }
 
-/** Lets the player choose what to bring to a team: a hero, an artifact, both or nothing. */
+/** Members can bring a hero, an artifact, both or nothing. */
 export const TeamArenaLoadoutDrawer = observer(function TeamArenaLoadoutDrawer({
   mode,
   teamId,

@@ -15,7 +15,7 @@ export type LoadoutMode = 'create' | 'join' | 'edit';
 
 const freeHeroes = () => heroStore.heroes.filter(({ locked }) => !locked);
 
-/** Lets the player choose from these heroes, strongest first. */
+/** The strongest heroes are first. */
 function setHeroCandidates(store: HeroSelectionStore, heroes: readonly Hero[]) {
   const powers = new Map(heroes.map((hero) => [hero, calcCombatPower(calcHeroAttrs(hero))]));
   store.setCandidates(heroes).setSorter((a, b) => powers.get(b)! - powers.get(a)!);
@@ -25,7 +25,7 @@ function setHeroCandidates(store: HeroSelectionStore, heroes: readonly Hero[]) {
 export const createTeamArenaHeroSelection = () =>
   new HeroSelectionStore().setOptional(true).setFactionCandidates(ALL_FACTIONS).setMaxCount(1);
 
-/** The lineup for choosing a hero and an artifact for the team. It's only saved when the player confirms it. */
+/** The lineup is only saved when the player confirms it. */
 export function createTeamArenaLineup(mode: LoadoutMode) {
   const lineup = new Lineup(LineupType.attack);
   LineupRules.toggleCharacter(lineup);
@@ -33,15 +33,15 @@ export function createTeamArenaLineup(mode: LoadoutMode) {
   return lineup;
 }
 
-/** Selects the hero that the player currently has in the team, if it still exists. */
+/** Selects the player's hero in the team, if it still exists. */
 export function preselectTeamArenaHero(store: HeroSelectionStore) {
   const hero = heroStore.findById(idOrNull(ownMember()?.heroId));
   store.setSelected(hero ? [hero] : []);
 }
 
 /**
- * Updates the selection when the player's heroes or artifacts change, and the lineup when the selection changes.
- * Returns the function that stops these updates.
+ * Updates the selection when heroes or artifacts change, and the lineup when the selection changes. Returns the
+ * function that unsubscribes.
  */
 export function syncLoadout(lineup: Lineup, store: HeroSelectionStore, mode: LoadoutMode) {
   const disposers = [

@@ -13,7 +13,7 @@ import { membersInOrder, recruitAccessLabel, teamArenaJoinCond } from '../team';
 import { TeamDrawerHeader } from './team-drawer-header';
 import { TeamMemberRows } from './team-member-row';
 
-/** If a player can't join a team, the server sends the same reasons as for guilds. The error messages are different. */
+/** The server sends the same reasons as for guilds, but the error messages are different. */
 const REFUSALS: Readonly<Record<GuildJoinRefusal, ErrorCode>> = {
   [GuildJoinRefusal.alreadyMember]: ErrorCode.TEAM_ARENA_ALREADY_IN_TEAM,
   [GuildJoinRefusal.full]: ErrorCode.TEAM_ARENA_IS_FULL,
@@ -30,7 +30,7 @@ const JoinFooter = observer(function JoinFooter({ team, result, dismiss }: JoinF
   const { joinable, joinReason } = result;
   const cond = teamArenaJoinCond(team);
   const met = conditionStore.satisfy(cond);
-  // If the player has enough combat power, only one reason is left: the team only accepts friends or guild members.
+  // With enough combat power, only one reason is left: the team only accepts friends or guild members.
   const closed = joinReason === GuildJoinRefusal.conditionNotMet && !!team.recruitAccess;
   const refusal = joinReason == null ? undefined : t.enum.error[REFUSALS[joinReason]];
   return (

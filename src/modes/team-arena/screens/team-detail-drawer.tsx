@@ -24,7 +24,6 @@ interface TeamArenaTeamDetailDrawerProps {
   dismiss: Dismiss;
 }
 
-/** Shows the members of a team that the player can join. */
 function TeamArenaTeamDetailDrawer({ teamId, dismiss }: TeamArenaTeamDetailDrawerProps) {
   const { teamArena, word } = useTranslation().t.ui;
   const [team, setTeam] = useState<TeamArenaSummaryPb>();

@@ -8,7 +8,7 @@ interface TeamDrawerHeaderProps {
   fallbackTitle: string;
 }
 
-/** Teams have no name of their own, so the title is the captain's name. */
+/** Teams have no name, so the title is the captain's name. */
 export function TeamDrawerHeader({ team, fallbackTitle }: TeamDrawerHeaderProps) {
   const { score } = useTranslation().t.ui.teamArena;
   return (

@@ -9,7 +9,7 @@ import { PlayerRow } from '@/social/player/player-entry';
 import type { TeamArenaRecruitPb } from '../messages';
 import { TEAM_SIZE } from '../tables/team-arena-config';
 
-/** The number of members, in green if the team is full. */
+/** The numbers are green if the team is full. */
 export function TeamMemberCount({ count }: { count: number }) {
   const { t } = useTranslation();
   return <span className={metClass(count >= TEAM_SIZE)}>{t.tpl.fraction(count, TEAM_SIZE)}</span>;
@@ -19,7 +19,7 @@ interface TeamFactsProps {
   team: Pick<TeamArenaRecruitPb, 'captainId' | 'captainName' | 'memberCount' | 'combatPower'>;
 }
 
-/** A team in a list, with the name and avatar of its captain. */
+/** Teams have no name or avatar, so the captain's are shown. */
 export const TeamFacts = observer(function TeamFacts({
   team: { captainId, captainName, memberCount, combatPower },
 }: TeamFactsProps) {

@@ -11,11 +11,11 @@ import { TeamArenaService } from '../team-arena-service';
 import { teamArenaStore } from '../team-arena-store';
 import { openTeamArenaReplaysDialog } from './team-replays';
 
-/** Players who skip fights get the result immediately. The others arrange the formation first. */
+/** Players who skip fights don't arrange the formation first. */
 const fight = () =>
   skipBattleOption.isEffective('team-arena') ? TeamArenaService.challenge(true) : openTeamArenaAttackPrep();
 
-/** The main button for the current state of the team. There is none while the team waits for members. */
+/** There is no button while the team waits for members. */
 const TeamAction = observer(function TeamAction() {
   const { startBattle, createTeam } = useTranslation().t.ui.teamArena;
   const { inTeam, battleReady, canStartRecruitBattle } = teamArenaStore;

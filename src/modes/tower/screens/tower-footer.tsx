@@ -26,7 +26,6 @@ const openTowerBuyAttemptsDialog = () =>
     { title: currentTranslation.t.ui.word.buyAttempts },
   );
 
-/** Shows the remaining attempts and opens the purchase dialog. */
 const AttemptsButton = observer(function AttemptsButton() {
   const { t } = useTranslation();
   const { times } = towerStore;

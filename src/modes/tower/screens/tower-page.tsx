@@ -14,7 +14,7 @@ import { TowerFooter } from './tower-footer';
 
 const STORES = [towerStore];
 
-/** The next floor at the top, and all cleared floors below it. */
+/** The next floor is at the top, above all cleared floors. */
 const Floors = observer(function Floors() {
   const { stage } = towerStore;
   const floors = resolve(TowerFloorConfig)

@@ -7,11 +7,10 @@ const COURAGE_BADGE = 10_005;
 const MAX_BADGES = 300;
 
 interface TowerFloor {
-  /** The number of the floor, from 1. */
+  /** The floor number, from 1. */
   id: number;
   /** Id of the mob group. */
   mob: number;
-  /** The reward for clearing the floor. */
   gain: readonly Cmd[];
   /** The treasure of every fifth floor, which is claimed separately. */
   stageGain: readonly Cmd[];

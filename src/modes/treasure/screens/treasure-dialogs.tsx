@@ -51,7 +51,6 @@ function TreasureGainsPanel({ cfgId }: { cfgId: number }) {
   );
 }
 
-/** The rewards for finding, attacking and defeating a boss. */
 export const openTreasureGainsPanel = (cfgId: number) =>
   openDialog(() => <TreasureGainsPanel cfgId={cfgId} />);
 

@@ -22,7 +22,6 @@ const EmptySlot = () => (
   </div>
 );
 
-/** The fighters of a boss in their slots, with their remaining health. */
 export const TreasureBossLineup = ({ boss }: { boss: TreasureBoss }) => (
   <LineupFormation
     showRowLabels={false}

@@ -35,7 +35,6 @@ const openTrialBuyAttemptsDialog = (type: TrialType) =>
     { title: currentTranslation.t.ui.word.buyAttempts, preview: 'none' },
   );
 
-/** Shows today's remaining attempts and opens the purchase dialog. */
 const AttemptsButton = observer(function AttemptsButton({ type }: TrialProps) {
   const { t } = useTranslation();
   const left = trialStore.timesLeft(type);

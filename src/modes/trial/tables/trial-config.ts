@@ -13,7 +13,7 @@ interface TrialSettings {
   buyCosts: Readonly<Record<TrialType, readonly Cmd[]>>;
   /** Free attempts per trial and day. */
   freeTimes: number;
-  /** How many attempts players can buy per trial and day; VIP levels increase the number. */
+  /** Attempts that players can buy per trial and day. VIP levels increase the number. */
   maxBuyTimes: number;
 }
 

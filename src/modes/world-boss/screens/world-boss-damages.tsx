@@ -25,7 +25,7 @@ export const WorldBossDamages = observer(function WorldBossDamages({
   const { t } = useTranslation();
   const ranking = worldBossStore.rankingOf(bossId);
   const visible = usePageVisible();
-  // Load the ranking each time the page is shown and whenever the store has reloaded.
+  // Load the ranking when the page is shown and when the store has reloaded.
   const loading = useLoad(
     async () => visible && ranking.loadOrThrow(),
     `${bossId} ${worldBossStore.synced} ${visible}`,

@@ -62,7 +62,6 @@ const RankReward = observer(function RankReward({ boss }: BossProps) {
   );
 });
 
-/** A past boss: whether it was defeated, and the player's reward. */
 export const WorldBossHistoryItem = observer(function WorldBossHistoryItem({ boss }: BossProps) {
   const { t } = useTranslation();
   const { worldBoss, word } = t.ui;

@@ -21,7 +21,7 @@ import { WorldBossService } from '../world-boss-service';
 import { worldBossStore } from '../world-boss-store';
 import { openWorldBossRewards } from './world-boss-rewards';
 
-/** After the boss has escaped, the store might not be up to date yet, so check the time. */
+/** The boss might have escaped since the store was updated, so check the time. */
 function challengeWorldBoss() {
   const { boss } = worldBossStore;
   if (boss && Date.now() >= WorldBossRules.escapeAt(boss))
@@ -50,7 +50,7 @@ export const WorldBossChallengeButton = observer(function WorldBossChallengeButt
   );
 });
 
-/** Opens the past bosses. The red dot shows that there are unclaimed rewards. */
+/** The red dot shows that there are unclaimed rewards. */
 export const WorldBossHistoryButton = observer(function WorldBossHistoryButton() {
   const { t } = useTranslation();
   return (

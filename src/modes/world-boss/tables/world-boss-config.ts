@@ -9,7 +9,7 @@ export const SOUL_SHARD = 10_002;
 interface WorldBossCfg {
   id: number;
   mob: number;
-  /** The idle rewards of the campaign that increase for a while after the boss is defeated. */
+  /** The campaign's idle rewards that increase for a while after the boss is defeated. */
   idleBonusType: AssetType.gold | AssetType.heroExp;
   /** 5 means 5 %. */
   idleBonusPct: number;
@@ -35,7 +35,7 @@ export class WorldBossConfig extends ConfigTable<number, WorldBossCfg> {
 }
 
 interface Settings {
-  /** The cost of each attempt. The length of the list is the maximum number of attempts per boss. */
+  /** The cost of each attempt against a boss, one entry per attempt. */
   challengeCosts: readonly (readonly Cmd[])[];
   damagePageSize: number;
   /** All durations are in milliseconds. */

@@ -11,7 +11,7 @@ interface RankRewardCfg {
 
 const RANKS = [1, 2, 3, 4, 6, 8, 11, 15, 20];
 
-/** Rewards for the players with the most damage, after the boss was defeated or has escaped. */
+/** Rewards for the players with the most damage. */
 export class WorldBossRankRewardConfig extends ConfigTable<number, RankRewardCfg> {
   protected createKeys() {
     return RANKS.map((_, index) => index + 1);
@@ -22,7 +22,7 @@ export class WorldBossRankRewardConfig extends ConfigTable<number, RankRewardCfg
     return { id, rank: RANKS[id - 1]!, gain };
   }
 
-  /** Rank 0 means that the player has no rank. The player then gets the last reward. */
+  /** Rank 0 means that the player has no rank and gets the last reward. */
   getCfg(rank: number) {
     const last = this.cfg(this.maxKey);
     return rank > 0 ? (this.cfgs.findLast((cfg) => cfg.rank <= rank) ?? last) : last;

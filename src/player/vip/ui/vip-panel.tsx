@@ -77,7 +77,6 @@ const LevelChooser = observer(function LevelChooser({ navigator }: { navigator: 
   );
 });
 
-/** The discounted pack of a VIP level. */
 const BonusPack = observer(function BonusPack({ cfg }: { cfg: VipLevelRow }) {
   const { t } = useTranslation();
   const { level, bonusCost, bonusGain, originalCost } = cfg;
@@ -144,7 +143,6 @@ function Privileges({ cfg: { exp, privileges } }: { cfg: VipLevelRow }) {
 
 const STORES = [vipStore];
 
-/** Shows the player's VIP level and the privileges of all levels. */
 export const VipPanel = observer(function VipPanel() {
   const { t } = useTranslation();
   const { vipLevel } = playerStore;

@@ -4,8 +4,8 @@ import type { Cond } from '@/rules/conditions';
 import { type GrowthStage, stagedValue } from '@/rules/stages';
 
 /**
- * The number of steps, followed by the growth of the target: `[0, 20], [2, 30]` adds 20 for the second step and 30 for
- * each later one.
+ * The number of steps, then the growth of the target: `[0, 20], [2, 30]` adds 20 for the second step and 30 for each
+ * later one.
  */
 const ACHIEVEMENT_CHAINS: { readonly [chainId: number]: readonly [steps: number, ...stages: GrowthStage[]] } =
   {

@@ -92,7 +92,7 @@ const BattlePassResetDialog = observer(function BattlePassResetDialog({ dismiss 
         <DialogDescription className="sr-only">{t.ui.word.reset}</DialogDescription>
         <ul className="flex list-disc flex-col gap-2 ps-5 text-sm">
           {t.ui.battlePass.resetTips.map((tip, index) => (
-            // The second tip contains the requirements. It is green if they are met.
+            // The second tip contains the requirements. Green means that they are met.
             <li key={tip} className={mergeClassNames(index === 1 && metClass(allowed))}>
               {tip}
             </li>

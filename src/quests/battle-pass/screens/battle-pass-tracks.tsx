@@ -16,7 +16,6 @@ import { battlePassStore } from '../battle-pass-store';
 import { BattlePassConfig } from '../tables/battle-pass-config';
 import { openBattlePassPointDialog, openBattlePassResetDialog } from './battle-pass-dialogs';
 
-/** Shows the remaining time of the season and a button that starts a new season early. */
 export const BattlePassSeasonBar = observer(function BattlePassSeasonBar() {
   const { t } = useTranslation();
   const { seasonalResetAt } = battlePassStore;

@@ -10,7 +10,7 @@ interface BattlePassSettings {
   /** Satisfied if the player has bought the pass. */
   extraCond: Cond;
   /**
-   * To start a new season early, the player needs `resetMinPoint` points, and more than this number of days must have
+   * To start a new season early, the player needs `resetMinPoint` points, and more than this many days must have
    * passed.
    */
   resetMinDay: number;

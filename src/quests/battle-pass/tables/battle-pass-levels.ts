@@ -41,10 +41,9 @@ function gainOf(level: number) {
 
 export interface BattlePassLevelCfg {
   id: number;
-  /** Points that the level requires. */
   point: number;
   gain: readonly Cmd[];
-  /** An additional reward for players who have bought the pass. */
+  /** Only for players who have bought the pass. */
   extra: readonly Cmd[];
 }
 
@@ -62,6 +61,5 @@ export class BattlePassLevelConfig extends ConfigTable<number, BattlePassLevelCf
     return this.cfg(this.maxKey).point;
   }
 
-  /** The number of points that are missing for the next level. */
   static pointsToNextLevel = (point: number) => POINTS_PER_LEVEL - (point % POINTS_PER_LEVEL);
 }

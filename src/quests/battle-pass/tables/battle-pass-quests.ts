@@ -37,7 +37,6 @@ const ROWS: { readonly [id: number]: Row } = {
 export interface BattlePassQuestCfg {
   id: number;
   type: BattlePassQuestType;
-  /** Points for claiming the quest. */
   point: number;
   cond: c.Cond;
   routes: readonly string[];

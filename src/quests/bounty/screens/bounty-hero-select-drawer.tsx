@@ -46,7 +46,6 @@ interface BountyHeroSelectDrawerProps {
   dismiss: Dismiss;
 }
 
-/** The player selects heroes that meet the requirements of the quest. */
 const BountyHeroSelectDrawer = observer(function BountyHeroSelectDrawer({
   quest,
   dismiss,

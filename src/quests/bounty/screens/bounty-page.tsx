@@ -22,7 +22,7 @@ import { openBountySpeedUpDialog } from './bounty-speed-up-dialog';
 
 const STORES = [bountyStore];
 
-/** What the button of a quest does, depending on the status of the quest. */
+/** The action of a quest's button, by status. */
 const ACTIONS: { readonly [status in ClaimStatus]?: (quest: BountyQuest) => unknown } = {
   [ClaimStatus.acceptable]: openBountyHeroSelectDrawer,
   [ClaimStatus.active]: openBountySpeedUpDialog,

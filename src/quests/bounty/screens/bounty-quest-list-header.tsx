@@ -11,7 +11,6 @@ import { BountyService } from '../bounty-service';
 import { bountyStore } from '../bounty-store';
 import { BountyConfig } from '../tables/bounty-config';
 
-/** Shows the numbers of quests and free refreshes, and the button for a refresh. */
 export const BountyQuestListHeader = observer(function BountyQuestListHeader() {
   const { t } = useTranslation();
   const { quests, started, questLimit, freeRefreshes, refreshAttention } = bountyStore;

@@ -14,7 +14,7 @@ interface BountySpeedUpDialogProps {
   dismiss: Dismiss;
 }
 
-/** Finishes a quest immediately. The price decreases over time, and the dialog closes when the quest is finished. */
+/** The price decreases over time. The dialog closes when the quest is finished. */
 const BountySpeedUpDialog = observer(function BountySpeedUpDialog({
   quest,
   dismiss,

@@ -4,7 +4,7 @@ import { FactionType } from '@/proto-enums';
 import { type Cmd, cmdDelItem, cmdDiamond, weightedValues } from '@/rules/commands';
 
 interface BountySettings {
-  /** Each quest requires random factions. A higher weight makes a faction more likely. */
+  /** The random factions that quests require. A higher weight makes a faction more likely. */
   factionWeights: ReturnType<typeof weightedValues<FactionType>>;
   /** Number of new quests after a refresh. */
   questCount: number;
@@ -12,7 +12,7 @@ interface BountySettings {
   questLimit: number;
   refreshDiamondCost: readonly Cmd[];
   refreshItemCost: readonly Cmd[];
-  /** Number of free refreshes per day. */
+  /** Free refreshes per day. */
   refreshFreeTimes: number;
   /** Cost of finishing a quest early, for each `speedupStep` that is left. */
   speedupCost: readonly Cmd[];

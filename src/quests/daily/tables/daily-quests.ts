@@ -36,7 +36,7 @@ const ROWS: { readonly [id: number]: Row } = {
 export interface DailyQuestCfg {
   id: number;
   chainId: number;
-  /** The next quest of the chain. 0 for the last one. */
+  /** 0 for the last quest of the chain. */
   nextId: number;
   cond: c.Cond;
   gain: readonly Cmd[];
@@ -64,7 +64,7 @@ export class DailyQuestConfigTable extends ConfigTable<number, DailyQuestCfg> {
 }
 
 export class DailyQuestConfig extends DailyQuestConfigTable {
-  /** A milestone is a reward for claiming several other quests on the same day. */
+  /** A milestone is a reward for claiming several other quests on one day. */
   static isMilestone = ({ cond }: DailyQuestCfg) => cond.type === CondType.dailyQuest;
 
   get milestones() {

@@ -9,7 +9,7 @@ import { isToday } from './stages';
 
 type CheckInCfg = EventCfg<EventType.checkIn>;
 
-/** The player can claim one reward per day for 30 days. */
+/** One reward per day for 30 days. */
 export class CheckInEventData {
   readonly claimedId: number;
   private readonly claimedAt: number;

@@ -42,7 +42,7 @@ export type EventModel<T extends EventTypeWithData = EventTypeWithData> = Instan
 
 const hasData = (type: EventType): type is EventTypeWithData => type in MODELS;
 
-/** Creates the player's progress in an event. Ignores a record that belongs to another event type. */
+/** Ignores a record that belongs to another event type. */
 export function createEventData(cfg: EventCfg, record?: EventDataPb | null): EventModel | null {
   if (!hasData(cfg.type)) return null;
   const Model = MODELS[cfg.type] as new (cfg: EventCfg, record: object) => EventModel;

@@ -36,7 +36,7 @@ const packsOf = (cfgs: readonly DayPackCfg[], { claimed }: Claimed) =>
 const findRecord = <R extends { id?: number | null }>(records: readonly R[] | null | undefined, id: number) =>
   records?.find((record) => record.id === id);
 
-/** An event with several rewards, each with its own condition. */
+/** An event with several rewards. */
 export class StagedEventData {
   readonly stages: readonly EventStage[];
 
@@ -50,7 +50,7 @@ export class StagedEventData {
   }
 }
 
-/** The player gets a final reward after claiming all stages. */
+/** Claiming all stages unlocks a final reward. */
 export class BeginnerSummonEventData {
   readonly stages: readonly EventStage[];
   private readonly claimedAt: number;
@@ -80,7 +80,7 @@ export class FreeMonthlyPassTrialEventData {
   }
 }
 
-/** Each level has a basic reward, and an extra reward for players who have bought the fund. */
+/** Each level has a basic reward, and an extra one for players who have bought the fund. */
 export class LevelingFundLevel {
   constructor(
     readonly id: number,
@@ -173,7 +173,7 @@ export class PayDaysEventData {
   }
 }
 
-/** After the player has seen a pack that costs something, it no longer causes a red dot. */
+/** A pack that costs something causes no red dot after the player has seen it. */
 function statusForRedDot({ cfg, status }: PackStage) {
   const seen = cfg.cost.length > 0 && attentionService.isIgnored(attentionKeys.sevenDayValuePack(cfg.id));
   return seen && status === ClaimStatus.claimable ? ClaimStatus.active : status;
@@ -182,7 +182,7 @@ function statusForRedDot({ cfg, status }: PackStage) {
 export class SevenDayQuestEventData {
   readonly stages: readonly EventStage<EventCfg<EventType.sevenDayQuest>['cfgs'][number]>[];
   readonly packStages: readonly PackStage[];
-  /** Number of rewards that the player has claimed for completing quests. */
+  /** Number of claimed rewards for completing quests. */
   readonly completion: number;
 
   constructor(cfg: EventCfg<EventType.sevenDayQuest>, record: PartialRecord<SevenDayQuestPb>) {

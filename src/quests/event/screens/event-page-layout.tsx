@@ -24,7 +24,6 @@ interface EventDetailInfoProps {
   className?: string;
 }
 
-/** Shows the description and the remaining time of an event. */
 export const EventDetailInfo = observer(function EventDetailInfo({
   cfg,
   hideDescription,
@@ -55,7 +54,7 @@ interface EventPageLayoutProps<T extends EventType> {
   /** For events of other types, the page shows a 404 message. */
   type: T;
   children: Render<T>;
-  /** Default: the description and the remaining time of the event. */
+  /** Default: the event's description and remaining time. */
   footer?: Render<T>;
   /** The message if the event isn't active. Default: a 404 message. */
   inactive?: string;

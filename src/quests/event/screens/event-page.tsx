@@ -97,7 +97,7 @@ const EventLink = ({ event }: EntryProps) => (
   </SectionEntry>
 );
 
-/** Gifts are events without a page. The player claims them in the list of events. */
+/** Gifts are events without a page. The list of events has their claim buttons. */
 const EventGift = observer(function EventGift({ event }: EntryProps) {
   const { t } = useTranslation();
   const isRefund = event.is(EventType.summonScrollRefund);

@@ -65,7 +65,7 @@ const FundTrack = observer(function FundTrack({
   );
 });
 
-/** Players get diamonds for reaching certain levels. Players who have bought the fund get five times as many. */
+/** Players who have bought the fund get five times as many diamonds. */
 export function LevelingFundPage() {
   const { t } = useTranslation();
   return (

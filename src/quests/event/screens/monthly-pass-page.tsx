@@ -28,7 +28,7 @@ const GainBox = ({ label, gain }: { label: ReactNode; gain: Gain }) => (
   </div>
 );
 
-/** Shows a pass with its immediate reward and its daily reward. */
+/** A pass has an immediate reward and a daily reward. */
 const MonthlyPassEntry = observer(function MonthlyPassEntry({
   eventId,
   stage,

@@ -6,7 +6,7 @@ import { ConditionList } from '@/rules/ui/condition-list';
 import { EventPageLayout } from './event-page-layout';
 import { EventStageCard } from './event-stage-card';
 
-/** Rewards for the number of days on which the player has bought something. */
+/** Rewards for the number of days with a purchase. */
 export function PayDaysPage() {
   const { t } = useTranslation();
   return (

@@ -25,7 +25,7 @@ import { EventStageCard } from './event-stage-card';
 
 type WeekEvent = TypedEventRecord<EventType.sevenDayQuest>;
 
-/** The condition of a stage without the part that unlocks its day. */
+/** Removes the part that unlocks the day. */
 const condWithoutDay = ({ conds }: Cond): Cond | undefined =>
   conds?.find((part) => part?.type !== CondType.time) ?? undefined;
 
@@ -102,7 +102,7 @@ const DAY_TABS = [1, 2, 3, 4, 5, 6, 7].map((day): TabDef => ({
   },
 }));
 
-/** Shows the quests and packs for each of the player's first seven days. */
+/** The quests and packs of the player's first seven days. */
 export const SevenDayQuestPage = observer(function SevenDayQuestPage() {
   const tabsStore = useTabs({ defs: DAY_TABS });
   return (
@@ -123,7 +123,7 @@ export const SevenDayQuestPage = observer(function SevenDayQuestPage() {
   );
 });
 
-/** Opens the page of the seven-day quests, which shows the packs of this event, too. */
+/** The page of the seven-day quests shows these packs, too. */
 export function SevenDayValuePackPage() {
   const { t } = useTranslation();
   useEffect(() => {

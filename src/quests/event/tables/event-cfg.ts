@@ -47,7 +47,6 @@ interface Staged {
   cfgs: readonly StageCfg[];
 }
 
-/** The fields that only events of a certain type have. */
 export interface EventFields {
   [EventType.checkIn]: {
     /** Hero shards for the days without a fixed reward. After 30 days, the next hero is used. */
@@ -94,15 +93,14 @@ interface EventBase<T extends EventType> {
   /** The event is active while this condition is met. */
   when: Cond;
   category: EventCategory;
-  /** Position in the list of events. The lowest number is at the top. */
+  /** The event with the lowest number is at the top of the list. */
   order: number;
 }
 
 type AnyEventCfg = { [K in EventType]: EventBase<K> & EventFields[K] }[EventType];
-/** The configuration of an event. Its fields depend on the event type. */
 export type EventCfg<T extends EventType = EventType> = Extract<AnyEventCfg, { type: T }>;
 
-/** A row of the event table. The last element creates the fields of the event type. */
+/** The last element creates the fields of the event type. */
 export type EventRow = {
   [K in EventType]: readonly [type: K, when: Cond, fields: () => EventFields[K]];
 }[EventType];

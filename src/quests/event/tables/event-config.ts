@@ -37,7 +37,7 @@ export class EventConfig extends ConfigTable<number, EventCfg> {
   protected createConfig(id: number): EventCfg {
     const [type, when, fields] = EVENT_ROWS[id]!;
     const base = { id, type, when, category: categoryOf(type), order: LISTED_FIRST.has(type) ? -1 : 0 };
-    // TypeScript can't see that `type` and `fields` match. The type `EventRow` ensures that they do.
+    // The type `EventRow` ensures that `type` and `fields` match, but TypeScript can't see it here.
     return { ...base, ...fields() } as EventCfg;
   }
 

@@ -18,7 +18,7 @@ import { completionTiers, dayPacks, sevenDayPacks, sevenDayQuests } from './seve
 import { scopedStages, stages } from './stage-rows';
 
 const always = c.condAlways();
-/** Satisfied from day `first` to day `last`. Day 0 is the day on which the player joined. */
+/** Satisfied from day `first` to day `last`. Players join on day 0. */
 const joinedDays = (first: number, last: number) =>
   c.condAnd(c.condJoinedDays('>=', first), c.condJoinedDays('<', last + 1));
 
@@ -52,7 +52,7 @@ const exchange = (token: number, shard: number) => (): EventFields[EventType.tim
   };
 };
 
-/** The items for each day. Gold, hero experience and a sigil are added to them. */
+/** Items for each day, in addition to gold, hero experience and a sigil. */
 const PAY_DAY_ITEMS: (readonly [itemId: number, count: number])[] = [
   [10_006, 500],
   [10_012, 2],

@@ -10,7 +10,7 @@ const EXTRA_DIAMONDS = 400;
 /** The id of an extra reward is this number plus the level. */
 export const EXTRA_STAGE = 1000;
 
-/** Up to level 100, every fifth level has a reward. Up to 170, it is every fourth level, then every second one. */
+/** Every fifth level up to level 100 has a reward, then every fourth up to 170, then every second. */
 const STEPS = [
   [100, 5],
   [170, 4],

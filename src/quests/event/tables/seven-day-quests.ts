@@ -4,7 +4,7 @@ import * as c from '@/rules/conditions';
 import { CostCalculator } from '@/rules/cost-calculator';
 import type { DayPackCfg, DayStageCfg, Gain } from './event-cfg';
 
-/** Gold for the five quests of a group, from the easiest to the hardest. */
+/** Gold for the five quests of a group. */
 const GOLD = [10_000, 20_000, 30_000, 50_000, 100_000];
 
 /** The first three quests of a group give fewer items than the last two. */

@@ -13,7 +13,7 @@ import { ReferralService } from '../referral-service';
 const REFERRAL_CODE_LENGTH = 20;
 const SHORTEST_CODE = 18;
 
-/** Returns an error message, or true if the code is valid. */
+/** Returns true or an error message. */
 export function referralCodeRule(code: string) {
   const { inviteCode } = currentTranslation.t.ui.event.social;
   if (code.length < SHORTEST_CODE) return toPlainText(inviteCode.min(SHORTEST_CODE));
@@ -23,7 +23,7 @@ export function referralCodeRule(code: string) {
 
 const BINDING_PROVIDERS: readonly AuthProvider[] = [AuthProvider.google, AuthProvider.apple];
 
-/** The player enters the code of the player who has invited them. */
+/** The player enters the code of the player who invited them. */
 export const ReferralBindForm = observer(function ReferralBindForm() {
   const { t } = useTranslation();
   const { social } = t.ui.event;

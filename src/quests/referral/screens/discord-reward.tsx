@@ -18,7 +18,7 @@ import { DiscordJoinRewardStore } from '../../gift/gift-status-store';
 import { SocialRewardConfig } from '../../gift/social-reward-config';
 import { CopyRow } from './copy-row';
 
-/** To get the reward, the player joins the Discord server and sends the displayed command there. */
+/** The player gets the reward after joining the Discord server and sending the displayed command there. */
 export const SocialDiscordReward = observer(function SocialDiscordReward() {
   const { t } = useTranslation();
   const [store] = useState(() => new DiscordJoinRewardStore());

@@ -36,7 +36,7 @@ const RefereeEntry = observer(function RefereeEntry({ referral }: { referral: Re
   );
 });
 
-/** Lists the players who have entered this player's code, with the rewards for each of them. */
+/** Lists the players who have entered this player's code. */
 export const ReferralRewardsPage = observer(function ReferralRewardsPage() {
   const { social } = useTranslation().t.ui.event;
   const onScroll = useScrollEndLoader(referralStore.loadMore);

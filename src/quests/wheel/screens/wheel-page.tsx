@@ -43,7 +43,7 @@ const ASSETS = [
   { type: AssetType.item, cfgId: GOLD_COIN },
 ];
 
-/** Rewards for the number of spins in this week. */
+/** Rewards for the spins of this week. */
 const WheelQuestTrack = observer(function WheelQuestTrack({ controller }: { controller: SpinController }) {
   const { t } = useTranslation();
   const { weeklyTimes, weeklyResetAt, claimed } = wheelStore;

@@ -17,7 +17,7 @@ const prizeAngle = (index: number) => PRIZE_ANGLE * index + FIRST_ANGLE;
 
 const SWING = [0, 40, -30, 35, -25, 0].map((angle) => ({ rotate: `${angle}deg` }));
 
-/** Until the first spin, the wheel swings slowly from side to side. */
+/** Until the first spin, the wheel swings slowly. */
 export function WheelSpinner({ wheel, ref }: { wheel: WheelModel; ref: Ref<WheelHandle> }) {
   const ring = useRef<HTMLDivElement>(null);
   const animation = useRef<Animation>(undefined);

@@ -4,8 +4,7 @@ import { type Cmd, cmdAddItem, cmdDelItem, cmdDiamond, cmdGold } from '@/rules/c
 import { type Cond, condWheelTimes } from '@/rules/conditions';
 
 /**
- * Silver coins pay for spins of the basic wheel, gold coins for the premium wheel, and wheel points for goods in the
- * wheel shop.
+ * Silver coins pay for the basic wheel, gold coins for the premium wheel, and wheel points for goods in the wheel shop.
  */
 export const SILVER_COIN = 10_008;
 export const GOLD_COIN = 10_009;
@@ -18,7 +17,7 @@ type PrizeRow = readonly [weight: number, limit?: number];
 const BASIC_PRIZES: readonly PrizeRow[] = [[340], [260], [169], [130], [65, 1], [15, 1], [20, 1], [1, 1]];
 const PREMIUM_PRIZES: readonly PrizeRow[] = [[1650], [115, 1], [850], [670], [420], [4000], [2250], [55, 1]];
 
-/** The player levels at which the five basic wheels start. The premium wheel has the next id. */
+/** Player levels at which the five basic wheels start. The premium wheel has the next id. */
 const BASIC_LEVELS = [1, 41, 81, 111, 141];
 
 export interface WheelCfg {
@@ -75,7 +74,6 @@ export class WheelConfig extends ConfigTable<number, WheelCfg> {
         };
   }
 
-  /** Returns the wheel for a player of this level. */
   ofLevel(type: number, level: number) {
     return this.cfgs.findLast((cfg) => cfg.type === type && cfg.level <= level);
   }

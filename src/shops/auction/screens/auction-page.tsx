@@ -106,7 +106,7 @@ const SellTab = observer(function SellTab() {
 export const AuctionPage = observer(function AuctionPage() {
   const { t } = useTranslation();
   const tabsStore = useTabs({ defs: TABS });
-  // Other players could have bought or listed gear since the store was loaded.
+  // Other players could have bought or listed gear since the last load.
   useEffect(() => {
     if (auctionStore.synced) auctionStore.reload();
   }, []);

@@ -120,9 +120,7 @@ function FilterFields() {
   );
 }
 
-/**
- * Requests the listings. If the request fails, restores the previous query, which matches the listings on the screen.
- */
+/** If the request fails, restores the previous query, which matches the listings on the screen. */
 async function browse(query: AuctionBrowseQuery) {
   const before = auctionStore.browseQuery;
   auctionStore.setBrowseQuery(query);

@@ -8,7 +8,7 @@ import { PaymentHelper } from '../payment-helper';
 
 interface PaidProductCardProps {
   cfg: PaymentCfg;
-  /** Hides the price button, because the parent component shows one in its footer. */
+  /** Hides the price button, because the parent component shows one. */
   actionInFooter?: boolean;
   className?: string;
 }

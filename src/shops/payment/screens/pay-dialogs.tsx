@@ -30,7 +30,7 @@ const PurchaseDialog = ({ children, footer }: { children: ReactNode; footer?: Re
   </Dialog>
 );
 
-/** Guests must link their account before they buy. Otherwise, a guest who loses the device also loses the purchase. */
+/** A guest who loses the device would also lose the purchase. */
 function GuestLinkRequiredDialog() {
   const { guestLinkRequired, guestLinkRequiredAction } = useTranslation().t.ui.payment;
   const { dismiss } = useDismiss();

@@ -14,9 +14,7 @@ import { PaymentRecordRow } from './payment-record-row';
 const STORES = [paymentStore];
 
 interface PaymentUpdatedDialogProps {
-  /**
-   * The order as the server pushed it. If the store has a newer state of the order, the dialog shows the newer state.
-   */
+  /** The order as the server pushed it. If the store has a newer state of the order, the dialog shows the newer one. */
   payment: Payment;
   results?: CmdResultsPb | null;
 }
@@ -27,7 +25,7 @@ const PaymentUpdatedDialog = observer(function PaymentUpdatedDialog({
 }: PaymentUpdatedDialogProps) {
   const { t } = useTranslation();
   const payment = paymentStore.payments.find(({ id }) => id === pushed.id) ?? pushed;
-  // If the connection drops, the push with the final status can get lost. So load the orders again.
+  // The push with the final status can get lost with the connection, so load the orders again.
   useSyncStores(STORES, payment.status !== PaymentStatus.approved);
   const { gain } = new ResultSummary(results);
   return (

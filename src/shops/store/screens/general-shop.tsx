@@ -36,7 +36,7 @@ const RefreshBar = observer(function RefreshBar() {
 
 const GeneralGoods = observer(function GeneralGoods() {
   const pool = resolve(GeneralGoodsConfig);
-  // A newer server might offer goods that this version of the client doesn't have in its table.
+  // A newer server might offer goods that this client version doesn't know.
   const goods = generalShopStore.cfgIds.flatMap((id) => pool.tryCfg(id) ?? []);
   return <GoodsGrid shop={SHOP} goods={goods} />;
 });

@@ -46,5 +46,4 @@ const SummonFilter = observer(function SummonFilter() {
   );
 });
 
-/** This shop sells many heroes, so it has a filter by faction. */
 export const SUMMON_SHOP: ShopView = { goods: <SummonGoods />, footer: <SummonFilter /> };

@@ -53,9 +53,7 @@ const ROWS: readonly Row[] = [
   item(50, 0.6, 20_003, 30, gold),
 ];
 
-/**
- * Level ranges and their gear. Ids of goods begin with the number of the range: 2001 to 2999 are for levels 41 to 80.
- */
+/** Ids of goods begin with the number of the level range: 2001 to 2999 are for levels 41 to 80. */
 const BANDS: readonly [minLevel: number, maxLevel: number, gearSuffix: number][] = [
   [0, 40, 33],
   [41, 80, 41],
@@ -67,12 +65,12 @@ const BANDS: readonly [minLevel: number, maxLevel: number, gearSuffix: number][]
 interface GeneralGoods extends Goods {
   minLevel: number;
   maxLevel: number;
-  /** Relative probability that the shop offers these goods. */
+  /** A higher weight makes these goods more likely. */
   weight: number;
   discount: number;
 }
 
-/** The general shop picks its goods from this table. */
+/** The general shop picks goods from this table. */
 export class GeneralGoodsConfig extends ConfigTable<number, GeneralGoods> {
   private readonly entries = new Map(
     BANDS.flatMap(([, , suffix], band) =>

@@ -20,7 +20,6 @@ export interface Goods {
 
 const UNLIMITED = -1;
 
-/** Goods before their price has been calculated. */
 export interface GoodsRow {
   gain: Cmd;
   limit: number;
@@ -33,7 +32,7 @@ const each = (ids: readonly number[], limit: number, gain: (id: number) => Cmd):
 export const items = (count: number, ids: readonly number[], limit = UNLIMITED) =>
   each(ids, limit, (id) => cmdAddItem(id, count));
 
-/** Creates goods for each hero, with enough shards to summon it. */
+/** Creates goods with enough shards to summon each hero. */
 export const heroShards = (star: number, heroes: readonly number[], limit = UNLIMITED) =>
   each(heroes, limit, (hero) => cmdAddItem(heroStarId(hero, star), SummonCounts.getSummonCount(star)));
 

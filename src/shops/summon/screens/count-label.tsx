@@ -2,7 +2,7 @@ import { displayWidth } from '@/core/texts';
 
 const LONG_LABEL = 8;
 
-/** Splits "Summon ×10" into text and count, so that a line break never separates "×" from the number. */
+/** Splits "Summon ×10" into text and count, so that no line break separates "×" from the number. */
 export function splitCountLabel(label: string) {
   const [, text = label, count = ''] = /^(.*?)\s?([×x]\d+)$/.exec(label) ?? [];
   return { text, count, long: displayWidth(label) >= LONG_LABEL };

@@ -14,7 +14,7 @@ import { summonStore } from '../summon-store';
 import type { SummonTypeCfg } from '../tables/summon-type-config';
 import { CountLabel } from './count-label';
 
-/** Returns whether the hero bag has space for `count` more heroes. If not, shows an error. */
+/** If the hero bag doesn't have space for `count` more heroes, returns false and shows an error. */
 export function checkHeroSpace(count: number) {
   const fits = heroStore.heroes.length + count <= playerStore.heroCapacity;
   if (!fits) void eventBus.emit('error', ErrorCode.HERO_COUNT_MAX);
@@ -30,7 +30,7 @@ export const SummonButton = observer(function SummonButton({ cfg, disabled = fal
   const { t } = useTranslation();
   const { type, count, freeCd } = cfg;
   const free = summonStore.isFreeAvailable(type);
-  // Until the store has loaded, the summon might be free. Disable the button, so that the player doesn't pay for it.
+  // Until the store has loaded, the summon might be free. Disable the button, so that the player doesn't pay.
   const maybeFree = freeCd > 0 && !summonStore.loaded;
   const { count1, cost, enough } = splitSummonCost(cfg);
   return (

@@ -14,7 +14,7 @@ import { SummonTypeConfig } from '../tables/summon-type-config';
 import { SummonButton } from './summon-button';
 
 interface SummonEntryProps {
-  /** The summon of one hero, then the summon of ten. Title, condition and rewards are those of the first type. */
+  /** The summon of one hero, then the summon of ten. */
   types: readonly [SummonType, ...SummonType[]];
   icon?: string;
   titleClass?: string;

@@ -53,7 +53,7 @@ interface HeroCellProps {
   revealed: boolean;
   /** Whether this is the only hero, which is shown larger. */
   single: boolean;
-  /** Whether a tap opens the preview of the hero. During the animation, a tap shows the next hero instead. */
+  /** Whether a tap opens the preview of the hero. During the animation, it shows the next hero instead. */
   hasPreview: boolean;
 }
 
@@ -118,7 +118,7 @@ interface SummonRevealProps {
   others: readonly AssetEntry[];
 }
 
-/** Reveals the summoned heroes one after another. A tap skips to the next one. */
+/** A tap skips to the next hero. */
 const SummonReveal = observer(function SummonReveal({ heroes, others }: SummonRevealProps) {
   const { t } = useTranslation();
   const { done, shownCount, spotlight, next, skip } = useReveal(heroes);
@@ -133,7 +133,7 @@ const SummonReveal = observer(function SummonReveal({ heroes, others }: SummonRe
           onClick={done ? undefined : next}
         >
           <div className="absolute inset-0 flex overflow-x-hidden overflow-y-auto pt-[max(2.5rem,var(--safe-top))] pb-[calc(6.25rem+var(--safe-bottom))] low:pt-[max(0.75rem,var(--safe-top))] low:pb-[calc(0.75rem+var(--safe-bottom))]">
-            {/* On screens with little height, this width makes ten heroes fit into two rows. */}
+            {/* On low screens, this width makes ten heroes fit into two rows. */}
             <div className="m-auto flex w-full max-w-lg flex-col items-center gap-6 px-4 low:max-w-md low:gap-3">
               <RewardRibbonTitle
                 className={mergeClassNames(
@@ -192,7 +192,7 @@ const SummonReveal = observer(function SummonReveal({ heroes, others }: SummonRe
   );
 });
 
-/** Without heroes, the usual reward dialog opens, for example after claiming scrolls. */
+/** Without heroes, the usual reward dialog opens. */
 export function openSummonReveal(summary: ResultSummary) {
   const heroes = summary.gain.filter(({ type }) => type === AssetType.hero);
   if (!heroes.length) return showRewardDialog(summary);

@@ -8,7 +8,7 @@ export const REPLACEMENT_ESSENCE = 10_013;
 export const SEER_RELIC = 10_014;
 const SEER_SIGIL_SHARD = 20_022;
 
-/** Each premium summon gives these rewards in addition to the hero. */
+/** Each premium summon also gives these rewards. */
 export const PREMIUM_SUMMON_BONUS_CMDS = [
   cmdSummonShard(20),
   cmdAddItem(SEER_SIGIL_SHARD, 8),

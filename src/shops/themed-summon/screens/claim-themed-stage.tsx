@@ -9,7 +9,7 @@ const ClaimTips = () => (
   </ul>
 );
 
-/** Players who claim a reward lose their points at the end of the season. The first claim asks for confirmation. */
+/** Players who claim a reward lose their points at the end of the season, so the first claim needs a confirmation. */
 export function claimThemedStage(id: number, heroId?: string) {
   const claim = () => SummonService.themedClaim(id, heroId);
   if (themedSummonStore.claimed.length) return claim();

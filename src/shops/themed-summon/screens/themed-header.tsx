@@ -7,7 +7,7 @@ import { mergeClassNames } from '@/kit/class-names';
 import { QualityStyle } from '@/kit/quality-style';
 import { themedSummonStore } from '../themed-summon-store';
 
-/** Darkens the background behind the hero, which is at the side on screens with little height. */
+/** Darkens the background behind the hero, which is at the side on low screens. */
 export const ThemedSummonHeaderOverlay = observer(
   () =>
     themedSummonStore.heroCfg && (

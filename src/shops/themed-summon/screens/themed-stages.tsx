@@ -70,7 +70,7 @@ function ThemedSummonGainStageEntry({ stage, seasonHero }: StageProps) {
   );
 }
 
-/** Returns a selection of the heroes that the player can give away for the season's hero. */
+/** The heroes that the player can give away for the season's hero. */
 const themedStageHeroSelectStore = (seasonHero: HeroCfg) =>
   new HeroSelectionStore()
     .setFactionCandidates(ALL_FACTIONS)
@@ -78,7 +78,7 @@ const themedStageHeroSelectStore = (seasonHero: HeroCfg) =>
     .setMaxCount(1)
     .setCandidates(heroStore.heroes.filter(({ cfg }) => isExchangeable(cfg, seasonHero)));
 
-/** A stage in which the player exchanges diamonds and a hero for the season's hero. */
+/** The player exchanges diamonds and a hero for the season's hero. */
 const ThemedSummonStageEntry = observer(function ThemedSummonStageEntry({ stage, seasonHero }: StageProps) {
   const { t } = useTranslation();
   const [heroId, setHeroId] = useState('');

@@ -33,9 +33,7 @@ interface CandidateProps {
 
 let freeVote: Promise<unknown> | undefined;
 
-/**
- * Sends only one free vote at a time, even if the player leaves and reopens the page: a second one would cost diamonds.
- */
+/** Sends only one free vote at a time, even if the player reopens the page: a second one would cost diamonds. */
 const voteFree = (cfgId: number) =>
   (freeVote ??= SummonService.themedVote(cfgId, true).finally(() => {
     freeVote = undefined;
@@ -95,8 +93,7 @@ const ThemedSummonVoteEntry = observer(function ThemedSummonVoteEntry({ cfg }: C
 /** Players vote for the hero of the next season. */
 export const SummonThemedVotePage = observer(function SummonThemedVotePage() {
   const { t } = useTranslation();
-  // Show the list only after the votes have loaded. Otherwise, its order would change, and the player could tap the
-  // wrong hero.
+  // Wait for the votes. Otherwise, the order would change, and the player could tap the wrong hero.
   const [votesLoaded, setVotesLoaded] = useState(false);
   const loading = useLoad(() => themedSummonStore.fetchVotes().then(() => setVotesLoaded(true)));
   const heroes = resolve(HeroConfigService);

@@ -20,7 +20,6 @@ import { openArenaRankRewardsDialog, openArenaTicketBuyDialog } from './season-d
 
 const TICKET = { type: AssetType.item, cfgId: ARENA_TICKET };
 
-/** Shows the number of tickets and opens the purchase dialog. */
 const TicketButton = observer(function TicketButton({ arena }: { arena: SeasonArena }) {
   const { t } = useTranslation();
   return (
@@ -47,7 +46,6 @@ interface ArenaHeaderProps {
   openReplays?: () => void;
 }
 
-/** The player's rank and score in the season, with buttons for tickets, rewards, ranking and shop. */
 export const ArenaHeader = observer(function ArenaHeader({
   arena,
   skipId,

@@ -6,7 +6,7 @@ interface ArenaSeasonTrackProps {
   arena: SeasonArena;
 }
 
-/** Shows the number of challenges in this season and the rewards for them. */
+/** Rewards for the number of challenges in this season. */
 export const ArenaSeasonTrack = observer(function ArenaSeasonTrack({ arena }: ArenaSeasonTrackProps) {
   const { seasonTimes, questClaimed } = arena.store;
   return (

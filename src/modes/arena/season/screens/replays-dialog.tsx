@@ -8,7 +8,6 @@ import { ReplaysDialog, WatchButton } from '../../../replays-dialog';
 import type { ArenaReplayList, RecordedFight } from '../arena-replay-list';
 import { ScoreChange } from './score-change';
 
-/** Shows whether the player attacked or defended. */
 export function ArenaStatBadge({ isAttacker }: { isAttacker: boolean }) {
   const { attack, defend } = useTranslation().t.ui.arena;
   return (
@@ -33,7 +32,7 @@ interface FightReplayRowProps extends ComponentProps<typeof WatchButton> {
   createdAt: number;
 }
 
-/** A recorded fight. The dialog closes when the player watches it. */
+/** The dialog closes when the player watches the fight. */
 export function FightReplayRow({
   start,
   title,
