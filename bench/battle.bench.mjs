@@ -33,7 +33,7 @@ const browser = await chromium.launch({
   args: ['--no-sandbox', '--mute-audio'],
 });
 const context = await browser.newContext({ viewport: { width: 390, height: 844 } });
-// Turn off the music, because decoding it allocates 28 MB, which would distort the measurement.
+// Turn off the music, because decoding it allocates 28 MB.
 await context.addInitScript(() =>
   localStorage.setItem('local-config', '{"battleSpeed":3,"volume":{"bgmBattle":0,"effectBattle":5}}'),
 );
@@ -45,7 +45,6 @@ await page.waitForFunction(() => 'fight' in window);
 const read = (record) => page.evaluate((wire) => window.read(wire), record);
 const skip = () => page.evaluate(() => window.fight(true));
 
-/** Plays the battle and returns the number of frames. */
 const countFrames = () =>
   page.evaluate(async () => {
     let [frames, running] = [0, true];
@@ -62,7 +61,7 @@ await read(battles.createBattle());
 // The first battle compiles code and loads files, so don't measure it.
 await skip();
 
-// Repeat the measurement and use the best result, because other programs can slow down single rounds.
+// Use the best result, because other programs can slow down single rounds.
 const rounds = { frames: [], longest: [] };
 for (let round = 0; round < ROUNDS; round++)
   rounds.longest.push(

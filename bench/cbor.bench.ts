@@ -10,7 +10,7 @@ import { battleOf, heroList } from './messages';
 
 const general = new Encoder({ useRecords: false, mapsAsObjects: true });
 
-/** Returns the best of many short runs in ms. The runs alternate, so that other programs affect both codecs equally. */
+/** Returns the best times in ms. The runs alternate, so that other programs affect both codecs equally. */
 function compareTimes(...candidates: (() => unknown)[]) {
   const best = candidates.map(() => Infinity);
   for (let round = 0; round < 300; round++)

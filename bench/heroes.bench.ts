@@ -52,9 +52,7 @@ const first = measure(() => heroes.reduce((sum, hero) => sum + hero.combatPower,
 if (isMainThread) await report();
 else parentPort!.postMessage(first);
 
-/**
- * Repeats the measurement in new threads and uses the best result, because other programs can slow down single runs.
- */
+/** Uses the best result of several threads, because other programs can slow down single runs. */
 async function report() {
   const firstTimes = [first];
   while (firstTimes.length < 10) {

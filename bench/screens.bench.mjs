@@ -72,7 +72,7 @@ async function measureFrames(label, work) {
   await work();
   const runs = [];
   for (let run = 0; run < 5; run++) runs.push(await longestTask(browser, page, work));
-  // Use the median of several runs, because other programs can slow down single runs.
+  // Use the median, because other programs can slow down single runs.
   const [, , middle, , longest] = runs.toSorted((a, b) => a - b);
   report(`${label}: longest frame`, middle, LIMITS.frame, ' ms');
   console.log(`${label}: longest frame of ${runs.length} runs ${longest.toFixed(0)} ms`);
@@ -92,7 +92,7 @@ async function dragMap() {
   }
 }
 
-/** Walks to the next tile and back. Waits after each step until the character can interact again. */
+/** Walks to the next tile and back. */
 const walkMap = () =>
   page.evaluate(async () => {
     const map = document.querySelector('[data-testid=map]');

@@ -4,7 +4,7 @@
 /** Time that the phone needs for `work`. */
 const PHONE_MS = 200;
 
-/** Typical work of the client: create, find, sort, encode and decode records. */
+/** Typical work of the client. */
 function work() {
   const records = Array.from({ length: 60_000 }, (_, index) => ({
     id: String((index * 7919) % 100_003),
@@ -21,13 +21,9 @@ function time() {
   return performance.now() - start;
 }
 
-/**
- * Returns how many times slower the phone is than this machine. Measured each time, because the speed of the machine
- * varies.
- */
+/** Returns how many times slower the phone is than this machine, whose speed varies. */
 export const slowness = () => PHONE_MS / Math.min(...Array.from({ length: 10 }, time));
 
-/** Returns functions that read the performance counters of a page. */
 export async function openMeters(context, page) {
   const session = await context.newCDPSession(page);
   await session.send('Performance.enable', { timeDomain: 'threadTicks' });

@@ -13,12 +13,11 @@ const OVERLAYS = '[role=dialog], [role=alertdialog], [role=menu], [role=listbox]
 /** Don't press controls that start or end a session, create the player or reload the client. */
 const SKIPPED = /Guest|Log Out|^Create$|Reload|Clear Release|Delete Account/;
 
-/** Number of browser pages that test at the same time. Each of them tests a part of the routes. */
+/** Each browser page tests a part of the routes. */
 const PARALLEL_PAGES = 3;
-/** Maximum number of controls to press on a page if they look alike. */
+/** Maximum number of similar controls to press on a page. */
 const MAX_SIMILAR = 3;
 
-/** Controls that were already pressed, on any page. */
 const pressedControls = new Set<string>();
 const countByLook = new Map<string, number>();
 const checked = new Set<string>();
@@ -29,7 +28,7 @@ async function visit(page: Page, url: string) {
   await waitForPage(page);
 }
 
-/** Waits until the page of the current address and its selected tab have loaded, after all redirects. */
+/** Also waits for redirects and for the selected tab. */
 async function waitForPage(page: Page) {
   await page.waitForFunction(() => {
     const shown = [...document.querySelectorAll<HTMLElement>('.page:not([hidden], [inert])')].at(-1);
@@ -79,10 +78,7 @@ async function pressAll(page: Page, url: string) {
   }
 }
 
-/**
- * Waits until the action has finished or has opened a dialog. Otherwise, the dialog would take the focus from the next
- * control.
- */
+/** Waits for a dialog, too, because it would take the focus from the next control. */
 async function waitForAction(page: Page) {
   await page.waitForFunction((layers) => {
     const shown = [...document.querySelectorAll('.page:not([hidden], [inert])')].at(-1);
@@ -90,7 +86,7 @@ async function waitForAction(page: Page) {
   }, OVERLAYS);
 }
 
-/** Focuses the next control that wasn't pressed yet and returns its name. */
+/** Returns the name of the control. */
 async function focusNext(page: Page) {
   const checkedLooks = [...countByLook].filter(([, count]) => count >= MAX_SIMILAR).map(([look]) => look);
   const next = await visiblePage(page).evaluate(

@@ -37,7 +37,7 @@ async function handIn(page: Page, quest: string) {
   await finishDialog(page, 'Claim');
 }
 
-/** The path leads over the square, where other characters interrupt the walk with their quests. */
+/** On the way, other characters interrupt the walk with their quests. */
 async function leaveVillage(page: Page, quest: string) {
   await pressSignpost(page, quest, 'Go');
   await page.getByText('Auto-move has stopped').first().waitFor();
@@ -55,7 +55,7 @@ async function fight(page: Page, quest: string) {
   await page.locator('.battle-close button').click();
 }
 
-/** The village elder has most of the quests. The Dawn Box leads back to his cabin. */
+/** The Dawn Box leads back to the elder's cabin. */
 async function returnToElder(page: Page) {
   await button(page, 'Dawn Box').click();
   await button(page, 'Go').last().click();

@@ -4,7 +4,7 @@ import { closeRewards, skipBattle, tap } from './page-actions';
 
 const player = 'Duelist';
 
-/** Resolves when the client has reloaded the data of the arena through a new connection. */
+/** Resolves when the client has reloaded the arena after a reconnect. */
 const waitForArenaReload = (page: Page) =>
   new Promise<void>((done) =>
     page.on('websocket', (socket) =>
@@ -38,7 +38,7 @@ export default async function arena(flow: Flow) {
   const before = await opponents.allTextContents();
   await flow.screenshot(page, 'opponents');
 
-  // A lost connection during the battle reloads everything. The result must still show the change of the score.
+  // After a lost connection during the battle, the result must still show the change of the score.
   const challenge = page.getByTestId('arena-challenge').first();
   await tap(challenge);
   await tap(page.getByTestId('lineup-confirm'));

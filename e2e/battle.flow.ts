@@ -9,7 +9,7 @@ const pathOf = (page: Page) => new URL(page.url()).pathname;
 export default async function battle(flow: Flow) {
   const name = 'Fighter';
   const page = await flow.newPlayer(name);
-  // Stage 10 is easy enough to win, but its battle lasts long enough to press the skip button.
+  // Stage 10 is easy, but its battle lasts long enough to press the skip button.
   await flow.dev('part', { player: name, part: 'campaign', fields: { clearedId: 9 } });
   const gold = async () =>
     (await flow.dev<{ profile: { gold: number } }>('player', { player: name })).profile.gold;
@@ -47,7 +47,7 @@ export default async function battle(flow: Flow) {
   assert.equal(pathOf(page), '/game/tabs/campaign');
   await page.getByTestId('battle-popup-dmg').or(page.getByTestId('battle-popup-critDmg')).first().waitFor();
 
-  // A reload ends the playback, but the player keeps the rewards. The page must not show an empty battlefield.
+  // After a reload, the player keeps the rewards. The page must not show an empty battlefield.
   await tap(page.getByTestId('campaign-challenge'));
   await tap(page.getByTestId('lineup-confirm'));
   await skip.waitFor();

@@ -60,7 +60,7 @@ export default async function bosses(flow: Flow) {
 
   await flow.screenshot(page, 'world-boss');
 
-  // Move the start of the world boss to the day before, so that its time is over.
+  // End the time of the world boss.
   const { bosses: saved } = await flow.dev<Bosses>('world', { part: 'worldBosses', fields: {} });
   saved.at(-1)!.spawnAt -= DAY;
   await flow.dev('world', { part: 'worldBosses', fields: { bosses: saved } });

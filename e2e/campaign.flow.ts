@@ -14,7 +14,6 @@ function expectTrue(condition: boolean, description: string) {
 
 const closeDrawer = (page: Page, id: string) => page.getByTestId(id).locator('[data-close-button]').click();
 
-/** Starts a battle from the campaign page. */
 async function fight(page: Page, prepare?: () => Promise<void>) {
   await tap(page.getByTestId('campaign-challenge'));
   await page.getByTestId('lineup-slots').locator('button').first().waitFor();
@@ -26,13 +25,13 @@ async function fight(page: Page, prepare?: () => Promise<void>) {
 const slot = (page: Page, name: string | null) =>
   page.getByTestId('lineup-slots').getByRole('button', { name: name ?? '' });
 const slots = (page: Page) => page.getByTestId('lineup-slots').locator('button');
-/** The names of the members in all slots, as screen readers announce them. */
+/** The names that screen readers announce for all slots. */
 const names = (page: Page) =>
   slots(page).evaluateAll((found) =>
     found.map((slot) => [...slot.querySelectorAll('.sr-only')].at(-1)?.textContent?.trim() ?? null),
   );
 
-/** Drags the member of a slot to the right, by `distance` pixels. */
+/** `distance` is in pixels to the right. */
 async function drag(page: Page, member: Locator, distance: number) {
   const { x, y, width, height } = await stableBox(member);
   const [left, top] = [x + width / 2, y + height / 2];

@@ -5,7 +5,7 @@ interface State {
   players: { name: string; online: boolean }[];
 }
 
-/** If one list can't be loaded, the start of all stores is undone. The game then tries again by itself. */
+/** If one list can't be loaded, the game starts all stores again by itself. */
 async function failFirstStart(flow: Flow) {
   const page = await flow.newPlayer('Clara');
   await flow.dev('fault', { player: 'Clara', path: '/api/trinket/list', code: 'ERROR', times: 1 });

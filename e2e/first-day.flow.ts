@@ -4,7 +4,6 @@ import { closeRewards, skipBattle, tap } from './page-actions';
 
 const player = 'Follower';
 
-/** Taps a control that has a red dot of the guide. */
 async function tapDotted(control: Locator) {
   await control.locator('.red-dot').first().waitFor();
   await tap(control);
@@ -85,7 +84,6 @@ export default async function firstDay(flow: Flow) {
   await fight(page, 'campaign-challenge');
   await flow.screenshot(page, 'campaign');
 
-  // Skip 30 stages.
   await flow.dev('part', { player, part: 'campaign', fields: { clearedId: 30 } });
   await flow.dev('set', { player, level: 24 });
   await page.reload();
@@ -97,7 +95,6 @@ export default async function firstDay(flow: Flow) {
   await fight(page, 'tower-challenge');
   await flow.screenshot(page, 'tower');
 
-  // Skip 20 floors.
   await flow.dev('part', { player, part: 'tower', fields: { stage: 20 } });
   await page.reload();
   await claimAll(page.getByTestId('tower-treasure'));
@@ -111,7 +108,7 @@ export default async function firstDay(flow: Flow) {
 
   await summonAll(page);
 
-  // Skip 19 stages. The rewards of the milestones contain shards for heroes.
+  // The rewards of the milestones contain shards for heroes.
   await flow.dev('part', { player, part: 'campaign', fields: { clearedId: 49 } });
   await tapDotted(tab('Campaign'));
   await page.reload();
@@ -129,7 +126,7 @@ export default async function firstDay(flow: Flow) {
   await drawer.locator('[data-close-button]').click();
   await drawer.waitFor({ state: 'detached' });
 
-  // The guide has ended. From now on, red dots show everything that waits for the player.
+  // After the guide, red dots show everything that waits for the player.
   await tap(tab('Home'));
   await page.locator('.page:not([hidden]) .red-dot').nth(1).waitFor();
   await flow.screenshot(page, 'complete');

@@ -77,7 +77,7 @@ export class Flow {
     return result;
   }
 
-  /** Raises all heroes of a player to level 100, enough to defeat most enemies. */
+  /** Makes the heroes strong enough to defeat most enemies. */
   async trainHeroes(player: string) {
     const { heroes } = await this.dev<{ heroes: Record<string, { level: number }> }>('owned', { player });
     for (const hero of Object.values(heroes)) hero.level = 100;
@@ -86,7 +86,6 @@ export class Flow {
 
   readonly until = until;
 
-  /** Saves a screenshot in the folder of the test run. */
   async screenshot(page: { screenshot(to: { path: string }): Promise<unknown> }, moment: string) {
     await page.screenshot({ path: join(this.folder, `${this.name}-${moment}.png`) });
   }

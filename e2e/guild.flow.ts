@@ -16,7 +16,7 @@ const member = (page: Page, name: string) => page.getByTestId('guild-member').fi
 
 const confirm = (page: Page) => tap(page.getByTestId('dialog-confirm'));
 
-/** Scrolls down to the new guild, which is at the end of the list, and joins it. */
+/** The new guild is at the end of the list. */
 async function join(flow: Flow, page: Page) {
   const entry = page.getByTestId('guild-entry').filter({ hasText: GUILD });
   const list = page.getByTestId('guild-list');

@@ -23,7 +23,6 @@ function expectEqual(what: string, found: unknown, expected: unknown) {
 const visiblePage = (page: Page) => page.locator('.page[data-path^="/game/tabs"]:not([hidden])');
 const button = (where: Page | Locator, name: string | RegExp) => where.getByRole('button', { name });
 
-/** All amounts in the resource bar of the page. */
 const resources = (page: Page) => visiblePage(page).getByTestId('resource-bar').innerText();
 
 /** A player upgrades heroes in all ways. The changes are still there after a reload. */

@@ -50,8 +50,7 @@ export default async function moderation(flow: Flow) {
   await flow.screenshot(reporter, 'reported');
 
   await openReport(witness, 'Feedback');
-  // If the response to a like is lost, the button must show the like before it can be pressed again. A second tap would
-  // remove the like.
+  // If the response to a like is lost, the button must show the like before a second tap could remove it.
   const like = witness.getByTestId('post-like');
   await flow.dev('fault', { player: 'Witness', path: '/api/community/like/toggle', late: 3000, times: 1 });
   await like.click();

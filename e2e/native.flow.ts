@@ -8,10 +8,7 @@ interface Shell {
   sendEvent(event: string, data: object): void;
 }
 
-/**
- * Simulates the native Android app. Runs in the page before its scripts. If there is a `url`, this link has started the
- * app.
- */
+/** Runs in the page. `url` is the link that has started the app. */
 function simulateApp(url?: string) {
   const listeners: Record<string, (data: object) => void> = {};
   const answers: Record<string, object | undefined> = {

@@ -2,7 +2,6 @@ import type { Page, Route } from 'playwright-core';
 import type { Flow } from './flow';
 import { enterPlayerName, tap } from './page-actions';
 
-/** Collects the paths of all requests for the sign-in, the player and the connection. */
 function collectRequests(page: Page) {
   const requests: string[] = [];
   page.on('request', (request) => {
@@ -66,8 +65,7 @@ export default async function newcomer(flow: Flow) {
   });
   expectEqual('Stored data', stored, [true, true, 'en-US']);
 
-  // Locked buildings show when they unlock, and unlocked ones open their page. Wait for the guide, so that its next
-  // step doesn't interfere.
+  // Wait for the guide, so that its next step doesn't interfere.
   await page.locator('.guide-light').first().waitFor();
   await tap(page.getByTestId('home-building-tower'));
   await page.locator('.toast').getByText('Reach level 24').waitFor();

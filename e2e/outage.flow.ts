@@ -35,7 +35,7 @@ async function signInAfterOutage(flow: Flow) {
   await page.getByRole('dialog').waitFor();
 }
 
-/** Opens the town and waits until everything has loaded. From then on, `loads` counts page reloads. */
+/** `loads` counts page reloads. */
 async function enterTown(flow: Flow, name: string) {
   const page = await flow.newPlayer(name, { level: 100 });
   await page.goto('/game/tabs/home');

@@ -15,7 +15,7 @@ const expectEqual = (what: string, found: unknown, expected: unknown) => {
   if (a !== b) throw new Error(`${what}: ${a} instead of ${b}`);
 };
 
-/** Waits until all summoned heroes are visible. Skips the animation that shows them one after another. */
+/** Skips the animation that shows the heroes one after another. */
 async function waitForRewards(page: Page, heroes: number) {
   const dialog = page.getByTestId('rewards-dialog');
   if (heroes > 1) await dialog.getByRole('button', { name: 'Skip' }).click();

@@ -13,7 +13,7 @@ interface SavedPlayer {
 export default async function smithy(flow: Flow) {
   const page = await flow.newPlayer(player, { gold: 170_000, level: 205 });
   const give = (...commands: object[]) => flow.dev('give', { player, commands });
-  // Use different errors, because the message of the first one can still be visible when the second appears.
+  // Use different errors, because the message of the first one can still be visible.
   const refuseOnce = (path: string, what: string) =>
     flow.dev('fault', { player, path, code: `PLAYER_${what}_INSUFFICIENT`, times: 1 });
   const loadPlayer = () => flow.dev<SavedPlayer>('player', { player });

@@ -37,7 +37,7 @@ export default async function social(flow: Flow) {
   await badge(reader).waitFor({ state: 'detached' });
   await flow.screenshot(reader, 'claimed');
 
-  // A mail shows the text exactly as the sender has written it. The list shows the beginning of this text.
+  // A mail shows the text exactly as the sender has written it. The list shows only the beginning.
   await writer.goto('/game/tabs/social?tab=friends');
   await writer.getByRole('button', { name: 'Recommended' }).click();
   await writer.getByRole('button', { name: 'Reader', exact: true }).click();

@@ -66,8 +66,7 @@ export default async function taps(flow: Flow) {
     }, `the drawer is above a keyboard of ${keyboard} px`);
   }
 
-  // The game must ignore the second tap of a double tap. It would hit a control in the new dialog, or close the dialog
-  // by hitting the area beside it.
+  // The second tap of a double tap would hit a control in the new dialog, or close the dialog.
   await page.goto('/game/tabs/settings?tab=player');
   const dialogs = page.locator('[role=dialog]');
   for (const [name, gap] of [

@@ -51,7 +51,7 @@ export async function openWebKit(url: string) {
     /** Waits until requests for this path have failed and the browser no longer retries them. */
     untilFailed: (path: string) =>
       until(async () => Date.now() - failing.get(path)! > NO_RETRY_AFTER_MS, `${path} has failed`),
-    /** Waits until a function that runs in the page returns true, even if the page reloads in the meantime. */
+    /** `condition` runs in the page, which can reload in the meantime. */
     until: <A extends unknown[]>(condition: (...args: A) => boolean, ...args: A) => {
       const call = { script: `return (${condition})(...arguments)`, args };
       return until(
@@ -64,7 +64,7 @@ export async function openWebKit(url: string) {
   };
 }
 
-/** Listens on a free port and returns it. */
+/** Returns the port. */
 async function listen(server: Server) {
   await once(server.listen(0), 'listening');
   return (server.address() as AddressInfo).port;

@@ -40,7 +40,7 @@ function enumValue(names: object, name: unknown): number {
   return number;
 }
 
-/** Returns the total experience that this level requires. The client calculates the level from the experience. */
+/** The client calculates the level from the experience. */
 function totalExp(table: PlayerLevelConfig | VipLevelConfig, level: unknown) {
   const row = table.tryCfg(Number(level));
   if (!row) throw new Error(`There is no level ${level}`);
@@ -156,15 +156,14 @@ const devCommands: Record<string, (params: Params) => unknown> = {
   full: ({ on = true }) => void (serverState.full = Boolean(on)),
 };
 
-/** GET requests are allowed for these commands, because they change nothing. */
+/** These commands change nothing, so GET requests are allowed. */
 const READ_ONLY = ['state', 'player', 'owned'];
 
 /** Runs a command for tests and developers: POST /dev/<command> with a JSON body or a query string. */
 export async function handleDevCommand(name: string, request: IncomingMessage, response: ServerResponse) {
   const command = ownEntry(devCommands, name);
   if (!command) return respond(response, { commands: Object.keys(devCommands) }, 404);
-  // Any website can make a developer's browser send a GET request, e.g. for an image. So commands that change something
-  // need POST.
+  // Any website can make a developer's browser send a GET request, e.g. for an image.
   if (request.method !== 'POST' && !READ_ONLY.includes(name))
     return respond(response, { error: 'Use POST' }, 405);
   try {

@@ -11,10 +11,7 @@ import { openWorld, type WorldOptions } from './world/world';
 
 type Next = (request: IncomingMessage, response: ServerResponse) => void;
 
-/**
- * Adds the game server to an HTTP server. `next` handles requests that aren't for the game server, e.g. for the
- * client's files.
- */
+/** `next` handles requests that aren't for the game server, e.g. for the client's files. */
 export async function startGameServer(http: Server, next: Next, options: WorldOptions) {
   const world = openWorld(options);
   await preloadMessageModules();

@@ -29,7 +29,6 @@ beforeEach(() => {
 });
 afterEach(() => modules.dispose());
 
-/** Names of the stores that are initialized, or of those that aren't. */
 const storesThat = (initialized: boolean) =>
   storeTiers()
     .flat()

@@ -12,7 +12,7 @@ import { PlayerCreateRequest, PlayerCreateResponse } from '@/player/messages';
 import '@/shell/modules-initializer';
 import { world } from './world/world';
 
-/** Creates a new client connection, as a page reload does. The local storage keeps its data. */
+/** Like a page reload, this keeps the data in the local storage. */
 export function startClient(host: string) {
   vi.stubGlobal('WebSocket', WebSocket);
   authState.dispose();

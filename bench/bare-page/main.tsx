@@ -1,7 +1,4 @@
-/**
- * A page with tabs that contains the libraries of the client, but nothing of the game. Its start is the reference for
- * the client's start.
- */
+/** A page with the client's libraries, but nothing of the game. Its start is the reference for the client's start. */
 import '../../src/shell/start/react-first';
 import { cva } from 'class-variance-authority';
 import { IntlMessageFormat } from 'intl-messageformat';

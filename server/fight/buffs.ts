@@ -16,33 +16,30 @@ export interface Buff {
   endTurn: number;
   /** Damage that a shield can still absorb, or remaining charges of other buffs. */
   remaining: number;
-  /** Direct damage that the holder has taken since the buff was added or its `buffScript` effect last ran. */
+  /** Direct damage to the holder since the buff was added or its `buffScript` effect last ran. */
   damageTaken: number;
   /** The holder's turn in which the buff last dealt damage. */
   lastHitTurn?: number;
-  /** Effects that change the holder's attributes while the buff lasts. */
+  /** Effects that change the holder's attributes. */
   readonly attrEffects: readonly SkillEffect[];
   /** Attribute points that the source has taken from the holder. */
   readonly moved?: { attr: Attribute; points: number };
 }
 
-/** These buffs don't change the holder's attributes. Instead, `markBonus` changes the damage of hits. */
+/** These buffs change the damage of hits instead of the holder's attributes; see `markBonus`. */
 const MARKS: ReadonlySet<BuffType> = new Set([BuffType.weak, BuffType.trollMark, BuffType.trollCurse]);
 const SHIELDS: ReadonlySet<BuffType> = new Set([BuffType.shield, BuffType.shield2, BuffType.shield4]);
 export const isShield = ({ cfg }: Buff) => SHIELDS.has(cfg.type);
 
 function strengthOf({ cfg, holder, source }: Pick<Buff, 'cfg' | 'holder' | 'source'>, hit?: Hit) {
   if (cfg.type === BuffType.shield2) return (cfg.factor ?? 1) * source.attr(Attribute.attack) * 4;
-  // `shield4` is the tiger's shield. Its strength depends on the damage of the previous hit.
+  // The strength of the tiger's shield (`shield4`) depends on the damage of the previous hit.
   if (cfg.type === BuffType.shield4) return Math.min((cfg.factor ?? 1) * (hit?.value ?? 0), holder.maxHealth);
   if (SHIELDS.has(cfg.type)) return (cfg.factor ?? 0.2) * holder.maxHealth;
   return cfg.count ?? 0;
 }
 
-/**
- * Returns the existing buff that the new buff replaces. A repeatable buff replaces the oldest one when the limit is
- * reached.
- */
+/** A repeatable buff replaces the oldest one when the limit is reached. */
 function findReplacedBuff({ buffs }: Fighter, { id, type, stack, limit }: BuffCfg): Buff | undefined {
   const same = buffs.filter(({ cfg }) => cfg.type === type);
   if (stack !== BuffStackType.repeatable) return same[0];
@@ -50,16 +47,13 @@ function findReplacedBuff({ buffs }: Fighter, { id, type, stack, limit }: BuffCf
   return limit && layers.length >= limit.count ? layers[0] : undefined;
 }
 
-/** The tiger's shields (`shield4`) add up. For other buffs, the higher value counts. */
+/** The tiger's shields (`shield4`) add up. */
 const combinedStrength = ({ remaining, cfg, holder }: Buff, incoming: number) =>
   cfg.type === BuffType.shield4
     ? Math.min(remaining + incoming, holder.maxHealth)
     : Math.max(remaining, incoming);
 
-/**
- * Calculates which attribute points the buff moves from the holder to the source. The number stays the same until the
- * buff ends.
- */
+/** The number of moved attribute points stays the same until the buff ends. */
 function findMovedAttr({ cfg, holder, source }: Pick<Buff, 'cfg' | 'holder' | 'source'>): Buff['moved'] {
   for (const effect of cfg.effects ?? []) {
     if (effect.type !== EffectType.stealAttr && effect.type !== EffectType.swapAttr) continue;
@@ -81,7 +75,7 @@ function isImmune(holder: Fighter, { type, clazz }: BuffCfg) {
   return false;
 }
 
-/** Whether the holder resists the buff. Control buffs can also fail by chance or be blocked by a shield. */
+/** Control buffs can also fail by chance or be blocked by a shield. */
 function isResisted(fight: Fight, source: Fighter, holder: Fighter, cfg: BuffCfg) {
   if (cfg.clazz !== BuffClass.control) return isImmune(holder, cfg);
   const ward = holder.buffs.find((buff) => buff.cfg.type === BuffType.resistShield);
@@ -94,8 +88,8 @@ function isResisted(fight: Fight, source: Fighter, holder: Fighter, cfg: BuffCfg
 }
 
 /**
- * Durations count the holder's turns. A buff that works at the start or end of each round lasts one turn longer if its
- * holder still has a turn in this round. Without this extra turn, the buff would end one round too early.
+ * Durations count the holder's turns. If the holder still has a turn in this round, a buff that works at the start or
+ * end of each round needs an additional turn.
  */
 function durationOf(fight: Fight, holder: Fighter, { turn, effects = [] }: BuffCfg) {
   const worksAt = (timing: TriggerTiming) =>
@@ -177,7 +171,7 @@ export function removeBuffs(fight: Fight, holder: Fighter, buffs: readonly Buff[
 
 const isCurse = ({ cfg }: Buff) => cfg.type === BuffType.shadowCurse;
 
-/** Moves the curses of dead fighters to other enemies of the caster. Called at the start of each round. */
+/** Moves the curses of dead fighters to other enemies of the caster. */
 export function passOnCurses(fight: Fight) {
   for (const dead of fight.fighters) {
     if (dead.alive) continue;

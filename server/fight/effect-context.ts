@@ -10,7 +10,6 @@ export interface Hit {
   blocked: boolean;
 }
 
-/** The fighters, skill and buffs that an effect refers to while it runs. */
 export interface EffectContext {
   actor: Fighter;
   target: Fighter;

@@ -16,7 +16,7 @@ export function runEffects(fight: Fight, context: EffectContext, effects: readon
   for (const effect of effects) runEffect(fight, context, effect);
 }
 
-/** Selects buffs by type or class, the newest first. A negative `count` selects all. */
+/** The newest buffs are first. A negative `count` selects all. */
 const pickBuffs = (
   { buffs }: Fighter,
   {
@@ -132,27 +132,27 @@ function runEffect(fight: Fight, context: EffectContext, effect: SkillEffect): v
     case E.buffScript:
       return runBuffScript(fight, context, id);
     case E.catalyze: {
-      // Deals extra damage if the target has one of these damage-over-time buffs.
+      // Deal extra damage if the target has one of these buffs.
       const buffs = pickBuffs(subject, { types: effect.types });
       if (!buffs.length) return;
       const hit = damageOf(fight, { ...context, target: subject }, effect.request);
       return applyHit(fight, { ...context, target: subject }, id, hit, false);
     }
     default:
-      // Attributes, locks, immunities and triggers do nothing here: other code looks them up in `activeEffects`.
+      // Other code looks up attributes, locks, immunities and triggers in `activeEffects`.
       return;
   }
 }
 
-/** All death marks of a fighter explode together: the damage of the first one is multiplied by their number. */
+/** All death marks of a fighter explode together: the damage is multiplied by their number. */
 const countDeathMarks = ({ buff }: EffectContext) =>
   buff?.cfg.type === BuffType.deathMark
     ? buff.holder.buffs.filter(({ cfg }) => cfg.type === BuffType.deathMark).length
     : 1;
 
 /**
- * Holy Wrath (`balanceMark`) damages its holder only once per turn, even if the holder's skill hits several enemies.
- * Returns true if that has already happened in this turn.
+ * Holy Wrath (`balanceMark`) damages its holder only once per turn. Returns true if that has already happened in this
+ * turn.
  */
 function markWrathUsed({ buff }: EffectContext) {
   if (buff?.cfg.type !== BuffType.balanceMark) return false;
@@ -162,7 +162,7 @@ function markWrathUsed({ buff }: EffectContext) {
   return wasUsed;
 }
 
-/** Only the cobweb has a script here. The code for other buffs with a script is in `health.ts`. */
+/** The scripts of other buffs are in `health.ts`. */
 function runBuffScript(fight: Fight, context: EffectContext, effectId: number) {
   const { buff, subject } = context;
   if (buff?.cfg.type !== BuffType.cobweb) return;
@@ -191,7 +191,7 @@ function redirectTargets(
   return allies.length ? [fight.random.pick(allies)] : targets;
 }
 
-/** Runs effects such as a counterattack with the animation of the basic attack or of the active skill. */
+/** Runs effects with the animation of the basic attack or of the active skill. */
 function playAnim(
   fight: Fight,
   context: EffectContext,

@@ -41,7 +41,6 @@ afterEach(() => {
   vi.useRealTimers();
 });
 
-/** Six random heroes with this star, and an artifact. */
 const sideOf = (star: number, level: number): Side => {
   const cfgs = resolve(HeroConfigService).cfgs.filter((cfg) => cfg.codex && cfg.star === star);
   return {

@@ -18,7 +18,6 @@ import { runEffects } from './effects';
 import { type Fighter, MAX_ENERGY } from './fighter';
 import { changeEnergy, emitEnergy } from './health';
 
-/** Energy that a fighter gains with each basic attack. */
 const ENERGY_PER_ATTACK = 30;
 /** Energy that an artifact gains with each turn of a fighter in its party. */
 const ARTIFACT_ENERGY = 8;
@@ -29,7 +28,6 @@ const BUFF_TIMINGS: ReadonlySet<TriggerTiming> = new Set([
   TriggerTiming.postAddBuff,
 ]);
 
-/** A trigger whose effects are running. */
 interface ActiveTrigger {
   fighter: Fighter;
   effect: SkillEffect;
@@ -37,7 +35,7 @@ interface ActiveTrigger {
 }
 
 export interface ArtifactFighter {
-  /** Represents the artifact in effects that need an actor. It can't be hit. */
+  /** Represents the artifact in effects that need an actor. */
   self: Fighter;
   skillId: number;
   energy: number;
@@ -108,7 +106,7 @@ export class Fight {
     this.results.push(result);
   }
 
-  /** Returns the results that `run` emits, so that they can be nested in another result. */
+  /** Returns the results that `run` emits, to nest them in another result. */
   collect(run: () => void) {
     const outer = this.results;
     const inner: EffectResultPb[] = (this.results = []);
@@ -122,7 +120,7 @@ export class Fight {
     return list.map(() => left.splice(this.random.between(0, left.length - 1), 1)[0]!);
   }
 
-  /** Counts a check of the condition. Returns the number of earlier checks in this round or in the whole battle. */
+  /** Returns the number of earlier checks in this round or in the whole battle. */
   countCheck(cond: object, fighter: Fighter, perRound: boolean) {
     const counts = fighter.condChecks;
     const last = counts.get(cond);
@@ -131,7 +129,7 @@ export class Fight {
     return times;
   }
 
-  /** Runs the triggers before it removes the buffs, because buffs can react to the death of their holder. */
+  /** Runs the triggers first, because buffs can react to the death of their holder. */
   handleDeath(context: EffectContext, fighter: Fighter) {
     const carried = fighter.buffs.filter(({ cfg }) => !cfg.always && cfg.type !== BuffType.shadowCurse);
     this.fireTriggers(TriggerTiming.postDeath, { ...context, target: fighter });
@@ -245,7 +243,6 @@ export class Fight {
     );
   }
 
-  /** Fires the triggers of each fighter, with the fighter itself as actor and target. */
   private fireForEachFighter(timing: TriggerTiming) {
     for (const fighter of this.fighters)
       this.fireTriggersOf(fighter, timing, { actor: fighter, target: fighter, subject: fighter, index: 0 });

@@ -24,6 +24,5 @@ export const toFighterState = ({ health, maxHealth, energy }: BattleRolePb): Fig
   energyRatio: energy! / MAX_ENERGY,
 });
 
-/** Id of the player's hero or character that this fighter represents. */
 export const memberIdOf = (fighter: { type?: BattleRoleType | null; heroId?: string | null }) =>
   fighter.type === BattleRoleType.character ? CHARACTER_ID : fighter.heroId!;

@@ -14,7 +14,7 @@ import {
 import type { SkillCond, SkillEffect } from '@/skills/effect-nodes';
 import type { Buff } from './buffs';
 
-/** Input data for a fighter, which can be a hero, a character or a mob. */
+/** Input data for a fighter: a hero, a character or a mob. */
 export interface FighterPlan {
   type: BattleRoleType;
   cfg: HeroCfg;
@@ -27,7 +27,7 @@ export interface FighterPlan {
   heroId?: string;
   npcId?: number;
   battleScale?: number;
-  /** Remaining health and energy from a previous battle. Default: full health and the fighter's initial energy. */
+  /** Left from a previous battle. Default: full health and the fighter's initial energy. */
   health?: number;
   energy?: number;
 }
@@ -43,11 +43,11 @@ export class Fighter {
   energy: number;
   turn = 0;
   buffs: readonly Buff[] = [];
-  /** Buffs on other fighters that move some of their attribute points to this one. */
+  /** Buffs that move attribute points from other fighters to this one. */
   attrGains: readonly Buff[] = [];
   statDmg = 0;
   statHeal = 0;
-  /** How often conditions were checked; see `Fight.countCheck`. */
+  /** See `Fight.countCheck`. */
   readonly condChecks = new Map<object, { round: number; times: number }>();
   passives: readonly SkillEffect[] = [];
   private readonly base: ReadonlyMap<Attribute, number>;
@@ -74,7 +74,6 @@ export class Fighter {
     return this.plan.pos < 2;
   }
 
-  /** Effects of passive skills and buffs. Effects of a buff are returned together with the buff. */
   *activeEffects(): Generator<readonly [effect: SkillEffect, buff?: Buff]> {
     for (const effect of this.passives) yield [effect];
     for (const buff of this.buffs) for (const effect of buff.cfg.effects ?? []) yield [effect, buff];
@@ -85,10 +84,7 @@ export class Fighter {
     return false;
   }
 
-  /**
-   * Returns the current value of an attribute. `isCondMet` checks the conditions of attribute changes, which can depend
-   * on the current hit. By default, no condition is met.
-   */
+  /** `isCondMet` checks the conditions of attribute changes, which can depend on the current hit. */
   attr(attr: Attribute, isCondMet: (cond: SkillCond) => boolean = () => false) {
     let added = 0;
     let share = 0;
@@ -129,10 +125,7 @@ export class Fighter {
 const changesAttrs = ({ effects, others = [] }: { effects: SkillEffect[]; others?: SkillEffect[] }) =>
   [...effects, ...others].some(({ type }) => type === EffectType.attr);
 
-/**
- * Whether the condition is "if the holder is the target". Attribute changes with this condition apply only when the
- * fighter is hit; see `attrAsTarget`.
- */
+/** Whether the condition is "if the holder is the target"; see `attrAsTarget`. */
 const isTargetCond = (cond: SkillCond): boolean =>
   cond.type === SkillCondType.and
     ? cond.conds.some(isTargetCond)

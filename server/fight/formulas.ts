@@ -40,10 +40,9 @@ const DAMAGE_TO: Readonly<Record<ClassType, Attribute>> = {
   [ClassType.ranger]: Attribute.dmgRanger,
 };
 
-/** Sums of the values from which damage or healing is calculated. */
 interface Inputs {
   attrs: Map<Attribute, number>;
-  /** Damage or healing points that ignore the target's defense. */
+  /** Points that ignore the target's defense. */
   flat: number;
   /** Bonus from the number of buffs or the energy. 0.5 means 50 % of the attack. */
   bonus: number;
@@ -96,7 +95,7 @@ function readInputs(fight: Fight, context: EffectContext, { getters }: AmountFor
 const gainOf = ({ effects = [] }: BuffCfg) =>
   effects.reduce((sum, effect) => sum + (effect.type === EffectType.attr ? effect.delta.value : 0), 0);
 
-/** Adds up the damage bonuses of marks on the target, minus the penalty of a curse on the attacker. */
+/** The damage bonus from marks on the target, minus the penalty of a curse on the attacker. */
 function markBonus(actor: Fighter, target: Fighter) {
   let share = 0;
   let eagleBonus = 0;
@@ -120,7 +119,7 @@ const factionCounterOf = (actor: Fighter, target: Fighter) =>
 export const limitOf = (fight: Fight, context: EffectContext, valueLimit?: SkillValue | null) =>
   valueLimit ? readValue(fight, context, valueLimit) * damageFactorOf(context.actor) : Infinity;
 
-/** Calculates the damage of a hit before shields absorb some of it. */
+/** The damage before shields absorb some of it. */
 export function damageOf(fight: Fight, context: EffectContext, formula: AmountFormula): Hit {
   const { actor, target } = context;
   const { attrs, flat, bonus } = readInputs(fight, context, formula);

@@ -15,13 +15,12 @@ const ENERGY_WHEN_HIT = 10;
 
 const find = (fighter: Fighter, type: BuffType) => fighter.buffs.find(({ cfg }) => cfg.type === type);
 
-/** Removes the buff when no charges are left. */
 function useCharge(fight: Fight, buff: Buff) {
   buff.remaining--;
   if (buff.remaining <= 0) removeBuffs(fight, buff.holder, [buff]);
 }
 
-/** Returns the damage that the target's shields don't absorb. */
+/** Returns the damage that the shields don't absorb. */
 function absorbWithShields(fight: Fight, target: Fighter, value: number) {
   let left = value;
   for (const shield of target.buffs.filter(isShield)) {
@@ -112,7 +111,7 @@ function reflect(fight: Fight, { actor, target }: EffectContext, value: number, 
     );
 }
 
-/** When a fighter takes damage, the enemies that it has cursed take a share of that damage, too. */
+/** When a fighter takes damage, the enemies that it has cursed take a share, too. */
 function spreadCurseDamage(fight: Fight, caster: Fighter, value: number) {
   for (const cursed of fight.fighters) {
     const curse = find(cursed, BuffType.shadowCurse);

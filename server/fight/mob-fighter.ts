@@ -6,7 +6,6 @@ import { BattleRoleType, type LineupPos } from '@/proto-enums';
 import '@/skills/register';
 import type { FighterPlan } from './fighter';
 
-/** The basic attack and the skills that are unlocked at this level. */
 export const skillIdsOf = ({ attackId, skills, activeLevels }: HeroCfg, level: number) => [
   attackId,
   ...skills.filter((_, index) => activeLevels[index]! <= level),

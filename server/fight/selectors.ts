@@ -16,10 +16,7 @@ const columnOf = ({ plan: { pos } }: Fighter) => (pos < 2 ? pos * 2 + 0.5 : pos 
 const distance = (a: Fighter, b: Fighter) =>
   Math.abs(columnOf(a) - columnOf(b)) + (a.front === b.front ? 0 : 0.5);
 
-/**
- * Returns the fighter for a selector such as "target". Undefined if the selector can match several fighters, such as
- * "enemy".
- */
+/** Undefined if the selector can match several fighters, such as "enemy". */
 export function findFighter(context: EffectContext, selector: SkillSelector): Fighter | undefined {
   switch (selector.type) {
     case S.actor:
@@ -100,6 +97,5 @@ function apply(
   }
 }
 
-/** For `health`, returns the remaining health instead of the maximum. */
 const currentAttr = (fighter: Fighter, attr: Attribute) =>
   attr === Attribute.health ? fighter.health : fighter.attr(attr);

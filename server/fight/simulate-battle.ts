@@ -68,13 +68,12 @@ function toRolePb({ id, party, plan, ...state }: Fighter) {
   });
 }
 
-/** Finds the battle type that belongs to the record class of `meta`. */
 const battleTypeOf = (meta: BattleMetaPb) =>
   [...BattleMetaPb.shape.subtypes!.byTag].find(([, subtype]) => meta instanceof subtype)?.[0];
 
 /**
- * Creates the fighter that represents an artifact. Clients don't show it, so it can have any hero configuration. With a
- * health of 0, it can't be hit, and counterattacks ignore it.
+ * Clients don't show this fighter, so it can have any hero configuration. With a health of 0, it can't be hit, and
+ * counterattacks ignore it.
  */
 const artifactActor = (party: BattleParty, id: number) =>
   new Fighter(id, party, {
@@ -87,7 +86,7 @@ const artifactActor = (party: BattleParty, id: number) =>
     health: 0,
   });
 
-/** Simulates a battle and returns its record. Adds the type, id, start time and round limit to `meta`. */
+/** Adds the type, id, start time and round limit to `meta`. */
 export function simulateBattle(
   meta: BattleMetaPb,
   attackers: Side,

@@ -11,14 +11,14 @@ interface Counted {
 
 const features: Counted[] = [];
 /**
- * Maps each action to its counters, and each counter to the function that returns when it ends. An action is written as
- * the number of its `CondType`, sometimes with a detail: "6" or "33/10".
+ * The counters of each action, and when they end. The key of an action is the number of its `CondType`, sometimes with
+ * a detail: "6" or "33/10".
  */
 let counters: Map<string, Map<string, EndOfCount | undefined>> | undefined;
 
 /**
- * Registers the conditions of a feature, so that the server counts the actions that they require. For daily or weekly
- * conditions, `endOfCount` returns when the counter ends.
+ * Makes the server count the actions that these conditions require. For daily or weekly conditions, `endOfCount`
+ * returns when the counter ends.
  */
 export function registerCountedConds(conds: Counted['conds'], endOfCount?: EndOfCount) {
   features.push({ conds, endOfCount });
@@ -43,8 +43,8 @@ function allCounters() {
 }
 
 /**
- * Returns the commands that count an action of the player. Pass them to `apply`. `sub` is a detail that some conditions
- * require, such as a star, a quality or a shop.
+ * Returns the commands that count an action. Pass them to `apply`. `sub` is a detail that some conditions require, such
+ * as a star, a quality or a shop.
  */
 export function cmdCountAction(type: CondType, times = 1, sub?: number): Cmd[] {
   counters ??= allCounters();
@@ -61,7 +61,7 @@ export const otherCountersOf = (valueId: string) => {
   return [...(all?.keys() ?? [])].filter((other) => other !== valueId);
 };
 
-/** Returns when a counter that starts now will end. Undefined if the counter never ends. */
+/** Undefined if the counter never ends. */
 export function counterEndOf(valueId: string) {
   counters ??= allCounters();
   return counters.get(valueId.slice(0, valueId.indexOf(':')))?.get(valueId)?.(Date.now());

@@ -3,10 +3,7 @@ import { refuse } from '../world/refusal';
 
 type Amounts<K extends string> = { [name in K]?: number | null };
 
-/**
- * Changes amounts that the player owns, and returns the new values. Refuses the request with the error code in
- * `shortageErrors` if an amount would fall below 0.
- */
+/** Returns the new values. Refuses the request if an amount would fall below 0. */
 export function changeAmounts<K extends string>(
   owned: Record<NoInfer<K>, number>,
   changes: Amounts<NoInfer<K>>,
@@ -22,6 +19,5 @@ export function changeAmounts<K extends string>(
   return now;
 }
 
-/** Refuses the request unless `count` is a positive whole number. */
 export const validCount = (count?: number | null) =>
   count && count > 0 && Number.isSafeInteger(count) ? count : refuse(ErrorCode.BAD_REQUEST);

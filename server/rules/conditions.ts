@@ -41,7 +41,6 @@ export const registerCondValue = (type: CondType, value: Value) => void values.s
 
 type Test = (player: Player, condition: Cond) => boolean;
 
-/** The time window of a condition for this player. It can depend on when the player joined or the server started. */
 export const timeWindowOf = ({ profile }: Player, condition: Cond) =>
   TimeCondEvaluator.checkTime(Date.now(), condition, {
     playerJoinedAt: profile.createdAt,
@@ -86,9 +85,7 @@ export function satisfies(player: Player, condition?: Cond | null): boolean {
 
 const codeByName = ErrorCode as unknown as Record<string, ErrorCode | undefined>;
 
-/**
- * Refuses the request if the condition isn't met. The error code says what is missing, e.g. LEVEL_BELOW_REQUIREMENT.
- */
+/** The error code says what is missing, e.g. LEVEL_BELOW_REQUIREMENT. */
 export function requireCond(player: Player, condition?: Cond | null) {
   if (satisfies(player, condition)) return;
   const subject = CondType[condition!.type!].replace(/[A-Z]/g, (letter) => `_${letter}`).toUpperCase();

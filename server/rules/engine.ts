@@ -21,10 +21,7 @@ export function onCommand<C extends Command>(
     if (subtype === registered) appliers.set(tag, apply as (player: Player, command: Command) => Results);
 }
 
-/**
- * Applies costs and gains in order and returns the new values of everything that changed. Refuses the request if the
- * player can't pay a cost.
- */
+/** Applies costs and gains in order and returns all new values. Refuses the request if the player can't pay a cost. */
 export const apply = (player: Player, source: CmdSource, ...commands: (Command | readonly Command[])[]) =>
   CmdResultsPb.create({ source, results: runCommands(player, commands.flat()) });
 

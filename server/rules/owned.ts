@@ -5,7 +5,7 @@ import { type Player, definePlayerData, world } from '../world/world';
 
 export type Stacks = Record<number, number>;
 
-/** How many of each item the player owns, by configuration id. */
+/** The number of each item, by configuration id. */
 export const items = definePlayerData<Stacks>('items', () => ({ 10005: 50, 10006: 200, 10011: 10 }));
 export const gears = definePlayerData<Stacks>('gears', () => ({}));
 export const trinkets = definePlayerData<Stacks>('trinkets', () => ({}));
@@ -52,10 +52,10 @@ export interface Counter {
   expiresAt?: number;
 }
 
-/** Counters of the player's actions, by the `valueId` of the condition. */
+/** Counted actions, by the `valueId` of the condition. */
 export const counters = definePlayerData<Record<string, Counter>>('counters', () => ({}));
 
-/** Call this when a connection ends, to add its duration to the play time. */
+/** Call this when a connection ends. */
 export function countPlayTime(player: Player) {
   const { profile } = player;
   const valueId = `${CondType.playTime}:`;

@@ -1,4 +1,4 @@
-/** Attempts that regenerate over time, one after the other. */
+/** Attempts regenerate one after the other. */
 interface RegeneratingTimes {
   times: number;
   /** When the next attempt began to regenerate. 0 if the player has the maximum number. */
@@ -24,7 +24,7 @@ export function regenerateTimes<T extends RegeneratingTimes>(
   return attempts;
 }
 
-/** Adds or removes attempts. The number can exceed `maxTimes`, e.g. if the player buys attempts. */
+/** The number can exceed `maxTimes`, e.g. if the player buys attempts. */
 export function changeTimes(attempts: RegeneratingTimes, change: number, settings: Regeneration) {
   regenerateTimes(attempts, settings).times += change;
   attempts.regenAt = attempts.times < settings.maxTimes ? attempts.regenAt || Date.now() : 0;

@@ -7,7 +7,7 @@ import { cmdCountAction } from './action-counters';
 import { validCount } from './amounts';
 import { apply } from './engine';
 
-/** Number of units sold since the last restock, by the id of the goods. */
+/** Units sold since the last restock, by id of the goods. */
 export type Sold = Record<number, number>;
 
 interface Sale {
@@ -21,7 +21,6 @@ interface Sale {
   soldOut?: ErrorCode;
 }
 
-/** Sells goods to the player. Refuses the request if it exceeds the purchase limit. */
 export function sell(player: Player, { shop, source, goods, count, sold = {}, soldOut }: Sale) {
   const { id, gain, cost, limit } = goods;
   const units = validCount(count);

@@ -4,7 +4,7 @@ import { ErrorCode } from '@/proto-enums';
 import { Refusal } from '../world/refusal';
 import { serverState } from './server-state';
 
-/** Creates the error response. Unexpected errors are logged, and the client receives no details. */
+/** Unexpected errors are logged. The client receives no details. */
 export function errorBody(error: unknown) {
   if (!(error instanceof Refusal)) {
     console.error(error);

@@ -9,15 +9,15 @@ export interface Fault {
   late?: number;
   /** Refuses the request with this code. */
   code?: ErrorCode;
-  /** Number of requests that are affected. Default: all. */
+  /** Number of affected requests. Default: all. */
   times?: number;
-  /** Only requests of the player with this id are affected. */
+  /** Id of the affected player. Default: all players. */
   player?: string;
 }
 
 const faults = new Map<string, Fault>();
 
-/** Simulates faults in tests. `path` is the route of the affected requests. */
+/** `path` is the route of the affected requests. */
 export const injectedFaults = {
   set: (path: string, fault: Fault) => void faults.set(path, { ...fault }),
   clear: () => faults.clear(),

@@ -4,7 +4,7 @@ type Serve = (request: IncomingMessage, response: ServerResponse, path: string) 
 
 const served = new Map<string, Serve>();
 
-/** Registers a handler for files whose path begins with this folder, e.g. `/media/…`. */
+/** `folder` is the first part of the path, e.g. `media`. */
 export const serveFolder = (folder: string, serve: Serve) => void served.set(folder, serve);
 
 export const findFolder = (path: string) => served.get(path.split('/')[1] ?? '');

@@ -104,7 +104,7 @@ function responder(user: User): Partial<RSocket> {
   };
 }
 
-/** Returns the function that handles the HTTP upgrade of new connections. */
+/** Returns the handler for the HTTP upgrade of new connections. */
 export async function openMainChannel() {
   const server = new WebSocketServer({ noServer: true });
   await new RSocketServer({ transport: new WebsocketTransport(server), acceptor: { accept } }).bind();
@@ -116,7 +116,7 @@ const connectionsOf = (player: Player) => [...connections].filter(({ user }) => 
 
 export const isOnline = (player: Player) => connectionsOf(player).length > 0;
 
-/** Sends a push to the player, unless the player is offline. */
+/** Does nothing if the player is offline. */
 export function push(player: Player, message: object) {
   const { path } = recordMeta(message);
   const payload = {
@@ -127,7 +127,7 @@ export function push(player: Player, message: object) {
     socket.fireAndForget(payload, { onComplete() {}, onError() {} });
 }
 
-/** Closes the player's connections without notice, like a lost network. Without `player`, closes all connections. */
+/** Simulates a lost network. Without `player`, closes all connections. */
 export function dropConnections(player?: Player) {
   for (const connection of player ? connectionsOf(player) : connections) connection.socket.close();
 }

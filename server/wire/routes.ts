@@ -42,8 +42,7 @@ export const onPlayerResponse = (add: Extension) => void extensions.push(add);
 
 const beforeRequest: ((player: Player) => void)[] = [];
 /**
- * Registers a function that runs before each request of a player, e.g. to send the rewards of the previous day. The
- * changes that this function makes remain even if the request is refused.
+ * Registers a function that runs before each request of a player. Its changes remain even if the request is refused.
  */
 export const beforePlayerRequest = (run: (player: Player) => void) => void beforeRequest.push(run);
 
@@ -69,7 +68,7 @@ export const route = <T extends object>(
     }
   });
 
-/** Responds with an empty record to requests that have no handler, so that the client can start anyway. */
+/** Lets the client start even if some requests have no handler. */
 const UNSERVED: Route = { type: null, handle() {} };
 const reported = new Set<string>();
 

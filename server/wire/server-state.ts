@@ -1,4 +1,4 @@
-/** State of the whole server. Developer commands can show and change it. */
+/** Developer commands can show and change this state. */
 export const serverState = {
   maintenance: false,
   /** If true, the server refuses new connections, and the client shows that an update is required. */

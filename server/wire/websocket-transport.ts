@@ -13,7 +13,7 @@ type Multiplexer = ReturnType<Bind[1]>;
 
 const deserializer = new Deserializer();
 
-/** The connection of one client. Its first frame is the setup, which the server accepts or refuses. */
+/** The first frame is the setup, which the server accepts or refuses. */
 class Connection extends Deferred implements DuplexConnection {
   multiplexerDemultiplexer!: Multiplexer;
   private accepted?: Promise<void>;
@@ -30,7 +30,7 @@ class Connection extends Deferred implements DuplexConnection {
     socket.on('error', () => {});
   }
 
-  /** Throws if the frame is invalid. The caller then closes this connection, but no others. */
+  /** Throws if the frame is invalid. The caller then closes this connection. */
   private async receive(data: Buffer) {
     const frame = deserializer.deserializeFrame(data);
     if (!this.accepted) {

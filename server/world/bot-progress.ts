@@ -6,11 +6,11 @@ import type { Player } from './world';
 /** A random value from 0 to 1 that is always the same for this bot and `seed`. */
 const botLuck = ({ id }: Player, seed: number) => (hash32(Number(id.slice(-9)) + seed) % 1000) / 1000;
 
-/** A bot's progress in a feature. On average, it is `perLevel` for each level of the bot. */
+/** On average, the progress is `perLevel` for each level of the bot. */
 export const botProgress = (player: Player, featureSeed: number, perLevel: number) =>
   player.profile.level * perLevel * (0.6 + 0.8 * botLuck(player, featureSeed));
 
-/** Returns the bot's luck in the week of the time `at`, and how much of this week has passed. Both are from 0 to 1. */
+/** `luck` and `passed`, the elapsed share of the week, are from 0 to 1. */
 export function botLuckInWeek(player: Player, featureSeed: number, at: number) {
   const week = Calendar.startOfWeek(at);
   return { luck: botLuck(player, featureSeed + week / DAY_MS), passed: (at - week) / (7 * DAY_MS) };

@@ -4,7 +4,7 @@ import { world } from './world';
 
 const RESEND_MS = 60_000;
 
-/** The local server sends no e-mails: it logs the codes and keeps them in memory. */
+/** The local server sends no e-mails: it only logs the codes. */
 const codes = new Map<string, string>();
 
 export function sendEmailCode(address = '') {

@@ -11,7 +11,7 @@ import { type Player, world } from './world';
 
 const START_TILE = 90_003;
 
-/** Creates a player. Without a user id, the player is a bot. */
+/** If `userId` is empty, the player is a bot. */
 export function addPlayer(
   userId: string,
   profile: Pick<Player['profile'], 'name'> & Partial<Player['profile']>,
@@ -79,10 +79,7 @@ export const isDeleted = (player: Player) => !isBot(player) && !findUserById(pla
 const VISIT_EVERY = 5 * HOUR_MS;
 const VISIT_LASTS = HOUR_MS;
 
-/**
- * Returns when the player last connected and disconnected. For bots, the times are invented: each bot is online for one
- * hour out of five. While a bot is online, its `disconnectedAt` is 0.
- */
+/** Bots are online for one hour out of five. While a bot is online, its `disconnectedAt` is 0. */
 export function connectionTimesOf(player: Player) {
   const { connectedAt, disconnectedAt } = player.profile;
   if (!isBot(player)) return { connectedAt, disconnectedAt };

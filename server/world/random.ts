@@ -9,7 +9,7 @@ export class Random {
     return hash32(hash32(this.state.seed) + this.state.draws++) / 2 ** 31;
   }
 
-  /** Returns an integer from `low` to `high`, both included. */
+  /** `high` is included. */
   between(low: number, high: number) {
     return low + Math.floor(this.fraction() * (high - low + 1));
   }
@@ -23,7 +23,6 @@ export class Random {
     return list[Math.floor(this.fraction() * list.length)]!;
   }
 
-  /** Picks an entry. Its probability is proportional to its weight. */
   weighted<T>(list: readonly T[], weightOf: (entry: T) => number): T {
     let left = this.fraction() * list.reduce((sum, entry) => sum + weightOf(entry), 0);
     for (const entry of list) {

@@ -32,7 +32,7 @@ const TOKEN_LIFE_SECONDS = 7200;
 
 const registry = defineWorldData('users', () => ({
   users: {} as Record<string, User>,
-  /** The keys are hashes of the tokens, so that nobody can sign in with the contents of the saved file. */
+  /** The keys are hashes of the tokens, so that nobody can sign in with the saved file. */
   grants: {} as Record<string, Grant>,
 }));
 
@@ -79,8 +79,7 @@ export function removeUser(user: User) {
 export const findPlayerByUser = (user: User): Player | undefined => world().players[user.playerId ?? ''];
 
 /**
- * Creates tokens that look like those of the production server. They need no signature, because this server looks them
- * up in `grants`.
+ * The tokens look like those of the production server, but need no signature: this server looks them up in `grants`.
  */
 export function grantTokens(user: User) {
   const encode = (part: object) => Buffer.from(JSON.stringify(part)).toString('base64url');

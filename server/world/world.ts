@@ -17,7 +17,7 @@ export interface Player {
   userId: string;
   /** The player's record as the client receives it. */
   profile: Complete<PlayerPb>;
-  /** Data that features store for the player; see `definePlayerData`. */
+  /** See `definePlayerData`. */
   parts: Record<string, unknown>;
 }
 
@@ -103,7 +103,7 @@ class World {
     this.state.players[player.id] = player;
   }
 
-  /** Saves the world after a short delay, together with later changes. If saving fails, the next change tries again. */
+  /** Saves the world after a short delay. If saving fails, the next change tries again. */
   saveSoon() {
     this.timer ??= setTimeout(() => {
       try {

@@ -116,7 +116,7 @@ userRoute(UserVerifyEmailRequest, (user, { code }) => {
   return UserVerifyEmailResponse.create(identitiesOf(user));
 });
 
-/** If both the user name and the e-mail address have a password, changes both. */
+/** Changes the password for both the user name and the e-mail address. */
 function setPassword(user: User, password?: string | null) {
   if (!password) return refuse(ErrorCode.BAD_REQUEST);
   const hash = hashPassword(password);

@@ -23,7 +23,7 @@ import {
 } from '../../world/users';
 import { readProviderToken } from './provider-tokens';
 
-/** Creates an account if the user signs in for the first time. */
+/** Creates an account at the first sign-in. */
 const signIn = (provider: AuthProvider, name?: string | null) =>
   name
     ? grantTokens(findUser(provider, name) ?? createUser(newIdentity(provider, name)))

@@ -2,17 +2,17 @@ import { createHmac, randomBytes, timingSafeEqual } from 'node:crypto';
 import { AuthProvider, ErrorCode } from '@/proto-enums';
 import { refuse } from '../../world/refusal';
 
-/** Changes with each start of the server, which invalidates earlier tokens. */
+/** A restart of the server invalidates all tokens. */
 const secret = randomBytes(32);
 const sign = (body: string) => createHmac('sha256', secret).update(body).digest('base64url');
 
-/** Creates a token like the one that Apple or Google return after a sign-in, for tests. */
+/** Creates a token like those of Apple and Google, for tests. */
 export function makeProviderToken(provider: AuthProvider, address: string) {
   const body = Buffer.from(JSON.stringify({ provider, address })).toString('base64url');
   return `${body}.${sign(body)}`;
 }
 
-/** Returns the e-mail address in the token. Refuses tokens that this server hasn't created. */
+/** Returns the e-mail address in the token. */
 export function readProviderToken(provider?: AuthProvider | null, token = ''): string {
   const [body = '', signature = ''] = token.split('.');
   const [received, expected] = [Buffer.from(signature), Buffer.from(sign(body))];

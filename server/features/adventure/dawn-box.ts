@@ -28,7 +28,6 @@ registerCondValue(CondType.dawnBoxRecord, (player) => box(player).tileIds.length
 
 const recordOf = (player: Player) => ({ dawnBox: DawnBoxPb.create({ data: box(player).tileIds }) });
 
-/** Returns all recorded tiles except `tileId`. Refuses the request if this tile isn't recorded. */
 function tilesExcept(player: Player, tileId?: number | null) {
   const { tileIds } = box(player);
   if (!tileIds.includes(tileId!)) refuse(ErrorCode.DAWN_BOX_NOT_RECORDED);

@@ -36,7 +36,6 @@ import { playersOn } from './map';
 import { defeat, findNpcHere } from './map-npcs';
 import { countForQuests } from './story-quests';
 
-/** Returns a menu of the tile or the NPC. Refuses the request if the player can't use the menu now. */
 function requireMenu(
   player: Player,
   menus: readonly MenuCfg[],

@@ -8,12 +8,11 @@ import { checkKilledAt } from '@/rules/conditions/check-killed-at';
 import { registerCondTest, satisfies } from '../../rules/conditions';
 import { type Player, defineWorldData } from '../../world/world';
 
-/** When each NPC was last defeated, by any player. The key is the `npcId`. */
+/** The time of each NPC's last defeat, by `npcId`. */
 const defeats = defineWorldData<Record<number, number>>('npcDefeats', () => ({}));
 
 const recordOf = (id: number) => TileNpcPb.create({ id, killedAt: defeats()[id] });
 
-/** NPCs on this tile that were defeated at least once, with the time of the last defeat. */
 export const defeatsOn = (tileId: number) =>
   resolve(MapConfigService)
     .tileCfg(tileId)
@@ -25,7 +24,7 @@ export function defeat(npcId: number) {
   return recordOf(npcId);
 }
 
-/** Finds an NPC on the player's tile. Undefined while the NPC is absent, e.g. after a defeat. */
+/** Undefined while the NPC is absent, e.g. after a defeat. */
 export function findNpcHere(player: Player, npcId?: number | null) {
   const npc = resolve(NpcConfigService).tryCfgById(npcId ?? 0);
   return npc?.tileId === player.profile.tileId && satisfies(player, npc.cond) ? npc : undefined;

@@ -44,10 +44,7 @@ const visited = definePlayerData<{ regions: number[] }>('map', ({ profile }) => 
 const STROLL_MS = 5 * MINUTE_MS;
 const STROLL_TILES = 24;
 
-/**
- * When players go offline, they stay on their tile. Bots are only on the map while they are online, and walk around
- * Dawn Isle.
- */
+/** Players stay on their tile while they are offline. Bots walk around Dawn Isle, but only while they are online. */
 function isOn(tileId: number, player: Player) {
   if (!isBot(player)) return player.profile.tileId === tileId;
   if (connectionTimesOf(player).disconnectedAt) return false;
@@ -72,7 +69,6 @@ function tileData({ profile: { tileId } }: Player) {
   });
 }
 
-/** Sends a push to the other players on a tile. */
 function pushToOthers(player: Player, tileId: number, message: (playerCount: number) => object) {
   const here = playersOn(tileId);
   for (const other of here) if (other !== player) push(other, message(here.length));
@@ -103,7 +99,7 @@ route(MapDataRequest, (player) => {
   return MapDataResponse.create({ data: tileData(player) });
 });
 
-/** Moves to a neighboring tile. Some tiles teleport the player to another one. */
+/** Some tiles teleport the player to another tile. */
 route(MapMoveRequest, (player, { tileId }) => {
   requireCond(player, adventure());
   const steps = [...(getTravelGraph().get(player.profile.tileId)?.values() ?? [])];

@@ -31,7 +31,7 @@ async function hero() {
   const standOn = (tileId: number) => void (player.profile.tileId = tileId);
   const accept = (cfgId: number) => send<QuestAcceptResponse>(QuestAcceptRequest.create({ cfgId }));
   const claim = (cfgId: number) => send(QuestClaimRequest.create({ cfgId }));
-  /** Defeats the same NPC several times. It returns after a minute. */
+  /** A defeated NPC returns after a minute. */
   async function beat(npcCfgId: number, tileId: number, times: number) {
     standOn(tileId);
     for (let n = 0; n < times; n++) {

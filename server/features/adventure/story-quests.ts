@@ -42,17 +42,17 @@ interface Quest {
   values: Counter[];
 }
 
-/** The current quest of each quest chain, by `chainId`. */
+/** The current quest of each chain, by `chainId`. */
 const quests = definePlayerData<Record<number, Quest>>('storyQuests', () => ({}));
 
-/** Quests count these actions only after the player has accepted the quest. */
+/** These actions count only after the player has accepted the quest. */
 const QUEST_ACTIONS: ReadonlySet<CondType | null | undefined> = new Set([
   CondType.killNpc,
   CondType.interact,
 ]);
 const questActionConds = (cond: Cond) => flattenCond(cond).filter(({ type }) => QUEST_ACTIONS.has(type));
 
-/** If the quest has a counter for a condition, replaces the condition with one that is always or never met. */
+/** If a condition has a counter, replaces the condition with one that is always or never met. */
 function withCounters(cond: Cond, values: readonly Counter[]): Cond {
   const counter = values.find(({ valueId }) => valueId === cond.valueId);
   if (counter)
@@ -84,7 +84,7 @@ function setQuest(player: Player, { id, chainId, returnCond }: StoryQuestCfg, st
   return QuestPb.create(quest);
 }
 
-/** Updates the active quests that require the player to defeat this NPC or to talk to it. */
+/** `type` is `killNpc` or `interact`. */
 export function countForQuests(player: Player, type: CondType, npcCfgId: number) {
   for (const quest of Object.values(quests(player))) {
     if (quest.status !== ClaimStatus.active) continue;
@@ -116,7 +116,6 @@ route(QuestAcceptRequest, (player, { cfgId }) => {
   });
 });
 
-/** The player must be on the tile of the NPC that ends the quest. */
 route(QuestClaimRequest, (player, { cfgId }) => {
   const cfg = cfgOf(cfgId);
   const status = statusOf(player, cfg.id);
@@ -137,7 +136,7 @@ route(QuestInteractRequest, (player, { cfgId, npcId }) => {
   });
 });
 
-/** After the deletion, the previous quest of the chain becomes the current one again. */
+/** The previous quest of the chain becomes the current one again. */
 route(QuestDeleteRequest, (player, { cfgId }) => {
   const cfg = cfgOf(cfgId);
   const quest = quests(player)[cfg.chainId];

@@ -17,7 +17,7 @@ interface Finds {
   gearAutoSold: boolean;
 }
 
-/** Finds gear of the player's level. Sells it immediately if its quality is unwanted or the bag is full. */
+/** Sells the gear immediately if its quality is unwanted or the bag is full. */
 function findGear(player: Player, autoSellQuality: Quality | null): Finds {
   const { level } = player.profile;
   const tiers = resolve(GearConfig).cfgByType(world().random.pick(GEAR_TYPE_LIST));
@@ -44,10 +44,7 @@ export function findLoot(player: Player, autoSellQuality: Quality | null): Finds
   return { results: runCommands(player, [random.pick(finds)]), gearAutoSold: false };
 }
 
-/**
- * Gives the reward for a defeated hero, sometimes with shards of that hero. The more valuable the hero, the rarer the
- * shards.
- */
+/** The more valuable the defeated hero, the rarer its shards. */
 export function findBattleLoot(player: Player, heroId: number, autoSellQuality: Quality | null): Finds {
   const { random } = world();
   const { battleShardDropAnchorRate, battleShardDropAnchorWorth, battleShardDropCount } =

@@ -16,7 +16,7 @@ export interface Opponent {
   star: number;
 }
 
-/** Only the player's character fights, without heroes. */
+/** The character fights without heroes. */
 export function fightOpponent(player: Player, own: FighterState, opponent: Opponent) {
   const pos = LineupPos.pos0;
   return simulateBattle(
@@ -26,7 +26,7 @@ export function fightOpponent(player: Player, own: FighterState, opponent: Oppon
   );
 }
 
-/** Cached, because calculating the combat power of all heroes takes long. */
+/** Cached, because calculating the combat power of all heroes is slow. */
 let sorted: readonly HeroCfg[] | undefined;
 function heroesByPower() {
   const powerOf = (cfg: HeroCfg) => calcCombatPower(calcCfgAttrs(cfg, 1, cfg.star));
@@ -37,10 +37,7 @@ function heroesByPower() {
     .map(({ cfg }) => cfg));
 }
 
-/**
- * The character's state in the test battles that select an opponent. If a tired character wins, a healthy one can win,
- * too.
- */
+/** The character's state in test battles. If a tired character wins, a healthy one can win, too. */
 const TIRED: FighterState = { healthRatio: 0.5, energyRatio: 0.5 };
 
 /** Picks a random opponent that a healthy character can defeat. */

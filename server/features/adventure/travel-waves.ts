@@ -32,7 +32,7 @@ function recentWaves() {
   return stored.waves;
 }
 
-/** `playerId` is the other player, not the one who reads the record. */
+/** `playerId` is the other player, not the reader. */
 const recordFor = (reader: string, { from, to, ...wave }: Wave) =>
   m.TravelWavePb.create({ ...wave, playerId: reader === from ? to : from });
 
@@ -42,7 +42,6 @@ function waveBack(wave: Wave) {
   if (sender) push(sender, m.TravelWaveBackMessage.create({ wave: recordFor(sender.id, wave) }));
 }
 
-/** Bots wave back after this time. */
 const BOT_WAVE_DELAY_MS = 3000;
 
 function isBotEncounter({ bot, playerId }: Encounter) {
@@ -74,7 +73,6 @@ route(m.TravelWaveRequest, (player, { encounterId }) => {
 const lastBotWave = definePlayerData('travelGreetings', () => ({ step: 0 }));
 const STEPS_BETWEEN_GREETINGS = 12;
 
-/** Lets a bot wave to the player each time the player has walked some steps. */
 function waveFromBot(player: Player) {
   const { step } = travel(player);
   if (step < lastBotWave(player).step + STEPS_BETWEEN_GREETINGS) return;

@@ -40,7 +40,6 @@ export interface Encounter {
   step: number;
 }
 
-/** An event on the journey, saved as its type and the fields of its record. */
 type Event =
   | { type: TravelEventType.flavor; flavorIndex: number; revealMs: number }
   | { type: TravelEventType.loot; gearAutoSold: boolean }
@@ -60,14 +59,13 @@ export const travel = definePlayerData('travel', () => ({
   event: null as Event | null,
 }));
 
-/** Bots don't walk: their number of steps depends on their level. */
+/** The step count of a bot depends on its level. */
 export const stepsOf = (player: Player) =>
   isBot(player)
     ? Math.round(botProgress(player, LeaderboardType.travel, STEPS_PER_LEVEL))
     : travel(player).step;
 const STEPS_PER_LEVEL = 30;
 
-/** The other traveler, if the last event was an encounter. */
 export function encounterOf(player: Player) {
   const { event } = travel(player);
   return event?.type === TravelEventType.encounter ? event.encounter : null;
@@ -75,10 +73,7 @@ export function encounterOf(player: Player) {
 
 const today = () => Math.round(Calendar.startOfDay(Date.now()) / DAY_MS);
 
-/**
- * Number of free restores that the player can claim now. A restore heals the character. Players get new restores once a
- * day, up to `maxRestoreCharges`.
- */
+/** A restore heals the character. Players can claim new restores once a day, up to `maxRestoreCharges`. */
 function claimableRestores(player: Player) {
   const { restoreLastClaimDay, restoreCharges } = travel(player);
   if (restoreLastClaimDay >= today()) return 0;
@@ -103,7 +98,6 @@ function eventRecordOf(player: Player) {
   return type ? (type.create(event) as m.TravelEventPb) : undefined;
 }
 
-/** Travelers that only exist in encounters and aren't players. */
 const INVENTED_TRAVELERS = [
   'Old Marten',
   'Sister Ilva',

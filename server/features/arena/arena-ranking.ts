@@ -10,7 +10,7 @@ import { newCounts, renewCounts, seasonClock } from './season';
 
 const settings = () => resolve(ArenaConfig).cfg;
 
-/** An opponent that the player can challenge: another player, or the mob group `mobId` if `playerId` is empty. */
+/** If `playerId` is empty, the opponent is the mob group `mobId`. */
 export interface Opponent {
   index: number;
   playerId: string;
@@ -26,7 +26,6 @@ export const arenaData = definePlayerData('arena', () => ({
   opponents: [] as Opponent[],
 }));
 
-/** Real players who take part in this season. */
 const joinedPlayers = () =>
   Object.values(world().players).filter(
     (player) => !isBot(player) && arenaData(player).seasonId > 0 && !isDeleted(player),
@@ -40,7 +39,7 @@ function botScore(player: Player, at: number) {
   return Math.round(settings().initScore + HIGHEST_RISE * passed * (luck * 1.3 - 0.3));
 }
 
-/** All participants, the highest score first. */
+/** The highest score is first. */
 export function arenaRanking(at = Date.now()) {
   const people = joinedPlayers().map((player) => ({ player, score: arenaData(player).score }));
   const rivals = botPlayers().map((player) => ({ player, score: botScore(player, at) }));
@@ -57,7 +56,7 @@ const settleDays = seasonClock('arenaClock', {
   onSeason: pay(MailType.arenaSeason),
 });
 
-/** Sends the rewards of the days and the season that have ended since the last call. */
+/** Sends the rewards of days and seasons that have ended since the last call. */
 export function payArenaRewards() {
   settleDays();
   for (const player of joinedPlayers()) renewCounts(arenaData(player));

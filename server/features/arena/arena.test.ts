@@ -116,7 +116,7 @@ test('daily and seasonal rewards arrive by mail, and the score is reset each sea
       .slice(1);
   };
   vi.setSystemTime(MONDAY + DAY_MS);
-  // A refused challenge undoes neither the new day nor the mail with the rewards of the last one.
+  // A refused challenge doesn't undo the daily reset or the mail with the rewards.
   await expect(challenge(99)).rejects.toEqual(refused(ErrorCode.ARENA_TARGET_NOT_FOUND));
   expect(await state()).toMatchObject({ score: 1016, dailyTimes: 0, seasonTimes: 1 });
   expect(await newMails()).toEqual([MailType.arenaDaily]);

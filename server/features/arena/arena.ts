@@ -66,7 +66,7 @@ function arena(player: Player) {
 const STAKE = 28;
 const MAX_REAL_OPPONENTS = 3;
 
-/** Chooses up to three real players with similar scores, and mob groups for the rest of the list. */
+/** Draws up to three real players with similar scores, and mob groups for the rest of the list. */
 function drawOpponents(player: Player) {
   const { targetCount, npcList, npcScore } = settings();
   const { score } = arenaData(player);
@@ -125,7 +125,6 @@ function defenders({ playerId, mobId }: Opponent): Side {
   return defence.fighters.length ? defence : playerSide(player);
 }
 
-/** Returns commands that count the battle, a victory and a new highest score. */
 function countFight(player: Player, before: number, won: boolean) {
   const own = arenaData(player);
   const rise = Math.max(before, own.score) - own.best;

@@ -24,7 +24,7 @@ import {
 
 const settings = () => resolve(TeamArenaConfig).cfg;
 
-/** Returns the weakest bots first. */
+/** The weakest bots are first. */
 function botsWithoutTeam(): Player[] {
   const taken = new Set(
     Object.values(savedTeams()).flatMap(({ members }) => members.map(({ playerId }) => playerId)),
@@ -34,7 +34,7 @@ function botsWithoutTeam(): Player[] {
     .sort((a, b) => a.profile.combatPower - b.profile.combatPower);
 }
 
-/** Gives the bot a random five-star hero, whose level is limited by the bot's level. */
+/** Gives the bot a random five-star hero. */
 function loadoutOf(player: Player): Loadout {
   const { id: cfgId } = world().random.pick(resolve(HeroCategoryTable).cfg(HeroCategory.star5));
   const { maxLevel } = resolve(HeroStarConfig).cfg(resolve(HeroConfigService).cfg(cfgId).star);
@@ -53,10 +53,7 @@ function createBotTeam(players: readonly Player[]) {
 const RECRUITING_TEAMS = 3;
 const LEVELS = [18, 60] as const;
 
-/**
- * Creates bot teams, so that players can always find a team to join. At least one of these teams has no minimum combat
- * power.
- */
+/** Ensures that players always find a bot team to join. At least one of these teams has no minimum combat power. */
 export function keepRecruiting() {
   const size = settings().npcRecruitTeamSize;
   const waiting = Object.values(savedTeams()).filter(
@@ -70,9 +67,7 @@ export function keepRecruiting() {
   }
 }
 
-/**
- * Lets each bot team challenge some other teams. Battles between bot teams aren't simulated: their result is random.
- */
+/** Battles between two bot teams aren't simulated: their result is random. */
 export function playBotBattles() {
   const { npcChallengesMin, npcChallengesMax } = settings();
   const teams = teamRanking();
@@ -91,7 +86,7 @@ export function playBotBattles() {
   }
 }
 
-/** Creates bot teams that already have all their members, for a new season. */
+/** Creates full bot teams for a new season. */
 export function createSeasonTeams() {
   const { npcFullTeamCountMin, npcFullTeamCountMax } = settings();
   const free = botsWithoutTeam();
@@ -111,7 +106,7 @@ const isWaiting = (team: Team) =>
   hasHumans(team) &&
   Date.now() - team.joinedAt >= BOT_JOIN_DELAY_MS;
 
-/** Adds a bot to each player team that is open to everyone and has waited for two minutes. */
+/** Adds a bot to each player team that waits for members. */
 export function joinPlayerTeams() {
   for (const team of Object.values(savedTeams()).filter(isWaiting)) {
     const wanted = Math.max(team.minCombatPower, strengthOf(team) / team.members.length);

@@ -12,7 +12,7 @@ function pay(type: MailType.teamArenaDaily | MailType.teamArenaSeason) {
     for (const player of playersOf(team)) if (!isBot(player)) sendMail(player, { type, rank: index + 1 });
 }
 
-/** Replaces all teams by new bot teams, and plays their battles since the start of the week. */
+/** Replaces all teams with new bot teams, and plays their battles since the start of the week. */
 function beginSeason() {
   for (const id of Object.keys(savedTeams())) delete savedTeams()[id];
   createSeasonTeams();
@@ -20,7 +20,7 @@ function beginSeason() {
   for (let day = Calendar.startOfWeek(now); day < Calendar.startOfDay(now); day += DAY_MS) playBotBattles();
 }
 
-/** Removes deleted players from teams that still recruit. All other teams keep their members. */
+/** Teams that no longer recruit keep their deleted members. */
 function removeDeletedMembers() {
   for (const team of Object.values(savedTeams()).filter(({ status }) => status === TeamState.recruiting))
     for (const player of playersOf(team).filter(isDeleted)) leaveTeam(team, player);
@@ -41,7 +41,7 @@ const settleDays = seasonClock('teamArenaClock', {
   },
 });
 
-/** Pays the rewards of past days and seasons, updates the teams, and returns them by id. */
+/** Pays due rewards, updates all teams, and returns them by id. */
 export function currentTeams() {
   settleDays();
   removeDeletedMembers();

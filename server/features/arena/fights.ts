@@ -15,7 +15,6 @@ import { contactTypeOf } from '../social/contact';
 import { scoreChange, seasonId } from './season';
 import { type Slot, type Team, hasHumans, playersOf } from './teams';
 
-/** The lineup of a team and its artifact. */
 interface Formation {
   slots: readonly Slot[];
   artifactId: string;
@@ -23,7 +22,7 @@ interface Formation {
 
 interface Replay {
   record: Complete<TeamArenaReplayPb>;
-  /** Compressed battle in base64; see `packReplay`. */
+  /** Compressed battle; see `packReplay`. */
   data: string;
 }
 
@@ -31,7 +30,7 @@ interface Replay {
 export const replays = defineWorldData<Replay[]>('teamArenaReplays', () => []);
 const KEPT_REPLAYS = 100;
 
-/** Bonus to a member's attack and health, as a fraction. Each friend and guild member in the team increases it. */
+/** Bonus to attack and health, as a fraction. Each friend and guild member in the team increases it. */
 function memberBonus(player: Player, team: Team) {
   const { friendBuffPct, guildBuffPct } = resolve(TeamArenaConfig).cfg;
   const { guildId } = player.profile;
@@ -67,7 +66,7 @@ function sideOf(team: Team, { slots, artifactId }: Formation): Side {
   return { fighters, ...(artifact && { artifact }) };
 }
 
-/** If the team hasn't selected an artifact, it uses the first one that a member has brought. */
+/** The default artifact is the first one that a member has brought. */
 function defenseOf(team: Team): Formation {
   const artifactIds = team.members.map(({ artifactId }) => artifactId);
   const { defenseSlots, defenseArtifactId } = team;
@@ -93,7 +92,7 @@ function saveReplay(attacker: Team, defender: Team, change: number, battle: Batt
   replays().splice(KEPT_REPLAYS);
 }
 
-/** Returns the change of the attacker's score. The defender's score changes by the opposite number. */
+/** Returns the change of the attacker's score. */
 export function updateScores(attacker: Team, defender: Team, won: boolean) {
   const change = won
     ? scoreChange(attacker.score, defender.score)
@@ -103,7 +102,7 @@ export function updateScores(attacker: Team, defender: Team, won: boolean) {
   return change;
 }
 
-/** Simulates the battle, updates both scores, and saves a replay if real players take part. */
+/** Updates both scores, and saves a replay if real players take part. */
 export function fightTeam(attacker: Team, defender: Team, formation: Formation): BattlePb {
   const meta = BattleMetaPb.create({ type: BattleType.teamArena });
   const battle = simulateBattle(meta, sideOf(attacker, formation), sideOf(defender, defenseOf(defender)));

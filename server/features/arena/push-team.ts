@@ -4,10 +4,7 @@ import { isBot } from '../../world/players';
 import type { Player } from '../../world/world';
 import { type Team, playersOf, stateOf } from './teams';
 
-/**
- * Sends the new state of the team to its members. The player whose request changed the team receives it in the
- * response, so pass that player as `except`.
- */
+/** Pass the player who sent the request as `except`: the response contains the new state. */
 export function pushTeam(team: Team, except?: Player) {
   for (const player of playersOf(team))
     if (player !== except && !isBot(player))

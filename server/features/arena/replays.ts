@@ -5,7 +5,7 @@ import { type Complete, world, defineWorldData } from '../../world/world';
 
 interface Replay {
   record: Complete<ArenaReplayPb>;
-  /** Compressed battle in base64; see `packReplay`. */
+  /** Compressed battle; see `packReplay`. */
   data: string;
 }
 
@@ -22,7 +22,6 @@ export function saveReplay(fight: Omit<Replay['record'], 'id' | 'createdAt'>, ba
   if (old) replays().splice(replays().indexOf(old), 1);
 }
 
-/** Battles in which the player attacked or defended. */
 export const replaysOf = (playerId: string) =>
   replays()
     .map(({ record }) => record)

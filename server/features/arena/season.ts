@@ -16,18 +16,17 @@ import { type Player, world, defineWorldData } from '../../world/world';
 
 const WEEK_MS = 7 * DAY_MS;
 
-/** Number of the current season. Seasons are calendar weeks; season 1 is the week of the world's `startedAt`. */
+/** Seasons are calendar weeks. Season 1 is the week of the world's `startedAt`. */
 export const seasonId = () =>
   1 + (Calendar.startOfWeek(Date.now()) - Calendar.startOfWeek(world().startedAt)) / WEEK_MS;
 
-/** The player's battles in an arena, today and in this season. */
 interface ArenaCounts {
   /** 0 if the player hasn't joined this season. */
   seasonId: number;
   day: number;
   dailyTimes: number;
   seasonTimes: number;
-  /** Ids of the milestones whose reward was claimed. The protocol calls them quests. */
+  /** Ids of claimed milestones. The protocol calls them quests. */
   questClaimed: number[];
 }
 
@@ -88,17 +87,16 @@ export function claimMilestone(
 }
 
 interface Periods {
-  /** Called once, when the clock is used for the first time. */
+  /** Called when the clock is used for the first time. */
   onStart?: () => void;
-  /** Called for each day that has ended. `endedAt` is the last millisecond of the day. */
+  /** `endedAt` is the last millisecond of the day. */
   onDay?: (endedAt: number) => void;
   onSeason: (endedAt: number) => void;
 }
 
 /**
- * Detects the end of days and seasons for all players. The returned function calls `onDay` for each day that has ended
- * since the last call, and `onSeason` at most once. After the first call, this function also runs automatically before
- * each request of a player.
+ * Returns a function that calls `onDay` for each day that has ended since its last call, and `onSeason` at most once.
+ * After the first call, it also runs automatically before each request of a player.
  */
 export function seasonClock(name: string, { onStart, onDay, onSeason }: Periods) {
   const clock = defineWorldData(name, () => ({ day: 0 }));

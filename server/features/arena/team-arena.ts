@@ -61,7 +61,6 @@ function ownTeam(player: Player) {
 const findTeam = (id?: string | null) =>
   ownEntry(currentTeams(), id) ?? refuse(ErrorCode.TEAM_ARENA_NOT_FOUND);
 
-/** Refuses the request if the player doesn't own the hero or the artifact. */
 function loadoutOf(
   player: Player,
   { heroId, artifactId }: { heroId?: string | null; artifactId?: string | null },
@@ -86,7 +85,6 @@ function isWelcome(player: Player, { recruitAccess, captainId }: Team) {
   }[recruitAccess];
 }
 
-/** Returns the error code if the player can't join the team. */
 function joinRefusal(player: Player, team: Team): ErrorCode | undefined {
   if (teamOf(player)) return ErrorCode.TEAM_ARENA_ALREADY_IN_TEAM;
   if (team.members.length >= TEAM_SIZE) return ErrorCode.TEAM_ARENA_IS_FULL;
@@ -177,7 +175,6 @@ function slotsOf(team: Team, records?: readonly m.TeamArenaSlotPb[] | null): Slo
   return valid ? slots : refuse(ErrorCode.BAD_REQUEST);
 }
 
-/** Refuses artifacts that no member has brought. */
 function pooledArtifact(team: Team, artifactId?: string | null) {
   if (!artifactId || artifactId === '0') return '0';
   return team.members.some((member) => member.artifactId === artifactId)
@@ -249,7 +246,6 @@ route(m.TeamArenaQuestClaimRequest, (player, { id }) => {
   return m.TeamArenaQuestClaimResponse.create({ results });
 });
 
-/** Battles in which the player's team attacked or defended. */
 function ownReplays(player: Player) {
   const { id } = ownTeam(player);
   return replays().filter(({ record }) => record.attackerTeamId === id || record.defenderTeamId === id);

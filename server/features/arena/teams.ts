@@ -41,13 +41,13 @@ export interface Team {
   defenseArtifactId: string;
   /** If empty, `defaultSlots` are used. */
   defenseSlots: Slot[];
-  /** The members, in the order in which they joined. */
+  /** Sorted by the time of joining. */
   members: (Loadout & { playerId: string })[];
   /** When the newest member joined. */
   joinedAt: number;
 }
 
-/** Teams of this season by id. Usually, call `currentTeams` instead, which updates them first. */
+/** Usually, call `currentTeams` instead, which updates the teams first. */
 export const savedTeams = defineWorldData<Record<string, Team>>('arenaTeams', () => ({}));
 
 const counts = definePlayerData('teamArena', newCounts);
@@ -61,7 +61,7 @@ export const playersOf = ({ members }: Team) =>
   members.flatMap(({ playerId }) => world().players[playerId] ?? []);
 export const hasHumans = (team: Team) => !playersOf(team).every(isBot);
 
-/** Whether the hero fights for the player's arena team. The player can't remove such heroes. */
+/** The player can't remove heroes that fight for the arena team. */
 export const isLentToTeam = (player: Player, heroId: string) =>
   !!teamOf(player)?.members.some((member) => member.heroId === heroId);
 
@@ -70,7 +70,6 @@ export function startFighting(team: Team) {
   team.battleStartedAt = Date.now();
 }
 
-/** A team can fight as soon as it is full. */
 export function joinTeam(team: Team, { id: playerId }: Player, loadout: Loadout) {
   team.members.push({ playerId, ...loadout });
   team.joinedAt = Date.now();
@@ -96,7 +95,6 @@ export function createTeam(captain: Player, loadout: Loadout): Team {
   return (savedTeams()[team.id] = team);
 }
 
-/** If the captain leaves, the next member becomes the captain. A team without members is deleted. */
 export function leaveTeam(team: Team, { id }: Player) {
   team.members = team.members.filter(({ playerId }) => playerId !== id);
   team.defenseSlots = team.defenseSlots.filter(({ playerId }) => playerId !== id);
@@ -104,7 +102,7 @@ export function leaveTeam(team: Team, { id }: Player) {
   else delete savedTeams()[team.id];
 }
 
-/** Teams that have finished recruiting, the highest score first. */
+/** The highest score is first. */
 export const teamRanking = () =>
   Object.values(savedTeams())
     .filter(({ status }) => status === TeamState.battleReady)

@@ -9,7 +9,7 @@ import { route } from '../../wire/routes';
 import { refuse } from '../../world/refusal';
 import { playerSide } from './player-side';
 
-/** Simulates a battle against the enemies of a campaign stage, without costs and rewards. */
+/** Starts a test battle against a campaign stage, without costs and rewards. */
 route(BattleStartRequest, (player, { meta }) => {
   if (!meta) return refuse(ErrorCode.BAD_REQUEST);
   const stage = (meta instanceof BattleMetaCampaignPb && meta.campaignId) || 1;

@@ -6,7 +6,7 @@ import { onPlayerResponse } from '../../wire/routes';
 import type { Player } from '../../world/world';
 import { playerSide } from './player-side';
 
-/** Recalculates the combat power of the attack lineup and returns the change. */
+/** Returns the change of the combat power. */
 export function refreshCombatPower(player: Player) {
   const powers = playerSide(player).fighters.map(({ attrs }) => calcCombatPower(attrs));
   const power = Math.round(powers.reduce((sum, value) => sum + value, 0));
@@ -15,13 +15,13 @@ export function refreshCombatPower(player: Player) {
   return change;
 }
 
-/** Every request that returns results might have changed the combat power, so add its change to the results. */
+/** Any action can change the combat power, so add the change to all results. */
 onPlayerResponse((player, response: { results?: CmdResultsPb | null }) => {
   if (response.results)
     response.results.results = [...(response.results.results ?? []), ...combatPowerResults(player)];
 });
 
-/** Sends the change of the combat power. Only needed if the response contains no results. */
+/** Only needed if the response contains no results. */
 export function pushCombatPower(player: Player) {
   const results = combatPowerResults(player);
   if (results.length) push(player, CmdResultMessage.create({ results: CmdResultsPb.create({ results }) }));

@@ -6,10 +6,7 @@ import { refuse } from '../../world/refusal';
 import type { Player } from '../../world/world';
 import { playerSide } from './player-side';
 
-/**
- * Lets the player's attack lineup fight a boss that can already be damaged. `health` and the returned `dealt` (damage)
- * have one value for each slot of the boss's team.
- */
+/** `health` and the returned `dealt` (damage) have one value for each slot of the boss's team. */
 export function fightBoss(
   player: Player,
   meta: BattleMetaPb,
@@ -18,7 +15,6 @@ export function fightBoss(
 ) {
   const attackers = playerSide(player);
   if (!attackers.fighters.length) refuse(ErrorCode.LINEUP_CANNOT_BE_EMPTY);
-  // Leave out members that were defeated in an earlier battle.
   const fighters = members
     .map((plan) => ({ ...plan, health: health[plan.pos]! }))
     .filter((plan) => plan.health > 0);

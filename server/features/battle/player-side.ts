@@ -36,7 +36,7 @@ export function characterFighter(player: Player, pos: LineupPos): FighterPlan {
   };
 }
 
-/** The fighter's attributes include the hero's equipment and the player's guild buffs. */
+/** The attributes include equipment and guild buffs. */
 export function heroFighter(player: Player, record: HeroPb, pos: LineupPos): FighterPlan {
   const hero = Hero.fromPb(record);
   const { cfg, level } = hero;
@@ -52,10 +52,10 @@ export function heroFighter(player: Player, record: HeroPb, pos: LineupPos): Fig
   };
 }
 
-/** A lineup: the id of the hero or character in each slot. Training lineups also contain ids of puppets. */
+/** The id of the hero, character or training puppet in each slot. */
 type Slots = { readonly [slot in `pos${LineupPos}`]?: string | null };
 
-/** Creates the fighters of a lineup. `createOther` is called for ids that belong to none of the player's heroes. */
+/** `createOther` is called for ids that belong to none of the player's heroes. */
 export function sideOf(
   player: Player,
   lineup: Slots = {},
@@ -73,7 +73,6 @@ export function sideOf(
   return { fighters, ...(artifact && { artifact }) };
 }
 
-/** Creates the fighters of a saved lineup, with their current attributes. */
 export function playerSide(player: Player, type = LineupType.attack): Side {
   const lineup = lineups(player)[type];
   return sideOf(player, lineup, lineup?.artifact);

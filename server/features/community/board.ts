@@ -23,7 +23,7 @@ export const community = defineWorldData<Community>('community', createSamples);
 export const writerData = definePlayerData('community', () => ({
   postEnableAt: 0,
   commentEnableAt: 0,
-  /** Start of the day on which `posts` and `confirmed` were counted. */
+  /** `posts` and `confirmed` were counted on this day. */
   day: 0,
   posts: 0,
   confirmed: 0,
@@ -42,7 +42,6 @@ export function requireModerator(player: Player) {
   if (!isModerator(player)) refuse(ErrorCode.COMMUNITY_MODERATOR_FORBIDDEN, 403);
 }
 
-/** Hidden posts are only visible to their author and to moderators. */
 export const canRead = (player: Player, { status, authorId }: Post) =>
   status === ContentState.visible || authorId === player.id || isModerator(player);
 
@@ -56,7 +55,7 @@ export const commentsOf = (post: Post) => community().comments.filter(({ postId 
 
 const authorName = (id: string) => world().players[id]?.profile.name ?? '';
 
-/** Returns the ids as a JSON list of numbers. `JSON.parse` would round them, so the client must parse them itself. */
+/** The client must parse this list itself, because `JSON.parse` would round the ids. */
 const toIdList = (ids: readonly string[]) => `[${ids.join(',')}]`;
 
 const rewardsOf = (reward = 0) => (reward ? [cmdDiamond(reward)] : []);

@@ -13,7 +13,7 @@ const DAILY_POSTS = 20;
 const COOLDOWNS = { postEnableAt: MINUTE_MS, commentEnableAt: 10 * SECOND_MS };
 type Cooldown = keyof typeof COOLDOWNS;
 
-/** Returns the player's data. Resets the daily counts if a new day has begun. */
+/** Resets the counts if a new day has begun. */
 export function dailyWriterData(player: Player) {
   const own = writerData(player);
   const day = Calendar.startOfDay(Date.now());
@@ -35,10 +35,7 @@ function contentOf(content: string | null | undefined, width: number) {
   return trimmed && displayWidth(trimmed) <= width ? trimmed : refuse(ErrorCode.BAD_REQUEST);
 }
 
-/**
- * Returns the ids of a draft's pictures. Refuses pictures of other players. Don't use `JSON.parse` here: it would round
- * the ids.
- */
+/** Don't use `JSON.parse` here: it would round the ids. */
 function ownPictures(player: Player, ids?: string | null) {
   const found = ids?.match(/\d+/g) ?? [];
   if (found.length > MAX_IMAGES) refuse(ErrorCode.COMMUNITY_MEDIA_LIMIT);
@@ -68,7 +65,7 @@ const checkDraft = (player: Player, { content, mediaIds, shareIds }: Draft, widt
   shareRefs: shareRefs(shareIds),
 });
 
-/** Checks a new post and counts it. `enableAt` is when the player can write the next post. */
+/** `enableAt` is when the player can write the next post. */
 export function checkNewPost(player: Player, draft: Draft) {
   requireCanWrite(player, 'postEnableAt');
   const own = dailyWriterData(player);

@@ -16,7 +16,6 @@ route(m.CommunityMediaFinalizeRequest, (player, { tempPath }) =>
   m.CommunityMediaFinalizeResponse.create({ media: finishUpload(player, tempPath) }),
 );
 
-/** Until a moderator has approved a picture, only its author and moderators can see it. */
 const canSee = (player: Player, { status, authorId }: Picture) =>
   status === CommunityMediaStatus.approved ||
   (status === CommunityMediaStatus.pendingReview && (authorId === player.id || isModerator(player)));
@@ -40,7 +39,7 @@ route(m.CommunityMediaRejectRequest, (player, { mediaId }) =>
   m.CommunityMediaRejectResponse.create(reviewPicture(player, mediaId, CommunityMediaStatus.rejected)),
 );
 
-/** Returns pictures that wait for a review, the oldest first. */
+/** The oldest picture is first. */
 route(m.CommunityMediaPendingListRequest, (player, { cursorId, pageSize }) => {
   requireModerator(player);
   const all = Object.values(community().pictures);

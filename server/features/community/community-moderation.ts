@@ -33,7 +33,7 @@ interface AboutPost {
 }
 type PostResponse = { post?: m.CommunityPostPb | null };
 
-/** Adds a route for moderators that changes a post. The response contains the changed post. */
+/** The response contains the changed post. */
 function moderatorRoute<Q extends AboutPost, R extends PostResponse>(
   request: RecordClass<Q>,
   response: RecordClass<R>,
@@ -70,7 +70,6 @@ moderatorRoute(m.CommunityPostHideRequest, m.CommunityPostHideResponse, (post, {
   post.status = hidden ? ContentState.hidden : ContentState.visible;
 });
 
-/** Only posts that were written as feedback can move to the feedback board. */
 moderatorRoute(m.CommunityPostMoveRequest, m.CommunityPostMoveResponse, (post, { boardType }) => {
   requirePlayersBoard(post);
   const fits =
@@ -80,7 +79,7 @@ moderatorRoute(m.CommunityPostMoveRequest, m.CommunityPostMoveResponse, (post, {
   post.boardType = boardType;
 });
 
-/** Returns the bug report of a post. Refuses the request if the report has already been confirmed. */
+/** Refuses reports that have already been confirmed. */
 function requireOpenBug({ bug }: Post): Bug {
   if (!bug) return refuse(ErrorCode.COMMUNITY_BUG_NOT_FOUND);
   const { open, rejected, duplicate } = BugStatus;
@@ -89,14 +88,14 @@ function requireOpenBug({ bug }: Post): Bug {
     : refuse(ErrorCode.COMMUNITY_BUG_INVALID_STATUS);
 }
 
-/** Returns the id of the original post that `post` duplicates. Both posts must be of the same kind. */
+/** Returns the id of the post that `post` duplicates. */
 function findOriginal(player: Player, post: Post, id: string | null | undefined, missing: ErrorCode) {
   const original = findPost(player, id);
   const fits = original !== post && original.feedbackKind === post.feedbackKind;
   return fits ? original.id : refuse(missing);
 }
 
-/** The reward depends only on the severity. `rewards` in the request is ignored. */
+/** The severity determines the reward. `rewards` in the request is ignored. */
 route(m.CommunityBugConfirmRequest, (player, { postId, severity }) => {
   requireModerator(player);
   const post = findPost(player, postId);
@@ -135,7 +134,6 @@ route(m.CommunityBugClaimRequest, (player, { postId }) => {
   return m.CommunityBugClaimResponse.create({ results, post: postRecord(player, post) });
 });
 
-/** Returns the state of a bug report and of its duplicates. */
 route(m.CommunityBugStatusRequest, (player, { postId }) => {
   const post = findPost(player, postId);
   if (!post.bug) refuse(ErrorCode.COMMUNITY_BUG_NOT_FOUND);

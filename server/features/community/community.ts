@@ -146,7 +146,7 @@ function findComment(player: Player, id?: string | null) {
   return post && canRead(player, post) ? comment : refuse(ErrorCode.COMMUNITY_COMMENT_NOT_FOUND);
 }
 
-/** This server can't translate. It marks the text, so that developers don't mistake it for a translation. */
+/** This server can't translate, so it marks the text as made up. */
 route(m.CommunityTranslateRequest, (player, { targetType, targetId, locale }) => {
   const target =
     targetType === CommunityTargetType.comment ? findComment(player, targetId) : findPost(player, targetId);

@@ -9,14 +9,13 @@ const PAGE_SIZE = 10;
 const isOlder = (a: Pick<Post, 'id' | 'createdAt'>, b: Pick<Post, 'id' | 'createdAt'>) =>
   a.createdAt === b.createdAt ? a.id < b.id : a.createdAt < b.createdAt;
 
-/** Globally pinned posts appear on every board. */
 const isPinned = ({ pinScope, pinExpireAt, boardType }: Post, board: CommunityPostListRequest['boardType']) =>
   (!pinExpireAt || pinExpireAt > Date.now()) &&
   (pinScope === PinScope.global || (pinScope === PinScope.board && boardType === board));
 
 /**
- * Returns a page of posts, the newest first. Without filters, the first page of a board starts with all pinned posts,
- * which don't count toward the page size.
+ * The newest post is first. Without filters, the first page starts with all pinned posts, which don't count toward the
+ * page size.
  */
 export function postPage(player: Player, query: CommunityPostListRequest) {
   const { boardType, featuredOnly, cursorId, createdAt, pageSize, q, mine, feedbackKind, favorited } = query;

@@ -26,10 +26,10 @@ interface Writing {
   id: string;
   authorId: string;
   content: string;
-  /** The language of the text. Only sample posts have it. */
+  /** Only set for sample posts. */
   locale?: string;
   mediaIds: string[];
-  /** JSON with the data of shared heroes, gear and so on. */
+  /** JSON with shared heroes, gear and so on. */
   shareRefs: string;
   status: ContentState;
   createdAt: number;
@@ -42,11 +42,11 @@ export interface Post extends Writing {
   locked: boolean;
   featured: boolean;
   pinScope: PinScope;
-  /** 0 if the post is pinned without a time limit. */
+  /** 0 means no time limit. */
   pinExpireAt: number;
-  /** Ids of the players who like the post. */
+  /** Player ids. */
   likes: string[];
-  /** Ids of the players who have marked the post as a favorite. */
+  /** Player ids. */
   favorites: string[];
   feedbackKind?: CommunityPostType;
   bug?: Bug;
@@ -55,7 +55,6 @@ export interface Post extends Writing {
 
 export interface Comment extends Writing {
   postId: string;
-  /** The comment to which this one replies. */
   parentId?: string;
 }
 

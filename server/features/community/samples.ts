@@ -18,7 +18,6 @@ import { SAMPLE_ROWS, type SampleRow } from './sample-rows';
 const WRITERS = 12;
 const MODERATORS = 2;
 
-/** Uses a background image of the game as a player's picture. */
 const samplePicture = (authorId: string, name: string, createdAt: number): Picture => ({
   id: world().nextId(),
   authorId,
@@ -50,7 +49,7 @@ function stateOf({ bug, request }: SampleRow): Partial<Post> {
   return {};
 }
 
-/** Creates the posts and comments of a new world. Their authors are bots and the game's developers. */
+/** Creates the posts and comments of a new world. */
 export function createSamples(): Community {
   const { random } = world();
   const writers = Array.from({ length: WRITERS }, () => addBot(random.between(15, 70)).id);

@@ -14,20 +14,20 @@ import type { Post } from './post';
 const FOLDER = 'media';
 const UPLOAD_URL = `/${FOLDER}/upload`;
 const GRANT_EXPIRES_AFTER_MS = 10 * MINUTE_MS;
-/** Maximum size of an upload form: a picture and the other fields. */
+/** Maximum size of a picture with the other form fields. */
 const FORM_BYTES = IMAGE_BYTES + 10_000;
 const THUMB = '.thumb.webp';
 
 interface Grant {
   playerId: string;
-  /** Sent with every file, to prove that the sender owns this grant. */
+  /** Every upload must contain this secret. */
   secret: string;
   expireAt: number;
-  /** Files by name. A second file with the same name replaces the first. */
+  /** Files by name. */
   files: Map<string, Buffer>;
 }
 
-/** Grants by path. They aren't saved, so uploads must start again if the server restarts. */
+/** Grants by path. They are lost when the server restarts. */
 const grants = new Map<string, Grant>();
 
 const isExpired = ({ expireAt }: Grant) => expireAt <= Date.now();
@@ -48,7 +48,7 @@ const isWebp = (data: Buffer) =>
   data.toString('latin1', 8, 12) === 'WEBP' &&
   data.readUInt32LE(4) <= data.length - 8;
 
-/** Stores one uploaded file and returns the HTTP status. */
+/** Returns the HTTP status. */
 async function receiveFile(request: IncomingMessage): Promise<number> {
   const body = await readBody(request, FORM_BYTES).catch(() => null);
   if (!body) return 413;
@@ -89,7 +89,7 @@ async function serveMedia(request: IncomingMessage, response: ServerResponse, pa
 }
 serveFolder(FOLDER, serveMedia);
 
-/** Saves the file under a random name, because everyone who has the URL can load it. Returns the URL. */
+/** The file name is random, because everyone who has the URL can load the picture. */
 function savePicture(data?: Buffer) {
   if (!data) return '';
   const name = `${randomBytes(15).toString('base64url')}.webp`;
@@ -97,7 +97,7 @@ function savePicture(data?: Buffer) {
   return `/${FOLDER}/${name}`;
 }
 
-/** Deletes pictures of deleted posts and comments, unless other posts or comments still show them. */
+/** Keeps pictures that other posts or comments still show. */
 export function removePictures(deleted: readonly Pick<Post, 'mediaIds'>[]) {
   const { posts, comments, pictures } = community();
   const shown = new Set([...posts, ...comments].flatMap(({ mediaIds }) => mediaIds));
@@ -110,7 +110,7 @@ export function removePictures(deleted: readonly Pick<Post, 'mediaIds'>[]) {
   }
 }
 
-/** Creates pictures from the files of a grant, in the order of their upload. */
+/** Returns the pictures in the order of their upload. */
 export function finishUpload(player: Player, tempPath?: string | null): Picture[] {
   const grant = grants.get(tempPath ?? '');
   if (grant?.playerId !== player.id) return refuse(ErrorCode.COMMUNITY_TEMP_PATH_INVALID);

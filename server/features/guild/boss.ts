@@ -21,7 +21,6 @@ export const bossFighters = (level: number) =>
 
 const full = new Map<number, readonly number[]>();
 
-/** Returns the full health of the enemy in each slot. */
 export function fullHealth(level: number) {
   let health = full.get(level);
   if (!health) {
@@ -36,10 +35,7 @@ export const sumHealth = (health: readonly number[]) => health.reduce((sum, part
 
 export const newBoss = (level: number): Boss => ({ level, health: [...fullHealth(level)], damages: {} });
 
-/**
- * Subtracts the damage of a battle from the health of the enemy in each slot. Returns true if the boss was defeated.
- * The next boss then replaces it.
- */
+/** Returns true if the boss was defeated. The next boss then replaces it. */
 export function damageBoss(boss: Boss, playerId: string, dealt: readonly number[]) {
   const { level, damages } = boss;
   const before = sumHealth(boss.health);

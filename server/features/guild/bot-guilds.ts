@@ -34,7 +34,7 @@ const ROWS: readonly Row[] = [
   ['Saltwind', 5, 1150, 28, 20_000, 'Slow and steady.'],
 ];
 
-/** Bot guilds start with one defeated boss for each 200 points of experience. */
+/** Determines how many bosses a new bot guild has defeated. */
 const EXP_PER_BOSS = 200;
 
 export function createBotGuilds(): Record<string, Guild> {
@@ -71,7 +71,7 @@ export function playBotDay(guild: Guild) {
     const { gain } = random.pick(resolve(GuildDonationConfig).cfgs);
     own.contribution += gain[0]!.count!;
     guild.exp += gain[1]!.exp!;
-    // Bots never defeat the boss: they leave the last hit to real players.
+    // Bots leave the last hit to real players.
     const power = player.profile.combatPower * random.between(2, 6);
     const dealt = guild.boss.health.map((left) => Math.min(left / 2, power / 3));
     if (sumHealth(dealt) > 1) damageBoss(guild.boss, player.id, dealt.map(Math.floor));

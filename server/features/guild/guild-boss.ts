@@ -26,7 +26,6 @@ export const bossRecord = ({ id, boss: { level, health } }: g.Guild) => {
   });
 };
 
-/** Number of the player's attacks on guild bosses today. */
 export function bossTimesToday(player: Player) {
   const { challengeTimes, challengedAt } = g.membership(player);
   return Calendar.isToday(challengedAt) ? challengeTimes : 0;

@@ -31,7 +31,7 @@ route(m.GuildDonateRequest, (player, { cfgId }) => {
   return m.GuildDonateResponse.create({ results, player: memberRecord(player) });
 });
 
-/** The player's buff levels. They stay the same if the player joins another guild. */
+/** Players keep these buff levels when they join another guild. */
 export const guildBuffs = definePlayerData<Record<number, number>>('guildBuffs', () => ({}));
 export const guildBuffRecords = (player: Player) =>
   Object.entries(guildBuffs(player)).map(([cfgId, level]) =>

@@ -19,9 +19,6 @@ route(m.GuildMembersRequest, (player) => {
   return m.GuildMembersResponse.create({ members });
 });
 
-/**
- * Returns another member of the player's guild. Refuses the request if the player's position doesn't allow this action.
- */
 function memberWithAuthority(player: Player, authority: GuildAuthority, playerId?: string | null) {
   const guild = g.guildWithAuthority(player, authority);
   if (playerId === player.id) refuse(ErrorCode.GUILD_CANNOT_KICK_SELF);
@@ -30,7 +27,6 @@ function memberWithAuthority(player: Player, authority: GuildAuthority, playerId
   return { guild, member, own: g.membership(member) };
 }
 
-/** Promotes a member to officer, or demotes an officer to member. */
 function changePosition(player: Player, playerId: string | null | undefined, up: boolean) {
   const authority = up ? GuildAuthority.promote : GuildAuthority.demote;
   const { guild, own } = memberWithAuthority(player, authority, playerId);
@@ -66,7 +62,7 @@ route(m.GuildElectionDataRequest, (player) => {
   });
 });
 
-/** Makes the player a candidate for the next leader. The first candidate starts the election. */
+/** The first candidate starts the election. */
 route(m.GuildElectionRequest, (player) => {
   const guild = g.ownGuild(player);
   const leader = g.membersOf(guild).find((each) => g.membership(each).position === GuildPosition.leader);

@@ -22,7 +22,7 @@ const grown = ({ player, send }: Someone) => {
   return { player, send };
 };
 
-/** Three players in a guild that the first one has founded. */
+/** The first player is the leader. */
 async function threeMembers() {
   const [ann, bob, cem] = [
     grown(await testPlayer('Annabel')),
@@ -76,7 +76,7 @@ test('members join, leave, and elect a new leader if the old one is gone', async
   vi.setSystemTime(Date.UTC(2026, 4, 8, 23, 59));
   expect(await positions()).toMatchObject({ [bob.player.id]: officer, [cem.player.id]: member });
   vi.setSystemTime(Date.UTC(2026, 4, 9));
-  // The election ends even if the request that comes after it is refused.
+  // The election ends even if the next request is refused.
   await expect(cem.send(m.GuildJoinRequest.create({ id }))).rejects.toMatchObject(
     refusal(ErrorCode.GUILD_IS_ALREADY_A_MEMBER),
   );
@@ -162,7 +162,7 @@ test('a boss keeps the damage of each battle, can be defeated, and gives rewards
     refusal(ErrorCode.GUILD_BOSS_IS_CLAIMED),
   );
 
-  // A member who joined after the boss was defeated pays for the rewards, and has no rank.
+  // A member who joined after the boss was defeated pays for the rewards.
   const dan = grown(await addTestPlayer('Daniel'));
   await dan.send(m.GuildJoinRequest.create({ id }));
   await dan.send(m.GuildBossClaimRequest.create({ cfgId: 1 }));

@@ -15,7 +15,7 @@ import { createBotGuilds, playBotDay } from './bot-guilds';
 interface LogEntry {
   id: string;
   createdAt: number;
-  /** Values that the client inserts into the text of this entry. */
+  /** Values for the text of this entry. */
   data: { type: GuildLogType; [name: string]: unknown };
 }
 
@@ -33,7 +33,7 @@ export interface Guild {
   log: LogEntry[];
 }
 
-/** The player's data as a guild member. The id of the guild is in `profile.guildId`. */
+/** The id of the guild is in `profile.guildId`. */
 export const membership = definePlayerData('membership', () => ({
   position: GuildPosition.member,
   joinedAt: Date.now(),
@@ -50,7 +50,7 @@ export const membership = definePlayerData('membership', () => ({
 
 export const guilds = defineWorldData<Record<string, Guild>>('guildHalls', () => createBotGuilds());
 
-/** Returns all bots. Calls `guilds` first, because this function creates the bots of a new world. */
+/** Calls `guilds`, which creates the bots of a new world. */
 export function botPlayers(): Player[] {
   guilds();
   return Object.values(world().players).filter(isBot);
@@ -72,7 +72,7 @@ export const membersOf = ({ id }: Guild) =>
 const leaderOf = (guild: Guild) =>
   membersOf(guild).find((player) => membership(player).position === GuildPosition.leader);
 
-/** When the election period is over, the candidate with the highest contribution becomes the leader. */
+/** The candidate with the highest contribution becomes the leader. */
 function endElection(guild: Guild) {
   const { election } = guild;
   if (!election || resolve(GuildConfig).electionEnd(election.createdAt) > Date.now()) return;
@@ -93,7 +93,6 @@ beforePlayerRequest(({ profile }) => {
   if (guild) endElection(guild);
 });
 
-/** Returns the player's guild after its bots have done their daily actions. */
 export function guildOf({ profile }: Player): Guild | undefined {
   const guild = guilds()[profile.guildId];
   if (guild) playBotDay(guild);
@@ -102,7 +101,7 @@ export function guildOf({ profile }: Player): Guild | undefined {
 
 export const ownGuild = (player: Player) => guildOf(player) ?? refuse(ErrorCode.GUILD_NOT_A_MEMBER);
 
-/** Returns the player's guild. Refuses the request if the player's position doesn't allow this action. */
+/** Refuses the request if the player's position doesn't allow this action. */
 export function guildWithAuthority(player: Player, authority: GuildAuthority) {
   const guild = ownGuild(player);
   if (!GUILD_AUTHORITIES[membership(player).position].includes(authority))
@@ -110,7 +109,6 @@ export function guildWithAuthority(player: Player, authority: GuildAuthority) {
   return guild;
 }
 
-/** The data of a guild that everyone can see. */
 export function publicDataOf(guild: Guild) {
   const { id, name, badge, exp, minLevel, minCp } = guild;
   return {
@@ -126,7 +124,7 @@ export function publicDataOf(guild: Guild) {
   };
 }
 
-/** Makes the clients of all members, and of `others`, reload the guild. */
+/** Makes the clients of all members and `others` reload the guild. */
 export function notifyMembers(guild: Guild, ...others: Player[]) {
   const notice = EvictUpdateMessage.create({ type: NoticeChannel.guild });
   for (const player of [...membersOf(guild), ...others]) push(player, notice);
@@ -146,7 +144,6 @@ export function joinGuild(guild: Guild, player: Player, position = GuildPosition
   player.profile.guildId = guild.id;
 }
 
-/** Removes the player from the guild. Deletes the guild if it has no members left. */
 export function leaveGuild(guild: Guild, player: Player) {
   player.profile.guildId = '0';
   membership(player).position = GuildPosition.member;

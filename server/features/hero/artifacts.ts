@@ -33,7 +33,7 @@ import { type Complete, type Player, definePlayerData, world } from '../../world
 
 interface Owned {
   artifacts: Complete<ArtifactPb>[];
-  /** Quests whose reward was claimed. */
+  /** Ids of claimed quests. */
   claimed: number[];
 }
 export const artifacts = definePlayerData<Owned>('artifacts', () => ({ artifacts: [], claimed: [] }));

@@ -13,7 +13,6 @@ import { route } from '../../wire/routes';
 import { refuse } from '../../world/refusal';
 import { playerSide, sideOf } from '../battle/player-side';
 
-/** A training puppet has almost endless health and hardly any attack. */
 const puppetFighter = (id: string, pos: LineupPos): FighterPlan | undefined =>
   isPuppetId(id) && resolve(HeroConfigService).contains(puppetCfgIdOf(id))
     ? {
@@ -22,7 +21,6 @@ const puppetFighter = (id: string, pos: LineupPos): FighterPlan | undefined =>
       }
     : undefined;
 
-/** The attack lineup fights against the puppets and heroes that the player has chosen. */
 route(LineupDrillRequest, (player, { lineup, artifact }) => {
   const attackers = playerSide(player);
   const defenders = sideOf(player, lineup ?? {}, artifact, puppetFighter);

@@ -19,13 +19,12 @@ import { refuse } from '../../world/refusal';
 import { definePlayerData, world } from '../../world/world';
 import { ownHero } from './heroes';
 
-/** Picks a random attribute that a gem of this level can have, except the current one. */
 function drawAttribute(level: number, current?: number | null) {
   const options = [...resolve(GemConfig).cfg(level).attrs.keys()];
   return world().random.pick(options.filter((option) => option !== current));
 }
 
-/** The new attribute of each converted gem, by hero id. It is stored until the player accepts it. */
+/** The new attribute of each converted gem, by hero id, until the player accepts it. */
 const converted = definePlayerData<Record<string, number>>('convertedGems', () => ({}));
 
 route(HeroGemUpgradeRequest, (player, { id, lock }) => {

@@ -47,7 +47,7 @@ import { refuse } from '../../world/refusal';
 import { type Player, definePlayerData, world } from '../../world/world';
 import { isLentToTeam } from '../arena/teams';
 
-/** With `free`, refuses the request if the hero is locked or lent to an arena team. */
+/** With `free`, refuses heroes that are locked or lent to an arena team. */
 export function ownHero(player: Player, id?: string | null, state?: 'free') {
   const hero = ownEntry(heroes(player), id) ?? refuse(ErrorCode.HERO_NOT_FOUND);
   if (state) requireFree(player, hero);
@@ -60,7 +60,6 @@ function requireFree(player: Player, { id, locked }: { id: string; locked?: bool
 }
 type OwnHero = ReturnType<typeof ownHero>;
 
-/** Refuses the request if there is no room for this number of new heroes. */
 export function requireHeroPlaces(player: Player, count: number) {
   if (Object.keys(heroes(player)).length + count > calcHeroCapacity(player.profile))
     refuse(ErrorCode.HERO_COUNT_MAX);
@@ -73,7 +72,6 @@ export const cmdDeleteHeroes = (consumed: readonly OwnHero[]) => ({
   ids: consumed.map(({ id }) => id),
 });
 
-/** Returns the heroes selected as materials. Refuses the request if they don't match the recipe. */
 function requireMaterials(
   player: Player,
   ids: readonly string[] | null | undefined,
@@ -82,7 +80,7 @@ function requireMaterials(
   const list = (ids ?? []).map((id) => ownHero(player, id));
   if (new Set(ids).size < list.length) refuse(ErrorCode.HERO_SELECTED_CONTAINS_DUPLICATED);
   const left = [...list];
-  // Start with materials that must be a certain hero, so that less specific materials don't use up this hero.
+  // Start with materials that require a certain hero: other materials could use up this hero.
   for (const spec of [...specs].sort((a, b) => Number(!a.id) - Number(!b.id)))
     for (let place = 0; place < spec.count; place++) {
       const index = left.findIndex((hero) => matchesMaterial({ cfg: cfgOf(hero) }, spec));
@@ -183,7 +181,7 @@ route(HeroConvertRequest, (player, { id, cfgId, ids }) => {
   return HeroConvertResponse.create({ results });
 });
 
-/** The `cfgId` of the drawn replacement, by hero id. It is stored until the player confirms the replacement. */
+/** The `cfgId` of each drawn replacement, by hero id, until the player confirms it. */
 const replacements = definePlayerData<Record<string, number>>('heroReplacements', () => ({}));
 
 route(HeroReplaceRequest, (player, { id }) => {
@@ -205,7 +203,7 @@ route(HeroReplaceRequest, (player, { id }) => {
 route(HeroReplaceConfirmRequest, (player, { id }) => {
   const hero = ownHero(player, id, 'free');
   const cfgId = replacements(player)[hero.id];
-  // If the hero has gained a star since the replacement was drawn, the player would lose that star.
+  // Refuse old draws: the player would lose a star that the hero has gained since then.
   if (!cfgId || cfgId % 100 !== hero.cfgId % 100) return refuse(ErrorCode.HERO_REPLACE_TEMP_NOT_FOUND);
   changeHeroCfg(player, hero, cfgId);
   delete replacements(player)[hero.id];

@@ -8,10 +8,10 @@ import { IDENTIFY_SETTINGS } from '@/inventory/identified-gear/tables/identify-s
 import { type Quality, ValueDeltaType } from '@/proto-enums';
 import { world } from '../../world/world';
 
-/** Minimum distance of the total from the limits of its quality, so that rounding can't change the quality. */
+/** Distance from the limits of a quality, where rounding could change the quality. */
 const MARGIN = 0.02;
 
-/** Draws a random sum of all rolls within the range of this quality. */
+/** Draws a random sum of all rolls for this quality. */
 function drawTotal(quality: Quality) {
   const { qualityFactors, maxAttrCount } = IDENTIFY_SETTINGS;
   const from = quality ? qualityFactors[(quality - 1) as Quality] : 0;
@@ -31,7 +31,6 @@ function drawRolls(total: number, count: number) {
   return rolls.map((roll) => Math.min(1, Math.round(roll * 10_000) / 10_000));
 }
 
-/** Starts with the attributes that all gear of this type has, then adds random ones. */
 function drawAttrs(cfg: GearCfg, count: number) {
   const { required, candidates } = resolve(IdentifyAttrConfig).cfg(cfg.type);
   const left = [...candidates];
@@ -40,7 +39,7 @@ function drawAttrs(cfg: GearCfg, count: number) {
   return drawn.slice(0, count);
 }
 
-/** Creates gear with random attributes. Without `quality`, the quality is random, but at least `minQuality`. */
+/** Without `quality`, the quality is random, but at least `minQuality`. */
 export function rollGear(
   cfg: GearCfg,
   playerLevel: number,

@@ -71,7 +71,7 @@ route(m.GearIdentifyRequest, (player, request) => {
   return m.GearIdentifyResponse.create({ results });
 });
 
-/** Equipped gear and trinkets aren't in the bag, so every change moves them into or out of the bag. */
+/** Equipped gear and trinkets aren't in the bag. */
 route(m.GearEquipRequest, (player, { heroId, cfgIds, trinketId }) => {
   const hero = ownHero(player, heroId);
   const next = new Map((cfgIds ?? []).map((cfgId) => [gearCfg(cfgId).type, cfgId]));

@@ -28,7 +28,6 @@ const ownGear = (player: Player, id?: string | null) =>
 
 export const modelOf = (piece: Piece) => IdentifiedGear.fromPb(m.GearIdentifiedPb.create(piece))!;
 
-/** Refuses the request if the bag has no room for `count` more pieces. */
 export function requireGearPlaces(player: Player, count: number) {
   if (Object.keys(identifiedGears(player)).length + count > calcGearCapacity(player.profile))
     refuse(ErrorCode.GEAR_BAG_FULL);
@@ -38,14 +37,13 @@ const wornIds = (player: Player) => {
   const own = character(player);
   return GEAR_TYPE_LIST.map((slot) => own[GearType[slot] as keyof typeof GearType]);
 };
-/** The gear that the player's character wears, without the gear of heroes. */
+/** The gear of the player's character, not of heroes. */
 export const wornGears = (player: Player) =>
   wornIds(player).flatMap((id) => {
     const piece = ownEntry(identifiedGears(player), id);
     return (piece && modelOf(piece)) ?? [];
   });
 
-/** Returns a piece of gear. Refuses the request if the piece is locked or equipped. */
 export function requireFreeGear(player: Player, id: string) {
   const piece = ownGear(player, id);
   if (piece.locked) refuse(ErrorCode.GEAR_IS_LOCKED);
@@ -107,7 +105,6 @@ route(m.GearIdentifiedExpandCapacityRequest, (player) => {
   });
 });
 
-/** Takes the new trinket out of the bag and puts the previous one back. */
 function changeTrinket(player: Player, before: number, after: number) {
   if (before === after) return;
   const bag = trinkets(player);

@@ -26,7 +26,7 @@ route(m.ItemSellRequest, (player, { items }) => {
   return m.ItemSellResponse.create({ results });
 });
 
-/** If an item has random contents, they are drawn again for each used item. */
+/** Random contents are drawn again for each used item. */
 route(m.ItemUseRequest, (player, request) => {
   const { type, cost, gain, useCond } = itemCfg(request.cfgId);
   if (!cost || !gain) return refuse(ErrorCode.ITEM_NOT_USABLE);

@@ -23,7 +23,6 @@ route(m.MountDeselectRequest, (player, { id }) => {
   if (character(player).mount === ownMount(player, id).id) character(player).mount = '';
 });
 
-/** Refuses the request if the character rides the mount. */
 function requireFreeMount(player: Player, mount: ReturnType<typeof ownMount>) {
   return character(player).mount === mount.id ? refuse(ErrorCode.BAD_REQUEST) : mount;
 }
@@ -36,7 +35,7 @@ route(m.MountDeleteRequest, (player, { id }) => {
   });
 });
 
-/** Mounts of the same kind are one record with a count. They can only be sold together. */
+/** Mounts of the same kind can only be sold together. */
 route(m.MountSellRequest, (player, { cfgId, count }) => {
   const owned = Object.values(mounts(player)).find((mount) => mount.cfgId === cfgId);
   const mount = requireFreeMount(player, owned ?? refuse(ErrorCode.MOUNT_NOT_FOUND));

@@ -64,7 +64,7 @@ onCommand(CmdDelItemPb, (player, command) =>
 onCommand(CmdAddGearPb, (player, command) => {
   const { stack, delta } = add(gears(player), command);
   const result = CmdAddGearResultPb.create({ gear: stack, delta });
-  // Gear that only returns to the bag has already been counted.
+  // Gear that returns to the bag has already been counted.
   if (command.skipCond) return result;
   const { quality } = resolve(GearConfig).cfg(stack.cfgId);
   return [result, ...runCommands(player, cmdCountAction(CondType.gearTotal, delta, quality))];
@@ -81,7 +81,7 @@ onCommand(CmdDelTrinketPb, (player, command) =>
 );
 
 onCommand(CmdAddHeroPb, (player, { cfgId, count }) => {
-  // The client couldn't show an unknown hero, but the hero would occupy a place in the bag.
+  // The client can't show unknown heroes.
   if (!resolve(HeroConfigService).tryCfg(cfgId)) refuse(ErrorCode.BAD_REQUEST);
   const added = Array.from({ length: count ?? 1 }, () => {
     const hero = newHero(cfgId!);

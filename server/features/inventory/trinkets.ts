@@ -24,10 +24,7 @@ interface Stack {
   count?: number | null;
 }
 
-/**
- * Exchanges trinkets for a gain. `gainOf` returns the gain for one trinket. In this gain, a negative count is an
- * additional cost.
- */
+/** `gainOf` returns the gain for one trinket. A negative count is an additional cost. */
 function exchangeTrinkets(
   player: Player,
   source: CmdSource,
@@ -70,10 +67,7 @@ interface Upgrade {
   materials?: readonly Stack[] | null;
 }
 
-/**
- * Consumes trinkets to raise the star or tier of an equipped trinket. Unused star experience is returned as basic
- * trinkets.
- */
+/** Unused star experience is returned as basic trinkets. */
 function upgrade(player: Player, { heroId, materials, ...request }: Upgrade, star: boolean) {
   const wearer = request.character ? character(player) : ownHero(player, heroId);
   const worn = trinketCfg(wearer.trinket || refuse(ErrorCode.TRINKET_NOT_FOUND));

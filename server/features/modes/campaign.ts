@@ -36,7 +36,7 @@ const campaignData = definePlayerData('campaign', () => {
   return { clearedId: 0, claimedAt: now, lootAt: now, fastLoot: 0, claimedQuest: 0, resetAt: 0 };
 });
 
-/** The player's campaign. Resets the daily counts if a new day has begun. */
+/** Resets the daily counts if a new day has begun. */
 function campaign(player: Player) {
   const state = campaignData(player);
   const now = Date.now();
@@ -48,7 +48,6 @@ const recordOf = (player: Player) => CampaignPb.create({ ...campaign(player) });
 const idleStage = (player: Player) =>
   resolve(CampaignStageConfigTable).cfg(Math.max(campaign(player).clearedId, 1));
 
-/** Returns the rewards of the idle stage: the fixed gain `gainCount` times, and the random loot `lootCount` times. */
 function idleYield(player: Player, gainCount: number, lootCount: number): Cmd[] {
   const { idleGain, idleLoot } = idleStage(player);
   const playerBonuses = { vipLevel: player.profile.vipLevel, bonuses: idleBonusesOf(player) };
@@ -89,7 +88,7 @@ route(CampaignClaimRequest, (player) => {
   const lootCount = Math.floor(since(state.lootAt) / lootDuration);
   const idleRewards = idleYield(player, gainCount, lootCount);
   state.claimedAt = now;
-  // Keep the remaining time for the next claim, so that players who claim often don't get less loot.
+  // Keep the remaining time, so that players who claim often don't get less loot.
   state.lootAt = now - (since(state.lootAt) % lootDuration);
   const results = apply(player, CmdSource.CAMPAIGN_CLAIM, idleRewards, cmdCountAction(CondType.lootTimes));
   return CampaignClaimResponse.create({ results, campaign: recordOf(player) });

@@ -11,7 +11,6 @@ afterEach(() => void vi.useRealTimers());
 
 const refused = (code: ErrorCode) => expect.objectContaining({ code });
 
-/** Creates a player with six heroes in the expedition lineup. */
 async function createPlayer(level = 100) {
   const { player, send } = await testPlayer('Traveller');
   player.profile.level = 100;

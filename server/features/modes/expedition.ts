@@ -49,7 +49,6 @@ import { refuse } from '../../world/refusal';
 import { type Player, definePlayerData, world } from '../../world/world';
 import { playerSide } from '../battle/player-side';
 
-/** An enemy in one of the stages, with its current health and energy. */
 interface Target extends Mob {
   targetId: string;
   stage: number;
@@ -66,14 +65,14 @@ const expeditionData = definePlayerData('expedition', () => ({
   energy: 1,
   revive: 1,
   maxStages: {} as Record<string, number>,
-  /** Health and energy of heroes and the character after their last battle, by id. */
+  /** States after the last battle, by id of the hero or character. */
   wounds: {} as Record<string, FighterState>,
   targets: [] as Target[],
 }));
 
 const NO_RUN = { difficulty: null, stage: 0, claimed: [], wounds: {}, targets: [] };
 
-/** The player's expedition. A run ends when a new day begins. */
+/** The run ends when a new day begins. */
 function expedition(player: Player) {
   const own = expeditionData(player);
   const day = Calendar.startOfDay(Date.now());
@@ -111,10 +110,7 @@ const STAR_CATEGORIES = [
 /** `targetId` of enemies that belong to no player. */
 const NO_PLAYER = '1';
 
-/**
- * Creates enemies with the stars of the player's best heroes and their levels multiplied by `factor`. In stages with an
- * odd id, the enemies belong to a bot.
- */
+/** The enemies resemble the player's best heroes. In stages with an odd id, they belong to a bot. */
 function createEnemies(player: Player, { id, factor }: ExpeditionStage): Target[] {
   const { random, players } = world();
   const starOf = ({ cfgId }: { cfgId: number }) => cfgId % 100;
@@ -162,7 +158,6 @@ route(m.ExpeditionStartRequest, (player, { difficulty }) => {
   return m.ExpeditionStartResponse.create(runRecords(player));
 });
 
-/** The player's lineup, with the remaining health and energy of each fighter. */
 function attackers(player: Player, wounds: Record<string, FighterState>) {
   const side = playerSide(player, LineupType.expedition);
   if (!side.fighters.length) refuse(ErrorCode.LINEUP_CANNOT_BE_EMPTY);
@@ -230,7 +225,6 @@ route(m.ExpeditionClaimRequest, (player, { stage }) => {
   return m.ExpeditionClaimResponse.create({ results });
 });
 
-/** Refuses the request if the supply would have no effect. */
 function applySupply(type: AssetType, state: FighterState): FighterState {
   const isDefeated = !state.healthRatio;
   if (type === AssetType.expeditionRevive)

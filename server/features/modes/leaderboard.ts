@@ -33,10 +33,7 @@ const activePlayers = () =>
 
 const condValue = (type: CondType) => (player: Player) => readCondValue(player, { type });
 
-/**
- * `valueOf` reads the value of a real player. For bots, the value is invented: about `perLevel` for each level, and
- * always a multiple of `step`.
- */
+/** The value of a bot is invented: about `perLevel` for each level, and a multiple of `step`. */
 type Measure = readonly [valueOf: (player: Player) => number, perLevel: number, step?: number];
 
 const MEASURES: { readonly [type in LeaderboardType]?: Measure } = {

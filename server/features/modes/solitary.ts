@@ -48,10 +48,10 @@ const solitaryData = definePlayerData('solitary', () => ({
   energy: 0,
   poison: 0,
   claimed: [] as number[],
-  /** Heroes or the character, in the order in which the player has selected them. */
+  /** The members are in the order of their selection. */
   members: [] as ({ heroId: string } & FighterState)[],
   mob: { ...INITIAL_STATE },
-  /** Number of units that the shop sells today, by id of the goods. */
+  /** Units that the shop sells today, by id of the goods. */
   limits: {} as Record<number, number>,
   sold: {} as Sold,
 }));
@@ -60,10 +60,7 @@ const OFFERS_PER_DAY = 6;
 
 const drawOffer = () => world().random.weighted(resolve(SolitaryShopConfig).cfgs, ({ weight }) => weight).id;
 
-/**
- * On each new day, the player starts again some stages below the highest one reached, with new members, supplies and
- * goods.
- */
+/** Each day, the player starts again some stages below the highest one reached. */
 function solitary(player: Player) {
   const own = solitaryData(player);
   const day = Calendar.startOfDay(Date.now());
@@ -175,7 +172,7 @@ route(m.SolitaryClaimRequest, (player, { id }) => {
   return m.SolitaryClaimResponse.create({ results: apply(player, CmdSource.SOLITARY_QUEST_CLAIM, cfg.gain) });
 });
 
-/** A poison multiplies the remaining health of the enemy by this factor. */
+/** Multiplies the remaining health of the enemy. */
 const POISON_FACTOR = 0.5;
 
 route(m.SolitarySupplyRequest, (player, { heroId, type }) => {
@@ -187,7 +184,7 @@ route(m.SolitarySupplyRequest, (player, { heroId, type }) => {
     m.SolitarySupplyResponse.create({ results, solitary: recordOf(player) });
 
   if (supply.type === AssetType.solitaryCoin) {
-    // Spend all coins at once. Without coins, the cost is 1, so that the request is refused.
+    // Spend all coins. Without coins, the cost is 1, so that the request is refused.
     const coins = Math.max(1, own.solitaryCoin);
     const results = pay([cmdSolitaryCoin(-coins)]);
     for (let spent = 0; spent < coins; spent++) restock(own);

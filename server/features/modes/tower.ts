@@ -51,7 +51,7 @@ function recordOf(player: Player) {
 
 /** A victory that other players can watch before they fight on the same floor. */
 interface Victory extends Required<Pick<TowerReplayPb, 'id' | 'playerId' | 'level' | 'combatPower'>> {
-  /** The compressed battle; see `packReplay`. */
+  /** Compressed battle; see `packReplay`. */
   data: string;
 }
 /** Victories by floor. The victory with the lowest combat power is first. */

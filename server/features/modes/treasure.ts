@@ -139,7 +139,7 @@ function createBoss(player: Player, { id: cfgId, level }: TreasureBossCfg): Boss
 const unlockedBosses = (player: Player) =>
   resolve(TreasureBossConfig).cfgs.filter(({ cond }) => satisfies(player, cond));
 
-/** Draws a boss that the player has unlocked. Can return undefined, because the probabilities add up to less than 1. */
+/** Can return undefined, because the probabilities add up to less than 1. */
 function searchBoss(player: Player) {
   let left = world().random.fraction();
   const found = unlockedBosses(player).find(({ prob }) => (left -= prob) < 0);
@@ -151,7 +151,7 @@ const ownBoss = (player: Player) => Object.values(bosses()).find(({ playerId }) 
 const BOT_BOSS_LIFE_MS = 20 * HOUR_MS;
 const BOT_BOSS_CHANCE = 0.3;
 
-/** Bots that are friends or guild members of the player find new bosses, which are already damaged. */
+/** Bots that are friends or guild members find new bosses, which are already damaged. */
 function letBotsHunt(player: Player) {
   const now = Date.now();
   for (const other of Object.values(world().players).filter(isBot)) {
@@ -168,7 +168,7 @@ function letBotsHunt(player: Player) {
 const POINTS_PER_BOSS_LEVEL = 10;
 const MAX_BOT_POINTS = 2400;
 
-/** Players with points in the week that contains `at`. The player with the most points is first. */
+/** The ranking of the week that contains `at`. */
 function rankingAt(at: number) {
   const all = Object.values(world().players)
     .filter((player) => !isDeleted(player))
@@ -190,7 +190,7 @@ function payWeek(endedAt: number) {
 
 const settleWeeks = seasonClock('treasureClock', { onSeason: payWeek });
 
-/** Returns the ranking of the current week after sending the rewards of the previous week. */
+/** Sends the rewards of the previous week first. */
 export function treasureRanking() {
   settleWeeks();
   return rankingAt(Date.now());
@@ -255,7 +255,7 @@ route(TreasureSummonBossRequest, (player) => {
   return TreasureSummonBossResponse.create({ results, boss: bossRecord(createBoss(player, cfg)) });
 });
 
-/** Creates a member of the boss team. Compared with a normal hero, it has more health and a weaker attack. */
+/** Bosses have more health than normal heroes, but a weaker attack. */
 function bossFighter(member: Member, { id, atkRatio }: TreasureBossCfg) {
   const plan = mobFighter({ ...member, heroId: member.cfgId, attrs: [attackBonus(atkRatio - 1)] });
   const health = plan.attrs.getAttrDeltas(Attribute.health).getFinal()!.value;

@@ -31,7 +31,6 @@ import { type Player, definePlayerData, world } from '../../world/world';
 import { fightMobs } from '../battle/fight-mobs';
 import { type Boss, hpOf, rankingOf, damageBoss, worldBosses } from './world-bosses';
 
-/** Number of the player's battles against the boss `bossId`. */
 const fightData = definePlayerData('worldBoss', () => ({ bossId: '', times: 0 }));
 const fightsAgainst = (player: Player, boss?: Boss) =>
   boss && fightData(player).bossId === boss.id ? fightData(player).times : 0;
@@ -74,7 +73,7 @@ function recordOf(player: Player, boss: Boss) {
 const isUnlocked = (player: Player) =>
   satisfies(player, resolve(FeatureTable).cfg(FeatureType.worldBoss).cond);
 
-/** Bonuses for the player's idle rewards after the defeat of a boss. */
+/** Defeated bosses increase the idle rewards. */
 export function idleBonusesOf(player: Player) {
   if (!isUnlocked(player)) return [];
   const bosses = currentBosses().map((boss) => toWorldBoss(recordOf(player, boss)));
@@ -83,7 +82,6 @@ export function idleBonusesOf(player: Player) {
 
 let nextBossTimer: ReturnType<typeof setTimeout> | undefined;
 
-/** Notifies all connected players when the next boss appears. */
 function announceNextBoss() {
   const nextAt = WorldBossRules.escapeAt(currentBosses().at(-1)!);
   clearTimeout(nextBossTimer);
@@ -105,7 +103,7 @@ route(WorldBossDataRequest, (player, { id }) =>
 
 const WATCH_MS = 10 * MINUTE_MS;
 const UPDATE_INTERVAL_MS = 10 * SECOND_MS;
-/** Players who get regular updates about the boss, with the time when the updates end. */
+/** When the regular updates about the boss end, by player id. */
 const watchers = new Map<string, number>();
 let updateTimer: ReturnType<typeof setInterval> | undefined;
 
@@ -121,7 +119,7 @@ function updateWatchers() {
   updateTimer = undefined;
 }
 
-/** Sends the player regular updates about the boss for ten minutes. */
+/** Sends regular updates about the boss for ten minutes. */
 function watch(player: Player) {
   watchers.set(player.id, Date.now() + WATCH_MS);
   updateTimer ??= setInterval(updateWatchers, UPDATE_INTERVAL_MS).unref();
@@ -150,7 +148,7 @@ route(WorldBossAttackRequest, (player, { id }) => {
     refuse(ErrorCode.WORLD_BOSS_CHALLENGE_TIMES_INSUFFICIENT);
   const { mob, battleGain, killGain } = resolve(WorldBossConfig).cfg(boss.cfgId);
   const results = apply(player, CmdSource.WORLD_BOSS_ATTACK, price, battleGain);
-  // The mob in this battle is too strong to be defeated. Only the damage of the player's team counts.
+  // This mob can't be defeated. Only the damage of the player's team counts.
   const battle = fightMobs(player, BattleMetaWorldBossPb.create({ bossId: boss.cfgId }), mob);
   const team = battle.roles!.filter(({ party }) => party === BattleParty.ATK);
   const damage = team.reduce((sum, { statDmg }) => sum + (statDmg ?? 0), 0);

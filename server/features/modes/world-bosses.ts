@@ -14,18 +14,17 @@ export interface Boss {
   /** 0 until the boss is defeated or has escaped. */
   endedAt: number;
   killerId: string;
-  /** Damage by player id. Bots are only included after the boss was defeated or has escaped. */
+  /** Damage by player id. Bots are only included after `endedAt`. */
   damages: Record<string, number>;
-  /** Players who have claimed their reward. */
+  /** Player ids. */
   claimed: string[];
 }
 
-/** Bosses of the last days, the newest last. */
+/** The newest boss is last. */
 const bossData = defineWorldData('worldBosses', () => ({ bosses: [] as Boss[] }));
 
 const settings = () => resolve(WorldBossSettings).cfg;
 
-/** Damage that a bot deals to the boss in a whole day. */
 function botDamagePerDay({ id, profile }: Player, spawnAt: number) {
   const luck = 0.5 + hash32(Number(id.slice(-9)) + spawnAt / 1000) / 2 ** 31;
   return profile.combatPower * luck;
@@ -36,7 +35,7 @@ const sum = (numbers: readonly number[]) => numbers.reduce((total, number) => to
 const progressAt = (boss: Boss, time: number) =>
   Math.min((time - boss.spawnAt) / settings().escapeDuration, 1);
 
-/** Returns the damage by player id, including bots. */
+/** Includes the damage of bots. */
 function damagesOf(boss: Boss, now = Date.now()): Record<string, number> {
   if (boss.endedAt) return boss.damages;
   const progress = progressAt(boss, now);
@@ -59,7 +58,7 @@ function endBoss(boss: Boss, endedAt: number, killerId = '') {
   Object.assign(boss, { endedAt, killerId });
 }
 
-/** The first boss has only 80 % of the health that bots remove in a day, so that they defeat it. */
+/** Makes the first boss weak enough to be defeated by bots. */
 const FIRST_BOSS_SHARE = 0.8;
 
 /** The faster the previous boss was defeated, the more health the next one has. */
@@ -91,9 +90,7 @@ function spawn(spawnAt: number) {
   bosses.splice(0, bosses.length - settings().historyLimit - 1);
 }
 
-/**
- * Ends the fight against the boss if bots have defeated it or its time is over. Returns the boss if it was defeated.
- */
+/** Returns the boss if bots have defeated it. */
 function endIfOver(boss: Boss, now: number): Boss | undefined {
   if (boss.endedAt) return;
   const bots = botPlayers();
@@ -107,10 +104,7 @@ function endIfOver(boss: Boss, now: number): Boss | undefined {
   return boss;
 }
 
-/**
- * Returns all bosses in their current state, the newest last. A new boss appears every 24 hours. `onKilled` is called
- * if bots have defeated the newest boss since the last call.
- */
+/** The newest boss is last. `onKilled` is called if bots have defeated it since the last call. */
 export function worldBosses(onKilled?: (boss: Boss) => void) {
   const { bosses } = bossData();
   const now = Date.now();
@@ -125,7 +119,7 @@ export function worldBosses(onKilled?: (boss: Boss) => void) {
   }
 }
 
-/** Subtracts the damage of a battle. Returns whether the boss is defeated. */
+/** Returns whether the boss is defeated. */
 export function damageBoss(boss: Boss, playerId: string, damage: number) {
   const left = hpOf(boss);
   boss.damages[playerId] = (boss.damages[playerId] ?? 0) + Math.min(damage, left);

@@ -40,7 +40,7 @@ onCommand(CmdChangePlayerPb, (player, command) => {
   return [result, ...runCommands(player, [...(command.exp ? levelUp(profile, result) : []), ...actions])];
 });
 
-/** Raises the level if there is enough experience. Returns the gains of all new levels. */
+/** Returns the gains of all new levels. */
 function levelUp(profile: Player['profile'], result: CmdChangePlayerResultPb) {
   const levels = resolve(PlayerLevelConfig);
   const { level } = levels.getByExp(profile.exp);
@@ -62,8 +62,7 @@ onCommand(CmdCondValuePb, (player, { condType, valueId, value, overwrite }) => {
     value: counter.value,
     expiresAt: counter.expiresAt,
   });
-  // A purchase changes only the counter of the product itself. Some features, e.g. events, count the same purchase
-  // separately, so change their counters, too.
+  // Some features, e.g. events, count the same purchase separately, so change their counters, too.
   const isPurchase = condType === CondType.paidId && valueId.endsWith(':') && value! > 0;
   const others = isPurchase ? otherCountersOf(valueId) : [];
   return [

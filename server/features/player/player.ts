@@ -28,7 +28,7 @@ import { refuse } from '../../world/refusal';
 import { type Player, world } from '../../world/world';
 import { refreshCombatPower } from '../battle/combat-power';
 
-/** This name is always refused, so that developers can test the error in the name form. */
+/** This name is always refused, to test the error in the name form. */
 const TAKEN_NAME = 'Taken';
 
 const isTaken = (name: string) => name === TAKEN_NAME || isNameTaken(name);

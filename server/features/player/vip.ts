@@ -14,7 +14,7 @@ import { route } from '../../wire/routes';
 import { refuse } from '../../world/refusal';
 import { definePlayerData } from '../../world/world';
 
-/** VIP levels whose pack the player has bought. */
+/** VIP levels of bought packs. */
 const boughtPacks = definePlayerData<number[]>('vip', () => []);
 
 route(VipDataRequest, (player) =>

@@ -57,7 +57,7 @@ function startSeason(player: Player) {
   for (const { valueId } of conds.flatMap(flattenCond)) delete counters(player)[valueId ?? ''];
 }
 
-/** Returns the player's battle pass. If a day, week or season has ended, resets its quests first. */
+/** Resets the quests of past days, weeks and seasons. */
 function passOf(player: Player) {
   const now = Date.now();
   if (now > resolve(BattlePassConfig).seasonEnd(passData(player).seasonalResetAt)) startSeason(player);

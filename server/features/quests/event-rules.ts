@@ -32,7 +32,7 @@ import { counters } from '../../rules/owned';
 import { refuse } from '../../world/refusal';
 import type { Player } from '../../world/world';
 
-/** A player's progress in an event. Each event type uses only some of the fields. */
+/** Each event type uses only some of these fields. */
 export interface EventState {
   createdAt: number;
   updatedAt: number;
@@ -59,9 +59,9 @@ export const newEventState = (): EventState => ({
 
 interface Rules<T extends EventType> {
   toPb(state: EventState): EventDataPb;
-  /** Marks a reward as claimed and returns its cost and gain. Refuses the request if the player can't claim it. */
+  /** Marks a reward as claimed and returns its cost and gain. */
   claim(player: Player, state: EventState, cfg: EventCfg<T>, stageId: number, count: number): readonly Cmd[];
-  /** Updates the state after a new day or a purchase. Called each time before the state is read. */
+  /** Called each time before the state is read. */
   updateProgress?(player: Player, state: EventState, cfg: EventCfg<T>): void;
 }
 
@@ -75,7 +75,7 @@ function claimOnce(player: Player, { claimed }: EventState, id: number, cond?: C
   claimed.push(id);
 }
 
-/** Claims a reward that belongs to the whole event, not to one of its stages. */
+/** Claims the reward of the whole event, not of a stage. */
 function claimEventReward(state: EventState, isAchieved: boolean) {
   if (state.claimedAt) refuse(ErrorCode.EVENT_IS_CLAIMED);
   if (!isAchieved) refuseNotAchieved();
@@ -88,7 +88,7 @@ const claimStage = (player: Player, state: EventState, cfgs: readonly StageCfg[]
   return gain;
 };
 
-/** Creates the rules of an event type in which each stage can be claimed once. */
+/** In these events, each stage can be claimed once. */
 const stagedEvent = (toPb: (claimed: number[]) => EventDataPb) => ({
   toPb: ({ claimed }: EventState) => toPb([...claimed]),
   claim: (player: Player, state: EventState, { cfgs }: { cfgs: readonly StageCfg[] }, stageId: number) =>
@@ -116,7 +116,7 @@ export const EVENT_RULES: { readonly [T in EventType]?: Rules<T> } = {
     claim(player, state, cfg, stageId) {
       const gain = paySum.claim(player, state, cfg, stageId);
       if (state.claimed.length < cfg.cfgs.length) return gain;
-      // All stages are claimed: start the next round. Payments beyond the last stage count for the next round.
+      // Start the next round. Payments beyond the last stage count for this round.
       state.claimed = [];
       const { valueId, target } = cfg.cfgs.at(-1)!.cond;
       return [...gain, cmdCondValue(CondType.vipExp, valueId!, -target!)];

@@ -64,7 +64,7 @@ registerCountedConds(eventConds(true), Calendar.endOfDay);
 
 const rulesOf = <T extends EventType>(cfg: EventCfg<T>) => EVENT_RULES[cfg.type]!;
 
-/** Returns the player's progress. It is reset each time a recurring event starts again. */
+/** The progress is reset each time a recurring event starts again. */
 function stateOf(player: Player, cfg: EventCfg) {
   const events = eventStates(player);
   const startAt = timeWindowOf(player, cfg.when).startAt ?? 0;
@@ -86,7 +86,7 @@ function eventOf(player: Player, cfg: EventCfg) {
   });
 }
 
-/** Additional campaign loot while an exchange event runs: every draw has a 50 % chance to contain a token. */
+/** Additional campaign loot while an exchange event runs. */
 export function exchangeLoot(player: Player, draws: number): Cmd[] {
   const running = resolve(EventConfig)
     .cfgsByType(EventType.timedExchange)

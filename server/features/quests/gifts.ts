@@ -23,7 +23,6 @@ import { type Player, definePlayerData } from '../../world/world';
  */
 const giftData = definePlayerData('gifts', () => ({ accountBind: false, discord: ClaimStatus.active }));
 
-/** The account counts as bound if the player can sign in with Google, Apple or a verified e-mail address. */
 function accountBindStatus(player: Player) {
   if (giftData(player).accountBind) return ClaimStatus.claimed;
   const isBound = findUserById(player.userId)?.identities.some(

@@ -20,10 +20,7 @@ const allReferrals = defineWorldData<Referral[]>('referrals', () => []);
 
 const findByReferee = (id?: string | null) => allReferrals().find(({ refereeId }) => refereeId === id);
 
-/**
- * Returns a page of the players that this player has invited, the newest first. `after` is the last id of the previous
- * page.
- */
+/** The newest referral is first. `after` is the last id of the previous page. */
 function pageOf({ id }: Player, after?: string | null) {
   const own = allReferrals()
     .filter(({ referrerId }) => referrerId === id)
@@ -57,7 +54,7 @@ route(m.ReferralBindRequest, (player, { referrerId }) => {
   return m.ReferralBindResponse.create({ referral });
 });
 
-/** Marks a tier as claimed and returns its gain. `level` is the level of the invited player. */
+/** `level` is the level of the invited player. */
 function claimTier(
   tiers: readonly ReferralTierCfg[],
   id: number | null | undefined,

@@ -23,7 +23,7 @@ import { type Player, definePlayerData, world } from '../../world/world';
 
 interface Wheel {
   cfgId: number;
-  /** The prize in each of the eight places. */
+  /** The prize in each place. */
   prizes: Cmd[];
   counts: Record<number, number>;
 }
@@ -47,7 +47,7 @@ const newWheel = ({ id, items }: WheelCfg): Wheel => ({
   counts: {},
 });
 
-/** Returns the wheel for the player's level. After a level-up, this can be a new wheel with other prizes. */
+/** After a level-up, this can be a new wheel with other prizes. */
 function wheelOf(player: Player, type?: number | null) {
   const cfg = resolve(WheelConfig).ofLevel(type ?? 0, player.profile.level) ?? refuse(ErrorCode.BAD_REQUEST);
   const existing = wheels(player)[cfg.type];
@@ -55,7 +55,7 @@ function wheelOf(player: Player, type?: number | null) {
   return { cfg, wheel };
 }
 
-/** Returns the wheel that the client shows. After a level-up, it can still be the previous one. */
+/** After a level-up, the client can still show the previous wheel. */
 function shownWheel(player: Player, type?: number | null) {
   const wheel = wheels(player)[type ?? 0];
   return wheel ? { cfg: resolve(WheelConfig).cfg(wheel.cfgId), wheel } : wheelOf(player, type);
@@ -72,7 +72,7 @@ const recordOf = ({ cfg, wheel }: ReturnType<typeof wheelOf>) =>
     }),
   });
 
-/** Creates a record of the subclass of `CmdPb` for this command type. */
+/** Creates a record of the subclass of `CmdPb` for this command. */
 const toRecord = (cmd: Cmd) => CmdPb.shape.subtypes!.byTag.get(cmd.type!)!.create(cmd) as CmdPb;
 
 function weekOf(player: Player) {
@@ -94,11 +94,10 @@ route(m.WheelDataRequest, (player) =>
   }),
 );
 
-/** Number of shards that summon a hero. The id of a shard item is the id of its hero. */
 const SHARDS_PER_HERO = 50;
+/** Shard items have the same ids as their heroes. */
 const FIRST_SHARD_ID = 100_000;
 
-/** Draws a prize that hasn't reached its limit. */
 function spin({ items }: WheelCfg, { counts, prizes }: Wheel) {
   const available = items.filter(({ id, limit }) => limit < 0 || (counts[id] ?? 0) < limit);
   const { id } = world().random.weighted(available, ({ weight }) => weight);

@@ -22,10 +22,9 @@ import { rollGear } from '../inventory/gear-rolls';
 import { identifiedGears, modelOf } from '../inventory/identified-gear';
 
 type Piece = ReturnType<typeof rollGear>;
-/** A listing with all fields. `gear` is undefined if the listing offers crystals. */
+/** `gear` is undefined if the player offers crystals. */
 export type Offer = Omit<Complete<AuctionListingPb>, 'gear'> & { gear?: Piece };
 
-/** Offers are deleted this long after they have expired. */
 const KEEP_ENDED_MS = 7 * DAY_MS;
 const BOT_OFFERS = 50;
 const RESTOCK_MS = HOUR_MS;
@@ -53,14 +52,13 @@ export function newOffer(
   return offer;
 }
 
-/** Gives the player the gear or the crystals of an offer. */
 export function giveAssets(player: Player, { gear, assetAmount }: Offer) {
   if (!gear) return runCommands(player, [cmdCrystal(assetAmount)]);
   identifiedGears(player)[gear.id] = gear;
   return [CmdAddIdentifiedGearResultPb.create({ type: CmdType.addIdentifiedGear, gear })];
 }
 
-/** Ends expired offers and returns the assets to their owners, even if a bag is full. */
+/** Returns the assets to their owners, even if a bag is full. */
 function endExpiredOffers() {
   const { players } = world();
   for (const offer of auctionData().offers) {
@@ -82,7 +80,6 @@ function endExpiredOffers() {
 
 const rounded = (price: number) => Number(price.toPrecision(2));
 
-/** Offers crystals or a piece of gear that a player of the bot's level can wear. */
 function addBotOffer(createdAt: number) {
   const { random } = world();
   const seller = random.pick(botPlayers());
@@ -114,7 +111,7 @@ function addBotOffer(createdAt: number) {
   });
 }
 
-/** Adds offers until the bots have enough. The creation times of the new offers are spread over the last days. */
+/** The creation times of the new offers are spread over the last days. */
 function addBotOffers() {
   const own = auctionData();
   const now = Date.now();
@@ -128,8 +125,8 @@ function addBotOffers() {
 }
 
 /**
- * Ends expired offers and returns all offers of the last days. Only call this when the request can't be refused
- * anymore: a refusal would remove returned assets from the player again.
+ * Ends expired offers. Only call this when the request can't be refused anymore: a refusal would remove returned assets
+ * from the player again.
  */
 export function auctionOffers(): readonly Offer[] {
   endExpiredOffers();

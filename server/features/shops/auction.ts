@@ -64,7 +64,7 @@ const ORDERS: Readonly<Record<AuctionSort, Order>> = {
   [AuctionSort.priceDesc]: (a, b) => byPrice(b, a),
 };
 
-/** Searches the English names, regardless of the client's language. */
+/** Searches only the English names. */
 function matches({ assetType, gear }: Offer, query: AuctionBrowseRequest) {
   const name = query.name?.toLowerCase();
   if (query.assetType != null && assetType !== query.assetType) return false;
@@ -76,7 +76,7 @@ function matches({ assetType, gear }: Offer, query: AuctionBrowseRequest) {
 route(AuctionBrowseRequest, (_, query) => {
   const { cursorId, cursorPrice, limit, sort } = query;
   const order = ORDERS[sort ?? AuctionSort.newest];
-  // The last offer of the previous page, with only the fields that the sort orders compare.
+  // The last offer of the previous page, with the fields that `ORDERS` compares.
   const cursor = { id: cursorId, price: cursorPrice, assetAmount: 0 } as Offer;
   const found = auctionOffers()
     .filter((offer) => isActive(offer) && matches(offer, query) && (!cursorId || order(offer, cursor) > 0))
@@ -93,7 +93,6 @@ route(AuctionMyListRequest, (player) => {
   return AuctionMyListResponse.create({ listings: offersOf(player).map(toRecord).reverse() });
 });
 
-/** Removes the assets of the new offer from the player. */
 function removeAssets(player: Player, { assetType, assetAmount, gearId, currency }: AuctionCreateRequest) {
   if (assetType === AssetType.identifiedGear) {
     const gear = requireFreeGear(player, gearId!);
@@ -134,7 +133,7 @@ route(AuctionBuyRequest, (player, { listingId }) => {
   const seller = world().players[offer.sellerId]!;
   const { netGain } = auctionNetGain(price, settings().taxRate);
   if (!isBot(seller)) sendMail(seller, { type: MailType.auctionSold, currency, gain: netGain });
-  // The response has its own field for gear. Crystals are part of the results.
+  // The response has its own field for gear, but not for crystals.
   const gained = giveAssets(player, { ...offer, ...(gear && { gear: { ...gear, bound: true } }) });
   if (!gear) results.results!.push(...gained);
   return AuctionBuyResponse.create({ results, gear: gear && identifiedGears(player)[gear.id] });

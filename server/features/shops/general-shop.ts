@@ -14,7 +14,6 @@ const settings = () => resolve(GeneralShopConfig).cfg;
 
 const shopData = definePlayerData('generalShop', () => ({
   times: settings().maxTimes,
-  /** When the next free refresh began to regenerate. 0 if the player has all free refreshes. */
   regenAt: 0,
   resetAt: Date.now(),
   cfgIds: settings().initItems,
@@ -33,7 +32,6 @@ function recordOf(player: Player) {
   });
 }
 
-/** Draws goods for the player's level. No goods are drawn twice. */
 function drawGoods({ profile: { level } }: Player) {
   const pool = resolve(GeneralGoodsConfig).cfgs.filter(
     ({ minLevel, maxLevel }) => level >= minLevel && level <= maxLevel,

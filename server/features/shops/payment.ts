@@ -38,7 +38,7 @@ function newOrder(cfgId: number, provider = PaymentProvider.google) {
 const orders = definePlayerData('payments', () => [] as ReturnType<typeof newOrder>[]);
 
 interface OrderUpdate {
-  /** Id of an existing order. Not needed for a new one. */
+  /** Undefined for a new order. */
   id?: string;
   /** Product of a new order. */
   cfgId?: number;
@@ -46,7 +46,7 @@ interface OrderUpdate {
   status?: PaymentStatus;
 }
 
-/** Simulates a message from the app store. When the order is completed, the player gets the product. */
+/** Simulates a message from the app store. */
 export function updateOrder(player: Player, { id, cfgId, provider, status = approved }: OrderUpdate) {
   const existing = orders(player).find((order) => order.id === id);
   const order = existing ?? newOrder(Number(cfgId), provider);

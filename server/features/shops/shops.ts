@@ -29,10 +29,7 @@ interface Sales {
 }
 const sales = definePlayerData<Partial<Record<'gold' | 'daily' | 'hero', Sales>>>('shops', () => ({}));
 
-/**
- * Returns what the player has bought since the last restock. `findLastRestock` calculates the time of this restock from
- * the saved time of an earlier one.
- */
+/** `findLastRestock` receives the saved time of an earlier restock. */
 function salesSinceRestock(
   player: Player,
   name: 'gold' | 'daily' | 'hero',

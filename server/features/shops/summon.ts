@@ -61,7 +61,7 @@ route(m.SummonHeroRequest, (player, { type, free, count1 }) => {
     state.unlucky = (state.unlucky + 1) % GUARANTEE_INTERVAL;
     return state.unlucky ? gain : special;
   });
-  // Combine the guaranteed gains into one command for each asset. Random gains stay separate.
+  // Combine the guaranteed gains into one command for each asset.
   const [guaranteed, random] = [false, true].map((draw) =>
     draws.flat().filter(({ cmds }) => !!cmds === draw),
   );

@@ -16,7 +16,7 @@ import { requireHeroPlaces, ownHero, refundOf, cmdDeleteHeroes } from '../hero/h
 const settings = () => resolve(ThemedSummonConfig).cfg;
 
 type Votes = Record<number, number>;
-/** Random numbers that simulate votes from other servers. */
+/** Simulates votes from other servers. */
 const randomVotes = (): Votes =>
   Object.fromEntries(settings().candidates.map((id) => [id, world().random.between(0, 240)]));
 
@@ -44,7 +44,7 @@ const themedData = definePlayerData('themedSummon', () => ({
   claimed: [] as number[],
 }));
 
-/** The player's progress in this season. Points of the previous season remain if no reward was claimed. */
+/** Points of the previous season remain if no reward was claimed. */
 function progressOf(player: Player) {
   const own = themedData(player);
   const { id } = season();
@@ -89,7 +89,6 @@ route(m.SummonThemedHeroRequest, (player) => {
   return m.SummonThemedHeroResponse.create({ results });
 });
 
-/** Returns the hero that the player exchanges for the themed one. Refuses the request if the two heroes don't match. */
 function requireExchangeHero(player: Player, heroId?: string | null) {
   const hero = ownHero(player, heroId, 'free');
   const own = resolve(HeroConfigService).cfg(hero.cfgId);
@@ -126,7 +125,6 @@ route(m.SummonThemedClaimRequest, (player, { id, heroId }) => {
 
 route(m.SummonThemedVotesRequest, () => m.SummonThemedVotesResponse.create({ votes: season().votes }));
 
-/** The first vote of each day is free. */
 route(m.SummonThemedVoteRequest, (player, { heroId }) => {
   const { votes } = season();
   if (heroId == null || votes[heroId] === undefined) return refuse(ErrorCode.BAD_REQUEST);

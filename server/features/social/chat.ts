@@ -56,14 +56,13 @@ route(ChatListRequest, (player, { channel, cursorId, old }) => {
   });
 });
 
-/** Notifies everyone who can read the message, except its sender. */
 function notifyReaders(writer: Player, chat: Chat) {
   const notice = EvictUpdateMessage.create({ type: ChatRules.channelToNotice(chat.channel) });
   for (const player of Object.values(world().players))
     if (player !== writer && canRead(player, chat)) push(player, notice);
 }
 
-/** Sends a private message to its recipient. For other messages, `notifyReaders` is enough. */
+/** For messages that aren't private, `notifyReaders` is enough. */
 function pushPrivateChat(reader: Player, chat: Chat) {
   if (!canRead(reader, chat)) return;
   const result = CmdAddChatResultPb.create({ type: CmdType.addChat, chat: ChatPb.create(chat) });
@@ -74,7 +73,6 @@ function pushPrivateChat(reader: Player, chat: Chat) {
 /** `toId` is only needed for private messages. */
 type Recipient = Pick<ChatCreateRequest, 'channel' | 'toId'>;
 
-/** Refuses the request if the player can't write in this channel, is muted, or must wait. */
 export function requireChatAccess(player: Player, { channel, toId }: Recipient) {
   if (channel == null || !(channel in ChatChannel)) return refuse(ErrorCode.BAD_REQUEST);
   if (channel === ChatChannel.PRIVATE && findPlayer(toId) === player) refuse(ErrorCode.BAD_REQUEST);
@@ -83,7 +81,6 @@ export function requireChatAccess(player: Player, { channel, toId }: Recipient) 
   if (Date.now() < chatData(player).at + ChatRules.delayMs(channel)) refuse(ErrorCode.OPERATION_TOO_FREQUENT);
 }
 
-/** Saves a message and notifies its readers. */
 export function post(player: Player, { channel, toId }: Recipient, content: Partial<ChatPb>) {
   const now = Date.now();
   chatData(player).at = now;
@@ -115,7 +112,7 @@ route(ChatDeleteRequest, (player, { chatId }) => {
   notifyReaders(player, chat);
 });
 
-/** Clears a conversation for this player only. The partner keeps the messages. */
+/** The other player keeps the messages. */
 route(ChatConversationClearRequest, (player, { toId }) => {
   chatData(player).cleared[findPlayer(toId).id] = chats().all.at(-1)?.id ?? '';
 });

@@ -51,7 +51,7 @@ const { PENDING, FRIEND, BLOCKED } = ContactType;
 const GIFT_ITEM = 10_017;
 const RECOMMENDATIONS = 20;
 
-/** The player's contacts, by the id of the other player. */
+/** Contacts by the id of the other player. */
 const contacts = definePlayerData<Record<string, Complete<ContactPb>>>('contacts', () => ({}));
 /** Gifts between friends, by `senderId-receiverId`. */
 const gifts = defineWorldData<Record<string, Complete<FriendshipPb>>>('gifts', () => ({}));
@@ -120,7 +120,7 @@ route(ContactAddRequest, (player, { playerId }) => {
   return ContactAddResponse.create({ results: results(CmdSource.ADD_CONTACT, added(player, target)) });
 });
 
-/** Returns the sender of a friend request. Refuses the request unless this player can accept or reject it. */
+/** Returns the sender of the friend request. */
 function requireFriendRequest(player: Player, id?: string | null) {
   const target = other(player, id);
   const contact = contacts(player)[target.id];
@@ -134,7 +134,7 @@ route(ContactAcceptRequest, (player, { playerId }) =>
   ContactAcceptResponse.create({ results: befriend(player, requireFriendRequest(player, playerId)) }),
 );
 
-/** Removes the contact from the lists of both players. If the other player has blocked this one, the block remains. */
+/** If the other player has blocked this one, the block remains. */
 function removeContact(player: Player, target: Player) {
   const shared = contactTypeOf(player, target) !== BLOCKED && contacts(target)[player.id];
   if (shared && shared.type !== BLOCKED)

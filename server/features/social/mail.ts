@@ -35,11 +35,11 @@ function newMail(fromId: string, data: MailData, createdAt = Date.now()): Mail {
 
 const mailboxData = definePlayerData('mail', ({ profile }) => ({
   enableAt: 0,
-  /** The newest mail is first. Every player starts with a reward. */
+  /** The newest mail is first. */
   mails: [newMail(SYSTEM_ID, { type: MailType.starterReward }, profile.createdAt)],
 }));
 
-/** The player's mails, without expired ones. */
+/** Deletes expired mails first. */
 export function mailsOf(player: Player) {
   const box = mailboxData(player);
   box.mails = box.mails.filter(({ createdAt }) => createdAt > Date.now() - EXPIRES_AFTER_MS);
@@ -54,7 +54,7 @@ export function sendMail(to: Player, data: MailData, fromId = SYSTEM_ID) {
 const findMail = (player: Player, id?: string | null) =>
   mailsOf(player).find((mail) => mail.id === id) ?? refuse(ErrorCode.MAIL_NOT_FOUND);
 
-/** If two mails have the same time, the newer one has the greater id. All ids have the same length. */
+/** If two mails have the same time, the newer one has the greater id. */
 const isNewer = (a: Pick<Mail, 'id' | 'createdAt'>, b: Pick<Mail, 'id' | 'createdAt'>) =>
   a.createdAt === b.createdAt ? a.id > b.id : a.createdAt > b.createdAt;
 
@@ -93,7 +93,7 @@ route(MailCreateRequest, (player, { toId, content = '' }) => {
   if (to === player || length < MAIL_MIN_LENGTH || length > MAIL_MAX_LENGTH) refuse(ErrorCode.BAD_REQUEST);
   if (player.profile.muteUntil > Date.now()) refuse(ErrorCode.PLAYER_IS_MUTED);
   if (mailboxData(player).enableAt > Date.now()) refuse(ErrorCode.OPERATION_TOO_FREQUENT);
-  // If the recipient has blocked the sender, the mail is discarded, but the sender gets a normal response.
+  // If the recipient has blocked the sender, the mail is discarded without an error.
   if (contactTypeOf(to, player) !== ContactType.BLOCKED)
     sendMail(to, { type: MailType.userSent, content: content! }, player.id);
   mailboxData(player).enableAt = Date.now() + COOLDOWN_MS;

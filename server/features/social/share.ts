@@ -33,7 +33,7 @@ import { requireChatAccess, post } from './chat';
 
 const EXPIRES_AFTER_MS = 7 * DAY_MS;
 
-/** `refId` is the id of an owned record. Trinkets have no id, so they are shared by `cfgId`. */
+/** Trinkets have no `refId`: they are shared by `cfgId`. */
 type ShareTarget = Pick<ShareCreateRequest, 'type' | 'refId' | 'cfgId'>;
 
 /** The data that the chat shows before a player opens the share. */
@@ -43,11 +43,11 @@ type SharedCard = Pick<
 >;
 
 interface Shareable<T> {
-  /** Also called when somebody opens the share, because the owner might have sold the asset since then. */
+  /** Also called when somebody opens the share: the owner might have sold the asset. */
   find(owner: Player, target: ShareTarget): T | undefined;
   /** Refuses the request if the owner isn't allowed to share the asset. */
   createCard(asset: T, owner: Player): Partial<SharedCard>;
-  /** Returns the details for the reader. `available` is true unless the details contain another value. */
+  /** Returns the details for the reader. `available` is true by default. */
   open(asset: T, reader: Player, owner: Player): Partial<ShareResolveResponse>;
 }
 
@@ -65,13 +65,13 @@ const shares = defineWorldData<Record<string, Share>>('shares', () => ({}));
 
 const isExpired = ({ card }: Share) => card.expireAt! <= Date.now();
 
-/** Returns undefined if the share has expired. */
+/** Undefined if the share has expired. */
 export function findSharedCard(shareId?: string | null) {
   const share = ownEntry(shares(), shareId);
   return share && !isExpired(share) ? share.card : undefined;
 }
 
-/** Lets other players see an asset for a week. Returns the data that the chat shows. */
+/** Lets other players see an asset for a week. */
 export function share(owner: Player, { type, refId, cfgId }: ShareTarget): SharedCard {
   const target = { type, refId, cfgId };
   const handlers = shareables.get(type!);
@@ -114,7 +114,7 @@ registerShareable(ShareType.identifiedGear, {
   open: (piece) => ({ gear: GearIdentifiedPb.create(piece) }),
 });
 
-/** The reader's client can't calculate these attributes, because it doesn't have the guild buffs of the owner. */
+/** Other clients can't calculate these attributes: they don't have the owner's guild buffs. */
 function heroAttrs(record: HeroPb, owner: Player) {
   const attrs = calcHeroAttrs(Hero.fromPb(record), guildBuffRecords(owner));
   return HeroAttrsPb.create({
@@ -142,7 +142,7 @@ registerShareable(ShareType.mount, {
   open: (mount) => ({ mount: MountPb.create(mount) }),
 });
 
-/** Counts trinkets in the bag, and those that the character and heroes wear. */
+/** Includes trinkets that the character and heroes wear. */
 const countTrinkets = (owner: Player, cfgId: number) =>
   (trinkets(owner)[cfgId] ?? 0) +
   [character(owner), ...Object.values(heroes(owner))].filter(({ trinket }) => trinket === cfgId).length;

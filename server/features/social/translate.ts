@@ -1,10 +1,7 @@
 import { ChatTranslateRequest, ChatTranslateResponse } from '@/social/chat/messages';
 import { route } from '../../wire/routes';
 
-/**
- * This server can't translate. It returns foreign texts in quotation marks, so that developers can see the layout.
- * Texts without a language count as French.
- */
+/** This server can't translate: it returns foreign texts in quotation marks. */
 route(ChatTranslateRequest, (_, { items, locale: target }) => {
   const foreign = (items ?? []).filter(({ locale }) => locale !== target);
   return ChatTranslateResponse.create({
