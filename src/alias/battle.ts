@@ -107,7 +107,7 @@ export class BattleRolePb extends baseType('BattleRolePb', 'type', {
   initHealth: number('k'),
   initEnergy: number('l'),
   skillIds: numbers('m'),
-  /** The client changes this number during playback. */
+  /** The client changes this during playback. */
   turn: number('n'),
   /** `health` and `energy` at the end of the battle. */
   health: number('o'),
@@ -140,7 +140,7 @@ export class BattleArtifactPb extends struct('BattleArtifactPb', {
   cfgId: number('b'),
   level: number('c'),
   tier: number('d'),
-  /** The energy at the start of the battle. The client changes it during playback. */
+  /** Energy at the start of the battle. The client changes it during playback. */
   energy: number('e'),
   maxEnergy: number('f'),
 }) {}

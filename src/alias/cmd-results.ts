@@ -1,6 +1,6 @@
 /**
- * The results of commands. Unless a comment says otherwise, a field contains the new value, not the change. The server
- * doesn't send the `…Delta` fields: the client calculates them when it receives the result.
+ * The results of commands. Unless a comment says otherwise, fields contain new values, not changes. The client
+ * calculates the `…Delta` fields when it receives the result.
  */
 
 import { TileDataPb } from '@/adventure/map/messages';
@@ -56,7 +56,7 @@ export class CmdAddContactResultPb extends subtype(CmdResultPb, 'CmdAddContactRe
 export class CmdAddGearResultPb extends subtype(CmdResultPb, 'CmdAddGearResultPb', CmdType.addGear, {
   /** Its `count` is the new total. */
   gear: record('b', () => GearPb),
-  /** Number of pieces added. */
+  /** How many were added. */
   delta: number('c'),
 }) {}
 
@@ -67,14 +67,14 @@ export class CmdAddHeroResultPb extends subtype(CmdResultPb, 'CmdAddHeroResultPb
 export class CmdAddItemResultPb extends subtype(CmdResultPb, 'CmdAddItemResultPb', CmdType.addItem, {
   /** Its `count` is the new total. */
   item: record('b', () => ItemPb),
-  /** Number of items added. */
+  /** How many were added. */
   delta: number('c'),
 }) {}
 
 export class CmdAddTrinketResultPb extends subtype(CmdResultPb, 'CmdAddTrinketResultPb', CmdType.addTrinket, {
   /** Its `count` is the new total. */
   trinket: record('b', () => TrinketPb),
-  /** Number of trinkets added. */
+  /** How many were added. */
   delta: number('c'),
 }) {}
 
@@ -147,7 +147,7 @@ export class CmdChangePlayerResultPb extends subtype(
   'CmdChangePlayerResultPb',
   CmdType.changePlayer,
   {
-    /** The change of the combat power. The other fields contain new values. */
+    /** The change of the combat power, not the new value. */
     combatPower: number('b'),
     name: text('c'),
     bountyPoint: number('d'),
@@ -198,7 +198,7 @@ export class CmdDelContactResultPb extends subtype(CmdResultPb, 'CmdDelContactRe
 
 export class CmdDelGearResultPb extends subtype(CmdResultPb, 'CmdDelGearResultPb', CmdType.delGear, {
   cfgId: number('b'),
-  /** Number of pieces removed. */
+  /** How many were removed. */
   count: number('c'),
 }) {}
 
@@ -214,13 +214,13 @@ export class CmdDelHeroByIdsResultPb extends subtype(
 
 export class CmdDelItemResultPb extends subtype(CmdResultPb, 'CmdDelItemResultPb', CmdType.delItem, {
   cfgId: number('b'),
-  /** Number of items removed. */
+  /** How many were removed. */
   count: number('c'),
 }) {}
 
 export class CmdDelTrinketResultPb extends subtype(CmdResultPb, 'CmdDelTrinketResultPb', CmdType.delTrinket, {
   cfgId: number('b'),
-  /** Number of trinkets removed. */
+  /** How many were removed. */
   count: number('c'),
 }) {}
 
@@ -244,7 +244,7 @@ export class CmdRandomResultPb extends subtype(CmdResultPb, 'CmdRandomResultPb',
 
 export class CmdTowerTimesResultPb extends subtype(CmdResultPb, 'CmdTowerTimesResultPb', CmdType.towerTimes, {
   value: number('b'),
-  /** Start of the current regeneration, or undefined if nothing regenerates. */
+  /** Start of the current regeneration, if any. */
   regenAt: number('c'),
 }) {}
 
@@ -254,7 +254,7 @@ export class CmdTreasureTimesResultPb extends subtype(
   CmdType.treasureTimes,
   {
     value: number('b'),
-    /** Start of the current regeneration, or undefined if nothing regenerates. */
+    /** Start of the current regeneration, if any. */
     regenAt: number('c'),
   },
 ) {}

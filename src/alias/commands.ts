@@ -1,4 +1,4 @@
-/** Commands describe changes to a player's data. Configuration tables contain them, and the server runs them. */
+/** Commands change a player's data. Configuration tables contain them, and the server runs them. */
 
 import {
   baseType,
@@ -203,8 +203,7 @@ export class CmdWeightPb extends subtype(CmdPb, 'CmdWeightPb', CmdType.weight, {
 }) {}
 
 /**
- * Selects `count` entries at random, by weight. Entries are always decoded as `CmdWeightPb`, even if their `type` is
- * another one.
+ * Selects `count` entries at random, by weight. Entries are always decoded as `CmdWeightPb`, whatever their `type` is.
  */
 export class CmdWeightGroupPb extends subtype(CmdPb, 'CmdWeightGroupPb', CmdType.weightGroup, {
   count: number('b'),
@@ -277,6 +276,6 @@ export class CmdsPb extends struct('CmdsPb', {
   cmds: records('c', () => CmdPb),
 }) {}
 
-/** Creates a command from an object that has either wire keys or field names. */
+/** Creates a command from an object with wire keys or field names. */
 export const toCmdRecord = (value: object): CmdPb =>
   CmdPb.fromAlias('type' in value && !('a' in value) ? { ...value, a: value.type } : { ...value });

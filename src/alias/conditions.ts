@@ -157,7 +157,7 @@ export class CondTimeRangePb extends subtype(CondPb, 'CondTimeRangePb', CondType
   /** In milliseconds after the time that `timeType` selects. `end` is included. */
   start: number('d'),
   end: number('e'),
-  /** Pause in milliseconds before the time range repeats. -1 or undefined: it doesn't repeat. */
+  /** Pause in milliseconds before the time range repeats. -1 or undefined: never. */
   periodic: number('f'),
 }) {}
 
@@ -242,12 +242,12 @@ export class CondTeamArenaTimesPb extends subtype(
   compared,
 ) {}
 
-/** A counter that the server keeps for a player. */
+/** A player's counter on the server. */
 export class CondValuePb extends struct('CondValuePb', {
   type: number<CondType>('a'),
   valueId: text('b'),
   value: number('c'),
-  /** After this time, the counter is 0. Without a time, the counter never expires. */
+  /** After this time, the counter is 0. Undefined: it never expires. */
   expiresAt: number('d'),
 }) {}
 

@@ -1,4 +1,4 @@
-/** Effect results: everything that happens in a battle, as a tree of events in the order of playback. */
+/** Everything that happens in a battle, as a tree of events in the order of playback. */
 
 import { baseType, boolean, number, numbers, records, subtype } from '@/net/record';
 import { type BattleParty, EffectType } from '@/proto-enums';

@@ -3,8 +3,8 @@ import { Replay } from '@/core/replay';
 const preload = new Replay();
 
 /**
- * Loads all subtypes of records. Messages that arrive earlier would be decoded as base types, without the fields of
- * their subtypes. If loading fails, the next call tries again.
+ * Loads all subtypes of records. Messages that arrive earlier would be decoded without the fields of their subtypes.
+ * After a failure, the next call tries again.
  */
 export const preloadMessageModules = () =>
   preload.resolve(async () => {

@@ -24,7 +24,7 @@ class DotsSwitch {
 
 export const dotsSwitch = new DotsSwitch();
 
-/** Called by the onboarding guide, which hides the ordinary red dots while it is active. */
+/** The onboarding guide hides the ordinary red dots while it is active. */
 export const setShowNativeAttention = (show: boolean) =>
   runInAction(() => (dotsSwitch.allowedByGuide = show));
 
@@ -71,11 +71,11 @@ function GuideMark() {
   );
 }
 
-/** Marks the control that leads to the next step of the onboarding guide, with a red dot and a glow. */
+/** Marks the next step of the onboarding guide with a red dot and a glow. */
 export const GuidedBadge = ({ value }: { value?: boolean }) => (value ? <GuideMark /> : null);
 markButtonOverlay(GuidedBadge);
 
-/** A glow on a control that helps with the current step of the onboarding guide, but isn't the step itself. */
+/** A glow on a control that helps with the current step of the onboarding guide. */
 export const GuidedHelp = observer(function GuidedHelp({ value }: { value: boolean }) {
   return value && isGuideActive() ? <GuideLight /> : null;
 });

@@ -22,7 +22,7 @@ const KNOWN: ReadonlySet<string> = new Set([
     .map(featureKey),
 ]);
 
-/** The ids of the red dots that the player can dismiss. */
+/** Ids of the red dots that the player can dismiss. */
 export const attentionKeys = {
   ...FIXED,
   feature: featureKey,

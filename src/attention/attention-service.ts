@@ -48,10 +48,7 @@ export class AttentionService {
     observed(this, 'owner', 'dismissals');
   }
 
-  /**
-   * Dismisses a dot for this duration. Without a duration, dismisses it forever, or does nothing if it is already
-   * dismissed.
-   */
+  /** Without a duration, dismisses the dot forever, or does nothing if it is already dismissed. */
   ignore(key?: string, durationMs?: number) {
     if (!key || (!durationMs && this.isIgnored(key))) return;
     this.dismiss(key, durationMs ? Date.now() + durationMs : FOREVER);
@@ -66,8 +63,7 @@ export class AttentionService {
     const entry = key && this.owner === authState.playerId ? this.dismissals.get(key) : undefined;
     if (!entry || entry.expireAt === FOREVER) return entry !== undefined;
     return computed(() => {
-      // `ServerClock.now` changes every second. Reading it repeats this check, so the dot reappears even if nothing
-      // else changes.
+      // `ServerClock.now` changes every second. Reading it repeats this check, so the dot reappears in time.
       void ServerClock.now;
       return Date.now() <= entry.expireAt;
     }).get();
@@ -83,10 +79,7 @@ export class AttentionService {
     return conditions.get(type)?.some((condition) => condition()) ?? false;
   }
 
-  /**
-   * Also reads the values inside the action. Otherwise, a reaction that dismisses a dot would depend on the value it
-   * changes.
-   */
+  /** Reads the values inside the action, so that a reaction that dismisses a dot doesn't depend on them. */
   private dismiss(key: string, expireAt: number) {
     const { playerId } = authState;
     const now = Date.now();

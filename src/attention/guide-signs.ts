@@ -8,7 +8,7 @@ interface GuideSigns {
   feature(type: FeatureType): boolean;
 }
 
-/** Filled by the onboarding guide, which loads after the home page has been rendered. */
+/** Filled by the onboarding guide, which loads after the home page. */
 const signs = observable.box<GuideSigns>(
   { active: false, tab: () => false, feature: () => false },
   { deep: false },

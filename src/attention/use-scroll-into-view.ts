@@ -23,8 +23,7 @@ export function useScrollIntoView(ref: RefObject<Element | null>) {
       timer = setTimeout(scrollIntoView, DELAY_MS);
     };
     scrollLater();
-    // Not the `resize` event: keyboards and toolbars also fire it, and the list would move while the player is
-    // scrolling.
+    // Not `resize`: keyboards and toolbars also fire it, and the list would move while the player scrolls.
     const orientation = globalThis.screen?.orientation as ScreenOrientation | undefined;
     orientation?.addEventListener('change', scrollLater);
     return () => {

@@ -3,7 +3,7 @@ import type { LocaleTable } from './locale-table';
 
 type Members = Readonly<Record<string, string | number>>;
 
-/** The enum for each table in `t.enum`. The keys of the table are the numbers of this enum. */
+/** The enum whose numbers are the keys of each table in `t.enum`. */
 export const ENUM_OF_TABLE: Readonly<Record<keyof LocaleTable['enum'], Members>> = {
   assetType: protoEnums.AssetType,
   attribute: protoEnums.Attribute,

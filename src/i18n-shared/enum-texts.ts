@@ -1,14 +1,11 @@
-/**
- * Locale files list texts by the names of enum members. These functions convert the names to numbers, because the
- * client looks up texts by number.
- */
+/** Locale files list texts by the names of enum members, but the client looks them up by number. */
 import type { Names } from './records';
 import { type Template, createTemplate } from './template';
 
 type Members = Readonly<Record<string, string | number>>;
 type Member<M> = keyof M & string;
 
-/** Numbers from a newer server can be unknown. They have no text. */
+/** Unknown numbers from a newer server have no text. */
 type EnumTexts<E extends number, V> = Readonly<Record<E, V>> & {
   readonly [number: number]: V | undefined;
 };

@@ -6,10 +6,7 @@ type RequirementCode<S> = `${keyof S & string}_${'ABOVE' | 'BELOW' | 'NOT_MATCH'
 const fill = (ending: string, subject: string) =>
   ending.replace('{}', () => subject).replace(/^\p{Ll}/u, (letter) => letter.toUpperCase());
 
-/**
- * Creates three texts for each subject. Replaces "{}" in the endings with the subject, and starts each text with a
- * capital letter.
- */
+/** Creates three texts for each subject, which replaces "{}" in the endings. */
 export const requirementErrors = <S extends Record<string, string>>(subjects: S, endings: Endings) =>
   Object.fromEntries(
     Object.entries(subjects).flatMap(([code, subject]) => [
@@ -19,7 +16,7 @@ export const requirementErrors = <S extends Record<string, string>>(subjects: S,
     ]),
   ) as Record<RequirementCode<S>, string>;
 
-/** Missing configuration on the server. All these errors have the same text, because the player can only try again. */
+/** All these errors have the same text, because the player can only try again. */
 const MISSING_CONFIGURATION = [
   'VIP_CONFIG_NOT_FOUND',
   'HERO_CONFIG_NOT_FOUND',

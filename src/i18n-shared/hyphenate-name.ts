@@ -3,7 +3,7 @@ import { type TranslationState, currentTranslation } from './translation';
 
 let segmenter: Intl.Segmenter | undefined;
 
-/** Keeps the characters of each word together. By default, Chinese lines can break after every character. */
+/** By default, Chinese lines can break after every character, even within a word. */
 function joinWords(text: string) {
   segmenter ??= new Intl.Segmenter('zh', { granularity: 'word' });
   return Array.from(segmenter.segment(text), ({ segment }) => [...segment].join('\u2060')).join('');
@@ -12,7 +12,7 @@ function joinWords(text: string) {
 /** Words that can be too wide for a tile. An article such as "l'" needs additional space. */
 const LONG_WORD = /\p{L}{9,}|(?<=\p{L}['’])\p{L}{6,}/gu;
 
-/** Prepares a name for narrow tiles: adds soft hyphens to long words, because many browsers can't hyphenate them. */
+/** Adds soft hyphens to long words, because many browsers can't hyphenate them. */
 export function hyphenateName(
   text: string,
   { locale, intl }: Pick<TranslationState, 'locale' | 'intl'> = currentTranslation,

@@ -22,8 +22,8 @@ const VOWELS: Readonly<Record<string, string>> = { pl: 'aąeęioóuy', ru: 'ае
 const LATIN_VOWELS = 'aáàâãăeéèêëiíìîïıoóòôõöuúùûü';
 
 /**
- * Languages such as German hyphenate between the parts of compound words. These are the beginnings of the second parts
- * that occur in the game's texts.
+ * German and some other languages hyphenate between the parts of compound words. These are the beginnings of the second
+ * parts in the game's texts.
  */
 const SECOND_PARTS: Readonly<Record<string, string>> = {
   de:
@@ -72,7 +72,7 @@ function createFilipinoHyphenation(): Hyphenate {
 
 const hyphenations = new Map<string, Hyphenate>();
 
-/** Adds soft hyphens to a long word, because many devices can't hyphenate the game's languages. */
+/** Adds soft hyphens to a long word. */
 export function hyphenate(word: string, language: string): string {
   let hyphenation = hyphenations.get(language);
   if (!hyphenation)

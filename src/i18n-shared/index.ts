@@ -1,4 +1,4 @@
-/** The public part of this folder. Locale tables don't use it: they import directly from the other files. */
+/** The public part of this folder. Locale tables import directly from the other files. */
 import './format-message';
 
 export { BuffDescLine } from './buff-desc-line';

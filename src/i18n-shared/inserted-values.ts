@@ -1,6 +1,6 @@
 /**
  * Names and messages of players can contain "[", ":" or "?", which have a meaning in markup. Such values are kept in a
- * list outside of the text. The text contains their position in the list, between two private-use characters.
+ * list, and the text contains their position in the list, between two private-use characters.
  */
 const MARK = '\uE000';
 const INSERTED = new RegExp(`${MARK}(\\d+)${MARK}`, 'g');

@@ -1,9 +1,6 @@
 import { type ReactNode, isValidElement } from 'react';
 
-/**
- * Returns the text that an element displays, or undefined if the type is unknown. `rich-text.tsx` registers a function
- * of this type.
- */
+/** Returns the text that an element displays, or undefined if the type is unknown. */
 type PlainReader = (type: unknown, props: Record<string, unknown>) => ReactNode | undefined;
 let readElement: PlainReader = () => undefined;
 export const registerPlainReader = (reader: PlainReader) => {

@@ -11,8 +11,8 @@ interface NameWords {
 const words = (text: string) => text.trim().split(/\s+/);
 
 /**
- * Random player names consist of a prefix and a name. All languages have the same words in the same order, so that an
- * arena opponent keeps its name, only translated, when the language changes.
+ * Random player names consist of a prefix and a name. All languages have the same words in the same order, so that
+ * existing names are translated when the language changes.
  */
 export function playerNames({
   names,

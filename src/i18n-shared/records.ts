@@ -10,10 +10,7 @@ type ById<Id extends number, T> = Readonly<Record<Id, T>> & Readonly<Record<numb
 export type Names<Id extends number = never> = ById<Id, string>;
 export const namesById = <Id extends number>(names: Record<Id, string>): Names<Id> => names;
 
-/**
- * Also allows keys that the type doesn't contain, such as numbers or names of enum members. Their text can be
- * undefined.
- */
+/** Also allows keys that the type doesn't contain, such as numbers. Their text can be undefined. */
 export const lookup = <T extends Record<string, string>>(texts: T) =>
   texts as T & Readonly<Record<string, string | undefined>>;
 
@@ -29,7 +26,6 @@ const rebuild = <Id extends number, T>(rows: NameDescRows<Id>, make: (name: stri
     Object.entries<NameDescRows<Id>[Id]>(rows).map(([id, [name, desc]]) => [id, make(name, desc)]),
   ) as ById<Id, T>;
 
-/** Converts rows with a name and an optional description to objects. */
 export const toNameDescTable = <Id extends number>(rows: NameDescRows<Id>): NameDescs<Id> =>
   rebuild(rows, (name, desc) => (desc === undefined ? { name } : { name, desc }));
 

@@ -15,7 +15,7 @@ interface Texts {
   intl: LocaleIntl;
 }
 
-/** Renders a tag from its arguments. If it throws an error, the tag is displayed as plain text. */
+/** Renders a tag from its arguments. If it throws, the tag is displayed as plain text. */
 type RichTextTag = (args: readonly string[], texts: Texts) => ReactNode;
 
 function numberArg(arg = ''): number {
@@ -32,7 +32,7 @@ function memberArg(members: Readonly<Record<string, number | undefined>>, arg = 
 
 const buffType = (arg?: string) => memberArg(BUFF_TYPE_BY_NAME, arg);
 
-/** Throws an error if the value is missing, so that the tag is displayed as plain text. */
+/** Throws if the value is missing, so that the tag is displayed as plain text. */
 function requireText<T>(value: T | undefined, what: string): T {
   if (value === undefined) throw new Error(`No text for ${what}`);
   return value;

@@ -25,7 +25,7 @@ export const RichText = observer(function RichText({ tpl, inserted }: RichTextPr
 type Texts = Pick<typeof currentTranslation, 't' | 'intl' | 'locale'>;
 
 function richTextNodes(tpl: string, inserted: readonly string[] | undefined, texts: Texts): ReactNode[] {
-  // Because of the group in the pattern, `split` returns the tags at odd positions.
+  // `split` returns the tags at odd positions.
   const nodes = tpl.split(RICH_TEXT_TAG_PATTERN).map((part, index) => {
     const raw = insertValues(part, inserted);
     if (index % 2 === 0 || !texts.locale) return raw;
@@ -47,10 +47,7 @@ function richTextNodes(tpl: string, inserted: readonly string[] | undefined, tex
   );
 }
 
-/**
- * Displays the tag as plain text if its content throws an error while rendering. Without this, the whole page would
- * fail.
- */
+/** Displays the tag as plain text if rendering its content fails. Otherwise, the whole page would fail. */
 class TagGuard extends Component<{ raw: string; children?: ReactNode }, { failed: boolean }> {
   override state = { failed: false };
 

@@ -19,7 +19,7 @@ export function formatAttrDeltaText(t: Translator, { attr, type, value }: AttrDe
 const buffNames = (t: Translator, intl: LocaleIntl, types: readonly BuffType[]) =>
   intl.formatList(types.map((type) => t.cfg.buff[type]?.name ?? ''));
 
-/** Describes an effect. If it only groups other effects, describes each of them. */
+/** Describes an effect, or each effect of a group. */
 export function describeSkillEffect(t: Translator, intl: LocaleIntl, effect: SkillEffect): ReactNode[] {
   const phrases = t.cfg.utils.effect;
   switch (effect.type) {

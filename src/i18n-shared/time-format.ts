@@ -35,7 +35,7 @@ export const TimeFormat = {
   formatDatetime: formatDatetimeUtc,
 
   /**
-   * For example "14:05" if it was today, otherwise "2 days ago". Times in the future also count as today, because the
+   * For example "14:05" or, if it wasn't today, "2 days ago". Times in the future also count as today, because the
    * device's clock can be slow.
    */
   formatPast(t: Translator, ms?: number | null) {

@@ -11,7 +11,7 @@ import { type PublishedTranslation, TranslationContext } from './translation-con
 /** Loads the selected language and provides its texts to all screens. */
 export function TranslationProvider({ children }: { children: ReactNode }) {
   const { locale } = useConfig().config;
-  // At the first start, no language is selected. The browser's language is then selected by default.
+  // At the first start, use the browser's language.
   const language = resolveLanguage(locale || browserLanguage());
   const [state, setState] = useState(() => ({ ...currentTranslation, failed: false }));
   const [attempt, setAttempt] = useState(0);

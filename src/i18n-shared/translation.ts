@@ -18,7 +18,7 @@ export interface TranslationState {
 }
 
 /**
- * The current language, for code outside of components. All its fields change at the same time. Can only be used after
+ * The current language, for code outside of components. All its fields change at the same time. Only use it after
  * `locale` is set.
  */
 export const currentTranslation = { dir: 'ltr', locale: '' } as TranslationState;

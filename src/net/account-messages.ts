@@ -34,7 +34,7 @@ export class UserBindEmailSendCodeRequest extends request(
 ) {}
 export class UserBindEmailSendCodeResponse extends response('UserBindEmailSendCodeResponse', {
   resendAt: number('a'),
-  /** The code itself. Only sent by test servers, which don't send e-mails. */
+  /** Only sent by test servers, which don't send e-mails. */
   devCode: text('b'),
 }) {}
 

@@ -114,7 +114,7 @@ export class AuthState {
   }
 }
 
-/** Returns the id as a string, because ids can be too large for a number. */
+/** Ids can be too large for a number. */
 export function parseJwtNumericId(value: unknown, name: string) {
   if (typeof value === 'number' && Number.isSafeInteger(value) && value >= 0) return String(value);
   if (typeof value === 'string' && /^\d+$/.test(value)) return value;

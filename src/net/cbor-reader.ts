@@ -74,7 +74,7 @@ export class CborReader {
     return result;
   }
 
-  /** Reads a key of a map. Throws if no value follows. */
+  /** Throws if no value follows the key. */
   readKey(): string | number {
     const key = this.readItem();
     const next = this.bytes[this.at];
@@ -83,10 +83,7 @@ export class CborReader {
     return key;
   }
 
-  /**
-   * Reads the start of a list or map. Returns the number of entries, or -1 if it is unknown: `CBOR_BREAK` then ends the
-   * list.
-   */
+  /** Reads the start of a list or map. Returns the number of entries, or -1 if `CBOR_BREAK` ends them. */
   readCount(): number {
     const info = this.bytes[this.at++]! & 31;
     return info === 31 ? -1 : this.argument(info);
@@ -100,7 +97,7 @@ export class CborReader {
     return true;
   }
 
-  /** Called before the entries of a list, map or tag are read. Limits their nesting. */
+  /** Limits the nesting of lists, maps and tags. */
   enterNested() {
     if (++this.depth > MAX_DEPTH) throw new Error(NESTING_ERROR);
   }
@@ -190,7 +187,7 @@ export class CborReader {
     }
   }
 
-  /** Skips the next `size` bytes and returns the position at which they start. */
+  /** Skips `size` bytes and returns the position at which they start. */
   private skip(size: number, error?: string): number {
     const { at } = this;
     if (size > this.bytes.length - at) {

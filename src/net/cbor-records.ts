@@ -1,7 +1,4 @@
-/**
- * Encodes and decodes records directly, without the intermediate objects of `toAlias` and `fromAlias`. The result is
- * the same, but this is faster.
- */
+/** Encodes and decodes records faster than `toAlias` and `fromAlias`, without their intermediate objects. */
 
 import { CBOR_BREAK, type CborReader, LIST_ERROR, MAP_ERROR } from './cbor-reader';
 import { cborMapKey, cborToJson } from './cbor-values';
@@ -19,7 +16,7 @@ import {
 const LIST = 4;
 const MAP = 5;
 
-/** Encodes a value like `JSON.stringify`: values that JSON doesn't support become null or are left out. */
+/** As in `JSON.stringify`, unsupported values become null or are left out. */
 export function writeValue(writer: CborWriter, value: unknown) {
   if (typeof value === 'number' && !Number.isFinite(value)) writer.scalar(null);
   else if (writer.scalar(value)) return;
@@ -58,7 +55,7 @@ function writeProperties(writer: CborWriter, value: WireMap): void {
   writer.endMap(start, size);
 }
 
-/** Decodes a map as a record of the class. If the class has subtypes, the tag in the map selects one. */
+/** Decodes a record. If the class has subtypes, the tag in the map selects one. */
 export function readRecord(reader: CborReader, declared: AnyRecordClass): object {
   const type = peekType(reader, declared);
   if (!type) return readSlowly(reader, declared);

@@ -68,14 +68,14 @@ export class CborWriter {
     this.leaveNested();
   }
 
-  /** Writes a text of one ASCII character, such as the wire key of a field. */
+  /** Writes a text of one ASCII character, such as a wire key. */
   writeKey(code: number) {
     this.reserve(2);
     this.bytes[this.at++] = 0x61;
     this.bytes[this.at++] = code;
   }
 
-  /** Writes the first bytes of an item: its major type and its argument, in the shortest form. */
+  /** Writes the major type and the argument of an item, in the shortest form. */
   head(major: number, argument: number) {
     this.reserve(9);
     const { bytes, view } = this;
@@ -155,7 +155,7 @@ export class CborWriter {
     this.bytes[this.at++] = value;
   }
 
-  /** Called before nested values are written. Limits their nesting. */
+  /** Limits the nesting of lists and maps. */
   enterNested() {
     if (++this.depth > MAX_DEPTH) throw new Error(NESTING_ERROR);
   }

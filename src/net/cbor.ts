@@ -1,6 +1,6 @@
 /**
- * Data on the main channel is encoded as CBOR. `cborCodecFactory` creates codecs for records. The other functions
- * encode and decode plain data.
+ * Data on the main channel is encoded as CBOR. `cborCodecFactory` creates codecs for records, the other functions
+ * convert plain data.
  */
 
 import { CborReader } from './cbor-reader';
@@ -61,10 +61,7 @@ function writeItem(writer: CborWriter, value: unknown) {
   } else throw new Error('Not implemented');
 }
 
-/**
- * Encodes the first bytes of an item: its major type and argument. For negative integers, the argument is the absolute
- * value.
- */
+/** Encodes the major type and argument of an item. For negative integers, the argument is the absolute value. */
 export function cborEncodeHead(major: number, argument: number) {
   if (!Number.isInteger(argument) || argument < 0)
     throw new Error('CBOR Data Item argument must be a non-negative integer');

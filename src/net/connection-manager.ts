@@ -13,13 +13,10 @@ import { RsocketClient } from './rsocket-client';
 import { Session } from './session';
 
 const LONG_BACKGROUND_MS = 30_000;
-/** After this time, a connection counts as stable: if it drops, the retry intervals start again from the first. */
+/** After this time, a connection counts as stable: if it drops, the retry intervals start again. */
 const STABLE_AFTER_MS = 3000;
 const TICK_MS = 1000;
-/**
- * A longer gap between two ticks means that the device was asleep. Even on a slow device, the gap is shorter while the
- * page runs.
- */
+/** A longer gap between two ticks means that the device was asleep. */
 const SLEEP_AFTER_MS = 15_000;
 const RETRY_INTERVALS = [0, 3000, 5000];
 
@@ -53,7 +50,7 @@ export class ConnectionManager {
         (status, message) => this.handleConnectionChange(status, message),
         LAST_ORDER,
       ),
-      // Must run before the stores are cleared. Otherwise, pages that are still open would load the data again.
+      // Must run before the stores are cleared. Otherwise, open pages would load the data again.
       eventBus.on('signOut', () => this.resetToInitialState(), -1),
       onAppActiveChange((active) => this.handleActiveChange(active)),
       reaction(
@@ -122,7 +119,7 @@ export class ConnectionManager {
 
   /** Checks or restores the connection after sleep or a network change. `away`: milliseconds in the background. */
   private recover(away: number) {
-    // There is no connection yet. The first request of a session opens it.
+    // The first request of a session opens the connection.
     if (this.isStatus(idle)) return;
     if (!this.connected) void this.triggerImmediateReconnect();
     else if (away >= LONG_BACKGROUND_MS) this.reconnectAfterLongBackground();

@@ -20,8 +20,7 @@ const CODE_OF_MESSAGE: Readonly<Record<string, ErrorCode>> = {
 };
 
 /**
- * Converts all errors to `NetError`. If the server is full, in maintenance or requires an update, this also informs the
- * player.
+ * Converts all errors to `NetError`. Informs the player if the server is full, in maintenance or requires an update.
  */
 export const ErrorNormalizer = {
   normalize(failure: unknown): NetError {

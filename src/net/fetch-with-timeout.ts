@@ -1,4 +1,4 @@
-/** Fetches and reads a response. Throws an error with the message "timeout" if that takes too long. */
+/** Throws an error with the message "timeout" if the response takes too long. */
 export async function fetchWithTimeout<T>(
   milliseconds: number,
   url: string,

@@ -75,7 +75,7 @@ export class HostManager {
   }
 }
 
-/** Selects a node at random, by weight. `draw` is the random number, from 0 to 1. */
+/** Selects a node by weight. `draw` is a random number from 0 to 1. */
 export function randomHost(nodes: readonly HostNode[], draw = Math.random()): HostNode {
   let left = draw * nodes.reduce((sum, node) => sum + node.weight, 0);
   for (const node of nodes) {

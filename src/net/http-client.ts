@@ -59,7 +59,7 @@ export class HttpClient {
       response = await fetchWithTimeout(TIMEOUT_MS, url, init, async (fetched) => {
         ServerClock.calibrate(Date.parse(fetched.headers.get('date') ?? ''));
         const text = await fetched.text();
-        // A public Wi-Fi can respond to every request with its own login page and status 200. `JSON.parse` then throws.
+        // A public Wi-Fi can respond with its own login page and status 200. `JSON.parse` then throws.
         const body: unknown = fetched.ok ? JSON.parse(text) : parseJsonOrNull(text);
         return { ok: fetched.ok, status: fetched.status, body };
       });

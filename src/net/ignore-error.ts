@@ -3,7 +3,7 @@ import type { ErrorCode } from '@/proto-enums';
 import type { NetErrorHandler } from './net-error';
 import { RsocketClient } from './rsocket-client';
 
-/** Creates an error handler that ignores one expected error and reports all others. */
+/** Ignores one expected error and reports all others. */
 export const ignoreError =
   (expected: ErrorCode): NetErrorHandler =>
   (error) =>

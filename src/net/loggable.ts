@@ -3,7 +3,7 @@ import { recordMeta } from './record';
 /** The device id is secret, too: guests need nothing else to sign in. */
 const SECRET = /password|token|credential|deviceId|^(?:dev)?code$/i;
 
-/** Returns the arguments for the logger: class name and record, or only the name if the record contains a secret. */
+/** Returns class name and record for the logger, or only the name if the record contains a secret. */
 export function loggable(record: object): [name: string, record?: object] {
   const name = recordMeta(record).class ?? 'unknown';
   const secret = Object.entries(record).some(

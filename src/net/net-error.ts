@@ -1,10 +1,10 @@
 import { ERROR_CODE_BY_NAME, ErrorCode } from '@/proto-enums';
 
-/** The error of every failed request, on the main channel as well as over HTTP. */
+/** The error of a failed request, on the main channel or over HTTP. */
 export class NetError extends Error {
   override readonly name = 'NetError';
   readonly code: ErrorCode;
-  /** Status code of the HTTP response, if there was one. */
+  /** Status code of the HTTP response, if any. */
   readonly status?: number;
 
   constructor(code: ErrorCode | keyof typeof ErrorCode, status?: number, message = '') {

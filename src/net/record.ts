@@ -1,8 +1,8 @@
 /**
  * Records: the data that client and server exchange.
  *
- * Each record is declared once, with its name, its route and its fields. Each field has a type and a wire key (alias):
- * the letter that replaces the name of the field in messages. Everything else is derived from the declaration:
+ * Each record is declared once. Each field has a type and a wire key (alias): the letter that replaces its name in
+ * messages. Everything else is derived from the declaration:
  *
  *   export class HeroLevelUpRequest extends request('HeroLevelUpRequest', '/api/hero/level', {
  *     id: number('a'),
@@ -236,10 +236,7 @@ function putField(result: WireMap, { byKey, byName }: Shape, key: string, value:
   if (read !== undefined) setOwn(result, field?.name ?? key, read);
 }
 
-/**
- * Converts a received value to the type of the field. Returns undefined if the type is wrong: the field then counts as
- * missing.
- */
+/** Returns undefined if the value has the wrong type: the field then counts as missing. */
 export const readValue = (field: FieldInfo, value: unknown): unknown =>
   value === null ? null : READERS[field.kind](value, field);
 
@@ -292,7 +289,7 @@ export function setOwn(target: WireMap, key: string, value: unknown) {
   else target[key] = value;
 }
 
-/** Converts a record to the form in which it is sent: with wire keys instead of names. */
+/** Converts a record to its wire format: with wire keys instead of names. */
 export function toAlias(value: object): WireMap {
   const shape = shapeOf(value);
   const wire: WireMap = {};
@@ -310,6 +307,6 @@ const aliasOf = (item: unknown): unknown => {
   return isPlain ? item : toAlias(item);
 };
 
-/** Converts received data to a record. Without a class, returns the data unchanged. */
+/** Without a class, returns the data unchanged. */
 export const decodeWith = <T extends object>(value: unknown, type?: RecordClass<T> | null): T =>
   (type ? type.fromAlias((value ?? {}) as WireMap) : value) as T;

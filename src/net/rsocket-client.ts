@@ -30,9 +30,7 @@ export interface RequestOptions {
   onFailure?: (error: NetError, hasResponse: boolean) => void;
 }
 
-/**
- * The session and channel in which a request was sent. If it fails, newer sessions and channels must not be affected.
- */
+/** The session and channel in which a request was sent. A failure must not affect newer ones. */
 interface Origin {
   session: number;
   channel?: MainChannel;
@@ -48,7 +46,7 @@ export class RsocketClient {
   private channel?: MainChannel;
   private errorHandler: NetErrorHandler | null = null;
   private loggingOut = false;
-  /** Number of sign-outs. Errors of requests that were sent before the last sign-out are ignored. */
+  /** Number of sign-outs. Errors of requests from before the last sign-out are ignored. */
   private session = 0;
   private readonly channelByError = new WeakMap<NetError, MainChannel>();
   /** The last session that ended because of an error. */
@@ -152,7 +150,7 @@ export class RsocketClient {
     this.loggingOut = false;
   }
 
-  /** Sets the default handler for requests without an error handler. */
+  /** For requests without their own error handler. */
   setErrorHandler(handler: NetErrorHandler | null) {
     this.errorHandler = handler;
   }

@@ -1,6 +1,6 @@
 /* The part of RSocket 1.0 over WebSocket that the game needs: setup, requests with one response, messages without a
-   response in both directions, and keep-alive frames. A frame contains a stream id, a type with flags, and data that
-   depends on the type. Numbers are big-endian. */
+   response in both directions, and keep-alive frames. A frame contains a stream id, a type with flags, and data.
+   Numbers are big-endian. */
 import { withTimeout } from '@/core/timing';
 
 enum Type {
@@ -89,7 +89,7 @@ function readRoutes(metadata: Uint8Array) {
   return routes;
 }
 
-/** A response or push that hasn't arrived completely. Large ones arrive in several fragments. */
+/** A response or push that hasn't arrived completely. */
 class IncomingMessage {
   readonly metadata: Uint8Array[] = [];
   readonly data: Uint8Array[] = [];
@@ -113,7 +113,7 @@ interface SocketOptions {
   onClose(error?: Error): void;
 }
 
-/** An open or closed connection. It can't be reopened. */
+/** A connection that can't be reopened. */
 export class GameSocket {
   connected = true;
   private readonly incoming = new Map<number, IncomingMessage>();
@@ -161,7 +161,7 @@ export class GameSocket {
     }, keepAliveMs);
   }
 
-  /** Sends a request. Resolves to the data of the response, or to null if it is empty. */
+  /** Resolves to the data of the response, or to null if it is empty. */
   async request(route: string, data: Uint8Array, timeoutMs: number) {
     if (!this.connected) throw new Error('Closed.');
     const stream = this.nextStream();
@@ -262,7 +262,7 @@ export class GameSocket {
   }
 }
 
-/** Opens a connection. `abort` cancels the attempt, so that the access token isn't sent. */
+/** `abort` cancels the attempt, so that the access token isn't sent. */
 export function openSocket(options: SocketOptions) {
   const socket = new WebSocket(options.url);
   socket.binaryType = 'arraybuffer';

@@ -19,8 +19,8 @@ const CHECK_MS = 3_600_000;
 /** Tokens that expire within this time are refreshed before they are used. */
 const EXPIRY_MARGIN_SECONDS = 30;
 /**
- * If several browser tabs refresh the same token at once, the server may refuse all but one. The others then wait this
- * long for the new token.
+ * If several browser tabs refresh the same token, the server may refuse all but one. The others then wait this long for
+ * the new token.
  */
 const OTHER_TAB_MS = 1000;
 
@@ -58,14 +58,14 @@ export class AuthToken {
 }
 
 /**
- * Stores the tokens of the session. If a refresh fails, for example without a network, the tokens are kept for a retry.
- * Only a refusal by the server ends the session.
+ * Stores the tokens of the session. If a refresh fails, for example offline, they are kept for a retry. Only a refusal
+ * by the server ends the session.
  *
- * All tabs of a browser share the stored tokens. If another tab has signed out or signed in as another user, this tab
- * doesn't overwrite that.
+ * All tabs of a browser share the stored tokens. If another tab has signed out or switched users, this tab doesn't
+ * overwrite that.
  */
 export class TokenStore {
-  /** The current tokens. The access token can be expired. */
+  /** The access token can be expired. */
   current = this.readToken();
   /** False if the browser's storage was full. */
   private isStored = true;

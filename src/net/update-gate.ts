@@ -1,9 +1,6 @@
-/**
- * The part of the update manager that the connection needs. The manager registers itself here: it uses the connection,
- * so the connection can't import it.
- */
+/** The update manager registers itself here. It uses the connection, so the connection can't import it. */
 export interface UpdateGate {
-  /** The running versions. They are sent to the server when the main channel opens. */
+  /** The running versions, which are sent to the server when the main channel opens. */
   readonly versions: { readonly app: string; readonly asset: string };
   /** True while a required update prevents all connection attempts. */
   readonly blockReconnect: boolean;

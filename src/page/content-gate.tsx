@@ -12,8 +12,8 @@ interface PageContentGateOptions {
 }
 
 /**
- * Whether to render the heavy content of a page. Without UI animations, for example on slow devices, the page appears
- * before its content, and the content is unmounted while another page is visible.
+ * Whether to render the heavy content of a page. Without UI animations, the page appears before its content, and the
+ * content is unmounted while another page is visible.
  */
 export function usePageContentGate({
   delayMs = PAGE_REVEAL_DELAY_MS,

@@ -2,7 +2,7 @@ import { useEffect, useId } from 'react';
 import { HelpTip } from '@/kit/help-tip';
 import { usePageFooter } from './footer-slot';
 
-/** A help button in the header. If the footer shows a back button, the help button is in the footer instead. */
+/** A help button in the header or, if the footer has a back button, next to that. */
 export function FooterHelpTip({ texts }: { texts: readonly string[] }) {
   const id = useId();
   const { footerLeaveVisible, registerFooterEnd, unregisterFooterEnd } = usePageFooter();

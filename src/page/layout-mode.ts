@@ -9,10 +9,7 @@ export const isPageHeaderClass = (className = '') => className.includes('-page-h
 export const isOneHandedPageHeader = (darkMode: boolean, className?: string) =>
   usesOneHandedLayout(darkMode) && isPageHeaderClass(className);
 
-/**
- * Whether the header has controls at its end. If the footer shows a back button, the help button is there, too, and
- * doesn't count.
- */
+/** Whether the header has controls at its end. The help button doesn't count if it is in the footer. */
 export function isHeaderEndOccupied(
   footerLeaveVisible: boolean,
   hasEndSlot = false,

@@ -29,10 +29,7 @@ const LOW_SCREEN_SIDEBAR = {
 interface PageContainerProps extends ComponentProps<'div'> {
   /** On low screens, this part of the page is next to the content. */
   lowScreenSidebar?: keyof typeof LOW_SCREEN_SIDEBAR;
-  /**
-   * The stores with the page's data. Until they have loaded, a placeholder replaces the content and most of the header
-   * and footer.
-   */
+  /** Until these stores have loaded, a placeholder replaces the content and most of the header and footer. */
   stores?: readonly Store[];
 }
 
@@ -98,7 +95,7 @@ export const PageContent = ({ className, columnClassName, ...props }: PageConten
       'fading-edges relative min-h-0 flex-1 overflow-x-hidden overflow-y-auto overscroll-y-contain',
       className,
     )}
-    // If the content is only a message, it gets the full height, so that the message is centered.
+    // A single message gets the full height, so that it is centered.
     columnClassName={mergeClassNames(
       'mx-auto w-full max-w-page px-3 py-4 has-[>.h-full[role=status]]:h-full',
       columnClassName,

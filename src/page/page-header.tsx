@@ -48,7 +48,7 @@ interface HeaderEnd {
   hasResourceBar?: boolean;
 }
 
-/** Whether to show the title. Some headers show it only if they have controls at their end. */
+/** Some headers show their title only if they have controls at their end. */
 export function useShowHeaderTitle({ hasEndSlot, hasHelpTip, hasResourceBar }: HeaderEnd) {
   const { footerLeaveVisible } = usePageFooter();
   return isHeaderEndOccupied(footerLeaveVisible, hasEndSlot, hasHelpTip, hasResourceBar);

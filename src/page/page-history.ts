@@ -13,13 +13,13 @@ export interface PageHistory {
   move: PageMove;
 }
 
-/** The options of `navigateTo` that are stored with the entry in the browser history. */
+/** The options of `navigateTo` that the browser history stores. */
 export interface NavigationState {
   direction?: 'forward' | 'root' | 'none' | 'back';
   unmount?: boolean;
 }
 
-/** Returns the index of the current entry in the browser history. React Router stores it as `idx`. */
+/** The index of the current entry in the browser history. React Router stores it as `idx`. */
 export const historyPosition = () => (history.state as { idx?: number } | null)?.idx ?? 0;
 
 const pathOf = (url: string) => url.split('?')[0]!;

@@ -26,8 +26,8 @@ export class QueryParams {
 }
 
 /**
- * Returns the location of this page. While another page is visible, that's the last location that this page had. Pass
- * `ownPath` if the page has only one route.
+ * Returns the location of this page or, while another page is visible, its last location. Pass `ownPath` if the page
+ * has only one route.
  */
 export function usePageLocation(ownPath?: string) {
   const location = useLocation();

@@ -5,7 +5,7 @@ import { type Store, useSyncStores } from './use-sync-stores';
 
 const PendingStoresContext = createContext<readonly Store[] | null>(null);
 
-/** Returns the stores of the page while one of them is loading. Returns null when all have loaded. */
+/** Returns the stores of the page while one of them is loading, or null when all have loaded. */
 export const usePendingStores = () => useContext(PendingStoresContext);
 
 interface PageStoresProps {

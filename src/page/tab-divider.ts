@@ -79,7 +79,7 @@ export function tabDividerGradient(
   return line('transparent 0%', `${color} ${solidFrom}%`, `${color} ${solidTo}%`, 'transparent 100%');
 }
 
-/** Returns the clip path for the start of the animation, when the line is hidden, or for its end (`revealed`). */
+/** Returns the clip path for the start of the animation or, if `revealed`, for its end. */
 export function tabIndicatorClip(align: TabAlign, direction: ReadingDirection, revealed: boolean) {
   if (revealed) return 'inset(0)';
   if (align === 'center') return 'inset(0 50%)';

@@ -33,10 +33,7 @@ export function useSetPageTabs(tabsStore: TabsStore) {
 
 export const tabId = ({ id }: TabsStore, tab: string | number) => `${id}-${tab}`;
 
-/**
- * Props for the element that shows the selected tab. Pages add them automatically. In dialogs and drawers, add them
- * yourself.
- */
+/** Props for the element that shows the selected tab. Pages add them automatically, dialogs and drawers don't. */
 export const tabPanelProps = (tabsStore: TabsStore) => ({
   id: tabsStore.id,
   role: 'tabpanel',

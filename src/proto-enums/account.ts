@@ -20,8 +20,8 @@ export enum PaymentStatus {
 }
 
 export enum ReleaseType {
-  /** A new version of the native app. */
+  /** The native app. */
   APP = 0,
-  /** A new version of the web client in the native app. */
+  /** The web client in the native app. */
   ASSET = 1,
 }

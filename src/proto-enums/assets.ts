@@ -46,7 +46,7 @@ export enum GearType {
 export const GEAR_TYPE_LIST = enumValues(GearType);
 export const GEAR_TYPE_BY_NAME = enumByName(GearType);
 
-/** Types of items by what the player gets when using them. Selects the subtype of `UseResultPb`. */
+/** What the player gets when using an item. Selects the subtype of `UseResultPb`. */
 export enum UseResultType {
   basic = 0,
   gain = 1,

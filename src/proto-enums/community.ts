@@ -18,7 +18,7 @@ export enum CommunityPostType {
   suggestion = 2,
 }
 
-/** The type of text that a player wants to translate. */
+/** What a player wants to translate. */
 export enum CommunityTargetType {
   post = 0,
   comment = 1,
@@ -62,7 +62,6 @@ export enum FeatureRequestStatus {
   duplicate = 5,
 }
 
-/** Review status of an uploaded image. */
 export enum CommunityMediaStatus {
   pendingReview = 0,
   approved = 1,

@@ -1,8 +1,8 @@
 import { enumByName } from './members';
 
 /**
- * Reasons for failed requests, from the server and the client. The texts for players are in `src/i18n/en-US/enum`. For
- * codes that end in `_REQUIREMENT`, they are composed in `general-errors.ts`.
+ * The texts for players are in `src/i18n/en-US/enum`. Texts of codes that end in `_REQUIREMENT` are composed in
+ * `general-errors.ts`.
  */
 export enum ErrorCode {
   OK = 0,

@@ -25,7 +25,7 @@ export enum Attribute {
   initEnergy = 20,
   /** Speed on the adventure map. */
   moveSpeed = 23,
-  /** Strength, agility, intellect and stamina only exist for the player's own character. */
+  /** Only the player's own character has strength, agility, intellect and stamina. */
   strength = 24,
   agility = 25,
   intellect = 26,
@@ -34,7 +34,6 @@ export enum Attribute {
 export const ATTRIBUTE_LIST = enumValues(Attribute);
 export const ATTRIBUTE_BY_NAME = enumByName(Attribute);
 
-/** Where a bonus of an attribute comes from. */
 export enum AttrSource {
   base = 0,
   level = 1,
@@ -108,7 +107,7 @@ export enum Quality {
 }
 export const QUALITY_LIST = enumValues(Quality);
 
-/** Groups of heroes from which summons and items draw at random. */
+/** Groups of heroes for random summons and items. */
 export enum HeroCategory {
   /** `star1` to `star4Light` are grouped by the hero's minimum star level. */
   star1 = 0,

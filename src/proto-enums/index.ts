@@ -1,4 +1,4 @@
-/** The enums that client and server share. Their numbers must be the same on both sides. */
+/** The enums that client and server share. Their numbers must be the same. */
 export * from './account';
 export * from './adventure';
 export * from './assets';

@@ -1,11 +1,11 @@
-/** The type of an enum object, which maps names to numbers and numbers to names. */
+/** An enum object maps names to numbers and numbers to names. */
 type Members<E extends number> = Readonly<Record<string, E | string>>;
 
 /** The numbers of an enum, in the order of declaration. */
 export const enumValues = <E extends number>(members: Members<E>): readonly E[] =>
   Object.values(members).filter((value): value is E => typeof value === 'number');
 
-/** Maps names to numbers, but not numbers to names. Unknown names such as "constructor" return undefined. */
+/** Maps names to numbers. Unknown names such as "constructor" return undefined. */
 export const enumByName = <E extends number>(members: Members<E>): Readonly<Record<string, E | undefined>> =>
   Object.assign(
     Object.create(null),

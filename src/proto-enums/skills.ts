@@ -7,7 +7,6 @@ export enum SkillType {
   passive = 3,
 }
 
-/** Conditions in skill scripts. */
 export enum SkillCondType {
   not = 0,
   and = 1,

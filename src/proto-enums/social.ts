@@ -89,7 +89,6 @@ export enum GuildPosition {
   leader = 2,
 }
 
-/** The permissions of guild members. */
 export enum GuildAuthority {
   transfer = 0,
   kickOut = 1,

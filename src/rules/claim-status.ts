@@ -16,7 +16,7 @@ interface WithStatus {
 export const ClaimStatusRules = {
   text: (t: Translator, status: ClaimStatus): string => t.enum.claimStatus[status],
 
-  /** Returns the text of the claim button. `exchange` is true if the reward costs something. */
+  /** `exchange` is true if the reward costs something. */
   actionText(t: Translator, status: ClaimStatus, exchange = false): string {
     if (status !== ClaimStatus.claimable) return ClaimStatusRules.text(t, status);
     return exchange ? t.ui.word.exchange : t.ui.word.claim;
@@ -35,7 +35,7 @@ export const ClaimStatusRules = {
     ClaimStatus.claimed,
   merge: (items: readonly WithStatus[]) => ClaimStatusRules.mergeStatus(items.map(({ status }) => status)),
 
-  /** Compares two statuses for sorting. `claimable` is first. */
+  /** Sorts `claimable` first. */
   sortStatus: (a: ClaimStatus, b: ClaimStatus) => ORDERS[a] - ORDERS[b],
   sort: <T>(items: readonly T[], statusOf: (item: T) => ClaimStatus) =>
     items.toSorted((a, b) => ClaimStatusRules.sortStatus(statusOf(a), statusOf(b))),

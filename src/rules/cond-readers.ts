@@ -7,12 +7,10 @@ type Test = (cond: Cond) => boolean;
 const readers = new Map<CondType, Reader>();
 const tests = new Map<CondType, Test>();
 
-/**
- * Registers how to read the value of a condition for which the server has no counter. Without a reader, the value is 0.
- */
+/** Registers how to read the value of a condition without a server counter. The default value is 0. */
 export const registerCondValue = (type: CondType, reader: Reader) => void readers.set(type, reader);
 export const readCondValue = (cond: Cond) => readers.get(cond.type!)?.(cond);
 
-/** Registers how to check a condition that doesn't compare numbers. Without a test, the condition isn't met. */
+/** Registers how to check a condition that doesn't compare numbers. Without a test, it isn't met. */
 export const registerCondTest = (type: CondType, test: Test) => void tests.set(type, test);
 export const runCondTest = (cond: Cond) => tests.get(cond.type!)?.(cond) ?? false;

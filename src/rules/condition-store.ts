@@ -17,7 +17,7 @@ import { TimeWindowState } from './conditions/time-window';
 export interface CondValue {
   valueId?: string | null;
   value?: number | null;
-  /** In epoch ms. After this time, the counter is 0. Null or 0 if the counter never expires. */
+  /** In epoch ms. After this time, the counter is 0. Null or 0 if it never expires. */
   expiresAt?: number | null;
 }
 /** Counters that replace those of the server for a single check. */
@@ -44,7 +44,7 @@ const READ_FROM_STORE: { readonly [type in CondType]?: (cond: Cond) => boolean }
   [CondType.guildDonate]: ({ valueId }) => !valueId || valueId.endsWith(':') || valueId.includes('/daily'),
 };
 
-/** Checks conditions without a request, with the server's counters and the data in the stores. */
+/** Checks conditions with the server's counters and the data in the stores. */
 export class ConditionStore extends FeatureModule {
   readonly values: ObservableMap<string, CondValue> = observable.map([], { deep: false });
 
@@ -78,7 +78,7 @@ export class ConditionStore extends FeatureModule {
     if (valueId) runInAction(() => this.values.set(valueId, { valueId, value, expiresAt }));
   }
 
-  /** Call this when a new season starts: the counters of the old season are invalid. */
+  /** Call this when a new season starts: the old counter is invalid. */
   deleteByCond({ valueId }: Cond) {
     if (valueId) runInAction(() => this.values.delete(valueId));
   }
@@ -103,7 +103,7 @@ export class ConditionStore extends FeatureModule {
       const anchor = cond.timeType ?? TimeType.none;
       return TimeCondEvaluator.comparisonMillis(now, anchor) - TimeCondEvaluator.getTimePoint(now, anchor);
     }
-    // The server's counter doesn't include the time of the current connection yet.
+    // The server's counter doesn't include the current connection yet.
     if (type === CondType.playTime) return this.count(valueId) + (readCondValue(cond) ?? 0);
     return this.count(valueId, overrides);
   }

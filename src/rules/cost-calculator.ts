@@ -21,7 +21,7 @@ const sum = (values: readonly number[]) => values.reduce((total, value) => total
 
 /** Calculates prices from the value of the goods. */
 export const CostCalculator = {
-  /** Returns the value of one unit in diamonds. */
+  /** In diamonds. */
   getWorth(cmd: Cmd): number {
     const assetType = ASSET_TYPES[cmd.type!];
     if (assetType !== undefined) return assetTable(assetType).getWorth(cmd.cfgId!);
@@ -44,10 +44,7 @@ export const CostCalculator = {
     return { ...cmd, ...Object.fromEntries(paid.map((field) => [field, -count])) };
   },
 
-  /**
-   * Calculates the price of `gains` in the currencies of `costs`, with the same amount of each. `round` can also apply
-   * a discount.
-   */
+  /** Calculates the price of `gains` in the currencies of `costs`, with the same amount of each. */
   calcCosts(costs: readonly Cmd[], gains: readonly Cmd[], round: RoundCount = Math.round): Cmd[] {
     if (!costs.length) return [];
     const costWorth = sum(costs.map(CostCalculator.getWorth));

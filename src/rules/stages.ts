@@ -1,14 +1,11 @@
 /**
- * Stages define how fast a value grows. With [[0, 20], [2, 30]], the value grows by 20 at index 1, and by 30 at each
- * later index.
+ * Stages define how fast a value grows. With [[0, 20], [2, 30]], it grows by 20 at index 1, and by 30 at each later
+ * index.
  */
 
 type StepFunction = (index: number, sinceStart: number) => number;
 type Step = number | StepFunction;
-/**
- * From the index `start` on, each index adds `step` to the value. If `step` is a function, it returns the new value
- * instead.
- */
+/** From the index `start` on, each index adds `step` to the value. A function returns the new value instead. */
 export type GrowthStage = readonly [start: number, step: Step];
 
 export function assertStep(step: Step) {
@@ -33,7 +30,6 @@ export function assertStages(stages: readonly GrowthStage[]) {
 export const stageAt = (stages: readonly GrowthStage[], index: number): GrowthStage =>
   stages.findLast(([start]) => start <= index) ?? stages[0]!;
 
-/** Returns the value after `n` steps. */
 export function stagedValue(base: number, stages: readonly GrowthStage[], n: number) {
   if (!Number.isInteger(n) || n < 0) throw new Error(`index must be a non-negative integer, got ${n}`);
   assertStages(stages);

@@ -24,7 +24,7 @@ import { AppInitializer } from './start/app-initializer';
 /** Battle effects are drawn above all pages. They load separately, because signing in doesn't need them. */
 const battleEffects = new LazyComponent(async () => (await import('@/battle/vfx/vfx-layer')).VfxOverlayRoot);
 
-/** These dialogs must load early. One of them reports a lost connection, and without a connection it can't load. */
+/** These dialogs must load early, because one of them reports a lost connection. */
 const blockingDialogs = new LazyComponent(
   async () => (await import('./connection/blocking-dialogs')).BlockingDialogs,
 );

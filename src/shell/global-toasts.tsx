@@ -42,8 +42,7 @@ function clickWithoutMouse(event: TouchEvent) {
 }
 
 /**
- * If the phone interrupts a touch, browsers send no `pointerup`. Without this event, the toast library never closes the
- * toasts, so send it here.
+ * If the phone interrupts a touch, browsers send no `pointerup`, and the toast library would never close the toasts.
  */
 const endInterruptedTouch = ({ target }: ReactPointerEvent) =>
   target.dispatchEvent(new PointerEvent('pointerup', { bubbles: true }));
@@ -80,7 +79,7 @@ const TOAST_FUNCTIONS: Record<NotifierLevel, typeof toast.info> = {
   success: toast.success,
 };
 
-/** Messages can be React elements. Two elements are equal if they have the same type and equal props. */
+/** Messages can be React elements, which are equal if they have the same type and equal props. */
 const isSameMessage = (one: unknown, other: unknown) =>
   one === other ||
   (isValidElement(one) &&
@@ -124,6 +123,6 @@ function showNotice(level: NotifierLevel, message: ReactNode | ErrorCode) {
   show(level, (text as string) || message);
 }
 
-// Subscribe when this module loads: an error can occur before the first render, for example if the session has expired.
+// Subscribe when this module loads: an error can occur before the first render.
 eventBus.on('error', showError);
 eventBus.on('notifier', showNotice);

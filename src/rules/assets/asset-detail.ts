@@ -11,8 +11,8 @@ type Open = (entry: AssetEntry, options: DetailOptions) => void;
 
 const openers = new Map<AssetType, Open>();
 /**
- * A tap on an asset before the game's code has loaded. The details dialog opens afterwards, unless the player has
- * tapped again or left the page.
+ * A tap on an asset before the game's code has loaded. The details open afterwards, unless the player has tapped again
+ * or left the page.
  */
 let earlyTap: { tap: Parameters<Open>; page: string } | undefined;
 let openDefault: Open = (...tap) => {
@@ -21,7 +21,7 @@ let openDefault: Open = (...tap) => {
 };
 
 export const registerAssetDetail = (type: AssetType, open: Open) => void openers.set(type, open);
-/** Registers the details dialog of all types that have no dialog of their own. */
+/** For all types that have no details dialog of their own. */
 export const registerDefaultAssetDetail = (open: Open) => {
   openDefault = open;
   if (earlyTap && earlyTap.page === location.pathname) open(...earlyTap.tap);

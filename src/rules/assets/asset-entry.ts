@@ -9,9 +9,9 @@ export interface AssetEntry {
   cfgId?: number;
   /** Negative for a cost. */
   count?: number;
-  /** The chance of a possible gain, from 0 to 1. Not set if the gain is certain. */
+  /** The chance of a possible gain, from 0 to 1. Not set for a certain gain. */
   prob?: number;
-  /** The quality of a piece of identified gear. It can differ from that in the table. */
+  /** The quality of identified gear, which can differ from that in the table. */
   quality?: Quality;
   /** The id of a single owned asset, such as a hero. */
   id?: string;

@@ -20,7 +20,7 @@ export const AssetHelper = {
       ? (tryAssetTable(type)?.tryCfg(cfgId!) ?? null)
       : resolve(AssetTypeConfigService).tryCfg(type),
 
-  /** A newer server can send assets that this version doesn't know. */
+  /** False for assets of a newer server that this version doesn't know. */
   isKnown: (entry?: AssetEntry | null): entry is AssetEntry => !!entry && !!AssetHelper.tryAssetCfg(entry),
 
   getAssetCfg(entry: AssetEntry): AssetCfg {
@@ -29,7 +29,7 @@ export const AssetHelper = {
     return cfg;
   },
 
-  /** Keeps only what identifies the asset: its type and configuration id. */
+  /** Keeps only the type and configuration id. */
   toHoldAsset(asset: AssetEntry | AssetType): AssetEntry {
     if (typeof asset === 'number') return { type: asset };
     const { type, cfgId } = asset;
@@ -39,7 +39,7 @@ export const AssetHelper = {
   getHoldCount: ({ type, cfgId }: AssetEntry): number =>
     hasCfgId(type) ? heldCount(type, cfgId) : AssetHelper.getAttrValue(type),
 
-  /** Returns how much the player holds of an amount such as gold. */
+  /** For amounts such as gold. */
   getAttrValue(type: AssetType): number {
     if (hasCfgId(type) || !(type in AssetType)) throw new Error(`Unhandled asset attr type: ${type}`);
     return heldCount(type);

@@ -35,15 +35,15 @@ const COLLECTIBLES: { readonly [type in CmdType]?: readonly [type: AssetType, si
   [CmdType.delItem]: [AssetType.item, -1],
 };
 
-/** These assets are listed separately, even if several have the same configuration. */
+/** These assets are listed separately, even if they have the same configuration. */
 export const isUniqueAsset = ({ type }: AssetEntry) =>
   type === AssetType.hero || type === AssetType.mount || type === AssetType.identifiedGear;
 
-/** The gains and costs of commands, and whether the player can pay the costs. */
+/** The gains and costs of commands. */
 export class AssetList {
   gain: AssetEntry[] = [];
   cost: AssetEntry[] = [];
-  /** With `merge`, gains that are added after the constructor reduce the costs. So a refund cancels an earlier cost. */
+  /** With `merge`, gains that are added after the constructor reduce the costs, for example refunds. */
   private changesOnlyCost = false;
 
   constructor(cmds: readonly Cmd[] = [], merge = false) {
@@ -55,7 +55,7 @@ export class AssetList {
     return !this.gain.length && !this.cost.length;
   }
 
-  /** Returns how many times the player can pay the costs. */
+  /** How many times the player can pay the costs. */
   get satisfiedTimes() {
     return Math.min(
       Number.MAX_SAFE_INTEGER,

@@ -2,13 +2,11 @@ import type { ReactNode } from 'react';
 import type { Translator } from '@/i18n-shared';
 import { AssetType, type Quality } from '@/proto-enums';
 
-/** The fields that all asset tables have. */
 export interface AssetCfg {
   icon: string;
   quality: Quality;
 }
 
-/** Access to the table of an asset type, such as items. */
 interface AssetTable {
   tryCfg(cfgId: number): AssetCfg | null;
   getName(t: Translator, cfgId: number): string;

@@ -28,7 +28,7 @@ const ROWS: { readonly [type in AssetType]?: readonly [quality: Quality, worth: 
 export const assetTypeIcon = (type: AssetType) =>
   `asset-${AssetType[type].replace(/[A-Z]/g, (letter) => `-${letter.toLowerCase()}`)}`;
 
-/** The configuration of all asset types. Types such as items and heroes also have their own tables. */
+/** The configuration of all asset types. Items, heroes and others also have their own tables. */
 export class AssetTypeConfigService extends ConfigTable<AssetType, AssetTypeRow> {
   protected createKeys() {
     return Object.values(AssetType).filter((type) => typeof type === 'number');

@@ -2,7 +2,7 @@ import { AssetType, type Quality } from '@/proto-enums';
 import type { AssetView } from './asset-entry';
 import type { AssetCfg } from './asset-tables';
 
-/** Creates views from table rows. The name stays empty: `AssetIcon` looks it up. */
+/** The name stays empty: `AssetIcon` looks it up. */
 const viewOf =
   (type: AssetType) =>
   <C extends AssetCfg>(cfg: C, count = 0): AssetView => ({

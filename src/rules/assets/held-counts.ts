@@ -3,7 +3,7 @@ import type { AssetType } from '@/proto-enums';
 type Reader = (cfgId: number) => number | null | undefined;
 const readers = new Map<AssetType, Reader>();
 
-/** Registers how much of an asset the player holds. For amounts such as gold, `cfgId` is 0. */
+/** For amounts such as gold, `cfgId` is 0. */
 export const registerHeldCount = (type: AssetType, reader: Reader) => void readers.set(type, reader);
 
 /** Returns 0 for types that aren't registered yet. */
@@ -12,7 +12,7 @@ export const heldCount = (type: AssetType, cfgId = 0) => readers.get(type)?.(cfg
 type Finder = (id: string) => number | null | undefined;
 let findMount: Finder = () => null;
 
-/** Registers how to find the configuration id of an owned mount. Commands that remove a mount don't contain this id. */
+/** `finder` returns the configuration id of an owned mount. Commands that remove a mount don't contain this id. */
 export const registerMountCfgId = (finder: Finder) => {
   findMount = finder;
 };

@@ -1,7 +1,7 @@
 import type { GearIdentifiedPb } from '@/inventory/identified-gear/messages';
 import type { Quality } from '@/proto-enums';
 
-/** Label and quality of identified gear. They depend on its random attributes. */
+/** Label and quality of identified gear, which depend on its random attributes. */
 interface IdentifiedGearLook {
   qualityOf(gear: GearIdentifiedPb): Quality;
   /** Null for gear that the player doesn't own. */

@@ -15,7 +15,7 @@ export const cmdProb = (prob: number, cmds: readonly Cmd[]): Cmd => ({
   cmds,
 });
 
-/** Runs one of the commands. All have the same chance. */
+/** Runs one of the commands, all with the same chance. */
 export const cmdRandom = (...cmds: Cmd[]): Cmd => ({ type: CmdType.random, count: 1, cmds });
 
 export const cmdWeight = (weight: number, cmds: readonly Cmd[]): Cmd => ({
@@ -38,13 +38,11 @@ export function cmdQuestItemDrop(questId: number, itemId: number, max: number, p
   return cmdCond(condAnd(condQuestActive(questId), condItem(itemId, '<', max)), drop);
 }
 
-/** A possible outcome of `cmdChanceGroup`. */
 export interface ChanceEntry {
   chance: number;
   cmds: readonly Cmd[];
 }
 
-/** Adds a chance to a command. Without a chance, returns the command itself. */
 export function withChance(cmd: Cmd, chance: number): ChanceEntry;
 export function withChance(cmd: Cmd): Cmd;
 export function withChance(cmd: Cmd, chance?: number): Cmd | ChanceEntry;

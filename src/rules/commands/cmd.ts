@@ -17,8 +17,8 @@ export type PlayerAmount = (typeof PLAYER_AMOUNTS)[number];
 type Changes = { [K in PlayerAmount | 'level' | 'vipLevel']?: number | null };
 
 /**
- * A change to the player's data, created by functions such as `cmdGold` or received from the server. Its type
- * determines which fields it has. Amounts such as `gold` are negative for a cost; `count` is always positive.
+ * A change to the player's data, from the server or a function such as `cmdGold`. Its type determines which fields it
+ * has. Amounts such as `gold` are negative for a cost; `count` is always positive.
  */
 export interface Cmd extends Changes {
   type?: CmdType | null;

@@ -33,7 +33,7 @@ export const cmdRandomHero = (entries: readonly HeroCategoryEntry[]) =>
 
 const byChance = (a: ChanceEntry, b: ChanceEntry) => b.chance - a.chance;
 
-/** Adds one of the heroes at random. Valuable heroes are rarer. */
+/** Adds a random hero. Valuable heroes are rarer. */
 export const cmdWeightedHero = (entries: readonly HeroCategoryEntry[], factor?: number) =>
   cmdChanceGroup(
     ...entries

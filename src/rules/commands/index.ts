@@ -1,4 +1,4 @@
-/** Functions that create commands for configuration tables: gains, costs and loot. */
+/** Functions that create the gains, costs and loot in configuration tables. */
 export * from './amounts';
 export * from './chances';
 export * from './cmd';

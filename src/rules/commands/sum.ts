@@ -3,7 +3,7 @@ import { type Cmd, PLAYER_AMOUNTS } from './cmd';
 
 const keyOf = ({ type, cfgId }: Cmd) => `${type}:${cfgId ?? ''}`;
 
-/** Combines commands with the same type and configuration id, for example in a long list of refunds. */
+/** Combines commands with the same type and configuration id. */
 export function sumCmds(cmds: readonly Cmd[]): Cmd[] {
   const sums = new Map<string, Cmd>();
   for (const cmd of cmds) {

@@ -12,7 +12,6 @@ const SMALL_POOL = 50;
 export const weightByFactor = (worth: number, factor: number) =>
   Math.max(1, Math.round(HIGHEST_WORTH ** factor / worth ** (factor - 1) / 10_000));
 
-/** Returns the weight of a hero in a random draw from a pool. */
 export function summonWeight(poolSize: number, { faction, worth }: SummonCandidate, factor?: number) {
   const rare = faction === FactionType.light || faction === FactionType.shadow;
   if (factor !== undefined) return weightByFactor(worth, rare ? factor : factor - 1);

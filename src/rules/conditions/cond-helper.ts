@@ -11,7 +11,7 @@ import { flattenCond } from './flatten';
 type Args = Record<string, unknown>;
 type ArgsOf = (cond: Cond, target: number, t: Translator) => Args;
 
-/** Ids from this one on belong to a single instance of a character: its configuration id followed by three digits. */
+/** Larger ids belong to a single instance of a character: its configuration id followed by three digits. */
 const FIRST_INSTANCE_ID = 100_000_000;
 
 /** Null means any quality. Some languages need another sentence for that. */
@@ -21,7 +21,7 @@ const cfgId: ArgsOf = (cond, target) => ({ cfgId: cond.cfgId, target });
 const star: ArgsOf = (cond, target) => ({ star: cond.star || -1, target });
 const daily: ArgsOf = (cond, target) => ({ daily: !!cond.daily, target });
 
-/** The arguments for the text of each condition. By default, the only argument is the target. */
+/** The arguments for the text of each condition. Default: only the target. */
 const ARGS: { [type in CondType]?: ArgsOf } = {
   [CondType.bountyClaimed]: quality,
   [CondType.gearTotal]: quality,
@@ -53,7 +53,7 @@ const ARGS: { [type in CondType]?: ArgsOf } = {
   }),
 };
 
-/** Registers the arguments for the text of a condition, for example the name of a gem. */
+/** Registers the arguments for the text of a condition, such as the name of a gem. */
 export const registerCondArgs = (type: CondType, args: (cond: Cond, target: number) => Args) =>
   void (ARGS[type] = args);
 

@@ -32,8 +32,8 @@ const COND_ROUTES: { readonly [type in CondType]?: string } = {
 };
 
 /**
- * Finds the page for the "Go" button of a reward. If there are several conditions, the first one with a page counts, so
- * the list never contains more than one page.
+ * Finds the page for the "Go" button of a reward. The list contains at most one page: that of the first condition that
+ * has any.
  */
 export const CondRouteResolver = {
   resolveRoutes(cond?: Cond | null): string[] {

@@ -1,13 +1,10 @@
 import type { ClaimStatus, CmdSource, CompareOp, CondType, Difficulty, Quality } from '@/proto-enums';
 import type { ShopType, TimeType } from '@/proto-enums';
 
-/**
- * A requirement, created by functions such as `condLevel` or received from the server. Its type determines which fields
- * it has.
- */
+/** A requirement, from the server or a function such as `condLevel`. Its type determines which fields it has. */
 export interface Cond {
   type?: CondType | null;
-  /** The id of the server counter that is compared with the target. */
+  /** The server counter that is compared with the target. */
   valueId?: string | null;
   op?: CompareOp | null;
   /** Only conditions with a target have a progress. */

@@ -46,8 +46,8 @@ export const condTeamArenaTimes = counted(CondType.teamArenaTimes);
 type QualifierLast<Q> = [target: number, qualifier?: Q] | [op: CompareText, target: number, qualifier?: Q];
 
 /**
- * `condHeroTotal(3, 5)` and `condHeroTotal('>=', 3, 5)` require 3 heroes with 5 stars. If the last argument is missing,
- * `condHeroTotal('>=', 3)` requires 3 heroes with 3 stars.
+ * `condHeroTotal(3, 5)` and `condHeroTotal('>=', 3, 5)` require 3 heroes with 5 stars. `condHeroTotal('>=', 3)`
+ * requires 3 heroes with 3 stars.
  */
 const qualifierLast =
   <Q extends number>(type: CondType, field: keyof Cond, hasOwnCounter = true) =>
@@ -109,8 +109,8 @@ export const condTrialTimes = qualifierFirst<boolean>(
 export const condInteract = qualifierFirst(CondType.interact, 'cfgId', ownCounter(CondType.interact), 1);
 export const condKillNpc = qualifierFirst(CondType.killNpc, 'cfgId', ownCounter(CondType.killNpc), 1);
 /**
- * The target is in milliseconds: `condKilledAt(npc, '<=', 60_000)` is met if the last defeat was at least one minute
- * ago.
+ * The target is in milliseconds: `condKilledAt(npc, '<=', 60_000)` requires that the last defeat was at least one
+ * minute ago.
  */
 export const condKilledAt = qualifierFirst(CondType.killedAt, 'cfgId', ownCounter(CondType.killedAt));
 

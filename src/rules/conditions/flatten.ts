@@ -1,6 +1,6 @@
 import type { Cond } from './cond';
 
-/** Returns a condition and all its parts, innermost parts first. The parts of a negated condition aren't included. */
+/** Returns a condition and all its parts, innermost first, without the parts of a negated condition. */
 export function flattenCond(cond?: Cond | null): Cond[] {
   if (!cond) return [];
   const parts = (cond.conds ?? []).flatMap(flattenCond);

@@ -41,7 +41,7 @@ export class TimeWindow {
     );
   }
 
-  /** Returns the window from the earlier start to the later end, including any gap between them. */
+  /** Returns the window from the earlier start to the later end. */
   expand(now: number, other: TimeWindow) {
     const startAt =
       this.startAt === null || other.startAt === null ? null : Math.min(this.startAt, other.startAt);

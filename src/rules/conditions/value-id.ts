@@ -14,9 +14,6 @@ export const withValueId = (
   valueId: makeValueId(cond.type!, sub, ...args),
 });
 
-/**
- * Returns the condition with its own counter: adds `suffix` to the counter's id, for example "dailyQuest" for daily
- * quests.
- */
+/** Gives a condition its own counter, for example with the suffix "dailyQuest". */
 export const suffixValueId = (cond: Cond, suffix: string): Cond =>
   cond.valueId ? { ...cond, valueId: cond.valueId + suffix } : { ...cond };

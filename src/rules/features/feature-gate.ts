@@ -6,7 +6,7 @@ import { FeatureTable } from './feature-table';
 
 const featureCond = (type: FeatureType) => resolve(FeatureTable).cfg(type).cond;
 
-/** Whether a feature is unlocked. Observer components update when that changes. */
+/** Whether a feature is unlocked. The values are observable. */
 export const FeatureGate = {
   featureCond,
   isEnabled: (type: FeatureType) => conditionStore.satisfy(featureCond(type)),

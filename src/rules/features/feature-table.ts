@@ -65,7 +65,7 @@ export class FeatureTable extends ConfigTable<FeatureType, FeatureRow> {
     };
   }
 
-  /** Finds the feature of a page. Ignores a query in the route. */
+  /** Ignores a query in the route. */
   findTypeByRoute(route: string): FeatureType | null {
     const [path] = route.split('?');
     return this.cfgs.find((cfg) => cfg.route === path)?.type ?? null;

@@ -30,7 +30,7 @@ export const registerItemSources = (reader: typeof rows) => {
   rows = reader;
 };
 
-/** The entries of the game's wiki: where characters are and how to reach regions. There are none for items yet. */
+/** The wiki: where characters are and how to reach regions. It has no entries for items yet. */
 export const itemSourceTable = () => rows();
 
 export const findItemSources = (itemId: number): readonly ItemSource[] =>

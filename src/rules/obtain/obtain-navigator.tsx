@@ -21,10 +21,7 @@ const FEATURE_OF: { readonly [route: string]: FeatureType } = {
 
 type Dismiss = () => void;
 
-/**
- * Each function returns true after it has opened a page or walked to a character. Before that, it closes the dialog
- * with `dismiss`.
- */
+/** If a function can open a page or walk to a character, it closes the dialog with `dismiss` and returns true. */
 export const ObtainNavigator = {
   async goObtain(cfg: ItemCfg, { dismiss, source }: { dismiss?: Dismiss; source?: ItemSource | null } = {}) {
     const route = ObtainRules.findRoute(cfg);
@@ -51,7 +48,7 @@ export const ObtainNavigator = {
     }
     await eventBus.emit('notifier', 'error', <ConditionList cond={FeatureGate.featureCond(feature)} />);
     if (feature !== FeatureType.adventure) return false;
-    // The map unlocks at a certain player level. Players level up in the campaign.
+    // The map unlocks at a certain player level, and players level up in the campaign.
     dismiss?.();
     await eventBus.emit('navigateTo', ROUTES.TABS_CAMPAIGN);
     return true;

@@ -7,12 +7,11 @@ export interface ItemCfg {
   route?: string;
 }
 
-/** Finds out where the player can get an item. */
 export const ObtainRules = {
   findSources: findItemSources,
   findRoute: ({ route }: ItemCfg) => route ?? '',
 
-  /** Finds a character who offers the item and to whom the player can walk. */
+  /** Finds a character who offers the item and whom the player can reach. */
   resolveWalkableSource: (itemId: number, source?: ItemSource | null): ItemSource | null =>
     [...(source ? [source] : []), ...findItemSources(itemId)].find(({ npcId }) =>
       getNpcNavigation().canWalkTo(npcId),

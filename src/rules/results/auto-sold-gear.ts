@@ -9,10 +9,9 @@ import { AssetType } from '@/proto-enums';
 import { heldCount } from '../assets/held-counts';
 
 /* While the player travels, the server can sell gear as soon as it's found. The response then contains the gear, the
-   gold and usually the flag `gearAutoSold`. */
+   gold and usually `gearAutoSold`. */
 
 let isAutoSelling = () => false;
-/** Registers how to check whether the player has enabled automatic sales. */
 export const registerAutoSellSetting = (reader: () => boolean) => {
   isAutoSelling = reader;
 };
@@ -20,10 +19,7 @@ export const registerAutoSellSetting = (reader: () => boolean) => {
 type Batch = CmdResultsPb | null | undefined;
 type Flag = boolean | null | undefined;
 
-/**
- * Returns the gold gained with each result. Results always contain the new balance, but `goldDelta` only after
- * `annotateCmdDeltas` has run.
- */
+/** Returns the gold gained with each result. `goldDelta` is missing before `annotateCmdDeltas` has run. */
 function goldGains(results: readonly CmdResultPb[]) {
   let balance = heldCount(AssetType.gold);
   const gains = new Map<CmdResultPb, number>();
@@ -46,7 +42,8 @@ export function gearAutoSoldSummary(batch: Batch) {
 }
 
 /**
- * Without a flag from the server, gear and gold in the same response count as a sale if automatic sales are enabled.
+ * Without a flag from the server, gear and gold in the same response count as a sale if the player has enabled
+ * automatic sales.
  */
 export const hasGearAutoSold = (batch: Batch, sold: Flag): boolean =>
   sold ?? (isAutoSelling() && gearAutoSoldSummary(batch) !== null);

@@ -1,10 +1,7 @@
 import type { CmdResultPb } from '@/alias/cmd-results';
 import { CmdType } from '@/proto-enums';
 
-/**
- * The player's amounts before the results are applied. If an amount is missing here, the first result that changes it
- * gets no delta.
- */
+/** The player's amounts before the results are applied. For a missing amount, the first result gets no delta. */
 interface Balances {
   gold?: number;
   diamond?: number;
@@ -53,8 +50,8 @@ const BALANCE_NAMES: { readonly [type: number]: BalanceNames } = {
 };
 
 /**
- * Results contain only new balances. This function adds the changes, for example `goldDelta` to `gold`. Existing deltas
- * stay, because `balances` might already include the results.
+ * Results contain only new balances. This adds the changes, for example `goldDelta` to `gold`. Existing deltas stay,
+ * because `balances` might already include the results.
  */
 export function annotateResourceDeltas(results: readonly CmdResultPb[], balances: Balances) {
   const running = { ...balances };
@@ -76,7 +73,7 @@ export const registerBalances = (read: () => Balances) => void readers.push(read
 
 /**
  * Adds the deltas to the results, based on the balances in the stores. Call this as soon as the response arrives, even
- * if the results are applied later, for example after a battle: the stores might reload in between.
+ * if the results are applied later: the stores might reload in between.
  */
 export const annotateCmdDeltas = (results: readonly CmdResultPb[] | null | undefined) =>
   annotateResourceDeltas(results ?? [], Object.assign({}, ...readers.map((read) => read())) as Balances);

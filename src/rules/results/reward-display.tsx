@@ -9,7 +9,7 @@ import { AssetLineList } from '../ui/asset-line';
 import { showRewardDialog } from '../ui/reward-dialog';
 import { ResultSummary } from './result-summary';
 
-/** In the display mode `auto`, a toast shows up to this number of gains. More gains open a dialog. */
+/** In the display mode `auto`, more gains open a dialog instead of a toast. */
 const MAX_GAINS_IN_TOAST = 6;
 
 const RewardToast = ({ assets }: { assets: readonly AssetEntry[] }) => (
@@ -30,7 +30,7 @@ interface VisibleToast {
 
 let visibleToast: VisibleToast | null = null;
 
-/** Adds new gains to those in the visible toast. Returns null if there is no toast or it would become too long. */
+/** Returns null if there is no toast or it would become too long. */
 function addToVisibleToast(gain: readonly AssetEntry[]) {
   const sum = new ResultSummary();
   for (const asset of [...(visibleToast?.gain ?? []), ...gain]) sum.addAsset(asset);
@@ -64,7 +64,7 @@ export function toastRewards(batch: CmdResultsPb, merge = true) {
 type Display = (summary: ResultSummary) => unknown;
 const customDisplays = new Map<CmdSource, Display>();
 
-/** Registers a replacement for the reward dialog, for example an animation of summoned heroes. */
+/** Registers a replacement for the reward dialog, such as an animation of summoned heroes. */
 export function registerRewardDisplay(sources: readonly CmdSource[], display: Display) {
   for (const source of sources) customDisplays.set(source, display);
 }

@@ -46,10 +46,7 @@ export const AssetCostList = ({ assets = [], className }: AssetCostListProps) =>
   </span>
 );
 
-/**
- * Shows the original price, crossed out, before the discounted price. If there isn't enough space, only the discounted
- * price is visible.
- */
+/** Shows the original price, crossed out, before the discounted price if there is enough space. */
 export function DiscountedCost({ assets, discount }: { assets: readonly AssetEntry[]; discount: number }) {
   const { t } = useTranslation();
   const discounted = discount > 0 && discount < 1 && assets.length > 0;

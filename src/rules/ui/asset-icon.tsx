@@ -47,7 +47,7 @@ function ItemTile({ cfg, ...props }: Omit<ComponentProps<typeof ItemIconTile>, '
   );
 }
 
-/** Looks up the name if the view was created from a table row and has none. */
+/** Views that were created from a table row have no name. */
 const nameOf = (t: Translator, { name, type, cfg }: AssetView) =>
   name || tryAssetTable(type)?.getName(t, (cfg as ItemCfg).id ?? 0) || undefined;
 

@@ -21,7 +21,7 @@ interface LineOptions {
   onClick?: ((asset: AssetEntry) => void) | null;
   /** Shows the icon in a frame with the color of its quality. */
   quality?: boolean;
-  /** Shows how much the player holds after each cost, in parentheses: "-5(12)". */
+  /** Adds to each cost how much the player holds: "-5(12)". */
   total?: boolean;
 }
 
@@ -102,7 +102,6 @@ interface AssetInlineListProps extends AssetLineListProps {
   clickable?: boolean;
 }
 
-/** Shows only icons and counts. */
 export const AssetInlineList = ({ clickable = true, onClick, ...props }: AssetInlineListProps) => (
   <AssetLineList
     label={false}

@@ -28,7 +28,7 @@ interface BagState {
 }
 
 interface CapacityExpandOptions {
-  /** The name of the bag, for example "Gear Bag". */
+  /** For example "Gear Bag". */
   bagName: (t: Translator) => string;
   /** Called while rendering, so it can read observable data. */
   bag: () => BagState;
@@ -78,6 +78,6 @@ const CapacityExpandDialog = observer(function CapacityExpandDialog({
   );
 });
 
-/** Lets the player buy more slots for a bag. The dialog stays open for the next expansion. */
+/** Lets the player buy more slots for a bag. The dialog stays open. */
 export const openCapacityExpandDialog = (options: CapacityExpandOptions) =>
   openDialog(() => <CapacityExpandDialog {...options} />);

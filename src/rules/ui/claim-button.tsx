@@ -17,7 +17,7 @@ interface ClaimButtonProps extends Omit<AsyncButtonProps, 'onClick' | 'children'
   showAttention?: boolean;
 }
 
-/** Claims a reward. If it has a cost, the player must confirm that first. */
+/** Claims a reward. The player must first confirm its cost, if there is one. */
 export const ClaimButton = observer(function ClaimButton({
   status,
   claim,

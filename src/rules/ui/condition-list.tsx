@@ -22,9 +22,9 @@ interface CondListProps {
   className?: string;
   /** Hides the progress. */
   hideValue?: boolean;
-  /** Shows a "Go" link. A tap on it lets the player walk to the character in the condition. */
+  /** Shows a link that lets the player walk to the character in the condition. */
   showGoto?: boolean;
-  /** Counters that replace those of the server, for example the counters of a quest. */
+  /** Counters that replace those of the server, for example for a quest. */
   values?: readonly CondValue[];
 }
 type LineProps = Omit<CondListProps, 'cond'> & { cond: Cond };
@@ -65,7 +65,7 @@ const CondProgressLine = observer(function CondProgressLine({
   const target = cond.target ?? 0;
   const current = achieved ? target : Math.max(conditionStore.getValue(cond, values), 0);
   const met = achieved || compareNumber(current, cond.op, target);
-  // When the condition is met, don't show more than the target: "10/10", not "12/10".
+  // Don't show more than the target: "10/10", not "12/10".
   const value = met ? Math.min(current, target) : current;
   const text = `${formatCondValue(cond, value)}/${formatCondValue(cond, target)}`;
   return (
@@ -131,7 +131,7 @@ export function ConditionLine(props: LineProps) {
   return <Line {...props} />;
 }
 
-/** Shows one line for each part of the condition that has a target. */
+/** Shows one line for each part that has a target. */
 export function ConditionList({ cond, className, ...props }: CondListProps) {
   const conds = CondHelper.targetConds(cond);
   if (conds.length < 2)

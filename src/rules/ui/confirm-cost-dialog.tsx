@@ -34,7 +34,6 @@ interface ConfirmCostDialogProps {
   children?: ReactNode;
   costAssets?: AssetList | null;
   title?: ReactNode;
-  /** The text of the button. */
   action?: string;
   disabled?: boolean;
   /** Closes the dialog, because the action isn't possible anymore. */
@@ -85,7 +84,7 @@ interface ConfirmOptions {
   title?: ReactNode;
   text?: ReactNode;
   price?: AssetList | null;
-  /** The dialog closes as soon as this returns true, for example because the boss to attack is defeated. */
+  /** The dialog closes as soon as this returns true, for example because the boss is defeated. */
   shouldClose?: () => boolean;
 }
 

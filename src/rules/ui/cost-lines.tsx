@@ -6,7 +6,7 @@ interface CostLineProps {
   className?: string;
 }
 
-/** For the button that pays the cost. Shows nothing if the cost is in several currencies. */
+/** For the button that pays. Shows nothing if the cost is in several currencies. */
 export const SingleCostLine = ({ assets, ...props }: CostLineProps) =>
   assets.length === 1 ? <AssetCostList assets={assets} {...props} /> : null;
 

@@ -10,7 +10,6 @@ interface FeatureLockedPageProps {
   defaultHref?: string;
 }
 
-/** Shows how to unlock a feature. */
 function FeatureLockedPage({ type, defaultHref = ROUTES.TAB_HOME }: FeatureLockedPageProps) {
   const { t } = useTranslation();
   return (
@@ -24,7 +23,7 @@ function FeatureLockedPage({ type, defaultHref = ROUTES.TAB_HOME }: FeatureLocke
   );
 }
 
-/** The page of a feature shows this while `FeatureGate.isEnabled` returns false. */
+/** Shown instead of the page of a feature that isn't unlocked. */
 export const renderFeatureLockedPage = (_t: Translator, type: FeatureType, defaultHref?: string) => (
   <FeatureLockedPage type={type} defaultHref={defaultHref} />
 );

@@ -93,9 +93,7 @@ interface RankReward {
   gain: readonly Cmd[];
 }
 
-/**
- * Returns "4-10" if the next row starts at rank 11. The last row is open-ended ("21+") unless `exactLastRank` is true.
- */
+/** Returns "4-10" if the next row starts at rank 11, and "21+" for the last row unless `exactLastRank` is true. */
 export function rankRange(cfgs: readonly RankReward[], index: number, exactLastRank = false) {
   const { rank } = cfgs[index]!;
   const next = cfgs[index + 1];

@@ -7,7 +7,7 @@ import { RewardGlow, isGainedHero } from './reward-glow';
 
 /** Longer lists use a scrollable grid. */
 const MAX_ANIMATED_GAINS = 25;
-/** If there are more heroes than this, they are as small as other gains. */
+/** With more heroes than this, they are as small as other gains. */
 const MAX_LARGE_HEROES = 4;
 const COLUMNS = 5;
 const CELL_DELAY_MS = 60;

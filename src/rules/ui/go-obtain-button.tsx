@@ -7,12 +7,12 @@ import { type ItemCfg, ObtainRules } from '../obtain/obtain-rules';
 
 interface GoObtainButtonProps extends Pick<AsyncButtonProps, 'className' | 'size' | 'variant'> {
   cfg: ItemCfg;
-  /** Closes the surrounding dialog. Called when the player leaves to get the item. */
+  /** Closes the surrounding dialog when the player leaves to get the item. */
   dismiss?: () => void;
   source?: ItemSource | null;
 }
 
-/** Opens the page where the player can get an item, or walks to a character who offers it. Hidden if neither exists. */
+/** Leads to the page where the player can get an item, or to a character who offers it. Hidden if neither exists. */
 export const GoObtainButton = observer(function GoObtainButton({
   cfg,
   dismiss,

@@ -27,7 +27,7 @@ import { HeldCount } from './resource-bar';
 interface ItemHeaderProps {
   name: ReactNode;
   quality?: Quality | null;
-  /** How many the player owns. 0 is only shown if `showHoldLabel` is true. */
+  /** How many the player owns. 0 is only shown with `showHoldLabel`. */
   count?: number;
   showHoldLabel?: boolean;
   subtitle?: ReactNode;

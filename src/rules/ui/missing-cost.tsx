@@ -17,7 +17,7 @@ interface MissingCostProps {
   dismiss: Dismiss;
 }
 
-/** Lists the assets that the player lacks to pay a cost, with buttons to get more. */
+/** Lists the assets that the player lacks, with buttons to get more. */
 export const MissingCost = observer(function MissingCost({ cost, dismiss }: MissingCostProps) {
   const { t } = useTranslation();
   const missing = cost.filter((asset) => AssetHelper.getHoldCount(asset) < -(asset.count ?? 0));

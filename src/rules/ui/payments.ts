@@ -3,7 +3,7 @@ import type { ComponentType } from 'react';
 /** A product that costs real money. */
 export interface Product {
   id: number;
-  /** In US dollars. Shown if the app store doesn't provide a price. */
+  /** In US dollars. Shown if the app store has no price. */
   referenceAmount: number;
 }
 

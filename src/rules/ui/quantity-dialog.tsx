@@ -24,7 +24,7 @@ import { CostGainView } from './cost-gain-view';
 import { MissingCost } from './missing-cost';
 import { ResourceBar } from './resource-bar';
 
-/** Returns how many the player can buy. Without a limit, or with a negative one, only the cost counts. */
+/** Returns how many the player can buy. Without a limit or with a negative one, only the cost counts. */
 export function clampQuantityLimit(limit: number | undefined, affordable: number) {
   const payable = Number.isFinite(affordable) ? Math.max(affordable, 0) : 0;
   return limit === undefined || limit < 0 ? payable : Math.min(limit, payable);
@@ -42,7 +42,7 @@ interface QuantityProps {
   onConfirm: (count: number) => unknown;
   title?: string;
   limit?: number;
-  /** Offers every quantity up to `limit`, even if the player can't pay for it. */
+  /** Offers all quantities up to `limit`, even if the player can't afford them. */
   offerUnaffordable?: boolean;
   dismiss: Dismiss;
 }
@@ -50,7 +50,7 @@ interface QuantityProps {
 function useQuantity({ assets, limit, offerUnaffordable }: QuantityProps, start: (max: number) => number) {
   const max = offerUnaffordable ? (limit ?? 0) : clampQuantityLimit(limit, assets.satisfiedTimes);
   const [chosen, setChosen] = useState(() => start(max));
-  // `max` can change while the dialog is open, for example when the player receives gold.
+  // `max` can change while the dialog is open, for example with the player's gold.
   const count = clamp(chosen, 1, max);
   // If the player can't afford even one unit, show the price of one.
   const totals = useMemo(() => assets.multiply(Math.max(1, count)), [assets, count]);

@@ -75,7 +75,6 @@ interface ResourceBarProps extends CountOptions {
   className?: string;
 }
 
-/** Shows how much the player holds of the assets that a page or dialog needs. */
 export const ResourceBar = ({ assets, helpTips, className, ...options }: ResourceBarProps) => (
   <div data-testid="resource-bar" className={mergeClassNames('resource-bar', className)}>
     {helpTips && helpTips.length > 0 && <HelpTip texts={helpTips} />}
@@ -85,7 +84,7 @@ export const ResourceBar = ({ assets, helpTips, className, ...options }: Resourc
   </div>
 );
 
-/** For the details dialog of an asset. Clicks are disabled, because they would open the same dialog again. */
+/** For the details dialog of an asset. A click would open the same dialog again. */
 export const HeldCount = ({ asset }: { asset: Asset }) => (
   <ResourceBar assets={[asset]} format="separated" onClick={null} />
 );

@@ -14,7 +14,7 @@ import { ConditionList } from './condition-list';
 import { getPayments } from './payments';
 import { PaidRewardEntry, RewardEntry } from './reward-entry';
 
-/** Returns true if the player only has to buy a product to get the reward, and the product is available. */
+/** Whether the player only has to buy an available product to get the reward. */
 function needsOnlyPurchase(cond?: Cond | null) {
   const paid = CondHelper.flatten(cond).find(({ type }) => type === CondType.paidId);
   if (!paid?.cfgId || conditionStore.satisfy(paid) || !getPayments()?.displayCfg(paid.cfgId)) return false;
@@ -23,7 +23,7 @@ function needsOnlyPurchase(cond?: Cond | null) {
 
 type RewardEntryProps = ComponentProps<typeof RewardEntry>;
 
-/** Shows a reward. If the player only has to buy a product to get it, shows the price instead of the claim button. */
+/** If the player only has to buy a product to get the reward, shows the price instead of the claim button. */
 export const RewardStepCard = observer(function RewardStepCard(props: RewardEntryProps) {
   if (!needsOnlyPurchase(props.cond)) return <RewardEntry {...props} />;
   const { routes: _routes, footer: _footer, ...paid } = props;

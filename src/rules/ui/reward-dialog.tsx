@@ -84,7 +84,7 @@ export function showRewardDialog(assets: Gains, title?: ReactNode) {
   );
 }
 
-/** Resolves when the player has closed the dialog. */
+/** Resolves when the player closes the dialog. */
 export async function showRewardDialogAsync(assets: Gains, title?: ReactNode) {
   if (assets.empty) return;
   await openDialogForResult(({ dismiss }) => (

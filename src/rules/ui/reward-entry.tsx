@@ -74,7 +74,7 @@ export function RewardEntry({
   );
 }
 
-/** Shows a reward together with the product that the player must buy to get it. */
+/** A reward with the product that the player must buy to get it. */
 export function PaidRewardEntry(props: Omit<RewardEntryProps, 'routes' | 'footer'>) {
   const { cond, actionInFooter } = props;
   const paid = CondHelper.flatten(cond).find(({ type }) => type === CondType.paidId);

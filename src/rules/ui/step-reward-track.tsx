@@ -18,7 +18,7 @@ interface StepRewardNodeProps {
   maxValue: number;
   cmds: readonly Cmd[];
   claim: () => unknown;
-  /** Whether to show a red dot. By default, a red dot appears when the reward can be claimed. */
+  /** Whether to show a red dot. Default: if the reward can be claimed. */
   attention?: boolean;
   disabled?: boolean;
   className?: string;
@@ -74,7 +74,7 @@ interface StepRewardTrackProps {
   /** Sorted by ascending value. */
   steps: readonly RewardStep[];
   value: number;
-  /** Ids of the steps whose reward has been claimed. */
+  /** Ids of the claimed steps. */
   claimed: readonly number[];
   onClick: (step: RewardStep) => unknown;
   disabled?: boolean;

@@ -7,7 +7,7 @@ export interface RewardStep {
   cmds: readonly Cmd[];
 }
 
-/** Returns the filled part of the track, from 0 to 1. The steps are evenly spaced, even if their values aren't. */
+/** Returns the filled part of the track, from 0 to 1. The steps are evenly spaced, whatever their values. */
 export function trackFraction(steps: readonly Pick<RewardStep, 'value'>[], value: number) {
   const next = steps.findIndex((step) => step.value > value);
   if (!steps.length || value <= 0) return 0;

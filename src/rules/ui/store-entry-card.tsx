@@ -19,7 +19,7 @@ import { openBuyQuantityDialog } from './quantity-dialog';
 
 interface StoreEntryCardProps extends Omit<SectionProps, 'children'> {
   assets: AssetList;
-  /** The player must meet this condition to buy the offer. */
+  /** Condition for buying the offer. */
   cond?: Cond | null;
   /** How many the player has bought. */
   count?: number;
@@ -27,10 +27,7 @@ interface StoreEntryCardProps extends Omit<SectionProps, 'children'> {
   limit?: number;
   /** Buys one unit without asking for the quantity. */
   directBuy?: boolean;
-  /**
-   * The part of the original price that remains: 0.8 means 20 % off. The costs in `assets` already include the
-   * discount.
-   */
+  /** Remaining part of the original price: 0.8 means 20 % off. The costs in `assets` already include the discount. */
   discount?: number;
   onBuy: (count: number) => unknown;
   /** Epoch ms. */

@@ -36,7 +36,7 @@ import { Session } from '@/net/session';
 import type { AuthProvider } from '@/proto-enums';
 import { identityStore } from './identity-store';
 
-/** Sends a request whose response contains the complete list of identities, and stores that list. */
+/** Sends a request and stores the complete list of identities in its response. */
 const changeIdentities = (
   request: object,
   type: RecordClass<{ identities?: readonly UserIdentityPb[] | null }>,

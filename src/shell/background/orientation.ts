@@ -1,7 +1,7 @@
 /** False in dark mode: the background is then a stone texture, which is rotated on wide screens. */
 let scenic = false;
 
-/** Reading the size is slow, because the browser has to calculate the layout first. Call it only if necessary. */
+/** Call this only if necessary: the browser has to calculate the layout first. */
 function isWide() {
   const { width, height } = window.visualViewport ?? { width: innerWidth, height: innerHeight };
   return width >= height;
@@ -15,9 +15,7 @@ function update() {
   classList.toggle('app-bg-portrait', !landscape);
 }
 
-/**
- * Updates the CSS classes for the orientation when the window is resized. `setScenicBackground` sets them at the start.
- */
+/** Updates the CSS classes for the orientation when the window is resized. */
 export function followOrientation() {
   window.addEventListener('resize', update);
   window.visualViewport?.addEventListener('resize', update);

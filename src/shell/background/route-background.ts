@@ -70,7 +70,7 @@ const BY_ROUTE: readonly [path: string, background: RouteBackground][] = [
 const MAIL = picture('mail');
 const CONTACT = picture('contact');
 
-/** Returns the background of pages that need more than `BY_ROUTE`, for example because it depends on their tab. */
+/** Returns backgrounds that `BY_ROUTE` can't define, for example because they depend on a tab. */
 function specialBackground(path: string, tab: string): RouteBackground | undefined {
   const within = (...routes: string[]) => routes.some((route) => pathMatches(path, route));
   const social = path === ROUTES.TAB_SOCIAL ? tab || 'chat' : '';

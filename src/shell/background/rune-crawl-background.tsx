@@ -16,7 +16,7 @@ const filterId = (id: string) => `app-bg-rune-crawl-${id}`;
 
 const isAnimationOff = () => prefersLessMotion() || document.body.classList.contains('no-animations');
 
-/** Moves the light along the runes by changing the SVG elements directly, but only while the browser tab is visible. */
+/** Moves the light along the runes while the browser tab is visible. */
 function animateRunes(group: SVGGElement) {
   const draw = (path: string, opacity: string) => {
     for (const layer of group.children) layer.setAttribute('d', path);

@@ -58,7 +58,7 @@ interface CrawlFrame {
   opacity: number;
 }
 
-/** Moves a light along one rune after another. At the end of each rune, the light fades out. */
+/** Moves a light along one rune after another. */
 export class RuneCrawl {
   private phase: 'crawl' | 'fadeOut' | 'fadeIn' = 'crawl';
   private clock = 0;

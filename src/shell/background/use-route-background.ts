@@ -42,7 +42,7 @@ function showBackground(background: Readonly<Record<string, string>>, fades: boo
   for (const name of names) style.setProperty(name, background[name]!);
 }
 
-/** Shows the background of a route behind all pages. The previous background stays until the new image has loaded. */
+/** Shows the background of a route. The previous background stays until the new image has loaded. */
 export function useRouteBackground(path: string, search: string, move: PageMove = 'none') {
   const { animation, ui } = useConfig().config;
   const { darkMode, homeBrightness } = ui;

@@ -20,7 +20,7 @@ import { isConnectionLost } from './lost-connection';
 const OPEN_DELAY_MS = 1000;
 const MESSAGE_LENGTH = 100;
 
-/** Ignores short interruptions: returns true only after the connection has been lost for `OPEN_DELAY_MS`. */
+/** Returns true after the connection has been lost for `OPEN_DELAY_MS`. */
 function useLongDisconnect() {
   const lost = isConnectionLost();
   const [open, setOpen] = useState(false);

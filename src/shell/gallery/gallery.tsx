@@ -59,7 +59,7 @@ function Gallery() {
   );
 }
 
-/** Each variant has its own URL, so that a script can open it for screenshots. */
+/** Each variant has its own URL for screenshots. */
 const Switches = () => (
   <nav className="mx-auto mb-6 flex max-w-5xl flex-wrap gap-2">
     {['dark', 'rtl', 'still'].map((name) => {

@@ -64,9 +64,7 @@ const IS_DONE: Record<GuideCompletion, (step: GuideStep) => boolean> = {
   'campaign-fast-reward-free': () => campaignStore.fastLootCost.length > 0,
 };
 
-/**
- * Whether the player has to wait before continuing with this step: attempts at the tower regenerate over several hours.
- */
+/** Whether the player has to wait: attempts at the tower regenerate over several hours. */
 const isWaiting = ({ completion }: GuideStep) =>
   completion === 'tower-level' && towerStore.isEnabled && !towerStore.hasNextBattle;
 
@@ -138,7 +136,7 @@ export class GuideProgress {
     this.saveToStorage();
   }
 
-  /** The device stores the progress of only one player. For any other player, the guide starts from the beginning. */
+  /** The device stores the progress of only one player. For others, the guide starts from the beginning. */
   private loadFromStorage() {
     const id = playerStore.id || null;
     if (id === this.owner) return;

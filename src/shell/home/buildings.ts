@@ -27,7 +27,7 @@ const spot = (
   route?: string,
 ): HomeBuildingSpot => ({ id, feature, px, py, buildingArea, route });
 
-/** The positions of the signs in the town's image, from top to bottom, which is also the order for the Tab key. */
+/** The signs in the town's image, from top to bottom, which is also the order for the Tab key. */
 export const HOME_BUILDINGS = [
   spot('expedition', FeatureType.expedition, 280, 619, [205, 370, 385, 620]),
   spot('world-boss', FeatureType.worldBoss, 537, 589, [400, 300, 685, 590]),

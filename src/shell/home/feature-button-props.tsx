@@ -9,10 +9,7 @@ import { FeatureGate } from '@/rules/features/feature-gate';
 import { FeatureTable } from '@/rules/features/feature-table';
 import { ConditionList } from '@/rules/ui/condition-list';
 
-/**
- * Returns the properties that all buttons of a feature share. Reads observable data, so call it while an observer
- * component renders.
- */
+/** Returns the properties that all buttons of a feature share. Call this while an observer component renders. */
 export function featureButtonProps(t: Translator, type: FeatureType, ownRoute?: string) {
   const { cond, icon, route } = resolve(FeatureTable).cfg(type);
   const locked = !FeatureGate.isEnabled(type);

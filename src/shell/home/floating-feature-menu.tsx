@@ -26,7 +26,7 @@ const TOGGLE = {
 
 const NAMES_WIDTH_REM = 5.375;
 
-/** The state of the floating menu. It is kept until the document reloads. */
+/** The state of the floating menu, which is kept until the document reloads. */
 class FabMenu {
   state: MenuState = 'icons';
 
@@ -84,7 +84,7 @@ function markScrolling(list: HTMLElement | null) {
   return () => observer.disconnect();
 }
 
-/** A column that the player can move and collapse. It contains the features that have no building in the town. */
+/** A movable column with the features that have no building in the town. */
 export const FloatingFeatureMenu = observer(function FloatingFeatureMenu() {
   const { fab } = useTranslation().t.ui.home;
   const { guardClick, props } = useDraggableFab();

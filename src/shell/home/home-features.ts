@@ -1,8 +1,7 @@
 import { FeatureType } from '@/proto-enums';
 
 /**
- * The entries of the floating menu, from top to bottom. The menu belongs to the layout with pictures, where most other
- * features have a building (`buildings.ts`).
+ * The entries of the floating menu in the layout with pictures. Most other features have a building (`buildings.ts`).
  */
 export const HOME_FAB_FEATURES = [
   FeatureType.event,
@@ -18,8 +17,7 @@ export const HOME_FAB_FEATURES = [
 ];
 
 /**
- * The layout without pictures shows these features as small buttons. Below them are the wide buttons of
- * `HOME_ISLAND_FEATURES`.
+ * The layout without pictures shows these features as small buttons, above the wide buttons of `HOME_ISLAND_FEATURES`.
  */
 export const HOME_GRID_FEATURES = [
   FeatureType.event,

@@ -21,7 +21,7 @@ import './home.css';
 
 /**
  * Longer names get smaller letters, so that they are never cut off. Wide characters, such as Chinese ones, count as 2.
- * A name can have a length of up to 16.
+ * The maximum length is 16.
  */
 const LONG_NAME = 11;
 const LONG_NAME_CLASS = 'text-[0.8125rem] leading-3.5 tracking-tight wrap-anywhere max-[380px]:text-2xs';

@@ -29,8 +29,7 @@ export function usePictureBox() {
         const next = measure();
         return sameBox(last, next) ? last : next;
       });
-    // Without side panes, the first size is still correct. Measuring it again would make phones calculate the layout
-    // twice.
+    // Without side panes, the first size is still correct, and measuring it again would slow phones down.
     if (findColumn()) update();
     const view = window.visualViewport;
     window.addEventListener('resize', update);

@@ -23,10 +23,7 @@ interface WaitingPageProps {
   children: ReactNode;
 }
 
-/**
- * Shown while a game page is loading. The player can leave it with the bottom tabs or, on pages without tabs, the back
- * button.
- */
+/** Shown while a game page is loading, with a back button if there are no bottom tabs. */
 function WaitingPage({ path, children }: WaitingPageProps) {
   const { t } = useTranslation();
   return (

@@ -3,10 +3,7 @@ import { useLocation } from 'react-router-dom';
 import type { NavigateOptions } from '@/core/event-bus';
 import { navigateTo } from '@/core/navigation';
 
-/**
- * Navigates in the next frame, after the current render has finished. Does nothing if the user has already opened
- * another page.
- */
+/** Navigates in the next frame, unless the user has already opened another page. */
 export function RedirectTo({ route, query }: { route: string; query?: NavigateOptions }) {
   const { pathname } = useLocation();
   useEffect(() => {

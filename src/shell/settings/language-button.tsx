@@ -5,7 +5,7 @@ import { AsyncButton } from '@/kit/async-button';
 import type { ButtonProps } from '@/kit/button';
 
 interface LanguageButtonProps extends Pick<ButtonProps, 'variant' | 'className'> {
-  /** Hides the language icon, because there is already a label next to the button. */
+  /** Hides the language icon. Set this if there is a label next to the button. */
   hideIcon?: boolean;
 }
 

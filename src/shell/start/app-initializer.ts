@@ -41,7 +41,7 @@ export class AppInitializer {
     updateManager.markReady().catch(logNativeError);
     try {
       const session = await restoreSession();
-      // All parts run in parallel: the client connects while the texts are still loading.
+      // These parts run in parallel.
       const dispose = await combineDisposers(
         session,
         loadLanguage(config, setConfig),
@@ -80,7 +80,7 @@ const annotateResults = () => eventBus.on('cmds', ({ results }) => annotateCmdDe
 
 const logNativeError = (error: unknown) => logger.warn('A call to the native app failed', error);
 
-/** Runs in the background. If an update is required, its dialog opens as soon as the server has responded. */
+/** If an update is required, its dialog opens as soon as the server has responded. */
 async function checkVersions() {
   await updateManager.checkAppVersion().catch(logNativeError);
   await updateManager.fetchData({ navigate: false });

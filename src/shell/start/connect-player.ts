@@ -98,7 +98,7 @@ async function startOrReloadStores() {
 
 const RETRY_PAUSES_MS = [3000, 10_000, 30_000];
 
-/** Starts or reloads the stores after each connection. If that fails, retries while the client is connected. */
+/** Starts or reloads the stores after each connection, and retries while the client is connected. */
 export function startStoresOnConnect() {
   const isDue = () => resolve(ConnectionManager).connected && authState.isPlayer && !isAuthCallbackPage();
   let timer: ReturnType<typeof setTimeout> | undefined;

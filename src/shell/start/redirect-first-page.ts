@@ -13,7 +13,7 @@ function redirectTarget(path: string) {
   return startPage === path ? null : startPage;
 }
 
-/** Redirects before the router starts. Otherwise, the router would load a page that the user can't open. */
+/** Redirects before the router loads a page that the user can't open. */
 export function redirectFirstPage() {
   if (isAuthCallbackPage()) return;
   const startPage = redirectTarget(location.pathname);

@@ -24,7 +24,7 @@ export async function reloadApp() {
   }
 }
 
-/** Deletes all downloaded bundles except for `keep`. Returns whether it succeeded. */
+/** Returns whether it succeeded. */
 export async function deleteBundles(...keep: (string | null)[]) {
   try {
     const old = (await LiveUpdate.getDownloadedBundles()).filter((id) => !keep.includes(id));

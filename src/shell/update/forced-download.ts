@@ -12,10 +12,7 @@ const FORCE_DOWNLOAD_RETRY_DELAYS_MS = [3000, 5000];
 const TICK_MS = 250;
 const RELOADED_KEY = 'forced-update-reloaded';
 
-/**
- * The page reloads only once for each version. Otherwise, it would reload forever if the server still sent the old
- * version.
- */
+/** The page reloads only once for each version, because the server might still send the old one. */
 function isFirstReloadFor(version: string) {
   try {
     if (sessionStorage.getItem(RELOADED_KEY) === version) return false;

@@ -65,9 +65,7 @@ export class UpdateManager implements UpdateGate {
     return this.forceDialogOpen || this.shouldForceGate;
   }
 
-  /**
-   * Downloaded bundles have priority over the one in the app. After an app update, they are outdated, so delete them.
-   */
+  /** Downloaded bundles have priority over the one in the app. Delete them after an app update. */
   async checkAppVersion() {
     const installed = await installedAppVersion();
     if (!installed) return;

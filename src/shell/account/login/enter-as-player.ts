@@ -35,8 +35,5 @@ export async function enterAsPlayer() {
   }
 }
 
-/**
- * Lets the user enter the game if the player exists although the request to create it failed: perhaps only its response
- * was lost.
- */
+/** The player can exist although the request to create it failed: perhaps only its response was lost. */
 export const enterIfCreated = () => renewToken().catch(warnOfRefusal);

@@ -111,9 +111,7 @@ function ResetForm({ form, sender, onSwitch, onDone }: ResetFormProps) {
   );
 }
 
-/**
- * Contains the forms for sign-in and password reset. They are mounted when the drawer opens, so their fields are empty.
- */
+/** The forms for sign-in and password reset. They are mounted when the drawer opens, so their fields are empty. */
 function UserAuthForms({ close }: { close(): void }) {
   const { auth } = useTranslation().t.ui;
   const [resetting, setResetting] = useState(false);
