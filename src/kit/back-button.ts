@@ -9,7 +9,7 @@ interface Entry {
   priority: number;
 }
 
-/** Open overlays, which the back button closes before it leaves the page. */
+/** The open overlays, which the back button closes before it leaves the page. */
 export class BackButtonRegistry {
   private entries: readonly Entry[] = [];
   private readonly listeners = new Set<() => void>();

@@ -29,7 +29,7 @@ const KANA_AND_HAN_WIDTH = 1.5;
 const BREAK_POINT = /\/|\p{Ll}(?=\p{Lu})/gu;
 const markBreaks = (label: string) => markLineBreaks(label).replace(BREAK_POINT, '$&\u200B');
 
-/** A space beside a long word becomes a line break: both words are too wide for one line. */
+/** A space beside a long word becomes a line break: the two words don't fit into one line. */
 const LONG_WORD_SPACE = / (?=\S{8})|(?<=\S{8}) /g;
 
 function widthOf(word: string) {

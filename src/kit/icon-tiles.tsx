@@ -32,7 +32,7 @@ interface PlainTileProps extends TileProps {
   /** Default: the quality in `cfg`. */
   quality?: Quality;
   focus?: IconFocus;
-  /** Marks on the icon, below the count. */
+  /** Marks on the icon. The count is drawn over them. */
   children?: ReactNode;
 }
 

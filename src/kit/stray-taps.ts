@@ -2,8 +2,8 @@
  * Ignores stray taps. A finger often taps twice by mistake. If "Buy" opens a dialog, for example, the second tap would
  * hit "Confirm", which has just appeared under the finger.
  *
- * A tap is stray if it follows the last tap that counted soon and at the same place, and if one of these is true: a
- * dialog has opened, another control has appeared there, or the control must not react twice.
+ * A tap is stray if it soon follows the last tap that counted, at the same place, and if one of these is true: a dialog
+ * has opened, another control has appeared there, or the control must not react twice.
  */
 import { reaction } from 'mobx';
 import { waitTwoFrames } from '@/core/timing';
@@ -180,7 +180,7 @@ export function guardTapsDuringRequest() {
   };
 }
 
-/** A busy phone draws changes late. Until then, taps are meant for the old content. */
+/** A busy phone draws changes late. Until a change is drawn, taps are meant for the old content. */
 async function guardUntilDrawn(tap: CountedTap) {
   undrawnChanges++;
   await waitTwoFrames();

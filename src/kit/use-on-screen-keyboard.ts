@@ -19,14 +19,14 @@ const keyboardHeight = () =>
   viewport ? Math.max(0, Math.floor(innerHeight - viewport.height * viewport.scale)) : 0;
 
 /**
- * How much of the page the keyboard covers. Less than its height if the browser has scrolled the page up to show the
- * focused input.
+ * How much of the page the keyboard covers. Less than the height of the keyboard if the browser has scrolled the page
+ * up to show the focused input.
  */
 const coveredHeight = () => Math.max(0, keyboardHeight() - Math.round(viewport?.offsetTop ?? 0));
 
 /**
- * Returns CSS variables that keep a drawer above the on-screen keyboard: its height, and how much of the page it
- * covers.
+ * Returns CSS variables that keep a drawer above the on-screen keyboard: the height of the keyboard, and how much of
+ * the page it covers.
  */
 export function useOnScreenKeyboard(enabled: boolean) {
   const height = useSyncExternalStore(subscribe, keyboardHeight);

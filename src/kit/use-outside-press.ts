@@ -2,8 +2,8 @@ import { useCallback, useRef } from 'react';
 import { REACTION_MS } from './stray-taps';
 
 /**
- * Decides whether a press outside a dialog closes it. A press just after the dialog has opened belongs to a double
- * click.
+ * Decides whether a press outside a dialog closes it. Ignores presses just after the dialog has opened: they belong to
+ * a double click.
  */
 export function useOutsidePress() {
   const lastChange = useRef(0);

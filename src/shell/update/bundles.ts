@@ -24,7 +24,7 @@ export async function reloadApp() {
   }
 }
 
-/** Returns whether it succeeded. */
+/** Returns whether all bundles except for `keep` are deleted. */
 export async function deleteBundles(...keep: (string | null)[]) {
   try {
     const old = (await LiveUpdate.getDownloadedBundles()).filter((id) => !keep.includes(id));
