@@ -42,7 +42,7 @@ function waveBack(wave: Wave) {
   if (sender) push(sender, m.TravelWaveBackMessage.create({ wave: recordFor(sender.id, wave) }));
 }
 
-const BOT_WAVE_DELAY_MS = 3000;
+const BOT_WAVE_BACK_DELAY_MS = 3000;
 
 function isBotEncounter({ bot, playerId }: Encounter) {
   const other = world().players[playerId];
@@ -65,7 +65,7 @@ route(m.TravelWaveRequest, (player, { encounterId }) => {
     encounterId,
   };
   recentWaves().push(wave);
-  if (isBotEncounter(encounter)) setTimeout(() => waveBack(wave), BOT_WAVE_DELAY_MS).unref();
+  if (isBotEncounter(encounter)) setTimeout(() => waveBack(wave), BOT_WAVE_BACK_DELAY_MS).unref();
   return m.TravelWaveResponse.create({ wave: recordFor(player.id, wave) });
 });
 
