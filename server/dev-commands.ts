@@ -40,7 +40,7 @@ function enumValue(names: object, name: unknown): number {
   return number;
 }
 
-/** The client calculates the level from the experience. */
+/** Setting a level also sets the total experience, because the client calculates the level from it. */
 function totalExp(table: PlayerLevelConfig | VipLevelConfig, level: unknown) {
   const row = table.tryCfg(Number(level));
   if (!row) throw new Error(`There is no level ${level}`);

@@ -11,8 +11,8 @@ import { createUser, newIdentity, findPlayerByUser } from './world/users';
 import { openWorld } from './world/world';
 
 /**
- * Creates a new world with one player. `send` sends a request as this player, and returns the response or throws a
- * `Refusal`.
+ * Creates a new world with one player. The returned `send` sends a request as this player, and returns the response or
+ * throws a `Refusal`.
  */
 export async function testPlayer(name = 'Anna') {
   await preloadMessageModules();
@@ -30,7 +30,7 @@ export async function addTestPlayer(name: string) {
   return { player, send };
 }
 
-/** `off` and `on` simulate a lost network. */
+/** The returned `off` simulates a lost network until `on` is called. */
 export async function testServer() {
   const http = createServer();
   const sockets = new Set<Socket>();

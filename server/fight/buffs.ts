@@ -89,7 +89,7 @@ function isResisted(fight: Fight, source: Fighter, holder: Fighter, cfg: BuffCfg
 
 /**
  * Durations count the holder's turns. If the holder still has a turn in this round, a buff that works at the start or
- * end of each round needs an additional turn.
+ * end of each round gets an additional turn, because it can't work before that turn.
  */
 function durationOf(fight: Fight, holder: Fighter, { turn, effects = [] }: BuffCfg) {
   const worksAt = (timing: TriggerTiming) =>

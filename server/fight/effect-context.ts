@@ -17,7 +17,7 @@ export interface EffectContext {
   subject: Fighter;
   /** Conditions such as "is an ally" are relative to this party. Default: the party of `subject`. */
   party?: BattleParty;
-  /** The owner of the running trigger. For triggers on a new buff: the fighter that receives the buff. */
+  /** The owner of the running trigger. For triggers that react to a new buff: the fighter that receives the buff. */
   holder?: Fighter;
   source?: Fighter;
   buff?: Buff;

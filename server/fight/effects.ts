@@ -139,7 +139,7 @@ function runEffect(fight: Fight, context: EffectContext, effect: SkillEffect): v
       return applyHit(fight, { ...context, target: subject }, id, hit, false);
     }
     default:
-      // Other code looks up attributes, locks, immunities and triggers in `activeEffects`.
+      // Attributes, locks, immunities and triggers don't run. Other code reads them from the fighter.
       return;
   }
 }

@@ -45,8 +45,8 @@ export interface ArtifactFighter {
 const isSameTrigger = (trigger: ActiveTrigger, other: ActiveTrigger) =>
   trigger.buff !== undefined && trigger.buff === other.buff && trigger.effect === other.effect;
 /**
- * Prevents a trigger from reacting to a buff that it has added itself. On the same fighter, triggers of other buffs of
- * this type don't react, either.
+ * Prevents triggers from reacting to buffs that they have added themselves. On one fighter, the triggers of all buffs
+ * of the same type count as one trigger.
  */
 const isSimilarTrigger = (trigger: ActiveTrigger, other: ActiveTrigger) =>
   trigger.fighter === other.fighter &&

@@ -27,7 +27,7 @@ export interface FighterPlan {
   heroId?: string;
   npcId?: number;
   battleScale?: number;
-  /** Left from a previous battle. Default: full health and the fighter's initial energy. */
+  /** Remaining health and energy after a previous battle. Default: full health and the fighter's initial energy. */
   health?: number;
   energy?: number;
 }

@@ -10,7 +10,7 @@ import type { Hit, EffectContext } from './effect-context';
 import type { Fight } from './fight';
 import { type Fighter, MAX_ENERGY } from './fighter';
 
-/** Energy that a fighter gains from each direct hit. */
+/** Energy that a fighter gains each time it takes a direct hit. */
 const ENERGY_WHEN_HIT = 10;
 
 const find = (fighter: Fighter, type: BuffType) => fighter.buffs.find(({ cfg }) => cfg.type === type);

@@ -11,14 +11,14 @@ interface Counted {
 
 const features: Counted[] = [];
 /**
- * The counters of each action, and when they end. The key of an action is the number of its `CondType`, sometimes with
- * a detail: "6" or "33/10".
+ * The end of each counter, by action and `valueId`. The key of an action is the number of its `CondType`, sometimes
+ * with a detail: "6" or "33/10".
  */
 let counters: Map<string, Map<string, EndOfCount | undefined>> | undefined;
 
 /**
  * Makes the server count the actions that these conditions require. For daily or weekly conditions, `endOfCount`
- * returns when the counter ends.
+ * returns the time at which the counter ends.
  */
 export function registerCountedConds(conds: Counted['conds'], endOfCount?: EndOfCount) {
   features.push({ conds, endOfCount });

@@ -5,7 +5,7 @@ import { refuse } from '../world/refusal';
 export interface Fault {
   /** Milliseconds before the request is handled. */
   delay?: number;
-  /** Milliseconds before the response is sent, after the request was handled. */
+  /** Milliseconds between handling the request and sending the response. */
   late?: number;
   /** Refuses the request with this code. */
   code?: ErrorCode;
@@ -17,7 +17,7 @@ export interface Fault {
 
 const faults = new Map<string, Fault>();
 
-/** `path` is the route of the affected requests. */
+/** Faults that the server simulates for tests, by the path of the request. */
 export const injectedFaults = {
   set: (path: string, fault: Fault) => void faults.set(path, { ...fault }),
   clear: () => faults.clear(),

@@ -57,7 +57,7 @@ export class BattleStore {
       await (options.skip ? this.jumpToEnd(playback) : this.watch(playback, options));
       if (!playback.hasLeftScreen && playback.isWinner !== null) {
         playSound(playback.isWinner ? SoundId.effWin : SoundId.effLose);
-        // Game modes that show battles on their own page also show the outcome there.
+        // Only the battle page shows the outcome, not a game mode's own page.
         if (!options.skip && !options.navigate && playback.verdict) await playback.showOutcome();
       }
       played = true;
@@ -114,8 +114,8 @@ export class BattleStore {
     return this.playback?.record ?? null;
   }
   /**
-   * Returns details of the running battle if it has the given type. The store of the game mode might already contain
-   * the outcome.
+   * Returns details of the running battle if it has the given type. Use them instead of the store of the game mode,
+   * which might already contain the outcome.
    */
   metaOfRunningBattle<M extends BattleMetaPb>(kind: abstract new (...args: never[]) => M): M | null {
     const meta = this.busy ? this.pb?.meta : null;

@@ -12,7 +12,6 @@ export function skillKindOf(id: number): SkillType {
   return Math.floor((id % 100) / 10) === 1 ? SkillType.active : SkillType.passive;
 }
 
-/** Returns an id that is the same for all levels of a hero's skill. */
 export const skillSlotOf = (id: number) => Math.floor(id / 10);
 
 export const ARTIFACT_NUMBERS = [1, 2, 3, 4, 5];

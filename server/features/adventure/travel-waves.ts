@@ -13,6 +13,7 @@ import { type Player, definePlayerData, world, defineWorldData } from '../../wor
 import { botPlayers } from '../guild/guilds';
 import { type Encounter, encounterOf, travel } from './travel';
 
+/** A greeting that one player sends to another. */
 interface Wave {
   id: string;
   from: string;
@@ -24,7 +25,7 @@ interface Wave {
 
 const storedWaves = defineWorldData('travelWaves', () => ({ waves: [] as Wave[] }));
 
-/** Deletes old greetings and returns the others. */
+/** Deletes old waves and returns the others. */
 function recentWaves() {
   const stored = storedWaves();
   const since = Date.now() - daysToMs(resolve(TravelConfig).cfg.waveListRetentionDays);

@@ -59,7 +59,6 @@ export const travel = definePlayerData('travel', () => ({
   event: null as Event | null,
 }));
 
-/** The step count of a bot depends on its level. */
 export const stepsOf = (player: Player) =>
   isBot(player)
     ? Math.round(botProgress(player, LeaderboardType.travel, STEPS_PER_LEVEL))

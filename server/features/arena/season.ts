@@ -95,8 +95,9 @@ interface Periods {
 }
 
 /**
- * Returns a function that calls `onDay` for each day that has ended since its last call, and `onSeason` at most once.
- * After the first call, it also runs automatically before each request of a player.
+ * Returns a function that calls `onDay` for each day that has ended since its previous call. If a season has ended, the
+ * function calls `onSeason` once and skips all later days. After its first call, it also runs before each request of a
+ * player.
  */
 export function seasonClock(name: string, { onStart, onDay, onSeason }: Periods) {
   const clock = defineWorldData(name, () => ({ day: 0 }));

@@ -7,7 +7,7 @@ export interface SampleRow {
   title?: string;
   text: string;
   likes?: number;
-  /** Names of background images. Pictures with a question mark wait for their review. */
+  /** Names of background images. A question mark after the name means that the picture waits for its review. */
   pictures?: string[];
   comments?: [locale: string, text: string][];
   bug?: BugStatus;

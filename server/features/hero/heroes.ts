@@ -80,7 +80,7 @@ function requireMaterials(
   const list = (ids ?? []).map((id) => ownHero(player, id));
   if (new Set(ids).size < list.length) refuse(ErrorCode.HERO_SELECTED_CONTAINS_DUPLICATED);
   const left = [...list];
-  // Start with materials that require a certain hero: other materials could use up this hero.
+  // Start with the specs that require a certain hero: the other specs could use up this hero.
   for (const spec of [...specs].sort((a, b) => Number(!a.id) - Number(!b.id)))
     for (let place = 0; place < spec.count; place++) {
       const index = left.findIndex((hero) => matchesMaterial({ cfg: cfgOf(hero) }, spec));

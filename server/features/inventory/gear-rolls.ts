@@ -8,10 +8,12 @@ import { IDENTIFY_SETTINGS } from '@/inventory/identified-gear/tables/identify-s
 import { type Quality, ValueDeltaType } from '@/proto-enums';
 import { world } from '../../world/world';
 
-/** Distance from the limits of a quality, where rounding could change the quality. */
+/**
+ * Random totals avoid this share of a quality's range at both ends, because rounding could change the quality there.
+ */
 const MARGIN = 0.02;
 
-/** Draws a random sum of all rolls for this quality. */
+/** Draws the sum of all rolls of a piece of gear. This sum determines the quality. */
 function drawTotal(quality: Quality) {
   const { qualityFactors, maxAttrCount } = IDENTIFY_SETTINGS;
   const from = quality ? qualityFactors[(quality - 1) as Quality] : 0;

@@ -24,7 +24,7 @@ interface Stack {
   count?: number | null;
 }
 
-/** `gainOf` returns the gain for one trinket. A negative count is an additional cost. */
+/** `gainOf` returns the gain for one trinket. Commands with a negative count are additional costs. */
 function exchangeTrinkets(
   player: Player,
   source: CmdSource,

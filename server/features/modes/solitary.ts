@@ -51,7 +51,7 @@ const solitaryData = definePlayerData('solitary', () => ({
   /** The members are in the order of their selection. */
   members: [] as ({ heroId: string } & FighterState)[],
   mob: { ...INITIAL_STATE },
-  /** Units that the shop sells today, by id of the goods. */
+  /** How many units the shop offers today, by id of the goods. */
   limits: {} as Record<number, number>,
   sold: {} as Sold,
 }));

@@ -18,7 +18,6 @@ import { type Player, definePlayerData } from '../../world/world';
 
 const dailyQuestData = definePlayerData('dailyQuests', () => ({ day: 0, claimed: [] as number[] }));
 
-/** Returns the ids of the quests that the player has claimed today. */
 function claimedToday(player: Player) {
   const data = dailyQuestData(player);
   const today = Calendar.startOfDay(Date.now());

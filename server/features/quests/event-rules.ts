@@ -116,7 +116,7 @@ export const EVENT_RULES: { readonly [T in EventType]?: Rules<T> } = {
     claim(player, state, cfg, stageId) {
       const gain = paySum.claim(player, state, cfg, stageId);
       if (state.claimed.length < cfg.cfgs.length) return gain;
-      // Start the next round. Payments beyond the last stage count for this round.
+      // Start the next round. Payments beyond the last stage count for the new round.
       state.claimed = [];
       const { valueId, target } = cfg.cfgs.at(-1)!.cond;
       return [...gain, cmdCondValue(CondType.vipExp, valueId!, -target!)];

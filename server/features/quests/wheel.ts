@@ -95,7 +95,7 @@ route(m.WheelDataRequest, (player) =>
 );
 
 const SHARDS_PER_HERO = 50;
-/** Shard items have the same ids as their heroes. */
+/** Items with higher ids are shards of the hero with the same id. */
 const FIRST_SHARD_ID = 100_000;
 
 function spin({ items }: WheelCfg, { counts, prizes }: Wheel) {

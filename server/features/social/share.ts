@@ -47,7 +47,7 @@ interface Shareable<T> {
   find(owner: Player, target: ShareTarget): T | undefined;
   /** Refuses the request if the owner isn't allowed to share the asset. */
   createCard(asset: T, owner: Player): Partial<SharedCard>;
-  /** Returns the details for the reader. `available` is true by default. */
+  /** Returns fields of the response to the reader. Its field `available` is true by default. */
   open(asset: T, reader: Player, owner: Player): Partial<ShareResolveResponse>;
 }
 

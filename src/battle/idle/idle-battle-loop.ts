@@ -25,7 +25,7 @@ import { CARDS_TIMEOUT_MS, playIdleAttack } from './idle-attack';
 const START_DELAY_MS = 200;
 const STEP_MS = 400;
 const SKIPPED_STEP_MS = 600;
-/** Only attacks of the first fighter can be critical hits. */
+/** Only the first fighter in the player's party can deal critical hits. */
 const CRIT_CHANCE = 0.15;
 
 /** `characterDamage` hits a fighter of the player, `enemyDamage` the enemy. */
@@ -81,7 +81,7 @@ export class IdleBattleLoop {
     while (current()) {
       const startedAt = Date.now();
       let fought = false;
-      // When the player leaves the battle page, it removes its battle. Remove all others here, such as skipped ones.
+      // The battle page removes its own battle. Remove battles here that were never on that page, such as skipped ones.
       if (battleStore.state === BattleState.finished) battleStore.endBattle();
       try {
         fought = isWanted() && !prefersLessMotion() && (await this.step(isWanted));

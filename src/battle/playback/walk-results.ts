@@ -33,7 +33,9 @@ import type { BattleLogContext, BattlePlaybackHost } from './playback-host';
 const MAX_COUNTERATTACKS = 2;
 const counterattackSlots = new AnimSlots(MAX_COUNTERATTACKS);
 
-/** The minimum duration of a group of results, in ms at normal speed. */
+/**
+ * The minimum duration of an `EffectGroupResultPb`, such as all effects at the start of a round. In ms at normal speed.
+ */
 const GROUP_MS = {
   shown: { withCounterattack: 2000, plain: 800 },
   skipped: { withCounterattack: 450, plain: 250 },

@@ -28,7 +28,6 @@ interface BattleCenterControlsProps {
   leave(): Promise<void>;
 }
 
-/** The controls between the two sides of the field. */
 export const BattleCenterControls = observer(function BattleCenterControls({
   series,
   leave,

@@ -33,7 +33,7 @@ export const allSteps = (...animations: AnimStep[]): AnimStep => ({
   animations,
   waitAll: true,
 });
-/** Waits only for the first step to finish. */
+/** Continues as soon as one of the steps has finished. */
 export const raceSteps = (...animations: AnimStep[]): AnimStep => ({
   type: 'parallel',
   animations,

@@ -62,7 +62,10 @@ type BodyProps = Pick<
   'role' | 'bars' | 'showCharacterBadge' | 'showStars' | 'barsClassName'
 >;
 
-/** Places the buffs above the scaled portrait. Its unscaled height is 100 %, the width of the card. */
+/**
+ * Places the buffs above the scaled portrait. 100 % is the width of the card, which is also the height of the unscaled
+ * portrait.
+ */
 const buffsPlace = (scale: number) =>
   scale > 1
     ? { paddingBottom: `${(scale - 1) * 100}%` }

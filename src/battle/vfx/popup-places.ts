@@ -28,5 +28,8 @@ export function reservePopupPlace(card: Element, box: HTMLElement, zone: PopupZo
   }
 }
 
-/** The share of the random offset that a word can use. On low cards, words would otherwise cover the numbers. */
+/**
+ * How much of the random offset applies to words, from 0 to 1. On low cards, it's less, so that words don't cover the
+ * numbers.
+ */
 export const wordRange = (height: number) => Math.min(Math.max((height - 33) / 60, 0), 1);

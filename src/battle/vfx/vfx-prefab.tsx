@@ -17,7 +17,8 @@ export function VfxPrefab({ animation }: { animation: AnimInstance }) {
   });
 
   useMountEffect(() => {
-    // Sprites that loop forever have a negative duration. The battle script must not wait for them.
+    // Sprites that loop forever have a negative duration. Here they end at once, because the battle script waits for
+    // their end.
     if (sprite.duration <= 0) return dispose();
     setTimeout(dispose, sprite.duration / speed());
   });

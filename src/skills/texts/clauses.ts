@@ -143,7 +143,7 @@ export interface SkillClauses {
    * `{who}` stands for the group.
    */
   of: Readonly<Record<Person | 'named', string>>;
-  /** Used for the second attribute and later ones. Default: without the owner. */
+  /** Like `of`, but for the second attribute and later ones. Default: the attribute without its owner. */
   ofNext?: Readonly<Partial<Record<Person | 'named', string>>>;
   changes: ChangeClauses;
   /** Replaces `changes` if the clause names a group of fighters: "grant all allies 10% more ATK". */

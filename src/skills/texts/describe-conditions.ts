@@ -140,7 +140,7 @@ const numberOf = (cond?: SkillCond) => (cond && 'target' in cond ? cond.target :
 interface Event {
   when: string;
   mentions: Mentions;
-  /** Conditions that the event doesn't include. */
+  /** Conditions that `when` doesn't mention. */
   conds: SkillCond[];
   effects: readonly SkillEffect[];
 }

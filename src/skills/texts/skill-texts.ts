@@ -31,14 +31,14 @@ function buffsOf(effects: readonly SkillEffect[], found = new Map<BuffType, Buff
       if (cfg.noteValues !== null && !found.has(cfg.type)) found.set(cfg.type, cfg);
       buffsOf(cfg.effects ?? [], found);
     }
-    // Visit the "else" branch first: only the first buff of each type is kept, and the other branch has changed values.
+    // Visit the "else" branch first: it has the normal values, and only the first buff of each type is kept.
     if (effect.type === EffectType.ternary) buffsOf(effect.others ?? [], found);
     if ('effects' in effect) buffsOf(effect.effects, found);
   }
   return found;
 }
 
-/** Whether a passive skill only changes attributes. Its text is then a list of attributes. */
+/** Whether a passive skill only changes attributes, apart from immunities. Its text is then a list of attributes. */
 const hasOnlyAttributes = (effects: readonly SkillEffect[]): boolean =>
   effects.some(({ type }) => type === EffectType.attr) &&
   effects.every(

@@ -15,8 +15,8 @@ export function wordOf(
 }
 
 /**
- * Adds a grammatical form to the phrases in a text. If the text is only a value, `form` is the phrase that counts it:
- * `{3}` becomes `<points:3>`.
+ * Adds a grammatical form to the phrases in a text. If the text is only a value, `form` names a phrase that contains
+ * it, such as "3 points": `{3}` becomes `<points:3>`.
  */
 export function inForm(text: string, form?: string) {
   if (!form) return text;
