@@ -151,8 +151,8 @@ function genWorldBossMob(id: number): MobGroup {
 }
 
 /**
- * The mob groups of a game mode have the ids `base` + 1 to `base` + `count`. `cfg` also generates groups for higher
- * ids.
+ * The mob groups of a game mode have the ids `base` + 1 to `base` + `count`. `MobGroupConfig.cfg()` also generates
+ * groups for higher ids.
  */
 const MODES: readonly [base: number, count: number, generate: (id: number) => MobGroup][] = [
   [mob.campaignBase, campaign.maxLevel, genCampaignMob],

@@ -2,12 +2,12 @@ import { runInAction } from 'mobx';
 import type { CursorPage } from '@/core/cursor-list';
 import { observed } from '@/core/observed';
 
-/** Loads the page before or after `cursor`, or the newest page without one. Returns null if the request fails. */
+/** Loads the page before or after `cursor`, or the newest page if `cursor` is null. Returns null on failure. */
 type PageLoader<T> = (cursor: T | null, old: boolean) => Promise<CursorPage<T> | null>;
 
 /**
- * Loads newer and older pages of a list. The caller stores the list: it passes a function that reads the list to each
- * method, and the method returns the new list. Throws if a request fails.
+ * Loads newer and older pages of a list. The caller stores the list: it passes `readList`, which returns the current
+ * list, and each method returns the new one. Throws if a request fails.
  */
 export class TwoWayCursorLoader<T extends { id: string }> {
   hasNew: boolean;
@@ -16,7 +16,7 @@ export class TwoWayCursorLoader<T extends { id: string }> {
   unrequested: boolean;
   /** Number of running requests. */
   running = 0;
-  /** Counts how often newer records were announced. The response of a running request can miss them. */
+  /** Counts the announcements of newer records. A request that was already running might not return these records. */
   private notices = 0;
   /** Changes at sign-out, so that pages of the previous player are ignored. */
   private generation = 0;

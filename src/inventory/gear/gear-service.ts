@@ -17,7 +17,7 @@ export const GearService = {
   forge: (cfgId: number, count: number) =>
     perform(m.GearForgeRequest.create({ cfgId, count }), m.GearForgeResponse, 'auto'),
 
-  /** `sigils` is the number of sigils per piece. They guarantee `minQuality`. */
+  /** `sigils` is the number of sigils for each piece of gear. They guarantee `minQuality`. */
   identify(cfgId: number, count: number, sigils = 0, minQuality: Quality | null = null) {
     const request = m.GearIdentifyRequest.create({
       cfgId,

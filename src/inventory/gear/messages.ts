@@ -27,7 +27,7 @@ export class GearForgeResponse extends response('GearForgeResponse', {
 export class GearIdentifyRequest extends request('GearIdentifyRequest', '/api/gear/identify', {
   cfgId: number('a'),
   count: number('b'),
-  /** Number of sigils per piece. */
+  /** Number of sigils for each piece of gear. */
   identifySigilCount: number('c'),
   identifySigilMinQuality: number<Quality>('d'),
 }) {}

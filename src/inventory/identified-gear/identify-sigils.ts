@@ -6,7 +6,7 @@ const GUARANTEED_QUALITIES = [Quality.uncommon, Quality.rare, Quality.epic] as c
 
 interface SigilOption {
   minQuality: Quality;
-  /** Number of sigils per piece. */
+  /** Number of sigils for each piece of gear. */
   sigilCost: number;
 }
 

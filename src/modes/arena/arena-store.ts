@@ -51,7 +51,7 @@ export class ArenaStore extends SeasonStore {
     });
   }
 
-  /** An empty list of opponents reloads immediately. Players who haven't joined have no opponents. */
+  /** Players who haven't joined need no reload. For others, an empty list of opponents is outdated, too. */
   protected override get isStale() {
     return !this.loaded || (this.seasonId > 0 && (super.isStale || !this.roles.length));
   }

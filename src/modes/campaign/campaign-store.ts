@@ -73,7 +73,7 @@ export class CampaignStore extends FeatureModule {
   }
   get idleDuration() {
     if (this.claimedAt <= 0) return 0;
-    // The difference is negative if the device's clock is behind the server's.
+    // `ServerClock` uses the device's clock. If that is behind the server's, the difference is negative.
     return Math.min(Math.max(ServerClock.now - this.claimedAt, 0), this.idleDurationLimit);
   }
   /** The number of idle gains since the last claim. */

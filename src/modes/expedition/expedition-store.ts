@@ -26,12 +26,13 @@ interface RunResponse {
 export class ExpeditionStore extends FeatureModule {
   /** Null if no run has started. */
   difficulty: Difficulty | null = null;
-  /** The last cleared stage. Before the first fight, it's one less than the first stage, e.g. 1000. */
+  /** The last cleared stage. Before the first fight, it's the first stage's id minus 1, e.g. 1000 for stage 1001. */
   stage = 0;
   /** Stages whose treasure has been claimed. */
   claimed: readonly number[] = [];
   /** The highest stage ever cleared, by difficulty. */
   maxStages: Readonly<Record<string, number>> = {};
+  /** The remaining supplies of each type. */
   heal = 0;
   energy = 0;
   revive = 0;
@@ -97,7 +98,7 @@ export class ExpeditionStore extends FeatureModule {
     if (!expedition) return;
     const { difficulty = null, stage, claimed, maxStages, heal, energy, revive } = expedition;
     const cleared = stage ?? 0;
-    // Keep the known claims, because the response might be older than the last one. All runs of a difficulty have the
+    // Keep the known claims, because the response might be older than the last claim. All runs of a difficulty have the
     // same stage ids, so forget the claims in a new run.
     const isSameRun = difficulty !== null && difficulty === this.difficulty && cleared >= this.stage;
     runInAction(() => {

@@ -17,7 +17,7 @@ import {
 import { solitaryStore } from './solitary-store';
 import type { SolitarySupplyType } from './tables/solitary-config';
 
-/** Heroes with less health than this are healed before a skipped fight. */
+/** Heroes with less health than this are healed before a fight without playback. */
 const HEAL_BELOW_RATIO = 0.5;
 
 export const SolitaryService = {

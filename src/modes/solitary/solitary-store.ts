@@ -55,6 +55,7 @@ export class SolitaryStore extends FeatureModule {
   /** Ids of the claimed milestones. */
   claimed: readonly number[] = [];
   solitaryCoin = 0;
+  /** The remaining supplies of each type. */
   heal = 0;
   energy = 0;
   poison = 0;

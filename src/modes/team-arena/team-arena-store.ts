@@ -73,7 +73,7 @@ export class TeamArenaStore extends SeasonStore {
     return this.team?.status === TeamState.battleReady;
   }
 
-  /** The team can fight from this time on, even if it isn't full. Null if it is full or can already fight. */
+  /** From this time on, the team can start to fight without being full. Null if it is full or has already started. */
   get recruitBattleEndAt() {
     if (!this.team || this.battleReady || (this.team.memberCount ?? 0) >= TEAM_SIZE) return null;
     return (this.team.createdAt ?? 0) + hoursToMs(resolve(TeamArenaConfig).cfg.recruitWaitHours);

@@ -27,7 +27,7 @@ export interface TreasureBoss {
 
 type Member = Pick<TreasureBossLineupPb, 'cfgId' | 'level'>;
 
-/** The health that a fighter of the boss has before the first fight. */
+/** A boss is a group of heroes. Returns the full health of one of them. */
 export function fullHealthOf({ cfgId, level }: Member, bossId: number) {
   const cfg = resolve(HeroConfigService).tryCfg(cfgId);
   const boss = resolve(TreasureBossConfig).tryCfg(bossId);

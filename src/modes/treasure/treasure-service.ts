@@ -20,7 +20,7 @@ export const TreasureService = {
       },
     }),
 
-  /** Summons a boss without a hunt, for items from friends. */
+  /** Summons a boss without a hunt. This costs friendship sigils. */
   summonBoss: () =>
     perform(TreasureSummonBossRequest.create({}), TreasureSummonBossResponse, 'auto', {
       after: ({ boss }) => treasureStore.updateBoss(boss),

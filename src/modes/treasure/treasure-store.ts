@@ -106,7 +106,7 @@ export class TreasureStore extends FeatureModule {
     return this.huntAt + resolve(TreasureConfig).cfg.huntInterval;
   }
 
-  /** Shows a red dot when all attempts are available, because no more regenerate until the player uses one. */
+  /** Shows a red dot when all attempts are available, because attempts only regenerate below the maximum. */
   get attention() {
     return this.loaded && this.times >= resolve(TreasureConfig).cfg.huntMaxTimes;
   }

@@ -18,7 +18,6 @@ const EVENT_VALIDATE_INTERVAL = secondsToMs(10);
 /** Events start and end only at multiples of ten minutes. */
 const EVENT_TIME_STEP_MS = minutesToMs(10);
 
-/** Returns the next timestamp that is a multiple of `length`. */
 const nextMultiple = (now: number, length: number) => now - (now % length) + length;
 
 /** The events that are available to the player. */
@@ -49,7 +48,7 @@ export class EventStore extends FeatureModule {
     this.validateAt = 0;
   }
 
-  /** Checks the events at :00, :10, :20 and so on, so that they start and end at the same time for all players. */
+  /** Checks the events at the seconds 0, 10, 20 and so on, so that they change at the same time for all players. */
   private startClock() {
     let interval: ReturnType<typeof setInterval> | undefined;
     const now = Date.now();

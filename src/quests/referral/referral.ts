@@ -18,9 +18,9 @@ const toReferral = (record: ReferralPb, claimed?: readonly number[] | null): Ref
   createdAt: record.createdAt ?? 0,
 });
 
-/** Contains the rewards that the inviting player has claimed. */
+/** In the result, `claimed` contains the rewards of the inviting player. */
 export const asInviter = (record: ReferralPb) => toReferral(record, record.referrerClaimed);
-/** Contains the rewards that the invited player has claimed. */
+/** In the result, `claimed` contains the rewards of the invited player. */
 export const asInvited = (record: ReferralPb) => toReferral(record, record.refereeClaimed);
 
 export const withClaimed = (referral: Referral, tierId: number): Referral =>

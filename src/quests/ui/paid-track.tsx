@@ -105,7 +105,7 @@ interface PaidTrackRowProps {
   prevAchieved: boolean;
 }
 
-/** Players who have bought the second track can claim its reward after the first one. */
+/** Players who have bought the second track can claim `extra`, but only after `basic`. */
 export const PaidTrackRow = observer(function PaidTrackRow({
   id,
   basic,

@@ -59,7 +59,7 @@ export class WheelStore extends FeatureModule {
     runInAction(() => (this.wheels = wheels));
   }
 
-  /** Keeps claims that are missing in a late response of the same week. */
+  /** Keeps the known claims of this week, because the response might be older than the last claim. */
   updateQuest(record?: WheelQuestPb | null) {
     if (!record) return;
     const weeklyResetAt = record.weeklyResetAt ?? 0;

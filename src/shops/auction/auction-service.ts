@@ -18,8 +18,8 @@ import {
 } from './messages';
 
 /**
- * The response has the bought gear in a separate field. Adding it to the results stores and shows it like any other
- * gain.
+ * Adds the bought gear to the results, so that it is stored and shown like any other gain. The response contains it in
+ * a separate field.
  */
 function addGearToResults(response: AuctionBuyResponse) {
   if (!response.gear) return;

@@ -51,7 +51,6 @@ export class AuctionStore extends FeatureModule {
   get activeBrowseListings() {
     return this.browseListings.filter(({ status }) => status === AuctionListingStatus.active);
   }
-  /** Excludes canceled and expired listings. */
   get visibleMyListings() {
     return this.myListings.filter(
       ({ status }) => status === AuctionListingStatus.active || status === AuctionListingStatus.sold,

@@ -2,7 +2,7 @@ import { eventBus } from '@/core/event-bus';
 import { currentTranslation } from '@/i18n-shared';
 import type { PaymentCfg } from './catalogue';
 
-/** This default implementation can't sell: the native shell replaces it with `provide(PurchasePort, …)`. */
+/** This default implementation can't sell. The Android and iOS apps replace it with `provide(PurchasePort, …)`. */
 export class PurchasePort {
   /** Two-letter code of the country whose prices apply. Empty if unknown. */
   territory(): Promise<string> {

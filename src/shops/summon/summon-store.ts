@@ -48,7 +48,7 @@ export class SummonStore extends FeatureModule {
     return freeCd && this.getFreeAt(type) + freeCd;
   }
 
-  /** `loaded` stays true during a reload. Otherwise, a free summon could cost diamonds until the store has reloaded. */
+  /** Also true during a reload (`loaded` stays true), so that the player never pays for a free summon. */
   isFreeAvailable(type: SummonType) {
     const freeAt = this.nextFreeAt(type);
     return this.loaded && freeAt > 0 && ServerClock.now >= freeAt;

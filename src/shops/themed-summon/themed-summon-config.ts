@@ -7,8 +7,8 @@ import { type Cmd, cmdAddItem, cmdDiamond, heroStarId } from '@/rules/commands';
 import { PREMIUM_SCROLL } from '../summon/tables/summon-items';
 
 /**
- * A reward for season points: `gain` or, if that is empty, the season's hero. The player also has to pay the diamonds
- * in `exchange` and one hero, unless `exchange` is empty.
+ * A reward for season points: `gain` or, if that is empty, the season's hero. If `exchange` isn't empty, the player
+ * also pays these diamonds and one hero.
  */
 export interface ThemedStage {
   id: number;
@@ -24,8 +24,8 @@ const CANDIDATE_WORTH = 8000;
 const CANDIDATE_STAR = 5;
 
 /**
- * The stages depend on the worth of the season's hero: first these numbers of scrolls, then exchanges for these prices
- * in diamonds. After each exchange, one stage gives the hero for free.
+ * The stages depend on the `worth` of the season's hero. The first ones give `scrolls`. The others give the hero,
+ * alternately for the diamonds in `exchanges` and for free.
  */
 const STAGES: readonly [worth: number, scrolls: readonly number[], exchanges: readonly number[]][] = [
   [8000, [4, 8], [2500, 1500]],

@@ -25,6 +25,7 @@ export class ThemedSummonStore extends FeatureModule {
   seasonId = 0;
   /** Id of the five-star version of the season's hero. */
   heroId: number | null = null;
+  /** The number of summons that give season points, by type. */
   summonDiamond = 0;
   summonPremium = 0;
   summonSeer = 0;
@@ -61,7 +62,7 @@ export class ThemedSummonStore extends FeatureModule {
     return this.stages.some(({ id, score }) => this.score >= score && !this.isClaimed(id));
   }
 
-  /** No red dot before the first claim of a season: players who claim a reward lose their points at its end. */
+  /** Players who claim nothing keep their points for the next season, so no red dot suggests the first claim. */
   get attention() {
     return (
       this.loaded &&

@@ -6,7 +6,7 @@ import { ContactService } from './contact-service';
 
 const BATCH = 10;
 
-/** The drawer creates a new pool each time it opens. */
+/** Loads players that are recommended as friends, in batches. No player appears twice. */
 export class ContactRecommendPool {
   loading = false;
   private shown: readonly string[] = [];
@@ -33,7 +33,7 @@ export class ContactRecommendPool {
     runInAction(() => (this.applied = new Set([...this.applied, playerId])));
   }
 
-  /** Shows no players after the last page. Throws if the request fails. */
+  /** Shows the next players, or none if there are no more. Throws if the request fails. */
   async refresh() {
     if (this.loading) return;
     runInAction(() => (this.loading = true));

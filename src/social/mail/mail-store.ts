@@ -97,7 +97,6 @@ export class MailStore extends FeatureModule {
     if (!this.mails.length) evictStore.reset(NoticeChannel.mail);
   }
 
-  /** Ignores times before the current `enableAt`. */
   startCooldown(enableAt?: number | null) {
     if (!enableAt || enableAt <= this.enableAt) return;
     this.enableAt = enableAt;

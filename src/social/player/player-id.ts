@@ -1,8 +1,5 @@
 const LAST_SYSTEM_ID = 10_000;
 
-/**
- * Whether the id belongs to a player or a guild. Ids up to 10000 belong to the system, which sends mail but has no
- * profile. "0" stands for no player and no guild.
- */
+/** Whether the id belongs to a player or a guild. Ids up to 10000 stand for the system or for nobody. */
 export const isRealId = (id?: string | null): id is string =>
   !!id && id.length > 4 && !(Number(id) <= LAST_SYSTEM_ID);

@@ -7,7 +7,7 @@ import { ChatPb } from '../chat/messages';
 
 export type ShareChatRecord = Pick<ChatRecord, 'share' | 'message'>;
 
-/** Converts a shared asset in a community post. */
+/** Converts an attachment of a community post to a record that `ShareCard` can show. */
 export const toShareChatRecord = (ref: Partial<ChatPb>): ShareChatRecord =>
   new ChatRecord(ChatPb.create(ref));
 
@@ -27,7 +27,6 @@ export function sharedAsset({ type, cfgId, quality }: SharedContent): AssetEntry
   return AssetHelper.tryAssetCfg(asset) && asset;
 }
 
-/** Default: the quality in the asset's configuration. */
 export function shareQuality(share: SharedContent): Quality | null {
   const asset = sharedAsset(share);
   return share.quality ?? (asset && AssetHelper.getAssetCfg(asset).quality);

@@ -15,7 +15,6 @@ interface GearSetBonusBlockProps {
   gearCfgIds?: readonly number[];
 }
 
-/** Renders nothing for gear without a set. */
 export function GearSetBonusBlock({ cfgId, gearCfgIds = [] }: GearSetBonusBlockProps) {
   const { t } = useTranslation();
   const set = resolve(GearSetConfig).cfgByGearId(cfgId);

@@ -16,7 +16,7 @@ import { IDENTIFY_SETTINGS } from '../tables/identify-settings';
 
 export interface SigilChoice {
   minQuality: Quality | null;
-  /** Number of sigils per piece. */
+  /** Number of sigils for each piece of gear. */
   sigilCount: number;
 }
 

@@ -14,7 +14,7 @@ interface ScoreFightOptions<T> {
   onEnd(response: T): void;
 }
 
-/** Plays back an arena fight and shows the rewards with the new score. Returns whether there was a fight. */
+/** Requests an arena fight and shows the rewards with the new score. Returns whether there was a fight. */
 export function fightForScore<T extends FightResponse>(
   { store, texts }: Pick<SeasonArena, 'store' | 'texts'>,
   request: object,

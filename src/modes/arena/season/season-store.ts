@@ -60,7 +60,7 @@ export abstract class SeasonStore extends FeatureModule {
       this.seasonTimes = record.seasonTimes ?? 0;
       this.questClaimed = record.questClaimed ?? [];
       this.updatedAt = updatedAt;
-      // Pushes and responses to challenges contain the complete season, so the store doesn't need its own request.
+      // No request is needed: push messages and the responses to challenges contain the complete season.
       this.loaded = updatedAt > 0;
     });
   }

@@ -7,7 +7,6 @@ import { BattleButton } from '@/rules/ui/battle-button';
 import { onboardingGuide } from '@/shell/guide/onboarding-guide';
 import { CampaignService } from '../campaign-service';
 
-/** Players arrange their lineup before each fight. */
 export const challengeCampaign = () => openLineupEditor(LineupType.attack, () => CampaignService.challenge());
 
 interface CampaignChallengeButtonProps {

@@ -39,7 +39,7 @@ interface FormationEditorProps {
   button: (formation: TeamFormation) => ReactNode;
 }
 
-/** Changes are only saved by `button`. */
+/** Passes the formation to `button`, which saves it or attacks with it. */
 const FormationEditor = observer(function FormationEditor({
   team,
   initial,

@@ -50,7 +50,6 @@ const FormationSlot = observer(function FormationSlot({
   );
 });
 
-/** Players can move fighters to other slots. */
 export const TeamArenaFormation = ({ slots, team }: TeamArenaFormationProps) => (
   <DraggableSlots onMove={(from, to) => slots.swap(from, to)}>
     <LineupFormation render={(pos) => <FormationSlot slots={slots} team={team} pos={pos} />} />

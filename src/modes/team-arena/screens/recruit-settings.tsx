@@ -32,7 +32,6 @@ const CHOICES = [
   Visibility.friendsOrGuild,
 ];
 
-/** Limits the input to the largest integer that JavaScript represents exactly. */
 const readPower = (typed: string) => Math.min(Number(typed), Number.MAX_SAFE_INTEGER);
 
 interface AccessChoiceProps {

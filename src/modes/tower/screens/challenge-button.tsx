@@ -8,7 +8,6 @@ import { onboardingGuide } from '@/shell/guide/onboarding-guide';
 import { TowerService } from '../tower-service';
 import { towerStore } from '../tower-store';
 
-/** Players arrange their lineup before each fight. */
 export const TowerChallengeButton = observer(function TowerChallengeButton() {
   const { t } = useTranslation();
   const guided = onboardingGuide.guidedTowerChallengeAttention;

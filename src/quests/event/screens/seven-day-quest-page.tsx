@@ -25,7 +25,7 @@ import { EventStageCard } from './event-stage-card';
 
 type WeekEvent = TypedEventRecord<EventType.sevenDayQuest>;
 
-/** Removes the part that unlocks the day. */
+/** Leaves out the time condition, because the selected tab already shows the day. */
 const condWithoutDay = ({ conds }: Cond): Cond | undefined =>
   conds?.find((part) => part?.type !== CondType.time) ?? undefined;
 
@@ -123,7 +123,7 @@ export const SevenDayQuestPage = observer(function SevenDayQuestPage() {
   );
 });
 
-/** The page of the seven-day quests shows these packs, too. */
+/** Redirects to the page of the seven-day quests, which also shows these packs. */
 export function SevenDayValuePackPage() {
   const { t } = useTranslation();
   useEffect(() => {

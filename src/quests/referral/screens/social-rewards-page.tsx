@@ -28,7 +28,7 @@ export const toSteps = (tiers: readonly ReferralTierCfg[]) =>
   tiers.map(({ id, level, gain }) => ({ id, value: level, cmds: gain }));
 
 const STORES = [referralStore];
-/** Only players with a linked Google or Apple account can enter a code. */
+/** The form is disabled for players without a linked Google or Apple account. */
 const IDENTITIES = [identityStore];
 
 type Tiers = { tiers: readonly ReferralTierCfg[] };

@@ -192,7 +192,6 @@ const SummonReveal = observer(function SummonReveal({ heroes, others }: SummonRe
   );
 });
 
-/** Without heroes, the usual reward dialog opens. */
 export function openSummonReveal(summary: ResultSummary) {
   const heroes = summary.gain.filter(({ type }) => type === AssetType.hero);
   if (!heroes.length) return showRewardDialog(summary);

@@ -53,7 +53,7 @@ export const SummonBasicTab = () => (
   </>
 );
 
-/** Each seer summons heroes of one faction, the last one heroes of light and shadow. `icon` is the faction's icon. */
+/** Each seer summons heroes of one faction, except for the last (light and shadow). `icon` is the faction's icon. */
 const SEERS: readonly [icon: number, once: SummonType, tenTimes: SummonType][] = [
   [1000, SummonType.seerUndead, SummonType.seerUndead10],
   [1001, SummonType.seerArcane, SummonType.seerArcane10],

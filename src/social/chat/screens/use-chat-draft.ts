@@ -58,8 +58,8 @@ export function useChatDraft() {
 
   function edit(text: string, caret: number) {
     if (composing.current) {
-      // The keyboard finishes the word when the input loses the focus. Render the finished word at once (`flushSync`),
-      // because the input ignores all other changes before that.
+      // Removing the focus makes the keyboard finish the word. `flushSync` renders that word immediately: until then,
+      // the input ignores other changes.
       flushSync(() => fieldRef.current?.blur());
       fieldRef.current?.focus();
       composing.current = false;

@@ -18,7 +18,7 @@ const loadNewer = () =>
   mailStore.loadNew().catch((error: unknown) => logger.warn('New mail could not be loaded', error));
 const loadOlder = () => mailStore.loadOld();
 
-/** Selects the newest mail, because no mail has this id. */
+/** No mail has an empty id, so this selects the mail at index 0: the newest one. */
 const NEWEST = { id: '', index: 0 };
 
 /** Shows the selected mail below the list or, on screens with little height, next to it. */
@@ -51,7 +51,7 @@ export const MailTab = observer(function MailTab({ hidden }: { hidden: boolean }
     if (opening && mailStore.mails !== mails) setSelection((now) => (now.id === id ? NEWEST : now));
   });
   useEffect(() => {
-    // Neither open nor hidden means that the connection is lost. The mailbox then still counts as open.
+    // A lost connection doesn't close the mailbox, so don't change `wasOpen`.
     if (open || hidden) wasOpen.current = open;
   }, [open, hidden]);
 

@@ -32,7 +32,6 @@ interface FightReplayRowProps extends ComponentProps<typeof WatchButton> {
   createdAt: number;
 }
 
-/** The dialog closes when the player watches the fight. */
 export function FightReplayRow({
   start,
   title,
