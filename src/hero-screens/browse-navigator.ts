@@ -40,8 +40,8 @@ export class HeroBrowseNavigator<T extends { id: string | number }> implements H
   }
 
   /**
-   * Replaces the page in the browser's history, so that going back once leaves the list. Starts from the id in the URL,
-   * because a slow phone might still show an earlier item.
+   * Replaces the page in the browser's history, so that the back button doesn't return to the previous item. Starts
+   * from the id in the URL, because a slow phone might still show an earlier item.
    */
   private async step(by: number) {
     const { pathname, search } = location;

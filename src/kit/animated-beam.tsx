@@ -4,7 +4,7 @@ import { useUiAnimation } from './use-ui-animation';
 
 export const beamEndProps = (name: string) => ({ 'data-beam-end': name });
 
-/** `from` and `to` are element names in `beamEndProps`. */
+/** `from` and `to` are the names passed to `beamEndProps`. */
 export interface BeamLink {
   from: string;
   to: string;

@@ -11,13 +11,12 @@ interface CellCaptionProps {
   className?: string;
 }
 
-/** Maximum width of a word at the normal font size, in Latin letters. */
+/** Maximum width of a word at the normal font size. Unit: the width of a Latin letter. */
 const MAX_NORMAL_WIDTH = 7;
-/** Maximum width of a word with less space between its letters, in Latin letters. */
+/** Maximum width of a word with less space between its letters. Unit: the width of a Latin letter. */
 const MAX_TIGHT_WIDTH = 7.5;
 /**
- * Maximum width of a word with a smaller font and the gap beside the tile, in Latin letters. Longer words are
- * hyphenated.
+ * Maximum width of a word that has a smaller font and also uses the gap beside the tile. Wider words are hyphenated.
  */
 const MAX_UNBROKEN_WIDTH = 12;
 
@@ -56,7 +55,7 @@ export function CellCaption({ label, quality, className }: CellCaptionProps) {
       className={mergeClassNames(
         long ? 'cell-caption-long whitespace-pre-line' : 'text-fit-xs',
         'mt-1 line-clamp-6 w-full text-center leading-[1.275] font-medium text-balance hyphens-auto wrap-anywhere',
-        // Hyphenates words from 9 letters (elsewhere 12), because tiles are narrow.
+        // Hyphenates words with 9 or more letters (elsewhere 12), because tiles are narrow.
         '[hyphenate-limit-chars:9_3_3]',
         QualityStyle.text(quality),
         className,

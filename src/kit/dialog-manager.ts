@@ -55,7 +55,7 @@ export class DialogManager {
     return `dialog-${this.nextUid()}`;
   }
 
-  /** Replaces an open dialog with the same key. The promise of the old dialog never settles. */
+  /** Opens a dialog. An open one with the same key is removed, and its promise never settles. */
   open(render: DialogRender, groupKey: string) {
     const uid = this.nextUid();
     const entry = new DialogPendingEntry(uid, groupKey, render, (value) => {

@@ -35,7 +35,7 @@ function findNeighbor(
     const { x, y } = centerOf(control);
     const ahead = (x - start.x) * dx + (y - start.y) * dy;
     const aside = Math.abs((x - start.x) * dy) + Math.abs((y - start.y) * dx);
-    // The left and right arrow keys stay in their row.
+    // The left and right arrow keys keep the focus in its row.
     if (ahead < 2 || (dx && aside > from.offsetHeight / 2)) continue;
     const distance = ahead + aside * 3;
     if (distance < minDistance) [nearest, minDistance] = [control, distance];
@@ -48,7 +48,7 @@ function onKeyDown(event: KeyboardEvent<HTMLElement>) {
   if (!(target instanceof HTMLElement) || event.ctrlKey || event.altKey || event.metaKey) return;
   const controls = controlsOf(grid);
   if (key === 'Tab') {
-    // From the first or last control, the browser itself moves the focus out of the grid.
+    // Focus the first or last control: from there, the browser itself moves the focus out of the grid.
     controls.at(event.shiftKey ? 0 : -1)?.focus({ preventScroll: true });
     lastCells.set(grid, target);
     return;

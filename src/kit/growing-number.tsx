@@ -21,7 +21,7 @@ interface GrowingNumberProps {
 export function GrowingNumber({ value, format, gain: showsGain = false }: GrowingNumberProps) {
   const animated = useUiAnimation();
   const text = useRef<HTMLSpanElement>(null);
-  /** The number that is visible now, even while counting. */
+  /** The number on the screen, also while it counts up. */
   const displayed = useRef<number>(null);
   const [gain, setGain] = useState<Gain | null>(null);
   if (gain && value < gain.to) setGain(null);
@@ -46,7 +46,7 @@ export function GrowingNumber({ value, format, gain: showsGain = false }: Growin
     return () => cancelAnimationFrame(frame);
   });
   const restore = useEffectEvent(() => {
-    // React doesn't notice that counting has changed the text. Restore the text if the value has dropped back.
+    // The animation changes the text without React. If `value` returns to the old one, React doesn't correct the text.
     if (displayed.current !== null && displayed.current !== value) text.current!.textContent = format(value);
     displayed.current = value;
   });

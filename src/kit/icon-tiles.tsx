@@ -36,7 +36,6 @@ interface PlainTileProps extends TileProps {
   children?: ReactNode;
 }
 
-/** An icon with its quality and count. */
 export const PlainTile = ({
   cfg,
   name,

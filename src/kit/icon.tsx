@@ -60,7 +60,7 @@ function SpriteIcon({
   autoMirror = true,
   ...props
 }: IconProps & { icon: string }) {
-  // Only the first icon of a group loads the styles.
+  // Loads the icon's style sheet unless another icon has already loaded it.
   void loadSprite(icon);
   const metrics = getIconMetrics(icon);
   const share =

@@ -18,7 +18,7 @@ export function LogList<Row>({ follow = 'auto', atBottomThreshold = 5, ...props 
     const { scrollTop: top, scrollHeight: height, clientHeight } = currentTarget;
     const atEnd = height - top - clientHeight <= atBottomThreshold;
     const { current: before } = position;
-    // Measuring rows also moves the list up, but changes its height, too.
+    // If the height has changed, the list has measured its rows and moved itself: the player hasn't scrolled.
     const movedUp = hasTouched.current && top < before.top && height === before.height;
     position.current = { top, height, isScrolledUp: !atEnd && (movedUp || before.isScrolledUp) };
   };

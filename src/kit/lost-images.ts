@@ -1,6 +1,4 @@
-/*
- * Loads lost images again. If an image of a style fails to load, browsers never request it again unless its URL changes.
- */
+/* Loads lost images again. If an image in a CSS style fails to load, browsers request it again only if its URL changes. */
 import { reaction } from 'mobx';
 import { onConnected } from '@/core/event-bus';
 import { locationStore } from '@/core/location-store';
@@ -12,7 +10,7 @@ const SEARCH_DELAY_MS = 2000;
 const REPORT_DELAY_MS = 500;
 const RETRY_PARAMETER = /[?&]again=(\d+)$/;
 
-/** The path of each lost image, as in the styles, and its number of retries. */
+/** The path and the number of retries of each image that failed to load. */
 const lost = new Map<string, number>();
 const loaded = new Set<string>();
 
@@ -31,8 +29,8 @@ function recordLoads(entries: PerformanceResourceTiming[]) {
 const localPath = (url: string) => (url.startsWith(location.origin) ? url.slice(location.origin.length) : '');
 
 /**
- * `transferSize` is also 0 for cached images. Safari has no `responseStatus`. In Firefox, `responseStatus` is 0 after a
- * lost connection, although `responseStart` is set.
+ * Doesn't check `transferSize`, which is also 0 for cached images. Safari has no `responseStatus`. In Firefox,
+ * `responseStatus` is 0 after a lost connection, although `responseStart` is set.
  */
 const isLoaded = ({ responseStart, responseStatus = 200 }: PerformanceResourceTiming) =>
   responseStart > 0 && responseStatus > 0 && responseStatus < 400;
@@ -89,11 +87,14 @@ function search() {
     }
 }
 
-/** Loads an image to find out whether it is lost. The browser reuses a pending request of the style. */
+/**
+ * Loads an image to find out whether it is lost. If a style is still loading the image, the browser reuses that
+ * request.
+ */
 function checkImage(path: string, retries: number) {
   const image = new Image();
   image.src = path;
-  // An image that has its size immediately is cached, so it isn't lost.
+  // If the size is known immediately, the image is cached and so not lost.
   if (!retries && image.naturalWidth) return;
   image.onerror = () => retryLater(path, retries);
   image.onload = async () => {

@@ -11,7 +11,7 @@ export function openDialog(render: DialogRender, sound: string = SoundId.effOpen
 export const openDialogForResult = <T>(render: DialogRender) =>
   dialogManager.open(render, dialogManager.nextKey()).promise as Promise<T | null | undefined>;
 
-/** Replaces an open dialog of the same group. */
+/** Opens a dialog. It replaces an open one of the same group. */
 export function openDialogInGroup(groupKey: string, render: DialogRender) {
   dialogManager.open(render, groupKey);
 }

@@ -12,7 +12,10 @@ export interface ProgressBarProps extends Omit<ComponentProps<typeof Primitive.R
   variant?: 'bar' | 'default' | 'compact';
   value?: number;
   maxValue?: number;
-  /** A function receives `value`, or for `compact` the filled fraction. `true` or any text shows a percentage. */
+  /**
+   * A function receives `value`, or for `compact` the filled fraction. `true` and strings show a percentage, never the
+   * string itself.
+   */
   label?: ((value: number) => ReactNode) | boolean | string;
   position?: LabelPosition;
   /** Formats the numbers of the variant `compact`. */
@@ -85,7 +88,7 @@ export function ProgressBar({
   const outside = position === 'start-outside' || position === 'end-outside';
   const bar = (
     <Primitive.Root
-      // Stay below the maximum, because screen readers would announce a finished task.
+      // At the maximum, screen readers would announce a finished task.
       value={Math.min(fraction * max, max - 0.001)}
       max={max}
       aria-label={t.ui.campaign.progress}

@@ -70,7 +70,7 @@ function observeHeight(element: HTMLElement, report: (height: number) => void) {
   return () => observer.disconnect();
 }
 
-/** Measures how far the header, aside or footer with the returned ref extends beyond the body. */
+/** Measures how far a part extends beyond the section's body. Attach the returned ref to the part. */
 export function useSectionOrnamentOffset<T extends HTMLElement>(
   edge: SectionEdge,
   part: SectionPart,
@@ -110,7 +110,7 @@ export function useFixedSectionOffset<T extends HTMLElement>(
   return ref;
 }
 
-/** Measures the space that a section must keep free for the tabs with the returned ref. */
+/** Measures the space that a section must keep free for its tabs. Attach the returned ref to the tabs. */
 export function useSectionTabsOffset<T extends HTMLElement>(): RefObject<T | null> {
   const ref = useRef<T>(null);
   useLayoutEffect(() => {

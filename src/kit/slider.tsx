@@ -57,7 +57,7 @@ export function Slider({
         'slider relative flex h-6 w-full items-center select-none data-disabled:opacity-60',
         className,
       )}
-      // Vertical drags scroll the page. Radix sets the same style, so this can't be a class.
+      // Vertical drags scroll the page. Radix also sets `touch-action` in `style`, which a class couldn't override.
       style={{ touchAction: 'pan-y' }}
       {...props}
       {...touchHandlers}

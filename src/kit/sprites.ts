@@ -46,10 +46,10 @@ const styles = import.meta.glob('../assets/sprites/*.css');
 const loads = new Map<string, Promise<unknown>>();
 /** Icons whose styles failed to load. */
 const missing = new Set<string>();
-/** Icons that have been drawn. Only new ones can load images that might get lost. */
+/** Icons that have been drawn. Only a new icon loads an image, which can fail. */
 const drawn = new Set<string>();
 
-/** The kind of an icon is the longest known start of its name. */
+/** Returns the sprite sheet group of an icon. The icon's kind is the longest known start of its name. */
 export function spriteGroup(icon: string): string | undefined {
   for (let end = icon.length; end > 0; end = icon.lastIndexOf('-', end - 1)) {
     const group = GROUP_BY_KIND[icon.slice(0, end)];

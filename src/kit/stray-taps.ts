@@ -13,7 +13,7 @@ import { dialogManager } from './dialog-manager';
 export const REACTION_MS = 300;
 /** Players who tap again and again, for example while they wait, need longer to stop. */
 const RHYTHM_MS = 700;
-/** After a lost response, taps at the same place count again after a pause of this length. */
+/** After a lost response, taps at the same place are ignored until the player has paused for this long. */
 const LOST_RESPONSE_PAUSE_MS = 1000;
 /** A request belongs to the last tap if the tap is at most this old. */
 const REQUEST_WITHIN_MS = 1000;
@@ -31,7 +31,9 @@ const CONTROLS =
 interface Tap {
   /** Time of the `pointerdown` event in ms. */
   at: number;
-  /** Later taps at the same place can be stray until this time. 0 for a mouse, which doesn't cover the controls. */
+  /**
+   * Later taps at the same place can be stray until this time. 0 for a mouse: its pointer doesn't hide new controls.
+   */
   guardedUntil: number;
   x: number;
   y: number;
@@ -42,7 +44,10 @@ interface Tap {
 
 /** A tap that counted, with the state of the page at that time. */
 interface CountedTap extends Tap {
-  /** A fast tap can trigger the next control of the same series, such as the next "Claim" button. */
+  /**
+   * The name of a series of controls, such as all "Claim" buttons of a list. Fast taps on the next control of the
+   * series count.
+   */
   series: string | null;
   /** The scrolling list around a control that belongs to a series. */
   list: Element | null;
@@ -139,7 +144,8 @@ function onMouse(event: MouseEvent) {
   if (!tap || !event.detail) return;
   const target = controlOf(event.target);
   // A click on a label also clicks its input, so decide only once for each tap. A busy iPhone can report two taps
-  // before their mouse events, which then all find the second tap, so decide again at `mousedown`.
+  // before the mouse events of the first. All these events then find the second tap, so decide again at each
+  // `mousedown`.
   if (event.type === 'mousedown') tap.isStray = undefined;
   tap.isStray ??= isStray(tap, target);
   if (tap.isStray) {

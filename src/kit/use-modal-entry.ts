@@ -12,8 +12,8 @@ interface Options {
 }
 
 /**
- * The back button, a tap outside and leaving the page close dialogs and drawers. The calling component must be an
- * observer.
+ * Closes the dialog or drawer when the player uses the back button, taps outside or leaves the page. The calling
+ * component must be an observer.
  */
 export function useModalEntry({ checkLocation, dismiss: customDismiss }: Options) {
   const entry = useDismiss();

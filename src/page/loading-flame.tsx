@@ -2,7 +2,7 @@ import { type ComponentProps, useEffect, useLayoutEffect, useRef } from 'react';
 import { onContentShown } from '@/kit/stray-taps';
 import { isReachable } from '@/kit/use-dialog-focus';
 
-/** Pages that load faster show no flame. */
+/** The flame, a loading animation, appears after this time. */
 const DELAY_MS = 200;
 
 const bootSplash = () => globalThis.document?.getElementById('boot-splash');

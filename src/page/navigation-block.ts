@@ -7,7 +7,7 @@ import { historyPosition } from './page-history';
 let blocks = 0;
 let blockedPosition = 0;
 
-/** Browsers report a back navigation only afterwards. This returns to the page before the router notices. */
+/** Browsers report a back navigation too late to prevent it, so undo it before the router notices. */
 function undoNavigation(event: PopStateEvent) {
   if (!blocks) return;
   event.stopImmediatePropagation();

@@ -6,7 +6,6 @@ import { isHeaderEndOccupied, isOneHandedPageHeader, showsPageTitle } from './la
 import { usePendingStores } from './page-stores';
 import { PageTitle } from './page-title';
 
-/** Creates a `div` component with these classes. */
 const styled = (className: string) =>
   function Part({ className: extraClass, ...props }: ComponentProps<'div'>) {
     return <div className={mergeClassNames(className, extraClass)} {...props} />;
@@ -48,7 +47,7 @@ interface HeaderEnd {
   hasResourceBar?: boolean;
 }
 
-/** Some headers show their title only if they have controls at their end. */
+/** Whether the header has controls at its end. Some headers only show their title then. */
 export function useShowHeaderTitle({ hasEndSlot, hasHelpTip, hasResourceBar }: HeaderEnd) {
   const { footerLeaveVisible } = usePageFooter();
   return isHeaderEndOccupied(footerLeaveVisible, hasEndSlot, hasHelpTip, hasResourceBar);
@@ -68,7 +67,10 @@ interface PageHeaderProps {
   bottom?: ReactNode;
   /** Shown behind the content of the header. */
   bandOverlay?: ReactNode;
-  /** In light mode, the title is always visible if this contains "-page-header", for example "bag-page-header". */
+  /**
+   * Without controls at its end, the header hides its title, except in light mode with a class such as
+   * "bag-page-header".
+   */
   headerClassName?: string;
   children?: ReactNode;
 }

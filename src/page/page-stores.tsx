@@ -13,7 +13,7 @@ interface PageStoresProps {
   children: ReactNode;
 }
 
-/** Loads the stores of a page. Until they have loaded, components inside get them from `usePendingStores`. */
+/** Loads the stores of a page. Until they have loaded, `usePendingStores` returns them to the components inside. */
 export const PageStores = observer(function PageStores({ stores, children }: PageStoresProps) {
   useSyncStores(stores);
   return (

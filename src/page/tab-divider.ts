@@ -49,8 +49,8 @@ interface Extent {
 const clampPercent = (value: number) => Math.min(Math.max(value, 0), 100);
 
 /**
- * Returns the background of the line. The line is solid along the tabs and fades out beside them, but not on the side
- * to which the tabs are aligned.
+ * Returns the background of the line. The line is solid along the tabs and on the side to which they are aligned. On
+ * the other sides, it fades out.
  */
 export function tabDividerGradient(
   align: TabAlign,

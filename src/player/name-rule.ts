@@ -17,7 +17,7 @@ interface NameTexts {
   invalid: string;
 }
 
-/** Returns true or the error message. */
+/** Returns true or the error message, as `react-hook-form` expects. */
 const nameRule = (texts: (t: Translator) => NameTexts) => (value: string) => {
   if (isName(value)) return true;
   const { minWidth, maxWidth, invalid } = texts(currentTranslation.t);

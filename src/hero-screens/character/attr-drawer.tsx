@@ -34,7 +34,6 @@ import { metClass } from '@/rules/ui/met-class';
 
 export const pointsKey = (attr: Attribute) => Attribute[attr] as keyof CharacterPoints;
 
-/** Shows the free and the total attribute points, such as 3/20. */
 export const FreePoints = observer(function FreePoints() {
   const { t } = useTranslation();
   const { tempAvailableAttrPoints: free, maxAttrPoints } = characterStore;

@@ -15,7 +15,7 @@ import { AssetCostList } from '@/rules/ui/asset-cost';
 import { MaterialCell } from '../materials/material-cell';
 import { RecipeMaterials } from '../materials/recipe-materials';
 
-/** Raises a hero with at least 6 stars to its next star. Other heroes are fused instead. */
+/** Raises a hero with at least 6 stars to its next star. Heroes with fewer stars gain theirs by fusion. */
 export const HeroAscendPanel = observer(function HeroAscendPanel({ hero }: { hero: Hero }) {
   const { t } = useTranslation();
   const id = useId();

@@ -46,8 +46,8 @@ export const HeroRevertDrawer = observer(function HeroRevertDrawer({ hero, dismi
   const row = resolve(HeroRevertConfig).cfg(hero.cfgId);
   const price = new AssetList(row.cost);
   const roster = { heroCapacity: playerStore.heroCapacity, heroCount: heroStore.heroes.length };
-  // Close the drawer when the hero no longer exists, even if the request has failed: only its response might have been
-  // lost.
+  // Close the drawer when the hero no longer exists, even after a failed request: the server might have reverted the
+  // hero, but the response was lost.
   useDismissWhen(!heroStore.findById(hero.id), dismiss);
 
   function openConfirmation() {

@@ -10,7 +10,8 @@ interface Roster {
 }
 
 /**
- * Everything that the player gets for reverting a hero. Heroes that exceed the capacity are replaced by compensation.
+ * Everything that the player gets for a reverted hero: heroes with fewer stars, its equipment and a refund. Gold or
+ * shards replace heroes that exceed the capacity.
  */
 export function heroRevertGains(
   hero: HeroBuild,

@@ -129,8 +129,8 @@ const HeroPageBody = observer(function HeroPageBody({
   tabs: { list, fusions, replacement },
 }: HeroPageProps) {
   const { selection, picking, setDisassembleMode } = list;
-  // End the disassemble mode when this component unmounts. If animations are off, it unmounts when the player leaves
-  // the page.
+  // If animations are off, this component unmounts when the player leaves the page. Without this effect, the player
+  // would return to the disassemble mode.
   useEffect(() => (picking ? () => setDisassembleMode(false) : undefined), [picking, setDisassembleMode]);
   return (
     <>

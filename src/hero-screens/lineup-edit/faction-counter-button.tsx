@@ -8,7 +8,7 @@ interface FactionCounterButtonProps {
   className?: string;
 }
 
-/** Shows which factions have an advantage over others. */
+/** Opens a dialog that shows which factions have an advantage over others. */
 export function FactionCounterButton({
   onClick = openFactionCounterDialog,
   ...props

@@ -59,7 +59,7 @@ export function LineupHeroCell({
 
 interface LineupFormationViewProps {
   heroes: readonly FormationMember[];
-  /** Arranges the slots as in a battle, without those that a small group doesn't need. */
+  /** Arranges the slots as in a battle, where a small group has fewer slots. */
   battleLayout?: boolean;
   /** The hero that gets a marker. */
   focusHeroId?: string;

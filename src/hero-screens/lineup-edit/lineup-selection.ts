@@ -18,7 +18,10 @@ export function createLineupHeroSelection(lineup: Lineup) {
   return store;
 }
 
-/** Also keeps the selection in sync with the heroes that the player owns. Returns the function that unsubscribes. */
+/**
+ * Keeps the lineup in sync with the selection, and the selection with the player's heroes. Returns the function that
+ * unsubscribes.
+ */
 export function syncLineupWithSelection(lineup: Lineup, store: HeroSelectionStore) {
   const disposers = [
     reaction(

@@ -104,16 +104,13 @@ export class RecipeMaterials {
   getSelectStore({ cfg, heroes }: MaterialRequirement) {
     const usedElsewhere = this.selected.filter((hero) => !heroes.includes(hero)).map(({ id }) => id);
     const taken = new Set([...this.excludes, ...usedElsewhere]);
-    return (
-      new HeroSelectionStore()
-        .setOptional(true)
-        .setCandidates(heroStore.heroes.filter((hero) => !taken.has(hero.id) && matchesMaterial(hero, cfg)))
-        .setSelected(heroes)
-        .setMaxCount(cfg.count)
-        .setFactionCandidates(cfg.faction === FactionType.basic ? expandFactions(cfg.faction) : [])
-        .setSorter(cfg.keptBase ? lineupSorter : materialSorter)
-        // Must be the last call, because it deselects locked heroes.
-        .setCheckDisabled((hero) => !cfg.keptBase && isHeroLockedForUse(hero))
-    );
+    return new HeroSelectionStore()
+      .setOptional(true)
+      .setCandidates(heroStore.heroes.filter((hero) => !taken.has(hero.id) && matchesMaterial(hero, cfg)))
+      .setSelected(heroes)
+      .setMaxCount(cfg.count)
+      .setFactionCandidates(cfg.faction === FactionType.basic ? expandFactions(cfg.faction) : [])
+      .setSorter(cfg.keptBase ? lineupSorter : materialSorter)
+      .setCheckDisabled((hero) => !cfg.keptBase && isHeroLockedForUse(hero));
   }
 }

@@ -6,7 +6,10 @@ interface HeroPickBodyProps {
   children: ReactNode;
 }
 
-/** The body of a drawer for selecting heroes. On low screens, the heroes are next to the controls. */
+/**
+ * The body of a drawer for selecting heroes. On low screens, such as phones in landscape, the heroes are next to the
+ * controls.
+ */
 export const HeroPickBody = ({ heroes, children }: HeroPickBodyProps) => (
   <div className="flex min-h-0 flex-1 flex-col gap-2 px-4 low:grid low:grid-cols-2 low:gap-x-4">
     <div className="min-h-0 flex-1 low:row-span-4 low:h-0 low:min-h-full" data-testid="lineup-heroes">

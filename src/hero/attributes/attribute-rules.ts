@@ -25,7 +25,7 @@ export const AttributeRules = {
     source == null ? '' : (t.enum.attrSource[source] ?? ''),
 
   toAttrDeltas,
-  /** The server sends the random attributes of identified gear as bonuses. Ignore all others. */
+  /** The random attributes of identified gear are always bonuses. Ignores values of other types. */
   toIdentifiedGearAttrDeltas: (records?: readonly AttrDeltaPb[] | null) =>
     toAttrDeltas(records).filter(({ type }) => type === ValueDeltaType.bonus),
 };

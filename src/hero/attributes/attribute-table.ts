@@ -1,7 +1,9 @@
 import { ATTRIBUTE_LIST, Attribute, ValueDeltaType } from '@/proto-enums';
 
 type AttributeGroup = 'primary' | 'secondary' | 'extra' | 'other' | 'character';
-/** The values of random gear depend on this category: weapons are best for offense, shields for defense. */
+/**
+ * Category of an attribute. It determines the values on random gear: weapons are best for offense, shields for defense.
+ */
 export type GearCategory = 'offense' | 'defense' | 'utility' | 'role' | 'stat';
 
 interface AttributeCfg {

@@ -31,7 +31,10 @@ export const COMBAT_POWER_WEIGHTS: Readonly<Record<Attribute, number>> = {
   [Attribute.stamina]: 8.22,
 };
 
-/** These attributes raise others that are counted. Their weights are only used to create random gear. */
+/**
+ * Not part of the combat power, because these attributes raise others that are. Their weights are only used to create
+ * random gear.
+ */
 const UNCOUNTED: ReadonlySet<Attribute> = new Set([
   Attribute.strength,
   Attribute.agility,

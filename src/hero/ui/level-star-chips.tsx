@@ -13,7 +13,7 @@ const CHIP_CLASS = 'inline-flex items-center rounded-full bg-black/60 whitespace
 const SIZES = { full: 'gap-1.5 px-2.5 py-0.5 text-sm', small: 'gap-0.5 px-1.5 text-xs leading-5' };
 
 interface ChipSize {
-  /** Hides the label, for the corner of a portrait. */
+  /** Hides the label, so that the chip fits into the corner of a portrait. */
   small?: boolean;
 }
 
@@ -37,7 +37,6 @@ function ValueWithLimit({ value, limit }: ValueWithLimitProps) {
   );
 }
 
-/** Shows the level and its limit, such as 12/30. */
 export function HeroLevelChip({ level, star, ...size }: ChipSize & { level: number; star: number }) {
   const { t } = useTranslation();
   return (

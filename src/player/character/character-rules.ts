@@ -99,7 +99,7 @@ export const CharacterRules = {
   getDisplaySkills: (skills = characterStore.skills) => [DEFAULT_ATTACK_SKILL, ...withoutAttack(skills)],
   replaceSkills: (skills: readonly number[]) => characterStore.setSkills(withoutAttack(skills)),
 
-  /** Returns one line for each attribute that a point increases. */
+  /** Returns one line for each attribute that a point of `primary` increases. */
   getAttrMappingTips: (t: Translator, primary: Attribute) =>
     mappingOf(primary).map(([attr, perPoint]) => {
       const { attrMappingFlat, attrMappingPercent } = t.ui.character;

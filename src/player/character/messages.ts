@@ -9,7 +9,7 @@ export class CharacterPb extends struct('CharacterPb', {
   intellect: number('e'),
   stamina: number('f'),
   mount: text('g'),
-  /** Ids of identified gear. */
+  /** The gear slots, from `weapon` to `shield`, contain ids of owned pieces, not `cfgId`s. */
   weapon: text('h'),
   ring: text('i'),
   helmet: text('j'),

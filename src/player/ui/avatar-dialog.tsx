@@ -9,7 +9,7 @@ import { SCROLL_CONTAINER } from '@/kit/use-scroll-container';
 import { LoadingFlame } from '@/page/loading-flame';
 
 interface AvatarChoice {
-  /** Ids of heroes including their star, in display order. Null while loading. */
+  /** The `cfgId`s of heroes, in display order. Null while loading. */
   avatarIds: readonly number[] | null;
   onSelect(avatarId: number): void;
 }

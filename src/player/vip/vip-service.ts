@@ -3,7 +3,7 @@ import { VipClaimRequest, VipClaimResponse } from './messages';
 import { vipStore } from './vip-store';
 
 export const VipService = {
-  /** Buys the pack of a level. */
+  /** Buys the bonus pack of a VIP level. */
   claim: (level: number) =>
     perform(VipClaimRequest.create({ level }), VipClaimResponse, 'auto', {
       before: () => vipStore.addClaimed(level),

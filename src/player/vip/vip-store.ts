@@ -13,7 +13,7 @@ import { VipDataRequest, VipDataResponse, type VipPb } from './messages';
 import { vipDelta, vipValue } from './vip-value';
 
 export class VipStore extends FeatureModule {
-  /** The levels whose pack the player has bought. */
+  /** The VIP levels whose bonus pack the player has bought. */
   claimed: readonly number[] = [];
 
   constructor() {
