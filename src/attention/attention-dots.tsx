@@ -24,7 +24,7 @@ class DotsSwitch {
 
 export const dotsSwitch = new DotsSwitch();
 
-/** The onboarding guide hides the ordinary red dots while it is active. */
+/** The onboarding guide hides the ordinary ("native") red dots while it is active. */
 export const setShowNativeAttention = (show: boolean) =>
   runInAction(() => (dotsSwitch.allowedByGuide = show));
 

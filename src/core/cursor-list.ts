@@ -53,7 +53,10 @@ export class CursorList<T extends CursorRecord> {
     runInAction(() => this.restart());
   }
 
-  /** Removes the records after a gap, so that the next loads fill the gap and load them again. */
+  /**
+   * Makes the next load start with the newest page. If records are missing in the middle of the list, also removes the
+   * older ones, which are then loaded again.
+   */
   private restart() {
     const { cursor, records } = this;
     if (cursor) this.records = records.filter((record) => compareByCreatedDesc(record, cursor) <= 0);

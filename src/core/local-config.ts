@@ -12,6 +12,7 @@ export interface LocalConfig {
   adventure: { ignoreAutoWalkAcceptableQuest: boolean };
   animation: { battleScene: boolean; page: PageAnimation; ui: boolean };
   battleSpeed: number;
+  /** Unused, but part of the stored settings. */
   i18nFab: boolean;
   /** Empty until the first start detects a language. */
   locale: string;

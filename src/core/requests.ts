@@ -113,7 +113,7 @@ export const save = <T extends object>(
 ) => change(request, type, apply, { repeatable: true });
 
 interface PerformOptions<T> extends ChangeOptions {
-  /** Runs before the stores apply the results, to change something that the stores need first. */
+  /** Runs before the stores apply the results and before the rewards are shown. */
   before?: (response: T) => void;
   /** Runs after the stores have applied the results. */
   after?: (response: T) => unknown;

@@ -18,7 +18,7 @@ class Clock {
   playerJoinedDays = 0;
   serverStartedDays = 0;
   private timer?: ReturnType<typeof setInterval>;
-  /** The lowest possible value of server time minus device time, in ms. Negative if the device's clock may be ahead. */
+  /** The device's clock is at least this many ms behind the server's. Negative if it might be ahead. */
   private behind = -MAX_CLOCK_AHEAD_MS;
 
   constructor() {
@@ -57,8 +57,8 @@ class Clock {
   }
 
   /**
-   * Waits until the timestamp has also passed on the server. Before that, an action that looks free would still cost
-   * something.
+   * Waits until the timestamp has also passed on the server. Before that, the server would still charge for an action
+   * that the screen already shows as free.
    */
   async waitUntilPassed(serverTime: number) {
     const left = serverTime + Math.max(-this.behind, MAX_DRIFT_MS) - Date.now();

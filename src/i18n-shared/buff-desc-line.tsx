@@ -14,7 +14,7 @@ export function buffDescLine(t: Translator, type: BuffType, values: readonly num
   ) : null;
 }
 
-/** Displays the name and effect of a buff, or nothing without a description. */
+/** Displays the name and effect of a buff. Empty if the buff has no description. */
 export function BuffDescLine({ type, values = [] }: { type: BuffType; values?: readonly number[] }) {
   const { t } = useContext(TranslationContext) ?? currentTranslation;
   return buffDescLine(t, type, values);

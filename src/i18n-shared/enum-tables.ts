@@ -3,7 +3,7 @@ import type { LocaleTable } from './locale-table';
 
 type Members = Readonly<Record<string, string | number>>;
 
-/** The enum whose numbers are the keys of each table in `t.enum`. */
+/** For each table in `t.enum`: the enum whose numbers are its keys. */
 export const ENUM_OF_TABLE: Readonly<Record<keyof LocaleTable['enum'], Members>> = {
   assetType: protoEnums.AssetType,
   attribute: protoEnums.Attribute,

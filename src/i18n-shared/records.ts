@@ -48,6 +48,6 @@ export interface QuestTexts {
   guide?: string;
   givenTexts: StoryLines;
   returnTexts?: StoryLines;
-  /** What map characters say during this step, by character id. */
+  /** What NPCs say during this step, by NPC id. */
   talks?: Readonly<Record<number, readonly string[]>>;
 }

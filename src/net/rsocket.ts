@@ -23,7 +23,7 @@ const RESPOND = 0x80;
 const FOLLOWS = 0x80;
 const HEADER_BYTES = 6;
 const POSITION_BYTES = 8;
-/** Error code for requests that the client doesn't support. */
+/** Error code that the client sends if it doesn't support a request of the server. */
 const REJECTED = 0x202;
 /** Maximum time until the server responds to a keep-alive frame. */
 const KEEP_ALIVE_RESPONSE_MS = 5000;
@@ -49,7 +49,7 @@ function concat(...parts: Uint8Array[]) {
   return all;
 }
 
-/** Returns a single fragment without copying it. */
+/** If there is only one fragment, returns it without copying it. */
 const joinFragments = (fragments: readonly Uint8Array[]) =>
   fragments.length === 1 ? fragments[0]! : concat(...fragments);
 

@@ -131,7 +131,6 @@ export class TokenStore {
     return newToken;
   }
 
-  /** The stored tokens, if they belong to the current user. */
   private readOwnToken() {
     const stored = this.readToken();
     return stored && stored.userId === this.current?.userId ? stored : null;

@@ -4,11 +4,9 @@ import { onPlugin } from './plugin-listener';
 // Returns the module, not the plugin: the plugin has a method for every name, so `await` would call its `then`.
 const load = () => import('@capacitor/app');
 
-/** Null in browsers. */
 export const installedAppVersion = async () =>
   isNative ? (await (await load()).App.getInfo()).version : null;
 
-/** Does nothing in browsers. */
 export async function exitApp() {
   if (isNative) await (await load()).App.exitApp();
 }

@@ -46,7 +46,10 @@ export async function requestIdToken(provider: SocialProvider): Promise<string |
   return ('idToken' in result && result.idToken) || null;
 }
 
-/** Called by the page to which the provider redirects. Sends the result to the window that has opened the sign-in. */
+/**
+ * Called by the page to which the provider redirects. When the plugin loads there, it sends the result to the window
+ * that opened the sign-in.
+ */
 export async function completeSocialSignIn(provider: SocialProvider) {
   await (await load()).SocialLogin.isLoggedIn({ provider });
 }

@@ -109,7 +109,7 @@ export const QUALITY_LIST = enumValues(Quality);
 
 /** Groups of heroes for random summons and items. */
 export enum HeroCategory {
-  /** `star1` to `star4Light` are grouped by the hero's minimum star level. */
+  /** `star1` to `star4Light`: heroes with this minimum star level. */
   star1 = 0,
   star2 = 1,
   star3 = 2,
@@ -120,7 +120,7 @@ export enum HeroCategory {
   star4Nature = 7,
   star4Shadow = 8,
   star4Light = 9,
-  /** `star5` to `star6Light` are grouped by the hero's maximum star level. */
+  /** `star5` to `star6Light`: heroes that can reach this star level. */
   star5 = 10,
   star5Undead = 11,
   star5Arcane = 12,

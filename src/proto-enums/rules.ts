@@ -16,6 +16,7 @@ export enum CompareOp {
 export enum TimeType {
   /** January 1, 1970. */
   none = 0,
+  /** Now. */
   immediately = 1,
   startOfJoinedDay = 2,
   startOfServerDay = 3,

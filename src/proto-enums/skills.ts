@@ -69,7 +69,6 @@ export enum SkillSelectorType {
   sortRand = 21,
 }
 
-/** Values that skill scripts can read. */
 export enum SkillValueType {
   buffClassCnt = 0,
   buffTypeCnt = 1,
@@ -112,7 +111,7 @@ export enum BuffClass {
   control = 5,
 }
 
-/** What happens if a fighter gets another buff of the same type. */
+/** What happens if a fighter gets another buff of the same type. Only `repeatable` ones add up. */
 export enum BuffStackType {
   exclusive = 0,
   repeatable = 1,

@@ -9,6 +9,7 @@ export enum ContactType {
   PENDING = 0,
   FRIEND = 1,
   BLOCKED = 2,
+  /** Unused. */
   APPROVABLE = 3,
 }
 

@@ -4,7 +4,10 @@ export const GAME_LIMITS = {
   campaign: { maxLevel: 640 },
   guild: { bossCount: 200, maxLevel: 50 },
   hero: { maxLevel: 300, maxStar: 15 },
-  /** `…Base` plus the stage is the id of a group of enemies. `…Version` is the highest `version` of their heroes. */
+  /**
+   * `…Base` plus the stage is the id of a group of enemies. `…Version` is the highest `version` of the heroes in these
+   * groups.
+   */
   mob: {
     campaignBase: 10_000,
     campaignVersion: 0,

@@ -1,4 +1,4 @@
-/** Lets the player's character walk to others on the map. */
+/** Lets the player's character walk to NPCs. */
 interface NpcNavigation {
   canWalkTo(npcId: number): boolean;
   goTo(npcId: number): Promise<boolean>;

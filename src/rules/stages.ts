@@ -1,11 +1,14 @@
 /**
- * Stages define how fast a value grows. With [[0, 20], [2, 30]], it grows by 20 at index 1, and by 30 at each later
- * index.
+ * Stages define how fast a value grows. With the start value 100 and the stages [[0, 20], [2, 30]], the values are 100,
+ * 120, 150, 180 and so on.
  */
 
 type StepFunction = (index: number, sinceStart: number) => number;
 type Step = number | StepFunction;
-/** From the index `start` on, each index adds `step` to the value. A function returns the new value instead. */
+/**
+ * From the index `start` on, each index adds `step` to the value. If `step` is a function, it returns the new value
+ * instead.
+ */
 export type GrowthStage = readonly [start: number, step: Step];
 
 export function assertStep(step: Step) {

@@ -9,7 +9,7 @@ export interface AssetEntry {
   cfgId?: number;
   /** Negative for a cost. */
   count?: number;
-  /** The chance of a possible gain, from 0 to 1. Not set for a certain gain. */
+  /** The chance of a possible gain, from 0 to 1. Not set for a guaranteed gain. */
   prob?: number;
   /** The quality of identified gear, which can differ from that in the table. */
   quality?: Quality;

@@ -43,7 +43,7 @@ export const isUniqueAsset = ({ type }: AssetEntry) =>
 export class AssetList {
   gain: AssetEntry[] = [];
   cost: AssetEntry[] = [];
-  /** With `merge`, gains that are added after the constructor reduce the costs, for example refunds. */
+  /** With `merge`, gains that are added later, such as refunds, are subtracted from the costs. */
   private changesOnlyCost = false;
 
   constructor(cmds: readonly Cmd[] = [], merge = false) {

@@ -11,10 +11,10 @@ import { flattenCond } from './flatten';
 type Args = Record<string, unknown>;
 type ArgsOf = (cond: Cond, target: number, t: Translator) => Args;
 
-/** Larger ids belong to a single instance of a character: its configuration id followed by three digits. */
+/** Ids from here on belong to a single instance of an NPC: the NPC's configuration id followed by three digits. */
 const FIRST_INSTANCE_ID = 100_000_000;
 
-/** Null means any quality. Some languages need another sentence for that. */
+/** Null means any quality. Some languages need a different sentence for that. */
 const quality: ArgsOf = (cond, target) => ({ quality: cond.quality ?? null, target });
 const cfgId: ArgsOf = (cond, target) => ({ cfgId: cond.cfgId, target });
 /** -1 means any star. */

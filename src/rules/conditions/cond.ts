@@ -11,7 +11,7 @@ export interface Cond {
   target?: number | null;
   cond?: Cond | null;
   conds?: readonly (Cond | null | undefined)[] | null;
-  /** The id of an item, character, region, quest or product, depending on the type. */
+  /** The id of an item, NPC, region, quest or product, depending on the type. */
   cfgId?: number | null;
   id?: number | null;
   quality?: Quality | null;

@@ -72,7 +72,7 @@ export const condWheelHero = qualifierLast(CondType.wheelHero, 'star');
 
 type QualifierFirst<Q> = [qualifier: Q, target?: number] | [qualifier: Q, op: CompareText, target?: number];
 
-/** `condItem(id, 5)` and `condItem(id, '>=', 5)` require 5 items. */
+/** Creates functions such as `condItem`: `condItem(id, 5)` and `condItem(id, '>=', 5)` require 5 items. */
 const qualifierFirst =
   <Q extends number | boolean = number>(
     type: CondType,
@@ -109,8 +109,8 @@ export const condTrialTimes = qualifierFirst<boolean>(
 export const condInteract = qualifierFirst(CondType.interact, 'cfgId', ownCounter(CondType.interact), 1);
 export const condKillNpc = qualifierFirst(CondType.killNpc, 'cfgId', ownCounter(CondType.killNpc), 1);
 /**
- * The target is in milliseconds: `condKilledAt(npc, '<=', 60_000)` requires that the last defeat was at least one
- * minute ago.
+ * `condKilledAt(npc, '<=', 60_000)` means "time of the last defeat + 60,000 ms <= now": the NPC was defeated at least
+ * one minute ago, or never.
  */
 export const condKilledAt = qualifierFirst(CondType.killedAt, 'cfgId', ownCounter(CondType.killedAt));
 

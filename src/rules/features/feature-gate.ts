@@ -6,7 +6,7 @@ import { FeatureTable } from './feature-table';
 
 const featureCond = (type: FeatureType) => resolve(FeatureTable).cfg(type).cond;
 
-/** Whether a feature is unlocked. The values are observable. */
+/** `isEnabled` returns whether a feature is unlocked. Its result is observable. */
 export const FeatureGate = {
   featureCond,
   isEnabled: (type: FeatureType) => conditionStore.satisfy(featureCond(type)),

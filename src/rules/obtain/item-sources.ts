@@ -10,7 +10,7 @@ export enum TravelTargetType {
   npc = 1,
 }
 
-/** A character on the map who offers an item, and the menu that contains the offer. */
+/** An NPC that offers an item, and the menu that contains the offer. */
 export interface ItemSource {
   npcId: number;
   type: MenuType;
@@ -30,7 +30,7 @@ export const registerItemSources = (reader: typeof rows) => {
   rows = reader;
 };
 
-/** The wiki: where characters are and how to reach regions. It has no entries for items yet. */
+/** Where to find NPCs and how to reach regions. The table has no entries for items yet. */
 export const itemSourceTable = () => rows();
 
 export const findItemSources = (itemId: number): readonly ItemSource[] =>

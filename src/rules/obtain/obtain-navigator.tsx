@@ -21,7 +21,10 @@ const FEATURE_OF: { readonly [route: string]: FeatureType } = {
 
 type Dismiss = () => void;
 
-/** If a function can open a page or walk to a character, it closes the dialog with `dismiss` and returns true. */
+/**
+ * These functions open a page or let the player walk to an NPC. If they can, they close the dialog with `dismiss` and
+ * return true.
+ */
 export const ObtainNavigator = {
   async goObtain(cfg: ItemCfg, { dismiss, source }: { dismiss?: Dismiss; source?: ItemSource | null } = {}) {
     const route = ObtainRules.findRoute(cfg);

@@ -11,7 +11,7 @@ export const ObtainRules = {
   findSources: findItemSources,
   findRoute: ({ route }: ItemCfg) => route ?? '',
 
-  /** Finds a character who offers the item and whom the player can reach. */
+  /** Finds an NPC that offers the item and that the player can reach. */
   resolveWalkableSource: (itemId: number, source?: ItemSource | null): ItemSource | null =>
     [...(source ? [source] : []), ...findItemSources(itemId)].find(({ npcId }) =>
       getNpcNavigation().canWalkTo(npcId),

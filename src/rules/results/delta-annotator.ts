@@ -1,7 +1,9 @@
 import type { CmdResultPb } from '@/alias/cmd-results';
 import { CmdType } from '@/proto-enums';
 
-/** The player's amounts before the results are applied. For a missing amount, the first result gets no delta. */
+/**
+ * The player's amounts before the results are applied. If an amount is missing, its first change can't be calculated.
+ */
 interface Balances {
   gold?: number;
   diamond?: number;
@@ -50,8 +52,8 @@ const BALANCE_NAMES: { readonly [type: number]: BalanceNames } = {
 };
 
 /**
- * Results contain only new balances. This adds the changes, for example `goldDelta` to `gold`. Existing deltas stay,
- * because `balances` might already include the results.
+ * Results contain only new balances. This adds fields with the changes, for example `goldDelta` next to `gold`.
+ * Existing deltas stay, because `balances` might already include the results.
  */
 export function annotateResourceDeltas(results: readonly CmdResultPb[], balances: Balances) {
   const running = { ...balances };

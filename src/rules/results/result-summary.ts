@@ -33,7 +33,7 @@ const collectible = (type: AssetType, owned: Owned | null | undefined, count?: n
 const amounts = (...changes: [type: AssetType, delta?: number][]): AssetEntry[] =>
   changes.flatMap(([type, count]) => (count ? [{ type, count }] : []));
 
-/** Other results, such as removed items, don't appear in the summary. */
+/** Results without a case here, such as removed items, don't appear in the summary. */
 function entriesOf(result: CmdResultPb): AssetEntry[] {
   if (result instanceof CmdAddItemResultPb) return collectible(AssetType.item, result.item, result.delta);
   if (result instanceof CmdAddGearResultPb) return collectible(AssetType.gear, result.gear, result.delta);

@@ -24,7 +24,7 @@ const SHARDS: ReadonlySet<unknown> = new Set([
   UseResultType.factionShard,
   UseResultType.trinketShard,
 ]);
-/** Shards with a larger id belong to the hero with the same id. */
+/** Items with a larger id are shards of the hero with the same id. */
 const LAST_NORMAL_ITEM = 100_000;
 
 interface ItemCfg extends AssetCfg {

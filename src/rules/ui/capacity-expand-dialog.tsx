@@ -78,6 +78,6 @@ const CapacityExpandDialog = observer(function CapacityExpandDialog({
   );
 });
 
-/** Lets the player buy more slots for a bag. The dialog stays open. */
+/** Lets the player buy more slots for a bag. The dialog stays open after a purchase. */
 export const openCapacityExpandDialog = (options: CapacityExpandOptions) =>
   openDialog(() => <CapacityExpandDialog {...options} />);

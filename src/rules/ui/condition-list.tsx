@@ -22,7 +22,7 @@ interface CondListProps {
   className?: string;
   /** Hides the progress. */
   hideValue?: boolean;
-  /** Shows a link that lets the player walk to the character in the condition. */
+  /** Shows a link that lets the player walk to the NPC in the condition. */
   showGoto?: boolean;
   /** Counters that replace those of the server, for example for a quest. */
   values?: readonly CondValue[];

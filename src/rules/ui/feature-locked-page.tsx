@@ -23,7 +23,6 @@ function FeatureLockedPage({ type, defaultHref = ROUTES.TAB_HOME }: FeatureLocke
   );
 }
 
-/** Shown instead of the page of a feature that isn't unlocked. */
 export const renderFeatureLockedPage = (_t: Translator, type: FeatureType, defaultHref?: string) => (
   <FeatureLockedPage type={type} defaultHref={defaultHref} />
 );

@@ -27,10 +27,10 @@ const Gains = ({ gain, className }: { gain: readonly AssetEntry[]; className: st
 interface GainListProps {
   assets: AssetList;
   className?: string;
-  /** Lists with more gains are collapsed at first. */
+  /** Lists with more gains than this are collapsed at first. Default: all lists. */
   collapseSize?: number;
   label?: ReactNode;
-  /** Makes the list taller on low screens. Set this if only a button follows the list. */
+  /** Makes the list taller on screens with little height. Set this if only a button follows the list. */
   tall?: boolean;
 }
 

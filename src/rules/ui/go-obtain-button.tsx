@@ -12,7 +12,7 @@ interface GoObtainButtonProps extends Pick<AsyncButtonProps, 'className' | 'size
   source?: ItemSource | null;
 }
 
-/** Leads to the page where the player can get an item, or to a character who offers it. Hidden if neither exists. */
+/** Leads to the page where the player can get an item, or to an NPC that offers it. Hidden if neither exists. */
 export const GoObtainButton = observer(function GoObtainButton({
   cfg,
   dismiss,

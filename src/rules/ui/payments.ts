@@ -8,7 +8,7 @@ export interface Product {
 }
 
 interface Payments {
-  /** Finds a product, even if this device can show but not buy it. */
+  /** Finds a product, even if it can't be bought on this device. */
   displayCfg(cfgId: number): Product | null;
   pay(product: Product): unknown;
   /** Observable. The app store's prices in the player's currency. */
