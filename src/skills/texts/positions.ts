@@ -1,6 +1,6 @@
 /**
  * Skill texts contain placeholders such as `{3}` instead of values, so that one text fits all levels. To find the
- * position of each value, the skill is built with these unique numbers instead of its real values.
+ * position of each value, the skill is built with these unique numbers as values.
  */
 const MARKS = Array.from({ length: 24 }, (_, index) => 1 + (index + 1) / 1024);
 const POSITIONS = new Map(MARKS.map((mark, index) => [mark, index + 1]));
