@@ -52,7 +52,12 @@ export default async function moderation(flow: Flow) {
   await openReport(witness, 'Feedback');
   // If the response to a like is lost, the button must show the like before a second tap could remove it.
   const like = witness.getByTestId('post-like');
-  await flow.dev('fault', { player: 'Witness', path: '/api/community/like/toggle', late: 3000, times: 1 });
+  await flow.dev('fault', {
+    player: 'Witness',
+    path: '/api/community/like/toggle',
+    responseDelay: 3000,
+    times: 1,
+  });
   await like.click();
   await like.and(witness.locator('[aria-busy=true]')).waitFor();
   await flow.dev('drop', { player: 'Witness' });

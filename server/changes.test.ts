@@ -95,7 +95,7 @@ const TROUBLES: readonly [how: string, loads: number, begin: (path: string) => v
     'that races with a load',
     1,
     (path) => {
-      injectedFaults.set(path, { late: 40, times: 1 });
+      injectedFaults.set(path, { responseDelay: 40, times: 1 });
       setTimeout(() => modules.synchronizeNow(), 10);
     },
   ],
@@ -103,7 +103,7 @@ const TROUBLES: readonly [how: string, loads: number, begin: (path: string) => v
     'whose response is lost',
     2,
     (path) => {
-      injectedFaults.set(path, { late: 40, times: 1 });
+      injectedFaults.set(path, { responseDelay: 40, times: 1 });
       setTimeout(dropConnections, 20);
     },
   ],

@@ -133,7 +133,7 @@ const devCommands: Record<string, (params: Params) => unknown> = {
   player: (params) => findPlayer(params),
   owned: (params) => ({ items: items(findPlayer(params)), heroes: heroes(findPlayer(params)) }),
   /**
-   * {path, delay?, late?, code?, times?, player?}: simulates a fault, see `Fault`. `code` can be a name or a number.
+   * {path, delay?, responseDelay?, code?, times?, player?}: simulates a fault, see `Fault`. `code` can be a name or a number.
    */
   fault({ path, code, player, ...options }) {
     const number = typeof code === 'string' ? enumValue(ErrorCode, code) : code;

@@ -50,7 +50,7 @@ function runEffect(fight: Fight, context: EffectContext, effect: SkillEffect): v
       return;
     }
     case E.damage: {
-      if (!context.target.alive || markWrathUsed(context)) return;
+      if (!context.target.alive || isRepeatedWrath(context)) return;
       const hit = damageOf(fight, context, effect.request);
       hit.value *= countDeathMarks(context);
       applyHit(fight, context, id, hit, effect.direct ?? false, effect.request.artifact);
@@ -111,7 +111,7 @@ function runEffect(fight: Fight, context: EffectContext, effect: SkillEffect): v
       return;
     }
     case E.anim:
-      return playAnim(
+      return runWithAnim(
         fight,
         context,
         findFighter(context, effect.actor) ?? subject,
@@ -154,7 +154,7 @@ const countDeathMarks = ({ buff }: EffectContext) =>
  * Holy Wrath (`balanceMark`) damages its holder only once per turn. Returns true if that has already happened in this
  * turn.
  */
-function markWrathUsed({ buff }: EffectContext) {
+function isRepeatedWrath({ buff }: EffectContext) {
   if (buff?.cfg.type !== BuffType.balanceMark) return false;
   const { turn } = buff.holder;
   const wasUsed = buff.lastHitTurn === turn;
@@ -192,7 +192,7 @@ function redirectTargets(
 }
 
 /** Runs effects with the animation of the basic attack or of the active skill. */
-function playAnim(
+function runWithAnim(
   fight: Fight,
   context: EffectContext,
   actor: Fighter,

@@ -6,7 +6,7 @@ export interface Fault {
   /** Milliseconds before the request is handled. */
   delay?: number;
   /** Milliseconds between handling the request and sending the response. */
-  late?: number;
+  responseDelay?: number;
   /** Refuses the request with this code. */
   code?: ErrorCode;
   /** Number of affected requests. Default: all. */

@@ -82,9 +82,9 @@ export function findRoute(path: string): Route {
 }
 
 export async function handleRequest(path: string, request: object, caller: Caller): Promise<object> {
-  const { late } = await injectFault(path, caller.player?.id);
+  const { responseDelay } = await injectFault(path, caller.player?.id);
   const response = findRoute(path).handle(request, caller);
   world().saveSoon();
-  if (late) await sleep(late);
+  if (responseDelay) await sleep(responseDelay);
   return response ?? {};
 }

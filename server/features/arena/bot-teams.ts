@@ -35,7 +35,7 @@ function botsWithoutTeam(): Player[] {
 }
 
 /** Gives the bot a random five-star hero. */
-function loadoutOf(player: Player): Loadout {
+function createLoadout(player: Player): Loadout {
   const { id: cfgId } = world().random.pick(resolve(HeroCategoryTable).cfg(HeroCategory.star5));
   const { maxLevel } = resolve(HeroStarConfig).cfg(resolve(HeroConfigService).cfg(cfgId).star);
   const hero = { ...newHero(cfgId), level: Math.min(player.profile.level, maxLevel) };
@@ -45,8 +45,8 @@ function loadoutOf(player: Player): Loadout {
 
 function createBotTeam(players: readonly Player[]) {
   const [captain, ...others] = players;
-  const team = createTeam(captain!, loadoutOf(captain!));
-  for (const player of others) joinTeam(team, player, loadoutOf(player));
+  const team = createTeam(captain!, createLoadout(captain!));
+  for (const player of others) joinTeam(team, player, createLoadout(player));
   return team;
 }
 
@@ -107,13 +107,13 @@ const isWaiting = (team: Team) =>
   Date.now() - team.joinedAt >= BOT_JOIN_DELAY_MS;
 
 /** Adds a bot to each player team that waits for members. */
-export function joinPlayerTeams() {
+export function addBotsToPlayerTeams() {
   for (const team of Object.values(savedTeams()).filter(isWaiting)) {
     const wanted = Math.max(team.minCombatPower, strengthOf(team) / team.members.length);
     const free = botsWithoutTeam().filter(({ profile }) => profile.combatPower >= team.minCombatPower);
     const bot = free.find(({ profile }) => profile.combatPower >= wanted) ?? free.at(-1);
     if (!bot) continue;
-    joinTeam(team, bot, loadoutOf(bot));
+    joinTeam(team, bot, createLoadout(bot));
     pushTeam(team);
     world().saveSoon();
   }

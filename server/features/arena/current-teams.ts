@@ -3,7 +3,7 @@ import { DAY_MS, SECOND_MS } from '@/core/time-units';
 import { MailType, TeamState } from '@/proto-enums';
 import { isBot, isDeleted } from '../../world/players';
 import { sendMail } from '../social/mail';
-import { playBotBattles, createSeasonTeams, joinPlayerTeams, keepRecruiting } from './bot-teams';
+import { playBotBattles, createSeasonTeams, addBotsToPlayerTeams, keepRecruiting } from './bot-teams';
 import { seasonClock } from './season';
 import { savedTeams, leaveTeam, playersOf, teamRanking } from './teams';
 
@@ -46,7 +46,7 @@ export function currentTeams() {
   settleDays();
   removeDeletedMembers();
   keepRecruiting();
-  joinPlayerTeams();
-  joinTimer ??= setInterval(joinPlayerTeams, JOIN_INTERVAL_MS).unref();
+  addBotsToPlayerTeams();
+  joinTimer ??= setInterval(addBotsToPlayerTeams, JOIN_INTERVAL_MS).unref();
   return savedTeams();
 }

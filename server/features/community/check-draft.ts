@@ -66,7 +66,7 @@ const checkDraft = (player: Player, { content, mediaIds, shareIds }: Draft, widt
 });
 
 /** `enableAt` is when the player can write the next post. */
-export function checkNewPost(player: Player, draft: Draft) {
+export function acceptPost(player: Player, draft: Draft) {
   requireCanWrite(player, 'postEnableAt');
   const own = dailyWriterData(player);
   if (own.posts >= DAILY_POSTS) refuse(ErrorCode.COMMUNITY_DAILY_LIMIT);
@@ -75,7 +75,7 @@ export function checkNewPost(player: Player, draft: Draft) {
   return { written, enableAt: startCooldown(player, 'postEnableAt') };
 }
 
-export function checkNewComment(player: Player, draft: Draft) {
+export function acceptComment(player: Player, draft: Draft) {
   requireCanWrite(player, 'commentEnableAt');
   const written = checkDraft(player, draft, COMMENT_WIDTH);
   return { written, enableAt: startCooldown(player, 'commentEnableAt') };

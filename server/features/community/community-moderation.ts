@@ -80,7 +80,7 @@ moderatorRoute(m.CommunityPostMoveRequest, m.CommunityPostMoveResponse, (post, {
 });
 
 /** Refuses reports that have already been confirmed. */
-function requireOpenBug({ bug }: Post): Bug {
+function requireUnconfirmedBug({ bug }: Post): Bug {
   if (!bug) return refuse(ErrorCode.COMMUNITY_BUG_NOT_FOUND);
   const { open, rejected, duplicate } = BugStatus;
   return [open, rejected, duplicate].includes(bug.status)
@@ -99,7 +99,7 @@ function findOriginal(player: Player, post: Post, id: string | null | undefined,
 route(m.CommunityBugConfirmRequest, (player, { postId, severity }) => {
   requireModerator(player);
   const post = findPost(player, postId);
-  const bug = requireOpenBug(post);
+  const bug = requireUnconfirmedBug(post);
   const reward = REWARDS[severity!] ?? refuse(ErrorCode.BAD_REQUEST);
   const own = dailyWriterData(player);
   if (own.confirmed >= DAILY_CONFIRMATIONS) refuse(ErrorCode.COMMUNITY_BUG_DAILY_CONFIRM_CAP);
@@ -109,11 +109,11 @@ route(m.CommunityBugConfirmRequest, (player, { postId, severity }) => {
 });
 
 moderatorRoute(m.CommunityBugRejectRequest, m.CommunityBugRejectResponse, (post) => {
-  requireOpenBug(post).status = BugStatus.rejected;
+  requireUnconfirmedBug(post).status = BugStatus.rejected;
 });
 
 moderatorRoute(m.CommunityBugDuplicateRequest, m.CommunityBugDuplicateResponse, (post, request, player) => {
-  const bug = requireOpenBug(post);
+  const bug = requireUnconfirmedBug(post);
   bug.canonicalPostId = findOriginal(
     player,
     post,

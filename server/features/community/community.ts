@@ -23,7 +23,7 @@ import {
   roleOf,
   writerData,
 } from './board';
-import { postContent, shareRefs, checkNewComment, checkNewPost } from './check-draft';
+import { postContent, shareRefs, acceptComment, acceptPost } from './check-draft';
 import { newComment, newPost, type Post } from './post';
 import { postPage } from './post-page';
 import { removePictures } from './uploads';
@@ -58,7 +58,7 @@ route(m.CommunityPostCreateRequest, (player, { boardType, feedbackKind, ...draft
   if (boardType !== CommunityBoard.general && boardType !== CommunityBoard.feedback)
     return refuse(ErrorCode.COMMUNITY_BOARD_FORBIDDEN, 403);
   const state = boardType === CommunityBoard.feedback ? initialFeedbackState(feedbackKind) : {};
-  const { written, enableAt } = checkNewPost(player, draft);
+  const { written, enableAt } = acceptPost(player, draft);
   const post = newPost({ boardType, ...written, ...state });
   community().posts.push(post);
   return m.CommunityPostCreateResponse.create({ post: postRecord(player, post), enableAt });
@@ -104,7 +104,7 @@ route(m.CommunityCommentCreateRequest, (player, { postId, parentId, ...draft }) 
   if (post.locked) refuse(ErrorCode.COMMUNITY_POST_LOCKED, 403);
   if (parentId && !commentsOf(post).some(({ id }) => id === parentId))
     refuse(ErrorCode.COMMUNITY_COMMENT_NOT_FOUND);
-  const { written, enableAt } = checkNewComment(player, draft);
+  const { written, enableAt } = acceptComment(player, draft);
   const comment = newComment({ ...written, postId: post.id, parentId: parentId || undefined });
   community().comments.push(comment);
   return m.CommunityCommentCreateResponse.create({ comment: commentRecord(comment), enableAt });

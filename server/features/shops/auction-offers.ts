@@ -128,7 +128,7 @@ function addBotOffers() {
  * Ends expired offers. Only call this when the request can't be refused anymore: a refusal would remove returned assets
  * from the player again.
  */
-export function auctionOffers(): readonly Offer[] {
+export function updateOffers(): readonly Offer[] {
   endExpiredOffers();
   addBotOffers();
   return auctionData().offers;

@@ -39,7 +39,7 @@ import { requireGearPlaces, requireFreeGear, identifiedGears } from '../inventor
 import { sendMail } from '../social/mail';
 import {
   type Offer,
-  auctionOffers,
+  updateOffers,
   findOffer,
   giveAssets,
   isActive,
@@ -78,7 +78,7 @@ route(AuctionBrowseRequest, (_, query) => {
   const order = ORDERS[sort ?? AuctionSort.newest];
   // The last offer of the previous page, with the fields that `ORDERS` compares.
   const cursor = { id: cursorId, price: cursorPrice, assetAmount: 0 } as Offer;
-  const found = auctionOffers()
+  const found = updateOffers()
     .filter((offer) => isActive(offer) && matches(offer, query) && (!cursorId || order(offer, cursor) > 0))
     .sort(order);
   const page = found.slice(0, limit ?? settings().listingLimit);
@@ -89,7 +89,7 @@ route(AuctionBrowseRequest, (_, query) => {
 });
 
 route(AuctionMyListRequest, (player) => {
-  auctionOffers();
+  updateOffers();
   return AuctionMyListResponse.create({ listings: offersOf(player).map(toRecord).reverse() });
 });
 

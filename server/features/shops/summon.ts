@@ -62,8 +62,8 @@ route(m.SummonHeroRequest, (player, { type, free, count1 }) => {
     return state.unlucky ? gain : special;
   });
   // Combine the guaranteed gains into one command for each asset.
-  const [guaranteed, random] = [false, true].map((draw) =>
-    draws.flat().filter(({ cmds }) => !!cmds === draw),
+  const [guaranteed, random] = [false, true].map((isRandom) =>
+    draws.flat().filter(({ cmds }) => !!cmds === isRandom),
   );
   const source = sourceOf(cfg.type);
   const counted = cmdCountAction(CondType.heroSummon, count, source);
