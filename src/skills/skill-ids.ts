@@ -12,7 +12,7 @@ export function skillKindOf(id: number): SkillType {
   return Math.floor((id % 100) / 10) === 1 ? SkillType.active : SkillType.passive;
 }
 
-export const skillSlotOf = (id: number) => Math.floor(id / 10);
+export const skillIdWithoutLevel = (id: number) => Math.floor(id / 10);
 
 export const ARTIFACT_NUMBERS = [1, 2, 3, 4, 5];
 export const ARTIFACT_TIERS = Array.from({ length: 31 }, (_, tier) => tier);

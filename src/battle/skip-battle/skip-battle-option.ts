@@ -45,7 +45,7 @@ export class SkipBattleOptionStore {
   }
 
   /** False if the team is empty, because the player must choose the fighters first. */
-  isEffective(team: SkipBattleTeam) {
+  shouldSkip(team: SkipBattleTeam) {
     return this.enabled && entryOf(team).isReady();
   }
 

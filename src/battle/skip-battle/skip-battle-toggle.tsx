@@ -16,7 +16,7 @@ export const SkipBattleToggle = observer(function SkipBattleToggle({
   team,
   className,
 }: SkipBattleToggleProps) {
-  const checked = skipBattleOption.isEffective(team);
+  const checked = skipBattleOption.shouldSkip(team);
   const Mark = checked ? SquareCheckBig : Square;
   return (
     <button

@@ -34,7 +34,7 @@ it('applies to every mode with fighters and survives a restart', async () => {
   fill(expedition);
   await new SkipBattleOptionStore().toggle(expedition, true);
   const option = new SkipBattleOptionStore();
-  expect([option.isEffective(expedition), option.isEffective(attack)]).toEqual([true, false]);
+  expect([option.shouldSkip(expedition), option.shouldSkip(attack)]).toEqual([true, false]);
   await option.toggle(expedition, false);
   expect(stored.has(key)).toBe(false);
 });

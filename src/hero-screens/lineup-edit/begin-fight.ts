@@ -40,7 +40,7 @@ export const beginFight = (
   isUnavailable?: () => boolean,
 ) =>
   challenges.run(() =>
-    skipBattleOption.isEffective(type)
+    skipBattleOption.shouldSkip(type)
       ? challenge(true)
       : openLineupEditor(type, () => challenge(false), isUnavailable),
   );

@@ -91,7 +91,7 @@ it.each([
 });
 
 it('starts only one challenge at a time', async () => {
-  vi.spyOn(skipBattleOption, 'isEffective').mockReturnValue(true);
+  vi.spyOn(skipBattleOption, 'shouldSkip').mockReturnValue(true);
   const first = deferred<void>();
   const fights: string[] = [];
   const challenge = (name: string) => beginFight(LineupType.attack, () => (fights.push(name), first.promise));

@@ -1,7 +1,7 @@
 import { expect, it } from 'vitest';
 import { SkillType } from '@/proto-enums';
 import { AnimSet } from '../anim-set';
-import { skillSlotOf } from '../skill-ids';
+import { skillIdWithoutLevel } from '../skill-ids';
 import { SkillDisplayTable } from './skill-display-table';
 
 const table = new SkillDisplayTable();
@@ -11,7 +11,7 @@ const isPuppet = (id: number) => Math.floor(id / 100) % 1000 === 100;
 
 it('has an icon for each skill of a hero, the same at all levels', () => {
   const skills = table.cfgs.filter(({ id }) => id > 100_000 && !isPuppet(id));
-  const slots = new Set(skills.map(({ id }) => skillSlotOf(id)));
+  const slots = new Set(skills.map(({ id }) => skillIdWithoutLevel(id)));
   expect(new Set(skills.map(({ icon }) => icon)).size).toBe(slots.size);
 });
 

@@ -3,7 +3,13 @@ import { heroSkillIds } from '@/hero/tables/hero-config';
 import { SkillType } from '@/proto-enums';
 import { AnimSet } from '../anim-set';
 import { HERO_SKILLS } from '../heroes';
-import { ARTIFACT_NUMBERS, ARTIFACT_TIERS, artifactSkillId, skillKindOf, skillSlotOf } from '../skill-ids';
+import {
+  ARTIFACT_NUMBERS,
+  ARTIFACT_TIERS,
+  artifactSkillId,
+  skillKindOf,
+  skillIdWithoutLevel,
+} from '../skill-ids';
 import { BASIC_ATTACK_ANIMS } from './basic-attack-anims';
 
 export interface SkillCfg {
@@ -24,7 +30,7 @@ function iconOf(id: number, type: SkillType) {
   if (type === SkillType.artifact) return `skill-100${Math.floor(id / 100) % 100}`;
   if (type === SkillType.basic) return 'skill-basic';
   const baseId = Math.floor(id / 100);
-  return `skill-${skillSlotOf(isPuppet(baseId) ? id + (FIRST_PUPPET - baseId) * 100 : id)}`;
+  return `skill-${skillIdWithoutLevel(isPuppet(baseId) ? id + (FIRST_PUPPET - baseId) * 100 : id)}`;
 }
 
 function animOf(id: number, type: SkillType) {

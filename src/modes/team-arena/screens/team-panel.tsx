@@ -13,7 +13,7 @@ import { openTeamArenaReplaysDialog } from './team-replays';
 
 /** Players who skip the playback don't arrange the formation first. */
 const fight = () =>
-  skipBattleOption.isEffective('team-arena') ? TeamArenaService.challenge(true) : openTeamArenaAttackPrep();
+  skipBattleOption.shouldSkip('team-arena') ? TeamArenaService.challenge(true) : openTeamArenaAttackPrep();
 
 /** There is no button while the team waits for members. */
 const TeamAction = observer(function TeamAction() {
