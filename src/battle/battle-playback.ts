@@ -38,7 +38,7 @@ export class BattlePlayback implements BattlePlaybackHost {
   state = BattleState.playing;
   round = 1;
   /** Whether the screen shows the outcome. The rewards follow. */
-  decided = false;
+  isOutcomeShown = false;
   highlightRoleId: number | null = null;
   logs: readonly BattleLogEntry[] = [];
   /** Resolves when the rewards are shown. */
@@ -65,7 +65,7 @@ export class BattlePlayback implements BattlePlaybackHost {
     this.verdict = verdictOf(this.isWinner, meta?.type);
     this.startAt = isReplay ? Date.now() : (meta?.startAt ?? 0);
     this.log = new BattleLogWriter(this.roles, currentTranslation.t);
-    observed(this, 'state', 'round', 'decided', 'highlightRoleId', 'logs');
+    observed(this, 'state', 'round', 'isOutcomeShown', 'highlightRoleId', 'logs');
   }
 
   shouldAbortEffects = () => this.hasLeftScreen;
@@ -98,7 +98,7 @@ export class BattlePlayback implements BattlePlaybackHost {
 
   async showOutcome() {
     const shownFor = this.state === BattleState.abort ? OUTCOME_AFTER_SKIP_MS : OUTCOME_MS;
-    runInAction(() => (this.decided = true));
+    runInAction(() => (this.isOutcomeShown = true));
     await sleep(shownFor);
   }
 

@@ -145,8 +145,8 @@ export class BattleStore {
   get verdict() {
     return this.playback?.verdict ?? null;
   }
-  get decided() {
-    return this.playback?.decided ?? false;
+  get isOutcomeShown() {
+    return this.playback?.isOutcomeShown ?? false;
   }
   get highlightRoleId() {
     return this.playback?.highlightRoleId ?? null;

@@ -89,10 +89,10 @@ function requireUnconfirmedBug({ bug }: Post): Bug {
 }
 
 /** Returns the id of the post that `post` duplicates. */
-function findOriginal(player: Player, post: Post, id: string | null | undefined, missing: ErrorCode) {
+function findOriginal(player: Player, post: Post, id: string | null | undefined, notFoundCode: ErrorCode) {
   const original = findPost(player, id);
   const fits = original !== post && original.feedbackKind === post.feedbackKind;
-  return fits ? original.id : refuse(missing);
+  return fits ? original.id : refuse(notFoundCode);
 }
 
 /** The severity determines the reward. `rewards` in the request is ignored. */

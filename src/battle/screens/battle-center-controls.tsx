@@ -34,8 +34,8 @@ export const BattleCenterControls = observer(function BattleCenterControls({
 }: BattleCenterControlsProps) {
   const { battle, word } = useTranslation().t.ui;
   if (series.auto) return <BattleAutoToggle {...series} />;
-  const { busy, decided, options } = battleStore;
-  if (busy) return decided ? null : <BattleTopActions />;
+  const { busy, isOutcomeShown, options } = battleStore;
+  if (busy) return isOutcomeShown ? null : <BattleTopActions />;
   const { NoNext } = options;
   const hasNext = battleStore.hasNext();
   return (

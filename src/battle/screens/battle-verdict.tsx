@@ -6,9 +6,9 @@ import { BattleState } from '../model/battle-state';
 /** Appears on the field as soon as the battle is decided, and above the controls after the battle. */
 export const BattleVerdict = observer(function BattleVerdict() {
   const { battle } = useTranslation().t.ui;
-  const { state, decided, verdict } = battleStore;
+  const { state, isOutcomeShown, verdict } = battleStore;
   const over = state === BattleState.finished;
-  if (!verdict || !(decided || over)) return null;
+  if (!verdict || !(isOutcomeShown || over)) return null;
   return (
     <div data-testid="battle-verdict" className="battle-verdict" data-verdict={verdict} data-over={over}>
       {verdict === 'victory' && <span aria-hidden className="reward-rays" />}

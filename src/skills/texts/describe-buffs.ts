@@ -83,10 +83,10 @@ const EACH_ROUND: Partial<Record<BuffType, EffectClause>> = {
 };
 
 /** Finds the damage or healing of a buff in its effects. */
-const requestOf = (effects: readonly SkillEffect[] = []): AmountFormula | undefined => {
+const formulaOf = (effects: readonly SkillEffect[] = []): AmountFormula | undefined => {
   for (const effect of effects) {
     if (effect.type === E.damage || effect.type === E.heal) return effect.request;
-    const inner = 'effects' in effect ? requestOf(effect.effects) : undefined;
+    const inner = 'effects' in effect ? formulaOf(effect.effects) : undefined;
     if (inner) return inner;
   }
   return undefined;
@@ -103,13 +103,13 @@ const describeWithoutDuration = (cfg: BuffCfg, mention: Mention, clauses: SkillC
   const { effects: words } = clauses;
   const each = EACH_ROUND[cfg.type];
   if (each) {
-    const amount = describePlainAmount(requestOf(cfg.effects)!);
+    const amount = describePlainAmount(formulaOf(cfg.effects)!);
     return fill(words[each], { amount, who: nextWords(mention, clauses) });
   }
   if (cfg.clazz === BuffClass.hot) {
-    const request = { ...requestOf(cfg.effects)!, valueLimit: null };
+    const formula = { ...formulaOf(cfg.effects)!, valueLimit: null };
     const who = nextWords(mention, clauses);
-    const amount = describeAmount(request, { subject: mention, actor: SELF, target: mention }, clauses, true);
+    const amount = describeAmount(formula, { subject: mention, actor: SELF, target: mention }, clauses, true);
     return fill(words.healEachRound, { who, amount });
   }
   const [steal] = cfg.effects ?? [];

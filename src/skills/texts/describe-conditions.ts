@@ -137,7 +137,7 @@ const EVENTS: Readonly<Record<string, readonly [EventName, Roles]>> = {
 
 const numberOf = (cond?: SkillCond) => (cond && 'target' in cond ? cond.target : 0);
 
-interface Event {
+interface SkillEvent {
   when: string;
   mentions: Mentions;
   /** Conditions that `when` doesn't mention. */
@@ -146,7 +146,11 @@ interface Event {
 }
 
 /** Describes an event, such as "when attacked". Also returns the remaining conditions and effects. */
-export function describeEvent(timing: T, effects: readonly SkillEffect[], { events }: SkillClauses): Event {
+export function describeEvent(
+  timing: T,
+  effects: readonly SkillEffect[],
+  { events }: SkillClauses,
+): SkillEvent {
   const [only] = effects;
   const conditional = effects.length === 1 && only?.type === EffectType.ternary && !only.others ? only : null;
   const all = conditional ? flatConds(conditional.cond) : [];
