@@ -3,13 +3,17 @@ import { Virtuoso, type VirtuosoHandle, type VirtuosoProps } from 'react-virtuos
 
 type LogListProps<Row> = Omit<VirtuosoProps<Row, unknown>, 'followOutput'> & {
   /** How the list scrolls to new rows. */
-  follow?: 'auto' | 'smooth';
+  scrollBehavior?: 'auto' | 'smooth';
 };
 
 const LAST = { index: 'LAST', align: 'end' } as const;
 
 /** A list that opens at its last row and scrolls to new rows, unless the player has scrolled up. */
-export function LogList<Row>({ follow = 'auto', atBottomThreshold = 5, ...props }: LogListProps<Row>) {
+export function LogList<Row>({
+  scrollBehavior = 'auto',
+  atBottomThreshold = 5,
+  ...props
+}: LogListProps<Row>) {
   const list = useRef<VirtuosoHandle>(null);
   const hasTouched = useRef(false);
   const position = useRef({ top: 0, height: 0, isScrolledUp: false });
@@ -23,7 +27,7 @@ export function LogList<Row>({ follow = 'auto', atBottomThreshold = 5, ...props 
     position.current = { top, height, isScrolledUp: !atEnd && (movedUp || before.isScrolledUp) };
   };
   // After a touch, don't scroll smoothly: a finger couldn't stop the movement.
-  const behavior = () => (hasTouched.current ? 'auto' : follow);
+  const behavior = () => (hasTouched.current ? 'auto' : scrollBehavior);
   const stayAtEnd = () =>
     position.current.isScrolledUp || list.current?.scrollToIndex({ ...LAST, behavior: behavior() });
   return (

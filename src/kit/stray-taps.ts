@@ -12,7 +12,7 @@ import { dialogManager } from './dialog-manager';
 /** Players need this long to notice a change. Earlier taps were meant for the old content. */
 export const REACTION_MS = 300;
 /** Players who tap again and again, for example while they wait, need longer to stop. */
-const RHYTHM_MS = 700;
+const REPEATED_TAPS_MS = 700;
 /** After a lost response, taps at the same place are ignored until the player has paused for this long. */
 const LOST_RESPONSE_PAUSE_MS = 1000;
 /** A request belongs to the last tap if the tap is at most this old. */
@@ -99,7 +99,7 @@ function isStray(tap: Tap, control: Element | null) {
   // Players who claim rewards in a row don't stop immediately, so ignore their taps for longer.
   const guardedUntil =
     isNear && isInList
-      ? Math.max(lastCounted.guardedUntil, lastCounted.at + RHYTHM_MS)
+      ? Math.max(lastCounted.guardedUntil, lastCounted.at + REPEATED_TAPS_MS)
       : lastCounted.guardedUntil;
   if (tap.at > guardedUntil && !undrawnChanges) return false;
 
@@ -133,7 +133,7 @@ function onPointerDown({ isPrimary, pointerType, target, timeStamp, clientX, cli
   // A control that will ignore the tap must not look pressed.
   document.documentElement.toggleAttribute('data-stray-tap', stray);
   if (!lastCounted || !stray) return;
-  const reactionMs = isMeantForBusyButton(control, lastCounted.control) ? RHYTHM_MS : REACTION_MS;
+  const reactionMs = isMeantForBusyButton(control, lastCounted.control) ? REPEATED_TAPS_MS : REACTION_MS;
   extendGuard(lastCounted, lastCounted.isResponseLost ? LOST_RESPONSE_PAUSE_MS : reactionMs, timeStamp);
 }
 

@@ -33,7 +33,7 @@ const BattleLogDialog = observer(function BattleLogDialog() {
           <LogList
             style={{ height: '60dvh' }}
             data={entries}
-            follow={playing ? 'smooth' : 'auto'}
+            scrollBehavior={playing ? 'smooth' : 'auto'}
             itemContent={(_, entry) => <BattleLogEntryLine entry={entry} />}
           />
         ) : (
