@@ -62,15 +62,15 @@ const fightReward = (itemId: number, ...counts: number[]) =>
     counts.map((count, index) => cmdAddItemChance(itemId, count, 3 - index)),
   );
 
-/** Shards of one faction. The `small` ones summon heroes with four stars, the `large` ones heroes with five. */
+/** What a seer summons: shards for heroes of one faction. */
 const seerPool =
-  (small: number, large: number, ...categories: HeroCategory[]): Loot =>
+  (star4Shard: number, star5Shard: number, ...categories: HeroCategory[]): Loot =>
   () =>
     cmdChanceGroup(
-      cmdAddItemChance(small, 15, 700),
-      cmdAddItemChance(large, 15, 1000),
-      cmdAddItemChance(large, 20, 1000),
-      cmdAddItemChance(large, 25, 400),
+      cmdAddItemChance(star4Shard, 15, 700),
+      cmdAddItemChance(star5Shard, 15, 1000),
+      cmdAddItemChance(star5Shard, 20, 1000),
+      cmdAddItemChance(star5Shard, 25, 400),
       ...heroShardChances(heroes(...categories)),
     );
 

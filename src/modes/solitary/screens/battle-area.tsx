@@ -17,7 +17,7 @@ import { solitaryStore } from '../solitary-store';
 import { SolitaryStageConfig } from '../tables/solitary-config';
 
 /** The selected hero, and the enemy on the next floor. */
-const Waiting = observer(function Waiting() {
+const UpcomingFight = observer(function UpcomingFight() {
   const { selected, stage, mobHealthRatio, mobEnergyRatio } = solitaryStore;
   const [boss] = getMobs(resolve(SolitaryStageConfig).cfg(stage + 1).mobId);
   return (
@@ -70,7 +70,7 @@ export const SolitaryBattleArea = observer(function SolitaryBattleArea() {
     <div data-testid="solitary-battle-area" className="flex flex-1 flex-col justify-center gap-4 py-2">
       {/* On low screens, smaller figures leave space for the buttons. */}
       <div className="mx-auto grid w-full max-w-[min(28rem,45dvh)] grid-cols-2 low:max-w-md items-end gap-12 px-4">
-        {battleStore.busy ? <SingleFight /> : <Waiting />}
+        {battleStore.busy ? <SingleFight /> : <UpcomingFight />}
       </div>
       <div className="flex min-h-11 items-center justify-center gap-3">
         <Controls series={series} />

@@ -29,7 +29,7 @@ export const toSteps = (tiers: readonly ReferralTierCfg[]) =>
 
 const STORES = [referralStore];
 /** The form is disabled for players without a linked Google or Apple account. */
-const IDENTITIES = [identityStore];
+const BIND_FORM_STORES = [identityStore];
 
 type Tiers = { tiers: readonly ReferralTierCfg[] };
 
@@ -46,7 +46,7 @@ const RefereeRewardSection = observer(function RefereeRewardSection({ tiers }: T
           <Badge>{social.linked}</Badge>
         </div>
       ) : (
-        <WaitForStores stores={IDENTITIES}>
+        <WaitForStores stores={BIND_FORM_STORES}>
           <ReferralBindForm />
         </WaitForStores>
       )}

@@ -48,7 +48,7 @@ export const ChatInput = observer(function ChatInput() {
           className={mergeClassNames('min-h-10', CHANNEL_COLORS[view.channel])}
           value={draft.text}
           onInput={draft.onInput}
-          onChange={({ target }) => draft.type(target)}
+          onChange={({ target }) => draft.saveInput(target)}
           onSelect={draft.moveCaret}
           onKeyDown={draft.onKeyDown}
         />

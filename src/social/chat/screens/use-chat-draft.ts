@@ -43,17 +43,17 @@ export function useChatDraft() {
         .filter((id) => !mentioned.includes(id) && nameOf(id).toLowerCase().includes(search))
     : [];
   // When the list of players changes, select its first player.
-  const list = `${search} ${candidates.length}`;
-  const [{ of, selected }, select] = useState({ of: list, selected: 0 });
-  if (of !== list) select({ of: list, selected: 0 });
+  const listKey = `${search} ${candidates.length}`;
+  const [{ key, selected }, select] = useState({ key: listKey, selected: 0 });
+  if (key !== listKey) select({ key: listKey, selected: 0 });
   const message = mentions.joinMentionsAndText(mentioned, draft.text);
 
   /** Also runs while the keyboard composes a word, so that the list of players follows each letter. */
   function onInput({ currentTarget, nativeEvent }: InputEvent<HTMLTextAreaElement>) {
     composing.current = nativeEvent.isComposing;
-    type(currentTarget);
+    saveInput(currentTarget);
   }
-  const type = ({ value, selectionStart }: HTMLTextAreaElement) =>
+  const saveInput = ({ value, selectionStart }: HTMLTextAreaElement) =>
     chatStore.write({ text: truncateToWidth(value, CHAT_WIDTH), caret: selectionStart });
 
   function edit(text: string, caret: number) {
@@ -109,7 +109,7 @@ export function useChatDraft() {
     if (event.nativeEvent.isComposing || event.keyCode === 229) return;
     const step = { ArrowDown: 1, ArrowUp: -1 }[event.key];
     if (candidates.length && step)
-      select({ of: list, selected: (selected + step + candidates.length) % candidates.length });
+      select({ key: listKey, selected: (selected + step + candidates.length) % candidates.length });
     else if (candidates.length && event.key === 'Enter') pick(candidates[selected]!);
     else if (query && event.key === 'Escape') closePicker();
     else if (event.key !== 'Enter') return;
@@ -128,7 +128,7 @@ export function useChatDraft() {
     mentioned,
     dropMention: (id: string) => chatStore.write({ mentioned: mentioned.filter((each) => each !== id) }),
     picker: query && { playerIds: candidates, selected, onPick: pick, onClose: closePicker },
-    type,
+    saveInput,
     onInput,
     moveCaret: () => chatStore.write({ caret: caretNow() }),
     insert,

@@ -23,8 +23,7 @@ export function ArenaStatBadge({ isAttacker }: { isAttacker: boolean }) {
 }
 
 interface FightReplayRowProps extends ComponentProps<typeof WatchButton> {
-  /** The avatar of the opponent. */
-  start?: ReactNode;
+  avatar?: ReactNode;
   title: ReactNode;
   isAttacker: boolean;
   /** The change of the player's score. */
@@ -33,7 +32,7 @@ interface FightReplayRowProps extends ComponentProps<typeof WatchButton> {
 }
 
 export function FightReplayRow({
-  start,
+  avatar,
   title,
   isAttacker,
   change,
@@ -44,7 +43,7 @@ export function FightReplayRow({
   const { t } = useTranslation();
   return (
     <div data-testid="arena-replay" className="flex items-center gap-3 py-1">
-      {start}
+      {avatar}
       <div className="flex min-w-0 flex-1 flex-col gap-1.5">
         <div className="flex min-w-0 items-baseline gap-1.5">{title}</div>
         <div className="flex flex-wrap items-center gap-x-3 gap-y-1 border-t border-white/10 pt-1.5 text-xs">
