@@ -18,13 +18,13 @@ function performWithSound<T extends { results?: CmdResultsPb | null }>(
 }
 
 /** Replaces the array so that sorted lists update. */
-const resortHeroes = () => heroStore.setHeroes([...heroStore.heroes]);
+const refreshHeroLists = () => heroStore.setHeroes([...heroStore.heroes]);
 
 /** Turns a hero into another one and shows the new hero like a reward. */
 function replaceHeroCfgId(hero: Hero, cfgId: number) {
   hero.setCfgId(cfgId);
   heroCodexStore.addCfgId(cfgId);
-  resortHeroes();
+  refreshHeroLists();
   const summary = new ResultSummary();
   summary.addAsset({ type: AssetType.hero, cfgId, count: 1, id: hero.id });
   showRewardDialog(summary);
@@ -39,7 +39,7 @@ export const HeroService = {
       {
         after() {
           hero.levelUp(levels);
-          resortHeroes();
+          refreshHeroLists();
         },
       },
     ),

@@ -4,7 +4,7 @@ import { Dialog, DialogContent, DialogDescription, DialogHeader, DialogTitle } f
 import type { Dismiss } from '@/kit/dialog-manager';
 import { openDialog } from '@/kit/open-dialog';
 import { GUILD_BADGES } from '../tables/guild-badges';
-import { useDismissWithGuild } from '../use-dismiss-with-guild';
+import { useDismissOnGuildChange } from '../use-dismiss-on-guild-change';
 import { GuildBadgeIcon } from './guild-facts';
 
 interface GuildBadgePickerProps {
@@ -14,7 +14,7 @@ interface GuildBadgePickerProps {
 
 const GuildBadgePicker = observer(function GuildBadgePicker({ onSelect, dismiss }: GuildBadgePickerProps) {
   const { dialog } = useTranslation().t.ui.guild.badge;
-  useDismissWithGuild(dismiss);
+  useDismissOnGuildChange(dismiss);
   return (
     <Dialog>
       <DialogContent data-testid="guild-badges">

@@ -15,7 +15,7 @@ import { GAME_LIMITS } from '@/rules/game-limits';
 import { GuildService } from '../guild-service';
 import { guildStore } from '../guild-store';
 import { HIGHEST_MIN_CP, NOTICE_WIDTH } from '../tables/guild-config';
-import { useDismissWithGuild } from '../use-dismiss-with-guild';
+import { useDismissOnGuildChange } from '../use-dismiss-on-guild-change';
 
 interface Values {
   notice: string;
@@ -68,7 +68,7 @@ const GuildConfigDialog = observer(function GuildConfigDialog({ dismiss }: { dis
       minLevel: String(guild?.minLevel ?? 0),
     },
   });
-  useDismissWithGuild(dismiss);
+  useDismissOnGuildChange(dismiss);
   const submit = form.handleSubmit(async ({ notice, minCp, minLevel }) => {
     if (!(await GuildService.config(notice, Math.floor(Number(minCp)), Math.floor(Number(minLevel))))) return;
     await eventBus.emit('notifier', 'success', sys.success);

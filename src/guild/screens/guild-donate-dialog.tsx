@@ -20,7 +20,7 @@ import { ResourceBar } from '@/rules/ui/resource-bar';
 import { GuildService } from '../guild-service';
 import { guildStore } from '../guild-store';
 import { type GuildDonationCfg, GuildDonationConfig } from '../tables/guild-donations';
-import { useDismissWithGuild } from '../use-dismiss-with-guild';
+import { useDismissOnGuildChange } from '../use-dismiss-on-guild-change';
 
 interface GuildDonationRowProps {
   cfg: GuildDonationCfg;
@@ -51,7 +51,7 @@ const GuildDonationRow = observer(function GuildDonationRow({ cfg, onDonated }: 
 /** Closes after a donation, because players can only donate once a day. */
 const GuildDonateDialog = observer(function GuildDonateDialog({ dismiss }: { dismiss: Dismiss }) {
   const { guild } = useTranslation().t.ui;
-  useDismissWithGuild(dismiss);
+  useDismissOnGuildChange(dismiss);
   return (
     <DrawerModal>
       <DrawerContent overlayEnd={<ResourceBar assets={[AssetType.gold, AssetType.diamond]} />}>

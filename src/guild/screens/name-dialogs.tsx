@@ -9,7 +9,7 @@ import { NameDialog } from '@/player/ui/name-dialog';
 import { GuildService } from '../guild-service';
 import { GUILD_BADGES } from '../tables/guild-badges';
 import { GuildConfig } from '../tables/guild-config';
-import { useDismissWithGuild } from '../use-dismiss-with-guild';
+import { useDismissOnGuildChange } from '../use-dismiss-on-guild-change';
 import { openGuildBadgePicker } from './guild-badge-picker';
 import { GuildBadgeIcon } from './guild-facts';
 
@@ -43,7 +43,7 @@ function GuildCreateForm({ dismiss }: { dismiss: Dismiss }) {
 
 const GuildRenameDialog = observer(function GuildRenameDialog({ dismiss }: { dismiss: Dismiss }) {
   const { guild, word } = useTranslation().t.ui;
-  useDismissWithGuild(dismiss);
+  useDismissOnGuildChange(dismiss);
   return (
     <NameDialog
       title={guild.changeName}

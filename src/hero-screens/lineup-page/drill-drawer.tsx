@@ -21,7 +21,7 @@ import { createLineupHeroSelection } from '../lineup-edit/lineup-selection';
 import { startTrainingFight } from './start-training-fight';
 
 /** The opponents of the training fight. They aren't saved, but stay selected until the game closes. */
-const trainingLineup = new Lineup(LineupType.attack);
+const trainingOpponents = new Lineup(LineupType.attack);
 
 /** A training dummy. Names in the code call them puppets. */
 const PuppetCell = observer(function PuppetCell({
@@ -33,8 +33,8 @@ const PuppetCell = observer(function PuppetCell({
 }) {
   const { t } = useTranslation();
   const cfg = resolve(HeroConfigService).cfg(cfgId);
-  const selected = LineupRules.isPuppetSelected(trainingLineup, cfgId);
-  const full = !selected && LineupRules.getMemberCount(trainingLineup, store) >= MAX_MEMBERS;
+  const selected = LineupRules.isPuppetSelected(trainingOpponents, cfgId);
+  const full = !selected && LineupRules.getMemberCount(trainingOpponents, store) >= MAX_MEMBERS;
   return (
     <HeroIconTile
       cfg={cfg}
@@ -45,7 +45,7 @@ const PuppetCell = observer(function PuppetCell({
       aria-disabled={full}
       data-testid="training-dummy"
       className={full ? 'cursor-not-allowed opacity-40' : ''}
-      onClick={full ? undefined : () => LineupRules.togglePuppet(trainingLineup, cfgId, store)}
+      onClick={full ? undefined : () => LineupRules.togglePuppet(trainingOpponents, cfgId, store)}
     />
   );
 });
@@ -64,7 +64,7 @@ const Puppets = ({ store }: { store: HeroSelectionStore }) => (
 /** Selects the opponents of a training fight from dummies and the player's own heroes. */
 const LineupDrillEditDrawer = observer(function LineupDrillEditDrawer({ dismiss }: { dismiss: Dismiss }) {
   const { t } = useTranslation();
-  const [store] = useState(() => createLineupHeroSelection(trainingLineup));
+  const [store] = useState(() => createLineupHeroSelection(trainingOpponents));
   const [variant] = useState(() => ({
     autoSelect: LineupRules.autoSelectPuppets,
     others: <Puppets store={store} />,
@@ -72,18 +72,18 @@ const LineupDrillEditDrawer = observer(function LineupDrillEditDrawer({ dismiss 
   const start = async () => {
     await waitForPage(ROUTES.GAME_BATTLE);
     // If the fight starts, the drawer closes when the battle page opens.
-    if (!(await startTrainingFight(trainingLineup, dismiss.isOpen))) dismiss();
+    if (!(await startTrainingFight(trainingOpponents, dismiss.isOpen))) dismiss();
   };
   return (
     <LineupEditFrame
       title={t.ui.lineup.training}
-      lineup={trainingLineup}
+      lineup={trainingOpponents}
       store={store}
       variant={variant}
       action={
         <BattleButton
           data-testid="lineup-confirm"
-          disabled={trainingLineup.isEmpty || lineupStore.isEmpty(LineupType.attack)}
+          disabled={trainingOpponents.isEmpty || lineupStore.isEmpty(LineupType.attack)}
           onClick={start}
         >
           {t.ui.lineup.trainingStart}
@@ -94,7 +94,7 @@ const LineupDrillEditDrawer = observer(function LineupDrillEditDrawer({ dismiss 
 });
 
 export function openLineupDrillDrawer() {
-  trainingLineup.setArtifactId(lineupStore.findByType(LineupType.attack)?.artifact ?? null);
+  trainingOpponents.setArtifactId(lineupStore.findByType(LineupType.attack)?.artifact ?? null);
   // Loads the battle page's code early: if it's missing, the document reloads, which would discard the selected
   // opponents.
   void waitForPage(ROUTES.GAME_BATTLE);
