@@ -6,7 +6,7 @@ import { markButtonOverlay } from '@/kit/button-overlays';
 import { Icon } from '@/kit/icon';
 import { useUiAnimation } from '@/kit/use-ui-animation';
 import { authState } from '@/net/auth-state';
-import { isGuideActive } from './guide-signs';
+import { isGuideActive } from './guide-status';
 import { useScrollIntoView } from './use-scroll-into-view';
 
 class DotsSwitch {

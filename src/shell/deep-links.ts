@@ -1,5 +1,5 @@
 import { type NavigateOptions, ROOT_NAV_OPTIONS } from '@/core/event-bus';
-import { normalizeQuery } from '@/core/navigation';
+import { removeEmptyParams } from '@/core/navigation';
 import { ROUTE_PATHS, ROUTES } from '@/core/routes';
 import { authState } from '@/net/auth-state';
 import { launchUrl } from '@/platform/app';
@@ -33,7 +33,7 @@ export const deepLinkNavOptions = (path: string) =>
 
 /** Returns the route to open now. Links to game pages wait until the user has signed in and created a player. */
 export function resolveDeepLinkRoute(route: string) {
-  const url = normalizeQuery(route);
+  const url = removeEmptyParams(route);
   const path = pathOf(url);
   const { isAuthed, isPlayer } = authState;
   const entryPage = isAuthed ? ROUTES.PAGE_PLAYER_CREATE : ROUTES.PAGE_LOGIN;

@@ -1,10 +1,10 @@
 import './account/identity-store';
 import './server-push-store';
-import { registerGuideSigns } from '@/attention/guide-signs';
+import { registerGuideStatus } from '@/attention/guide-status';
 import { onboardingGuide } from './guide/onboarding-guide';
 
 onboardingGuide.start();
-registerGuideSigns({
+registerGuideStatus({
   get active() {
     return onboardingGuide.active;
   },

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { useLocation } from 'react-router-dom';
-import { guidedTabAttention } from '@/attention/guide-signs';
+import { guidedTabAttention } from '@/attention/guide-status';
 import { tabAttention } from '@/attention/tab-attention';
 import { navigateTo } from '@/core/navigation';
 import { useTranslation } from '@/i18n-shared';

@@ -1,5 +1,5 @@
 import { attentionService } from '@/attention/attention-service';
-import { guidedFeatureAttention } from '@/attention/guide-signs';
+import { guidedFeatureAttention } from '@/attention/guide-status';
 import { resolve } from '@/core/container';
 import { eventBus } from '@/core/event-bus';
 import { navigateTo } from '@/core/navigation';

@@ -3,7 +3,7 @@ import { runInAction } from 'mobx';
 import { observer } from 'mobx-react-lite';
 import { AttentionDot, GuidedBadge } from '@/attention/attention-dots';
 import { attentionService } from '@/attention/attention-service';
-import { guidedFeatureAttention } from '@/attention/guide-signs';
+import { guidedFeatureAttention } from '@/attention/guide-status';
 import { observed } from '@/core/observed';
 import { useTranslation } from '@/i18n-shared';
 import { CircleButton } from '@/kit/circle-button';

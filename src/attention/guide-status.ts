@@ -1,7 +1,7 @@
 import { observable, runInAction } from 'mobx';
 import type { FeatureType } from '@/proto-enums';
 
-interface GuideSigns {
+interface GuideStatus {
   /** Whether there is a next step that the player can take. */
   readonly active: boolean;
   tab(tab: string): boolean;
@@ -9,12 +9,12 @@ interface GuideSigns {
 }
 
 /** Filled by the onboarding guide, which loads after the home page. */
-const signs = observable.box<GuideSigns>(
+const signs = observable.box<GuideStatus>(
   { active: false, tab: () => false, feature: () => false },
   { deep: false },
 );
 
-export const registerGuideSigns = (guide: GuideSigns) => runInAction(() => signs.set(guide));
+export const registerGuideStatus = (guide: GuideStatus) => runInAction(() => signs.set(guide));
 
 /** Whether the next step of the onboarding guide is behind a bottom tab. */
 export const guidedTabAttention = (tab: string) => signs.get().tab(tab);
