@@ -34,7 +34,6 @@ const sortedQuery = (query: Query): Query =>
 
 export const sortedQueryString = (query: Query) => joinUrl('', sortedQuery(query)).slice(1);
 
-/** Removes empty query parameters. */
 export const removeEmptyParams = (url: string) => joinUrl(...splitUrl(url));
 
 /** Sorts the query parameters and removes empty ones, so that equal addresses are equal strings. */

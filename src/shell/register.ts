@@ -8,6 +8,6 @@ registerGuideStatus({
   get active() {
     return onboardingGuide.active;
   },
-  tab: (tab) => onboardingGuide.guidedBottomTabAttention(tab),
-  feature: onboardingGuide.guidedFeatureAttention,
+  isNextStepInTab: (tab) => onboardingGuide.guidedBottomTabAttention(tab),
+  isNextStepInFeature: onboardingGuide.guidedFeatureAttention,
 });

@@ -22,9 +22,9 @@ import { disassemblyGain, openHeroDisassembleDialog } from './disassemble-dialog
 function heroBag() {
   const { expandCapacityCosts, expandCapacitySize } = resolve(HeroBagConfig).cfg;
   return {
-    expanded: playerStore.bagExpandTimes,
+    boughtExpansions: playerStore.bagExpandTimes,
     costs: expandCapacityCosts,
-    size: expandCapacitySize,
+    slotsPerExpansion: expandCapacitySize,
     held: heroStore.heroes.length,
     capacity: playerStore.heroCapacity,
   };
@@ -39,12 +39,12 @@ export const openHeroBagExpandDialog = () =>
 
 const CapacityButton = observer(function CapacityButton() {
   const { t } = useTranslation();
-  const { held, capacity, expanded, costs } = heroBag();
+  const { held, capacity, boughtExpansions, costs } = heroBag();
   return (
     <Button variant="outline" size="sm" data-testid="hero-capacity" onClick={openHeroBagExpandDialog}>
       <span className={metClass(held < capacity)}>{t.tpl.fraction(held, capacity)}</span>
       <ScreenReaderText>{t.ui.hero.capacitySubject}</ScreenReaderText>
-      {costs[expanded] && <Icon icon="icon-plus" className="w-4" />}
+      {costs[boughtExpansions] && <Icon icon="icon-plus" className="w-4" />}
     </Button>
   );
 });

@@ -18,11 +18,9 @@ import { costResourceBar } from './confirm-cost-dialog';
 import { metClass } from './met-class';
 
 interface BagState {
-  /** Number of expansions that the player has bought. */
-  expanded: number;
+  boughtExpansions: number;
   costs: readonly (readonly Cmd[])[];
-  /** Number of slots in one expansion. */
-  size: number;
+  slotsPerExpansion: number;
   held: number;
   capacity: number;
 }
@@ -42,10 +40,10 @@ const CapacityExpandDialog = observer(function CapacityExpandDialog({
 }: CapacityExpandOptions) {
   const { t } = useTranslation();
   const { dialog, remaining, tips, current } = t.ui.capacity;
-  const { expanded, costs, size, held, capacity } = bag();
-  const cost = costs[expanded];
+  const { boughtExpansions, costs, slotsPerExpansion, held, capacity } = bag();
+  const cost = costs[boughtExpansions];
   const assets = cost && new AssetList(cost);
-  const left = Math.max(0, costs.length - expanded);
+  const left = Math.max(0, costs.length - boughtExpansions);
   return (
     <Dialog>
       <DialogContent overlayEnd={costResourceBar(assets)}>
@@ -57,7 +55,7 @@ const CapacityExpandDialog = observer(function CapacityExpandDialog({
           <dt>{remaining}</dt>
           <dd className={metClass(left > 0)}>{t.tpl.fraction(left, costs.length)}</dd>
           <dt>{tips}</dt>
-          <dd>{size}</dd>
+          <dd>{slotsPerExpansion}</dd>
           <dt>{current(bagName(t))}</dt>
           <dd className={metClass(held < capacity)}>{t.tpl.fraction(held, capacity)}</dd>
         </dl>

@@ -19,10 +19,12 @@ interface GainGridProps {
 /** A hero takes the space of four other gains. */
 function AnimatedGains({ gain }: GainGridProps) {
   const animated = useUiAnimation();
-  const prizes = gain.filter(isGainedHero).length;
-  const isLarge = (asset: AssetEntry) => prizes <= MAX_LARGE_HEROES && isGainedHero(asset);
+  const heroCount = gain.filter(isGainedHero).length;
+  const isLarge = (asset: AssetEntry) => heroCount <= MAX_LARGE_HEROES && isGainedHero(asset);
   const width =
-    prizes && prizes <= MAX_LARGE_HEROES ? 2 * prizes + Math.ceil((gain.length - prizes) / 2) : gain.length;
+    heroCount && heroCount <= MAX_LARGE_HEROES
+      ? 2 * heroCount + Math.ceil((gain.length - heroCount) / 2)
+      : gain.length;
   return (
     <div
       className="grid justify-center gap-2 py-1 md:gap-3"

@@ -14,9 +14,9 @@ import { identifiedGearStore } from '../identified-gear-store';
 function gearBag() {
   const { expandGearBagCosts, expandGearBagSize } = resolve(HeroAttrSettings).cfg;
   return {
-    expanded: playerStore.gearBagExpandTimes,
+    boughtExpansions: playerStore.gearBagExpandTimes,
     costs: expandGearBagCosts,
-    size: expandGearBagSize,
+    slotsPerExpansion: expandGearBagSize,
     held: identifiedGearStore.records.length,
     capacity: playerStore.gearIdentifiedCapacity,
   };
@@ -32,14 +32,14 @@ const openGearCapacityDialog = () =>
 /** Opens the dialog that expands the bag. */
 export const GearCapacityButton = observer(function GearCapacityButton() {
   const { t } = useTranslation();
-  const { held, capacity, expanded, costs } = gearBag();
+  const { held, capacity, boughtExpansions, costs } = gearBag();
   return (
     <Button variant="outline" size="sm" data-testid="gear-capacity" onClick={openGearCapacityDialog}>
       <span dir="ltr" className={metClass(held < capacity)}>
         {held}/{capacity}
       </span>
       <ScreenReaderText>{t.ui.gear.capacitySubject}</ScreenReaderText>
-      {costs[expanded] && <Icon icon="icon-plus" className="w-4" />}
+      {costs[boughtExpansions] && <Icon icon="icon-plus" className="w-4" />}
     </Button>
   );
 });
