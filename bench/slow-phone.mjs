@@ -70,7 +70,10 @@ export async function openMeters(context, page) {
   };
 }
 
-/** Returns the longest task during `work`, in ms on the phone. During a task, the page can't react to taps. */
+/**
+ * Returns how long the longest task during `work` would take on the slow phone, in ms. During a task, the page can't
+ * react to taps.
+ */
 export async function longestTask(browser, page, work) {
   await browser.startTracing(page, { categories: ['toplevel', '__metadata'] });
   await work();

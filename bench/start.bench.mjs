@@ -13,8 +13,7 @@ import { slowness } from './slow-phone.mjs';
 
 const ROUNDS = 12;
 const CPU_THROTTLING = slowness();
-// A start usually takes 1.4 to 1.7 times as long as that of the bare page for `signIn`, and 2.1 to 2.7 times for
-// `home`.
+// Usually, the sign-in page needs 1.4 to 1.7 times as long as the bare page, and the town 2.1 to 2.7 times.
 const LIMITS = { signIn: 1.8, home: 2.9, scriptKb: 450 };
 const SIGN_IN = '[data-testid="guest-login"]:enabled';
 const HOME = '[data-testid="home-building-altar"]';

@@ -78,7 +78,7 @@ async function pressAll(page: Page, url: string) {
   }
 }
 
-/** Waits for a dialog, too, because it would take the focus from the next control. */
+/** Waits until the action has ended or opened a dialog. A late dialog would take the focus from the next control. */
 async function waitForAction(page: Page) {
   await page.waitForFunction((layers) => {
     const shown = [...document.querySelectorAll('.page:not([hidden], [inert])')].at(-1);

@@ -37,7 +37,7 @@ async function handIn(page: Page, quest: string) {
   await finishDialog(page, 'Claim');
 }
 
-/** On the way, other characters interrupt the walk with their quests. */
+/** On the way, the walk stops at NPCs that offer quests. */
 async function leaveVillage(page: Page, quest: string) {
   await pressSignpost(page, quest, 'Go');
   await page.getByText('Auto-move has stopped').first().waitFor();

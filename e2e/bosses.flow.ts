@@ -60,7 +60,7 @@ export default async function bosses(flow: Flow) {
 
   await flow.screenshot(page, 'world-boss');
 
-  // End the time of the world boss.
+  // Make the world boss a day older, so that it has escaped.
   const { bosses: saved } = await flow.dev<Bosses>('world', { part: 'worldBosses', fields: {} });
   saved.at(-1)!.spawnAt -= DAY;
   await flow.dev('world', { part: 'worldBosses', fields: { bosses: saved } });

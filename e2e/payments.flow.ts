@@ -41,7 +41,7 @@ export default async function payments(flow: Flow) {
   await closeDialog(page);
 
   const pay = (order: object) => flow.dev<{ id: string }>('pay', { player: PLAYER, ...order });
-  // Old orders of stores that no longer exist aren't shown.
+  // Orders with PayPal, which is no longer supported, aren't shown.
   await pay({ cfgId: 100_099, provider: 0, status: 'declined' });
   const { id } = await pay({ cfgId: PACK, status: 'approved' });
   const news = page.getByTestId('payment-updated');

@@ -7,8 +7,8 @@ import { startServer } from './start-server.mjs';
 
 const PARALLEL_TESTS = 3;
 /**
- * Tests that simulate a phone network, with the delay in milliseconds for each direction. Some faults only appear if
- * responses take time. The start needs a longer delay, because on a busy machine the page is slow, too.
+ * Tests that simulate a phone network, with the delay in ms for each direction. Some faults only appear if the page is
+ * faster than the responses. On a busy machine, the test `start` needs a longer delay for that.
  */
 const DELAYS = new Map(Object.entries({ account: 60, connection: 60, payments: 60, shops: 60, start: 200 }));
 const TIMEOUT_MS = 1_200_000;

@@ -48,7 +48,7 @@ async function dragMenu(flow: Flow, page: Page) {
     'the folded menu has moved up',
   );
   await toggle.click();
-  // The menu must be completely visible.
+  // Fails unless the menu is completely visible.
   await stableBox(toggle);
 }
 

@@ -7,7 +7,9 @@ import { TIMEOUT_MS, until } from './until';
 
 const NO_RETRY_AFTER_MS = 1000;
 
-/** Opens the game in Safari's engine on a virtual screen. Playwright can't control this engine. */
+/**
+ * Opens the game in Debian's WebKit, which has the engine of Safari. Playwright only supports its own build of WebKit.
+ */
 export async function openWebKit(url: string) {
   const screen = spawn('Xvfb', ['-displayfd', '1'], { stdio: ['ignore', 'pipe', 'ignore'] });
   const DISPLAY = `:${String(await once(screen.stdout, 'data')).trim()}`;
@@ -64,7 +66,6 @@ export async function openWebKit(url: string) {
   };
 }
 
-/** Returns the port. */
 async function listen(server: Server) {
   await once(server.listen(0), 'listening');
   return (server.address() as AddressInfo).port;

@@ -7,7 +7,7 @@ const root = document.getElementById('root')!;
 if (import.meta.env.DEV && location.pathname === '/dev/kit') {
   void import('./shell/gallery/gallery').then(({ openGallery }) => openGallery(root));
 } else {
-  // Developer tools and tests look up which script has caused a request. A microtask hides this script from them: it is
-  // large, and they would read it again for each request.
+  // With open developer tools, browsers parse a script again if its top level sends a request. This script is large, so
+  // start in a microtask.
   queueMicrotask(() => void startApp(root));
 }

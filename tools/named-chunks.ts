@@ -11,7 +11,9 @@ export interface NamedChunk {
   priority: number;
   /** The chunk contains these files and everything that they import. The paths are relative to `src/`. */
   files: readonly string[];
-  /** The first texts must not import this chunk, because the first screens would have to wait for it. */
+  /**
+   * The chunk with the first texts must not import this chunk. Otherwise, the first screens would have to wait for it.
+   */
   lazy?: true;
 }
 

@@ -80,8 +80,8 @@ export class ModulesInitializer {
   }
 
   /**
-   * Reloads all stores that have been loaded before, even if their last load failed. During a synchronization and
-   * shortly after it, callers wait for the next one, because the data of the current one can be outdated.
+   * Reloads all stores that have been loaded before, even if their last load failed. During a synchronization and the
+   * pause after it, callers wait for a second one, because the first can have loaded old data.
    */
   synchronize(): Promise<void> {
     return this.syncing ? (this.nextSync ??= this.synchronizeAfter(this.syncing)) : this.synchronizeNow();

@@ -49,7 +49,7 @@ export function findGaps() {
   const { cfgs, keys: heroIds } = new HeroBaseTable();
   const fusions = new HeroFuseConfig();
   const skillCounts = new Map();
-  // Skip training dummies, which have a worth of -1. Some of them use the skills of another one.
+  // Skip training dummies, which have a worth of -1. Some of them use the skills of another dummy.
   for (const { id, maxStar } of cfgs.filter(({ worth }) => worth >= 0)) {
     if (maxStar >= 6 && !fusions.contains(id * 100 + 6))
       gaps.push(`src/hero/tables/hero-fuse.ts: no fusion to 6 stars for hero ${id}`);

@@ -7,8 +7,8 @@ const PER_SHEET = 16;
 const SHEET_RULE = /^\.([^{]+)\{display:block;background:image-set\(url\(\/assets\/[^/]+\/([^.]+)\./gm;
 
 /**
- * Distributes the pictures of a group over its sheets. Existing pictures stay in the sheet that `style`, the current
- * style file, names for them. New pictures first fill the last sheet. Returns the names of empty sheets, too.
+ * Distributes the pictures of a group over its sheets. `style` is the current style file: pictures that it contains
+ * stay in their sheet. New pictures first fill the last sheet. Returns the names of empty sheets, too.
  */
 export function sheetsOf({ name, icons, perSheet = PER_SHEET, grids = {} }, style) {
   const added = new Map(icons.map((icon) => [icon.name, icon]));

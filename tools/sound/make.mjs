@@ -1,4 +1,4 @@
-// npm run sounds [NAME...]: generates the sounds that have changed as MP3 files with the same loudness.
+// npm run sounds [NAME...]: generates the changed sounds and writes them to public/assets/sounds.
 import { mkdirSync, readFileSync, statSync, writeFileSync } from 'node:fs';
 import { dirname } from 'node:path';
 import { fileURLToPath } from 'node:url';
@@ -42,7 +42,9 @@ const encodeMusic =
 /** For music without high notes. This halves the file size without an audible difference. */
 const LOW_RATE = { rate: 64, hertz: 24000 };
 
-/** A change to this code generates all effects again. Other changes only affect the effect whose function has changed. */
+/**
+ * If this shared code changes, all effects are generated again. Otherwise, only those whose own function has changed.
+ */
 const shared =
   readSources(`${here}effects/building-blocks.mjs`) + codeOf(readFileSync(`${here}make.mjs`, 'utf8'));
 

@@ -17,7 +17,7 @@ type Step = { type: 'graph'; stepTileId: number } | TravelStep;
 /** `to` is the tile where the step ends. */
 export type RouteStep = Step & { to: number };
 
-/** The steps by the tile where they start, and then by the tile where they end. */
+/** All steps. The first key is the tile where a step starts, the second key the tile where it ends. */
 type TravelGraph = ReadonlyMap<number, ReadonlyMap<number, RouteStep>>;
 
 /** Up, right, down, left. */

@@ -41,8 +41,8 @@ function requireValue<T>(value: T | undefined, message: string): T {
 }
 
 /**
- * Defines an NPC of the map. Calls before the first placement apply to all instances, later calls to the instances
- * placed last.
+ * Defines an NPC of the map. Settings before the first placement apply to all instances. Later settings only apply to
+ * the instances of the last placement.
  */
 export class NpcBuilder {
   private readonly defaults: InstanceSettings = { menus: [] };
@@ -59,7 +59,7 @@ export class NpcBuilder {
 
   protected place(tileId: number, count: number, conds: readonly Cond[]) {
     const { menus, ...settings } = this.defaults;
-    // The copy contains the same menu objects, so a later `gain` changes the attack menu of all instances.
+    // Copy only the list, not the menus: a later `gain` must change the attack menu of all instances.
     this.placements.push({
       ...settings,
       menus: [...menus],

@@ -30,7 +30,9 @@ import {
 } from './messages';
 import { type UnclaimedGains, travelStore } from './travel-store';
 
-/** Time in ms that the character walks to an event with a card. After that, the player can react to the event. */
+/**
+ * Time in ms that the character needs to reach an event that shows a card. Only then can the player react to the event.
+ */
 export const APPROACH_MS = 1500;
 
 const CARD_EVENTS: ReadonlySet<TravelEventType | null | undefined> = new Set([
@@ -49,7 +51,7 @@ const showGains = ({ results, gearAutoSold }: UnclaimedGains) =>
   toastRewards(autoSoldGoldOnly(results, gearAutoSold));
 
 /**
- * Ends the animation of an event with a card when the character has arrived. The page does this for all other events.
+ * For events that show a card: ends the animation when the character has arrived. For other events, the page ends it.
  */
 async function walkToEvent(skip: boolean) {
   const { revealNonce } = travelStore;

@@ -5,7 +5,7 @@ import { type ImagePair, safeFileName } from './prepare-image';
 export const sanitizeUploadName = (name: string) => safeFileName(name) || 'upload.bin';
 
 interface UploadOptions {
-  /** Called with whole percents. */
+  /** Called with a whole number from 0 to 100. */
   onProgress?: (percent: number) => void;
   signal?: AbortSignal;
 }

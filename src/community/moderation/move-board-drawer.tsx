@@ -10,7 +10,7 @@ import { reloadPost } from './reload-post';
 
 export const MOVABLE_BOARDS = [CommunityBoard.general, CommunityBoard.feedback] as const;
 
-/** Only feedback can be moved to the feedback board: other posts have no feedback kind. */
+/** Posts from other boards can't be moved to the feedback board, because most have no feedback kind. */
 const canMoveTo = (board: CommunityBoard, current?: CommunityBoard | null) =>
   board !== CommunityBoard.feedback || current === CommunityBoard.feedback;
 

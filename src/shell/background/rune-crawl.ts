@@ -3,7 +3,7 @@ import type { RunePath } from './rune-paths';
 type Point = readonly [x: number, y: number];
 
 const STROKE_LENGTH = 100;
-/** In units of `RUNE_CANVAS_SIZE` per second. */
+/** In SVG units per second. */
 const CRAWL_SPEED = 60;
 const FADE_SECONDS = 0.5;
 /** Limits the movement of the light after a late frame. */

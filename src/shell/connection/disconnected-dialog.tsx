@@ -33,7 +33,7 @@ function useLongDisconnect() {
   return open;
 }
 
-/** Returns the message if it is a translation key. Other messages are too technical for players. */
+/** Empty for messages without a translation: they are too technical for players. */
 function useTranslatedMessage({ message }: ConnectionManager) {
   const text = useTranslation().t(message ?? '');
   return typeof text === 'string' ? text.slice(0, MESSAGE_LENGTH) : '';

@@ -55,7 +55,7 @@ interface HomePageLabelsProps {
 
 /** The signs with the names of the buildings, above the background image. */
 export function HomePageLabels({ box, margin }: HomePageLabelsProps) {
-  // The background doesn't move while pages slide, so the signs appear after the animation.
+  // While pages slide, the signs would move but the background wouldn't, so the signs appear later.
   const { animation } = useConfig().config;
   const wasIdle = useWasIdle();
   const slides = usesIosTransition(animation.page);

@@ -1,4 +1,4 @@
-// npm run art:effects [NAME...]: paints the sprite sheets of battle effects that have changed into
+// npm run art:effects [NAME...]: paints the changed sprite sheets of battle effects and writes them to
 // public/assets/animation.
 import { mkdirSync, statSync } from 'node:fs';
 import { fileURLToPath } from 'node:url';

@@ -15,7 +15,7 @@ const PIRATE = {
   trim: 'gold',
 };
 
-/** Characters on the adventure map. */
+/** People and animals on the adventure map. */
 const NPCS = {
   sheep: {
     kind: 'steed',

@@ -1,4 +1,4 @@
-// npm run art:scenes [NAME...]: paints the backgrounds that have changed into public/assets/image.
+// npm run art:scenes [NAME...]: paints the changed backgrounds and writes them to public/assets/image.
 import { mkdirSync, statSync, writeFileSync } from 'node:fs';
 import { fileURLToPath } from 'node:url';
 import sharp from 'sharp';

@@ -37,7 +37,10 @@ const MIRRORED = [
   [-1, -1],
 ] as const;
 
-/** Maps without a picture show land with a coast. */
+/**
+ * Draws the ground below the places: a painted picture, or land with a coast. Maps that show a picture of the campaign
+ * need neither.
+ */
 export const MapGround = observer(function MapGround() {
   const { tiles, width, mapId } = useMapView().store;
   const paintedClass = PAINTED[mapId ?? 0];

@@ -73,7 +73,7 @@ const NameLevel = ({ name, level }: { name?: string | null; level?: number | nul
   );
 };
 
-/** Invented travelers have no avatar. Each gets one of the players' avatars and keeps it. */
+/** Travelers that aren't players have no avatar. Selects one by the traveler's id, so that it never changes. */
 function travelerIcon(playerId: string) {
   const { avatarIds } = resolve(PlayerConfig).cfg;
   return HeroRules.icon(avatarIds[Number(playerId) % avatarIds.length]);

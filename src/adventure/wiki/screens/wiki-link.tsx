@@ -6,7 +6,6 @@ interface WikiLinkProps {
   onNavigate?: () => void;
 }
 
-/** A tap searches the wiki for `text`. */
 export const WikiLink = ({ text, onNavigate }: WikiLinkProps) => (
   <button
     type="button"

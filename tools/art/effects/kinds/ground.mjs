@@ -15,7 +15,7 @@ const STONE = [
   [0.46, 0.27, 0.15],
 ];
 
-/** Returns the y coordinate of a fighter's feet. */
+/** Fighters stand a bit above the lower edge of the frame. */
 const footY = (frame) => frame.half[1] - 0.36;
 
 /**

@@ -2,7 +2,7 @@ import { clamp, cloud, smooth } from '../engine/noise.mjs';
 import { PALETTES as P } from '../engine/palettes.mjs';
 import { BRASS, GOLD, LANCE, STEEL, WEAPONS, WOOD, metal, place, rod, tint } from './weapons.mjs';
 
-// Missiles fly to the right. They are loops, so each movement must end where it starts.
+// Missiles point to the right. Their animations are loops, so the last frame must lead to the first one.
 
 /** A ball of light with a torn tail. */
 function comet(

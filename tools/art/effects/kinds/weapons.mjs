@@ -170,7 +170,6 @@ export const WEAPONS = {
     );
     frame.solid(place(rod(0.42, 0.86, 0.16), { size: s, turn }), GOLD, 1, 0.06);
   },
-  /** An armored fist. */
   fist: (frame, s, tone) => {
     const plate = (stuff, bevel, ...outline) => frame.solid(place(outline, { size: s }), stuff, 1, bevel);
     plate(IRON, 0.5, [-0.5, -0.4], [-0.22, -0.27], [-0.22, 0.27], [-0.5, 0.4]);
