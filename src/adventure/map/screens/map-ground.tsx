@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { type MapGridCell, gridColumnOffset } from '../map-grid';
 import { WORLD_REGION_ID, isGraphPlaceId, toRegionId } from '../map-ids';
 import { useMapView } from './map-view';
-import { hasPicture } from './region-picture';
+import { hasCampaignPicture } from './region-picture';
 
 /** CSS classes of the maps with a painted picture. */
 const PAINTED: Readonly<Record<number, string>> = {
@@ -45,7 +45,7 @@ export const MapGround = observer(function MapGround() {
   const { tiles, width, mapId } = useMapView().store;
   const paintedClass = PAINTED[mapId ?? 0];
   if (paintedClass) return <i aria-hidden className={`map-painting ${paintedClass}`} />;
-  if (hasPicture(mapId)) return null;
+  if (hasCampaignPicture(mapId)) return null;
   const cells = tiles.flat().filter((cell) => !!cell?.gid) as MapGridCell[];
   const land = cells.map(outline).join('');
   const size = [gridColumnOffset(width) + 2 * COAST, tiles.length + 2 * COAST] as const;

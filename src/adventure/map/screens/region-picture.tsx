@@ -7,7 +7,7 @@ const PICTURES: Readonly<Record<number, string>> = {
   [toRegionId(57)]: 'map-1002',
 };
 
-export const hasPicture = (regionId: number | null) => !!PICTURES[regionId ?? 0];
+export const hasCampaignPicture = (regionId: number | null) => !!PICTURES[regionId ?? 0];
 
 export function RegionPicture({ regionId, className }: { regionId: number | null; className: string }) {
   const picture = PICTURES[regionId ?? 0];
