@@ -28,5 +28,5 @@ export const COMMUNITY_MINE_TABS: readonly TabDef[] = [
   { tab: COMMUNITY_MINE_TAB_FAVORITES, render: (t) => t.ui.community.mineFavorites },
 ];
 
-/** Returns the board that a tab of the player's own posts shows. Undefined if the tab shows all boards. */
+/** Returns the board of a tab in `COMMUNITY_MINE_TABS`. Undefined if the tab shows all boards. */
 export const mineTabBoard = (tab: string) => [general, feedback].find((board) => String(board) === tab);

@@ -1,7 +1,7 @@
 import { navigateTo } from '@/core/navigation';
 import type { HeroNavigation } from '@/hero/ui/hero-switcher';
 
-/** The URL of the page contains the id of the current item. */
+/** Moves to the previous or next item by changing the id in the URL. */
 export class HeroBrowseNavigator<T extends { id: string | number }> implements HeroNavigation {
   private readonly position: number;
 

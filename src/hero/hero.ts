@@ -73,7 +73,7 @@ export class Hero implements HeroBuild {
   get gem() {
     return this.state.gem;
   }
-  /** Selects the attributes that the gem raises (1 to 11). */
+  /** Id (1 to 11) of the attributes that the gem raises. */
   get gemAttr() {
     return this.state.gemAttr;
   }

@@ -150,7 +150,7 @@ export class HeroReplaceRequest extends request('HeroReplaceRequest', '/api/hero
 }) {}
 export class HeroReplaceResponse extends response('HeroReplaceResponse', {
   results: record('a', () => CmdResultsPb),
-  /** The old hero is only replaced after a `HeroReplaceConfirmRequest`. */
+  /** The hero only gets this `cfgId` after a `HeroReplaceConfirmRequest`. */
   cfgId: number('b'),
 }) {}
 

@@ -9,7 +9,7 @@ export function openHeroDetails(id: string) {
   return navigateTo(ROUTES.TABS_HERO_DETAILS, { id, ...(isOpen && { action: 'replace' }) });
 }
 
-/** The player might not own this hero. Its id includes the star. */
+/** `id` is a `cfgId`, because the player might not own this hero. */
 export const openHeroCfgDetails = (id: number) => navigateTo(ROUTES.TABS_HERO_CFG_DETAILS, { id });
 
 export const openHeroTab = (id: string, tab: string) =>

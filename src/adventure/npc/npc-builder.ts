@@ -40,10 +40,7 @@ function requireValue<T>(value: T | undefined, message: string): T {
   return value;
 }
 
-/**
- * Defines an NPC of the map. Settings before the first placement apply to all instances. Later settings only apply to
- * the instances of the last placement.
- */
+/** Defines an NPC of the map. An icon, fighter or menu that is set after a placement only applies to that placement. */
 export class NpcBuilder {
   private readonly defaults: InstanceSettings = { menus: [] };
   private readonly placements: Placement[] = [];

@@ -86,11 +86,11 @@ const isInClosedRegion = ({ tileId }: StoryStep) =>
 function findSteps() {
   const chains = new Set(resolve(StoryQuestConfig).cfgs.map(({ chainId }) => chainId));
   const steps = [...chains].flatMap((chainId) => findStep(chainId) ?? []);
-  // Quests in closed regions are last. All others start with the main quest chain.
+  // Quests in closed regions are last. Otherwise, the main quest chain is first.
   return [...steps.filter((step) => !isInClosedRegion(step)), ...steps.filter(isInClosedRegion)];
 }
 
 const steps = computed(findSteps, { equals: compareStructural });
 
-/** Returns the next step of each quest chain. The signpost shows the first one. */
+/** Returns the next step of each quest chain. `Signpost` shows the first one. */
 export const nextSteps = () => steps.get();

@@ -51,7 +51,8 @@ const showGains = ({ results, gearAutoSold }: UnclaimedGains) =>
   toastRewards(autoSoldGoldOnly(results, gearAutoSold));
 
 /**
- * For events that show a card: ends the animation when the character has arrived. For other events, the page ends it.
+ * Ends the animation when the character has arrived. Only call this for events with a card: the page ends all other
+ * animations.
  */
 async function walkToEvent(skip: boolean) {
   const { revealNonce } = travelStore;

@@ -213,8 +213,8 @@ export class TravelStore extends FeatureModule {
   }
 
   /**
-   * Marks a wave (a greeting) as returned by the other traveler or by the player. With `reloadMissing`, the list
-   * reloads if it doesn't contain the wave.
+   * Call this when the other traveler or the player has waved back. With `reloadMissing`, the list reloads if it
+   * doesn't contain the wave.
    */
   handleWaveBack(wave: TravelWavePb, reloadMissing = false) {
     const listed = this.updateWave(wave);

@@ -38,8 +38,8 @@ const OwnPosts = observer(function OwnPosts() {
     () => new PostList(() => ({ boardType: mineTabBoard(tab), mine: !isFavorites, favorited: isFavorites })),
     [tab, isFavorites],
   );
-  // Reload the posts when the page opens and after a reconnection: a request whose response was lost might have deleted
-  // a post.
+  // `isShown` also becomes true after a reconnection. Reload the posts then: a request whose response was lost might
+  // have deleted a post.
   useEffect(() => {
     if (isShown) void list.refresh();
   }, [isShown, list]);

@@ -26,7 +26,7 @@ export const guildBossRankGains = (
 export interface GuildBossCfg {
   /** The boss level, starting at 1. */
   id: number;
-  /** Id of the mob group. */
+  /** Id of the enemies in `MobGroupConfig`. */
   mob: number;
   /** Not used. The reward for a fight is `claimGain`. */
   battleGain: readonly Cmd[];

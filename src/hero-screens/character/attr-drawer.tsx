@@ -115,8 +115,7 @@ export const CharacterAttrAdjustDrawer = observer(function CharacterAttrAdjustDr
   const { t } = useTranslation();
   const { hasTempAttrChanges } = characterStore;
   const { dismissed } = useDismiss();
-  // Discards unsaved points as soon as the drawer starts to close. Otherwise, the page below would animate them as
-  // gains.
+  // Discards unsaved points as soon as the drawer starts to close, so that the page below doesn't animate them.
   useEffect(() => {
     characterStore.resetTempAttrs();
     return () => characterStore.resetTempAttrs();

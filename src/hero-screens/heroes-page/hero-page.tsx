@@ -129,8 +129,8 @@ const HeroPageBody = observer(function HeroPageBody({
   tabs: { list, fusions, replacement },
 }: HeroPageProps) {
   const { selection, picking, setDisassembleMode } = list;
-  // If animations are off, this component unmounts when the player leaves the page. Without this effect, the player
-  // would return to the disassemble mode.
+  // If animations are off, `KeepAliveGate` unmounts this component when the player leaves the page. End the disassemble
+  // mode then.
   useEffect(() => (picking ? () => setDisassembleMode(false) : undefined), [picking, setDisassembleMode]);
   return (
     <>

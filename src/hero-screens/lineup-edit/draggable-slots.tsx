@@ -68,8 +68,7 @@ export function useDraggableSlot(pos: LineupPos, occupied: boolean) {
     dragging: drag.isDragging,
     dropRef: drop.setNodeRef,
     dragRef: drag.setNodeRef,
-    // Don't use the CSS property `translate`: the library measures the dragged element and only subtracts its
-    // `transform`.
+    // Use `transform`, not `translate`: the library only ignores `transform` when it measures the element.
     dragStyle: transform
       ? { transform: `translate(${transform.x}px, ${transform.y}px) scale(1.1)` }
       : undefined,

@@ -7,7 +7,7 @@ import type { LineupPos } from '@/proto-enums';
 interface FormationPartProps {
   label?: string;
   positions: readonly LineupPos[];
-  /** Total number of slots in this part. If `positions` has fewer, they are centered. */
+  /** Number of slots in this part. If `positions` has fewer, they are centered and `align` is ignored. */
   size: number;
   align: string;
   render: (pos: LineupPos) => ReactNode;

@@ -23,9 +23,8 @@ const expeditionVariant = (lineup: Lineup, store: HeroSelectionStore): LineupEdi
 });
 
 /**
- * Resolves when the editor has closed. The editor's button saves the lineup and then calls `onConfirm`, which starts a
- * fight, except for the arena defense. When `isUnavailable` returns true, the editor closes unless the player has
- * changed the lineup.
+ * Resolves when the editor has closed. Its button saves the lineup and then calls `onConfirm`, usually to start a
+ * fight. When `isUnavailable` returns true, the editor closes unless the player has changed the lineup.
  */
 export async function openLineupEditor(
   type: LineupType,

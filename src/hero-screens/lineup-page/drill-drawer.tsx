@@ -71,7 +71,7 @@ const LineupDrillEditDrawer = observer(function LineupDrillEditDrawer({ dismiss 
   }));
   const start = async () => {
     await waitForPage(ROUTES.GAME_BATTLE);
-    // If the fight starts, the drawer closes when the battle page opens.
+    // Close the drawer if no fight starts. Otherwise, it closes when the battle page opens.
     if (!(await startTrainingFight(trainingOpponents, dismiss.isOpen))) dismiss();
   };
   return (

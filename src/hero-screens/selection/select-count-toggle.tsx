@@ -10,7 +10,7 @@ interface SelectCountToggleProps {
   checkedState: boolean | 'indeterminate';
   /** Selects all heroes or none. */
   onChange: (all: boolean) => void;
-  /** Labels the checkbox "Auto select". By default, the numbers are its label. */
+  /** Labels the checkbox "Auto select". By default, its label is the count, for example "3/6". */
   named?: boolean;
 }
 

@@ -32,7 +32,7 @@ export const COMBAT_POWER_WEIGHTS: Readonly<Record<Attribute, number>> = {
 };
 
 /**
- * Not part of the combat power, because these attributes raise others that are. Their weights are only used to create
+ * Not part of the combat power: these attributes only raise others, which count. Their weights are only used to create
  * random gear.
  */
 const UNCOUNTED: ReadonlySet<Attribute> = new Set([

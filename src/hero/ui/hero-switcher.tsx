@@ -9,7 +9,7 @@ import { HeroRules } from '../hero-rules';
 import type { HeroCfg } from '../tables/hero-config';
 import { HeroPortraitCard } from './hero-portrait-card';
 
-/** `next` and `prev` can be called again before the next hero is visible. */
+/** Fast taps call `next` and `prev` again before the new hero is visible. */
 export interface HeroNavigation {
   hasPrev: boolean;
   hasNext: boolean;

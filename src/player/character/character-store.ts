@@ -74,7 +74,7 @@ export class CharacterStore extends FeatureModule {
     const points = pointsOf(record);
     runInAction(() => {
       this.tileId = record.tileId ?? 0;
-      // Keep unsaved changes if the saved points are the same.
+      // Keep unsaved changes unless the saved points have changed.
       if (!compareStructural(points, this.points)) this.tempPoints = points;
       this.points = points;
       this.skills = record.skills ?? [];

@@ -44,8 +44,8 @@ const Place = observer(function Place({ cell }: { cell: MapGridCell }) {
     isGraphPlaceId(store.calcTileData(cell.x, row)?.gid ?? 0),
   );
   /**
-   * Centers the place that has the keyboard focus. When Tab leaves the map, the last place has the focus for a moment.
-   * Waits a frame, so that the map doesn't move then.
+   * Centers the place that has the keyboard focus. Waits a frame, because a place also gets the focus for a moment when
+   * Tab leaves the map.
    */
   const centerFocused = ({ currentTarget: place }: FocusEvent) =>
     requestAnimationFrame(() => {

@@ -13,7 +13,7 @@ const PAINTED: Readonly<Record<number, string>> = {
 /** Space for the coast around the land, in units. */
 const COAST = 4;
 
-/** A thick stroke along this SVG path draws the land around the place. */
+/** Returns an SVG path. A thick stroke along it draws the land around the place. */
 function outline({ gid, x, y, width, height }: MapGridCell) {
   const left = gridColumnOffset(x);
   if (!isGraphPlaceId(gid)) return `M${left + width / 2} ${y + 0.5}h0`;

@@ -2,11 +2,10 @@ import { type ComponentType, createContext, useContext } from 'react';
 import type { MapGridCell } from '../map-grid';
 import type { MapViewStore } from '../map-view-store';
 
-/** The map that the components inside the provider show. */
+/** The map for all components inside `MapViewProvider`. */
 interface MapView {
   store: MapViewStore;
   tapPlace(cell: MapGridCell): void;
-  /** Shows the player's character on the map. */
   PlayerMarker?: ComponentType;
 }
 
