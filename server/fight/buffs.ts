@@ -88,8 +88,8 @@ function isResisted(fight: Fight, source: Fighter, holder: Fighter, cfg: BuffCfg
 }
 
 /**
- * Durations count the holder's turns. If the holder still has a turn in this round, a buff that works at the start or
- * end of each round gets an additional turn, because it can't work before that turn.
+ * Durations count the holder's turns. For buffs that work at the start or end of each round, a turn that is still left
+ * in this round doesn't count, because these buffs can't work before it.
  */
 function durationOf(fight: Fight, holder: Fighter, { turn, effects = [] }: BuffCfg) {
   const worksAt = (timing: TriggerTiming) =>

@@ -21,7 +21,7 @@ import { changeEnergy, emitEnergy } from './health';
 const ENERGY_PER_ATTACK = 30;
 /** Energy that an artifact gains with each turn of a fighter in its party. */
 const ARTIFACT_ENERGY = 8;
-/** Maximum length of a chain of triggers that set off each other. */
+/** Maximum length of a chain in which each trigger causes the next one. */
 const MAX_DEPTH = 3;
 const BUFF_TIMINGS: ReadonlySet<TriggerTiming> = new Set([
   TriggerTiming.preAddBuff,
@@ -45,8 +45,8 @@ export interface ArtifactFighter {
 const isSameTrigger = (trigger: ActiveTrigger, other: ActiveTrigger) =>
   trigger.buff !== undefined && trigger.buff === other.buff && trigger.effect === other.effect;
 /**
- * Prevents triggers from reacting to buffs that they have added themselves. On one fighter, the triggers of all buffs
- * of the same type count as one trigger.
+ * On one fighter, the triggers of all buffs of the same type count as one, so that they don't react to buffs that they
+ * have added themselves.
  */
 const isSimilarTrigger = (trigger: ActiveTrigger, other: ActiveTrigger) =>
   trigger.fighter === other.fighter &&

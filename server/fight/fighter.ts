@@ -100,7 +100,7 @@ export class Fighter {
         else added += value;
       }
     };
-    // Skip unconditional attributes of passive skills: `base` already includes them.
+    // Of the passive skills, only count conditional attributes (`ternary`): `base` already includes the others.
     count(this.passives.filter(({ type }) => type === EffectType.ternary));
     for (const buff of this.buffs) count(buff.attrEffects);
     for (const { moved } of this.buffs) if (moved?.attr === attr) added -= moved.points;

@@ -34,8 +34,8 @@ const values = new Map<CondType, Value>([
 ]);
 
 /**
- * Registers a function that reads the value of a condition type from a feature's data. For all other types, the server
- * counts the player's actions.
+ * Registers how to calculate the value that conditions of this type check. For types without such a function, the
+ * server counts the player's actions.
  */
 export const registerCondValue = (type: CondType, value: Value) => void values.set(type, value);
 

@@ -28,7 +28,7 @@ export class EvictStore extends FeatureModule {
     await eventBus.emit('evict', type);
   }
 
-  /** Also called if the request for the list fails. */
+  /** Marks a list as outdated, after a notice or a failed request. */
   mark(type: NoticeChannel) {
     runInAction(() => this.types.add(type));
   }

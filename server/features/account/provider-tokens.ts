@@ -2,7 +2,7 @@ import { createHmac, randomBytes, timingSafeEqual } from 'node:crypto';
 import { AuthProvider, ErrorCode } from '@/proto-enums';
 import { refuse } from '../../world/refusal';
 
-/** A restart of the server invalidates all tokens. */
+/** Provider tokens are only valid until the server restarts. */
 const secret = randomBytes(32);
 const sign = (body: string) => createHmac('sha256', secret).update(body).digest('base64url');
 

@@ -40,7 +40,7 @@ function heroesByPower() {
 /** The character's state in test battles. If a tired character wins, a healthy one can win, too. */
 const TIRED: FighterState = { healthRatio: 0.5, energyRatio: 0.5 };
 
-/** Picks a random opponent that a healthy character can defeat. */
+/** Picks a random opponent that even a tired character can defeat. */
 export function drawOpponent(player: Player): Opponent {
   const { random } = world();
   const isBeatable = (opponent: Opponent) =>

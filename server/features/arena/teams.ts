@@ -102,7 +102,6 @@ export function leaveTeam(team: Team, { id }: Player) {
   else delete savedTeams()[team.id];
 }
 
-/** The highest score is first. */
 export const teamRanking = () =>
   Object.values(savedTeams())
     .filter(({ status }) => status === TeamState.battleReady)

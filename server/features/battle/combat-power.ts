@@ -21,7 +21,7 @@ onPlayerResponse((player, response: { results?: CmdResultsPb | null }) => {
     response.results.results = [...(response.results.results ?? []), ...combatPowerResults(player)];
 });
 
-/** Only needed if the response contains no results. */
+/** Only for responses without results: all others already contain the change. */
 export function pushCombatPower(player: Player) {
   const results = combatPowerResults(player);
   if (results.length) push(player, CmdResultMessage.create({ results: CmdResultsPb.create({ results }) }));

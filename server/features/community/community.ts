@@ -146,7 +146,7 @@ function findComment(player: Player, id?: string | null) {
   return post && canRead(player, post) ? comment : refuse(ErrorCode.COMMUNITY_COMMENT_NOT_FOUND);
 }
 
-/** This server can't translate, so it marks the text as made up. */
+/** This server can't translate: it returns the original text with a note. */
 route(m.CommunityTranslateRequest, (player, { targetType, targetId, locale }) => {
   const target =
     targetType === CommunityTargetType.comment ? findComment(player, targetId) : findPost(player, targetId);

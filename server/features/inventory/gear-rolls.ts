@@ -8,9 +8,7 @@ import { IDENTIFY_SETTINGS } from '@/inventory/identified-gear/tables/identify-s
 import { type Quality, ValueDeltaType } from '@/proto-enums';
 import { world } from '../../world/world';
 
-/**
- * Random totals avoid this share of a quality's range at both ends, because rounding could change the quality there.
- */
+/** Share of a quality's range that isn't drawn at either end, because rounding could change the quality there. */
 const MARGIN = 0.02;
 
 /** Draws the sum of all rolls of a piece of gear. This sum determines the quality. */

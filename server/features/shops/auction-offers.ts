@@ -125,8 +125,8 @@ function addBotOffers() {
 }
 
 /**
- * Ends expired offers. Only call this when the request can't be refused anymore: a refusal would remove returned assets
- * from the player again.
+ * Ends expired offers. Only call this when the request can't be refused anymore: a refusal undoes all changes to the
+ * player, so returned assets would be lost.
  */
 export function updateOffers(): readonly Offer[] {
   endExpiredOffers();

@@ -43,7 +43,10 @@ type SharedCard = Pick<
 >;
 
 interface Shareable<T> {
-  /** Also called when somebody opens the share: the owner might have sold the asset. */
+  /**
+   * Called when the owner shares the asset, and each time somebody opens the share: the owner might have sold the
+   * asset.
+   */
   find(owner: Player, target: ShareTarget): T | undefined;
   /** Refuses the request if the owner isn't allowed to share the asset. */
   createCard(asset: T, owner: Player): Partial<SharedCard>;

@@ -63,8 +63,8 @@ type BodyProps = Pick<
 >;
 
 /**
- * Places the buffs above the scaled portrait. 100 % is the width of the card, which is also the height of the unscaled
- * portrait.
+ * Places the buffs above the scaled portrait. Percentages refer to the card's width, which is also the height of the
+ * unscaled portrait.
  */
 const buffsPlace = (scale: number) =>
   scale > 1

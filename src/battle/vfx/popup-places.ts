@@ -29,7 +29,7 @@ export function reservePopupPlace(card: Element, box: HTMLElement, zone: PopupZo
 }
 
 /**
- * How much of the random offset applies to words, from 0 to 1. On low cards, it's less, so that words don't cover the
- * numbers.
+ * The share of the random offset that word popups get, from 0 to 1. It's smaller on low cards, so that words don't
+ * cover the numbers.
  */
 export const wordRange = (height: number) => Math.min(Math.max((height - 33) / 60, 0), 1);

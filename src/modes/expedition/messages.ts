@@ -36,7 +36,7 @@ export class ExpeditionHeroPb extends struct('ExpeditionHeroPb', {
 }) {}
 
 export class ExpeditionTargetPb extends struct('ExpeditionTargetPb', {
-  /** With an id up to 10000, the enemy belongs to no player. */
+  /** The id of the player that the enemy belongs to. Up to 10000 if there is no such player. */
   targetId: text('a'),
   heroId: text('b'),
   pos: number<LineupPos>('c'),

@@ -14,7 +14,7 @@ const MAX_FIGHTS_WITHOUT_DAMAGE = 3;
 const MIN_DAMAGE = 0.00001;
 
 /**
- * Fights automatically without playback. After a victory, the next fight starts. After a fight without a winner, the
+ * Fights automatically without playback. After a victory, the next fight starts. If the round limit ends a fight, the
  * hero tries again as long as the enemy loses health.
  */
 export class SolitarySeries {
@@ -42,7 +42,7 @@ export class SolitarySeries {
     battleStore.dispose();
     battleStore.setOptions(SolitaryService.battleOptions(selected.heroId, true));
     let healthChanges: number[] = [];
-    // `hasNext()` is also false if the player has selected another hero since the last fight.
+    // If the player has selected another hero, both `hasNext()` and `shouldTryAgain()` return false.
     const canFight = () => shouldContinue() && (battleStore.hasNext() || this.shouldTryAgain(healthChanges));
     while (canFight()) {
       const before = solitaryStore.mobHealthRatio;

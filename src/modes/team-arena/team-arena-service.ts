@@ -55,7 +55,7 @@ const changeTeam = (request: object, type: RecordClass<TeamResponse>) => change(
 async function enter(request: object, type: RecordClass<TeamResponse>, options?: RequestOptions) {
   const response = await changeWithResponse(request, type, applyTeam, options);
   if (!response?.teamArena) return false;
-  // The response might not contain the new team yet, so load it.
+  // `teamArena.team` can still be missing in the response, so load the new team.
   if (!teamArenaStore.inTeam)
     await teamArenaStore
       .forceSyncData()

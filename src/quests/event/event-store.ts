@@ -24,7 +24,7 @@ const nextMultiple = (now: number, length: number) => now - (now % length) + len
 export class EventStore extends FeatureModule {
   /** Sorted by id. */
   events: readonly EventRecord[] = [];
-  /** No event starts or ends before this time. */
+  /** The next time when an event can start or end. */
   private validateAt = 0;
 
   constructor() {

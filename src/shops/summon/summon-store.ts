@@ -48,7 +48,7 @@ export class SummonStore extends FeatureModule {
     return freeCd && this.getFreeAt(type) + freeCd;
   }
 
-  /** Also true during a reload (`loaded` stays true), so that the player never pays for a free summon. */
+  /** Stays true during a reload, like `loaded`, so that the player never pays for a free summon. */
   isFreeAvailable(type: SummonType) {
     const freeAt = this.nextFreeAt(type);
     return this.loaded && freeAt > 0 && ServerClock.now >= freeAt;

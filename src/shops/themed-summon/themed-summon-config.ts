@@ -24,8 +24,8 @@ const CANDIDATE_WORTH = 8000;
 const CANDIDATE_STAR = 5;
 
 /**
- * The stages depend on the `worth` of the season's hero. The first ones give `scrolls`. The others give the hero,
- * alternately for the diamonds in `exchanges` and for free.
+ * The stages for each `worth` of the season's hero. The first stages give `scrolls`. Then each price in `exchanges`
+ * adds two stages with the hero: an exchange that also costs these diamonds, and a free one.
  */
 const STAGES: readonly [worth: number, scrolls: readonly number[], exchanges: readonly number[]][] = [
   [8000, [4, 8], [2500, 1500]],

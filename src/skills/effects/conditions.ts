@@ -10,7 +10,7 @@ import { type CompareText, condOpArg, condTargetArg } from '@/rules/conditions/c
 import type { SkillCond, SkillSelector } from '../effect-nodes';
 import { selectActor, selectHolder, selectSource, selectSubject, selectTarget } from './selectors';
 
-/** An operator, followed by a value, as in `('<=', 0.3)`, or only a value: `(2)` means "equals 2". */
+/** Either the operator before a value, as in `('<=', 0.3)`, or the value itself: `(2)` means "equals 2". */
 type Comparison = CompareText | number;
 const compare = (opOrTarget: Comparison, target?: number) => ({
   op: condOpArg(opOrTarget, CompareOp.eq),

@@ -17,7 +17,7 @@ const LOOKUP_EFFECT_TYPES: ReadonlySet<E> = new Set([
 
 type Place = 'top' | 'buff' | 'condition' | 'inside';
 
-/** Throws an error unless all lookup effects are in a buff or at the top level of the skill, without a condition. */
+/** Throws an error if a lookup effect is in a condition, or neither in a buff nor at the top level. */
 export function checkLookupEffects(skillId: number, effects: readonly SkillEffect[]) {
   const walk = (nodes: readonly SkillEffect[], place: Place) => {
     for (const node of nodes) {

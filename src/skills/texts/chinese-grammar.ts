@@ -5,7 +5,7 @@ type JoiningFunctions = Pick<
   'label' | 'thought' | 'thoughts' | 'chance' | 'consequence' | 'and'
 >;
 
-/** Clauses with an event or a condition are separated by a semicolon. */
+/** Whether a clause has an event or a condition. Semicolons separate such clauses. */
 const hasCondition = (thought: string) => /^(?:若|[^，]*[时時后後]，)/.test(thought);
 
 /** Joins clauses in Simplified and Traditional Chinese. */
@@ -17,7 +17,7 @@ export const chineseGrammar: JoiningFunctions = {
       (text, clause, i) => text + (hasCondition(clause) || hasCondition(all[i - 1]!) ? '；' : '，') + clause,
     ),
   chance: (percent, all) => `有${percent}概率${all.join('，')}`,
-  /** Rounds come first, then the event and other conditions. Limits follow at the end, in brackets. */
+  /** Order: clauses about rounds, the event and other conditions, the effect, limits in brackets. */
   consequence: (ifs, what) => {
     const rounds = ifs.filter((clause) => /^(?:前.*回合$|[从從]第)/.test(clause));
     const limits = ifs.filter((clause) => clause.startsWith('（'));

@@ -101,8 +101,8 @@ type ConditionClause =
   | 'once';
 
 /**
- * Words by name, some of them in several grammatical forms. For the target, `{who.dat}` inserts the word `target.dat`
- * or, if there is none, `target`.
+ * Words by name, some also in grammatical forms. If `who` is the target, `{who.dat}` inserts `target.dat` or, if that
+ * is missing, `target`.
  */
 type Words<Name extends string> = Readonly<Record<Name | `${Name}.${string}`, string>>;
 

@@ -39,8 +39,8 @@ function changeOf(effect?: SkillEffect): Change | null {
 }
 
 /**
- * Returns the first changes that one clause can describe together: all increases or all decreases, with the same
- * duration.
+ * Returns the changes at the start of the list that fit into one clause: only increases or only decreases, with the
+ * same duration.
  */
 export function leadingChanges(effects: readonly SkillEffect[]): Change[] {
   const changes: Change[] = [];
@@ -68,7 +68,7 @@ export function describeChanges(changes: readonly Change[], mention: Mention, cl
   return lasting(clause, turn, clauses);
 }
 
-/** These buffs have their own clauses. For other buffs, the text contains the name. */
+/** Phrases for these buffs, such as "freeze the target". The text mentions all other buffs by name. */
 const OWN_CLAUSES: Partial<Record<BuffType, EffectClause>> = {
   [BuffType.stun]: 'stun',
   [BuffType.frozen]: 'frozen',

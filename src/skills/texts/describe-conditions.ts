@@ -94,7 +94,8 @@ const holderIsActor: Roles = { actor: SELF, target: createMention('target') };
 const holderIsTarget: Roles = { actor: createMention('attacker'), target: SELF };
 
 /**
- * The keys consist of the timing and the sorted results of `partOf`. The values are the event and the fighters in it.
+ * The events and their fighters. The key is the timing, followed by the words that `partOf` returns for the conditions,
+ * in alphabetical order.
  */
 const EVENTS: Readonly<Record<string, readonly [EventName, Roles]>> = {
   [`${T.preBattle}`]: ['battleStart', holderIsActor],
@@ -140,7 +141,6 @@ const numberOf = (cond?: SkillCond) => (cond && 'target' in cond ? cond.target :
 interface SkillEvent {
   when: string;
   mentions: Mentions;
-  /** Conditions that `when` doesn't mention. */
   conds: SkillCond[];
   effects: readonly SkillEffect[];
 }

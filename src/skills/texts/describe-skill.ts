@@ -98,8 +98,8 @@ export class SkillDescriber {
   }
 
   private describeTernary(effect: SkillEffectOf<E.ternary>, mentions: Mentions, hasHit: boolean): Clause[] {
-    // Only `soulHarmStrike` ends its "else" branch with a condition. Mention just its buff: the description of the buff
-    // explains the rest.
+    // Only `soulHarmStrike` has a condition at the end of "else". Mention just the buff in this condition: the buff's
+    // description explains the rest.
     const lastElse = effect.others?.at(-1);
     const harm = lastElse?.type === E.ternary ? lastElse.effects[0] : undefined;
     if (harm) return this.describeOne(harm, mentions, hasHit);

@@ -28,7 +28,7 @@ export interface ChatView {
 }
 const FIRST_VIEW: ChatView = { channel: ChatChannel.PUBLIC };
 
-/** The chat page and the chat next to another page share the draft. */
+/** The social page and the chat pane next to other pages share the draft. */
 interface ChatDraft {
   text: string;
   caret: number;

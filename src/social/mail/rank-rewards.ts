@@ -5,7 +5,7 @@ const TREASURE_TOKEN = 10_017;
 
 interface RankRewardCfg {
   id: number;
-  /** The reward applies from this rank to the one before the `rank` of the next row. */
+  /** The first rank with this reward. The `rank` of the next row is the first one without it. */
   rank: number;
   gain: readonly Cmd[];
 }

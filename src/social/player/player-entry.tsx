@@ -19,7 +19,6 @@ import { PlayerMenu } from './player-menu';
 interface PlayerAvatarButtonProps {
   playerId: string;
   context?: PlayerMenuContext;
-  /** Flips the portrait horizontally. */
   mirror?: boolean;
   className?: string;
 }

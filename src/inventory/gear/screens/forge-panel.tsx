@@ -56,7 +56,7 @@ interface GearForgeEntryProps {
   onSelect: (cfg: GearCfg) => void;
 }
 
-/** The two lowest tiers and the highest one can't be forged or selected. */
+/** Gear of the two lowest tiers and the highest one can't be forged into better gear, so it can't be selected. */
 export const GearForgeEntry = observer(function GearForgeEntry({
   cfg,
   selected,

@@ -29,7 +29,6 @@ const openGearCapacityDialog = () =>
     expand: IdentifiedGearService.expandCapacity,
   });
 
-/** Opens the dialog that expands the bag. */
 export const GearCapacityButton = observer(function GearCapacityButton() {
   const { t } = useTranslation();
   const { held, capacity, boughtExpansions, costs } = gearBag();

@@ -60,7 +60,8 @@ export abstract class SeasonStore extends FeatureModule {
       this.seasonTimes = record.seasonTimes ?? 0;
       this.questClaimed = record.questClaimed ?? [];
       this.updatedAt = updatedAt;
-      // No request is needed: push messages and the responses to challenges contain the complete season.
+      // Counts as loaded without a request, because push messages and the responses to challenges contain the complete
+      // season.
       this.loaded = updatedAt > 0;
     });
   }

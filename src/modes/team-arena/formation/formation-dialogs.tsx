@@ -28,7 +28,6 @@ import { TeamArenaFormation } from './team-formation';
 
 interface FormationEditorProps {
   team: TeamArenaSummaryPb;
-  /** The artifact and slots to start with. */
   initial: Partial<Pick<TeamArenaSummaryPb, 'defenseArtifactId' | 'defenseSlots'>>;
   title: string;
   artifactLabel: string;

@@ -5,7 +5,6 @@ import { CountdownChip } from '@/kit/countdown-chip';
 import { TowerConfig } from '../tables/tower-config';
 import { towerStore } from '../tower-store';
 
-/** Counts down until the next attempt has regenerated. */
 export const TowerRegainChip = observer(function TowerRegainChip() {
   const { t } = useTranslation();
   const { regenAt } = towerStore;

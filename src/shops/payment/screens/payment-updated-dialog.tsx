@@ -25,7 +25,8 @@ const PaymentUpdatedDialog = observer(function PaymentUpdatedDialog({
 }: PaymentUpdatedDialogProps) {
   const { t } = useTranslation();
   const payment = paymentStore.payments.find(({ id }) => id === pushed.id) ?? pushed;
-  // If the connection drops, the message with the final status is lost, so load the payments again.
+  // A lost connection can lose the push with the final status of an approved payment, so load the payments again. Skip
+  // this if the status is already final.
   useSyncStores(STORES, payment.status !== PaymentStatus.approved);
   const { gain } = new ResultSummary(results);
   return (

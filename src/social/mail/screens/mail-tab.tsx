@@ -51,7 +51,7 @@ export const MailTab = observer(function MailTab({ hidden }: { hidden: boolean }
     if (opening && mailStore.mails !== mails) setSelection((now) => (now.id === id ? NEWEST : now));
   });
   useEffect(() => {
-    // A lost connection doesn't close the mailbox, so don't change `wasOpen`.
+    // If the mailbox is neither open nor hidden, only the connection is lost: keep `wasOpen`.
     if (open || hidden) wasOpen.current = open;
   }, [open, hidden]);
 
