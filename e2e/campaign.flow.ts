@@ -51,7 +51,8 @@ export default async function campaign(flow: Flow) {
   await page.waitForURL('**/game/tabs/home');
   await page.getByRole('tab', { name: 'Campaign' }).click();
 
-  // Only one hero fights at first. The player watches the first battle. The next ones run automatically until a defeat.
+  // The player removes all fighters but one and watches the first battle. The next ones run automatically until a
+  // defeat.
   let hero = '';
   await fight(page, async () => {
     await flow.screenshot(page, 'first-lineup');

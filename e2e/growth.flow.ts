@@ -74,7 +74,6 @@ export default async function growth(flow: Flow) {
   await view.getByText('10/100').first().waitFor();
   await flow.until(async () => (await power()) === upgraded, `the power is ${upgraded} after a reload`);
 
-  // Guild buffs must make the hero stronger.
   await flow.dev('set', { player: NAME, guildId: FIRST_GUILD });
   await flow.dev('part', { player: NAME, part: 'guildBuffs', fields: { [WARRIOR_HEALTH]: 60 } });
   await page.reload();

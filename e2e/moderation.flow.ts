@@ -50,7 +50,7 @@ export default async function moderation(flow: Flow) {
   await flow.screenshot(reporter, 'reported');
 
   await openReport(witness, 'Feedback');
-  // If the response to a like is lost, the button must show the like before a second tap could remove it.
+  // If the connection drops during a like, the button must show the like before it can be tapped again.
   const like = witness.getByTestId('post-like');
   await flow.dev('fault', {
     player: 'Witness',

@@ -64,7 +64,7 @@ async function openOffline(flow: Flow) {
   assert.equal(loads.count, 0);
 }
 
-/** If a page can't load because the network is too slow, it loads after the next reconnect. */
+/** If a page fails to load, it loads after the next reconnect. */
 async function openAfterReconnect(flow: Flow) {
   const { page } = await enterTown(flow, 'Rambler');
   await page.route('**', (route) => route.abort());

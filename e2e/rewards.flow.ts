@@ -8,7 +8,7 @@ interface SavedPlayer {
 export default async function rewards(flow: Flow) {
   const page = await flow.newPlayer('Rewarded', { gold: 1000, diamond: 20 });
   await page.goto('/game/tabs/home');
-  // The VIP data is requested last, so the stores have started when it exists.
+  // Wait for the VIP data: the client's stores request it last.
   await flow.until(
     async () => (await flow.dev<SavedPlayer>('player', { player: 'Rewarded' })).parts.vip,
     'the stores have started',

@@ -15,9 +15,9 @@ const expectEqual = (what: string, found: unknown, expected: unknown) => {
   if (a !== b) throw new Error(`${what}: ${a} instead of ${b}`);
 };
 
-/** Skips the animation that shows the heroes one after another. */
 async function waitForRewards(page: Page, heroes: number) {
   const dialog = page.getByTestId('rewards-dialog');
+  // Skip the animation that shows the heroes one after another.
   if (heroes > 1) await dialog.getByRole('button', { name: 'Skip' }).click();
   await dialog.getByTestId('dialog-close').waitFor();
   expectEqual('Heroes to see', await dialog.getByTestId('summoned-hero').count(), heroes);

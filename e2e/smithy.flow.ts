@@ -36,7 +36,7 @@ export default async function smithy(flow: Flow) {
   assert.deepEqual((await loadPlayer()).parts.gears, { 1033: 3, 1041: 2 });
   await panel.getByRole('button', { name: 'Forge', disabled: true }).waitFor();
 
-  // Identify two of the remaining pieces with sigils that guarantee a quality.
+  // Identify two of the remaining pieces with sigils, which guarantee at least the quality "Epic".
   await give({ type: 'changePlayer', gold: 100_000 }, { type: 'addItem', cfgId: 10_026, count: 6 });
   await closeRewards(page);
   await page.goBack();

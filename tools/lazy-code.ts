@@ -30,7 +30,10 @@ function reloadAfterFailedStart() {
   }, 2000);
 }
 
-/** Makes every `import()` of the built client call `importCode`, even in libraries. */
+/**
+ * Makes every `import()` of the built client call `importCode`, even in libraries. Changes index.html, so that the page
+ * reloads after a failed start.
+ */
 export const lazyCode = (): Plugin => ({
   name: 'lazy-code',
   apply: 'build',

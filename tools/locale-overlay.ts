@@ -44,6 +44,6 @@ function resolveTranslation(english: string, locale: string) {
   if (locale === 'en-US' || !existsSync(folder)) return english;
   const own = folder + english.slice(ENGLISH.length);
   const file = existsSync(own) ? own : english;
-  // Translated files need `?locale=`, too, because `resolveId` reads from it which language their imports need.
+  // From `?locale=`, `resolveId` reads the language that the imports of this file need.
   return file === english && canShare(english) ? english : `${file}?locale=${locale}`;
 }

@@ -11,9 +11,7 @@ export interface NamedChunk {
   priority: number;
   /** The chunk contains these files and everything that they import. The paths are relative to `src/`. */
   files: readonly string[];
-  /**
-   * The chunk with the first texts must not import this chunk. Otherwise, the first screens would have to wait for it.
-   */
+  /** The texts of the first screens must not import this chunk. Otherwise, these screens would have to wait for it. */
   lazy?: true;
 }
 

@@ -79,7 +79,7 @@ export class AttentionService {
     return conditions.get(type)?.some((condition) => condition()) ?? false;
   }
 
-  /** Reads the values inside the action, so that a reaction that dismisses a dot doesn't depend on them. */
+  /** Reads `dismissals` inside the action, so that a reaction that dismisses a dot doesn't depend on it. */
   private dismiss(key: string, expireAt: number) {
     const { playerId } = authState;
     const now = Date.now();

@@ -47,7 +47,6 @@ export abstract class ConfigTable<K extends number | string, Row> {
   }
 }
 
-/** A configuration with a single record. */
 export abstract class SingleConfig<T> {
   private cached?: T;
   protected abstract createConfig(): T;

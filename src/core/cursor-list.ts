@@ -54,8 +54,8 @@ export class CursorList<T extends CursorRecord> {
   }
 
   /**
-   * Makes the next load start with the newest page. If records are missing in the middle of the list, also removes the
-   * older ones, which are then loaded again.
+   * Makes the next load start with the newest page. If there are records after `cursor`, the list has a gap there: they
+   * are removed and loaded again.
    */
   private restart() {
     const { cursor, records } = this;

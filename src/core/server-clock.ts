@@ -70,7 +70,7 @@ class Clock {
     runInAction(() => {
       const before = this.now;
       this.now = Date.now();
-      // Compares with the previous tick: timers stop while a device sleeps, so there may be no tick at midnight.
+      // Counts the days in each new hour: timers stop while a device sleeps, so there might be no tick at midnight.
       if (Math.floor(before / HOUR_MS) !== Math.floor(this.now / HOUR_MS)) this.countDays();
     });
   }

@@ -57,7 +57,7 @@ export interface Language {
   supports: Matcher;
   /** Loads the texts of the first screens. */
   loadStart(): Promise<StartTexts>;
-  /** Loads all other texts. */
+  /** Loads the texts of all later screens. */
   loadGame(): Promise<GameTexts>;
 }
 

@@ -5,7 +5,7 @@ import { mergeClassNames } from './class-names';
 interface CostGainLayoutProps {
   cost: readonly ReactNode[];
   gain: readonly ReactNode[];
-  /** Shown between costs and gains. All beams then lead through this element. */
+  /** Shown between costs and gains. The beams that connect them then lead through this element. */
   center?: ReactNode;
   vertical?: boolean;
   className?: string;

@@ -2,7 +2,6 @@ import { type UIEvent, useRef } from 'react';
 import { Virtuoso, type VirtuosoHandle, type VirtuosoProps } from 'react-virtuoso';
 
 type LogListProps<Row> = Omit<VirtuosoProps<Row, unknown>, 'followOutput'> & {
-  /** How the list scrolls to new rows. */
   scrollBehavior?: 'auto' | 'smooth';
 };
 

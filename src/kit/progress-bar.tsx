@@ -13,8 +13,8 @@ export interface ProgressBarProps extends Omit<ComponentProps<typeof Primitive.R
   value?: number;
   maxValue?: number;
   /**
-   * A function receives `value`, or for `compact` the filled fraction. `true` and strings show a percentage, never the
-   * string itself.
+   * `bar` and `default` show a percentage for `true` or any string. A function receives `value` or, for `compact`, the
+   * filled fraction.
    */
   label?: ((value: number) => ReactNode) | boolean | string;
   position?: LabelPosition;

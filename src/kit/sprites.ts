@@ -46,7 +46,7 @@ const styles = import.meta.glob('../assets/sprites/*.css');
 const loads = new Map<string, Promise<unknown>>();
 /** Icons whose styles failed to load. */
 const missing = new Set<string>();
-/** Icons that have been drawn. Only a new icon loads an image, which can fail. */
+/** Icons that have been drawn. Only the first drawing loads an image, which can fail. */
 const drawn = new Set<string>();
 
 /** Returns the sprite sheet group of an icon. The icon's kind is the longest known start of its name. */

@@ -32,7 +32,8 @@ interface Tap {
   /** Time of the `pointerdown` event in ms. */
   at: number;
   /**
-   * Later taps at the same place can be stray until this time. 0 for a mouse: its pointer doesn't hide new controls.
+   * Until this time, later taps at the same place can be stray. 0 for a mouse, which doesn't hide new controls as a
+   * finger does.
    */
   guardedUntil: number;
   x: number;
@@ -143,17 +144,15 @@ function onMouse(event: MouseEvent) {
   // Clicks that a key or a script triggers have the `detail` 0 and always count.
   if (!tap || !event.detail) return;
   const target = controlOf(event.target);
-  // A click on a label also clicks its input, so decide only once for each tap. A busy iPhone can report two taps
-  // before the mouse events of the first. All these events then find the second tap, so decide again at each
-  // `mousedown`.
+  // A click on a label also clicks its input, so decide only once for each tap. But a busy iPhone can report two taps
+  // before the mouse events of the first. Both clicks then find the second tap, so decide again at each `mousedown`.
   if (event.type === 'mousedown') tap.isStray = undefined;
   tap.isStray ??= isStray(tap, target);
   if (tap.isStray) {
     event.preventDefault();
     event.stopImmediatePropagation();
   } else if (event.type === 'click') {
-    // If the button was busy at `pointerdown`, the tap has stored the element behind it, so use the target of the
-    // click.
+    // If the button was busy at `pointerdown`, `tap.control` is the element behind it, so use the target of the click.
     setLastCounted({ ...tap, control: tap.control?.matches(CONTROLS) ? tap.control : target });
   }
 }
@@ -200,7 +199,7 @@ export function onContentShown() {
 }
 
 function onDialogChange() {
-  // Players who close several dialogs in a row know what appears next, so their taps count.
+  // Players who tap a series of controls, such as close buttons, know what appears next: don't ignore their taps.
   if (!lastCounted || lastCounted.series) return;
   // A click beside a dialog closes it. The second click of a double click would then hit the page.
   const isClosedFromOutside = topDialogId() < lastCounted.dialogId && !lastCounted.control?.matches(CONTROLS);

@@ -58,7 +58,6 @@ interface IconTileProps extends Omit<TileProps, 'marks'> {
   focus?: IconFocus;
 }
 
-/** The children are marks on the icon. */
 export const QualityIconTile = ({ icon, focus, children, ...props }: IconTileProps) => (
   <QualityTile {...props} marks={children}>
     <TilePicture icon={icon} focus={focus} />

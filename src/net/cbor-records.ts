@@ -43,7 +43,7 @@ function writeProperties(writer: CborWriter, value: WireMap): void {
         next = field.index + 1;
         writer.writeKey(field.keyCode);
       } else if (shape.byKey.has(name)) {
-        // This undeclared property is named like the wire key of a declared field. Only one of them can be sent.
+        // This undeclared property is named like the wire key of a declared field. `toAlias` keeps only the later one.
         writer.dropMap(start);
         return writeProperties(writer, toAlias(value));
       } else writer.text(name);
@@ -86,7 +86,7 @@ export function readRecord(reader: CborReader, declared: AnyRecordClass): object
         setOwn(result, key, cborToJson(reader.readItem()));
         continue;
       }
-      // From now on, only search the fields after this one. A duplicate of this field then fails the check above.
+      // From now on, only search the fields after this one, so that `hasOwn` finds a duplicate of this field.
       next = Math.max(next, field.index + 1);
     }
     const value = readField(reader, field);

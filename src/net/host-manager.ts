@@ -34,7 +34,7 @@ export class HostManager {
     void this.getFastestUrl();
   }
 
-  /** Uses this host name instead of searching for the fastest one. */
+  /** Uses `url` instead of searching for the fastest host. */
   setNodeIdAndUrl(nodeId: number, url: string) {
     this.nodeId = nodeId;
     runInAction(() => {

@@ -183,8 +183,8 @@ function define<T extends object>(
     static readonly shape = shape;
 
     /**
-     * Compares declarations, because a decoded record can be an instance of this class instead of the exported class
-     * that extends it. Also true for the base type of a record.
+     * Compares declarations: decoding can create an instance of this class instead of its exported subclass. Also
+     * returns true for the base type of a record.
      */
     static [Symbol.hasInstance](value: unknown) {
       let type = typeof value === 'object' && value !== null ? shapeOf(value) : undefined;

@@ -1,4 +1,4 @@
-/** The update manager registers itself here. It uses the connection, so the connection can't import it. */
+/** Lets the connection use the update manager without a circular import. */
 export interface UpdateGate {
   /** The running versions, which are sent to the server when the main channel opens. */
   readonly versions: { readonly app: string; readonly asset: string };

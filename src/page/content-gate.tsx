@@ -46,7 +46,7 @@ interface KeepAliveGateProps {
   children: ReactNode;
 }
 
-/** Put the heavy content of a page inside this component. See `usePageContentGate`. */
+/** Renders the heavy content of a page only while `usePageContentGate` allows it. */
 export function KeepAliveGate({ keepAlive = false, children }: KeepAliveGateProps) {
   return usePageContentGate({ teardownOnLeave: !keepAlive }) && children;
 }

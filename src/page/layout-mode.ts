@@ -9,7 +9,7 @@ export const isPageHeaderClass = (className = '') => className.includes('-page-h
 export const isOneHandedPageHeader = (darkMode: boolean, className?: string) =>
   usesOneHandedLayout(darkMode) && isPageHeaderClass(className);
 
-/** Whether the header has controls at its end. The help button doesn't count if it is in the footer. */
+/** Whether the header has controls at its end. With `footerLeaveVisible`, the help button is in the footer. */
 export function isHeaderEndOccupied(
   footerLeaveVisible: boolean,
   hasEndSlot = false,

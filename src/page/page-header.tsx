@@ -47,7 +47,7 @@ interface HeaderEnd {
   hasResourceBar?: boolean;
 }
 
-/** Whether the header has controls at its end. Some headers only show their title then. */
+/** Whether the header has controls at its end. Otherwise, some headers hide their title. */
 export function useShowHeaderTitle({ hasEndSlot, hasHelpTip, hasResourceBar }: HeaderEnd) {
   const { footerLeaveVisible } = usePageFooter();
   return isHeaderEndOccupied(footerLeaveVisible, hasEndSlot, hasHelpTip, hasResourceBar);
@@ -68,8 +68,8 @@ interface PageHeaderProps {
   /** Shown behind the content of the header. */
   bandOverlay?: ReactNode;
   /**
-   * Without controls at its end, the header hides its title, except in light mode with a class such as
-   * "bag-page-header".
+   * Without controls at its end, the header hides its title. In light mode, a class such as "bag-page-header" keeps it
+   * visible.
    */
   headerClassName?: string;
   children?: ReactNode;

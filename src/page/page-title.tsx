@@ -6,7 +6,7 @@ import { PageViewContext } from './page-view';
 export const GAME_NAME = 'Quarnveil';
 
 /**
- * Also sets the title of the document. When a page opens, its title gets the focus, so screen readers announce the
+ * The title of a page and of the document. When a page opens, its title gets the focus, so screen readers announce the
  * page. When the player returns to a page, the last focused element gets the focus.
  */
 export function PageTitle({ className, ...props }: ComponentProps<'h1'>) {

@@ -4,7 +4,7 @@ export const markTabSwitch = () => {
   switched = true;
 };
 
-/** Returns whether the player has opened the current page with the bottom tabs. Only the first call can return true. */
+/** Returns whether a tap on a bottom tab has opened the current page. Only the first call can return true. */
 export function consumeTabSwitch() {
   const result = switched;
   switched = false;

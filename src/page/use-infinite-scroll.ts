@@ -4,7 +4,7 @@ import { logger } from '@/core/logger';
 import { useScrollEndLoader } from '@/kit/use-scroll-end-loader';
 import { ConnectionManager } from '@/net/connection-manager';
 
-/** Shorter lists load more at once: they might not fill the screen, so the player couldn't scroll to load more. */
+/** Shorter lists load more immediately: they might not fill the screen, so the player couldn't scroll. */
 const SHORT_LIST = 15;
 
 interface InfiniteScrollOptions {

@@ -18,7 +18,7 @@ export enum CommunityPostType {
   suggestion = 2,
 }
 
-/** What a player wants to translate. */
+/** What can be translated in the community. */
 export enum CommunityTargetType {
   post = 0,
   comment = 1,

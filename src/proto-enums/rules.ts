@@ -16,7 +16,6 @@ export enum CompareOp {
 export enum TimeType {
   /** January 1, 1970. */
   none = 0,
-  /** Now. */
   immediately = 1,
   startOfJoinedDay = 2,
   startOfServerDay = 3,
@@ -30,7 +29,7 @@ export enum TimeType {
   endOfMonth = 11,
   startOfYear = 12,
   endOfYear = 13,
-  /** January 1, 1970, like `none`. For conditions with absolute timestamps. */
+  /** January 1, 1970. For conditions with absolute timestamps. */
   point = 14,
 }
 

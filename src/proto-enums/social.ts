@@ -57,7 +57,7 @@ export enum ShareType {
   auctionListing = 6,
 }
 
-/** Why a shared item can no longer be displayed. */
+/** Why a shared asset or auction can no longer be displayed. */
 export enum AuctionEndReason {
   expired = 0,
   destroyed = 1,

@@ -7,7 +7,7 @@ type Test = (cond: Cond) => boolean;
 const readers = new Map<CondType, Reader>();
 const tests = new Map<CondType, Test>();
 
-/** Registers how to read the value of a condition without a server counter. The default value is 0. */
+/** Registers how to read the value of a condition without a server counter. */
 export const registerCondValue = (type: CondType, reader: Reader) => void readers.set(type, reader);
 export const readCondValue = (cond: Cond) => readers.get(cond.type!)?.(cond);
 

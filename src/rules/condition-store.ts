@@ -40,7 +40,7 @@ const READ_FROM_STORE: { readonly [type in CondType]?: (cond: Cond) => boolean }
   [CondType.dawnBoxRecord]: always,
   [CondType.guildBossTimes]: always,
   [CondType.trialTimes]: ({ daily }) => !!daily,
-  // `GuildStore` contains only today's donations. All other donations have a server counter.
+  // `GuildStore` contains only today's donations. Ids such as "23:bp/seasonal" have a server counter.
   [CondType.guildDonate]: ({ valueId }) => !valueId || valueId.endsWith(':') || valueId.includes('/daily'),
 };
 

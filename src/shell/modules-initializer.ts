@@ -155,7 +155,7 @@ export class ModulesInitializer {
     logger.info('====> dispose end');
   }
 
-  /** Later tiers depend on earlier ones, so they are disposed first. */
+  /** Disposes later tiers first, because they depend on earlier ones. */
   disposeAllModules() {
     for (const store of storeTiers().reverse().flat()) {
       try {

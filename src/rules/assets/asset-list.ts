@@ -43,7 +43,7 @@ export const isUniqueAsset = ({ type }: AssetEntry) =>
 export class AssetList {
   gain: AssetEntry[] = [];
   cost: AssetEntry[] = [];
-  /** With `merge`, gains that are added later, such as refunds, are subtracted from the costs. */
+  /** If true, gains that are added later, such as refunds, reduce the costs. */
   private changesOnlyCost = false;
 
   constructor(cmds: readonly Cmd[] = [], merge = false) {

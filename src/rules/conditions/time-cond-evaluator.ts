@@ -79,8 +79,8 @@ const windowsOf = (now: number, { conds }: Cond, clock?: Clock) =>
   (conds ?? []).flatMap((cond) => (cond ? TimeCondEvaluator.checkTime(now, cond, clock) : []));
 
 /**
- * Returns the time window in which a condition is met, ignoring parts that don't depend on the time. `now` is in epoch
- * ms.
+ * `checkTime` returns the time window in which a condition is met, ignoring parts that don't depend on the time. `now`
+ * is in epoch ms.
  */
 export const TimeCondEvaluator = {
   checkTime(now: number, cond?: Cond | null, clock?: Clock): TimeWindow {

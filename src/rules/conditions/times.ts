@@ -14,7 +14,7 @@ export const condTime = (timeType: TimeType, op: CompareText, target: number): C
   valueId: makeValueId(CondType.time),
 });
 
-/** `periodic` is the pause before the window repeats. -1 means never. */
+/** `periodic` is the pause before the time range repeats. -1 means never. */
 export const condTimeRange = (timeType: TimeType, start: number, end: number, periodic = -1): Cond => ({
   type: CondType.timeRange,
   timeType,

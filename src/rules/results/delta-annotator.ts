@@ -53,7 +53,7 @@ const BALANCE_NAMES: { readonly [type: number]: BalanceNames } = {
 
 /**
  * Results contain only new balances. This adds fields with the changes, for example `goldDelta` next to `gold`.
- * Existing deltas stay, because `balances` might already include the results.
+ * Existing deltas stay: `balances` might already include the results, so new deltas would be 0.
  */
 export function annotateResourceDeltas(results: readonly CmdResultPb[], balances: Balances) {
   const running = { ...balances };
@@ -70,7 +70,6 @@ export function annotateResourceDeltas(results: readonly CmdResultPb[], balances
 
 const readers: (() => Balances)[] = [];
 
-/** Registers how to read the balances in a feature's store. */
 export const registerBalances = (read: () => Balances) => void readers.push(read);
 
 /**

@@ -10,6 +10,6 @@ interface CostLineProps {
 export const SingleCostLine = ({ assets, ...props }: CostLineProps) =>
   assets.length === 1 ? <AssetCostList assets={assets} {...props} /> : null;
 
-/** For the space next to the button. Shows nothing if the cost is in only one currency. */
+/** For the space next to the button that pays. Shows nothing if the cost is in only one currency. */
 export const MultiCostLine = ({ assets, ...props }: CostLineProps) =>
   assets.length > 1 ? <AssetCostList assets={assets} {...props} /> : null;

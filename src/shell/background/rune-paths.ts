@@ -1,6 +1,6 @@
 /** The closed line of a rune. Its coordinates are within `RUNE_CANVAS_SIZE`. */
 export interface RunePath {
-  /** The length of the line. Distances between its points are scaled to match it. */
+  /** The exact length. The points are rounded, so their distances are scaled to match. */
   length: number;
   points: readonly (readonly [x: number, y: number])[];
 }

@@ -33,7 +33,7 @@ export function hasBlockingDialog(code: ErrorCode) {
       CONNECTION_ERRORS.has(code) ||
       [ErrorCode.SERVER_FULL, ErrorCode.APP_VERSION_REQUIRES_UPDATE].includes(code)
     );
-  // If the server refuses a connection, all waiting requests fail with this code.
+  // If the server refuses a connection, requests fail with this general code, so check the connection.
   if (code === ErrorCode.ERROR) return isConnectionLost();
   // The dialog for lost connections opens only for players. All other users need an error message.
   if (!authState.isPlayer || !CONNECTION_ERRORS.has(code)) return false;

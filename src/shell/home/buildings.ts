@@ -27,7 +27,7 @@ const spot = (
   route?: string,
 ): HomeBuildingSpot => ({ id, feature, px, py, buildingArea, route });
 
-/** The signs in the town's image, from top to bottom, which is also the order for the Tab key. */
+/** The signs in the town's image, roughly from top to bottom. The Tab key uses this order. */
 export const HOME_BUILDINGS = [
   spot('expedition', FeatureType.expedition, 280, 619, [205, 370, 385, 620]),
   spot('world-boss', FeatureType.worldBoss, 537, 589, [400, 300, 685, 590]),
@@ -98,7 +98,7 @@ interface TownOptions {
 /**
  * Returns the position and size of the town's image, so that all signs can be tapped:
  * - Without a menu, the image covers the whole box if possible.
- * - Otherwise, it is smaller and beside the menu.
+ * - Otherwise, it is smaller and next to the menu, if any.
  * - If that makes it too small, the menu covers a part of it.
  * Returns undefined if the town doesn't fit.
  */

@@ -99,7 +99,7 @@ export function PageStack({ routes }: { routes: readonly RouteDefinition[] }) {
       if (upper) upper.style.zIndex = '';
       for (const animation of animations) animation.cancel();
     };
-    // Runs only when the page changes, with the current `pages.move` and `setting`.
+    // Runs only when the page changes, not when `pages.move` or `setting` changes.
     // eslint-disable-next-line react/exhaustive-deps
   }, [current, leaving]);
   // A swipe can also lead to another tab of the same page. End its animation then, too.

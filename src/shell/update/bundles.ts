@@ -50,7 +50,7 @@ export async function fetchBundle(info: VersionInfo, full = false): Promise<bool
   }
 }
 
-/** Starts a downloaded bundle. Keeps the current one: the native app restores it if the new one doesn't start. */
+/** Starts a bundle. Deletes all others except the current one, which the native app restores if the start fails. */
 export async function applyBundle(id: string) {
   await deleteBundles(await LiveUpdate.getCurrentBundle(), id);
   await LiveUpdate.selectBundle(id);

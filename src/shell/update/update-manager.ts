@@ -65,7 +65,7 @@ export class UpdateManager implements UpdateGate {
     return this.forceDialogOpen || this.shouldForceGate;
   }
 
-  /** Downloaded bundles have priority over the one in the app. Delete them after an app update. */
+  /** Deletes downloaded bundles after an app update, because they have priority over the one in the app. */
   async checkAppVersion() {
     const installed = await installedAppVersion();
     if (!installed) return;

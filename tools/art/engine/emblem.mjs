@@ -10,9 +10,10 @@ const POINTS_DOWN =
 
 /**
  * Returns an icon of the icon package as SVG in a 100 × 100 box. `tint` has the colors of its large, medium and small
- * parts, separated by spaces: "red" is a single color, and "red>gold" a gradient from top to bottom. "gold|white@40"
- * changes the color after 40 % of the way from the lower left to the upper right, for example between the hilt and the
- * blade of a sword.
+ * parts, separated by spaces:
+ * - "red" is a single color.
+ * - "red>gold" is a gradient from top to bottom.
+ * - "gold|white@40" is gold in the lower left 40 %, such as the hilt of a sword, and white in the rest.
  */
 export function emblem(icon, tint, { size = 92, x = 50, y = 50, turn = 0, flip = false, backing } = {}) {
   const parts = iconParts(icon);

@@ -210,7 +210,7 @@ const font = new Font({
   glyphs: [blank('.notdef', 0), blank('space', 32), ...glyphs],
 });
 
-/** Removes the creation time and checksums, so that the same glyphs always result in the same file. */
+/** Removes the modification time and checksums, so that the same glyphs always result in the same file. */
 function timeless(buffer) {
   const view = new DataView(buffer);
   for (let at = 12; at < 12 + view.getUint16(4) * 16; at += 16) {

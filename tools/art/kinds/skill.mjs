@@ -99,7 +99,6 @@ function draw(name, active) {
   };
 }
 
-/** For each icon: true if its skill is active, false if it is passive. */
 const isActiveByIcon = new Map(new SkillDisplayTable().cfgs.map(({ icon, energy }) => [icon, energy > 0]));
 
 export const skill = {

@@ -15,7 +15,7 @@ const TAU = Math.PI * 2;
 
 // Building blocks for the sounds of skills. Times are in seconds, frequencies in hertz.
 
-/** A rush of air. Its pitch changes from `from` to `to`. It is loudest at `top`, from 0 (start) to 1 (end). */
+/** A rush of air. Its pitch changes from `from` to `to`. It is loudest at `top`: 0 is the start, 1 the end. */
 export const whoosh = ({
   length = 0.4,
   from = 400,
