@@ -46,13 +46,13 @@ const heroes = Array.from({ length: COUNT }, (_, index) =>
   ),
 );
 
-/** The first access also fills tables and compiles code. */
+/** Time of the first calculation in ms. It also fills tables and compiles code. */
 const first = measure(() => heroes.reduce((sum, hero) => sum + hero.combatPower, 0));
 
 if (isMainThread) await report();
 else parentPort!.postMessage(first);
 
-/** Uses the best result of several threads, because other programs can slow down single runs. */
+/** Prints the best result of several threads, because other programs can slow down single runs. */
 async function report() {
   const firstTimes = [first];
   while (firstTimes.length < 10) {

@@ -11,7 +11,10 @@ import { longestTask, openMeters } from './slow-phone.mjs';
 const ASSET_COUNT = 2000;
 const OPENINGS = 200;
 const PIXELS_PER_FRAME = 120;
-/** `frame` is in ms. `objects` is the number of objects that can remain: one for every two openings. */
+/**
+ * `frame` is the maximum time for a frame, in ms. `objects` is the maximum number of objects that stay in memory after
+ * a page or dialog has opened `OPENINGS` times.
+ */
 const LIMITS = { frame: 50, objects: OPENINGS / 2 };
 
 const folder = `${root}.cache/bench`;

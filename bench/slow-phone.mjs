@@ -34,7 +34,7 @@ export async function openMeters(context, page) {
   }
   return {
     /**
-     * Returns the result of `work` and its time on the phone in ms. `kind` is the name of a counter such as
+     * Returns the result of `work` and its time on the slow phone in ms. `kind` is the name of a counter such as
      * `ScriptDuration`.
      */
     async measure(kind, work) {
@@ -51,7 +51,7 @@ export async function openMeters(context, page) {
         listeners: await metric('JSEventListeners'),
       };
     },
-    /** Number of objects that have this field. For example, each MobX subscription has `observing_`. */
+    /** Returns how many objects in memory have this field. For example, each MobX subscription has `observing_`. */
     async countObjectsWith(field) {
       const { result: prototype } = await session.send('Runtime.evaluate', {
         expression: 'Object.prototype',

@@ -13,7 +13,8 @@ import { slowness } from './slow-phone.mjs';
 
 const ROUNDS = 12;
 const CPU_THROTTLING = slowness();
-// Usually, the sign-in page needs 1.4 to 1.7 times as long as the bare page, and the town 2.1 to 2.7 times.
+// Usually, the sign-in page needs 1.4 to 1.7 times as long as a page with only the libraries, and the town 2.1 to 2.7
+// times.
 const LIMITS = { signIn: 1.8, home: 2.9, scriptKb: 450 };
 const SIGN_IN = '[data-testid="guest-login"]:enabled';
 const HOME = '[data-testid="home-building-altar"]';
@@ -39,7 +40,7 @@ const browser = await chromium.launch({
 const newPage = async (storageState) =>
   (await browser.newContext({ viewport: { width: 390, height: 844 }, storageState })).newPage();
 
-/** Milliseconds from the start of the navigation until the element can be used. */
+/** Returns the milliseconds from the start of the navigation until the element can be used. */
 async function timeUntil(selector, address, storageState) {
   const page = await newPage(storageState);
   const session = await page.context().newCDPSession(page);

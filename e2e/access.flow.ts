@@ -10,7 +10,7 @@ const AXE = fileURLToPath(import.meta.resolve('axe-core/axe.min.js'));
 /** Dialogs, menus and lists that open above a page. */
 const OVERLAYS = '[role=dialog], [role=alertdialog], [role=menu], [role=listbox][data-state]';
 
-/** Don't press controls that start or end a session, create the player or reload the client. */
+/** Controls that the test skips: they start or end a session, create the player or reload the client. */
 const SKIPPED = /Guest|Log Out|^Create$|Reload|Clear Release|Delete Account/;
 
 /** Each browser page tests a part of the routes. */
@@ -28,7 +28,7 @@ async function visit(page: Page, url: string) {
   await waitForPage(page);
 }
 
-/** Also waits for redirects and for the selected tab. */
+/** Waits until the page is visible, after redirects and with the content of its selected tab. */
 async function waitForPage(page: Page) {
   await page.waitForFunction(() => {
     const shown = [...document.querySelectorAll<HTMLElement>('.page:not([hidden], [inert])')].at(-1);
@@ -78,7 +78,9 @@ async function pressAll(page: Page, url: string) {
   }
 }
 
-/** Waits until the action has ended or opened a dialog. A late dialog would take the focus from the next control. */
+/**
+ * Waits until a control has finished its action or opened a dialog, which would take the focus from the next control.
+ */
 async function waitForAction(page: Page) {
   await page.waitForFunction((layers) => {
     const shown = [...document.querySelectorAll('.page:not([hidden], [inert])')].at(-1);
@@ -86,7 +88,7 @@ async function waitForAction(page: Page) {
   }, OVERLAYS);
 }
 
-/** Returns the name of the control. */
+/** Focuses the next control that hasn't been tested, and returns its name. */
 async function focusNext(page: Page) {
   const checkedLooks = [...countByLook].filter(([, count]) => count >= MAX_SIMILAR).map(([look]) => look);
   const next = await visiblePage(page).evaluate(
@@ -94,7 +96,7 @@ async function focusNext(page: Page) {
       for (const control of shown.querySelectorAll<HTMLElement>('button, [role=button]')) {
         const name = (control.ariaLabel || control.textContent || '').replace(/[\d\s]+/g, ' ').trim();
         const look = `${location.pathname} ${control.className}`;
-        // Tiles have different names, but do the same. Identify them by their look.
+        // Entries of a list, such as heroes, have different names, but do the same. Identify them by their look.
         const kind = control.matches('button') ? name : look;
         const off = control.matches(':disabled, [aria-disabled=true], [role=tab], [aria-hidden=true]');
         if (off || done.includes(kind) || ignored.includes(look) || !control.checkVisibility()) continue;
@@ -166,7 +168,7 @@ async function openGame(flow: Flow, player: string) {
   return { page, queries };
 }
 
-/** Checks the pages that are visible before a player was created. */
+/** Checks the pages that are visible without a player. */
 async function checkPublicPages(flow: Flow) {
   const page = await flow.newPage();
   await page.goto(ROUTES.PAGE_LOGIN);

@@ -13,7 +13,7 @@ export default async function account(flow: Flow) {
   await page.getByTestId('bind-email-open').click();
   const address = page.getByTestId('bind-email-address');
   const code = page.getByTestId('bind-email-code');
-  // The client puts the code of the local server into the field.
+  // The local server sends no e-mails. Its response contains the code, and the client puts it into the field.
   const sendCode = async () => {
     await page.getByTestId('bind-email-send-code').click();
     await flow.until(async () => (await code.inputValue()).length === 6, 'the code is in its field');

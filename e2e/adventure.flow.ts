@@ -13,7 +13,7 @@ interface SavedPlayer {
 const button = (page: Page, name: string) =>
   page.getByRole('button', { name, exact: true }).filter({ visible: true });
 
-/** Presses the action of the signpost, which must show this quest. */
+/** Presses the button of the signpost, which must show the next step of this quest. */
 async function pressSignpost(page: Page, quest: string, action: string) {
   const signpost = page.getByTestId('signpost').filter({ hasText: quest });
   await tap(signpost.getByRole('button', { name: action, exact: true }));
@@ -37,7 +37,7 @@ async function handIn(page: Page, quest: string) {
   await finishDialog(page, 'Claim');
 }
 
-/** On the way, the walk stops at NPCs that offer quests. */
+/** Follows the signpost out of the village. The walk stops at NPCs that offer quests, so it needs a second tap. */
 async function leaveVillage(page: Page, quest: string) {
   await pressSignpost(page, quest, 'Go');
   await page.getByText('Auto-move has stopped').first().waitFor();
@@ -48,14 +48,14 @@ async function leaveVillage(page: Page, quest: string) {
 async function fight(page: Page, quest: string) {
   await pressSignpost(page, quest, 'Attack');
   await tap(button(page, 'Attack').last());
-  // A short battle can end before the button is pressed.
+  // A short battle can end before the skip button is pressed.
   const skip = page.getByTestId('battle-skip');
   await skip.click({ timeout: 5000 }).catch(() => skip.waitFor({ state: 'detached' }));
   await closeRewards(page);
   await page.locator('.battle-close button').click();
 }
 
-/** The Dawn Box leads back to the elder's cabin. */
+/** Uses the Dawn Box to return to the elder's cabin. */
 async function returnToElder(page: Page) {
   await button(page, 'Dawn Box').click();
   await button(page, 'Go').last().click();
@@ -95,7 +95,7 @@ export default async function adventure(flow: Flow) {
   await page.keyboard.press('Escape');
   await handIn(page, 'Record Dawn Box');
 
-  // Skip all but the last enemy of each kind.
+  // The player only fights the last enemy of each kind. The others already count as defeated.
   for (const [cfgId, quest, npc, target] of [
     [1_001_005, 'Pirate Threat', 100_012, 10],
     [1_001_006, 'Tidal Flat Crisis', 100_009, 5],

@@ -85,7 +85,7 @@ export default async function arena(flow: Flow) {
   await tap(page.getByRole('button', { name: /20\/20/ }));
   await page.locator('.reward-toast').waitFor();
 
-  // Honor is the currency of the arena shop.
+  // Buy an item in the arena shop, which costs honor.
   await page.goto('/game/tabs/store?tab=3');
   await tap(page.locator('[data-section]').first().getByRole('button').last());
   await tap(page.getByRole('button', { name: 'Confirm' }));

@@ -17,7 +17,7 @@ const ring = (cfgId: number) => ({ type: 'addIdentifiedGear', cfgId, bound: fals
 const listings = (page: Page) => page.getByTestId('auction-listing');
 const confirm = (page: Page) => page.getByRole('dialog').getByRole('button', { name: 'Confirm' });
 
-/** The newest offer is first. */
+/** Selects the newest offer, which is the first in the list. */
 async function selectNewest(page: Page, name: string) {
   await page.goto('/game/tabs/auction');
   await listings(page).first().getByText(name).waitFor();

@@ -25,7 +25,7 @@ export default async function bag(flow: Flow) {
   await page.getByRole('tab', { name: 'Identified', exact: true }).click();
   const cells = page.getByTestId('identified-gear-cell');
   await cells.nth(9).waitFor();
-  // Locked gear can't be selected.
+  // Lock the first piece of gear, so that it can't be selected for sale.
   await cells.first().click();
   await page.getByTestId('gear-lock-toggle').click();
   await page.getByRole('button', { name: 'Sell' }).waitFor({ state: 'detached' });

@@ -47,7 +47,7 @@ export default async function battle(flow: Flow) {
   assert.equal(pathOf(page), '/game/tabs/campaign');
   await page.getByTestId('battle-popup-dmg').or(page.getByTestId('battle-popup-critDmg')).first().waitFor();
 
-  // After a reload, the player keeps the rewards. The page must not show an empty battlefield.
+  // After a reload during a battle, the player keeps the rewards. The page must not show an empty battlefield.
   await tap(page.getByTestId('campaign-challenge'));
   await tap(page.getByTestId('lineup-confirm'));
   await skip.waitFor();

@@ -42,7 +42,7 @@ export default async function bosses(flow: Flow) {
   await tap(page.getByTestId('dialog-confirm'));
   await tap(page.getByTestId('treasure-attack').first());
   await page.getByTestId('treasure-times').getByText('9/10').waitFor();
-  // Other players defeat the boss while the player is on another page.
+  // Give the boss to another player. For the client, this looks as if others had defeated it.
   const found = await flow.dev<object>('world', { part: 'treasureBosses', fields: {} });
   for (const id of Object.keys(found))
     await flow.dev('world', { part: 'treasureBosses', id, fields: { playerId: '0' } });

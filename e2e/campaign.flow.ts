@@ -25,13 +25,13 @@ async function fight(page: Page, prepare?: () => Promise<void>) {
 const slot = (page: Page, name: string | null) =>
   page.getByTestId('lineup-slots').getByRole('button', { name: name ?? '' });
 const slots = (page: Page) => page.getByTestId('lineup-slots').locator('button');
-/** The names that screen readers announce for all slots. */
+/** For each slot of the lineup, the name that screen readers announce. */
 const names = (page: Page) =>
   slots(page).evaluateAll((found) =>
     found.map((slot) => [...slot.querySelectorAll('.sr-only')].at(-1)?.textContent?.trim() ?? null),
   );
 
-/** `distance` is in pixels to the right. */
+/** Drags a member of the lineup to the right by `distance` pixels. */
 async function drag(page: Page, member: Locator, distance: number) {
   const { x, y, width, height } = await stableBox(member);
   const [left, top] = [x + width / 2, y + height / 2];
@@ -59,7 +59,7 @@ export default async function campaign(flow: Flow) {
     const first = await names(page);
     expectTrue(first[0] === 'Wayfarer' && first.length === 4, `The first lineup: ${first.join()}`);
     hero = first.pop()!;
-    // A move of 7 px still counts as a tap, which removes the member. 9 px are a drag, so the hero stays.
+    // A move of 7 px still counts as a tap, which removes the hero. A move of 9 px is a drag, so the hero stays.
     await drag(page, slot(page, hero), 9);
     for (const name of first) await drag(page, slot(page, name), 7);
     await flow.until(async () => (await names(page)).join() === hero, `only ${hero} is left`);

@@ -12,7 +12,7 @@ async function createPhoto(background: string) {
   return { name: 'image.jpg', mimeType: 'image/jpeg', buffer: await picture.jpeg().toBuffer() };
 }
 
-/** Waits until the uploaded pictures on the page have these sizes, and checks their files. */
+/** Waits until the uploaded pictures on the page have these sizes, and checks that they are different WebP files. */
 async function waitForPictures(flow: Flow, page: Page, wanted: string[]) {
   const shown = page.locator('img[src^="/media/"]:visible');
   await flow.until(async () => {
@@ -66,7 +66,7 @@ export default async function community(flow: Flow) {
 
   // While the server processes the picture, its progress is visible.
   await flow.dev('fault', { path: '/media/upload', delay: 1500, times: 1 });
-  // The page itself waits for this value, because Playwright could miss it on a slow machine.
+  // The page itself waits for 70 %, because Playwright could miss this value on a slow machine.
   const halfway = reporter.waitForFunction(
     () => document.querySelector('[role=progressbar]')?.textContent === '70%',
   );

@@ -5,7 +5,7 @@ interface State {
   players: { name: string; online: boolean }[];
 }
 
-/** If one list can't be loaded, the game starts all stores again by itself. */
+/** If a part of the player's data can't be loaded at the start, the game tries again by itself. */
 async function failFirstStart(flow: Flow) {
   const page = await flow.newPlayer('Clara');
   await flow.dev('fault', { player: 'Clara', path: '/api/trinket/list', code: 'ERROR', times: 1 });

@@ -65,7 +65,7 @@ export default async function firstDay(flow: Flow) {
   await tapDotted(page.getByTestId('gear-equip-all'));
 
   await tapDotted(tab('Heroes'));
-  // Select by name in the list only: the toast of the mail can show the same hero.
+  // Look for the name in the hero list only: the toast of the mail can show the same hero.
   await tapDotted(page.getByTestId('hero-list').getByRole('button', { name: 'Tigerclaw Brute' }));
   await tapDotted(button('Level Up'));
   await tapDotted(button('Lv +46'));

@@ -16,7 +16,7 @@ const member = (page: Page, name: string) => page.getByTestId('guild-member').fi
 
 const confirm = (page: Page) => tap(page.getByTestId('dialog-confirm'));
 
-/** The new guild is at the end of the list. */
+/** Joins the new guild, which is at the end of the list. */
 async function join(flow: Flow, page: Page) {
   const entry = page.getByTestId('guild-entry').filter({ hasText: GUILD });
   const list = page.getByTestId('guild-list');
@@ -68,8 +68,8 @@ export default async function guild(flow: Flow) {
   await member(ann, 'Robert').getByText('Officer').waitFor();
   await bob.getByTestId('guild-settings').waitFor();
 
-  // A member who is removed during a lost connection sees this after the reconnect. The dialog about quitting must
-  // close.
+  // A member is removed from the guild while the connection is lost and the dialog about quitting is open. After the
+  // reconnect, this dialog must close.
   await cem.getByRole('button', { name: 'Quit' }).click();
   await flow.dev('drop', { player: 'Cemile' });
   await choosePlayerAction(ann, 'Cemile', 'kickOut');

@@ -70,7 +70,7 @@ export default async function moderation(flow: Flow) {
 
   await warden.goto('/game/tabs/community');
   await warden.getByRole('button', { name: 'Media' }).click();
-  // The list also contains pictures of other posts.
+  // The list also contains pictures of other posts, so find the right ones by their address.
   for (const source of sent) {
     const waiting = warden
       .getByTestId('pending-media')

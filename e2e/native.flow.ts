@@ -4,11 +4,11 @@ import type { Flow } from './flow';
 import { enterPlayerName, stableBox } from './page-actions';
 
 interface Shell {
-  /** Simulates an event of the phone. */
+  /** Simulates an event of the phone, such as `backButton`. */
   sendEvent(event: string, data: object): void;
 }
 
-/** Runs in the page. `url` is the link that has started the app. */
+/** Simulates the functions of a phone. Runs in the page. `url` is the link that has started the app. */
 function simulateApp(url?: string) {
   const listeners: Record<string, (data: object) => void> = {};
   const answers: Record<string, object | undefined> = {

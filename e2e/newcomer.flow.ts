@@ -19,7 +19,7 @@ const expectEqual = (what: string, found: unknown, expected: unknown) => {
   if (a !== b) throw new Error(`${what}: ${a} instead of ${b}`);
 };
 
-/** The server creates the player, but its response is lost. */
+/** The server creates the player, but its response is lost. The game must start anyway. */
 async function loseResponse(flow: Flow) {
   const page = await flow.newPage();
   await page.goto('/login');
@@ -46,7 +46,7 @@ export default async function newcomer(flow: Flow) {
   await page.waitForURL('**/player-create');
   await enterPlayerName(page, 'Newcomer');
   await flow.screenshot(page, 'create');
-  // The image of the ribbon must load now, so that the first reward dialog can show it immediately.
+  // The image of the ribbon in reward dialogs must load now, so that the first dialog can show it immediately.
   const ribbon = page.waitForRequest('**/assets/ui/ui*.webp*');
   await page.getByTestId('player-create-submit').click();
 
@@ -65,7 +65,7 @@ export default async function newcomer(flow: Flow) {
   });
   expectEqual('Stored data', stored, [true, true, 'en-US']);
 
-  // Wait for the guide, so that its next step doesn't interfere.
+  // Wait until the guide has highlighted a button, so that this doesn't interfere with the next taps.
   await page.locator('.guide-light').first().waitFor();
   await tap(page.getByTestId('home-building-tower'));
   await page.locator('.toast').getByText('Reach level 24').waitFor();

@@ -17,7 +17,7 @@ async function loseStartFiles(flow: Flow) {
   }
 }
 
-/** Without a network, missing parts of the sign-in page can't open. When the network is back, a tap opens them. */
+/** Without a network, dialogs can't open if their code hasn't loaded. When the network is back, a tap opens them. */
 async function signInAfterOutage(flow: Flow) {
   const page = await flow.newPage();
   await page.goto('/login');
@@ -35,7 +35,7 @@ async function signInAfterOutage(flow: Flow) {
   await page.getByRole('dialog').waitFor();
 }
 
-/** `loads` counts page reloads. */
+/** Opens the town as a new player. `loads` counts how often the page loads after that. */
 async function enterTown(flow: Flow, name: string) {
   const page = await flow.newPlayer(name, { level: 100 });
   await page.goto('/game/tabs/home');

@@ -9,8 +9,8 @@ export async function stableBox(element: Locator) {
 }
 
 /**
- * Taps a button after all other animations have ended and nothing covers it. Playwright's own `click` would wait
- * forever for buttons that are always animated.
+ * Taps a button when it doesn't move and nothing covers it. Playwright's own `click` would wait forever for buttons
+ * with an endless animation.
  */
 export async function tap(button: Locator) {
   await stableBox(button);

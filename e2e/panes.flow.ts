@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import type { Flow } from './flow';
 import { stableBox } from './page-actions';
 
-/** On wide screens, the social page is next to the current page. On even wider screens, the bag is, too. */
+/** On wide screens, the social page is next to the current page. On even wider ones, the bag is on the other side. */
 export default async function panes(flow: Flow) {
   const page = await flow.newPlayer('Wide', { level: 20 }, { viewport: { width: 800, height: 900 } });
   await page.goto('/game/tabs/hero');
@@ -26,7 +26,7 @@ export default async function panes(flow: Flow) {
   // A pane without content must not take up space.
   assert.equal(await pane.bag.isVisible(), false);
 
-  // On a low screen, the whole town is visible. A tap on the painted altar works like a tap on its sign.
+  // On a low screen, the whole town is visible. A tap on the altar above its sign works like a tap on the sign.
   await page.setViewportSize({ width: 1280, height: 720 });
   await page.locator('.game-tab').first().click();
   const sign = await stableBox(page.getByTestId('home-building-altar'));

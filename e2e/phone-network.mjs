@@ -8,7 +8,7 @@ function forward(from, to, delay) {
   from.on('error', () => {});
 }
 
-/** Returns the address of the proxy. `delay` is in milliseconds for each direction. */
+/** Starts a proxy that delays all data, and returns its address. `delay` is in milliseconds for each direction. */
 export async function simulatePhoneNetwork(url, delay) {
   const proxy = createServer((client) => {
     const server = connect(new URL(url).port);

@@ -8,7 +8,7 @@ interface SavedPlayer {
 export default async function rewards(flow: Flow) {
   const page = await flow.newPlayer('Rewarded', { gold: 1000, diamond: 20 });
   await page.goto('/game/tabs/home');
-  // Wait for the VIP data: the client's stores request it last.
+  // Wait until the game has started: the VIP data is among the last data that the client requests.
   await flow.until(
     async () => (await flow.dev<SavedPlayer>('player', { player: 'Rewarded' })).parts.vip,
     'the stores have started',
@@ -22,7 +22,7 @@ export default async function rewards(flow: Flow) {
   await dialog.getByText('250', { exact: true }).waitFor();
   await flow.screenshot(page, 'dialog');
 
-  // A tap on a reward shows its details and the amount that the player owns.
+  // A tap on a reward shows its details and how much of it the player owns.
   await dialog.getByText('Gold').click();
   await page.getByTestId('resource-bar').getByText('1,250').waitFor();
 }

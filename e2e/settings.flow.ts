@@ -20,7 +20,10 @@ async function scrollFromSlider(flow: Flow, page: Page) {
   if (scale !== '100') throw new Error(`Scrolling has changed the scale to ${scale}`);
 }
 
-/** After the scale has changed, a list can be under the finger. The same tap must not open it. */
+/**
+ * The slider changes the size of the user interface, so a list can appear under the finger. The same tap must not open
+ * this list.
+ */
 async function tapSlider(flow: Flow, page: Page) {
   const slider = page.getByRole('slider', { name: 'UI Scale' });
   const tap = await createFingerTap(page);

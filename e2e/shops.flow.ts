@@ -17,7 +17,7 @@ const expectEqual = (what: string, found: unknown, expected: unknown) => {
 
 async function waitForRewards(page: Page, heroes: number) {
   const dialog = page.getByTestId('rewards-dialog');
-  // Skip the animation that shows the heroes one after another.
+  // An animation shows several heroes one after another. Skip it.
   if (heroes > 1) await dialog.getByRole('button', { name: 'Skip' }).click();
   await dialog.getByTestId('dialog-close').waitFor();
   expectEqual('Heroes to see', await dialog.getByTestId('summoned-hero').count(), heroes);
@@ -26,7 +26,7 @@ async function waitForRewards(page: Page, heroes: number) {
 
 const hasDot = (control: Locator) => control.locator('.red-dot').waitFor();
 
-/** A new player claims everything that is free on the first day, then summons ten heroes for all diamonds. */
+/** A new player claims everything that is free on the first day, then spends all diamonds on ten heroes. */
 export default async function shops(flow: Flow) {
   const page = await flow.newPlayer(PLAYER, { diamond: 1400, gold: 0 });
   const owned = async () => {

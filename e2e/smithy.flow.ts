@@ -13,7 +13,7 @@ interface SavedPlayer {
 export default async function smithy(flow: Flow) {
   const page = await flow.newPlayer(player, { gold: 170_000, level: 205 });
   const give = (...commands: object[]) => flow.dev('give', { player, commands });
-  // Use different errors, because the message of the first one can still be visible.
+  // Each error is different, because the message of an earlier one can still be visible.
   const refuseOnce = (path: string, what: string) =>
     flow.dev('fault', { player, path, code: `PLAYER_${what}_INSUFFICIENT`, times: 1 });
   const loadPlayer = () => flow.dev<SavedPlayer>('player', { player });
@@ -31,7 +31,7 @@ export default async function smithy(flow: Flow) {
   await page.getByText('Insufficient gold').waitFor();
   await flow.screenshot(page, 'forge');
   await panel.getByRole('button', { name: 'Forge' }).click();
-  // Don't check the button first: it is also disabled during the request.
+  // Check the gold before the button, because the button is also disabled during the request.
   await flow.until(async () => (await loadPlayer()).profile.gold === 2340, 'two swords have been paid for');
   assert.deepEqual((await loadPlayer()).parts.gears, { 1033: 3, 1041: 2 });
   await panel.getByRole('button', { name: 'Forge', disabled: true }).waitFor();

@@ -54,7 +54,7 @@ export default async function social(flow: Flow) {
   await badge(reader).waitFor({ state: 'detached' });
   await flow.screenshot(reader, 'letter');
 
-  // A mail that was sent during a lost connection appears after the reconnect.
+  // A mail that was sent while the connection was lost appears after the reconnect.
   const isOnline = async () =>
     (await flow.dev<State>('state')).players.some(({ name, online }) => name === 'Reader' && online);
   await reader.context().setOffline(true);
@@ -66,7 +66,7 @@ export default async function social(flow: Flow) {
 
   // If the response to a chat message is lost, the text stays in the field and can be sent again.
   await writer.goto('/game/tabs/social?tab=chat');
-  // An emoji is added to a word that the phone's keyboard is still composing.
+  // An emoji is added after a word that the phone's keyboard can still change.
   const written = writer.getByTestId('chat-text');
   await writer.getByRole('button', { name: 'Insert emoji' }).click();
   await written.focus();

@@ -1,4 +1,4 @@
-// Starts a server with the built client on a free port. Its world is deleted when the server stops.
+// Starts a server with the built client on a free port. Its saved data is deleted when the server stops.
 import { spawn } from 'node:child_process';
 import { once } from 'node:events';
 import { mkdtempSync, rmSync } from 'node:fs';

@@ -48,7 +48,7 @@ async function dragMenu(flow: Flow, page: Page) {
     'the folded menu has moved up',
   );
   await toggle.click();
-  // Fails unless the menu is completely visible.
+  // `stableBox` fails if a part of the menu is outside the screen.
   await stableBox(toggle);
 }
 

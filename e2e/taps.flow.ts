@@ -66,7 +66,7 @@ export default async function taps(flow: Flow) {
     }, `the drawer is above a keyboard of ${keyboard} px`);
   }
 
-  // The second tap of a double tap would hit a control in the new dialog, or close the dialog.
+  // The second tap of a double tap must neither press a control in the new dialog nor close the dialog.
   await page.goto('/game/tabs/settings?tab=player');
   const dialogs = page.locator('[role=dialog]');
   for (const [name, gap] of [
@@ -106,7 +106,7 @@ export default async function taps(flow: Flow) {
   for (const gap of [0, 120, 240]) await tap(more, start + 9000 + gap);
   await page.getByTestId('character-points').locator('b').getByText('3', { exact: true }).waitFor();
 
-  // The first gem is free. The second tap of a double tap would pay for the next upgrade.
+  // The first upgrade of a gem is free. The second tap of a double tap must not pay for the next one.
   await flow.trainHeroes(player);
   await flow.dev('fault', { player, path: '/api/hero/gem/upgrade', delay: 1000, times: 1 });
   const { heroes } = await flow.dev<{ heroes: object }>('owned', { player });
@@ -117,7 +117,7 @@ export default async function taps(flow: Flow) {
   await empty.waitFor({ state: 'detached' });
   assert.equal(countRequests('/api/hero/gem/upgrade'), 1);
 
-  // Pressing Enter again during the request must not send a second one.
+  // Pressing Enter several times must send only one request.
   await flow.dev('fault', { player, path: '/api/player/change-name', delay: 1000, times: 1 });
   await page.goto('/game/tabs/settings?tab=player');
   await shown.getByRole('button', { name: 'Change Name' }).click();

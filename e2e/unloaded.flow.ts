@@ -49,7 +49,7 @@ async function openPages(flow: Flow) {
   const player = 'Lately';
   const page = await flow.newPlayer(player);
   await page.goto('/game/tabs/bag');
-  // The bag shows its tabs after the stores have started.
+  // The bag shows its tabs after the client has loaded the player's data.
   await visiblePage(page).getByRole('tab').first().waitFor();
   for (const load of REQUESTS) await flow.dev('fault', { player, path: `/api/${load}`, code: 'ERROR' });
   const exp = 400_000_000;
@@ -77,7 +77,7 @@ async function startGame(flow: Flow) {
   assert.equal(await visiblePage(page).getByTestId('page-back-button').count(), 1);
   assert.doesNotMatch(await visiblePage(page).innerText(), /level/i);
   await flow.dev('fault', { player, path: '/api/trinket/list' });
-  // The game can have started by itself in the meantime.
+  // The game also tries again by itself, so the button can disappear before the click.
   await retryButton(page)
     .click({ timeout: 3000 })
     .catch(() => {});

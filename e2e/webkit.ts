@@ -46,14 +46,14 @@ export async function openWebKit(url: string) {
   return {
     close,
     goto: (path: string) => sendCommand(`${session}/url`, { url: address + path }),
-    /** From now on, requests whose path starts with one of these fail. All others work again. */
+    /** From now on, requests fail if their path starts with one of `paths`. All others work again. */
     failRequests(...paths: string[]) {
       failing = new Map(paths.map((path) => [path, Infinity]));
     },
     /** Waits until requests for this path have failed and the browser no longer retries them. */
     untilFailed: (path: string) =>
       until(async () => Date.now() - failing.get(path)! > NO_RETRY_AFTER_MS, `${path} has failed`),
-    /** `condition` runs in the page, which can reload in the meantime. */
+    /** Waits until the condition is true. `condition` runs in the page, which can reload in the meantime. */
     until: <A extends unknown[]>(condition: (...args: A) => boolean, ...args: A) => {
       const call = { script: `return (${condition})(...arguments)`, args };
       return until(

@@ -8,7 +8,7 @@ import { normalizePath, type Plugin } from 'vite';
 const ROOT = fileURLToPath(new URL('..', import.meta.url));
 const CACHE = path.join(ROOT, '.cache/fonts');
 
-/** These fonts contain thousands of characters. The build keeps only those that the texts of the language use. */
+/** Fonts with thousands of characters, and their language. The build keeps only the characters that its texts use. */
 const LANGUAGE_OF: Readonly<Record<string, string>> = {
   'noto-serif-sc': 'zh-CN',
   'noto-serif-tc': 'zh-TW',

@@ -15,13 +15,13 @@ function reloadAfterFailedStart() {
       '[src], [rel=stylesheet]',
     );
     try {
-      // The browser's cache might contain an error response instead of the file.
+      // Update the browser's cache, which might contain error responses instead of the files.
       const responses = await Promise.all(
         [...files].map(({ src, href }) => fetch(src || href, { cache: 'no-cache' })),
       );
       const [page] = performance.getEntriesByType('navigation') as PerformanceNavigationTiming[];
       // A new release has other file names, so a reload usually helps. If files are missing even after a reload, wait
-      // longer.
+      // 10 seconds before the next one.
       const stillFails = page!.type === 'reload' && responses.some(({ ok }) => !ok);
       setTimeout(() => location.reload(), stillFails ? 10_000 : 0);
     } catch {
@@ -31,8 +31,8 @@ function reloadAfterFailedStart() {
 }
 
 /**
- * Makes every `import()` of the built client call `importCode`, even in libraries. Changes index.html, so that the page
- * reloads after a failed start.
+ * Lets `importCode` handle failed downloads of every `import()` in the built client, even in libraries. Changes
+ * index.html, so that the page reloads after a failed start.
  */
 export const lazyCode = (): Plugin => ({
   name: 'lazy-code',

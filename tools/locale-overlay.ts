@@ -24,7 +24,7 @@ export const localeOverlay = (): Plugin => ({
     if (!file || !locale) return null;
     const found = await this.resolve(source, file, { skipSelf: true });
     if (!found?.id.startsWith(ENGLISH)) return found;
-    // If a translation imports its English original, it needs that file, not itself.
+    // If a translation imports its English original, load the English file, not the translation itself.
     const original = found.id.slice(ENGLISH.length) === file.slice(`${LOCALES}${locale}/`.length);
     return original ? `${found.id}?locale=${locale}` : resolveTranslation(found.id, locale);
   },
@@ -33,8 +33,8 @@ export const localeOverlay = (): Plugin => ({
 let isBuild = false;
 
 /**
- * The development server has no chunks per language. There, all languages can share an English file if it has no
- * imports.
+ * Whether all languages can share an English file. This is possible on the development server, which has no chunks per
+ * language, if the file has no imports.
  */
 const canShare = (file: string) => !isBuild && !/ from '\.\.?\//.test(readFileSync(file, 'utf8'));
 
@@ -44,6 +44,6 @@ function resolveTranslation(english: string, locale: string) {
   if (locale === 'en-US' || !existsSync(folder)) return english;
   const own = folder + english.slice(ENGLISH.length);
   const file = existsSync(own) ? own : english;
-  // From `?locale=`, `resolveId` reads the language that the imports of this file need.
+  // `resolveId` later reads the language from `?locale=`, to find the imports of this file in the same language.
   return file === english && canShare(english) ? english : `${file}?locale=${locale}`;
 }

@@ -33,9 +33,9 @@ export async function lockWorld(folder, address) {
     } catch ({ code }) {
       if (code === 'ENOENT') continue;
       if (code !== 'ECONNREFUSED') return 'an address that does not respond';
-      // On macOS, a killed server leaves its socket file behind. Delete the file only if it refuses connections twice:
-      // after the first time, it can still belong to a server that is just starting. The pause is random, so that
-      // servers that start at the same time don't delete each other's files.
+      // On macOS, the socket file of a killed server remains and refuses connections. A server that is just starting
+      // can also refuse them, so delete the file only after the second refusal. The random pause prevents servers that
+      // start at the same time from deleting each other's files.
       const createdAt = path[0] !== '\0' && statSync(path, { throwIfNoEntry: false })?.mtimeMs;
       if (createdAt && createdAt === refusedSince) await unlink(path).catch(() => {});
       else await sleep(Math.random() * 200);

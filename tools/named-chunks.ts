@@ -3,13 +3,13 @@ import { normalizePath, type Plugin } from 'vite';
 
 const CLIENT = normalizePath(fileURLToPath(new URL('../index.html', import.meta.url)));
 
-/** Name of the chunk with the first texts of a language. The bundler names it after its file, `start.ts`. */
+/** Name of the chunk with the texts of the first screens. The bundler names it after its file, `start.ts`. */
 const FIRST_TEXTS = 'start';
 
 export interface NamedChunk {
   name: string;
   priority: number;
-  /** The chunk contains these files and everything that they import. The paths are relative to `src/`. */
+  /** True if the first screens don't need this chunk. The build then fails if their translation files import it. */
   files: readonly string[];
   /** The texts of the first screens must not import this chunk. Otherwise, these screens would have to wait for it. */
   lazy?: true;
@@ -23,8 +23,8 @@ export const chunkGroups = (chunks: readonly NamedChunk[]) =>
   }));
 
 /**
- * Fails the build if a chunk doesn't contain one of its files. Otherwise, nobody would notice that a renamed file makes
- * the start slower.
+ * Fails the build if a file isn't in its chunk, for example because the file was renamed. Otherwise, nobody would
+ * notice that the game starts more slowly.
  */
 export const checkChunks = (chunks: readonly NamedChunk[]): Plugin => ({
   name: 'check-chunks',

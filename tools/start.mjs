@@ -39,8 +39,8 @@ const vite = await createVite({
   root,
   appType: options.dist ? 'custom' : 'spa',
   logLevel: options.dist ? 'warn' : 'info',
-  // Two servers in one checkout must not share a cache. Browser tests keep theirs in the folder of the saved world,
-  // which they delete afterwards.
+  // Two servers in one checkout must not share a cache. With `--dist`, the cache is in the folder of the saved world,
+  // so that browser tests delete both together.
   cacheDir: options.dist ? `${options.data}/vite` : `${root}.cache/vite-${port}`,
   server: {
     middlewareMode: true,

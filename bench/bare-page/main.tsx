@@ -1,4 +1,4 @@
-/** A page with the client's libraries, but nothing of the game. Its start is the reference for the client's start. */
+/** A page with only the client's libraries. The benchmark compares its start with the client's start. */
 import '../../src/shell/start/react-first';
 import { cva } from 'class-variance-authority';
 import { IntlMessageFormat } from 'intl-messageformat';

@@ -16,7 +16,7 @@ import { FeatureTable } from '@/rules/features/feature-table';
 import { HERO_SKILLS } from '@/skills/heroes';
 import { SkillDisplayTable } from '@/skills/tables/skill-display-table';
 
-/** General icons for gear and mounts. The game always shows the icon of the piece or the mount itself instead. */
+/** The game never shows these general icons for gear and mounts, because each piece and each mount has its own. */
 const UNUSED_ICONS = [AssetType.identifiedGear, AssetType.mount].map(
   (type) => new AssetTypeConfigService().cfg(type).icon,
 );
@@ -43,13 +43,13 @@ const languages = import.meta.glob('/src/i18n/*/cfg/{hero-base,item,skill-names,
   eager: true,
 });
 
-/** Returns a line for each missing skill, name or fusion, with the file to add it to. */
+/** Returns an error message for each missing skill, name or fusion. The message names the file to change. */
 export function findGaps() {
   const gaps = [];
   const { cfgs, keys: heroIds } = new HeroBaseTable();
   const fusions = new HeroFuseConfig();
   const skillCounts = new Map();
-  // Skip training dummies, which have a worth of -1. Some of them use the skills of another dummy.
+  // Skip training dummies, which have a worth of -1. Some of them have no skills of their own, which isn't an error.
   for (const { id, maxStar } of cfgs.filter(({ worth }) => worth >= 0)) {
     if (maxStar >= 6 && !fusions.contains(id * 100 + 6))
       gaps.push(`src/hero/tables/hero-fuse.ts: no fusion to 6 stars for hero ${id}`);

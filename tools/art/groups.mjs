@@ -31,7 +31,7 @@ export const groups = [
   ui,
 ];
 
-/** Returns a line for each icon that has no picture, with the file to add it to. */
+/** Returns an error message for each icon without a picture. The message names the file to change. */
 export function findMissingPictures() {
   const names = groups.flatMap(({ icons, aliases = {} }) => [
     ...icons.map(({ name }) => name),

@@ -2,13 +2,13 @@ import { createHash } from 'node:crypto';
 import { readFileSync } from 'node:fs';
 import sharp from 'sharp';
 
-/** Sheets are small, because browsers download a changed sheet as a whole. */
+/** Maximum number of pictures in a sprite sheet. It is low, because browsers download a changed sheet as a whole. */
 const PER_SHEET = 16;
 const SHEET_RULE = /^\.([^{]+)\{display:block;background:image-set\(url\(\/assets\/[^/]+\/([^.]+)\./gm;
 
 /**
  * Distributes the pictures of a group over its sheets. `style` is the current style file: pictures that it contains
- * stay in their sheet. New pictures first fill the last sheet. Returns the names of empty sheets, too.
+ * stay in their sheet. New pictures first fill the last sheet. `emptied` has the names of sheets without pictures.
  */
 export function sheetsOf({ name, icons, perSheet = PER_SHEET, grids = {} }, style) {
   const added = new Map(icons.map((icon) => [icon.name, icon]));
@@ -38,7 +38,9 @@ export function sheetsOf({ name, icons, perSheet = PER_SHEET, grids = {} }, styl
 export const sheetFile = (group, sheetName, density) =>
   `public/assets/${group.name}/${sheetName}${density === 2 ? '@2x' : ''}.${group.format ?? 'webp'}`;
 
-/** Phones use density 2. On their small pixels, a lower quality looks the same. */
+/**
+ * Returns the options for a sprite sheet. Phones use density 2. On their small pixels, a lower quality looks the same.
+ */
 export const encodingOf = ({ format = 'webp' }, density) =>
   format === 'png'
     ? { compressionLevel: 9, palette: false }
@@ -65,7 +67,7 @@ export async function writeSheet(file, group, { cells, size }, density) {
     .toFile(file);
 }
 
-/** Returns the style classes of a group. `sheetsOf` reads from them which sheet contains a picture. */
+/** Returns the CSS of an icon group. `sheetsOf` reads from it which sheet contains a picture. */
 export function styleOf(group, sheets) {
   const rules = [];
   for (const sheet of sheets) {
@@ -88,9 +90,9 @@ export function styleOf(group, sheets) {
 }
 
 /**
- * Returns a rule that shows a question mark for unknown icons, which a newer server can send. The rule is in the style
- * file of the group, so there are no question marks before this file has loaded. `:where` gives it a lower priority
- * than all icons.
+ * Returns a CSS rule that shows a question mark for unknown icons, which a newer server can send. The rule is in the
+ * style file of the icon group, so there are no question marks before this file has loaded. `:where` gives it a lower
+ * priority than all icons.
  */
 function placeholder({ icons }) {
   const kinds = new Set(icons.map(({ name }) => name.split('-')[0]));
@@ -103,7 +105,7 @@ function placeholder({ icons }) {
   return `:where(.sprite:is(${names})){background:url("data:image/svg+xml,${picture}") center/50% no-repeat}`;
 }
 
-/** Returns size and position in percent, so that they are correct for elements of any size. */
+/** Returns the CSS that shows one picture of a sprite sheet. Values in percent are correct for elements of any size. */
 function cellStyle([cellWidth, cellHeight], x, y, [width, height]) {
   const share = (offset, room) => (room === 0 ? 0 : round((offset / room) * 100));
   return `background-size:${round((width / cellWidth) * 100)}% ${round((height / cellHeight) * 100)}%;background-position:${share(x, width - cellWidth)}% ${share(y, height - cellHeight)}%`;

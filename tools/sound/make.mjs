@@ -39,12 +39,10 @@ const encodeMusic =
   (createTrack, quality = {}) =>
   () =>
     mp3(normalizeLoudness(createTrack(), LOUDNESS.music, true), { ...quality, loop: true });
-/** For music without high notes. This halves the file size without an audible difference. */
+/** Options for music without high notes. The low rates halve the file size without an audible difference. */
 const LOW_RATE = { rate: 64, hertz: 24000 };
 
-/**
- * If this shared code changes, all effects are generated again. Otherwise, only those whose own function has changed.
- */
+/** Code that all effects share. If it changes, all effects are generated again. */
 const shared =
   readSources(`${here}effects/building-blocks.mjs`) + codeOf(readFileSync(`${here}make.mjs`, 'utf8'));
 

@@ -79,7 +79,7 @@ function drawFlat({ rgba }, source, opacity) {
   }
 }
 
-/** Uses the blend mode "screen", so that bright areas are never overexposed. */
+/** Adds light with the blend mode "screen", so that bright areas are never overexposed. */
 function drawLight({ rgba }, source, opacity) {
   for (let i = 0; i < rgba.length; i += 4) {
     const alpha = (source[i + 3] / 255) * opacity;
@@ -198,7 +198,7 @@ function drawForm(canvas, source, layer, scene, scale) {
   }
 }
 
-/** Returns the height of each pixel. The shape rises at its edge and is flat after `depth` pixels. */
+/** Returns the height of each pixel of a relief. The shape rises at its edge and is flat after `depth` pixels. */
 function reliefOf(mask, source, width, height, depth, carve) {
   const near = blur(mask, width, height, depth * 0.35);
   const far = blur(mask, width, height, depth);
@@ -221,7 +221,7 @@ function reliefOf(mask, source, width, height, depth, carve) {
   return blur(relief, width, height, 0.7);
 }
 
-/** Darkens only what has already been painted. On a transparent background, a shape has no shadow. */
+/** Adds the shadow of a shape. It darkens only what has already been painted, not the transparent background. */
 function castShadow({ width, height, rgba }, mask, form, scale) {
   const soft = blur(mask, width, height, form.shadowBlur * scale);
   const dx = Math.round(form.shadowX * scale);

@@ -2,7 +2,7 @@ import { mix } from '../engine/colors.mjs';
 
 /**
  * Outlines of heads in a 200 × 200 box, with the center at (100, 90) and the chin near y = 133. Heads look slightly to
- * the left, so all features are moved by `TURN`.
+ * the left, so eyes, nose and mouth are `TURN` units left of the center.
  */
 export const FACES = {
   man: 'M62 80C62 54 80 43 100 43S138 54 138 80C138 92 136 104 132 113C128 122 118 131 109 134Q100 137 91 134C82 131 72 122 68 113C64 104 62 92 62 80z',

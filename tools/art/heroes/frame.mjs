@@ -14,7 +14,7 @@ const FRAMES = {
 const corners = (svg) =>
   [0, 90, 180, 270].map((turn) => `<g transform="rotate(${turn} 100 100)">${svg}</g>`).join('');
 
-/** Heroes with more stars have a richer frame. */
+/** Returns the frame of a portrait, which is richer for heroes with more stars. */
 export function frame(faction, stars) {
   const [width, metal, shade] = FRAMES[stars];
   const { accent, deep } = FACTION_COLORS[faction];

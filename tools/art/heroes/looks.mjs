@@ -3,8 +3,8 @@ import { SHADOW_AND_LIGHT } from './looks-shadow-light.mjs';
 import { UNDEAD_AND_ARCANE } from './looks-undead-arcane.mjs';
 
 /**
- * The look of each hero by id. Parts such as `hair`, `wears`, `back` and `marks` are followed by their colors. `skills`
- * has a set of colors from `kinds/skill.mjs` and an icon of game-icons.net for each skill, the active one first.
+ * The look of each hero by id. In `hair`, `wears`, `back` and `marks`, each shape is followed by its colors. For each
+ * skill, the active one first, `skills` has a set of colors from `kinds/skill.mjs` and an icon of game-icons.net.
  */
 const LOOKS = { ...UNDEAD_AND_ARCANE, ...DEMON_AND_NATURE, ...SHADOW_AND_LIGHT };
 const FILES = ['undead-arcane', 'demon-nature', 'shadow-light'];
@@ -16,7 +16,7 @@ export function lookOf(id) {
   return LOOKS[id];
 }
 
-/** Slot 1 is the active skill. */
+/** Returns the colors and the icon of a hero's skill. Slot 1 is the active skill. */
 export function skillEmblemOf(id, slot) {
   const emblem = lookOf(id).skills?.[slot - 1];
   if (!emblem) throw new Error(`${fileOf(id)}: no emblem for skill ${slot} of hero ${id}`);

@@ -4,7 +4,7 @@ import { color } from '../engine/colors.mjs';
 import { emblemLayers } from '../engine/emblem.mjs';
 import { FORMS } from './gear-forms.mjs';
 
-/** Names in the icon package, by slot and tier. `FORMS` draws the other slots. */
+/** Icons of gear in the icon package, by slot and tier. `FORMS` draws the gear of all other slots. */
 const EMBLEMS = {
   weapon: [
     'broadsword',

@@ -6,7 +6,7 @@ import { frame } from '../heroes/frame.mjs';
 import { BACKS } from '../heroes/gear.mjs';
 import { lookOf } from '../heroes/looks.mjs';
 
-/** Heroes with one of these parts are drawn smaller, because the part needs space above the head. */
+/** Parts of a hero that need space above the head. Heroes with one of them are drawn smaller. */
 const TALL =
   /wizard|witch|mitre|crown|horns|horned|winged|antlers|feathers|topknot|mohawk|bun|fox|bird|drake/;
 

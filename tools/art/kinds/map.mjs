@@ -2,8 +2,8 @@ import { mix } from '../engine/colors.mjs';
 import { createRandom } from '../engine/fields.mjs';
 
 /**
- * For each area: the colors of the upper and lower sky, of the far and near land, and of the light, and the objects on
- * the land.
+ * For each campaign area: the colors of the upper and lower sky, of the far and near land, and of the light, and the
+ * objects on the land.
  */
 const AREAS = [
   ['#2c4a52', '#a8c8a8', '#4a6e58', '#14261e', '#e8f4c8', 'pines'],

@@ -22,7 +22,7 @@ const HEAPS = [
   [13, [6, 5, 4, 2], 1.3],
 ];
 
-/** Returns the highest row first, because each row covers a part of the one above. */
+/** Returns the diamonds of a heap, the highest row first, because each row covers a part of the one above. */
 function stones(rows, r, ground, next) {
   const heap = rows.map((count, row) =>
     Array.from({ length: count }, (_, i) =>
@@ -72,7 +72,7 @@ function heap([r, rows, chestSize], rank) {
   };
 }
 
-/** The diamond packs of the store, from the smallest to the largest. */
+/** Icons of the diamond packs in the store, from the smallest to the largest. */
 export const pile = {
   name: 'pile',
   icons: HEAPS.map((row, i) => ({ name: `pile-${i + 1}`, cell: [WIDTH, HEIGHT], draw: () => heap(row, i) })),

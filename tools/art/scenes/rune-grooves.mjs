@@ -1,6 +1,6 @@
 import { runnerImport } from 'vite';
 
-/** Loads the lines in the stone wall. The game animates light along them. */
+/** Loads the runes, which are lines in the stone wall. The game animates light along them. */
 export async function loadRunes() {
   const file = './src/shell/background/rune-paths.ts';
   const { module } = await runnerImport(file, { configFile: false, logLevel: 'error' });

@@ -41,7 +41,7 @@ export const button = () =>
     .png({ palette: true, effort: 9 })
     .toBuffer();
 
-/** Old leather with light from above, stains and a fine grain. */
+/** Returns the texture of old leather, with light from above, stains and a fine grain. */
 export function panel() {
   const [width, height] = [480, 720];
   const bytes = Buffer.alloc(width * height * 4);

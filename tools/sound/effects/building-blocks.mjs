@@ -185,7 +185,7 @@ export const slash = ({ at = 0.1, pitch = 2100, seed = 9, wet = 0 } = {}) =>
     wet ? delay(splash({ length: 0.25, seed }), at + 0.01) : new Float32Array(1),
   );
 
-/** Bubbles with rising pitch. */
+/** Splashing water: bubbles with rising pitch. */
 export function splash({ length = 0.4, pitch = 420, drops = 14, seed = 10 } = {}) {
   const random = createNoise(seed);
   return mix(

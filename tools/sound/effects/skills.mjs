@@ -33,7 +33,7 @@ export const SKILLS = {
       at(REACH, thud({ pitch: 62, length: 0.6 })),
       at(REACH, boom({ pitch: 48, length: 0.6, bright: 1500 }), 0.5),
     ),
-  // Magic orbs
+  // For skills with magic orbs
   '02': () =>
     mix(
       withGain(hum({ length: 0.42, pitch: 340, slide: 1.9 }), 0.7),
@@ -41,7 +41,7 @@ export const SKILLS = {
       at(FLIGHT, thud({ pitch: 95, length: 0.35, crack: 0.4 }), 0.8),
       at(FLIGHT, chimes({ keys: [81, 88], length: 0.6 }), 0.5),
     ),
-  // Pillars of energy
+  // For skills with pillars of energy
   '03': () =>
     mix(
       boom({ pitch: 58, length: 0.9, bright: 2600 }),
@@ -64,7 +64,7 @@ export const SKILLS = {
       at(0.02, thunder({ length: 0.8, seed: 16 }), 0.5),
       hum({ length: 0.3, pitch: 900, slide: 0.4, beat: 60 }),
     ),
-  // Spears of light
+  // For skills with spears of light
   '07': () =>
     mix(
       whoosh({ length: 0.42, from: 1200, to: 5200, seed: 107 }),
@@ -119,7 +119,7 @@ export const SKILLS = {
       ),
       fire({ length: 1.1, seed: 24 }),
     ),
-  // Poison clouds
+  // For skills with poison clouds
   14: () =>
     mix(
       whoosh({ length: 1.1, from: 3600, to: 1500, top: 0.25, ring: 0.1, seed: 114 }),
@@ -141,7 +141,7 @@ export const SKILLS = {
       fire({ length: 0.6, bright: 2400 }),
       at(FLIGHT, boom({ pitch: 74, length: 0.6, bright: 2600 }), 0.9),
     ),
-  // Rays of nature magic
+  // For skills with rays of nature magic
   18: () =>
     mix(
       hum({ length: 0.7, pitch: 220, slide: 1.5, beat: 18, depth: 0.6 }),
@@ -149,7 +149,7 @@ export const SKILLS = {
       at(0.3, thud({ pitch: 100, length: 0.3 }), 0.7),
       at(0.28, chimes({ keys: [76, 83], length: 0.7 }), 0.4),
     ),
-  // Expanding rings
+  // For skills with expanding rings
   19: () =>
     mix(
       boom({ pitch: 66, length: 0.7, bright: 4000 }),
@@ -169,7 +169,7 @@ export const SKILLS = {
       withGain(whoosh({ length: 0.4, seed: 121 }), 0.6),
       at(FLIGHT, boom({ pitch: 55, length: 1, bright: 3600, seed: 31 })),
     ),
-  // Pillars of holy light
+  // For skills with pillars of holy light
   22: () =>
     mix(
       voices({ keys: [62, 69, 74], length: 0.7, rise: 0.05 }),
@@ -210,7 +210,7 @@ export const SKILLS = {
       spark({ length: 0.5, pitch: 70, rough: 0.9, seed: 127 }),
       at(0.18, thunder({ length: 1.2, seed: 37 })),
     ),
-  // Light between leaves
+  // For skills with light between leaves
   28: () =>
     mix(
       chimes({ keys: [69, 76, 81, 88, 93], step: 0.05, odd: 0.6 }),
@@ -258,7 +258,7 @@ export const SKILLS = {
       at(0.3, steel({ length: 0.9, pitch: 1650 })),
       at(0.31, thud({ pitch: 78, length: 0.45 }), 0.9),
     ),
-  // Dark waves
+  // For skills with dark waves
   34: () =>
     mix(
       whoosh({ length: 0.75, from: 250, to: 1500, top: 0.55, ring: 0.1, seed: 134 }),
@@ -308,14 +308,14 @@ export const SKILLS = {
       whoosh({ length: 0.36, from: 1400, to: 4200, seed: 141 }),
       at(0.3, slash({ at: 0.06, pitch: 1800 }), 0.9),
     ),
-  // Amber rays
+  // For skills with amber rays
   42: () =>
     mix(
       hum({ length: 0.8, pitch: 180, slide: 1.25, beat: 40, depth: 0.5 }),
       hum({ length: 0.8, pitch: 542, slide: 1.25, beat: 31 }),
       at(0.28, boom({ pitch: 72, length: 0.6, bright: 3000 }), 0.8),
     ),
-  // Electric orbs
+  // For skills with electric orbs
   43: () =>
     mix(
       withGain(spark({ length: 0.46, pitch: 160, rough: 0.5, seed: 143 }), 0.6),

@@ -1,4 +1,4 @@
-// This noise can repeat, so that the end of a loop matches its start.
+// Noise for flames and other patterns. It can repeat, so that the end of a loop matches its start.
 
 const table = new Float32Array(65536);
 let a = 12345;

@@ -15,7 +15,7 @@ const STONE = [
   [0.46, 0.27, 0.15],
 ];
 
-/** Fighters stand a bit above the lower edge of the frame. */
+/** The y coordinate of a fighter's feet, which are a bit above the lower edge of the frame. */
 const footY = (frame) => frame.half[1] - 0.36;
 
 /**

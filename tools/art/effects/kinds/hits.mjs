@@ -11,7 +11,7 @@ const THORN = [
   [0.5, 0.85, 0.3],
 ];
 
-/** An explosion in one color. `flame`, `ring` and `spark` control its parts; 0 removes a part. */
+/** An explosion in one color. If `flame`, `ring` or `spark` is 0, this part is missing. */
 const burst =
   (
     palette,

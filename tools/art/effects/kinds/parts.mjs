@@ -173,7 +173,7 @@ export function flames(
   });
 }
 
-/** A curved cut. Its tip moves ahead of its fading tail. */
+/** The trace of a curved cut. Its tip moves ahead of its fading tail. */
 export function crescent(
   frame,
   palette,

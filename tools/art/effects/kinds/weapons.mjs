@@ -45,7 +45,7 @@ export const rod = (from, to, r) => [
   [from, r],
 ];
 
-/** Draws each weapon. `s` is half of its length. */
+/** Functions that draw weapons. `s` is half of the length. */
 export const WEAPONS = {
   arrow: (frame, s, tone) => {
     frame.solid(place(rod(-0.85, 0.7, 0.03), { size: s }), WOOD);
