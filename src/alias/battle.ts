@@ -107,7 +107,7 @@ export class BattleRolePb extends baseType('BattleRolePb', 'type', {
   initHealth: number('k'),
   initEnergy: number('l'),
   skillIds: numbers('m'),
-  /** The client changes this during playback. */
+  /** The number of turns that the fighter has had. The client updates it during playback. */
   turn: number('n'),
   /** `health` and `energy` at the end of the battle. */
   health: number('o'),

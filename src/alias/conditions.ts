@@ -242,7 +242,7 @@ export class CondTeamArenaTimesPb extends subtype(
   compared,
 ) {}
 
-/** A player's counter on the server. */
+/** A player's counter, which conditions compare with their target. */
 export class CondValuePb extends struct('CondValuePb', {
   type: number<CondType>('a'),
   valueId: text('b'),

@@ -31,7 +31,7 @@ export abstract class FeatureModule {
   /** Whether there is data to show. It may be outdated, for example after a lost connection. */
   loaded = false;
   readonly replay = new Replay<void>();
-  /** The last load failed, so the next synchronization retries it. */
+  /** True if the last load failed. The next synchronization then retries it. */
   reloadFailed = false;
   /** Responses up to this sequence number are outdated: the store has loaded since, or the session has ended. */
   private outdatedUntil = 0;
@@ -86,7 +86,7 @@ export abstract class FeatureModule {
     this.outdatedUntil = currentSequence();
   }
 
-  /** Every load of the complete data must go through this, because it may race with a change. */
+  /** Loads the complete data of the store. Repeats `load` if the player changes something in the meantime. */
   protected async fetch(load: () => void | Promise<void>) {
     const { generation } = this;
     await loadWithChanges(this, async () => {

@@ -67,7 +67,7 @@ export const createDefaultLocalConfig = (): LocalConfig => ({
 
 export const DEFAULT_LOCAL_CONFIG = createDefaultLocalConfig();
 
-/** Keeps unknown fields, because an older or newer version may need them. */
+/** Keeps unknown fields, because an older or newer version of the game may need them. */
 export function mergeLocalConfig(base: LocalConfig, patch: LocalConfigPatch): LocalConfig {
   const animation = deviceAnimationDefaults();
   const darkMode = patch.ui?.darkMode ?? base.ui.darkMode ?? false;

@@ -25,7 +25,9 @@ export class LocationStore implements RouterLocation {
     observed(this, 'pathname', 'search', 'hash', 'key');
   }
 
-  /** Redirects from paths without a page: old paths to their replacement, others to the home page. */
+  /**
+   * Stores the new location. If it has no page, redirects old paths to their replacement and others to the home page.
+   */
   update({ pathname, search, hash, key }: RouterLocation) {
     runInAction(() => Object.assign(this, { pathname, search, hash, key }));
     if ((import.meta.env.DEV || EnvConfig.isLocal()) && pathname.startsWith('/dev')) return;

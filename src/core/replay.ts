@@ -53,7 +53,7 @@ export class Replay<T = void> {
     );
   }
 
-  /** The cached value or that of the running load; null if there is none or the load fails. */
+  /** The cached value, or the result of the running load. Null if there is neither or the load fails. */
   get value(): Promise<T | null> {
     return this.current ? this.current.promise.catch(() => null) : Promise.resolve(null);
   }

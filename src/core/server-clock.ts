@@ -70,7 +70,7 @@ class Clock {
     runInAction(() => {
       const before = this.now;
       this.now = Date.now();
-      // Counts the days in each new hour: timers stop while a device sleeps, so there might be no tick at midnight.
+      // Count the days in each new hour, not only at midnight: timers stop while a device sleeps.
       if (Math.floor(before / HOUR_MS) !== Math.floor(this.now / HOUR_MS)) this.countDays();
     });
   }

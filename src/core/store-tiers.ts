@@ -91,19 +91,19 @@ export const storeTiers = (): StartableStore[][] =>
 
 const start = observable.box<'waiting' | 'failed' | 'done'>('waiting');
 
-/** Whether all stores have started. Observable. */
+/** Whether all data stores have started. Observable. */
 export const storesReady = () => start.get() === 'done';
-/** Whether the stores failed to start. They start again automatically or when the player taps "Refresh". */
+/** Whether the data stores failed to start. They start again automatically or when the player taps "Refresh". */
 export const startFailed = () => start.get() === 'failed';
 export const setStoresReady = (ready: boolean, failed = false) =>
   runInAction(() => start.set(ready ? 'done' : failed ? 'failed' : 'waiting'));
 
-/** Set by the initializer, which belongs to a higher layer that core can't import. */
+/** Starts the data stores. Set by the `shell` layer, which core can't import. */
 let starter: () => Promise<boolean> = () => Promise.resolve(false);
 
 export const registerStoreStarter = (start: () => Promise<boolean>) => {
   starter = start;
 };
 
-/** Starts all stores unless they are running. Returns whether they are running now. */
+/** Starts all data stores unless they are running. Returns whether they are running now. */
 export const ensureModulesInitialized = () => starter();

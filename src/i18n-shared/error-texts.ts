@@ -6,7 +6,7 @@ type RequirementCode<S> = `${keyof S & string}_${'ABOVE' | 'BELOW' | 'NOT_MATCH'
 const fill = (ending: string, subject: string) =>
   ending.replace('{}', () => subject).replace(/^\p{Ll}/u, (letter) => letter.toUpperCase());
 
-/** Creates three texts for each subject. The subject replaces "{}" in the endings. */
+/** Creates three error texts for each subject, such as "arena wins". The subject replaces "{}" in the endings. */
 export const requirementErrors = <S extends Record<string, string>>(subjects: S, endings: Endings) =>
   Object.fromEntries(
     Object.entries(subjects).flatMap(([code, subject]) => [

@@ -37,7 +37,7 @@ export function formatMessage(template: Template, text: string, values: readonly
       .message(text)
       .formatToParts<ReactNode>(named as Record<string, ReactNode & object>)
       .map(({ value }) => (value instanceof FormattedNumber ? value.text : value));
-    // A tag can begin in one part and end in the next.
+    // A markup tag can begin in one text and end in the next, so join them first.
     const parts = joinTexts(nodes).map((node) =>
       typeof node === 'string' ? withMarkup(node, inserted) : node,
     );

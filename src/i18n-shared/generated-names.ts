@@ -11,8 +11,8 @@ const GRADES = [...BASIC_GRADES, ...SET_GRADES];
 type GearSlot = 1 | 2 | 3 | 4 | 11 | 12 | 13 | 14 | 15 | 16;
 
 /**
- * The first digits of a gear id are its slot. The names of a slot: first the eight basic grades, then one piece of each
- * set.
+ * The first digits of a gear id are its slot. Each slot has the names of its eight basic grades, then of one piece of
+ * each gear set.
  */
 export function gearNames(slots: Record<GearSlot, readonly [basic: string, ofSets: string]>): Names {
   const names: Record<number, string> = {};
@@ -22,7 +22,7 @@ export function gearNames(slots: Record<GearSlot, readonly [basic: string, ofSet
   return names;
 }
 
-/** Each class has eight guild buffs. */
+/** Each class has eight guild buffs, whose names are separated by commas. */
 export function guildBuffNames(classes: Record<keyof typeof ClassType, string>): Names {
   const names: Record<number, string> = {};
   for (const [name, skills] of Object.entries(classes)) {
@@ -41,7 +41,7 @@ interface SkillNames {
   basicAttacks: Readonly<Record<20001 | 20009, string>>;
 }
 
-/** All levels of a skill have the same name. */
+/** Returns the name of a skill, which is the same at all levels. Each level has its own id. */
 export function skillNameOf({ heroes, artifacts, basicAttacks }: SkillNames, id: number) {
   if (id < 20_000) return artifacts[(Math.floor(id / 100) % 100) - 1]!;
   if (id < 100_000) return basicAttacks[id as keyof typeof basicAttacks];

@@ -3,7 +3,7 @@ import { type TranslationState, currentTranslation } from './translation';
 
 let segmenter: Intl.Segmenter | undefined;
 
-/** By default, Chinese lines can break after every character, even within a word. */
+/** Prevents line breaks within Chinese words. By default, lines can break after every character. */
 function joinWords(text: string) {
   segmenter ??= new Intl.Segmenter('zh', { granularity: 'word' });
   return Array.from(segmenter.segment(text), ({ segment }) => [...segment].join('\u2060')).join('');

@@ -22,8 +22,8 @@ const VOWELS: Readonly<Record<string, string>> = { pl: 'aąeęioóuy', ru: 'ае
 const LATIN_VOWELS = 'aáàâãăeéèêëiíìîïıoóòôõöuúùûü';
 
 /**
- * German and some other languages hyphenate between the parts of compound words. These are the beginnings of the second
- * parts in the game's texts.
+ * German and some other languages hyphenate between the parts of compound words. This table contains the beginnings of
+ * the second parts in the game's texts.
  */
 const SECOND_PARTS: Readonly<Record<string, string>> = {
   de:

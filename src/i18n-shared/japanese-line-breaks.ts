@@ -1,8 +1,8 @@
 const MARK = '\u200B';
 const JAPANESE = /[ぁ-ヺ\p{Script=Han}]{2}/u;
 /**
- * These stay with the next word: prefixes (お願い, 再設定), and single characters of foreign words that the dictionary
- * doesn't contain.
+ * Words that stay on the same line as the next word: prefixes (お願い, 再設定), and single characters of foreign words that
+ * the dictionary doesn't contain.
  */
 const PREFIX = /^[おご再カ-モラ-ロ]$/;
 /** Lines can only break before a word, not before an ending, a particle or a long vowel. */

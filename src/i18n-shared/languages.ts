@@ -21,7 +21,7 @@ const oneOf =
   (tag) =>
     tags.includes(tag);
 
-/** In the order of the language selection. Each name is in the language itself. */
+/** The languages in the order of the selection menu. Each name is in the language itself. */
 const DEFINITIONS: readonly Definition[] = [
   ['ar-SA', 'rtl', 'العربية', speaks('ar')],
   ['de-DE', 'ltr', 'Deutsch', speaks('de')],

@@ -40,7 +40,7 @@ type PhraseName =
 type Pattern = string | readonly [withValue: string, without: string];
 export type PhraseBook = Readonly<Record<PhraseName, Pattern> & Record<string, Pattern>>;
 
-/** The same in all languages, because `RichText` translates these tags. */
+/** Phrases that are the same in all languages, because `RichText` translates their tags. */
 const MARKUP: Readonly<Record<string, Pattern>> = {
   percent: '[percent:{n}]',
   rounds: '[round:{n}]',

@@ -10,7 +10,7 @@ type ById<Id extends number, T> = Readonly<Record<Id, T>> & Readonly<Record<numb
 export type Names<Id extends number = never> = ById<Id, string>;
 export const namesById = <Id extends number>(names: Record<Id, string>): Names<Id> => names;
 
-/** Also allows keys that the type doesn't contain, such as numbers. Their text can be undefined. */
+/** Allows looking up keys that the type doesn't contain, such as numbers. Their text can be undefined. */
 export const lookup = <T extends Record<string, string>>(texts: T) =>
   texts as T & Readonly<Record<string, string | undefined>>;
 
@@ -48,6 +48,6 @@ export interface QuestTexts {
   guide?: string;
   givenTexts: StoryLines;
   returnTexts?: StoryLines;
-  /** What NPCs say during this step, by NPC id. */
+  /** What NPCs say while the quest is active, by NPC id. */
   talks?: Readonly<Record<number, readonly string[]>>;
 }

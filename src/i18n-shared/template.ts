@@ -20,7 +20,7 @@ type TemplateFormatter = (template: Template, text: string, values: readonly unk
 
 let format: TemplateFormatter = (template) => template.key;
 
-/** `format-message.ts` registers itself here, so that locale tables don't have to import it. */
+/** Called by `format-message.ts`, which locale tables shouldn't have to import. */
 export const registerTemplateFormatter = (formatter: TemplateFormatter) => {
   format = formatter;
 };

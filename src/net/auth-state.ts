@@ -65,7 +65,7 @@ export class AuthState {
     return () => this.dispose();
   }
 
-  /** Deletes the token if it can't be decoded: a retry wouldn't help. */
+  /** Reads the user from the token. Deletes the token if it can't be decoded: a retry wouldn't help. */
   private apply(token: AuthToken, tokens: TokenStore) {
     try {
       this.update(token);

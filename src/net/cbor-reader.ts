@@ -74,7 +74,7 @@ export class CborReader {
     return result;
   }
 
-  /** Throws if no value follows the key. */
+  /** Reads the key of a map entry. Throws if no value follows. */
   readKey(): string | number {
     const key = this.readItem();
     const next = this.bytes[this.at];

@@ -16,7 +16,7 @@ import {
 const LIST = 4;
 const MAP = 5;
 
-/** As in `JSON.stringify`, unsupported values become null or are left out. */
+/** Writes any value. As in `JSON.stringify`, unsupported values become null or are left out. */
 export function writeValue(writer: CborWriter, value: unknown) {
   if (typeof value === 'number' && !Number.isFinite(value)) writer.scalar(null);
   else if (writer.scalar(value)) return;
@@ -43,7 +43,8 @@ function writeProperties(writer: CborWriter, value: WireMap): void {
         next = field.index + 1;
         writer.writeKey(field.keyCode);
       } else if (shape.byKey.has(name)) {
-        // This undeclared property is named like the wire key of a declared field. `toAlias` keeps only the later one.
+        // This undeclared property has the name of another field's wire key. Both would get the same key, so `toAlias`
+        // keeps only the later one.
         writer.dropMap(start);
         return writeProperties(writer, toAlias(value));
       } else writer.text(name);
@@ -55,7 +56,7 @@ function writeProperties(writer: CborWriter, value: WireMap): void {
   writer.endMap(start, size);
 }
 
-/** Decodes a record. If the class has subtypes, the tag in the map selects one. */
+/** Decodes a record. If the class has subtypes, the record's tag selects one. */
 export function readRecord(reader: CborReader, declared: AnyRecordClass): object {
   const type = peekType(reader, declared);
   if (!type) return readSlowly(reader, declared);
@@ -86,7 +87,8 @@ export function readRecord(reader: CborReader, declared: AnyRecordClass): object
         setOwn(result, key, cborToJson(reader.readItem()));
         continue;
       }
-      // From now on, only search the fields after this one, so that `hasOwn` finds a duplicate of this field.
+      // From now on, search only after this field. If its key arrives again, the search fails, and `hasOwn` detects the
+      // duplicate.
       next = Math.max(next, field.index + 1);
     }
     const value = readField(reader, field);
@@ -146,7 +148,7 @@ function peekType({ at, bytes }: CborReader, declared: AnyRecordClass): AnyRecor
   if (head >> 5 !== MAP) return undefined;
   const { subtypes } = declared.shape;
   if (!subtypes) return declared;
-  // The tag is the first entry. Only battle roles start with their id, a number below 24.
+  // The first entry is the tag. Only in battle roles, it is the second: they start with their id, a number below 24.
   let key = at + 1;
   if (bytes[key + 1] !== subtypes.tagKeyCode && bytes[key + 2]! < 24) key += 3;
   const found = bytes[at + 1] === 0x61 && bytes[key] === 0x61 && bytes[key + 1] === subtypes.tagKeyCode;

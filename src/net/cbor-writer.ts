@@ -62,7 +62,7 @@ export class CborWriter {
     this.leaveNested();
   }
 
-  /** Removes the map that starts at this position. */
+  /** Discards the unfinished map that starts at `start`. */
   dropMap(start: number) {
     this.at = start;
     this.leaveNested();

@@ -90,7 +90,7 @@ function readWhole<T>(data: Bytes, offset: number, read: (reader: CborReader) =>
 
 function bytesOf(data: Bytes) {
   if (ArrayBuffer.isView(data)) return new Uint8Array(data.buffer, data.byteOffset, data.byteLength);
-  // `instanceof` doesn't recognize buffers of other frames, and some browsers have no `SharedArrayBuffer`.
+  // `instanceof` doesn't recognize buffers of other windows, and some browsers have no `SharedArrayBuffer`.
   if (/^\[object (Shared)?ArrayBuffer\]$/.test(Object.prototype.toString.call(data)))
     return new Uint8Array(data);
   throw new Error('Unsupported data type');

@@ -31,7 +31,9 @@ export class ConnectionManager {
   currentTime = Date.now();
   private isActive = true;
   private lastConnectedAt = 0;
-  /** A retry succeeded, but the connection dropped again immediately: the server might be refusing connections. */
+  /**
+   * True if a retry succeeded, but the connection dropped again immediately: the server might be refusing connections.
+   */
   private hasRetryDropped = false;
   private inactiveSince = 0;
   private retryTimer?: ReturnType<typeof setTimeout>;
@@ -50,7 +52,7 @@ export class ConnectionManager {
         (status, message) => this.handleConnectionChange(status, message),
         LAST_ORDER,
       ),
-      // Must run before the stores are cleared. Otherwise, open pages would load the data again.
+      // Must run before the data stores are cleared. Otherwise, open pages would load their data again.
       eventBus.on('signOut', () => this.resetToInitialState(), -1),
       onAppActiveChange((active) => this.handleActiveChange(active)),
       reaction(
@@ -119,7 +121,7 @@ export class ConnectionManager {
 
   /** Checks or restores the connection after sleep or a network change. `away`: milliseconds in the background. */
   private recover(away: number) {
-    // The first request of a session opens the connection.
+    // There is no connection yet: the first request of a session opens it.
     if (this.isStatus(idle)) return;
     if (!this.connected) void this.triggerImmediateReconnect();
     else if (away >= LONG_BACKGROUND_MS) this.reconnectAfterLongBackground();
@@ -155,8 +157,8 @@ export class ConnectionManager {
       const wasStable = this.connected && Date.now() - this.lastConnectedAt >= STABLE_AFTER_MS;
       if (this.connected) this.hasRetryDropped = !wasStable && this.retryCount > 0;
       if (wasStable) runInAction(() => (this.retryCount = 0));
-      // After a failed retry, or in the background, requests must wait for the next attempt instead of opening a
-      // connection.
+      // After a failed retry, or in the background, requests must wait for the next retry instead of opening a
+      // connection themselves.
       connectionPause.isActive = !wasStable && (this.retryCount > 0 || !this.isActive);
       this.handleDrop(status);
     }

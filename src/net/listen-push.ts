@@ -15,7 +15,7 @@ export function listenPush<T extends object>(
   const suffix = tag ? `[${tag}]` : '';
   logger.debug(`Listen ${suffix}`, type.PATH);
   return eventBus.on('request', async (route, payload, connectionId) => {
-    // Ignore pushes of an earlier connection: the stores have reloaded since.
+    // Ignore pushes of an earlier connection: the data stores have reloaded since.
     if (route !== type.PATH || !connectionId || connectionId !== resolve(RsocketClient).connectorId) return;
     try {
       const message = codec.decode(payload) as T;

@@ -1,6 +1,6 @@
 import { recordMeta } from './record';
 
-/** The device id is secret, too: guests need nothing else to sign in. */
+/** Fields with secrets. The device id is one, because guests sign in with nothing else. */
 const SECRET = /password|token|credential|deviceId|^(?:dev)?code$/i;
 
 /** Returns class name and record for the logger, or only the name if the record contains a secret. */

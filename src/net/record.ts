@@ -131,8 +131,8 @@ export function baseType<F extends Fields>(name: string, tag: keyof F & string, 
 }
 
 /**
- * Declares a subtype, which inherits the fields of the base type. Its module must be loaded before such records arrive
- * (see `preloadMessageModules`).
+ * Declares a subtype, which inherits the fields of the base type. Its module must be loaded before records of this
+ * subtype arrive (see `preloadMessageModules`).
  */
 export function subtype<B extends object, F extends Fields>(
   base: RecordClass<B>,
@@ -183,8 +183,8 @@ function define<T extends object>(
     static readonly shape = shape;
 
     /**
-     * Compares declarations: decoding can create an instance of this class instead of its exported subclass. Also
-     * returns true for the base type of a record.
+     * Makes `instanceof` compare declarations, because decoding can create an instance of this class instead of its
+     * exported subclass. Records are also instances of their base type.
      */
     static [Symbol.hasInstance](value: unknown) {
       let type = typeof value === 'object' && value !== null ? shapeOf(value) : undefined;
@@ -307,6 +307,6 @@ const aliasOf = (item: unknown): unknown => {
   return isPlain ? item : toAlias(item);
 };
 
-/** Without a class, returns the data unchanged. */
+/** Converts received data to a record. Without a class, returns the data unchanged. */
 export const decodeWith = <T extends object>(value: unknown, type?: RecordClass<T> | null): T =>
   (type ? type.fromAlias((value ?? {}) as WireMap) : value) as T;

@@ -30,7 +30,9 @@ export interface RequestOptions {
   onFailure?: (error: NetError, hasResponse: boolean) => void;
 }
 
-/** The session and channel in which a request was sent. A failure must not affect newer ones. */
+/**
+ * The session and channel in which a request was sent. If it fails, newer sessions and channels must not be affected.
+ */
 interface Origin {
   session: number;
   channel?: MainChannel;
@@ -150,7 +152,7 @@ export class RsocketClient {
     this.loggingOut = false;
   }
 
-  /** For requests without their own error handler. */
+  /** Sets the handler for the errors of requests that have no handler themselves. */
   setErrorHandler(handler: NetErrorHandler | null) {
     this.errorHandler = handler;
   }
@@ -163,7 +165,10 @@ export class RsocketClient {
     await (handler ?? this.errorHandler ?? this.defaultErrorHandler)(error);
   }
 
-  /** Error handlers of single requests also call this, for errors that they don't handle. */
+  /**
+   * Shows the error, and signs the user out if necessary. Error handlers of single requests pass errors that they don't
+   * expect to this one.
+   */
   readonly defaultErrorHandler = async (error: NetError): Promise<void> => {
     const { code, status, message } = error;
     const { session } = this;

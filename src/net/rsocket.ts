@@ -49,7 +49,6 @@ function concat(...parts: Uint8Array[]) {
   return all;
 }
 
-/** If there is only one fragment, returns it without copying it. */
 const joinFragments = (fragments: readonly Uint8Array[]) =>
   fragments.length === 1 ? fragments[0]! : concat(...fragments);
 
@@ -113,7 +112,7 @@ interface SocketOptions {
   onClose(error?: Error): void;
 }
 
-/** A connection that can't be reopened. */
+/** An open connection. Once closed, it can't be reopened. */
 export class GameSocket {
   connected = true;
   private readonly incoming = new Map<number, IncomingMessage>();
@@ -262,14 +261,14 @@ export class GameSocket {
   }
 }
 
-/** `abort` cancels the attempt, so that the access token isn't sent. */
+/** Opens a connection. `abort` cancels the attempt, so that the access token isn't sent. */
 export function openSocket(options: SocketOptions) {
   const socket = new WebSocket(options.url);
   socket.binaryType = 'arraybuffer';
   const opened = new Promise<GameSocket>((resolve, reject) => {
     socket.addEventListener('open', () => resolve(new GameSocket(socket, options)));
     socket.addEventListener('close', () => reject(new Error('The socket did not open')));
-    // A `close` event always follows. Without this listener, Node.js would exit.
+    // After an `error` event, a `close` event always follows. Without this listener, Node.js would exit.
     socket.addEventListener('error', () => {});
   });
   return { opened, abort: () => socket.close() };

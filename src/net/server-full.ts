@@ -2,7 +2,7 @@ import { runInAction } from 'mobx';
 import { observed } from '@/core/observed';
 import { ErrorCode } from '@/proto-enums';
 
-/** Set when the server refuses the connection because it is full. Reset at sign-out. */
+/** Prevents reconnecting after the server has refused the connection because it is full. Reset at sign-out. */
 export class ServerFullState {
   blockReconnect = false;
   dialogOpen = false;

@@ -26,7 +26,7 @@ export class Session {
     return this.ending;
   }
 
-  /** The order matters: stop reporting errors, close the channel, then clear the stores. */
+  /** The order matters: stop reporting errors, close the channel, then clear the data stores. */
   private async end() {
     const client = resolve(RsocketClient);
     client.beginLogout();

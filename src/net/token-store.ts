@@ -62,12 +62,12 @@ export class AuthToken {
  * by the server ends the session.
  *
  * All tabs of a browser share the stored tokens. If another tab has signed out or switched users, this tab doesn't
- * overwrite that.
+ * overwrite the stored tokens.
  */
 export class TokenStore {
   /** The access token can be expired. */
   current = this.readToken();
-  /** False if the browser's storage was full. */
+  /** Whether the browser could store the tokens. Its storage can be full. */
   private isStored = true;
   private signingIn?: Promise<unknown>;
   private refreshing?: { of: AuthToken; result: Promise<AuthToken | null> };

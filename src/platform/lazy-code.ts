@@ -14,8 +14,8 @@ const RELOAD_TIMEOUT_MS = 10_000;
 const importErrors = new WeakSet<object>();
 
 /**
- * Whether `import()` has failed with this error. This includes errors of the loaded file itself, because failed
- * downloads look different in each browser.
+ * Whether `import()` has failed with this error. This includes errors that the loaded file throws, because browsers
+ * have no common error for failed downloads.
  */
 export const isMissingCode = (error: unknown) =>
   typeof error === 'object' && !!error && importErrors.has(error);

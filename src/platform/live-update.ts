@@ -27,7 +27,7 @@ export const LiveUpdate = {
     if (isNative) await (await load()).LiveUpdate.deleteBundle({ bundleId });
   },
 
-  /** Only from `https` addresses, because bundles contain code. */
+  /** Accepts only `https` addresses, because bundles contain code. */
   async download(bundleId: string, url: string, onProgress: (progress: DownloadProgress) => void) {
     if (!isNative) throw new Error("Browsers can't download bundles");
     if (!url.startsWith('https://')) throw new Error(`Not an https address: ${url}`);

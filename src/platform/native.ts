@@ -8,7 +8,10 @@ interface NativeBridge {
 /** Created by the native app before any script runs. */
 const bridge = (globalThis as { Capacitor?: NativeBridge }).Capacitor;
 
-/** In browsers, everything in this folder uses the browser's own functions instead of plugins. */
+/**
+ * Whether the client runs in the native app. In browsers, this folder uses the browser's own functions instead of
+ * plugins.
+ */
 export const isNative = bridge?.isNativePlatform() ?? false;
 
 export const platformName: PlatformName = isNative ? bridge!.getPlatform() : 'web';

@@ -2,7 +2,6 @@ import { platformName } from './native';
 
 export type SocialProvider = 'apple' | 'google';
 
-/** Client ids of the game, set at build time. */
 const clientIds = {
   apple: import.meta.env.VITE_APPLE_CLIENT_ID as string | undefined,
   google: import.meta.env.VITE_GOOGLE_CLIENT_ID as string | undefined,

@@ -111,7 +111,7 @@ export enum BuffClass {
   control = 5,
 }
 
-/** What happens if a fighter gets another buff of the same type. Only `repeatable` ones add up. */
+/** What happens if a fighter gets another buff of the same type. Only `repeatable` buffs add up. */
 export enum BuffStackType {
   exclusive = 0,
   repeatable = 1,

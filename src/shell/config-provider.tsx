@@ -28,7 +28,7 @@ export function ConfigProvider({
 
   const setConfig = useCallback(
     (patch: LocalConfigPatch) => {
-      // Apply this before the controls render. Otherwise, turning animations off would still be animated.
+      // Apply this setting before the controls render. Otherwise, turning animations off would still be animated.
       if (patch.animation?.ui !== undefined) applyUiAnimation(patch.animation.ui);
       latest.current = mergeLocalConfig(latest.current, patch);
       publish(latest.current);

@@ -20,8 +20,8 @@ const INIT_TIMEOUT_MS = 15_000;
 const SYNC_PAUSE_MS = 10_000;
 
 /**
- * Starts the stores of a signed-in player, tier by tier. If one store fails, all are disposed: a session needs all of
- * them.
+ * Starts the data stores of a signed-in player, tier by tier. If one store fails, all are disposed: a session needs all
+ * of them.
  */
 export class ModulesInitializer {
   private readonly start = new Replay();
@@ -80,15 +80,16 @@ export class ModulesInitializer {
   }
 
   /**
-   * Reloads all stores that have been loaded before, even if their last load failed. During a synchronization and the
-   * pause after it, callers wait for a second one, because the first can have loaded old data.
+   * Reloads all data stores that have loaded before, even if their last load failed. If a reload is running or has just
+   * ended, it might have missed the latest changes. All callers then share one more reload, which starts after a pause.
    */
   synchronize(): Promise<void> {
     return this.syncing ? (this.nextSync ??= this.synchronizeAfter(this.syncing)) : this.synchronizeNow();
   }
 
   /**
-   * Call this after reconnecting: the current synchronization has failed with the old connection, so don't wait for it.
+   * Like `synchronize`, but doesn't wait for a running reload. After reconnecting, that reload has already failed with
+   * the old connection.
    */
   synchronizeNow(): Promise<void> {
     const run = this.reloadTiers(this.runs.begin());
@@ -125,8 +126,8 @@ export class ModulesInitializer {
   }
 
   /**
-   * Waits until the stores show whether the server has executed a request whose response was lost. If the server was
-   * slow, it can still be executing the request during the first reload, so wait for a second one.
+   * Waits until the data stores show whether the server has executed a request whose response was lost. If the server
+   * was slow, it can still be executing the request during the first reload, so wait for a second reload.
    */
   async recoverLostResponse(wasSlow: boolean) {
     await this.waitForReload();

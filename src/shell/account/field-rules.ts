@@ -6,7 +6,7 @@ type FieldRule = (value: string, form: Record<string, unknown>) => string | true
 
 const texts = () => currentTranslation.t.ui;
 
-/** The sign-in form uses this rule, too, so it must accept e-mail addresses. */
+/** Accepts e-mail addresses, too, because the sign-in form also uses this rule. */
 export const usernameRule: FieldRule = (value) => {
   const { username } = texts().auth;
   if (value.length < 3) return toPlainText(username.min(3));

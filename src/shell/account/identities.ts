@@ -18,7 +18,7 @@ export const hasProvider = (list: Identities, provider: AuthProvider) =>
 
 export const isGuestOnly = (list: Identities) =>
   list.length > 0 && list.every(({ provider }) => provider === AuthProvider.guest);
-/** Guests lose their account if they lose their device, so the game warns them. */
+/** Whether to warn the user: guests lose their account if they lose their device. */
 export const isUnboundGuest = isGuestOnly;
 
 const countBoundProviders = (list: Identities) => list.filter(({ provider }) => isBindable(provider)).length;

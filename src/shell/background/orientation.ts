@@ -1,4 +1,7 @@
-/** False in dark mode: the background is then a stone texture, which is rotated on wide screens. */
+/**
+ * Whether the background is a painted place. In dark mode, it is a stone texture instead, which is rotated on wide
+ * screens.
+ */
 let scenic = false;
 
 /** Call this only if necessary: the browser has to calculate the layout first. */

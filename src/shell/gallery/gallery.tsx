@@ -59,7 +59,7 @@ function Gallery() {
   );
 }
 
-/** Each variant has its own URL for screenshots. */
+/** Links to the variants of this page. Each one has its own URL, for screenshots. */
 const Switches = () => (
   <nav className="mx-auto mb-6 flex max-w-5xl flex-wrap gap-2">
     {['dark', 'rtl', 'still'].map((name) => {

@@ -106,7 +106,9 @@ export class GuideProgress {
     return playerStore.level >= GRADUATION_LEVEL;
   }
 
-  /** If a step has to wait, for example for tower attempts, a later one becomes the current step. */
+  /**
+   * The first step that isn't done, or the next one while the player has to wait, for example for new tower attempts.
+   */
   get currentStep(): GuideStep | null {
     if (this.complete) return null;
     const left = GUIDE_STEPS.filter((step) => !this.isStepDone(step));

@@ -149,7 +149,10 @@ class OnboardingGuide extends GuideProgress {
       ? this.heroTabShown
       : this.isCurrentStep('hero-upgrade') || this.campaignHeroGrowthAttention;
   }
-  /** Whether to mark a button that increases a hero's level. Without an id, returns whether to mark it for any hero. */
+  /**
+   * Whether the guide marks the button that increases this hero's level. Without an id: whether it marks such a button
+   * for at least one hero.
+   */
   guidedHeroUpgradeAttention(heroId?: string) {
     if (heroId !== undefined && this.guideHeroId !== null && heroId !== this.guideHeroId) return false;
     if (this.isCurrentStep('hero-growth')) return isOnPage(ROUTES.TAB_HERO) && this.heroTabShown;

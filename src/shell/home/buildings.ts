@@ -97,9 +97,9 @@ interface TownOptions {
 
 /**
  * Returns the position and size of the town's image, so that all signs can be tapped:
- * - Without a menu, the image covers the whole box if possible.
- * - Otherwise, it is smaller and next to the menu, if any.
- * - If that makes it too small, the menu covers a part of it.
+ * - If there is no menu and all signs fit, the image covers the whole box.
+ * - Otherwise, the image is smaller. If there is a menu, the image is next to it.
+ * - If there isn't enough space next to the menu, the menu covers a part of the image.
  * Returns undefined if the town doesn't fit.
  */
 export function townBox(box: Box, { menu = { width: 0 }, scale = 1 }: TownOptions = {}): Box | undefined {

@@ -11,7 +11,7 @@ import type { LazyComponent } from './lazy-component';
 import { UnreachablePage } from './unreachable-page';
 import { useLazyComponent } from './use-lazy-component';
 
-/** These pages open before all stores have started. The settings must work even if the stores fail to start. */
+/** These pages open before all data stores have started. The settings must work even if the stores fail to start. */
 const PAGES_WITHOUT_STORES: readonly string[] = [
   ROUTES.TAB_HOME,
   ROUTES.TABS_SETTINGS,
@@ -34,7 +34,7 @@ function WaitingPage({ path, children }: WaitingPageProps) {
   );
 }
 
-/** Most game pages read stores, so they wait until all stores have started. */
+/** Most game pages read data stores, so they wait until all stores have started. */
 export const GamePage = observer(function GamePage({
   path,
   source,

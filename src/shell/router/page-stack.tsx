@@ -18,7 +18,7 @@ const MAX_KEPT_PAGES = 12;
 
 interface PageViewProps {
   definition: RouteDefinition;
-  /** False for the previous page, which is still `shown` during the animation. */
+  /** Whether this is the current page. The previous page is also `shown` during the animation. */
   isCurrent: boolean;
   shown: boolean;
 }

@@ -14,7 +14,7 @@ interface Redirect {
 
 export interface RouteDefinition {
   path: string;
-  /** False if the route also includes all paths below `path`. */
+  /** Whether the route contains only `path` itself, not the paths below it. */
   exact: boolean;
   /**
    * Whether the user can open the page. Default: always. Must be observable: when it becomes false, the user is
@@ -58,7 +58,7 @@ export async function loadPageWithFrame(path: string) {
   await sources.get(path)?.load();
 }
 
-/** Most game pages read tables and stores in their first render, so these have to load first. */
+/** Loads the code of the game together with the page: most game pages read tables and stores in their first render. */
 const withGameCode =
   (loader: PageLoader): PageLoader =>
   async () =>

@@ -41,7 +41,7 @@ export class AppInitializer {
     updateManager.markReady().catch(logNativeError);
     try {
       const session = await restoreSession();
-      // These parts run in parallel.
+      // These steps of the start run in parallel.
       const dispose = await combineDisposers(
         session,
         loadLanguage(config, setConfig),
@@ -75,7 +75,10 @@ export class AppInitializer {
   }
 }
 
-/** Calculates differences from the old values, so it must run before the stores apply the results. */
+/**
+ * Adds the changes to the results, for example `goldDelta`. Needs the old values, so it runs before the stores apply
+ * the results.
+ */
 const annotateResults = () => eventBus.on('cmds', ({ results }) => annotateCmdDeltas(results), -1);
 
 const logNativeError = (error: unknown) => logger.warn('A call to the native app failed', error);

@@ -59,7 +59,7 @@ export async function loadPlayer(playerStore: PlayerStore) {
   }
 }
 
-/** Whether a push arrived before all stores were listening. The event `request` is a push from the server. */
+/** Whether a push arrived before all data stores were listening. The event `request` is a push from the server. */
 let hasMissedPush = false;
 eventBus.on('request', () => void (hasMissedPush ||= !storesReady()));
 
@@ -72,7 +72,9 @@ async function loadPlayerFirst() {
   return playerStore;
 }
 
-/** Starts the stores after the first connection, and reloads them after later ones. Returns false if that fails. */
+/**
+ * Starts the data stores after the first connection, and reloads them after later ones. Returns false if that fails.
+ */
 async function startOrReloadStores() {
   const modules = resolve(ModulesInitializer);
   void updateManager.fetchData();
@@ -81,7 +83,7 @@ async function startOrReloadStores() {
     else {
       const playerStore = await loadPlayerFirst();
       if (await loadGameWithRetries()) await modules.initialize();
-      // The missed push could have changed the player's data.
+      // A push that arrived too early could have changed the player's data.
       if (hasMissedPush) playerStore.reload();
       hasMissedPush = false;
     }
@@ -98,7 +100,7 @@ async function startOrReloadStores() {
 
 const RETRY_PAUSES_MS = [3000, 10_000, 30_000];
 
-/** Starts or reloads the stores after each connection, and retries while the client is connected. */
+/** Starts or reloads the data stores after each connection, and retries while the client is connected. */
 export function startStoresOnConnect() {
   const isDue = () => resolve(ConnectionManager).connected && authState.isPlayer && !isAuthCallbackPage();
   let timer: ReturnType<typeof setTimeout> | undefined;

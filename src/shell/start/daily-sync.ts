@@ -3,7 +3,7 @@ import { logger } from '@/core/logger';
 import { MAX_CLOCK_AHEAD_MS } from '@/core/server-clock';
 import { synchronizeModules } from '../modules-initializer';
 
-/** Reloads the stores after each daily reset, which is at midnight UTC. */
+/** Reloads the data stores after each daily reset, which is at midnight UTC. */
 export function scheduleDailySync(synchronize = synchronizeModules) {
   let timer: ReturnType<typeof setTimeout>;
   let stopped = false;

@@ -12,7 +12,7 @@ import { firstLanguage } from './first-texts';
 import { preloadGame } from './load-game';
 
 /**
- * Connecting takes longer than everything else, so it starts before the first render. If it fails, later code connects
+ * Connects before the first render, because that takes longer than everything else. If it fails, later code connects
  * again and reports the error.
  */
 async function connectEarly() {

@@ -30,7 +30,9 @@ export const AppApi = {
       AppVersionResponse,
     ),
 
-  /** Returns releases before `olderThan`, or the newest ones without it. Null if the request fails. */
+  /**
+   * Returns the releases before `olderThan`, or the newest ones if `olderThan` is missing. Null if the request fails.
+   */
   releaseHistory: (type: ReleaseType, olderThan?: Pick<ReleaseHistoryPb, 'id' | 'createdAt'>) =>
     resolve(HttpClient).request(
       ReleaseHistoryListRequest.create({

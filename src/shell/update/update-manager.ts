@@ -136,7 +136,10 @@ export class UpdateManager implements UpdateGate {
     });
   }
 
-  /** Only web bundles are downloaded here. For a new version of the app itself, the dialog links to the app store. */
+  /**
+   * Blocks the game and downloads a required web bundle. For a new version of the app itself, the dialog links to the
+   * app store.
+   */
   private async beginForceUpdate() {
     this.blockGame();
     await this.forcedDownload.begin();
