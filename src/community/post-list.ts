@@ -4,7 +4,7 @@ import { observed } from '@/core/observed';
 import { CommunityService, type PostQuery } from './community-service';
 import type { CommunityPostPb } from './messages';
 
-/** Only the latest request counts: earlier responses are ignored. */
+/** Posts that load page by page. Only the response to the latest request is used. */
 export class PostList {
   posts: readonly CommunityPostPb[] = [];
   /** Whether the server has more posts. */

@@ -26,7 +26,7 @@ interface StackStoreOptions<C extends StackCfg> {
   /** Whether the main list of the bag contains the asset. Default: true. */
   isListed?(cfg: C): boolean;
   sortCfg(a: C, b: C): number;
-  /** Without a list in the response, the store keeps its data. */
+  /** Loads all stacks. If it returns no list, the store keeps its data. */
   loadStacks(sendRequest: SendRequest): Promise<readonly StackPb[] | null | undefined>;
   /** Returns the new total of a stack that the result has increased. */
   getAdded(result: CmdResultPb): StackPb | null | undefined;

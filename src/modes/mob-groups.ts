@@ -109,7 +109,7 @@ function genTowerMob(id: number): MobGroup {
   );
 }
 
-/** Grows from 1 million to 2 billion, more slowly after boss 80. */
+/** The health of guild bosses grows from 1 million to 2 billion, more slowly after boss 80. */
 export const getBossHpByIndex = (index: number) =>
   index <= 80
     ? 999_973 * (400_000_000 / 999_973) ** ((index - 1) / 79)

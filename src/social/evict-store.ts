@@ -22,7 +22,7 @@ export class EvictStore extends FeatureModule {
     this.types.clear();
   }
 
-  /** Marks the list before the listeners run: they can request the list immediately, which removes the mark. */
+  /** Marks the list as outdated before the listeners run: they can request it immediately, which removes the mark. */
   private async evict(type: NoticeChannel) {
     this.mark(type);
     await eventBus.emit('evict', type);

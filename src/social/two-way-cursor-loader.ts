@@ -109,7 +109,7 @@ export class TwoWayCursorLoader<T extends { id: string }> {
     runInAction(() => (this.running += change));
   }
 
-  /** The caller clears its list itself. */
+  /** Ignores the responses of pending requests. The caller clears its list itself. */
   dispose() {
     this.generation++;
     this.requests.clear();

@@ -188,8 +188,8 @@ export abstract class MapViewStore extends FeatureModule {
   }
 
   /**
-   * Each step starts from the current position, because the player can drag the map during the animation. Slow devices
-   * skip steps. The caller does the last step.
+   * Moves the map gradually. Each step starts from the current position, because the player can drag the map during the
+   * animation. Slow devices skip steps. The caller does the last step.
    */
   private async pan(target: MapPosition, duration: number) {
     const steps = Math.floor(duration / MAP_PAN_STEP_MS);

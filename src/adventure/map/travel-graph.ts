@@ -11,7 +11,9 @@ import { EMPTY, type MapGraphCfg } from './tables/map-graphs';
 export type TravelStep =
   | { type: 'tileTravel'; menuId: number }
   | { type: 'npcTravel'; menuId: number; npcId: number };
-/** `stepTileId` is the next tile. It can be a teleport that leads to another tile. */
+/**
+ * A step to a neighboring tile or a journey. If the tile (`stepTileId`) is a teleport, the step ends on another one.
+ */
 type Step = { type: 'graph'; stepTileId: number } | TravelStep;
 
 /** `to` is the tile where the step ends. */
@@ -36,7 +38,7 @@ function createTravelGraph(): TravelGraph {
     nodes.set(tileId, links);
     return links;
   };
-  /** If several steps connect the same tiles, the first one is used. */
+  /** Adds a step between two tiles. If several steps connect the same tiles, the first one is used. */
   const link = (from: number, to: number, step: Step) => {
     linksOf(to);
     const links = linksOf(from);
@@ -77,7 +79,7 @@ function createTravelGraph(): TravelGraph {
 }
 
 let travelGraph: TravelGraph | undefined;
-/** Contains all connections, even those that are closed now. */
+/** Contains all steps between tiles, even those that are closed now. */
 export const getTravelGraph = () => (travelGraph ??= createTravelGraph());
 
 type Reached = Map<number, { from: number; step: RouteStep } | null>;

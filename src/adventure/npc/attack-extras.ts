@@ -6,7 +6,7 @@ import type { NpcCfg } from './npc-cfg';
 
 type Fighters = ReadonlyMap<number, Mob>;
 
-/** The client and the server calculate the same random levels from the same seeds. */
+/** Returns the enemies that join an NPC in a fight. Their random levels are the same on the client and the server. */
 function resolveAttackExtras(
   npcId: number,
   { with: others = [], withN = [] }: AttackMenu,

@@ -7,7 +7,7 @@ import type { MenuCfg } from '../map/menu-cfg';
 export interface NpcCfg {
   /** The configuration id. All instances of an NPC share it. */
   id: number;
-  /** The id of this instance. */
+  /** The id of this instance of the NPC. */
   npcId: number;
   type: NpcType;
   tileId: number;
@@ -27,7 +27,7 @@ export interface NpcCfg {
 const INSTANCES = 1000;
 
 export const toNpcId = (cfgId: number, index: number) => cfgId * INSTANCES + index;
-/** Converts the id of an instance to its configuration id. */
+/** Converts the id of an NPC instance to the configuration id of the NPC. */
 export const npcGroupId = (npcId: number) => Math.floor(npcId / INSTANCES);
 
 /**

@@ -2,7 +2,7 @@ import { observable, runInAction } from 'mobx';
 import { eventBus } from '@/core/event-bus';
 import { latestKill } from './npc-cfg';
 
-/** After a defeat, NPCs are absent for some time. */
+/** Remembers when NPCs were defeated, because they are absent for some time afterwards. */
 export class NpcKillTimeStore {
   private readonly killTimes = observable.map<number, number>();
 

@@ -64,7 +64,7 @@ const DEFINITIONS: Readonly<Record<number, () => Pick<NpcBuilder, 'build'>>> = {
   // Cave Crab
   100_010: () =>
     defineMob().icon('crab2').attack(CRAB, 40).gain(cmdGoldExp(40, 24)).atN(90_027, 6).atN(90_028, 5),
-  // Glazed Giant Crab. After its quest, it returns a day after each defeat.
+  // Glazed Giant Crab. Once its quest is finished, it returns a day after each defeat.
   100_011: () =>
     defineNpc()
       .visible(

@@ -2,7 +2,7 @@ import { CmdResultsPb } from '@/alias/cmd-results';
 import { number, numbers, struct, record, request, response } from '@/net/record';
 
 export class DawnBoxPb extends struct('DawnBoxPb', {
-  /** The ids of the recorded tiles. */
+  /** Ids of the tiles that the player has recorded in the Dawn Box. */
   data: numbers('a'),
 }) {}
 

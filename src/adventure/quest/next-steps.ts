@@ -86,7 +86,7 @@ const isInClosedRegion = ({ tileId }: StoryStep) =>
 function findSteps() {
   const chains = new Set(resolve(StoryQuestConfig).cfgs.map(({ chainId }) => chainId));
   const steps = [...chains].flatMap((chainId) => findStep(chainId) ?? []);
-  // Quests in closed regions are last. Otherwise, the main quest chain is first.
+  // The main quest chain is first, but steps in closed regions are last.
   return [...steps.filter((step) => !isInClosedRegion(step)), ...steps.filter(isInClosedRegion)];
 }
 

@@ -4,7 +4,7 @@ import type { CondValue } from '@/rules/condition-store';
 import type { Cond } from '@/rules/conditions';
 import { StoryQuestConfig } from './tables/story-quests';
 
-/** The client and the server provide the player's progress in different ways. */
+/** The player's progress in quests, which the client and the server store differently. */
 interface Progress {
   /** The current quest of a quest chain. */
   current(

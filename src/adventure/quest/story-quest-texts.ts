@@ -36,7 +36,7 @@ const toEntries = (t: Translator, cfgId: number, lines: StoryLines = []): QuestT
 export const getQuestName = (t: Translator, cfgId: number) =>
   format(t, cfgId, t.cfg.quest[cfgId]?.name ?? '');
 
-/** Empty if the goals already say where to go. */
+/** Returns a hint where to go. Empty if the goals already say it. */
 export const getQuestGuide = (t: Translator, cfgId: number) =>
   format(t, cfgId, t.cfg.quest[cfgId]?.guide ?? '');
 

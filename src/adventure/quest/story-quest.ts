@@ -11,7 +11,7 @@ export class StoryQuest {
   cfgId = 0;
   /** The status from the server. `StoryQuestHelper.getClaimStatus` also considers whether the goals are met. */
   status = ClaimStatus.active;
-  /** Counters that started when the player accepted this quest. */
+  /** Counters for the goals of this quest. They start at 0 when the player accepts it. */
   values: readonly CondValue[] = [];
 
   constructor(

@@ -41,7 +41,7 @@ const CARD_EVENTS: ReadonlySet<TravelEventType | null | undefined> = new Set([
   TravelEventType.loot,
 ]);
 
-/** Call this before the stores apply the results. Afterwards, an automatic sale can't be detected anymore. */
+/** Call this before the results are applied. Afterwards, an automatic sale can't be detected anymore. */
 const toUnclaimedGains = (results: CmdResultsPb, sold?: boolean | null): UnclaimedGains => ({
   results,
   gearAutoSold: hasGearAutoSold(results, sold),
@@ -107,7 +107,7 @@ export const TravelService = {
     return !!response && response.status !== TravelRollStatus.hpBlocked;
   },
 
-  /** Only shows the rewards: the stores have already applied them. */
+  /** Only shows the rewards: the player's data already contains them. */
   claimLoot() {
     if (travelStore.lastLootResults) showGains(travelStore.lastLootResults);
     travelStore.dismissLoot();

@@ -33,7 +33,7 @@ const newWaves = () =>
     return { records, more: !!response.more };
   });
 
-/** Rewards that the stores have already applied, but that the player hasn't claimed yet. */
+/** Rewards that the player's data already contains, but that are only shown when the player claims them. */
 export interface UnclaimedGains {
   results: CmdResultsPb;
   /** Whether the gear was sold as soon as it was found. */

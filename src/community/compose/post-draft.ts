@@ -23,10 +23,10 @@ export interface ShareAttachment {
   snapshot: Pick<ChatPb, 'cfgId' | 'expireAt' | 'quality' | 'shareId' | 'shareType'>;
 }
 
-/** This information helps to find the cause of a bug. */
+/** Sent with bug reports, because the browser and the address help to find the cause. */
 export const clientInfoText = () => `${navigator.userAgent} | ${location.href}`.slice(0, 500);
 
-/** A draft exists as long as its drawer is open. */
+/** An unsent post. It exists as long as its drawer is open. */
 export class PostDraft {
   content = '';
   feedbackKind = CommunityPostType.bug;

@@ -33,7 +33,7 @@ function FeatureRequestStatusDrawer({ postId, initialStatus, dismiss }: FeatureR
     <ModerationDrawer
       title={t.ui.community.featureRequestStatusTitle}
       actions={
-        // `open` is the status of new requests. Moderators have to choose another one.
+        // `open` is the status of new feature requests. Moderators have to choose another status.
         <AsyncButton disabled={original === '' || status === open} onClick={update}>
           {t.ui.community.updateStatus}
         </AsyncButton>

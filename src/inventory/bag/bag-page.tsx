@@ -83,7 +83,7 @@ export const BagPage = observer(function BagPage() {
   );
 });
 
-/** Wide screens show this content next to another page. */
+/** Shows the bag next to another page, on wide screens. */
 export const BagTabContent = ({ tabsStore }: BagProps) => (
   <>
     <BagPageHeader tabsStore={tabsStore} />

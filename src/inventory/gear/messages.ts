@@ -17,7 +17,7 @@ export class GearSellResponse extends response('GearSellResponse', {
 
 export class GearForgeRequest extends request('GearForgeRequest', '/api/gear/assemble', {
   cfgId: number('a'),
-  /** Number of new pieces. Each one uses up three pieces of `cfgId`. */
+  /** Number of new pieces of gear. Each one uses up three pieces of `cfgId`. */
   count: number('b'),
 }) {}
 export class GearForgeResponse extends response('GearForgeResponse', {

@@ -67,7 +67,7 @@ function calcIdentifyLevelRange({ level, nextId }: GearCfg, playerLevel: number)
 
 export const IdentifiedGearRules = {
   formatIconLevelLabel,
-  /** The levels that a piece can have after it is identified. */
+  /** The levels that a piece of gear can have after it is identified. */
   calcIdentifyLevelRange,
   formatIdentifyLevelLabel(cfg: GearCfg, playerLevel: number) {
     const { min, max } = calcIdentifyLevelRange(cfg, playerLevel);

@@ -9,7 +9,7 @@ import { type ItemCfg, tryItemCfg } from './item-cfg';
 import { ItemListRequest, ItemListResponse } from './messages';
 
 const { heroShard, factionShard, trinketShard } = UseResultType;
-/** The main item list of the bag doesn't contain shards. */
+/** The main item list of the bag leaves out items of these types. */
 export const SHARD_ITEM_TYPES: readonly UseResultType[] = [heroShard, factionShard, trinketShard];
 const STARTER_CHEST = 20_025;
 

@@ -25,7 +25,7 @@ const toArenaTarget = ({ index, playerId, mobId, score }: ArenaRolePb): ArenaTar
 
 /** The season and opponents in the arena where everybody fights alone. */
 export class ArenaStore extends SeasonStore {
-  /** The highest score is first. */
+  /** The player's opponents, highest score first. */
   roles: readonly ArenaTarget[] = [];
 
   constructor() {
@@ -51,7 +51,9 @@ export class ArenaStore extends SeasonStore {
     });
   }
 
-  /** Players who haven't joined need no reload. For others, an empty list of opponents is outdated, too. */
+  /**
+   * Players who haven't joined a season need no reload. For others, an empty list of opponents counts as outdated, too.
+   */
   protected override get isStale() {
     return !this.loaded || (this.seasonId > 0 && (super.isStale || !this.roles.length));
   }

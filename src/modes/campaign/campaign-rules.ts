@@ -38,7 +38,7 @@ export const CampaignRules = {
     return Math.min(Math.max(clearedId - cfgs[0]!.id + 1, 0), cfgs.length);
   },
 
-  /** The gain of a stage for this number of intervals, with all bonuses. */
+  /** The idle rewards of a stage for `ticks` intervals, with all bonuses. */
   idleGain(gain: readonly Cmd[], ticks: number, bonusSources: BonusSources): Cmd[] {
     if (ticks <= 0) return [];
     return gain.map((cmd) => {

@@ -33,7 +33,7 @@ async function showGains(results: CmdResultsPb, { markSettleReady }: SettleConte
   await closed;
 }
 
-/** The stage of the fight that is played back, otherwise the next stage. */
+/** Names the stage of the fight that is played back, or the next stage if there is none. */
 const battleTitle = (t: Translator) =>
   stageLabel(
     t,

@@ -19,7 +19,7 @@ interface RunResponse {
   expedition?: Partial<ExpeditionPb> | null;
   heroes?: readonly ExpeditionHeroPb[] | null;
   mobs?: readonly ExpeditionTargetPb[] | null;
-  /** If there are results, they contain the number of supplies left. */
+  /** If present, the results update the supplies. Otherwise, `expedition` does. */
   results?: object | null;
 }
 

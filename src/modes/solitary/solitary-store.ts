@@ -36,11 +36,11 @@ interface SolitaryOffer {
 type Supplies = Pick<SolitaryPb, 'solitaryCoin' | 'heal' | 'energy' | 'poison'>;
 
 interface UpdateOptions {
-  /** If the record is complete, heroes and offers that it doesn't contain are removed. */
+  /** Whether the record contains all heroes and offers. Missing ones are then removed from the store. */
   isComplete?: boolean;
-  /** False if the results of the action already contain the remaining supplies. */
+  /** Whether to update the supplies. False if the results in the response do that. */
   updateSupplies?: boolean;
-  /** False if the record might be older than the last claim. */
+  /** Whether to update `claimed`. False after a fight, because the record might be older than the last claim. */
   updateClaimed?: boolean;
 }
 

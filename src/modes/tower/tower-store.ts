@@ -15,7 +15,7 @@ import { FLOORS_PER_TREASURE } from './tables/tower-treasures';
 export class TowerStore extends FeatureModule {
   /** The highest cleared floor, or 0. */
   stage = 0;
-  /** Remaining attempts. With purchased ones, there can be more than the maximum. */
+  /** Remaining attempts. Purchases can raise the number above the maximum. */
   times = 0;
   /** The floor of the last claimed treasure, or 0. */
   claimed = 0;

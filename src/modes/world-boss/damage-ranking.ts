@@ -21,7 +21,7 @@ export class DamageRanking {
     return this.load(0);
   }
 
-  /** Only throws if the ranking has never loaded. Otherwise, the earlier rows stay visible. */
+  /** Loads the ranking. Throws only if it has never been loaded before. */
   async loadOrThrow() {
     await this.reload();
     if (!this.loaded) throw new Error('The damage ranking could not be loaded');
@@ -43,7 +43,9 @@ export class DamageRanking {
     }
   }
 
-  /** If the ranking changes between two requests, a player can be on both pages. */
+  /**
+   * Leaves out players who are already listed: if the ranking changes between two requests, they can be on both pages.
+   */
   private addRows(index: number, rows: readonly WorldBossDamage[], hasMore: boolean) {
     const previous = index ? this.damages : [];
     const known = new Set(previous.map(({ playerId }) => playerId));

@@ -19,7 +19,7 @@ export class AchievementChain {
     return this.first.chainId;
   }
 
-  /** The next step, or the last one if all are claimed. */
+  /** The next step of the achievement, or the last one if all are claimed. */
   get cfg() {
     if (!this.claimedId) return this.first;
     const table = resolve(AchievementConfig);

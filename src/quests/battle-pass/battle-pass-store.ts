@@ -17,10 +17,7 @@ import { BattlePassQuestConfig, type BattlePassQuestType } from './tables/battle
 type Ids = ReadonlySet<number>;
 const NONE: Ids = new Set();
 
-/**
- * Keeps the known ids, because the server might have created the response before the last claim. In a new period, they
- * no longer count.
- */
+/** Keeps the known ids of the same period, because the server might have created the response before the last claim. */
 const mergeClaimed = (
   known: Ids,
   received: readonly number[] | null | undefined,
@@ -131,7 +128,7 @@ export class BattlePassStore extends FeatureModule {
     });
   }
 
-  /** Most responses to a claim don't contain the updated list, so the client adds the id. */
+  /** Adds the id of a claimed reward, because most responses to a claim don't contain the updated list. */
   addClaimed(kind: 'claimed' | 'extraClaimed' | 'questClaimed', id: number) {
     runInAction(() => (this[kind] = new Set([...this[kind], id])));
   }

@@ -16,7 +16,7 @@ interface Stored {
   status?: ClaimStatus;
 }
 
-/** Stores the last status on the device, so that red dots are correct before the server responds. */
+/** Stores the last status of a gift on the device, so that red dots are correct before the server responds. */
 export abstract class GiftStatusStore {
   private saved: { owner: string | null; status: ClaimStatus };
   private readonly replay = new Replay().setDuration(CACHE_MS);

@@ -16,7 +16,7 @@ import { PaymentHelper } from '@/shops/payment/payment-helper';
 /** The columns: the basic reward, the milestone, and the reward that has to be bought. */
 const COLUMNS = 'grid grid-cols-[minmax(0,1fr)_5rem_minmax(0,1fr)] items-center justify-items-center gap-2';
 
-/** A line outside the scrollable list, with the same columns. */
+/** A line outside the scrollable list, with the same columns as the list. */
 export const PaidTrackLine = ({ children }: { children: ReactNode }) => (
   <div className={mergeClassNames(COLUMNS, 'shrink-0 rounded-lg border panel-surface p-2 text-center')}>
     {children}
@@ -96,16 +96,16 @@ interface PaidTrackRowProps {
   label: ReactNode;
   basic: Reward;
   extra: Reward;
-  /** Whether the player has bought the second track. */
+  /** Whether the player has bought the extra rewards. */
   isExtraUnlocked: boolean;
   product?: PaymentCfg | null;
   isFirst: boolean;
   isLast: boolean;
-  /** Whether the player has reached the milestone above. */
+  /** Whether the player has reached the milestone in the row above. */
   prevAchieved: boolean;
 }
 
-/** Players who have bought the second track can claim `extra`, but only after `basic`. */
+/** A basic reward and an extra one. Players must buy the extra rewards, and claim `basic` before `extra`. */
 export const PaidTrackRow = observer(function PaidTrackRow({
   id,
   basic,

@@ -13,7 +13,7 @@ export interface WheelHandle {
   stop(): void;
 }
 
-/** Prizes are only applied after the animation, so other changes have to wait until then. */
+/** Spins a wheel and applies the prizes after the animation. Other changes have to wait until then. */
 export class SpinController {
   spinning = false;
   private wheel: WheelHandle | null = null;
@@ -59,7 +59,7 @@ export class SpinController {
     runInAction(() => (this.spinning = spinning));
   }
 
-  /** Stops the animation. Resolves when the stores have applied the prizes. */
+  /** Stops the animation. Resolves when the prizes have been applied. */
   async settle() {
     this.skipAnimation = true;
     this.wheel?.stop();

@@ -22,7 +22,7 @@ const without = (listings: readonly AuctionListingPb[], id?: string | null) =>
   listings.filter((listing) => listing.id !== id);
 
 export class AuctionStore extends FeatureModule {
-  /** All loaded pages, in the server's order. */
+  /** All loaded listings, in the server's order. */
   browseListings: readonly AuctionListingPb[] = [];
   myListings: readonly AuctionListingPb[] = [];
   browseHasMore = false;

@@ -51,7 +51,7 @@ export const SummonService = {
     });
   },
 
-  /** A free vote before the server's new day has begun would cost diamonds. */
+  /** Free votes wait until the server's new day has begun. Before that, they would cost diamonds. */
   async themedVote(heroId: number, free: boolean) {
     if (free) await ServerClock.waitUntilPassed(Calendar.endOfDay(themedSummonStore.freeVotedAt));
     const request = themed.SummonThemedVoteRequest.create({ heroId });

@@ -62,7 +62,7 @@ export class ThemedSummonStore extends FeatureModule {
     return this.stages.some(({ id, score }) => this.score >= score && !this.isClaimed(id));
   }
 
-  /** Players who claim nothing keep their points for the next season, so no red dot suggests the first claim. */
+  /** No red dot suggests the first claim, because players who claim nothing keep their points for the next season. */
   get attention() {
     return (
       this.loaded &&

@@ -12,7 +12,7 @@ export class ChannelMessages {
   chats = NOTHING;
   /** If true, the messages can be old or incomplete. The next load replaces them. */
   outdated = true;
-  /** While this is false, an empty list doesn't mean that the channel is empty. */
+  /** Whether the newest messages have loaded. Before that, an empty list doesn't mean that the channel is empty. */
   loaded = false;
   failed = false;
   readonly loader;

@@ -65,7 +65,7 @@ export class ChatReadMarks {
     });
   }
 
-  /** Keeps the marks that are stored on the device. */
+  /** Keeps the read marks that are stored on the device. */
   dispose() {
     this.owner = '';
     this.lists.clear();

@@ -28,7 +28,7 @@ export interface ChatView {
 }
 const FIRST_VIEW: ChatView = { channel: ChatChannel.PUBLIC };
 
-/** The social page and the chat pane next to other pages share the draft. */
+/** An unsent message. The social page and the chat next to other pages share it. */
 interface ChatDraft {
   text: string;
   caret: number;
@@ -190,7 +190,7 @@ export class ChatStore extends FeatureModule {
     }
     runInAction(() => (list.chats = [...chats].sort((a, b) => (a.id < b.id ? -1 : 1))));
     this.marks.load(playerStore.id);
-    // Keep the marks until the newest messages have loaded: a mark can belong to one of them.
+    // Keep the read marks until the newest messages have loaded: a mark can belong to one of them.
     if (!list.loader.hasNew) this.removeOldMarks(channel);
     if (channel === this.view.channel) this.markRead();
     if (channel !== ChatChannel.PRIVATE) void this.translateNewest(list);

@@ -68,7 +68,10 @@ export class FriendshipStore extends FeatureModule {
       /** Whether the friend has sent a gift today. */
       offered: this.isToday(theirs?.sentAt),
       received: this.isToday(theirs?.receivedAt),
-      /** Whether the player can accept a gift today. After a friend's first gift, one can be accepted every day. */
+      /**
+       * Whether the player can accept a gift from this friend today. Once the friend has sent a gift, this is possible
+       * every day.
+       */
       receivable: theirs !== null && !this.isToday(theirs.receivedAt),
     };
   }

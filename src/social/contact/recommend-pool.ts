@@ -13,7 +13,7 @@ export class ContactRecommendPool {
   private applied: ReadonlySet<string> = new Set();
   /** Loaded players that haven't been shown yet. */
   private waiting: string[] = [];
-  /** Pages can overlap, and a page without new players is the last one. */
+  /** Used to skip players who appear again on a later page. A page without new players is the last one. */
   private readonly loadedIds = new Set(['', playerStore.id]);
   private cursor = 0;
 

@@ -14,7 +14,7 @@ const cache = new PublicDataCache<GuildFacadePb, Guild>({
 });
 
 export const guildFacadeCache = {
-  /** The player's own guild comes from its store, which is always up to date. */
+  /** The player's own guild comes from `guildStore`, which is always up to date. */
   getGuild(id: string): Guild {
     const own = guildStore.guild;
     return own?.id === id ? own : cache.get(id);

@@ -13,7 +13,7 @@ export class MailReadMarks {
   private ids = new Set<string>();
   private owner = '';
 
-  /** Marks that were added before the player's id was known are stored for this player. */
+  /** Loads the player's stored marks. Marks that were added before the player's id was known are then stored, too. */
   load(playerId: string) {
     if (!playerId || playerId === this.owner) return;
     const carried = this.owner ? [] : [...this.ids];
@@ -22,7 +22,7 @@ export class MailReadMarks {
     if (carried.length) this.store();
   }
 
-  /** An older version of the client stored the marks without the player's id. */
+  /** Also loads the marks of an older version of the client, which stored them without the player's id. */
   private loadStored() {
     const own = read(keyOf(this.owner));
     const ownerless = read(PREFIX);
@@ -53,7 +53,7 @@ export class MailReadMarks {
     this.delete([...this.ids].filter((id) => !left.has(id)));
   }
 
-  /** Keeps the marks that are stored on the device. */
+  /** Keeps the read marks that are stored on the device. */
   dispose() {
     this.ids = new Set();
     this.owner = '';

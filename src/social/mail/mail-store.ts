@@ -74,7 +74,7 @@ export class MailStore extends FeatureModule {
         mail.setTranslation(previous.translatedContent, previous.sourceLocale);
     }
     runInAction(() => (this.mails = mails));
-    // All mails have loaded: remove the marks of deleted ones.
+    // All mails have loaded: remove the read marks of deleted ones.
     if (!this.loader.hasOld) this.marks.keepOnly(mails.map(({ id }) => id));
   }
 

@@ -84,7 +84,7 @@ interface PlayerRowProps {
   children?: ReactNode;
 }
 
-/** Also used for teams and mobs. */
+/** The row of a player, a team or a mob group. */
 export const PlayerRow = ({ avatar, name, children }: PlayerRowProps) => (
   <div data-testid="player-entry" className="flex min-w-0 flex-1 items-center gap-3">
     {avatar}

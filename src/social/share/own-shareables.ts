@@ -11,7 +11,7 @@ export interface OwnShareable {
   asset: AssetEntry & { cfgId: number };
 }
 
-/** The selection dialog lists the types in this order. */
+/** The assets that the player can share, in the order of the selection dialog. */
 export const OWN_SHAREABLES: readonly { type: ShareType; list: () => readonly OwnShareable[] }[] = [
   {
     type: ShareType.hero,

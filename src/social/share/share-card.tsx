@@ -63,7 +63,7 @@ const Expiry = observer(function Expiry({ over, expireAt }: { over: boolean; exp
 
 interface ShareCardProps {
   chat: ShareChatRecord;
-  /** False if the card is only a preview. */
+  /** Whether a tap opens the shared content. False for previews. */
   clickable?: boolean;
   className?: string;
 }

@@ -10,7 +10,7 @@ const PAINTED: Readonly<Record<number, string>> = {
   [toRegionId(9)]: 'map-isle',
 };
 
-/** Space for the coast around the land, in units. */
+/** Space for the coast around the land, in map units. */
 const COAST = 4;
 
 /** Returns an SVG path. A thick stroke along it draws the land around the place. */
@@ -20,7 +20,7 @@ function outline({ gid, x, y, width, height }: MapGridCell) {
   return `M${left + 0.5} ${y + 0.5}h${width - 1}v${height - 1}h${1 - width}z`;
 }
 
-/** Stroke widths in units, and colors, from the sea to the land. */
+/** Stroke widths in map units, and colors, from the sea to the land. */
 const CHART_LAYERS = [
   [4.2, '#0b334b'],
   [3.5, '#1d5a68'],
@@ -28,7 +28,7 @@ const CHART_LAYERS = [
   [2.6, '#3f4b34'],
 ] as const;
 
-/** The size of a texture, in units. Mirrored copies of the texture match at the edges. */
+/** The size of a texture, in map units. Mirrored copies of the texture match at the edges. */
 const TEXTURE_SIZE = [10, 5] as const;
 const MIRRORED = [
   [1, 1],

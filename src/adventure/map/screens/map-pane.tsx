@@ -10,7 +10,7 @@ import { RegionPicture } from './region-picture';
 /** The default font size in px. The map grows with the font size that the player has chosen. */
 const DEFAULT_FONT_PX = 14;
 
-/** The map stays centered when the size of this pane changes. */
+/** Shows the map, and keeps it centered when the space for it changes. */
 export const MapPane = observer(function MapPane() {
   const { store } = useMapView();
   const pane = useRef<HTMLDivElement>(null);

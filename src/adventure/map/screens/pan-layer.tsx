@@ -3,7 +3,7 @@ import { type ReactNode, useLayoutEffect, useRef } from 'react';
 import { MapPanGesture } from '../map-pan-gesture';
 import { useMapView } from './map-view';
 
-/** Lets the player drag the map, which isn't mirrored in Arabic. */
+/** Lets the player drag the map. Unlike the rest of the page, the map isn't mirrored in Arabic. */
 export function PanLayer({ children }: { children: ReactNode }) {
   const { store } = useMapView();
   const layer = useRef<HTMLDivElement>(null);

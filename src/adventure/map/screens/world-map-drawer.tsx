@@ -23,7 +23,7 @@ function tapPlace(store: WorldMapStore, { gid }: MapGridCell) {
   else void eventBus.emit('notifier', 'info', currentTranslation.t.ui.adventure.worldMap.regionNotVisited);
 }
 
-/** Regions that the player hasn't visited are darker, so the map needs the codex. */
+/** The codex says which regions the player has visited. All others are darker. */
 const STORES = [regionCodexStore];
 
 function WorldMap({ store }: { store: WorldMapStore }) {

@@ -60,7 +60,7 @@ export abstract class SeasonStore extends FeatureModule {
       this.seasonTimes = record.seasonTimes ?? 0;
       this.questClaimed = record.questClaimed ?? [];
       this.updatedAt = updatedAt;
-      // Counts as loaded without a request, because push messages and the responses to challenges contain the complete
+      // The store also counts as loaded after a push or a challenge, because these messages contain all data of the
       // season.
       this.loaded = updatedAt > 0;
     });

@@ -58,7 +58,7 @@ const StageStatusText = observer(function StageStatusText({ stage }: Pick<Campai
   );
 });
 
-/** The next stage also shows its enemies. */
+/** The entry of the next stage also shows the enemies. */
 export const CampaignStageEntry = observer(function CampaignStageEntry({
   stage,
   index,

@@ -78,7 +78,7 @@ const CurrentStage = observer(function CurrentStage({ stage }: StageProps) {
   );
 });
 
-/** The next stage also shows its enemies. */
+/** The entry of the next stage also shows the enemies. */
 export const ExpeditionStageEntry = observer(function ExpeditionStageEntry({ stage }: StageProps) {
   const { t } = useTranslation();
   const { stage: last } = expeditionStore;

@@ -13,7 +13,7 @@ interface TeamArenaArtifactPoolProps {
   onSelect: (artifactId: string) => void;
 }
 
-/** The team uses one of the members' artifacts in a fight. */
+/** Lets the player choose which member's artifact the team uses in a fight. */
 export const TeamArenaArtifactPool = observer(function TeamArenaArtifactPool({
   team,
   selectedId,

@@ -15,7 +15,7 @@ export type LoadoutMode = 'create' | 'join' | 'edit';
 
 const freeHeroes = () => heroStore.heroes.filter(({ locked }) => !locked);
 
-/** The strongest heroes are first. */
+/** Lists the strongest heroes first. */
 function setHeroCandidates(store: HeroSelectionStore, heroes: readonly Hero[]) {
   const powers = new Map(heroes.map((hero) => [hero, calcCombatPower(calcHeroAttrs(hero))]));
   store.setCandidates(heroes).setSorter((a, b) => powers.get(b)! - powers.get(a)!);

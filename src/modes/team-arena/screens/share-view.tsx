@@ -13,7 +13,7 @@ import { membersInOrder, recruitAccessLabel, teamArenaJoinCond } from '../team';
 import { TeamDrawerHeader } from './team-drawer-header';
 import { TeamMemberRows } from './team-member-row';
 
-/** The server sends the same reasons as for guilds, but the error messages are different. */
+/** Errors for the reasons why a player can't join a team. The reasons are the same as for guilds. */
 const REFUSALS: Readonly<Record<GuildJoinRefusal, ErrorCode>> = {
   [GuildJoinRefusal.alreadyMember]: ErrorCode.TEAM_ARENA_ALREADY_IN_TEAM,
   [GuildJoinRefusal.full]: ErrorCode.TEAM_ARENA_IS_FULL,

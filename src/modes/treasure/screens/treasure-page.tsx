@@ -20,7 +20,7 @@ const HEADER_ASSETS = [{ type: AssetType.item, cfgId: FRIENDSHIP_SIGIL }];
 export const TreasurePage = observer(function TreasurePage() {
   const { t } = useTranslation();
   const locked = !FeatureGate.isEnabled(FeatureType.treasure);
-  // Other players might have found or fought bosses since the store loaded.
+  // Other players might have found or fought bosses since the last load.
   useEffect(() => {
     if (treasureStore.synced) treasureStore.reload();
   }, []);

@@ -21,7 +21,7 @@ import { WorldBossService } from '../world-boss-service';
 import { worldBossStore } from '../world-boss-store';
 import { openWorldBossRewards } from './world-boss-rewards';
 
-/** The boss might have escaped since the store was updated, so check the time. */
+/** The boss might have escaped since the last update, so check the time. */
 function challengeWorldBoss() {
   const { boss } = worldBossStore;
   if (boss && Date.now() >= WorldBossRules.escapeAt(boss))

@@ -50,7 +50,7 @@ export class StagedEventData {
   }
 }
 
-/** Claiming all stages unlocks a final reward. */
+/** Claiming the rewards of all stages unlocks a final one. */
 export class BeginnerSummonEventData {
   readonly stages: readonly EventStage[];
   private readonly claimedAt: number;

@@ -28,7 +28,7 @@ export const toSteps = (tiers: readonly ReferralTierCfg[]) =>
   tiers.map(({ id, level, gain }) => ({ id, value: level, cmds: gain }));
 
 const STORES = [referralStore];
-/** The form needs the linked accounts: without a Google or Apple account, it's disabled. */
+/** Without a linked Google or Apple account, the form for invitation codes is disabled. */
 const BIND_FORM_STORES = [identityStore];
 
 type Tiers = { tiers: readonly ReferralTierCfg[] };

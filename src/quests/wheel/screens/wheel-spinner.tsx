@@ -9,7 +9,7 @@ import type { WheelModel } from '../wheel-model';
 import './wheel.css';
 
 const PRIZE_ANGLE = 45;
-/** The angle from the pointer, which is at the top, to the first prize. */
+/** The angle between the pointer at the top and the first prize, in degrees. */
 const FIRST_ANGLE = 135;
 const SPIN_ANGLE = 6 * 360;
 

@@ -30,7 +30,9 @@ const PurchaseDialog = ({ children, footer }: { children: ReactNode; footer?: Re
   </Dialog>
 );
 
-/** A guest who loses the device would also lose the purchase. */
+/**
+ * Guests must link an account before they can buy anything. Otherwise, they would lose the purchase with their device.
+ */
 function GuestLinkRequiredDialog() {
   const { guestLinkRequired, guestLinkRequiredAction } = useTranslation().t.ui.payment;
   const { dismiss } = useDismiss();

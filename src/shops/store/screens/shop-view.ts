@@ -4,7 +4,7 @@ import type { Store } from '@/page/use-sync-stores';
 /** The content of a tab on the store page. */
 export interface ShopView {
   goods: ReactNode;
-  /** The goods appear when these stores have loaded. */
+  /** The goods appear when these data stores have loaded. */
   stores?: readonly Store[];
   /** Additional controls, such as a refresh button. */
   footer?: ReactNode;

@@ -30,7 +30,7 @@ export const SummonButton = observer(function SummonButton({ cfg, disabled = fal
   const { t } = useTranslation();
   const { type, count, freeCd } = cfg;
   const free = summonStore.isFreeAvailable(type);
-  // Until the store has loaded, the summon might be free. Disable the button, so that the player doesn't pay.
+  // Until the data has loaded, the summon might be free. Disable the button, so that the player doesn't pay.
   const maybeFree = freeCd > 0 && !summonStore.loaded;
   const { count1, cost, enough } = splitSummonCost(cfg);
   return (

@@ -118,7 +118,7 @@ interface SummonRevealProps {
   others: readonly AssetEntry[];
 }
 
-/** A tap skips to the next hero. */
+/** Shows the summoned heroes one after another. A tap skips to the next one. */
 const SummonReveal = observer(function SummonReveal({ heroes, others }: SummonRevealProps) {
   const { t } = useTranslation();
   const { done, shownCount, spotlight, next, skip } = useReveal(heroes);

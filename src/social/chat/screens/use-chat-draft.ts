@@ -20,7 +20,7 @@ const nameOf = (id: string) => {
   return deleted ? currentTranslation.t.ui.player.deleted : name;
 };
 
-/** Call it in an observer component. */
+/** The text input of the chat, with mentions. Call this hook in an observer component. */
 export function useChatDraft() {
   const fieldRef = useRef<HTMLTextAreaElement>(null);
   /**
@@ -105,7 +105,7 @@ export function useChatDraft() {
   });
 
   function onKeyDown(event: KeyboardEvent) {
-    // While the keyboard composes a word, these keys control the keyboard.
+    // While the keyboard composes a word, arrow keys, Enter and Escape are for its suggestions.
     if (event.nativeEvent.isComposing || event.keyCode === 229) return;
     const step = { ArrowDown: 1, ArrowUp: -1 }[event.key];
     if (candidates.length && step)

@@ -51,7 +51,7 @@ export const MailTab = observer(function MailTab({ hidden }: { hidden: boolean }
     if (opening && mailStore.mails !== mails) setSelection((now) => (now.id === id ? NEWEST : now));
   });
   useEffect(() => {
-    // If the mailbox is neither open nor hidden, only the connection is lost: keep `wasOpen`.
+    // While the connection is lost, `open` is false, too. Don't change `wasOpen` then.
     if (open || hidden) wasOpen.current = open;
   }, [open, hidden]);
 
