@@ -7,7 +7,7 @@ import { PANEL_CLASS, type PlateSize, TITLE_PLATE_CLASS, TITLE_PLATE_SIZE_CLASSE
 import { useDialogFocus } from './use-dialog-focus';
 import { useUiAnimation } from './use-ui-animation';
 
-/** Only its own buttons close this dialog. Open it with the prop `open`, not `openDialog`. */
+/** A dialog that only its own buttons close. It opens with its prop `open`, not with `openDialog`. */
 export const AlertDialog = Primitive.Root;
 
 export function AlertDialogContent({ className, ...props }: ComponentProps<typeof Primitive.Content>) {

@@ -4,7 +4,7 @@ import { useUiAnimation } from './use-ui-animation';
 
 export const beamEndProps = (name: string) => ({ 'data-beam-end': name });
 
-/** `from` and `to` are the names passed to `beamEndProps`. */
+/** A beam of light between two elements. `from` and `to` are their names in `beamEndProps`. */
 export interface BeamLink {
   from: string;
   to: string;

@@ -11,14 +11,14 @@ import { restoreFocus } from './use-dialog-focus';
 export interface AsyncButtonProps extends Omit<ButtonProps, 'onClick' | 'wrapContent'> {
   /** While a returned promise is pending, the button shows a spinner and ignores taps. */
   onClick?: (event: MouseEvent<HTMLButtonElement>) => unknown;
-  /** Shows the spinner and ignores taps. */
+  /** Shows a spinner and ignores taps. */
   loading?: boolean;
 }
 
 /** Runs a handler only once at a time. Errors are only logged: services already show them. */
 function usePendingPress(onClick: AsyncButtonProps['onClick'], disabled?: boolean) {
   const [pending, setPending] = useState(false);
-  /** Whether the handler has returned a promise. If so, a double tap counts only once. */
+  /** Whether the handler has returned a promise. If so, a double tap triggers it only once. */
   const [isAsync, setIsAsync] = useState(false);
   const inFlight = useRef(false);
   const button = useRef<HTMLButtonElement>(null);

@@ -4,7 +4,7 @@ import { displayNameOf } from './element-name';
 const OVERLAY_MARK = Symbol.for('quarnveil.buttonOverlay');
 const OVERLAY_NAMES = new Set(['AttentionBadge', 'GuidedBadge', 'RedDotBadge']);
 
-/** Buttons draw marked components, such as badges, at their corner. */
+/** Marks a component, such as a badge, that buttons draw at their corner. */
 export const markButtonOverlay = <T extends object>(component: T): T =>
   Object.assign(component, { [OVERLAY_MARK]: true });
 
@@ -25,7 +25,9 @@ export function splitButtonOverlays(children: ReactNode) {
   return { content, overlays };
 }
 
-/** With `asChild`, applies `arrange` to the children of the element that replaces the button. */
+/**
+ * Applies `arrange` to the children of a button or, with `asChild`, to those of the element that replaces the button.
+ */
 export function arrangeButtonChildren(
   children: ReactNode,
   asChild: boolean,

@@ -31,7 +31,7 @@ const looks = cva('btn', {
 
 type Looks = VariantProps<typeof looks>;
 
-/** Classes for other elements that look like a button. */
+/** Returns CSS classes that make another element look like a button. */
 export const buttonVariants = (options?: Parameters<typeof looks>[0]) => mergeClassNames(looks(options));
 
 export interface ButtonProps extends ComponentProps<'button'> {
@@ -41,7 +41,7 @@ export interface ButtonProps extends ComponentProps<'button'> {
   bounce?: boolean;
   /** Replaces the `<button>` with its child element, for example a link. */
   asChild?: boolean;
-  /** If false, the caller arranges the children. */
+  /** Whether the button arranges its children, such as an icon and a text. Default: true. */
   wrapContent?: boolean;
 }
 

@@ -24,11 +24,11 @@ const MAX_UNBROKEN_WIDTH = 12;
 const CYRILLIC_WIDTH = 1.1;
 const KANA_AND_HAN_WIDTH = 1.5;
 
-/** Names can also break after a slash and before a capital letter, as in "SkyswornSasha". */
+/** Besides spaces, names can break after a slash and before a capital letter, as in "SkyswornSasha". */
 const BREAK_POINT = /\/|\p{Ll}(?=\p{Lu})/gu;
 const markBreaks = (label: string) => markLineBreaks(label).replace(BREAK_POINT, '$&\u200B');
 
-/** A space beside a long word becomes a line break: the two words don't fit into one line. */
+/** A space beside a word with 8 or more letters becomes a line break: the two words don't fit into one line. */
 const LONG_WORD_SPACE = / (?=\S{8})|(?<=\S{8}) /g;
 
 function widthOf(word: string) {

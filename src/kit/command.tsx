@@ -46,7 +46,7 @@ export const CommandItem = ({ className, ...props }: ComponentProps<typeof Primi
   />
 );
 
-/** Hidden from screen readers, because a list box can contain only options and groups. */
+/** A line between options. Hidden from screen readers, because a list box can contain only options and groups. */
 export const CommandSeparator = ({ className }: { className?: string }) => (
   <div aria-hidden className={mergeClassNames('h-px bg-border/60', className)} />
 );

@@ -5,7 +5,7 @@ import { mergeClassNames } from './class-names';
 interface CostGainLayoutProps {
   cost: readonly ReactNode[];
   gain: readonly ReactNode[];
-  /** Shown between costs and gains. The beams that connect them then lead through this element. */
+  /** Shown between costs and gains, in the middle of the beams that connect them. */
   center?: ReactNode;
   vertical?: boolean;
   className?: string;

@@ -28,7 +28,7 @@ const EntryView = observer(function EntryView({ entry }: { entry: DialogPendingE
   );
 });
 
-/** A separate component, so that `DialogErrorBoundary` catches errors in `entry.render`. */
+/** Renders the content of a dialog. A separate component, so that `DialogErrorBoundary` catches its errors. */
 const EntryBody = observer(function EntryBody({ entry }: { entry: DialogPendingEntry }) {
   return entry.render({ dialogId: entry.uid, dismiss: entry.dismiss });
 });

@@ -57,7 +57,7 @@ export const DialogTabs = ({ className, ...props }: ComponentProps<'div'>) => (
 DialogTabs.displayName = DIALOG_TABS_NAME;
 
 interface TitleProps extends ComponentProps<typeof Primitive.Title> {
-  /** If false, the title has no plate behind it. */
+  /** Whether the title has a plate behind it. Default: true. */
   chrome?: boolean;
   size?: PlateSize;
 }

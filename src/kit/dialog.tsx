@@ -27,11 +27,11 @@ export const DIALOG_TEST_IDS = {
 interface DialogRootProps extends Omit<ComponentProps<typeof Primitive.Root>, 'open' | 'onOpenChange'> {
   /** Closes the dialog when the page changes. Default: true. */
   checkLocation?: boolean;
-  /** If false, only the close button and the back button close the dialog. */
+  /** Whether a tap outside or the Escape key closes the dialog. Default: true. */
   dismissible?: boolean;
 }
 
-/** The root of a dialog that `openDialog` opens. */
+/** The outermost component of a dialog that `openDialog` opens. */
 export const Dialog = observer(function Dialog({
   checkLocation = true,
   dismissible = true,

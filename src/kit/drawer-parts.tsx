@@ -10,7 +10,7 @@ import {
 } from './panel-styles';
 import { SCROLL_CONTAINER } from './use-scroll-container';
 
-/** A row on the top border of a drawer, for a header and an aside. */
+/** A row on the top border of a drawer: the title and, at the end, for example a help button. */
 export const DrawerHeaderRow = ({ className, ...props }: ComponentProps<'div'>) => (
   <div
     data-testid="drawer-header-row"

@@ -26,12 +26,12 @@ const DRAWER_FULL_HEIGHT_CLASS = 'h-dvh!';
 /** Overrides the drawer library's position and height, which stay wrong after a tap outside has closed the keyboard. */
 const ABOVE_KEYBOARD_CLASS = 'bottom-(--keyboard-overlap)! h-auto!';
 
-/** On low screens, a drawer is as wide as the screen and must not cover `overlayEnd`. */
+/** On low screens, keeps the space above a drawer free for `overlayEnd`, for example the player's gold. */
 const BELOW_OVERLAY_END_CLASS = 'low:max-h-[calc(100dvh-3.75rem)]';
 
 type RootProps = ComponentProps<typeof Primitive.Root>;
 
-/** A drawer with its own trigger. `DrawerModal` is for all others. */
+/** A drawer that its `open` prop opens. For drawers that `openDialog` opens, use `DrawerModal`. */
 export const Drawer = ({ shouldScaleBackground = true, ...props }: RootProps) => (
   <DismissContext value={props.onOpenChange ? () => props.onOpenChange!(false) : null}>
     <Primitive.Root shouldScaleBackground={shouldScaleBackground} {...(props as object)} handleOnly />
@@ -53,13 +53,13 @@ interface DrawerModalProps {
   checkLocation?: boolean;
   children: ReactNode;
   dismiss?: (value?: unknown) => void;
-  /** If false, only the close button and the back button close the drawer. */
+  /** Whether a tap outside, a swipe or the Escape key closes the drawer. Default: true. */
   dismissible?: boolean;
   /** Moves the drawer above the on-screen keyboard. */
   repositionInputs?: boolean;
 }
 
-/** The root of a drawer that `openDialog` opens. */
+/** The outermost component of a drawer that `openDialog` opens. */
 export const DrawerModal = observer(function DrawerModal({
   checkLocation = true,
   children,
@@ -109,7 +109,7 @@ interface DrawerContentProps extends ComponentProps<typeof Primitive.Content> {
   hideCloseButton?: boolean;
   /** Shown in the top end corner of the screen, for example the player's gold. */
   overlayEnd?: ReactNode;
-  /** Ignores taps. Set this while an `OverlayPanel` covers the drawer. */
+  /** Makes the drawer ignore taps, for example while an `OverlayPanel` covers it. */
   suspendPointerEvents?: boolean;
 }
 

@@ -5,7 +5,7 @@ interface Keyed<F> {
   key?: string;
 }
 
-/** Adds a filter or sorter, or replaces the one with the same key. Without `run`, removes the key. */
+/** Adds a filter or sorter, or replaces the one with the same key. Without `run`, removes the entry with this key. */
 function register<F>(entries: readonly Keyed<F>[], run?: F | null, key?: string): readonly Keyed<F>[] {
   if (!run) return key === undefined ? entries : entries.filter((entry) => entry.key !== key);
   if (key !== undefined && entries.some((entry) => entry.key === key)) {
@@ -14,12 +14,15 @@ function register<F>(entries: readonly Keyed<F>[], run?: F | null, key?: string)
   return [...entries, { run, key }];
 }
 
-/** Items must pass all filters. Later sorters only compare items that are equal for the earlier ones. */
+/**
+ * Filters and sorts a list. Items must pass all filters. Each sorter only orders items that are equal for the previous
+ * sorters.
+ */
 export class FilterSortPipeline<T> {
   filters: readonly Keyed<Predicate<T>>[] = [];
   sorters: readonly Keyed<Comparator<T>>[] = [];
 
-  /** Without `filter`, removes the filter with this key. */
+  /** Replaces the filter with the same key, if any. Without `filter`, only removes that filter. */
   addFilter(filter?: Predicate<T> | null, key?: string) {
     this.filters = register(this.filters, filter, key);
   }

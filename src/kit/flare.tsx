@@ -3,7 +3,7 @@ import { SoundId, playSoundUnlessPlaying } from '@/audio';
 import { useValueRise } from './growth';
 import { useUiAnimation } from './use-ui-animation';
 
-/** Placed over a portrait, which lights up with a sound when `value` rises. */
+/** Covers a portrait and makes it light up, with a sound, when `value` rises. */
 export function Flare({ value }: { value: number }) {
   const animated = useUiAnimation();
   const place = useRef<HTMLSpanElement>(null);

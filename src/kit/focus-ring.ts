@@ -1,5 +1,6 @@
 /**
- * `:focus-visible` also matches if a script moves the focus after a tap, so the styles also check `data-uses-keyboard`.
+ * Sets `data-uses-keyboard` while the player uses the keyboard. Focus rings depend on it, because `:focus-visible` also
+ * matches if a script moves the focus after a tap.
  */
 export function showFocusRingForKeyboard() {
   const { documentElement: root } = document;

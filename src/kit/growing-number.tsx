@@ -13,7 +13,7 @@ interface Gain {
 interface GrowingNumberProps {
   value: number;
   format: (value: number) => string;
-  /** Also shows the difference, for example "+30". */
+  /** Also shows how much the value has risen, for example "+30". */
   gain?: boolean;
 }
 
@@ -46,7 +46,7 @@ export function GrowingNumber({ value, format, gain: showsGain = false }: Growin
     return () => cancelAnimationFrame(frame);
   });
   const restore = useEffectEvent(() => {
-    // The animation changes the text without React. If `value` returns to the old one, React doesn't correct the text.
+    // The animation changes the text without React. If `value` changes back, React therefore doesn't correct the text.
     if (displayed.current !== null && displayed.current !== value) text.current!.textContent = format(value);
     displayed.current = value;
   });

@@ -14,7 +14,7 @@ import { onceVisible } from './once-visible';
 
 interface GrowthOptions {
   subject: string;
-  /** New numbers count up from 0. */
+  /** Whether numbers count up from 0 when they first appear. */
   fromZero?: boolean;
 }
 

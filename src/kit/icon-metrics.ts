@@ -51,7 +51,10 @@ export const ICON_METRICS: Readonly<Record<string, IconMetrics>> = {
   ui_wheel_pointer: figure(192),
 };
 
-/** The kind of an icon is the longest known start of its name: `star_wing` for "star-wing-1012". */
+/**
+ * Returns the entry of `ICON_METRICS` with the longest key that the icon's name starts with: `star_wing` for
+ * "star-wing-1012".
+ */
 export function getIconMetrics(icon: string): IconMetrics {
   const name = icon.replaceAll('-', '_');
   for (let end = name.length; end > 0; end = name.lastIndexOf('_', end - 1)) {

@@ -48,7 +48,7 @@ export class LayerStack {
 
 export const layerStack = new LayerStack();
 
-/** Adds a layer while the component is mounted. Returns its id, or 0 during the first rendering. */
+/** Adds a layer to `layerStack` while the component is mounted. Returns its id, or 0 during the first rendering. */
 export function useLayer(zIndex: number) {
   const [layerId, setLayerId] = useState(0);
   useLayoutEffect(() => {

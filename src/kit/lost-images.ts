@@ -1,10 +1,10 @@
-/* Loads lost images again. If an image in a CSS style fails to load, browsers request it again only if its URL changes. */
+/* Retries images of CSS styles that failed to load. Browsers only request them again if the URL changes. */
 import { reaction } from 'mobx';
 import { onConnected } from '@/core/event-bus';
 import { locationStore } from '@/core/location-store';
 import { sleep } from '@/core/timing';
 
-/** Pauses before the retries. After the last one, only a new connection causes a retry. */
+/** Pauses before each retry of an image. Later retries wait for a new connection. */
 const PAUSES_MS = [2000, 10_000, 60_000];
 const SEARCH_DELAY_MS = 2000;
 const REPORT_DELAY_MS = 500;
@@ -18,7 +18,7 @@ function recordLoads(entries: PerformanceResourceTiming[]) {
   for (const entry of entries) {
     const path = localPath(entry.name);
     const isFromStyle = entry.initiatorType === 'css';
-    // Ignore images that `checkImage` has loaded: the request of the style can still have failed.
+    // Ignore the requests of `checkImage`. They can succeed after the CSS request for the same image has failed.
     const isPreloaded = entry.initiatorType === 'img' && !checked.has(path);
     if (!path || !(isFromStyle || isPreloaded)) continue;
     if (isLoaded(entry)) loaded.add(path);
@@ -29,8 +29,8 @@ function recordLoads(entries: PerformanceResourceTiming[]) {
 const localPath = (url: string) => (url.startsWith(location.origin) ? url.slice(location.origin.length) : '');
 
 /**
- * Doesn't check `transferSize`, which is also 0 for cached images. Safari has no `responseStatus`. In Firefox,
- * `responseStatus` is 0 after a lost connection, although `responseStart` is set.
+ * Whether the image was loaded. `transferSize` can't show this, because it is also 0 for cached images. Safari has no
+ * `responseStatus`. In Firefox, `responseStatus` is 0 after a lost connection, although `responseStart` is set.
  */
 const isLoaded = ({ responseStart, responseStatus = 200 }: PerformanceResourceTiming) =>
   responseStart > 0 && responseStatus > 0 && responseStatus < 400;
@@ -60,7 +60,7 @@ let mustSearch = false;
 let nextSearch: ReturnType<typeof setTimeout>;
 const checked = new Set<string>();
 
-/** Call this when new images can appear. The search starts 2 s after the last call. */
+/** Searches for images that failed to load, 2 s after the last call. Call this when new images can appear. */
 export function searchLostImagesSoon() {
   if (!mustSearch) return;
   clearTimeout(nextSearch);
@@ -87,19 +87,16 @@ function search() {
     }
 }
 
-/**
- * Loads an image to find out whether it is lost. If a style is still loading the image, the browser reuses that
- * request.
- */
+/** Checks whether an image can be loaded. If a CSS style is still loading the image, the browser reuses that request. */
 function checkImage(path: string, retries: number) {
   const image = new Image();
   image.src = path;
-  // If the size is known immediately, the image is cached and so not lost.
+  // If the size is known immediately, the image is in the cache, so it hasn't failed.
   if (!retries && image.naturalWidth) return;
   image.onerror = () => retryLater(path, retries);
   image.onload = async () => {
     await sleep(REPORT_DELAY_MS);
-    // The style's request failed, but this one succeeded. The new URL makes the browser use the loaded file.
+    // The CSS request failed, but this request succeeded. The new URL makes the browser use the loaded file.
     if (!loaded.has(path)) replaceUrl(path, `${path}#again`);
   };
 }
@@ -114,7 +111,7 @@ function replaceUrl(path: string, newPath: string) {
   }
 }
 
-/** Browsers throw an error if a style sheet comes from another server or hasn't loaded. */
+/** Returns null if the style sheet comes from another server or hasn't loaded: browsers then throw an error. */
 function rulesOf(sheet: CSSStyleSheet) {
   try {
     return sheet.cssRules;

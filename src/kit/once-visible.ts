@@ -1,7 +1,7 @@
 import { when } from 'mobx';
 import { dialogManager } from './dialog-manager';
 
-/** After an action, a dialog with rewards can still open, so wait before checking for dialogs. */
+/** Time to wait before checking for dialogs: after an action, a dialog with rewards can still open. */
 const DIALOG_DELAY_MS = 100;
 
 const areDialogsClosed = () => dialogManager.dialogs.every(({ dismissed }) => dismissed);
@@ -15,7 +15,7 @@ export function onceVisible(element: Element, show: () => void) {
   });
   let stop = () => {};
   const watch = () => observer.observe(element);
-  // Dialogs cover only pages, so elements elsewhere don't have to wait.
+  // Dialogs only cover elements of pages. For all others, don't wait until the dialogs are closed.
   if (!element.closest('.page')) watch();
   else {
     const timer = setTimeout(() => (stop = when(areDialogsClosed, watch)), DIALOG_DELAY_MS);

@@ -11,7 +11,7 @@ export function openDialog(render: DialogRender, sound: string = SoundId.effOpen
 export const openDialogForResult = <T>(render: DialogRender) =>
   dialogManager.open(render, dialogManager.nextKey()).promise as Promise<T | null | undefined>;
 
-/** Opens a dialog. It replaces an open one of the same group. */
+/** Opens a dialog. It replaces an open dialog of the same group. */
 export function openDialogInGroup(groupKey: string, render: DialogRender) {
   dialogManager.open(render, groupKey);
 }
@@ -23,8 +23,8 @@ export function openDialogOnce(groupKey: string, render: DialogRender) {
 }
 
 /**
- * For dialogs with lazy-loaded code. Call this on the tap, and the returned function after loading. It returns false if
- * the player has left the page, or if another dialog has opened or closed.
+ * Checks whether a lazy-loaded dialog should still open. Call this on the tap, and the returned function after loading.
+ * It returns false if the player has left the page, or if another dialog has opened or closed.
  */
 export function prepareLateDialog(element: Element) {
   const { top } = dialogManager;

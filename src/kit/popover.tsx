@@ -6,7 +6,7 @@ import { PANEL_POPUP_CLASS } from './panel-styles';
 import { focusContent } from './use-dialog-focus';
 import { useUiAnimation } from './use-ui-animation';
 
-/** Screen readers use the text of the trigger as the name of the popover. */
+/** The id of the trigger. Screen readers use its text as the name of the popover. */
 const TriggerId = createContext<string | undefined>(undefined);
 
 export const Popover = (props: ComponentProps<typeof Primitive.Root>) => (

@@ -8,13 +8,13 @@ import { mergeClassNames } from './class-names';
 type LabelPosition = 'start-outside' | 'start' | 'center' | 'end' | 'follow' | 'end-outside';
 
 export interface ProgressBarProps extends Omit<ComponentProps<typeof Primitive.Root>, 'value' | 'max'> {
-  /** Sets the maximum of `value`: 1 for `bar`, 100 for `default`, `maxValue` for `compact`. */
+  /** The maximum of `value` is 1 for `bar`, 100 for `default`, and `maxValue` for `compact`. */
   variant?: 'bar' | 'default' | 'compact';
   value?: number;
   maxValue?: number;
   /**
-   * `bar` and `default` show a percentage for `true` or any string. A function receives `value` or, for `compact`, the
-   * filled fraction.
+   * With `true` or a string, `bar` and `default` show a percentage. A function returns the label. It receives `value`
+   * or, for `compact`, the filled fraction.
    */
   label?: ((value: number) => ReactNode) | boolean | string;
   position?: LabelPosition;
@@ -88,7 +88,7 @@ export function ProgressBar({
   const outside = position === 'start-outside' || position === 'end-outside';
   const bar = (
     <Primitive.Root
-      // At the maximum, screen readers would announce a finished task.
+      // Stay just below the maximum, where screen readers would announce a finished task.
       value={Math.min(fraction * max, max - 0.001)}
       max={max}
       aria-label={t.ui.campaign.progress}

@@ -60,7 +60,10 @@ const CLASSES: Record<Quality, QualityClasses> = {
 type MaybeQuality = Quality | null | undefined;
 const classesOf = (quality: MaybeQuality) => (quality == null ? undefined : CLASSES[quality]);
 
-/** Without a quality, the border shows the colors of all qualities, and the other values are empty. */
+/**
+ * Name and CSS classes of a quality. Without a quality, the border shows the colors of all qualities, and the rest is
+ * empty.
+ */
 export const QualityStyle = {
   getName: (t: Translator, quality: MaybeQuality): string =>
     (quality != null && (t.enum.quality as Record<number, string>)[quality]) || '',

@@ -7,7 +7,7 @@ import { type Ref, type RefObject, useLayoutEffect, useRef } from 'react';
 type SectionEdge = 'top' | 'bottom';
 type SectionPart = 'header' | 'aside' | 'footer' | 'tabs';
 
-/** Space for a part that can't be measured, in px. */
+/** How far a header or footer extends beyond the body of its section if this isn't measured, in px. */
 export const SECTION_HEADER_CHROME = 16;
 export const SECTION_FOOTER_CHROME = 24;
 export const SECTION_SELECTOR = '[data-section]';
@@ -53,7 +53,7 @@ export function applySectionOrnamentOffset(
   }
   if (offset <= 0 && edge === 'top') offset = height / 2;
   setPxVar(section, sectionChromeVar(edge, part), offset > 0 ? offset : fallback);
-  // The title leaves this space to the aside.
+  // In CSS, the title keeps this width free for the aside.
   if (part === 'aside') setPxVar(section, '--aside-width', box.width);
 }
 
@@ -70,7 +70,10 @@ function observeHeight(element: HTMLElement, report: (height: number) => void) {
   return () => observer.disconnect();
 }
 
-/** Measures how far a part extends beyond the section's body. Attach the returned ref to the part. */
+/**
+ * Measures how far a part of a section, such as its header, extends beyond the section's body. Attach the returned ref
+ * to the part.
+ */
 export function useSectionOrnamentOffset<T extends HTMLElement>(
   edge: SectionEdge,
   part: SectionPart,
@@ -93,7 +96,10 @@ export function useSectionOrnamentOffset<T extends HTMLElement>(
   return ref;
 }
 
-/** Like `useSectionOrnamentOffset`, but for a part with a known size. */
+/**
+ * Keeps `amount` px free for a part of a section, such as its footer, without measuring the part. Attach the returned
+ * ref to the part.
+ */
 export function useFixedSectionOffset<T extends HTMLElement>(
   edge: SectionEdge,
   part: SectionPart,

@@ -36,7 +36,7 @@ interface MeasuredPartProps extends DivProps {
   measureRef: RefObject<HTMLDivElement | null>;
 }
 
-/** A part, such as the header, that extends beyond the section's body. */
+/** A part of a section, such as the header, that extends beyond the section's body. */
 const MeasuredPart = ({ sectionPart, measureRef, ref, ...props }: MeasuredPartProps) => (
   <div ref={useCombinedRefs(measureRef, ref)} data-testid={`section-${sectionPart}`} {...props} />
 );

@@ -27,7 +27,7 @@ export class SelectionStore<T extends Selectable> {
     observed(this, 'optional', 'maxCount', 'original', 'candidates', 'selected', 'checkDisabled');
   }
 
-  /** Whether the limit is reached. */
+  /** Whether the player has selected `maxCount` items. */
   get disabled() {
     return this.maxCount > 0 && this.selected.length >= this.maxCount;
   }
@@ -86,7 +86,7 @@ export class SelectionStore<T extends Selectable> {
     });
   }
 
-  /** Also deselects the items that are now disabled. */
+  /** Sets which items are disabled, and deselects them. */
   setCheckDisabled(checkDisabled: CheckDisabled<T>) {
     return this.set(() => {
       this.checkDisabled = checkDisabled;
@@ -94,7 +94,7 @@ export class SelectionStore<T extends Selectable> {
     });
   }
 
-  /** Also deselects the items that aren't in the new list. */
+  /** Replaces the list, and deselects the items that aren't in the new list. */
   setCandidates(list: readonly T[]) {
     return this.set(() => {
       const known = new Set(list);

@@ -46,10 +46,13 @@ const styles = import.meta.glob('../assets/sprites/*.css');
 const loads = new Map<string, Promise<unknown>>();
 /** Icons whose styles failed to load. */
 const missing = new Set<string>();
-/** Icons that have been drawn. Only the first drawing loads an image, which can fail. */
+/** Icons that have been drawn before. Drawing them again doesn't load an image, so no image can fail. */
 const drawn = new Set<string>();
 
-/** Returns the sprite sheet group of an icon. The icon's kind is the longest known start of its name. */
+/**
+ * Returns the sprite sheet group of an icon: the entry of `GROUP_BY_KIND` with the longest key that the icon's name
+ * starts with.
+ */
 export function spriteGroup(icon: string): string | undefined {
   for (let end = icon.length; end > 0; end = icon.lastIndexOf('-', end - 1)) {
     const group = GROUP_BY_KIND[icon.slice(0, end)];

@@ -8,7 +8,7 @@ import { OverlayFooter } from './overlay-panel';
 
 interface StepPagerProps {
   texts: readonly ReactNode[];
-  /** Without `index`, the component stores the index itself. */
+  /** Index of the visible text. If omitted, the component stores the index itself. */
   index?: number;
   onIndexChange?: (index: number) => void;
   layout?: 'dialog' | 'card';

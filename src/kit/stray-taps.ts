@@ -2,8 +2,8 @@
  * Ignores stray taps. A finger often taps twice by mistake. If "Buy" opens a dialog, for example, the second tap would
  * hit "Confirm", which has just appeared under the finger.
  *
- * A tap is stray if it soon follows the last tap that counted, at the same place, and if one of these is true: a dialog
- * has opened, another control has appeared there, or the control must not react twice.
+ * A tap is stray if it soon follows the last accepted tap, at the same place, and if one of these is true: a dialog has
+ * opened, another control has appeared there, or the control must not react twice.
  */
 import { reaction } from 'mobx';
 import { waitTwoFrames } from '@/core/timing';
@@ -21,9 +21,9 @@ const SAME_PLACE_PX = 30;
 
 /** Fast taps trigger these controls only once: the second tap would repeat a request or undo a choice. */
 const ONCE = '[data-fast-taps=once], [aria-pressed], [aria-checked], [aria-expanded]:not(input, textarea)';
-/** Each fast tap counts, even if another control with the same label has appeared under the finger. */
+/** These controls react to each fast tap, even if another control with the same label has appeared under the finger. */
 const EACH = '[data-fast-taps=each], [data-close-button]';
-/** Each fast tap counts, even if the button of another reward has appeared under the finger. */
+/** These buttons react to each fast tap, even if the button of another reward has appeared under the finger. */
 const CLAIM = '[data-fast-taps=claim]';
 const CONTROLS =
   'a[href], button, input, label, textarea, [role=button], [role=option], [role^=menuitem], [data-fast-taps]';
@@ -32,8 +32,8 @@ interface Tap {
   /** Time of the `pointerdown` event in ms. */
   at: number;
   /**
-   * Until this time, later taps at the same place can be stray. 0 for a mouse, which doesn't hide new controls as a
-   * finger does.
+   * Until this time, another tap at the same place can be an accidental double tap. 0 for a mouse: unlike a finger, it
+   * doesn't hide new controls.
    */
   guardedUntil: number;
   x: number;
@@ -43,11 +43,11 @@ interface Tap {
   isStray?: boolean;
 }
 
-/** A tap that counted, with the state of the page at that time. */
+/** An accepted tap, with the state of the page at that time. */
 interface CountedTap extends Tap {
   /**
-   * The name of a series of controls, such as all "Claim" buttons of a list. Fast taps on the next control of the
-   * series count.
+   * Identifies a series of similar controls, such as all "Claim" buttons of a list. Players can tap them quickly one
+   * after another.
    */
   series: string | null;
   /** The scrolling list around a control that belongs to a series. */
@@ -79,8 +79,8 @@ function seriesOf(control: Element | null) {
 }
 
 /**
- * Busy buttons ignore the pointer, so the tap hits the element behind them. The finger can also slip to a text beside
- * the button.
+ * Whether a tap on `control` was meant for `button`. Busy buttons ignore the pointer, so the tap hits the element
+ * behind them. The finger can also slip to a text beside the button.
  */
 function isMeantForBusyButton(control: Element | null, button: Element | null) {
   if (!control || !button?.matches('[aria-busy=true]')) return false;
@@ -92,12 +92,12 @@ function isMeantForBusyButton(control: Element | null, button: Element | null) {
 function isStray(tap: Tap, control: Element | null) {
   if (!lastCounted) return false;
   const isNear = isSamePlace(tap, lastCounted);
-  // After a claim, the list can move before the next tap, so check taps in the whole list.
+  // Claiming a reward can move the other buttons of its list, so check taps anywhere in the list.
   const isInList = !!lastCounted.list?.contains(control);
   if (!isNear && !isInList) return false;
   if (isNear && isMeantForBusyButton(control, lastCounted.control)) return true;
 
-  // Players who claim rewards in a row don't stop immediately, so ignore their taps for longer.
+  // Players who claim several rewards don't stop immediately after the last one, so ignore their taps for longer.
   const guardedUntil =
     isNear && isInList
       ? Math.max(lastCounted.guardedUntil, lastCounted.at + REPEATED_TAPS_MS)
@@ -116,7 +116,7 @@ function setLastCounted(tap: Tap) {
   const series = seriesOf(control);
   const list = series ? control!.closest('[data-scroll-container]') : null;
   lastCounted = { ...tap, series, list, dialogId: topDialogId(), isResponseLost: false };
-  // After a long press or on a busy phone, the click is much later than `pointerdown`, so extend the time.
+  // Extend `guardedUntil`, because the click can be much later than `pointerdown`, for example after a long press.
   if (tap.guardedUntil) extendGuard(lastCounted, REACTION_MS);
 }
 
@@ -141,32 +141,34 @@ function onPointerDown({ isPrimary, pointerType, target, timeStamp, clientX, cli
 /** Handles `mousedown` and `click`, which browsers also send after each tap, but not after a drag. */
 function onMouse(event: MouseEvent) {
   const tap = taps.find(({ at }) => at <= event.timeStamp);
-  // Clicks that a key or a script triggers have the `detail` 0 and always count.
+  // Clicks that a key or a script triggers have the `detail` 0 and are never stray.
   if (!tap || !event.detail) return;
   const target = controlOf(event.target);
-  // A click on a label also clicks its input, so decide only once for each tap. But a busy iPhone can report two taps
-  // before the mouse events of the first. Both clicks then find the second tap, so decide again at each `mousedown`.
+  // Decide only once for each tap, because a click on a label also clicks its input. But decide again at each
+  // `mousedown`: a busy iPhone can report two taps before the mouse events of the first, and `taps.find` then returns
+  // the second tap for both.
   if (event.type === 'mousedown') tap.isStray = undefined;
   tap.isStray ??= isStray(tap, target);
   if (tap.isStray) {
     event.preventDefault();
     event.stopImmediatePropagation();
   } else if (event.type === 'click') {
-    // If the button was busy at `pointerdown`, `tap.control` is the element behind it, so use the target of the click.
+    // Busy buttons ignore the pointer. If the button was still busy at `pointerdown`, `tap.control` is the element
+    // behind it, so use the target of the click.
     setLastCounted({ ...tap, control: tap.control?.matches(CONTROLS) ? tap.control : target });
   }
 }
 
-/** Call this if a control reacts before the tap has ended: another control can then be under the finger. */
+/**
+ * Ignores the remaining events of a tap, such as `click`. Call this if a control has already reacted to the tap:
+ * another control can now be under the finger.
+ */
 export function ignoreRestOfTap() {
   const [tap] = taps;
   if (tap) setLastCounted({ ...tap, guardedUntil: Math.max(tap.guardedUntil, tap.at), control: null });
 }
 
-/**
- * Call this before sending a request. Players who tap again while they wait must not hit a control that the response
- * has changed.
- */
+/** Call this before sending a request. Taps just after the response then can't hit a control that has just appeared. */
 export function guardTapsDuringRequest() {
   const cause =
     lastCounted && performance.now() - lastCounted.at < REQUEST_WITHIN_MS ? lastCounted : undefined;
@@ -177,7 +179,7 @@ export function guardTapsDuringRequest() {
       extendGuard(lastCounted, LOST_RESPONSE_PAUSE_MS);
     },
     end() {
-      // If another control has appeared under the finger, the player isn't waiting for the response.
+      // If the tapped control is already gone, the player isn't waiting for the response.
       if (!lastCounted?.guardedUntil || !cause || !currentControlAt(cause)?.contains(cause.control)) return;
       const isInSameList = !!lastCounted.list && lastCounted.list === cause.list;
       if (lastCounted.control === cause.control || isInSameList) extendGuard(lastCounted, REACTION_MS);
@@ -185,7 +187,7 @@ export function guardTapsDuringRequest() {
   };
 }
 
-/** A busy phone draws changes late. Until a change is drawn, taps are meant for the old content. */
+/** Until the browser has drawn a change, taps are meant for the old content. On a busy phone, this can take long. */
 async function guardUntilDrawn(tap: CountedTap) {
   undrawnChanges++;
   await waitTwoFrames();
@@ -193,7 +195,7 @@ async function guardUntilDrawn(tap: CountedTap) {
   extendGuard(tap, REACTION_MS);
 }
 
-/** Call this when new content appears, which can be long after the tap that has opened it. */
+/** Call this when new content appears. Taps that were meant for the old content are then ignored. */
 export function onContentShown() {
   if (lastCounted?.guardedUntil) void guardUntilDrawn(lastCounted);
 }
@@ -206,14 +208,20 @@ function onDialogChange() {
   if (lastCounted.guardedUntil || isClosedFromOutside) void guardUntilDrawn(lastCounted);
 }
 
-/** The elements on which each key triggers or closes something. On others, a held key types or scrolls. */
+/**
+ * For each key, a selector of the elements in which it triggers or closes something. In others, a held key types or
+ * scrolls.
+ */
 const ACTION_KEYS: Partial<Record<string, string>> = {
   Enter: ':not(textarea)',
   Escape: '*',
   ' ': 'button, [role=button], [role=option], [role^=menuitem]',
 };
 
-/** A held key would trigger a button again, or a button in the dialog that has just opened. */
+/**
+ * Ignores the repeated events of a held key. They would trigger a button again, or a button in a dialog that has just
+ * opened.
+ */
 function ignoreRepeatedKey(event: KeyboardEvent) {
   const targets = ACTION_KEYS[event.key];
   if (!event.repeat || !targets || !(event.target as Element).matches(targets)) return;

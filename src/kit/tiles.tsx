@@ -21,7 +21,7 @@ interface TileProps extends ComponentProps<'div'> {
 /** A square that stacks an image, its border and marks. Each mark sets its own position. */
 export const TILE_STACK_CLASS = 'tile-stack relative aspect-square w-full rounded-md';
 
-/** Without a quality, the border shows the colors of all qualities. */
+/** A border in the color of the quality or, without a quality, in the colors of all qualities. */
 export const QualityBorder = ({ quality, className }: { quality?: MaybeQuality; className?: string }) => (
   <span
     className={mergeClassNames(
@@ -75,7 +75,7 @@ interface StarRowProps {
 }
 
 /**
- * Levels 1 to 5 are shown as 1 to 5 stars, 6 to 9 as 1 to 4 stars of another color, 10 as a special star, and higher
+ * Shows a star level: 1 to 5 as 1 to 5 stars, 6 to 9 as 1 to 4 stars of another color, 10 as a special star, and higher
  * ones with wings. A row is a single image, because lists contain thousands of rows.
  */
 export function StarRow({ star, className, sizeBased = IconSizeBase.width }: StarRowProps) {

@@ -12,7 +12,7 @@ export function useColumns(perRow: number) {
       if (!box) return;
       const measure = () =>
         setColumns(Math.max(perRow, Math.round((perRow * box.clientWidth) / (PHONE_ROW_REM * remPx()))));
-      // Phones start with the right number, so don't slow them down by measuring now.
+      // On phones, the number of columns is already right. Don't slow them down by measuring.
       if (innerWidth >= 576) measure();
       const observer = new ResizeObserver(measure);
       observer.observe(box);

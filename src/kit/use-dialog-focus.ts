@@ -25,7 +25,7 @@ globalThis.document?.addEventListener('focusin', ({ target }) => (lastFocused = 
 const focusedOrBusy = () =>
   lastFocused instanceof HTMLButtonElement && lastFocused.disabled ? lastFocused : document.activeElement;
 
-/** Returns the focus to an element that was disabled, unless another element has the focus now. */
+/** Focuses an element again that lost the focus when it was disabled, unless another element has the focus now. */
 export function restoreFocus(element: HTMLElement) {
   if (element === lastFocused && isFocusLost()) element.focus({ preventScroll: true });
 }

@@ -38,7 +38,7 @@ export function useModalEntry({ checkLocation, dismiss: customDismiss }: Options
     pageAnimation: animation.page,
   });
 
-  // Without animations, close one task later, so that the click on the dialog ends first.
+  // Without animations, the dialog would disappear at once. Keep it until the click that closes it has ended.
   const [hasClosedLate, setHasClosedLate] = useState(false);
   useEffect(() => {
     if (!dismissed || animation.ui) return;

@@ -14,7 +14,7 @@ function subscribe(listener: () => void) {
   };
 }
 
-/** 0 if the keyboard is closed, or if the browser makes the page smaller instead of covering it. */
+/** The height of the on-screen keyboard in px. 0 if the browser makes the page smaller instead of covering it. */
 const keyboardHeight = () =>
   viewport ? Math.max(0, Math.floor(innerHeight - viewport.height * viewport.scale)) : 0;
 

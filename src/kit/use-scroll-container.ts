@@ -1,8 +1,8 @@
 import { useCallback, useState } from 'react';
 
 /**
- * Long lists find their scrolling element by `data-scroll-container`. With `tabIndex`, the arrow keys can scroll an
- * element that contains only text.
+ * Props of a scrolling element. Long lists inside find the element by `data-scroll-container`. With `tabIndex`, the
+ * arrow keys can scroll it even if it contains only text.
  */
 export const SCROLL_CONTAINER = { 'data-scroll-container': '', tabIndex: 0 };
 

@@ -56,7 +56,7 @@ interface RowProps extends Required<Cells<unknown>> {
   rowClass?: string;
 }
 
-/** Memoized, because the list renders at every step of scrolling. */
+/** Memoized, because the grid renders at every step of scrolling. */
 const Row = memo(function Row({ row, chunkSize, rowClass, items, renderItem, getItemKey }: RowProps) {
   const first = row * chunkSize;
   return (

@@ -9,7 +9,7 @@ interface VirtualListProps extends Pick<ComponentProps<'div'>, 'className' | 'on
   bufferSize?: number;
   /** When this key changes, the list measures all rows again. */
   measureKey?: Key;
-  /** `auto` uses the scrolling of the surrounding element, if any. `self` gives the list its own scrolling. */
+  /** `auto`: the list scrolls with the element around it, if that can scroll. `self`: the list scrolls itself. */
   scrollMode?: 'auto' | 'self';
   ref?: Ref<VirtuosoHandle>;
 }

@@ -58,7 +58,7 @@ export async function mount(node: ReactNode, settings: LocalConfigPatch = {}) {
 /** Runs a function and waits until React has rendered the changes. */
 export const settle = (run: () => unknown) => act(async () => void (await run()));
 
-/** As in a browser, the input already contains the text and caret when its event handlers run. */
+/** Types a text. As in a browser, the input already contains the text and caret when its event handlers run. */
 export const type = (field: HTMLInputElement | HTMLTextAreaElement, text: string, caret?: number) =>
   settle(() => {
     Object.getOwnPropertyDescriptor(Object.getPrototypeOf(field), 'value')!.set!.call(field, text);
