@@ -40,7 +40,10 @@ function enumValue(names: object, name: unknown): number {
   return number;
 }
 
-/** Setting a level also sets the total experience, because the client calculates the level from it. */
+/**
+ * Returns the total experience for a level. It must change together with the level, because the client calculates the
+ * level from it.
+ */
 function totalExp(table: PlayerLevelConfig | VipLevelConfig, level: unknown) {
   const row = table.tryCfg(Number(level));
   if (!row) throw new Error(`There is no level ${level}`);

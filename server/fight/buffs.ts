@@ -39,7 +39,7 @@ function strengthOf({ cfg, holder, source }: Pick<Buff, 'cfg' | 'holder' | 'sour
   return cfg.count ?? 0;
 }
 
-/** A repeatable buff replaces the oldest one when the limit is reached. */
+/** Returns the buff that a new buff replaces. A repeatable buff replaces the oldest one when the limit is reached. */
 function findReplacedBuff({ buffs }: Fighter, { id, type, stack, limit }: BuffCfg): Buff | undefined {
   const same = buffs.filter(({ cfg }) => cfg.type === type);
   if (stack !== BuffStackType.repeatable) return same[0];
@@ -47,13 +47,16 @@ function findReplacedBuff({ buffs }: Fighter, { id, type, stack, limit }: BuffCf
   return limit && layers.length >= limit.count ? layers[0] : undefined;
 }
 
-/** The tiger's shields (`shield4`) add up. */
+/** The strengths of the tiger's shields (`shield4`) add up. Of all other buffs, only the stronger one counts. */
 const combinedStrength = ({ remaining, cfg, holder }: Buff, incoming: number) =>
   cfg.type === BuffType.shield4
     ? Math.min(remaining + incoming, holder.maxHealth)
     : Math.max(remaining, incoming);
 
-/** The number of moved attribute points stays the same until the buff ends. */
+/**
+ * Calculates the attribute points that a buff moves from its holder to its source. Their number stays the same until
+ * the buff ends.
+ */
 function findMovedAttr({ cfg, holder, source }: Pick<Buff, 'cfg' | 'holder' | 'source'>): Buff['moved'] {
   for (const effect of cfg.effects ?? []) {
     if (effect.type !== EffectType.stealAttr && effect.type !== EffectType.swapAttr) continue;
@@ -75,7 +78,7 @@ function isImmune(holder: Fighter, { type, clazz }: BuffCfg) {
   return false;
 }
 
-/** Control buffs can also fail by chance or be blocked by a shield. */
+/** Whether the holder resists a new buff. Control buffs can also fail by chance or be blocked by a shield. */
 function isResisted(fight: Fight, source: Fighter, holder: Fighter, cfg: BuffCfg) {
   if (cfg.clazz !== BuffClass.control) return isImmune(holder, cfg);
   const ward = holder.buffs.find((buff) => buff.cfg.type === BuffType.resistShield);
@@ -88,8 +91,9 @@ function isResisted(fight: Fight, source: Fighter, holder: Fighter, cfg: BuffCfg
 }
 
 /**
- * Durations count the holder's turns. For buffs that work at the start or end of each round, a turn that is still left
- * in this round doesn't count, because these buffs can't work before it.
+ * Returns the duration, counted in turns of the holder. Buffs that work at the start or end of each round get an
+ * additional turn if the holder still has its turn in this round. Otherwise, they could end before they work for the
+ * first time.
  */
 function durationOf(fight: Fight, holder: Fighter, { turn, effects = [] }: BuffCfg) {
   const worksAt = (timing: TriggerTiming) =>

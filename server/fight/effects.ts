@@ -162,7 +162,7 @@ function isRepeatedWrath({ buff }: EffectContext) {
   return wasUsed;
 }
 
-/** The scripts of other buffs are in `health.ts`. */
+/** Runs the special code of the `cobweb` buff. The code of other buffs is in `health.ts`. */
 function runBuffScript(fight: Fight, context: EffectContext, effectId: number) {
   const { buff, subject } = context;
   if (buff?.cfg.type !== BuffType.cobweb) return;
@@ -227,7 +227,7 @@ function revive(fight: Fight, fighter: Fighter, effectId: number, share: number,
   );
 }
 
-/** Does nothing if `other` has less health than `fighter`. */
+/** Swaps the health of both fighters if `other` has more. At most `limit` points move. */
 function swapHealth(fight: Fight, fighter: Fighter, other: Fighter, effectId: number, limit: number) {
   const gain = Math.round(Math.min(other.health - fighter.health, fighter.maxHealth - fighter.health, limit));
   if (!fighter.alive || gain <= 0) return;

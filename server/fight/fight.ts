@@ -120,7 +120,7 @@ export class Fight {
     return list.map(() => left.splice(this.random.between(0, left.length - 1), 1)[0]!);
   }
 
-  /** Returns the number of earlier checks in this round or in the whole battle. */
+  /** Counts a check of this condition. Returns the number of earlier checks in this round or in the whole battle. */
   countCheck(cond: object, fighter: Fighter, perRound: boolean) {
     const counts = fighter.condChecks;
     const last = counts.get(cond);
@@ -129,7 +129,7 @@ export class Fight {
     return times;
   }
 
-  /** Runs the triggers first, because buffs can react to the death of their holder. */
+  /** Runs the triggers before the buffs are removed, because buffs can react to the death of their holder. */
   handleDeath(context: EffectContext, fighter: Fighter) {
     const carried = fighter.buffs.filter(({ cfg }) => !cfg.always && cfg.type !== BuffType.shadowCurse);
     this.fireTriggers(TriggerTiming.postDeath, { ...context, target: fighter });

@@ -47,7 +47,7 @@ export class Fighter {
   attrGains: readonly Buff[] = [];
   statDmg = 0;
   statHeal = 0;
-  /** See `Fight.countCheck`. */
+  /** How often each condition has been checked, and the round of its last check. See `Fight.countCheck`. */
   readonly condChecks = new Map<object, { round: number; times: number }>();
   passives: readonly SkillEffect[] = [];
   private readonly base: ReadonlyMap<Attribute, number>;

@@ -72,8 +72,8 @@ const battleTypeOf = (meta: BattleMetaPb) =>
   [...BattleMetaPb.shape.subtypes!.byTag].find(([, subtype]) => meta instanceof subtype)?.[0];
 
 /**
- * Clients don't show this fighter, so it can have any hero configuration. With a health of 0, it can't be hit, and
- * counterattacks ignore it.
+ * Represents an artifact in effects that need an actor. Clients don't show this fighter, so it can have any hero
+ * configuration. With a health of 0, it can't be hit, and counterattacks ignore it.
  */
 const artifactActor = (party: BattleParty, id: number) =>
   new Fighter(id, party, {
@@ -86,7 +86,7 @@ const artifactActor = (party: BattleParty, id: number) =>
     health: 0,
   });
 
-/** Adds the type, id, start time and round limit to `meta`. */
+/** Returns the record of the battle. Adds the type, id, start time and round limit to `meta`. */
 export function simulateBattle(
   meta: BattleMetaPb,
   attackers: Side,

@@ -11,8 +11,8 @@ interface Counted {
 
 const features: Counted[] = [];
 /**
- * The end of each counter, by action and `valueId`. The key of an action is the number of its `CondType`, sometimes
- * with a detail: "6" or "33/10".
+ * The counters of each action, by `valueId`, with the function that calculates their end. The key of an action is the
+ * number of its `CondType`, sometimes with a detail: "6" or "33/10".
  */
 let counters: Map<string, Map<string, EndOfCount | undefined>> | undefined;
 

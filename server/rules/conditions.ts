@@ -85,7 +85,9 @@ export function satisfies(player: Player, condition?: Cond | null): boolean {
 
 const codeByName = ErrorCode as unknown as Record<string, ErrorCode | undefined>;
 
-/** The error code says what is missing, e.g. LEVEL_BELOW_REQUIREMENT. */
+/**
+ * Refuses the request if the condition isn't met. The error code says what is missing, e.g. LEVEL_BELOW_REQUIREMENT.
+ */
 export function requireCond(player: Player, condition?: Cond | null) {
   if (satisfies(player, condition)) return;
   const subject = CondType[condition!.type!].replace(/[A-Z]/g, (letter) => `_${letter}`).toUpperCase();

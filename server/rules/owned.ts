@@ -52,10 +52,10 @@ export interface Counter {
   expiresAt?: number;
 }
 
-/** Counted actions, by the `valueId` of the condition. */
+/** The counters of the player's actions, by the `valueId` of the conditions that check them. */
 export const counters = definePlayerData<Record<string, Counter>>('counters', () => ({}));
 
-/** Call this when a connection ends. */
+/** Adds the duration of the last connection to the player's play time. Call this when the connection ends. */
 export function countPlayTime(player: Player) {
   const { profile } = player;
   const valueId = `${CondType.playTime}:`;

@@ -1,12 +1,12 @@
 /** Attempts regenerate one after the other. */
 interface RegeneratingTimes {
   times: number;
-  /** When the next attempt began to regenerate. 0 if the player has the maximum number. */
+  /** When the next attempt began to regenerate. 0 if the player has the maximum number of attempts. */
   regenAt: number;
 }
 
 interface Regeneration {
-  /** Regeneration stops at this number. */
+  /** Attempts only regenerate up to this number. */
   maxTimes: number;
   /** Milliseconds until one attempt has regenerated. */
   timesRegen: number;

@@ -68,7 +68,7 @@ export const route = <T extends object>(
     }
   });
 
-/** Lets the client start even if some requests have no handler. */
+/** For requests without a handler: the response is empty, so that the client can start. */
 const UNSERVED: Route = { type: null, handle() {} };
 const reported = new Set<string>();
 

@@ -13,7 +13,10 @@ type Multiplexer = ReturnType<Bind[1]>;
 
 const deserializer = new Deserializer();
 
-/** The first frame is the setup, which the server accepts or refuses. */
+/**
+ * The connection of a client. Its first message contains the access token. The server then accepts or refuses the
+ * connection.
+ */
 class Connection extends Deferred implements DuplexConnection {
   multiplexerDemultiplexer!: Multiplexer;
   private accepted?: Promise<void>;

@@ -3,7 +3,7 @@ import type { Translator } from '@/i18n-shared';
 import type { Verdict } from './model/verdict';
 
 export interface SettleContext {
-  /** Call it when the rewards are shown. After a skipped battle, the controls are blocked until then. */
+  /** Call this function when the rewards are shown. After a skipped battle, the controls are blocked until then. */
   markSettleReady(): void;
   /** Null if the player didn't take part, or if there was no battle. */
   readonly isWinner: boolean | null;

@@ -37,7 +37,7 @@ export class BattlePlayback implements BattlePlaybackHost {
   readonly startAt: number;
   state = BattleState.playing;
   round = 1;
-  /** Whether the screen shows the outcome. The rewards follow. */
+  /** Whether the screen shows the outcome. The rewards are shown after it. */
   isOutcomeShown = false;
   highlightRoleId: number | null = null;
   logs: readonly BattleLogEntry[] = [];

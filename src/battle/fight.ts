@@ -16,7 +16,7 @@ export interface FightResponse {
 }
 
 interface FightOptions<T> extends Partial<Omit<BattleRunOptions, 'isReplay' | 'onSettle'>> {
-  /** False shows each reward in its own row, even equal ones. */
+  /** Whether equal rewards are added up. Default: true. */
   merge?: boolean;
   onFailure?: RequestOptions['onFailure'];
   /** Called before the battle plays, for example to count the attempt. */

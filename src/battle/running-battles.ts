@@ -24,7 +24,7 @@ class RunningBattles {
     }
   }
 
-  /** Resolves when the player has seen all outcomes. Wait for it before you show data that reveals one. */
+  /** Resolves when the player has seen all outcomes. Wait for it before you show data that reveals an outcome. */
   waitUntilSeen = () => when(() => !this.any);
 }
 

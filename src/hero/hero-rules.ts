@@ -15,8 +15,8 @@ export const HeroRules = {
   canRevert: ({ cfg, level }: Pick<Hero, 'cfg' | 'level'>) => cfg.star >= CONVERTIBLE_STAR || level > 1,
   canConvert: ({ cfg }: Pick<Hero, 'cfg'>) => cfg.star >= CONVERTIBLE_STAR,
   /**
-   * Whether the character can learn the hero's skills. Rejects more than 10 stars (`minInheritStar` is at most 10): the
-   * hero is consumed, and 10 stars give the same skill levels.
+   * Whether the character can learn the hero's skills. The hero is consumed, so more than 10 stars are refused: 10
+   * stars give the same skill levels. `minInheritStar` is never above 10.
    */
   canInheritSkill: ({ cfg }: Pick<Hero, 'cfg'>) =>
     cfg.star <= TOP_BASIC_SKILL_STAR || cfg.star === cfg.minInheritStar,

@@ -1,6 +1,6 @@
 /**
- * Skills are trees of these records. The server executes them in battles. The client uses them for texts, buffs and
- * attributes.
+ * The records that skills are built from. The server executes them in battles. The client uses them for texts, buffs
+ * and attributes.
  */
 import type { AttrDelta } from '@/hero/attributes/attr-delta';
 import type {
@@ -108,7 +108,7 @@ export interface BuffCfg extends BuffTypeCfg {
 
 type Effects = SkillEffect[];
 
-/** Set by `flattenSkillEffects`. */
+/** The ids that `flattenSkillEffects` sets. */
 interface Numbered {
   id?: number;
   skillId?: number;
@@ -165,6 +165,6 @@ export interface SkillEffectCfg {
   /** The values in the skill text, in this order. */
   args: readonly number[];
   effects: readonly SkillEffect[];
-  /** All effects of the tree, in the order of their ids. */
+  /** All effects of the skill, including nested ones, in the order of their ids. */
   flatten: readonly SkillEffect[];
 }

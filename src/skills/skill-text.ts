@@ -32,7 +32,7 @@ export const SkillText = {
   getBaseId: (id: number) => id - (id % (id < FIRST_BASIC_ATTACK ? 100 : 10)),
 };
 
-/** The first level is 0, 1 or 2. */
+/** Returns the ids of all levels of a skill. The first level is 0, 1 or 2. */
 export function skillLevelIds(id: number) {
   const skills = resolve(SkillService);
   const base = SkillText.getBaseId(id);

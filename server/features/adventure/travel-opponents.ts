@@ -37,7 +37,7 @@ function heroesByPower() {
     .map(({ cfg }) => cfg));
 }
 
-/** The character's state in test battles. If a tired character wins, a healthy one can win, too. */
+/** The state of a tired character. If it can win, a healthy one can win, too. */
 const TIRED: FighterState = { healthRatio: 0.5, energyRatio: 0.5 };
 
 /** Picks a random opponent that even a tired character can defeat. */

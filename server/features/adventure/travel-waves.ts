@@ -33,7 +33,7 @@ function recentWaves() {
   return stored.waves;
 }
 
-/** `playerId` is the other player, not the reader. */
+/** Creates the record of a wave for one of its two players. `playerId` is the other player. */
 const recordFor = (reader: string, { from, to, ...wave }: Wave) =>
   m.TravelWavePb.create({ ...wave, playerId: reader === from ? to : from });
 

@@ -20,7 +20,7 @@ function beginSeason() {
   for (let day = Calendar.startOfWeek(now); day < Calendar.startOfDay(now); day += DAY_MS) playBotBattles();
 }
 
-/** Teams that no longer recruit keep their deleted members. */
+/** Removes deleted players from their teams. Teams that no longer recruit keep them. */
 function removeDeletedMembers() {
   for (const team of Object.values(savedTeams()).filter(({ status }) => status === TeamState.recruiting))
     for (const player of playersOf(team).filter(isDeleted)) leaveTeam(team, player);

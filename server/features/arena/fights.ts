@@ -66,7 +66,10 @@ function sideOf(team: Team, { slots, artifactId }: Formation): Side {
   return { fighters, ...(artifact && { artifact }) };
 }
 
-/** The default artifact is the first one that a member has brought. */
+/**
+ * The slots and the artifact with which the team defends. The default artifact is the first one that a member has
+ * brought.
+ */
 function defenseOf(team: Team): Formation {
   const artifactIds = team.members.map(({ artifactId }) => artifactId);
   const { defenseSlots, defenseArtifactId } = team;

@@ -22,7 +22,7 @@ export interface Slot {
   pos: LineupPos;
 }
 
-/** "0" means no hero or no artifact. */
+/** What a team member brings into battle. "0" means no hero or no artifact. */
 export interface Loadout {
   heroId: string;
   artifactId: string;
@@ -47,7 +47,7 @@ export interface Team {
   joinedAt: number;
 }
 
-/** Usually, call `currentTeams` instead, which updates the teams first. */
+/** The arena teams by id. Usually, call `currentTeams` instead, which updates the teams first. */
 export const savedTeams = defineWorldData<Record<string, Team>>('arenaTeams', () => ({}));
 
 const counts = definePlayerData('teamArena', newCounts);
@@ -61,7 +61,7 @@ export const playersOf = ({ members }: Team) =>
   members.flatMap(({ playerId }) => world().players[playerId] ?? []);
 export const hasHumans = (team: Team) => !playersOf(team).every(isBot);
 
-/** The player can't remove heroes that fight for the arena team. */
+/** Whether the hero fights in the player's arena team. The player can't remove such a hero. */
 export const isLentToTeam = (player: Player, heroId: string) =>
   !!teamOf(player)?.members.some((member) => member.heroId === heroId);
 

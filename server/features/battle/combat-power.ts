@@ -21,7 +21,9 @@ onPlayerResponse((player, response: { results?: CmdResultsPb | null }) => {
     response.results.results = [...(response.results.results ?? []), ...combatPowerResults(player)];
 });
 
-/** Only for responses without results: all others already contain the change. */
+/**
+ * Sends a changed combat power to the player. Only needed if the response has no results: results already contain it.
+ */
 export function pushCombatPower(player: Player) {
   const results = combatPowerResults(player);
   if (results.length) push(player, CmdResultMessage.create({ results: CmdResultsPb.create({ results }) }));

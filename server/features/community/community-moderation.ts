@@ -33,7 +33,7 @@ interface AboutPost {
 }
 type PostResponse = { post?: m.CommunityPostPb | null };
 
-/** The response contains the changed post. */
+/** Registers a route for moderators that changes a post. The response contains the changed post. */
 function moderatorRoute<Q extends AboutPost, R extends PostResponse>(
   request: RecordClass<Q>,
   response: RecordClass<R>,

@@ -15,7 +15,7 @@ export const OFFICIAL_AUTHOR_ID = '0';
 export interface Bug {
   status: BugStatus;
   severity?: Severity;
-  /** The post that this one duplicates. */
+  /** Id of the original post, if this report is a duplicate. */
   canonicalPostId?: string;
   /** Diamonds for the author. */
   reward: number;

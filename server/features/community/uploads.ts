@@ -14,7 +14,7 @@ import type { Post } from './post';
 const FOLDER = 'media';
 const UPLOAD_URL = `/${FOLDER}/upload`;
 const GRANT_EXPIRES_AFTER_MS = 10 * MINUTE_MS;
-/** Maximum size of a picture with the other form fields. */
+/** Maximum size of an upload in bytes: a picture and the other form fields. */
 const FORM_BYTES = IMAGE_BYTES + 10_000;
 const THUMB = '.thumb.webp';
 
@@ -27,7 +27,7 @@ interface Grant {
   files: Map<string, Buffer>;
 }
 
-/** Grants by path. They are lost when the server restarts. */
+/** The permissions to upload pictures, by path. They are lost when the server restarts. */
 const grants = new Map<string, Grant>();
 
 const isExpired = ({ expireAt }: Grant) => expireAt <= Date.now();
@@ -97,7 +97,7 @@ function savePicture(data?: Buffer) {
   return `/${FOLDER}/${name}`;
 }
 
-/** Keeps pictures that other posts or comments still show. */
+/** Deletes the pictures of deleted posts and comments, except those that others still show. */
 export function removePictures(deleted: readonly Pick<Post, 'mediaIds'>[]) {
   const { posts, comments, pictures } = community();
   const shown = new Set([...posts, ...comments].flatMap(({ mediaIds }) => mediaIds));

@@ -62,7 +62,7 @@ route(m.GuildElectionDataRequest, (player) => {
   });
 });
 
-/** The first candidate starts the election. */
+/** Makes the player a candidate for guild leader. The first candidate starts the election. */
 route(m.GuildElectionRequest, (player) => {
   const guild = g.ownGuild(player);
   const leader = g.membersOf(guild).find((each) => g.membership(each).position === GuildPosition.leader);

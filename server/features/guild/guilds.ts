@@ -33,7 +33,7 @@ export interface Guild {
   log: LogEntry[];
 }
 
-/** The id of the guild is in `profile.guildId`. */
+/** The player's data as a guild member. The id of the guild is in `profile.guildId`. */
 export const membership = definePlayerData('membership', () => ({
   position: GuildPosition.member,
   joinedAt: Date.now(),
@@ -50,7 +50,7 @@ export const membership = definePlayerData('membership', () => ({
 
 export const guilds = defineWorldData<Record<string, Guild>>('guildHalls', () => createBotGuilds());
 
-/** Calls `guilds`, which creates the bots of a new world. */
+/** Returns all bots. Calls `guilds` first, which creates the bots of a new world. */
 export function botPlayers(): Player[] {
   guilds();
   return Object.values(world().players).filter(isBot);

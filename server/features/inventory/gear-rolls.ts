@@ -8,7 +8,7 @@ import { IDENTIFY_SETTINGS } from '@/inventory/identified-gear/tables/identify-s
 import { type Quality, ValueDeltaType } from '@/proto-enums';
 import { world } from '../../world/world';
 
-/** Share of a quality's range that isn't drawn at either end, because rounding could change the quality there. */
+/** The lowest and the highest 2 % of a quality's range aren't used, because rounding could change the quality there. */
 const MARGIN = 0.02;
 
 /** Draws the sum of all rolls of a piece of gear. This sum determines the quality. */

@@ -71,7 +71,7 @@ route(m.GearIdentifyRequest, (player, request) => {
   return m.GearIdentifyResponse.create({ results });
 });
 
-/** Equipped gear and trinkets aren't in the bag. */
+/** Moves gear and trinkets between the bag and the hero. */
 route(m.GearEquipRequest, (player, { heroId, cfgIds, trinketId }) => {
   const hero = ownHero(player, heroId);
   const next = new Map((cfgIds ?? []).map((cfgId) => [gearCfg(cfgId).type, cfgId]));

@@ -67,7 +67,7 @@ interface Upgrade {
   materials?: readonly Stack[] | null;
 }
 
-/** Unused star experience is returned as basic trinkets. */
+/** Raises a worn trinket to its next star or tier. Unused star experience is returned as basic trinkets. */
 function upgrade(player: Player, { heroId, materials, ...request }: Upgrade, star: boolean) {
   const wearer = request.character ? character(player) : ownHero(player, heroId);
   const worn = trinketCfg(wearer.trinket || refuse(ErrorCode.TRINKET_NOT_FOUND));

@@ -72,7 +72,7 @@ const expeditionData = definePlayerData('expedition', () => ({
 
 const NO_RUN = { difficulty: null, stage: 0, claimed: [], wounds: {}, targets: [] };
 
-/** The run ends when a new day begins. */
+/** Returns the player's current run, which ends when a new day begins. */
 function expedition(player: Player) {
   const own = expeditionData(player);
   const day = Calendar.startOfDay(Date.now());

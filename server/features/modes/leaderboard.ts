@@ -33,7 +33,10 @@ const activePlayers = () =>
 
 const condValue = (type: CondType) => (player: Player) => readCondValue(player, { type });
 
-/** The value of a bot is invented: about `perLevel` for each level, and a multiple of `step`. */
+/**
+ * How to get a player's value in a ranking. Bots have invented values: about `perLevel` for each level, and a multiple
+ * of `step`.
+ */
 type Measure = readonly [valueOf: (player: Player) => number, perLevel: number, step?: number];
 
 const MEASURES: { readonly [type in LeaderboardType]?: Measure } = {

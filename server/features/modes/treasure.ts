@@ -151,7 +151,7 @@ const ownBoss = (player: Player) => Object.values(bosses()).find(({ playerId }) 
 const BOT_BOSS_LIFE_MS = 20 * HOUR_MS;
 const BOT_BOSS_CHANCE = 0.3;
 
-/** Bots that are friends or guild members find new bosses, which are already damaged. */
+/** Lets bots that are the player's friends or guild members find new bosses, which are already damaged. */
 function letBotsHunt(player: Player) {
   const now = Date.now();
   for (const other of Object.values(world().players).filter(isBot)) {
@@ -190,7 +190,7 @@ function payWeek(endedAt: number) {
 
 const settleWeeks = seasonClock('treasureClock', { onSeason: payWeek });
 
-/** Sends the rewards of the previous week first. */
+/** Returns the current ranking. If a week has ended, its rewards are sent first. */
 export function treasureRanking() {
   settleWeeks();
   return rankingAt(Date.now());

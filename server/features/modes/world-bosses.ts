@@ -16,7 +16,7 @@ export interface Boss {
   killerId: string;
   /** Damage by player id. Bots are only included after `endedAt`. */
   damages: Record<string, number>;
-  /** Player ids. */
+  /** Ids of the players who have claimed their reward. */
   claimed: string[];
 }
 
@@ -90,7 +90,10 @@ function spawn(spawnAt: number) {
   bosses.splice(0, bosses.length - settings().historyLimit - 1);
 }
 
-/** Returns the boss if bots have defeated it. */
+/**
+ * Ends the fight against a boss that bots have defeated or that has escaped. Returns the boss only if bots have
+ * defeated it.
+ */
 function endIfOver(boss: Boss, now: number): Boss | undefined {
   if (boss.endedAt) return;
   const bots = botPlayers();
@@ -104,7 +107,9 @@ function endIfOver(boss: Boss, now: number): Boss | undefined {
   return boss;
 }
 
-/** The newest boss is last. `onKilled` is called if bots have defeated it since the last call. */
+/**
+ * Returns all bosses, the newest last. `onKilled` is called if bots have defeated the newest boss since the last call.
+ */
 export function worldBosses(onKilled?: (boss: Boss) => void) {
   const { bosses } = bossData();
   const now = Date.now();

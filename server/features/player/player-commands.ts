@@ -40,7 +40,7 @@ onCommand(CmdChangePlayerPb, (player, command) => {
   return [result, ...runCommands(player, [...(command.exp ? levelUp(profile, result) : []), ...actions])];
 });
 
-/** Returns the gains of all new levels. */
+/** Updates the player's level. Returns the gains of all new levels. */
 function levelUp(profile: Player['profile'], result: CmdChangePlayerResultPb) {
   const levels = resolve(PlayerLevelConfig);
   const { level } = levels.getByExp(profile.exp);

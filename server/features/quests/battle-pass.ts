@@ -57,7 +57,7 @@ function startSeason(player: Player) {
   for (const { valueId } of conds.flatMap(flattenCond)) delete counters(player)[valueId ?? ''];
 }
 
-/** Resets the quests of past days, weeks and seasons. */
+/** Returns the player's battle pass, after resetting the quests of past days, weeks and seasons. */
 function passOf(player: Player) {
   const now = Date.now();
   if (now > resolve(BattlePassConfig).seasonEnd(passData(player).seasonalResetAt)) startSeason(player);

@@ -32,7 +32,7 @@ import { counters } from '../../rules/owned';
 import { refuse } from '../../world/refusal';
 import type { Player } from '../../world/world';
 
-/** Each event type uses only some of these fields. */
+/** A player's progress in an event. Each event type uses only some of these fields. */
 export interface EventState {
   createdAt: number;
   updatedAt: number;

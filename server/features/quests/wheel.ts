@@ -47,7 +47,7 @@ const newWheel = ({ id, items }: WheelCfg): Wheel => ({
   counts: {},
 });
 
-/** After a level-up, this can be a new wheel with other prizes. */
+/** Returns the wheel for the player's level. After a level-up, this can be a new wheel with other prizes. */
 function wheelOf(player: Player, type?: number | null) {
   const cfg = resolve(WheelConfig).ofLevel(type ?? 0, player.profile.level) ?? refuse(ErrorCode.BAD_REQUEST);
   const existing = wheels(player)[cfg.type];
@@ -55,7 +55,7 @@ function wheelOf(player: Player, type?: number | null) {
   return { cfg, wheel };
 }
 
-/** After a level-up, the client can still show the previous wheel. */
+/** Returns the wheel that the client shows. After a level-up, this can still be the previous one. */
 function shownWheel(player: Player, type?: number | null) {
   const wheel = wheels(player)[type ?? 0];
   return wheel ? { cfg: resolve(WheelConfig).cfg(wheel.cfgId), wheel } : wheelOf(player, type);

@@ -111,7 +111,7 @@ function addBotOffer(createdAt: number) {
   });
 }
 
-/** The creation times of the new offers are spread over the last days. */
+/** Fills the auction with offers of bots. The creation times of these offers are spread over the last days. */
 function addBotOffers() {
   const own = auctionData();
   const now = Date.now();

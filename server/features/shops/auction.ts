@@ -64,7 +64,7 @@ const ORDERS: Readonly<Record<AuctionSort, Order>> = {
   [AuctionSort.priceDesc]: (a, b) => byPrice(b, a),
 };
 
-/** Searches only the English names. */
+/** Whether an offer matches the search. Only English names can be found. */
 function matches({ assetType, gear }: Offer, query: AuctionBrowseRequest) {
   const name = query.name?.toLowerCase();
   if (query.assetType != null && assetType !== query.assetType) return false;

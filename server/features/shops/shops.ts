@@ -29,7 +29,10 @@ interface Sales {
 }
 const sales = definePlayerData<Partial<Record<'gold' | 'daily' | 'hero', Sales>>>('shops', () => ({}));
 
-/** `findLastRestock` receives the saved time of an earlier restock. */
+/**
+ * Returns the purchases since the last restock. `findLastRestock` receives the saved time of an earlier restock and
+ * returns that of the last one.
+ */
 function salesSinceRestock(
   player: Player,
   name: 'gold' | 'daily' | 'hero',

@@ -44,7 +44,10 @@ const themedData = definePlayerData('themedSummon', () => ({
   claimed: [] as number[],
 }));
 
-/** Points of the previous season remain if no reward was claimed. */
+/**
+ * Returns the player's progress in this season. The counts of the previous season remain if the player claimed no
+ * reward then.
+ */
 function progressOf(player: Player) {
   const own = themedData(player);
   const { id } = season();

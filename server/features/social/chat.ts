@@ -62,7 +62,7 @@ function notifyReaders(writer: Player, chat: Chat) {
     if (player !== writer && canRead(player, chat)) push(player, notice);
 }
 
-/** For messages that aren't private, `notifyReaders` is enough. */
+/** Sends a private message to one of its two players. In other channels, `notifyReaders` is enough. */
 function pushPrivateChat(reader: Player, chat: Chat) {
   if (!canRead(reader, chat)) return;
   const result = CmdAddChatResultPb.create({ type: CmdType.addChat, chat: ChatPb.create(chat) });
@@ -112,7 +112,7 @@ route(ChatDeleteRequest, (player, { chatId }) => {
   notifyReaders(player, chat);
 });
 
-/** The other player keeps the messages. */
+/** Clears a conversation, but only for this player. The other player keeps the messages. */
 route(ChatConversationClearRequest, (player, { toId }) => {
   chatData(player).cleared[findPlayer(toId).id] = chats().all.at(-1)?.id ?? '';
 });

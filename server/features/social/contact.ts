@@ -134,7 +134,7 @@ route(ContactAcceptRequest, (player, { playerId }) =>
   ContactAcceptResponse.create({ results: befriend(player, requireFriendRequest(player, playerId)) }),
 );
 
-/** If the other player has blocked this one, the block remains. */
+/** Also removes the player from the contacts of `target`, except if `target` has blocked the player. */
 function removeContact(player: Player, target: Player) {
   const shared = contactTypeOf(player, target) !== BLOCKED && contacts(target)[player.id];
   if (shared && shared.type !== BLOCKED)

@@ -39,7 +39,7 @@ const mailboxData = definePlayerData('mail', ({ profile }) => ({
   mails: [newMail(SYSTEM_ID, { type: MailType.starterReward }, profile.createdAt)],
 }));
 
-/** Deletes expired mails first. */
+/** Returns the player's mails. Expired ones are deleted. */
 export function mailsOf(player: Player) {
   const box = mailboxData(player);
   box.mails = box.mails.filter(({ createdAt }) => createdAt > Date.now() - EXPIRES_AFTER_MS);

@@ -33,7 +33,7 @@ import { requireChatAccess, post } from './chat';
 
 const EXPIRES_AFTER_MS = 7 * DAY_MS;
 
-/** Trinkets have no `refId`: they are shared by `cfgId`. */
+/** What a player shares. Trinkets have no `refId`, only a `cfgId`. */
 type ShareTarget = Pick<ShareCreateRequest, 'type' | 'refId' | 'cfgId'>;
 
 /** The data that the chat shows before a player opens the share. */
@@ -50,7 +50,7 @@ interface Shareable<T> {
   find(owner: Player, target: ShareTarget): T | undefined;
   /** Refuses the request if the owner isn't allowed to share the asset. */
   createCard(asset: T, owner: Player): Partial<SharedCard>;
-  /** Returns fields of the response to the reader. Its field `available` is true by default. */
+  /** Returns fields of the response to the reader. By default, `available` is true. */
   open(asset: T, reader: Player, owner: Player): Partial<ShareResolveResponse>;
 }
 

@@ -51,7 +51,7 @@ function pickOne<T>(list: readonly T[], random = Math.random) {
   return list[Math.floor(random() * list.length)];
 }
 
-/** The entry with the given id is only returned if there is no other. */
+/** Picks a random entry. The one with the given id is only picked if there is no other. */
 export function pickRandomExcept<T extends { id: number }>(
   list: readonly T[],
   id?: number,

@@ -59,7 +59,7 @@ const logRoleRef = (t: Translator, { id, cfgId, party }: BattleRole): LogRoleRef
   name: HeroRules.getName(t, HeroBaseRules.toBaseId(cfgId)),
 });
 
-/** Results must be passed in order, because energy changes depend on earlier ones. */
+/** Creates the entries of the battle log. Pass the results in order, because energy changes depend on earlier ones. */
 export class BattleLogWriter {
   private readonly roles: ReadonlyMap<number, BattleRole>;
   /** The last energy by fighter id. Results contain the new total, but the log shows the change. */

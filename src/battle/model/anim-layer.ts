@@ -44,7 +44,7 @@ const POPUPS: ReadonlySet<AnimKind> = new Set<AnimKind>(['critDmg', 'dmg', 'heal
 
 let nextId = 0;
 
-/** A running effect. It counts towards the limit until its component calls `dispose`. */
+/** A running effect. It counts toward the limit of simultaneous effects until its component calls `dispose`. */
 export class AnimInstance implements AnimFields {
   readonly id = nextId++;
   declare readonly subject?: AnimSubject;

@@ -10,7 +10,10 @@ const areCardsShown = (fighters: readonly CardHandles[]) =>
     return width > 0 && height > 0;
   });
 
-/** Returns false after `timeout` ms, or when `isWanted` returns false. */
+/**
+ * Waits until the cards of these fighters are on the screen. Returns false after `timeout` ms, or when `isWanted`
+ * returns false.
+ */
 export async function waitForCards(
   fighters: readonly CardHandles[],
   timeout: number,

@@ -16,7 +16,7 @@ const COUNTERATTACK_DELAY_MS = 900;
 
 const DURATION_AFTER_SKIP = { share: 0.3, min: 220, max: 700 };
 
-/** The animation script also applies the results of the skill, such as damage. */
+/** Plays the animation script of a skill. The script also applies the results of the skill, such as damage. */
 export async function playSkillResult(
   host: BattlePlaybackHost,
   result: CastResult,

@@ -3,7 +3,7 @@ import { useTranslation } from '@/i18n-shared';
 import { battleStore } from '../battle-store';
 import { BattleState } from '../model/battle-state';
 
-/** Appears on the field as soon as the battle is decided, and above the controls after the battle. */
+/** Shows victory or defeat: on the field as soon as the battle is decided, and above the controls after the battle. */
 export const BattleVerdict = observer(function BattleVerdict() {
   const { battle } = useTranslation().t.ui;
   const { state, isOutcomeShown, verdict } = battleStore;

@@ -44,7 +44,10 @@ export class SkipBattleOptionStore {
     observed(this, 'enabled');
   }
 
-  /** False if the team is empty, because the player must choose the fighters first. */
+  /**
+   * Whether the battles of this team are skipped. False while the team is empty: the player must choose its fighters
+   * first.
+   */
   shouldSkip(team: SkipBattleTeam) {
     return this.enabled && entryOf(team).isReady();
   }

@@ -52,7 +52,7 @@ export class SparksRenderer {
     gl.blendFunc(gl.SRC_ALPHA, gl.ONE_MINUS_SRC_ALPHA);
   }
 
-  /** In CSS px. */
+  /** `width` and `height` are in CSS px. */
   resize(width: number, height: number) {
     const ratio = Math.min(devicePixelRatio || 1, 1) * RENDER_SCALE;
     const [w, h] = [width, height].map((side) => Math.max(1, Math.floor(side * ratio))) as [number, number];

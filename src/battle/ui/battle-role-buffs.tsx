@@ -9,7 +9,10 @@ function countBuffIcons({ buffs }: Pick<BattleRole, 'buffs'>): [icon: string, co
   return [...counts].toSorted(([a], [b]) => a.localeCompare(b));
 }
 
-/** The row has the same height even if there are no buffs. If the card is too narrow, icons overlap. */
+/**
+ * The icons of a fighter's buffs. Their row has the same height even without buffs. If the card is too narrow, icons
+ * overlap.
+ */
 export const BattleRoleBuffs = observer(function BattleRoleBuffs({ role }: { role: BattleRole }) {
   return (
     <div className="battle-buffs" data-testid="battle-role-buffs">

@@ -64,7 +64,7 @@ export interface Beam {
   start: Point;
   length: number;
   angle: number;
-  /** The scale factors along the line and across it. */
+  /** The scale factors of the sprite, along its line and across it. */
   along: number;
   across: number;
 }

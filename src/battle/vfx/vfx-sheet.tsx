@@ -29,7 +29,7 @@ interface VfxSheetViewProps {
   repeats?: boolean;
 }
 
-/** The sheet moves behind a window that is as large as one frame. */
+/** The sprite sheet moves behind a window that is as large as one frame. */
 export function VfxSheetView({ sprite, speed, repeats = false }: VfxSheetViewProps) {
   const sheet = useRef<HTMLDivElement>(null);
   const { duration, filter, spriteSheet } = sprite;

@@ -13,7 +13,7 @@ interface Placement {
   rotate?: number;
   x?: number;
   y?: number;
-  /** The sheet of another sprite, usually shown in other colors with `filter`. */
+  /** The name of another sprite sheet to use, usually in other colors with `filter`. */
   sheet?: string;
   filter?: string;
 }
@@ -237,7 +237,7 @@ const ROWS: Readonly<
   travelThunderSpear: [-1, 129, 64],
 };
 
-/** For example, "hitFootGold1" becomes "hit-foot-gold-1", and "buffShield2" becomes "buff-anim-shield2". */
+/** Returns the class of a sprite: "hit-foot-gold-1" for "hitFootGold1", and "buff-anim-shield2" for "buffShield2". */
 function classOf(name: string) {
   const words = name.replace(/[A-Z]/g, (letter) => `-${letter.toLowerCase()}`);
   return words.startsWith('buff-') ? words.replace('buff-', 'buff-anim-') : words.replace(/\d$/, '-$&');

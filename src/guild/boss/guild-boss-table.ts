@@ -11,7 +11,7 @@ interface RankGain {
   gain: readonly Cmd[];
 }
 
-/** The first reward contains `gold` and `coins`. Each later one has `goldStep` and `coinStep` less. */
+/** The reward for the first rank contains `gold` and `coins`. Each later reward has `goldStep` and `coinStep` less. */
 export const guildBossRankGains = (
   gold: number,
   goldStep: number,

@@ -7,7 +7,7 @@ import { FeatureGate } from '@/rules/features/feature-gate';
 import { renderFeatureLockedPage } from '@/rules/ui/feature-locked-page';
 import { GuildListView } from './guild-list';
 
-/** For players who already have a guild. Without one, `GuildPage` shows the same list. */
+/** Lists the guilds for players who already have one. For all others, `GuildPage` shows the same list. */
 export const GuildListPage = observer(function GuildListPage() {
   const { t } = useTranslation();
   if (!FeatureGate.isEnabled(FeatureType.guild)) return renderFeatureLockedPage(t, FeatureType.guild);

@@ -72,7 +72,7 @@ const useShardsSeen = (tab: string) =>
     [tab],
   );
 
-/** Creates the stores of the tabs "fuse" and "replace" when they are first opened. */
+/** Creates the stores of the tabs "fuse" and "replace" when the player first opens these tabs. */
 function useHeroTabs(tabsStore: TabsStore) {
   const { tab } = tabsStore;
   const mounted = useLazyTabMount(tab);

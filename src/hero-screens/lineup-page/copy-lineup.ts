@@ -12,7 +12,7 @@ function availableMembers(lineup: Lineup): readonly string[] {
   return ExpeditionLineupRules.isCharacterDead() ? heroIds : [CHARACTER_ID, ...heroIds];
 }
 
-/** Returns whether the copy has been saved. */
+/** Copies the attack lineup, but leaves out members that can't fight. Returns whether the copy has been saved. */
 export function copyAttackLineup(type: LineupType) {
   const attack = lineupStore.findByType(LineupType.attack)!;
   const copy = new Lineup(type);

@@ -79,7 +79,9 @@ const keyOf = (item: Item) => (item === CHARACTER ? CHARACTER : item.id);
 interface HeroSelectGridProps extends Pick<SelectableHeroEntryProps, 'store' | 'onSelect' | 'unlockable'> {
   /** The character, shown before the heroes. */
   character?: ReactNode;
-  /** Must be the same function in each render. Otherwise, all heroes render again. */
+  /**
+   * Replaces the usual entry of a hero. Must be the same function in each render. Otherwise, all heroes render again.
+   */
   heroRender?: (store: HeroSelectionStore, hero: Hero) => ReactNode;
   /** The page scrolls instead of the grid. */
   autoResize?: boolean;

@@ -23,7 +23,7 @@ export class ArtifactQuest {
   }
 }
 
-/** `ArtifactStore` loads and resets these quests. */
+/** The status of the artifact quests. `ArtifactStore` loads and resets it. */
 export class ArtifactQuestStore {
   private quests?: readonly ArtifactQuest[];
 

@@ -9,7 +9,9 @@ import { HeroRules } from '../hero-rules';
 import type { HeroCfg } from '../tables/hero-config';
 import { HeroPortraitCard } from './hero-portrait-card';
 
-/** Fast taps call `next` and `prev` again before the new hero is visible. */
+/**
+ * Moves to the previous or next hero. After fast taps, the functions are called again before the new hero is visible.
+ */
 export interface HeroNavigation {
   hasPrev: boolean;
   hasNext: boolean;

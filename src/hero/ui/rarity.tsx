@@ -24,7 +24,7 @@ const SEER_RELIC = 10_014;
 
 interface RarityBadgeProps {
   worth: number;
-  /** False shows a star instead of letters such as "SSR". */
+  /** Whether to show letters such as "SSR" instead of a star. Default: true. */
   showLabel?: boolean;
   /** Null disables the button. */
   onClick?: (() => void) | null;

@@ -54,7 +54,7 @@ export class VipStore extends FeatureModule {
     return this.claimed.includes(level);
   }
 
-  /** Ignores the price: the button shows whether the player can afford it. */
+  /** Ignores the price of the bonus pack: its button shows whether the player can afford it. */
   canClaimBonus(level: number) {
     const { bonusGain, bonusCond } = resolve(VipLevelConfig).cfg(level);
     return bonusGain.length > 0 && !this.isClaimed(level) && conditionStore.satisfy(bonusCond);

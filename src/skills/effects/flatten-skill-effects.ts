@@ -17,7 +17,10 @@ const LOOKUP_EFFECT_TYPES: ReadonlySet<E> = new Set([
 
 type Place = 'top' | 'buff' | 'condition' | 'inside';
 
-/** Throws an error if a lookup effect is in a condition, or neither in a buff nor at the top level. */
+/**
+ * Throws an error if a lookup effect is in the wrong place. It must be in a buff or at the top level, without a
+ * condition.
+ */
 export function checkLookupEffects(skillId: number, effects: readonly SkillEffect[]) {
   const walk = (nodes: readonly SkillEffect[], place: Place) => {
     for (const node of nodes) {

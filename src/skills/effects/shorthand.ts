@@ -11,10 +11,10 @@ export const strike = (to: SkillSelector, share: number, ...effects: SkillEffect
 /** Applies effects to the hero that has the skill. */
 export const self = (...effects: SkillEffect[]) => actEffect(aliveSubject(), ...effects);
 
-/** A duration in rounds: until the end of the battle. */
+/** The duration, in rounds, of buffs that last until the end of the battle. */
 export const LASTING = 99;
 
 export const counterstrike = (...acts: SkillEffect[]) => animEffect(CounterType.counterstrike, ...acts);
-/** A counterattack is impossible while the hero can't use its basic attack. */
+/** Lets the hero counterattack with the probability `prob` when it is hit, unless it can't use its basic attack. */
 export const counter = (prob: number, ...acts: SkillEffect[]) =>
   onDamaged([condBasicUnlocked()], withProb(prob, counterstrike(...acts)));

@@ -47,7 +47,7 @@ export const onPreAddBuff = at(T.preAddBuff);
 export const onBattleStart = at(T.preBattle);
 export const onRoundStart = at(T.preRound);
 
-/** Either the first effect, or a list of additional conditions for the effects that follow. */
+/** An effect, or a list of additional conditions for the effects that follow. */
 type EffectOrConds = SkillCond[] | SkillEffect;
 
 const when = (timing: T, cond: SkillCond, always: boolean, first: EffectOrConds, rest: SkillEffect[]) =>
@@ -93,7 +93,7 @@ export const afterOwnSkill = whenever(T.postSkill, condIsActor);
 export const afterAllySkill = whenever(T.postSkill, () => condAlly(selectActor()));
 export const afterOwnBasic = whenever(T.postSkill, () => condAllOf(condIsActor(), condBasic()));
 export const afterOwnActive = whenever(T.postSkill, () => condAllOf(condIsActor(), condActive()));
-/** Triggers the effects only once per battle. */
+/** Runs the effects when the hero's health falls to `share` or less, but only once per battle. */
 export const onHpAtMost = (share: number, ...effects: SkillEffect[]) =>
   triggerEffect(
     T.hpLost,

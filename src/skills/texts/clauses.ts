@@ -118,11 +118,14 @@ interface ChangeClauses {
 }
 
 /**
- * In English, verbs are in the base form, as in "deal {amount} to {who}". The functions below change the form where
- * necessary.
+ * The clauses of a language. In English, verbs are in the base form, as in "deal {amount} to {who}". The functions
+ * below change the form where necessary.
  */
 export interface SkillClauses {
-  /** Returns the start of a hero's skill text, including the colon. `name` is the phrase `<active>` or `<passive>`. */
+  /**
+   * Returns the start of a hero's skill text, such as "Active Skill: ". `name` is a placeholder for the first words:
+   * `<active>` or `<passive>`.
+   */
   label(name: string, id: number): string;
   /** Joins clauses that belong together: "deals damage, and stuns the target". */
   thought(clauses: readonly string[]): string;

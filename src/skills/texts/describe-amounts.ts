@@ -19,8 +19,8 @@ export const isPlainHit = ({ getters }: AmountFormula) =>
   getters.every((value) => isStandard(value) || value.type === V.select);
 
 /**
- * Returns an attribute with its owner, such as "the target's DEF". In `pattern`, `{what}` is the attribute and
- * `{what.own}` its form `Def.own`.
+ * Inserts an attribute into `pattern`, as in "the target's DEF". `{what}` is the name of the attribute, and
+ * `{what.own}` a special form of it, `Def.own`.
  */
 export const owned =
   (word: AttributeWord, pattern: string, { attributes }: SkillClauses, values?: Values): Inflected =>

@@ -20,7 +20,7 @@ interface Change {
   turn: number;
 }
 
-/** Returns null if the buff does more than change an attribute. */
+/** Returns the attribute change of a buff. Null if the effect does anything else. */
 function changeOf(effect?: SkillEffect): Change | null {
   if (effect?.type !== E.addBuff) return null;
   const { type, turn, effects = [] } = effect.cfg;
@@ -92,7 +92,7 @@ const formulaOf = (effects: readonly SkillEffect[] = []): AmountFormula | undefi
   return undefined;
 };
 
-/** For shields, adds the amount of damage that they absorb. */
+/** The name of a buff. Some shields also mention the amount of damage that they absorb. */
 function nameOf({ type, factor = 0 }: BuffCfg, { atkShare, damageShare, shieldOf }: SkillClauses) {
   const buff = `[buff:${BuffType[type]}]`;
   const share = type === BuffType.shield2 ? atkShare : type === BuffType.shield4 ? damageShare : null;

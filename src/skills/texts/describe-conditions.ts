@@ -18,7 +18,7 @@ export const flatConds = (cond: SkillCond): SkillCond[] =>
 
 const atLeast = (op: CompareOp) => op === CompareOp.ge || op === CompareOp.gt;
 
-/** Returns an empty string if there is nothing to mention. */
+/** Returns an empty string if the text doesn't mention the condition. */
 export function describeCondition(cond: SkillCond, mentions: Mentions, clauses: SkillClauses): string {
   const { conditions, states } = clauses;
   const toText = (pattern: string, selector: SkillSelector, values: Record<string, string> = {}) =>
@@ -63,7 +63,7 @@ export function describeCondition(cond: SkillCond, mentions: Mentions, clauses: 
   }
 }
 
-/** Returns what a condition contributes to the keys of `EVENTS`, or an empty string. */
+/** Returns the word for a condition in the keys of `EVENTS`, such as "crit", or an empty string. */
 function partOf(cond: SkillCond): string {
   switch (cond.type) {
     case C.role:
@@ -94,8 +94,8 @@ const holderIsActor: Roles = { actor: SELF, target: createMention('target') };
 const holderIsTarget: Roles = { actor: createMention('attacker'), target: SELF };
 
 /**
- * The events and their fighters. The key is the timing, followed by the words that `partOf` returns for the conditions,
- * in alphabetical order.
+ * For each event, its clause and its fighters. The key is the timing of the trigger, followed by the words that
+ * `partOf` returns for its conditions, in alphabetical order.
  */
 const EVENTS: Readonly<Record<string, readonly [EventName, Roles]>> = {
   [`${T.preBattle}`]: ['battleStart', holderIsActor],

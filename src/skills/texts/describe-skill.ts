@@ -9,7 +9,10 @@ import { type Mentions, SELF, createMention, mentionOf } from './mentions';
 import { percentValue } from './positions';
 import { fill } from './words';
 
-/** `whole` is a complete sentence. `end` separates groups of clauses. */
+/**
+ * A part of a skill text. `chance` contains a probability, `whole` is a complete sentence, and `end` only ends a group
+ * of clauses.
+ */
 interface Clause {
   text: string;
   form: 'plain' | 'chance' | 'whole' | 'end';
@@ -98,8 +101,8 @@ export class SkillDescriber {
   }
 
   private describeTernary(effect: SkillEffectOf<E.ternary>, mentions: Mentions, hasHit: boolean): Clause[] {
-    // Only `soulHarmStrike` has a condition at the end of "else". Mention just the buff in this condition: the buff's
-    // description explains the rest.
+    // At the end of "else", only `soulHarmStrike` has a condition, which adds a buff. Mention only this buff, because
+    // its description explains the rest.
     const lastElse = effect.others?.at(-1);
     const harm = lastElse?.type === E.ternary ? lastElse.effects[0] : undefined;
     if (harm) return this.describeOne(harm, mentions, hasHit);

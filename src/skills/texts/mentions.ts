@@ -20,7 +20,10 @@ export interface Mentions {
 export const createMention = (person: Person): Mention => ({ person });
 export const SELF = createMention('self');
 
-/** Phrases for groups of fighters, by the steps that select them. */
+/**
+ * The phrases for groups of fighters. The key contains the words that `stepName` returns for the selectors of the
+ * group.
+ */
 const GROUPS: Readonly<Record<string, string>> = {
   'enemy pos': 'enemies',
   'enemy front pos': 'frontEnemies',

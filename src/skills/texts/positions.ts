@@ -7,7 +7,10 @@ const POSITIONS = new Map(MARKS.map((mark, index) => [mark, index + 1]));
 
 export const markedArgs = (count: number) => MARKS.slice(0, count);
 
-/** Returns undefined if the number isn't one of the skill's values. */
+/**
+ * Returns the position of a value in the skill text, starting at 1. Undefined if the number isn't one of the skill's
+ * values.
+ */
 export const argPosition = (value: number) => POSITIONS.get(Math.abs(value));
 
 /** Returns a placeholder such as `{3}`, or the number itself if it's the same at all levels. */

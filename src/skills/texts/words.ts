@@ -15,8 +15,8 @@ export function wordOf(
 }
 
 /**
- * Adds a grammatical form to the phrases in a text. If the text is only a placeholder, `form` is the phrase around it:
- * with "points", `{2}` becomes `<points:2>`.
+ * Adds a grammatical form to the phrases in a text: with "dat", `<enemies>` becomes `<enemies.dat>`. A text that is
+ * only a placeholder becomes a phrase: with "points", `{2}` becomes `<points:2>`.
  */
 export function inForm(text: string, form?: string) {
   if (!form) return text;
