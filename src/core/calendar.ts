@@ -9,7 +9,7 @@ const localDay = (ms: number) => {
   return Date.UTC(date.getFullYear(), date.getMonth(), date.getDate()) / DAY_MS;
 };
 
-/** The start of the UTC month, or of the one that is `months` later. */
+/** The start of the UTC month, or of the month that is `months` later. */
 const monthStart = (ms: number, months = 0) => {
   const date = new Date(ms);
   return Date.UTC(date.getUTCFullYear(), date.getUTCMonth() + months);

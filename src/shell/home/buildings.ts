@@ -1,7 +1,7 @@
 import { ROUTES } from '@/core/routes';
 import { FeatureType } from '@/proto-enums';
 
-/** The size of the town's image, in the units that all positions below use. */
+/** The size of the town's image. All positions in this file use the same units. */
 const HOME_REFERENCE_SIZE = { width: 1000, height: 2300 };
 
 export interface HomeBuildingSpot {

@@ -15,7 +15,7 @@ import {
   toPlayerCreate,
 } from './route-definition';
 
-/** Loaded separately, because signing in doesn't need this code. */
+/** The frame of all game pages. It loads separately, because signing in doesn't need it. */
 const gameShell = registerPageCode(
   ROUTES.ROOT_GAME,
   new LazyComponent(async () => (await import('../game/game-split-pane')).GameSplitPane),

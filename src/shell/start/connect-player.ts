@@ -52,7 +52,8 @@ export async function loadPlayer(playerStore: PlayerStore) {
   try {
     await playerStore.initialize();
   } catch (error) {
-    // Only logged: the player loads again when all stores start. If that fails, too, the error is reported.
+    // Only log the error: the player's data loads again when all stores start. If that fails, too, the error is
+    // reported.
     logger.warn('The player could not be loaded before the other stores', error);
   } finally {
     client.setErrorHandler(null);
@@ -63,7 +64,7 @@ export async function loadPlayer(playerStore: PlayerStore) {
 let hasMissedPush = false;
 eventBus.on('request', () => void (hasMissedPush ||= !storesReady()));
 
-/** Loads the player first, so that the town appears while the rest of the game is still loading. */
+/** Loads the player's data first, so that the town appears while the rest of the game is still loading. */
 async function loadPlayerFirst() {
   const { playerStore } = await loadRequiredCode(() => import('@/player/player-store'));
   await loadPlayer(playerStore);
