@@ -24,7 +24,7 @@ class DotsSwitch {
 
 export const dotsSwitch = new DotsSwitch();
 
-/** The onboarding guide hides the ordinary ("native") red dots while it is active. */
+/** Shows or hides the ordinary ("native") red dots. The onboarding guide hides them while it is active. */
 export const setShowNativeAttention = (show: boolean) =>
   runInAction(() => (dotsSwitch.allowedByGuide = show));
 
@@ -41,13 +41,13 @@ const RedDot = ({ className = '', motionClass = '' }: RedDotProps) => (
   </span>
 );
 
-/** Marks a control that leads to something the player can claim or do. */
+/** A red dot on a control that leads to something the player can claim or do. */
 export const AttentionDot = observer(function AttentionDot({ value }: { value?: boolean }) {
   return value && dotsSwitch.showNativeAttention ? <RedDot /> : null;
 });
 markButtonOverlay(AttentionDot);
 
-/** A glow around its positioned parent element. */
+/** A glow around the parent element. The parent needs a CSS `position`. */
 const GuideLight = ({ className = '', ref }: { className?: string; ref?: Ref<HTMLSpanElement> }) => {
   const animated = useUiAnimation();
   return (
@@ -81,7 +81,7 @@ export const GuidedHelp = observer(function GuidedHelp({ value }: { value: boole
 });
 markButtonOverlay(GuidedHelp);
 
-/** A glow on the back button. The style sheet hides it if the page contains a `GuidedBadge`. */
+/** A glow on the back button. The style sheet hides it if the next step of the onboarding guide is on the same page. */
 export const GuidedWayBack = observer(function GuidedWayBack() {
   return isGuideActive() ? <GuideLight className="guide-way-back" /> : null;
 });

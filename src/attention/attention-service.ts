@@ -37,7 +37,7 @@ function load(now: number): { owner: string; dismissals: Dismissals } {
   }
 }
 
-/** Stores which red dots the player has dismissed on this device. */
+/** Remembers which red dots the player has dismissed on this device. */
 export class AttentionService {
   /** The player to whom `dismissals` belongs. */
   private owner: string;
@@ -48,13 +48,13 @@ export class AttentionService {
     observed(this, 'owner', 'dismissals');
   }
 
-  /** Without a duration, dismisses the dot forever, or does nothing if it is already dismissed. */
+  /** Dismisses a red dot for `durationMs`. Without a duration, dismisses it forever unless it is already dismissed. */
   ignore(key?: string, durationMs?: number) {
     if (!key || (!durationMs && this.isIgnored(key))) return;
     this.dismiss(key, durationMs ? Date.now() + durationMs : FOREVER);
   }
 
-  /** Dismisses a dot until midnight UTC. */
+  /** Dismisses a red dot until midnight UTC. */
   ignoreForToday(key?: string) {
     if (key) this.dismiss(key, Calendar.endOfDay(Date.now()));
   }
@@ -69,7 +69,7 @@ export class AttentionService {
     }).get();
   }
 
-  /** Whether to show a dot that stays until the player dismisses it. */
+  /** Whether to show a red dot that stays until the player dismisses it. */
   attention(key?: string) {
     return !!key && attentionKeys.isValid(key) && !this.isIgnored(key);
   }
@@ -79,7 +79,7 @@ export class AttentionService {
     return conditions.get(type)?.some((condition) => condition()) ?? false;
   }
 
-  /** Reads `dismissals` inside the action, so that a reaction that dismisses a dot doesn't depend on it. */
+  /** Reads `dismissals` only inside the action. Otherwise, a MobX reaction that dismisses a dot would run again. */
   private dismiss(key: string, expireAt: number) {
     const { playerId } = authState;
     const now = Date.now();

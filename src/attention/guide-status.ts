@@ -2,13 +2,13 @@ import { observable, runInAction } from 'mobx';
 import type { FeatureType } from '@/proto-enums';
 
 interface GuideStatus {
-  /** Whether there is a next step that the player can take. */
+  /** Whether the onboarding guide has a next step that the player can take. */
   readonly active: boolean;
   isNextStepInTab(tab: string): boolean;
   isNextStepInFeature(type: FeatureType): boolean;
 }
 
-/** Filled by the onboarding guide, which loads after the home page. */
+/** The state of the onboarding guide, which registers itself after the home page has loaded. */
 const status = observable.box<GuideStatus>(
   { active: false, isNextStepInTab: () => false, isNextStepInFeature: () => false },
   { deep: false },

@@ -2,7 +2,7 @@ import { observable, runInAction } from 'mobx';
 
 type Condition = () => boolean;
 
-/** Observable because features can load after the tab bar has been rendered. */
+/** The conditions are observable because some features register theirs after the tab bar has been rendered. */
 const conditions = observable.map<string, readonly Condition[]>([], { deep: false });
 
 /** Registers a condition under which a bottom tab shows a red dot. */

@@ -1,6 +1,6 @@
 import { type RefObject, useEffect } from 'react';
 
-/** Time for the page transition to end. */
+/** The page transition has ended after this time. */
 const DELAY_MS = 500;
 const MARGIN = 24;
 

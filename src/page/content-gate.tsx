@@ -7,13 +7,13 @@ const PAGE_REVEAL_DELAY_MS = 96;
 
 interface PageContentGateOptions {
   delayMs?: number;
-  /** False keeps the content mounted when the player leaves the page. */
+  /** Whether to unmount the content when the player leaves the page. Default: true. */
   teardownOnLeave?: boolean;
 }
 
 /**
- * Whether to render the heavy content of a page. Without UI animations, the page appears before its content, and the
- * content is unmounted while another page is visible.
+ * Returns whether to render the heavy content of a page. Always true if UI animations are on. If they are off, the page
+ * appears before its content, and the content is unmounted while another page is visible.
  */
 export function usePageContentGate({
   delayMs = PAGE_REVEAL_DELAY_MS,
@@ -46,7 +46,7 @@ interface KeepAliveGateProps {
   children: ReactNode;
 }
 
-/** Renders the heavy content of a page only while `usePageContentGate` allows it. */
+/** If UI animations are off, renders the heavy content of a page after the page itself. */
 export function KeepAliveGate({ keepAlive = false, children }: KeepAliveGateProps) {
   return usePageContentGate({ teardownOnLeave: !keepAlive }) && children;
 }

@@ -49,7 +49,7 @@ interface ContentPlaceholderProps {
   retry(): Promise<unknown>;
 }
 
-/** Shown until the content has loaded. After a failure, it offers a retry. */
+/** A loading animation or, after a failure, a retry button. */
 export const ContentPlaceholder = ({ failed, retry }: ContentPlaceholderProps) => {
   const { word } = useTranslation().t.ui;
   return (
@@ -70,11 +70,13 @@ export const ContentPlaceholder = ({ failed, retry }: ContentPlaceholderProps) =
   );
 };
 
-/** Whether a screen must wait for one of its stores. Stores of locked features have no data to wait for. */
+/**
+ * Whether a screen must wait for one of its data stores. Those of locked features never load, so don't wait for them.
+ */
 export const hasPendingStores = (stores: readonly Store[]) =>
   stores.some((store) => !store.loaded && (store.isEnabled || !storesReady()));
 
-/** Shown until the game has started and the stores have loaded. */
+/** Shown until the game has started and the data stores have loaded. */
 export const StoresPlaceholder = observer(function StoresPlaceholder({
   stores,
 }: {

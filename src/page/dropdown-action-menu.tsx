@@ -38,7 +38,7 @@ interface DropdownActionMenuProps {
 
 export function DropdownActionMenu({ trigger, items, align = 'end', className }: DropdownActionMenuProps) {
   const [open, setOpen] = useState(false);
-  // The menu closes without an animation if it opens another page.
+  // The menu closes without an animation if the selected item opens another page.
   const [withoutAnimation, setWithoutAnimation] = useState(false);
 
   const changeOpen = (next: boolean) => {

@@ -2,7 +2,7 @@ import { useEffect, useId } from 'react';
 import { HelpTip } from '@/kit/help-tip';
 import { usePageFooter } from './footer-slot';
 
-/** A help button in the header or, if the footer has a back button, next to that. */
+/** A help button next to the back button in the footer or, if the footer has none, in the header. */
 export function FooterHelpTip({ texts }: { texts: readonly string[] }) {
   const id = useId();
   const { footerLeaveVisible, registerFooterEnd, unregisterFooterEnd } = usePageFooter();

@@ -8,7 +8,7 @@ interface FooterEndEntry {
 /** Lets controls appear at the end of the footer instead of in the header. */
 interface PageFooterSlot {
   footerEndEntries: readonly FooterEndEntry[];
-  /** Whether the footer shows its back button, and so has a row for other controls. */
+  /** Whether the footer has a back button. Other controls can then appear next to it. */
   footerLeaveVisible: boolean;
   registerFooterEnd(id: string, content: ReactNode): void;
   unregisterFooterEnd(id: string): void;

@@ -1,4 +1,4 @@
-/** The document has this class while pages leave their top free for the background image. */
+/** The document has this class while all controls are within the thumb's reach. */
 export const ONE_HANDED_MODE_CLASS = 'app-one-handed-mode';
 
 /** Without dark mode, pages show the background image at the top and all controls below, within the thumb's reach. */
@@ -9,7 +9,10 @@ export const isPageHeaderClass = (className = '') => className.includes('-page-h
 export const isOneHandedPageHeader = (darkMode: boolean, className?: string) =>
   usesOneHandedLayout(darkMode) && isPageHeaderClass(className);
 
-/** Whether the header has controls at its end. With `footerLeaveVisible`, the help button is in the footer. */
+/**
+ * Whether the header has controls at its end. If the footer has a back button (`footerLeaveVisible`), the help button
+ * is in the footer instead.
+ */
 export function isHeaderEndOccupied(
   footerLeaveVisible: boolean,
   hasEndSlot = false,

@@ -14,10 +14,10 @@ function undoNavigation(event: PopStateEvent) {
   const offset = blockedPosition - historyPosition();
   if (offset) history.go(offset);
 }
-// Must be added before the router's listener, so that the browser calls it first.
+// Add this listener before the router's, so that the browser calls it first.
 if (typeof window !== 'undefined') window.addEventListener('popstate', undoNavigation);
 
-/** If the session has ended, the sign-in page can always open. */
+/** Whether the player can't leave the page. False after the session has ended, so that the sign-in page can open. */
 export const isNavigationBlocked = () => blocks > 0 && authState.isPlayer;
 blockReloadWhile(isNavigationBlocked);
 

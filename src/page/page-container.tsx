@@ -9,7 +9,7 @@ import { useInPage } from './page-view';
 import { WithoutPageTabs, PageTabsProvider, tabPanelProps, usePageTabs } from './tab-panels';
 import type { Store } from './use-sync-stores';
 
-/** On low screens, such as phones in landscape orientation, tall headers and footers are next to the content. */
+/** Classes for low screens (phones in landscape orientation). They place a header or footer next to the content. */
 const LOW_SCREEN_SIDEBAR = {
   header:
     'low:grid low:grid-cols-[20rem_minmax(0,1fr)] low:grid-rows-[minmax(0,1fr)_auto] low:*:[header]:overflow-y-auto low:*:[footer]:col-span-2',
@@ -27,9 +27,9 @@ const LOW_SCREEN_SIDEBAR = {
 };
 
 interface PageContainerProps extends ComponentProps<'div'> {
-  /** On low screens, this part of the page is next to the content. */
+  /** Whether the header, the footer or both are next to the content on low screens. */
   lowScreenSidebar?: keyof typeof LOW_SCREEN_SIDEBAR;
-  /** Until these stores have loaded, a placeholder replaces the content and most of the header and footer. */
+  /** Until these data stores have loaded, a placeholder replaces the content and most of the header and footer. */
   stores?: readonly Store[];
 }
 
@@ -95,7 +95,7 @@ export const PageContent = ({ className, columnClassName, ...props }: PageConten
       'fading-edges relative min-h-0 flex-1 overflow-x-hidden overflow-y-auto overscroll-y-contain',
       className,
     )}
-    // A single message gets the full height, so that it is centered.
+    // If the page contains only a message, the message gets the full height, so that it is centered.
     columnClassName={mergeClassNames(
       'mx-auto w-full max-w-page px-3 py-4 has-[>.h-full[role=status]]:h-full',
       columnClassName,

@@ -19,7 +19,7 @@ export const HeaderBottom = styled('mt-auto px-3');
 export const HeaderEndSlot = styled('col-start-3 -me-1 flex items-center justify-self-end');
 export const HeaderEndSlotFlush = styled('col-start-3 -me-3 flex items-center justify-self-end');
 
-/** The title is centered, or closer to the start if the end of the row needs more space. */
+/** A row with a centered title. The title moves toward the start if the controls at the end need more space. */
 export const ScenicPageHeaderTop = (props: ComponentProps<'div'>) => (
   <div
     data-testid="scenic-page-header-top"
@@ -47,7 +47,7 @@ interface HeaderEnd {
   hasResourceBar?: boolean;
 }
 
-/** Whether the header has controls at its end. Otherwise, some headers hide their title. */
+/** Whether to show the title. Some headers leave out the row with the title if it contains no controls. */
 export function useShowHeaderTitle({ hasEndSlot, hasHelpTip, hasResourceBar }: HeaderEnd) {
   const { footerLeaveVisible } = usePageFooter();
   return isHeaderEndOccupied(footerLeaveVisible, hasEndSlot, hasHelpTip, hasResourceBar);
@@ -67,10 +67,7 @@ interface PageHeaderProps {
   bottom?: ReactNode;
   /** Shown behind the content of the header. */
   bandOverlay?: ReactNode;
-  /**
-   * Without controls at its end, the header hides its title. In light mode, a class such as "bag-page-header" keeps it
-   * visible.
-   */
+  /** A class such as "bag-page-header" keeps the title visible in light mode, even without controls next to it. */
   headerClassName?: string;
   children?: ReactNode;
 }

@@ -26,7 +26,7 @@ const pathOf = (url: string) => url.split('?')[0]!;
 
 const MOVES = { forward: 'forward', back: 'back', root: 'fade', none: 'none' } as const;
 
-/** Returns the history after the browser has moved to an entry, forward or back. */
+/** Returns the page history after `entry` has become the current page. */
 export function nextHistory(
   last: PageHistory | null,
   entry: HistoryEntry,

@@ -26,8 +26,8 @@ export class QueryParams {
 }
 
 /**
- * Returns the location of this page or, while another page is visible, its last location. Pass `ownPath` if the page
- * has only one route.
+ * Returns the location (path and query) of this page, even while another page is visible. `ownPath` is the route of the
+ * page. Omit it if the page has several routes.
  */
 export function usePageLocation(ownPath?: string) {
   const location = useLocation();

@@ -5,7 +5,7 @@ import { type Store, useSyncStores } from './use-sync-stores';
 
 const PendingStoresContext = createContext<readonly Store[] | null>(null);
 
-/** Returns the stores of the page while one of them is loading, or null when all have loaded. */
+/** Returns the data stores of the page while one of them is loading, or null when all have loaded. */
 export const usePendingStores = () => useContext(PendingStoresContext);
 
 interface PageStoresProps {
@@ -13,7 +13,7 @@ interface PageStoresProps {
   children: ReactNode;
 }
 
-/** Loads the stores of a page. Until they have loaded, `usePendingStores` returns them to the components inside. */
+/** Loads data stores for a page. Until they have loaded, `usePendingStores` returns them to the components inside. */
 export const PageStores = observer(function PageStores({ stores, children }: PageStoresProps) {
   useSyncStores(stores);
   return (

@@ -24,7 +24,7 @@ export function PageTitle({ className, ...props }: ComponentProps<'h1'>) {
     const target = last instanceof HTMLElement && isReachable(last) ? last : title.current!;
     target.focus({ preventScroll: true });
   }, [current]);
-  // Must run before the browser removes the focus from the hidden page.
+  // `useEffect` would be too late: the browser has then already removed the focus from the hidden page.
   useLayoutEffect(() => {
     if (!current) return;
     return () => {

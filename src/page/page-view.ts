@@ -2,15 +2,15 @@ import { createContext, useContext, useEffect, useRef } from 'react';
 
 interface PageView {
   pageEl: HTMLElement | null;
-  /** False while another page covers this one. */
+  /** Whether the page is visible, not covered by another one. */
   visible: boolean;
 }
 
-/** Side panes and dialogs belong to no page and are always visible. */
+/** The value for side panes and dialogs. They belong to no page and are always visible. */
 export const NO_PAGE: PageView = { pageEl: null, visible: true };
 export const PageViewContext = createContext(NO_PAGE);
 
-/** Returns false in side panes and dialogs. */
+/** Whether the component is in a page, not in a side pane or dialog. */
 export const useInPage = () => useContext(PageViewContext) !== NO_PAGE;
 export const usePageVisible = () => useContext(PageViewContext).visible;
 

@@ -21,7 +21,7 @@ export interface ScrollableTabsProps extends Omit<ComponentProps<typeof Primitiv
   tabsStore: TabsStore;
   /** The position of the tabs relative to the content. */
   placement?: Side;
-  /** The side of the tabs that has a line. By default, the side of the content. */
+  /** The side of the tabs that has a line. Default: the side next to the content. */
   divider?: Side | 'none';
   dividerBorderColor?: 'inactive' | 'active';
   align?: TabAlign;
@@ -33,7 +33,7 @@ export interface ScrollableTabsProps extends Omit<ComponentProps<typeof Primitiv
   children?: ReactNode;
 }
 
-/** Removes the red dot of an opened tab. */
+/** Removes the red dot of a tab that the player has opened. */
 function dismissAttention({ attentionKey }: TabDef) {
   if (attentionKey === attentionKeys.guestAccountBind) attentionService.ignoreForToday(attentionKey);
   else attentionService.ignore(attentionKey);

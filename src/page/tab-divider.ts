@@ -48,10 +48,7 @@ interface Extent {
 
 const clampPercent = (value: number) => Math.min(Math.max(value, 0), 100);
 
-/**
- * Returns the background of the line. The line is solid along the tabs and on the side to which they are aligned. On
- * the other sides, it fades out.
- */
+/** Returns the CSS background of the line along a row of tabs. The line fades out where the row has no tabs. */
 export function tabDividerGradient(
   align: TabAlign,
   color: string,
@@ -79,7 +76,7 @@ export function tabDividerGradient(
   return line('transparent 0%', `${color} ${solidFrom}%`, `${color} ${solidTo}%`, 'transparent 100%');
 }
 
-/** Returns the clip path for the start of the animation or, if `revealed`, for its end. */
+/** Returns the clip path of the line along the tabs for the start of its animation or, if `revealed`, for the end. */
 export function tabIndicatorClip(align: TabAlign, direction: ReadingDirection, revealed: boolean) {
   if (revealed) return 'inset(0)';
   if (align === 'center') return 'inset(0 50%)';

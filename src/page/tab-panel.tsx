@@ -22,7 +22,7 @@ const useScrollPosition = ({ scrollPositions }: TabsStore, tab: string) =>
         if (scrolls || reached > position - 1) resizeObserver.disconnect();
       });
       if (position) resizeObserver.observe(scroller.firstElementChild!);
-      // Hidden tabs have no height, and their scroll position is 0.
+      // Don't save the position of a hidden tab: it has no height, so its scroll position is 0.
       const savePosition = () => scroller.clientHeight && scrollPositions.set(tab, scroller.scrollTop);
       scroller.addEventListener('scroll', savePosition);
       return () => {

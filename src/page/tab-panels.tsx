@@ -17,12 +17,12 @@ export function PageTabsProvider({ children }: { children: ReactNode }) {
 
 export const usePageTabs = () => useContext(PageTabsContext)?.tabsStore;
 
-/** Put the content of a page inside this component. Tabs in the content then don't count as the tabs of the page. */
+/** Wraps the content of a page. Tabs inside it are separate from the tabs of the page. */
 export const WithoutPageTabs = ({ children }: { children: ReactNode }) => (
   <PageTabsContext value={null}>{children}</PageTabsContext>
 );
 
-/** Registers the tabs that select the content of the page. Screen readers need this connection. */
+/** Connects the tabs of a page with the content that they select, for screen readers. */
 export function useSetPageTabs(tabsStore: TabsStore) {
   const setTabsStore = useContext(PageTabsContext)?.setTabsStore;
   useEffect(() => {
@@ -33,7 +33,10 @@ export function useSetPageTabs(tabsStore: TabsStore) {
 
 export const tabId = ({ id }: TabsStore, tab: string | number) => `${id}-${tab}`;
 
-/** Props for the element that shows the selected tab. Pages add them automatically, dialogs and drawers don't. */
+/**
+ * Props for the element that shows the selected tab. Pages add them automatically. In dialogs and drawers, add them
+ * yourself.
+ */
 export const tabPanelProps = (tabsStore: TabsStore) => ({
   id: tabsStore.id,
   role: 'tabpanel',

@@ -4,7 +4,7 @@ export const markTabSwitch = () => {
   switched = true;
 };
 
-/** Returns whether a tap on a bottom tab has opened the current page. Only the first call can return true. */
+/** Whether a tap on a bottom tab has opened the current page. Only the first call after the tap returns true. */
 export function consumeTabSwitch() {
   const result = switched;
   switched = false;

@@ -19,9 +19,7 @@ export interface TabDef {
 
 export interface TabsOptions {
   defs?: readonly TabDef[];
-  /**
-   * The path of the page whose URL contains the selected tab. Panes and dialogs have none: their tab isn't in the URL.
-   */
+  /** The path of the page. Panes and dialogs have none, because their tab isn't in the URL. */
   identity?: string;
   defaultTab?: string | number;
   /** The query parameter that contains the tab. */
@@ -78,7 +76,7 @@ export class TabsStore {
     });
   }
 
-  /** For pages: like `onLocationChanged`, but selects the default tab if the URL contains an unknown one. */
+  /** Selects the tab in the URL, or the default tab if the URL contains an unknown one. */
   followLocation() {
     runInAction(() => {
       this.onLocationChanged();

@@ -4,7 +4,7 @@ import { logger } from '@/core/logger';
 import { useScrollEndLoader } from '@/kit/use-scroll-end-loader';
 import { ConnectionManager } from '@/net/connection-manager';
 
-/** Shorter lists load more immediately: they might not fill the screen, so the player couldn't scroll. */
+/** Shorter lists load more rows by themselves. They might not fill the screen, so the player couldn't scroll. */
 const SHORT_LIST = 15;
 
 interface InfiniteScrollOptions {
@@ -12,13 +12,13 @@ interface InfiniteScrollOptions {
   more: boolean;
   loading: boolean;
   loadMore: () => Promise<unknown>;
-  /** False while the list is hidden. */
+  /** Whether a short list loads more rows by itself. False, for example, while the list is hidden. */
   active?: boolean;
 }
 
 /**
- * Loads a list page by page. Attach the returned handler to the element that scrolls. A failed page loads again when
- * the player scrolls to the end. Short lists also load again when the connection is back.
+ * Loads more rows when the player scrolls to the end of a list. Attach the returned handler to the element that
+ * scrolls. Short lists also load more when they appear and when the connection is back.
  */
 export function useInfiniteScroll({ count, more, loading, loadMore, active = true }: InfiniteScrollOptions) {
   const { connected } = resolve(ConnectionManager);

@@ -27,9 +27,9 @@ export async function loadStores(stores: readonly LoadableStore[]) {
 }
 
 /**
- * Loads stores one after another, and again when their data is outdated. Failed stores load again after a new
- * connection or on the next visit. For observer components that also render without the data. Others use
- * `WaitForStores` or the `stores` of `PageContainer`.
+ * Loads data stores one after another, and again when they are outdated. After a failure, they load again when the
+ * connection is back or the component is mounted again. Use this in an `observer` that also renders without the data.
+ * Otherwise, use `WaitForStores` or the `stores` of `PageContainer`.
  */
 export function useSyncStores(stores: readonly LoadableStore[], skip = false) {
   const { connected } = resolve(ConnectionManager);
@@ -41,7 +41,7 @@ export function useSyncStores(stores: readonly LoadableStore[], skip = false) {
     if (outdated.length) void loadStores(outdated);
   });
   const missingKey = missing.map((store) => stores.indexOf(store)).join();
-  // Stores can't load before the game has started. Try all of them again afterwards.
+  // The data stores can't load before the game has started. Try all of them again afterwards.
   const started = storesReady();
   useEffect(() => {
     requested.current = [];

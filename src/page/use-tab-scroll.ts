@@ -23,8 +23,8 @@ function centerActiveTab(list: HTMLElement) {
 }
 
 /**
- * Keeps the active tab in the center. Change `layoutKey` when the tabs move, for example because a tab was added.
- * Also returns on which sides more tabs are hidden.
+ * Scrolls a row of tabs so that the active tab is in the center. Change `layoutKey` when the tabs move, for example
+ * because a tab was added. Also returns on which sides more tabs are hidden.
  */
 export function useTabScroll(
   listRef: RefObject<HTMLElement | null>,

@@ -3,7 +3,7 @@ import { useLocation } from 'react-router-dom';
 import { usePageVisible } from './page-view';
 import { type TabsOptions, TabsStore } from './tabs-store';
 
-/** Returns the tabs of a page. Only the options of the first render count. */
+/** Returns the tabs of a page. Later changes of the options have no effect. */
 export function useTabs(options: TabsOptions = {}) {
   const { pathname, search } = useLocation();
   const [store] = useState(() => {

@@ -16,13 +16,13 @@ interface WithStatus {
 export const ClaimStatusRules = {
   text: (t: Translator, status: ClaimStatus): string => t.enum.claimStatus[status],
 
-  /** `exchange` is true if the reward costs something. */
+  /** Returns the text of the claim button. `exchange` is true if the reward costs something. */
   actionText(t: Translator, status: ClaimStatus, exchange = false): string {
     if (status !== ClaimStatus.claimable) return ClaimStatusRules.text(t, status);
     return exchange ? t.ui.word.exchange : t.ui.word.claim;
   },
 
-  /** The server's status can still be `active` when the condition is already met. */
+  /** Returns the status of a reward. The server's status can still be `active` when the condition is already met. */
   status(met: boolean, claimedOrStatus?: boolean | ClaimStatus | null): ClaimStatus {
     if (claimedOrStatus === true) return ClaimStatus.claimed;
     if (claimedOrStatus == null || claimedOrStatus === false || claimedOrStatus === ClaimStatus.active)

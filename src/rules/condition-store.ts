@@ -20,11 +20,11 @@ export interface CondValue {
   /** In epoch ms. After this time, the counter is 0. Null or 0 if it never expires. */
   expiresAt?: number | null;
 }
-/** Counters that replace those of the server for a single check. */
+/** Values to use instead of the server's counters when a condition is checked. */
 type Overrides = readonly CondValue[];
 
 const always = () => true;
-/** Conditions whose value is read from a store, not from a server counter. */
+/** Conditions whose value is in a data store, not in a server counter. */
 const READ_FROM_STORE: { readonly [type in CondType]?: (cond: Cond) => boolean } = {
   [CondType.campaignLevel]: always,
   [CondType.gold]: always,
@@ -40,11 +40,11 @@ const READ_FROM_STORE: { readonly [type in CondType]?: (cond: Cond) => boolean }
   [CondType.dawnBoxRecord]: always,
   [CondType.guildBossTimes]: always,
   [CondType.trialTimes]: ({ daily }) => !!daily,
-  // `GuildStore` contains only today's donations. Ids such as "23:bp/seasonal" have a server counter.
+  // `GuildStore` contains only today's donations. The server counts others, for example "23:bp/seasonal".
   [CondType.guildDonate]: ({ valueId }) => !valueId || valueId.endsWith(':') || valueId.includes('/daily'),
 };
 
-/** Checks conditions with the server's counters and the data in the stores. */
+/** Checks conditions such as "level 30" with the server's counters and the player's data. */
 export class ConditionStore extends FeatureModule {
   readonly values: ObservableMap<string, CondValue> = observable.map([], { deep: false });
 
@@ -78,7 +78,7 @@ export class ConditionStore extends FeatureModule {
     if (valueId) runInAction(() => this.values.set(valueId, { valueId, value, expiresAt }));
   }
 
-  /** Call this when a new season starts: the old counter is invalid. */
+  /** Removes the counter of a condition. Call this when a new season starts. */
   deleteByCond({ valueId }: Cond) {
     if (valueId) runInAction(() => this.values.delete(valueId));
   }
@@ -103,12 +103,12 @@ export class ConditionStore extends FeatureModule {
       const anchor = cond.timeType ?? TimeType.none;
       return TimeCondEvaluator.comparisonMillis(now, anchor) - TimeCondEvaluator.getTimePoint(now, anchor);
     }
-    // The server's counter doesn't include the current connection yet.
+    // The server's counter doesn't include the time since the player connected, so add it.
     if (type === CondType.playTime) return this.count(valueId) + (readCondValue(cond) ?? 0);
     return this.count(valueId, overrides);
   }
 
-  /** Returns true if there is no condition. */
+  /** Whether a condition is met. True if there is no condition. */
   satisfy(cond?: Cond | null, overrides?: Overrides): boolean {
     return !cond || this.checkCond(cond, overrides);
   }

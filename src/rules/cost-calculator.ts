@@ -21,7 +21,7 @@ const sum = (values: readonly number[]) => values.reduce((total, value) => total
 
 /** Calculates prices from the value of the goods. */
 export const CostCalculator = {
-  /** In diamonds. */
+  /** Returns the value of one unit in diamonds. */
   getWorth(cmd: Cmd): number {
     const assetType = ASSET_TYPES[cmd.type!];
     if (assetType !== undefined) return assetTable(assetType).getWorth(cmd.cfgId!);
@@ -44,7 +44,7 @@ export const CostCalculator = {
     return { ...cmd, ...Object.fromEntries(paid.map((field) => [field, -count])) };
   },
 
-  /** Calculates the price of `gains` in the currencies of `costs`, with the same amount of each. */
+  /** Calculates the price of `gains`. The player pays the same amount of each currency in `costs`. */
   calcCosts(costs: readonly Cmd[], gains: readonly Cmd[], round: RoundCount = Math.round): Cmd[] {
     if (!costs.length) return [];
     const costWorth = sum(costs.map(CostCalculator.getWorth));

@@ -1,12 +1,12 @@
-/** After the levels and tiers `…Stage1` and `…Stage2`, costs and attributes grow by another formula. */
+/** `…Stage1` and `…Stage2` are the last levels or tiers before costs and attributes grow by another formula. */
 export const GAME_LIMITS = {
   artifact: { levelStage1: 30, levelStage2: 100, maxLevel: 150, maxTier: 30, tierStage1: 6, tierStage2: 12 },
   campaign: { maxLevel: 640 },
   guild: { bossCount: 200, maxLevel: 50 },
   hero: { maxLevel: 300, maxStar: 15 },
   /**
-   * `…Base` plus the stage is the id of a group of enemies. `…Version` is the highest `version` of the heroes in these
-   * groups.
+   * `campaignBase` plus 7 is the id of the enemies in campaign stage 7. `campaignVersion` is the highest `version` of
+   * the heroes among them.
    */
   mob: {
     campaignBase: 10_000,

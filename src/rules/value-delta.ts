@@ -1,6 +1,6 @@
 import { ValueDeltaType } from '@/proto-enums';
 
-/** `flat` adds the value, `scale` multiplies by it, and `bonus` adds a share of the number: 0.1 is +10 %. */
+/** A change to a number: `flat` adds the value, `scale` multiplies by it, `bonus` adds a percentage (0.1 is +10 %). */
 export interface ValueDelta {
   type: ValueDeltaType;
   value: number;

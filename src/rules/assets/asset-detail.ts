@@ -21,7 +21,7 @@ let openDefault: Open = (...tap) => {
 };
 
 export const registerAssetDetail = (type: AssetType, open: Open) => void openers.set(type, open);
-/** For all types that have no details dialog of their own. */
+/** Registers the dialog for all asset types that have no details dialog of their own. */
 export const registerDefaultAssetDetail = (open: Open) => {
   openDefault = open;
   if (earlyTap && earlyTap.page === location.pathname) open(...earlyTap.tap);

@@ -15,7 +15,7 @@ export interface AssetEntry {
   quality?: Quality;
   /** The id of a single owned asset, such as a hero. */
   id?: string;
-  /** Identified gear that might belong to another player. */
+  /** The data of identified gear, which might belong to another player. */
   gear?: GearIdentifiedPb;
 }
 

@@ -20,7 +20,7 @@ export const AssetHelper = {
       ? (tryAssetTable(type)?.tryCfg(cfgId!) ?? null)
       : resolve(AssetTypeConfigService).tryCfg(type),
 
-  /** False for assets of a newer server that this version doesn't know. */
+  /** Whether this version of the game contains the asset. Newer servers can send others. */
   isKnown: (entry?: AssetEntry | null): entry is AssetEntry => !!entry && !!AssetHelper.tryAssetCfg(entry),
 
   getAssetCfg(entry: AssetEntry): AssetCfg {
@@ -39,7 +39,7 @@ export const AssetHelper = {
   getHoldCount: ({ type, cfgId }: AssetEntry): number =>
     hasCfgId(type) ? heldCount(type, cfgId) : AssetHelper.getAttrValue(type),
 
-  /** For amounts such as gold. */
+  /** Returns how much the player holds of an amount such as gold. */
   getAttrValue(type: AssetType): number {
     if (hasCfgId(type) || !(type in AssetType)) throw new Error(`Unhandled asset attr type: ${type}`);
     return heldCount(type);

@@ -35,7 +35,7 @@ const COLLECTIBLES: { readonly [type in CmdType]?: readonly [type: AssetType, si
   [CmdType.delItem]: [AssetType.item, -1],
 };
 
-/** These assets are listed separately, even if they have the same configuration. */
+/** Whether assets are listed one by one, because even those with the same configuration can differ. */
 export const isUniqueAsset = ({ type }: AssetEntry) =>
   type === AssetType.hero || type === AssetType.mount || type === AssetType.identifiedGear;
 
@@ -76,7 +76,7 @@ export class AssetList {
     for (const cmd of cmds) this.addCmd(cmd, merge, prob);
   }
 
-  /** Chances of nested groups aren't multiplied: the innermost chance counts. */
+  /** If random groups are nested, each asset gets the innermost chance, not the product of all chances. */
   addCmd(cmd: Cmd, merge = false, prob?: number) {
     const { type, cmds } = cmd;
     const inner = cmds ?? [];

@@ -2,7 +2,7 @@ import { AssetType, type Quality } from '@/proto-enums';
 import type { AssetView } from './asset-entry';
 import type { AssetCfg } from './asset-tables';
 
-/** The name stays empty: `AssetIcon` looks it up. */
+/** Creates the data for an `AssetIcon`. The name stays empty, because the icon looks it up. */
 const viewOf =
   (type: AssetType) =>
   <C extends AssetCfg>(cfg: C, count = 0): AssetView => ({

@@ -8,7 +8,7 @@ import { cmdAddGear, cmdAddItem, cmdAddTrinket } from './collectibles';
 
 export const cmdCond = (cond: Cond, ...cmds: Cmd[]): Cmd => ({ type: CmdType.cond, cond, cmds });
 
-/** A chance above 1 is in ten-thousandths: 2500 is 25 %. */
+/** Runs the commands with a chance from 0 to 1. Larger numbers are ten-thousandths: 2500 is 25 %. */
 export const cmdProb = (prob: number, cmds: readonly Cmd[]): Cmd => ({
   type: CmdType.prob,
   prob: prob > 1 ? prob / 10_000 : prob,
@@ -24,7 +24,7 @@ export const cmdWeight = (weight: number, cmds: readonly Cmd[]): Cmd => ({
   cmds,
 });
 
-/** Runs one of the entries. Entries with a higher weight are more likely. */
+/** Runs one random entry. Entries with a higher weight are more likely. */
 export const cmdWeightGroup = (...entries: [weight: number, gain: Cmd | readonly Cmd[]][]): Cmd => ({
   type: CmdType.weightGroup,
   count: 1,

@@ -6,7 +6,7 @@ import { cmdAddHero, cmdAddItem } from './collectibles';
 import { type SummonCandidate, summonWeight } from './summon-weight';
 
 export interface HeroCategoryEntry extends SummonCandidate {
-  /** The base id followed by two digits for the star. The hero's shard item has the same id. */
+  /** The hero's base id followed by two digits for its stars. The item for its shards has the same id. */
   id: number;
   classType: ClassType;
   star: number;

@@ -4,7 +4,7 @@ import { cmdAddGear, cmdAddItem, cmdDelGear, cmdDelItem } from './collectibles';
 
 const REVERTED = [...PLAYER_AMOUNTS.slice(0, 6), 'level', ...PLAYER_AMOUNTS.slice(6), 'vipLevel'] as const;
 
-/** Refunds a cost or takes back a gain. */
+/** Returns the command that refunds a cost or takes back a gain. */
 export function revertCmd(cmd: Cmd): Cmd | Cmd[] {
   const { type, cfgId, count } = cmd;
   switch (type) {

@@ -16,7 +16,7 @@ export function sumCmds(cmds: readonly Cmd[]): Cmd[] {
   return [...sums.values()];
 }
 
-/** Works for commands with amounts or counts, but not for random ones. */
+/** Multiplies the amounts of commands. Doesn't work for random commands. */
 export const multiplyCmds = (cmds: readonly Cmd[], times: number): Cmd[] =>
   cmds.map((cmd) =>
     cmd.type === CmdType.changePlayer

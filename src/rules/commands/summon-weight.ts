@@ -8,7 +8,7 @@ export interface SummonCandidate {
 const HIGHEST_WORTH = 12_000;
 const SMALL_POOL = 50;
 
-/** Valuable heroes have a lower weight. A higher factor increases the difference. */
+/** Returns how likely a hero is in a random selection. Valuable heroes are rarer, especially with a high factor. */
 export const weightByFactor = (worth: number, factor: number) =>
   Math.max(1, Math.round(HIGHEST_WORTH ** factor / worth ** (factor - 1) / 10_000));
 

@@ -11,13 +11,13 @@ import { flattenCond } from './flatten';
 type Args = Record<string, unknown>;
 type ArgsOf = (cond: Cond, target: number, t: Translator) => Args;
 
-/** Ids from here on belong to a single instance of an NPC: the NPC's configuration id followed by three digits. */
+/** From this number on, each id belongs to one instance of an NPC: its configuration id followed by three digits. */
 const FIRST_INSTANCE_ID = 100_000_000;
 
-/** Null means any quality. Some languages need a different sentence for that. */
+/** Null means any quality. The translations contain another sentence for this case. */
 const quality: ArgsOf = (cond, target) => ({ quality: cond.quality ?? null, target });
 const cfgId: ArgsOf = (cond, target) => ({ cfgId: cond.cfgId, target });
-/** -1 means any star. */
+/** -1 means any number of stars. */
 const star: ArgsOf = (cond, target) => ({ star: cond.star || -1, target });
 const daily: ArgsOf = (cond, target) => ({ daily: !!cond.daily, target });
 
@@ -64,7 +64,7 @@ export const CondHelper = {
 
   flatten: flattenCond,
 
-  /** Only conditions with a target have a progress. */
+  /** Returns the parts of a condition that have a target, and therefore a progress. */
   targetConds: (cond?: Cond | null) => flattenCond(cond).filter(hasTarget),
   hasTargetConds: (cond?: Cond | null) => flattenCond(cond).some(hasTarget),
 
@@ -76,7 +76,7 @@ export const CondHelper = {
     return t.enum.condType[cond.type!](args);
   },
 
-  /** Returns `{ desc1, desc2, … }`: the text of each condition that has a target. */
+  /** Returns `{ desc1, desc2, … }`: the text of each part of the condition that has a target. */
   getDescArgs: (t: Translator, cond?: Cond | null): Args =>
     Object.fromEntries(
       CondHelper.targetConds(cond).map((part, index) => [`desc${index + 1}`, CondHelper.getName(t, part)]),

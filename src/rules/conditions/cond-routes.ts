@@ -31,10 +31,7 @@ const COND_ROUTES: { readonly [type in CondType]?: string } = {
   [CondType.guildBossTimes]: ROUTES.TABS_GUILD_BOSS,
 };
 
-/**
- * Finds the page for the "Go" button of a reward. The list contains at most one page: that of the first condition that
- * has any.
- */
+/** Finds the page where the player can make progress on a condition. Returns an array with one page or none. */
 export const CondRouteResolver = {
   resolveRoutes(cond?: Cond | null): string[] {
     for (const { type } of flattenCond(cond)) {

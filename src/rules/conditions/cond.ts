@@ -4,10 +4,10 @@ import type { ShopType, TimeType } from '@/proto-enums';
 /** A requirement, from the server or a function such as `condLevel`. Its type determines which fields it has. */
 export interface Cond {
   type?: CondType | null;
-  /** The server counter that is compared with the target. */
+  /** The id of the server counter that is compared with the target. */
   valueId?: string | null;
   op?: CompareOp | null;
-  /** Only conditions with a target have a progress. */
+  /** The number to reach, such as 30 for "level 30". Not all conditions have one. */
   target?: number | null;
   cond?: Cond | null;
   conds?: readonly (Cond | null | undefined)[] | null;

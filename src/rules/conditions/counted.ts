@@ -46,8 +46,8 @@ export const condTeamArenaTimes = counted(CondType.teamArenaTimes);
 type QualifierLast<Q> = [target: number, qualifier?: Q] | [op: CompareText, target: number, qualifier?: Q];
 
 /**
- * `condHeroTotal(3, 5)` and `condHeroTotal('>=', 3, 5)` require 3 heroes with 5 stars. `condHeroTotal('>=', 3)` uses
- * the 3 twice: it requires 3 heroes with 3 stars.
+ * Creates functions such as `condHeroTotal`: `condHeroTotal(3, 5)` and `condHeroTotal('>=', 3, 5)` require 3 heroes
+ * with 5 stars. `condHeroTotal('>=', 3)` uses the 3 twice: it requires 3 heroes with 3 stars.
  */
 const qualifierLast =
   <Q extends number>(type: CondType, field: keyof Cond, hasOwnCounter = true) =>

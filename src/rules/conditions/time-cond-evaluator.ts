@@ -30,7 +30,7 @@ const isDayCounted = (type: TimeType) =>
 
 const getTimePoint = (now: number, type: TimeType, clock: Clock = ServerClock) => ANCHORS[type](now, clock);
 
-/** Conditions that count days compare whole days. */
+/** Returns the time to compare: the start of the day for conditions that count days, otherwise `now`. */
 const comparisonMillis = (now: number, type: TimeType) =>
   isDayCounted(type) ? TimeFormat.startOfDay(now) : now;
 
@@ -79,8 +79,8 @@ const windowsOf = (now: number, { conds }: Cond, clock?: Clock) =>
   (conds ?? []).flatMap((cond) => (cond ? TimeCondEvaluator.checkTime(now, cond, clock) : []));
 
 /**
- * `checkTime` returns the time window in which a condition is met, ignoring parts that don't depend on the time. `now`
- * is in epoch ms.
+ * `checkTime` returns the time window in which a condition is met. It ignores the parts of a condition that don't
+ * depend on the time. `now` is in epoch ms.
  */
 export const TimeCondEvaluator = {
   checkTime(now: number, cond?: Cond | null, clock?: Clock): TimeWindow {

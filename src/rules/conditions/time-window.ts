@@ -5,7 +5,7 @@ export enum TimeWindowState {
   EXPIRED = 'EXPIRED',
 }
 
-/** Epoch ms, inclusive. Null means no limit. */
+/** The start or end of a time window in epoch ms, inclusive. Null means no limit. */
 type Bound = number | null;
 
 const merge = (a: Bound, b: Bound, choose: (a: number, b: number) => number) =>

@@ -14,7 +14,7 @@ export const condTime = (timeType: TimeType, op: CompareText, target: number): C
   valueId: makeValueId(CondType.time),
 });
 
-/** `periodic` is the pause before the time range repeats. -1 means never. */
+/** `periodic` is the pause in ms before the time range repeats. -1 means never. */
 export const condTimeRange = (timeType: TimeType, start: number, end: number, periodic = -1): Cond => ({
   type: CondType.timeRange,
   timeType,
@@ -26,7 +26,7 @@ export const condTimeRange = (timeType: TimeType, start: number, end: number, pe
 
 export const condDaily = () => condTimeRange(TimeType.startOfDay, 0, DAY_MS - 1, DAY_MS);
 
-/** Dates look like "2026-03-06T00:00:00Z". The end is inclusive. */
+/** A condition that is met between two dates, such as "2026-03-06T00:00:00Z". The end is inclusive. */
 export const condDateRange = (start: string, end: string) =>
   condTimeRange(TimeType.point, Date.parse(start), Date.parse(end));
 

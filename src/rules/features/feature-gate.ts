@@ -15,5 +15,5 @@ export const FeatureGate = {
   desc: (t: Translator, type: FeatureType) => t.enum.featureType[type].desc ?? '',
 };
 
-/** For stores that load when their feature is unlocked: `enabled: featureUnlockChecker(FeatureType.tower)`. */
+/** Lets a data store load only when its feature is unlocked: `enabled: featureUnlockChecker(FeatureType.tower)`. */
 export const featureUnlockChecker = (type: FeatureType) => () => FeatureGate.isEnabled(type);

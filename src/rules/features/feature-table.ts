@@ -65,7 +65,7 @@ export class FeatureTable extends ConfigTable<FeatureType, FeatureRow> {
     };
   }
 
-  /** Ignores a query in the route. */
+  /** Returns the feature that has this page, or null. Ignores a query in the route. */
   findTypeByRoute(route: string): FeatureType | null {
     const [path] = route.split('?');
     return this.cfgs.find((cfg) => cfg.route === path)?.type ?? null;

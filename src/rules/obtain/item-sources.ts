@@ -30,7 +30,7 @@ export const registerItemSources = (reader: typeof rows) => {
   rows = reader;
 };
 
-/** Where to find NPCs and how to reach regions. The table has no entries for items yet. */
+/** A table with ways to get items and to reach NPCs and regions. It has no entries for items yet. */
 export const itemSourceTable = () => rows();
 
 export const findItemSources = (itemId: number): readonly ItemSource[] =>

@@ -8,12 +8,12 @@ import type { ItemSource } from './item-sources';
 import { type ItemCfg, ObtainRules } from './obtain-rules';
 
 let findTimedExchange = (): number | null => null;
-/** `finder` returns the id of the current timed exchange, or null. */
+/** `finder` returns the id of the current event of the type `timedExchange`, or null. */
 export const registerTimedExchangeFinder = (finder: () => number | null) => {
   findTimedExchange = finder;
 };
 
-/** Pages that `FeatureTable` doesn't contain, and the features to which they belong. */
+/** The features of pages that `FeatureTable` doesn't contain. */
 const FEATURE_OF: { readonly [route: string]: FeatureType } = {
   [ROUTES.TABS_EVENT_TIMED_EXCHANGE]: FeatureType.event,
   [ROUTES.TABS_ARENA]: FeatureType.arena,
@@ -22,8 +22,8 @@ const FEATURE_OF: { readonly [route: string]: FeatureType } = {
 type Dismiss = () => void;
 
 /**
- * These functions open a page or let the player walk to an NPC. If they can, they close the dialog with `dismiss` and
- * return true.
+ * These functions lead the player to a page or an NPC, for example to get an item. If that is possible, they close the
+ * dialog with `dismiss` and return true.
  */
 export const ObtainNavigator = {
   async goObtain(cfg: ItemCfg, { dismiss, source }: { dismiss?: Dismiss; source?: ItemSource | null } = {}) {

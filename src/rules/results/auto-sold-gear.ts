@@ -42,8 +42,8 @@ export function gearAutoSoldSummary(batch: Batch) {
 }
 
 /**
- * Without a flag from the server, gear and gold in the same response count as a sale if the player has enabled
- * automatic sales.
+ * Whether the server has sold gear automatically. If `sold` is missing, the response must contain gear and gold, and
+ * the player must have enabled automatic sales.
  */
 export const hasGearAutoSold = (batch: Batch, sold: Flag): boolean =>
   sold ?? (isAutoSelling() && gearAutoSoldSummary(batch) !== null);
@@ -51,7 +51,7 @@ export const hasGearAutoSold = (batch: Batch, sold: Flag): boolean =>
 const filtered = (batch: CmdResultsPb, keep: (result: CmdResultPb) => boolean) =>
   CmdResultsPb.create({ ...batch, results: batch.results?.filter(keep) });
 
-/** Removes gear that was sold automatically: it never reached the bag. */
+/** Removes automatically sold gear from the results, because it never reached the bag. */
 export const dropAutoSoldGear = <B extends Batch>(batch: B, sold: Flag): B =>
   batch && hasGearAutoSold(batch, sold)
     ? (filtered(batch, (result) => !(result instanceof CmdAddIdentifiedGearResultPb)) as B)
@@ -61,7 +61,7 @@ export async function emitCmdsAutoSold(batch: Batch, sold: Flag, mode: CmdsDispl
   if (batch) await eventBus.emit('cmds', dropAutoSoldGear(batch, sold)!, mode);
 }
 
-/** After an automatic sale, keeps only the gold. */
+/** If gear was sold automatically, keeps only the gold in the results. */
 export function autoSoldGoldOnly<B extends Batch>(batch: B, sold: Flag): B {
   if (!batch || !hasGearAutoSold(batch, sold)) return batch;
   const gains = goldGains(batch.results ?? []);

@@ -52,8 +52,8 @@ const BALANCE_NAMES: { readonly [type: number]: BalanceNames } = {
 };
 
 /**
- * Results contain only new balances. This adds fields with the changes, for example `goldDelta` next to `gold`.
- * Existing deltas stay: `balances` might already include the results, so new deltas would be 0.
+ * Adds the changes to results, which only contain new balances: for example, `goldDelta` next to `gold`. Existing
+ * deltas stay: `balances` might already include the results, so new deltas would be 0.
  */
 export function annotateResourceDeltas(results: readonly CmdResultPb[], balances: Balances) {
   const running = { ...balances };
@@ -73,8 +73,8 @@ const readers: (() => Balances)[] = [];
 export const registerBalances = (read: () => Balances) => void readers.push(read);
 
 /**
- * Adds the deltas to the results, based on the balances in the stores. Call this as soon as the response arrives, even
- * if the results are applied later: the stores might reload in between.
+ * Adds the changes of the player's amounts to the results, such as `goldDelta`. Call this as soon as the response
+ * arrives, even if the results are applied later: the player's data might reload in between.
  */
 export const annotateCmdDeltas = (results: readonly CmdResultPb[] | null | undefined) =>
   annotateResourceDeltas(results ?? [], Object.assign({}, ...readers.map((read) => read())) as Balances);

@@ -33,7 +33,7 @@ const collectible = (type: AssetType, owned: Owned | null | undefined, count?: n
 const amounts = (...changes: [type: AssetType, delta?: number][]): AssetEntry[] =>
   changes.flatMap(([type, count]) => (count ? [{ type, count }] : []));
 
-/** Results without a case here, such as removed items, don't appear in the summary. */
+/** Returns the gains and costs in a result. Results without a case here, such as removed items, aren't shown. */
 function entriesOf(result: CmdResultPb): AssetEntry[] {
   if (result instanceof CmdAddItemResultPb) return collectible(AssetType.item, result.item, result.delta);
   if (result instanceof CmdAddGearResultPb) return collectible(AssetType.gear, result.gear, result.delta);
@@ -69,7 +69,7 @@ function entriesOf(result: CmdResultPb): AssetEntry[] {
   return [];
 }
 
-/** The gains and costs of results. Amounts such as gold are missing until `annotateCmdDeltas` has run. */
+/** Collects the gains and costs in results. Amounts such as gold are missing until `annotateCmdDeltas` has run. */
 export class ResultSummary {
   readonly gain: AssetEntry[] = [];
   readonly cost: AssetEntry[] = [];

@@ -30,7 +30,7 @@ interface VisibleToast {
 
 let visibleToast: VisibleToast | null = null;
 
-/** Returns null if there is no toast or it would become too long. */
+/** Returns the visible toast with more gains, or null if there is no toast or it would become too long. */
 function addToVisibleToast(gain: readonly AssetEntry[]) {
   const sum = new ResultSummary();
   for (const asset of [...(visibleToast?.gain ?? []), ...gain]) sum.addAsset(asset);
@@ -39,7 +39,7 @@ function addToVisibleToast(gain: readonly AssetEntry[]) {
     : null;
 }
 
-/** If a reward toast is still visible, adds the gains to it. */
+/** Shows gains in a toast. If a reward toast is still visible, adds the gains to it. */
 export function showRewardToast({ gain: newGain }: Pick<ResultSummary, 'gain'>) {
   const { id, gain } = addToVisibleToast(newGain) ?? { gain: newGain };
   const close = (closed: { id: string | number }) => {
@@ -79,5 +79,5 @@ function showResults(batch: CmdResultsPb, mode: CmdsDisplayMode, merge = true) {
   display(summary);
 }
 
-// Runs after the stores have applied the results.
+// Shows the rewards after the player's data has been updated.
 eventBus.on('cmds', showResults, LAST_ORDER);

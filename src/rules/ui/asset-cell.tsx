@@ -54,7 +54,7 @@ export function ProbabilityLabel({ prob, className }: { prob?: number; className
 
 interface AssetCellProps extends Omit<ComponentProps<'div'>, 'onClick' | 'children'> {
   asset?: AssetEntry | null;
-  /** For a cost, `top` also shows how many the player holds. */
+  /** The position of the count. For a cost, `top` also shows how many the player holds. */
   countPos?: 'topRight' | 'top' | 'none';
   name?: boolean;
   locked?: boolean;

@@ -8,7 +8,7 @@ import { AssetType } from '@/proto-enums';
 import type { AssetEntry } from '../assets/asset-entry';
 import { AssetHelper } from '../assets/asset-helper';
 
-/** The amount is red if the player holds too little. */
+/** A price with the icon of its currency. The amount is red if the player holds too little. */
 export const AssetCostIcon = observer(function AssetCostIcon({ asset }: { asset?: AssetEntry | null }) {
   const { t } = useTranslation();
   if (!asset) return null;
@@ -46,7 +46,7 @@ export const AssetCostList = ({ assets = [], className }: AssetCostListProps) =>
   </span>
 );
 
-/** Shows the original price, crossed out, before the discounted price if there is enough space. */
+/** Shows a discounted price and, if there is enough space, the original price, crossed out. */
 export function DiscountedCost({ assets, discount }: { assets: readonly AssetEntry[]; discount: number }) {
   const { t } = useTranslation();
   const discounted = discount > 0 && discount < 1 && assets.length > 0;

@@ -47,7 +47,7 @@ function ItemTile({ cfg, ...props }: Omit<ComponentProps<typeof ItemIconTile>, '
   );
 }
 
-/** Views that were created from a table row have no name. */
+/** Returns the name of an asset. An `AssetView` that was created from a table row doesn't contain it. */
 const nameOf = (t: Translator, { name, type, cfg }: AssetView) =>
   name || tryAssetTable(type)?.getName(t, (cfg as ItemCfg).id ?? 0) || undefined;
 
@@ -75,7 +75,7 @@ export const AssetIcon = observer(function AssetIcon({
   const { t } = useTranslation();
   // Tiles that can be clicked need a name for screen readers.
   const props = { name: tileProps.onClick && nameOf(t, view), ...tileProps };
-  // Each tile component expects a table row of its own asset type.
+  // TypeScript can't check `cfg`: each tile component expects a table row of its own asset type.
   const cfg = view.cfg as never;
   if (type === AssetType.identifiedGear) {
     const owned = resolveIdentifiedGear ? ownedGearLook(id) : null;

@@ -24,7 +24,7 @@ interface CondListProps {
   hideValue?: boolean;
   /** Shows a link that lets the player walk to the NPC in the condition. */
   showGoto?: boolean;
-  /** Counters that replace those of the server, for example for a quest. */
+  /** Counters to use instead of the server's, for example those of a quest. */
   values?: readonly CondValue[];
 }
 type LineProps = Omit<CondListProps, 'cond'> & { cond: Cond };
@@ -99,7 +99,7 @@ const CondNpcGotoLine = observer(function CondNpcGotoLine({ showGoto = true, ...
   );
 });
 
-/** Updates the playing time every second. */
+/** The progress of a condition on the playing time, updated every second. */
 const CondPlayTimeLine = observer(function CondPlayTimeLine({
   cond,
   achieved,
@@ -131,7 +131,7 @@ export function ConditionLine(props: LineProps) {
   return <Line {...props} />;
 }
 
-/** Shows one line for each part that has a target. */
+/** Shows a line for each part of a condition that has a target, such as "Reach level 30". */
 export function ConditionList({ cond, className, ...props }: CondListProps) {
   const conds = CondHelper.targetConds(cond);
   if (conds.length < 2)

@@ -24,7 +24,7 @@ export const ConfirmButton = (props: AsyncButtonProps) => (
   <AsyncButton data-testid={DIALOG_TEST_IDS.confirm} {...props} />
 );
 
-/** Shows how much the player holds of the assets in a cost. */
+/** Shows how much the player holds of each asset in a cost. */
 export const costResourceBar = (assets?: AssetList | null) =>
   assets?.cost.length ? <ResourceBar assets={dedupeAssets(assets.cost)} /> : undefined;
 
@@ -36,7 +36,7 @@ interface ConfirmCostDialogProps {
   title?: ReactNode;
   action?: string;
   disabled?: boolean;
-  /** Closes the dialog, because the action isn't possible anymore. */
+  /** True when the action isn't possible anymore. The dialog then closes. */
   shouldClose?: boolean;
   dismiss: Dismiss;
 }

@@ -6,10 +6,10 @@ interface CostLineProps {
   className?: string;
 }
 
-/** For the button that pays. Shows nothing if the cost is in several currencies. */
+/** The cost on the button that pays. Shows nothing if there are several currencies. */
 export const SingleCostLine = ({ assets, ...props }: CostLineProps) =>
   assets.length === 1 ? <AssetCostList assets={assets} {...props} /> : null;
 
-/** For the space next to the button that pays. Shows nothing if the cost is in only one currency. */
+/** The cost next to the button that pays, if there are several currencies. Otherwise, shows nothing. */
 export const MultiCostLine = ({ assets, ...props }: CostLineProps) =>
   assets.length > 1 ? <AssetCostList assets={assets} {...props} /> : null;

@@ -33,7 +33,7 @@ export function FeatureLinkButton({ type, tab, attention, ...props }: FeatureLin
   );
 }
 
-/** Opens the store with the shop `type`, or the page `route`. */
+/** Opens a shop: the tab `type` of the store page, or the page `route`. */
 export const StoreLinkButton = ({
   type,
   route,

@@ -5,9 +5,9 @@ import type { AssetEntry } from '../assets/asset-entry';
 import { AssetGrid, AssetGridCell } from './asset-grid';
 import { RewardGlow, isGainedHero } from './reward-glow';
 
-/** Longer lists use a scrollable grid. */
+/** Longer lists aren't animated. They use a scrollable grid. */
 const MAX_ANIMATED_GAINS = 25;
-/** With more heroes than this, they are as small as other gains. */
+/** If the player gains more heroes than this, they are as small as other gains. */
 const MAX_LARGE_HEROES = 4;
 const COLUMNS = 5;
 const CELL_DELAY_MS = 60;
@@ -16,7 +16,7 @@ interface GainGridProps {
   gain: readonly AssetEntry[];
 }
 
-/** A hero takes the space of four other gains. */
+/** A grid in which a hero takes the space of four other gains. */
 function AnimatedGains({ gain }: GainGridProps) {
   const animated = useUiAnimation();
   const heroCount = gain.filter(isGainedHero).length;

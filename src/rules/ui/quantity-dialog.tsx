@@ -24,13 +24,13 @@ import { CostGainView } from './cost-gain-view';
 import { MissingCost } from './missing-cost';
 import { ResourceBar } from './resource-bar';
 
-/** Returns how many the player can buy. Without a limit or with a negative one, only the cost counts. */
+/** Returns how many units the player can buy. A missing or negative `limit` means no limit. */
 export function clampQuantityLimit(limit: number | undefined, affordable: number) {
   const payable = Number.isFinite(affordable) ? Math.max(affordable, 0) : 0;
   return limit === undefined || limit < 0 ? payable : Math.min(limit, payable);
 }
 
-/** Texts with a dot can be translation keys, such as "ui.store.purchase". */
+/** Translates a text if it is a key such as "ui.store.purchase". */
 export function translateKeyPath(t: Translator, text: string) {
   return text.includes('.') ? (t(text) as string) || text : text;
 }

@@ -84,7 +84,7 @@ export const ResourceBar = ({ assets, helpTips, className, ...options }: Resourc
   </div>
 );
 
-/** For the details dialog of an asset. A click would open the same dialog again. */
+/** Shows how much the player holds, in the details dialog of an asset. A click would open the same dialog again. */
 export const HeldCount = ({ asset }: { asset: Asset }) => (
   <ResourceBar assets={[asset]} format="separated" onClick={null} />
 );

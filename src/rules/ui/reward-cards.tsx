@@ -23,7 +23,7 @@ function needsOnlyPurchase(cond?: Cond | null) {
 
 type RewardEntryProps = ComponentProps<typeof RewardEntry>;
 
-/** If the player only has to buy a product to get the reward, shows the price instead of the claim button. */
+/** A card with a reward. If the player only has to buy a product to get it, the price replaces the claim button. */
 export const RewardStepCard = observer(function RewardStepCard(props: RewardEntryProps) {
   if (!needsOnlyPurchase(props.cond)) return <RewardEntry {...props} />;
   const { routes: _routes, footer: _footer, ...paid } = props;

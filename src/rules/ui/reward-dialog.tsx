@@ -42,7 +42,7 @@ export const RewardRibbonTitle = ({ children, className, ...props }: ComponentPr
   </RewardRibbon>
 );
 
-/** An `AssetList` or a `ResultSummary`. */
+/** The gains of commands (`AssetList`) or of their results (`ResultSummary`). */
 export interface Gains {
   gain: readonly AssetEntry[];
   empty: boolean;

@@ -18,7 +18,7 @@ interface RewardEntryProps extends Pick<SectionEntryProps, 'title' | 'titleSize'
   claim: () => unknown;
   cond?: Cond | null;
   status: ClaimStatus;
-  /** Pages where the player can make progress. Only the first one is used. */
+  /** Pages where the player can work toward the reward. Only the first one is used. */
   routes?: readonly string[];
   /** Shown below the gains. */
   footer?: ReactNode;

@@ -24,7 +24,7 @@ interface StepRewardNodeProps {
   className?: string;
 }
 
-/** A chest. A click claims the reward, or shows it if it can't be claimed. */
+/** A chest with a reward. A click claims the reward, or shows it if it can't be claimed. */
 export function StepRewardNode({
   status,
   value,

@@ -7,7 +7,7 @@ export interface RewardStep {
   cmds: readonly Cmd[];
 }
 
-/** Returns the filled part of the track, from 0 to 1. The steps are evenly spaced, whatever their values. */
+/** Returns the filled part of the progress bar, from 0 to 1. The steps are evenly spaced, whatever their values. */
 export function trackFraction(steps: readonly Pick<RewardStep, 'value'>[], value: number) {
   const next = steps.findIndex((step) => step.value > value);
   if (!steps.length || value <= 0) return 0;

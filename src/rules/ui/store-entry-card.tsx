@@ -19,18 +19,18 @@ import { openBuyQuantityDialog } from './quantity-dialog';
 
 interface StoreEntryCardProps extends Omit<SectionProps, 'children'> {
   assets: AssetList;
-  /** Condition for buying the offer. */
+  /** The condition for buying the offer. */
   cond?: Cond | null;
   /** How many the player has bought. */
   count?: number;
-  /** Negative if there is no limit. */
+  /** How many the player can buy. Negative if there is no limit. */
   limit?: number;
   /** Buys one unit without asking for the quantity. */
   directBuy?: boolean;
   /** Remaining part of the original price: 0.8 means 20 % off. The costs in `assets` already include the discount. */
   discount?: number;
   onBuy: (count: number) => unknown;
-  /** Epoch ms. */
+  /** When the player can buy a sold-out offer again, in epoch ms. */
   resetAt?: number;
 }
 
