@@ -38,7 +38,7 @@ export function iconParts(name) {
 
 const ARGUMENTS = { m: 2, l: 2, h: 1, v: 1, c: 6, s: 4, q: 4, t: 2, a: 7, z: 0 };
 
-/** Splits a path into closed outlines that start with absolute coordinates. */
+/** Splits an SVG path into closed outlines that start with absolute coordinates. */
 function outlinesOf(data) {
   const outlines = [];
   let x = 0;

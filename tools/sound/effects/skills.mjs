@@ -352,7 +352,7 @@ export const SKILLS = {
       withGain(voices({ keys: [62, 66, 69], length: 0.9, rise: 0.3 }), 0.8),
       withGain(whoosh({ length: 0.9, from: 1200, to: 4200, top: 0.5, ring: 0.1, seed: 147 }), 0.25),
     ),
-  // Shields
+  // For skills with shields
   48: () =>
     mix(
       hum({ length: 0.9, pitch: 147, slide: 1.5, beat: 5, depth: 0.2 }),

@@ -23,7 +23,7 @@ const footY = (frame) => frame.half[1] - 0.36;
  */
 const flatness = (frame) => Math.min(0.28, 0.3 / frame.half[0]);
 
-/** A flat shock wave, sparks and a flash. All hits on the ground contain them. */
+/** A flat shock wave, sparks and a flash, which are part of all hits on the ground. */
 function quake(frame, palette, t, { seed = 1, ring = 1, spark = 20, size = 0.95 } = {}) {
   const y = footY(frame);
   const wide = frame.half[0] * size;
