@@ -14,11 +14,11 @@ export class CborWriter {
 
   /** Returns everything that the callback writes. */
   static collect(write: (writer: CborWriter) => void): Uint8Array<ArrayBuffer> {
-    const writer = spare ?? new CborWriter();
-    spare = undefined;
+    const writer = reusableWriter ?? new CborWriter();
+    reusableWriter = undefined;
     writer.at = writer.depth = 0;
     write(writer);
-    spare = writer;
+    reusableWriter = writer;
     return writer.bytes.slice(0, writer.at);
   }
 
@@ -174,7 +174,7 @@ export class CborWriter {
 }
 
 /** Reused for the next message, because its buffer has already grown. */
-let spare: CborWriter | undefined;
+let reusableWriter: CborWriter | undefined;
 
 const headSize = (argument: number) =>
   argument < 24 ? 1 : argument < 0x100 ? 2 : argument < 0x10000 ? 3 : argument < 0x100000000 ? 5 : 9;

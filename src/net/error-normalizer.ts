@@ -32,7 +32,7 @@ export const ErrorNormalizer = {
     if (CLOSED_MESSAGES.has(message)) return new NetError(ErrorCode.ALREADY_CLOSED, undefined, message);
     const code = Object.hasOwn(CODE_OF_MESSAGE, message) ? CODE_OF_MESSAGE[message] : undefined;
     return code === undefined
-      ? readErrorMessage(parseJsonOrNull(message), message)
+      ? toNetError(parseJsonOrNull(message), message)
       : new NetError(code, undefined, message);
   },
 };
@@ -44,7 +44,7 @@ function fromHttp({ reason, message, status, body }: HttpFailure) {
     maintenancePoller.setActive(true);
     return new NetError(ErrorCode.ERROR_NETWORK, status, message);
   }
-  return readErrorMessage(body, message, status);
+  return toNetError(body, message, status);
 }
 
 function resolveMessage(failure: unknown, depth = 0): string | undefined {
@@ -58,7 +58,7 @@ function resolveMessage(failure: unknown, depth = 0): string | undefined {
 }
 
 /** Creates the error from an `ErrorMessage`. The text in that message isn't used: it isn't meant for players. */
-function readErrorMessage(body: unknown, message: string, status?: number) {
+function toNetError(body: unknown, message: string, status?: number) {
   const { code } = ErrorMessage.fromAlias(typeof body === 'object' && body ? (body as WireMap) : {});
   if (!code) return new NetError(ErrorCode.ERROR_NETWORK, status, message);
   if (code === ErrorCode.APP_VERSION_REQUIRES_UPDATE) updateGate().notifyRequiresUpdate();

@@ -5,7 +5,7 @@ import { ErrorCode } from '@/proto-enums';
 import type { VersionInfo } from './version-info';
 
 /** Deletes service workers and caches, because they could load the old version again. */
-async function forgetCachedPages() {
+async function deleteCachedPages() {
   const workers = (await globalThis.navigator?.serviceWorker?.getRegistrations()) ?? [];
   await Promise.all(workers.map((worker) => worker.unregister()));
   const names = (await globalThis.caches?.keys()) ?? [];
@@ -13,7 +13,7 @@ async function forgetCachedPages() {
 }
 
 export async function reloadApp() {
-  await forgetCachedPages().catch((error: unknown) =>
+  await deleteCachedPages().catch((error: unknown) =>
     logger.warn('Cached pages could not be deleted', error),
   );
   try {
