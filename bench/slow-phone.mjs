@@ -1,28 +1,27 @@
 // Converts measured times into those of a slow phone, so that results are the same on every machine. All times are
 // processor time of the page's main thread, which other programs don't affect.
 
-/** Time that the phone needs for `work`. */
+/** Time in ms that the slow phone needs for `simulateClientWork`. */
 const PHONE_MS = 200;
 
-/** Typical work of the client. */
-function work() {
+function simulateClientWork() {
   const records = Array.from({ length: 60_000 }, (_, index) => ({
     id: String((index * 7919) % 100_003),
     power: (index * 104_729) % 99_991,
   }));
-  const byId = new Map(records.map((thing) => [thing.id, thing]));
+  const byId = new Map(records.map((record) => [record.id, record]));
   const ordered = records.toSorted((a, b) => b.power - a.power || (a.id < b.id ? -1 : 1));
   return JSON.parse(JSON.stringify(ordered)).every(({ id }) => byId.has(id));
 }
 
-function time() {
+function measureClientWork() {
   const start = performance.now();
-  work();
+  simulateClientWork();
   return performance.now() - start;
 }
 
 /** Returns how many times slower the phone is than this machine, whose speed varies. */
-export const slowness = () => PHONE_MS / Math.min(...Array.from({ length: 10 }, time));
+export const slowness = () => PHONE_MS / Math.min(...Array.from({ length: 10 }, measureClientWork));
 
 export async function openMeters(context, page) {
   const session = await context.newCDPSession(page);

@@ -63,7 +63,7 @@ const violations = (page: Page, root: string) =>
 /** Presses every control of the page by keyboard and checks what opens. */
 async function pressAll(page: Page, url: string) {
   for (;;) {
-    const name = await focusNext(page);
+    const name = await focusNextControl(page);
     if (name === undefined) return;
     if (SKIPPED.test(name)) continue;
     await page.keyboard.press('Enter');
@@ -89,7 +89,7 @@ async function waitForAction(page: Page) {
 }
 
 /** Focuses the next control that hasn't been tested, and returns its name. */
-async function focusNext(page: Page) {
+async function focusNextControl(page: Page) {
   const checkedLooks = [...countByLook].filter(([, count]) => count >= MAX_SIMILAR).map(([look]) => look);
   const next = await visiblePage(page).evaluate(
     (shown, { done, ignored }) => {
@@ -98,8 +98,9 @@ async function focusNext(page: Page) {
         const look = `${location.pathname} ${control.className}`;
         // Entries of a list, such as heroes, have different names, but do the same. Identify them by their look.
         const kind = control.matches('button') ? name : look;
-        const off = control.matches(':disabled, [aria-disabled=true], [role=tab], [aria-hidden=true]');
-        if (off || done.includes(kind) || ignored.includes(look) || !control.checkVisibility()) continue;
+        const isSkipped = control.matches(':disabled, [aria-disabled=true], [role=tab], [aria-hidden=true]');
+        if (isSkipped || done.includes(kind) || ignored.includes(look) || !control.checkVisibility())
+          continue;
         control.focus();
         return { kind, look, name };
       }
@@ -138,12 +139,12 @@ async function checkPage(page: Page) {
   await waitForPage(page);
   const { pathname, search } = new URL(page.url());
   // All locked features show the same page, so check it only once.
-  const closed = await visiblePage(page).getByTestId('empty-page-close').count();
-  const place = closed ? 'closed' : pathname + search;
+  const isLocked = await visiblePage(page).getByTestId('empty-page-close').count();
+  const place = isLocked ? 'locked' : pathname + search;
   if (checked.has(place)) return false;
   checked.add(place);
   await check(page, place);
-  return !closed;
+  return !isLocked;
 }
 
 async function openGame(flow: Flow, player: string) {

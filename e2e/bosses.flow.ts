@@ -43,8 +43,8 @@ export default async function bosses(flow: Flow) {
   await tap(page.getByTestId('treasure-attack').first());
   await page.getByTestId('treasure-times').getByText('9/10').waitFor();
   // Give the boss to another player. For the client, this looks as if others had defeated it.
-  const found = await flow.dev<object>('world', { part: 'treasureBosses', fields: {} });
-  for (const id of Object.keys(found))
+  const treasureBosses = await flow.dev<object>('world', { part: 'treasureBosses', fields: {} });
+  for (const id of Object.keys(treasureBosses))
     await flow.dev('world', { part: 'treasureBosses', id, fields: { playerId: '0' } });
   await tap(page.getByTestId('page-back-button'));
   await tap(page.getByTestId('home-building-treasure'));

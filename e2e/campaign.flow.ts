@@ -26,7 +26,7 @@ const slot = (page: Page, name: string | null) =>
   page.getByTestId('lineup-slots').getByRole('button', { name: name ?? '' });
 const slots = (page: Page) => page.getByTestId('lineup-slots').locator('button');
 /** For each slot of the lineup, the name that screen readers announce. */
-const names = (page: Page) =>
+const lineupNames = (page: Page) =>
   slots(page).evaluateAll((found) =>
     found.map((slot) => [...slot.querySelectorAll('.sr-only')].at(-1)?.textContent?.trim() ?? null),
   );
@@ -56,13 +56,13 @@ export default async function campaign(flow: Flow) {
   let hero = '';
   await fight(page, async () => {
     await flow.screenshot(page, 'first-lineup');
-    const first = await names(page);
+    const first = await lineupNames(page);
     expectTrue(first[0] === 'Wayfarer' && first.length === 4, `The first lineup: ${first.join()}`);
     hero = first.pop()!;
     // A move of 7 px still counts as a tap, which removes the hero. A move of 9 px is a drag, so the hero stays.
     await drag(page, slot(page, hero), 9);
     for (const name of first) await drag(page, slot(page, name), 7);
-    await flow.until(async () => (await names(page)).join() === hero, `only ${hero} is left`);
+    await flow.until(async () => (await lineupNames(page)).join() === hero, `only ${hero} is left`);
   });
   await page.getByTestId('battle-skip').waitFor();
   await flow.screenshot(page, 'first-fight');
@@ -105,13 +105,13 @@ export default async function campaign(flow: Flow) {
   let lineup: (string | null)[] = [];
   await fight(page, async () => {
     await page.getByText('Auto-Select').click();
-    await flow.until(async () => (await names(page)).length === 6, 'six members are selected');
-    const before = await names(page);
+    await flow.until(async () => (await lineupNames(page)).length === 6, 'six members are selected');
+    const before = await lineupNames(page);
     const [left, right] = [await slots(page).first().boundingBox(), await slots(page).nth(1).boundingBox()];
     await drag(page, slots(page).first(), right!.x - left!.x);
     lineup = [before[1]!, before[0]!, ...before.slice(2)];
     await flow.until(
-      async () => (await names(page)).join() === lineup.join(),
+      async () => (await lineupNames(page)).join() === lineup.join(),
       'two members have changed places',
     );
     await flow.screenshot(page, 'better-lineup');
@@ -127,5 +127,5 @@ export default async function campaign(flow: Flow) {
   await flow.screenshot(page, 'after-reload');
   await tap(page.getByTestId('campaign-challenge'));
   await slots(page).first().waitFor();
-  await flow.until(async () => (await names(page)).join() === lineup.join(), 'the lineup is the same');
+  await flow.until(async () => (await lineupNames(page)).join() === lineup.join(), 'the lineup is the same');
 }

@@ -99,16 +99,16 @@ export default async function community(flow: Flow) {
   await ownPosts.getByText('You have not posted yet').waitFor();
 
   // Some web views create PNG files when the client requests WebP.
-  const old = await flow.newPlayer('OldPhone', { level: 30 });
-  await old.addInitScript(() => {
+  const oldPhone = await flow.newPlayer('OldPhone', { level: 30 });
+  await oldPhone.addInitScript(() => {
     const { toBlob } = HTMLCanvasElement.prototype;
     HTMLCanvasElement.prototype.toBlob = function (done) {
       toBlob.call(this, done, 'image/png');
     };
   });
-  await old.goto('/game/tabs/community?tab=1');
-  await writePost(old, 'Greetings from an old phone', photos.slice(0, 1));
-  await tap(old.getByTestId('community-publish'));
-  await old.waitForURL('**/community/post?id=*');
-  await waitForPictures(flow, old, ['1536 × 1152']);
+  await oldPhone.goto('/game/tabs/community?tab=1');
+  await writePost(oldPhone, 'Greetings from an old phone', photos.slice(0, 1));
+  await tap(oldPhone.getByTestId('community-publish'));
+  await oldPhone.waitForURL('**/community/post?id=*');
+  await waitForPictures(flow, oldPhone, ['1536 × 1152']);
 }

@@ -17,7 +17,7 @@ const member = (page: Page, name: string) => page.getByTestId('guild-member').fi
 const confirm = (page: Page) => tap(page.getByTestId('dialog-confirm'));
 
 /** Joins the new guild, which is at the end of the list. */
-async function join(flow: Flow, page: Page) {
+async function joinGuild(flow: Flow, page: Page) {
   const entry = page.getByTestId('guild-entry').filter({ hasText: GUILD });
   const list = page.getByTestId('guild-list');
   await page.getByTestId('guild-entry').first().waitFor();
@@ -58,7 +58,7 @@ export default async function guild(flow: Flow) {
 
   for (const page of [bob, cem]) {
     await page.goto(HALL);
-    await join(flow, page);
+    await joinGuild(flow, page);
   }
   await ann.getByText('Members 3/15').waitFor();
   await flow.screenshot(ann, 'hall');
@@ -76,7 +76,7 @@ export default async function guild(flow: Flow) {
   await member(ann, 'Cemile').waitFor({ state: 'detached' });
   await cem.getByTestId('guild-create').waitFor();
   await bob.getByText('Members 2/15').waitFor();
-  await join(flow, cem);
+  await joinGuild(flow, cem);
   await flow.screenshot(ann, 'members');
 
   // The last hit on a boss rewards all members, and the next boss appears.

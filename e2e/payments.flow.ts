@@ -44,11 +44,11 @@ export default async function payments(flow: Flow) {
   // Orders with PayPal, which is no longer supported, aren't shown.
   await pay({ cfgId: 100_099, provider: 0, status: 'declined' });
   const { id } = await pay({ cfgId: PACK, status: 'approved' });
-  const news = page.getByTestId('payment-updated');
-  await news.getByText('Processing Payment').waitFor();
+  const statusDialog = page.getByTestId('payment-updated');
+  await statusDialog.getByText('Processing Payment').waitFor();
   await closeDialog(page);
   await pay({ id });
-  await news.getByText('Payment Successful').waitFor();
+  await statusDialog.getByText('Payment Successful').waitFor();
   await page.getByTestId('resource-bar').getByText('1,200').waitFor();
   await flow.screenshot(page, 'paid');
   await closeDialog(page);
@@ -61,10 +61,10 @@ export default async function payments(flow: Flow) {
 
   // After a reconnect, an open payment dialog shows the new status of its order.
   const next = await pay({ cfgId: PACK, status: 'approved' });
-  await news.getByText('Processing Payment').waitFor();
+  await statusDialog.getByText('Processing Payment').waitFor();
   await page.context().setOffline(true);
   await flow.dev('drop', { player: PLAYER });
   await pay({ id: next.id });
   await page.context().setOffline(false);
-  await news.getByText('Payment Successful').waitFor();
+  await statusDialog.getByText('Payment Successful').waitFor();
 }

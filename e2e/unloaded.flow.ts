@@ -51,7 +51,7 @@ async function openPages(flow: Flow) {
   await page.goto('/game/tabs/bag');
   // The bag shows its tabs after the client has loaded the player's data.
   await visiblePage(page).getByRole('tab').first().waitFor();
-  for (const load of REQUESTS) await flow.dev('fault', { player, path: `/api/${load}`, code: 'ERROR' });
+  for (const path of REQUESTS) await flow.dev('fault', { player, path: `/api/${path}`, code: 'ERROR' });
   const exp = 400_000_000;
   await flow.dev('give', { player, commands: [{ type: 'changePlayer', exp }] });
 
@@ -62,7 +62,7 @@ async function openPages(flow: Flow) {
   await visiblePage(page).getByTestId('world-boss-active').waitFor();
 
   await expectRetry(page, 'trial');
-  for (const load of REQUESTS) await flow.dev('fault', { player, path: `/api/${load}` });
+  for (const path of REQUESTS) await flow.dev('fault', { player, path: `/api/${path}` });
   await flow.dev('drop', { player });
   await retryButton(page).waitFor({ state: 'detached' });
 }

@@ -32,10 +32,10 @@ function hasRetried(picture: string) {
 
 const RETRY = '[role=alert] button';
 /** The images of items fail to load until the last step of this test. */
-const SHEET = '/assets/item/';
-const SIGN_IN = '/assets/image/bg-login';
-const TOWN = '/assets/image/bg-home.webp';
-const SKILLS = '/assets/skill/';
+const ITEM_IMAGES = '/assets/item/';
+const SIGN_IN_IMAGE = '/assets/image/bg-login';
+const TOWN_IMAGE = '/assets/image/bg-home.webp';
+const SKILL_IMAGES = '/assets/skill/';
 
 /**
  * On iPhones, images are visible, and files that failed to load are requested again: images automatically, code after a
@@ -46,29 +46,29 @@ export default async function webkit(flow: Flow) {
   try {
     page.failRequests('/assets/');
     await page.goto('/');
-    page.failRequests(SHEET, SIGN_IN);
-    await page.untilFailed(SIGN_IN);
-    page.failRequests(SHEET);
-    await page.until(hasRetried, SIGN_IN);
+    page.failRequests(ITEM_IMAGES, SIGN_IN_IMAGE);
+    await page.untilFailed(SIGN_IN_IMAGE);
+    page.failRequests(ITEM_IMAGES);
+    await page.until(hasRetried, SIGN_IN_IMAGE);
     await page.until(press, '[data-testid=guest-login]');
     await page.until(press, '[data-testid=player-create-submit]');
     await page.until(isVisible, '.game-tab-icon > *', 6);
-    await page.until(hasLoaded, TOWN);
+    await page.until(hasLoaded, TOWN_IMAGE);
 
-    page.failRequests(SHEET, TOWN, SKILLS);
+    page.failRequests(ITEM_IMAGES, TOWN_IMAGE, SKILL_IMAGES);
     await page.goto('/game/tabs/home');
-    await page.untilFailed(TOWN);
-    page.failRequests(SHEET, SKILLS);
-    await page.until(hasRetried, TOWN);
+    await page.untilFailed(TOWN_IMAGE);
+    page.failRequests(ITEM_IMAGES, SKILL_IMAGES);
+    await page.until(hasRetried, TOWN_IMAGE);
     await page.until(press, '[role=tab]:has(.tab-character)');
-    await page.untilFailed(SKILLS);
-    page.failRequests(SHEET);
-    await page.until(hasRetried, SKILLS);
+    await page.untilFailed(SKILL_IMAGES);
+    page.failRequests(ITEM_IMAGES);
+    await page.until(hasRetried, SKILL_IMAGES);
 
-    page.failRequests(SHEET, '/assets/wheel-page-');
+    page.failRequests(ITEM_IMAGES, '/assets/wheel-page-');
     await page.goto('/game/tabs/wheel');
     await page.until(isVisible, RETRY);
-    page.failRequests(SHEET);
+    page.failRequests(ITEM_IMAGES);
     await page.until(press, RETRY);
     await page.until(isVisible, '.wheel-pointer > *');
 
@@ -78,7 +78,7 @@ export default async function webkit(flow: Flow) {
     await flow.dev('drop');
     await page.until(isVisible, '[role=alertdialog]');
     page.failRequests();
-    await page.until(hasLoaded, SHEET);
+    await page.until(hasLoaded, ITEM_IMAGES);
   } finally {
     await flow.screenshot(page, 'end').catch(() => {});
     page.close();

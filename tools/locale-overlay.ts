@@ -42,8 +42,8 @@ function resolveTranslation(english: string, locale: string) {
   const folder = `${LOCALES}${locale}/`;
   // A language without files uses English.
   if (locale === 'en-US' || !existsSync(folder)) return english;
-  const own = folder + english.slice(ENGLISH.length);
-  const file = existsSync(own) ? own : english;
+  const translation = folder + english.slice(ENGLISH.length);
+  const file = existsSync(translation) ? translation : english;
   // `resolveId` later reads the language from `?locale=`, to find the imports of this file in the same language.
   return file === english && canShare(english) ? english : `${file}?locale=${locale}`;
 }

@@ -28,8 +28,8 @@ export async function lockWorld(folder, address) {
       if (error.code !== 'EADDRINUSE') throw error;
     }
     try {
-      const owner = await text(connect({ path, signal: AbortSignal.timeout(1000) }));
-      if (owner) return owner;
+      const ownerAddress = await text(connect({ path, signal: AbortSignal.timeout(1000) }));
+      if (ownerAddress) return ownerAddress;
     } catch ({ code }) {
       if (code === 'ENOENT') continue;
       if (code !== 'ECONNREFUSED') return 'an address that does not respond';

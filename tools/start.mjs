@@ -25,10 +25,10 @@ const { port } = reservation.address();
 const seed = options.seed && parseNumber('seed', options.seed, Number.MAX_SAFE_INTEGER);
 const url = `http://localhost:${port}`;
 mkdirSync(options.data, { recursive: true });
-const owner = await lockWorld(options.data, url);
-if (owner)
+const ownerAddress = await lockWorld(options.data, url);
+if (ownerAddress)
   exitWithError(
-    `The world in ${options.data} is already open at ${owner}. To open another one: npm start -- --data .data/second`,
+    `The world in ${options.data} is already open at ${ownerAddress}. To open another one: npm start -- --data .data/second`,
   );
 
 installPackages();
