@@ -22,7 +22,7 @@ export const isPlainHit = ({ getters }: AmountFormula) =>
  * Inserts an attribute into `pattern`, as in "the target's DEF". `{what}` is the name of the attribute, and
  * `{what.own}` a special form of it, `Def.own`.
  */
-export const owned =
+export const fillAttribute =
   (word: AttributeWord, pattern: string, { attributes }: SkillClauses, values?: Values): Inflected =>
   (form) =>
     fill(pattern, { amount: '', ...values, what: (own) => wordOf(attributes, word, own, form) });
@@ -58,7 +58,7 @@ export function describeAmount(
       const health = HEALTH[value.type];
       if (!health) throw new Error(`No clause describes an amount by value ${value.type}`);
       const whose = 'ref' in value ? mentionOf(value.ref, mentions).person : 'self';
-      const what = owned(health, clauses.of[whose], clauses);
+      const what = fillAttribute(health, clauses.of[whose], clauses);
       const share = fill(amounts.shareOf, { percent: percentValue(number), what });
       add(healing ? share : fill(amounts.asDamage, { amount: share }));
     }

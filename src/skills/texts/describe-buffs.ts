@@ -2,7 +2,7 @@ import { Attribute, BuffClass, BuffType, EffectType as E, ValueDeltaType } from 
 import type { BuffCfg, SkillEffect, AmountFormula } from '../effect-nodes';
 import { LASTING } from '../effects';
 import type { AttributeWord, EffectClause, SkillClauses } from './clauses';
-import { owned, describeAmount, describePlainAmount } from './describe-amounts';
+import { fillAttribute, describeAmount, describePlainAmount } from './describe-amounts';
 import { type Mention, SELF, nextWords } from './mentions';
 import { percentValue, plainValue, roundsValue } from './positions';
 import { fill } from './words';
@@ -61,7 +61,7 @@ export function describeChanges(changes: readonly Change[], mention: Mention, cl
   const who = nextWords(mention, clauses);
   const parts = changes.map(({ word, amount }, index) => {
     const pattern = index ? (ofNext?.[owner] ?? '{what}') : of[owner];
-    const attribute = owned(word, pattern, clauses, { who, amount });
+    const attribute = fillAttribute(word, pattern, clauses, { who, amount });
     return fill(falls ? words.loss : words.gain, { amount, attribute });
   });
   const clause = fill(falls ? words.lower : words.raise, { who, changes: clauses.and(parts) });

@@ -64,7 +64,7 @@ export function describeCondition(cond: SkillCond, mentions: Mentions, clauses: 
 }
 
 /** Returns the word for a condition in the keys of `EVENTS`, such as "crit", or an empty string. */
-function partOf(cond: SkillCond): string {
+function eventWordOf(cond: SkillCond): string {
   switch (cond.type) {
     case C.role:
       return cond.ref.type === S.actor ? 'mine' : cond.ref.type === S.target ? 'suffered' : 'held';
@@ -95,7 +95,7 @@ const holderIsTarget: Roles = { actor: createMention('attacker'), target: SELF }
 
 /**
  * For each event, its clause and its fighters. The key is the timing of the trigger, followed by the words that
- * `partOf` returns for its conditions, in alphabetical order.
+ * `eventWordOf` returns for its conditions, in alphabetical order.
  */
 const EVENTS: Readonly<Record<string, readonly [EventName, Roles]>> = {
   [`${T.preBattle}`]: ['battleStart', holderIsActor],
@@ -154,8 +154,8 @@ export function describeEvent(
   const [only] = effects;
   const conditional = effects.length === 1 && only?.type === EffectType.ternary && !only.others ? only : null;
   const all = conditional ? flatConds(conditional.cond) : [];
-  const parts = all.filter((cond) => partOf(cond));
-  const key = [timing, ...parts.map(partOf).sort()].join(' ');
+  const parts = all.filter((cond) => eventWordOf(cond));
+  const key = [timing, ...parts.map(eventWordOf).sort()].join(' ');
   const known = EVENTS[key];
   if (!known) throw new Error(`No clause describes the event "${key}"`);
   const [name, roles] = known;

@@ -21,7 +21,7 @@ export const createMention = (person: Person): Mention => ({ person });
 export const SELF = createMention('self');
 
 /**
- * The phrases for groups of fighters. The key contains the words that `stepName` returns for the selectors of the
+ * The phrases for groups of fighters. The key contains the words that `selectorWord` returns for the selectors of the
  * group.
  */
 const GROUPS: Readonly<Record<string, string>> = {
@@ -39,7 +39,7 @@ const GROUPS: Readonly<Record<string, string>> = {
   'ally random': 'randomAllies',
 };
 
-function stepName(step: SkillSelector): string {
+function selectorWord(step: SkillSelector): string {
   switch (step.type) {
     case S.enemy:
       return 'enemy';
@@ -76,7 +76,7 @@ export function mentionOf(selector: SkillSelector, mentions: Mentions): Mention 
     case S.and: {
       const [first] = selector.selectors;
       if (first?.type !== S.enemy && first?.type !== S.ally) return mentionOf(first!, mentions);
-      const steps = selector.selectors.map(stepName).filter(Boolean).join(' ');
+      const steps = selector.selectors.map(selectorWord).filter(Boolean).join(' ');
       const name = GROUPS[steps];
       if (!name) throw new Error(`No phrase describes the targets "${steps}"`);
       const limit = selector.selectors.find((step) => step.type === S.limit);
