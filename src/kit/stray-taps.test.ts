@@ -80,7 +80,7 @@ test.each<[string, () => void, string[]]>([
 test.each([
   ['going back page by page', 'each', ['Back', 'Back']],
   ['claiming rewards in a row', 'claim', ['100 Gold', '5 Diamonds']],
-])('counts each fast tap when %s', (_, taps, names) => {
+])('accepts each fast tap when %s', (_, taps, names) => {
   for (const [index, button] of document.querySelectorAll('button').entries())
     Object.assign(button, { textContent: names[index] }).dataset.fastTaps = taps;
   for (const at of [0, 300]) {

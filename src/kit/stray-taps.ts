@@ -44,7 +44,7 @@ interface Tap {
 }
 
 /** An accepted tap, with the state of the page at that time. */
-interface CountedTap extends Tap {
+interface AcceptedTap extends Tap {
   /**
    * Identifies a series of similar controls, such as all "Claim" buttons of a list. Players can tap them quickly one
    * after another.
@@ -58,7 +58,7 @@ interface CountedTap extends Tap {
 
 /** The last two taps, the newest first. A busy phone can report the second tap before the click of the first one. */
 let taps: readonly Tap[] = [];
-let lastCounted: CountedTap | undefined;
+let lastAccepted: AcceptedTap | undefined;
 /** Number of changes that the browser might not have drawn yet. */
 let undrawnChanges = 0;
 
@@ -90,37 +90,37 @@ function isMeantForBusyButton(control: Element | null, button: Element | null) {
 }
 
 function isStray(tap: Tap, control: Element | null) {
-  if (!lastCounted) return false;
-  const isNear = isSamePlace(tap, lastCounted);
+  if (!lastAccepted) return false;
+  const isNear = isSamePlace(tap, lastAccepted);
   // Claiming a reward can move the other buttons of its list, so check taps anywhere in the list.
-  const isInList = !!lastCounted.list?.contains(control);
+  const isInList = !!lastAccepted.list?.contains(control);
   if (!isNear && !isInList) return false;
-  if (isNear && isMeantForBusyButton(control, lastCounted.control)) return true;
+  if (isNear && isMeantForBusyButton(control, lastAccepted.control)) return true;
 
   // Players who claim several rewards don't stop immediately after the last one, so ignore their taps for longer.
   const guardedUntil =
     isNear && isInList
-      ? Math.max(lastCounted.guardedUntil, lastCounted.at + REPEATED_TAPS_MS)
-      : lastCounted.guardedUntil;
+      ? Math.max(lastAccepted.guardedUntil, lastAccepted.at + REPEATED_TAPS_MS)
+      : lastAccepted.guardedUntil;
   if (tap.at > guardedUntil && !undrawnChanges) return false;
 
   // The control can still be visible above a new drawer. A second tap would open the drawer twice.
-  if (lastCounted.isResponseLost || topDialogId() > lastCounted.dialogId) return true;
-  const isStillThere = currentControlAt(lastCounted) === lastCounted.control;
-  if (isStillThere) return control === lastCounted.control && !!control?.matches(ONCE);
-  return !lastCounted.series || seriesOf(control) !== lastCounted.series;
+  if (lastAccepted.isResponseLost || topDialogId() > lastAccepted.dialogId) return true;
+  const isStillThere = currentControlAt(lastAccepted) === lastAccepted.control;
+  if (isStillThere) return control === lastAccepted.control && !!control?.matches(ONCE);
+  return !lastAccepted.series || seriesOf(control) !== lastAccepted.series;
 }
 
-function setLastCounted(tap: Tap) {
+function setLastAccepted(tap: Tap) {
   const { control } = tap;
   const series = seriesOf(control);
   const list = series ? control!.closest('[data-scroll-container]') : null;
-  lastCounted = { ...tap, series, list, dialogId: topDialogId(), isResponseLost: false };
+  lastAccepted = { ...tap, series, list, dialogId: topDialogId(), isResponseLost: false };
   // Extend `guardedUntil`, because the click can be much later than `pointerdown`, for example after a long press.
-  if (tap.guardedUntil) extendGuard(lastCounted, REACTION_MS);
+  if (tap.guardedUntil) extendGuard(lastAccepted, REACTION_MS);
 }
 
-function extendGuard(tap: CountedTap, ms: number, from = performance.now()) {
+function extendGuard(tap: AcceptedTap, ms: number, from = performance.now()) {
   tap.guardedUntil = Math.max(tap.guardedUntil, from + ms);
 }
 
@@ -133,9 +133,9 @@ function onPointerDown({ isPrimary, pointerType, target, timeStamp, clientX, cli
   const stray = isStray(tap, control);
   // A control that will ignore the tap must not look pressed.
   document.documentElement.toggleAttribute('data-stray-tap', stray);
-  if (!lastCounted || !stray) return;
-  const reactionMs = isMeantForBusyButton(control, lastCounted.control) ? REPEATED_TAPS_MS : REACTION_MS;
-  extendGuard(lastCounted, lastCounted.isResponseLost ? LOST_RESPONSE_PAUSE_MS : reactionMs, timeStamp);
+  if (!lastAccepted || !stray) return;
+  const reactionMs = isMeantForBusyButton(control, lastAccepted.control) ? REPEATED_TAPS_MS : REACTION_MS;
+  extendGuard(lastAccepted, lastAccepted.isResponseLost ? LOST_RESPONSE_PAUSE_MS : reactionMs, timeStamp);
 }
 
 /** Handles `mousedown` and `click`, which browsers also send after each tap, but not after a drag. */
@@ -155,7 +155,7 @@ function onMouse(event: MouseEvent) {
   } else if (event.type === 'click') {
     // Busy buttons ignore the pointer. If the button was still busy at `pointerdown`, `tap.control` is the element
     // behind it, so use the target of the click.
-    setLastCounted({ ...tap, control: tap.control?.matches(CONTROLS) ? tap.control : target });
+    setLastAccepted({ ...tap, control: tap.control?.matches(CONTROLS) ? tap.control : target });
   }
 }
 
@@ -165,30 +165,30 @@ function onMouse(event: MouseEvent) {
  */
 export function ignoreRestOfTap() {
   const [tap] = taps;
-  if (tap) setLastCounted({ ...tap, guardedUntil: Math.max(tap.guardedUntil, tap.at), control: null });
+  if (tap) setLastAccepted({ ...tap, guardedUntil: Math.max(tap.guardedUntil, tap.at), control: null });
 }
 
 /** Call this before sending a request. Taps just after the response then can't hit a control that has just appeared. */
 export function guardTapsDuringRequest() {
   const cause =
-    lastCounted && performance.now() - lastCounted.at < REQUEST_WITHIN_MS ? lastCounted : undefined;
+    lastAccepted && performance.now() - lastAccepted.at < REQUEST_WITHIN_MS ? lastAccepted : undefined;
   return {
     markResponseLost() {
-      if (!lastCounted || lastCounted.control !== cause?.control) return;
-      lastCounted.isResponseLost = true;
-      extendGuard(lastCounted, LOST_RESPONSE_PAUSE_MS);
+      if (!lastAccepted || lastAccepted.control !== cause?.control) return;
+      lastAccepted.isResponseLost = true;
+      extendGuard(lastAccepted, LOST_RESPONSE_PAUSE_MS);
     },
     end() {
       // If the tapped control is already gone, the player isn't waiting for the response.
-      if (!lastCounted?.guardedUntil || !cause || !currentControlAt(cause)?.contains(cause.control)) return;
-      const isInSameList = !!lastCounted.list && lastCounted.list === cause.list;
-      if (lastCounted.control === cause.control || isInSameList) extendGuard(lastCounted, REACTION_MS);
+      if (!lastAccepted?.guardedUntil || !cause || !currentControlAt(cause)?.contains(cause.control)) return;
+      const isInSameList = !!lastAccepted.list && lastAccepted.list === cause.list;
+      if (lastAccepted.control === cause.control || isInSameList) extendGuard(lastAccepted, REACTION_MS);
     },
   };
 }
 
 /** Until the browser has drawn a change, taps are meant for the old content. On a busy phone, this can take long. */
-async function guardUntilDrawn(tap: CountedTap) {
+async function guardUntilDrawn(tap: AcceptedTap) {
   undrawnChanges++;
   await waitTwoFrames();
   undrawnChanges--;
@@ -197,15 +197,16 @@ async function guardUntilDrawn(tap: CountedTap) {
 
 /** Call this when new content appears. Taps that were meant for the old content are then ignored. */
 export function onContentShown() {
-  if (lastCounted?.guardedUntil) void guardUntilDrawn(lastCounted);
+  if (lastAccepted?.guardedUntil) void guardUntilDrawn(lastAccepted);
 }
 
 function onDialogChange() {
   // Players who tap a series of controls, such as close buttons, know what appears next: don't ignore their taps.
-  if (!lastCounted || lastCounted.series) return;
+  if (!lastAccepted || lastAccepted.series) return;
   // A click beside a dialog closes it. The second click of a double click would then hit the page.
-  const isClosedFromOutside = topDialogId() < lastCounted.dialogId && !lastCounted.control?.matches(CONTROLS);
-  if (lastCounted.guardedUntil || isClosedFromOutside) void guardUntilDrawn(lastCounted);
+  const isClosedFromOutside =
+    topDialogId() < lastAccepted.dialogId && !lastAccepted.control?.matches(CONTROLS);
+  if (lastAccepted.guardedUntil || isClosedFromOutside) void guardUntilDrawn(lastAccepted);
 }
 
 /**
