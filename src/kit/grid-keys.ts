@@ -1,7 +1,7 @@
 import type { FocusEvent, KeyboardEvent } from 'react';
 
 const CONTROLS = 'button:not(:disabled), [href], input:not(:disabled), [tabindex="0"]';
-/** The Tab key focuses this cell if no cell has had the focus yet. */
+/** The cell of a grid that the Tab key focuses first: the selected cell. */
 const FIRST_FOCUSED = '[aria-current=true], [aria-selected=true]';
 const INPUTS = 'input, textarea, [role="slider"]';
 

@@ -12,7 +12,7 @@ export async function recoverMissingCode(error: unknown) {
   await eventBus.emit('error', ErrorCode.ERROR_NETWORK);
 }
 
-// Also handles missing code in event handlers that don't wait for the promise of their action.
+// Handles missing code in event handlers that don't wait for the promise of their action.
 globalThis.window?.addEventListener('unhandledrejection', (event) => {
   if (!isMissingCode(event.reason)) return;
   event.preventDefault();
