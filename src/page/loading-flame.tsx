@@ -21,9 +21,9 @@ export function LoadingFlame(props: ComponentProps<'div'>) {
     return () => clearTimeout(timer);
   }, []);
   useLayoutEffect(() => {
-    const flame = ref.current!;
+    const element = ref.current!;
     // Ignore pages that the player left while they were loading.
-    return () => void (isReachable(flame) && onContentShown());
+    return () => void (isReachable(element) && onContentShown());
   }, []);
   return <div ref={ref} className="boot-flame" aria-hidden {...props} />;
 }
