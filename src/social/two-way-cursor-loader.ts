@@ -14,8 +14,7 @@ export class TwoWayCursorLoader<T extends { id: string }> {
   hasOld: boolean;
   /** Whether there are newer records that haven't been requested yet. */
   unrequested: boolean;
-  /** Number of running requests. */
-  running = 0;
+  runningRequests = 0;
   /** Counts the announcements of newer records. A request that was already running might not return these records. */
   private notices = 0;
   /** Changes at sign-out, so that pages of the previous player are ignored. */
@@ -29,11 +28,11 @@ export class TwoWayCursorLoader<T extends { id: string }> {
   ) {
     this.hasNew = this.unrequested = !descending;
     this.hasOld = descending;
-    observed(this, 'hasNew', 'hasOld', 'unrequested', 'running');
+    observed(this, 'hasNew', 'hasOld', 'unrequested', 'runningRequests');
   }
 
   get loading() {
-    return this.running > 0;
+    return this.runningRequests > 0;
   }
 
   setHasNew(hasNew: boolean) {
@@ -106,7 +105,7 @@ export class TwoWayCursorLoader<T extends { id: string }> {
   }
 
   private count(change: number) {
-    runInAction(() => (this.running += change));
+    runInAction(() => (this.runningRequests += change));
   }
 
   /** Ignores the responses of pending requests. The caller clears its list itself. */
@@ -114,7 +113,7 @@ export class TwoWayCursorLoader<T extends { id: string }> {
     this.generation++;
     this.requests.clear();
     runInAction(() => {
-      this.running = 0;
+      this.runningRequests = 0;
       if (this.descending) this.hasOld = true;
       else this.hasNew = this.unrequested = true;
     });

@@ -11,8 +11,7 @@ export class ContactRecommendPool {
   loading = false;
   private shown: readonly string[] = [];
   private applied: ReadonlySet<string> = new Set();
-  /** Loaded players that haven't been shown yet. */
-  private waiting: string[] = [];
+  private notYetShown: string[] = [];
   /** Used to skip players who appear again on a later page. A page without new players is the last one. */
   private readonly loadedIds = new Set(['', playerStore.id]);
   private cursor = 0;
@@ -39,8 +38,8 @@ export class ContactRecommendPool {
     runInAction(() => (this.loading = true));
     const batch: string[] = [];
     try {
-      while (batch.length < BATCH && (this.waiting.length || (await this.fetchPage()))) {
-        const id = this.waiting.shift()!;
+      while (batch.length < BATCH && (this.notYetShown.length || (await this.fetchPage()))) {
+        const id = this.notYetShown.shift()!;
         if (this.isRecommendable(id)) batch.push(id);
       }
     } finally {
@@ -61,7 +60,7 @@ export class ContactRecommendPool {
     for (const id of ids) this.loadedIds.add(id);
     this.cursor = page.at(-1)?.connectedAt ?? this.cursor;
     playerCache.getPlayers(ids);
-    this.waiting.push(...ids);
+    this.notYetShown.push(...ids);
     return ids.length > 0;
   }
 }
