@@ -1,5 +1,6 @@
 import { expect, it } from 'vitest';
 import { resolve } from '@/core/container';
+import { hash32 } from '@/core/seeded-random';
 import { MobGroupConfig } from './mob-groups';
 
 const groups = resolve(MobGroupConfig);
@@ -14,6 +15,12 @@ it('generates the same enemies as the server', () => {
   expect(heroIds(20_005)).toEqual(Array(6).fill(110_101));
   expect(heroIds(30_001)).toEqual([140_204, 220_204, 210_104]);
   expect(heroIds(40_001)).toEqual([320_101]);
+});
+
+it('has the same enemies as in earlier releases', () => {
+  const checksum = groups.keys.flatMap(heroIds).reduce((sum, heroId) => hash32(sum + heroId), 0);
+  const hint = 'New heroes change them unless they are in ADDED_HEROES in src/hero/tables/hero-base.ts';
+  expect(checksum, hint).toBe(220_683_411);
 });
 
 it.each([

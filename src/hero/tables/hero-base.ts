@@ -5,7 +5,8 @@ import { heroStarFaction } from '@/rules/commands/hero-pools';
 
 /** Heroes with the same range of stars and the same worth. Training dummies have a worth of -1. */
 type HeroGroup = readonly [minStar: number, maxStar: number, worth: number, ids: readonly number[]];
-const ROWS: readonly HeroGroup[] = [
+/** The heroes of the first release. */
+const FIRST_HEROES: readonly HeroGroup[] = [
   [1, 1, 25, [1101, 2501, 3201, 4401]],
   [2, 2, 50, [1301, 2201, 3101, 4301]],
   [
@@ -57,6 +58,20 @@ const ROWS: readonly HeroGroup[] = [
   [5, 15, 12000, [5102, 5401, 5503, 6103, 6202, 6502]],
 ];
 
+type HeroRow = readonly [id: number, minStar: number, maxStar: number, worth: number];
+/**
+ * Add new heroes at the end of this list: the position is the `version` of a hero. Existing enemies and the ids of shop
+ * goods then stay the same.
+ */
+const ADDED_HEROES: readonly HeroRow[] = [];
+
+const ROWS: readonly HeroRow[] = [
+  ...FIRST_HEROES.flatMap(([minStar, maxStar, worth, ids]) =>
+    ids.map((id): HeroRow => [id, minStar, maxStar, worth]),
+  ),
+  ...ADDED_HEROES,
+];
+
 /** The second digit of a hero's id is its class, except for these heroes. */
 const CLASS_EXCEPTIONS: { readonly [id: number]: ClassType } = { 5501: ClassType.assassin };
 
@@ -67,19 +82,22 @@ export interface HeroBaseCfg {
   minStar: number;
   maxStar: number;
   worth: number;
-  /** The release that added the hero. Groups of enemies from earlier releases don't include it. */
+  /**
+   * 0 for the heroes of the first release, then 1, 2, 3 … in the order in which heroes were added. Groups of enemies
+   * only include heroes up to a certain version.
+   */
   version: number;
 }
 
 export class HeroBaseTable extends ConfigTable<number, HeroBaseCfg> {
-  private readonly rowOf = new Map(ROWS.flatMap((row) => row[3].map((id) => [id, row])));
+  private readonly rowOf = new Map(ROWS.map((row) => [row[0], row]));
 
   protected createKeys() {
-    return ROWS.flatMap((row) => row[3]);
+    return ROWS.map(([id]) => id);
   }
 
   protected createConfig(id: number): HeroBaseCfg {
-    const [minStar, maxStar, worth] = this.rowOf.get(id)!;
+    const [, minStar, maxStar, worth] = this.rowOf.get(id)!;
     return {
       id,
       faction: Math.floor(id / 1000) - 1,
@@ -87,7 +105,7 @@ export class HeroBaseTable extends ConfigTable<number, HeroBaseCfg> {
       minStar,
       maxStar,
       worth,
-      version: 0,
+      version: ADDED_HEROES.findIndex(([added]) => added === id) + 1,
     };
   }
 }

@@ -73,10 +73,15 @@ const NameLevel = ({ name, level }: { name?: string | null; level?: number | nul
   );
 };
 
-/** Travelers that aren't players have no avatar. Selects one by the traveler's id, so that it never changes. */
+/**
+ * Travelers that aren't players have no avatar. Selects one by the traveler's id. It never changes, because heroes of
+ * later versions are ignored.
+ */
 function travelerIcon(playerId: string) {
-  const { avatarIds } = resolve(PlayerConfig).cfg;
-  return HeroRules.icon(avatarIds[Number(playerId) % avatarIds.length]);
+  const heroes = resolve(PlayerConfig)
+    .cfg.avatarIds.map((id) => resolve(HeroConfigService).cfg(id))
+    .filter(({ version }) => version === 0);
+  return heroes[Number(playerId) % heroes.length]!.icon;
 }
 
 const EncounterCard = observer(function EncounterCard({ encounter }: { encounter: TravelEncounterPb }) {

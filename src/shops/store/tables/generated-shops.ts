@@ -6,11 +6,14 @@ import { type GoodsRow, GoodsTable, heroShards, items } from './goods';
 
 const STAR = 5;
 
-/** Shards of the matching heroes that can reach five stars, most valuable heroes first. */
+/**
+ * Shards of the matching heroes that can reach five stars, most valuable heroes first. Heroes of later versions are at
+ * the end, so that the ids of existing goods stay the same.
+ */
 const heroRows = (matches: (hero: HeroBaseCfg) => boolean): GoodsRow[] =>
   resolve(HeroBaseTable)
     .cfgs.filter((hero) => hero.maxStar >= STAR && matches(hero))
-    .sort((a, b) => b.worth - a.worth)
+    .sort((a, b) => a.version - b.version || b.worth - a.worth)
     .flatMap(({ id, faction }) => heroShards(STAR, [id]).map((row) => ({ ...row, faction })));
 
 /** These goods cost seer relics. */

@@ -1,7 +1,8 @@
 import '@/inventory/register-tables';
-import '@/hero/tables/hero-config';
-import { describe, expect, it } from 'vitest';
+import { describe, expect, it, vi } from 'vitest';
 import { resolve } from '@/core/container';
+import { HeroBaseTable } from '@/hero/tables/hero-base';
+import { HeroConfigService } from '@/hero/tables/hero-config';
 import { FactionType } from '@/proto-enums';
 import { CostCalculator } from '@/rules/cost-calculator';
 import { DailyShopConfig } from './daily-shop';
@@ -15,6 +16,7 @@ import {
 import { GeneralGoodsConfig } from './general-goods';
 import { BattlePassShopConfig, SummonShopConfig } from './generated-shops';
 import { GoldShopConfig, goldOfferGain } from './gold-shop';
+import type { Goods } from './goods';
 
 const arena = resolve(ArenaShopConfig);
 const expedition = resolve(ExpeditionShopConfig);
@@ -76,11 +78,26 @@ it('the general shop has goods for every level', () => {
   ]);
 });
 
-it('lists heroes from the most to the least valuable', () => {
-  expect(summon.cfg(1)).toMatchObject({ gain: [{ cfgId: 510_205, count: 50 }], faction: FactionType.shadow });
-  expect(battlePass.cfg(10).gain[0]!.cfgId).toBe(510_205);
-  const worths = summon.cfgs.map(({ cost }) => cost[0]!.count!);
-  expect(worths).toEqual([...worths].sort((a, b) => b - a));
+describe('hero shards', () => {
+  const heroOf = ({ gain }: Goods) => resolve(HeroConfigService).cfg(gain[0]!.cfgId!);
+
+  it('are sorted from the most to the least valuable hero of the first release', () => {
+    expect(summon.cfg(1)).toMatchObject({
+      gain: [{ cfgId: 510_205, count: 50 }],
+      faction: FactionType.shadow,
+    });
+    expect(battlePass.cfg(10).gain[0]!.cfgId).toBe(510_205);
+    const worths = summon.cfgs.map(heroOf).flatMap(({ version, worth }) => (version ? [] : worth));
+    expect(worths).toEqual(worths.toSorted((a, b) => b - a));
+  });
+
+  it('of new heroes are at the end, so that the ids of other goods stay the same', () => {
+    const heroes = resolve(HeroBaseTable);
+    const added = { ...heroes.cfg(5102), version: 1000 };
+    vi.spyOn(heroes, 'cfgs', 'get').mockReturnValue(heroes.cfgs.with(heroes.keys.indexOf(added.id), added));
+    for (const table of [new SummonShopConfig(), new BattlePassShopConfig()])
+      expect(heroOf(table.cfgs.at(-1)!).baseId).toBe(added.id);
+  });
 });
 
 it.each([
