@@ -1,5 +1,5 @@
 import { Quality } from '@/proto-enums';
-import { TOP_GEAR_TIER } from '../gear/gear-tier';
+import { REFERENCE_GEAR_TIER } from '../gear/gear-tier';
 import { IDENTIFY_SETTINGS } from './tables/identify-settings';
 
 const GUARANTEED_QUALITIES = [Quality.uncommon, Quality.rare, Quality.epic] as const;
@@ -13,7 +13,7 @@ interface SigilOption {
 /** The minimum qualities that sigils can guarantee for gear of this tier. */
 export function sigilTiers(tier: number): SigilOption[] {
   const { identifySigilMaxQuality, identifySigilCostTierExponent, ...costs } = IDENTIFY_SETTINGS;
-  const growth = (tier / TOP_GEAR_TIER) ** identifySigilCostTierExponent;
+  const growth = Math.min(1, tier / REFERENCE_GEAR_TIER) ** identifySigilCostTierExponent;
   const costAtTier = (maxCost: number) => Math.round(1 + (maxCost - 1) * growth);
   const costByQuality = {
     [Quality.uncommon]: costs.identifySigilUncommonCost,

@@ -15,7 +15,7 @@ import {
   withSource,
 } from '@/hero/attributes/attr-delta';
 import { AttrSource, GearType } from '@/proto-enums';
-import { TOP_GEAR_TIER } from '../gear-tier';
+import { REFERENCE_GEAR_TIER } from '../gear-tier';
 
 const { weapon, ring, helmet, armor, belt, boots, cloak, bracers, gloves, shield } = GearType;
 
@@ -24,12 +24,9 @@ export const gearStatCurve = (weight: number, tier: number) => weight * 2 * (tie
 const roundToTens = (value: number) => Math.round(value / 10) * 10;
 export const roundedGearStat = (weight: number, tier: number) => roundToTens(gearStatCurve(weight, tier));
 
-/** The total of attack or health for all slots of a tier. */
-function totalAtTier(lowest: number, highest: number, tier: number) {
-  if (tier <= 0) return lowest;
-  if (tier >= TOP_GEAR_TIER) return highest;
-  return Math.round(lowest * (highest / lowest) ** (tier / TOP_GEAR_TIER));
-}
+/** The total of attack or health for all slots of a tier. `highest` is the total of the reference tier. */
+const totalAtTier = (lowest: number, highest: number, tier: number) =>
+  Math.round(lowest * (highest / lowest) ** (tier / REFERENCE_GEAR_TIER));
 
 type Shares = { readonly [slot in GearType]?: number };
 const distribute = (shares: Shares, lowest: number, highest: number) => {
