@@ -10,6 +10,7 @@ import { type HeroMaterialSpec, anyHero, matchesMaterial } from '@/hero/tables/h
 import { HeroStarUpConfig } from '@/hero/tables/hero-star-up';
 import { GearForgeRequest } from '@/inventory/gear/messages';
 import { GearConfig } from '@/inventory/gear/tables/gear-config';
+import { ItemUseRequest } from '@/inventory/item/messages';
 import { ItemConfigService } from '@/inventory/item/tables/item-config';
 import { ArenaChallengeRequest, ArenaJoinRequest } from '@/modes/arena/messages';
 import * as campaign from '@/modes/campaign/messages';
@@ -131,6 +132,8 @@ test('every condition for a reward can be met by playing', async () => {
     await send(hero.HeroAscendRequest.create({ id, ids: materials(player, step.materials) }));
   }
   await send(hero.HeroDisassembleRequest.create({ ids: [addHero(player, 110_101)] }));
+  // The random summons don't always include a hero with four stars.
+  await send(ItemUseRequest.create({ cfgId: 110_404, count: 1 }));
   for (const type of [SummonType.basic10, SummonType.premium10])
     await send(SummonHeroRequest.create({ type, count1: 10 }));
   Object.assign(player.parts.themedSummon!, { summonPremium: 1e6 });

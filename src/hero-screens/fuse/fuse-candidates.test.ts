@@ -1,6 +1,8 @@
 import { expect, it } from 'vitest';
+import { resolve } from '@/core/container';
 import { Hero } from '@/hero/hero';
 import { heroStore } from '@/hero/hero-store';
+import { HeroFuseConfig } from '@/hero/tables/hero-fuse';
 import { HeroFuseCandidates } from './fuse-candidates';
 
 const DRAGON = 110_705;
@@ -14,7 +16,11 @@ it('lists the most complete fusions first and keeps the selected one', () => {
   const store = new HeroFuseCandidates();
   store.syncRoster([]);
   const stars = store.candidates.map(({ targetCfg }) => targetCfg.star);
-  expect([stars.length, stars.lastIndexOf(5), stars.indexOf(6)]).toEqual([129, 37, 38]);
+  expect(stars).toEqual(
+    resolve(HeroFuseConfig)
+      .keys.map((id) => id % 100)
+      .sort(),
+  );
 
   store.select(null);
   store.syncRoster(setOwnedHeroes(DRAGON, DRAGON, 210_305, 210_305));

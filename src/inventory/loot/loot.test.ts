@@ -1,4 +1,6 @@
 import { expect, it, test } from 'vitest';
+import { resolve } from '@/core/container';
+import { HeroConfigService } from '@/hero/tables/hero-config';
 import { CmdType } from '@/proto-enums';
 import type { Cmd } from '@/rules/commands';
 import { lootCmds, lootIds } from './loot-table';
@@ -40,13 +42,15 @@ test.each([
   [102_001, '110404', 7],
 ])('loot %i: hero %s has the weight %i', (id, hero, weight) => expect(weightsOf(id)[hero]).toBe(weight));
 
-test('contains only heroes with the right star, faction and worth', () => {
-  expect(entriesOf(20_003).map(({ cfgId }) => cfgId)).toEqual([
-    110_404, 110_504, 110_604, 120_204, 130_304, 140_204, 150_104, 150_204,
-  ]);
-  expect(Object.keys(weightsOf(20_017)).sort()).toEqual(
-    ['110905', '111005', '111105', '111205', '130505', '140605', '150505'].sort(),
+test.each([
+  [20_003, [110_404, 110_504, 110_604, 120_204, 130_304, 140_204, 150_104, 150_204]],
+  [20_017, [110_905, 111_005, 111_105, 111_205, 130_505, 140_605, 150_505]],
+])('loot %i has all heroes with the right star, faction and worth', (id, firstHeroes) => {
+  const heroes = entriesOf(id).map(({ cfgId, cmds }) =>
+    resolve(HeroConfigService).cfg(cfgId ?? cmds![0]!.cfgId!),
   );
+  const ids = heroes.flatMap((cfg) => (cfg.version ? [] : cfg.id));
+  expect(ids.sort()).toEqual(firstHeroes);
 });
 
 test('returns a fixed reward without a group', () => {

@@ -1,8 +1,10 @@
 // @vitest-environment jsdom
 import { expect, it, vi } from 'vitest';
+import { resolve } from '@/core/container';
 import { heroCodexStore } from '@/hero/codex/hero-codex-store';
 import { DialogContainer } from '@/kit/dialog-container';
 import { mount, settle } from '@/kit/testing/mount';
+import { PlayerConfig } from '../tables/player-config';
 import { openAvatarPickerDialog } from './avatar-picker';
 
 it('opens immediately, and offers the default portraits if the codex fails to load', async () => {
@@ -15,7 +17,7 @@ it('opens immediately, and offers the default portraits if the codex fails to lo
   expect([document.querySelectorAll('[role=dialog]').length, avatars().length]).toEqual([1, 0]);
 
   await settle(() => fail(new Error('no answer')));
-  expect(avatars().length).toBe(30);
+  expect(avatars().length).toBe(resolve(PlayerConfig).cfg.avatarIds.length);
   await settle(() => avatars()[0]!.click());
   expect(choose).toHaveBeenCalledOnce();
 });

@@ -1,4 +1,6 @@
 import { describe, expect, it } from 'vitest';
+import { resolve } from '@/core/container';
+import { HeroBaseTable } from '@/hero/tables/hero-base';
 import { EffectType, SkillType } from '@/proto-enums';
 import { attackDamage, lockBasicEffect, stun, withProb } from '../effects';
 import { actEffect } from '../effects/general';
@@ -110,10 +112,11 @@ it('has different values for each level', () => {
   expect(table.cfg(10_130).args).toEqual([4, 223_500, 74_500, 3, 4, 0.03 + 0.03 * 30, 2]);
 });
 
-it('has the expected number of skills of each kind', () => {
+it('has the expected number of skills of each kind for the heroes of the first release', () => {
   const kinds: Record<string, number> = {};
   for (const [id, [args, builder]] of skillEffectRows()) {
     if (typeof builder === 'number' || id < 20_000 || id > 310_121) continue;
+    if (resolve(HeroBaseTable).tryCfg(Math.floor(id / 100))?.version) continue;
     const types = new Set(builder(...args).map(({ type }) => type));
     const passive = skillKindOf(id) === SkillType.passive;
     const kind = !passive

@@ -34,7 +34,7 @@ test.each([
   [100_101, false],
   [110_706, false],
   [110_704, true],
-  [20_028, false],
+  [99_999, false],
   [0, false],
 ])('item %i exists: %s', (id, exists) => expect(!!table.tryCfg(id)).toBe(exists));
 
