@@ -8,6 +8,7 @@ import { SummonHeroRequest, type SummonHeroResponse } from '@/shops/summon/messa
 import * as themed from '@/shops/themed-summon/messages';
 import { heroes, items, newHero } from '../../rules/owned';
 import { testPlayer } from '../../testing';
+import { world } from '../../world/world';
 
 const { basic, premium, premium10, point, seerUndead10 } = SummonType;
 const SCROLL = 10_011;
@@ -126,6 +127,15 @@ it('a hero of the same worth can be exchanged for the themed hero', async () => 
   const { results } = await claim(stage, twin);
   expect(results!.results!.some(({ type }) => type === CmdType.addHero)).toBe(true);
   expect(heroes(player)[twin!]).toBeUndefined();
+});
+
+it('players can vote for a hero that was added during the season', async () => {
+  const { heroId } = await season();
+  const { votes: saved } = world().parts.themedSummon as { votes: Record<number, number> };
+  delete saved[heroId!];
+  const request = themed.SummonThemedVoteRequest.create({ heroId });
+  const { votes } = await game.send<themed.SummonThemedVoteResponse>(request);
+  expect(votes![heroId!]).toBe(1);
 });
 
 it('the first vote of a day is free and adds one point, others cost diamonds and add ten', async () => {

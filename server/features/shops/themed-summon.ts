@@ -21,7 +21,7 @@ const randomVotes = (): Votes =>
   Object.fromEntries(settings().candidates.map((id) => [id, world().random.between(0, 240)]));
 
 const mostVoted = (votes: Votes) =>
-  settings().candidates.reduce((best, id) => (votes[id]! > votes[best]! ? id : best));
+  settings().candidates.reduce((best, id) => ((votes[id] ?? 0) > (votes[best] ?? 0) ? id : best));
 
 const seasonData = defineWorldData('themedSummon', () => ({ id: 0, heroId: 0, votes: randomVotes() }));
 
@@ -130,13 +130,14 @@ route(m.SummonThemedVotesRequest, () => m.SummonThemedVotesResponse.create({ vot
 
 route(m.SummonThemedVoteRequest, (player, { heroId }) => {
   const { votes } = season();
-  if (heroId == null || votes[heroId] === undefined) return refuse(ErrorCode.BAD_REQUEST);
+  if (heroId == null || !settings().candidates.includes(heroId)) return refuse(ErrorCode.BAD_REQUEST);
   const own = progressOf(player);
   const { voteCost, voteCostCore, voteFreeScore } = settings();
   const free = !Calendar.isToday(own.freeVotedAt);
   const results = apply(player, CmdSource.SUMMON_THEMED_VOTE, free ? [] : voteCost);
   if (free) own.freeVotedAt = Date.now();
   own[free ? 'freeVote' : 'costVote']++;
-  votes[heroId] += free ? voteFreeScore : voteCostCore;
+  // Heroes that were added during this season have no votes yet.
+  votes[heroId] = (votes[heroId] ?? 0) + (free ? voteFreeScore : voteCostCore);
   return m.SummonThemedVoteResponse.create({ results, votes });
 });
