@@ -97,6 +97,9 @@ it.each([
   expect(describe(id, german).desc).toBe(text);
 });
 
+it('names the skill whose text can only be written by hand', () =>
+  expect(() => describe(230_321, { ...skillWords, own: {} })).toThrow('Describe skill 230321 in'));
+
 it('mentions every value of every skill, in the text or in the description of a buff', () => {
   const incomplete = [...rows].flatMap(([id, [args, builder]]) => {
     if (typeof builder === 'number') return [];

@@ -52,12 +52,21 @@ const LABELS: Partial<Record<SkillType, string>> = {
 };
 const HAS_LABEL = new RegExp(`^(?:${Object.values(LABELS).join('|')})`);
 
+function composeDescription(id: number, effects: readonly SkillEffect[], clauses: SkillWords['clauses']) {
+  try {
+    return new SkillDescriber(clauses).describe(effects);
+  } catch (cause) {
+    const hint = `Describe skill ${id} in cfg/skill-own-texts.ts of every language`;
+    throw new Error(`${hint}: ${(cause as Error).message}`, { cause });
+  }
+}
+
 /** The descriptions contain placeholders for phrases, such as `<attributes>`. */
 export function describeSkill(id: number, effects: readonly SkillEffect[], words: SkillWords) {
   const label = LABELS[skillKindOf(id)];
   const body =
     words.own[id] ??
-    (hasOnlyAttributes(effects) ? '<attributes>' : new SkillDescriber(words.clauses).describe(effects));
+    (hasOnlyAttributes(effects) ? '<attributes>' : composeDescription(id, effects, words.clauses));
   const notes = [...buffsOf(effects).values()]
     .filter(({ type }) => words.clauses.notes !== false && words.isExplained(type))
     .map(
