@@ -34,7 +34,7 @@ test('forging combines three pieces of gear and costs gold', async () => {
   );
   await send(m.GearForgeRequest.create({ cfgId: 1033, count: 2 }));
   expect([gears(player), player.profile.gold]).toEqual([{ 1033: 3, 1041: 2 }, 170_000 - 167_660]);
-  expect(await refusal(m.GearForgeRequest.create({ cfgId: 1056, count: 1 }))).toBe('GEAR_CANNOT_BE_FORGED');
+  expect(await refusal(m.GearForgeRequest.create({ cfgId: 1001, count: 1 }))).toBe('GEAR_CANNOT_BE_FORGED');
 });
 
 test('sigils guarantee a minimum quality of identified gear', async () => {

@@ -82,11 +82,12 @@ test('raises tiny bonuses to the smallest value that can be displayed', () => {
   expect(attr!.value).toBe(0.0001);
 });
 
+const bestWeapon = resolve(GearConfig).cfgByType(GearType.weapon).at(-1)!;
 test.each([
   [1033, 250, 'Lv.199~215'],
   [1033, 205, 'Lv.199~205'],
   [1033, 150, 'Lv.150'],
-  [1056, 300, 'Lv.295~300'],
+  [bestWeapon.id, 300, `Lv.${bestWeapon.level}~300`],
 ])('gear %i, identified by a player of level %i: %s', (cfgId, level, label) =>
   expect(IdentifiedGearRules.formatIdentifyLevelLabel(resolve(GearConfig).cfg(cfgId), level)).toBe(label),
 );

@@ -10,21 +10,20 @@ const valuesOf = (id: number) =>
 const amounts = (cmds: readonly { cfgId?: number | null; gold?: number | null; count?: number | null }[]) =>
   cmds.map(({ cfgId, gold, count }) => gold ?? `${cfgId} x ${count ?? 1}`);
 
-test('has 10 slots with 19 tiers each, and 16 of the tiers can be forged', () => {
-  expect(table.keys).toHaveLength(190);
-  expect(table.cfgs.filter(({ nextId }) => nextId)).toHaveLength(160);
-  const weapons = table.cfgByType(GearType.weapon);
-  expect(weapons.reduce((sum, { worth }) => sum + worth, 0)).toBe(40_790);
-  expect(weapons.map(({ nextId }) => nextId)).toEqual([
-    0, 0, 1012, 1021, 1022, 1031, 1032, 1033, 1041, 1042, 1043, 1044, 1051, 1052, 1053, 1054, 1055, 1056, 0,
-  ]);
+test('three pieces are forged into the next tier, except for the two lowest tiers and the highest', () => {
+  for (const slot of GEAR_TYPE_LIST) {
+    const tiers = table.cfgByType(slot);
+    expect(tiers.map(({ nextId }) => nextId)).toEqual([0, 0, ...tiers.slice(3).map(({ id }) => id), 0]);
+  }
+  const firstWeapons = table.cfgByType(GearType.weapon).filter(({ id }) => id <= 1056);
+  expect(firstWeapons.reduce((sum, { worth }) => sum + worth, 0)).toBe(40_790);
   expect(GEAR_TYPE_LIST.map((slot) => table.cfgByType(slot)[8]!.icon)).toContain('gear-11009');
 });
 
 test.each([
   [1001, 1, 10, 1000, 'gear-1001', [], 80],
   [1011, 77, 60, 6000, 'gear-1003', ['1011 x 3', -5230, '1012 x 1'], 523],
-  [16_056, 295, 7060, 706_000, 'gear-16019', [], 448_557],
+  [16_055, 289, 6140, 614_000, 'gear-16018', ['16055 x 3', -3_540_490, '16056 x 1'], 354_049],
 ])('gear %i', (id, level, worth, price, icon, forge, identifyGold) => {
   const cfg = table.cfg(id);
   expect(cfg).toMatchObject({ level, worth, price, icon });
@@ -54,7 +53,7 @@ test.each([
 });
 
 it('returns null for unknown ids', () => {
-  expect([0, 1003, 5001, 1057, null].map((id) => table.tryCfg(id))).toEqual([null, null, null, null, null]);
+  expect([0, 1003, 5001, 1099, null].map((id) => table.tryCfg(id))).toEqual([null, null, null, null, null]);
 });
 
 test('creates one piece for every slot', () => {
