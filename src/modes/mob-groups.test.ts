@@ -19,7 +19,8 @@ it('generates the same enemies as the server', () => {
 
 it('has the same enemies as in earlier releases', () => {
   const checksum = groups.keys.flatMap(heroIds).reduce((sum, heroId) => hash32(sum + heroId), 0);
-  const hint = 'New heroes change them unless they are in ADDED_HEROES in src/hero/tables/hero-base.ts';
+  const hint =
+    'Existing enemies have changed. Add new heroes to ADDED_HEROES in src/hero/tables/hero-base.ts';
   expect(checksum, hint).toBe(220_683_411);
 });
 
