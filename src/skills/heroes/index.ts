@@ -6,9 +6,9 @@ import { demonHunters } from './demon-hunters';
 import { demonWarriors } from './demon-warriors';
 import type { HeroSkills } from './hero-skill';
 import { lightPriestsAndHunters, lightWarriorsAndMages } from './light';
+import { natureCasters } from './nature-casters';
 import { natureHunters } from './nature-hunters';
-import { naturePriests } from './nature-priests';
-import { natureMages, natureWarriors } from './nature-warriors';
+import { natureWarriors } from './nature-warriors';
 import { puppets } from './puppets';
 import { shadowPriestsAndHunters, shadowWarriorsAndMages } from './shadow';
 import { undeadCasters } from './undead-casters';
@@ -27,8 +27,7 @@ export const HERO_SKILLS: HeroSkills = {
   ...demonCasters,
   ...demonHunters,
   ...natureWarriors,
-  ...natureMages,
-  ...naturePriests,
+  ...natureCasters,
   ...natureHunters,
   ...shadowWarriorsAndMages,
   ...shadowPriestsAndHunters,

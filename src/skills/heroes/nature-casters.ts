@@ -3,9 +3,50 @@ import { AnimSet as A } from '../anim-set';
 import * as e from '../effects';
 import { type HeroSkills, byLevel } from './hero-skill';
 
-const { HARMS, self, strike } = e;
+const { HARMS, LASTING, self, strike } = e;
 
-export const naturePriests: HeroSkills = {
+export const natureCasters: HeroSkills = {
+  // Thoran
+  4201: [
+    A.skillRangedThunderPillar,
+    [
+      [3, byLevel(1.6, 2.9), byLevel(0.2, 0.35), 1],
+      (n, d, p, r) => [strike(e.randomEnemies(n), d, e.withProb(p, e.twine(r)))],
+    ],
+    [[byLevel(0.1, 0.25), byLevel(0.1, 0.2)], (a, b) => [e.attackBonusEffect(a), e.healthBonusEffect(b)]],
+    [[1, byLevel(0.4, 0.8)], (n, d) => [e.onDamaged(strike(e.randomEnemies(n), d))]],
+    [
+      [byLevel(0.15, 0.3)],
+      (v) => [e.ifCond(e.condCompareHp('<', e.selectActor(), e.selectTarget()), e.damageBonusEffect(v))],
+    ],
+  ],
+  // Cesia
+  4202: [
+    A.skillExplosiveGreenPillar,
+    [
+      [3, byLevel(1.4, 2.5), 1, 2, byLevel(0.03, 0.06), 4, byLevel(0.1, 0.2)],
+      (n, d, allies, r, share, limit, v) => [
+        strike(e.randomEnemies(n), d),
+        e.actEffect(e.randomAllies(allies), e.naturePower(r, share, limit, v)),
+      ],
+    ],
+    [[byLevel(0.2, 0.35), byLevel(0.1, 0.25)], (a, b) => [e.attackBonusEffect(a), e.healBonusEffect(b)]],
+    [
+      [1, byLevel(1, 1.4), 1, 2, byLevel(0.1, 0.2), byLevel(0.1, 0.2)],
+      (n, d, allies, r, thorns, v) => [
+        e.replaceBasicEffect(
+          strike(e.randomEnemies(n), d),
+          e.actEffect(e.lowestHpAllies(allies), e.natureShelter(r, thorns, v)),
+        ),
+      ],
+    ],
+    [
+      [byLevel(0.1, 0.2), byLevel(0.05, 0.1)],
+      (v, healing) => [
+        e.onAllyDeath(self(e.addAtk(LASTING, v)), e.actEffect(e.alliesByPosition(), e.maxHpHeal(healing))),
+      ],
+    ],
+  ],
   // Tidefolk Seer
   4301: [
     A.skillExplosiveCyanFire,
