@@ -8,9 +8,11 @@ import { HERO_SKILL_ROWS } from '@/hero/tables/hero-skill-rows';
 import { GearConfig } from '@/inventory/gear/tables/gear-config';
 import { GemConfig } from '@/inventory/gem/gem-table';
 import { ItemConfigService } from '@/inventory/item/tables/item-config';
+import { FACTION_SHARDS, TRINKET_SHARDS } from '@/inventory/item/tables/item-rows';
+import { lootIds } from '@/inventory/loot/loot-table';
 import { MountConfig } from '@/inventory/mount/tables/mount-config';
 import { TrinketConfigService, trinketBaseId } from '@/inventory/trinket/tables/trinket-config';
-import { AssetType, UseResultType } from '@/proto-enums';
+import { AssetType, ClassType, FactionType, UseResultType } from '@/proto-enums';
 import { AssetTypeConfigService } from '@/rules/assets/asset-type-table';
 import { FeatureTable } from '@/rules/features/feature-table';
 import { HERO_SKILLS } from '@/skills/heroes';
@@ -21,7 +23,7 @@ const UNUSED_ICONS = [AssetType.identifiedGear, AssetType.mount].map(
   (type) => new AssetTypeConfigService().cfg(type).icon,
 );
 
-/** Returns the icon names in all tables of the game. */
+/** Returns the icons in all tables of the game, with the id of a row that uses them. */
 export function gameIcons() {
   const tables = [
     AssetTypeConfigService,
@@ -34,23 +36,44 @@ export function gameIcons() {
     SkillDisplayTable,
     TrinketConfigService,
   ];
-  const icons = new Set(tables.flatMap((Table) => new Table().cfgs.map(({ icon }) => icon)));
-  for (const npc of new NpcConfigService().allNpcCfgs()) icons.add(NpcRules.resolveIcon(npc));
-  return [...icons].filter((icon) => icon && !UNUSED_ICONS.includes(icon));
+  const icons = new Map(
+    tables.flatMap((Table) => new Table().cfgs.map(({ icon, id, type }) => [icon, id ?? type])),
+  );
+  for (const npc of new NpcConfigService().allNpcCfgs()) icons.set(NpcRules.resolveIcon(npc), npc.id);
+  return new Map([...icons].filter(([icon]) => icon && !UNUSED_ICONS.includes(icon)));
 }
 
 const languages = import.meta.glob('/src/i18n/*/cfg/{hero-base,item,skill-names,trinket}.ts', {
   eager: true,
 });
 
-/** Returns an error message for each missing skill, name or fusion. The message names the file to change. */
+const SKILL_FILES = {
+  [ClassType.warrior]: 'warriors',
+  [ClassType.mage]: 'casters',
+  [ClassType.priest]: 'casters',
+  [ClassType.assassin]: 'hunters',
+  [ClassType.ranger]: 'hunters',
+};
+
+/** Returns the file with the skills of a hero. Shadow and light have a single file for all classes. */
+const skillFileOf = ({ faction, classType }) =>
+  `src/skills/heroes/${FactionType[faction]}${faction < FactionType.shadow ? `-${SKILL_FILES[classType]}` : ''}.ts`;
+
+/** Returns an error message for each missing skill, name, fusion or reward. The message names the file to change. */
 export function findGaps() {
   const gaps = [];
   const { cfgs, keys: heroIds } = new HeroBaseTable();
   const fusions = new HeroFuseConfig();
   const skillCounts = new Map();
   // Skip training dummies, which have a worth of -1. Some of them have no skills of their own, which isn't an error.
-  for (const { id, maxStar } of cfgs.filter(({ worth }) => worth >= 0)) {
+  for (const cfg of cfgs.filter(({ worth }) => worth >= 0)) {
+    const { id, maxStar } = cfg;
+    if (!(cfg.faction <= FactionType.light && cfg.classType in SKILL_FILES)) {
+      gaps.push(
+        `src/hero/tables/hero-base.ts: the first two digits of hero ${id} must be a faction and a class`,
+      );
+      continue;
+    }
     if (maxStar >= 6 && !fusions.contains(id * 100 + 6))
       gaps.push(`src/hero/tables/hero-fuse.ts: no fusion to 6 stars for hero ${id}`);
     const [, ...counts] = HERO_SKILL_ROWS[id] ?? [];
@@ -59,10 +82,13 @@ export function findGaps() {
     const [, ...skills] = HERO_SKILLS[id] ?? [];
     if (skills.length !== skillCounts.get(id))
       gaps.push(
-        `src/skills/heroes: ${skills.length} instead of ${skillCounts.get(id)} skills for hero ${id}`,
+        `${skillFileOf(cfg)}: ${skills.length} instead of ${skillCounts.get(id)} skills for hero ${id}`,
       );
   }
-  // The tables of items and names can't load without the skills.
+  const loot = lootIds();
+  for (const id of Object.keys({ ...FACTION_SHARDS, ...TRINKET_SHARDS }))
+    if (!loot.includes(Number(id))) gaps.push(`src/inventory/loot/loot-table.ts: no row for item ${id}`);
+  // The tables of items and names can't load without skills and loot.
   if (gaps.length) return gaps;
 
   const items = new ItemConfigService().cfgs.filter(({ type }) => type !== UseResultType.heroShard);

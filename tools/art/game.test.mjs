@@ -9,7 +9,7 @@ const styles = Object.fromEntries(
 );
 
 it('has a picture for every icon, in the group that the game loads for it', () => {
-  const missing = gameIcons().filter(
+  const missing = [...gameIcons().keys()].filter(
     (icon) => !styles[spriteGroup(icon)]?.includes(`.${icon}{background-size`),
   );
   expect(missing).toEqual([]);

@@ -31,16 +31,21 @@ export const groups = [
   ui,
 ];
 
+const fileOf = (groupName) => `tools/art/kinds/${groupName === 'asset' ? 'core' : groupName}.mjs`;
+
+/** Returns where the look of an icon is defined, for error messages. */
+export const sourceOf = (group, { name, source }) => source ?? `${fileOf(group.name)}: ${name}`;
+
 /** Returns an error message for each icon without a picture. The message names the file to change. */
 export function findMissingPictures() {
   const names = groups.flatMap(({ icons, aliases = {} }) => [
     ...icons.map(({ name }) => name),
     ...Object.keys(aliases),
   ]);
-  const missing = gameIcons().filter((icon) => !names.includes(icon));
-  return missing.map((icon) => {
+  const missing = [...gameIcons()].filter(([icon]) => !names.includes(icon));
+  return missing.map(([icon, id]) => {
     const group = spriteGroup(icon);
-    if (!group) return `src/kit/sprites.ts: no group for ${icon}`;
-    return `tools/art/kinds/${group === 'asset' ? 'core' : group}.mjs: no picture for ${icon}`;
+    if (!group) return `src/kit/sprites.ts: no group for ${icon}, the icon of ${id}`;
+    return `${fileOf(group)}: no picture for ${icon}`;
   });
 }

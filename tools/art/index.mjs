@@ -1,4 +1,5 @@
 // npm run art [GROUP...]: paints the icons and combines them into sprite sheets. Writes only sheets that have changed.
+import { spawnSync } from 'node:child_process';
 import { createHash } from 'node:crypto';
 import { existsSync, mkdirSync, readFileSync, readdirSync, rmSync, writeFileSync } from 'node:fs';
 import { basename } from 'node:path';
@@ -17,26 +18,36 @@ mkdirSync(cache, { recursive: true });
 
 const load = async (file) => {
   const options = { logLevel: 'error', resolve: { alias: { '@': `${root}src` } } };
-  return (await runnerImport(here + file, options)).module;
+  try {
+    return (await runnerImport(here + file, options)).module;
+  } catch (error) {
+    if (!error.id?.endsWith('.mjs')) throw error;
+    // Vite prints the whole file if its syntax is invalid. Node.js prints only the line.
+    spawnSync(process.execPath, ['--check', error.id], { stdio: 'inherit' });
+    process.exit(1);
+  }
 };
 const { findGaps } = await load('game.mjs');
-stopIfMissing(findGaps());
-const { findMissingPictures, groups } = await load('groups.mjs');
+stopAtMistakes(findGaps());
+const { findMissingPictures, groups, sourceOf } = await load('groups.mjs');
 
 const wanted = process.argv.slice(2);
 const chosen = groups.filter(({ name }) => wanted.length === 0 || wanted.includes(name));
 const painter = readSources(`${here}painter.mjs`);
-const missing = findMissingPictures();
-for (const icon of chosen.flatMap(({ icons }) => icons)) {
-  try {
-    icon.scene = icon.draw();
-  } catch (error) {
-    missing.push(error.message);
+const mistakes = findMissingPictures();
+for (const group of chosen) {
+  for (const icon of group.icons) {
+    icon.source = sourceOf(group, icon);
+    try {
+      icon.scene = icon.draw();
+    } catch (error) {
+      mistakes.push(`${icon.source}: ${error.message}`);
+    }
+    const content = JSON.stringify([icon.cell, icon.scene]);
+    icon.file = `${cache}/${createHash('sha1').update(painter).update(content).digest('hex')}.png`;
   }
-  const content = JSON.stringify([icon.cell, icon.scene]);
-  icon.file = `${cache}/${createHash('sha1').update(painter).update(content).digest('hex')}.png`;
 }
-stopIfMissing(missing);
+stopAtMistakes(mistakes);
 
 for (const group of chosen) {
   const styleFile = `src/assets/sprites/${group.name}.css`;
@@ -55,7 +66,9 @@ for (const group of chosen) {
   );
   mkdirSync(`public/assets/${group.name}`, { recursive: true });
   await generateChanged(`${here}hashes.json`, jobs, 1, async ({ file, sheet, density }) => {
-    await paintAll(sheet.cells.map(({ icon }) => icon).filter((icon) => !existsSync(icon.file)));
+    await paintAll(sheet.cells.map(({ icon }) => icon).filter((icon) => !existsSync(icon.file))).catch(
+      (error) => stopAtMistakes([error.message]),
+    );
     await writeSheet(file, group, sheet, density);
     console.log(`wrote ${file}`);
   });
@@ -68,9 +81,9 @@ for (const group of chosen) {
 writeIconOverview(groups, root);
 if (wanted.length === 0) deleteUnusedPictures();
 
-function stopIfMissing(lines) {
+function stopAtMistakes(lines) {
   if (!lines.length) return;
-  console.error(`Nothing was painted, because something is missing:\n${[...new Set(lines)].join('\n')}`);
+  console.error(`Stopped. Fix this first:\n${[...new Set(lines)].join('\n')}`);
   process.exit(1);
 }
 

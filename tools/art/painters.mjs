@@ -3,31 +3,35 @@ import { fileURLToPath } from 'node:url';
 
 const PROCESSES = 4;
 
-/** Paints icons `{ file, scene, cell }` in parallel processes. */
+/** Paints icons `{ file, scene, cell, source }` in parallel processes. Error messages start with `source`. */
 export async function paintAll(icons) {
-  const queue = icons.map(({ file, scene, cell: [width, height] }) => ({
+  const queue = icons.map(({ file, source, scene, cell: [width, height] }) => ({
     file,
+    source,
     scene,
     width: width * 2,
     height: height * 2,
   }));
   const painters = Array.from({ length: Math.min(PROCESSES, queue.length) }, () => startPainter(queue));
-  await Promise.all(painters);
+  // Wait for all painters, because they fail with an error of their own if this process ends first.
+  const failed = (await Promise.allSettled(painters)).find(({ status }) => status === 'rejected');
+  if (failed) throw failed.reason;
 }
 
 function startPainter(queue) {
   return new Promise((resolve, reject) => {
     const painter = fork(fileURLToPath(new URL('./painter.mjs', import.meta.url)));
+    let job;
     const next = () => {
-      const job = queue.shift();
+      job = queue.shift();
       if (job) painter.send(job);
       else painter.disconnect();
     };
-    painter.on('message', ({ error, file }) => {
+    painter.on('message', ({ error }) => {
       if (error) {
         queue.length = 0;
         painter.disconnect();
-        reject(new Error(`${file}: ${error}`));
+        reject(new Error(`${job.source}: ${error}`));
       } else next();
     });
     painter.on('exit', (code) => (code ? reject(new Error(`A painter ended with ${code}`)) : resolve()));

@@ -1,3 +1,4 @@
+import { choose } from '../engine/choose.mjs';
 import { color, mix } from '../engine/colors.mjs';
 import { beastEyes, mirrored, bright, dark } from './shared.mjs';
 
@@ -41,8 +42,8 @@ export function beast(look) {
   const belly = color(look.belly ?? bright(skin, 0.35));
   const nose = color(look.nose ?? '#2a1c24');
   const patch = look.patch ? color(look.patch) : undefined;
-  const [ear, inner] = EARS[ears];
-  const [snout, tip, mouth] = MUZZLES[muzzle];
+  const [ear, inner] = choose(EARS, ears, 'ears');
+  const [snout, tip, mouth] = choose(MUZZLES, muzzle, 'muzzle');
   const layers = [];
   if (mane) layers.push(...maneOf(color(mane)));
   layers.push({

@@ -1,3 +1,4 @@
+import { choose } from '../engine/choose.mjs';
 import { color, mix } from '../engine/colors.mjs';
 import { beastEyes, mirrored, bright, dark } from './shared.mjs';
 
@@ -40,7 +41,7 @@ export function drake(look) {
   const skin = color(look.skin ?? 'red');
   const belly = color(look.belly ?? 'amber');
   const horn = color(look.horn ?? 'bone');
-  const layers = FRILLS[look.frill ?? 'spikes'](skin, belly);
+  const layers = choose(FRILLS, look.frill ?? 'spikes', 'frill')(skin, belly);
   if (look.horns !== 'none')
     layers.push({
       form: mirrored(

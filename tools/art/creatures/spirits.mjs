@@ -1,3 +1,4 @@
+import { choose } from '../engine/choose.mjs';
 import { color, mix } from '../engine/colors.mjs';
 import { beastEyes, mirrored, dark } from './shared.mjs';
 
@@ -16,7 +17,7 @@ export function elemental(look) {
     light:
       'M100 -2L112 30L142 16L134 48L168 50L144 74L170 98L138 102L144 134L114 122L100 158L86 122L56 134L62 102L30 98L56 74L32 50L66 48L58 16L88 30z',
   };
-  const shape = shapes[look.element ?? 'fire'];
+  const shape = choose(shapes, look.element ?? 'fire', 'element');
   return [
     {
       add: `<radialGradient id="aura"><stop stop-color="${outer}" stop-opacity=".8"/><stop offset="1" stop-color="${outer}" stop-opacity="0"/></radialGradient><circle cx="100" cy="86" r="104" fill="url(#aura)"/>`,

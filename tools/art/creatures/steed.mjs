@@ -1,3 +1,4 @@
+import { choose } from '../engine/choose.mjs';
 import { color } from '../engine/colors.mjs';
 import { mirrored, bright, dark } from './shared.mjs';
 
@@ -50,7 +51,11 @@ export function steed(look) {
   ];
   if (look.wool || look.ears === 'droop') layers.pop();
   if (look.horn && look.horn !== 'unicorn')
-    layers.push({ form: HORNS[look.horn](color(look.horns ?? 'bone')), depth: 5, gloss: 0.3 });
+    layers.push({
+      form: choose(HORNS, look.horn, 'horn')(color(look.horns ?? 'bone')),
+      depth: 5,
+      gloss: 0.3,
+    });
   layers.push({
     form: mirrored(`<path d="${ear[0]}" fill="${skin}"/><path d="${ear[1]}" fill="${dark(skin, 0.5)}"/>`),
     depth: 5,

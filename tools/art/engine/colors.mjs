@@ -57,10 +57,9 @@ export const FACTION_COLORS = {
 };
 
 export function color(name) {
-  if (name.startsWith('#')) return name;
-  const value = COLORS[name];
-  if (!value) throw new Error(`No color "${name}"`);
-  return value;
+  if (/^#[0-9a-f]{6}$/i.test(name)) return name;
+  if (Object.hasOwn(COLORS, name)) return COLORS[name];
+  throw new Error(name ? `no color "${name}", see tools/art/engine/colors.mjs` : 'a color is missing');
 }
 
 export function mix(a, b, share) {

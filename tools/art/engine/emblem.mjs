@@ -15,7 +15,7 @@ const POINTS_DOWN =
  * - "red>gold" is a gradient from top to bottom.
  * - "gold|white@40" is gold in the lower left 40 %, such as the hilt of a sword, and white in the rest.
  */
-export function emblem(icon, tint, { size = 92, x = 50, y = 50, turn = 0, flip = false, backing } = {}) {
+export function emblem(icon, tint = '', { size = 92, x = 50, y = 50, turn = 0, flip = false, backing } = {}) {
   const parts = iconParts(icon);
   const words = tint.split(' ');
   const boxes = parts.map(({ box }) => box);
@@ -91,7 +91,7 @@ export function glow(colorName, { x = 50, y = 50, r = 50, strength = 1 } = {}) {
  */
 export function emblemLayers(
   icon,
-  tint,
+  tint = '',
   { gloss = 0.35, depth = 5, inside, outline = 1.3, shadow = 0.4, ...place } = {},
 ) {
   const main = tint.split(' ')[0].split(/[>|@]/);

@@ -1,3 +1,4 @@
+import { choose } from './choose.mjs';
 import { color, mix } from './colors.mjs';
 
 const ring = (count, turn = 0, stretch = 1) =>
@@ -97,8 +98,7 @@ const CUTS = {
  */
 export function gem(cut, tone, { x = 50, y = 50, r = 40, table = 0.54, outline = 1.2 } = {}) {
   const base = color(tone);
-  const corners = CUTS[cut];
-  if (!corners) throw new Error(`No cut "${cut}"`);
+  const corners = choose(CUTS, cut, 'cut');
   const at = ([px, py], share = 1) => `${(x + px * r * share).toFixed(1)} ${(y + py * r * share).toFixed(1)}`;
   const shade = (light) =>
     light > 0 ? mix(base, '#ffffff', light * 0.62) : mix(base, mix(base, '#10041c', 0.85), -light * 0.8);

@@ -13,7 +13,7 @@ export function iconParts(name) {
   let parts = cache.get(name);
   if (parts) return parts;
   const icon = icons[aliases[name]?.parent ?? name];
-  if (!icon) throw new Error(`The icon package has no "${name}"`);
+  if (!icon) throw new Error(`game-icons.net has no icon "${name}"`);
   const outlines = [...icon.body.matchAll(/ d="([^"]+)"/g)].flatMap(([, data]) => outlinesOf(data));
   outlines.sort((a, b) => b.area - a.area);
   parts = [];

@@ -1,4 +1,5 @@
 import { mirrored } from '../creatures/shared.mjs';
+import { choose } from '../engine/choose.mjs';
 import { mix } from '../engine/colors.mjs';
 
 const TORSO =
@@ -189,5 +190,5 @@ export function bodyOf(look) {
     trim = '#e0b048',
     under = mix(main, '#100818', 0.45),
   } = look;
-  return [neck(skin), ...CLOTHES[body]({ main, trim, under, skin })];
+  return [neck(skin), ...choose(CLOTHES, body, 'body')({ main, trim, under, skin })];
 }

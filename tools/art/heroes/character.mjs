@@ -1,4 +1,5 @@
 import { CREATURES } from '../creatures/index.mjs';
+import { choose } from '../engine/choose.mjs';
 import { color } from '../engine/colors.mjs';
 import { bodyOf } from './bodies.mjs';
 import { face } from './face.mjs';
@@ -16,12 +17,11 @@ export function characterLayers(words) {
   const locks = hair(hairStyle, look.hair);
   const gear = (words.wears ? [words.wears].flat() : []).map((piece) => {
     const [name, main = 'gold', trim = 'red'] = piece.split(' ');
-    if (!HEADGEAR[name]) throw new Error(`No headgear "${name}"`);
-    return HEADGEAR[name](color(main), color(trim));
+    return choose(HEADGEAR, name, 'headgear')(color(main), color(trim));
   });
   const backs = (words.back ? [words.back].flat() : []).flatMap((piece) => {
     const [name, tone] = piece.split(' ');
-    return BACKS[name](color(tone));
+    return choose(BACKS, name, 'back')(color(tone));
   });
   const arms = (words.arms ?? []).map(([icon, tint, place = 'shoulder']) => ({
     place,
@@ -38,7 +38,7 @@ export function characterLayers(words) {
     ...(gear.some(({ hidesFace }) => hidesFace)
       ? []
       : words.kind
-        ? CREATURES[words.kind](words)
+        ? choose(CREATURES, words.kind, 'kind')(words)
         : [...face(look), ...(words.beard ? beard(words.beard, look.hair ?? color('wood')) : [])]),
     ...gear.flatMap(({ under = [] }) => under),
     ...locks.front,

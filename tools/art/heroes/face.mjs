@@ -1,3 +1,4 @@
+import { choose } from '../engine/choose.mjs';
 import { mix } from '../engine/colors.mjs';
 
 /**
@@ -106,17 +107,19 @@ export function face(look) {
     glowing,
     lashes = head === 'woman',
   } = look;
-  const paint = (look.marks ?? []).map(([kind, tone]) => MARKS[kind](tone)).join('');
+  const paint = (look.marks ?? []).map(([kind, tone]) => choose(MARKS, kind, 'mark')(tone)).join('');
   const browTone = look.browTone ?? mix(look.hair ?? '#3a2a20', '#000000', 0.3);
   const lip = look.lip ?? mix(skin, '#b03048', 0.45);
   const dark = mix(skin, '#5a1c30', 0.45);
   const nose = { woman: 0.8, child: 0.68, broad: 1.24 }[head] ?? 1;
+  const outline = choose(FACES, head, 'head');
+  const drawMouth = choose(MOUTHS, mouth, 'mouth');
   const layers = [];
   if (look.ears !== 'none') layers.push({ form: ears(look.ears, skin), depth: 3, gloss: 0.05 });
   const blush = `<radialGradient id="blush"><stop stop-color="#e0604e" stop-opacity=".3"/><stop offset="1" stop-color="#e0604e" stop-opacity="0"/></radialGradient><g fill="url(#blush)"><ellipse cx="76" cy="107" rx="15" ry="11"/><ellipse cx="118" cy="107" rx="15" ry="11"/></g>`;
   const sockets = `<radialGradient id="socket"><stop stop-color="${dark}" stop-opacity=".65"/><stop offset="1" stop-color="${dark}" stop-opacity="0"/></radialGradient><g fill="url(#socket)"><ellipse cx="77" cy="89" rx="17" ry="11"/><ellipse cx="113" cy="89" rx="17" ry="11"/></g>`;
   layers.push({
-    form: `<path d="${FACES[head]}" fill="${skin}"/><clipPath id="head"><path d="${FACES[head]}"/></clipPath><g clip-path="url(#head)">${sockets}${blush}${paint}</g>`,
+    form: `<path d="${outline}" fill="${skin}"/><clipPath id="head"><path d="${outline}"/></clipPath><g clip-path="url(#head)">${sockets}${blush}${paint}</g>`,
     depth: 17,
     flesh: look.glowing ? 0.15 : 0.5,
     gloss: 0.08,
@@ -134,7 +137,7 @@ export function face(look) {
     shadowBlur: 2,
   });
   if (eyes === 'one') {
-    layers.push({ flat: ONE_EYE(iris) + MOUTHS[mouth](lip) });
+    layers.push({ flat: ONE_EYE(iris) + drawMouth(lip) });
     layers.push({
       form: `<path d="M62 78Q95 46 130 78L126 82Q95 60 66 82z" fill="${browTone}"/>`,
       depth: 4,
@@ -143,14 +146,14 @@ export function face(look) {
     });
     return layers;
   }
-  const shape = EYES[eyes].map((value, i) =>
+  const shape = choose(EYES, eyes, 'eyes').map((value, i) =>
     (head === 'woman' || head === 'child') && i < 2 ? value * 1.12 : value,
   );
   layers.push({
-    flat: pair(() => (glowing ? GLOWING(shape, glowing) : eye(shape, iris, lashes))) + MOUTHS[mouth](lip),
+    flat: pair(() => (glowing ? GLOWING(shape, glowing) : eye(shape, iris, lashes))) + drawMouth(lip),
   });
   layers.push({
-    form: pair(() => `<path d="${BROWS[brows]}" fill="${browTone}"/>`),
+    form: pair(() => `<path d="${choose(BROWS, brows, 'brows')}" fill="${browTone}"/>`),
     depth: 2,
     gloss: 0.1,
     carve: 0,
@@ -168,15 +171,17 @@ export function face(look) {
   return layers;
 }
 
-function ears(kind, skin) {
-  const shape =
-    {
-      elf: 'M66 96Q50 92 33 70Q52 74 66 80z',
-      goblin: 'M66 100Q42 100 18 76Q44 72 67 82z',
-      fin: 'M66 98Q44 108 24 96L40 88L20 76L42 74L32 56Q56 64 68 80z',
-      cat: 'M66 66C54 50 54 30 58 22C72 28 84 40 90 54z',
-      beast: 'M66 80Q48 70 44 46Q62 50 76 64z',
-    }[kind] ?? 'M66 84Q55 80 57 93Q60 105 68 103z';
+const EARS = {
+  human: 'M66 84Q55 80 57 93Q60 105 68 103z',
+  elf: 'M66 96Q50 92 33 70Q52 74 66 80z',
+  goblin: 'M66 100Q42 100 18 76Q44 72 67 82z',
+  fin: 'M66 98Q44 108 24 96L40 88L20 76L42 74L32 56Q56 64 68 80z',
+  cat: 'M66 66C54 50 54 30 58 22C72 28 84 40 90 54z',
+  beast: 'M66 80Q48 70 44 46Q62 50 76 64z',
+};
+
+function ears(kind = 'human', skin) {
+  const shape = choose(EARS, kind, 'ears');
   const inner = mix(skin, '#7a2030', 0.35);
   const one = `<path d="${shape}" fill="${skin}"/><path transform="translate(66 92) scale(.62) translate(-66 -92)" d="${shape}" fill="${inner}"/>`;
   return `${one}<g transform="translate(200 0) scale(-1 1)">${one}</g>`;

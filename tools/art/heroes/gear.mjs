@@ -1,4 +1,5 @@
 import { mirrored } from '../creatures/shared.mjs';
+import { choose } from '../engine/choose.mjs';
 import { mix } from '../engine/colors.mjs';
 import { emblem } from '../engine/emblem.mjs';
 
@@ -427,14 +428,17 @@ export const BACKS = {
   ],
 };
 
+/** Center, size and rotation of weapons, and whether they are flipped. */
+const PLACES = {
+  shoulder: [132, 72, 112, 0, false],
+  other: [68, 72, 112, 0, true],
+  hand: [160, 150, 74, 0, false],
+  chest: [100, 186, 58, 0, false],
+};
+
 /** Returns a weapon or tool on the back, in a hand or in front of the chest. `icon` is its name in the icon package. */
 export function weaponLayer(icon, tint, place) {
-  const [x, y, size, turn, flip] = {
-    shoulder: [132, 72, 112, 0, false],
-    other: [68, 72, 112, 0, true],
-    hand: [160, 150, 74, 0, false],
-    chest: [100, 186, 58, 0, false],
-  }[place];
+  const [x, y, size, turn, flip] = choose(PLACES, place, 'place for arms');
   // A sword on the back points down, so that its hilt is visible.
   const sheathed = (place === 'shoulder' || place === 'other') && /sword|katana|blade|sabre/.test(icon);
   return {

@@ -1,3 +1,4 @@
+import { choose } from '../engine/choose.mjs';
 import { channels, mix } from '../engine/colors.mjs';
 
 /** Outlines of hairstyles: `back` is behind the shoulders, `front` around the face. */
@@ -96,8 +97,7 @@ function snakes(tone) {
 
 export function hair(style, tone) {
   if (style === 'snakes') return snakes(tone);
-  if (style && !STYLES[style]) throw new Error(`No hair "${style}"`);
-  const { front, back } = STYLES[style] ?? {};
+  const { front, back } = style ? choose(STYLES, style, 'hair') : {};
   // Dark hair has weaker highlights. Otherwise, it looks striped.
   const bright = tone ? channels(tone)[1] / 255 : 0;
   const pale = 0.08 + bright * 0.18;
@@ -128,7 +128,7 @@ const BEARDS = {
 };
 
 export function beard(style, tone) {
-  const shape = BEARDS[style];
+  const shape = choose(BEARDS, style, 'beard');
   const lines = Array.from({ length: 15 }, (_, i) => {
     const share = i / 14 - 0.5;
     return `<path d="M${98 + share * 40} 100Q${98 + share * 76} 130 ${98 + share * 46} 196" stroke="${i % 2 ? mix(tone, '#ffffff', 0.25) : mix(tone, '#0a0410', 0.35)}" stroke-width="2.4"/>`;

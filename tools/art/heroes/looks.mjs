@@ -3,22 +3,31 @@ import { SHADOW_AND_LIGHT } from './looks-shadow-light.mjs';
 import { UNDEAD_AND_ARCANE } from './looks-undead-arcane.mjs';
 
 /**
- * The look of each hero by id. In `hair`, `wears`, `back` and `marks`, each shape is followed by its colors. For each
- * skill, the active one first, `skills` has a set of colors from `kinds/skill.mjs` and an icon of game-icons.net.
+ * The look of each hero by id. For a new hero, copy a similar one and change its words:
+ *
+ * - `kind` is a creature from `../creatures`. Without it, the hero has a human head from `face.mjs`.
+ * - `hair`, `wears`, `back` and `marks` have shapes from `hair.mjs`, `gear.mjs` and `face.mjs`, followed by their colors.
+ * - `body` is from `bodies.mjs`.
+ * - `arms` have an icon of game-icons.net, its colors and a place.
+ * - `skills` have a set of colors from `../kinds/skill.mjs` and an icon of game-icons.net. The active skill is first.
+ *
+ * Colors are names from `../engine/colors.mjs` or #rrggbb. If a word is unknown, `npm run art` lists the known ones.
  */
 const LOOKS = { ...UNDEAD_AND_ARCANE, ...DEMON_AND_NATURE, ...SHADOW_AND_LIGHT };
 const FILES = ['undead-arcane', 'demon-nature', 'shadow-light'];
 
-const fileOf = (id) => `tools/art/heroes/looks-${FILES[Math.floor((id / 1000 - 1) / 2)]}.mjs`;
+/** Returns the place of a hero's look, for error messages. */
+export const sourceOf = (id) =>
+  `tools/art/heroes/looks-${FILES[Math.floor((id / 1000 - 1) / 2)]}.mjs: hero ${id}`;
 
 export function lookOf(id) {
-  if (!LOOKS[id]) throw new Error(`${fileOf(id)}: no look for hero ${id}`);
+  if (!LOOKS[id]) throw new Error('no look');
   return LOOKS[id];
 }
 
 /** Returns the colors and the icon of a hero's skill. Slot 1 is the active skill. */
 export function skillEmblemOf(id, slot) {
   const emblem = lookOf(id).skills?.[slot - 1];
-  if (!emblem) throw new Error(`${fileOf(id)}: no emblem for skill ${slot} of hero ${id}`);
+  if (!emblem) throw new Error(`no emblem for skill ${slot}`);
   return emblem;
 }

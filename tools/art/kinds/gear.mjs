@@ -100,7 +100,7 @@ const HILTED = /^(broadsword|croc-sword|two-handed-sword|relic-blade|shard-sword
 function draw({ type, tier, quality }) {
   const slot = GearType[type];
   const shape = EMBLEMS[slot] ? EMBLEMS[slot][tier] : slot;
-  if (!TIERS[tier] || !shape) throw new Error(`tools/art/kinds/gear.mjs: no ${slot} for tier ${tier}`);
+  if (!TIERS[tier] || !shape) throw new Error(`no ${slot} for tier ${tier}`);
   const [main, trim, stone] = TIERS[tier].map(color);
   if (shape in FORMS)
     return { width: 100, height: 100, layers: FORMS[shape]({ main, trim, stone, quality, tier }) };

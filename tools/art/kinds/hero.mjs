@@ -4,7 +4,7 @@ import { background, sparks } from '../heroes/background.mjs';
 import { characterLayers, transformLayer } from '../heroes/character.mjs';
 import { frame } from '../heroes/frame.mjs';
 import { BACKS } from '../heroes/gear.mjs';
-import { lookOf } from '../heroes/looks.mjs';
+import { lookOf, sourceOf } from '../heroes/looks.mjs';
 
 /** Parts of a hero that need space above the head. Heroes with one of them are drawn smaller. */
 const TALL =
@@ -104,7 +104,8 @@ export const hero = {
   perSheet: 9,
   icons: Array.from(names, (name) => {
     const id = Number(name.slice('hero-'.length));
-    const draw = () => (id === 0 ? trainingDummy() : portrait(Math.floor(id / 100), id % 100));
-    return { name, cell: [200, 200], draw };
+    const heroId = Math.floor(id / 100);
+    const draw = () => (id === 0 ? trainingDummy() : portrait(heroId, id % 100));
+    return { name, source: sourceOf(heroId), cell: [200, 200], draw };
   }),
 };

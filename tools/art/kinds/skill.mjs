@@ -1,8 +1,9 @@
 import { SkillDisplayTable } from '@/skills/tables/skill-display-table';
+import { choose } from '../engine/choose.mjs';
 import { color, mix } from '../engine/colors.mjs';
 import { emblemLayers } from '../engine/emblem.mjs';
 import { createRandom } from '../engine/fields.mjs';
-import { skillEmblemOf } from '../heroes/looks.mjs';
+import { skillEmblemOf, sourceOf } from '../heroes/looks.mjs';
 
 /** Colors by kind of skill: background, light and icon. */
 const SKILL_COLORS = {
@@ -53,16 +54,9 @@ const OTHERS = {
   'skill-basic': 'blade crossed-swords',
 };
 
-function emblemOf(name) {
-  if (OTHERS[name]) return OTHERS[name];
-  const [, hero, slot] = /^skill-(\d{4})(\d)$/.exec(name) ?? [];
-  if (!hero) throw new Error(`tools/art/kinds/skill.mjs: no emblem for ${name}`);
-  return skillEmblemOf(hero, slot);
-}
-
-function draw(name, active) {
-  const [colors, icon] = emblemOf(name).split(' ');
-  const [ground, light, tint] = SKILL_COLORS[colors];
+function draw(name, emblem, active) {
+  const [colors, icon] = emblem.split(' ');
+  const [ground, light, tint] = choose(SKILL_COLORS, colors, 'skill colors');
   const next = createRandom(Number(name.replace(/\D/g, '')) || 1);
   const turn = next() * 360;
   const deep = mix(ground, '#050308', 0.55);
@@ -104,9 +98,14 @@ const isActiveByIcon = new Map(new SkillDisplayTable().cfgs.map(({ icon, energy 
 export const skill = {
   name: 'skill',
   grids: { 'skill-0': 16, 'skill-1': 16 },
-  icons: Array.from(isActiveByIcon, ([name, active]) => ({
-    name,
-    cell: [64, 64],
-    draw: () => draw(name, active),
-  })),
+  icons: Array.from(isActiveByIcon, ([name, active]) => {
+    const [, hero, slot] = (!OTHERS[name] && /^skill-(\d{4})(\d)$/.exec(name)) || [];
+    const emblemOf = () => (hero ? skillEmblemOf(hero, slot) : choose(OTHERS, name, 'emblem'));
+    return {
+      name,
+      source: hero && sourceOf(hero),
+      cell: [64, 64],
+      draw: () => draw(name, emblemOf(), active),
+    };
+  }),
 };
