@@ -62,6 +62,9 @@ type HeroRow = readonly [id: number, minStar: number, maxStar: number, worth: nu
 /**
  * Add new heroes at the end of this list: the position is the `version` of a hero. Existing enemies and the ids of shop
  * goods then stay the same.
+ *
+ * The digits of an id are the faction (1 undead, 2 arcane, 3 demon, 4 nature, 5 shadow, 6 light), the class (1 warrior,
+ * 2 mage, 3 priest, 4 assassin, 5 ranger) and the next free number.
  */
 const ADDED_HEROES: readonly HeroRow[] = [];
 

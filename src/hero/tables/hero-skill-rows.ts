@@ -1,6 +1,6 @@
 /**
  * By base id: the basic attack, then the number of skills for each star from the lowest on. The last number also
- * applies to all higher stars.
+ * applies to all higher stars. Most basic attacks differ only in their animation, see `basic-attack-anims.ts`.
  */
 export const HERO_SKILL_ROWS: Readonly<Record<number, readonly [attackId: number, ...counts: number[]]>> = {
   1100: [20001, 4],

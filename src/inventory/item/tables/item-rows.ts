@@ -48,7 +48,7 @@ type FactionShardRow = readonly [
   faction: FactionType,
   pieces: number,
 ];
-/** These shards summon a random hero of the faction. */
+/** These shards summon a random hero of the faction. `loot-table.ts` has a row with the heroes. */
 export const FACTION_SHARDS: Readonly<Record<number, FactionShardRow>> = {
   20_001: [rare, 2, 'shard-3', 3, all, 20],
   20_002: [epic, 4, 'shard-4', 4, all, 30],
@@ -149,6 +149,7 @@ export const CHOICE_BOXES: Readonly<Record<number, ChoiceRow>> = {
 };
 
 type TrinketShardRow = readonly [quality: Quality, worth: number, pieces: number];
+/** These shards turn into a random trinket. `loot-table.ts` has a row with the trinkets. */
 export const TRINKET_SHARDS: Readonly<Record<number, TrinketShardRow>> = {
   40_001: [rare, 30, 20],
   40_002: [epic, 60, 30],
