@@ -41,7 +41,6 @@ export class BattlePlayback implements BattlePlaybackHost {
   isOutcomeShown = false;
   highlightRoleId: number | null = null;
   logs: readonly BattleLogEntry[] = [];
-  /** Resolves when the rewards are shown. */
   readonly rewardsShown = deferred<void>();
   hasLeftScreen = false;
   private readonly log: BattleLogWriter;

@@ -6,7 +6,6 @@ import { observed } from '@/core/observed';
 import type { GuildFacadePb, GuildPb } from './messages';
 import { GuildLevelConfig } from './tables/guild-level';
 
-/** The player's guild or another guild. */
 export class Guild {
   id = '';
   name = '';

@@ -15,8 +15,8 @@ export const HeroRules = {
   canRevert: ({ cfg, level }: Pick<Hero, 'cfg' | 'level'>) => cfg.star >= CONVERTIBLE_STAR || level > 1,
   canConvert: ({ cfg }: Pick<Hero, 'cfg'>) => cfg.star >= CONVERTIBLE_STAR,
   /**
-   * Whether the character can learn the hero's skills. The hero is consumed, so more than 10 stars are refused: 10
-   * stars give the same skill levels. `minInheritStar` is never above 10.
+   * Whether the character can learn the hero's skills. This consumes the hero, so a hero with more than 5 stars is
+   * refused if fewer stars (`minInheritStar`) give the same skill levels.
    */
   canInheritSkill: ({ cfg }: Pick<Hero, 'cfg'>) =>
     cfg.star <= TOP_BASIC_SKILL_STAR || cfg.star === cfg.minInheritStar,

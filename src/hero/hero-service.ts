@@ -47,7 +47,7 @@ export const HeroService = {
   lock: (hero: Hero, locked: boolean) =>
     save(m.HeroLockRequest.create({ id: hero.id, locked }), m.HeroLockResponse, () => hero.setLocked(locked)),
 
-  /** `ids` contains `hero`, which turns into `cfgId`, and the heroes that are consumed. */
+  /** `hero` turns into `cfgId`. The other heroes in `ids` are consumed. */
   fuse: (hero: Hero, cfgId: number, ids: string[]) =>
     perform(m.HeroFuseRequest.create({ cfgId, ids }), m.HeroFuseResponse, 'dialog', {
       after: () => replaceHeroCfgId(hero, cfgId),

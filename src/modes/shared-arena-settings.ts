@@ -22,7 +22,7 @@ export const sharedArenaSettings = () => ({
 
 interface ArenaMilestone {
   id: number;
-  /** A number of challenges in the season, e.g. 20. */
+  /** Requires a number of challenges in the season, e.g. 20. */
   cond: Cond;
   gain: readonly Cmd[];
 }

@@ -16,7 +16,7 @@ export function calcHeroCapacity({ vipLevel, bagExpandTimes }: Account) {
   return vipValue(vipLevel, PrivilegeType.heroBagExt, places);
 }
 
-/** Maximum number of pieces of the character's gear in the bag. */
+/** How many pieces of gear for the character fit into the bag. */
 export function calcGearCapacity({ vipLevel, gearBagExpandTimes }: Account) {
   const { gearBagCapacity, expandGearBagCosts, expandGearBagSize } = resolve(HeroAttrSettings).cfg;
   const places = bagCapacity(gearBagCapacity, gearBagExpandTimes, expandGearBagCosts, expandGearBagSize);

@@ -5,7 +5,7 @@ import { EMPTY } from './tables/map-graphs';
 
 /** Columns with tiles are 3 units wide, the columns between them 1 unit. */
 const gridColumnUnits = (column: number) => (column % 2 ? 1 : 3);
-/** Returns the distance of a column from the left edge of the map, in units. */
+/** Returns the distance of a column from the left edge of the map, in map units. */
 export const gridColumnOffset = (column: number) => Math.floor(column / 2) * 4 + (column % 2) * 3;
 
 /** A rectangle on the map: a place, a link between places, or empty ground. */
@@ -58,7 +58,10 @@ function extend(block: MapGridCell, x: number, y: number) {
   if (x > block.x) block.width = gridColumnOffset(x + 1) - gridColumnOffset(block.x);
 }
 
-/** Combines neighboring cells of empty ground and all cells of a region, so that the map needs fewer elements. */
+/**
+ * Merges neighboring cells of empty ground into one, and the cells of each region, too, so that the map needs fewer
+ * elements.
+ */
 export function buildMapGrid(graph: readonly (readonly number[])[]): MapGrid {
   const tiles: Slot[][] = [];
   const tileMap = new Map<number, MapGridCell>();

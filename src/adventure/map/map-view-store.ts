@@ -10,7 +10,7 @@ import type { MapPanLayer, MapPosition } from './map-pan';
 
 const NO_GRID: MapGrid = { tiles: [], tileMap: new Map() };
 
-/** Limits for the length of a map unit, in px. */
+/** The smallest and largest height of a map row in px, before zooming. */
 const MIN_UNIT = 28;
 const MAX_UNIT = 56;
 /** Enlarges the world map, because regions have longer names than tiles and no space between them. */
@@ -40,7 +40,7 @@ export abstract class MapViewStore extends FeatureModule {
   width = 0;
   private grid = NO_GRID;
   private pane: Pane = { height: 0, width: 0, scale: 1 };
-  /** The target position of the map. */
+  /** The position of the map on the screen. Not updated while the map moves. */
   focus: MapPosition | null = null;
   /** The last touch has dragged the map, so its click must be ignored. */
   mapPanDragged = false;

@@ -12,7 +12,8 @@ export type TravelStep =
   | { type: 'tileTravel'; menuId: number }
   | { type: 'npcTravel'; menuId: number; npcId: number };
 /**
- * A step to a neighboring tile or a journey. If the tile (`stepTileId`) is a teleport, the step ends on another one.
+ * Either a step to a neighboring tile (`stepTileId`) or a journey (`TravelStep`). If the neighboring tile is a
+ * teleport, the step ends on another tile.
  */
 type Step = { type: 'graph'; stepTileId: number } | TravelStep;
 

@@ -34,7 +34,7 @@ function resolveAttackExtras(
   return [...single, ...groups.flat()];
 }
 
-/** Finds the instance that represents an NPC when it joins others in a fight. */
+/** Finds the instance whose hero represents the NPC when it joins others in a fight. */
 const npcGroupLeadHero = (npcs: readonly NpcCfg[]) => npcs.find(({ heroId }) => heroId !== null);
 
 /** Replaces the NPC ids in `with` and `withN` by enemies. This requires the configurations of all NPCs. */

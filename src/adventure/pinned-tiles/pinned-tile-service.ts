@@ -20,7 +20,7 @@ const changeTiles = (request: object, type: RecordClass<{ dawnBox?: DawnBoxPb | 
 export const PinnedTileService = {
   /** Records the tile of the player's character. */
   record: () => changeTiles(DawnBoxRecordRequest.create({}), DawnBoxRecordResponse),
-  /** Moves a recorded tile to the top of the list. */
+  /** Moves a tile to the top of the player's list. */
   pin: (tileId: number) => changeTiles(DawnBoxPinRequest.create({ tileId }), DawnBoxPinResponse),
   delete: (tileId: number) => changeTiles(DawnBoxDeleteRequest.create({ tileId }), DawnBoxDeleteResponse),
 

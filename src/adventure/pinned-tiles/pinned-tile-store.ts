@@ -8,7 +8,7 @@ import { DawnBoxDataRequest, DawnBoxDataResponse, type DawnBoxPb } from './messa
 
 /** The tiles that the player has recorded in the Dawn Box. The player can teleport to them. */
 export class PinnedTileStore extends FeatureModule {
-  /** Ids of the recorded tiles, in display order. */
+  /** Ids of the tiles that the player has recorded, in display order. */
   tileIds: readonly number[] = [];
 
   constructor() {

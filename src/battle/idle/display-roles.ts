@@ -37,7 +37,7 @@ export function createDisplayRole({ type, cfgId, level, pos = LineupPos.pos0 }: 
   });
 }
 
-/** The player's character and one hero fight against one enemy after another. */
+/** The player's character and its allies fight against one enemy after another. */
 export interface IdleScene {
   character: BattleRole;
   allies: readonly BattleRole[];

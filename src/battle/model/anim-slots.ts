@@ -21,7 +21,7 @@ export class AnimSlots {
     }
   }
 
-  /** Passes a freed slot directly to waiting work, so that a call of `take` can't get it first. */
+  /** Resolves when a slot is free. Waiting work gets the slot directly, so that a call of `take` can't get it first. */
   private waitForSlot() {
     return new Promise<() => void>((done) => this.waiting.push(() => done(this.releaseOnce())));
   }

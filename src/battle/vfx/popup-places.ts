@@ -29,7 +29,7 @@ export function reservePopupPlace(card: Element, box: HTMLElement, zone: PopupZo
 }
 
 /**
- * The share of the random offset that word popups get, from 0 to 1. It's smaller on low cards, so that words don't
- * cover the numbers.
+ * Factor from 0 to 1 for the random offset of popups with words. It's smaller on cards with little height, so that the
+ * words don't cover the numbers.
  */
 export const wordRange = (height: number) => Math.min(Math.max((height - 33) / 60, 0), 1);

@@ -13,7 +13,7 @@ interface Placement {
   rotate?: number;
   x?: number;
   y?: number;
-  /** The name of another sprite sheet to use, usually in other colors with `filter`. */
+  /** Uses the sheet of another sprite, usually with a `filter` that changes its colors. */
   sheet?: string;
   filter?: string;
 }
@@ -22,7 +22,7 @@ export interface VfxSprite extends Readonly<Placement> {
   type: VfxType;
   /** The duration of one run in ms. -1 repeats the animation forever. */
   duration: number;
-  /** The size that the sprite was designed for, in px. Its sheet can be smaller. */
+  /** The size that the sprite was designed for, in px. The frames in its sheet can be smaller. */
   width: number;
   height: number;
   spriteSheet: VfxSheet;

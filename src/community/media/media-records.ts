@@ -2,7 +2,7 @@ import { observable, runInAction } from 'mobx';
 import type { CommunityMediaPb } from '../media-messages';
 import { mediaRequests } from './media-requests';
 
-/** Loads all images that are needed at the same time with one request. */
+/** Loads images. All images that are needed at the same time share one request. */
 export class MediaRecords {
   readonly mediaById = observable.map<string, CommunityMediaPb>([], { deep: false });
   private requestedIds = new Set<string>();

@@ -18,7 +18,9 @@ import { type Cond, condAlways, condGuildBuff } from '@/rules/conditions';
 import { GUILD_COIN } from '../tables/guild-config';
 
 type LinearPrice = readonly [step: number, start: number];
-/** The eight buffs of a class. A price is written as [step, start]: level n costs step * n + start. */
+/**
+ * One row for each of the eight buffs of a class. A price is written as [step, start]: level n costs step * n + start.
+ */
 const PRICES: readonly (readonly [maxLevel: number, gold: LinearPrice, coins: LinearPrice])[] = [
   [60, [5000, 4950], [10, 10]],
   [50, [6000, 29_500], [12, 50]],
@@ -61,7 +63,7 @@ export interface GuildBuffCfg {
   /** Class type + 1, followed by three digits for the position, e.g. 1002. */
   id: number;
   classType: ClassType;
-  /** The previous buff of the class must have level 10. */
+  /** To raise this buff, the player needs level 10 of the previous buff of the same class. */
   cond: Cond;
   icon: string;
   maxLevel: number;

@@ -24,7 +24,7 @@ import { sumCmds } from '@/rules/commands';
 import { AssetInlineList } from '@/rules/ui/asset-line';
 import { ConfirmButton } from '@/rules/ui/confirm-cost-dialog';
 
-/** Heroes with at least this star require an additional confirmation. */
+/** Heroes with at least this many stars require an additional confirmation. */
 const PRECIOUS_STAR = 4;
 
 /** What the player gets for the heroes themselves. Excludes the refund for levels, gems and equipment. */

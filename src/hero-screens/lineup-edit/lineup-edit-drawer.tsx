@@ -151,7 +151,7 @@ export const LineupEditDrawer = observer(function LineupEditDrawer({
   const { t } = useTranslation();
   const [before] = useState(() => lineup.clone());
   const unavailable = isUnavailable?.() ?? false;
-  // If the player has changed the lineup, the editor stays open, so that the changes can be saved.
+  // If the fight becomes unavailable, the editor closes, unless it has changes that the player can save.
   useDismissWhen(unavailable && lineup.equals(before), dismiss);
   const fights = battle && !unavailable;
   const confirm = {

@@ -5,7 +5,9 @@ import { CHARACTER_ID } from '@/hero/lineup/occupant';
 import { LineupType } from '@/proto-enums';
 import { ExpeditionLineupRules } from '../lineup-edit/expedition-lineup';
 
-/** The members that can fight. A saved lineup can contain heroes that the player no longer owns. */
+/**
+ * Excludes heroes that the player no longer owns and, on expeditions, members that are dead or below the minimum level.
+ */
 function availableMembers(lineup: Lineup): readonly string[] {
   if (lineup.type !== LineupType.expedition) return lineup.getHeroIds();
   const heroIds = ExpeditionLineupRules.createSelectStore(lineup).validCandidates.map(({ id }) => id);

@@ -10,7 +10,7 @@ import { type HeroMaterialSpec, matchesMaterial } from '@/hero/tables/hero-mater
 import { FactionType } from '@/proto-enums';
 import { AscendMaterialIndex } from './material-index';
 
-/** Heroes with at least this star aren't selected at the start, only by `autoSelect` or by the player. */
+/** Heroes with at least this many stars aren't selected at the start, only by `autoSelect` or by the player. */
 const VALUABLE_STAR = 6;
 
 /** One requirement of a recipe, such as two 5-star heroes, and the heroes selected for it. */

@@ -32,8 +32,8 @@ export const COMBAT_POWER_WEIGHTS: Readonly<Record<Attribute, number>> = {
 };
 
 /**
- * Not part of the combat power: these attributes only raise others, which count. Their weights are only used to create
- * random gear.
+ * Not part of the combat power: these attributes only raise others, which count. Their `COMBAT_POWER_WEIGHTS` are only
+ * used to create random gear.
  */
 const UNCOUNTED: ReadonlySet<Attribute> = new Set([
   Attribute.strength,

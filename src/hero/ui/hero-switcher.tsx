@@ -10,7 +10,8 @@ import type { HeroCfg } from '../tables/hero-config';
 import { HeroPortraitCard } from './hero-portrait-card';
 
 /**
- * Moves to the previous or next hero. After fast taps, the functions are called again before the new hero is visible.
+ * Moves to the previous or next hero. Fast taps call the functions again before the new hero is visible: start from the
+ * new hero, not from the visible one.
  */
 export interface HeroNavigation {
   hasPrev: boolean;

@@ -42,7 +42,7 @@ export class SolitarySeries {
     battleStore.dispose();
     battleStore.setOptions(SolitaryService.battleOptions(selected.heroId, true));
     let healthChanges: number[] = [];
-    // If the player has selected another hero, both `hasNext()` and `shouldTryAgain()` return false.
+    // The fights also end when the player selects another hero: `hasNext()` then returns false.
     const canFight = () => shouldContinue() && (battleStore.hasNext() || this.shouldTryAgain(healthChanges));
     while (canFight()) {
       const before = solitaryStore.mobHealthRatio;

@@ -73,7 +73,7 @@ export class WorldBossStore extends FeatureModule {
     this.boss = boss;
   }
 
-  /** Runs before the fight is played back, because the attempt is already used. */
+  /** Runs before the fight is played back, because the server has already counted the attempt. */
   applyFight(record?: WorldBossPb | null) {
     if (!record) return;
     const boss = toWorldBoss(record);

@@ -14,7 +14,6 @@ export const createBountyHeroSelection = (heroCount: number) =>
     .setMaxCount(heroCount)
     .setCheckDisabled(isBusy);
 
-/** The requirements of the quest that these heroes don't meet. */
 export const missingRequirements = ({ cfg, factions }: BountyQuest, heroes: readonly Hero[]) => ({
   star: !heroes.some((hero) => hero.cfg.star >= cfg.starLimit),
   factions: new Set(factions.filter((faction) => !heroes.some((hero) => hero.cfg.faction === faction))),

@@ -9,7 +9,7 @@ export class PurchasePort {
     return Promise.resolve('');
   }
 
-  /** Resolves when the player has finished or canceled. The server pushes the purchased assets. */
+  /** In the apps, this resolves when the player has finished or canceled. The server pushes the purchased assets. */
   async purchase(_product: PaymentCfg): Promise<void> {
     await eventBus.emit('notifier', 'error', currentTranslation.t.ui.payment.initError);
   }

@@ -28,7 +28,7 @@ export const withNoteValues = (buff: AddBuff, ...noteValues: number[]): SkillEff
   cfg: { ...buff.cfg, noteValues },
 });
 
-/** Omits the description of the buff below the skill text. */
+/** Returns the buff without its description, which is otherwise shown below the skill text. */
 export const withoutNote = (buff: AddBuff): SkillEffect => ({
   ...buff,
   cfg: { ...buff.cfg, noteValues: null },

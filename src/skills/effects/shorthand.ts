@@ -15,6 +15,6 @@ export const self = (...effects: SkillEffect[]) => actEffect(aliveSubject(), ...
 export const LASTING = 99;
 
 export const counterstrike = (...acts: SkillEffect[]) => animEffect(CounterType.counterstrike, ...acts);
-/** Lets the hero counterattack with the probability `prob` when it is hit, unless it can't use its basic attack. */
+/** Lets the hero counterattack with the probability `prob` when it is hit, if it can use its basic attack. */
 export const counter = (prob: number, ...acts: SkillEffect[]) =>
   onDamaged([condBasicUnlocked()], withProb(prob, counterstrike(...acts)));

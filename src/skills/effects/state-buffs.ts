@@ -52,7 +52,7 @@ const steal = (attr: Attribute) => (turn: number, share: number) =>
 export const stealAttack = steal(Attribute.attack);
 export const stealDefense = steal(Attribute.defense);
 
-/** The server decides what the factor of these buffs changes. */
+/** The server decides what `factor` does in these buffs. */
 const factored = (type: BuffType) => (turn: number, factor: number) =>
   addBuffEffect({ type, turn, factor, noteValues: [factor] });
 export const reflectShield = factored(BuffType.reflectShield);

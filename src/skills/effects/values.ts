@@ -57,7 +57,7 @@ export const buffClassCountValue = (
 export const attackLimit = (limit: number | SkillValue | null | undefined, ref: SkillSelector) =>
   typeof limit === 'number' ? attrValue(Attribute.attack, ref, limit) : (limit ?? null);
 
-/** Attributes that count for every hit, except for true damage. */
+/** Attributes that count for every hit, unless it deals true damage. */
 export const DAMAGE_GETTERS: readonly SkillValue[] = [
   selectValue(Attribute.damage, selectActor()),
   selectValue(Attribute.defense, selectTarget()),

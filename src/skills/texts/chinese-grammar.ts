@@ -17,7 +17,7 @@ export const chineseGrammar: JoiningFunctions = {
       (text, clause, i) => text + (hasCondition(clause) || hasCondition(all[i - 1]!) ? '；' : '，') + clause,
     ),
   chance: (percent, all) => `有${percent}概率${all.join('，')}`,
-  /** Order: clauses about rounds, the event and other conditions, the effect, limits in brackets. */
+  /** Order: rounds, other conditions, effect, limits in brackets. */
   consequence: (ifs, what) => {
     const rounds = ifs.filter((clause) => /^(?:前.*回合$|[从從]第)/.test(clause));
     const limits = ifs.filter((clause) => clause.startsWith('（'));

@@ -101,8 +101,8 @@ type ConditionClause =
   | 'once';
 
 /**
- * Words by name, some also in grammatical forms. If `who` is the target, `{who.dat}` inserts `target.dat` or, if that
- * is missing, `target`.
+ * Words by name, such as `target`. Some also have grammatical forms, such as `target.dat` (dative). In a clause,
+ * `{who.dat}` inserts the dative or, if that is missing, the normal word.
  */
 type Words<Name extends string> = Readonly<Record<Name | `${Name}.${string}`, string>>;
 
@@ -146,7 +146,10 @@ export interface SkillClauses {
    * `{who}` stands for the group.
    */
   of: Readonly<Record<Person | 'named', string>>;
-  /** Like `of`, but for the second attribute and later ones. Default: the attribute without its owner. */
+  /**
+   * Like `of`, but for the second attribute and later ones. By default, these don't repeat the owner: "the target's ATK
+   * and DEF".
+   */
   ofNext?: Readonly<Partial<Record<Person | 'named', string>>>;
   changes: ChangeClauses;
   /** Replaces `changes` if the clause names a group of fighters: "grant all allies 10% more ATK". */

@@ -19,8 +19,8 @@ export const isPlainHit = ({ getters }: AmountFormula) =>
   getters.every((value) => isStandard(value) || value.type === V.select);
 
 /**
- * Inserts an attribute into `pattern`, as in "the target's DEF". `{what}` is the name of the attribute, and
- * `{what.own}` a special form of it, `Def.own`.
+ * Inserts an attribute into `pattern`, as in "the target's DEF". `{what}` is the name of the attribute. `{what.own}` is
+ * a form such as "its own DEF", if the language has one.
  */
 export const fillAttribute =
   (word: AttributeWord, pattern: string, { attributes }: SkillClauses, values?: Values): Inflected =>

@@ -94,8 +94,8 @@ const holderIsActor: Roles = { actor: SELF, target: createMention('target') };
 const holderIsTarget: Roles = { actor: createMention('attacker'), target: SELF };
 
 /**
- * For each event, its clause and its fighters. The key is the timing of the trigger, followed by the words that
- * `eventWordOf` returns for its conditions, in alphabetical order.
+ * For each event, the name of its clause, and who its actor and its target are. The key is the timing of the trigger,
+ * followed by the words that `eventWordOf` returns for its conditions, in alphabetical order.
  */
 const EVENTS: Readonly<Record<string, readonly [EventName, Roles]>> = {
   [`${T.preBattle}`]: ['battleStart', holderIsActor],

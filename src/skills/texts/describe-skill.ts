@@ -101,8 +101,8 @@ export class SkillDescriber {
   }
 
   private describeTernary(effect: SkillEffectOf<E.ternary>, mentions: Mentions, hasHit: boolean): Clause[] {
-    // At the end of "else", only `soulHarmStrike` has a condition, which adds a buff. Mention only this buff, because
-    // its description explains the rest.
+    // Only `soulHarmStrike` has another condition at the end of its "else". Mention only the buff that it adds there:
+    // the buff's description explains the rest.
     const lastElse = effect.others?.at(-1);
     const harm = lastElse?.type === E.ternary ? lastElse.effects[0] : undefined;
     if (harm) return this.describeOne(harm, mentions, hasHit);

@@ -10,7 +10,7 @@ export interface Mention {
   phrase?: string;
 }
 
-/** The fighters that the selectors of a skill refer to. */
+/** How a text mentions the fighters in these three roles. */
 export interface Mentions {
   subject: Mention;
   actor: Mention;

@@ -8,8 +8,8 @@ const POSITIONS = new Map(MARKS.map((mark, index) => [mark, index + 1]));
 export const markedArgs = (count: number) => MARKS.slice(0, count);
 
 /**
- * Returns the position of a value in the skill text, starting at 1. Undefined if the number isn't one of the skill's
- * values.
+ * Returns the position of the skill value that a number from `MARKS` stands for, starting at 1. Undefined for other
+ * numbers.
  */
 export const argPosition = (value: number) => POSITIONS.get(Math.abs(value));
 

@@ -15,8 +15,8 @@ export interface SkillWords {
   clauses: SkillClauses;
   nameOf(id: number): string;
   /**
-   * Texts that replace the composed ones, by skill id. They can start with the placeholder `<active>` or `<passive>`.
-   * Otherwise, a label such as "Active Skill: " is added.
+   * Descriptions that replace the generated ones, by skill id. They can start with the placeholder `<active>` or
+   * `<passive>`. Otherwise, a label such as "Active Skill: " is added.
    */
   own: Names;
   /** Whether there is a description of this buff. */

@@ -1,7 +1,7 @@
 /** A word or phrase that can have grammatical forms: `{who.dat}` calls it with "dat". */
 export type Inflected = (form?: string) => string;
 
-/** Returns the first form that exists, otherwise the base form. */
+/** Returns the word in the first of these grammatical forms that exists, otherwise in its base form. */
 export function wordOf(
   words: Readonly<Record<string, string>>,
   name: string,

@@ -46,7 +46,7 @@ export const ChatRules = {
   noticeToChannel: (notice: NoticeChannel) =>
     CHAT_CHANNELS.find((channel) => NOTICES[channel] === notice) ?? null,
 
-  /** Returns the other player's id for a private message. */
+  /** For a private message, returns the other player's id. */
   partnerId,
 
   /** The latest conversation comes first. */

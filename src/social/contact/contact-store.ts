@@ -106,7 +106,7 @@ export class ContactStore extends FeatureModule {
     for (const _ of applications) await eventBus.emit('notifier', 'success', contact.newApplication);
   }
 
-  /** Only the type of an existing contact can change. */
+  /** In an existing contact, only the type can change. */
   addOrUpdate(records: readonly ContactPb[]) {
     this.set(mergeRecordsById(this.contacts, records, ADAPTER).records);
   }

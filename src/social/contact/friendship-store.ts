@@ -69,8 +69,8 @@ export class FriendshipStore extends FeatureModule {
       offered: this.isToday(theirs?.sentAt),
       received: this.isToday(theirs?.receivedAt),
       /**
-       * Whether the player can accept a gift from this friend today. Once the friend has sent a gift, this is possible
-       * every day.
+       * Whether the player can accept a gift from this friend today. After the friend's first gift, the player can
+       * accept one every day.
        */
       receivable: theirs !== null && !this.isToday(theirs.receivedAt),
     };

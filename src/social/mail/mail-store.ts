@@ -82,7 +82,7 @@ export class MailStore extends FeatureModule {
     return this.mails.find((mail) => mail.id === id) ?? null;
   }
 
-  /** Mails with unclaimed rewards keep their status. */
+  /** Only changes unread mails. Mails with unclaimed rewards have another status, which they keep. */
   markRead(mail: MailRecord) {
     if (mail.status !== MailStatus.unread) return;
     mail.setStatus(MailStatus.read);

@@ -78,7 +78,7 @@ export class PlayerViewRecord implements PlayerView {
     return this;
   }
 
-  /** With `retryAt`, the player is requested again after that time. */
+  /** With `retryAt`, the player's data is requested again after that time. */
   settle(retryAt = 0) {
     runInAction(() => (this.initialized = true));
     this.retryAt = retryAt;

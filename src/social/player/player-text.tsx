@@ -6,7 +6,7 @@ const MENTION = /\[at:(\d+)\]/;
 
 /** Shows mentions, but all other tags as plain text. Otherwise, players could imitate texts of the game. */
 export const PlayerText = ({ text }: { text: string }) =>
-  // `split` keeps the ids that the group matches, at odd indexes.
+  // `split` puts the ids of the mentioned players at odd indexes.
   collapseEmptyLines(text)
     .split(MENTION)
     .map((part, index) => (index % 2 ? <PlayerMention key={index} id={part} /> : part));

@@ -1,6 +1,6 @@
 import { ShareType } from '@/proto-enums';
 
-/** What to share. Heroes, for example, have a `refId`. Trinkets only have a `cfgId`. */
+/** What to share. `refId` is the id of the hero, guild, auction, etc. Trinkets only have a `cfgId`. */
 export interface ShareTarget {
   type: ShareType;
   refId?: string;

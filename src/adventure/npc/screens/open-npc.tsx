@@ -20,7 +20,6 @@ import { NpcMenuDrawer } from './npc-menu-drawer';
 import { openNpcShopDialog } from './npc-shop-dialog';
 import { openNpcLinesDialog, openNpcTalkDialog, openQuestTalkDialog } from './npc-talk';
 
-/** The menu entry has the id of the quest. */
 const questMenu = ({ id }: { id: number }): MenuCfg => ({ id, type: MenuType.quest, visible: condAlways() });
 
 /** Opens a conversation, a quest, a shop or the menu drawer, depending on what the NPC offers. */

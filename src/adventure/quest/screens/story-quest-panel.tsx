@@ -39,7 +39,10 @@ function Rewards({ cfg }: { cfg: StoryQuestCfg }) {
   );
 }
 
-/** Returns a hint where to go, or false if the player can already hand in the quest. */
+/**
+ * Returns a hint where to go. If `isDirect` is true or the status is `claimable`, the player can hand in the quest and
+ * needs no hint.
+ */
 function useGuide(cfg: StoryQuestCfg, status: ClaimStatus | null, isDirect: boolean) {
   const { t } = useTranslation();
   return !isDirect && status !== claimable && getQuestGuide(t, cfg.id);

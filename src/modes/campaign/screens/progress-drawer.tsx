@@ -22,7 +22,10 @@ import { CampaignAreaCard } from './area-card';
 
 const AREAS_PER_DIFFICULTY = 8;
 
-/** The difficulty that the player has reached, or the first one if all stages are cleared. */
+/**
+ * The difficulty of the current area. If all stages are cleared, there is no current area, so start with the first
+ * difficulty.
+ */
 const currentDifficulty = () => {
   const { areas, progressIndex } = resolve(CampaignAreaIndex);
   return areas[progressIndex(campaignStore.clearedId)]?.difficulty ?? areas[0]!.difficulty;

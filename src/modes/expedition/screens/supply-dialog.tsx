@@ -79,7 +79,7 @@ const ExpeditionSupplyDialog = observer(function ExpeditionSupplyDialog({
   );
 });
 
-/** After a page reload, the heroes might load later than the run, so wait for all data. */
+/** After a page reload, the expedition might load before the heroes, so wait for all data. */
 export async function openExpeditionSupplyDialog(type: ExpeditionSupplyType) {
   if (await ensureModulesInitialized())
     openDialog(({ dismiss }) => <ExpeditionSupplyDialog type={type} dismiss={dismiss} />);

@@ -97,7 +97,8 @@ export function useMemberChoice() {
     const chosen =
       isOnPage && (await openDialogForResult(({ dismiss }) => <MemberChoiceDialog dismiss={dismiss} />));
     isChoosing.current = false;
-    // If the player chose nothing, leave the page. The player might already have left it, which also closes the dialog.
+    // If the player chose nothing, leave the page. The dialog also closes when the player leaves the page: then stay
+    // there.
     if (!chosen && locationStore.isPath(ROUTES.TABS_SOLITARY)) await navigateBack();
   });
   useEffect(() => {

@@ -50,7 +50,7 @@ export class StagedEventData {
   }
 }
 
-/** Claiming the rewards of all stages unlocks a final one. */
+/** After claiming the rewards of all stages, the player can claim a final reward. */
 export class BeginnerSummonEventData {
   readonly stages: readonly EventStage[];
   private readonly claimedAt: number;

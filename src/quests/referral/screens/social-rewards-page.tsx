@@ -28,12 +28,12 @@ export const toSteps = (tiers: readonly ReferralTierCfg[]) =>
   tiers.map(({ id, level, gain }) => ({ id, value: level, cmds: gain }));
 
 const STORES = [referralStore];
-/** Without a linked Google or Apple account, the form for invitation codes is disabled. */
+/** The form for invitation codes needs this store: it's disabled without a linked Google or Apple account. */
 const BIND_FORM_STORES = [identityStore];
 
 type Tiers = { tiers: readonly ReferralTierCfg[] };
 
-/** Rewards for players who have entered a code. */
+/** Rewards for players who have entered the invitation code of another player. */
 const RefereeRewardSection = observer(function RefereeRewardSection({ tiers }: Tiers) {
   const { social } = useTranslation().t.ui.event;
   const { referral } = referralStore;

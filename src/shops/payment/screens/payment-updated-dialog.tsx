@@ -25,8 +25,8 @@ const PaymentUpdatedDialog = observer(function PaymentUpdatedDialog({
 }: PaymentUpdatedDialogProps) {
   const { t } = useTranslation();
   const payment = paymentStore.payments.find(({ id }) => id === pushed.id) ?? pushed;
-  // A lost connection can lose the push with the final status of an approved payment, so load the payments again. Skip
-  // this if the status is already final.
+  // `approved` isn't the final status. If the connection drops, the push with the final status can get lost, so load
+  // the payments again.
   useSyncStores(STORES, payment.status !== PaymentStatus.approved);
   const { gain } = new ResultSummary(results);
   return (

@@ -51,7 +51,7 @@ export const MailTab = observer(function MailTab({ hidden }: { hidden: boolean }
     if (opening && mailStore.mails !== mails) setSelection((now) => (now.id === id ? NEWEST : now));
   });
   useEffect(() => {
-    // While the connection is lost, `open` is false, too. Don't change `wasOpen` then.
+    // While the connection is lost, `open` is false, although the list is visible. Don't change `wasOpen` then.
     if (open || hidden) wasOpen.current = open;
   }, [open, hidden]);
 
