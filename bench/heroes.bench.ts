@@ -46,7 +46,7 @@ const heroes = Array.from({ length: COUNT }, (_, index) =>
   ),
 );
 
-/** Time of the first calculation in ms. It also fills tables and compiles code. */
+/** Time of the first calculation in ms, which is slow because it also fills tables and compiles code. */
 const first = measure(() => heroes.reduce((sum, hero) => sum + hero.combatPower, 0));
 
 if (isMainThread) await report();

@@ -26,7 +26,7 @@ export default async function panes(flow: Flow) {
   // A pane without content must not take up space.
   assert.equal(await pane.bag.isVisible(), false);
 
-  // On a low screen, the whole town is visible. A tap on the altar above its sign works like a tap on the sign.
+  // On a low screen, the town's image is smaller. A tap on a building in the image works like a tap on its sign.
   await page.setViewportSize({ width: 1280, height: 720 });
   await page.locator('.game-tab').first().click();
   const sign = await stableBox(page.getByTestId('home-building-altar'));

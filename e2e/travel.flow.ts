@@ -14,7 +14,6 @@ const button = (page: Page, name: string | RegExp) =>
 
 const UNAVAILABLE = 'This battle is no longer available';
 
-/** Fights the current opponent and closes the result. */
 async function fight(flow: Flow, page: Page) {
   await flow.dev('fault', { path: '/api/travel/battle', delay: 300, times: 1 });
   // A double tap must not send a second request.

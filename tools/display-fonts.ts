@@ -8,7 +8,10 @@ import { normalizePath, type Plugin } from 'vite';
 const ROOT = fileURLToPath(new URL('..', import.meta.url));
 const CACHE = path.join(ROOT, '.cache/fonts');
 
-/** Fonts with thousands of characters, and their language. The build keeps only the characters that its texts use. */
+/**
+ * Fonts with thousands of characters, and their language. The build keeps only the characters that occur in the texts
+ * of that language.
+ */
 const LANGUAGE_OF: Readonly<Record<string, string>> = {
   'noto-serif-sc': 'zh-CN',
   'noto-serif-tc': 'zh-TW',

@@ -33,8 +33,8 @@ export const localeOverlay = (): Plugin => ({
 let isBuild = false;
 
 /**
- * Whether all languages can share an English file. This is possible on the development server, which has no chunks per
- * language, if the file has no imports.
+ * Whether all languages can use the same copy of an English file. Builds need a copy in the chunks of each language.
+ * Files with relative imports also need copies, because each language imports other files.
  */
 const canShare = (file: string) => !isBuild && !/ from '\.\.?\//.test(readFileSync(file, 'utf8'));
 

@@ -9,9 +9,8 @@ const FIRST_TEXTS = 'start';
 export interface NamedChunk {
   name: string;
   priority: number;
-  /** True if the first screens don't need this chunk. The build then fails if their translation files import it. */
   files: readonly string[];
-  /** The texts of the first screens must not import this chunk. Otherwise, these screens would have to wait for it. */
+  /** True if this chunk loads after the first screens. The files with the texts of these screens must not import it. */
   lazy?: true;
 }
 

@@ -33,7 +33,7 @@ export const isShield = ({ cfg }: Buff) => SHIELDS.has(cfg.type);
 
 function strengthOf({ cfg, holder, source }: Pick<Buff, 'cfg' | 'holder' | 'source'>, hit?: Hit) {
   if (cfg.type === BuffType.shield2) return (cfg.factor ?? 1) * source.attr(Attribute.attack) * 4;
-  // The strength of the tiger's shield (`shield4`) depends on the damage of the previous hit.
+  // The strength of `shield4` depends on the damage of the previous hit.
   if (cfg.type === BuffType.shield4) return Math.min((cfg.factor ?? 1) * (hit?.value ?? 0), holder.maxHealth);
   if (SHIELDS.has(cfg.type)) return (cfg.factor ?? 0.2) * holder.maxHealth;
   return cfg.count ?? 0;
@@ -92,8 +92,8 @@ function isResisted(fight: Fight, source: Fighter, holder: Fighter, cfg: BuffCfg
 
 /**
  * Returns the duration, counted in turns of the holder. Buffs that work at the start or end of each round get an
- * additional turn if the holder still has its turn in this round. Otherwise, they could end before they work for the
- * first time.
+ * additional turn if the holder hasn't had its turn in this round yet. Otherwise, they could end before they work for
+ * the first time.
  */
 function durationOf(fight: Fight, holder: Fighter, { turn, effects = [] }: BuffCfg) {
   const worksAt = (timing: TriggerTiming) =>

@@ -115,7 +115,7 @@ const factionCounterOf = (actor: Fighter, target: Fighter) =>
     ({ faction, target: weaker }) => faction === actor.plan.cfg.faction && weaker === target.plan.cfg.faction,
   );
 
-/** Converts a limit from attack points to health points. */
+/** Returns a limit for damage or healing in health points. `valueLimit` is in attack points. */
 export const limitOf = (fight: Fight, context: EffectContext, valueLimit?: SkillValue | null) =>
   valueLimit ? readValue(fight, context, valueLimit) * damageFactorOf(context.actor) : Infinity;
 

@@ -34,7 +34,7 @@ const values = new Map<CondType, Value>([
 ]);
 
 /**
- * Registers how to calculate the value that conditions of this type check. For types without such a function, the
+ * Registers the function that calculates the value for conditions of a type. For types without such a function, the
  * server counts the player's actions.
  */
 export const registerCondValue = (type: CondType, value: Value) => void values.set(type, value);

@@ -8,7 +8,8 @@ const SHEET_RULE = /^\.([^{]+)\{display:block;background:image-set\(url\(\/asset
 
 /**
  * Distributes the pictures of a group over its sheets. `style` is the current style file: pictures that it contains
- * stay in their sheet. New pictures first fill the last sheet. `emptied` has the names of sheets without pictures.
+ * stay in their sheet. New pictures first fill the last sheet. In the result, `emptied` has the names of sheets without
+ * pictures.
  */
 export function sheetsOf({ name, icons, perSheet = PER_SHEET, grids = {} }, style) {
   const added = new Map(icons.map((icon) => [icon.name, icon]));
@@ -67,7 +68,7 @@ export async function writeSheet(file, group, { cells, size }, density) {
     .toFile(file);
 }
 
-/** Returns the CSS of an icon group. `sheetsOf` reads from it which sheet contains a picture. */
+/** Returns the CSS of an icon group. `sheetsOf` reads this CSS to find the sheet of each picture. */
 export function styleOf(group, sheets) {
   const rules = [];
   for (const sheet of sheets) {

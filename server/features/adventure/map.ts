@@ -99,13 +99,13 @@ route(MapDataRequest, (player) => {
   return MapDataResponse.create({ data: tileData(player) });
 });
 
-/** Some tiles teleport the player to another tile. */
 route(MapMoveRequest, (player, { tileId }) => {
   requireCond(player, adventure());
   const steps = [...(getTravelGraph().get(player.profile.tileId)?.values() ?? [])];
   const step = steps.find((each) => each.type === 'graph' && each.stepTileId === tileId);
   if (!step || !satisfies(player, resolve(MapConfigService).tileCfg(tileId!).cond))
     return refuse(ErrorCode.BAD_REQUEST);
+  // If the tile is a teleport, `step.to` is another tile.
   return MapMoveResponse.create({ results: apply(player, CmdSource.MAP_MOVE_TO, cmdMoveTo(step.to)) });
 });
 

@@ -52,7 +52,10 @@ const QUEST_ACTIONS: ReadonlySet<CondType | null | undefined> = new Set([
 ]);
 const questActionConds = (cond: Cond) => flattenCond(cond).filter(({ type }) => QUEST_ACTIONS.has(type));
 
-/** If a condition has a counter, replaces the condition with one that is always or never met. */
+/**
+ * Applies the counters of a quest (`values`) to a condition: parts with a counter become "always" if the counter meets
+ * them, otherwise "never".
+ */
 function withCounters(cond: Cond, values: readonly Counter[]): Cond {
   const counter = values.find(({ valueId }) => valueId === cond.valueId);
   if (counter)

@@ -66,7 +66,7 @@ function arena(player: Player) {
 const STAKE = 28;
 const MAX_REAL_OPPONENTS = 3;
 
-/** Draws up to three real players with similar scores, and mob groups for the rest of the list. */
+/** Chooses up to three real players with similar scores, and mob groups for the rest of the list. */
 function drawOpponents(player: Player) {
   const { targetCount, npcList, npcScore } = settings();
   const { score } = arenaData(player);

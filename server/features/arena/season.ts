@@ -96,8 +96,8 @@ interface Periods {
 
 /**
  * Returns a function that calls `onDay` for each day that has ended since its previous call. If a season has ended, the
- * function then calls `onSeason` and skips the days between the end of the season and today. After the first call, the
- * server also runs the function before each request of a player.
+ * function then calls `onSeason` and skips the days between the end of the season and today. Once the function has been
+ * called, the server also calls it before each request of a player.
  */
 export function seasonClock(name: string, { onStart, onDay, onSeason }: Periods) {
   const clock = defineWorldData(name, () => ({ day: 0 }));

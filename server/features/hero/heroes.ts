@@ -181,7 +181,7 @@ route(HeroConvertRequest, (player, { id, cfgId, ids }) => {
   return HeroConvertResponse.create({ results });
 });
 
-/** The `cfgId` of each drawn replacement, by hero id, until the player confirms it. */
+/** Random replacements that the player hasn't confirmed yet: the new `cfgId` by hero id. */
 const replacements = definePlayerData<Record<string, number>>('heroReplacements', () => ({}));
 
 route(HeroReplaceRequest, (player, { id }) => {
@@ -203,7 +203,7 @@ route(HeroReplaceRequest, (player, { id }) => {
 route(HeroReplaceConfirmRequest, (player, { id }) => {
   const hero = ownHero(player, id, 'free');
   const cfgId = replacements(player)[hero.id];
-  // Refuse old draws: the player would lose a star that the hero has gained since then.
+  // Refuse outdated replacements: the player would lose a star that the hero has gained since then.
   if (!cfgId || cfgId % 100 !== hero.cfgId % 100) return refuse(ErrorCode.HERO_REPLACE_TEMP_NOT_FOUND);
   changeHeroCfg(player, hero, cfgId);
   delete replacements(player)[hero.id];

@@ -11,7 +11,7 @@ import { world } from '../../world/world';
 /** The lowest and the highest 2 % of a quality's range aren't used, because rounding could change the quality there. */
 const MARGIN = 0.02;
 
-/** Draws the sum of all rolls of a piece of gear. This sum determines the quality. */
+/** Returns a random total for the attributes of a piece of gear, within the range of its quality. */
 function drawTotal(quality: Quality) {
   const { qualityFactors, maxAttrCount } = IDENTIFY_SETTINGS;
   const from = quality ? qualityFactors[(quality - 1) as Quality] : 0;

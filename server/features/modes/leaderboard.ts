@@ -34,8 +34,8 @@ const activePlayers = () =>
 const condValue = (type: CondType) => (player: Player) => readCondValue(player, { type });
 
 /**
- * How to get a player's value in a ranking. Bots have invented values: about `perLevel` for each level, and a multiple
- * of `step`.
+ * How to get a player's value in a ranking. The value of a bot is invented: about `perLevel` times the bot's level,
+ * rounded to a multiple of `step`.
  */
 type Measure = readonly [valueOf: (player: Player) => number, perLevel: number, step?: number];
 

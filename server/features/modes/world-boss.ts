@@ -103,7 +103,7 @@ route(WorldBossDataRequest, (player, { id }) =>
 
 const WATCH_MS = 10 * MINUTE_MS;
 const UPDATE_INTERVAL_MS = 10 * SECOND_MS;
-/** When the regular updates about the boss end, by player id. */
+/** Players who get regular updates about the boss: the end time of the updates, by player id. */
 const watchers = new Map<string, number>();
 let updateTimer: ReturnType<typeof setInterval> | undefined;
 

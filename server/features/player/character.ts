@@ -19,7 +19,7 @@ import { definePlayerData, world } from '../../world/world';
 import { pushCombatPower } from '../battle/combat-power';
 import { ownHero, refundOf, cmdDeleteHeroes } from '../hero/heroes';
 
-/** The position on the map is stored in the player's profile. */
+/** Doesn't contain the position on the map (`tileId`), which is stored in the player's profile. */
 export const character = definePlayerData<Partial<CharacterPb>>('character', () => ({
   id: world().nextId(),
   ...pointsOf({}),

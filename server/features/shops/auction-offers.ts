@@ -125,8 +125,8 @@ function addBotOffers() {
 }
 
 /**
- * Ends expired offers. Only call this when the request can't be refused anymore: a refusal undoes all changes to the
- * player, so returned assets would be lost.
+ * Ends expired offers and returns their assets. Only call this when the request can't be refused anymore: a refusal
+ * would take the assets away again.
  */
 export function updateOffers(): readonly Offer[] {
   endExpiredOffers();

@@ -210,7 +210,7 @@ export const SKILLS = {
       spark({ length: 0.5, pitch: 70, rough: 0.9, seed: 127 }),
       at(0.18, thunder({ length: 1.2, seed: 37 })),
     ),
-  // For skills with light between leaves
+  // For skills with rays of light
   28: () =>
     mix(
       chimes({ keys: [69, 76, 81, 88, 93], step: 0.05, odd: 0.6 }),

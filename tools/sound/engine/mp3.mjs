@@ -12,11 +12,11 @@ const ENCODER_DELAY = 576;
 
 /**
  * Encodes a track as MP3. The encoder adds silence at the start and the end. The first frame says how many samples the
- * browser must skip, so that effects start immediately and loops have no gap. Before a loop, the file also contains the
- * last part of the loop, and after it the first part. Otherwise, the transition would be audible.
+ * browser must skip, so that effects start immediately and loops have no gap.
  */
 export function mp3(track, { rate = 112, hertz = RATE, loop = false } = {}) {
   const length = Math.round((track.length * hertz) / RATE);
+  // Encode a loop as if it also played before and after itself. Otherwise, the transition would be audible.
   const lead = loop ? 2 * FRAME : 0;
   const size = length + 2 * lead;
   const integers = [track.left, track.right].map((whole) => {

@@ -27,7 +27,7 @@ function saw(length, frequency, phase = 0) {
 /** A plucked string: a short noise repeats and becomes duller each time. */
 export function pluck(key, length = 3, { soft = 0.5, hold = 0.9985, seed = key } = {}) {
   const f = pitch(key);
-  // The loop below and its filter delay the sound by 1.5 samples, so the period must be shorter.
+  // Each repetition in the loop below takes 1.5 samples longer than `period`.
   const period = RATE / f - 1.5;
   const size = Math.floor(period);
   const part = period - size;

@@ -54,7 +54,7 @@ const combine =
   (frame, t) =>
     parts.forEach((part) => part(frame, t));
 
-/** Hits on the middle of a fighter. */
+/** Hit effects, drawn on the middle of a fighter. */
 export const HITS = {
   'hit-fire-1': burst(P.fire, { seed: 1, spark: 26, grain: 3.1 }),
   'hit-fire-2': combine(burst(P.fire, { seed: 2, twist: 2.4, ring: 0.6, grain: 2.5 }), (frame, t) =>
