@@ -196,7 +196,7 @@ export class CmdTrialTimesPb extends subtype(CmdPb, 'CmdTrialTimesPb', CmdType.t
   value: number('c'),
 }) {}
 
-/** An entry of a weight group. Without inner commands, the player gets nothing. */
+/** One possible result of a random selection by weight. Without inner commands, the player gets nothing. */
 export class CmdWeightPb extends subtype(CmdPb, 'CmdWeightPb', CmdType.weight, {
   weight: number('b'),
   cmds: records('c', () => CmdPb),

@@ -54,8 +54,8 @@ export class CursorList<T extends CursorRecord> {
   }
 
   /**
-   * Makes the next load start with the newest page. If there are records after `cursor`, the list has a gap there: they
-   * are removed and loaded again.
+   * Makes the next load start with the newest page. Removes records older than `cursor`, because the list has a gap
+   * before them.
    */
   private restart() {
     const { cursor, records } = this;

@@ -4,8 +4,8 @@ import { type Deferred, deferred, rejectQuietly } from './deferred';
 type State = 'idle' | 'loading' | 'resolved' | 'rejected';
 
 /**
- * Shares one load between concurrent callers and caches the result until it expires or is reset. If a reset
- * happens during a load, the caller that started it still gets the result; the others get an error.
+ * Shares one load between concurrent callers and caches the result until it expires or is reset. If a reset happens
+ * during a load, the caller that started the load still gets the result; the others get an error.
  */
 export class Replay<T = void> {
   state: State = 'idle';

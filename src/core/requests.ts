@@ -121,7 +121,7 @@ interface PerformOptions<T> extends ChangeOptions {
   merge?: boolean;
 }
 
-/** Like `changeWithResponse`, for responses with results: all stores apply them, and `mode` defines how they are shown. */
+/** Like `changeWithResponse`, but all stores also apply the results. `mode` defines how the results are shown. */
 export const performWithResponse = <T extends WithResults>(
   request: object,
   type: RecordClass<T>,

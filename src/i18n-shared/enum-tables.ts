@@ -3,7 +3,7 @@ import type { LocaleTable } from './locale-table';
 
 type Members = Readonly<Record<string, string | number>>;
 
-/** For each table in `t.enum`: the enum whose numbers are its keys. */
+/** For each table in `t.enum`, the enum whose values are the table's keys. */
 export const ENUM_OF_TABLE: Readonly<Record<keyof LocaleTable['enum'], Members>> = {
   assetType: protoEnums.AssetType,
   attribute: protoEnums.Attribute,

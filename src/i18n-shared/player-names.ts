@@ -2,9 +2,9 @@ interface NameWords {
   names: string;
   /** Words that can be placed before a name. */
   prefixes: string;
-  /** More prefixes: each first half is combined with each second half. */
+  /** Two lists of words. Each word of the first list, joined with each word of the second, is another prefix. */
   halves: readonly [first: string, second: string];
-  /** Combines two halves. By default, the first is followed by the second. */
+  /** Joins two words from `halves`. By default, the second directly follows the first. */
   join?: (first: string, second: string) => string;
 }
 

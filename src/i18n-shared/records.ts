@@ -1,4 +1,4 @@
-/** Functions and types for compact locale tables. */
+/** Helpers for the tables that contain the texts of a language. */
 import { type Template, createTemplate } from './template';
 
 /**

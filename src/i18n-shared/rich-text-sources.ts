@@ -2,7 +2,7 @@ import type { ComponentType, ReactNode } from 'react';
 import type { SkillEffect } from '@/skills/effect-nodes';
 import type { Translator } from './locale-table';
 
-/** Functions and components that features register for markup. */
+/** Functions and components that features register for the markup in texts. */
 interface RichTextSources {
   /** Displays "@" and the player's name. A tap opens the player menu. */
   PlayerMention: ComponentType<{ id: string }>;

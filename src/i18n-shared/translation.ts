@@ -38,8 +38,8 @@ async function loadWithRetries<T>(fetch: () => Promise<T>): Promise<T> {
 }
 
 /**
- * The texts that load after those of the first screens. If a component reads them too early, React catches the promise
- * and shows a loading screen until it resolves.
+ * The texts that load after those of the first screens. If a component reads them too early, they throw a promise, and
+ * React shows a loading screen until it resolves.
  */
 class LazyGameTexts {
   private loading?: Promise<void>;

@@ -2,7 +2,7 @@ import type { ComponentProps } from 'react';
 import { mergeClassNames } from './class-names';
 import { useUiAnimation } from './use-ui-animation';
 
-/** Shows the player what to tap next. The parent must be positioned. */
+/** Shows the player what to tap next. The parent needs a CSS `position` such as `relative`. */
 export function BouncingMarker({ className, ...props }: ComponentProps<'span'>) {
   const animated = useUiAnimation();
   return (

@@ -16,7 +16,8 @@ const MAX_NORMAL_WIDTH = 7;
 /** Maximum width of a word with less space between its letters. Unit: the width of a Latin letter. */
 const MAX_TIGHT_WIDTH = 7.5;
 /**
- * Maximum width of a word that has a smaller font and also uses the gap beside the tile. Wider words are hyphenated.
+ * Wider words are hyphenated: they don't fit even with a smaller font and the gap beside the tile. Unit: the width of a
+ * Latin letter.
  */
 const MAX_UNBROKEN_WIDTH = 12;
 

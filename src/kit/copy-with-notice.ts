@@ -7,7 +7,6 @@ const describe = (error: unknown) =>
     ? JSON.stringify({ name: error.name, message: error.message })
     : JSON.stringify(error);
 
-/** Copies a text and shows a toast with the result. */
 export const copyWithNotice = (text: string) =>
   copyText(text).then(
     () => eventBus.emit('notifier', 'success', currentTranslation.t.ui.settings.copied),

@@ -60,7 +60,7 @@ export function CustomDialogContent(props: ComponentProps<typeof Primitive.Conte
 
 interface DialogContentProps extends ComponentProps<typeof Primitive.Content> {
   hideCloseButton?: boolean;
-  /** Shown in the top end corner of the screen, for example the player's gold. */
+  /** Shown in the top right corner of the screen (in Arabic: top left), for example the player's gold. */
   overlayEnd?: ReactNode;
 }
 

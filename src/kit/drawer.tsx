@@ -26,12 +26,12 @@ const DRAWER_FULL_HEIGHT_CLASS = 'h-dvh!';
 /** Overrides the drawer library's position and height, which stay wrong after a tap outside has closed the keyboard. */
 const ABOVE_KEYBOARD_CLASS = 'bottom-(--keyboard-overlap)! h-auto!';
 
-/** On low screens, keeps the space above a drawer free for `overlayEnd`, for example the player's gold. */
+/** On low screens, a drawer leaves space above it for `overlayEnd`, for example the player's gold. */
 const BELOW_OVERLAY_END_CLASS = 'low:max-h-[calc(100dvh-3.75rem)]';
 
 type RootProps = ComponentProps<typeof Primitive.Root>;
 
-/** A drawer that its `open` prop opens. For drawers that `openDialog` opens, use `DrawerModal`. */
+/** A drawer controlled by its `open` prop. For drawers that `openDialog` opens, use `DrawerModal`. */
 export const Drawer = ({ shouldScaleBackground = true, ...props }: RootProps) => (
   <DismissContext value={props.onOpenChange ? () => props.onOpenChange!(false) : null}>
     <Primitive.Root shouldScaleBackground={shouldScaleBackground} {...(props as object)} handleOnly />
@@ -107,7 +107,7 @@ interface DrawerContentProps extends ComponentProps<typeof Primitive.Content> {
   closeExtra?: ReactNode;
   fillHeight?: boolean;
   hideCloseButton?: boolean;
-  /** Shown in the top end corner of the screen, for example the player's gold. */
+  /** Shown in the top right corner of the screen (in Arabic: top left), for example the player's gold. */
   overlayEnd?: ReactNode;
   /** Makes the drawer ignore taps, for example while an `OverlayPanel` covers it. */
   suspendPointerEvents?: boolean;

@@ -46,7 +46,8 @@ export function GrowingNumber({ value, format, gain: showsGain = false }: Growin
     return () => cancelAnimationFrame(frame);
   });
   const restore = useEffectEvent(() => {
-    // The animation changes the text without React. If `value` changes back, React therefore doesn't correct the text.
+    // The animation changes the text without React. If `value` returns to the number that React has rendered, React
+    // doesn't correct the text.
     if (displayed.current !== null && displayed.current !== value) text.current!.textContent = format(value);
     displayed.current = value;
   });

@@ -37,8 +37,8 @@ export const Growth = observer(function Growth({
 export const useIsInGrowth = () => useContext(GrowthContext) !== null;
 
 /**
- * Calls `show` with the old value when the value has risen and the element is visible. Returns the old value until
- * `show` calls `accept`.
+ * When the value has risen and the element is visible, calls `show` with the old value. Returns the old value until
+ * `show` calls `accept`, then the new one.
  */
 export function useValueRise(
   value: number,

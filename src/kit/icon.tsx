@@ -46,7 +46,7 @@ const SIZE_CLASSES = {
   [IconSizeBase.height]: 'h-full w-auto max-w-full',
 };
 
-/** Draws an icon of the sprite sheets as large as its container. */
+/** Draws an icon from the sprite sheets, as large as its container. */
 export const Icon = ({ icon, ...props }: IconProps) => (icon ? <SpriteIcon {...props} icon={icon} /> : null);
 
 function SpriteIcon({

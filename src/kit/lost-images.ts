@@ -68,8 +68,8 @@ export function searchLostImagesSoon() {
 }
 
 /**
- * Checks the images of all visible elements. Page backgrounds belong to `::before` of the body or of elements with an
- * image in their `style`.
+ * Checks whether the images of all visible elements have loaded. Page backgrounds belong to `::before` of the body or
+ * of elements with an image in their `style`.
  */
 function search() {
   const backgrounds = document.querySelectorAll('body, [style*="url("]:not([hidden], [hidden] *)');

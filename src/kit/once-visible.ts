@@ -15,7 +15,7 @@ export function onceVisible(element: Element, show: () => void) {
   });
   let stop = () => {};
   const watch = () => observer.observe(element);
-  // Dialogs only cover elements of pages. For all others, don't wait until the dialogs are closed.
+  // Dialogs only cover pages. If the element is outside of a page, don't wait until the dialogs are closed.
   if (!element.closest('.page')) watch();
   else {
     const timer = setTimeout(() => (stop = when(areDialogsClosed, watch)), DIALOG_DELAY_MS);

@@ -13,8 +13,8 @@ export interface ProgressBarProps extends Omit<ComponentProps<typeof Primitive.R
   value?: number;
   maxValue?: number;
   /**
-   * With `true` or a string, `bar` and `default` show a percentage. A function returns the label. It receives `value`
-   * or, for `compact`, the filled fraction.
+   * With `true` or a string, the variants `bar` and `default` show a percentage. A function returns the label. It
+   * receives `value` or, for the variant `compact`, the filled fraction.
    */
   label?: ((value: number) => ReactNode) | boolean | string;
   position?: LabelPosition;
@@ -88,7 +88,7 @@ export function ProgressBar({
   const outside = position === 'start-outside' || position === 'end-outside';
   const bar = (
     <Primitive.Root
-      // Stay just below the maximum, where screen readers would announce a finished task.
+      // At the maximum, screen readers would announce a finished task, so stay just below it.
       value={Math.min(fraction * max, max - 0.001)}
       max={max}
       aria-label={t.ui.campaign.progress}

@@ -3,7 +3,6 @@ import type { ComponentProps } from 'react';
 import { mergeClassNames } from './class-names';
 import { SCROLL_CONTAINER } from './use-scroll-container';
 
-/** A scrollable box with a thin scroll bar. */
 export const ScrollPanel = ({ className, children, ...props }: ComponentProps<typeof Primitive.Root>) => (
   <Primitive.Root className={mergeClassNames('relative overflow-hidden', className)} {...props}>
     <Primitive.Viewport {...SCROLL_CONTAINER} className="size-full rounded-[inherit]">

@@ -1,13 +1,13 @@
 import { type Ref, type RefObject, useLayoutEffect, useRef } from 'react';
 
 /**
- * Header, aside, tabs and footer of a section extend beyond its body. CSS variables store the size of this space,
- * called chrome, so that the section can keep it free.
+ * The header, aside, tabs and footer of a section need space outside its body, called chrome. CSS variables store the
+ * size of this space, so that the section can keep it free.
  */
 type SectionEdge = 'top' | 'bottom';
 type SectionPart = 'header' | 'aside' | 'footer' | 'tabs';
 
-/** How far a header or footer extends beyond the body of its section if this isn't measured, in px. */
+/** How far a header or footer extends beyond the body of its section by default, in px. */
 export const SECTION_HEADER_CHROME = 16;
 export const SECTION_FOOTER_CHROME = 24;
 export const SECTION_SELECTOR = '[data-section]';

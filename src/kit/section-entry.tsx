@@ -18,7 +18,7 @@ export interface SectionEntryProps extends Omit<SectionProps, 'title'> {
   titleId?: string;
   titleSize?: PlateSize;
   titleClassName?: string;
-  /** A small badge in the top end corner. It replaces `aside`. */
+  /** Shown as a small badge in place of `aside`. */
   subtitle?: ReactNode;
   aside?: ReactNode;
   contentClassName?: string;

@@ -11,7 +11,7 @@ import { dialogManager } from './dialog-manager';
 
 /** Players need this long to notice a change. Earlier taps were meant for the old content. */
 export const REACTION_MS = 300;
-/** Players who tap again and again, for example while they wait, need longer to stop. */
+/** After repeated taps, further taps are ignored for this long, because players need longer to stop. */
 const REPEATED_TAPS_MS = 700;
 /** After a lost response, taps at the same place are ignored until the player has paused for this long. */
 const LOST_RESPONSE_PAUSE_MS = 1000;
@@ -21,7 +21,7 @@ const SAME_PLACE_PX = 30;
 
 /** Fast taps trigger these controls only once: the second tap would repeat a request or undo a choice. */
 const ONCE = '[data-fast-taps=once], [aria-pressed], [aria-checked], [aria-expanded]:not(input, textarea)';
-/** These controls react to each fast tap, even if another control with the same label has appeared under the finger. */
+/** Each fast tap on these controls is accepted, even if another control with the same label is now under the finger. */
 const EACH = '[data-fast-taps=each], [data-close-button]';
 /** These buttons react to each fast tap, even if the button of another reward has appeared under the finger. */
 const CLAIM = '[data-fast-taps=claim]';
@@ -50,7 +50,7 @@ interface AcceptedTap extends Tap {
    * after another.
    */
   series: string | null;
-  /** The scrolling list around a control that belongs to a series. */
+  /** The scrolling list around the control. Null if the control has no `series`. */
   list: Element | null;
   dialogId: number;
   isResponseLost: boolean;
@@ -59,7 +59,7 @@ interface AcceptedTap extends Tap {
 /** The last two taps, the newest first. A busy phone can report the second tap before the click of the first one. */
 let taps: readonly Tap[] = [];
 let lastAccepted: AcceptedTap | undefined;
-/** Number of changes that the browser might not have drawn yet. */
+/** Number of changes to the page that the browser might not have drawn yet. */
 let undrawnChanges = 0;
 
 /** Dialogs that open later have higher ids. */
@@ -104,7 +104,7 @@ function isStray(tap: Tap, control: Element | null) {
       : lastAccepted.guardedUntil;
   if (tap.at > guardedUntil && !undrawnChanges) return false;
 
-  // The control can still be visible above a new drawer. A second tap would open the drawer twice.
+  // The tapped control can still be visible above a new drawer. A second tap on it would open the drawer again.
   if (lastAccepted.isResponseLost || topDialogId() > lastAccepted.dialogId) return true;
   const isStillThere = currentControlAt(lastAccepted) === lastAccepted.control;
   if (isStillThere) return control === lastAccepted.control && !!control?.matches(ONCE);
@@ -141,7 +141,7 @@ function onPointerDown({ isPrimary, pointerType, target, timeStamp, clientX, cli
 /** Handles `mousedown` and `click`, which browsers also send after each tap, but not after a drag. */
 function onMouse(event: MouseEvent) {
   const tap = taps.find(({ at }) => at <= event.timeStamp);
-  // Clicks that a key or a script triggers have the `detail` 0 and are never stray.
+  // Clicks with the `detail` 0 were triggered by a key or a script, so they can't be accidental taps.
   if (!tap || !event.detail) return;
   const target = controlOf(event.target);
   // Decide only once for each tap, because a click on a label also clicks its input. But decide again at each
@@ -210,8 +210,8 @@ function onDialogChange() {
 }
 
 /**
- * For each key, a selector of the elements in which it triggers or closes something. In others, a held key types or
- * scrolls.
+ * For each key, a selector of the elements in which it triggers or closes something. In all other elements, holding the
+ * key types or scrolls.
  */
 const ACTION_KEYS: Partial<Record<string, string>> = {
   Enter: ':not(textarea)',

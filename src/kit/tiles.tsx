@@ -96,7 +96,7 @@ export function StarRow({ star, className, sizeBased = IconSizeBase.width }: Sta
   );
 }
 
-/** Places counts and levels in the top end corner of a tile. */
+/** Places counts and levels in the top right corner of a tile (in Arabic: top left). */
 export const TOP_END_CLASS =
   'me-1 mt-0.5 self-start justify-self-end text-box-xs font-medium text-white text-outline';
 

@@ -22,7 +22,6 @@ function stepEnds(characters: readonly string[], byWidth: boolean) {
   );
 }
 
-/** Shows a text character by character. */
 export function TypewriterText(props: TypewriterTextProps) {
   return <Typing key={props.text} {...props} text={markLineBreaks(props.text)} />;
 }

@@ -43,8 +43,8 @@ function writeProperties(writer: CborWriter, value: WireMap): void {
         next = field.index + 1;
         writer.writeKey(field.keyCode);
       } else if (shape.byKey.has(name)) {
-        // This undeclared property has the name of another field's wire key. Both would get the same key, so `toAlias`
-        // keeps only the later one.
+        // The name of this undeclared property is also the wire key of a field. `toAlias` keeps only the later of the
+        // two.
         writer.dropMap(start);
         return writeProperties(writer, toAlias(value));
       } else writer.text(name);
@@ -87,8 +87,8 @@ export function readRecord(reader: CborReader, declared: AnyRecordClass): object
         setOwn(result, key, cborToJson(reader.readItem()));
         continue;
       }
-      // From now on, search only after this field. If its key arrives again, the search fails, and `hasOwn` detects the
-      // duplicate.
+      // From now on, look for keys only in the fields after this one. A duplicate key isn't found there, so `hasOwn`
+      // detects it.
       next = Math.max(next, field.index + 1);
     }
     const value = readField(reader, field);

@@ -13,7 +13,7 @@ import { RsocketClient } from './rsocket-client';
 import { Session } from './session';
 
 const LONG_BACKGROUND_MS = 30_000;
-/** After this time, a connection counts as stable: if it drops, the retry intervals start again. */
+/** After this time, a connection counts as stable: if it drops, the retries begin with the first interval again. */
 const STABLE_AFTER_MS = 3000;
 const TICK_MS = 1000;
 /** A longer gap between two ticks means that the device was asleep. */

@@ -183,8 +183,8 @@ function define<T extends object>(
     static readonly shape = shape;
 
     /**
-     * Makes `instanceof` compare declarations, because decoding can create an instance of this class instead of its
-     * exported subclass. Records are also instances of their base type.
+     * `instanceof` compares the declared record types, not the classes, because decoding can create an instance of this
+     * class instead of its exported subclass. Records are also instances of their base type.
      */
     static [Symbol.hasInstance](value: unknown) {
       let type = typeof value === 'object' && value !== null ? shapeOf(value) : undefined;

@@ -108,7 +108,7 @@ interface SocketOptions {
   /** The connection closes if nothing arrives for this long. */
   lifetimeMs: number;
   onPush(route: string, data: Uint8Array): void;
-  /** Called once. `error` is undefined if the game itself has closed the connection. */
+  /** Called once. `error` is undefined if the client itself has closed the connection. */
   onClose(error?: Error): void;
 }
 

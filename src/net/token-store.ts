@@ -89,8 +89,8 @@ export class TokenStore {
   }
 
   /**
-   * Returns a valid token, or null if the user is signed out, or is offline and has an expired token. Throws if the
-   * server has ended the session.
+   * Returns a valid token. Null means that the user is signed out, or that an expired token can't be renewed offline.
+   * Throws if the server has ended the session.
    */
   async getToken(): Promise<AuthToken | null> {
     while (this.signingIn) await this.signingIn;

@@ -46,7 +46,10 @@ interface KeepAliveGateProps {
   children: ReactNode;
 }
 
-/** If UI animations are off, renders the heavy content of a page after the page itself. */
+/**
+ * If UI animations are off, the page appears before its heavy content, and the content is unmounted when the player
+ * leaves. `keepAlive` prevents both.
+ */
 export function KeepAliveGate({ keepAlive = false, children }: KeepAliveGateProps) {
   return usePageContentGate({ teardownOnLeave: !keepAlive }) && children;
 }

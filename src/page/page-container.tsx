@@ -27,7 +27,7 @@ const LOW_SCREEN_SIDEBAR = {
 };
 
 interface PageContainerProps extends ComponentProps<'div'> {
-  /** Whether the header, the footer or both are next to the content on low screens. */
+  /** What is next to the content on low screens: the header, the footer or both. */
   lowScreenSidebar?: keyof typeof LOW_SCREEN_SIDEBAR;
   /** Until these data stores have loaded, a placeholder replaces the content and most of the header and footer. */
   stores?: readonly Store[];

@@ -67,7 +67,7 @@ interface PageHeaderProps {
   bottom?: ReactNode;
   /** Shown behind the content of the header. */
   bandOverlay?: ReactNode;
-  /** A class such as "bag-page-header" keeps the title visible in light mode, even without controls next to it. */
+  /** Extra classes. In light mode, one like "bag-page-header" shows the title even without controls next to it. */
   headerClassName?: string;
   children?: ReactNode;
 }

@@ -76,7 +76,7 @@ export function tabDividerGradient(
   return line('transparent 0%', `${color} ${solidFrom}%`, `${color} ${solidTo}%`, 'transparent 100%');
 }
 
-/** Returns the clip path of the line along the tabs for the start of its animation or, if `revealed`, for the end. */
+/** The clip path of the line along the tabs: at the start of its animation, or at the end if `revealed` is true. */
 export function tabIndicatorClip(align: TabAlign, direction: ReadingDirection, revealed: boolean) {
   if (revealed) return 'inset(0)';
   if (align === 'center') return 'inset(0 50%)';

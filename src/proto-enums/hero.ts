@@ -109,7 +109,7 @@ export const QUALITY_LIST = enumValues(Quality);
 
 /** Groups of heroes for random summons and items. */
 export enum HeroCategory {
-  /** `star1` to `star4Light`: heroes with this minimum star level. */
+  /** `star1` to `star4Light`: heroes whose lowest star level is the number in the name. */
   star1 = 0,
   star2 = 1,
   star3 = 2,

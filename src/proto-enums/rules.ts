@@ -29,7 +29,7 @@ export enum TimeType {
   endOfMonth = 11,
   startOfYear = 12,
   endOfYear = 13,
-  /** January 1, 1970. For conditions with absolute timestamps. */
+  /** Counts from January 1, 1970, for conditions with absolute timestamps. */
   point = 14,
 }
 

@@ -48,10 +48,13 @@ export function resolveDeepLinkRoute(route: string) {
 
 let consumed = false;
 
-/** Whether the link that started the app was opened before the router started. */
+/** Whether `consumeLaunchDeepLink` has replaced the URL. */
 export const launchDeepLinkConsumed = () => consumed;
 
-/** If a link has started the app, replaces the URL with its route before the router starts. Returns whether it did. */
+/**
+ * If a link has started the app, replaces the URL with the link's route before the router starts. Returns whether the
+ * URL was replaced.
+ */
 export async function consumeLaunchDeepLink() {
   const link = await launchUrl();
   const parsed = link && parseDeepLink(link);

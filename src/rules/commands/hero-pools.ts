@@ -6,7 +6,7 @@ import { cmdAddHero, cmdAddItem } from './collectibles';
 import { type SummonCandidate, summonWeight } from './summon-weight';
 
 export interface HeroCategoryEntry extends SummonCandidate {
-  /** The hero's base id followed by two digits for its stars. The item for its shards has the same id. */
+  /** The hero's base id followed by two digits for its stars. Also the id of the item for the hero's shards. */
   id: number;
   classType: ClassType;
   star: number;

@@ -1,6 +1,6 @@
 import type { Cond } from './cond';
 
-/** Returns a condition and all its parts, innermost first. A negated condition isn't split into its parts. */
+/** Returns a condition and all its parts, innermost first. The condition inside a negation isn't split further. */
 export function flattenCond(cond?: Cond | null): Cond[] {
   if (!cond) return [];
   const parts = (cond.conds ?? []).flatMap(flattenCond);

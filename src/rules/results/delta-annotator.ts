@@ -52,8 +52,8 @@ const BALANCE_NAMES: { readonly [type: number]: BalanceNames } = {
 };
 
 /**
- * Adds the changes to results, which only contain new balances: for example, `goldDelta` next to `gold`. Existing
- * deltas stay: `balances` might already include the results, so new deltas would be 0.
+ * Adds the changes to results, which only contain new balances: for example, `goldDelta` next to `gold`. Keeps existing
+ * deltas: if `balances` already includes the results, new deltas would be 0.
  */
 export function annotateResourceDeltas(results: readonly CmdResultPb[], balances: Balances) {
   const running = { ...balances };

@@ -69,7 +69,9 @@ function entriesOf(result: CmdResultPb): AssetEntry[] {
   return [];
 }
 
-/** Collects the gains and costs in results. Amounts such as gold are missing until `annotateCmdDeltas` has run. */
+/**
+ * Collects gains and costs from command results. Amounts such as gold are missing until `annotateCmdDeltas` has run.
+ */
 export class ResultSummary {
   readonly gain: AssetEntry[] = [];
   readonly cost: AssetEntry[] = [];

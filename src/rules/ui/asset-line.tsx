@@ -21,7 +21,7 @@ interface LineOptions {
   onClick?: ((asset: AssetEntry) => void) | null;
   /** Shows the icon in a frame with the color of its quality. */
   quality?: boolean;
-  /** Adds to each cost how much the player holds: "-5(12)". */
+  /** Shows after each cost how much the player holds: "-5(12)". */
   total?: boolean;
 }
 

@@ -48,7 +48,7 @@ function AnimatedGains({ gain }: GainGridProps) {
   );
 }
 
-/** Shows gains one after another, with numbers that count up. */
+/** Shows gains with numbers that count up. If there are only a few gains, they appear one after another. */
 export const GainGrid = ({ gain }: GainGridProps) => (
   <Growth subject="gain" fromZero>
     {gain.length <= MAX_ANIMATED_GAINS ? (

@@ -125,7 +125,7 @@ interface DetailBodyProps<Cfg> {
   hideName?: boolean;
 }
 
-/** The details of an amount such as gold. */
+/** The details of an asset that has only an amount, such as gold. */
 export function DialogItemDetail({
   cfg,
   count,

@@ -23,7 +23,7 @@ interface RewardEntryProps extends Pick<SectionEntryProps, 'title' | 'titleSize'
   /** Shown below the gains. */
   footer?: ReactNode;
   actionInFooter?: boolean;
-  /** Replaces the claim button if `actionInFooter` is true. */
+  /** If `actionInFooter` is true, the footer of the section shows this instead of the claim button. */
   sectionFooter?: ReactNode;
 }
 

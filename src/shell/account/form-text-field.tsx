@@ -21,8 +21,8 @@ export function FormTextField({
   ...props
 }: FormTextFieldProps) {
   const { clearErrors, formState } = useFormContext();
-  // After the first submission, each change validates the field again. If the error were removed first, screen readers
-  // would read it again.
+  // After the first submission, each change validates the field again. Don't clear the error first: screen readers
+  // would read it again when it reappears.
   const onChange = formState.isSubmitted ? undefined : () => clearErrors(name);
   return (
     <FormField

@@ -1,5 +1,5 @@
 /**
- * Whether the background is a painted place. In dark mode, it is a stone texture instead, which is rotated on wide
+ * Whether the background is a picture of a place. In dark mode, it is a stone texture instead, which is rotated on wide
  * screens.
  */
 let scenic = false;

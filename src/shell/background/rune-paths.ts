@@ -1,6 +1,6 @@
 /** The closed line of a rune. Its coordinates are within `RUNE_CANVAS_SIZE`. */
 export interface RunePath {
-  /** The exact length. The points are rounded, so their distances are scaled to match. */
+  /** The exact length of the line. The points are rounded, so the distances between them are scaled to add up to it. */
   length: number;
   points: readonly (readonly [x: number, y: number])[];
 }

@@ -26,7 +26,7 @@ const CONNECTION_ERRORS: ReadonlySet<ErrorCode> = new Set([
 export const isMaintenanceError = (code: ErrorCode) =>
   maintenancePoller.active && CONNECTION_ERRORS.has(code);
 
-/** Whether a dialog that blocks the game already shows the reason for this error, or will open soon. */
+/** Whether a dialog that blocks the game shows the reason for this error, or will soon show it. */
 export function hasBlockingDialog(code: ErrorCode) {
   if (isReconnectBlocked())
     return (

@@ -81,7 +81,7 @@ const MIN_WIDTH_PX = 270;
  */
 const [VISIBLE_TOP, VISIBLE_BOTTOM] = [430, 1770];
 
-/** Whether all signs are visible between the player's bar and the tabs if the image covers the box. */
+/** Whether the player's bar and the tabs leave all signs visible if the town's image covers the box. */
 function showsAllSigns(box: Size, scale: number) {
   const heights = HOME_BUILDINGS.map((spot) => (homeBuildingPosition(spot, box).top / 100) * box.height);
   const [head, foot] = [(HEAD_PX + 12) * scale, (FOOT_PX - 16) * scale];
@@ -97,9 +97,9 @@ interface TownOptions {
 
 /**
  * Returns the position and size of the town's image, so that all signs can be tapped:
- * - If there is no menu and all signs fit, the image covers the whole box.
- * - Otherwise, the image is smaller. If there is a menu, the image is next to it.
- * - If there isn't enough space next to the menu, the menu covers a part of the image.
+ * - Without a menu, the image covers the whole box if all signs fit. Otherwise, it is smaller.
+ * - With a menu, the image is next to the menu. If there isn't enough space, the image is placed as without a menu, and
+ * the menu covers a part of it.
  * Returns undefined if the town doesn't fit.
  */
 export function townBox(box: Box, { menu = { width: 0 }, scale = 1 }: TownOptions = {}): Box | undefined {

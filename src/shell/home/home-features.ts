@@ -1,7 +1,8 @@
 import { FeatureType } from '@/proto-enums';
 
 /**
- * The entries of the floating menu in the layout with pictures. Most other features have a building (`buildings.ts`).
+ * The entries of the floating menu in the town with pictures. There, most other features have a building
+ * (`buildings.ts`).
  */
 export const HOME_FAB_FEATURES = [
   FeatureType.event,

@@ -12,8 +12,8 @@ import { firstLanguage } from './first-texts';
 import { preloadGame } from './load-game';
 
 /**
- * Connects before the first render, because that takes longer than everything else. If it fails, later code connects
- * again and reports the error.
+ * Connects before the first render, because connecting takes longer than everything else. If it fails, later code
+ * connects again and reports the error.
  */
 async function connectEarly() {
   await authState.initialize();

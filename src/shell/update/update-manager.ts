@@ -137,8 +137,8 @@ export class UpdateManager implements UpdateGate {
   }
 
   /**
-   * Blocks the game and downloads a required web bundle. For a new version of the app itself, the dialog links to the
-   * app store.
+   * Opens a dialog that blocks the game, and downloads a required web bundle. For a new version of the app itself, the
+   * dialog links to the app store.
    */
   private async beginForceUpdate() {
     this.blockGame();
