@@ -3,8 +3,10 @@ import { resolve } from '@/core/container';
 import { ClassType, type FactionType, type Quality } from '@/proto-enums';
 import { heroStarFaction } from '@/rules/commands/hero-pools';
 
-/** Heroes with the same range of stars and the same worth. Training dummies have a worth of -1. */
-type HeroGroup = readonly [minStar: number, maxStar: number, worth: number, ids: readonly number[]];
+/** Rarity and rewards only exist for these values. Training dummies have a worth of -1. */
+type Worth = -1 | 25 | 50 | 120 | 2000 | 4000 | 6000 | 8000 | 10_000 | 12_000;
+/** Heroes with the same range of stars and the same worth. */
+type HeroGroup = readonly [minStar: number, maxStar: number, worth: Worth, ids: readonly number[]];
 /** The heroes of the first release. */
 const FIRST_HEROES: readonly HeroGroup[] = [
   [1, 1, 25, [1101, 2501, 3201, 4401]],
@@ -58,7 +60,7 @@ const FIRST_HEROES: readonly HeroGroup[] = [
   [5, 15, 12000, [5102, 5401, 5503, 6103, 6202, 6502]],
 ];
 
-type HeroRow = readonly [id: number, minStar: number, maxStar: number, worth: number];
+type HeroRow = readonly [id: number, minStar: number, maxStar: number, worth: Worth];
 /**
  * Add new heroes at the end of this list: the position is the `version` of a hero. Existing enemies and the ids of shop
  * goods then stay the same.
