@@ -15,18 +15,21 @@ export interface Fault {
   player?: string;
 }
 
+/** By route and player. The key without a player applies to all players. */
 const faults = new Map<string, Fault>();
+const keyOf = (path: string, player = '') => `${path} ${player}`;
 
 /** Faults that the server simulates for tests, by the path of the request. */
 export const injectedFaults = {
-  set: (path: string, fault: Fault) => void faults.set(path, { ...fault }),
+  set: (path: string, fault: Fault) => void faults.set(keyOf(path, fault.player), { ...fault }),
   clear: () => faults.clear(),
 };
 
 export async function injectFault(path: string, player?: string): Promise<Fault> {
-  const fault = faults.get(path);
-  if (!fault || (fault.player && fault.player !== player)) return {};
-  if (fault.times !== undefined && --fault.times <= 0) faults.delete(path);
+  const key = [keyOf(path, player), keyOf(path)].find((each) => faults.has(each));
+  const fault = key && faults.get(key);
+  if (!fault) return {};
+  if (fault.times !== undefined && --fault.times <= 0) faults.delete(key);
   if (fault.delay) await sleep(fault.delay);
   if (fault.code) refuse(fault.code);
   return fault;
