@@ -33,8 +33,8 @@ export async function openMeters(context, page) {
   }
   return {
     /**
-     * Returns the result of `work` and its time on the slow phone in ms. `kind` is the name of a counter such as
-     * `ScriptDuration`.
+     * Returns the result of `work` and the time in ms that it would take on a slow phone. `kind` is the name of a
+     * counter such as `ScriptDuration`.
      */
     async measure(kind, work) {
       const before = await metric(kind);

@@ -1,6 +1,6 @@
 // Measures two starts on a slow phone: until a new user can sign in, and until a returning player can play. Compares
-// them with the start of a page that only contains the same libraries. Uses the best of several alternating starts,
-// because other programs can slow down single ones.
+// them with the start of a page that only contains the same libraries. Repeats all starts in turn and uses the fastest
+// ones, because other programs can slow down single starts.
 import { createServer } from 'node:http';
 import { gzipSync } from 'node:zlib';
 import { chromium } from 'playwright-core';

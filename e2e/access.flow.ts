@@ -79,7 +79,8 @@ async function pressAll(page: Page, url: string) {
 }
 
 /**
- * Waits until a control has finished its action or opened a dialog, which would take the focus from the next control.
+ * Waits until a control has finished its action or opened a dialog. Otherwise, the dialog could take the focus from the
+ * next control.
  */
 async function waitForAction(page: Page) {
   await page.waitForFunction((layers) => {

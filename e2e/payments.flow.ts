@@ -13,7 +13,7 @@ async function closeDialog(page: Page) {
   await close.waitFor({ state: 'detached' });
 }
 
-/** A guest must bind the account before a purchase. Purchases on another device appear immediately. */
+/** Guests must link an account before a purchase. Purchases on another device appear immediately. */
 export default async function payments(flow: Flow) {
   const page = await flow.newPlayer(PLAYER, { diamond: 50 });
   const price = page.getByRole('button', { name: '$0.99' });

@@ -82,7 +82,6 @@ export default async function tabs(flow: Flow) {
   await page.waitForURL('**/game/tabs/bag');
   const path = '/game/tabs/bag';
   const selected = TABS.indexOf('bag');
-  // On a slow machine, it can take a while until the pages have loaded.
   await flow.until(async () => {
     const now = await currentState(page);
     return now.pages.join() === path && now.selected === selected;

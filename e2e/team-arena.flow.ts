@@ -3,7 +3,7 @@ import type { Flow } from './flow';
 import { skipBattle, tap } from './page-actions';
 
 const ARENA = '/game/tabs/team-arena';
-/** Ids of the artifacts of Annegret and Bertram. */
+/** Ids of the artifacts of the players Annegret and Bertram. */
 const ARTIFACTS = ['100000000000000801', '100000000000000802'];
 
 interface Team {

@@ -21,7 +21,7 @@ function hasLoaded(picture: string) {
   return names.some((name) => name.includes(picture));
 }
 
-/** Whether the page has requested an image again. The second address contains "again". */
+/** Whether the page has requested an image again, with "again" in its address. */
 function hasRetried(picture: string) {
   const looks = [...document.querySelectorAll('*')].flatMap((element) => [
     getComputedStyle(element),

@@ -150,7 +150,7 @@ const devCommands: Record<string, (params: Params) => unknown> = {
   expire(params) {
     revokeTokens(findPlayer(params).userId, { accessOnly: !params.all });
   },
-  /** {on?}: starts maintenance, or ends it with `on: false`. */
+  /** Starts maintenance, or ends it with `on: false`. */
   maintenance({ on = true }) {
     serverState.maintenance = Boolean(on);
     if (on) for (const player of Object.values(world().players)) push(player, ServerClosedMessage.create({}));

@@ -12,7 +12,7 @@ import { PlayerCreateRequest, PlayerCreateResponse } from '@/player/messages';
 import '@/shell/modules-initializer';
 import { world } from './world/world';
 
-/** Like a page reload, this keeps the data in the local storage. */
+/** Starts a new client as a page reload does: the data in the local storage stays. */
 export function startClient(host: string) {
   vi.stubGlobal('WebSocket', WebSocket);
   authState.dispose();

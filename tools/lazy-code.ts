@@ -2,7 +2,7 @@ import { fileURLToPath } from 'node:url';
 import { normalizePath, type Plugin } from 'vite';
 
 const LAZY_CODE = normalizePath(fileURLToPath(new URL('../src/platform/lazy-code.ts', import.meta.url)));
-/** Vite wraps every `import()` of the client in this function. */
+/** In Vite's code, the function that wraps every `import()` starts with this text. */
 const PRELOAD_EXPORT = 'export const __vitePreload =';
 
 /**

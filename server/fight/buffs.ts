@@ -16,11 +16,10 @@ export interface Buff {
   endTurn: number;
   /** Damage that a shield can still absorb, or remaining charges of other buffs. */
   remaining: number;
-  /** Direct damage to the holder since the buff was added or its `buffScript` effect last ran. */
+  /** Direct damage to the holder since the buff was added. `cobweb` resets it after each round. */
   damageTaken: number;
   /** The holder's turn in which the buff last dealt damage. */
   lastHitTurn?: number;
-  /** Effects that change the holder's attributes. */
   readonly attrEffects: readonly SkillEffect[];
   /** Attribute points that the source has taken from the holder. */
   readonly moved?: { attr: Attribute; points: number };

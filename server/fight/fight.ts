@@ -45,8 +45,8 @@ export interface ArtifactFighter {
 const isSameTrigger = (trigger: ActiveTrigger, other: ActiveTrigger) =>
   trigger.buff !== undefined && trigger.buff === other.buff && trigger.effect === other.effect;
 /**
- * On one fighter, the triggers of all buffs of the same type count as one, so that they don't react to buffs that they
- * have added themselves.
+ * The triggers of one fighter count as one if their buffs have the same type. Otherwise, they could react to buffs that
+ * they add themselves.
  */
 const isSimilarTrigger = (trigger: ActiveTrigger, other: ActiveTrigger) =>
   trigger.fighter === other.fighter &&

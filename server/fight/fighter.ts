@@ -125,7 +125,7 @@ export class Fighter {
 const changesAttrs = ({ effects, others = [] }: { effects: SkillEffect[]; others?: SkillEffect[] }) =>
   [...effects, ...others].some(({ type }) => type === EffectType.attr);
 
-/** Whether the condition is "if the holder is the target"; see `attrAsTarget`. */
+/** Whether the condition requires that the fighter itself is the target, e.g. of an attack. */
 const isTargetCond = (cond: SkillCond): boolean =>
   cond.type === SkillCondType.and
     ? cond.conds.some(isTargetCond)

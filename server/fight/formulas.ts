@@ -44,7 +44,7 @@ interface Inputs {
   attrs: Map<Attribute, number>;
   /** Points that ignore the target's defense. */
   flat: number;
-  /** Bonus from the number of buffs or the energy. 0.5 means 50 % of the attack. */
+  /** Bonus that depends on the energy or the number of buffs. 0.5 means 50 % of the attack. */
   bonus: number;
 }
 

@@ -11,8 +11,8 @@ interface Counted {
 
 const features: Counted[] = [];
 /**
- * The counters of each action, by `valueId`, with the function that calculates their end. The key of an action is the
- * number of its `CondType`, sometimes with a detail: "6" or "33/10".
+ * For each action, its counters by `valueId`, each with the function that calculates when it ends. The key of an action
+ * is the number of its `CondType`, sometimes with a detail: "6" or "33/10".
  */
 let counters: Map<string, Map<string, EndOfCount | undefined>> | undefined;
 

@@ -17,7 +17,7 @@ export interface Player {
   userId: string;
   /** The player's record as the client receives it. */
   profile: Complete<PlayerPb>;
-  /** See `definePlayerData`. */
+  /** The player's data of each feature; see `definePlayerData`. */
   parts: Record<string, unknown>;
 }
 

@@ -25,7 +25,7 @@ interface Wave {
 
 const storedWaves = defineWorldData('travelWaves', () => ({ waves: [] as Wave[] }));
 
-/** Deletes old waves and returns the others. */
+/** Deletes old waves (greetings) and returns the others. */
 function recentWaves() {
   const stored = storedWaves();
   const since = Date.now() - daysToMs(resolve(TravelConfig).cfg.waveListRetentionDays);

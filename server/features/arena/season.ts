@@ -95,9 +95,9 @@ interface Periods {
 }
 
 /**
- * Returns a function that calls `onDay` for each day that has ended since its previous call. If a season has ended, the
- * function then calls `onSeason` and skips the days between the end of the season and today. Once the function has been
- * called, the server also calls it before each request of a player.
+ * Returns a function that calls `onDay` for each day that has ended since its previous call. After the last day of a
+ * season, it calls `onSeason` and skips the days until today. From its first call on, it also runs before each player's
+ * request.
  */
 export function seasonClock(name: string, { onStart, onDay, onSeason }: Periods) {
   const clock = defineWorldData(name, () => ({ day: 0 }));

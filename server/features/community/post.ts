@@ -46,7 +46,7 @@ export interface Post extends Writing {
   pinExpireAt: number;
   /** Player ids. */
   likes: string[];
-  /** Player ids. */
+  /** Ids of the players who marked this post as a favorite. */
   favorites: string[];
   feedbackKind?: CommunityPostType;
   bug?: Bug;

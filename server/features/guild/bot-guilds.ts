@@ -34,7 +34,6 @@ const ROWS: readonly Row[] = [
   ['Saltwind', 5, 1150, 28, 20_000, 'Slow and steady.'],
 ];
 
-/** A new bot guild has this much experience for each boss that it has defeated. */
 const EXP_PER_BOSS = 200;
 
 export function createBotGuilds(): Record<string, Guild> {

@@ -101,7 +101,7 @@ export function guildOf({ profile }: Player): Guild | undefined {
 
 export const ownGuild = (player: Player) => guildOf(player) ?? refuse(ErrorCode.GUILD_NOT_A_MEMBER);
 
-/** Refuses the request if the player's position doesn't allow this action. */
+/** Refuses the request if the player's position in the guild doesn't allow this action. */
 export function guildWithAuthority(player: Player, authority: GuildAuthority) {
   const guild = ownGuild(player);
   if (!GUILD_AUTHORITIES[membership(player).position].includes(authority))

@@ -26,7 +26,7 @@ route(m.ItemSellRequest, (player, { items }) => {
   return m.ItemSellResponse.create({ results });
 });
 
-/** Random contents are drawn again for each used item. */
+/** Each used item has its own random contents. */
 route(m.ItemUseRequest, (player, request) => {
   const { type, cost, gain, useCond } = itemCfg(request.cfgId);
   if (!cost || !gain) return refuse(ErrorCode.ITEM_NOT_USABLE);

@@ -151,7 +151,7 @@ const ownBoss = (player: Player) => Object.values(bosses()).find(({ playerId }) 
 const BOT_BOSS_LIFE_MS = 20 * HOUR_MS;
 const BOT_BOSS_CHANCE = 0.3;
 
-/** Lets bots that are the player's friends or guild members find new bosses, which are already damaged. */
+/** Bots among the player's friends and guild members can find new bosses, which are already damaged. */
 function letBotsHunt(player: Player) {
   const now = Date.now();
   for (const other of Object.values(world().players).filter(isBot)) {

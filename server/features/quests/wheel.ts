@@ -72,7 +72,7 @@ const recordOf = ({ cfg, wheel }: ReturnType<typeof wheelOf>) =>
     }),
   });
 
-/** Creates a record of the subclass of `CmdPb` for this command. */
+/** Converts the command to the subclass of `CmdPb` for its type. */
 const toRecord = (cmd: Cmd) => CmdPb.shape.subtypes!.byTag.get(cmd.type!)!.create(cmd) as CmdPb;
 
 function weekOf(player: Player) {
@@ -95,7 +95,7 @@ route(m.WheelDataRequest, (player) =>
 );
 
 const SHARDS_PER_HERO = 50;
-/** Items with higher ids are shards of the hero with the same id. */
+/** Items with higher ids than this are hero shards. Each shard has the id of its hero. */
 const FIRST_SHARD_ID = 100_000;
 
 function spin({ items }: WheelCfg, { counts, prizes }: Wheel) {

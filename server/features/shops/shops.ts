@@ -31,7 +31,7 @@ const sales = definePlayerData<Partial<Record<'gold' | 'daily' | 'hero', Sales>>
 
 /**
  * Returns the purchases since the last restock. `findLastRestock` receives the saved time of an earlier restock and
- * returns that of the last one.
+ * returns the time of the last one.
  */
 function salesSinceRestock(
   player: Player,

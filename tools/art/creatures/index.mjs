@@ -6,7 +6,7 @@ import { elemental, skull, spectre } from './spirits.mjs';
 import { steed } from './steed.mjs';
 import { golem, treant } from './stone-and-wood.mjs';
 
-/** Heads of creatures, by the `kind` in a hero's look. */
+/** Heads of creatures. The `kind` in a hero's look selects one. */
 export const CREATURES = {
   beast,
   beetle,

@@ -16,7 +16,7 @@ import { UNDEAD_AND_ARCANE } from './looks-undead-arcane.mjs';
 const LOOKS = { ...UNDEAD_AND_ARCANE, ...DEMON_AND_NATURE, ...SHADOW_AND_LIGHT };
 const FILES = ['undead-arcane', 'demon-nature', 'shadow-light'];
 
-/** Returns the place of a hero's look, for error messages. */
+/** Returns where a hero's look is defined, for error messages. */
 export const sourceOf = (id) =>
   `tools/art/heroes/looks-${FILES[Math.floor((id / 1000 - 1) / 2)]}.mjs: hero ${id}`;
 

@@ -94,7 +94,7 @@ const TIERS = [
   ['#38242e', 'red', 'amber'],
 ];
 
-/** Swords whose icon is a single shape, so the color of this shape changes between the hilt and the blade. */
+/** Swords whose icon is a single shape, in which the hilt and the blade get different colors. */
 const HILTED = /^(broadsword|croc-sword|two-handed-sword|relic-blade|shard-sword)$/;
 
 function draw({ type, tier, quality }) {

@@ -145,7 +145,7 @@ const ITEMS = {
 
 const items = Object.entries(ITEMS).map(([id, draw]) => ({ name: `item-${id}`, cell: [100, 100], draw }));
 
-/** The colors of the crystal and of the helmet on it, by the number of the hero's stars. */
+/** The colors of a hero shard's crystal and of the helmet on it, by the hero's number of stars. */
 const SHARDS = {
   1: [QUALITY_COLORS[0], 'white>steel'],
   2: [QUALITY_COLORS[1], 'white>lime'],

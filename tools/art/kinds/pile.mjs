@@ -72,7 +72,7 @@ function heap([r, rows, chestSize], rank) {
   };
 }
 
-/** Icons of the diamond packs in the store, from the smallest to the largest. */
+/** Icons of the diamond packs that players can buy, from the smallest to the largest. */
 export const pile = {
   name: 'pile',
   icons: HEAPS.map((row, i) => ({ name: `pile-${i + 1}`, cell: [WIDTH, HEIGHT], draw: () => heap(row, i) })),

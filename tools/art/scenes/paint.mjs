@@ -17,10 +17,7 @@ const root = fileURLToPath(new URL('../../../', import.meta.url));
 const modules = `${root}node_modules/`;
 const PAGE = `<!doctype html><script type="importmap">{"imports":{"three":"/modules/three/build/three.module.js","three/addons/":"/modules/three/examples/jsm/"}}</script>`;
 
-/**
- * Returns the file for an address that the page requests. Scenes can import tables from `src` if these are plain
- * JavaScript.
- */
+/** Returns the file for an address that the page requests. Its scripts can also import plain JavaScript from `src`. */
 function fileOf(path, folder) {
   if (path.startsWith('/modules/')) return modules + path.slice(9);
   return (path.startsWith('/src/') ? root : folder) + path.slice(1);

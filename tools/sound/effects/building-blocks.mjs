@@ -59,7 +59,6 @@ export const boom = ({ pitch = 52, length = 1.1, bright = 3200, seed = 3 } = {})
     ),
   );
 
-/** The roar and crackle of a fire. */
 export function fire({ length = 0.9, bright = 1400, rise = 0.06, seed = 4 } = {}) {
   const hiss = createNoise(seed);
   const waver = filter(createSound(length, createNoise(seed + 7)), 'low', 14, 0);

@@ -50,8 +50,8 @@ export function mp3(track, { rate = 112, hertz = RATE, loop = false } = {}) {
 }
 
 /**
- * Returns the first frame of an MP3 file, which is silent. From byte `at`, it contains the number of frames, the size
- * in bytes, and the number of samples to skip.
+ * Returns the silent first frame of an MP3 file. From byte `at`, it contains the number of frames, the size in bytes,
+ * and the number of samples to skip.
  */
 function infoFrame(body, at, size, frames, rate, skip, pad) {
   const info = Buffer.alloc(size);

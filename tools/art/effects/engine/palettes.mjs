@@ -52,7 +52,7 @@ export const PALETTES = {
 
 const STEPS = [0.16, 0.42, 0.74, 1];
 
-/** Writes the color of a heat from 0 to 1 into the array `into`. */
+/** Writes a color of the palette into the array `into`. A `heat` of 0 is black, 1 is the brightest color. */
 export function writeHeatColor(palette, heat, into) {
   const h = heat < 0 ? 0 : heat > 1 ? 1 : heat;
   let step = 0;
