@@ -244,7 +244,7 @@ export class CmdRandomResultPb extends subtype(CmdResultPb, 'CmdRandomResultPb',
 
 export class CmdTowerTimesResultPb extends subtype(CmdResultPb, 'CmdTowerTimesResultPb', CmdType.towerTimes, {
   value: number('b'),
-  /** Start of the current regeneration, if any. */
+  /** When the current regeneration of an attempt started, if any. */
   regenAt: number('c'),
 }) {}
 
@@ -254,7 +254,7 @@ export class CmdTreasureTimesResultPb extends subtype(
   CmdType.treasureTimes,
   {
     value: number('b'),
-    /** Start of the current regeneration, if any. */
+    /** When the current regeneration of an attempt started, if any. */
     regenAt: number('c'),
   },
 ) {}

@@ -19,7 +19,6 @@ export const registerGuideStatus = (guide: GuideStatus) => runInAction(() => sta
 /** Whether the next step of the onboarding guide is behind a bottom tab. */
 export const guidedTabAttention = (tab: string) => status.get().isNextStepInTab(tab);
 
-/** Whether the next step of the onboarding guide is in a feature. */
 export const guidedFeatureAttention = (type: FeatureType) => status.get().isNextStepInFeature(type);
 
 export const isGuideActive = () => status.get().active;

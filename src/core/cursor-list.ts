@@ -54,8 +54,8 @@ export class CursorList<T extends CursorRecord> {
   }
 
   /**
-   * Makes the next load start with the newest page. Removes records older than `cursor`, because the list has a gap
-   * before them.
+   * Makes the next load start with the newest page. Removes records older than `cursor`, because others between them
+   * and `cursor` can be missing.
    */
   private restart() {
     const { cursor, records } = this;

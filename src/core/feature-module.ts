@@ -63,7 +63,10 @@ export abstract class FeatureModule {
     this.replay.reset();
   }
 
-  /** Calls `apply` with the results of all actions. Returns the function that unsubscribes. */
+  /**
+   * Calls `apply` with the results of commands, unless the store has loaded since. Returns the function that
+   * unsubscribes.
+   */
   protected onResults(apply: (results: readonly CmdResultPb[]) => unknown) {
     return eventBus.on('cmds', async ({ results }) => {
       if (!results?.length) return;

@@ -68,7 +68,7 @@ export function targetUrl(target: string, options: NavigateOptions = {}) {
 const DUPLICATE_NAV_WINDOW_MS = 100;
 let last = { key: '', at: 0 };
 
-/** Detects double taps. Compares `from`, too, because two pages may redirect to the same target in a row. */
+/** Detects double taps. Also compares `from`: if two pages redirect to the same target, that isn't a double tap. */
 export function isDuplicateNavigation(from: string, url: string, direction: string, action: string) {
   const key = `${action}:${direction}:${from}:${url}`;
   const now = Date.now();

@@ -14,7 +14,8 @@ export class RegainTimer {
   start(regenAt: number | null, duration: number) {
     clearTimeout(this.timer);
     const remaining = regenAt ? regenAt + duration - Date.now() : 0;
-    // If `regenAt` is unchanged, the callback ran too early: the device's clock is ahead. Retry at growing intervals.
+    // If `regenAt` is the same as at the last callback, that callback ran too early: the device's clock is ahead. Retry
+    // at growing intervals.
     const delay = regenAt && regenAt === this.lastEnded ? Math.max(RETRY_MS, -remaining) : remaining;
     if (delay > 0)
       this.timer = setTimeout(() => {

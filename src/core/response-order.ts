@@ -27,8 +27,8 @@ let confirmedChanges = 0;
 const pendingChanges = new Set<Set<Store>>();
 
 /**
- * A load that races with a change may return the old or the new state. So it is repeated if a change was confirmed
- * meanwhile, and the store reloads when the changes that are still pending have ended.
+ * During a change, a load may return the old or the new state. If a change was confirmed during the load, the load is
+ * repeated. If changes are still pending, the store reloads when they end.
  */
 export async function loadWithChanges(store: Store, load: () => void | Promise<void>) {
   let before;

@@ -70,7 +70,7 @@ class Clock {
     runInAction(() => {
       const before = this.now;
       this.now = Date.now();
-      // Count the days in each new hour, not only at midnight: timers stop while a device sleeps.
+      // Recount the days every hour, not only at midnight: timers stop while a device sleeps.
       if (Math.floor(before / HOUR_MS) !== Math.floor(this.now / HOUR_MS)) this.countDays();
     });
   }

@@ -11,7 +11,7 @@ const GRADES = [...BASIC_GRADES, ...SET_GRADES];
 type GearSlot = 1 | 2 | 3 | 4 | 11 | 12 | 13 | 14 | 15 | 16;
 
 /**
- * The first digits of a gear id are its slot. Each slot has the names of its eight basic grades, then of one piece of
+ * The first digits of a gear id are its slot. `basic` names the eight basic grades of a slot, `ofSets` one piece of
  * each gear set.
  */
 export function gearNames(slots: Record<GearSlot, readonly [basic: string, ofSets: string]>): Names {

@@ -1,7 +1,7 @@
 type Hyphenate = (word: string) => string;
 
 const NO_PAIR = '(?!)';
-/** Consonants that stay together in most languages with Latin letters. */
+/** Consonants that most languages with Latin letters don't separate with a hyphen. */
 const PAIRS = '[bcfgp][lr]|[dtv]r|[cgpt]h';
 
 /** Consonants that stay together in languages that hyphenate between syllables, for example "Pa-nang-ga-lang". */
@@ -22,8 +22,8 @@ const VOWELS: Readonly<Record<string, string>> = { pl: 'aąeęioóuy', ru: 'ае
 const LATIN_VOWELS = 'aáàâãăeéèêëiíìîïıoóòôõöuúùûü';
 
 /**
- * German and some other languages hyphenate between the parts of compound words. This table contains the beginnings of
- * the second parts in the game's texts.
+ * German and some other languages hyphenate between the parts of compound words. This table contains the second parts
+ * in the game's texts, such as "haus", or only their beginnings.
  */
 const SECOND_PARTS: Readonly<Record<string, string>> = {
   de:

@@ -38,7 +38,7 @@ const CORRECTIONS: Readonly<Record<string, readonly (readonly [pattern: RegExp, 
 };
 
 export function createLocaleIntl(tag: string): LocaleIntl {
-  // Arabic texts use Latin digits. Without this setting, older devices would also use the Islamic calendar.
+  // `nu-latn` selects the digits 0-9. Without `ca-gregory`, older devices would use the Islamic calendar.
   const locale = tag.startsWith('ar') ? `${tag}-u-ca-gregory-nu-latn` : tag;
   const currencyDisplay = /^(zh|ja|ko)/.test(tag) ? 'name' : 'symbol';
   const formats: Partial<Formats> = {

@@ -1,6 +1,6 @@
 /**
  * Skill texts consist of phrases: who is hit, how hard, for how long. Each language defines the phrases once, as
- * patterns. A skill text names the phrases and the positions of their values:
+ * patterns. A skill text names the phrases and, after the colon, which of the skill's values each one contains:
  *
  *   'Deals <atkDamage:2> to <randomEnemies:1> for <rounds:3>'
  *

@@ -12,7 +12,7 @@ export const RICH_TEXT_TAG_PATTERN = /(\[[A-Za-z]+(?::[^\]]*)?\])/;
 
 interface RichTextProps {
   tpl: string;
-  /** Inserted values that could be mistaken for markup. */
+  /** Inserted values that must not be read as markup. */
   inserted?: readonly string[];
 }
 

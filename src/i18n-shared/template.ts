@@ -20,7 +20,7 @@ type TemplateFormatter = (template: Template, text: string, values: readonly unk
 
 let format: TemplateFormatter = (template) => template.key;
 
-/** Called by `format-message.ts`, which locale tables shouldn't have to import. */
+/** `format-message.ts` registers its formatter here, so that locale tables don't have to import that file. */
 export const registerTemplateFormatter = (formatter: TemplateFormatter) => {
   format = formatter;
 };

@@ -33,7 +33,7 @@ function curve(box: HTMLElement, { from, to }: BeamLink) {
 }
 
 interface AnimatedBeamLinksProps {
-  /** This element contains the beams and must be positioned. */
+  /** This element contains the beams and needs a CSS `position`. */
   container: RefObject<HTMLElement | null>;
   links: readonly BeamLink[];
 }

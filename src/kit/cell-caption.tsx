@@ -13,7 +13,7 @@ interface CellCaptionProps {
 
 /** Maximum width of a word at the normal font size. Unit: the width of a Latin letter. */
 const MAX_NORMAL_WIDTH = 7;
-/** Maximum width of a word with less space between its letters. Unit: the width of a Latin letter. */
+/** The widest word that fits with less space between its letters. Unit: the width of a Latin letter. */
 const MAX_TIGHT_WIDTH = 7.5;
 /**
  * Wider words are hyphenated: they don't fit even with a smaller font and the gap beside the tile. Unit: the width of a

@@ -13,7 +13,7 @@ interface MeteorShowerProps {
 function Meteor({ angle = 215, minDuration = 2, maxDuration = 10 }: Omit<MeteorShowerProps, 'number'>) {
   const [place] = useState(Math.random);
   const [pace] = useState(Math.random);
-  // Start in the middle of the animation, so that the sky is never empty.
+  // Start at a random point of the animation, so that the sky is never empty.
   const [start] = useState(Math.random);
   const duration = Math.floor(pace * (maxDuration - minDuration) + minDuration);
   const style: CSSProperties = {

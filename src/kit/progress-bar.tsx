@@ -13,8 +13,8 @@ export interface ProgressBarProps extends Omit<ComponentProps<typeof Primitive.R
   value?: number;
   maxValue?: number;
   /**
-   * With `true` or a string, the variants `bar` and `default` show a percentage. A function returns the label. It
-   * receives `value` or, for the variant `compact`, the filled fraction.
+   * `true` or a string: the variants `bar` and `default` show a percentage. A function: returns the label for `value`
+   * or, in the variant `compact`, for the filled fraction.
    */
   label?: ((value: number) => ReactNode) | boolean | string;
   position?: LabelPosition;

@@ -1,8 +1,8 @@
 import { type Ref, type RefObject, useLayoutEffect, useRef } from 'react';
 
 /**
- * The header, aside, tabs and footer of a section need space outside its body, called chrome. CSS variables store the
- * size of this space, so that the section can keep it free.
+ * Chrome is the space that the header, aside, tabs and footer of a section need outside its body. CSS variables store
+ * its size, so that the section can keep it free.
  */
 type SectionEdge = 'top' | 'bottom';
 type SectionPart = 'header' | 'aside' | 'footer' | 'tabs';

@@ -11,7 +11,7 @@ import { dialogManager } from './dialog-manager';
 
 /** Players need this long to notice a change. Earlier taps were meant for the old content. */
 export const REACTION_MS = 300;
-/** After repeated taps, further taps are ignored for this long, because players need longer to stop. */
+/** After repeated taps, further taps are ignored for this long, because players can't stop immediately. */
 const REPEATED_TAPS_MS = 700;
 /** After a lost response, taps at the same place are ignored until the player has paused for this long. */
 const LOST_RESPONSE_PAUSE_MS = 1000;
@@ -21,9 +21,9 @@ const SAME_PLACE_PX = 30;
 
 /** Fast taps trigger these controls only once: the second tap would repeat a request or undo a choice. */
 const ONCE = '[data-fast-taps=once], [aria-pressed], [aria-checked], [aria-expanded]:not(input, textarea)';
-/** Each fast tap on these controls is accepted, even if another control with the same label is now under the finger. */
+/** These controls react to each fast tap, even if another control with the same label has moved under the finger. */
 const EACH = '[data-fast-taps=each], [data-close-button]';
-/** These buttons react to each fast tap, even if the button of another reward has appeared under the finger. */
+/** Buttons that claim a reward. Like `EACH`, but the next button can have another label. */
 const CLAIM = '[data-fast-taps=claim]';
 const CONTROLS =
   'a[href], button, input, label, textarea, [role=button], [role=option], [role^=menuitem], [data-fast-taps]';
@@ -33,7 +33,7 @@ interface Tap {
   at: number;
   /**
    * Until this time, another tap at the same place can be an accidental double tap. 0 for a mouse: unlike a finger, it
-   * doesn't hide new controls.
+   * doesn't cover new controls.
    */
   guardedUntil: number;
   x: number;
@@ -50,7 +50,7 @@ interface AcceptedTap extends Tap {
    * after another.
    */
   series: string | null;
-  /** The scrolling list around the control. Null if the control has no `series`. */
+  /** The scrolling list around a control with `series`, otherwise null. */
   list: Element | null;
   dialogId: number;
   isResponseLost: boolean;
@@ -104,7 +104,7 @@ function isStray(tap: Tap, control: Element | null) {
       : lastAccepted.guardedUntil;
   if (tap.at > guardedUntil && !undrawnChanges) return false;
 
-  // The tapped control can still be visible above a new drawer. A second tap on it would open the drawer again.
+  // A new drawer can leave the tapped control visible. Ignore a second tap, which would open the drawer again.
   if (lastAccepted.isResponseLost || topDialogId() > lastAccepted.dialogId) return true;
   const isStillThere = currentControlAt(lastAccepted) === lastAccepted.control;
   if (isStillThere) return control === lastAccepted.control && !!control?.matches(ONCE);
@@ -145,8 +145,8 @@ function onMouse(event: MouseEvent) {
   if (!tap || !event.detail) return;
   const target = controlOf(event.target);
   // Decide only once for each tap, because a click on a label also clicks its input. But decide again at each
-  // `mousedown`: a busy iPhone can report two taps before the mouse events of the first, and `taps.find` then returns
-  // the second tap for both.
+  // `mousedown`: if a busy iPhone reports two taps before it sends their mouse events, `taps.find` returns the second
+  // tap each time.
   if (event.type === 'mousedown') tap.isStray = undefined;
   tap.isStray ??= isStray(tap, target);
   if (tap.isStray) {
@@ -179,7 +179,7 @@ export function guardTapsDuringRequest() {
       extendGuard(lastAccepted, LOST_RESPONSE_PAUSE_MS);
     },
     end() {
-      // If the tapped control is already gone, the player isn't waiting for the response.
+      // If the tapped control is already gone, the player might be using new controls: don't ignore taps on them.
       if (!lastAccepted?.guardedUntil || !cause || !currentControlAt(cause)?.contains(cause.control)) return;
       const isInSameList = !!lastAccepted.list && lastAccepted.list === cause.list;
       if (lastAccepted.control === cause.control || isInSameList) extendGuard(lastAccepted, REACTION_MS);
@@ -210,8 +210,8 @@ function onDialogChange() {
 }
 
 /**
- * For each key, a selector of the elements in which it triggers or closes something. In all other elements, holding the
- * key types or scrolls.
+ * For each key, a selector of the elements in which it triggers or closes something. In other elements, a held key
+ * repeats, to type or scroll.
  */
 const ACTION_KEYS: Partial<Record<string, string>> = {
   Enter: ':not(textarea)',

@@ -11,7 +11,7 @@ interface TypewriterTextProps {
   durationMs?: number;
   /** Called when the whole text is visible. */
   onDone?: () => void;
-  /** Classes of the text that hasn't appeared yet. The text must keep its space. */
+  /** Classes of the text that hasn't appeared yet. They must not change its size. */
   restClassName?: string;
 }
 

@@ -43,8 +43,7 @@ function writeProperties(writer: CborWriter, value: WireMap): void {
         next = field.index + 1;
         writer.writeKey(field.keyCode);
       } else if (shape.byKey.has(name)) {
-        // The name of this undeclared property is also the wire key of a field. `toAlias` keeps only the later of the
-        // two.
+        // This property isn't a field, but its name is the wire key of one. `toAlias` prevents a duplicate key.
         writer.dropMap(start);
         return writeProperties(writer, toAlias(value));
       } else writer.text(name);
@@ -87,8 +86,7 @@ export function readRecord(reader: CborReader, declared: AnyRecordClass): object
         setOwn(result, key, cborToJson(reader.readItem()));
         continue;
       }
-      // From now on, look for keys only in the fields after this one. A duplicate key isn't found there, so `hasOwn`
-      // detects it.
+      // Search the next keys only after this field. If its key arrives again, `hasOwn` detects the duplicate.
       next = Math.max(next, field.index + 1);
     }
     const value = readField(reader, field);

@@ -68,7 +68,7 @@ export class CborWriter {
     this.leaveNested();
   }
 
-  /** Writes a text of one ASCII character, such as a wire key. */
+  /** Writes a text of one ASCII character, such as the key of a field. */
   writeKey(code: number) {
     this.reserve(2);
     this.bytes[this.at++] = 0x61;

@@ -22,7 +22,7 @@ type Kind =
   | 'record'
   | 'records';
 
-/** A declared field. `T` is its type in TypeScript, `key` its wire key. */
+/** A declared field. `T` is its type in TypeScript, `key` its name in encoded records. */
 interface Field<T> {
   readonly key: string;
   readonly kind: Kind;
@@ -183,8 +183,8 @@ function define<T extends object>(
     static readonly shape = shape;
 
     /**
-     * `instanceof` compares the declared record types, not the classes, because decoding can create an instance of this
-     * class instead of its exported subclass. Records are also instances of their base type.
+     * Decoding can create an instance of this class instead of its exported subclass. So `instanceof` compares the
+     * declared record types, including base types, and not the classes.
      */
     static [Symbol.hasInstance](value: unknown) {
       let type = typeof value === 'object' && value !== null ? shapeOf(value) : undefined;
@@ -192,7 +192,7 @@ function define<T extends object>(
       return type === shape;
     }
 
-    /** Sets the properties in the order of the declaration, because messages keep that order. */
+    /** Sets the properties in the order of their declaration, which is then also their order in messages. */
     static create(this: new () => WireMap, initial: WireMap = {}) {
       const result = new this();
       for (const { name } of fieldInfos) if (Object.hasOwn(initial, name)) result[name] = initial[name];

@@ -166,8 +166,8 @@ export class RsocketClient {
   }
 
   /**
-   * Shows the error, and signs the user out if necessary. Error handlers of single requests pass errors that they don't
-   * expect to this one.
+   * Shows the error, and signs the user out if necessary. Error handlers of single requests pass unexpected errors on
+   * to this one.
    */
   readonly defaultErrorHandler = async (error: NetError): Promise<void> => {
     const { code, status, message } = error;

@@ -26,7 +26,7 @@ const OTHER_TAB_MS = 1000;
 
 export class AuthToken {
   constructor(
-    /** Local time at which the token was received. */
+    /** When the token was received, by the device's clock. */
     readonly createdAt: number,
     readonly accessToken: string,
     /** Lifetime in seconds. */

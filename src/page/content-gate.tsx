@@ -12,7 +12,7 @@ interface PageContentGateOptions {
 }
 
 /**
- * Returns whether to render the heavy content of a page. Always true if UI animations are on. If they are off, the page
+ * Returns whether to render the heavy content of a page. With UI animations, always true. Without them, the page
  * appears before its content, and the content is unmounted while another page is visible.
  */
 export function usePageContentGate({
@@ -47,8 +47,8 @@ interface KeepAliveGateProps {
 }
 
 /**
- * If UI animations are off, the page appears before its heavy content, and the content is unmounted when the player
- * leaves. `keepAlive` prevents both.
+ * If both UI animations and `keepAlive` are off, the page appears before its heavy content, and the content is
+ * unmounted when the player leaves.
  */
 export function KeepAliveGate({ keepAlive = false, children }: KeepAliveGateProps) {
   return usePageContentGate({ teardownOnLeave: !keepAlive }) && children;

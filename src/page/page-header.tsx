@@ -54,7 +54,6 @@ export function useShowHeaderTitle({ hasEndSlot, hasHelpTip, hasResourceBar }: H
 }
 
 interface PageHeaderProps {
-  /** Screen readers get the title even if the header doesn't show it. */
   title: ReactNode;
   /** Hides the title, except for screen readers. */
   hideTitle?: boolean;
@@ -67,7 +66,7 @@ interface PageHeaderProps {
   bottom?: ReactNode;
   /** Shown behind the content of the header. */
   bandOverlay?: ReactNode;
-  /** Extra classes. In light mode, one like "bag-page-header" shows the title even without controls next to it. */
+  /** Extra classes. In light mode, a class "…-page-header" shows the title even without controls next to it. */
   headerClassName?: string;
   children?: ReactNode;
 }

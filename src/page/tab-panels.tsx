@@ -1,7 +1,6 @@
 import { type ReactNode, createContext, useContext, useEffect, useMemo, useState } from 'react';
 import type { TabsStore } from './tabs-store';
 
-/** The tabs that select the content of a page. */
 interface PageTabs {
   tabsStore: TabsStore | null;
   setTabsStore(tabsStore: TabsStore | null): void;
@@ -17,7 +16,7 @@ export function PageTabsProvider({ children }: { children: ReactNode }) {
 
 export const usePageTabs = () => useContext(PageTabsContext)?.tabsStore;
 
-/** Wraps the content of a page. Tabs inside it are separate from the tabs of the page. */
+/** Tabs inside this component don't count as the tabs of the page. */
 export const WithoutPageTabs = ({ children }: { children: ReactNode }) => (
   <PageTabsContext value={null}>{children}</PageTabsContext>
 );

@@ -1,7 +1,7 @@
 import { isNative, platformName } from './native';
 import { onPlugin } from './plugin-listener';
 
-// Returns the module, not the plugin: the plugin has a method for every name, so `await` would call its `then`.
+// Returns the module, not the plugin: the plugin pretends to have any method, so `await` would call its `then`.
 const load = () => import('@capacitor/app');
 
 export const installedAppVersion = async () =>

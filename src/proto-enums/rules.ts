@@ -14,7 +14,7 @@ export enum CompareOp {
 
 /** The time from which a condition counts. Days, weeks, months and years are in UTC. */
 export enum TimeType {
-  /** January 1, 1970. */
+  /** The condition contains epoch timestamps. Same as `point`. */
   none = 0,
   immediately = 1,
   startOfJoinedDay = 2,
@@ -29,7 +29,7 @@ export enum TimeType {
   endOfMonth = 11,
   startOfYear = 12,
   endOfYear = 13,
-  /** Counts from January 1, 1970, for conditions with absolute timestamps. */
+  /** The condition contains epoch timestamps. */
   point = 14,
 }
 

@@ -40,8 +40,8 @@ const READ_FROM_STORE: { readonly [type in CondType]?: (cond: Cond) => boolean }
   [CondType.dawnBoxRecord]: always,
   [CondType.guildBossTimes]: always,
   [CondType.trialTimes]: ({ daily }) => !!daily,
-  // `GuildStore` contains only today's donations. The server counts those of other periods, such as a season
-  // ("23:bp/seasonal").
+  // `GuildStore` contains only today's donations. The server counts those of other periods, such as a season (`valueId`
+  // "23:bp/seasonal").
   [CondType.guildDonate]: ({ valueId }) => !valueId || valueId.endsWith(':') || valueId.includes('/daily'),
 };
 

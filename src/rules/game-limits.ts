@@ -5,8 +5,8 @@ export const GAME_LIMITS = {
   guild: { bossCount: 200, maxLevel: 50 },
   hero: { maxLevel: 300, maxStar: 15 },
   /**
-   * `campaignBase` plus 7 is the id of the enemies in campaign stage 7. `campaignVersion` is the highest `version` of
-   * the heroes among them.
+   * `campaignBase` plus 7 is the id of the enemies in campaign stage 7. None of these heroes has a higher `version`
+   * than `campaignVersion`.
    */
   mob: {
     campaignBase: 10_000,

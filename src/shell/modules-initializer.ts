@@ -20,8 +20,8 @@ const INIT_TIMEOUT_MS = 15_000;
 const SYNC_PAUSE_MS = 10_000;
 
 /**
- * Starts the data stores of a signed-in player, tier by tier. If one store fails, all are disposed: a session needs all
- * of them.
+ * Starts the data stores of a signed-in player in groups, called tiers. If one store fails, all are disposed: a session
+ * needs all of them.
  */
 export class ModulesInitializer {
   private readonly start = new Replay();

@@ -39,7 +39,7 @@ export const AssetHelper = {
   getHoldCount: ({ type, cfgId }: AssetEntry): number =>
     hasCfgId(type) ? heldCount(type, cfgId) : AssetHelper.getAttrValue(type),
 
-  /** Returns how much the player holds of an amount such as gold. */
+  /** Returns how much the player holds of an asset without an id, such as gold. */
   getAttrValue(type: AssetType): number {
     if (hasCfgId(type) || !(type in AssetType)) throw new Error(`Unhandled asset attr type: ${type}`);
     return heldCount(type);

@@ -76,7 +76,7 @@ export const CondHelper = {
     return t.enum.condType[cond.type!](args);
   },
 
-  /** Returns `{ desc1, desc2, … }`: the text of each part of the condition that has a target. */
+  /** Returns `{ desc1, desc2, … }`: the texts of the condition's parts that have a target. */
   getDescArgs: (t: Translator, cond?: Cond | null): Args =>
     Object.fromEntries(
       CondHelper.targetConds(cond).map((part, index) => [`desc${index + 1}`, CondHelper.getName(t, part)]),

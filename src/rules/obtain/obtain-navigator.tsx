@@ -13,7 +13,7 @@ export const registerTimedExchangeFinder = (finder: () => number | null) => {
   findTimedExchange = finder;
 };
 
-/** The features of pages that `FeatureTable` doesn't contain. */
+/** For pages that aren't in `FeatureTable`: the feature to which they belong. */
 const FEATURE_OF: { readonly [route: string]: FeatureType } = {
   [ROUTES.TABS_EVENT_TIMED_EXCHANGE]: FeatureType.event,
   [ROUTES.TABS_ARENA]: FeatureType.arena,

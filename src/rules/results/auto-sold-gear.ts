@@ -8,8 +8,8 @@ import { type CmdsDisplayMode, eventBus } from '@/core/event-bus';
 import { AssetType } from '@/proto-enums';
 import { heldCount } from '../assets/held-counts';
 
-/* While the player travels, the server can sell gear as soon as it's found. The response then contains the gear, the
-   gold and usually `gearAutoSold`. */
+/* While the player travels, the server can sell gear as soon as it's found. The response still contains this gear, and
+   also the gold and usually `gearAutoSold`. */
 
 let isAutoSelling = () => false;
 export const registerAutoSellSetting = (reader: () => boolean) => {
@@ -42,8 +42,8 @@ export function gearAutoSoldSummary(batch: Batch) {
 }
 
 /**
- * Whether the server has sold gear automatically. If `sold` is missing, the response must contain gear and gold, and
- * the player must have enabled automatic sales.
+ * Whether the server has sold gear automatically. Without `sold`, assumes so if automatic sales are enabled and the
+ * response contains gear and gold.
  */
 export const hasGearAutoSold = (batch: Batch, sold: Flag): boolean =>
   sold ?? (isAutoSelling() && gearAutoSoldSummary(batch) !== null);

@@ -1,9 +1,7 @@
 import type { CmdResultPb } from '@/alias/cmd-results';
 import { CmdType } from '@/proto-enums';
 
-/**
- * The player's amounts before the results are applied. If an amount is missing, its first change can't be calculated.
- */
+/** The player's amounts before the results are applied. Without the old amount, the change can't be calculated. */
 interface Balances {
   gold?: number;
   diamond?: number;
@@ -52,7 +50,7 @@ const BALANCE_NAMES: { readonly [type: number]: BalanceNames } = {
 };
 
 /**
- * Adds the changes to results, which only contain new balances: for example, `goldDelta` next to `gold`. Keeps existing
+ * Results only contain new balances. Adds the differences, for example `goldDelta` next to `gold`. Keeps existing
  * deltas: if `balances` already includes the results, new deltas would be 0.
  */
 export function annotateResourceDeltas(results: readonly CmdResultPb[], balances: Balances) {

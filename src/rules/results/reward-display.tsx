@@ -30,7 +30,7 @@ interface VisibleToast {
 
 let visibleToast: VisibleToast | null = null;
 
-/** Returns the visible toast with more gains, or null if there is no toast or it would become too long. */
+/** Returns the visible toast with `gain` added, or null if there is no toast or it would become too long. */
 function addToVisibleToast(gain: readonly AssetEntry[]) {
   const sum = new ResultSummary();
   for (const asset of [...(visibleToast?.gain ?? []), ...gain]) sum.addAsset(asset);

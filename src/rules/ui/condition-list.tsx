@@ -131,7 +131,7 @@ export function ConditionLine(props: LineProps) {
   return <Line {...props} />;
 }
 
-/** Shows a line for each part of a condition that has a target, such as "Reach level 30". */
+/** Shows the parts of a condition that have a target, one per line, such as "Reach level 30". */
 export function ConditionList({ cond, className, ...props }: CondListProps) {
   const conds = CondHelper.targetConds(cond);
   if (conds.length < 2)

@@ -84,7 +84,7 @@ export const ResourceBar = ({ assets, helpTips, className, ...options }: Resourc
   </div>
 );
 
-/** Shows in an asset's details dialog how much the player holds. A click would open the same dialog again. */
+/** Shows in an asset's details dialog how much the player holds. Not a button: it would open the same dialog again. */
 export const HeldCount = ({ asset }: { asset: Asset }) => (
   <ResourceBar assets={[asset]} format="separated" onClick={null} />
 );

@@ -6,7 +6,6 @@ import { AssetHelper } from '../assets/asset-helper';
 
 const MIN_STAR_WITH_RAYS = 5;
 
-/** Gained heroes are larger than other gains and have a glow. */
 export const isGainedHero = ({ type, count = 0 }: AssetEntry) => type === AssetType.hero && count > 0;
 
 /** A glow behind a gained hero. Heroes with 5 or more stars also have rays. The parent needs `relative isolate`. */

@@ -3,7 +3,7 @@ import { Dialog, DialogContent, DialogHeader, DialogTitle } from '@/kit/dialog';
 import type { Dismiss } from '@/kit/dialog-manager';
 import { DrawerContent, DrawerHeader, DrawerModal, DrawerScroll, DrawerTitle } from '@/kit/drawer';
 
-/** Detects whether a form contains input. Its dialog then ignores taps outside. */
+/** Detects whether a form contains input. If so, a tap outside doesn't close its dialog. */
 export function useHasInput() {
   const [hasInput, setHasInput] = useState(false);
   return {

@@ -1,6 +1,6 @@
 /** The closed line of a rune. Its coordinates are within `RUNE_CANVAS_SIZE`. */
 export interface RunePath {
-  /** The exact length of the line. The points are rounded, so the distances between them are scaled to add up to it. */
+  /** The exact length of the line. The distances between the rounded points are scaled to match it. */
   length: number;
   points: readonly (readonly [x: number, y: number])[];
 }

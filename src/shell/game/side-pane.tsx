@@ -17,7 +17,7 @@ interface SidePaneProps {
   /** The pane shows the content of this route. */
   route: string;
   load?: () => Promise<PaneModule>;
-  /** True while the current page shows the same content. */
+  /** True while the current page already shows this content. */
   hidden: boolean;
   className?: string;
 }

@@ -50,11 +50,11 @@ export interface Size {
   height: number;
 }
 
-/** Pixels per unit of the image if the image covers the box. */
+/** The image fills the whole box, so parts of it can be outside. Returns its scale in px per unit. */
 export const townUnit = ({ width, height }: Size) =>
   Math.max(width / HOME_REFERENCE_SIZE.width, height / HOME_REFERENCE_SIZE.height);
 
-/** Returns the position of a sign in percent of the box. The image is centered and covers the box. */
+/** Returns the position of a building's sign in percent of the box. The image is centered and fills the whole box. */
 export function homeBuildingPosition({ px, py }: Pick<HomeBuildingSpot, 'px' | 'py'>, box: Size) {
   const unit = townUnit(box);
   const place = (at: number, side: keyof Size) =>
@@ -81,7 +81,7 @@ const MIN_WIDTH_PX = 270;
  */
 const [VISIBLE_TOP, VISIBLE_BOTTOM] = [430, 1770];
 
-/** Whether the player's bar and the tabs leave all signs visible if the town's image covers the box. */
+/** Whether no sign is behind the player's bar or the tabs if the town's image fills the whole box. */
 function showsAllSigns(box: Size, scale: number) {
   const heights = HOME_BUILDINGS.map((spot) => (homeBuildingPosition(spot, box).top / 100) * box.height);
   const [head, foot] = [(HEAD_PX + 12) * scale, (FOOT_PX - 16) * scale];
@@ -96,11 +96,10 @@ interface TownOptions {
 }
 
 /**
- * Returns the position and size of the town's image, so that all signs can be tapped:
- * - Without a menu, the image covers the whole box if all signs fit. Otherwise, it is smaller.
- * - With a menu, the image is next to the menu. If there isn't enough space, the image is placed as without a menu, and
- * the menu covers a part of it.
- * Returns undefined if the town doesn't fit.
+ * Returns the position and size of the town's image:
+ * - Without a menu, the image fills the whole box if all signs can be tapped. Otherwise, it is smaller.
+ * - With a menu, the image is next to the menu. If there isn't enough space, the menu covers a part of the image.
+ * Returns undefined if the signs would overlap.
  */
 export function townBox(box: Box, { menu = { width: 0 }, scale = 1 }: TownOptions = {}): Box | undefined {
   const minWidth = MIN_WIDTH_PX * scale;

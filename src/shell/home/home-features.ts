@@ -1,9 +1,6 @@
 import { FeatureType } from '@/proto-enums';
 
-/**
- * The entries of the floating menu in the town with pictures. There, most other features have a building
- * (`buildings.ts`).
- */
+/** The floating menu contains these features, because they have no building in the town (`buildings.ts`). */
 export const HOME_FAB_FEATURES = [
   FeatureType.event,
   FeatureType.dailyQuest,

@@ -29,7 +29,7 @@ export function usePictureBox() {
         const next = measure();
         return sameBox(last, next) ? last : next;
       });
-    // Without side panes, the first size is still correct, and measuring it now would slow phones down.
+    // Without side panes, `useState` has already measured the correct size. Measuring again would slow phones down.
     if (findColumn()) update();
     const view = window.visualViewport;
     window.addEventListener('resize', update);

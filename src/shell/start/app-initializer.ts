@@ -76,8 +76,8 @@ export class AppInitializer {
 }
 
 /**
- * Adds to the results how much each amount changes, for example `goldDelta`. Needs the old values, so it runs before
- * the stores apply the results.
+ * Adds the change of each amount to the results, for example `goldDelta`. Needs the old values, so it runs before the
+ * stores apply the results.
  */
 const annotateResults = () => eventBus.on('cmds', ({ results }) => annotateCmdDeltas(results), -1);
 

@@ -24,7 +24,7 @@ export async function reloadApp() {
   }
 }
 
-/** Returns whether all bundles except for `keep` are deleted. */
+/** Deletes all bundles except for `keep`. Returns false if that fails. */
 export async function deleteBundles(...keep: (string | null)[]) {
   try {
     const old = (await LiveUpdate.getDownloadedBundles()).filter((id) => !keep.includes(id));
