@@ -57,7 +57,7 @@ export class BattleStore {
       await (options.skip ? this.jumpToEnd(playback) : this.watch(playback, options));
       if (!playback.hasLeftScreen && playback.isWinner !== null) {
         playSound(playback.isWinner ? SoundId.effWin : SoundId.effLose);
-        // Only the battle page shows the outcome, not a game mode's own page.
+        // Game modes that show battles on their own page (`navigate`) don't show the outcome.
         if (!options.skip && !options.navigate && playback.verdict) await playback.showOutcome();
       }
       played = true;

@@ -16,7 +16,7 @@ export interface FightResponse {
 }
 
 interface FightOptions<T> extends Partial<Omit<BattleRunOptions, 'isReplay' | 'onSettle'>> {
-  /** Whether equal rewards are added up. Default: true. */
+  /** Whether rewards of the same kind are added up. Default: true. */
   merge?: boolean;
   onFailure?: RequestOptions['onFailure'];
   /** Called before the battle plays, for example to count the attempt. */

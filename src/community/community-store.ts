@@ -99,7 +99,7 @@ export class CommunityStore extends FeatureModule {
     runInAction(() => (this.currentPost = post));
   }
 
-  /** Ignores comments that are still loading. */
+  /** Also discards comments that are still loading. */
   private closePost() {
     this.commentLoads.begin();
     runInAction(() => {

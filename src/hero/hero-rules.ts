@@ -15,8 +15,8 @@ export const HeroRules = {
   canRevert: ({ cfg, level }: Pick<Hero, 'cfg' | 'level'>) => cfg.star >= CONVERTIBLE_STAR || level > 1,
   canConvert: ({ cfg }: Pick<Hero, 'cfg'>) => cfg.star >= CONVERTIBLE_STAR,
   /**
-   * Whether the character can learn the hero's skills. This consumes the hero, so a hero with more than 5 stars is
-   * refused if fewer stars (`minInheritStar`) give the same skill levels.
+   * Whether the character can learn the hero's skills. This consumes the hero, so above 5 stars, only the lowest star
+   * that gives these skill levels (`minInheritStar`) is accepted.
    */
   canInheritSkill: ({ cfg }: Pick<Hero, 'cfg'>) =>
     cfg.star <= TOP_BASIC_SKILL_STAR || cfg.star === cfg.minInheritStar,

@@ -73,7 +73,7 @@ export class Hero implements HeroBuild {
   get gem() {
     return this.state.gem;
   }
-  /** Id (1 to 11) of the attributes that the gem raises. */
+  /** Id (1 to 11) of the group of attributes that the gem raises. */
   get gemAttr() {
     return this.state.gemAttr;
   }

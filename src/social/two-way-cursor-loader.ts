@@ -15,7 +15,10 @@ export class TwoWayCursorLoader<T extends { id: string }> {
   /** Whether there are newer records that haven't been requested yet. */
   unrequested: boolean;
   runningRequests = 0;
-  /** Counts the announcements of newer records. A request that was already running might not return these records. */
+  /**
+   * Counts the announcements of newer records, because a request that was already running might not return these
+   * records.
+   */
   private notices = 0;
   /** Changes at sign-out, so that pages of the previous player are ignored. */
   private generation = 0;

@@ -14,7 +14,7 @@ export class MapGridCell {
   focus = false;
 
   constructor(
-    /** The id of a place, the kind of a link, or 0 for empty ground. */
+    /** The id of a place, the kind of a link between places, or 0 for empty ground. */
     readonly gid: number,
     readonly x: number,
     readonly y: number,
@@ -58,10 +58,7 @@ function extend(block: MapGridCell, x: number, y: number) {
   if (x > block.x) block.width = gridColumnOffset(x + 1) - gridColumnOffset(block.x);
 }
 
-/**
- * Merges neighboring cells of empty ground into one, and the cells of each region, too, so that the map needs fewer
- * elements.
- */
+/** Merges neighboring cells of empty ground, and all cells of the same place, so that the map needs fewer elements. */
 export function buildMapGrid(graph: readonly (readonly number[])[]): MapGrid {
   const tiles: Slot[][] = [];
   const tileMap = new Map<number, MapGridCell>();

@@ -66,7 +66,7 @@ export class MapPanGesture implements MapPanLayer {
     this.applyPosition({ x: drag.origin.x + x, y: drag.origin.y + y });
   }
 
-  /** Keeps `mapPanDragged`, so that the click at the end of a drag is ignored. */
+  /** Doesn't reset `mapPanDragged`, so that the click at the end of a drag is ignored. */
   up({ pointerId }: PointerEvent) {
     if (this.drag?.pointerId !== pointerId) return;
     this.drag = undefined;

@@ -3,7 +3,7 @@ import { observed } from '@/core/observed';
 import { MapIds, WORLD_REGION_ID } from './map-ids';
 import { MapViewStore } from './map-view-store';
 
-/** The open world map. Each time it opens, it gets a new store. */
+/** The world map while it's open. Each time it opens, it gets a new store. */
 export class WorldMapStore extends MapViewStore {
   /** The region whose map is shown, or null for the world map. */
   previewId: number | null = null;

@@ -34,10 +34,13 @@ function resolveAttackExtras(
   return [...single, ...groups.flat()];
 }
 
-/** Finds the instance whose hero represents the NPC when it joins others in a fight. */
+/** Of an NPC's rows, returns the one whose hero fights when the NPC joins others. */
 const npcGroupLeadHero = (npcs: readonly NpcCfg[]) => npcs.find(({ heroId }) => heroId !== null);
 
-/** Replaces the NPC ids in `with` and `withN` by enemies. This requires the configurations of all NPCs. */
+/**
+ * Converts the NPC ids in `with` and `withN` to `extras`, the enemies that join the fight. This requires the
+ * configurations of all NPCs.
+ */
 export function finalizeNpcCfgs(groups: readonly (readonly NpcCfg[])[]): NpcCfg[][] {
   const fighters = new Map(
     groups.flatMap((npcs) => {

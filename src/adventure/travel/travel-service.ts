@@ -51,8 +51,8 @@ const showGains = ({ results, gearAutoSold }: UnclaimedGains) =>
   toastRewards(autoSoldGoldOnly(results, gearAutoSold));
 
 /**
- * Ends the animation when the character has arrived. Only call this for events with a card: the page ends all other
- * animations.
+ * Ends the animation when the character has arrived. Only call this for events with a card: for all others, the page
+ * does it.
  */
 async function walkToEvent(skip: boolean) {
   const { revealNonce } = travelStore;

@@ -21,7 +21,10 @@ export class AnimSlots {
     }
   }
 
-  /** Resolves when a slot is free. Waiting work gets the slot directly, so that a call of `take` can't get it first. */
+  /**
+   * Resolves when a slot is free. The slot is passed directly to a waiting caller, so that a new call of `take` can't
+   * get it.
+   */
   private waitForSlot() {
     return new Promise<() => void>((done) => this.waiting.push(() => done(this.releaseOnce())));
   }

@@ -94,7 +94,7 @@ export function pillarGeometry({ width, rotate = 0 }: VfxSprite, subject: Box): 
   };
 }
 
-/** Returns the position relative to the anchor of the sprite: the center or the lower edge of the card. */
+/** Returns the position of the sprite relative to its anchor, which is the center or the lower edge of the card. */
 export function prefabPlacement(
   { rotate = 0, x = 0, y = 0 }: VfxSprite,
   card: Pick<Box, 'width'> | undefined,

@@ -57,7 +57,7 @@ const SPRING = Array.from({ length: 13 }, (_, index) => {
 });
 
 export const POPUP_MOTIONS: Readonly<Record<PopupKind, PopupMotion>> = {
-  /** Rises at the left side of the card, then hops across it. */
+  /** The number rises at the left side of the card, then hops across it. */
   dmg: {
     start: ({ width }) => ({ x: -width / 2, y: 0 }),
     async run(context) {

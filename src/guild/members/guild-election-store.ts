@@ -47,7 +47,6 @@ export class GuildElectionStore extends FeatureModule {
     this.update();
   }
 
-  /** Called without a record if there is no election. */
   private update(election?: GuildElectionPb | null) {
     runInAction(() => {
       this.createdAt = election?.createdAt ?? 0;

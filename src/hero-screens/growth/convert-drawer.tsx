@@ -41,7 +41,7 @@ interface HeroConvertDrawerProps {
   dismiss: Dismiss;
 }
 
-/** Converts a hero into another one with the same star. */
+/** Converts a hero into another one with the same number of stars. */
 export const HeroConvertDrawer = observer(function HeroConvertDrawer({
   hero,
   dismiss,

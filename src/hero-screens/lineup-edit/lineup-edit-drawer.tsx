@@ -43,7 +43,7 @@ export interface LineupEditVariant {
 }
 
 interface LineupProps {
-  /** A copy of the saved lineup, so that unsaved changes are discarded. */
+  /** A copy of the saved lineup, so that unsaved changes don't affect the original. */
   lineup: Lineup;
   store: HeroSelectionStore;
 }

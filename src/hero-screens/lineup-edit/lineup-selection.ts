@@ -6,7 +6,6 @@ import type { Lineup } from '@/hero/lineup/lineup';
 import { LineupRules } from '@/hero/lineup/lineup-rules';
 import { HeroSelectionStore } from '@/hero/selection/hero-selection-store';
 
-/** Lists the player's heroes. Those in the lineup are selected. */
 export function createLineupHeroSelection(lineup: Lineup) {
   const store = new HeroSelectionStore()
     .setOptional(true)

@@ -52,7 +52,10 @@ export class HeroReplacement {
   get hero() {
     return this.selection.selected[0];
   }
-  /** The offered hero. The offer only applies while the old hero is selected and keeps its star. */
+  /**
+   * The hero that the server offers as a replacement. Undefined if the old hero isn't selected or has gained a star
+   * since.
+   */
   get preview() {
     const { hero, offer } = this;
     return hero && offer?.oldHero === hero && offer.newCfgId % 100 === hero.cfg.star

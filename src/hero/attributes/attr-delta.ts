@@ -4,7 +4,7 @@ import { type ValueDelta, bonusDelta, flatDelta } from '@/rules/value-delta';
 /** A change of one attribute, such as +100 attack or +5 % health. */
 export interface AttrDelta extends ValueDelta {
   attr: Attribute;
-  /** Bonuses multiply a flat change only if its source is base, level or star. */
+  /** Percentages increase an amount such as +100 only if its source is base, level or star. */
   source?: AttrSource;
 }
 

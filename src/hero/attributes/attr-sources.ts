@@ -14,7 +14,7 @@ interface AttrSources {
   /** `gem` is the gem's level. `option` (1 to 11) selects the attributes that the gem raises. */
   gem(gem: number, option: number): readonly AttrDelta[];
   gear(cfgIds: readonly number[]): readonly AttrDelta[];
-  /** Each piece of the character's gear has its own random attributes. */
+  /** Attributes of the character's gear, which are random for each piece. */
   identifiedGear(gears: readonly IdentifiedGear[]): readonly AttrDelta[];
   /** Bonuses for several pieces of the same gear set. */
   gearSets(cfgIds: readonly number[]): readonly AttrDelta[];

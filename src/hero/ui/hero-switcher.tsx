@@ -10,8 +10,8 @@ import type { HeroCfg } from '../tables/hero-config';
 import { HeroPortraitCard } from './hero-portrait-card';
 
 /**
- * Moves to the previous or next hero. Fast taps call the functions again before the new hero is visible: start from the
- * new hero, not from the visible one.
+ * Moves to the previous or next hero. After fast taps, the last chosen hero might not be visible yet: `prev` and `next`
+ * must still start from it.
  */
 export interface HeroNavigation {
   hasPrev: boolean;

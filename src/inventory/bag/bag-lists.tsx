@@ -22,7 +22,7 @@ const GearStackCell = observer(({ gear }: { gear: GearRecord }) => (
 ));
 const renderGear = (gear: GearRecord) => <GearStackCell gear={gear} />;
 
-/** Unidentified gear, which only heroes can wear. */
+/** Unidentified gear. Heroes can wear it, but the player's character can't. */
 export const GearList = observer(function GearList() {
   const { t } = useTranslation();
   const { filtered } = gearStore;

@@ -55,8 +55,8 @@ type Option = readonly [
   values: readonly (readonly number[])[],
 ];
 /**
- * A gem has one of these attribute options. The last row is for the highest level, so an option with fewer rows starts
- * at a higher level.
+ * A gem has one of these attribute options. Each row is a level, and the last row is the highest one, so options with
+ * fewer rows start at a higher level.
  */
 export const GEM_OPTIONS: readonly Option[] = [
   [

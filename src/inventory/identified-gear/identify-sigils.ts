@@ -10,7 +10,7 @@ interface SigilOption {
   sigilCost: number;
 }
 
-/** The minimum qualities that sigils can guarantee for gear of this tier. */
+/** The qualities that sigils can guarantee for gear of this tier, with their costs. */
 export function sigilTiers(tier: number): SigilOption[] {
   const { identifySigilMaxQuality, identifySigilCostTierExponent, ...costs } = IDENTIFY_SETTINGS;
   const growth = Math.min(1, tier / REFERENCE_GEAR_TIER) ** identifySigilCostTierExponent;

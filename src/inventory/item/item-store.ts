@@ -40,7 +40,7 @@ export class ItemStore extends StackStore<ItemCfg> {
   get heroShards() {
     return this.records.filter(({ cfg }) => cfg.type === heroShard || cfg.type === factionShard).sort(byType);
   }
-  /** The first shards that are enough to summon a hero. */
+  /** The first stack of shards that is enough to summon a hero. */
   get completeHeroShard() {
     return this.heroShards.find(isComplete);
   }

@@ -50,7 +50,7 @@ export const CampaignRules = {
     });
   },
 
-  /** How many gain intervals and how many loot intervals a fast reward covers. */
+  /** How many times a fast reward gives the idle gains, and how many times the idle loot. */
   fastLootTicks(idleDurationLimit: number) {
     const { fastLootDuration, gainDuration, lootDuration } = resolve(CampaignIdleConfig).cfg;
     const duration = Math.min(fastLootDuration, idleDurationLimit);

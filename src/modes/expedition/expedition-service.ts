@@ -30,7 +30,6 @@ export const ExpeditionService = {
       onEnd: (response) => expeditionStore.update(response),
     }),
 
-  /** Claims the treasure of a stage. */
   claim: (stage: number) =>
     perform(ExpeditionClaimRequest.create({ stage }), ExpeditionClaimResponse, 'auto', {
       before: () => expeditionStore.addClaimed(stage),

@@ -19,7 +19,7 @@ interface RunResponse {
   expedition?: Partial<ExpeditionPb> | null;
   heroes?: readonly ExpeditionHeroPb[] | null;
   mobs?: readonly ExpeditionTargetPb[] | null;
-  /** If present, the results update the supplies. Otherwise, `expedition` does. */
+  /** If present, the supplies are updated from these results, otherwise from `expedition`. */
   results?: object | null;
 }
 

@@ -27,7 +27,7 @@ export class TreasurePb extends struct('TreasurePb', {
   id: text('a'),
   playerId: text('b'),
   times: number('c'),
-  /** When the current regeneration of an attempt started, or absent if none is running. */
+  /** When the wait for the next attempt started. Absent if the player isn't waiting for one. */
   regenAt: number('d'),
   huntAt: number('e'),
   resetAt: number('f'),

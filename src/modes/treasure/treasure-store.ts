@@ -44,7 +44,6 @@ export class TreasureStore extends FeatureModule {
   protected override async onFetchData() {
     const { treasure, bosses } = await this.sendRequest(TreasureDataRequest.create({}), TreasureDataResponse);
     this.updateTreasure(treasure);
-    // The response contains all bosses. Those that are missing have been defeated.
     runInAction(() => (this.bosses = (bosses ?? []).map(toTreasureBoss)));
   }
 

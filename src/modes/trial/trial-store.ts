@@ -81,7 +81,7 @@ export class TrialStore extends FeatureModule {
     return Math.max(limit - this.buyTimes[type], 0);
   }
 
-  /** Returns the highest unlocked stage. If there is none, returns the first stage with `enabled: false`. */
+  /** Returns the highest unlocked stage. If there is none, returns the first stage, marked with `enabled: false`. */
   pickStage(type: TrialType) {
     return resolve(TrialStageConfig).pick(type, (cond) => conditionStore.satisfy(cond));
   }

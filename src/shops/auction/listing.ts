@@ -48,7 +48,7 @@ export function auctionListingAssets({ assetType, assetAmount, gear }: Listing):
   return AssetHelper.tryAssetCfg(asset) ? [asset] : [];
 }
 
-/** The request fields that select the page after a listing. */
+/** The request fields that load the next listings after this one. */
 export function auctionCursorOf(listing: Listing, sort?: AuctionSort) {
   const cursorId = listing.id;
   return sort === AuctionSort.priceAsc || sort === AuctionSort.priceDesc

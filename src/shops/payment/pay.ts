@@ -21,7 +21,7 @@ async function start(product: PaymentCfg) {
 
 let current: Promise<void> | undefined;
 
-/** Only one purchase runs at a time: nothing is visible while the account loads, so players tap again. */
+/** Only one purchase runs at a time: at first, nothing is visible, so players tap again. */
 export const pay = (product: PaymentCfg) =>
   (current ??= start(product).finally(() => {
     current = undefined;

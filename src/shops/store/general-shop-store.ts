@@ -14,7 +14,7 @@ export class GeneralShopStore extends ShopStore {
   /** When the next free refresh started to regenerate. Null if the player has the maximum number. */
   regenAt: number | null = null;
   cfgIds: readonly number[] = [];
-  /** Marks the data as outdated when a free refresh has regenerated. */
+  /** Marks the data as outdated when the player gets another free refresh. */
   private readonly regain = new RegainTimer(() => this.replay.reset());
 
   constructor() {

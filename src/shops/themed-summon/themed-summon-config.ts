@@ -7,8 +7,8 @@ import { type Cmd, cmdAddItem, cmdDiamond, heroStarId } from '@/rules/commands';
 import { PREMIUM_SCROLL } from '../summon/tables/summon-items';
 
 /**
- * A reward for season points: `gain` or, if that is empty, the season's hero. If `exchange` isn't empty, the player
- * pays the diamonds in it and one hero.
+ * A reward for season points: `gain` or, if that is empty, the season's hero. If `exchange` isn't empty, the reward
+ * costs these diamonds and also one hero.
  */
 export interface ThemedStage {
   id: number;
@@ -24,8 +24,8 @@ const CANDIDATE_WORTH = 8000;
 const CANDIDATE_STAR = 5;
 
 /**
- * The first stages give `scrolls`. Each price in `exchanges` adds two stages that give the season's hero: the first
- * costs another hero and this many diamonds, the second is free. `worth` is the value of the season's hero.
+ * `worth`: value of the season's hero. `scrolls`: rewards of the first stages. `exchanges`: each price adds two stages
+ * with the season's hero. The first one costs another hero and this many diamonds, the second one is free.
  */
 const STAGES: readonly [worth: number, scrolls: readonly number[], exchanges: readonly number[]][] = [
   [8000, [4, 8], [2500, 1500]],

@@ -62,7 +62,7 @@ export class ThemedSummonStore extends FeatureModule {
     return this.stages.some(({ id, score }) => this.score >= score && !this.isClaimed(id));
   }
 
-  /** No red dot suggests the first claim, because players who claim nothing keep their points for the next season. */
+  /** No red dot before the first claim: players who claim nothing keep their points for the next season. */
   get attention() {
     return (
       this.loaded &&

@@ -2,7 +2,7 @@ import { EffectType as E, SkillType } from '@/proto-enums';
 import type { SkillCond, SkillEffect, SkillEffectOf } from '../effect-nodes';
 import { effectIdOf, skillKindOf } from '../skill-ids';
 
-/** Lookup effects apply as long as the skill or buff exists, so they can't depend on a condition. */
+/** The fight looks up these effects in a fighter's skills and buffs, so they can't depend on a condition. */
 const LOOKUP_EFFECT_TYPES: ReadonlySet<E> = new Set([
   E.buffImmunity,
   E.dmgImmunity,
@@ -65,7 +65,10 @@ function mainActOf(skillId: number | null, effects: readonly SkillEffect[]): Act
   return first;
 }
 
-/** Calls `visit` for the damage effects of the main action. Their targets show the animation of the skill. */
+/**
+ * Calls `visit` for the damage effects of the skill's main action. The animation of the skill is shown on their
+ * targets.
+ */
 export function markMainActDamage(skillId: number | null, effects: readonly SkillEffect[], visit: Visit) {
   const kind = skillId === null ? null : skillKindOf(skillId);
   const attacks = effects.flatMap((effect) => (effect.type === E.replaceBasic ? [effect.effects] : []));

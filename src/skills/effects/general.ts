@@ -32,7 +32,6 @@ export const ifCond = (cond: SkillCond, ...effects: SkillEffect[]): SkillEffect 
 export const ifAlive = (...effects: SkillEffect[]) => ifCond(condAlive(), ...effects);
 export const withProb = (prob: number, ...effects: SkillEffect[]) => ifCond(condProb(prob), ...effects);
 
-/** A pair contains the minimum and the maximum number of repetitions. */
 export const repeatEffect = (times: number | Pair<number>, ...effects: SkillEffect[]): SkillEffect => {
   const [min, max] = isPair(times) ? times : [times, times];
   return { type: E.repeat, min, max, effects };

@@ -46,7 +46,7 @@ import {
 } from './triggers';
 import { attackLimit, damageGettersWith, damageRequest, selectValue } from './values';
 
-/** Applies effects to the holder of a buff. Their actor is the fighter that applied the buff. */
+/** Applies effects to the holder of a buff. The actor of these effects is the fighter that added the buff. */
 const fromSource = (...effects: SkillEffect[]) => actEffect([selectSource(), selectHolder()], ...effects);
 const fromSourceIfHolderAlive = (...effects: SkillEffect[]) =>
   actEffect([selectSource(), aliveHolder()], ...effects);

@@ -53,7 +53,7 @@ export const buffClassCountValue = (
   classes: readonly BuffClass[],
 ): SkillValue => ({ type: V.buffClassCnt, attr, ref, delta: scaleDelta(share), classes });
 
-/** A number is a multiple of the attack. Null means no limit. */
+/** If `limit` is a number, it's a multiple of the attack. Null means no limit. */
 export const attackLimit = (limit: number | SkillValue | null | undefined, ref: SkillSelector) =>
   typeof limit === 'number' ? attrValue(Attribute.attack, ref, limit) : (limit ?? null);
 

@@ -5,7 +5,7 @@ type JoiningFunctions = Pick<
   'label' | 'thought' | 'thoughts' | 'chance' | 'consequence' | 'and'
 >;
 
-/** Whether a clause has an event or a condition. Semicolons separate such clauses. */
+/** Whether a clause starts with a part like "If ..." or "After ...". Semicolons separate such clauses. */
 const hasCondition = (thought: string) => /^(?:若|[^，]*[时時后後]，)/.test(thought);
 
 /** Joins clauses in Simplified and Traditional Chinese. */

@@ -101,8 +101,8 @@ type ConditionClause =
   | 'once';
 
 /**
- * Words by name, such as `target`. Some also have grammatical forms, such as `target.dat` (dative). In a clause,
- * `{who.dat}` inserts the dative or, if that is missing, the normal word.
+ * Words by name, such as `target`. Some also have grammatical forms, such as `target.dat` (dative). In a clause, the
+ * placeholder `{who.dat}` inserts the dative of its word or, if that is missing, the normal word.
  */
 type Words<Name extends string> = Readonly<Record<Name | `${Name}.${string}`, string>>;
 
@@ -118,14 +118,11 @@ interface ChangeClauses {
 }
 
 /**
- * The clauses of a language. In English, verbs are in the base form, as in "deal {amount} to {who}". The functions
- * below change the form where necessary.
+ * The clauses that form the skill texts of a language. In English, verbs are in the base form, as in "deal {amount} to
+ * {who}". The functions below change the form where necessary.
  */
 export interface SkillClauses {
-  /**
-   * Returns the start of a hero's skill text, such as "Active Skill: ". `name` is a placeholder for the first words:
-   * `<active>` or `<passive>`.
-   */
+  /** Returns the label before a hero's skill text, such as "Active Skill: ". `name` is `<active>` or `<passive>`. */
   label(name: string, id: number): string;
   /** Joins clauses that belong together: "deals damage, and stuns the target". */
   thought(clauses: readonly string[]): string;
@@ -152,7 +149,7 @@ export interface SkillClauses {
    */
   ofNext?: Readonly<Partial<Record<Person | 'named', string>>>;
   changes: ChangeClauses;
-  /** Replaces `changes` if the clause names a group of fighters: "grant all allies 10% more ATK". */
+  /** Used instead of `changes` if the clause names a group of fighters: "grant all allies 10% more ATK". */
   changesOfNamed?: ChangeClauses;
   /** The duration. It replaces `{lasting}` in a clause or follows the clause. */
   lasting: string;

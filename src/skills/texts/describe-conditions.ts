@@ -18,7 +18,7 @@ export const flatConds = (cond: SkillCond): SkillCond[] =>
 
 const atLeast = (op: CompareOp) => op === CompareOp.ge || op === CompareOp.gt;
 
-/** Returns an empty string if the text doesn't mention the condition. */
+/** Returns an empty string for conditions that the skill's text doesn't mention. */
 export function describeCondition(cond: SkillCond, mentions: Mentions, clauses: SkillClauses): string {
   const { conditions, states } = clauses;
   const toText = (pattern: string, selector: SkillSelector, values: Record<string, string> = {}) =>
@@ -63,7 +63,7 @@ export function describeCondition(cond: SkillCond, mentions: Mentions, clauses: 
   }
 }
 
-/** Returns the word for a condition in the keys of `EVENTS`, such as "crit", or an empty string. */
+/** Returns the word that the keys of `EVENTS` use for the condition, such as "crit", or an empty string. */
 function eventWordOf(cond: SkillCond): string {
   switch (cond.type) {
     case C.role:

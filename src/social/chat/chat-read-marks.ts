@@ -65,7 +65,7 @@ export class ChatReadMarks {
     });
   }
 
-  /** Keeps the read marks that are stored on the device. */
+  /** The read marks stay stored on the device. */
   dispose() {
     this.owner = '';
     this.lists.clear();

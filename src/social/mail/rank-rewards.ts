@@ -5,7 +5,7 @@ const TREASURE_TOKEN = 10_017;
 
 interface RankRewardCfg {
   id: number;
-  /** The first rank with this reward. The `rank` of the next row is the first one without it. */
+  /** The first rank that gets this reward. The last one is just before the `rank` of the next row. */
   rank: number;
   gain: readonly Cmd[];
 }

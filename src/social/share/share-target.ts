@@ -7,6 +7,6 @@ export interface ShareTarget {
   cfgId?: number;
 }
 
-/** Identifies a target in a list. Trinkets have no `refId`. */
+/** Returns a unique key for each share target. Trinkets have no `refId`. */
 export const shareRefKey = ({ type, refId, cfgId }: ShareTarget) =>
   `${type}:${(type === ShareType.trinket ? cfgId : refId) ?? ''}`;

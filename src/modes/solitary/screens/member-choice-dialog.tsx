@@ -85,7 +85,7 @@ const MemberChoiceDialog = observer(function MemberChoiceDialog({ dismiss }: { d
  */
 export function useMemberChoice() {
   const visible = usePageVisible();
-  // After a page reload, the run might load earlier than the heroes.
+  // After a page reload, the dungeon run might load earlier than the heroes.
   const isNeeded = storesReady() && solitaryStore.attention && !runningBattles.any;
   const isChoosing = useRef(false);
   const chooseMembers = useEffectEvent(async () => {

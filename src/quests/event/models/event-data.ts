@@ -160,7 +160,7 @@ export class PayDaysEventData {
     observed(this);
   }
 
-  /** Includes today's purchase before the server has counted it. */
+  /** Includes today's purchase even if the server hasn't counted it yet. */
   get achievedDays() {
     const counts = !isToday(this.countedAt) && conditionStore.satisfy(this.cfg.cond);
     return this.countedDays + (counts ? 1 : 0);

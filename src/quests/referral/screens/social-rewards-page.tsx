@@ -28,7 +28,10 @@ export const toSteps = (tiers: readonly ReferralTierCfg[]) =>
   tiers.map(({ id, level, gain }) => ({ id, value: level, cmds: gain }));
 
 const STORES = [referralStore];
-/** The form for invitation codes needs this store: it's disabled without a linked Google or Apple account. */
+/**
+ * The form for invitation codes needs this store, because the form is disabled without a linked Google or Apple
+ * account.
+ */
 const BIND_FORM_STORES = [identityStore];
 
 type Tiers = { tiers: readonly ReferralTierCfg[] };

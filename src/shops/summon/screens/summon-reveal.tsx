@@ -53,7 +53,7 @@ interface HeroCellProps {
   revealed: boolean;
   /** Whether this is the only hero, which is shown larger. */
   single: boolean;
-  /** Whether a tap opens the preview of the hero. During the animation, it shows the next hero instead. */
+  /** Whether a tap opens the preview of the hero. During the animation, a tap shows the next hero instead. */
   hasPreview: boolean;
 }
 

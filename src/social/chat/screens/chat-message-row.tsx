@@ -45,7 +45,6 @@ const DeleteMenu = ({ chat }: ChatProps) => {
   );
 };
 
-/** The player's own messages are aligned to one side of the chat, all others to the opposite side. */
 export const ChatMessageRow = observer(function ChatMessageRow({ chat }: ChatProps) {
   const { t } = useTranslation();
   const { fromId, channel } = chat;
