@@ -34,7 +34,7 @@ const ROWS: readonly Row[] = [
   ['Saltwind', 5, 1150, 28, 20_000, 'Slow and steady.'],
 ];
 
-const EXP_PER_BOSS = 200;
+const EXP_PER_BOSS_LEVEL = 200;
 
 export function createBotGuilds(): Record<string, Guild> {
   const { random } = world();
@@ -47,7 +47,7 @@ export function createBotGuilds(): Record<string, Guild> {
       exp,
       minLevel,
       minCp,
-      boss: newBoss(1 + Math.floor(exp / EXP_PER_BOSS)),
+      boss: newBoss(1 + Math.floor(exp / EXP_PER_BOSS_LEVEL)),
     });
     for (let count = 0; count < members; count++) {
       const player = addBot(random.between(Math.max(21, minLevel), 40 + minLevel));
