@@ -84,7 +84,7 @@ const devCommands: Record<string, (params: Params) => unknown> = {
     }));
     for (const { type, cfgId } of new AssetList(commands).gain)
       if (hasCfgId(type) && !assetTable(type).tryCfg(cfgId!))
-        throw new Error(`There is no ${AssetType[type]} ${cfgId}`);
+        throw new Error(`There is no ${AssetType[type]} ${cfgId}. If it is new, restart npm start`);
     push(player, CmdResultMessage.create({ results: apply(player, CmdSource.GM, commands) }));
   },
   /** {player?, level, gold, ...}: changes fields of the player's record. Reload the page to see the changes. */

@@ -9,6 +9,8 @@ const { undead, arcane, demon, nature, shadow, light, all, mixed, premium } = Fa
 
 const store = (type: ShopType) => `${ROUTES.TABS_STORE}?tab=${type}`;
 
+// Add a new item to the table that fits its use, with the next free id of all tables.
+
 type BasicRow = readonly [quality: Quality, worth: number, route?: string, tags?: readonly string[]];
 /** Currencies and materials. */
 export const BASIC_ITEMS: Readonly<Record<number, BasicRow>> = {
