@@ -3,7 +3,6 @@ import { Component, type ReactNode, Suspense, useMemo } from 'react';
 import { logger } from '@/core/logger';
 import { DialogEntryContext, type DialogPendingEntry, type Dismiss, dialogManager } from './dialog-manager';
 
-/** Renders all open dialogs and drawers. */
 export const DialogContainer = observer(function DialogContainer() {
   return (
     <div id="dialog-container">

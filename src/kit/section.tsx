@@ -36,7 +36,7 @@ interface MeasuredPartProps extends DivProps {
   measureRef: RefObject<HTMLDivElement | null>;
 }
 
-/** A part of a section, such as the header, that extends beyond the section's body. */
+/** A header or footer of a section. Its size is measured, so that the section leaves space for it. */
 const MeasuredPart = ({ sectionPart, measureRef, ref, ...props }: MeasuredPartProps) => (
   <div ref={useCombinedRefs(measureRef, ref)} data-testid={`section-${sectionPart}`} {...props} />
 );

@@ -46,7 +46,7 @@ const styles = import.meta.glob('../assets/sprites/*.css');
 const loads = new Map<string, Promise<unknown>>();
 /** Icons whose styles failed to load. */
 const missing = new Set<string>();
-/** Icons that have been drawn before. Drawing them again doesn't load an image, so no image can fail. */
+/** Icons that have been drawn before. Their images don't have to be checked again. */
 const drawn = new Set<string>();
 
 /**

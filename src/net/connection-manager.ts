@@ -130,8 +130,8 @@ export class ConnectionManager {
 
   private tick() {
     const now = Date.now();
-    // Computers can sleep while the page is visible. A change of the system clock looks the same, but then the check
-    // does no harm.
+    // The computer can sleep while the page is visible. Afterwards, check the connection. After a change of the system
+    // clock, this check isn't necessary, but harmless.
     const hasSlept = this.isActive && now - this.currentTime > SLEEP_AFTER_MS;
     runInAction(() => (this.currentTime = now));
     if (hasSlept) this.recover(0);

@@ -30,8 +30,8 @@ interface Sales {
 const sales = definePlayerData<Partial<Record<'gold' | 'daily' | 'hero', Sales>>>('shops', () => ({}));
 
 /**
- * Returns the purchases since the last restock. `findLastRestock` receives the saved time of an earlier restock and
- * returns the time of the last one.
+ * Returns the purchases since the last restock. `findLastRestock` returns the time of the last restock. Its parameter
+ * is the time that was saved before.
  */
 function salesSinceRestock(
   player: Player,

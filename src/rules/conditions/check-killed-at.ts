@@ -2,7 +2,7 @@ import { CompareOp } from '@/proto-enums';
 import { compareNumber } from './compare';
 import type { Cond } from './cond';
 
-/** Checks how long ago an NPC was defeated. `<=` and `>=` both mean "at least `target` ms ago, or never". */
+/** Checks how long ago an NPC was defeated. `<=` means the same as `>=`: "at least `target` ms ago, or never". */
 export function checkKilledAt({ op, target }: Cond, killedAt: number | null | undefined, now: number) {
   const meansLongAgo = op === CompareOp.le || op === CompareOp.ge;
   if (!killedAt) return meansLongAgo;

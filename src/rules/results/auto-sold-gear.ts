@@ -8,8 +8,8 @@ import { type CmdsDisplayMode, eventBus } from '@/core/event-bus';
 import { AssetType } from '@/proto-enums';
 import { heldCount } from '../assets/held-counts';
 
-/* While the player travels, the server can sell gear as soon as it's found. The response still contains this gear, and
-   also the gold and usually `gearAutoSold`. */
+/* While the player travels, the server can sell gear immediately. The response still contains this gear, so these
+   functions find out whether it was sold. */
 
 let isAutoSelling = () => false;
 export const registerAutoSellSetting = (reader: () => boolean) => {

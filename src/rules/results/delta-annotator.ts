@@ -50,8 +50,8 @@ const BALANCE_NAMES: { readonly [type: number]: BalanceNames } = {
 };
 
 /**
- * Results only contain new balances. Adds the differences, for example `goldDelta` next to `gold`. Keeps existing
- * deltas: if `balances` already includes the results, new deltas would be 0.
+ * Adds the differences to results, which only contain new balances: `goldDelta` next to `gold`. Keeps the differences
+ * that an earlier call has added.
  */
 export function annotateResourceDeltas(results: readonly CmdResultPb[], balances: Balances) {
   const running = { ...balances };
