@@ -21,8 +21,8 @@ async function scrollFromSlider(flow: Flow, page: Page) {
 }
 
 /**
- * The slider changes the size of the user interface, so a list can appear under the finger. The same tap must not open
- * this list.
+ * The slider changes the size of the user interface, so a select box can appear under the finger. The same tap must not
+ * open it.
  */
 async function tapSlider(flow: Flow, page: Page) {
   const slider = page.getByRole('slider', { name: 'UI Scale' });

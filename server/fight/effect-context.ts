@@ -25,7 +25,6 @@ export interface EffectContext {
   index: number;
   skill?: SkillCfg;
   hit?: Hit;
-  /** The buff that is being added. */
   newBuff?: BuffCfg;
   /** Set while triggers can still move the new buff to another fighter. A trigger that does so sets `passedOn`. */
   incoming?: { source: Fighter; passedOn: boolean };

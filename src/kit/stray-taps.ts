@@ -23,7 +23,7 @@ const SAME_PLACE_PX = 30;
 const ONCE = '[data-fast-taps=once], [aria-pressed], [aria-checked], [aria-expanded]:not(input, textarea)';
 /** These controls react to each fast tap, even if another control with the same label has moved under the finger. */
 const EACH = '[data-fast-taps=each], [data-close-button]';
-/** Buttons that claim a reward. Like `EACH`, but the next button can have another label. */
+/** Buttons that claim a reward. Each fast tap counts, even if another reward's button has appeared under the finger. */
 const CLAIM = '[data-fast-taps=claim]';
 const CONTROLS =
   'a[href], button, input, label, textarea, [role=button], [role=option], [role^=menuitem], [data-fast-taps]';

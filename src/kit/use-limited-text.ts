@@ -14,7 +14,7 @@ export interface LimitedTextProps<E extends Field> {
 
 /**
  * Shortens a typed text to `maxLength`, but not while an input method is composing a character: the typed letters can
- * be wider than the final character.
+ * take more space than the final character.
  */
 export function useLimitedText<E extends Field>({
   value,

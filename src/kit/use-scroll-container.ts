@@ -1,8 +1,8 @@
 import { useCallback, useState } from 'react';
 
 /**
- * Props of a scrolling element. Long lists inside find the element by `data-scroll-container`. With `tabIndex`, the
- * arrow keys can scroll it even if it contains only text.
+ * Props of a scrolling element. The lists in it search for `data-scroll-container` to find this element. With
+ * `tabIndex`, the arrow keys can scroll it even if it contains only text.
  */
 export const SCROLL_CONTAINER = { 'data-scroll-container': '', tabIndex: 0 };
 

@@ -95,9 +95,9 @@ interface Periods {
 }
 
 /**
- * Returns a function that calls `onDay` for each day that has ended since its previous call. After the last day of a
- * season, it calls `onSeason` and skips the days until today. From its first call on, it also runs before each player's
- * request.
+ * Returns a function that calls `onDay` for each day that has ended since its previous call. If the season has ended,
+ * too, it calls `onSeason` and ignores the other days until today. After the first call, the server calls this function
+ * before each request of a player.
  */
 export function seasonClock(name: string, { onStart, onDay, onSeason }: Periods) {
   const clock = defineWorldData(name, () => ({ day: 0 }));

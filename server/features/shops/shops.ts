@@ -30,8 +30,8 @@ interface Sales {
 const sales = definePlayerData<Partial<Record<'gold' | 'daily' | 'hero', Sales>>>('shops', () => ({}));
 
 /**
- * Returns the purchases since the last restock. `findLastRestock` returns the time of the last restock. Its parameter
- * is the time that was saved before.
+ * Returns the purchases since the last restock. `findLastRestock` calculates the time of the last restock from the time
+ * of the restock that is saved.
  */
 function salesSinceRestock(
   player: Player,

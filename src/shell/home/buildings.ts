@@ -81,7 +81,7 @@ const MIN_WIDTH_PX = 270;
  */
 const [VISIBLE_TOP, VISIBLE_BOTTOM] = [430, 1770];
 
-/** Whether no sign is behind the player's bar or the tabs if the town's image fills the whole box. */
+/** Whether all signs are between the player's bar and the tabs when the town's image fills the whole box. */
 function showsAllSigns(box: Size, scale: number) {
   const heights = HOME_BUILDINGS.map((spot) => (homeBuildingPosition(spot, box).top / 100) * box.height);
   const [head, foot] = [(HEAD_PX + 12) * scale, (FOOT_PX - 16) * scale];

@@ -20,7 +20,10 @@ import { AttrSource, Attribute, EffectType as E } from '@/proto-enums';
 import { flatDelta } from '@/rules/value-delta';
 import type { SkillEffect } from '../effect-nodes';
 
-/** At the top level of a passive skill, this is a permanent bonus. */
+/**
+ * Changes an attribute. If a passive skill uses this effect directly, not in a trigger or buff, the change is
+ * permanent.
+ */
 export const attrEffect = (delta: AttrDelta): SkillEffect => ({
   type: E.attr,
   delta: { ...delta, source: AttrSource.skill },

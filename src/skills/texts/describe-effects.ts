@@ -7,7 +7,7 @@ import { type Mentions, nextWords } from './mentions';
 import { percentValue, plainValue, argPosition } from './positions';
 import { fill } from './words';
 
-/** `hasHit` is true if the skill has already dealt damage. */
+/** `hasHit` is true if an earlier effect of the skill deals damage. */
 export function describeEffect(
   effect: SkillEffect,
   mentions: Mentions,

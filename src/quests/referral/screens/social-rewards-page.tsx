@@ -64,7 +64,6 @@ const RefereeRewardSection = observer(function RefereeRewardSection({ tiers }: T
   );
 });
 
-/** Rewards for inviting other players. */
 const ReferralRewardList = observer(function ReferralRewardList({ tiers }: Tiers) {
   const { social } = useTranslation().t.ui.event;
   return (

@@ -5,7 +5,9 @@ const combine =
   (...parts) =>
   (frame, t) =>
     parts.forEach((part) => part(frame, t));
-/** Starts an effect at the time `late`, from 0 to 1. The effect is faster than usual, so that it still ends at 1. */
+/**
+ * Starts an effect later. It's faster than usual, so that it still ends on time. `late` is from 0 (start) to 1 (end).
+ */
 const after = (late, part) => (frame, t) => t > late && part(frame, (t - late) / (1 - late));
 const edge = (palette, options) => (frame, t) =>
   crescent(frame, palette, t, {
