@@ -11,8 +11,8 @@ import { BattleActionContext, type CastResult } from './action-context';
 import type { BattlePlaybackHost } from './playback-host';
 
 const ARTIFACT_SKILL_MS = 1800;
-/** A counterattack starts this long after the skill that triggers it. */
-const COUNTERATTACK_DELAY_MS = 900;
+/** An additional action, such as a counterattack, starts this long after the skill that triggers it. */
+const ANIM_EFFECT_DELAY_MS = 900;
 
 const DURATION_AFTER_SKIP = { share: 0.3, min: 220, max: 700 };
 
@@ -28,9 +28,9 @@ export async function playSkillResult(
 
   const { duration: setDuration, def } = resolve(SkillAnimConfig).cfg(animSet);
   const byArtifact = result instanceof EffectArtifactSkillResultPb;
-  const hasCounterattack = result.results?.some((child) => child instanceof EffectAnimResultPb);
+  const hasAnimEffect = result.results?.some((child) => child instanceof EffectAnimResultPb);
   const duration =
-    (byArtifact ? ARTIFACT_SKILL_MS : setDuration) + (hasCounterattack ? COUNTERATTACK_DELAY_MS : 0);
+    (byArtifact ? ARTIFACT_SKILL_MS : setDuration) + (hasAnimEffect ? ANIM_EFFECT_DELAY_MS : 0);
 
   if (!host.shouldPlayAnim()) {
     await playNestedEffects();
@@ -39,7 +39,7 @@ export async function playSkillResult(
   }
   if (host.shouldAbortEffects()) return;
   try {
-    if (result instanceof EffectAnimResultPb) await sleep(COUNTERATTACK_DELAY_MS / speed());
+    if (result instanceof EffectAnimResultPb) await sleep(ANIM_EFFECT_DELAY_MS / speed());
     if (host.shouldAbortEffects()) return;
     host.setHighlightRoleId(byArtifact ? null : (result.actorId ?? null));
     const startedAt = performance.now();

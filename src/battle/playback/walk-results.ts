@@ -30,15 +30,15 @@ import { playDeath, playRevival } from './life-and-death';
 import { playSkillResult } from './play-skill';
 import type { BattleLogContext, BattlePlaybackHost } from './playback-host';
 
-const MAX_COUNTERATTACKS = 2;
-const counterattackSlots = new AnimSlots(MAX_COUNTERATTACKS);
+const MAX_CONCURRENT_ANIM_EFFECTS = 2;
+const animEffectSlots = new AnimSlots(MAX_CONCURRENT_ANIM_EFFECTS);
 
 /**
  * The minimum duration of an `EffectGroupResultPb`, such as all effects at the start of a round. In ms at normal speed.
  */
 const GROUP_MS = {
-  shown: { withCounterattack: 2000, plain: 800 },
-  skipped: { withCounterattack: 450, plain: 250 },
+  shown: { withAnimEffect: 2000, plain: 800 },
+  skipped: { withAnimEffect: 450, plain: 250 },
 };
 
 /** Applies and shows results one after another, until the battle has ended or left the screen. */
@@ -78,8 +78,8 @@ export function playBattleResult(
   if (result instanceof EffectSkillResultPb || result instanceof EffectArtifactSkillResultPb)
     return playSkillResult(host, result, speed, walkChildren);
   if (result instanceof EffectAnimResultPb) {
-    // A counterattack isn't awaited: the next results play at the same time.
-    counterattackSlots
+    // An additional action, such as a counterattack, isn't awaited: the next results play at the same time.
+    animEffectSlots
       .run(() => playSkillResult(host, result, speed, walkChildren))
       .catch((error: unknown) => logger.warn('Play effect error', error));
   } else if (!applyResult(host, result, speed)) logger.warn(`Unhandled effect type: ${result.type}`);
@@ -111,11 +111,8 @@ async function playGroup(
   walkChildren: () => Promise<void>,
 ) {
   const times = host.shouldPlayAnim() ? GROUP_MS.shown : GROUP_MS.skipped;
-  const hasCounterattack = results?.some((result) => result instanceof EffectAnimResultPb);
-  await Promise.all([
-    walkChildren(),
-    sleep((hasCounterattack ? times.withCounterattack : times.plain) / speed()),
-  ]);
+  const hasAnimEffect = results?.some((result) => result instanceof EffectAnimResultPb);
+  await Promise.all([walkChildren(), sleep((hasAnimEffect ? times.withAnimEffect : times.plain) / speed())]);
 }
 
 /** Applies one result to its fighter and shows it. Returns false for an unknown type of result. */

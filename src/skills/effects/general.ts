@@ -40,7 +40,7 @@ export const replaceBasicEffect = (...effects: SkillEffect[]): SkillEffect => ({
   type: E.replaceBasic,
   effects,
 });
-/** A counterattack with its own animation. */
+/** An additional action with its own animation: a counterattack, or a skill that a buff triggers. */
 export const animEffect = (animType: CounterType, ...effects: SkillEffect[]): SkillEffect => {
   markMainActDamage(null, effects, (damage) => {
     damage.anim = true;
