@@ -72,7 +72,7 @@ function beginNextFrame(light: SVGElement) {
 function AnimatedBeam({ path, reverse = false }: { path: string; reverse?: boolean }) {
   const gradient = useId();
   const animated = useUiAnimation();
-  // Right-to-left layouts swap the ends of a beam, but not the coordinates of an SVG.
+  // Right-to-left layouts don't mirror the contents of an SVG, so the light must move in the opposite direction.
   const leftwards = useTranslation().rtl !== reverse;
   // With the same speed, all beams would look like one.
   const [duration] = useState(() => `${4 + Math.random() * 3}s`);

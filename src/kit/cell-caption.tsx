@@ -11,13 +11,13 @@ interface CellCaptionProps {
   className?: string;
 }
 
-/** Maximum width of a word at the normal font size. Unit: the width of a Latin letter. */
+/** The longest word that fits below a tile at the normal font size. Unit: the width of a Latin letter. */
 const MAX_NORMAL_WIDTH = 7;
-/** The widest word that fits with less space between its letters. Unit: the width of a Latin letter. */
+/** The longest word that fits below a tile with less space between letters. Unit: the width of a Latin letter. */
 const MAX_TIGHT_WIDTH = 7.5;
 /**
- * Wider words are hyphenated: they don't fit even with a smaller font and the gap beside the tile. Unit: the width of a
- * Latin letter.
+ * The longest word that fits below a tile in a smaller font, if it extends into the gaps beside the tile. Longer words
+ * are hyphenated. Unit: the width of a Latin letter.
  */
 const MAX_UNBROKEN_WIDTH = 12;
 
@@ -46,7 +46,7 @@ const longestWordWidth = (label: ReactNode) =>
       )
     : 0;
 
-/** The name below a tile. If a word is too wide, the name gets smaller and uses the gap beside the tile. */
+/** The name below a tile. If a word is too wide, the name gets smaller and extends into the gaps beside the tile. */
 export function CellCaption({ label, quality, className }: CellCaptionProps) {
   const letters = longestWordWidth(label);
   const long = letters > MAX_NORMAL_WIDTH;

@@ -1,4 +1,3 @@
-/** The last four bits of the character code are the value of the digit. */
 const ARABIC_AND_PERSIAN_DIGITS = /[٠-٩۰-۹]/g;
 
 /** Replaces typed Arabic and Persian digits, which inputs for numbers and codes don't accept. */
@@ -7,6 +6,7 @@ export function convertToLatinDigits() {
     const { data, target, cancelable } = event;
     if (!data || !cancelable || !(target instanceof HTMLInputElement) || target.inputMode !== 'numeric')
       return;
+    // The last four bits of the character code are the value of the digit: the Arabic 3 has the code 0x663.
     const latin = data.replace(ARABIC_AND_PERSIAN_DIGITS, (digit) => String(digit.charCodeAt(0) & 15));
     if (latin === data) return;
     event.preventDefault();

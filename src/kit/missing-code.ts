@@ -3,8 +3,8 @@ import { hasUnsentText, isMissingCode, reloadForMissingCode } from '@/platform/l
 import { ErrorCode } from '@/proto-enums';
 
 /**
- * Reloads the page if an action has failed because of missing code. If that isn't possible or would lose unsent text,
- * shows a network error.
+ * Reloads the page if an action has failed because its code couldn't be downloaded. If a reload isn't possible or would
+ * lose unsent text, shows a network error.
  */
 export async function recoverMissingCode(error: unknown) {
   if (!isMissingCode(error)) return;
@@ -12,7 +12,8 @@ export async function recoverMissingCode(error: unknown) {
   await eventBus.emit('error', ErrorCode.ERROR_NETWORK);
 }
 
-// Handles missing code in event handlers that don't wait for the promise of their action.
+// Some event handlers don't await the promise of their action. If the code of such an action couldn't be downloaded, the
+// browser reports the error here.
 globalThis.window?.addEventListener('unhandledrejection', (event) => {
   if (!isMissingCode(event.reason)) return;
   event.preventDefault();

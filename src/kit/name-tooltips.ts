@@ -1,6 +1,6 @@
 const NAMED_ELEMENTS = 'button, a[href], [role=button], [role=img]';
 
-/** Returns the screen reader name of a control without visible text. */
+/** Returns the name that screen readers read, or an empty string if the control has visible text. */
 function screenReaderName(element: HTMLElement) {
   const hiddenTexts = [...element.querySelectorAll('.sr-only')].map(({ textContent }) => textContent.trim());
   const visibleText = hiddenTexts.reduce((text, part) => text.replace(part, ''), element.textContent);

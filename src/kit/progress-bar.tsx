@@ -13,12 +13,12 @@ export interface ProgressBarProps extends Omit<ComponentProps<typeof Primitive.R
   value?: number;
   maxValue?: number;
   /**
-   * `true` or a string: the variants `bar` and `default` show a percentage. A function: returns the label for `value`
-   * or, in the variant `compact`, for the filled fraction.
+   * The text of the bar. `true` shows a percentage in the variants `bar` and `default`. A function returns any other
+   * text. The function receives `value` or, in the variant `compact`, the filled fraction.
    */
   label?: ((value: number) => ReactNode) | boolean | string;
   position?: LabelPosition;
-  /** Formats the numbers of the variant `compact`. */
+  /** Formats the numbers that the variant `compact` shows without a `label` function, such as "3/10". */
   format?: (t: Translator, value: number) => string;
   animated?: boolean;
   /** The height of the variant `compact`. */

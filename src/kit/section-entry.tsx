@@ -26,7 +26,6 @@ export interface SectionEntryProps extends Omit<SectionProps, 'title'> {
   footerClassName?: string;
 }
 
-/** A section with all its usual parts as props. */
 export function SectionEntry({
   title,
   titleId,

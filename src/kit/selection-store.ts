@@ -27,7 +27,7 @@ export class SelectionStore<T extends Selectable> {
     observed(this, 'optional', 'maxCount', 'original', 'candidates', 'selected', 'checkDisabled');
   }
 
-  /** Whether the player has selected `maxCount` items. */
+  /** True if no more items can be added to the selection. */
   get disabled() {
     return this.maxCount > 0 && this.selected.length >= this.maxCount;
   }

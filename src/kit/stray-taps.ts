@@ -21,7 +21,10 @@ const SAME_PLACE_PX = 30;
 
 /** Fast taps trigger these controls only once: the second tap would repeat a request or undo a choice. */
 const ONCE = '[data-fast-taps=once], [aria-pressed], [aria-checked], [aria-expanded]:not(input, textarea)';
-/** These controls react to each fast tap, even if another control with the same label has moved under the finger. */
+/**
+ * Each fast tap on these controls counts. For example, two fast taps close two dialogs, because both close buttons have
+ * the same label.
+ */
 const EACH = '[data-fast-taps=each], [data-close-button]';
 /** Buttons that claim a reward. Each fast tap counts, even if another reward's button has appeared under the finger. */
 const CLAIM = '[data-fast-taps=claim]';
@@ -32,8 +35,8 @@ interface Tap {
   /** Time of the `pointerdown` event in ms. */
   at: number;
   /**
-   * Until this time, another tap at the same place can be an accidental double tap. 0 for a mouse: unlike a finger, it
-   * doesn't cover new controls.
+   * Until this time, another tap at the same place can be accidental, because the finger hides controls that have just
+   * appeared. 0 for a mouse, because its pointer doesn't hide them.
    */
   guardedUntil: number;
   x: number;
@@ -50,7 +53,7 @@ interface AcceptedTap extends Tap {
    * after another.
    */
   series: string | null;
-  /** The scrolling list around a control with `series`, otherwise null. */
+  /** The scrolling list that contains the controls of `series`, or null. */
   list: Element | null;
   dialogId: number;
   isResponseLost: boolean;
@@ -210,8 +213,8 @@ function onDialogChange() {
 }
 
 /**
- * For each key, a selector of the elements in which it triggers or closes something. In other elements, a held key
- * repeats, to type or scroll.
+ * For each key, a selector of the elements in which holding the key acts only once. For example, a held space bar clicks
+ * a button once, but types many spaces into an input.
  */
 const ACTION_KEYS: Partial<Record<string, string>> = {
   Enter: ':not(textarea)',

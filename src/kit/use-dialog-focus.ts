@@ -25,7 +25,7 @@ globalThis.document?.addEventListener('focusin', ({ target }) => (lastFocused = 
 const focusedOrBusy = () =>
   lastFocused instanceof HTMLButtonElement && lastFocused.disabled ? lastFocused : document.activeElement;
 
-/** Focuses an element again that lost the focus when it was disabled, unless another element has the focus now. */
+/** Focuses `element` again if it lost the focus by being disabled and no other element has the focus now. */
 export function restoreFocus(element: HTMLElement) {
   if (element === lastFocused && isFocusLost()) element.focus({ preventScroll: true });
 }
