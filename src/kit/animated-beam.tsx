@@ -73,7 +73,7 @@ function AnimatedBeam({ path, reverse = false }: { path: string; reverse?: boole
   const gradient = useId();
   const animated = useUiAnimation();
   // Right-to-left layouts don't mirror the contents of an SVG, so the light must move in the opposite direction.
-  const leftwards = useTranslation().rtl !== reverse;
+  const movesLeft = useTranslation().rtl !== reverse;
   // With the same speed, all beams would look like one.
   const [duration] = useState(() => `${4 + Math.random() * 3}s`);
   const run = (attributeName: string, values: string) => (
@@ -96,8 +96,8 @@ function AnimatedBeam({ path, reverse = false }: { path: string; reverse?: boole
         <>
           <path d={path} stroke={`url(#${gradient})`} />
           <linearGradient id={gradient} gradientUnits="userSpaceOnUse" x1="0%" x2="0%">
-            {run('x1', leftwards ? '90%;-10%' : '10%;110%')}
-            {run('x2', leftwards ? '100%;0%' : '0%;100%')}
+            {run('x1', movesLeft ? '90%;-10%' : '10%;110%')}
+            {run('x2', movesLeft ? '100%;0%' : '0%;100%')}
             <stop stopColor="#ffaa40" stopOpacity={0} />
             <stop stopColor="#ffaa40" />
             <stop offset="32.5%" stopColor="#9c40ff" />

@@ -8,8 +8,8 @@ export function Flare({ value }: { value: number }) {
   const animated = useUiAnimation();
   const place = useRef<HTMLSpanElement>(null);
   const [times, setTimes] = useState(0);
-  useValueRise(value, place, (accept) => {
-    accept();
+  useValueRise(value, place, (markSeen) => {
+    markSeen();
     playSoundUnlessPlaying(SoundId.effUpgrade);
     setTimes((before) => before + 1);
   });

@@ -26,10 +26,10 @@ export function GrowingNumber({ value, format, gain: showsGain = false }: Growin
   const [gain, setGain] = useState<Gain | null>(null);
   if (gain && value < gain.to) setGain(null);
 
-  const seenValue = useValueRise(value, text, (accept, old) => {
-    const from = displayed.current ?? old;
-    if (showsGain) setGain((last) => ({ since: last?.since ?? old, to: value }));
-    if (!animated) return accept();
+  const seenValue = useValueRise(value, text, (markSeen, oldValue) => {
+    const from = displayed.current ?? oldValue;
+    if (showsGain) setGain((last) => ({ since: last?.since ?? oldValue, to: value }));
+    if (!animated) return markSeen();
     const isWhole = Number.isInteger(from) && Number.isInteger(value);
     let startedAt = 0;
     let frame = requestAnimationFrame(function count(now) {
@@ -41,7 +41,7 @@ export function GrowingNumber({ value, format, gain: showsGain = false }: Growin
       displayed.current = isWhole ? Math.round(at) : at;
       text.current.textContent = format(displayed.current);
       if (progress < 1) frame = requestAnimationFrame(count);
-      else accept();
+      else markSeen();
     });
     return () => cancelAnimationFrame(frame);
   });

@@ -37,13 +37,13 @@ export const Growth = observer(function Growth({
 export const useIsInGrowth = () => useContext(GrowthContext) !== null;
 
 /**
- * When the value has risen and the element is visible, calls `show` with the old value. Returns the old value until
- * `show` calls `accept`, then the new one.
+ * Returns the number to display. When `value` rises, the hook calls `onRise` as soon as `element` is visible, and returns
+ * the old number until `onRise` calls `markSeen`.
  */
 export function useValueRise(
   value: number,
   element: RefObject<Element | null>,
-  show: (accept: () => void, from: number) => void | (() => void),
+  onRise: (markSeen: () => void, oldValue: number) => void | (() => void),
 ) {
   const growth = useContext(GrowthContext);
   const subject = growth?.subject;
@@ -54,8 +54,8 @@ export function useValueRise(
   if (!isPending && (hasChanged || seen.subject !== subject)) setSeen({ subject, value });
 
   const start = useEffectEvent(() => {
-    const accept = () => setSeen({ subject, value });
-    return hasRisen ? show(accept, seen.value) : accept();
+    const markSeen = () => setSeen({ subject, value });
+    return hasRisen ? onRise(markSeen, seen.value) : markSeen();
   });
   useEffect(() => {
     if (!isPending) return;

@@ -216,7 +216,7 @@ function onDialogChange() {
  * For each key, a selector of the elements in which holding the key acts only once. For example, a held space bar clicks
  * a button once, but types many spaces into an input.
  */
-const ACTION_KEYS: Partial<Record<string, string>> = {
+const KEYS_WITHOUT_REPEAT: Partial<Record<string, string>> = {
   Enter: ':not(textarea)',
   Escape: '*',
   ' ': 'button, [role=button], [role=option], [role^=menuitem]',
@@ -227,7 +227,7 @@ const ACTION_KEYS: Partial<Record<string, string>> = {
  * opened.
  */
 function ignoreRepeatedKey(event: KeyboardEvent) {
-  const targets = ACTION_KEYS[event.key];
+  const targets = KEYS_WITHOUT_REPEAT[event.key];
   if (!event.repeat || !targets || !(event.target as Element).matches(targets)) return;
   event.preventDefault();
   event.stopImmediatePropagation();
