@@ -141,7 +141,7 @@ export const CommunityService = {
     );
   },
 
-  /** Loads the player's role and the time from which the player can write again. */
+  /** Loads the player's role and the times at which the player can write the next post and the next comment. */
   me: () => sendRequest(CommunityMeRequest.create({}), CommunityMeResponse),
 
   toggleLike: (postId: string) =>

@@ -22,8 +22,8 @@ export class EvictStore extends FeatureModule {
     this.types.clear();
   }
 
-  /** Marks the list as outdated before the listeners run: they can request it immediately, which removes the mark. */
   private async evict(type: NoticeChannel) {
+    // Mark the list before the event: when the event ends, a listener might already have reloaded the list.
     this.mark(type);
     await eventBus.emit('evict', type);
   }

@@ -16,8 +16,8 @@ export class TwoWayCursorLoader<T extends { id: string }> {
   unrequested: boolean;
   runningRequests = 0;
   /**
-   * Counts the announcements of newer records, because a request that was already running might not return these
-   * records.
+   * How many times newer records have been announced. If this number changes during a request, the response might
+   * not contain the newest records.
    */
   private notices = 0;
   /** Changes at sign-out, so that pages of the previous player are ignored. */

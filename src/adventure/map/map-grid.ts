@@ -14,7 +14,7 @@ export class MapGridCell {
   focus = false;
 
   constructor(
-    /** The id of a place, the kind of a link between places, or 0 for empty ground. */
+    /** The id of a place, or one of the constants `HORIZONTAL_LINK`, `VERTICAL_LINK` and `EMPTY`. */
     readonly gid: number,
     readonly x: number,
     readonly y: number,

@@ -2,7 +2,7 @@ import { CmdResultsPb } from '@/alias/cmd-results';
 import { number, numbers, struct, record, request, response } from '@/net/record';
 
 export class DawnBoxPb extends struct('DawnBoxPb', {
-  /** Ids of the tiles that the player has recorded in the Dawn Box. */
+  /** Ids of the tiles that the player has saved in the Dawn Box. */
   data: numbers('a'),
 }) {}
 

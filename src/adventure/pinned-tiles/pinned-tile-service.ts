@@ -18,7 +18,7 @@ const changeTiles = (request: object, type: RecordClass<{ dawnBox?: DawnBoxPb | 
 
 /** All functions return whether the request succeeded. */
 export const PinnedTileService = {
-  /** Records the tile of the player's character. */
+  /** Saves the tile on which the character stands, so that the player can teleport to it later. */
   record: () => changeTiles(DawnBoxRecordRequest.create({}), DawnBoxRecordResponse),
   /** Moves a tile to the top of the player's list. */
   pin: (tileId: number) => changeTiles(DawnBoxPinRequest.create({ tileId }), DawnBoxPinResponse),

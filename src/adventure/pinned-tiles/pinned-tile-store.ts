@@ -6,13 +6,13 @@ import { FeatureType } from '@/proto-enums';
 import { featureUnlockChecker } from '@/rules/features/feature-gate';
 import { DawnBoxDataRequest, DawnBoxDataResponse, type DawnBoxPb } from './messages';
 
-/** The tiles that the player has recorded in the Dawn Box. The player can teleport to them. */
+/** The tiles that the player has saved in the Dawn Box. The player can teleport to them. */
 export class PinnedTileStore extends FeatureModule {
-  /** Ids of the tiles that the player has recorded, in display order. */
+  /** Ids of the saved tiles, in display order. */
   tileIds: readonly number[] = [];
 
   constructor() {
-    // Loads at startup because a quest needs the number of recorded tiles. The game also starts if this fails.
+    // Loads at startup because a quest needs the number of saved tiles. The game also starts if this fails.
     super({ eager: true, enabled: featureUnlockChecker(FeatureType.adventure), optional: true });
     observed(this, 'tileIds');
   }

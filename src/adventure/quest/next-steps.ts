@@ -19,7 +19,7 @@ import { StoryQuestConfig } from './tables/story-quests';
 
 /**
  * The next step in a quest chain: an NPC to meet (`npcCfgId`) or a page to open (`route`). If both are missing, the
- * player must open the Dawn Box, which lists the recorded tiles.
+ * player must save a tile in the Dawn Box.
  */
 export interface StoryStep {
   questId: number;

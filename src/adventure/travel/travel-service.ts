@@ -162,7 +162,7 @@ export const TravelService = {
     return save(request, TravelSetAutoSellResponse, applyTravel);
   },
 
-  /** Waves to the traveler of the last event. */
+  /** Waves to the traveler whom the player met in this encounter. */
   wave(encounterId: string) {
     const request = TravelWaveRequest.create({ encounterId });
     const greet = async ({ wave }: TravelWaveResponse) => {

@@ -10,7 +10,7 @@ import { reloadPost } from './reload-post';
 
 export const MOVABLE_BOARDS = [CommunityBoard.general, CommunityBoard.feedback] as const;
 
-/** Posts from other boards can't be moved to the feedback board, because most have no feedback kind. */
+/** Posts on the feedback board need a kind, such as `bug`. Other posts usually have none and can't be moved there. */
 const canMoveTo = (board: CommunityBoard, current?: CommunityBoard | null) =>
   board !== CommunityBoard.feedback || current === CommunityBoard.feedback;
 

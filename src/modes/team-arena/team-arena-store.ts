@@ -86,7 +86,7 @@ export class TeamArenaStore extends SeasonStore {
     return this.recruits.resolved;
   }
 
-  /** Sends the request only once, until the player joins or leaves a team or a new season begins. */
+  /** Caches the response until the player joins or leaves a team, or a new season begins. */
   loadRecruitList() {
     return this.recruits.resolve(async () => {
       const isLatest = this.recruitLoads.begin();

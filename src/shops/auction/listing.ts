@@ -21,7 +21,6 @@ export const auctionPriceAsset = (
 
 export const auctionBuyCost = ({ currency, price }: Listing) => [auctionPriceAsset(currency, -(price ?? 0))];
 
-/** `enough` of the result says whether the player can afford the listing. */
 export function auctionPrice(listing: Listing) {
   const price = new AssetList();
   price.cost = auctionBuyCost(listing);

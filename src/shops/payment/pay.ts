@@ -21,7 +21,7 @@ async function start(product: PaymentCfg) {
 
 let current: Promise<void> | undefined;
 
-/** Only one purchase runs at a time: at first, nothing is visible, so players tap again. */
+/** Runs only one purchase at a time. The payment window opens with a delay, so players might tap twice. */
 export const pay = (product: PaymentCfg) =>
   (current ??= start(product).finally(() => {
     current = undefined;

@@ -12,7 +12,7 @@ import { type Payment, toPayment } from './payment';
 
 type ShowUpdate = (payment: Payment, results?: CmdResultsPb | null) => unknown;
 
-/** The player's orders. The server pushes each change. */
+/** The player's payments. The server pushes each change. */
 export class PaymentStore extends FeatureModule {
   /** Newest first. */
   payments: readonly Payment[] = [];

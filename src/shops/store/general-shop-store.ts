@@ -9,9 +9,9 @@ import { GeneralShopConfig } from './tables/general-shop';
 
 /** A shop in which each refresh replaces the goods. */
 export class GeneralShopStore extends ShopStore {
-  /** Number of free refreshes. */
+  /** The number of free refreshes that the player has left. */
   times = 0;
-  /** When the next free refresh started to regenerate. Null if the player has the maximum number. */
+  /** When the wait for another free refresh began. Null if the player has the maximum number of free refreshes. */
   regenAt: number | null = null;
   cfgIds: readonly number[] = [];
   /** Marks the data as outdated when the player gets another free refresh. */

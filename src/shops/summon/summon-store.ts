@@ -48,7 +48,7 @@ export class SummonStore extends FeatureModule {
     return freeCd && this.getFreeAt(type) + freeCd;
   }
 
-  /** Stays true during a reload, like `loaded`, so that the player never pays for a free summon. */
+  /** Keeps its value while the store reloads. Otherwise, the player could pay for a summon that is free. */
   isFreeAvailable(type: SummonType) {
     const freeAt = this.nextFreeAt(type);
     return this.loaded && freeAt > 0 && ServerClock.now >= freeAt;

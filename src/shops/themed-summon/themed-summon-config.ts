@@ -6,15 +6,14 @@ import { lootCmds } from '@/inventory/loot/loot-table';
 import { type Cmd, cmdAddItem, cmdDiamond, heroStarId } from '@/rules/commands';
 import { PREMIUM_SCROLL } from '../summon/tables/summon-items';
 
-/**
- * A reward for season points: `gain` or, if that is empty, the season's hero. If `exchange` isn't empty, the reward
- * costs these diamonds and also one hero.
- */
+/** A reward that the player can claim after collecting enough season points. */
 export interface ThemedStage {
   id: number;
-  /** Season points that the player needs. Claiming the reward doesn't use them up. */
+  /** The number of season points that the player needs. Claiming the reward doesn't use them up. */
   score: number;
+  /** The price in diamonds. The player also has to give away a hero. Empty if the reward is free. */
   exchange: readonly Cmd[];
+  /** Empty if the reward is the season's hero. */
   gain: readonly Cmd[];
 }
 

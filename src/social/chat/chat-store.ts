@@ -28,7 +28,7 @@ export interface ChatView {
 }
 const FIRST_VIEW: ChatView = { channel: ChatChannel.PUBLIC };
 
-/** An unsent message. The social page and the chat next to other pages share it. */
+/** An unsent message. It's the same on the social page and in the side pane of wide screens. */
 interface ChatDraft {
   text: string;
   caret: number;

@@ -70,7 +70,7 @@ export class FriendshipStore extends FeatureModule {
       received: this.isToday(theirs?.receivedAt),
       /**
        * Whether the player can accept a gift from this friend today. After the friend's first gift, the player can
-       * accept one every day.
+       * accept one every day, even if the friend sends no others.
        */
       receivable: theirs !== null && !this.isToday(theirs.receivedAt),
     };

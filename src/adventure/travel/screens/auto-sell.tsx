@@ -64,7 +64,7 @@ const AutoSellDialog = observer(function AutoSellDialog({ dismiss }: { dismiss: 
   );
 });
 
-/** Lets the player choose up to which quality gear is sold as soon as it's found. */
+/** Lets the player choose the highest quality of gear that is sold automatically. */
 export const TravelAutoSellPanel = observer(function TravelAutoSellPanel() {
   const { travel } = useTranslation().t.ui;
   const { autoSellQuality } = travelStore;

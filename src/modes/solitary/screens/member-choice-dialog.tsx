@@ -80,8 +80,8 @@ const MemberChoiceDialog = observer(function MemberChoiceDialog({ dismiss }: { d
 });
 
 /**
- * Lets the player choose the heroes for today's run, but not while yesterday's last fight is still played back. Without
- * a choice, the page closes.
+ * Lets the player choose the heroes for today's run, but not while yesterday's last fight is still played back. If
+ * the player cancels, the page closes.
  */
 export function useMemberChoice() {
   const visible = usePageVisible();
@@ -97,8 +97,7 @@ export function useMemberChoice() {
     const chosen =
       isOnPage && (await openDialogForResult(({ dismiss }) => <MemberChoiceDialog dismiss={dismiss} />));
     isChoosing.current = false;
-    // If the player chose nothing, leave the page. The dialog also closes when the player leaves the page: then stay
-    // there.
+    // If the player canceled the dialog, close the page, unless the player is already on another page.
     if (!chosen && locationStore.isPath(ROUTES.TABS_SOLITARY)) await navigateBack();
   });
   useEffect(() => {

@@ -14,7 +14,7 @@ import { PaymentRecordRow } from './payment-record-row';
 const STORES = [paymentStore];
 
 interface PaymentUpdatedDialogProps {
-  /** The order as the server pushed it. If the store has a newer state of the order, the dialog shows the newer one. */
+  /** The payment that has changed. The dialog also shows later changes of this payment. */
   payment: Payment;
   results?: CmdResultsPb | null;
 }

@@ -18,7 +18,7 @@ const loadNewer = () =>
   mailStore.loadNew().catch((error: unknown) => logger.warn('New mail could not be loaded', error));
 const loadOlder = () => mailStore.loadOld();
 
-/** No mail has an empty id, so this selects the mail at index 0: the newest one. */
+/** Selects the first mail in the list, the newest one. The empty id matches no mail, so only `index` counts. */
 const NEWEST = { id: '', index: 0 };
 
 /** Shows the selected mail below the list or, on screens with little height, next to it. */
