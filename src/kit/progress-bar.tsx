@@ -16,7 +16,7 @@ export interface ProgressBarProps extends Omit<ComponentProps<typeof Primitive.R
    * The text of the bar. `true` shows a percentage in the variants `bar` and `default`. A function returns any other
    * text. The function receives `value` or, in the variant `compact`, the filled fraction.
    */
-  label?: ((value: number) => ReactNode) | boolean | string;
+  label?: ((value: number) => ReactNode) | boolean;
   position?: LabelPosition;
   /** Formats the numbers that the variant `compact` shows without a `label` function, such as "3/10". */
   format?: (t: Translator, value: number) => string;
