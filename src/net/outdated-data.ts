@@ -1,12 +1,10 @@
 import { ErrorCode } from '@/proto-enums';
 
 /**
- * Names of errors with other causes than outdated data: wrong passwords, rejected texts, server problems.
- * `COMMUNITY_BUG…` can result from outdated data: the player might have claimed the reward for a bug report on another
- * device.
+ * Names of errors that don't result from outdated data in the client. `COMMUNITY_BUG…` isn't included, because the
+ * player might have claimed the reward for a bug report on another device.
  */
-const OTHER_CAUSES =
+const UNRELATED_ERRORS =
   /^(BAD_CREDENTIAL|COMMUNITY(?!_BUG)|EMAIL|ERROR|OPERATION|PERMISSION|SENSITIVE|SHARE|USER)|_(NAME_EXISTS|INVALID_FORMAT|MUTED)$/;
 
-/** Whether the server refuses the action because the client's data is outdated. */
-export const isCausedByOutdatedData = (refusal: ErrorCode) => !OTHER_CAUSES.test(ErrorCode[refusal]);
+export const isCausedByOutdatedData = (refusal: ErrorCode) => !UNRELATED_ERRORS.test(ErrorCode[refusal]);

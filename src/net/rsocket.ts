@@ -118,8 +118,8 @@ export class GameSocket {
   private readonly incoming = new Map<number, IncomingMessage>();
   private readonly keepAliveTimer: ReturnType<typeof setInterval>;
   private lastStream = -1;
-  /** Time of the last frame. `performance.now()` isn't affected by changes of the system clock. */
-  private lastFrameAt = performance.now();
+  /** Uses `performance.now()` instead of `Date.now()`, because the system clock can change. */
+  private lastReceivedAt = performance.now();
 
   constructor(
     private readonly socket: WebSocket,
@@ -154,7 +154,7 @@ export class GameSocket {
       ),
     );
     this.keepAliveTimer = setInterval(() => {
-      if (performance.now() - this.lastFrameAt > lifetimeMs)
+      if (performance.now() - this.lastReceivedAt > lifetimeMs)
         this.close(new Error('The server stopped responding'));
       else this.sendKeepAlive(RESPOND);
     }, keepAliveMs);
@@ -189,7 +189,7 @@ export class GameSocket {
     const sentAt = performance.now();
     this.sendKeepAlive(RESPOND);
     setTimeout(() => {
-      if (this.lastFrameAt < sentAt) this.close(new Error('The server stopped responding'));
+      if (this.lastReceivedAt < sentAt) this.close(new Error('The server stopped responding'));
     }, KEEP_ALIVE_RESPONSE_MS);
   }
 
@@ -214,7 +214,7 @@ export class GameSocket {
 
   /** Ignores frames of types that the game doesn't use. */
   private receive(bytes: Uint8Array) {
-    this.lastFrameAt = performance.now();
+    this.lastReceivedAt = performance.now();
     const view = viewOf(bytes);
     const stream = view.getUint32(0);
     const [type, flags] = [view.getUint16(4) >> 10, view.getUint16(4) % 1024];
@@ -261,7 +261,7 @@ export class GameSocket {
   }
 }
 
-/** Opens a connection. `abort` cancels the attempt, so that the access token isn't sent. */
+/** Starts to open a connection. Returns a promise of the connection, and a function that cancels the attempt. */
 export function openSocket(options: SocketOptions) {
   const socket = new WebSocket(options.url);
   socket.binaryType = 'arraybuffer';
