@@ -109,8 +109,9 @@ export class BattleRolePb extends baseType('BattleRolePb', 'type', {
   skillIds: numbers('m'),
   /** The number of turns that the fighter has had. The client updates it during playback. */
   turn: number('n'),
-  /** `health` and `energy` at the end of the battle. */
+  /** Health at the end of the battle. */
   health: number('o'),
+  /** Energy at the end of the battle. */
   energy: number('p'),
   statDmg: number('q'),
   statHeal: number('r'),

@@ -35,7 +35,7 @@ describe('all record classes', () => {
     expect(repeated(classes.map((it) => it.PATH).filter(Boolean))).toEqual([]);
   });
 
-  it('have a different wire key for each field, including inherited fields', () => {
+  it('have a different one-letter key for each field, including inherited fields', () => {
     const faulty = classes.filter((it) => {
       const letters = Object.values(it.fields).map((field) => field.key);
       return repeated(letters).length || letters.some((letter) => !/^[a-zA-Z]$/.test(letter));

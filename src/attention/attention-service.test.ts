@@ -26,7 +26,7 @@ it('dismisses a dot until the end of the UTC day', () => {
   expect([service.isIgnored('vip'), service.attention('vip')]).toEqual([false, true]);
 });
 
-it('keeps the expiry time of a dismissal when the dot is dismissed forever before that', () => {
+it('does not extend a dismissal when the dot is dismissed again without a duration', () => {
   const service = new AttentionService();
   const key = attentionKeys.sevenDayValuePack(3);
   service.ignore(key, DAY);

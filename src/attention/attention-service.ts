@@ -48,7 +48,10 @@ export class AttentionService {
     observed(this, 'owner', 'dismissals');
   }
 
-  /** Dismisses a red dot for `durationMs`. Without a duration, dismisses it forever unless it is already dismissed. */
+  /**
+   * Dismisses a red dot for `durationMs`, by default forever. A call without `durationMs` doesn't extend an existing
+   * dismissal.
+   */
   ignore(key?: string, durationMs?: number) {
     if (!key || (!durationMs && this.isIgnored(key))) return;
     this.dismiss(key, durationMs ? Date.now() + durationMs : FOREVER);

@@ -43,7 +43,8 @@ function writeProperties(writer: CborWriter, value: WireMap): void {
         next = field.index + 1;
         writer.writeKey(field.keyCode);
       } else if (shape.byKey.has(name)) {
-        // This property isn't a field, but its name is the wire key of one. `toAlias` prevents a duplicate key.
+        // This property isn't declared, and its name is also the one-letter key of a field, for example `a`. Start
+        // again with `toAlias`, which keeps only one of the two values.
         writer.dropMap(start);
         return writeProperties(writer, toAlias(value));
       } else writer.text(name);
@@ -68,7 +69,7 @@ export function readRecord(reader: CborReader, declared: AnyRecordClass): object
   for (let i = 0; i !== count; i++) {
     const { at } = reader;
     const code = bytes[at] === 0x61 && bytes[at + 2]! < CBOR_BREAK ? bytes[at + 1] : undefined;
-    // Keys usually arrive in the order of the declaration. Skip fields whose keys are missing.
+    // Keys usually arrive in the order of the declaration, so search from `next`. Some fields can be missing.
     let ahead = next;
     while (ahead < fields.length && fields[ahead]!.keyCode !== code) ahead++;
     let field: FieldInfo | undefined = fields[ahead];
@@ -79,14 +80,14 @@ export function readRecord(reader: CborReader, declared: AnyRecordClass): object
       if (reader.skipBreak(count, MAP_ERROR)) break;
       const key = cborMapKey(reader.readKey());
       field = byKey.get(key);
-      // Either this key is a duplicate, or the field was sent with its name instead of its wire key.
+      // This key is a duplicate, or the name of a field instead of its one-letter key. `readSlowly` handles both.
       if (Object.hasOwn(result, field?.name ?? key) || (!field && byName.has(key)))
         return retrySlowly(reader, start, declared);
       if (!field) {
         setOwn(result, key, cborToJson(reader.readItem()));
         continue;
       }
-      // Search the next keys only after this field. If its key arrives again, `hasOwn` detects the duplicate.
+      // The search from `next` doesn't detect duplicate keys, so move `next` past this field.
       next = Math.max(next, field.index + 1);
     }
     const value = readField(reader, field);
@@ -146,7 +147,8 @@ function peekType({ at, bytes }: CborReader, declared: AnyRecordClass): AnyRecor
   if (head >> 5 !== MAP) return undefined;
   const { subtypes } = declared.shape;
   if (!subtypes) return declared;
-  // The first entry is the tag. Only in battle roles, it is the second: they start with their id, a number below 24.
+  // The first field of a record is the tag, which selects the subtype. Only `BattleRolePb` has its id before the tag.
+  // An id below 24 takes 3 bytes: 2 for its key and 1 for its value.
   let key = at + 1;
   if (bytes[key + 1] !== subtypes.tagKeyCode && bytes[key + 2]! < 24) key += 3;
   const found = bytes[at + 1] === 0x61 && bytes[key] === 0x61 && bytes[key + 1] === subtypes.tagKeyCode;

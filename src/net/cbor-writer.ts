@@ -75,7 +75,10 @@ export class CborWriter {
     this.bytes[this.at++] = code;
   }
 
-  /** Writes the major type and the argument of an item, in the shortest form. */
+  /**
+   * Writes the first bytes of a CBOR value: its type (`major`, for example 4 for a list) and its number or length
+   * (`argument`).
+   */
   head(major: number, argument: number) {
     this.reserve(9);
     const { bytes, view } = this;

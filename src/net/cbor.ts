@@ -61,7 +61,10 @@ function writeItem(writer: CborWriter, value: unknown) {
   } else throw new Error('Not implemented');
 }
 
-/** Encodes the major type and argument of an item. For negative integers, the argument is the absolute value. */
+/**
+ * Encodes the first bytes of a CBOR value: its type (`major`) and its number or length (`argument`). For the number -5,
+ * `argument` is 5.
+ */
 export function cborEncodeHead(major: number, argument: number) {
   if (!Number.isInteger(argument) || argument < 0)
     throw new Error('CBOR Data Item argument must be a non-negative integer');

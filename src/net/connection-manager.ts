@@ -130,8 +130,7 @@ export class ConnectionManager {
 
   private tick() {
     const now = Date.now();
-    // The computer can sleep while the page is visible. Afterwards, check the connection. After a change of the system
-    // clock, this check isn't necessary, but harmless.
+    // If `tick` runs much too late, the device was asleep while the page was visible.
     const hasSlept = this.isActive && now - this.currentTime > SLEEP_AFTER_MS;
     runInAction(() => (this.currentTime = now));
     if (hasSlept) this.recover(0);

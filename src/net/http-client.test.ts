@@ -31,7 +31,7 @@ test.each([
   expect(failed.mock.calls[0]?.[0].code).toBe(code);
 });
 
-test('sends records with wire keys, and an access token only if there is a token source', async () => {
+test('sends records with one-letter keys, and an access token only if there is a token source', async () => {
   fetched.mockImplementation(async () => new Response('{}'));
   const tokens = { getToken: async () => new AuthToken(Date.now(), 'mine', 60, '') } as TokenStore;
   await new HttpClient().request(login, AuthTokenResponse, undefined, null);

@@ -46,7 +46,7 @@ class EveryKindPb extends struct('EveryKindPb', {
 }) {}
 
 describe('records', () => {
-  it('are sent with their wire keys and received as the same classes', () => {
+  it('are sent with one-letter keys and received as the same classes', () => {
     const draw = DrawRequest.create({
       frame: { width: 4 },
       shapes: [

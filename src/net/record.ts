@@ -1,7 +1,7 @@
 /**
  * Records: the data that client and server exchange.
  *
- * Each record is declared once. Each field has a type and a wire key (alias): the letter that replaces its name in
+ * Each record is declared once. Each field has a type and a one-letter key (alias), which replaces its name in
  * messages. Everything else is derived from the declaration:
  *
  *   export class HeroLevelUpRequest extends request('HeroLevelUpRequest', '/api/hero/level', {
@@ -22,7 +22,7 @@ type Kind =
   | 'record'
   | 'records';
 
-/** A declared field. `T` is its type in TypeScript, `key` its name in encoded records. */
+/** A declared field. `T` is its type in TypeScript, `key` the letter that replaces its name in messages. */
 interface Field<T> {
   readonly key: string;
   readonly kind: Kind;
@@ -60,7 +60,7 @@ export type WireMap = Record<string, unknown>;
 export interface FieldInfo extends Field<unknown> {
   readonly name: string;
   readonly index: number;
-  /** Character code of the wire key. */
+  /** The character code of `key`, which is a single letter. */
   readonly keyCode: number;
 }
 
@@ -183,8 +183,8 @@ function define<T extends object>(
     static readonly shape = shape;
 
     /**
-     * Decoding can create an instance of this class instead of its exported subclass. So `instanceof` compares the
-     * declared record types, including base types, and not the classes.
+     * Makes `instanceof` compare the declared record types instead of the classes. For `class X extends subtype(…)`,
+     * decoding creates instances of `subtype(…)`, but `instanceof X` must be true for them.
      */
     static [Symbol.hasInstance](value: unknown) {
       let type = typeof value === 'object' && value !== null ? shapeOf(value) : undefined;
@@ -289,7 +289,7 @@ export function setOwn(target: WireMap, key: string, value: unknown) {
   else target[key] = value;
 }
 
-/** Converts a record to its wire format: with wire keys instead of names. */
+/** Converts a record to the format of messages, with one-letter keys instead of field names. */
 export function toAlias(value: object): WireMap {
   const shape = shapeOf(value);
   const wire: WireMap = {};

@@ -56,12 +56,10 @@ async function retryAfterFailedPreload<T>(load: () => Promise<T>) {
   }
 }
 
-/**
- * The build wraps every `import()` in this function. Without a network, it doesn't start the download, because browsers
- * might remember the failure.
- */
+/** The build replaces every `import(…)` with `importCode(() => import(…))`, see `tools/lazy-code.ts`. */
 export async function importCode<T>(load: () => Promise<T>): Promise<T> {
   try {
+    // Don't start a download without a network: after a failure, some browsers never request the file again.
     if (!isNative && !navigator.onLine && !(await isServerReachable()))
       throw new Error('The device is offline');
     return await retryAfterFailedPreload(load);
@@ -116,7 +114,7 @@ async function reloadPage(isManual: boolean) {
     if (!isManual && (isTyping() || hasUnsentText() || Date.now() - last < MIN_RELOAD_INTERVAL_MS)) return;
     sessionStorage.setItem(RELOADED_KEY, String(Date.now()));
   } catch {
-    // If the browser can't store anything, a reload would also end the session.
+    // The browser can't store anything, not even the session. After a reload, the player would have to sign in again.
     return;
   }
   logger.warn('The page reloads because code is missing');

@@ -103,7 +103,6 @@ export enum EventType {
   freeMonthlyPassTrial = 17,
 }
 
-/** Status of a team in the team arena. */
 export enum TeamState {
   recruiting = 0,
   battleReady = 1,

@@ -34,6 +34,7 @@ export enum Attribute {
 export const ATTRIBUTE_LIST = enumValues(Attribute);
 export const ATTRIBUTE_BY_NAME = enumByName(Attribute);
 
+/** Everything that contributes to the attributes of a fighter. */
 export enum AttrSource {
   base = 0,
   level = 1,
@@ -56,7 +57,7 @@ export enum AttrSource {
   skill = 17,
   trinket = 18,
   artifact = 19,
-  /** Base values of a mob. */
+  /** Extra attributes of an enemy, such as the high health of a boss. */
   mob = 20,
   mount = 21,
 }
@@ -109,7 +110,7 @@ export const QUALITY_LIST = enumValues(Quality);
 
 /** Groups of heroes for random summons and items. */
 export enum HeroCategory {
-  /** `star1` to `star4Light`: heroes whose lowest star level is the number in the name. */
+  /** `star1` to `star4Light`: heroes that start with 1, 2, 3 or 4 stars. */
   star1 = 0,
   star2 = 1,
   star3 = 2,
@@ -120,7 +121,7 @@ export enum HeroCategory {
   star4Nature = 7,
   star4Shadow = 8,
   star4Light = 9,
-  /** `star5` to `star6Light`: heroes that can reach this star level. */
+  /** `star5` to `star6Light`: heroes that can reach 5 or 6 stars. */
   star5 = 10,
   star5Undead = 11,
   star5Arcane = 12,

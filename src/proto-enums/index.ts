@@ -1,4 +1,4 @@
-/** The enums that client and server share. Their numbers must be the same. */
+/** The enums that client and server share. Messages contain their numbers, so never change the number of a member. */
 export * from './account';
 export * from './adventure';
 export * from './assets';

@@ -12,9 +12,12 @@ export enum CompareOp {
   mod = 6,
 }
 
-/** The time from which a condition counts. Days, weeks, months and years are in UTC. */
+/**
+ * The reference time of a time condition, such as `startOfDay` in "2 hours after the start of the day". Days, weeks,
+ * months and years are in UTC.
+ */
 export enum TimeType {
-  /** The condition contains epoch timestamps. Same as `point`. */
+  /** No reference time, because the condition contains epoch times in ms. */
   none = 0,
   immediately = 1,
   startOfJoinedDay = 2,
@@ -29,7 +32,7 @@ export enum TimeType {
   endOfMonth = 11,
   startOfYear = 12,
   endOfYear = 13,
-  /** The condition contains epoch timestamps. */
+  /** Like `none`: no reference time, because the condition contains epoch times in ms. */
   point = 14,
 }
 
