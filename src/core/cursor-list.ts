@@ -54,8 +54,8 @@ export class CursorList<T extends CursorRecord> {
   }
 
   /**
-   * Makes the next load start with the newest page. Removes records older than `cursor`, because others between them
-   * and `cursor` can be missing.
+   * Makes the next load start with the newest page. Removes all records older than `cursor`, because the list can have
+   * a gap after `cursor`: records that haven't been loaded yet.
    */
   private restart() {
     const { cursor, records } = this;
@@ -105,7 +105,7 @@ export class CursorList<T extends CursorRecord> {
       this.more = page.more;
       if (last) this.records = records;
       this.cursor = (gap ? last : records.at(-1)) ?? null;
-      // `evict` was called during the request: the new records are still missing.
+      // `evict` was called during the request, so the newest records may be missing in `page`.
       if (evictions !== this.evictions) this.restart();
     });
     return gap || evictions !== this.evictions;

@@ -33,7 +33,7 @@ export interface AppEvents {
   navigateBack: [];
   /** The player may open this page soon: preload its code. */
   prefetchPage: [path: string];
-  /** This page opens next: listeners resolve when its code has loaded. */
+  /** Sent before a page opens. Each listener returns a promise that resolves when the code of the page has loaded. */
   waitForPage: [path: string];
   connection: [status: ConnectionStatus, message?: string];
   request: [route: string, payload: Uint8Array, connectionId: string];

@@ -64,8 +64,8 @@ export abstract class FeatureModule {
   }
 
   /**
-   * Calls `apply` with the results of commands, unless the store has loaded since. Returns the function that
-   * unsubscribes.
+   * Calls `apply` with the results of commands, but ignores results that are older than the data of the store. Returns
+   * the function that unsubscribes.
    */
   protected onResults(apply: (results: readonly CmdResultPb[]) => unknown) {
     return eventBus.on('cmds', async ({ results }) => {

@@ -121,7 +121,10 @@ interface PerformOptions<T> extends ChangeOptions {
   merge?: boolean;
 }
 
-/** Like `changeWithResponse`, but all stores also apply the results. `mode` defines how the results are shown. */
+/**
+ * Like `changeWithResponse`, for responses with `results`, such as new items. All stores apply these results. `mode`
+ * defines how the results are shown to the player.
+ */
 export const performWithResponse = <T extends WithResults>(
   request: object,
   type: RecordClass<T>,

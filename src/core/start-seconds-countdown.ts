@@ -1,7 +1,7 @@
 import { runInAction } from 'mobx';
 import { ServerClock } from './server-clock';
 
-/** If the end passed less than this many ms ago, the countdown still reports 0. */
+/** A countdown that starts up to this many ms after its end reports 0. If it starts later, it reports nothing. */
 const GRACE_MS = 100;
 
 /**

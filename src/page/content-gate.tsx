@@ -12,8 +12,8 @@ interface PageContentGateOptions {
 }
 
 /**
- * Returns whether to render the heavy content of a page. With UI animations, always true. Without them, the page
- * appears before its content, and the content is unmounted while another page is visible.
+ * Returns whether to render the heavy content of a page. Always true if UI animations are on. If they are off, as on
+ * slow devices, the page appears before this content, and the content is unmounted when the player leaves the page.
  */
 export function usePageContentGate({
   delayMs = PAGE_REVEAL_DELAY_MS,
@@ -46,10 +46,7 @@ interface KeepAliveGateProps {
   children: ReactNode;
 }
 
-/**
- * If both UI animations and `keepAlive` are off, the page appears before its heavy content, and the content is
- * unmounted when the player leaves.
- */
+/** Renders the heavy content of a page while `usePageContentGate` returns true. */
 export function KeepAliveGate({ keepAlive = false, children }: KeepAliveGateProps) {
   return usePageContentGate({ teardownOnLeave: !keepAlive }) && children;
 }

@@ -2,7 +2,7 @@ import { useEffect, useId } from 'react';
 import { HelpTip } from '@/kit/help-tip';
 import { usePageFooter } from './footer-slot';
 
-/** A help button next to the back button in the footer or, if the footer has none, in the header. */
+/** A help button. If the footer has a back button, the help button is next to it, otherwise in the header. */
 export function FooterHelpTip({ texts }: { texts: readonly string[] }) {
   const id = useId();
   const { footerLeaveVisible, registerFooterEnd, unregisterFooterEnd } = usePageFooter();

@@ -66,7 +66,10 @@ interface PageHeaderProps {
   bottom?: ReactNode;
   /** Shown behind the content of the header. */
   bandOverlay?: ReactNode;
-  /** Extra classes. In light mode, a class "…-page-header" shows the title even without controls next to it. */
+  /**
+   * Extra classes. The title is hidden if there are no controls next to it. In light mode, a class that ends in
+   * "-page-header" keeps the title visible.
+   */
   headerClassName?: string;
   children?: ReactNode;
 }

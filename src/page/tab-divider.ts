@@ -76,7 +76,7 @@ export function tabDividerGradient(
   return line('transparent 0%', `${color} ${solidFrom}%`, `${color} ${solidTo}%`, 'transparent 100%');
 }
 
-/** The clip path of the line along the tabs: at the start of its animation, or at the end if `revealed` is true. */
+/** Returns the CSS clip path that hides the line along the tabs or, if `revealed` is true, shows the whole line. */
 export function tabIndicatorClip(align: TabAlign, direction: ReadingDirection, revealed: boolean) {
   if (revealed) return 'inset(0)';
   if (align === 'center') return 'inset(0 50%)';

@@ -24,7 +24,7 @@ export interface CondValue {
 type Overrides = readonly CondValue[];
 
 const always = () => true;
-/** Conditions whose value is in a data store, not in a server counter. */
+/** Whether the value of a condition is in a store of the client. Otherwise, the server counts it. */
 const READ_FROM_STORE: { readonly [type in CondType]?: (cond: Cond) => boolean } = {
   [CondType.campaignLevel]: always,
   [CondType.gold]: always,
@@ -40,8 +40,8 @@ const READ_FROM_STORE: { readonly [type in CondType]?: (cond: Cond) => boolean }
   [CondType.dawnBoxRecord]: always,
   [CondType.guildBossTimes]: always,
   [CondType.trialTimes]: ({ daily }) => !!daily,
-  // `GuildStore` contains only today's donations. The server counts those of other periods, such as a season (`valueId`
-  // "23:bp/seasonal").
+  // True if the condition is about today's donations. `GuildStore` doesn't contain older donations, such as those of a
+  // whole season (`valueId` "23:bp/seasonal").
   [CondType.guildDonate]: ({ valueId }) => !valueId || valueId.endsWith(':') || valueId.includes('/daily'),
 };
 

@@ -5,8 +5,8 @@ export const GAME_LIMITS = {
   guild: { bossCount: 200, maxLevel: 50 },
   hero: { maxLevel: 300, maxStar: 15 },
   /**
-   * `campaignBase` plus 7 is the id of the enemies in campaign stage 7. None of these heroes has a higher `version`
-   * than `campaignVersion`.
+   * The group of enemies in campaign stage 7 has the id 10,007 (`campaignBase` + 7). It contains only heroes whose
+   * `version` is `campaignVersion` or lower.
    */
   mob: {
     campaignBase: 10_000,

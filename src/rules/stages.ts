@@ -1,13 +1,9 @@
-/**
- * Stages define how fast a value grows. With the start value 100 and the stages [[0, 20], [2, 30]], the values are 100,
- * 120, 150, 180 and so on.
- */
-
+/** Returns the value at `index`. */
 type StepFunction = (index: number, sinceStart: number) => number;
 type Step = number | StepFunction;
 /**
- * From the index `start` on, each index adds `step` to the value. If `step` is a function, it returns the new value
- * instead.
+ * From the index `start` on, a value grows by `step` with each index. For example, the stages `[0, 20]` and `[2, 30]`
+ * result in the values 100 (index 0), 120 (index 1), 150 (index 2) and 180 (index 3).
  */
 export type GrowthStage = readonly [start: number, step: Step];
 

@@ -3,7 +3,7 @@ import type { AssetEntry } from './asset-entry';
 import { AssetHelper } from './asset-helper';
 
 export interface DetailOptions {
-  /** The amount in the tapped gain or cost. Negative for a cost. */
+  /** The amount that the player receives or, if it is negative, pays. */
   deltaCount?: number;
   holdCount: number;
 }

@@ -2,7 +2,10 @@ import { CompareOp } from '@/proto-enums';
 import { compareNumber } from './compare';
 import type { Cond } from './cond';
 
-/** Checks how long ago an NPC was defeated. `<=` means the same as `>=`: "at least `target` ms ago, or never". */
+/**
+ * Checks how long ago an NPC was defeated. Both `<=` and `>=` mean "at least `target` ms ago, or never". Both `<` and
+ * `>` mean "less than `target` ms ago".
+ */
 export function checkKilledAt({ op, target }: Cond, killedAt: number | null | undefined, now: number) {
   const meansLongAgo = op === CompareOp.le || op === CompareOp.ge;
   if (!killedAt) return meansLongAgo;

@@ -11,7 +11,7 @@ import { flattenCond } from './flatten';
 type Args = Record<string, unknown>;
 type ArgsOf = (cond: Cond, target: number, t: Translator) => Args;
 
-/** From this number on, each id belongs to one instance of an NPC: its configuration id followed by three digits. */
+/** Ids from this number on belong to single NPCs on the map. For example, 100012007 has the configuration id 100012. */
 const FIRST_INSTANCE_ID = 100_000_000;
 
 /** Null means any quality. The translations contain another sentence for this case. */
@@ -64,7 +64,7 @@ export const CondHelper = {
 
   flatten: flattenCond,
 
-  /** Returns the parts of a condition that have a target, and therefore a progress. */
+  /** Returns the parts of a condition that have a number as target, such as "level 30", and therefore a progress. */
   targetConds: (cond?: Cond | null) => flattenCond(cond).filter(hasTarget),
   hasTargetConds: (cond?: Cond | null) => flattenCond(cond).some(hasTarget),
 
@@ -76,7 +76,7 @@ export const CondHelper = {
     return t.enum.condType[cond.type!](args);
   },
 
-  /** Returns `{ desc1, desc2, … }`: the texts of the condition's parts that have a target. */
+  /** Returns the text of each condition in `targetConds(cond)`, as `{ desc1, desc2, … }`. */
   getDescArgs: (t: Translator, cond?: Cond | null): Args =>
     Object.fromEntries(
       CondHelper.targetConds(cond).map((part, index) => [`desc${index + 1}`, CondHelper.getName(t, part)]),

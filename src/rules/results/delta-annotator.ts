@@ -1,7 +1,7 @@
 import type { CmdResultPb } from '@/alias/cmd-results';
 import { CmdType } from '@/proto-enums';
 
-/** The player's amounts before the results are applied. Without the old amount, the change can't be calculated. */
+/** The player's amounts before the results are applied. If an amount is missing, its change isn't calculated. */
 interface Balances {
   gold?: number;
   diamond?: number;
@@ -50,8 +50,8 @@ const BALANCE_NAMES: { readonly [type: number]: BalanceNames } = {
 };
 
 /**
- * Adds the differences to results, which only contain new balances: `goldDelta` next to `gold`. Keeps the differences
- * that an earlier call has added.
+ * Adds the changes of balances to results. For example, the server sends the new balance `gold`, and this function adds
+ * `goldDelta`. Changes that an earlier call has added stay as they are.
  */
 export function annotateResourceDeltas(results: readonly CmdResultPb[], balances: Balances) {
   const running = { ...balances };
@@ -71,8 +71,8 @@ const readers: (() => Balances)[] = [];
 export const registerBalances = (read: () => Balances) => void readers.push(read);
 
 /**
- * Adds the changes of the player's amounts to the results, such as `goldDelta`. Call this as soon as the response
- * arrives, even if the results are applied later: the player's data might reload in between.
+ * Calls `annotateResourceDeltas` with the player's current balances. Call this as soon as the response arrives, even if
+ * the results are applied later. Otherwise, the player's data may already have reloaded, and the old balances are lost.
  */
 export const annotateCmdDeltas = (results: readonly CmdResultPb[] | null | undefined) =>
   annotateResourceDeltas(results ?? [], Object.assign({}, ...readers.map((read) => read())) as Balances);

@@ -6,10 +6,10 @@ interface CostLineProps {
   className?: string;
 }
 
-/** The cost on the button that pays. Shows nothing if there are several currencies. */
+/** The price inside a button. Shows nothing if there are several currencies, because they don't fit into the button. */
 export const SingleCostLine = ({ assets, ...props }: CostLineProps) =>
   assets.length === 1 ? <AssetCostList assets={assets} {...props} /> : null;
 
-/** The cost next to the button that pays, if there are several currencies. Otherwise, shows nothing. */
+/** The price next to a button. Shows nothing for a single currency: `SingleCostLine` shows it inside the button. */
 export const MultiCostLine = ({ assets, ...props }: CostLineProps) =>
   assets.length > 1 ? <AssetCostList assets={assets} {...props} /> : null;

@@ -23,7 +23,7 @@ interface RewardEntryProps extends Pick<SectionEntryProps, 'title' | 'titleSize'
   /** Shown below the gains. */
   footer?: ReactNode;
   actionInFooter?: boolean;
-  /** If `actionInFooter` is true, the footer of the section shows this instead of the claim button. */
+  /** Replaces the claim button in the footer, for example with a price button. Only used with `actionInFooter`. */
   sectionFooter?: ReactNode;
 }
 
