@@ -1,7 +1,7 @@
 // Converts measured times into those of a slow phone, so that results are the same on every machine. All times are
 // processor time of the page's main thread, which other programs don't affect.
 
-/** Time in ms that the slow phone needs for `simulateClientWork`. */
+/** Time in ms that a slow phone needs for `simulateClientWork`. */
 const PHONE_MS = 200;
 
 function simulateClientWork() {
@@ -20,7 +20,7 @@ function measureClientWork() {
   return performance.now() - start;
 }
 
-/** Returns how many times slower the phone is than this machine, whose speed varies. */
+/** Measures how many times slower a slow phone is than this machine at the moment. */
 export const slowness = () => PHONE_MS / Math.min(...Array.from({ length: 10 }, measureClientWork));
 
 export async function openMeters(context, page) {
@@ -70,8 +70,8 @@ export async function openMeters(context, page) {
 }
 
 /**
- * Returns how long the longest task during `work` would take on the slow phone, in ms. During a task, the page can't
- * react to taps.
+ * Runs `work` and returns how long the longest task of the page would take on a slow phone, in ms. During a task, the
+ * page can't react to taps.
  */
 export async function longestTask(browser, page, work) {
   await browser.startTracing(page, { categories: ['toplevel', '__metadata'] });
@@ -85,7 +85,7 @@ export async function longestTask(browser, page, work) {
   const tasks = traceEvents.filter(
     (event) => event.name.endsWith('RunTask') && mainThreads.has(thread(event)),
   );
-  // The thread clock can advance in steps of several ms, but a task can't take longer than the elapsed time.
+  // `tdur` is the processor time of a task. It is imprecise: it can be longer than `dur`, the elapsed time.
   const times = tasks.map(({ dur = 0, tdur = 0 }) => Math.min(dur, tdur));
   return (Math.max(...times) / 1000) * slowness();
 }

@@ -50,7 +50,8 @@ export default async function moderation(flow: Flow) {
   await flow.screenshot(reporter, 'reported');
 
   await openReport(witness, 'Feedback');
-  // If the connection drops during a like, the button must show the like before it can be tapped again.
+  // The server saves this like, but the connection drops before the response arrives. The button must stay disabled
+  // until it shows the like. Otherwise, a second tap would remove the like.
   const like = witness.getByTestId('post-like');
   await flow.dev('fault', {
     player: 'Witness',

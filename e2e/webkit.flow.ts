@@ -21,7 +21,7 @@ function hasLoaded(picture: string) {
   return names.some((name) => name.includes(picture));
 }
 
-/** Whether the page has requested an image again, with "again" in its address. */
+/** Whether the page has retried a failed image. Retries add "again" to the URL, for example `?again=1`. */
 function hasRetried(picture: string) {
   const looks = [...document.querySelectorAll('*')].flatMap((element) => [
     getComputedStyle(element),
@@ -38,8 +38,8 @@ const TOWN_IMAGE = '/assets/image/bg-home.webp';
 const SKILL_IMAGES = '/assets/skill/';
 
 /**
- * On iPhones, images are visible, and files that failed to load are requested again: images automatically, code after a
- * tap on "Retry".
+ * Checks in Safari's engine that images appear, and that the page retries failed downloads: images automatically, code
+ * after a tap on "Retry".
  */
 export default async function webkit(flow: Flow) {
   const page = await openWebKit(flow.url);

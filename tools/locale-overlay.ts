@@ -6,9 +6,9 @@ const LOCALES = normalizePath(fileURLToPath(new URL('../src/i18n/', import.meta.
 const ENGLISH = `${LOCALES}en-US/`;
 
 /**
- * Lets a language use the English file wherever a translation is missing. `locale:de-DE/start` loads `en-US/start.ts`,
- * but each of its imports loads the file in `de-DE` if there is one. English files that a language uses become part of
- * its own chunks, so the browser loads only the selected language.
+ * Loads the English file wherever a language has no translation. For example, `de-DE` has no `start.ts`, so
+ * `locale:de-DE/start` loads `en-US/start.ts`. The files that `start.ts` imports are loaded from `de-DE` if they exist
+ * there. Each language gets its own copy of the English files that it uses, so the browser loads only one language.
  */
 export const localeOverlay = (): Plugin => ({
   name: 'locale-overlay',
@@ -33,8 +33,8 @@ export const localeOverlay = (): Plugin => ({
 let isBuild = false;
 
 /**
- * Whether all languages can use the same copy of an English file. Builds need a copy in the chunks of each language.
- * Files with relative imports also need copies, because each language imports other files.
+ * Whether all languages can use the same copy of an English file. In a build, each language needs its own copy in its
+ * own chunks. A file with relative imports always needs copies, because the German copy must import German files.
  */
 const canShare = (file: string) => !isBuild && !/ from '\.\.?\//.test(readFileSync(file, 'utf8'));
 

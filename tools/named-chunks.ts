@@ -10,7 +10,7 @@ export interface NamedChunk {
   name: string;
   priority: number;
   files: readonly string[];
-  /** True if this chunk loads after the first screens. The files with the texts of these screens must not import it. */
+  /** If true, the first screens must work without this chunk: the build fails if their texts import it. */
   lazy?: true;
 }
 

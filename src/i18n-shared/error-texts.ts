@@ -6,7 +6,10 @@ type RequirementCode<S> = `${keyof S & string}_${'ABOVE' | 'BELOW' | 'NOT_MATCH'
 const fill = (ending: string, subject: string) =>
   ending.replace('{}', () => subject).replace(/^\p{Ll}/u, (letter) => letter.toUpperCase());
 
-/** Creates three error texts for each subject, such as "arena wins". The subject replaces "{}" in the endings. */
+/**
+ * Creates three error texts for each subject. For example, the subject "Arena wins" and the ending "{} too high" become
+ * the text "Arena wins too high".
+ */
 export const requirementErrors = <S extends Record<string, string>>(subjects: S, endings: Endings) =>
   Object.fromEntries(
     Object.entries(subjects).flatMap(([code, subject]) => [

@@ -48,7 +48,7 @@ export function formatMessage(template: Template, text: string, values: readonly
   }
 }
 
-/** Returns texts with markup as an element, so that other templates don't parse the markup again. */
+/** Returns an element if the text contains markup, such as `[item:10017]`. Otherwise, returns a string. */
 function withMarkup(text: string, inserted?: readonly string[]): ReactNode {
   const whole = insertValues(text, inserted);
   if (whole.includes('[')) return createElement(RichText, { tpl: text, inserted });

@@ -11,8 +11,8 @@ const GRADES = [...BASIC_GRADES, ...SET_GRADES];
 type GearSlot = 1 | 2 | 3 | 4 | 11 | 12 | 13 | 14 | 15 | 16;
 
 /**
- * The first digits of a gear id are its slot. `basic` names the eight basic grades of a slot, `ofSets` one piece of
- * each gear set.
+ * Returns the name of each gear id. For each slot, `basic` contains the names of the eight basic pieces, and `ofSets`
+ * contains one name for each gear set. The names are separated by commas.
  */
 export function gearNames(slots: Record<GearSlot, readonly [basic: string, ofSets: string]>): Names {
   const names: Record<number, string> = {};

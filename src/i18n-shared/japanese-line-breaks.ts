@@ -1,8 +1,8 @@
 const MARK = '\u200B';
 const JAPANESE = /[ぁ-ヺ\p{Script=Han}]{2}/u;
 /**
- * Words that stay on the same line as the next word: prefixes (お願い, 再設定), and single characters of foreign words that
- * the dictionary doesn't contain.
+ * Words that stay on the same line as the next word: prefixes (お願い, 再設定) and single katakana characters.
+ * `Intl.Segmenter` splits unknown foreign words into such characters.
  */
 const PREFIX = /^[おご再カ-モラ-ロ]$/;
 /** Lines can only break before a word, not before an ending, a particle or a long vowel. */
@@ -13,8 +13,8 @@ const HAN = /^\p{Script=Han}/u;
 const STEM = /\p{Script=Han}[きみりけねれ]$/u;
 const COMPOUND = /[\p{Script=Han}ァ-ヺー]+$/u;
 /**
- * Within a compound, lines only break before parts of at least this length. Shorter parts are endings or belong to
- * foreign words.
+ * Matches words that are long enough to start a new line in the middle of a compound: at least 2 Chinese characters or
+ * 3 katakana. Shorter words are endings or parts of foreign words.
  */
 const LONG_PART = /^(?:\p{Script=Han}{2}|[ァ-ヺー]{3})/u;
 const FOREIGN = /^[ァ-ヺー]+$/;

@@ -55,9 +55,9 @@ export interface Language {
   /** Separates the units of a duration. */
   space: '' | ' ';
   supports: Matcher;
-  /** Loads the texts of the first screens. */
+  /** Loads the texts of the user interface. */
   loadStart(): Promise<StartTexts>;
-  /** Loads the texts of all later screens. */
+  /** Loads the names and descriptions of heroes, items and so on. The first screens don't need them. */
   loadGame(): Promise<GameTexts>;
 }
 

@@ -1,6 +1,6 @@
 /**
- * Each language has two parts: the texts of the first screens, and all others. The build creates these modules from
- * `src/i18n`.
+ * Each language has two modules: `start` contains the texts of the user interface, and `game` contains the names and
+ * descriptions of heroes, items and so on. The build creates these modules from `src/i18n`.
  */
 export const LOCALE_FILES = {
   'ar-SA': [() => import('locale:ar-SA/start'), () => import('locale:ar-SA/game')],

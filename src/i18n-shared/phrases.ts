@@ -4,8 +4,9 @@
  *
  *   'Deals <atkDamage:2> to <randomEnemies:1> for <rounds:3>'
  *
- * Patterns can have several forms, for example for the dative: `<enemies.dat:1>` uses the pattern `enemies.dat`. If
- * that pattern doesn't exist, `enemies` is used, and all phrases inside it get the form `dat`.
+ * A phrase can have several grammatical forms. For example, `<enemies.dat:1>` is the dative of `<enemies:1>` and uses
+ * the pattern `enemies.dat`. If a language has no such pattern, the pattern `enemies` is used, but with the dative of
+ * each phrase that it contains: `<count>` becomes `<count.dat>`.
  */
 
 type PhraseName =

@@ -2,7 +2,7 @@ interface NameWords {
   names: string;
   /** Words that can be placed before a name. */
   prefixes: string;
-  /** Two lists of words. Each word of the first list, joined with each word of the second, is another prefix. */
+  /** Two lists of words that form more prefixes. For example, "Ash" and "born" form the prefix "Ashborn". */
   halves: readonly [first: string, second: string];
   /** Joins two words from `halves`. By default, the second directly follows the first. */
   join?: (first: string, second: string) => string;

@@ -38,8 +38,8 @@ async function loadWithRetries<T>(fetch: () => Promise<T>): Promise<T> {
 }
 
 /**
- * The texts that load after those of the first screens. If a component reads them too early, they throw a promise, and
- * React shows a loading screen until it resolves.
+ * The names and descriptions of heroes, items and so on. If a component reads `cfg` before they have loaded, `cfg`
+ * throws a promise, and React shows a loading screen until the promise resolves.
  */
 class LazyGameTexts {
   private loading?: Promise<void>;

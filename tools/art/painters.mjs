@@ -13,7 +13,8 @@ export async function paintAll(icons) {
     height: height * 2,
   }));
   const painters = Array.from({ length: Math.min(PROCESSES, queue.length) }, () => startPainter(queue));
-  // Wait for all painters, because they fail with an error of their own if this process ends first.
+  // Wait for all painters, even if one fails. After an error, the caller ends this process. Painters that are still
+  // running would then fail, too, and print more errors.
   const failed = (await Promise.allSettled(painters)).find(({ status }) => status === 'rejected');
   if (failed) throw failed.reason;
 }

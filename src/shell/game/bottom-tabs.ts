@@ -5,7 +5,7 @@ export interface BottomTabDef {
   tab: string;
   href: string;
   icon: string;
-  /** The active icon glows in the color of this quality. */
+  /** Color of the glow around the active icon: the name of an item quality, such as "rare". */
   glow: string;
   name: string;
 }

@@ -107,7 +107,8 @@ export class GuideProgress {
   }
 
   /**
-   * The first step that isn't done, or the next one while the player has to wait, for example for new tower attempts.
+   * The first step that isn't done. While the player has no attempts at the tower, the guide skips the tower step if
+   * other steps are left.
    */
   get currentStep(): GuideStep | null {
     if (this.complete) return null;

@@ -7,10 +7,10 @@ const HOME_REFERENCE_SIZE = { width: 1000, height: 2300 };
 export interface HomeBuildingSpot {
   id: string;
   feature: FeatureType;
-  /** The position of the sign in the image. */
+  /** The center of the sign with the building's name, in units of `HOME_REFERENCE_SIZE`. */
   px: number;
   py: number;
-  /** The area of the painted building, in units of the image. */
+  /** The area of the painted building, in the same units. */
   buildingArea: Area;
   /** A page that opens instead of the feature's own page. */
   route?: string;
@@ -67,17 +67,15 @@ export interface Box extends Size {
   top: number;
 }
 
-/**
- * Space in px for the player's bar at the top, and for the tabs and half a sign at the bottom. Both are multiplied by
- * the text size.
- */
+/** Space in px for the player's bar above the town, at the default text size. */
 const HEAD_PX = 88;
+/** Distance in px from the center of the lowest building signs to the bottom of the tabs, at the default text size. */
 const FOOT_PX = 88;
 /** In a narrower town, the signs would overlap. */
 const MIN_WIDTH_PX = 270;
 /**
- * The part of the image that must be visible, in units of the image: from the head of the world boss to the lowest
- * signs.
+ * The part of the town's image that must be visible. It starts at the head of the painted world boss and ends at the
+ * lowest building signs.
  */
 const [VISIBLE_TOP, VISIBLE_BOTTOM] = [430, 1770];
 

@@ -16,7 +16,8 @@ const ENCODER_DELAY = 576;
  */
 export function mp3(track, { rate = 112, hertz = RATE, loop = false } = {}) {
   const length = Math.round((track.length * hertz) / RATE);
-  // Encode a loop as if it also played before and after itself. Otherwise, the transition would be audible.
+  // Add a copy of the loop's end before its start, and a copy of its start after its end. The browser skips both
+  // copies, but without them, the repetition would be audible.
   const lead = loop ? 2 * FRAME : 0;
   const size = length + 2 * lead;
   const integers = [track.left, track.right].map((whole) => {
