@@ -21,7 +21,7 @@ function measureClientWork() {
 }
 
 /** Measures how many times slower a slow phone is than this machine at the moment. */
-export const slowness = () => PHONE_MS / Math.min(...Array.from({ length: 10 }, measureClientWork));
+export const measureSlowness = () => PHONE_MS / Math.min(...Array.from({ length: 10 }, measureClientWork));
 
 export async function openMeters(context, page) {
   const session = await context.newCDPSession(page);
@@ -39,7 +39,7 @@ export async function openMeters(context, page) {
     async measure(kind, work) {
       const before = await metric(kind);
       const result = await work();
-      return { result, time: ((await metric(kind)) - before) * 1000 * slowness() };
+      return { result, time: ((await metric(kind)) - before) * 1000 * measureSlowness() };
     },
     /** Memory, DOM nodes and listeners that remain after a garbage collection. */
     async remaining() {
@@ -87,5 +87,5 @@ export async function longestTask(browser, page, work) {
   );
   // `tdur` is the processor time of a task. It is imprecise: it can be longer than `dur`, the elapsed time.
   const times = tasks.map(({ dur = 0, tdur = 0 }) => Math.min(dur, tdur));
-  return (Math.max(...times) / 1000) * slowness();
+  return (Math.max(...times) / 1000) * measureSlowness();
 }

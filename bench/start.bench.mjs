@@ -9,10 +9,10 @@ import { findChromium } from '../e2e/chromium.mjs';
 import { startServer } from '../e2e/start-server.mjs';
 import { root } from '../tools/install.mjs';
 import { serveFiles } from '../tools/serve-files.mjs';
-import { slowness } from './slow-phone.mjs';
+import { measureSlowness } from './slow-phone.mjs';
 
 const ROUNDS = 12;
-const CPU_THROTTLING = slowness();
+const CPU_THROTTLING = measureSlowness();
 // Usually, the sign-in page needs 1.4 to 1.7 times as long as a page with only the libraries, and the town 2.1 to 2.7
 // times.
 const LIMITS = { signIn: 1.8, home: 2.9, scriptKb: 450 };

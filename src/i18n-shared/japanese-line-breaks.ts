@@ -16,13 +16,13 @@ const COMPOUND = /[\p{Script=Han}ァ-ヺー]+$/u;
  * Matches words that are long enough to start a new line in the middle of a compound: at least 2 Chinese characters or
  * 3 katakana. Shorter words are endings or parts of foreign words.
  */
-const LONG_PART = /^(?:\p{Script=Han}{2}|[ァ-ヺー]{3})/u;
+const LONG_WORD = /^(?:\p{Script=Han}{2}|[ァ-ヺー]{3})/u;
 const FOREIGN = /^[ァ-ヺー]+$/;
 
 function canBreakBetween(phrase: string, word: string) {
   if (ENDS_PHRASE.test(phrase)) return BEGINS_PHRASE.test(word) && !(STEM.test(phrase) && HAN.test(word));
   const compound = COMPOUND.exec(phrase);
-  if (!compound || !LONG_PART.test(word)) return false;
+  if (!compound || !LONG_WORD.test(word)) return false;
   // Short compounds stay together: 戦闘報酬, ランクアップ.
   const whole = compound[0] + word;
   return whole.length > (FOREIGN.test(whole) ? 6 : 4);
