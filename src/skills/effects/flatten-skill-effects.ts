@@ -2,7 +2,7 @@ import { EffectType as E, SkillType } from '@/proto-enums';
 import type { SkillCond, SkillEffect, SkillEffectOf } from '../effect-nodes';
 import { effectIdOf, skillKindOf } from '../skill-ids';
 
-/** The fight looks up these effects in a fighter's skills and buffs, so they can't depend on a condition. */
+/** The fight finds these effects only at the top level of a skill or buff, not inside a condition. */
 const LOOKUP_EFFECT_TYPES: ReadonlySet<E> = new Set([
   E.buffImmunity,
   E.dmgImmunity,
@@ -65,10 +65,7 @@ function mainActOf(skillId: number | null, effects: readonly SkillEffect[]): Act
   return first;
 }
 
-/**
- * Calls `visit` for the damage effects of the skill's main action. The animation of the skill is shown on their
- * targets.
- */
+/** Calls `visit` for each damage effect in the skill's main action. `visit` can set flags such as `direct`. */
 export function markMainActDamage(skillId: number | null, effects: readonly SkillEffect[], visit: Visit) {
   const kind = skillId === null ? null : skillKindOf(skillId);
   const attacks = effects.flatMap((effect) => (effect.type === E.replaceBasic ? [effect.effects] : []));

@@ -36,14 +36,13 @@ export const sortHealthDesc = sortBy(Attribute.health, false);
 export const sortAttackDesc = sortBy(Attribute.attack, false);
 export const sortSpeedDesc = sortBy(Attribute.speed, false);
 
-/** The number of slots on a side. This limit or a higher one selects all fighters of the side. */
 const SLOTS_PER_SIDE = 6;
 const countLimit = (n: number) => (n <= 0 || n >= SLOTS_PER_SIDE ? [] : [selectLimit(n)]);
 
 type Side = (ref?: SkillSelector) => SkillSelector;
 type Step = (ref: SkillSelector) => SkillSelector;
 
-/** Selects living fighters of one side, filtered and sorted by the steps. `n` limits their number. */
+/** Selects at most `n` living fighters of one side, filtered and sorted by the steps. -1 selects all of them. */
 const preset =
   (side: Side, ...steps: Step[]) =>
   (n = -1, ref = selectSubject()) =>

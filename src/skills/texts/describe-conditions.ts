@@ -94,8 +94,8 @@ const holderIsActor: Roles = { actor: SELF, target: createMention('target') };
 const holderIsTarget: Roles = { actor: createMention('attacker'), target: SELF };
 
 /**
- * For each event, the name of its clause, and who its actor and its target are. The key is the timing of the trigger,
- * followed by the words that `eventWordOf` returns for its conditions, in alphabetical order.
+ * The events that skill texts can mention. For example, the key `${T.postDamage} basic mine` means "when the hero's own
+ * basic attack hits". The words after the timing stand for conditions, in alphabetical order: see `eventWordOf`.
  */
 const EVENTS: Readonly<Record<string, readonly [EventName, Roles]>> = {
   [`${T.preBattle}`]: ['battleStart', holderIsActor],

@@ -20,10 +20,7 @@ export interface Mentions {
 export const createMention = (person: Person): Mention => ({ person });
 export const SELF = createMention('self');
 
-/**
- * The phrases for groups of fighters. The key contains the words that `selectorWord` returns for the selectors of the
- * group.
- */
+/** The phrases for groups of fighters. Each word in a key stands for one selector: see `selectorWord`. */
 const GROUPS: Readonly<Record<string, string>> = {
   'enemy pos': 'enemies',
   'enemy front pos': 'frontEnemies',

@@ -7,10 +7,7 @@ const POSITIONS = new Map(MARKS.map((mark, index) => [mark, index + 1]));
 
 export const markedArgs = (count: number) => MARKS.slice(0, count);
 
-/**
- * Returns the position of the skill value that a number from `MARKS` stands for, starting at 1. Undefined for other
- * numbers.
- */
+/** Returns the position of `value` in the list from `markedArgs`, starting at 1. Undefined for other values. */
 export const argPosition = (value: number) => POSITIONS.get(Math.abs(value));
 
 /** Returns a placeholder such as `{3}`, or the number itself if it's the same at all levels. */
