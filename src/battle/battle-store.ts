@@ -17,7 +17,7 @@ import { playLoserHitFlash } from './playback/hit-flash';
 import { walkBattleResults } from './playback/walk-results';
 
 const OPENING_PAUSE_MS = 1000;
-/** A battle that started longer ago plays without the opening pause. */
+/** If a battle started more than this time ago, it plays without the opening pause. */
 const LATE_AFTER_MS = 2000;
 const SKIP_PAUSE_MS = 200;
 /** Slow phones take long to open the battle page. If the page never opens, the player must still get the rewards. */
@@ -196,14 +196,14 @@ export class BattleStore {
   }
 
   private async watch(playback: BattlePlayback, { isReplay, isNext, navigate }: BattleRunOptions) {
-    const startedLate = Date.now() - playback.startAt > LATE_AFTER_MS;
+    const isLate = Date.now() - playback.startAt > LATE_AFTER_MS;
     if (!isReplay) {
       // If the player has left the battle page during the request, don't replace the new page.
       const isOnBattlePage = isNext && locationStore.isPath(ROUTES.GAME_BATTLE);
       if (navigate) navigate();
       else await navigateTo(ROUTES.GAME_BATTLE, isOnBattlePage ? { action: 'replace' } : undefined);
     }
-    await Promise.all([sleep(startedLate ? 0 : OPENING_PAUSE_MS), waitForScreen(playback)]);
+    await Promise.all([sleep(isLate ? 0 : OPENING_PAUSE_MS), waitForScreen(playback)]);
     await walkBattleResults(playback, playback.record.results ?? [], this.currentSpeed);
   }
 }

@@ -102,8 +102,8 @@ export interface BuffCfg extends BuffTypeCfg {
   count?: number;
   factor?: number;
   dmgLimit?: number;
-  /** The values in the description of the buff. If null, the skill text has no note about the buff. */
-  noteValues?: readonly number[] | null;
+  /** The values in the description of the buff. Null hides the description. */
+  descValues?: readonly number[] | null;
 }
 
 type Effects = SkillEffect[];

@@ -4,7 +4,7 @@ import { BuffDescLine, type Translator } from '@/i18n-shared';
 import { SkillService } from '@/skills/skill-service';
 
 export function buffNote(t: Translator, buffCfgId: number): ReactNode {
-  const { type, noteValues } = resolve(SkillService).findBuff(buffCfgId);
+  const { type, descValues } = resolve(SkillService).findBuff(buffCfgId);
   const { name, desc } = t.cfg.buff[type];
-  return noteValues === null || !desc.tpl ? name : <BuffDescLine type={type} values={noteValues} />;
+  return descValues === null || !desc.tpl ? name : <BuffDescLine type={type} values={descValues} />;
 }

@@ -7,9 +7,8 @@ const POPUP_DISTANCE = { number: -40, word: 22 };
 interface Popup {
   box: HTMLElement;
   zone: PopupZone;
-  /** The place where the popup stopped, in px below the center of the card. */
-  y: number;
-  /** The current place. Newer popups can have moved the popup. */
+  /** The place of the popup before newer popups pushed it away, in px below the center of the card. */
+  originalY: number;
   currentY: number;
 }
 
@@ -18,13 +17,13 @@ const popups = new WeakMap<Element, readonly Popup[]>();
 /** Moves older popups away from a new one: numbers up, words down. */
 export function reservePopupPlace(card: Element, box: HTMLElement, zone: PopupZone, y: number) {
   const others = (popups.get(card) ?? []).filter((popup) => popup.box.isConnected);
-  popups.set(card, [...others, { box, zone, y, currentY: y }]);
+  popups.set(card, [...others, { box, zone, originalY: y, currentY: y }]);
   const distance = POPUP_DISTANCE[zone];
   let edge = y;
   for (const other of others.filter((popup) => popup.zone === zone).toReversed()) {
     edge += distance;
     other.currentY = edge = distance < 0 ? Math.min(other.currentY, edge) : Math.max(other.currentY, edge);
-    other.box.style.transform = `translateY(${other.currentY - other.y}px)`;
+    other.box.style.transform = `translateY(${other.currentY - other.originalY}px)`;
   }
 }
 

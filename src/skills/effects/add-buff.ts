@@ -23,13 +23,13 @@ export const stackLimit = (count: number) => ({ count, byType: false, global: fa
 export const stackLimitByType = (count: number) => ({ count, byType: true, global: false });
 
 /** Sets the values in the description of the buff. */
-export const withNoteValues = (buff: AddBuff, ...noteValues: number[]): SkillEffect => ({
+export const withDescValues = (buff: AddBuff, ...descValues: number[]): SkillEffect => ({
   ...buff,
-  cfg: { ...buff.cfg, noteValues },
+  cfg: { ...buff.cfg, descValues },
 });
 
 /** Returns the buff without its description, which is otherwise shown below the skill text. */
-export const withoutNote = (buff: AddBuff): SkillEffect => ({
+export const withoutDesc = (buff: AddBuff): SkillEffect => ({
   ...buff,
-  cfg: { ...buff.cfg, noteValues: null },
+  cfg: { ...buff.cfg, descValues: null },
 });

@@ -74,9 +74,9 @@ export const addDmgToRanger = buffOf(BuffType.addDmgToRanger, (value) =>
 );
 
 export const protect = (turn: number, value: number) =>
-  addBuffEffect({ type: BuffType.protect, turn, effects: [dmgRedBonusEffect(value)], noteValues: [value] });
+  addBuffEffect({ type: BuffType.protect, turn, effects: [dmgRedBonusEffect(value)], descValues: [value] });
 export const tideScale = (turn: number, value: number) =>
-  addBuffEffect({ type: BuffType.tideScale, turn, effects: [dmgRedBonusEffect(value)], noteValues: [value] });
+  addBuffEffect({ type: BuffType.tideScale, turn, effects: [dmgRedBonusEffect(value)], descValues: [value] });
 /** The holder takes more damage from the caster. */
 export const trollMark = (turn: number, value: number) =>
   addBuffEffect({
@@ -84,7 +84,7 @@ export const trollMark = (turn: number, value: number) =>
     turn,
     effects: [damageBonusEffect(value)],
     factor: value,
-    noteValues: [value],
+    descValues: [value],
   });
 export const trollCurse = (turn: number, value: number, stacks?: number) =>
   addBuffEffect({
@@ -93,7 +93,7 @@ export const trollCurse = (turn: number, value: number, stacks?: number) =>
     effects: [dmgRedBonusEffect(value)],
     factor: value,
     ...(stacks && { limit: stackLimitByType(stacks) }),
-    noteValues: [value, stacks ?? 1],
+    descValues: [value, stacks ?? 1],
   });
 export const weak = (turn: number) =>
   addBuffEffect({ type: BuffType.weak, turn, effects: [damageBonusEffect(1)] });
@@ -103,7 +103,7 @@ export const darkScale = (turn: number, ctrlImmunity: number, dmgRed: number, st
     turn,
     effects: [ctrlImmunityBonusEffect(ctrlImmunity), dmgRedBonusEffect(dmgRed)],
     ...(stacks && { limit: stackLimit(stacks) }),
-    noteValues: [ctrlImmunity, dmgRed, stacks ?? 1],
+    descValues: [ctrlImmunity, dmgRed, stacks ?? 1],
   });
 /** The holder takes more damage and deals less. */
 export const shrink = (turn: number, taken: number, dealt: number) =>
@@ -111,7 +111,7 @@ export const shrink = (turn: number, taken: number, dealt: number) =>
     type: BuffType.shrink,
     turn,
     effects: [ifCond(condIsTarget(), damageBonusEffect(taken)), damageBonusEffect(-dealt)],
-    noteValues: [taken, dealt],
+    descValues: [taken, dealt],
   });
 export const fury = (turn: number) =>
   addBuffEffect({

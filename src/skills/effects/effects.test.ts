@@ -82,7 +82,7 @@ it('deals more damage with a `soulStand` buff', () => {
   const valuesOf = (effects: readonly SkillEffect[] = []): unknown[] =>
     effects.flatMap((effect) =>
       effect.type === EffectType.addBuff && effect.cfg.type === BuffType.soulHarm
-        ? [effect.cfg.turn, ...effect.cfg.noteValues!]
+        ? [effect.cfg.turn, ...effect.cfg.descValues!]
         : valuesOf('effects' in effect ? effect.effects : []),
     );
   const strike = e.soulHarmStrike(2, 0.04, 16, 0.2) as Extract<SkillEffect, { type: EffectType.ternary }>;

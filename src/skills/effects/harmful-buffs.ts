@@ -62,7 +62,7 @@ export const roundMark = (turn: number, share: number) =>
     type: BuffType.roundMark,
     turn,
     effects: [onRoundStart(fromSourceIfHolderAlive(attackDamage(share)))],
-    noteValues: [turn, share],
+    descValues: [turn, share],
   });
 export const deathMark = (
   turn: number,
@@ -83,7 +83,7 @@ export const deathMark = (
           ),
         ),
       ],
-      noteValues: [stacks, share],
+      descValues: [stacks, share],
     },
     ref,
     target,
@@ -93,14 +93,14 @@ export const critMark = (turn: number, share: number) =>
     type: BuffType.critMark,
     turn,
     effects: [onCritTaken(fromSource(attackDamage(share), clearThisBuff()))],
-    noteValues: [share],
+    descValues: [share],
   });
 export const balanceMark = (turn: number, share: number, limit: number) =>
   addBuffEffect({
     type: BuffType.balanceMark,
     turn,
     effects: [onOwnDamage([condActive()], fromSource(maxHpDamage(share, limit)))],
-    noteValues: [share, limit],
+    descValues: [share, limit],
   });
 /** At the end of each round, the holder takes `share` of the damage of this round a second time. */
 export const cobweb = (turn: number, limit: number, share?: number) =>
@@ -129,7 +129,7 @@ export const flameMark = (turn: number, healing: number) =>
         ),
       ),
     ],
-    noteValues: [healing],
+    descValues: [healing],
   });
 
 const JUDGED_AT = 2;
@@ -157,7 +157,7 @@ export const revengeMark = (turn: number, share: number, limit: number) => {
       onRoundEnd(ifCond(condIsHolder(), fromSourceIfHolderAlive(hit()))),
       onDeath(ifCond(condIsHolder(selectTarget()), actEffect([selectSource(), enemiesByPosition()], hit()))),
     ],
-    noteValues: [share, limit],
+    descValues: [share, limit],
   });
 };
 export const seed = (turn: number, twineRounds: number) =>
@@ -173,7 +173,7 @@ export const seed = (turn: number, twineRounds: number) =>
         ),
       ),
     ],
-    noteValues: [turn, twineRounds],
+    descValues: [turn, twineRounds],
   });
 /**
  * When the caster takes damage, the holder takes a share of it, too. If the holder dies, the curse moves to another
@@ -186,7 +186,7 @@ export const shadowCurse = (turn: number, share?: number) =>
     effects: [
       onRoundStart(ifCond(condDead(), actEffect(fewestBuffEnemies(BuffType.shadowCurse, 1), copyThisBuff()))),
     ],
-    ...(share !== undefined && { factor: share, noteValues: [share] }),
+    ...(share !== undefined && { factor: share, descValues: [share] }),
   });
 
 const STAND_FACTOR = 1.5;
@@ -213,7 +213,7 @@ export const soulHarmStrike = (turn: number, share: number, limit: number, heali
               ),
             ),
           ],
-          noteValues: [share * factor, limit * factor, healing * factor],
+          descValues: [share * factor, limit * factor, healing * factor],
         }),
       ),
     ];

@@ -37,7 +37,7 @@ export const lightArrow = (turn: number, share: number) =>
     type: BuffType.lightArrow,
     turn,
     effects: [onOwnDamage(actEffect(lowestHpEnemies(1), attackDamage(share)), clearThisBuff())],
-    noteValues: [share],
+    descValues: [share],
   });
 const BLOODLUST_BLEED_ROUNDS = 2;
 export const killing = (turn: number, share: number, bleeding: number) =>
@@ -53,7 +53,7 @@ export const killing = (turn: number, share: number, bleeding: number) =>
         ),
       ),
     ],
-    noteValues: [share, bleeding],
+    descValues: [share, bleeding],
   });
 /** The holder attacks at the start of the next round. */
 export const charging = (turn: number, share: number) =>
@@ -84,7 +84,7 @@ export const darkPower = (turn: number, health: number, energy: number) =>
           true,
         ),
       ],
-      noteValues: [DARK_POWER_STACKS, health, energy],
+      descValues: [DARK_POWER_STACKS, health, energy],
     },
     undefined,
     undefined,
@@ -96,7 +96,7 @@ export const darkSoul = (turn: number, share: number, limit: number) =>
       type: BuffType.darkSoul,
       turn,
       effects: [onRoundEnd(actEffect(lowestHpEnemies(1), hpLostDamage(share, limit)))],
-      noteValues: [share, limit],
+      descValues: [share, limit],
     },
     undefined,
     undefined,
@@ -134,7 +134,7 @@ export const lanternMark = (turn: number, prob: number, count: number, times: nu
       ),
       onRoundEnd(actEffect(lowestHpAllies(1), maxHpHeal(healing))),
     ],
-    noteValues: [prob, count, times, healing],
+    descValues: [prob, count, times, healing],
   });
 export const naturePower = (turn: number, share: number, limit: number, healing: number) =>
   addBuffEffect({
@@ -146,7 +146,7 @@ export const naturePower = (turn: number, share: number, limit: number, healing:
         actEffect(aliveActor(), damageHeal(healing)),
       ),
     ],
-    noteValues: [share, limit, healing],
+    descValues: [share, limit, healing],
   });
 export const natureShelter = (turn: number, share: number, healing: number) =>
   addBuffEffect({
@@ -158,5 +158,5 @@ export const natureShelter = (turn: number, share: number, healing: number) =>
         actEffect(aliveTarget(), attackHeal(healing, selectSource())),
       ),
     ],
-    noteValues: [share, healing],
+    descValues: [share, healing],
   });

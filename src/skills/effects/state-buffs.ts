@@ -46,7 +46,7 @@ export const polymorph = (turn: number) =>
   });
 
 export const submerge = (turn: number, prob: number) =>
-  addBuffEffect({ type: BuffType.submerge, turn, effects: [dmgImmunityEffect(prob)], noteValues: [prob] });
+  addBuffEffect({ type: BuffType.submerge, turn, effects: [dmgImmunityEffect(prob)], descValues: [prob] });
 const steal = (attr: Attribute) => (turn: number, share: number) =>
   addBuffEffect({ type: BuffType.stealAttr, turn, effects: [stealAttrEffect(attr, share)] });
 export const stealAttack = steal(Attribute.attack);
@@ -54,13 +54,13 @@ export const stealDefense = steal(Attribute.defense);
 
 /** The server decides what `factor` does in these buffs. */
 const factored = (type: BuffType) => (turn: number, factor: number) =>
-  addBuffEffect({ type, turn, factor, noteValues: [factor] });
+  addBuffEffect({ type, turn, factor, descValues: [factor] });
 export const reflectShield = factored(BuffType.reflectShield);
 export const shadowAbsorb = factored(BuffType.shadowAbsorb);
 export const shadowShelter = factored(BuffType.shadowShelter);
 export const soulStand = factored(BuffType.soulStand);
 export const eagleMark = (turn: number, factor: number, dmgLimit: number) =>
-  addBuffEffect({ type: BuffType.eagleMark, turn, factor, dmgLimit, noteValues: [factor, dmgLimit] });
+  addBuffEffect({ type: BuffType.eagleMark, turn, factor, dmgLimit, descValues: [factor, dmgLimit] });
 export const dazzling = (turn: number) =>
   addBuffEffect({ type: BuffType.dazzling, turn, selector: randomEnemies(1) });
 

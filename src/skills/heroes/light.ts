@@ -212,7 +212,7 @@ export const lightPriestsAndHunters: HeroSkills = {
           e.withProb(p, e.actEffect(e.aliveTarget(), e.dazzling(r))),
           self(
             e.addDmgCrit(critRounds, v),
-            e.repeatEffect(stacks, e.withoutNote(e.lightArrow(LASTING, 0.6))),
+            e.repeatEffect(stacks, e.withoutDesc(e.lightArrow(LASTING, 0.6))),
           ),
         ),
       ],

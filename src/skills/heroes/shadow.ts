@@ -165,7 +165,7 @@ export const shadowPriestsAndHunters: HeroSkills = {
           e.randomEnemies(n),
           d,
           e.ifCond(e.condHasBuff(BuffType.cobweb), e.maxHpDamage(share, limit)),
-          e.withNoteValues(e.cobweb(r, laterLimit, later), share, limit, later, laterLimit),
+          e.withDescValues(e.cobweb(r, laterLimit, later), share, limit, later, laterLimit),
         ),
       ],
     ],

@@ -144,8 +144,8 @@ export interface SkillClauses {
    */
   of: Readonly<Record<Person | 'named', string>>;
   /**
-   * Like `of`, but for the second attribute and later ones. By default, these don't repeat the owner: "the target's ATK
-   * and DEF".
+   * Replaces `of` for the second attribute in a list and all later ones. Without `ofNext`, only the first attribute has
+   * an owner: "the target's ATK and DEF".
    */
   ofNext?: Readonly<Partial<Record<Person | 'named', string>>>;
   changes: ChangeClauses;
@@ -164,6 +164,6 @@ export interface SkillClauses {
   becomes: string;
   /** Adjectives, such as "frozen". */
   states: Readonly<Partial<Record<keyof typeof BuffType, string>>>;
-  /** False if the language doesn't describe buffs below the skill text. */
-  notes?: false;
+  /** Whether descriptions of the skill's buffs are shown below the skill text. Default: true. */
+  buffDescs?: boolean;
 }

@@ -101,11 +101,11 @@ export class SkillDescriber {
   }
 
   private describeTernary(effect: SkillEffectOf<E.ternary>, mentions: Mentions, hasHit: boolean): Clause[] {
-    // Only `soulHarmStrike` has another condition at the end of its "else". Mention only the buff that it adds there:
-    // the buff's description explains the rest.
+    // `soulHarmStrike` is the only effect whose "else" branch ends with another condition. Its text only mentions the
+    // buff inside that condition, because the description of the buff explains the damage and the healing.
     const lastElse = effect.others?.at(-1);
-    const harm = lastElse?.type === E.ternary ? lastElse.effects[0] : undefined;
-    if (harm) return this.describeOne(harm, mentions, hasHit);
+    const soulHarmBuff = lastElse?.type === E.ternary ? lastElse.effects[0] : undefined;
+    if (soulHarmBuff) return this.describeOne(soulHarmBuff, mentions, hasHit);
 
     const [first] = effect.effects;
     if (first?.type === E.attr) {

@@ -27,14 +27,14 @@ const contentOf = (text: string) =>
     .sort();
 
 it.each(
-  SKILL_SIGNATURES.flatMap(([ids, content, notes = '']) =>
-    ids.split(' ').map((id) => [Number(id), content, notes] as const),
+  SKILL_SIGNATURES.flatMap(([ids, content, buffDescs = '']) =>
+    ids.split(' ').map((id) => [Number(id), content, buffDescs] as const),
   ),
-)('the text of %i contains %s', (id, content, notes) => {
+)('the text of %i contains %s', (id, content, buffDescs) => {
   const text = describe(id);
-  expect([contentOf(text.desc), text.notes.join(' ').replace(/\[buffDesc:|[\]{}]/g, '')]).toEqual([
+  expect([contentOf(text.desc), text.buffDescs.join(' ').replace(/\[buffDesc:|[\]{}]/g, '')]).toEqual([
     content.split(' ').sort(),
-    notes,
+    buffDescs,
   ]);
 });
 
@@ -103,10 +103,10 @@ it('names the skill whose text can only be written by hand', () =>
 it('mentions every value of every skill, in the text or in the description of a buff', () => {
   const incomplete = [...rows].flatMap(([id, [args, builder]]) => {
     if (typeof builder === 'number') return [];
-    const { desc, notes } = describe(id);
+    const { desc, buffDescs } = describe(id);
     if (desc.includes('<attributes>')) return [];
     const values = new Set(
-      [desc, ...notes]
+      [desc, ...buffDescs]
         .join()
         .match(/(?<=[:{])\d+(?=[>},])/g)
         ?.map(Number),

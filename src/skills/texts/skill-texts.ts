@@ -15,8 +15,8 @@ export interface SkillWords {
   clauses: SkillClauses;
   nameOf(id: number): string;
   /**
-   * Descriptions that replace the generated ones, by skill id. They can start with the placeholder `<active>` or
-   * `<passive>`. Otherwise, a label such as "Active Skill: " is added.
+   * Descriptions that replace the generated ones, by skill id. `<active>` inserts the words "Active Skill". If a
+   * description doesn't start with `<active>` or `<passive>`, a label such as "Active Skill: " is added.
    */
   own: Names;
   /** Whether there is a description of this buff. */
@@ -28,7 +28,7 @@ function buffsOf(effects: readonly SkillEffect[], found = new Map<BuffType, Buff
   for (const effect of effects) {
     if (effect.type === EffectType.addBuff) {
       const { cfg } = effect;
-      if (cfg.noteValues !== null && !found.has(cfg.type)) found.set(cfg.type, cfg);
+      if (cfg.descValues !== null && !found.has(cfg.type)) found.set(cfg.type, cfg);
       buffsOf(cfg.effects ?? [], found);
     }
     // Visit the "else" branch first: it has the normal values, and only the first buff of each type is kept.
@@ -38,8 +38,8 @@ function buffsOf(effects: readonly SkillEffect[], found = new Map<BuffType, Buff
   return found;
 }
 
-/** Whether a passive skill only changes attributes, apart from immunities. Its text is then a list of attributes. */
-const hasOnlyAttributes = (effects: readonly SkillEffect[]): boolean =>
+/** Whether a passive skill only changes attributes and gives immunities. The text of such a skill is a simple list. */
+const isAttributeList = (effects: readonly SkillEffect[]): boolean =>
   effects.some(({ type }) => type === EffectType.attr) &&
   effects.every(
     ({ type }) =>
@@ -66,15 +66,15 @@ export function describeSkill(id: number, effects: readonly SkillEffect[], words
   const label = LABELS[skillKindOf(id)];
   const body =
     words.own[id] ??
-    (hasOnlyAttributes(effects) ? '<attributes>' : composeDescription(id, effects, words.clauses));
-  const notes = [...buffsOf(effects).values()]
-    .filter(({ type }) => words.clauses.notes !== false && words.isExplained(type))
+    (isAttributeList(effects) ? '<attributes>' : composeDescription(id, effects, words.clauses));
+  const buffDescs = [...buffsOf(effects).values()]
+    .filter(({ type }) => words.clauses.buffDescs !== false && words.isExplained(type))
     .map(
-      ({ type, noteValues }) =>
-        `[buffDesc:${[BuffType[type], ...(noteValues ?? []).map(plainValue)].join(':')}]`,
+      ({ type, descValues }) =>
+        `[buffDesc:${[BuffType[type], ...(descValues ?? []).map(plainValue)].join(':')}]`,
     );
   const desc = label && !HAS_LABEL.test(body) ? words.clauses.label(label, id) + body : body;
-  return { desc, notes };
+  return { desc, buffDescs };
 }
 
 /**
@@ -91,8 +91,8 @@ export function skillTexts(words: SkillWords): Readonly<Record<number, SkillText
       const texts = () => {
         if (!made) {
           const template = (text: string) => createTemplate(composePhrases(words.phrases, text));
-          const { desc, notes } = describeSkill(id, builder(...markedArgs(args.length)), words);
-          made = { desc: template(desc), buffs: notes.map(template) };
+          const { desc, buffDescs } = describeSkill(id, builder(...markedArgs(args.length)), words);
+          made = { desc: template(desc), buffs: buffDescs.map(template) };
         }
         return made;
       };

@@ -15,15 +15,17 @@ export function wordOf(
 }
 
 /**
- * Adds a grammatical form to the phrases in a text: with "dat", `<enemies>` becomes `<enemies.dat>`. A text that is
- * only a placeholder becomes a phrase: with "points", `{2}` becomes `<points:2>`.
+ * Changes a value to the form that a placeholder requests:
+ * - `{who.dat}` requests the dative: the value `<enemies>` becomes `<enemies.dat>`.
+ * - `{number.points}` requests the phrase "points" for a number: the value `{2}` becomes `<points:2>`.
  */
-export function inForm(text: string, form?: string) {
-  if (!form) return text;
-  const [, position] = /^\{(\d+)\}$/.exec(text) ?? [];
+export function inForm(value: string, form?: string) {
+  if (!form) return value;
+  const [, position] = /^\{(\d+)\}$/.exec(value) ?? [];
   if (position) return `<${form}:${position}>`;
-  if (/^\d+$/.test(text)) throw new Error(`"${form}" can't count ${text}, which is no argument of the skill`);
-  return text.replace(/<(\w+)(?=[:>])/g, `<$1.${form}`);
+  if (/^\d+$/.test(value))
+    throw new Error(`"${form}" can't count ${value}, which is no argument of the skill`);
+  return value.replace(/<(\w+)(?=[:>])/g, `<$1.${form}`);
 }
 
 export type Values = Readonly<Record<string, string | Inflected>>;

@@ -12,7 +12,7 @@ export const clauses: SkillClauses = {
       .replace(/kendine ([^;,]*?)can kazandırır/g, '$1can yeniler')
       .replace(/^\p{Ll}/u, (letter) => letter.toLocaleUpperCase('tr-TR'))
       .replace(/^<(\w+)\.dat/, '<$1.first'),
-  notes: false,
+  buffDescs: false,
 
   who: {
     self: 'kendisi',
