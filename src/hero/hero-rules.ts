@@ -2,10 +2,9 @@ import { resolve } from '@/core/container';
 import type { Translator } from '@/i18n-shared';
 import type { ClassType, FactionType } from '@/proto-enums';
 import type { Hero } from './hero';
-import { type HeroCfg, HeroConfigService } from './tables/hero-config';
+import { type HeroCfg, HeroConfigService, TOP_SKILL_STAR } from './tables/hero-config';
 
 const CONVERTIBLE_STAR = 6;
-const TOP_BASIC_SKILL_STAR = 5;
 const UNKNOWN_HERO_ICON = 'tab-social';
 
 export const HeroRules = {
@@ -15,11 +14,10 @@ export const HeroRules = {
   canRevert: ({ cfg, level }: Pick<Hero, 'cfg' | 'level'>) => cfg.star >= CONVERTIBLE_STAR || level > 1,
   canConvert: ({ cfg }: Pick<Hero, 'cfg'>) => cfg.star >= CONVERTIBLE_STAR,
   /**
-   * Whether the character can learn the hero's skills. This consumes the hero, so above 5 stars, only the lowest star
-   * that gives these skill levels (`minInheritStar`) is accepted.
+   * Whether the character can learn the skills of this hero, which consumes the hero. More than 10 stars don't improve
+   * the skills, so heroes with more stars are refused: the player would waste them.
    */
-  canInheritSkill: ({ cfg }: Pick<Hero, 'cfg'>) =>
-    cfg.star <= TOP_BASIC_SKILL_STAR || cfg.star === cfg.minInheritStar,
+  canInheritSkill: ({ cfg }: Pick<Hero, 'cfg'>) => cfg.star <= TOP_SKILL_STAR,
 
   getName: (t: Translator, baseId: number) => t.cfg.heroBase[baseId] ?? '',
   gemName: (t: Translator, gem: number) => t.cfg.gem[gem] ?? '',

@@ -37,10 +37,13 @@ const TOP_GROWTH_STAR = 6;
 export const growthStarId = (star: number, baseId: number) =>
   heroStarId(baseId, Math.min(star, TOP_GROWTH_STAR));
 
+/** The last star that improves skills. */
+export const TOP_SKILL_STAR = 10;
+
 /** From 6 stars on, all skills have level 2. Each further star raises one skill to level 3, the first skill last. */
 function skillLevel(star: number, index: number) {
   if (star < 6) return 1;
-  return star >= 10 || (index >= 1 && index <= star - 6) ? 3 : 2;
+  return star >= TOP_SKILL_STAR || (index >= 1 && index <= star - 6) ? 3 : 2;
 }
 
 /** The last digits of a skill id are the number and level of the skill: 110723 is skill 2 at level 3. */
@@ -62,7 +65,8 @@ export const skillActiveLevels = (star: number, count: number) =>
   ACTIVE_LEVELS[star * 100 + count] ?? [1, 40, 80, 120];
 
 /** Skill levels only rise from 6 to 10 stars. */
-const minInheritStar = (star: number, minStar: number) => (star >= 10 ? 10 : star > 5 ? star : minStar);
+const minInheritStar = (star: number, minStar: number) =>
+  star < 6 ? minStar : Math.min(star, TOP_SKILL_STAR);
 
 const attackOf = (baseId: number, star: number) =>
   baseId === 3403 && star > 5 ? 20_036 : HERO_SKILL_ROWS[baseId]![0];
