@@ -4,8 +4,11 @@ import type { AttrDelta } from './attr-delta';
 
 const { scale, bonus } = ValueDeltaType;
 
-/** Factors and bonuses multiply only flat changes from these sources. */
-const isBase = (source?: AttrSource) =>
+/**
+ * Whether percentages apply to amounts from this source. For example, +10 % attack raises the attack that a hero gains
+ * from its level, but not the attack from its gear.
+ */
+const isRaisedByPercentages = (source?: AttrSource) =>
   source === AttrSource.base || source === AttrSource.level || source === AttrSource.star;
 
 /** All changes of one attribute. */
@@ -23,7 +26,7 @@ export class AttrDeltaAccumulator {
     for (const { type, value, source } of this.deltas) {
       if (type === bonus) totalBonus += value;
       else if (type === scale) factor *= value;
-      else if (isBase(source)) base += value;
+      else if (isRaisedByPercentages(source)) base += value;
       else added += value;
     }
     const { attr } = this;

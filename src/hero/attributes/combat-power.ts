@@ -32,10 +32,10 @@ export const COMBAT_POWER_WEIGHTS: Readonly<Record<Attribute, number>> = {
 };
 
 /**
- * Not part of the combat power: these attributes only raise others, which count. Their `COMBAT_POWER_WEIGHTS` are only
- * used to create random gear.
+ * Attributes that only raise other attributes: strength, for example, raises attack. The combat power already counts
+ * attack, so it doesn't count strength. The `COMBAT_POWER_WEIGHTS` of these attributes are only used for random gear.
  */
-const UNCOUNTED: ReadonlySet<Attribute> = new Set([
+const INDIRECT_ATTRIBUTES: ReadonlySet<Attribute> = new Set([
   Attribute.strength,
   Attribute.agility,
   Attribute.intellect,
@@ -49,7 +49,7 @@ export const calcCombatPower = (attrs: AttributeSet) =>
       .getFinalList()
       .reduce(
         (sum, { attr, value }) =>
-          UNCOUNTED.has(attr) ? sum : sum + (value || 0) * COMBAT_POWER_WEIGHTS[attr],
+          INDIRECT_ATTRIBUTES.has(attr) ? sum : sum + (value || 0) * COMBAT_POWER_WEIGHTS[attr],
         0,
       ),
   );

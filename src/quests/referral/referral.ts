@@ -5,7 +5,7 @@ export interface Referral {
   id: string;
   referrerId: string;
   refereeId: string;
-  /** The rewards that one of the two players has claimed, see `asInviter` and `asInvited`. */
+  /** Ids of the rewards that the current player has claimed, either as the referrer or as the referee. */
   claimed: readonly number[];
   createdAt: number;
 }
@@ -18,10 +18,10 @@ const toReferral = (record: ReferralPb, claimed?: readonly number[] | null): Ref
   createdAt: record.createdAt ?? 0,
 });
 
-/** In the result, `claimed` contains the rewards of the inviting player. */
-export const asInviter = (record: ReferralPb) => toReferral(record, record.referrerClaimed);
-/** In the result, `claimed` contains the rewards of the invited player. */
-export const asInvited = (record: ReferralPb) => toReferral(record, record.refereeClaimed);
+/** For referrals whose referrer is the current player. */
+export const asReferrer = (record: ReferralPb) => toReferral(record, record.referrerClaimed);
+/** For the referral whose referee is the current player. */
+export const asReferee = (record: ReferralPb) => toReferral(record, record.refereeClaimed);
 
 export const withClaimed = (referral: Referral, tierId: number): Referral =>
   referral.claimed.includes(tierId) ? referral : { ...referral, claimed: [...referral.claimed, tierId] };
