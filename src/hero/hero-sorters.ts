@@ -34,9 +34,6 @@ export const discardSorter: Sorter<Hero> = (a, b) =>
   a.cfgId - b.cfgId ||
   a.level - b.level;
 
-/**
- * Like `discardSorter`, but training dummies come first. Their `worth` is negative, and players who own some can only
- * use them as material.
- */
+/** Like `discardSorter`, but training dummies come first: they are useful only as material. Their `worth` is -1. */
 export const materialSorter: Sorter<Hero> = (a, b) =>
   sortLast<Hero>(({ cfg }) => cfg.worth >= 0)(a, b) || discardSorter(a, b);

@@ -28,9 +28,9 @@ interface StackStoreOptions<C extends StackCfg> {
   sortCfg(a: C, b: C): number;
   /** Loads all stacks. If it returns no list, the store keeps its data. */
   loadStacks(sendRequest: SendRequest): Promise<readonly StackPb[] | null | undefined>;
-  /** Returns the new total of a stack that the result has increased. */
+  /** If the command has increased a stack, returns the stack with its new total as `count`. */
   getAdded(result: CmdResultPb): StackPb | null | undefined;
-  /** Returns how much the result has removed from a stack. */
+  /** If the command has reduced a stack, returns the stack with the removed number as `count`. */
   getRemoved(result: CmdResultPb): StackPb | null;
 }
 

@@ -95,8 +95,8 @@ const LineupDrillEditDrawer = observer(function LineupDrillEditDrawer({ dismiss 
 
 export function openLineupDrillDrawer() {
   trainingOpponents.setArtifactId(lineupStore.findByType(LineupType.attack)?.artifact ?? null);
-  // Loads the battle page's code early: if it's missing, the document reloads, which would discard the selected
-  // opponents.
+  // Load the code of the battle page before the player selects opponents: if the download fails, the game reloads and
+  // forgets the selection.
   void waitForPage(ROUTES.GAME_BATTLE);
   openDialog(({ dismiss }) => <LineupDrillEditDrawer dismiss={dismiss} />);
 }

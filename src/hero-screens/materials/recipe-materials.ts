@@ -32,7 +32,7 @@ export class MaterialRequirement {
   get anyLocked() {
     return this.heroes.some(isHeroLockedForUse);
   }
-  /** True if the player only has to unlock heroes to meet the requirement. */
+  /** True if enough heroes are selected, but the recipe can't consume some of them because they are locked. */
   get needsUnlockAttention() {
     return this.heroes.length >= this.cfg.count && this.available.length < this.cfg.count;
   }
@@ -66,7 +66,7 @@ export class RecipeMaterials {
     this.materialCnt = specs.reduce((sum, { count }) => sum + count, 0);
   }
 
-  /** In the order of the recipe, because a fusion keeps the first hero and consumes the others. */
+  /** All selected heroes, in the order of the recipe: a fusion keeps the first hero and consumes the others. */
   get selected() {
     return this.materials.flatMap(({ heroes }) => heroes);
   }

@@ -12,7 +12,7 @@ interface TrinketMaterialPick {
 /** The trinkets that are consumed to raise a worn trinket by a star or, at 6 stars, by a tier. */
 export class TrinketMaterialSelection {
   readonly byStar: boolean;
-  /** Required star experience or, at 6 stars, number of trinkets of the same kind. */
+  /** Cost of the next star, in star experience. At 6 stars: cost of the next tier, in trinkets of the same kind. */
   readonly need: number;
   /** Number of selected trinkets by `cfgId`. */
   private counts: ReadonlyMap<number, number> = new Map();

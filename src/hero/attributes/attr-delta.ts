@@ -4,7 +4,7 @@ import { type ValueDelta, bonusDelta, flatDelta } from '@/rules/value-delta';
 /** A change of one attribute, such as +100 attack or +5 % health. */
 export interface AttrDelta extends ValueDelta {
   attr: Attribute;
-  /** Percentages increase an amount such as +100 only if its source is base, level or star. */
+  /** What causes the change, such as the hero's level or a piece of gear. */
   source?: AttrSource;
 }
 

@@ -24,8 +24,8 @@ export class HeroSelectionStore extends SelectionStore<Hero> {
   }
 
   /**
-   * Unlike in the base class, a limit of 0 means that no hero can be selected: the character and training dummies can
-   * fill all slots of a lineup.
+   * True if the player can't select another hero. `maxCount` can be 0, for example if training dummies fill all slots
+   * of a lineup. In the base class, 0 means no limit.
    */
   override get disabled() {
     return this.maxCount >= 0 && this.selected.length >= this.maxCount;

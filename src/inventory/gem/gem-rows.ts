@@ -55,8 +55,8 @@ type Option = readonly [
   values: readonly (readonly number[])[],
 ];
 /**
- * A gem has one of these attribute options. Each row is a level, and the last row is the highest one, so options with
- * fewer rows start at a higher level.
+ * A gem has one of these attribute options. Each row contains the values for one gem level. The last row is always
+ * level 20, so an option with 18 rows starts at level 3.
  */
 export const GEM_OPTIONS: readonly Option[] = [
   [

@@ -14,7 +14,7 @@ import { IDENTIFY_SETTINGS } from './tables/identify-settings';
 
 interface RolledGear {
   cfg: GearCfg;
-  /** The values are random: 0 gives the lowest amount of the attribute, 1 the highest. */
+  /** Each `value` is a random number from 0 (lowest possible amount of the attribute) to 1 (highest amount). */
   attrs: readonly AttrDelta[];
 }
 
@@ -37,7 +37,7 @@ const qualityOfRolls = (rolls: readonly AttrDelta[]) =>
     rolls.reduce((sum, { value }) => sum + clampRoll(value), 0) / IDENTIFY_SETTINGS.maxAttrCount,
   );
 
-/** Converts random values into amounts of the attributes. */
+/** Converts the random numbers into amounts of the attributes. */
 export function identifiedGearAttrs({ cfg, attrs }: RolledGear): AttrDelta[] {
   const { minRollFactor, minBonusAttr } = IDENTIFY_SETTINGS;
   const { factors } = resolve(IdentifyAttrConfig).cfg(cfg.type);

@@ -17,7 +17,10 @@ import { BattlePassQuestConfig, type BattlePassQuestType } from './tables/battle
 type Ids = ReadonlySet<number>;
 const NONE: Ids = new Set();
 
-/** Keeps the known ids of the same period, because the server might have created the response before the last claim. */
+/**
+ * Returns the ids of all claimed rewards. The response might not contain the newest claim yet, so known ids are only
+ * removed when a new period starts.
+ */
 const mergeClaimed = (
   known: Ids,
   received: readonly number[] | null | undefined,

@@ -16,7 +16,7 @@ import {
 export class WheelCmdPb extends struct('WheelCmdPb', {
   id: number('a'),
   cmd: record('b', () => CmdPb),
-  /** How often the prize can be won. 0 or less means no limit. */
+  /** How often the prize can be won. -1 means no limit. */
   limit: number('c'),
 }) {}
 

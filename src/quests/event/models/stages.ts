@@ -32,7 +32,7 @@ export class EventStage<C extends StageCfg = StageCfg> {
   }
 }
 
-/** Like `EventStage`, but the reward can have a cost. */
+/** A pack that can be claimed once if its condition is met. It can also have a `cost`, for example in diamonds. */
 export class PackStage {
   readonly assets: AssetList;
 
