@@ -5,21 +5,21 @@ const RETRY_MS = 2 * SECOND_MS;
 /** Calls `onRegained` when the player regains something over time, such as a tower attempt. */
 export class RegainTimer {
   private timer?: ReturnType<typeof setTimeout>;
-  /** The `regenAt` for which `onRegained` ran last. */
-  private lastEnded: number | null = null;
+  /** The `waitStart` for which `onRegained` was called last. */
+  private lastWaitStart: number | null = null;
 
   constructor(private readonly onRegained: () => void) {}
 
-  /** `regenAt` is when the current wait began, or null if nothing regenerates. */
-  start(regenAt: number | null, duration: number) {
+  /** `waitStart` is null if nothing regenerates. */
+  start(waitStart: number | null, duration: number) {
     clearTimeout(this.timer);
-    const remaining = regenAt ? regenAt + duration - Date.now() : 0;
-    // If `regenAt` is the same as at the last callback, that callback ran too early: the device's clock is ahead. Retry
-    // at growing intervals.
-    const delay = regenAt && regenAt === this.lastEnded ? Math.max(RETRY_MS, -remaining) : remaining;
+    const remaining = waitStart ? waitStart + duration - Date.now() : 0;
+    // `onRegained` was already called for this wait, but on the server, the wait isn't over yet: the device's clock is
+    // ahead. Retry at growing intervals: 2, 2, 4, 8 … seconds.
+    const delay = waitStart && waitStart === this.lastWaitStart ? Math.max(RETRY_MS, -remaining) : remaining;
     if (delay > 0)
       this.timer = setTimeout(() => {
-        this.lastEnded = regenAt;
+        this.lastWaitStart = waitStart;
         this.onRegained();
       }, delay);
   }

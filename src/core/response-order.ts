@@ -23,12 +23,17 @@ interface Store {
 }
 
 let confirmedChanges = 0;
-/** For each pending change, the stores that have loaded since it was sent. */
-const pendingChanges = new Set<Set<Store>>();
+
+/** A running request that changes something on the server. */
+interface PendingChange {
+  /** The stores that have loaded during the request. Their data may be from before the change. */
+  loadedStores: Set<Store>;
+}
+const pendingChanges = new Set<PendingChange>();
 
 /**
- * During a change, a load may return the old or the new state. If a change was confirmed during the load, the load is
- * repeated. If changes are still pending, the store reloads when they end.
+ * Calls `load` to update the data of `store`. If a request changes something on the server at the same time, `load` may
+ * receive the old or the new data. The store therefore loads again when that request has succeeded.
  */
 export async function loadWithChanges(store: Store, load: () => void | Promise<void>) {
   let before;
@@ -36,13 +41,13 @@ export async function loadWithChanges(store: Store, load: () => void | Promise<v
     before = confirmedChanges;
     await load();
   } while (confirmedChanges > before);
-  for (const loadedStores of pendingChanges) loadedStores.add(store);
+  for (const change of pendingChanges) change.loadedStores.add(store);
 }
 
 /** Tracks a request that changes something on the server. */
 export function beginChange() {
-  const loadedStores = new Set<Store>();
-  pendingChanges.add(loadedStores);
+  const change: PendingChange = { loadedStores: new Set() };
+  pendingChanges.add(change);
   return {
     /** Call it when the response arrives, with the response and its results. */
     confirm(...responses: readonly object[]) {
@@ -51,13 +56,16 @@ export function beginChange() {
     },
     /** Call it when the stores have applied the response. */
     end() {
-      pendingChanges.delete(loadedStores);
-      for (const store of loadedStores) store.reload();
+      pendingChanges.delete(change);
+      for (const store of change.loadedStores) store.reload();
     },
-    /** Call it if the request failed. Either nothing has changed, or `Recovery` reloads all stores. */
+    /**
+     * Call it if the request failed, so that `end` reloads nothing. If only the response was lost, `Recovery` in
+     * `requests.ts` reloads all stores.
+     */
     cancel() {
-      pendingChanges.delete(loadedStores);
-      loadedStores.clear();
+      pendingChanges.delete(change);
+      change.loadedStores.clear();
     },
   };
 }

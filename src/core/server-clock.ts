@@ -18,8 +18,8 @@ class Clock {
   playerJoinedDays = 0;
   serverStartedDays = 0;
   private timer?: ReturnType<typeof setInterval>;
-  /** The device's clock is at least this many ms behind the server's. Negative if it might be ahead. */
-  private behind = -MAX_CLOCK_AHEAD_MS;
+  /** Minimum of server time minus device time, in ms. For example, -10,000 if the device's clock may be 10 s ahead. */
+  private minOffset = -MAX_CLOCK_AHEAD_MS;
 
   constructor() {
     observed(this, 'now', 'playerJoinedAt', 'serverStartedAt', 'playerJoinedDays', 'serverStartedDays');
@@ -38,7 +38,7 @@ class Clock {
 
   dispose() {
     clearInterval(this.timer);
-    this.behind = -MAX_CLOCK_AHEAD_MS;
+    this.minOffset = -MAX_CLOCK_AHEAD_MS;
     runInAction(() => {
       this.playerJoinedAt = this.serverStartedAt = this.playerJoinedDays = this.serverStartedDays = 0;
       this.now = Date.now();
@@ -47,13 +47,13 @@ class Clock {
 
   /** Improves the estimate of the clock difference. Any server timestamp from the past can be used. */
   calibrate(pastServerTime: number) {
-    const behind = pastServerTime - Date.now();
-    if (behind > this.behind) this.behind = behind;
+    const offset = pastServerTime - Date.now();
+    if (offset > this.minOffset) this.minOffset = offset;
   }
 
   /** Converts a server timestamp to the device's clock. */
   toDeviceTime(serverTime: number) {
-    return serverTime - Math.max(this.behind, 0);
+    return serverTime - Math.max(this.minOffset, 0);
   }
 
   /**
@@ -61,7 +61,7 @@ class Clock {
    * that the screen already shows as free.
    */
   async waitUntilPassed(serverTime: number) {
-    const left = serverTime + Math.max(-this.behind, MAX_DRIFT_MS) - Date.now();
+    const left = serverTime + Math.max(-this.minOffset, MAX_DRIFT_MS) - Date.now();
     if (left > 0) await sleep(left);
   }
 

@@ -43,12 +43,12 @@ export const isUniqueAsset = ({ type }: AssetEntry) =>
 export class AssetList {
   gain: AssetEntry[] = [];
   cost: AssetEntry[] = [];
-  /** If true, gains that are added later, such as refunds, reduce the costs. */
-  private changesOnlyCost = false;
+  /** If true, gains that are added later, such as refunds, are subtracted from the costs. */
+  private subtractsGains = false;
 
   constructor(cmds: readonly Cmd[] = [], merge = false) {
     this.addCmds(cmds, merge);
-    this.changesOnlyCost = merge;
+    this.subtractsGains = merge;
   }
 
   get empty() {
@@ -119,7 +119,7 @@ export class AssetList {
   }
 
   addAsset(entry: AssetEntry, merge = false) {
-    const list = !this.changesOnlyCost && (entry.count ?? 0) > 0 ? this.gain : this.cost;
+    const list = !this.subtractsGains && (entry.count ?? 0) > 0 ? this.gain : this.cost;
     const same = merge && !isUniqueAsset(entry) ? list.findIndex((other) => isSameAsset(other, entry)) : -1;
     if (same < 0) list.push(entry);
     else list[same] = { ...list[same]!, count: (list[same]!.count ?? 0) + (entry.count ?? 0) };
