@@ -28,31 +28,22 @@ interface Sales {
   resetAt: number;
 }
 const sales = definePlayerData<Partial<Record<'gold' | 'daily' | 'hero', Sales>>>('shops', () => ({}));
-
-/**
- * Returns the purchases since the last restock. `findLastRestock` calculates the time of the last restock from the time
- * of the restock that is saved.
- */
-function salesSinceRestock(
-  player: Player,
-  name: 'gold' | 'daily' | 'hero',
-  findLastRestock: (savedTime: number) => number,
-): Sales {
-  const saved = sales(player)[name];
-  const resetAt = findLastRestock(saved?.resetAt ?? Date.now());
-  return saved?.resetAt === resetAt ? saved : (sales(player)[name] = { counts: {}, resetAt });
-}
+const startSales = (resetAt = Date.now()): Sales => ({ counts: {}, resetAt });
 
 /** The gold shop is restocked every eight hours after the player's first visit. */
-const goldSales = (player: Player) =>
-  salesSinceRestock(player, 'gold', (savedTime) => {
-    const period = resolve(GeneralShopConfig).cfg.goldShopReset;
-    return savedTime + Math.floor((Date.now() - savedTime) / period) * period;
-  });
-const dailySales = (player: Player) =>
-  salesSinceRestock(player, 'daily', () => Calendar.startOfDay(Date.now()));
+function goldSales(player: Player) {
+  const saved = (sales(player).gold ??= startSales());
+  const period = resolve(GeneralShopConfig).cfg.goldShopReset;
+  const periods = Math.floor((Date.now() - saved.resetAt) / period);
+  return periods ? (sales(player).gold = startSales(saved.resetAt + periods * period)) : saved;
+}
+function dailySales(player: Player) {
+  const today = Calendar.startOfDay(Date.now());
+  const saved = sales(player).daily;
+  return saved?.resetAt === today ? saved : (sales(player).daily = startSales(today));
+}
 /** The hero shop is only restocked when the player refreshes it. */
-const heroSales = (player: Player) => salesSinceRestock(player, 'hero', (savedTime) => savedTime);
+const heroSales = (player: Player) => (sales(player).hero ??= startSales());
 
 const recordOf = (player: Player, { counts, resetAt }: Sales) => ({
   id: player.id,
@@ -111,6 +102,6 @@ route(HeroShopBuyRequest, (player, { cfgId, count }) => {
 });
 route(HeroShopRefreshRequest, (player) => {
   const results = apply(player, CmdSource.HERO_SHOP_REFRESH, resolve(HeroBagConfig).cfg.shopRefreshCost);
-  sales(player).hero = { counts: {}, resetAt: Date.now() };
+  sales(player).hero = startSales();
   return HeroShopRefreshResponse.create({ results, shop: heroRecord(player) });
 });
