@@ -195,21 +195,21 @@ function redirectTargets(
 function runWithAnim(
   fight: Fight,
   context: EffectContext,
-  actor: Fighter,
+  fighter: Fighter,
   type: CounterType,
   effects: readonly SkillEffect[],
 ) {
-  if (!actor.alive) return;
+  if (!fighter.alive) return;
   const wanted = type === CounterType.skill ? SkillType.active : SkillType.basic;
-  const skill = actor.plan.skillIds
+  const skill = fighter.plan.skillIds
     .map((id) => resolve(SkillService).cfg(id))
     .find((cfg) => cfg.type === wanted);
-  // `context.actor` stays the fighter that triggered these effects, e.g. the attacker.
+  // Don't change `context.actor`: counterattacks use it as their target.
   const results = fight.collect(() =>
-    runEffects(fight, { ...context, subject: actor, skill: undefined }, effects),
+    runEffects(fight, { ...context, subject: fighter, skill: undefined }, effects),
   );
   if (results.length && skill)
-    fight.emit(EffectAnimResultPb.create({ type: E.anim, actorId: actor.id, cfgId: skill.id, results }));
+    fight.emit(EffectAnimResultPb.create({ type: E.anim, actorId: fighter.id, cfgId: skill.id, results }));
 }
 
 function revive(fight: Fight, fighter: Fighter, effectId: number, share: number, energy: number) {

@@ -19,9 +19,9 @@ import { findFighter } from './selectors';
  * Damage per point of attack against an enemy without defense, by the attacker's star. With these values, a battle
  * between equal teams lasts about seven rounds.
  */
-const DAMAGE_FACTORS = [1.9, 5, 7.4, 9, 9.5, 10, 9, 8.2, 7.5, 6.8];
-const damageFactorOf = ({ plan: { cfg } }: Fighter) =>
-  DAMAGE_FACTORS[Math.min(cfg.star, DAMAGE_FACTORS.length) - 1]!;
+const DAMAGE_PER_ATTACK_POINT = [1.9, 5, 7.4, 9, 9.5, 10, 9, 8.2, 7.5, 6.8];
+const damagePerAttackPoint = ({ plan: { cfg } }: Fighter) =>
+  DAMAGE_PER_ATTACK_POINT[Math.min(cfg.star, DAMAGE_PER_ATTACK_POINT.length) - 1]!;
 
 const BASE_CRIT = 0.05;
 const BASE_BLOCK = 0.05;
@@ -115,9 +115,9 @@ const factionCounterOf = (actor: Fighter, target: Fighter) =>
     ({ faction, target: weaker }) => faction === actor.plan.cfg.faction && weaker === target.plan.cfg.faction,
   );
 
-/** Returns a limit for damage or healing in health points. `valueLimit` is in attack points. */
+/** Returns the maximum damage or healing. `valueLimit` is relative to the attack, for example "1500 % of attack". */
 export const limitOf = (fight: Fight, context: EffectContext, valueLimit?: SkillValue | null) =>
-  valueLimit ? readValue(fight, context, valueLimit) * damageFactorOf(context.actor) : Infinity;
+  valueLimit ? readValue(fight, context, valueLimit) * damagePerAttackPoint(context.actor) : Infinity;
 
 /** The damage before shields absorb some of it. */
 export function damageOf(fight: Fight, context: EffectContext, formula: AmountFormula): Hit {
@@ -151,7 +151,7 @@ export function damageOf(fight: Fight, context: EffectContext, formula: AmountFo
 
   const value =
     Math.min(
-      attackPoints * damageFactorOf(actor) * penetration + flat,
+      attackPoints * damagePerAttackPoint(actor) * penetration + flat,
       limitOf(fight, context, formula.valueLimit),
     ) *
     Math.max(LEAST_SHARE, share) *
@@ -170,7 +170,7 @@ export function healingOf(fight: Fight, context: EffectContext, formula: AmountF
     isCondMet(fight, { ...context, subject: target }, cond),
   );
   const amount = Math.min(
-    (attrs.get(attack) ?? 0) * damageFactorOf(context.actor) + flat,
+    (attrs.get(attack) ?? 0) * damagePerAttackPoint(context.actor) + flat,
     limitOf(fight, context, formula.valueLimit),
   );
   return Math.max(0, Math.round(amount * Math.max(0, 1 + (attrs.get(heal) ?? 0) + receivedBonus)));

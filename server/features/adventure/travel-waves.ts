@@ -33,9 +33,9 @@ function recentWaves() {
   return stored.waves;
 }
 
-/** Creates the record of a wave for one of its two players. `playerId` is the other player. */
-const recordFor = (reader: string, { from, to, ...wave }: Wave) =>
-  m.TravelWavePb.create({ ...wave, playerId: reader === from ? to : from });
+/** Converts a wave (greeting) for the client of `ownId`. In the result, `playerId` is the other player. */
+const recordFor = (ownId: string, { from, to, ...wave }: Wave) =>
+  m.TravelWavePb.create({ ...wave, playerId: ownId === from ? to : from });
 
 function waveBack(wave: Wave) {
   wave.status = WaveStatus.wavedBack;

@@ -61,8 +61,7 @@ export const playersOf = ({ members }: Team) =>
   members.flatMap(({ playerId }) => world().players[playerId] ?? []);
 export const hasHumans = (team: Team) => !playersOf(team).every(isBot);
 
-/** Whether the hero fights in the player's arena team. The player can't remove such a hero. */
-export const isLentToTeam = (player: Player, heroId: string) =>
+export const isInArenaTeam = (player: Player, heroId: string) =>
   !!teamOf(player)?.members.some((member) => member.heroId === heroId);
 
 export function startFighting(team: Team) {

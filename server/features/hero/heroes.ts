@@ -45,9 +45,9 @@ import { heroCodex, heroes, addToCodex } from '../../rules/owned';
 import { route } from '../../wire/routes';
 import { refuse } from '../../world/refusal';
 import { type Player, definePlayerData, world } from '../../world/world';
-import { isLentToTeam } from '../arena/teams';
+import { isInArenaTeam } from '../arena/teams';
 
-/** With `free`, refuses heroes that are locked or lent to an arena team. */
+/** With `free`, refuses heroes that are locked or in the player's arena team. */
 export function ownHero(player: Player, id?: string | null, state?: 'free') {
   const hero = ownEntry(heroes(player), id) ?? refuse(ErrorCode.HERO_NOT_FOUND);
   if (state) requireFree(player, hero);
@@ -56,7 +56,7 @@ export function ownHero(player: Player, id?: string | null, state?: 'free') {
 
 function requireFree(player: Player, { id, locked }: { id: string; locked?: boolean | null }) {
   if (locked) refuse(ErrorCode.HERO_IS_LOCKED);
-  if (isLentToTeam(player, id)) refuse(ErrorCode.TEAM_ARENA_HERO_LOCKED);
+  if (isInArenaTeam(player, id)) refuse(ErrorCode.TEAM_ARENA_HERO_LOCKED);
 }
 type OwnHero = ReturnType<typeof ownHero>;
 

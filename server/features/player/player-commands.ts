@@ -5,7 +5,7 @@ import { PlayerLevelConfig } from '@/player/tables/player-level';
 import { VipLevelConfig } from '@/player/tables/vip-level';
 import { CondType, ErrorCode } from '@/proto-enums';
 import { cmdCondValue } from '@/rules/commands';
-import { cmdCountAction, counterEndOf, otherCountersOf } from '../../rules/action-counters';
+import { cmdCountAction, counterExpiresAt, otherCountersOf } from '../../rules/action-counters';
 import { changeAmounts } from '../../rules/amounts';
 import { counterValue } from '../../rules/conditions';
 import { onCommand, runCommands } from '../../rules/engine';
@@ -54,7 +54,7 @@ onCommand(CmdCondValuePb, (player, { condType, valueId, value, overwrite }) => {
   if (!valueId) return refuse(ErrorCode.BAD_REQUEST);
   let counter = counters(player)[valueId];
   if (!counter || counterValue(counter) === 0)
-    counter = counters(player)[valueId] = { type: condType!, value: 0, expiresAt: counterEndOf(valueId) };
+    counter = counters(player)[valueId] = { type: condType!, value: 0, expiresAt: counterExpiresAt(valueId) };
   counter.value = (overwrite ? 0 : counter.value) + (value ?? 0);
   const result = CmdCondValueResultPb.create({
     condType,
