@@ -46,7 +46,7 @@ function findReplacedBuff({ buffs }: Fighter, { id, type, stack, limit }: BuffCf
   return limit && layers.length >= limit.count ? layers[0] : undefined;
 }
 
-/** The strengths of the tiger's shields (`shield4`) add up. Of all other buffs, only the stronger one counts. */
+/** When a buff is added again, the strengths of `shield4` add up. For other buffs, the greater strength counts. */
 const combinedStrength = ({ remaining, cfg, holder }: Buff, incoming: number) =>
   cfg.type === BuffType.shield4
     ? Math.min(remaining + incoming, holder.maxHealth)

@@ -45,8 +45,8 @@ export interface ArtifactFighter {
 const isSameTrigger = (trigger: ActiveTrigger, other: ActiveTrigger) =>
   trigger.buff !== undefined && trigger.buff === other.buff && trigger.effect === other.effect;
 /**
- * The triggers of one fighter count as one if their buffs have the same type. Otherwise, they could react to buffs that
- * they add themselves.
+ * Whether both triggers are the same, or belong to buffs of the same type. While one of them runs, the other can't
+ * start: for example, two `judgePower` buffs add only one `judgeSeal`.
  */
 const isSimilarTrigger = (trigger: ActiveTrigger, other: ActiveTrigger) =>
   trigger.fighter === other.fighter &&

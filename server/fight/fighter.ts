@@ -84,7 +84,7 @@ export class Fighter {
     return false;
   }
 
-  /** `isCondMet` checks the conditions of attribute changes, which can depend on the current hit. */
+  /** `isCondMet` checks the condition of bonuses such as "20 % more damage to burning enemies". */
   attr(attr: Attribute, isCondMet: (cond: SkillCond) => boolean = () => false) {
     let added = 0;
     let share = 0;
@@ -125,7 +125,7 @@ export class Fighter {
 const changesAttrs = ({ effects, others = [] }: { effects: SkillEffect[]; others?: SkillEffect[] }) =>
   [...effects, ...others].some(({ type }) => type === EffectType.attr);
 
-/** Whether the condition requires that the fighter itself is the target, e.g. of an attack. */
+/** Whether an effect with this condition only applies while its owner is the target, e.g. of an attack. */
 const isTargetCond = (cond: SkillCond): boolean =>
   cond.type === SkillCondType.and
     ? cond.conds.some(isTargetCond)

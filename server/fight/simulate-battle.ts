@@ -86,7 +86,7 @@ const artifactActor = (party: BattleParty, id: number) =>
     health: 0,
   });
 
-/** Returns the record of the battle. Its `meta` also contains the type, id, start time and round limit. */
+/** Simulates a battle and returns its record. Adds the type, id, start time and round limit to `meta`. */
 export function simulateBattle(
   meta: BattleMetaPb,
   attackers: Side,

@@ -89,7 +89,7 @@ it('a cursed fighter shares the damage of the caster, and the curse moves on aft
   expect(losses()[2]).toBe(500);
 });
 
-it('shields of the tiger add up to the maximum health, other shields do not add up', () => {
+it('`shield4` shields add up to the maximum health, other shields do not add up', () => {
   const shieldAfter = (dealt: number, shield: SkillEffect) => {
     const hit = { value: dealt, crit: false, blocked: false };
     runEffects(fight, { ...on(caster, caster), hit }, [shield]);

@@ -6,7 +6,7 @@ import type { Player } from './world';
 /** A random value from 0 to 1 that is always the same for this bot and `seed`. */
 const botLuck = ({ id }: Player, seed: number) => (hash32(Number(id.slice(-9)) + seed) % 1000) / 1000;
 
-/** On average, the progress is `perLevel` for each level of the bot. */
+/** Invents a bot's progress in a feature: on average, the bot's level × `perLevel`. */
 export const botProgress = (player: Player, featureSeed: number, perLevel: number) =>
   player.profile.level * perLevel * (0.6 + 0.8 * botLuck(player, featureSeed));
 

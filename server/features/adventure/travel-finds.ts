@@ -17,7 +17,7 @@ interface Finds {
   gearAutoSold: boolean;
 }
 
-/** Sells the gear immediately if its quality is unwanted or the bag is full. */
+/** Gives the player a random piece of gear, or sells it immediately if its quality is unwanted or the bag is full. */
 function findGear(player: Player, autoSellQuality: Quality | null): Finds {
   const { level } = player.profile;
   const tiers = resolve(GearConfig).cfgByType(world().random.pick(GEAR_TYPE_LIST));

@@ -87,7 +87,7 @@ export function claimMilestone(
 }
 
 interface Periods {
-  /** Called when the clock is used for the first time. */
+  /** Called once, when the clock starts. */
   onStart?: () => void;
   /** `endedAt` is the last millisecond of the day. */
   onDay?: (endedAt: number) => void;
@@ -95,9 +95,8 @@ interface Periods {
 }
 
 /**
- * Returns a function that calls `onDay` for each day that has ended since its previous call. If the season has ended,
- * too, it calls `onSeason` and ignores the other days until today. After the first call, the server calls this function
- * before each request of a player.
+ * Returns a function that calls `onDay` and `onSeason` if a day or a week has ended since its previous call. The first
+ * call starts the clock. After that, the server runs the function before each request of a player.
  */
 export function seasonClock(name: string, { onStart, onDay, onSeason }: Periods) {
   const clock = defineWorldData(name, () => ({ day: 0 }));
@@ -112,6 +111,7 @@ export function seasonClock(name: string, { onStart, onDay, onSeason }: Periods)
       state.day += DAY_MS;
       if (Calendar.startOfWeek(state.day) !== state.day) continue;
       onSeason(endedAt);
+      // If the season ended several days ago, skip the days since its end.
       state.day = today;
     }
   }

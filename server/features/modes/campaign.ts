@@ -103,9 +103,9 @@ route(CampaignFastLootRequest, (player) => {
   if (state.fastLoot >= times) refuse(ErrorCode.CAMPAIGN_BUY_FAST_LOOT_LIMIT);
 
   const limit = vipValue(vipLevel, PrivilegeType.idleDurationExt, idleDurationLimit);
-  const { gains, loots } = CampaignRules.fastLootTicks(limit);
+  const { gainCount, lootCount } = CampaignRules.fastLootTicks(limit);
   const cost = config.fastLootCost(state.fastLoot++);
-  const gain = idleYield(player, gains, loots);
+  const gain = idleYield(player, gainCount, lootCount);
   const results = apply(player, CmdSource.CAMPAIGN_FAST_LOOT, cost, gain, cmdCountAction(CondType.fastLoot));
   return CampaignFastLootResponse.create({ results, campaign: recordOf(player) });
 });

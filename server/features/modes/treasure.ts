@@ -151,7 +151,7 @@ const ownBoss = (player: Player) => Object.values(bosses()).find(({ playerId }) 
 const BOT_BOSS_LIFE_MS = 20 * HOUR_MS;
 const BOT_BOSS_CHANCE = 0.3;
 
-/** Bots among the player's friends and guild members can find new bosses, which are already damaged. */
+/** Lets the bots among the player's friends and guild members search for bosses. */
 function letBotsHunt(player: Player) {
   const now = Date.now();
   for (const other of Object.values(world().players).filter(isBot)) {
@@ -160,6 +160,7 @@ function letBotsHunt(player: Player) {
     const before = ownBoss(other);
     if (before) delete bosses()[before.id];
     const boss = world().random.chance(BOT_BOSS_CHANCE) ? searchBoss(other) : undefined;
+    // Reduce the health as if the bot had already attacked the boss.
     if (boss)
       boss.health = boss.health.map((full) => Math.round((full * world().random.between(1, 10)) / 10));
   }

@@ -14,7 +14,7 @@ import { route } from '../../wire/routes';
 import { refuse } from '../../world/refusal';
 import { definePlayerData } from '../../world/world';
 
-/** VIP levels of bought packs. */
+/** The VIP levels whose pack the player has already bought. */
 const boughtPacks = definePlayerData<number[]>('vip', () => []);
 
 route(VipDataRequest, (player) =>

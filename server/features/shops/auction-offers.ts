@@ -58,7 +58,7 @@ export function giveAssets(player: Player, { gear, assetAmount }: Offer) {
   return [CmdAddIdentifiedGearResultPb.create({ type: CmdType.addIdentifiedGear, gear })];
 }
 
-/** Returns the assets to their owners, even if a bag is full. */
+/** Gives the assets of expired offers back to the sellers, even if their bag is full. */
 function endExpiredOffers() {
   const { players } = world();
   for (const offer of auctionData().offers) {
@@ -125,8 +125,8 @@ function addBotOffers() {
 }
 
 /**
- * Ends expired offers and returns their assets. Only call this when the request can't be refused anymore: a refusal
- * would take the assets away again.
+ * Gives the assets of expired offers back to the sellers, and adds offers of bots. Don't refuse the request after this
+ * call: a refusal undoes changes to the player's data, so returned assets could be lost.
  */
 export function updateOffers(): readonly Offer[] {
   endExpiredOffers();

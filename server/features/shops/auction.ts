@@ -133,8 +133,8 @@ route(AuctionBuyRequest, (player, { listingId }) => {
   const seller = world().players[offer.sellerId]!;
   const { netGain } = auctionNetGain(price, settings().taxRate);
   if (!isBot(seller)) sendMail(seller, { type: MailType.auctionSold, currency, gain: netGain });
-  // The response has its own field for gear, but not for crystals.
   const gained = giveAssets(player, { ...offer, ...(gear && { gear: { ...gear, bound: true } }) });
+  // In the response, bought gear is in the field `gear`, and bought crystals are in `results`.
   if (!gear) results.results!.push(...gained);
   return AuctionBuyResponse.create({ results, gear: gear && identifiedGears(player)[gear.id] });
 });

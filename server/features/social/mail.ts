@@ -81,7 +81,6 @@ route(MailClaimRequest, (player, { id }) => {
 
 route(MailDeleteRequest, (player, { id }) => {
   const mail = findMail(player, id);
-  // Keep the mail until the player has claimed its reward.
   if (mail.status === MailStatus.claimable) refuse(ErrorCode.BAD_REQUEST);
   const box = mailboxData(player);
   box.mails = box.mails.filter((each) => each !== mail);
