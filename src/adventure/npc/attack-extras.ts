@@ -34,8 +34,8 @@ function resolveAttackExtras(
   return [...single, ...groups.flat()];
 }
 
-/** Of an NPC's rows, returns the one whose hero fights when the NPC joins others. */
-const npcGroupLeadHero = (npcs: readonly NpcCfg[]) => npcs.find(({ heroId }) => heroId !== null);
+/** An NPC can have several instances on the map. Returns the first one that can fight. */
+const npcGroupLeadHero = (instances: readonly NpcCfg[]) => instances.find(({ heroId }) => heroId !== null);
 
 /**
  * Converts the NPC ids in `with` and `withN` to `extras`, the enemies that join the fight. This requires the

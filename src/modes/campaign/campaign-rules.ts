@@ -50,10 +50,10 @@ export const CampaignRules = {
     });
   },
 
-  /** How many times a fast reward gives the idle gains, and how many times the idle loot. */
+  /** Returns how many times a fast reward contains the idle gains and the idle loot: for example, 1440 and 24 times. */
   fastLootTicks(idleDurationLimit: number) {
     const { fastLootDuration, gainDuration, lootDuration } = resolve(CampaignIdleConfig).cfg;
     const duration = Math.min(fastLootDuration, idleDurationLimit);
-    return { gains: Math.floor(duration / gainDuration), loots: Math.floor(duration / lootDuration) };
+    return { gainCount: Math.floor(duration / gainDuration), lootCount: Math.floor(duration / lootDuration) };
   },
 };

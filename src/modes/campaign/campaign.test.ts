@@ -95,11 +95,11 @@ describe('idle rewards', () => {
   const gold = { cfgId: 1, idleBonusType: 'gold', idleBonusPct: 5, expireAt: 0 } as const;
 
   it('a fast reward covers two hours and includes bonuses', () => {
-    const { gains, loots } = CampaignRules.fastLootTicks(8 * HOUR_MS);
-    expect([gains, loots]).toEqual([1440, 24]);
-    const plain = CampaignRules.idleGain(idleGain, gains, { vipLevel: 0 });
+    const { gainCount, lootCount } = CampaignRules.fastLootTicks(8 * HOUR_MS);
+    expect([gainCount, lootCount]).toEqual([1440, 24]);
+    const plain = CampaignRules.idleGain(idleGain, gainCount, { vipLevel: 0 });
     expect(amounts(plain)).toEqual([60_480, 57_600, 51_840, 1440]);
-    const blessed = CampaignRules.idleGain(idleGain, gains, { vipLevel: 0, bonuses: [gold] });
+    const blessed = CampaignRules.idleGain(idleGain, gainCount, { vipLevel: 0, bonuses: [gold] });
     expect(amounts(blessed)).toEqual([60_480, 60_480, 51_840, 1440]);
     expect(CampaignRules.idleGain(idleGain, 0, { vipLevel: 0 })).toEqual([]);
   });

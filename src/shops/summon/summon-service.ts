@@ -9,14 +9,11 @@ import { themedSummonStore } from '../themed-summon/themed-summon-store';
 import * as m from './messages';
 import { summonStore } from './summon-store';
 
-/** Sorting by type puts heroes first. `false` shows each hero separately. */
-const showSummoned = ({ source, results }: CmdResultsPb) =>
-  eventBus.emit(
-    'cmds',
-    CmdResultsPb.create({ source, results: results?.toSorted((a, b) => (a.type ?? 0) - (b.type ?? 0)) }),
-    'dialog',
-    false,
-  );
+function showSummoned({ source, results }: CmdResultsPb) {
+  const heroesFirst = results?.toSorted((a, b) => (a.type ?? 0) - (b.type ?? 0));
+  const merge = false;
+  return eventBus.emit('cmds', CmdResultsPb.create({ source, results: heroesFirst }), 'dialog', merge);
+}
 
 export const SummonService = {
   /** `count1`: number of summons that cost tokens. The others cost diamonds. */

@@ -22,20 +22,27 @@ const STAR5_POOL = 102_003;
 const CANDIDATE_WORTH = 8000;
 const CANDIDATE_STAR = 5;
 
-/**
- * `worth`: value of the season's hero. `scrolls`: rewards of the first stages. `exchanges`: each price adds two stages
- * with the season's hero. The first one costs another hero and this many diamonds, the second one is free.
- */
-const STAGES: readonly [worth: number, scrolls: readonly number[], exchanges: readonly number[]][] = [
-  [8000, [4, 8], [2500, 1500]],
-  [10_000, [3, 6, 9], [3000, 1800]],
-  [12_000, [2, 4, 6, 12], [3500, 2100]],
+/** The rewards of all seasons whose hero has the worth `heroWorth`. */
+interface SeasonRewards {
+  heroWorth: number;
+  /** The number of premium scrolls in each of the first rewards. */
+  scrolls: readonly number[];
+  /**
+   * Each price adds two rewards with the season's hero. For example, 2500 adds one that costs 2500 diamonds and
+   * another hero, and one that is free.
+   */
+  heroPrices: readonly number[];
+}
+const SEASON_REWARDS: readonly SeasonRewards[] = [
+  { heroWorth: 8000, scrolls: [4, 8], heroPrices: [2500, 1500] },
+  { heroWorth: 10_000, scrolls: [3, 6, 9], heroPrices: [3000, 1800] },
+  { heroWorth: 12_000, scrolls: [2, 4, 6, 12], heroPrices: [3500, 2100] },
 ];
 
-const stagesOf = (scrolls: readonly number[], exchanges: readonly number[]): ThemedStage[] =>
+const stagesOf = ({ scrolls, heroPrices }: SeasonRewards): ThemedStage[] =>
   [
     ...scrolls.map((count) => ({ exchange: [], gain: [cmdAddItem(PREMIUM_SCROLL, count)] })),
-    ...exchanges.flatMap((price) => [
+    ...heroPrices.flatMap((price) => [
       { exchange: [cmdDiamond(-price)], gain: [] },
       { exchange: [], gain: [] },
     ]),
@@ -57,7 +64,7 @@ function createSettings() {
     scoreDiamond: 30,
     scorePremium: 1,
     scoreSeer: 2,
-    stages: new Map(STAGES.map(([worth, scrolls, exchanges]) => [worth, stagesOf(scrolls, exchanges)])),
+    stages: new Map(SEASON_REWARDS.map((rewards) => [rewards.heroWorth, stagesOf(rewards)])),
     summonCost: [cmdDiamond(-2000)],
     summonGain: lootCmds(STAR5_POOL),
     voteCost: [cmdDiamond(-100)],

@@ -1,10 +1,9 @@
 import { dialogManager } from '@/kit/dialog-manager';
 import { AdventureService } from '../adventure-service';
 
-/** Closes all dialogs, not only the current one, so that the player can watch the walk. */
-export const closeDialogs = () => dialogManager.dismissAll();
+export const closeAllDialogs = () => dialogManager.dismissAll();
 
 export function closeDialogsAndWalk(tileId: number) {
-  closeDialogs();
+  closeAllDialogs();
   return AdventureService.walkTo(tileId);
 }

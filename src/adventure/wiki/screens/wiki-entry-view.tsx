@@ -7,7 +7,7 @@ import { ItemSourceType, TravelTargetType } from '@/rules/obtain/item-sources';
 import { ObtainNavigator } from '@/rules/obtain/obtain-navigator';
 import { AdventureService } from '../../map/adventure-service';
 import { MapIds } from '../../map/map-ids';
-import { closeDialogs, closeDialogsAndWalk } from '../../map/screens/close-dialogs-and-walk';
+import { closeAllDialogs, closeDialogsAndWalk } from '../../map/screens/close-dialogs-and-walk';
 import { npcGroupId } from '../../npc/npc-cfg';
 import type { WikiEntry } from '../wiki-search-store';
 import { WikiLink } from './wiki-link';
@@ -65,7 +65,7 @@ const EntryRows = observer(function EntryRows({ entry }: WikiEntryViewProps) {
             <AsyncButton
               variant="outline"
               size="xs"
-              onClick={() => ObtainNavigator.goObtainSource(source, closeDialogs)}
+              onClick={() => ObtainNavigator.goObtainSource(source, closeAllDialogs)}
             >
               {t.ui.word.goto}
             </AsyncButton>

@@ -35,16 +35,16 @@ const COLLAPSED_LOOT_COUNT = 15;
 const Preview = observer(function Preview() {
   const { idleId, idleDurationLimit } = campaignStore;
   const { idleGain, idleLoot } = resolve(CampaignStageConfigTable).cfg(idleId);
-  const { gains, loots } = CampaignRules.fastLootTicks(idleDurationLimit);
+  const { gainCount, lootCount } = CampaignRules.fastLootTicks(idleDurationLimit);
   const bonusSources = { vipLevel: playerStore.vipLevel, bonuses: worldBossStore.activeIdleBonuses };
   const { t } = useTranslation();
   return (
     <>
-      <GainCounts assets={new AssetList(CampaignRules.idleGain(idleGain, gains, bonusSources)).gain} />
+      <GainCounts assets={new AssetList(CampaignRules.idleGain(idleGain, gainCount, bonusSources)).gain} />
       <p className="text-center text-sm">
         {t.ui.campaign.fastReward.desc(msToHours(resolve(CampaignIdleConfig).cfg.fastLootDuration))}
       </p>
-      <GainList assets={new AssetList(idleLoot).multiply(loots)} collapseSize={COLLAPSED_LOOT_COUNT} />
+      <GainList assets={new AssetList(idleLoot).multiply(lootCount)} collapseSize={COLLAPSED_LOOT_COUNT} />
     </>
   );
 });

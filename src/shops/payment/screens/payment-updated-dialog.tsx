@@ -25,9 +25,9 @@ const PaymentUpdatedDialog = observer(function PaymentUpdatedDialog({
 }: PaymentUpdatedDialogProps) {
   const { t } = useTranslation();
   const payment = paymentStore.payments.find(({ id }) => id === pushed.id) ?? pushed;
-  // `approved` isn't the final status. If the connection drops, the push with the final status can get lost, so load
-  // the payments again.
-  useSyncStores(STORES, payment.status !== PaymentStatus.approved);
+  const isFinal = payment.status !== PaymentStatus.approved;
+  // Until the status is final, reload the payments after a lost connection: the server's push might be lost, too.
+  useSyncStores(STORES, isFinal);
   const { gain } = new ResultSummary(results);
   return (
     <Dialog>
