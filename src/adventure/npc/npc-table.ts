@@ -20,8 +20,9 @@ import { npcRespawn } from './npc-respawn';
 
 const CRAB = 240_305;
 
+/** All NPCs by id. The comment above each NPC is its name in the game. */
 const DEFINITIONS: Readonly<Record<number, () => Pick<NpcBuilder, 'build'>>> = {
-  // "Waking from a Dream": only starts a quest
+  // Waking from a Dream
   100_001: () => defineNpc().at(90_003, condQuestAcceptable(1_001_001)),
   // Villager
   100_002: () => defineNpc().at(90_003, condQuestAcceptable(1_001_002)).at(90_005),
@@ -29,7 +30,7 @@ const DEFINITIONS: Readonly<Record<number, () => Pick<NpcBuilder, 'build'>>> = {
   100_003: () => defineNpc().at(90_001),
   // Fisherman
   100_004: () => defineNpc().at(90_004),
-  // "Investigate the Cave": ends a quest and starts the next one
+  // Investigate the Cave
   100_005: () => defineObj().at(90_028, condQuestStartedNotOther(1_001_008, 1_001_009)),
   // Horse Dealer
   100_006: () =>

@@ -30,11 +30,10 @@ import {
 } from './messages';
 import { type UnclaimedGains, travelStore } from './travel-store';
 
-/**
- * Time in ms that the character needs to reach an event that shows a card. Only then can the player react to the event.
- */
+/** Time in ms that the character needs to reach an event. */
 export const APPROACH_MS = 1500;
 
+/** Events that show a card with a button instead of a text. */
 const CARD_EVENTS: ReadonlySet<TravelEventType | null | undefined> = new Set([
   TravelEventType.encounter,
   TravelEventType.battle,
@@ -50,10 +49,7 @@ const toUnclaimedGains = (results: CmdResultsPb, sold?: boolean | null): Unclaim
 const showGains = ({ results, gearAutoSold }: UnclaimedGains) =>
   toastRewards(autoSoldGoldOnly(results, gearAutoSold));
 
-/**
- * Ends the animation when the character has arrived. Only call this for events with a card: for all others, the page
- * does it.
- */
+/** Waits until the character has reached the event, then ends the animation. */
 async function walkToEvent(skip: boolean) {
   const { revealNonce } = travelStore;
   if (!skip) await sleep(APPROACH_MS);

@@ -19,7 +19,7 @@ export class CampaignStore extends FeatureModule {
   clearedId = 0;
   /** Idle rewards accumulate from this time on. 0 if they don't accumulate yet. */
   claimedAt = 0;
-  /** Fast rewards claimed today. */
+  /** How many fast rewards the player has claimed today. Each one contains the idle rewards of a few hours. */
   fastLoot = 0;
   /** The last quest whose reward was claimed, or 0. */
   claimedQuest = 0;

@@ -21,7 +21,7 @@ export class DamageRanking {
     return this.load(0);
   }
 
-  /** Loads the ranking. Throws only if it has never been loaded before. */
+  /** Reloads the ranking. Throws if the request fails and there is no older ranking to show. */
   async loadOrThrow() {
     await this.reload();
     if (!this.loaded) throw new Error('The damage ranking could not be loaded');

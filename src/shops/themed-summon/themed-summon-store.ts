@@ -62,7 +62,10 @@ export class ThemedSummonStore extends FeatureModule {
     return this.stages.some(({ id, score }) => this.score >= score && !this.isClaimed(id));
   }
 
-  /** No red dot before the first claim: players who claim nothing keep their points for the next season. */
+  /**
+   * Players can save their points for the next season by not claiming any reward. So a red dot appears only after the
+   * first claim.
+   */
   get attention() {
     return (
       this.loaded &&

@@ -30,7 +30,7 @@ const JoinFooter = observer(function JoinFooter({ team, result, dismiss }: JoinF
   const { joinable, joinReason } = result;
   const cond = teamArenaJoinCond(team);
   const met = conditionStore.satisfy(cond);
-  // If the combat power is high enough, `conditionNotMet` means that the team accepts only friends or guild members.
+  // A player who meets `cond` is still refused if the team accepts only friends or guild members.
   const closed = joinReason === GuildJoinRefusal.conditionNotMet && !!team.recruitAccess;
   const refusal = joinReason == null ? undefined : t.enum.error[REFUSALS[joinReason]];
   return (
