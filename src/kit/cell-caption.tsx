@@ -11,15 +11,10 @@ interface CellCaptionProps {
   className?: string;
 }
 
-/** The longest word that fits below a tile at the normal font size. Unit: the width of a Latin letter. */
-const MAX_NORMAL_WIDTH = 7;
-/** The longest word that fits below a tile with less space between letters. Unit: the width of a Latin letter. */
-const MAX_TIGHT_WIDTH = 7.5;
-/**
- * The longest word that fits below a tile in a smaller font, if it extends into the gaps beside the tile. Longer words
- * are hyphenated. Unit: the width of a Latin letter.
- */
-const MAX_UNBROKEN_WIDTH = 12;
+// How a name is displayed depends on its longest word. Unit of these limits: the width of a Latin letter.
+const SMALLER_TEXT_ABOVE = 7;
+const WIDER_THAN_TILE_ABOVE = 7.5;
+const HYPHENATED_ABOVE = 12;
 
 /** Widths of other letters, relative to Latin ones. */
 const CYRILLIC_WIDTH = 1.1;
@@ -49,8 +44,8 @@ const longestWordWidth = (label: ReactNode) =>
 /** The name below a tile. If a word is too wide, the name gets smaller and extends into the gaps beside the tile. */
 export function CellCaption({ label, quality, className }: CellCaptionProps) {
   const letters = longestWordWidth(label);
-  const long = letters > MAX_NORMAL_WIDTH;
-  const usesGap = letters > MAX_TIGHT_WIDTH && letters <= MAX_UNBROKEN_WIDTH;
+  const long = letters > SMALLER_TEXT_ABOVE;
+  const isWiderThanTile = letters > WIDER_THAN_TILE_ABOVE && letters <= HYPHENATED_ABOVE;
   const name = (
     <div
       className={mergeClassNames(
@@ -65,7 +60,7 @@ export function CellCaption({ label, quality, className }: CellCaptionProps) {
     >
       {typeof label === 'string' ? (
         <HyphenatedName
-          text={usesGap ? markBreaks(label).replace(LONG_WORD_SPACE, '\n') : markBreaks(label)}
+          text={isWiderThanTile ? markBreaks(label).replace(LONG_WORD_SPACE, '\n') : markBreaks(label)}
         />
       ) : (
         label
@@ -77,7 +72,7 @@ export function CellCaption({ label, quality, className }: CellCaptionProps) {
     <div
       className={mergeClassNames(
         '@container w-full tracking-tight',
-        usesGap && '-mx-1 w-[calc(100%+0.5rem)]',
+        isWiderThanTile && '-mx-1 w-[calc(100%+0.5rem)]',
       )}
     >
       {name}

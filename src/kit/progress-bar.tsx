@@ -12,13 +12,10 @@ export interface ProgressBarProps extends Omit<ComponentProps<typeof Primitive.R
   variant?: 'bar' | 'default' | 'compact';
   value?: number;
   maxValue?: number;
-  /**
-   * The text of the bar. `true` shows a percentage in the variants `bar` and `default`. A function returns any other
-   * text. The function receives `value` or, in the variant `compact`, the filled fraction.
-   */
-  label?: ((value: number) => ReactNode) | boolean;
+  /** The text of the bar. In the variant `default`, `true` shows a percentage such as "40%". */
+  label?: ((filled: number) => ReactNode) | boolean;
   position?: LabelPosition;
-  /** Formats the numbers that the variant `compact` shows without a `label` function, such as "3/10". */
+  /** Formats the two numbers in "3/10", the default text of the variant `compact`. */
   format?: (t: Translator, value: number) => string;
   animated?: boolean;
   /** The height of the variant `compact`. */
