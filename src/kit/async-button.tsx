@@ -95,7 +95,6 @@ export function AsyncButton({
 }
 AsyncButton.displayName = 'AsyncButton';
 
-/** The amber button for the main action. */
 export const PrimaryButton = ({ bounce = false, className, ...props }: Omit<AsyncButtonProps, 'variant'>) => (
   <AsyncButton {...props} bounce={bounce} className={mergeClassNames('btn-amber', className)} />
 );

@@ -13,6 +13,7 @@ import { storesReady } from '@/core/store-tiers';
 import { onceVisible } from './once-visible';
 
 interface GrowthOptions {
+  /** Identifies what is displayed, for example a hero. A change to another hero is not animated. */
   subject: string;
   /** Whether numbers count up from 0 when they first appear. */
   fromZero?: boolean;
@@ -20,10 +21,7 @@ interface GrowthOptions {
 
 const GrowthContext = createContext<GrowthOptions | null>(null);
 
-/**
- * Animates the numbers and portraits inside when their values rise, but not when `subject` changes, for example to
- * another hero.
- */
+/** Inside this component, `GrowingNumber` and `Flare` are animated when their `value` rises. */
 export const Growth = observer(function Growth({
   subject,
   fromZero,

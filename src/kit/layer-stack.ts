@@ -53,7 +53,7 @@ export function useLayer(zIndex: number) {
   const [layerId, setLayerId] = useState(0);
   useLayoutEffect(() => {
     const { id, release } = layerStack.push(zIndex);
-    // oxlint-disable-next-line react/set-state-in-effect -- the layer exists only from here on
+    // oxlint-disable-next-line react/set-state-in-effect -- the id is known only after `push`
     setLayerId(id);
     return release;
   }, [zIndex]);

@@ -21,7 +21,7 @@ export const TITLE_PLATE_SINGLE_LINE_SIZE_CLASSES: Record<PlateSize, string> = {
   default: 'h-10 gap-2 px-4',
   sm: 'h-8 gap-1.5 px-2.5 text-sm',
 };
-/** The size of an icon in a title, in px. A one-line title extends above its panel by the same distance. */
+/** The size of an icon in a title, in px: half the height of a single-line title. */
 export const TITLE_PLATE_ICON_SIZE: Record<PlateSize, number> = { default: 20, sm: 16 };
 
 /** Adds gaps between the children, except those with a `data-slot`, which have their own position. */

@@ -1,9 +1,5 @@
 import { type Ref, type RefObject, useLayoutEffect, useRef } from 'react';
 
-/**
- * Chrome is the space that the header, aside, tabs and footer of a section need outside its body. CSS variables store
- * its size, so that the section can keep it free.
- */
 type SectionEdge = 'top' | 'bottom';
 type SectionPart = 'header' | 'aside' | 'footer' | 'tabs';
 
@@ -12,6 +8,7 @@ export const SECTION_HEADER_CHROME = 16;
 export const SECTION_FOOTER_CHROME = 24;
 export const SECTION_SELECTOR = '[data-section]';
 
+/** The CSS variable that stores how far a part, such as the header, extends beyond the body of its section. */
 export const sectionChromeVar = (edge: SectionEdge, part: SectionPart) => `--section-chrome-${edge}-${part}`;
 
 export const closestSection = (element: Element | null) =>

@@ -21,10 +21,7 @@ const SAME_PLACE_PX = 30;
 
 /** Fast taps trigger these controls only once: the second tap would repeat a request or undo a choice. */
 const ONCE = '[data-fast-taps=once], [aria-pressed], [aria-checked], [aria-expanded]:not(input, textarea)';
-/**
- * Each fast tap on these controls counts. For example, two fast taps close two dialogs, because both close buttons have
- * the same label.
- */
+/** Players tap these buttons several times in a row on purpose, for example to close two dialogs. */
 const EACH = '[data-fast-taps=each], [data-close-button]';
 /** Buttons that claim a reward. Each fast tap counts, even if another reward's button has appeared under the finger. */
 const CLAIM = '[data-fast-taps=claim]';
