@@ -1,12 +1,11 @@
 import { runInAction } from 'mobx';
 import { ServerClock } from './server-clock';
 
-/** A countdown that starts up to this many ms after its end reports 0. If it starts later, it reports nothing. */
 const GRACE_MS = 100;
 
 /**
- * Reports the seconds left until a server timestamp (epoch ms): immediately, and then every second until 0.
- * Returns a function that cancels the countdown.
+ * Reports the seconds left until a server timestamp (epoch ms): immediately, and then every second until 0. Reports
+ * nothing if the timestamp is more than `GRACE_MS` ago. Returns a function that cancels the countdown.
  */
 export function startSecondsCountdown(serverEnd: number, report: (seconds: number) => void) {
   const endAt = ServerClock.toDeviceTime(serverEnd);

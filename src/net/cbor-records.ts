@@ -43,8 +43,7 @@ function writeProperties(writer: CborWriter, value: WireMap): void {
         next = field.index + 1;
         writer.writeKey(field.keyCode);
       } else if (shape.byKey.has(name)) {
-        // This property isn't declared, and its name is also the one-letter key of a field, for example `a`. Start
-        // again with `toAlias`, which keeps only one of the two values.
+        // An undeclared property `a` and a field with the key `a` can't both be written. `toAlias` keeps one of them.
         writer.dropMap(start);
         return writeProperties(writer, toAlias(value));
       } else writer.text(name);
@@ -63,6 +62,7 @@ export function readRecord(reader: CborReader, declared: AnyRecordClass): object
   const { bytes, at: start } = reader;
   const { fields, byKey, byName } = type.shape;
   const result = new type() as WireMap;
+  // From this index on, no field has been read yet.
   let next = 0;
   reader.enterNested();
   const count = reader.readCount();
@@ -87,7 +87,6 @@ export function readRecord(reader: CborReader, declared: AnyRecordClass): object
         setOwn(result, key, cborToJson(reader.readItem()));
         continue;
       }
-      // The search from `next` doesn't detect duplicate keys, so move `next` past this field.
       next = Math.max(next, field.index + 1);
     }
     const value = readField(reader, field);

@@ -1,6 +1,6 @@
 import { recordMeta } from './record';
 
-/** Fields with secrets. The device id is one, because guests sign in with nothing else. */
+/** Names of fields with secrets. The device id is a secret because guests can sign in with it alone. */
 const SECRET = /password|token|credential|deviceId|^(?:dev)?code$/i;
 
 /** Returns class name and record for the logger, or only the name if the record contains a secret. */

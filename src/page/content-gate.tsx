@@ -46,7 +46,6 @@ interface KeepAliveGateProps {
   children: ReactNode;
 }
 
-/** Renders the heavy content of a page while `usePageContentGate` returns true. */
 export function KeepAliveGate({ keepAlive = false, children }: KeepAliveGateProps) {
   return usePageContentGate({ teardownOnLeave: !keepAlive }) && children;
 }

@@ -54,6 +54,7 @@ export function useShowHeaderTitle({ hasEndSlot, hasHelpTip, hasResourceBar }: H
 }
 
 interface PageHeaderProps {
+  /** By default, only visible if there are controls next to it. */
   title: ReactNode;
   /** Hides the title, except for screen readers. */
   hideTitle?: boolean;
@@ -66,10 +67,7 @@ interface PageHeaderProps {
   bottom?: ReactNode;
   /** Shown behind the content of the header. */
   bandOverlay?: ReactNode;
-  /**
-   * Extra classes. The title is hidden if there are no controls next to it. In light mode, a class that ends in
-   * "-page-header" keeps the title visible.
-   */
+  /** Extra classes. In light mode, the title is always visible if one of them ends in "-page-header". */
   headerClassName?: string;
   children?: ReactNode;
 }

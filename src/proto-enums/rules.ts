@@ -17,7 +17,7 @@ export enum CompareOp {
  * months and years are in UTC.
  */
 export enum TimeType {
-  /** No reference time, because the condition contains epoch times in ms. */
+  /** No reference time: the condition contains fixed times (epoch ms). */
   none = 0,
   immediately = 1,
   startOfJoinedDay = 2,
@@ -32,7 +32,7 @@ export enum TimeType {
   endOfMonth = 11,
   startOfYear = 12,
   endOfYear = 13,
-  /** Like `none`: no reference time, because the condition contains epoch times in ms. */
+  /** Like `none`: the condition contains fixed times (epoch ms). */
   point = 14,
 }
 

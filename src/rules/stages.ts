@@ -1,10 +1,7 @@
-/** Returns the value at `index`. */
-type StepFunction = (index: number, sinceStart: number) => number;
-type Step = number | StepFunction;
-/**
- * From the index `start` on, a value grows by `step` with each index. For example, the stages `[0, 20]` and `[2, 30]`
- * result in the values 100 (index 0), 120 (index 1), 150 (index 2) and 180 (index 3).
- */
+/** The growth of a value from one index to the next, or a function that returns the new value. */
+type Step = number | ((index: number, indexInStage: number) => number);
+
+/** A step that applies from the index `start` until the next stage starts. */
 export type GrowthStage = readonly [start: number, step: Step];
 
 export function assertStep(step: Step) {
@@ -29,6 +26,7 @@ export function assertStages(stages: readonly GrowthStage[]) {
 export const stageAt = (stages: readonly GrowthStage[], index: number): GrowthStage =>
   stages.findLast(([start]) => start <= index) ?? stages[0]!;
 
+/** For example, `stagedValue(100, [[0, 20], [2, 30]], 3)` is 100 + 20 (index 1) + 30 (index 2) + 30 (index 3). */
 export function stagedValue(base: number, stages: readonly GrowthStage[], n: number) {
   if (!Number.isInteger(n) || n < 0) throw new Error(`index must be a non-negative integer, got ${n}`);
   assertStages(stages);
