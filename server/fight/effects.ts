@@ -16,7 +16,7 @@ export function runEffects(fight: Fight, context: EffectContext, effects: readon
   for (const effect of effects) runEffect(fight, context, effect);
 }
 
-/** The newest buffs are first. A negative `count` selects all. */
+/** Returns the `count` newest matching buffs, or all matching buffs if `count` is negative. */
 const pickBuffs = (
   { buffs }: Fighter,
   {

@@ -125,7 +125,7 @@ export class Fighter {
 const changesAttrs = ({ effects, others = [] }: { effects: SkillEffect[]; others?: SkillEffect[] }) =>
   [...effects, ...others].some(({ type }) => type === EffectType.attr);
 
-/** Whether an effect with this condition only applies while its owner is the target, e.g. of an attack. */
+/** Whether the condition can only be met while the fighter is being attacked or healed. */
 const isTargetCond = (cond: SkillCond): boolean =>
   cond.type === SkillCondType.and
     ? cond.conds.some(isTargetCond)

@@ -195,7 +195,7 @@ route(m.SolitarySupplyRequest, (player, { heroId, type }) => {
     own.mob.healthRatio *= POISON_FACTOR;
     return respond(results);
   }
-  // If all members are defeated, the request contains no hero id.
+  // A missing hero id means that all members are defeated.
   if (!heroId && own.members.length) refuse(ErrorCode.SOLITARY_HERO_IS_DEAD);
   const member = memberOf(player, heroId);
   if (!member.healthRatio) refuse(ErrorCode.SOLITARY_HERO_IS_DEAD);

@@ -103,7 +103,7 @@ route(WorldBossDataRequest, (player, { id }) =>
 
 const WATCH_MS = 10 * MINUTE_MS;
 const UPDATE_INTERVAL_MS = 10 * SECOND_MS;
-/** Players who get regular updates about the boss: the end time of the updates, by player id. */
+/** For each player id, the time when the updates about the boss end. */
 const watchers = new Map<string, number>();
 let updateTimer: ReturnType<typeof setInterval> | undefined;
 
