@@ -6,7 +6,7 @@ import { isBot, isDeleted } from '../../world/players';
 import { type Player, definePlayerData, world } from '../../world/world';
 import { botPlayers } from '../guild/guilds';
 import { sendMail } from '../social/mail';
-import { newCounts, renewCounts, seasonClock } from './season';
+import { newCounts, renewCounts, weekClock } from './season';
 
 const settings = () => resolve(ArenaConfig).cfg;
 
@@ -51,9 +51,9 @@ const pay = (type: MailType.arenaDaily | MailType.arenaSeason) => (endedAt: numb
     if (!isBot(player)) sendMail(player, { type, rank: index + 1 });
 };
 
-const settleDays = seasonClock('arenaClock', {
+const settleDays = weekClock('arenaClock', {
   onDay: pay(MailType.arenaDaily),
-  onSeason: pay(MailType.arenaSeason),
+  onWeek: pay(MailType.arenaSeason),
 });
 
 /** Sends the rewards of days and seasons that have ended since the last call. */

@@ -4,7 +4,7 @@ import { MailType, TeamState } from '@/proto-enums';
 import { isBot, isDeleted } from '../../world/players';
 import { sendMail } from '../social/mail';
 import { playBotBattles, createSeasonTeams, addBotsToPlayerTeams, keepRecruiting } from './bot-teams';
-import { seasonClock } from './season';
+import { weekClock } from './season';
 import { savedTeams, leaveTeam, playersOf, teamRanking } from './teams';
 
 function pay(type: MailType.teamArenaDaily | MailType.teamArenaSeason) {
@@ -29,13 +29,13 @@ function removeDeletedMembers() {
 let joinTimer: ReturnType<typeof setInterval> | undefined;
 const JOIN_INTERVAL_MS = 5 * SECOND_MS;
 
-const settleDays = seasonClock('teamArenaClock', {
+const settleDays = weekClock('teamArenaClock', {
   onStart: beginSeason,
   onDay() {
     playBotBattles();
     pay(MailType.teamArenaDaily);
   },
-  onSeason() {
+  onWeek() {
     pay(MailType.teamArenaSeason);
     beginSeason();
   },

@@ -87,18 +87,15 @@ export function claimMilestone(
 }
 
 interface Periods {
-  /** Called once, when the clock starts. */
+  /** Called once, when the first player uses the feature. */
   onStart?: () => void;
   /** `endedAt` is the last millisecond of the day. */
   onDay?: (endedAt: number) => void;
-  onSeason: (endedAt: number) => void;
+  onWeek: (endedAt: number) => void;
 }
 
-/**
- * Returns a function that calls `onDay` and `onSeason` if a day or a week has ended since its previous call. The first
- * call starts the clock. After that, the server runs the function before each request of a player.
- */
-export function seasonClock(name: string, { onStart, onDay, onSeason }: Periods) {
+/** Returns a function that calls `onDay` and `onWeek` if a day or a week has ended since the previous call. */
+export function weekClock(name: string, { onStart, onDay, onWeek }: Periods) {
   const clock = defineWorldData(name, () => ({ day: 0 }));
   function settleDays() {
     const state = clock();
@@ -110,11 +107,12 @@ export function seasonClock(name: string, { onStart, onDay, onSeason }: Periods)
       onDay?.(endedAt);
       state.day += DAY_MS;
       if (Calendar.startOfWeek(state.day) !== state.day) continue;
-      onSeason(endedAt);
-      // If the season ended several days ago, skip the days since its end.
+      onWeek(endedAt);
+      // If the week ended several days ago, skip the days since its end.
       state.day = today;
     }
   }
+  // Run `settleDays` before each request, not during it: if a request is refused, its changes are undone.
   beforePlayerRequest(() => clock().day && settleDays());
   return settleDays;
 }

@@ -47,7 +47,7 @@ import { botLuckInWeek } from '../../world/bot-progress';
 import { isBot, isDeleted } from '../../world/players';
 import { refuse } from '../../world/refusal';
 import { type Player, definePlayerData, world, defineWorldData } from '../../world/world';
-import { seasonClock } from '../arena/season';
+import { weekClock } from '../arena/season';
 import { fightBoss } from '../battle/fight-boss';
 import { sumHealth } from '../guild/boss';
 import { contactTypeOf } from '../social/contact';
@@ -189,7 +189,7 @@ function payWeek(endedAt: number) {
   }
 }
 
-const settleWeeks = seasonClock('treasureClock', { onSeason: payWeek });
+const settleWeeks = weekClock('treasureClock', { onWeek: payWeek });
 
 /** Returns the current ranking. If a week has ended, its rewards are sent first. */
 export function treasureRanking() {
