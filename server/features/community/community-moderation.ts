@@ -88,11 +88,16 @@ function requireUnconfirmedBug({ bug }: Post): Bug {
     : refuse(ErrorCode.COMMUNITY_BUG_INVALID_STATUS);
 }
 
-/** Returns the id of the post that `post` duplicates. */
-function findOriginal(player: Player, post: Post, id: string | null | undefined, notFoundCode: ErrorCode) {
-  const original = findPost(player, id);
-  const fits = original !== post && original.feedbackKind === post.feedbackKind;
-  return fits ? original.id : refuse(notFoundCode);
+/** The duplicate and its original must be two posts of the same kind, for example two bug reports. */
+function findOriginal(
+  player: Player,
+  duplicate: Post,
+  originalId: string | null | undefined,
+  notFoundCode: ErrorCode,
+) {
+  const original = findPost(player, originalId);
+  const fits = original !== duplicate && original.feedbackKind === duplicate.feedbackKind;
+  return fits ? original : refuse(notFoundCode);
 }
 
 /** The severity determines the reward. `rewards` in the request is ignored. */
@@ -119,7 +124,7 @@ moderatorRoute(m.CommunityBugDuplicateRequest, m.CommunityBugDuplicateResponse, 
     post,
     request.canonicalPostId,
     ErrorCode.COMMUNITY_BUG_NOT_FOUND,
-  );
+  ).id;
   bug.status = BugStatus.duplicate;
 });
 
