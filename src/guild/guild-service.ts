@@ -12,7 +12,6 @@ import * as m from './messages';
 export const GuildService = {
   create: (badge: number, name: string) =>
     perform(m.GuildCreateRequest.create({ name, badge }), m.GuildCreateResponse, 'none', {
-      // Store the guild first: the results change its experience.
       before: (response) => guildStore.update(response),
     }),
 

@@ -17,7 +17,7 @@ export class Guild {
   minLevel = 0;
   minCp = 0;
   badge = 1001;
-  /** A message to the members, empty for other guilds. */
+  /** A message to the members. Empty if the player isn't a member. */
   notice = '';
   memberLimit = 0;
 

@@ -1,6 +1,6 @@
 import { LineupPos } from '@/proto-enums';
 
-/** A hero id, "0" for the character, "-" and a `cfgId` for a training dummy, or null for a free slot. */
+/** Who is in a lineup slot: a hero id, "0" (the character), "-110005" (training dummy 110005) or null (nobody). */
 export type Occupant = string | null;
 
 export const CHARACTER_ID = '0';

@@ -18,7 +18,6 @@ import { openHeroPreview } from './hero-preview';
 
 const HIGHEST_SHARD = 5;
 
-/** Returns a general icon if any hero with this star is accepted. */
 export function shardIconView({ id, faction, star = 1 }: HeroMaterialSpec) {
   const cfg = id === undefined ? null : resolve(HeroConfigService).cfg(id);
   const stars = cfg?.star ?? star;
@@ -65,7 +64,7 @@ interface GenericHeroCellProps {
   className?: string;
 }
 
-/** Represents any hero with this star, faction and worth. */
+/** Represents any hero with this faction, worth and number of stars. */
 export function GenericHeroCell({ star, faction, worth, ...props }: GenericHeroCellProps) {
   const { t } = useTranslation();
   const quality = HeroBaseRules.worthToQuality(worth);

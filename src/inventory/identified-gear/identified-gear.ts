@@ -13,7 +13,7 @@ export class IdentifiedGear {
   locked = false;
   /** Bound gear can't be sold to other players. */
   bound = true;
-  /** The values are random: 0 gives the lowest amount of the attribute, 1 the highest. */
+  /** Each `value` is a random number from 0 (worst) to 1 (best). `identifiedGearAttrs` returns the real amounts. */
   attrs: readonly AttrDelta[] = [];
   private ratings?: { attrs: readonly AttrDelta[]; quality: Quality; combatPower: number };
 

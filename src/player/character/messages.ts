@@ -20,7 +20,7 @@ export class CharacterPb extends struct('CharacterPb', {
   bracers: text('o'),
   gloves: text('p'),
   shield: text('q'),
-  /** The `cfgId` of the trinket, because a single trinket has no id. */
+  /** The `cfgId` of the trinket. */
   trinket: number('r'),
   skills: numbers('s'),
 }) {}
