@@ -1,6 +1,6 @@
 import { sendRequest, change, perform } from '@/core/requests';
 import * as m from './messages';
-import { asReferrer } from './referral';
+import { toReferral } from './referral';
 import { referralStore } from './referral-store';
 
 export const ReferralService = {
@@ -8,7 +8,9 @@ export const ReferralService = {
   async list(id: string, createdAt: number) {
     const request = m.ReferralListRequest.create({ id, createdAt });
     const response = await sendRequest(request, m.ReferralListResponse);
-    return response && { records: (response.referrals ?? []).map(asReferrer), more: !!response.more };
+    if (!response) return null;
+    const records = (response.referrals ?? []).map((record) => toReferral(record, record.referrerClaimed));
+    return { records, more: !!response.more };
   },
 
   bind: (referrerId: string) =>

@@ -5,7 +5,7 @@ import { observed } from '@/core/observed';
 import { registerStore } from '@/core/store-tiers';
 import { playerStore } from '@/player/player-store';
 import { ReferralDataRequest, ReferralDataResponse, type ReferralPb } from './messages';
-import { type Referral, asReferee, asReferrer, withClaimed } from './referral';
+import { type Referral, toReferral, withClaimed } from './referral';
 import { ReferralService } from './referral-service';
 
 const newList = () => new CursorList<Referral>((id, createdAt) => ReferralService.list(id, createdAt));
@@ -47,13 +47,13 @@ export class ReferralStore extends FeatureModule {
     runInAction(() => {
       this.updateReferral(referral);
       this.list = newList();
-      this.list.setRecords(referrals.map(asReferrer));
+      this.list.setRecords(referrals.map((record) => toReferral(record, record.referrerClaimed)));
       this.list.more = more;
     });
   }
 
   updateReferral(referral?: ReferralPb | null) {
-    runInAction(() => (this.referral = referral ? asReferee(referral) : null));
+    runInAction(() => (this.referral = referral ? toReferral(referral, referral.refereeClaimed) : null));
   }
 
   claimReferee(tierId: number) {

@@ -1,27 +1,24 @@
 import type { ReferralPb } from './messages';
 
-/** A player (`refereeId`) has entered the code of the player who invited them (`referrerId`). */
+/** An accepted invitation to the game. */
 export interface Referral {
   id: string;
+  /** The player who sent the invitation. */
   referrerId: string;
+  /** The player who was invited. */
   refereeId: string;
-  /** Ids of the rewards that the current player has claimed, either as the referrer or as the referee. */
+  /** Ids of the rewards that the current player has claimed for this invitation. */
   claimed: readonly number[];
   createdAt: number;
 }
 
-const toReferral = (record: ReferralPb, claimed?: readonly number[] | null): Referral => ({
+export const toReferral = (record: ReferralPb, claimed: ReferralPb['refereeClaimed']): Referral => ({
   id: record.id ?? '',
   referrerId: record.referrerId ?? '',
   refereeId: record.refereeId ?? '',
   claimed: claimed ?? [],
   createdAt: record.createdAt ?? 0,
 });
-
-/** For referrals whose referrer is the current player. */
-export const asReferrer = (record: ReferralPb) => toReferral(record, record.referrerClaimed);
-/** For the referral whose referee is the current player. */
-export const asReferee = (record: ReferralPb) => toReferral(record, record.refereeClaimed);
 
 export const withClaimed = (referral: Referral, tierId: number): Referral =>
   referral.claimed.includes(tierId) ? referral : { ...referral, claimed: [...referral.claimed, tierId] };
