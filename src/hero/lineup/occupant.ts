@@ -4,7 +4,7 @@ import { LineupPos } from '@/proto-enums';
 export type Occupant = string | null;
 
 export const CHARACTER_ID = '0';
-const PUPPET_MARK = '-';
+const PUPPET_PREFIX = '-';
 
 export const FRONT_POSITIONS: readonly LineupPos[] = [LineupPos.pos0, LineupPos.pos1];
 export const BACK_POSITIONS: readonly LineupPos[] = [
@@ -18,9 +18,9 @@ export const BACK_POSITIONS: readonly LineupPos[] = [
 export const PUPPET_HERO_CFG_IDS = [110_005, 210_005, 310_005, 410_005, 510_005, 610_005] as const;
 
 export const isCharacterHeroId = (value?: unknown) => value === CHARACTER_ID;
-export const isPuppetId = (value?: Occupant) => !!value?.startsWith(PUPPET_MARK);
-export const puppetIdOf = (cfgId: number) => PUPPET_MARK + cfgId;
-export const puppetCfgIdOf = (value: string) => Number(value.slice(PUPPET_MARK.length));
+export const isPuppetId = (value?: Occupant) => !!value?.startsWith(PUPPET_PREFIX);
+export const puppetIdOf = (cfgId: number) => PUPPET_PREFIX + cfgId;
+export const puppetCfgIdOf = (value: string) => Number(value.slice(PUPPET_PREFIX.length));
 
 /** The server can send ids as numbers, and an empty string for a free slot. */
 export const toHeroIdOrNull = (value?: string | number | null): Occupant =>
