@@ -106,15 +106,14 @@ type ConditionClause =
  */
 type Words<Name extends string> = Readonly<Record<Name | `${Name}.${string}`, string>>;
 
-/**
- * In English, `raise` is "increase {changes}", and `gain` is one of these changes: "{attribute} by {amount}". `lower`
- * and `loss` are for decreases.
- */
+/** Clauses for changes of attributes, such as "increase ATK by 10% and DEF by 20%". */
 interface ChangeClauses {
+  /** The whole clause, such as "increase {changes}". */
   raise: string;
-  gain: string;
+  /** One of the changes, such as "{attribute} by {amount}". */
+  raisedAttribute: string;
   lower: string;
-  loss: string;
+  loweredAttribute: string;
 }
 
 /**

@@ -62,7 +62,7 @@ export function describeChanges(changes: readonly Change[], mention: Mention, cl
   const parts = changes.map(({ word, amount }, index) => {
     const pattern = index ? (ofNext?.[owner] ?? '{what}') : of[owner];
     const attribute = fillAttribute(word, pattern, clauses, { who, amount });
-    return fill(falls ? words.loss : words.gain, { amount, attribute });
+    return fill(falls ? words.loweredAttribute : words.raisedAttribute, { amount, attribute });
   });
   const clause = fill(falls ? words.lower : words.raise, { who, changes: clauses.and(parts) });
   return lasting(clause, turn, clauses);

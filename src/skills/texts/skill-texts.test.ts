@@ -64,9 +64,9 @@ const german: SkillWords = {
     ofNext: { named: 'deren {what}' },
     changes: {
       raise: 'hebt {changes}{lasting} an',
-      gain: '{attribute} um {amount}',
+      raisedAttribute: '{attribute} um {amount}',
       lower: 'senkt {changes}{lasting}',
-      loss: '{attribute} um {amount}',
+      loweredAttribute: '{attribute} um {amount}',
     },
     changesOfNamed: undefined,
     lasting: ' für {rounds}',

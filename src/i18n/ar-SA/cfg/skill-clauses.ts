@@ -113,9 +113,9 @@ export const clauses: SkillClauses = {
   },
   changes: {
     raise: 'تزيد {changes}',
-    gain: '{attribute} بنسبة {amount}',
+    raisedAttribute: '{attribute} بنسبة {amount}',
     lower: 'تقلل {changes}',
-    loss: '{attribute} بنسبة {amount}',
+    loweredAttribute: '{attribute} بنسبة {amount}',
   },
   lasting: ' لمدة {rounds}',
 

@@ -113,9 +113,9 @@ export const clauses: SkillClauses = {
   },
   changes: {
     raise: '{changes}{lasting} erhöhen',
-    gain: '{attribute} um {amount}',
+    raisedAttribute: '{attribute} um {amount}',
     lower: '{changes}{lasting} verringern',
-    loss: '{attribute} um {amount}',
+    loweredAttribute: '{attribute} um {amount}',
   },
   lasting: ' für {rounds}',
   atkShare: '{percent} des Angriffs',

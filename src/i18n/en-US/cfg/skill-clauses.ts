@@ -62,15 +62,15 @@ export const clauses: SkillClauses = {
   },
   changes: {
     raise: 'increase {changes}',
-    gain: '{attribute} by {amount}',
+    raisedAttribute: '{attribute} by {amount}',
     lower: 'reduce {changes}',
-    loss: '{attribute} by {amount}',
+    loweredAttribute: '{attribute} by {amount}',
   },
   changesOfNamed: {
     raise: 'grant {who} {changes}',
-    gain: '{amount} more {attribute}',
+    raisedAttribute: '{amount} more {attribute}',
     lower: 'leave {who} with {changes}',
-    loss: '{amount} less {attribute}',
+    loweredAttribute: '{amount} less {attribute}',
   },
   lasting: ' for {rounds}',
 

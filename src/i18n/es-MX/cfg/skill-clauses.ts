@@ -99,9 +99,9 @@ export const clauses: SkillClauses = {
   },
   changes: {
     raise: 'aumentar {changes}',
-    gain: '{attribute} en {amount}',
+    raisedAttribute: '{attribute} en {amount}',
     lower: 'reducir {changes}',
-    loss: '{attribute} en {amount}',
+    loweredAttribute: '{attribute} en {amount}',
   },
   lasting: ' durante {rounds}',
 

@@ -49,9 +49,9 @@ export const clauses: SkillClauses = {
   },
   changes: {
     raise: 'taasan ang {changes}',
-    gain: '{attribute} nang {amount}',
+    raisedAttribute: '{attribute} nang {amount}',
     lower: 'bawasan ang {changes}',
-    loss: '{attribute} nang {amount}',
+    loweredAttribute: '{attribute} nang {amount}',
   },
   lasting: ' sa loob ng {rounds}',
 

@@ -106,9 +106,9 @@ export const clauses: SkillClauses = {
   },
   changes: {
     raise: 'augmenter {changes}{lasting}',
-    gain: '{attribute} de {amount}',
+    raisedAttribute: '{attribute} de {amount}',
     lower: 'réduire {changes}{lasting}',
-    loss: '{attribute} de {amount}',
+    loweredAttribute: '{attribute} de {amount}',
   },
   lasting: ' pendant {rounds}',
 

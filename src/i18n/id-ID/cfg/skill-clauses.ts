@@ -53,9 +53,9 @@ export const clauses: SkillClauses = {
   },
   changes: {
     raise: 'menaikkan {changes}',
-    gain: '{attribute} sebesar {amount}',
+    raisedAttribute: '{attribute} sebesar {amount}',
     lower: 'menurunkan {changes}',
-    loss: '{attribute} sebesar {amount}',
+    loweredAttribute: '{attribute} sebesar {amount}',
   },
   lasting: ' selama {rounds}',
 

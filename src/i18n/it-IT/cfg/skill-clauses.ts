@@ -86,9 +86,9 @@ export const clauses: SkillClauses = {
   },
   changes: {
     raise: 'aumentare {changes}',
-    gain: '{attribute} del {amount.points}',
+    raisedAttribute: '{attribute} del {amount.points}',
     lower: 'ridurre {changes}',
-    loss: '{attribute} del {amount.points}',
+    loweredAttribute: '{attribute} del {amount.points}',
   },
   lasting: ' per {rounds}',
 

@@ -74,9 +74,9 @@ export const clauses: SkillClauses = {
   },
   changes: {
     raise: '{changes}上昇させる',
-    gain: '{attribute}を{amount}',
+    raisedAttribute: '{attribute}を{amount}',
     lower: '{changes}低下させる',
-    loss: '{attribute}を{amount}',
+    loweredAttribute: '{attribute}を{amount}',
   },
   lasting: '（{rounds}持続）',
 

@@ -109,9 +109,9 @@ export const clauses: SkillClauses = {
   }),
   changes: {
     raise: '{changes}만큼 {lasting}증가시키다',
-    gain: '{attribute.object} {amount}',
+    raisedAttribute: '{attribute.object} {amount}',
     lower: '{changes}만큼 {lasting}감소시키다',
-    loss: '{attribute.object} {amount}',
+    loweredAttribute: '{attribute.object} {amount}',
   },
   lasting: '{rounds} 동안 ',
 

@@ -53,9 +53,9 @@ export const clauses: SkillClauses = {
   },
   changes: {
     raise: 'menaikkan {changes}',
-    gain: '{attribute} sebanyak {amount}',
+    raisedAttribute: '{attribute} sebanyak {amount}',
     lower: 'menurunkan {changes}',
-    loss: '{attribute} sebanyak {amount}',
+    loweredAttribute: '{attribute} sebanyak {amount}',
   },
   lasting: ' selama {rounds}',
 

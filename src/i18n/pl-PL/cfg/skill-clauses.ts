@@ -107,9 +107,9 @@ export const clauses: SkillClauses = {
   },
   changes: {
     raise: 'zwiększa/zwiększenie {changes}',
-    gain: '{attribute} o {amount}',
+    raisedAttribute: '{attribute} o {amount}',
     lower: 'zmniejsza/zmniejszenie {changes}',
-    loss: '{attribute} o {amount}',
+    loweredAttribute: '{attribute} o {amount}',
   },
   lasting: ' na {rounds}',
 

@@ -89,9 +89,9 @@ export const clauses: SkillClauses = {
   },
   changes: {
     raise: 'aumentar {changes}',
-    gain: '{attribute} em {amount}',
+    raisedAttribute: '{attribute} em {amount}',
     lower: 'reduzir {changes}',
-    loss: '{attribute} em {amount}',
+    loweredAttribute: '{attribute} em {amount}',
   },
   lasting: ' por {rounds}',
 

@@ -106,9 +106,9 @@ export const clauses: SkillClauses = {
   },
   changes: {
     raise: 'crește {changes}',
-    gain: '{attribute} cu {amount}',
+    raisedAttribute: '{attribute} cu {amount}',
     lower: 'scade {changes}',
-    loss: '{attribute} cu {amount}',
+    loweredAttribute: '{attribute} cu {amount}',
   },
   lasting: ' timp de {rounds}',
 

@@ -101,9 +101,9 @@ export const clauses: SkillClauses = {
   },
   changes: {
     raise: 'увеличивает {changes}',
-    gain: '{attribute} на {amount}',
+    raisedAttribute: '{attribute} на {amount}',
     lower: 'снижает {changes}',
-    loss: '{attribute} на {amount}',
+    loweredAttribute: '{attribute} на {amount}',
   },
   lasting: ' на {rounds}',
 

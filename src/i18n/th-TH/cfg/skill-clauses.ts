@@ -64,9 +64,9 @@ export const clauses: SkillClauses = {
   },
   changes: {
     raise: 'เพิ่ม{changes}',
-    gain: '{attribute} {amount}',
+    raisedAttribute: '{attribute} {amount}',
     lower: 'ลด{changes}',
-    loss: '{attribute} {amount}',
+    loweredAttribute: '{attribute} {amount}',
   },
   lasting: ' นาน {rounds}',
 

@@ -73,9 +73,9 @@ export const clauses: SkillClauses = {
   },
   changes: {
     raise: '{lasting} {changes} artırır',
-    gain: '{attribute} {amount}',
+    raisedAttribute: '{attribute} {amount}',
     lower: '{lasting} {changes} azaltır',
-    loss: '{attribute} {amount}',
+    loweredAttribute: '{attribute} {amount}',
   },
   lasting: ' {rounds} boyunca',
 

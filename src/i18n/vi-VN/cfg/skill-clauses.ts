@@ -60,9 +60,9 @@ export const clauses: SkillClauses = {
   },
   changes: {
     raise: 'tăng {changes}',
-    gain: '{attribute} {amount}',
+    raisedAttribute: '{attribute} {amount}',
     lower: 'giảm {changes}',
-    loss: '{attribute} {amount}',
+    loweredAttribute: '{attribute} {amount}',
   },
   lasting: ', duy trì {rounds}',
 

@@ -53,7 +53,12 @@ export const clauses: SkillClauses = {
     MaxHp: '生命上限',
     Speed: '速度',
   },
-  changes: { raise: '提升{changes}', gain: '{attribute}', lower: '降低{changes}', loss: '{attribute}' },
+  changes: {
+    raise: '提升{changes}',
+    raisedAttribute: '{attribute}',
+    lower: '降低{changes}',
+    loweredAttribute: '{attribute}',
+  },
   lasting: '{rounds}',
 
   atkShare: '{percent}攻击等量',
