@@ -135,7 +135,7 @@ export const AuctionBrowseFilterDrawer = observer(function AuctionBrowseFilterDr
   const [submitting, submit] = useAsyncAction(async (filter: AuctionFilter) => {
     await browse(toAuctionBrowseQuery(filter));
     setOpen(false);
-    // The page's tabs are behind the submit button: ignore a second tap.
+    // Ignore a second tap on the submit button. The drawer has closed, so that tap would hit the page.
     onContentShown();
   });
   const [resetting, reset] = useAsyncAction(() => {
