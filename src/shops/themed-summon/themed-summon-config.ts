@@ -27,25 +27,19 @@ interface SeasonRewards {
   heroWorth: number;
   /** The number of premium scrolls in each of the first rewards. */
   scrolls: readonly number[];
-  /**
-   * Each price adds two rewards with the season's hero. For example, 2500 adds one that costs 2500 diamonds and
-   * another hero, and one that is free.
-   */
+  /** The price in diamonds of each reward that contains the season's hero. 0 if the reward is free. */
   heroPrices: readonly number[];
 }
 const SEASON_REWARDS: readonly SeasonRewards[] = [
-  { heroWorth: 8000, scrolls: [4, 8], heroPrices: [2500, 1500] },
-  { heroWorth: 10_000, scrolls: [3, 6, 9], heroPrices: [3000, 1800] },
-  { heroWorth: 12_000, scrolls: [2, 4, 6, 12], heroPrices: [3500, 2100] },
+  { heroWorth: 8000, scrolls: [4, 8], heroPrices: [2500, 0, 1500, 0] },
+  { heroWorth: 10_000, scrolls: [3, 6, 9], heroPrices: [3000, 0, 1800, 0] },
+  { heroWorth: 12_000, scrolls: [2, 4, 6, 12], heroPrices: [3500, 0, 2100, 0] },
 ];
 
 const stagesOf = ({ scrolls, heroPrices }: SeasonRewards): ThemedStage[] =>
   [
     ...scrolls.map((count) => ({ exchange: [], gain: [cmdAddItem(PREMIUM_SCROLL, count)] })),
-    ...heroPrices.flatMap((price) => [
-      { exchange: [cmdDiamond(-price)], gain: [] },
-      { exchange: [], gain: [] },
-    ]),
+    ...heroPrices.map((price) => ({ exchange: price ? [cmdDiamond(-price)] : [], gain: [] })),
   ].map((stage, index) => ({ id: index + 1, score: STAGE_SCORE * (index + 1), ...stage }));
 
 export class ThemedSummonConfig extends SingleConfig<ReturnType<typeof createSettings>> {
