@@ -8,6 +8,7 @@ import { EvictUpdateMessage } from './chat/messages';
 
 /** Tracks which lists are outdated ("evicted"), because they have changed on the server since the last request. */
 export class EvictStore extends FeatureModule {
+  /** The outdated lists. */
   readonly types = observable.set<NoticeChannel>();
 
   constructor() {
@@ -22,24 +23,23 @@ export class EvictStore extends FeatureModule {
     this.types.clear();
   }
 
-  private async evict(type: NoticeChannel) {
-    // Mark the list before the event: when the event ends, a listener might already have reloaded the list.
-    this.mark(type);
-    await eventBus.emit('evict', type);
+  private async evict(list: NoticeChannel) {
+    // First mark the list as outdated. A listener of the event can then reload the list and mark it as up to date.
+    this.markOutdated(list);
+    await eventBus.emit('evict', list);
   }
 
-  /** Marks a list as outdated, after a notice or a failed request. */
-  mark(type: NoticeChannel) {
-    runInAction(() => this.types.add(type));
+  markOutdated(list: NoticeChannel) {
+    runInAction(() => this.types.add(list));
   }
 
-  isEvicted(type: NoticeChannel) {
-    return this.types.has(type);
+  isEvicted(list: NoticeChannel) {
+    return this.types.has(list);
   }
 
-  /** Marks lists as up to date. Called when they are requested. */
-  reset(...types: NoticeChannel[]) {
-    runInAction(() => types.forEach((type) => this.types.delete(type)));
+  /** Marks the lists as up to date. */
+  reset(...lists: NoticeChannel[]) {
+    runInAction(() => lists.forEach((list) => this.types.delete(list)));
   }
 }
 

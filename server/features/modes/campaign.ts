@@ -103,7 +103,7 @@ route(CampaignFastLootRequest, (player) => {
   if (state.fastLoot >= times) refuse(ErrorCode.CAMPAIGN_BUY_FAST_LOOT_LIMIT);
 
   const limit = vipValue(vipLevel, PrivilegeType.idleDurationExt, idleDurationLimit);
-  const { gainCount, lootCount } = CampaignRules.fastLootTicks(limit);
+  const { gainCount, lootCount } = CampaignRules.fastLootCounts(limit);
   const cost = config.fastLootCost(state.fastLoot++);
   const gain = idleYield(player, gainCount, lootCount);
   const results = apply(player, CmdSource.CAMPAIGN_FAST_LOOT, cost, gain, cmdCountAction(CondType.fastLoot));

@@ -50,8 +50,8 @@ export const CampaignRules = {
     });
   },
 
-  /** Returns how many times a fast reward contains the idle gains and the idle loot: for example, 1440 and 24 times. */
-  fastLootTicks(idleDurationLimit: number) {
+  /** Counts the gains and loot drops in a fast reward. For example, two hours contain 1440 gains, one every 5 s. */
+  fastLootCounts(idleDurationLimit: number) {
     const { fastLootDuration, gainDuration, lootDuration } = resolve(CampaignIdleConfig).cfg;
     const duration = Math.min(fastLootDuration, idleDurationLimit);
     return { gainCount: Math.floor(duration / gainDuration), lootCount: Math.floor(duration / lootDuration) };

@@ -95,7 +95,7 @@ describe('idle rewards', () => {
   const gold = { cfgId: 1, idleBonusType: 'gold', idleBonusPct: 5, expireAt: 0 } as const;
 
   it('a fast reward covers two hours and includes bonuses', () => {
-    const { gainCount, lootCount } = CampaignRules.fastLootTicks(8 * HOUR_MS);
+    const { gainCount, lootCount } = CampaignRules.fastLootCounts(8 * HOUR_MS);
     expect([gainCount, lootCount]).toEqual([1440, 24]);
     const plain = CampaignRules.idleGain(idleGain, gainCount, { vipLevel: 0 });
     expect(amounts(plain)).toEqual([60_480, 57_600, 51_840, 1440]);

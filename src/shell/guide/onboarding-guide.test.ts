@@ -72,7 +72,7 @@ it('has steps with unique ids', () => {
 
 describe('the current step', () => {
   it.each<[step: string, setUp: () => void]>([
-    ['mail', () => evictStore.mark(NoticeChannel.mail)],
+    ['mail', () => evictStore.markOutdated(NoticeChannel.mail)],
     ['starter-chest', () => itemStore.addOrUpdate([ItemPb.create({ id: '1', cfgId: CHEST, count: 1 })])],
     ['character-equip', () => characterStore.update(CharacterPb.create({}))],
     ['hero-tab', () => heroStore.setHeroes([])],
@@ -147,7 +147,7 @@ describe('badges', () => {
 
   it('mark only the social tab if a new player has a mail', () => {
     setUpPlayer({ heroes: [1], cleared: 0, gear: false });
-    evictStore.mark(NoticeChannel.mail);
+    evictStore.markOutdated(NoticeChannel.mail);
     startStores();
     expect(badges()).toEqual(['social']);
     expect(onboardingGuide.guidedMailClaimAttention({ status: MailStatus.claimable })).toBe(true);

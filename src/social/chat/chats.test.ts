@@ -90,7 +90,7 @@ test('removes the messages of a guild when the player leaves it', async () => {
   chatStore.setView({ channel: GUILD });
   expect(await enter('50000', 1, 2)).toEqual(['', '1 2']);
   expect(await enter('50001', 3)).toEqual(['', '3']);
-  evictStore.mark(NoticeChannel.chatGuild);
+  evictStore.markOutdated(NoticeChannel.chatGuild);
   expect(chatStore.channelAttention(GUILD)).toBe(true);
   guildStore.quit();
   expect([shown(), chatStore.channelAttention(GUILD)]).toEqual(['', false]);

@@ -31,7 +31,7 @@ export const MailService = {
     evictStore.reset(NoticeChannel.mail);
     const request = MailListRequest.create({ cursorId, createdAt, old });
     const response = await sendRequest(request, MailListResponse);
-    if (!response && changed) evictStore.mark(NoticeChannel.mail);
+    if (!response && changed) evictStore.markOutdated(NoticeChannel.mail);
     return response;
   },
 

@@ -173,7 +173,7 @@ test('shows a red dot after a notice until the new mails have loaded', async () 
   await eventBus.emit('request', EvictUpdateMessage.PATH, notice, 'here');
   off();
   expect([mailStore.attention, mailStore.loader.hasNew]).toEqual([false, false]);
-  evictStore.mark(NoticeChannel.mail);
+  evictStore.markOutdated(NoticeChannel.mail);
   await MailService.delete('1');
   expect(mailStore.attention).toBe(false);
 });

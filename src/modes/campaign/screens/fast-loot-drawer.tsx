@@ -35,7 +35,7 @@ const COLLAPSED_LOOT_COUNT = 15;
 const Preview = observer(function Preview() {
   const { idleId, idleDurationLimit } = campaignStore;
   const { idleGain, idleLoot } = resolve(CampaignStageConfigTable).cfg(idleId);
-  const { gainCount, lootCount } = CampaignRules.fastLootTicks(idleDurationLimit);
+  const { gainCount, lootCount } = CampaignRules.fastLootCounts(idleDurationLimit);
   const bonusSources = { vipLevel: playerStore.vipLevel, bonuses: worldBossStore.activeIdleBonuses };
   const { t } = useTranslation();
   return (
