@@ -13,10 +13,12 @@ export class RegainTimer {
   /** `waitStart` is null if nothing regenerates. */
   start(waitStart: number | null, duration: number) {
     clearTimeout(this.timer);
-    const remaining = waitStart ? waitStart + duration - Date.now() : 0;
-    // `onRegained` was already called for this wait, but on the server, the wait isn't over yet: the device's clock is
-    // ahead. Retry at growing intervals: 2, 2, 4, 8 … seconds.
-    const delay = waitStart && waitStart === this.lastWaitStart ? Math.max(RETRY_MS, -remaining) : remaining;
+    if (!waitStart) return;
+    let delay = waitStart + duration - Date.now();
+    if (waitStart === this.lastWaitStart) {
+      // The device's clock is ahead, so `onRegained` was called too early. Retry after 2, 2, 4, 8 … seconds.
+      delay = Math.max(RETRY_MS, -delay);
+    }
     if (delay > 0)
       this.timer = setTimeout(() => {
         this.lastWaitStart = waitStart;

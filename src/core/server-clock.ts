@@ -18,8 +18,8 @@ class Clock {
   playerJoinedDays = 0;
   serverStartedDays = 0;
   private timer?: ReturnType<typeof setInterval>;
-  /** Minimum of server time minus device time, in ms. For example, -10,000 if the device's clock may be 10 s ahead. */
-  private minOffset = -MAX_CLOCK_AHEAD_MS;
+  /** How far the device's clock can be ahead of the server's, in ms. Negative if the device's clock is behind. */
+  private maxClockAhead = MAX_CLOCK_AHEAD_MS;
 
   constructor() {
     observed(this, 'now', 'playerJoinedAt', 'serverStartedAt', 'playerJoinedDays', 'serverStartedDays');
@@ -38,7 +38,7 @@ class Clock {
 
   dispose() {
     clearInterval(this.timer);
-    this.minOffset = -MAX_CLOCK_AHEAD_MS;
+    this.maxClockAhead = MAX_CLOCK_AHEAD_MS;
     runInAction(() => {
       this.playerJoinedAt = this.serverStartedAt = this.playerJoinedDays = this.serverStartedDays = 0;
       this.now = Date.now();
@@ -47,13 +47,13 @@ class Clock {
 
   /** Improves the estimate of the clock difference. Any server timestamp from the past can be used. */
   calibrate(pastServerTime: number) {
-    const offset = pastServerTime - Date.now();
-    if (offset > this.minOffset) this.minOffset = offset;
+    const clockAhead = Date.now() - pastServerTime;
+    if (clockAhead < this.maxClockAhead) this.maxClockAhead = clockAhead;
   }
 
   /** Converts a server timestamp to the device's clock. */
   toDeviceTime(serverTime: number) {
-    return serverTime - Math.max(this.minOffset, 0);
+    return serverTime + Math.min(this.maxClockAhead, 0);
   }
 
   /**
@@ -61,7 +61,7 @@ class Clock {
    * that the screen already shows as free.
    */
   async waitUntilPassed(serverTime: number) {
-    const left = serverTime + Math.max(-this.minOffset, MAX_DRIFT_MS) - Date.now();
+    const left = serverTime + Math.max(this.maxClockAhead, MAX_DRIFT_MS) - Date.now();
     if (left > 0) await sleep(left);
   }
 

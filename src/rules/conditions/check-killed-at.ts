@@ -2,15 +2,18 @@ import { CompareOp } from '@/proto-enums';
 import { compareNumber } from './compare';
 import type { Cond } from './cond';
 
-/**
- * Checks how long ago an NPC was defeated. Both `<=` and `>=` mean "at least `target` ms ago, or never". Both `<` and
- * `>` mean "less than `target` ms ago".
- */
+/** Depending on `op`, checks whether the cooldown of `target` ms after an NPC's defeat is over or still running. */
 export function checkKilledAt({ op, target }: Cond, killedAt: number | null | undefined, now: number) {
-  const meansLongAgo = op === CompareOp.le || op === CompareOp.ge;
-  if (!killedAt) return meansLongAgo;
-  const until = killedAt + (target ?? 0);
-  if (meansLongAgo) return now >= until;
-  if (op === CompareOp.lt || op === CompareOp.gt) return now < until;
-  return compareNumber(now, op, until);
+  const endsAt = killedAt ? killedAt + (target ?? 0) : 0;
+  const isOver = now >= endsAt;
+  switch (op) {
+    case CompareOp.le:
+    case CompareOp.ge:
+      return isOver;
+    case CompareOp.lt:
+    case CompareOp.gt:
+      return !isOver;
+    default:
+      return !!killedAt && compareNumber(now, op, endsAt);
+  }
 }
