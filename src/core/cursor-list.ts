@@ -50,15 +50,12 @@ export class CursorList<T extends CursorRecord> {
   /** Call it when new records were added: the next load starts with the newest page again. */
   evict() {
     this.evictions += 1;
-    runInAction(() => this.restart());
+    runInAction(() => this.restartFromNewest());
   }
 
-  /**
-   * Makes the next load start with the newest page. Removes all records older than `cursor`, because the list can have
-   * a gap after `cursor`: records that haven't been loaded yet.
-   */
-  private restart() {
+  private restartFromNewest() {
     const { cursor, records } = this;
+    // The list can have gaps after `cursor`. Remove that part, so that it is loaded again without gaps.
     if (cursor) this.records = records.filter((record) => compareByCreatedDesc(record, cursor) <= 0);
     this.cursor = null;
   }
@@ -106,7 +103,7 @@ export class CursorList<T extends CursorRecord> {
       if (last) this.records = records;
       this.cursor = (gap ? last : records.at(-1)) ?? null;
       // `evict` was called during the request, so the newest records may be missing in `page`.
-      if (evictions !== this.evictions) this.restart();
+      if (evictions !== this.evictions) this.restartFromNewest();
     });
     return gap || evictions !== this.evictions;
   }
