@@ -82,6 +82,21 @@ const EACH_ROUND: Partial<Record<BuffType, EffectClause>> = {
   [BuffType.poison]: 'poison',
 };
 
+/** Returns the buffs that a skill applies, one for each type, in the order of its text. */
+export function buffsOf(effects: readonly SkillEffect[], found = new Map<BuffType, BuffCfg>()) {
+  for (const effect of effects) {
+    if (effect.type === E.addBuff) {
+      const { cfg } = effect;
+      if (cfg.descValues !== null && !found.has(cfg.type)) found.set(cfg.type, cfg);
+      buffsOf(cfg.effects ?? [], found);
+    }
+    // Visit the "else" branch first: it has the normal values, and only the first buff of each type is kept.
+    if (effect.type === E.ternary) buffsOf(effect.others ?? [], found);
+    if ('effects' in effect) buffsOf(effect.effects, found);
+  }
+  return found;
+}
+
 /** Finds the damage or healing of a buff in its effects. */
 const formulaOf = (effects: readonly SkillEffect[] = []): AmountFormula | undefined => {
   for (const effect of effects) {

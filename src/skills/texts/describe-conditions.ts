@@ -8,7 +8,7 @@ import {
   TriggerTiming as T,
 } from '@/proto-enums';
 import type { SkillCond, SkillEffect, SkillSelector } from '../effect-nodes';
-import type { EventName, SkillClauses } from './clauses';
+import type { EventName, Person, SkillClauses } from './clauses';
 import { type Mentions, SELF, createMention, mentionOf, nextWords } from './mentions';
 import { percentValue, plainValue, argPosition } from './positions';
 import { fill } from './words';
@@ -63,15 +63,15 @@ export function describeCondition(cond: SkillCond, mentions: Mentions, clauses: 
   }
 }
 
-/** Returns the word that the keys of `EVENTS` use for the condition, such as "crit", or an empty string. */
-function eventWordOf(cond: SkillCond): string {
+/** Returns the word that `EVENTS` uses for the condition, such as "crit", or an empty string. */
+function conditionWord(cond: SkillCond): string {
   switch (cond.type) {
     case C.role:
-      return cond.ref.type === S.actor ? 'mine' : cond.ref.type === S.target ? 'suffered' : 'held';
+      return cond.ref.type === S.actor ? 'isActor' : cond.ref.type === S.target ? 'isTarget' : 'isHolder';
     case C.ally:
-      return cond.selector.type === S.actor ? 'allyActs' : 'allySuffers';
+      return cond.selector.type === S.actor ? 'allyIsActor' : 'allyIsTarget';
     case C.enemy:
-      return cond.selector.type === S.target ? 'enemySuffers' : '';
+      return cond.selector.type === S.target ? 'enemyIsTarget' : '';
     case C.basic:
       return 'basic';
     case C.active:
@@ -89,63 +89,44 @@ function eventWordOf(cond: SkillCond): string {
   }
 }
 
-type Roles = Pick<Mentions, 'actor' | 'target'>;
-const holderIsActor: Roles = { actor: SELF, target: createMention('target') };
-const holderIsTarget: Roles = { actor: createMention('attacker'), target: SELF };
+/** An event that skill texts can mention. Its conditions are in alphabetical order, as in "basic isActor". */
+type EventRow = readonly [name: EventName, timing: T, conditions: string, actor: Person, target: Person];
 
-/**
- * The events that skill texts can mention. For example, the key `${T.postDamage} basic mine` means "when the hero's own
- * basic attack hits". The words after the timing stand for conditions, in alphabetical order: see `eventWordOf`.
- */
-const EVENTS: Readonly<Record<string, readonly [EventName, Roles]>> = {
-  [`${T.preBattle}`]: ['battleStart', holderIsActor],
-  [`${T.preRound}`]: ['roundStart', holderIsActor],
-  [`${T.postRound}`]: ['roundEnd', holderIsActor],
-  [`${T.postDamage} mine`]: ['hit', holderIsActor],
-  [`${T.postDamage} basic mine`]: ['basicHit', holderIsActor],
-  [`${T.postDamage} crit mine`]: ['crit', holderIsActor],
-  [`${T.postDamage} suffered`]: ['struck', holderIsTarget],
-  [`${T.postDamage} crit suffered`]: ['critTaken', holderIsTarget],
-  [`${T.postDamage} block suffered`]: ['block', holderIsTarget],
-  [`${T.postDamage} block every suffered`]: ['everyBlock', holderIsTarget],
-  [`${T.postDamage} allyActs`]: [
-    'allyHits',
-    { actor: createMention('ally'), target: createMention('target') },
-  ],
-  [`${T.postDamage} allySuffers`]: [
-    'allyStruck',
-    { actor: createMention('attacker'), target: createMention('ally') },
-  ],
-  [`${T.postDeath}`]: ['anyDeath', { actor: createMention('attacker'), target: createMention('target') }],
-  [`${T.postDeath} allySuffers`]: [
-    'allyDeath',
-    { actor: createMention('attacker'), target: createMention('target') },
-  ],
-  [`${T.postDeath} enemySuffers`]: [
-    'enemyDeath',
-    { actor: createMention('ally'), target: createMention('target') },
-  ],
-  [`${T.postDeath} suffered`]: ['ownDeath', holderIsTarget],
-  [`${T.postSkill} basic mine`]: ['basic', holderIsActor],
-  [`${T.postSkill} active mine`]: ['active', holderIsActor],
-  [`${T.postSkill} allyActs`]: [
-    'allySkill',
-    { actor: createMention('ally'), target: createMention('target') },
-  ],
-  [`${T.hpLost} suffered`]: ['hpBelow', holderIsTarget],
-  [`${T.preAddBuff} control held`]: ['controlled', holderIsTarget],
-};
+const EVENTS: readonly EventRow[] = [
+  ['battleStart', T.preBattle, '', 'self', 'target'],
+  ['roundStart', T.preRound, '', 'self', 'target'],
+  ['roundEnd', T.postRound, '', 'self', 'target'],
+  ['hit', T.postDamage, 'isActor', 'self', 'target'],
+  ['basicHit', T.postDamage, 'basic isActor', 'self', 'target'],
+  ['crit', T.postDamage, 'crit isActor', 'self', 'target'],
+  ['struck', T.postDamage, 'isTarget', 'attacker', 'self'],
+  ['critTaken', T.postDamage, 'crit isTarget', 'attacker', 'self'],
+  ['block', T.postDamage, 'block isTarget', 'attacker', 'self'],
+  ['everyBlock', T.postDamage, 'block every isTarget', 'attacker', 'self'],
+  ['allyHits', T.postDamage, 'allyIsActor', 'ally', 'target'],
+  ['allyStruck', T.postDamage, 'allyIsTarget', 'attacker', 'ally'],
+  ['anyDeath', T.postDeath, '', 'attacker', 'target'],
+  ['allyDeath', T.postDeath, 'allyIsTarget', 'attacker', 'target'],
+  ['enemyDeath', T.postDeath, 'enemyIsTarget', 'ally', 'target'],
+  ['ownDeath', T.postDeath, 'isTarget', 'attacker', 'self'],
+  ['basic', T.postSkill, 'basic isActor', 'self', 'target'],
+  ['active', T.postSkill, 'active isActor', 'self', 'target'],
+  ['allySkill', T.postSkill, 'allyIsActor', 'ally', 'target'],
+  ['hpBelow', T.hpLost, 'isTarget', 'attacker', 'self'],
+  ['controlled', T.preAddBuff, 'control isHolder', 'attacker', 'self'],
+];
 
 const numberOf = (cond?: SkillCond) => (cond && 'target' in cond ? cond.target : 0);
 
 interface SkillEvent {
+  /** The words for the event, such as "when attacked". */
   when: string;
   mentions: Mentions;
+  /** Conditions that `when` doesn't mention. */
   conds: SkillCond[];
   effects: readonly SkillEffect[];
 }
 
-/** Describes an event, such as "when attacked". Also returns the remaining conditions and effects. */
 export function describeEvent(
   timing: T,
   effects: readonly SkillEffect[],
@@ -154,11 +135,11 @@ export function describeEvent(
   const [only] = effects;
   const conditional = effects.length === 1 && only?.type === EffectType.ternary && !only.others ? only : null;
   const all = conditional ? flatConds(conditional.cond) : [];
-  const parts = all.filter((cond) => eventWordOf(cond));
-  const key = [timing, ...parts.map(eventWordOf).sort()].join(' ');
-  const known = EVENTS[key];
-  if (!known) throw new Error(`No clause describes the event "${key}"`);
-  const [name, roles] = known;
+  const parts = all.filter((cond) => conditionWord(cond));
+  const words = parts.map(conditionWord).sort().join(' ');
+  const known = EVENTS.find(([, time, conditions]) => time === timing && conditions === words);
+  if (!known) throw new Error(`No clause describes the event ${timing} with the conditions "${words}"`);
+  const [name, , , actor, target] = known;
   const health = timing === T.hpLost ? all.find((cond) => cond.type === C.hpPct) : undefined;
   const every = all.find((cond) => cond.type === C.trigCnt && cond.op === CompareOp.mod);
   return {
@@ -166,7 +147,7 @@ export function describeEvent(
       percent: percentValue(numberOf(health)),
       blocks: `<blocks:${argPosition(numberOf(every))}>`,
     }),
-    mentions: { subject: SELF, actor: { ...roles.actor }, target: { ...roles.target } },
+    mentions: { subject: SELF, actor: createMention(actor), target: createMention(target) },
     conds: all.filter(
       (cond) => !parts.includes(cond) && cond !== health && !(health && cond.type === C.trigCnt),
     ),

@@ -1,8 +1,8 @@
-import { CounterType, EffectType as E, SkillCondType as C } from '@/proto-enums';
+import { BuffType, CounterType, EffectType as E, SkillCondType as C } from '@/proto-enums';
 import type { SkillCond, SkillEffect, SkillEffectOf } from '../effect-nodes';
 import type { SkillClauses } from './clauses';
 import { isPlainHit, describePlainAmount } from './describe-amounts';
-import { leadingChanges, describeChanges } from './describe-buffs';
+import { buffsOf, leadingChanges, describeBuff, describeChanges } from './describe-buffs';
 import { flatConds, describeCondition, describeEvent } from './describe-conditions';
 import { describeEffect } from './describe-effects';
 import { type Mentions, SELF, createMention, mentionOf } from './mentions';
@@ -27,7 +27,7 @@ const createMentions = (): Mentions => ({ subject: SELF, actor: SELF, target: cr
 export class SkillDescriber {
   constructor(private readonly clauses: SkillClauses) {}
 
-  /** Returns the description without its label. */
+  /** Returns the description without a label such as "Active Skill: ". */
   describe(effects: readonly SkillEffect[]) {
     return this.clauses.finish(this.sentence(this.describeAll(effects, createMentions())));
   }
@@ -101,11 +101,9 @@ export class SkillDescriber {
   }
 
   private describeTernary(effect: SkillEffectOf<E.ternary>, mentions: Mentions, hasHit: boolean): Clause[] {
-    // `soulHarmStrike` is the only effect whose "else" branch ends with another condition. Its text only mentions the
-    // buff inside that condition, because the description of the buff explains the damage and the healing.
-    const lastElse = effect.others?.at(-1);
-    const soulHarmBuff = lastElse?.type === E.ternary ? lastElse.effects[0] : undefined;
-    if (soulHarmBuff) return this.describeOne(soulHarmBuff, mentions, hasHit);
+    // The text only names the buff `soulHarm`. The buff's own description explains the damage and healing.
+    const soulHarm = buffsOf(effect.others ?? []).get(BuffType.soulHarm);
+    if (soulHarm) return [plain(describeBuff(soulHarm, mentions.subject, this.clauses))];
 
     const [first] = effect.effects;
     if (first?.type === E.attr) {

@@ -2,10 +2,11 @@ import { type PhraseBook, composePhrases } from '@/i18n-shared/phrases';
 import type { Names, SkillTexts } from '@/i18n-shared/records';
 import { type Template, createTemplate } from '@/i18n-shared/template';
 import { BuffType, EffectType, SkillType } from '@/proto-enums';
-import type { BuffCfg, SkillEffect } from '../effect-nodes';
+import type { SkillEffect } from '../effect-nodes';
 import { skillKindOf } from '../skill-ids';
 import { skillEffectRows } from '../tables/skill-effect-rows';
 import type { SkillClauses } from './clauses';
+import { buffsOf } from './describe-buffs';
 import { SkillDescriber } from './describe-skill';
 import { markedArgs, plainValue } from './positions';
 
@@ -21,21 +22,6 @@ export interface SkillWords {
   own: Names;
   /** Whether there is a description of this buff. */
   isExplained(type: BuffType): boolean;
-}
-
-/** Returns the buffs that a skill applies, one for each type, in the order of its text. */
-function buffsOf(effects: readonly SkillEffect[], found = new Map<BuffType, BuffCfg>()) {
-  for (const effect of effects) {
-    if (effect.type === EffectType.addBuff) {
-      const { cfg } = effect;
-      if (cfg.descValues !== null && !found.has(cfg.type)) found.set(cfg.type, cfg);
-      buffsOf(cfg.effects ?? [], found);
-    }
-    // Visit the "else" branch first: it has the normal values, and only the first buff of each type is kept.
-    if (effect.type === EffectType.ternary) buffsOf(effect.others ?? [], found);
-    if ('effects' in effect) buffsOf(effect.effects, found);
-  }
-  return found;
 }
 
 /** Whether a passive skill only changes attributes and gives immunities. The text of such a skill is a simple list. */
