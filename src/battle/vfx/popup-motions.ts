@@ -3,7 +3,6 @@ import { sleep } from '@/core/timing';
 import type { PopupKind, SpeedFn } from '../model/anim-layer';
 import type { AnimateCard, CardFrames, CardPose, CardTiming } from '../model/card-animation';
 import { moveCard } from '../script/move-card';
-import { wordRange } from './popup-places';
 
 const APPEAR_MS = 120;
 const FADE_MS = 550;
@@ -94,7 +93,9 @@ export const POPUP_MOTIONS: Readonly<Record<PopupKind, PopupMotion>> = {
     async run(context) {
       const { width, height, random, animate, reservePlace } = context;
       const x = -width / 4 + (width * random()) / 2;
-      const y = height / 2 + 10 - 60 * random() * wordRange(height);
+      // On small cards, the text stays closer to the lower edge, so that it doesn't cover the numbers at the top.
+      const maxOffset = Math.min(Math.max(height - 33, 0), 60);
+      const y = height / 2 + 10 - maxOffset * random();
       reservePlace(y);
       await step(context, { x, y }, { duration: 300 });
       // The bounce has the same duration at every battle speed.

@@ -26,9 +26,3 @@ export function reservePopupPlace(card: Element, box: HTMLElement, zone: PopupZo
     other.box.style.transform = `translateY(${other.currentY - other.originalY}px)`;
   }
 }
-
-/**
- * Factor from 0 to 1 for the random offset of popups with words. It's smaller on cards with little height, so that the
- * words don't cover the numbers.
- */
-export const wordRange = (height: number) => Math.min(Math.max((height - 33) / 60, 0), 1);
