@@ -70,7 +70,7 @@ export class AnimInstance implements AnimFields {
     return this.completion.promise;
   }
 
-  /** Continues the battle script without removing the effect. */
+  /** Resolves `done`, but keeps the effect on the screen. */
   finish = () => this.completion.resolve();
 
   dispose = () => {

@@ -17,10 +17,7 @@ const LOOKUP_EFFECT_TYPES: ReadonlySet<E> = new Set([
 
 type Place = 'top' | 'buff' | 'condition' | 'inside';
 
-/**
- * Throws an error if a lookup effect is in the wrong place. It must be in a buff or at the top level, without a
- * condition.
- */
+/** Throws an error if an effect such as `lockBasic` is inside a condition or an action: the fight wouldn't find it. */
 export function checkLookupEffects(skillId: number, effects: readonly SkillEffect[]) {
   const walk = (nodes: readonly SkillEffect[], place: Place) => {
     for (const node of nodes) {
