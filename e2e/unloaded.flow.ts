@@ -44,7 +44,7 @@ async function expectRetry(page: Page, path: string) {
   );
 }
 
-/** If the data of a page couldn't be loaded, it loads when the player taps "Retry" or the connection is back. */
+/** If the data of a page couldn't be loaded, it loads when the player taps "Refresh" or the connection is back. */
 async function openPages(flow: Flow) {
   const player = 'Lately';
   const page = await flow.newPlayer(player);
@@ -67,8 +67,8 @@ async function openPages(flow: Flow) {
   await retryButton(page).waitFor({ state: 'detached' });
 }
 
-/** While the player's level is unknown, features must not look locked. */
-async function startGame(flow: Flow) {
+/** After a failed start, the trial page shows a retry button, not the level that unlocks the trial. */
+async function failToStart(flow: Flow) {
   const player = 'Tardy';
   const page = await flow.newPlayer(player, { level: 60 });
   await flow.dev('fault', { player, path: '/api/trinket/list', code: 'ERROR' });
@@ -86,5 +86,5 @@ async function startGame(flow: Flow) {
 
 export default async function unloaded(flow: Flow) {
   await openPages(flow);
-  await startGame(flow);
+  await failToStart(flow);
 }

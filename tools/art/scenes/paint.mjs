@@ -8,6 +8,7 @@ import { chromium } from 'playwright-core';
 const HOST = 'http://studio.invalid/';
 const TYPES = {
   '.js': 'text/javascript',
+  // The browser gets TypeScript files uncompiled, so only those without types work.
   '.ts': 'text/javascript',
   '.html': 'text/html',
   '.woff2': 'font/woff2',
@@ -17,8 +18,7 @@ const root = fileURLToPath(new URL('../../../', import.meta.url));
 const modules = `${root}node_modules/`;
 const PAGE = `<!doctype html><script type="importmap">{"imports":{"three":"/modules/three/build/three.module.js","three/addons/":"/modules/three/examples/jsm/"}}</script>`;
 
-/** Returns the file for an address that the page requests. Its scripts can also import plain JavaScript from `src`. */
-function fileOf(path, folder) {
+function requestedFile(path, folder) {
   if (path.startsWith('/modules/')) return modules + path.slice(9);
   return (path.startsWith('/src/') ? root : folder) + path.slice(1);
 }
@@ -43,7 +43,7 @@ export async function openStudio(folder = here) {
   await page.route(`${HOST}**`, async (route) => {
     const path = new URL(route.request().url()).pathname;
     if (path === '/') return route.fulfill({ contentType: 'text/html', body: PAGE });
-    const file = fileOf(path, folder);
+    const file = requestedFile(path, folder);
     return route.fulfill({
       contentType: TYPES[extname(file)] ?? 'application/octet-stream',
       body: await readFile(file),
