@@ -1,4 +1,4 @@
-import { existsSync, readFileSync } from 'node:fs';
+import { existsSync } from 'node:fs';
 import { fileURLToPath } from 'node:url';
 import { normalizePath, type Plugin } from 'vite';
 
@@ -13,9 +13,6 @@ const ENGLISH = `${LOCALES}en-US/`;
 export const localeOverlay = (): Plugin => ({
   name: 'locale-overlay',
   enforce: 'pre',
-  configResolved(config) {
-    isBuild = config.command === 'build';
-  },
   async resolveId(source, importer) {
     const entry = /^locale:([\w-]+)\/(\w+)$/.exec(source);
     if (entry) return resolveTranslation(`${ENGLISH}${entry[2]}.ts`, entry[1]!);
@@ -30,14 +27,6 @@ export const localeOverlay = (): Plugin => ({
   },
 });
 
-let isBuild = false;
-
-/**
- * Whether all languages can use the same copy of an English file. In a build, each language needs its own copy in its
- * own chunks. A file with relative imports always needs copies, because the German copy must import German files.
- */
-const canShare = (file: string) => !isBuild && !/ from '\.\.?\//.test(readFileSync(file, 'utf8'));
-
 function resolveTranslation(english: string, locale: string) {
   const folder = `${LOCALES}${locale}/`;
   // A language without files uses English.
@@ -45,5 +34,5 @@ function resolveTranslation(english: string, locale: string) {
   const translation = folder + english.slice(ENGLISH.length);
   const file = existsSync(translation) ? translation : english;
   // `resolveId` later reads the language from `?locale=`, to find the imports of this file in the same language.
-  return file === english && canShare(english) ? english : `${file}?locale=${locale}`;
+  return `${file}?locale=${locale}`;
 }
