@@ -10,7 +10,7 @@ export interface NamedChunk {
   name: string;
   priority: number;
   files: readonly string[];
-  /** If true, the first screens must work without this chunk: the build fails if their texts import it. */
+  /** Whether the game shows its first screens before this chunk has loaded. */
   lazy?: true;
 }
 

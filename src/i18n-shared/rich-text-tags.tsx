@@ -32,7 +32,6 @@ function memberArg(members: Readonly<Record<string, number | undefined>>, arg = 
 
 const buffType = (arg?: string) => memberArg(BUFF_TYPE_BY_NAME, arg);
 
-/** Throws if the text for a markup tag is missing. The tag is then displayed as plain text. */
 function requireText<T>(value: T | undefined, what: string): T {
   if (value === undefined) throw new Error(`No text for ${what}`);
   return value;

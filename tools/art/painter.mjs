@@ -7,7 +7,7 @@ sharp.cache(false);
 
 process.on('message', async ({ file, scene, width, height }) => {
   try {
-    // Paint small pictures larger and scale them down, because the relief needs enough pixels.
+    // Paint small pictures larger and scale them down. Otherwise, their outlines would be too thick.
     const painted = Math.max(width, 200);
     const picture = await paint(scene, painted / scene.width);
     if (painted !== width) {

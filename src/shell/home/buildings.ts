@@ -69,7 +69,7 @@ export interface Box extends Size {
 
 /** Space in px for the player's bar above the town, at the default text size. */
 const HEAD_PX = 88;
-/** Distance in px from the center of the lowest building signs to the bottom of the tabs, at the default text size. */
+/** Space in px for the tabs below the town, at the default text size. */
 const FOOT_PX = 88;
 /** In a narrower town, the signs would overlap. */
 const MIN_WIDTH_PX = 270;

@@ -29,7 +29,7 @@ export function usePictureBox() {
         const next = measure();
         return sameBox(last, next) ? last : next;
       });
-    // Without side panes, `useState` has already measured the correct size. Measuring again would slow phones down.
+    // The column can be missing when `useState` measures. Phones have no column and skip the slow second measurement.
     if (findColumn()) update();
     const view = window.visualViewport;
     window.addEventListener('resize', update);

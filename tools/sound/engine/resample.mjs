@@ -1,7 +1,4 @@
-/**
- * Half the width of the filter, in samples of the result. A wider filter keeps the highest notes cleaner, but is
- * slower.
- */
+/** A higher value keeps high notes cleaner, but makes `resample` slower. */
 const REACH = 16;
 
 /**

@@ -18,9 +18,7 @@ const STONE = [
 /** The y coordinate of a fighter's feet, which are a bit above the lower edge of the frame. */
 const footY = (frame) => frame.half[1] - 0.36;
 
-/**
- * Height of a circle on the ground, relative to its width. In wide frames, circles are flatter, so that they fit in.
- */
+/** Height of a circle on the ground, relative to its width. The whole circle must be inside the frame. */
 const flatness = (frame) => Math.min(0.28, 0.3 / frame.half[0]);
 
 /** A flat shock wave, sparks and a flash, which are part of all hits on the ground. */
