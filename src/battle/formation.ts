@@ -2,7 +2,7 @@ import { BACK_POSITIONS, FRONT_POSITIONS } from '@/hero/lineup/occupant';
 import { BattleType, LineupPos } from '@/proto-enums';
 
 export enum BattleFormation {
-  /** Two slots in front, four behind. Empty slots take up space, too. */
+  /** Two slots in front, four behind. An empty slot leaves a gap on the screen. */
   standard = 0,
   single = 1,
   /** One fighter in front, two behind. */

@@ -33,7 +33,7 @@ export type SkillSelector =
   | { type: S.sortNear; ref: SkillSelector; asc: boolean }
   | { type: S.sortPos; asc: boolean };
 
-/** One input for the calculation of damage or healing. Its value is added to the attribute `attr`. */
+/** One input for the calculation of damage or healing. `attr` says which input it is, such as attack or defense. */
 export type SkillValue = { attr: Attribute } & (
   | { type: V.buffClassCnt; ref: SkillSelector; delta: ValueDelta; classes: readonly BuffClass[] }
   | { type: V.buffTypeCnt; ref: SkillSelector; delta: ValueDelta; types: readonly BuffType[] }

@@ -10,7 +10,7 @@ import { clearRectCache } from '../model/card-rects';
 import type { BattlePlaybackHost } from '../playback/playback-host';
 import { walkBattleResults } from '../playback/walk-results';
 
-/** Whether the screen shows a real battle, even if it has ended. The decorative battle then pauses. */
+/** Whether the screen shows a real battle, running or finished. */
 export const isBattlePlaying = () => battleStore.pb !== null;
 
 /** Plays invented attacks on the campaign page, but never during a real battle. */

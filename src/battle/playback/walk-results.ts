@@ -33,9 +33,7 @@ import type { BattleLogContext, BattlePlaybackHost } from './playback-host';
 const MAX_CONCURRENT_ANIM_EFFECTS = 2;
 const animEffectSlots = new AnimSlots(MAX_CONCURRENT_ANIM_EFFECTS);
 
-/**
- * The minimum duration of an `EffectGroupResultPb`, such as all effects at the start of a round. In ms at normal speed.
- */
+/** The minimum duration of a group of results (`EffectGroupResultPb`), in ms at normal speed. */
 const GROUP_MS = {
   shown: { withAnimEffect: 2000, plain: 800 },
   skipped: { withAnimEffect: 450, plain: 250 },
@@ -110,7 +108,7 @@ async function playGroup(
   speed: SpeedFn,
   walkChildren: () => Promise<void>,
 ) {
-  const times = host.shouldPlayAnim() ? GROUP_MS.shown : GROUP_MS.skipped;
+  const times = host.shouldPlayAnim() ? GROUP_MS.shown : MIN_GROUP_MS.skipped;
   const hasAnimEffect = results?.some((result) => result instanceof EffectAnimResultPb);
   await Promise.all([walkChildren(), sleep((hasAnimEffect ? times.withAnimEffect : times.plain) / speed())]);
 }

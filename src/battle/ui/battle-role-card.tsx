@@ -62,11 +62,9 @@ type BodyProps = Pick<
   'role' | 'bars' | 'showCharacterBadge' | 'showStars' | 'barsClassName'
 >;
 
-/**
- * Places the buffs above the scaled portrait. Percentages refer to the card's width, which is also the height of the
- * unscaled portrait.
- */
+/** Keeps the buffs directly above a scaled portrait. The lower edge of the portrait doesn't move. */
 const buffsPlace = (scale: number) =>
+  // In CSS, these percentages refer to the width, which is also the height of the square portrait.
   scale > 1
     ? { paddingBottom: `${(scale - 1) * 100}%` }
     : { paddingTop: `${(1 - scale) * 100}%`, marginBottom: `${(scale - 1) * 100}%` };
@@ -81,7 +79,6 @@ const BattleRoleBody = observer(function BattleRoleBody({
   const scale = BattleRoleVisuals.battleScale(role);
   return (
     <div className={role.isDefeated ? 'grayscale' : undefined}>
-      {/* Portraits scale from their lower edge. The buffs move with the upper edge. */}
       <div style={buffsPlace(scale)}>
         <BattleRoleBuffs role={role} />
       </div>

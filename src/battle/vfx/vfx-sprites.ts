@@ -3,13 +3,11 @@ import { enumValues } from '@/proto-enums/members';
 import { VFX_SHEETS, type VfxSheet } from '../vfx-sheets';
 import { VfxType } from './vfx-type';
 
-/** Offsets are in px for a card that is 80 px wide. */
+/** The place of a sprite on a fighter's card. `x` and `y` are in px for a card that is 80 px wide. */
 interface Placement {
   /** Places the sprite at the lower edge of the card instead of the center. */
   bottom?: true;
-  /**
-   * In degrees. For flying sprites, the direction in which the picture points. For others, the rotation on the card.
-   */
+  /** The rotation in degrees. For projectiles, the direction in which the picture points. */
   rotate?: number;
   x?: number;
   y?: number;

@@ -142,10 +142,7 @@ export interface SkillClauses {
    * `{who}` stands for the group.
    */
   of: Readonly<Record<Person | 'named', string>>;
-  /**
-   * Replaces `of` for the second attribute in a list and all later ones. Without `ofNext`, only the first attribute has
-   * an owner: "the target's ATK and DEF".
-   */
+  /** The second or a later attribute in a list. By default, its owner isn't repeated: "the target's ATK and DEF". */
   ofNext?: Readonly<Partial<Record<Person | 'named', string>>>;
   changes: ChangeClauses;
   /** Used instead of `changes` if the clause names a group of fighters: "grant all allies 10% more ATK". */

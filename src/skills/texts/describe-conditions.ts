@@ -122,7 +122,7 @@ interface SkillEvent {
   /** The words for the event, such as "when attacked". */
   when: string;
   mentions: Mentions;
-  /** Conditions that `when` doesn't mention. */
+  /** Additional conditions, such as "if the target is burning". */
   conds: SkillCond[];
   effects: readonly SkillEffect[];
 }

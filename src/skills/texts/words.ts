@@ -14,13 +14,10 @@ export function wordOf(
   return words[name]!;
 }
 
-/**
- * Changes a value to the form that a placeholder requests:
- * - `{who.dat}` requests the dative: the value `<enemies>` becomes `<enemies.dat>`.
- * - `{number.points}` requests the phrase "points" for a number: the value `{2}` becomes `<points:2>`.
- */
+/** Adds a grammatical form to the phrases in a value: with "dat" (dative), `<enemies>` becomes `<enemies.dat>`. */
 export function inForm(value: string, form?: string) {
   if (!form) return value;
+  // `{2}` inserts the second argument of the skill, such as 20. `<points:2>` inserts "20 points".
   const [, position] = /^\{(\d+)\}$/.exec(value) ?? [];
   if (position) return `<${form}:${position}>`;
   if (/^\d+$/.test(value))
