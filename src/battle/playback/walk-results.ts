@@ -34,7 +34,7 @@ const MAX_CONCURRENT_ANIM_EFFECTS = 2;
 const animEffectSlots = new AnimSlots(MAX_CONCURRENT_ANIM_EFFECTS);
 
 /** The minimum duration of a group of results (`EffectGroupResultPb`), in ms at normal speed. */
-const GROUP_MS = {
+const MIN_GROUP_MS = {
   shown: { withAnimEffect: 2000, plain: 800 },
   skipped: { withAnimEffect: 450, plain: 250 },
 };
@@ -108,7 +108,7 @@ async function playGroup(
   speed: SpeedFn,
   walkChildren: () => Promise<void>,
 ) {
-  const times = host.shouldPlayAnim() ? GROUP_MS.shown : MIN_GROUP_MS.skipped;
+  const times = host.shouldPlayAnim() ? MIN_GROUP_MS.shown : MIN_GROUP_MS.skipped;
   const hasAnimEffect = results?.some((result) => result instanceof EffectAnimResultPb);
   await Promise.all([walkChildren(), sleep((hasAnimEffect ? times.withAnimEffect : times.plain) / speed())]);
 }
