@@ -14,7 +14,7 @@ import type { HeroCategoryEntry } from '@/rules/commands';
 import { GAME_LIMITS } from '@/rules/game-limits';
 
 interface MobCfg {
-  /** All enemies of a group have the same id. */
+  /** The same for all enemies of a group: 1000101 is group 10001 with 1 star. */
   id: number;
   heroId: number;
   level: number;

@@ -86,7 +86,7 @@ const isInClosedRegion = ({ tileId }: StoryStep) =>
 function findSteps() {
   const chains = new Set(resolve(StoryQuestConfig).cfgs.map(({ chainId }) => chainId));
   const steps = [...chains].flatMap((chainId) => findStep(chainId) ?? []);
-  // The main quest chain is first, but steps in closed regions are last.
+  // Steps in closed regions are last, because the player can't go there.
   return [...steps.filter((step) => !isInClosedRegion(step)), ...steps.filter(isInClosedRegion)];
 }
 

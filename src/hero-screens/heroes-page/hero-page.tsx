@@ -129,8 +129,7 @@ const HeroPageBody = observer(function HeroPageBody({
   tabs: { list, fusions, replacement },
 }: HeroPageProps) {
   const { selection, picking, setDisassembleMode } = list;
-  // If animations are off, `KeepAliveGate` unmounts this component when the player leaves the page. End the disassemble
-  // mode then.
+  // End the disassemble mode when this component unmounts. `HeroPage`, which stores the mode, might stay mounted.
   useEffect(() => (picking ? () => setDisassembleMode(false) : undefined), [picking, setDisassembleMode]);
   return (
     <>

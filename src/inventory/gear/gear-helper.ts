@@ -17,10 +17,7 @@ export const GearHelper = {
   /** Best gear first. */
   sortCfg,
 
-  /**
-   * Returns the best gear for each slot. Worn gear that this client version doesn't know is only kept if the bag has no
-   * gear for its slot.
-   */
+  /** Returns the ids of the best gear for each slot, from the worn gear and the bag. */
   autoSelectUnidentified(worn: readonly number[], bag: readonly GearRecord[]) {
     const cfgs = [
       ...worn.flatMap((id) => resolve(GearConfig).tryCfg(id) ?? []),
@@ -29,6 +26,7 @@ export const GearHelper = {
     return GEAR_TYPE_LIST.flatMap(
       (slot) =>
         cfgs.filter(({ type }) => type === slot).sort(sortCfg)[0]?.id ??
+        // The worn gear might be missing in `cfgs` because it is newer than this client. Keep it.
         worn.filter((id) => gearSlotOf(id) === slot),
     );
   },

@@ -6,7 +6,7 @@ import { GearHelper } from './gear-helper';
 import { GearListRequest, GearListResponse } from './messages';
 import { type GearCfg, GearConfig } from './tables/gear-config';
 
-/** Unidentified gear, which only heroes can wear. */
+/** Unidentified gear. Heroes can wear it, but the player's character can only wear identified gear. */
 export const gearStore = registerStore(
   'gearStore',
   new StackStore<GearCfg>({

@@ -50,7 +50,7 @@ export const CampaignRules = {
     });
   },
 
-  /** Counts the gains and loot drops in a fast reward. For example, two hours contain 1440 gains, one every 5 s. */
+  /** A fast reward contains the idle rewards of two hours: 1440 gains of gold and experience, and 24 loot drops. */
   fastLootCounts(idleDurationLimit: number) {
     const { fastLootDuration, gainDuration, lootDuration } = resolve(CampaignIdleConfig).cfg;
     const duration = Math.min(fastLootDuration, idleDurationLimit);

@@ -2,14 +2,16 @@ import { eventBus } from '@/core/event-bus';
 import { currentTranslation } from '@/i18n-shared';
 import type { PaymentCfg } from './catalogue';
 
-/** This default implementation can't sell. The Android and iOS apps replace it with `provide(PurchasePort, …)`. */
+/**
+ * This default implementation can't sell. The Android and iOS apps replace it with `provide(PurchasePort, …)`. In the
+ * apps, `purchase` resolves when the player has finished or canceled. The server pushes the purchased assets.
+ */
 export class PurchasePort {
   /** Two-letter code of the country whose prices apply. Empty if unknown. */
   territory(): Promise<string> {
     return Promise.resolve('');
   }
 
-  /** In the apps, this resolves when the player has finished or canceled. The server pushes the purchased assets. */
   async purchase(_product: PaymentCfg): Promise<void> {
     await eventBus.emit('notifier', 'error', currentTranslation.t.ui.payment.initError);
   }

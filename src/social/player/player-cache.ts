@@ -20,7 +20,7 @@ const BATCH_DELAY_MS = 200;
 export interface PlayerView {
   readonly id: string;
   readonly name: string;
-  /** Configuration id of a hero. Null for the system. */
+  /** Configuration id of the hero in the portrait. Null for the sender of system mails, whose `id` is "0". */
   readonly avatarId: number | null;
   readonly level: number;
   readonly vipLevel: number;

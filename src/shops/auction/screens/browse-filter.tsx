@@ -135,7 +135,7 @@ export const AuctionBrowseFilterDrawer = observer(function AuctionBrowseFilterDr
   const [submitting, submit] = useAsyncAction(async (filter: AuctionFilter) => {
     await browse(toAuctionBrowseQuery(filter));
     setOpen(false);
-    // Ignore a second tap on the submit button. The drawer has closed, so that tap would hit the page.
+    // Ignore the second tap of a double tap: it would hit the page behind the drawer.
     onContentShown();
   });
   const [resetting, reset] = useAsyncAction(() => {
