@@ -34,7 +34,7 @@ export default async function runs(flow: Flow) {
   await page.getByTestId('expedition-entry-1002').getByTestId('expedition-challenge').waitFor();
   await flow.screenshot(page, 'expedition');
 
-  // Delay the list of heroes, so that the data of the mode loads first.
+  // The page must wait for the player's heroes, even if the server responds slowly.
   await flow.dev('fault', { path: '/api/hero/list', delay: 1000, times: 1, player });
   await page.goto('/game/tabs/solitary');
   await selectAll(page);

@@ -80,8 +80,8 @@ export class ModulesInitializer {
   }
 
   /**
-   * Reloads all data stores that have loaded before, even if their last load failed. If a reload is running or has just
-   * ended, it might have missed the latest changes. All callers then share one more reload, which starts after a pause.
+   * Reloads all loaded stores, at most once per `SYNC_PAUSE_MS`. A call during a reload waits for the next one, because
+   * the running reload might miss the latest changes.
    */
   synchronize(): Promise<void> {
     return this.syncing ? (this.nextSync ??= this.synchronizeAfter(this.syncing)) : this.synchronizeNow();

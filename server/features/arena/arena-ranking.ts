@@ -39,7 +39,6 @@ function botScore(player: Player, at: number) {
   return Math.round(settings().initScore + HIGHEST_RISE * passed * (luck * 1.3 - 0.3));
 }
 
-/** The highest score is first. */
 export function arenaRanking(at = Date.now()) {
   const people = joinedPlayers().map((player) => ({ player, score: arenaData(player).score }));
   const rivals = botPlayers().map((player) => ({ player, score: botScore(player, at) }));
