@@ -67,14 +67,15 @@ async function openPages(flow: Flow) {
   await retryButton(page).waitFor({ state: 'detached' });
 }
 
-/** After a failed start, the trial page shows a retry button, not the level that unlocks the trial. */
-async function failToStart(flow: Flow) {
+/** If the player's data can't be loaded, the trial page shows a retry button. */
+async function failToLoadPlayer(flow: Flow) {
   const player = 'Tardy';
   const page = await flow.newPlayer(player, { level: 60 });
   await flow.dev('fault', { player, path: '/api/trinket/list', code: 'ERROR' });
   await page.goto('/game/tabs/trial');
   await retryButton(page).waitFor();
   assert.equal(await visiblePage(page).getByTestId('page-back-button').count(), 1);
+  // While the player's level is unknown, the trial must not look locked.
   assert.doesNotMatch(await visiblePage(page).innerText(), /level/i);
   await flow.dev('fault', { player, path: '/api/trinket/list' });
   // The game also tries again by itself, so the button can disappear before the click.
@@ -86,5 +87,5 @@ async function failToStart(flow: Flow) {
 
 export default async function unloaded(flow: Flow) {
   await openPages(flow);
-  await failToStart(flow);
+  await failToLoadPlayer(flow);
 }

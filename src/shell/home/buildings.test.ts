@@ -35,9 +35,9 @@ it.each([
   [390, 844, 0, undefined, 1.6],
 ])(
   'in a box of %i x %i with a menu of %i px, the town has a width of %s',
-  (width, height, menu, expected, scale = 1) => {
+  (width, height, menu, expected, textScale = 1) => {
     const box = { left: 0, top: 0, width, height };
-    const town = townBox(box, { menu: { width: menu }, scale });
+    const town = townBox(box, { menu: { width: menu }, textScale });
     expect(town && Math.round(town.width)).toBe(expected);
     if (!town) return;
     for (const spot of HOME_BUILDINGS) {

@@ -10,7 +10,7 @@ export interface HomeBuildingSpot {
   /** The center of the sign with the building's name, in units of `HOME_REFERENCE_SIZE`. */
   px: number;
   py: number;
-  /** The area of the painted building, in the same units. */
+  /** The part of the town's image that shows the building. */
   buildingArea: Area;
   /** A page that opens instead of the feature's own page. */
   route?: string;
@@ -50,15 +50,15 @@ export interface Size {
   height: number;
 }
 
-/** The image fills the whole box, so parts of it can be outside. Returns its scale in px per unit. */
-export const townUnit = ({ width, height }: Size) =>
+/** Returns the scale at which an image of `HOME_REFERENCE_SIZE` fills the whole box. */
+export const scaleToFill = ({ width, height }: Size) =>
   Math.max(width / HOME_REFERENCE_SIZE.width, height / HOME_REFERENCE_SIZE.height);
 
 /** Returns the position of a building's sign in percent of the box. The image is centered and fills the whole box. */
 export function homeBuildingPosition({ px, py }: Pick<HomeBuildingSpot, 'px' | 'py'>, box: Size) {
-  const unit = townUnit(box);
+  const scale = scaleToFill(box);
   const place = (at: number, side: keyof Size) =>
-    (((at - HOME_REFERENCE_SIZE[side] / 2) * unit) / box[side] + 0.5) * 100;
+    (((at - HOME_REFERENCE_SIZE[side] / 2) * scale) / box[side] + 0.5) * 100;
   return { left: place(px, 'width'), top: place(py, 'height') };
 }
 
@@ -79,10 +79,10 @@ const MIN_WIDTH_PX = 270;
  */
 const [VISIBLE_TOP, VISIBLE_BOTTOM] = [430, 1770];
 
-/** Whether all signs are between the player's bar and the tabs when the town's image fills the whole box. */
-function showsAllSigns(box: Size, scale: number) {
+/** Whether the signs of all buildings are visible between the top bar and the bottom tabs. */
+function showsAllSigns(box: Size, textScale: number) {
   const heights = HOME_BUILDINGS.map((spot) => (homeBuildingPosition(spot, box).top / 100) * box.height);
-  const [head, foot] = [(HEAD_PX + 12) * scale, (FOOT_PX - 16) * scale];
+  const [head, foot] = [(HEAD_PX + 12) * textScale, (FOOT_PX - 16) * textScale];
   return Math.min(...heights) > head && Math.max(...heights) < box.height - foot;
 }
 
@@ -90,7 +90,7 @@ interface TownOptions {
   /** The menu's width in px, and whether it is on the left. */
   menu?: { width: number; left?: boolean };
   /** The text size relative to the default. */
-  scale?: number;
+  textScale?: number;
 }
 
 /**
@@ -99,18 +99,21 @@ interface TownOptions {
  * - With a menu, the image is next to the menu. If there isn't enough space, the menu covers a part of the image.
  * Returns undefined if the signs would overlap.
  */
-export function townBox(box: Box, { menu = { width: 0 }, scale = 1 }: TownOptions = {}): Box | undefined {
-  const minWidth = MIN_WIDTH_PX * scale;
-  if (!menu.width && box.width >= minWidth && showsAllSigns(box, scale)) return box;
-  const [head, foot] = [HEAD_PX * scale, FOOT_PX * scale];
+export function townBox(box: Box, { menu = { width: 0 }, textScale = 1 }: TownOptions = {}): Box | undefined {
+  const minWidth = MIN_WIDTH_PX * textScale;
+  if (!menu.width && box.width >= minWidth && showsAllSigns(box, textScale)) return box;
+  const [head, foot] = [HEAD_PX * textScale, FOOT_PX * textScale];
   const free = { width: box.width - menu.width, height: box.height - head - foot };
-  const unit = Math.min(free.width / HOME_REFERENCE_SIZE.width, free.height / (VISIBLE_BOTTOM - VISIBLE_TOP));
-  const width = HOME_REFERENCE_SIZE.width * unit;
-  if (width < minWidth) return menu.width ? townBox(box, { scale }) : undefined;
+  const scale = Math.min(
+    free.width / HOME_REFERENCE_SIZE.width,
+    free.height / (VISIBLE_BOTTOM - VISIBLE_TOP),
+  );
+  const width = HOME_REFERENCE_SIZE.width * scale;
+  if (width < minWidth) return menu.width ? townBox(box, { textScale }) : undefined;
   return {
     left: box.left + (menu.left ? menu.width : 0) + (free.width - width) / 2,
-    top: box.top + head + free.height / 2 - ((VISIBLE_TOP + VISIBLE_BOTTOM) / 2) * unit,
+    top: box.top + head + free.height / 2 - ((VISIBLE_TOP + VISIBLE_BOTTOM) / 2) * scale,
     width,
-    height: HOME_REFERENCE_SIZE.height * unit,
+    height: HOME_REFERENCE_SIZE.height * scale,
   };
 }

@@ -8,18 +8,24 @@ import { mergeClassNames } from '@/kit/class-names';
 import { usesIosTransition } from '@/page/page-transition';
 import { consumeTabSwitch } from '@/page/tab-switch';
 import { useWasIdle } from '@/page/use-was-idle';
-import { HOME_BUILDINGS, type Box, type HomeBuildingSpot, homeBuildingPosition, townUnit } from './buildings';
+import {
+  HOME_BUILDINGS,
+  type Box,
+  type HomeBuildingSpot,
+  homeBuildingPosition,
+  scaleToFill,
+} from './buildings';
 import { featureButtonProps } from './feature-button-props';
 import { HomeLights } from './home-lights';
 
 /** The painted building can be tapped like its sign. Returns its area relative to the sign. */
 function buildingAreaStyle({ px, py, buildingArea: [left, top, right, bottom] }: HomeBuildingSpot, box: Box) {
-  const unit = townUnit(box);
+  const scale = scaleToFill(box);
   return {
-    left: `calc(50% + ${(left - px) * unit}px)`,
-    top: `calc(50% + ${(top - py) * unit}px)`,
-    width: (right - left) * unit,
-    height: (bottom - top) * unit,
+    left: `calc(50% + ${(left - px) * scale}px)`,
+    top: `calc(50% + ${(top - py) * scale}px)`,
+    width: (right - left) * scale,
+    height: (bottom - top) * scale,
   };
 }
 
