@@ -195,8 +195,9 @@ route(m.SolitarySupplyRequest, (player, { heroId, type }) => {
     own.mob.healthRatio *= POISON_FACTOR;
     return respond(results);
   }
-  // A missing hero id means that all members are defeated.
-  if (!heroId && own.members.length) refuse(ErrorCode.SOLITARY_HERO_IS_DEAD);
+  // The client always sends a `heroId` if a hero is alive.
+  const allDead = !heroId && own.members.length > 0;
+  if (allDead) refuse(ErrorCode.SOLITARY_HERO_IS_DEAD);
   const member = memberOf(player, heroId);
   if (!member.healthRatio) refuse(ErrorCode.SOLITARY_HERO_IS_DEAD);
   const isHeal = supply.type === AssetType.solitaryHeal;
