@@ -5,7 +5,6 @@ const RETRY_MS = 2 * SECOND_MS;
 /** Calls `onRegained` when the player regains something over time, such as a tower attempt. */
 export class RegainTimer {
   private timer?: ReturnType<typeof setTimeout>;
-  /** The `waitStart` for which `onRegained` was called last. */
   private lastWaitStart: number | null = null;
 
   constructor(private readonly onRegained: () => void) {}

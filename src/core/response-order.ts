@@ -59,10 +59,7 @@ export function beginChange() {
       pendingChanges.delete(change);
       for (const store of change.loadedStores) store.reload();
     },
-    /**
-     * Call it if the request failed, so that `end` reloads nothing. If only the response was lost, `Recovery` in
-     * `requests.ts` reloads all stores.
-     */
+    /** Call it if the request failed or its response was lost. */
     cancel() {
       pendingChanges.delete(change);
       change.loadedStores.clear();

@@ -43,7 +43,7 @@ function writeProperties(writer: CborWriter, value: WireMap): void {
         next = field.index + 1;
         writer.writeKey(field.keyCode);
       } else if (shape.byKey.has(name)) {
-        // An undeclared property `a` and a field with the key `a` can't both be written. `toAlias` keeps one of them.
+        // A field already uses this key. Start again with the result of `toAlias`, which contains each key only once.
         writer.dropMap(start);
         return writeProperties(writer, toAlias(value));
       } else writer.text(name);

@@ -14,7 +14,7 @@ function publishInsets(insets: Insets) {
   }
 }
 
-/** Keeps the CSS variables for notches and system bars up to date. Browsers provide them by themselves. */
+/** In the native app, keeps the CSS variables for notches and system bars up to date. */
 export async function followSafeArea(): Promise<() => void> {
   if (!isNative) return () => {};
   const { SafeArea } = await import('capacitor-plugin-safe-area');

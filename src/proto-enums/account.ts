@@ -22,6 +22,6 @@ export enum PaymentStatus {
 export enum ReleaseType {
   /** The native app. */
   APP = 0,
-  /** The web client in the native app. */
+  /** The web client, which runs in browsers and inside the native app. */
   ASSET = 1,
 }

@@ -17,7 +17,7 @@ export enum CompareOp {
  * months and years are in UTC.
  */
 export enum TimeType {
-  /** No reference time: the condition contains fixed times (epoch ms). */
+  /** No reference time: the condition contains timestamps (epoch ms). */
   none = 0,
   immediately = 1,
   startOfJoinedDay = 2,
@@ -32,7 +32,7 @@ export enum TimeType {
   endOfMonth = 11,
   startOfYear = 12,
   endOfYear = 13,
-  /** Like `none`: the condition contains fixed times (epoch ms). */
+  /** The condition contains timestamps (epoch ms). */
   point = 14,
 }
 

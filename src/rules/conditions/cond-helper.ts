@@ -21,7 +21,7 @@ const cfgId: ArgsOf = (cond, target) => ({ cfgId: cond.cfgId, target });
 const star: ArgsOf = (cond, target) => ({ star: cond.star || -1, target });
 const daily: ArgsOf = (cond, target) => ({ daily: !!cond.daily, target });
 
-/** The arguments for the text of each condition. Default: only the target. */
+/** The values to insert into the text of each condition. Default: only the `target`, such as 30 in "level 30". */
 const ARGS: { [type in CondType]?: ArgsOf } = {
   [CondType.bountyClaimed]: quality,
   [CondType.gearTotal]: quality,
@@ -53,7 +53,7 @@ const ARGS: { [type in CondType]?: ArgsOf } = {
   }),
 };
 
-/** Registers the arguments for the text of a condition, such as the name of a gem. */
+/** Registers the values to insert into the text of a condition, such as the name of a gem. */
 export const registerCondArgs = (type: CondType, args: (cond: Cond, target: number) => Args) =>
   void (ARGS[type] = args);
 

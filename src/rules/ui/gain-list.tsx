@@ -30,7 +30,7 @@ interface GainListProps {
   /** Lists with more gains than this are collapsed at first. Default: all lists. */
   collapseSize?: number;
   label?: ReactNode;
-  /** Makes the list taller on screens with little height. Set this if only a button follows the list. */
+  /** On phones in landscape, makes the list as tall as possible. Set this if only a button follows the list. */
   tall?: boolean;
 }
 
