@@ -2,17 +2,17 @@ import { CompareOp } from '@/proto-enums';
 import { compareNumber } from './compare';
 import type { Cond } from './cond';
 
-/** Depending on `op`, checks whether the cooldown of `target` ms after an NPC's defeat is over or still running. */
+/** Checks whether `target` ms have passed since an NPC's defeat. The operators `lt` and `gt` check the opposite. */
 export function checkKilledAt({ op, target }: Cond, killedAt: number | null | undefined, now: number) {
   const endsAt = killedAt ? killedAt + (target ?? 0) : 0;
-  const isOver = now >= endsAt;
+  const hasPassed = now >= endsAt;
   switch (op) {
     case CompareOp.le:
     case CompareOp.ge:
-      return isOver;
+      return hasPassed;
     case CompareOp.lt:
     case CompareOp.gt:
-      return !isOver;
+      return !hasPassed;
     default:
       return !!killedAt && compareNumber(now, op, endsAt);
   }

@@ -21,10 +21,10 @@ interface Balances {
   solitaryPoison?: number;
 }
 
-type BalanceNames = Readonly<Record<string, keyof Balances>>;
+type BalanceByField = Readonly<Record<string, keyof Balances>>;
 
-/** Maps the fields of each result type to the balances that they contain. */
-const BALANCE_NAMES: { readonly [type: number]: BalanceNames } = {
+/** The balance that each field of a result contains. For example, `exp` in a `changeGuild` result is `guildExp`. */
+const BALANCE_BY_FIELD: { readonly [type: number]: BalanceByField } = {
   [CmdType.changePlayer]: {
     bountyPoint: 'bountyPoint',
     crystal: 'crystal',
@@ -56,7 +56,7 @@ const BALANCE_NAMES: { readonly [type: number]: BalanceNames } = {
 export function annotateResourceDeltas(results: readonly CmdResultPb[], balances: Balances) {
   const running = { ...balances };
   for (const result of results as readonly (CmdResultPb & Record<string, unknown>)[]) {
-    for (const [field, name] of Object.entries(BALANCE_NAMES[result.type!] ?? {})) {
+    for (const [field, name] of Object.entries(BALANCE_BY_FIELD[result.type!] ?? {})) {
       const value = result[field];
       if (typeof value !== 'number') continue;
       const before = running[name];
