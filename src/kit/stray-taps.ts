@@ -50,7 +50,7 @@ interface AcceptedTap extends Tap {
    * after another.
    */
   series: string | null;
-  /** The scrolling list that contains the controls of `series`, or null. */
+  /** The scrolling list that contains the tapped control. Null if the control doesn't belong to a series. */
   list: Element | null;
   dialogId: number;
   isResponseLost: boolean;
@@ -104,8 +104,9 @@ function isStray(tap: Tap, control: Element | null) {
       : lastAccepted.guardedUntil;
   if (tap.at > guardedUntil && !undrawnChanges) return false;
 
-  // A new drawer can leave the tapped control visible. Ignore a second tap, which would open the drawer again.
-  if (lastAccepted.isResponseLost || topDialogId() > lastAccepted.dialogId) return true;
+  if (lastAccepted.isResponseLost) return true;
+  // A tap has just opened a dialog. Ignore this tap even if it hits the same button: the dialog would open twice.
+  if (topDialogId() > lastAccepted.dialogId) return true;
   const isStillThere = currentControlAt(lastAccepted) === lastAccepted.control;
   if (isStillThere) return control === lastAccepted.control && !!control?.matches(ONCE);
   return !lastAccepted.series || seriesOf(control) !== lastAccepted.series;

@@ -24,6 +24,9 @@ export interface CondValue {
 type Overrides = readonly CondValue[];
 
 const always = () => true;
+/** Whether a condition counts only today's donations. `GuildStore` doesn't contain older ones. */
+const countsOnlyToday = ({ valueId }: Cond) =>
+  !valueId || valueId.endsWith(':') || valueId.includes('/daily');
 /** Whether the value of a condition is in a store of the client. Otherwise, the server counts it. */
 const READ_FROM_STORE: { readonly [type in CondType]?: (cond: Cond) => boolean } = {
   [CondType.campaignLevel]: always,
@@ -40,9 +43,7 @@ const READ_FROM_STORE: { readonly [type in CondType]?: (cond: Cond) => boolean }
   [CondType.dawnBoxRecord]: always,
   [CondType.guildBossTimes]: always,
   [CondType.trialTimes]: ({ daily }) => !!daily,
-  // True if the condition is about today's donations. `GuildStore` doesn't contain older donations, such as those of a
-  // whole season (`valueId` "23:bp/seasonal").
-  [CondType.guildDonate]: ({ valueId }) => !valueId || valueId.endsWith(':') || valueId.includes('/daily'),
+  [CondType.guildDonate]: countsOnlyToday,
 };
 
 /** Checks conditions such as "level 30" with the server's counters and the player's data. */
