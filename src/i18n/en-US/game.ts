@@ -1,4 +1,4 @@
 import { cfg } from './cfg';
 
-/** What only the game itself needs. */
+/** Texts that load after `start`, because the first screens don't need them. */
 export const game = { cfg };

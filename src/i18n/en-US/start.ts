@@ -2,5 +2,5 @@ import { enumSection } from './enum';
 import { tpl } from './tpl';
 import { ui } from './ui';
 
-/** What the first screens need. */
+/** Texts that load before the first screen. */
 export const start = { enum: enumSection, tpl, ui };

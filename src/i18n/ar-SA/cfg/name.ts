@@ -114,5 +114,5 @@ const words = playerNames({
   join: (first, second) => second + first,
 });
 
-/** Arabic letters run into one another, so a line keeps prefix and name apart: "شجاع_إيفان". */
+/** Without the underscore, Arabic letters would connect prefix and name: "شجاع_إيفان" (brave Ivan). */
 export const name = { ...words, prefixes: words.prefixes.map((word) => word + '_') };

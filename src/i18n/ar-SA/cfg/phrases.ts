@@ -1,6 +1,6 @@
 import type { PhraseBook } from '@/i18n-shared/phrases';
 
-/** "لـ3 أبطال من الأعداء": behind a verb that needs it, the word "to" stands before the whole group. */
+/** The form `.to` adds "لـ" (to) before a phrase: "لـ3 أبطال من الأعداء" (to 3 enemy heroes). */
 const group = (side: string, tail = '') => `<to><all><heroes> ${side}${tail}`;
 const random = (side: string, tail = '') =>
   `<to><all><heroes>{n, plural, =-1 {} =6 {} =1 { عشوائي} other { عشوائيين}} ${side}${tail}`;

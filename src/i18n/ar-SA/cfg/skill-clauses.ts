@@ -1,6 +1,6 @@
 import type { SkillClauses } from '@/skills/texts/clauses';
 
-/** The verbs that clauses begin with, and the nouns that follow a chance: "a chance of stunning the target". */
+/** Verbs, and the nouns that replace them after "a chance": "تسبب" (causes) becomes "للتسبب في" (of causing). */
 const NOUNS: Record<string, string> = {
   تسبب: 'للتسبب في',
   تضيف: 'لإضافة',
@@ -15,16 +15,18 @@ const NOUNS: Record<string, string> = {
   تمنح: 'لمنح',
 };
 
-/** "يتم شفاء الهدف" has its noun already; others change their verb, and what the verb governs. */
+/** Changes a clause for use after "a chance": "causes damage" becomes "of causing damage". */
 const asNoun = (clause: string) =>
   clause
+    // Clauses such as "يتم شفاء الهدف" (the target is healed) already contain a noun.
     .replace(/^يتم /, 'ل')
     .replace(/^\S+/, (verb) => NOUNS[verb] ?? verb)
+    // After a noun, these words have other endings than after a verb.
     .replace('هجومًا مضادًا', 'هجوم مضاد')
     .replace('ضررًا', 'ضرر');
 
 const CHANCE = 'مع احتمال';
-/** A chance joins what stands before it without "and", unless that is a chance, too. */
+/** Joins clauses as in "does A, and does B, with a chance of C, and with a chance of D". */
 const joined = (all: readonly string[]) =>
   all
     .map((one, i) => (i && (!one.startsWith(CHANCE) || all[i - 1]!.startsWith(CHANCE)) ? `و${one}` : one))
@@ -41,10 +43,10 @@ export const clauses: SkillClauses = {
   and,
   finish: (text) =>
     text
-      // "of the target" is one word: للهدف.
+      // "لدى الهدف" (of the target) becomes one word: "للهدف".
       .replace(/لدى ال(?=ذات|هدف|مهاجم)/g, 'لل')
       .replace(/لدى كل منهم/g, 'لديهم')
-      // Only shares grow by a rate, points by an amount.
+      // "بنسبة" (at a rate of) is only correct before percentages. Other values need "بمقدار" (by).
       .replace(/بنسبة (?!\[percent)/g, 'بمقدار ')
       .replace(new RegExp(`^${CHANCE}`), 'هناك احتمال'),
 
@@ -68,7 +70,7 @@ export const clauses: SkillClauses = {
     ally: '{what.of} ذلك الحليف',
     named: '{what.of} {who}',
   },
-  // `of` goes before the owner: "هجوم الهدف".
+  // The form `.of` is used before an owner: "هجوم الهدف" (the target's ATK).
   attributes: {
     Atk: 'الهجوم',
     'Atk.of': 'هجوم',

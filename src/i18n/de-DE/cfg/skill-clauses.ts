@@ -1,5 +1,5 @@
 import type { SkillClauses } from '@/skills/texts/clauses';
-/** Infinitive at the end of a clause: its finite form and, behind the rest, its particle. */
+/** Infinitives and their forms in a sentence: "zufügen" (to deal) becomes "fügt … zu" (deals). */
 const VERBS: Record<string, string> = {
   zufügen: 'fügt zu',
   verursachen: 'verursacht',

@@ -1,7 +1,7 @@
 import { enumBuffs } from '@/i18n-shared/enum-texts';
 import { BuffType } from '@/proto-enums';
 
-/** Descriptions take the numbers that a skill gives its buff. */
+/** The placeholders in descriptions are values of the skill that applies the buff. */
 export const buff = enumBuffs(BuffType, {
   addDefBreak: ['Armor Break Increase'],
   addAtk: ['ATK Increase'],

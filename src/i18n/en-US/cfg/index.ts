@@ -20,7 +20,7 @@ import { trinket } from './trinket';
 import { utils } from './utils';
 import { worldBoss } from './world-boss';
 
-/** Names and descriptions of what the game's tables hold, by table and id. */
+/** Names and descriptions of heroes, items and so on, by id. */
 export const cfg = {
   artifact,
   bountyQuest,
@@ -41,7 +41,7 @@ export const cfg = {
   npc,
   payment,
   quest,
-  /** Made when first read, since it needs the tables of the game. */
+  /** Created on first access, because it reads the tables of all skills. */
   get skill() {
     return skill();
   },

@@ -2,7 +2,7 @@ import { toNameDescTable } from '@/i18n-shared/records';
 
 const CHOICE = 'Choose one of several rewards each time you use it.';
 
-/** Hero shards (ids above 100000) take their texts from `ui.item.heroShard`. */
+/** The texts of hero shards (ids above 100000) aren't here, but in `ui.item.heroShard`. */
 export const item = toNameDescTable({
   10001: ['Honor Points', 'Earned from [feat:arena] challenges. Can be spent in the [enum:shopType.3].'],
   10002: ['Soul Shards', 'Gained by disassembling heroes. Can be spent in the [enum:shopType.6].'],

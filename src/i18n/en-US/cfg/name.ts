@@ -1,6 +1,6 @@
 import { playerNames } from '@/i18n-shared/player-names';
 
-/** Ten words a line, so that a word is easy to find in another language. */
+/** Each line has ten words, so that the same word is easy to find in another language. */
 export const name = playerNames({
   names: `
     Ivan Mila Natasha Karina Kira Sasha Anya Larry Tamara Luka

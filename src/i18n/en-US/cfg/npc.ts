@@ -1,4 +1,4 @@
-/** A character's name and what they say when nothing else is to be said. */
+/** The name of each NPC, and what it says outside of quests. */
 export const npc: Readonly<Record<number, readonly [name: string, lines: readonly string[]] | undefined>> = {
   100001: ['Waking from a Dream', []],
   100002: ['Villager', []],

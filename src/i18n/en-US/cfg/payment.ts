@@ -1,6 +1,6 @@
 import { templateNameDescs } from '@/i18n-shared/records';
 
-/** Names and descriptions take the provider, the diamonds and the VIP experience. */
+/** Placeholders: `{1}` is the payment provider, `{2}` the number of diamonds, and `{3}` the VIP experience. */
 export const payment = templateNameDescs({
   100099: ['{2, number} Diamonds', ''],
   100199: ['{2, number} Diamonds', 'Extra 5%'],

@@ -1,6 +1,6 @@
 import type { PhraseBook } from '@/i18n-shared/phrases';
 
-/** A count of -1 or of a whole side of six means everybody. */
+/** If `n` is a number of heroes, -1 and 6 mean "all". Each side has up to six heroes. */
 export const phrases: PhraseBook = {
   active: 'Active Skill',
   passive: 'Passive Effect',
@@ -31,6 +31,6 @@ export const phrases: PhraseBook = {
   strongestEnemies: '<count> enemy <heroes> with the highest HP',
   randomEnemies: '<random> enemy <heroes>',
   randomBackEnemies: '<random> back-row enemy <heroes>',
-  /** No count means the whole front row. */
+  /** Here, 0 means all heroes in the front row. */
   randomOrFrontEnemies: '{n, plural, =0 {all front-row} =-1 {all} =6 {all} other {random #}} enemy <heroes>',
 };

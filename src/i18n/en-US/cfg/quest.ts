@@ -1,6 +1,6 @@
 import type { QuestTexts } from '@/i18n-shared/records';
 
-/** The speakers of a dialogue. */
+/** Speakers in dialogs. The game replaces these placeholders with names. */
 const GIVER = '{givenBy}';
 const KEEPER = '{returnTo}';
 const PLAYER = '{player}';

@@ -1,5 +1,5 @@
-/** By hero base: the active skill, then the passive ones. */
 export const skillNames = {
+  /** For each hero id, the name of the active skill, followed by the names of the passive skills. */
   heroes: {
     1100: 'Golem Strike|Golem Fury|Golem Frame|Golem Haste',
     1101: 'Mud Slam',

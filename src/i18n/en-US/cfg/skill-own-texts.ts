@@ -1,8 +1,8 @@
 import { namesById } from '@/i18n-shared/records';
 
 /**
- * Skills whose text the clauses would not tell as well, without the label. By the lowest level that the skill has.
- * Every language tells these itself, and any other that it likes.
+ * Skill descriptions that are written by hand, because the generated ones would be unclear. Each key is the id of the
+ * skill's lowest level. Other languages must translate these descriptions and can add more.
  */
 export const ownTexts = namesById({
   10100:

@@ -15,8 +15,5 @@ export const skillWords: SkillWords = {
 };
 
 let made: ReturnType<typeof skillTexts> | undefined;
-/**
- * The texts of every skill by its id: name, description and the buffs told below it. A number stands for the
- * id of the skill whose texts are shared.
- */
+/** Returns the texts of all skills by id. A skill can also refer to the id of another skill with the same texts. */
 export const skill = () => (made ??= skillTexts(skillWords));

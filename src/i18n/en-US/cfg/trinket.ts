@@ -1,6 +1,6 @@
 import { namesById } from '@/i18n-shared/records';
 
-/** By trinket id without its last two digits: all levels of a kind share the name. */
+/** The keys are trinket ids without the last two digits, which are the level. All levels have the same name. */
 export const trinket = namesById({
   1000: 'Void Shard',
   1001: 'Moonfeather Amulet',

@@ -1,6 +1,6 @@
 import { createTemplate } from '@/i18n-shared/template';
 
-/** The phrases from which the effects of a skill are told. */
+/** Short descriptions of skill effects, such as "ATK increased by 10%". */
 export const utils = {
   delta: {
     incr: createTemplate(

@@ -1,4 +1,4 @@
-/** What can go wrong with the connection, the account and payments. */
+/** Errors about the connection, the account and payments. */
 export const accountErrors = {
   OK: 'Success',
   ERROR: 'Internal server error',

@@ -1,7 +1,7 @@
 import { namesById } from '@/i18n-shared/records';
 import { CmdSource } from '@/proto-enums';
 
-/** Only the sources that a text names. */
+/** Only these sources appear in texts, for example in "Get 2 heroes from Basic Summon". */
 export const cmdSource = namesById({
   [CmdSource.HERO_FUSE]: 'Hero Fuse',
   [CmdSource.HERO_ASCEND]: 'Hero Ascend',

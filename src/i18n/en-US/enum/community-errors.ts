@@ -1,4 +1,4 @@
-/** What can go wrong among players. */
+/** Errors about other players, guilds, chat, mail and the community. */
 export const communityErrors = {
   PLAYER_NAME_INVALID_FORMAT: 'Invalid player name format',
   GUILD_BOSS_CHALLENGE_TIMES_INSUFFICIENT: 'Insufficient Guild Boss challenge attempts',

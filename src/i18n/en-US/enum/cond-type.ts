@@ -1,7 +1,7 @@
 import { enumTemplates } from '@/i18n-shared/enum-texts';
 import { CondType } from '@/proto-enums';
 
-/** What a condition asks for, in one line. */
+/** Descriptions of conditions, such as "Reach level 30". */
 export const condType = enumTemplates(CondType, {
   not: 'Not',
   and: 'And',

@@ -1,6 +1,6 @@
 import { missingConfigurationErrors, requirementErrors } from '@/i18n-shared/error-texts';
 
-/** What a requirement measures; each has a text for too much, too little and a plain mismatch. */
+/** Each subject gets three error texts, such as "Arena score too high". */
 const SUBJECTS = {
   ARENA_SCORE: 'Arena score',
   ARENA_TIMES: 'Arena challenge count',
@@ -53,7 +53,7 @@ const SUBJECTS = {
   WHEEL_TIMES: 'Wheel spin count',
 };
 
-/** Texts that many errors share. */
+/** Error texts that follow a pattern. */
 export const generalErrors = {
   ...requirementErrors(SUBJECTS, { above: '{} too high', below: '{} too low', mismatch: '{} not met' }),
   ...missingConfigurationErrors('Something went wrong. Please try again.'),

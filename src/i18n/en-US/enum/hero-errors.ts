@@ -1,4 +1,4 @@
-/** What can go wrong with heroes and their belongings. */
+/** Errors about heroes, gear, items and summons. */
 export const heroErrors = {
   PLAYER_SUMMON_SHARD_INSUFFICIENT: 'Insufficient Summon Shards',
   HERO_FUSE_CONFIG_NOT_FOUND: 'Hero cannot be fused',

@@ -23,7 +23,7 @@ import {
   reportType,
 } from './social';
 
-/** The shared numbers in words, by enum and number. */
+/** Texts for enum values. For example, `quality[Quality.epic]` is "Epic". */
 export const enumSection = {
   assetType,
   attribute,

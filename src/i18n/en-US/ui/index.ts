@@ -52,7 +52,6 @@ import { wheel } from './wheel';
 import { word } from './word';
 import { worldBoss } from './world-boss';
 
-/** What the screens say, by screen. */
 export const ui = {
   adventure,
   arena,

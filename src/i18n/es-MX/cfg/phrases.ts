@@ -1,6 +1,6 @@
 import type { PhraseBook } from '@/i18n-shared/phrases';
 
-/** "1 héroe enemigo", "2 héroes enemigos", "todos los héroes enemigos". */
+/** Pattern of groups such as "2 héroes enemigos" (2 enemy heroes). */
 const group = (side: string, tail = '') => `<pre><count> <heroes> ${side}<s>${tail}`;
 const random = (side: string, tail = '') =>
   `${group(side)}{n, plural, =-1 {} =6 {} =1 { aleatorio} other { aleatorios}}${tail}`;

@@ -1,6 +1,6 @@
 import type { PhraseBook } from '@/i18n-shared/phrases';
 
-/** Behind a number that ends in 4, 6 or 9 a linker stands: "4 na kalabang bayani". */
+/** Pattern of groups such as "2 kalabang bayani" (2 enemy heroes). */
 const group = (side: string, which = '') => `<count> ${side} bayani${which}`;
 const random = (side: string, which = '') =>
   `{n, plural, =-1 {lahat ng ${side} bayani${which}} =6 {lahat ng ${side} bayani${which}} one {random na # ${side} bayani${which}} other {random na # na ${side} bayani${which}}}`;
@@ -16,6 +16,7 @@ export const phrases: PhraseBook = {
   buffs: '{n} buff',
   debuffs: '{n} debuff',
   stacks: '{n} layer',
+  /** Numbers that end in 4, 6 or 9 need "na": "4 na kalabang bayani" (4 enemy heroes). */
   count: ['{n, plural, =-1 {lahat ng} =6 {lahat ng} one {#} other {# na}}', 'lahat ng'],
   allies: group('kakamping'),
   frontAllies: group('kakamping', ' sa harap'),

@@ -6,7 +6,7 @@ export const clauses: SkillClauses = {
   label: (name) => `${name}: `,
   finish: (text) =>
     text
-      // The target of a damage need not be told again with the next one.
+      // Leave out "to the target" if the text has described an attack before.
       .replace(/(?<=magdulot ng .*)(magdulot ng dagdag na (?:(?! sa target).)*) sa target/g, '$1')
       .replace(/^\p{Ll}/u, (letter) => letter.toUpperCase()),
 

@@ -1,11 +1,11 @@
 import type { PhraseBook } from '@/i18n-shared/phrases';
 
-/** "un héros ennemi", "2 héros ennemis"; the words before the noun depend on what the clause says of them. */
+/** Pattern of groups such as "2 héros ennemis" (2 enemy heroes). */
 const group = (side: string, tail = '') => `<pre><count> héros ${side}<s>${tail}`;
 const random = (side: string, tail = '') =>
   `${group(side, tail)}{n, plural, =-1 {} =6 {} other { au hasard}}`;
 
-/** "d'un", "de 2", "de tous les". */
+/** The number of heroes after "de" (of): "les PV de 2 héros ennemis" (the HP of 2 enemy heroes). */
 const OF = ["{n, plural, =-1 {de tous les} =6 {de tous les} =1 {d'un} other {de #}}", 'de tous les'] as const;
 
 export const phrases: PhraseBook = {

@@ -1,6 +1,6 @@
 import type { SkillClauses } from '@/skills/texts/clauses';
 
-/** The infinitives that clauses begin with, and what they become in a statement. */
+/** Infinitives and their forms in a sentence: "infliger" (to deal) becomes "inflige" (deals). */
 const VERBS: Record<string, string> = {
   infliger: 'inflige',
   restaurer: 'restaure',
