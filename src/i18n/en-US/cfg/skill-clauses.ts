@@ -9,9 +9,9 @@ const thirdPerson = (verb: string) => {
 
 const statement = (clause: string) => clause.replace(/^[a-z]+/, thirdPerson);
 
-/** "a, b, and c"; two have a joint of their own. */
-const series = (all: readonly string[], joint: string) =>
-  all.length < 3 ? all.join(joint) : `${all.slice(0, -1).join(', ')}, and ${all.at(-1)}`;
+/** Joins three or more parts as "a, b, and c". Two parts are joined by `betweenTwo`. */
+const series = (all: readonly string[], betweenTwo: string) =>
+  all.length < 3 ? all.join(betweenTwo) : `${all.slice(0, -1).join(', ')}, and ${all.at(-1)}`;
 
 export const clauses: SkillClauses = {
   label: (name) => `${name}: `,

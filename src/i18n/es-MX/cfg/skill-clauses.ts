@@ -1,6 +1,6 @@
 import type { SkillClauses } from '@/skills/texts/clauses';
 
-/** Clauses begin with an infinitive: "infligir" becomes "inflige". */
+/** Changes the infinitive of a verb: "infligir" (to deal) becomes "inflige" (deals). */
 const thirdPerson = (verb: string) =>
   verb
     .replace(/ener$/, 'iene')
@@ -12,8 +12,8 @@ const statement = (clause: string) => clause.replace(/^\p{L}+/u, thirdPerson);
 const and = (all: readonly string[]) =>
   all.length < 2 ? all.join() : `${all.slice(0, -1).join(', ')} y ${all.at(-1)}`;
 
-/** Chances stand apart from what is certain. */
-const joint = (clause: string, isLast: boolean) => {
+/** Returns the separator before a clause. Only clauses such as "has a 30% chance to …" need a semicolon. */
+const separatorBefore = (clause: string, isLast: boolean) => {
   if (clause.startsWith('tiene un ')) return '; ';
   return isLast ? ', y ' : ', ';
 };
@@ -23,7 +23,7 @@ export const clauses: SkillClauses = {
   thought: (all) =>
     all
       .map(statement)
-      .map((clause, at) => (at ? joint(clause, at === all.length - 1) : '') + clause)
+      .map((clause, at) => (at ? separatorBefore(clause, at === all.length - 1) : '') + clause)
       .join(''),
   thoughts: (all) => all.join('; '),
   chance: (percent, all) => `tener un ${percent} de probabilidad de ${and(all)}`,
