@@ -145,13 +145,13 @@ test('loads further guilds after the current ones, and retries after a failure',
 });
 
 test('shows the boss after a fight, unless the store has loaded a newer state', async () => {
-  const fight = async (health0: number, meanwhile?: number) => {
+  const fight = async (health0: number, reloadedHealth?: number) => {
     responses.set(GuildBossAttackRequest, { results: { results: [] }, boss: { health0 } });
     // The results are applied after the playback.
     const stop = eventBus.on('cmds', () => {
-      if (!meanwhile) return;
+      if (!reloadedHealth) return;
       const [guild, player] = [{ id: '50000' }, { challengeTimes: 2 }];
-      responses.set(m.GuildDataRequest, { guild, player, boss: { health0: meanwhile } });
+      responses.set(m.GuildDataRequest, { guild, player, boss: { health0: reloadedHealth } });
       return guildStore.forceSyncData();
     });
     await GuildBossService.attack(1, true);

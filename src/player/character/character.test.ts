@@ -137,7 +137,7 @@ it('moves at the speed of its mount, and to the tile in a result', async () => {
 describe('equipping', () => {
   const [OLD, NEW] = [600_102, 600_101];
   const bag: Record<number, number> = {};
-  const told: unknown[] = [];
+  const applied: unknown[] = [];
 
   beforeEach(() => {
     identifiedGearStore.addOrUpdate([
@@ -147,7 +147,7 @@ describe('equipping', () => {
     ]);
     registerHeldCount(AssetType.trinket, (cfgId) => bag[cfgId]);
     characterStore.dress(['a', 'b'], '9', OLD);
-    told.length = 0;
+    applied.length = 0;
   });
 
   it('sends no request if nothing changes', async () => {
@@ -157,14 +157,14 @@ describe('equipping', () => {
 
   it('moves trinkets between the character and the bag', async () => {
     bag[OLD] = 2;
-    const stop = eventBus.on('cmds', ({ results }) => void told.push(...results!));
+    const stop = eventBus.on('cmds', ({ results }) => void applied.push(...results!));
     request.mockResolvedValue({});
     await IdentifiedGearService.equip(['c', 'gone'], '9', NEW);
-    expect(told).toMatchObject([{ trinket: { cfgId: OLD, count: 3 } }, { cfgId: NEW, count: 1 }]);
+    expect(applied).toMatchObject([{ trinket: { cfgId: OLD, count: 3 } }, { cfgId: NEW, count: 1 }]);
     expect([characterStore.getGears(), characterStore.trinket]).toEqual([['c'], NEW]);
-    told.length = 0;
+    applied.length = 0;
     await IdentifiedGearService.unequip('c');
-    expect([told, characterStore.mount, characterStore.trinket]).toEqual([[], '9', NEW]);
+    expect([applied, characterStore.mount, characterStore.trinket]).toEqual([[], '9', NEW]);
     await IdentifiedGearService.unequipAll();
     expect([characterStore.getGear(GearType.helmet), characterStore.mount, characterStore.trinket]).toEqual([
       null,

@@ -48,9 +48,9 @@ const guardian = (faction: FactionType): Design => ({
 
 const ATTACK = attack(1322, 1588, 1868, 2124, 2446, 2730);
 const HEALTH = health(11_237, 13_498, 15_878, 18_054, 20_791, 23_205);
-const fromLegendary = deriveFromLegendary(ATTACK, HEALTH, [AGAINST_ODD, AGAINST_EVEN]);
+const fromLegendaryKinds = deriveFromLegendary(ATTACK, HEALTH, [AGAINST_ODD, AGAINST_EVEN]);
 
-/** The arguments of `fromLegendary` are the numbers of legendary trinkets. */
+/** The arguments of `fromLegendaryKinds` are the numbers of legendary trinkets. */
 const KINDS_1_TO_45: readonly Design[] = [
   ...againstClasses(ATTACK, AGAINST_ODD, AGAINST_EVEN),
   {
@@ -64,14 +64,14 @@ const KINDS_1_TO_45: readonly Design[] = [
     attrs: [attackShare, [healthBonus, [0.104, 0.115, 0.126, 0.137, 0.148, 0.158]], energyOdd],
   },
   // Kinds 8 to 14 have no bonus for a faction.
-  ...fromLegendary(28, 29, 30, 31),
-  ...fromLegendary(24, 27).map(({ attrs }) => ({ attrs })),
-  ...fromLegendary(32),
+  ...fromLegendaryKinds(28, 29, 30, 31),
+  ...fromLegendaryKinds(24, 27).map(({ attrs }) => ({ attrs })),
+  ...fromLegendaryKinds(32),
   // Kinds 15 to 30 have a bonus for one faction, kinds 31 to 35 have none.
-  ...fromLegendary(11, 12, 13, 14, 15, 16, 17, 18, 19, 20, 21, 22, 24, 25, 26, 27),
-  ...fromLegendary(6, 7, 8, 9, 10),
+  ...fromLegendaryKinds(11, 12, 13, 14, 15, 16, 17, 18, 19, 20, 21, 22, 24, 25, 26, 27),
+  ...fromLegendaryKinds(6, 7, 8, 9, 10),
   // Kinds 36 to 45 have a bonus for one faction.
-  ...fromLegendary(33, 34, 35, 36, 37, 38, 39, 40, 41, 43),
+  ...fromLegendaryKinds(33, 34, 35, 36, 37, 38, 39, 40, 41, 43),
 ];
 
 /** Doesn't use `withTiers`, because the critical hit bonus only applies to one faction. */
