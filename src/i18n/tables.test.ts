@@ -42,10 +42,10 @@ import { hasOtherForm, mayStayEnglish } from './check/same-texts';
 import { formFaults, textFaults } from './check/text-faults';
 import { I18N_EN_US } from './en-US';
 
-/** Hero shards have the names of their heroes. */
+/** Items from this id on are hero shards. Their names are generated from the names of the heroes. */
 const FIRST_HERO_SHARD = 100_000;
 
-/** The ids of the game that need a text. The compiler finds missing texts in the other tables. */
+/** All ids that need a text, for each table. The compiler finds missing texts in the other tables. */
 const IDS: { readonly [name in keyof LocaleTable['cfg']]?: readonly number[] } = {
   artifact: resolve(ArtifactConfig).keys,
   bountyQuest: resolve(BountyQuestConfig).keys,
@@ -77,7 +77,7 @@ beforeAll(() => {
 });
 
 describe('English', () => {
-  it('has a text for every id of the game, and no others', () => {
+  it('has a text for each id of the game, and for no other id', () => {
     const { cfg, enum: enums } = I18N_EN_US;
     const inOrder = (ids: readonly number[]) => [...ids].sort((a, b) => a - b);
     for (const [name, ids] of Object.entries(IDS)) {
@@ -93,17 +93,17 @@ describe('English', () => {
     }
   });
 
-  it('says something everywhere on the screens', () => {
+  it('has no empty text in the user interface', () => {
     expect(leaves(I18N_EN_US.ui).filter(([, leaf]) => !textOf(leaf).trim())).toEqual([]);
   });
 });
 
 const english = new Map(leaves(I18N_EN_US));
-/** Lists that a language may fill as it likes, or leave empty. */
+/** Lists that can have more or fewer texts than in English. */
 const FREE_LISTS =
   /^(?:ui\.(?:teamArena\.helpTips|tower\.helpTips|travel\.flavors)|cfg\.skill\.\d+\.buffs)\.\d+$/;
 
-/** LOCALE=de-DE checks one language alone. */
+/** With `LOCALE=de-DE`, only German is tested. */
 const chosen = LANGUAGES.filter(({ locale }) => !process.env.LOCALE || locale === process.env.LOCALE);
 const stillEnglish: Record<string, string[]> = {};
 
@@ -117,7 +117,7 @@ describe.each(chosen.map((language) => [language.locale, language] as const))('%
 
   const leave = (line: string) => (stillEnglish[locale] ??= []).push(line);
 
-  it('says soundly what English says', () => {
+  it('has all English texts, without formal mistakes', () => {
     const own = new Map(leaves(table));
     const faults = [...new Set([...english.keys(), ...own.keys()])].flatMap((path) => {
       const [there, here] = [english.get(path), own.get(path)];
@@ -149,15 +149,18 @@ describe.each(chosen.map((language) => [language.locale, language] as const))('%
     report([...faults, ...nameFaults(locale, table.cfg.name)]);
   });
 
-  it.runIf(check.done)('has nothing left in English', () => report(stillEnglish[locale] ?? []));
+  it.runIf(check.done)('has no untranslated texts', () => report(stillEnglish[locale] ?? []));
 });
 
-/** Fails with a line for each fault. */
+/** Fails if there are faults, and lists them. */
 function report(faults: readonly string[]) {
   if (faults.length) expect.fail(`${faults.length} faults\n${faults.join('\n')}`);
 }
 
-/** Tags that show nothing, or themselves. The name of deleted players stands in brackets without being a tag. */
+/**
+ * Returns invalid tags, which are displayed as plain text or not at all. "[Deleted]" is the name of deleted players,
+ * not a tag.
+ */
 const deadTags = (text: string) =>
   text.split(RICH_TEXT_TAG_PATTERN).filter((tag, i) => {
     if (i % 2 === 0 || tag === text) return false;

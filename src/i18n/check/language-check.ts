@@ -1,12 +1,12 @@
-/** What the test of the tables should know of a language; `check.ts` in the language's folder tells it. */
+/** Settings for the test of a language. They are in `check.ts` in the folder of the language. */
 export interface LanguageCheck {
-  /** Whether everything is translated. From then on the test fails for a text that is still English. */
+  /** Whether the translation is complete. If true, the test fails for each text that is still English. */
   done: boolean;
   /** Words and short texts that are the same as in English. */
   sameTexts: readonly string[];
-  /** Whole tables left in English on purpose, such as "httpStatus". */
+  /** Tables that intentionally stay English, such as "httpStatus". */
   sameTables?: readonly string[];
-  /** Texts that differ from English in form on purpose, by the key that the test prints. */
+  /** Keys of texts that intentionally have other tags or placeholders than in English. The test prints the keys. */
   otherForm?: readonly string[];
 }
 

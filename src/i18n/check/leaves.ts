@@ -4,7 +4,7 @@ import { BuffType, GuildLogType, MailType } from '@/proto-enums';
 
 type Leaf = string | Template;
 
-/** One text of a table with its path: "ui.hero.codex.label". */
+/** A text and its path, such as "ui.hero.codex.label". */
 type Entry = [path: string, leaf: Leaf];
 
 export function leaves(value: unknown, path = ''): Entry[] {
@@ -21,7 +21,7 @@ const sources = import.meta.glob<string>('../en-US/**/*.ts', {
   eager: true,
 });
 
-/** The file that each table stands in, from the imports of the file that gathers them. */
+/** The file of each table, found through the imports of `index.ts`. For example, "cfg.gem" is in "cfg/belongings.ts". */
 const files = new Map(
   ['cfg', 'enum', 'ui'].flatMap((section) =>
     [...sources[`../en-US/${section}/index.ts`]!.matchAll(/import \{([^}]+)\} from '\.\/([^']+)'/g)].flatMap(
@@ -40,10 +40,10 @@ function fileOf(section: string, table: string, rest: readonly string[]) {
   return `enum${file.slice(file.lastIndexOf('/'))}`;
 }
 
-/** Tables outside the section of enums whose numbers have names too. */
+/** Tables in `cfg` whose ids are enum values. */
 const NAMED = { buff: BuffType, guildLog: GuildLogType, mail: MailType };
 
-/** Where a translator finds a text: its file, and its key there with the names of enums in place of numbers. */
+/** Returns the file of a text and its key. In the key, names replace the numbers of enums: "buff.stun.desc". */
 export function placeOf(path: string): { file: string; key: string } {
   const [section = '', table = '', ...rest] = path.split('.');
   const tables: Readonly<Record<string, Readonly<Record<string, unknown>>>> =

@@ -7,7 +7,7 @@ const sources = import.meta.glob<string>('../*/cfg/name.ts', {
   eager: true,
 });
 
-/** How many words each line of the lists has. */
+/** Counts the words in each line of the word lists. In `cfg/name.ts`, these lists are template strings. */
 const lineLengths = (source: string) =>
   [...source.matchAll(/`([^`]*)`/g)]
     .flatMap(([, text]) => text!.trim().split('\n'))
@@ -17,7 +17,7 @@ const english = lineLengths(sources['../en-US/cfg/name.ts']!);
 
 export const hasOwnNames = (locale: string) => !!sources[`../${locale}/cfg/name.ts`];
 
-/** Words of random names that players may not have, and lines that do not go with the English ones. */
+/** Finds words that player names can't contain, and lines with more or fewer words than in English. */
 export function nameFaults(locale: string, { names, prefixes }: LocaleTable['cfg']['name']): string[] {
   const own = lineLengths(sources[`../${locale}/cfg/name.ts`] ?? '');
   return [

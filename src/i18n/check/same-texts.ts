@@ -1,19 +1,19 @@
 import type { LanguageCheck } from './language-check';
 
-/** Names of persons, which most languages leave as they are; heroes with a speaking name have two words. */
+/** Keys of the names of heroes, NPCs and players. */
 const IS_NAME = /^(?:heroBase\.\d+|npc\.1000(?:14|20)\.0|name\..*)$/;
 
-/** Tags and plain placeholders; what remains are words. */
+/** Tags such as "[item:10017]", and placeholders such as "{1}". */
 const FORM = /\[[A-Za-z]+(?::[^\]]*)?\]|\{[^{}]*\}/g;
 
-/** Whether a text that is equal to the English one is meant to be. */
+/** Whether a text can be the same as in English, such as a name of one word ("Viola"). */
 export const mayStayEnglish = (key: string, text: string, { sameTexts, sameTables = [] }: LanguageCheck) =>
   !/\p{L}/u.test(text.replace(FORM, '')) ||
   (IS_NAME.test(key) && !text.includes(' ')) ||
   sameTexts.includes(text) ||
   sameTables.includes(key.split('.')[0]!);
 
-/** A limit of "3x ATK" may be told as "300% ATK" in any language, and a discount by either of its two values. */
+/** Texts that can have other tags or placeholders in all languages. For example, "3x ATK" can become "300% ATK". */
 const ANY_FORM = [
   'buff.balanceMark.desc',
   'buff.cobweb.desc',

@@ -10,7 +10,7 @@ it.each([
   ['Niveau\u00a0{1}', ['holds a hidden character or a blank that does not break']],
   ['e\u0301toile', ['has letters apart from their marks (not in form NFC)']],
   ['{1, plural, one {# jour}}', [expect.stringMatching("can't be read")]],
-])('%s', (text, faults) => expect(textFaults(text, french)).toEqual(faults));
+])('finds the mistakes in "%s"', (text, faults) => expect(textFaults(text, french)).toEqual(faults));
 
 it.each([
   ['Buy {1} for {2}', '{2} : {1}', []],
@@ -22,4 +22,6 @@ it.each([
   ['By {1}%', 'De [percent:{1}]', ['has [percent:{1}], which English has not']],
   ['', 'Roue', ['is empty in English']],
   ['Wheel', '', ['is empty']],
-])('%s beside %s', (english, own, faults) => expect(formFaults(english, own)).toEqual(faults));
+])('finds missing and additional placeholders if "%s" is translated as "%s"', (english, own, faults) =>
+  expect(formFaults(english, own)).toEqual(faults),
+);

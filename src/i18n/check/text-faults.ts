@@ -6,13 +6,13 @@ import { RICH_TEXT_TAG_PATTERN } from '@/i18n-shared/rich-text';
 type Elements = ReturnType<IntlMessageFormat['getAst']>;
 
 const SELECT = 5;
-/** Numbers that fall into every plural form of every language, and those that texts name themselves. */
+/** These numbers test all plural forms of all languages, and exact numbers such as "=6". */
 const COUNTS = [-1, 0, 1, 2, 3, 5, 6, 11, 21, 100];
 
-/** English texts are read again for each language. */
+/** Caches the test values of each text, because all languages are compared with the same English texts. */
 const read = new Map<string, Map<string, unknown[]>>();
 
-/** What may fill each placeholder: numbers where the text counts, its own choices where it selects. */
+/** Returns test values for each placeholder: numbers for a plural, all options for a select. */
 function choicesOf(text: string): Map<string, unknown[]> {
   const before = read.get(text);
   if (before) return before;
@@ -36,11 +36,11 @@ function choicesOf(text: string): Map<string, unknown[]> {
 const tagsOf = (text: string) =>
   text
     .split(RICH_TEXT_TAG_PATTERN)
-    // Without an argument only "[me]" is a tag; the name of deleted players just stands in brackets.
+    // "[me]" is the only tag without arguments. "[Deleted]" is the name of deleted players, not a tag.
     .filter((tag, i) => i % 2 && (tag.includes(':') || tag === '[me]'))
-    // Rounds may also be counted in words of the text's own.
+    // Instead of "[round:{1}]", a translation can contain its own text for the number of rounds.
     .filter((tag) => !tag.startsWith('[round:'))
-    // A reference may name the member of an enum or give its number.
+    // "[enum:shopType.arena]" and "[enum:shopType.3]" are the same.
     .map((tag) => tag.replace(/(?<=^\[enum:)[^:\]]+/, enumPath));
 
 const missing = (from: Iterable<string>, other: Iterable<string>) => {
@@ -50,7 +50,7 @@ const missing = (from: Iterable<string>, other: Iterable<string>) => {
 
 const HIDDEN = /[\u00a0\u200b-\u200f\u2028-\u202f\u2060-\u2069\ufeff]/;
 
-/** What is wrong with a text in itself. */
+/** Finds mistakes that are visible without the English text, such as a missing brace. */
 export function textFaults(text: string, intl: LocaleIntl): string[] {
   const faults: string[] = [];
   if (HIDDEN.test(text)) faults.push('holds a hidden character or a blank that does not break');
@@ -70,7 +70,7 @@ export function textFaults(text: string, intl: LocaleIntl): string[] {
   return faults;
 }
 
-/** Where a text tells other values than the English one, or tells them in another way. */
+/** Finds tags and placeholders that a translation lacks, and placeholders that the English text doesn't have. */
 export function formFaults(english: string, own: string): string[] {
   if (!own !== !english) return [own ? 'is empty in English' : 'is empty'];
   const [valuesThere, valuesHere] = [english, own].map((text) => [...choicesOf(text).keys()]) as [
@@ -82,7 +82,7 @@ export function formFaults(english: string, own: string): string[] {
     ...[...missing(valuesThere, valuesHere).map((name) => `{${name}}`), ...missing(tagsThere, tagsHere)].map(
       (one) => `lacks ${one}`,
     ),
-    // A tag more is welcome as long as it shows no value.
+    // A translation can have additional tags, unless they contain placeholders.
     ...[
       ...missing(valuesHere, valuesThere).map((name) => `{${name}}`),
       ...missing(tagsHere, tagsThere).filter((tag) => tag.includes('{')),
