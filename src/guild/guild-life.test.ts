@@ -71,11 +71,11 @@ const loadedData = () => [
 ];
 const NOTHING = [[], [], undefined];
 
-test('removes all data of the guild when the player is expelled, also for the next guild', async () => {
+test('removes the data of a guild when the player is expelled, and does not show it in the next guild', async () => {
   await load();
   expect(loadedData()).toEqual([['1', '2'], ['7'], ['2', '1']]);
 
-  // Without a guild, no request must fail.
+  // All other requests would fail now, but without a guild, the stores don't send them.
   responses = new Map([[m.GuildDataRequest, {}]]);
   await eventBus.emit('evict', NoticeChannel.guild);
   await load();
@@ -101,7 +101,7 @@ test('ignores a response about the previous guild', async () => {
   expect([guildMemberStore.members, guildMemberStore.synced]).toEqual([[], false]);
 });
 
-test('retries failed loads', async () => {
+test('can load the data again after a failure', async () => {
   const kept = new Map(responses);
   for (const request of [m.GuildMembersRequest, m.GuildLogsRequest, GuildBossDamagesRequest])
     responses.set(request, null);
@@ -125,7 +125,7 @@ test.each([
   expect(actions.map(({ key }) => key).join(' ')).toBe(keys);
 });
 
-test('loads further guilds after the current ones, and retries after a failure', async () => {
+test('adds further guilds to the end of the list, and can continue after a failure', async () => {
   const pager = new GuildListPager();
   const pages = [
     { guilds: [{ id: '1' }, { id: '2' }], more: true },
@@ -144,10 +144,10 @@ test('loads further guilds after the current ones, and retries after a failure',
   expect(pager.guilds.map(({ id }) => id)).toEqual(['1', '2', '3']);
 });
 
-test('shows the boss after a fight, unless the store has loaded a newer state', async () => {
+test('updates the boss after a fight, unless the store has loaded a newer state', async () => {
   const fight = async (health0: number, reloadedHealth?: number) => {
     responses.set(GuildBossAttackRequest, { results: { results: [] }, boss: { health0 } });
-    // The results are applied after the playback.
+    // Simulates a reload while the results of the fight are applied.
     const stop = eventBus.on('cmds', () => {
       if (!reloadedHealth) return;
       const [guild, player] = [{ id: '50000' }, { challengeTimes: 2 }];

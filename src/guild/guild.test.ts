@@ -23,12 +23,12 @@ import { GuildBuffPb, GuildDataResponse, GuildPb, GuildPlayerPb } from './messag
 const guildOf = (fields: Partial<GuildPb>) => new Guild().update(GuildPb.create(fields));
 
 describe('a guild', () => {
-  it('calculates the member limit from its experience, not from its level', () => {
+  it('the member limit depends on the experience of the guild, not on its level', () => {
     const guild = guildOf({ level: 2, exp: 3000 });
     expect(guild).toMatchObject({ level: 2, memberLimit: 23, badge: 1001 });
   });
 
-  it('updates level and experience from results, but the member limit only from records', () => {
+  it('the results of an action change the level and experience, but not the member limit', () => {
     const guild = guildOf({ level: 10, exp: 1400 });
     const { memberLimit } = guild;
     guild.updateByCmd(CmdChangeGuildResultPb.create({ exp: 1500, level: 40 }));
@@ -59,7 +59,7 @@ describe("the player's guild", () => {
     playerStore.dispose();
   });
 
-  it('satisfies conditions until the server says that the player has no guild', async () => {
+  it('guild conditions are satisfied until the server says that the player has no guild', async () => {
     const donateAt = Date.now();
     const holds = () =>
       [condHasGuild(), condGuildDonate(1), condGuildBossTimes(2)].map((cond) => conditionStore.satisfy(cond));
@@ -88,7 +88,7 @@ describe("the player's guild", () => {
   });
 });
 
-test('applies results and reloads after a change in the guild, once the feature is unlocked', async () => {
+test('loads the guild when the feature is unlocked, and again after a change in the guild', async () => {
   let response = GuildDataResponse.create({ guild: { id: '50000', exp: 1400 } });
   provide(RsocketClient, { request: async () => response } as unknown as RsocketClient);
   await guildStore.initialize();

@@ -13,11 +13,11 @@ it.each([
   ['b', { index: 2, hasPrev: true, hasNext: true }],
   ['c', { index: 3, hasPrev: true, hasNext: false }],
   ['gone', { index: 1, hasPrev: false, hasNext: false, current: undefined }],
-])('finds the position of %s', (id, expected) => {
+])('finds the position of item "%s"', (id, expected) => {
   expect(new HeroBrowseNavigator(LIST, id)).toMatchObject({ total: 3, ...expected });
 });
 
-it('moves on from the item in the URL, which can be ahead of the page, and ignores unknown items', async () => {
+it('opens the item next to the one in the URL, even if the page still shows an earlier item', async () => {
   const navigator = new HeroBrowseNavigator(LIST, 'a');
   const tap = (way: 'next' | 'prev', id: string) => {
     vi.stubGlobal('location', { pathname: '/', search: `?id=${id}` });

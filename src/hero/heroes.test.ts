@@ -28,10 +28,10 @@ const hero = (cfgId: number, fields: Partial<HeroPb> = {}) =>
 const finals = ({ attrs }: Hero, ...wanted: Attribute[]) =>
   wanted.map((attr) => attrs.getAttrDeltas(attr).getFinal()?.value);
 
-describe('the attributes of a hero', () => {
+describe('a hero', () => {
   const { attack, health, initEnergy } = Attribute;
 
-  it('grow with each level above 1', () => {
+  it('attributes grow with each level above 1', () => {
     const growth = (level: number) =>
       hero(110_705, { level })
         .attrs.getAttrDeltas(health)
@@ -42,7 +42,7 @@ describe('the attributes of a hero', () => {
     expect(finals(hero(110_705), health, attack, initEnergy)).toEqual([3432, 98.175, 50]);
   });
 
-  it('are cached until the hero or the guild buffs change', () => {
+  it('attributes are cached until the hero or the guild buffs change', () => {
     let buffs: readonly AttrDelta[] = [];
     const skills = vi.fn<(ids: readonly number[]) => AttrDelta[]>(() => []);
     registerAttrSources({
@@ -70,7 +70,7 @@ describe('the attributes of a hero', () => {
     registerAttrSources({ skills: () => [], ownGuildBuffs: () => [], trinket: () => [] });
   });
 
-  it('include refining, added to gem attributes of the same type', () =>
+  it('refining a gem increases its attribute of the same type', () =>
     expect(
       mergeGemAttrs([attackFlat(100), attackBonus(0.1)], withSource(AttrSource.gemRefine, [attackFlat(25)])),
     ).toEqual([attackFlat(125), attackBonus(0.1)]));
@@ -122,7 +122,7 @@ describe('the hero store', () => {
   };
   beforeEach(() => heroStore.dispose());
 
-  it('keeps its objects after a reload, and its heroes if the reload fails', async () => {
+  it('a reload updates the existing hero objects, and a failed reload changes nothing', async () => {
     await load(record('1', 110_705), record('2', 110_101), record('3', 999_999));
     const [first] = heroStore.heroes;
     await load(record('4', 110_101), record('1', 110_705, { level: 7 }));

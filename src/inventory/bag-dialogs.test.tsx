@@ -56,7 +56,7 @@ const piece = (id: string, cfgId: number, roll = 0) => ({
 });
 const addGears = (...gears: object[]) => identifiedGearStore.addOrUpdate(gears as never);
 
-test('excludes gear from the sale that has been equipped, locked or lost since it was selected', async () => {
+test('does not sell gear that has been equipped, locked or lost since its selection', async () => {
   await mount(<DialogContainer />);
   addGears(piece('a', 1001), piece('b', 2001), piece('c', 3001), piece('d', 4001, 0.85), piece('e', 3001));
   const selection = createGearSellSelection();

@@ -108,7 +108,7 @@ test.each([
   [undefined, null, 0],
   [ErrorCode.PLAYER_NAME_EXISTS, ErrorCode.PLAYER_NAME_EXISTS, 0],
   [ErrorCode.REQUEST_TIMEOUT, ErrorCode.ERROR, 1],
-])('creates a player and handles the error %s', async (code, answered, reported) => {
+])('reports errors, except if the name of a new player is taken: %s', async (code, answered, reported) => {
   const report = vi.fn();
   const remove = eventBus.on('error', report);
   provide(HttpClient, {

@@ -11,7 +11,7 @@ test.each([
   [51, 305_000, 8000, 183_000, 4800, 96],
   [70, 400_000, 8000, 240_000, 4800, 96],
   [200, 400_000, 8000, 240_000, 4800, 96],
-])('the rewards and the claim price of boss %i', (level, gold, coins, lastGold, lastCoins, diamonds) => {
+])('boss %i has the expected rewards and price', (level, gold, coins, lastGold, lastCoins, diamonds) => {
   const { rankGain, claimGain, claimCost } = table.cfg(level);
   expect(rankGain).toHaveLength(9);
   expect(rankGain[0]!.gain).toMatchObject([{ gold }, { count: coins }]);

@@ -9,7 +9,7 @@ import { GuildBuffConfig } from './guild-buff-table';
 
 const table = resolve(GuildBuffConfig);
 
-it('the total price of all buffs of a class', () => {
+it('all buffs of a class together have the expected price', () => {
   const spent = { gold: 0, coins: 0 };
   for (const cfg of table.cfgByClassType(ClassType.priest))
     for (let level = 1; level <= cfg.maxLevel; level++) {
@@ -34,7 +34,7 @@ it('multiplies buffs by their level and applies them only to their class', () =>
   expect(health!.value).toBeCloseTo(0.3, 10);
 });
 
-it('a reset refunds all levels of the class', () => {
+it('resetting the buffs of a class refunds all their levels', () => {
   guildBuffStore.update([
     GuildBuffPb.create({ cfgId: 1001, level: 3 }),
     GuildBuffPb.create({ cfgId: 2001, level: 1 }),

@@ -23,10 +23,10 @@ beforeEach(() => {
 });
 
 it.each([
-  ['a 3-star hero needs no additional places', 110_303, '10', 100, true],
-  ['a 6-star hero becomes more heroes than the capacity allows', 110_706, '50', 100, false],
-  ['a 6-star hero with enough free places', 110_706, '50', 93, true],
-])('%s', async (_, cfgId, price, owned, possible) => {
+  ['a 3-star hero needs no free places', 110_303, '10', 100, true],
+  ['a 6-star hero needs 7 free places, but there are none', 110_706, '50', 100, false],
+  ['a 6-star hero needs 7 free places, and there are 7', 110_706, '50', 93, true],
+])('a hero can be reverted only if there is enough space: %s', async (_, cfgId, price, owned, possible) => {
   const heroes = Array.from({ length: owned }, (__, id) => new Hero(`${id}`, cfgId));
   heroStore.setHeroes(heroes);
   const revert = vi.spyOn(HeroService, 'revert').mockResolvedValue(true);

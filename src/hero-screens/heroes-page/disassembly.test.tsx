@@ -25,7 +25,7 @@ const createSelection = () =>
 vi.mock('@/audio', async (original) => ({ ...(await original<object>()), playSound() {} }));
 beforeEach(() => void vi.restoreAllMocks());
 
-it('selects up to 20 unlocked heroes, and none after the mode has ended', () => {
+it('selects up to 20 unlocked heroes, and deselects them when the player leaves the disassembly mode', () => {
   const heroes = setOwnedHeroes(...Array<number>(22).fill(STAR_1));
   heroes[0]!.setLocked(true);
   const selection = createSelection();
@@ -38,12 +38,12 @@ it('selects up to 20 unlocked heroes, and none after the mode has ended', () => 
   expect([selection.selected, selection.checkedState]).toEqual([[], false]);
 });
 
-it('rewards heroes by their stars', () => {
+it('the reward for a disassembled hero depends on its stars', () => {
   const gains = disassemblyGain(setOwnedHeroes(STAR_1, STAR_3, STAR_3, STAR_6)).map(({ count }) => count);
   expect(gains).toEqual([150, 687]);
 });
 
-it('requires an additional confirmation for precious heroes, and stays open if the request fails', async () => {
+it('the dialog requires an additional confirmation for precious heroes, and stays open if the request fails', async () => {
   const [, precious] = setOwnedHeroes(STAR_3, STAR_4);
   const selection = createSelection();
   selection.select(heroStore.heroes[0]!);

@@ -77,10 +77,10 @@ describe('saving', () => {
   it.each([
     ['stays open if the request fails', false, null, true, ['sent']],
     ['closes before `onConfirm` if no fight starts', false, {}, true, ['sent', 'closed', 'confirmed']],
-    ['leaves it to the battle page to close the editor', true, {}, true, ['sent', 'confirmed']],
+    ['stays open until the battle page closes it', true, {}, true, ['sent', 'confirmed']],
     ['closes if the fight could not start', true, {}, false, ['sent', 'confirmed', 'closed']],
-    ['starts nothing if the player has closed the editor', true, 'closed', true, ['sent', 'closed']],
-  ])('%s', async (_, battle, response, confirmed, expected) => {
+    ['starts no fight if the player has closed it', true, 'closed', true, ['sent', 'closed']],
+  ])('the editor %s', async (_, battle, response, confirmed, expected) => {
     const steps: string[] = [];
     const close = () => void (steps.push('closed'), (dialog.dismissed = true));
     const dialog = new DialogPendingEntry(1, '', () => null, close);
@@ -132,7 +132,7 @@ describe('on an expedition', () => {
     [AssetType.expeditionRevive, 'DCBA'],
     [AssetType.expeditionHeal, 'CBAD'],
     [AssetType.expeditionEnergy, 'BACD'],
-  ] as const)('supply %i: heroes that need it most come first', (type, order) => {
+  ] as const)('heroes that need supply %i most are listed first', (type, order) => {
     dead.add('D');
     const sorted = of('A', 'B', 'C', 'D').sort(ExpeditionLineupRules.getSupplySorter(type));
     expect(sorted.map(({ id }) => id).join('')).toBe(order);

@@ -11,30 +11,25 @@ const at = (...positions: number[]): FormationMember[] =>
   positions.map((pos) => ({ cfg, pos, level: 7, id: `hero-${pos}` }));
 
 it.each([
-  ['all slots', at(0), false, 6],
-  ['one enemy', at(0), true, 1],
-  ['one enemy in front, two behind', at(0, 2, 5), true, 3],
-  ['two enemies in front, two behind', at(0, 1, 2, 3), true, 6],
-])('%s', async (_, heroes, battleLayout, cells) => {
+  [6, 'a lineup', at(0), false],
+  [1, 'a battle against one enemy', at(0), true],
+  [3, 'a battle against one enemy in front and two behind', at(0, 2, 5), true],
+  [6, 'a battle against two enemies in front and two behind', at(0, 1, 2, 3), true],
+])('shows %i slots for %s', async (slots, _, heroes, battleLayout) => {
   const { host } = await mount(
     <LineupFormationView heroes={heroes} battleLayout={battleLayout} focusHeroId="hero-0" />,
   );
-  expect(host.querySelectorAll('[data-testid=lineup-cell]')).toHaveLength(cells);
+  expect(host.querySelectorAll('[data-testid=lineup-cell]')).toHaveLength(slots);
   expect(host.querySelectorAll('[data-testid=bouncing-triangle-marker]')).toHaveLength(1);
 });
 
 it.each([
-  ['a hero', {}, {}, ['me']],
-  ['an enemy', { id: undefined }, {}, []],
-  ['a dummy', { isPuppet: true }, {}, []],
-  ['the character', { isCharacter: true }, {}, []],
-  [
-    'the character, if `allowCharacterClick` is set',
-    { isCharacter: true },
-    { allowCharacterClick: true },
-    ['me'],
-  ],
-])('a tap on %s', async (_, kind, props, opened) => {
+  ['a hero', true, {}, {}],
+  ['an enemy', false, { id: undefined }, {}],
+  ['a dummy', false, { isPuppet: true }, {}],
+  ['the character', false, { isCharacter: true }, {}],
+  ['the character with `allowCharacterClick`', true, { isCharacter: true }, { allowCharacterClick: true }],
+])('a tap on %s opens its details: %s', async (_, opens, kind, props) => {
   const onClick = vi.fn();
   const { host } = await mount(
     <LineupHeroCell
@@ -44,5 +39,5 @@ it.each([
     />,
   );
   await settle(() => host.querySelector<HTMLElement>('[data-testid=lineup-cell] > :last-child')!.click());
-  expect(onClick.mock.calls.flat()).toEqual(opened);
+  expect(onClick.mock.calls.flat()).toEqual(opens ? ['me'] : []);
 });

@@ -46,7 +46,7 @@ it('selects a locked hero last, and shows that the player has to unlock it', () 
   expect(basics(3).initialize().enough).toBe(false);
 });
 
-it('selects dummies first, but no locked ones while others are available', () => {
+it('selects training dummies first, unless they are locked', () => {
   const [, dummy] = setOwnedHeroes(SORCERER, DUMMY, DARIAN);
   expect(idsOf(basics(1).initialize())).toEqual(['h1']);
   dummy!.setLocked(true);
@@ -85,7 +85,7 @@ it('selects precious heroes only with `autoSelect`, and ignores heroes that the 
   expect([recipe.selected, recipe.enough]).toEqual([[], false]);
 });
 
-it('opens the selection without the locked heroes that were selected before', () => {
+it('deselects locked heroes when the player opens the selection', () => {
   const [first] = setOwnedHeroes(DARIAN, ORRIK);
   first!.setLocked(true);
   const recipe = basics(2).initialize();
@@ -93,7 +93,7 @@ it('opens the selection without the locked heroes that were selected before', ()
   expect([store.selected.length, store.candidates.length, store.factionCandidates.length]).toEqual([1, 2, 4]);
 });
 
-it('counts only unlocked heroes, except for the hero that is kept', () => {
+it('counts a locked hero only if the fusion does not consume it', () => {
   const heroes = setOwnedHeroes(DARIAN, DARIAN, ORRIK);
   heroes[0]!.setLocked(true);
   const count = (keptBase: boolean) =>

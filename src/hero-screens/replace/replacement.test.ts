@@ -5,7 +5,7 @@ import { HeroReplacement } from './replace-tab';
 
 const [AT_4, OTHER_AT_4, AT_5] = [110_404, 110_504, 110_405];
 
-it('shows an offer only for its own hero, and only while the hero keeps its star', async () => {
+it('shows the offered replacement only for its hero, and only until the star of the hero changes', async () => {
   const [hero, other] = [new Hero('1', AT_4), new Hero('2', AT_4)];
   const store = new HeroReplacement();
   store.syncRoster([hero, other]);

@@ -24,7 +24,7 @@ describe('costs and attributes', () => {
     [4, 101, [173_590, 5702], 2_818_969, 2213],
     [4, 149, [477_766, 15_830], 31_635_817, 76_661],
     [5, 150, [435_692, 17_645], null, null],
-  ])('artifact %d at level %d', (id, level, attrs, gold, ingots) => {
+  ])('artifact %d at level %d has the expected attributes and cost', (id, level, attrs, gold, ingots) => {
     const row = resolve(ArtifactLevelConfig).of(id, level);
     expect(row.attrs.map(({ value }) => value)).toEqual(attrs);
     expect(row.cost).toMatchObject(gold ? [{ gold: -gold }, { count: ingots }] : []);
@@ -36,7 +36,7 @@ describe('costs and attributes', () => {
     [12, 65, 10_112, 2_289_870, 1593],
     [29, 150, 10_129, 33_808_193, 23_336],
     [30, 155, 10_130, null, null],
-  ])('tier %d', (tier, level, skillId, gold, ingots) => {
+  ])('tier %d has the expected level, skill and cost', (tier, level, skillId, gold, ingots) => {
     const row = resolve(ArtifactTierConfig).of(1, tier);
     expect([row.level, row.skillId]).toEqual([level, skillId]);
     expect(row.cost).toMatchObject(gold ? [{ gold: -gold }, { count: ingots }] : []);
@@ -59,7 +59,7 @@ describe('artifacts', () => {
     artifactStore.dispose();
   });
 
-  it('show a red dot while a reward can be claimed or an artifact can be activated', async () => {
+  it('artifacts show a red dot while a reward can be claimed or an artifact can be activated', async () => {
     const ids = resolve(ArtifactQuestConfig)
       .cfgs.filter(({ artifactId }) => artifactId === 1)
       .map(({ id }) => id);
@@ -79,7 +79,7 @@ describe('artifacts', () => {
     expect(artifactStore.tabAttention(1)).toBe(false);
   });
 
-  it('have their new level before the results are applied, and keep their level if the request fails', async () => {
+  it('an artifact has its new level before the results are applied, and keeps its level if the request fails', async () => {
     artifactStore.addOrUpdate([{ id: '7', cfgId: 1, level: 3, tier: 0 }]);
     const seen: number[] = [];
     const stop = eventBus.on('cmds', () => void seen.push(artifactStore.findById('7')!.level));

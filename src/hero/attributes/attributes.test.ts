@@ -78,11 +78,13 @@ describe('the total of an attribute', () => {
 });
 
 it.each([
-  [[], 0],
-  [[initEnergyFlat(50)], 2658],
-  [[attackFlat(1000), critBonus(0.05)], 1366],
-  [[moveSpeedFlat(500), { ...attackFlat(100), attr: Attribute.strength }], 0],
-])('combat power, case %#', (deltas, power) => expect(calcCombatPower(new AttributeSet(deltas))).toBe(power));
+  ['no attributes', [], 0],
+  ['initial energy', [initEnergyFlat(50)], 2658],
+  ['attack and critical hits', [attackFlat(1000), critBonus(0.05)], 1366],
+  ['move speed and strength', [moveSpeedFlat(500), { ...attackFlat(100), attr: Attribute.strength }], 0],
+])('calculates the combat power of a fighter with %s', (_, deltas, power) =>
+  expect(calcCombatPower(new AttributeSet(deltas))).toBe(power),
+);
 
 it('every attribute belongs to a group', () =>
   expect(

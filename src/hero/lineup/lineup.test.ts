@@ -63,7 +63,7 @@ it.each([
   lineupStore.update(lineupOf());
 });
 
-it('lists its fighters with their slots', () => {
+it('a lineup lists its fighters with their slots', () => {
   const record = LineupPb.create({
     type: LineupType.attack,
     pos0: '',
@@ -84,7 +84,7 @@ it('lists its fighters with their slots', () => {
 describe('saving', () => {
   beforeEach(() => request.mockReset());
 
-  it('sends only changes and stores them after the response', async () => {
+  it('sends a lineup only if it has changed, and stores it only if the request succeeds', async () => {
     const edited = lineupStore.findByType(LineupType.attack)!.clone();
     expect([await LineupService.update(edited), request.mock.calls.length]).toEqual([true, 0]);
     edited.setAll(['0', '2', '-110005', null, null, null], '8');
@@ -109,8 +109,8 @@ describe('selecting heroes', () => {
 
   it.each([
     ['with a limit of 1, the new hero replaces the old one', 1, [0], 3, [3]],
-    ['stops at the limit', 3, [0, 1, 2], 3, [0, 1, 2]],
-    ['without a limit', -1, [0, 1], 3, [0, 1, 3]],
+    ['at the limit, no further hero is added', 3, [0, 1, 2], 3, [0, 1, 2]],
+    ['without a limit, the new hero is added', -1, [0, 1], 3, [0, 1, 3]],
   ])('%s', (_, limit, before, added, after) => {
     const store = new HeroSelectionStore()
       .setMaxCount(limit)
@@ -119,7 +119,7 @@ describe('selecting heroes', () => {
     expect(store.selected).toEqual(after.map((index) => heroes[index]));
   });
 
-  it('keeps the last hero selected unless the selection is optional', () => {
+  it('the last selected hero can only be deselected if the selection is optional', () => {
     const store = new HeroSelectionStore().setSelected(some(1));
     store.deselect(heroes[0]!);
     expect(store.selected).toHaveLength(1);
@@ -169,7 +169,7 @@ describe('a lineup and the selection of its heroes', () => {
     expect(started.positions).toEqual(['3', '0', '-610005', '-110005', '-210005', '-310005']);
   });
 
-  it('gives an empty team the first hero and the strongest artifact', () => {
+  it('gives an empty lineup the first hero and the strongest artifact', () => {
     const lineup = lineupOf();
     const store = createSelection(lineup);
     autoSelectLineupDefaults(store, lineup, [

@@ -5,7 +5,7 @@ import { HERO_SKILL_ROWS } from './hero-skill-rows';
 
 const table = new HeroBaseTable();
 
-test('every hero has one row, a number of skills and a possible range of stars', () => {
+test('every hero has a row in the skill table, and one of the allowed star ranges', () => {
   expect(table.keys.map(String)).toEqual(Object.keys(HERO_SKILL_ROWS));
   const ranges = new Set(table.cfgs.map(({ minStar, maxStar }) => `${minStar}-${maxStar}`));
   expect([...ranges].sort()).toEqual(['1-1', '2-2', '3-3', '4-5', '4-9', '5-10', '5-15']);
@@ -17,7 +17,9 @@ test.each([
   [2000, Quality.common],
   [2001, Quality.uncommon],
   [12_000, Quality.artifact],
-])('worth %d is quality %d', (worth, quality) => expect(rules.worthToQuality(worth)).toBe(quality));
+])('a hero with a worth of %d has the quality %d', (worth, quality) =>
+  expect(rules.worthToQuality(worth)).toBe(quality),
+);
 
 test.each([
   [1107, 5, 'hero-110705'],
@@ -33,4 +35,4 @@ test.each([
   [110_405, 2000],
   [120_203, 240],
   [110_203, 120],
-])('%d is worth %d', (id, worth) => expect(rules.getWorth(id)).toBe(worth));
+])('hero %d is worth %d diamonds', (id, worth) => expect(rules.getWorth(id)).toBe(worth));

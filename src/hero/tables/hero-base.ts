@@ -3,7 +3,7 @@ import { resolve } from '@/core/container';
 import { ClassType, type FactionType, type Quality } from '@/proto-enums';
 import { heroStarFaction } from '@/rules/commands/hero-pools';
 
-/** Rarity and rewards only exist for these values. Training dummies have a worth of -1. */
+/** The value of a hero. From 2000 on, each number stands for a rarity: 8000 is SSR. Training dummies have -1. */
 type Worth = -1 | 25 | 50 | 120 | 2000 | 4000 | 6000 | 8000 | 10_000 | 12_000;
 /** Heroes with the same range of stars and the same worth. */
 type HeroGroup = readonly [minStar: number, maxStar: number, worth: Worth, ids: readonly number[]];

@@ -16,7 +16,7 @@ const format = (materials: readonly HeroMaterialSpec[]) =>
       `${count} x ${id ?? `${FactionType[faction!]} at ${star}`}${keptBase ? ' kept' : ''}`,
   );
 
-test('every hero can reach its highest star, with materials that exist', () => {
+test('every hero can reach its highest star, and all required materials exist', () => {
   const heroes = resolve(HeroConfigService);
   expect(starUp.keys).toEqual(heroes.keys.filter((id) => id % 100 >= 6 && heroes.contains(id + 1)));
   const materials = [...starUp.cfgs, ...fuse.cfgs].flatMap((row) => row.materials);
@@ -29,7 +29,7 @@ test.each([
   [610_207, 3000, ['1 x light at 6', '6 x light at 5']],
   [520_409, 10_000, ['3 x 520405', '1 x mixed at 9', '1 x shadow at 6']],
   [110_714, 30_000, ['3 x 110705', '1 x mixed at 10', '1 x mixed at 9']],
-])('materials for the next star of %d', (id, badges, materials) => {
+])('the next star of hero %d costs %d badges and the heroes %j', (id, badges, materials) => {
   const row = starUp.cfg(id);
   expect(row.cost).toMatchObject([{ cfgId: 10_005, count: badges }]);
   expect(format(row.materials)).toEqual(materials);
@@ -45,7 +45,7 @@ test.each([
   [520_206, 0, null],
   [110_405, 12, ['1 x 110404 kept', '2 x 110404', '5 x basic at 4', '4 x basic at 3']],
   [630_105, 12, ['1 x 630104 kept', '2 x 630104', '4 x 640103', '5 x light at 4']],
-])('materials for the fusion to %d', (id, count, materials) => {
+])('the fusion to hero %d requires %d heroes: %j', (id, count, materials) => {
   const row = fuse.tryCfg(id);
   expect(row && [row.materialCnt, format(row.materials)]).toEqual(materials && [count, materials]);
 });

@@ -1,6 +1,8 @@
 /**
- * By base id: the basic attack, then the number of skills for each star from the lowest on. The last number also
- * applies to all higher stars. Most basic attacks differ only in their animation, see `basic-attack-anims.ts`.
+ * By base id of the hero: the basic attack, then the number of skills at the lowest star, at the next star and so on.
+ * The last number also applies to all higher stars: hero 1203 has 3 skills with 5 stars, and 4 skills with 6 or more.
+ *
+ * Most basic attacks differ only in their animation, see `basic-attack-anims.ts`.
  */
 export const HERO_SKILL_ROWS: Readonly<Record<number, readonly [attackId: number, ...counts: number[]]>> = {
   1100: [20001, 4],

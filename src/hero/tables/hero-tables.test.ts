@@ -11,7 +11,7 @@ import { HeroStarAttrConfig, baseStatsByWorth } from './hero-stats';
 const heroes = resolve(HeroConfigService);
 const values = (deltas: readonly { value: number }[]) => deltas.map(({ value }) => value);
 
-test('every skill of a hero has a level from which it is active', () => {
+test('every skill of a hero has a level that activates it', () => {
   expect(heroes.cfgs.filter((cfg) => cfg.skills.length !== cfg.activeLevels.length)).toEqual([]);
 });
 
@@ -36,7 +36,7 @@ test.each([
   [120_209, { minInheritStar: 9 }],
   [340_305, { attackId: 20_035 }],
   [340_306, { attackId: 20_036 }],
-])('hero %d', (id, expected) => expect(heroes.cfg(id)).toMatchObject(expected));
+])('hero %d has the expected properties', (id, expected) => expect(heroes.cfg(id)).toMatchObject(expected));
 
 test('rejects stars outside the range of a hero', () => {
   expect(heroes.tryCfg(110_104)).toBeNull();
@@ -61,7 +61,7 @@ describe('stats', () => {
     [650_205, [2100, 60, 63, 143], [210, 6, 6.3, 2]],
     [110_101, [97, 42, 52, 132], [9.7, 4.2, 5.2, 2]],
     [310_007, [1, 1, 1, 1], [1, 1, 1, 1]],
-  ])('hero %d', (id, base, level) => {
+  ])('hero %d has the base stats %j and gains %j with each level', (id, base, level) => {
     const { baseAttrs, levelAttrs } = resolve(HeroStarAttrConfig).cfg(id);
     expect([values(baseAttrs), values(levelAttrs)]).toEqual([base, level]);
   });
@@ -71,7 +71,7 @@ describe('stats', () => {
     [4, 3000, [817, 47, 56, 133]],
     [6, 1, [2300, 62, 63, 148]],
     [6, 99_999, [3900, 70, 67, 156]],
-  ])('average hero with %d stars and a worth of %d', (star, worth, expected) =>
+  ])('an average hero with %d stars and a worth of %d has the stats %j', (star, worth, expected) =>
     expect(baseStatsByWorth(star, worth)).toEqual(expected),
   );
 });
@@ -82,7 +82,7 @@ it.each([
   [10, 205, 255, [1.5, 1, 2.5, 1.6]],
   [13, 285, 300, [1.95, 1, 3.1, 1.6]],
   [15, 300, 300, [2.25, 1, 3.5, 1.6]],
-])('level limits and bonuses at %d stars', (star, minLevel, maxLevel, bonuses) => {
+])('heroes with %d stars have the expected level limits and bonuses', (star, minLevel, maxLevel, bonuses) => {
   const row = resolve(HeroStarConfig).cfg(star);
   expect([row.minLevel, row.maxLevel, values(row.attrs)]).toEqual([minLevel, maxLevel, bonuses]);
 });
@@ -103,7 +103,8 @@ it.each([
   ]),
 );
 
-it('the highest level has no cost', () => expect(resolve(HeroLevelCostConfig).cfg(300).cost).toEqual([]));
+it('heroes at the highest level have no upgrade cost', () =>
+  expect(resolve(HeroLevelCostConfig).cfg(300).cost).toEqual([]));
 
 it.each([
   [1, 0, 160_000, 2600, []],
@@ -112,7 +113,7 @@ it.each([
   [4, 4, 820_000, 6497, [0.019, 0.002]],
   [4, 5, 940_000, 7651, [0.026, 0.01, 0.002]],
   [11, 30, undefined, undefined, [4853, 0.1, 0.021]],
-])('gem option %d at refine level %d', (option, refine, gold, material, attrs) => {
+])('gem option %d has the expected values at refine level %d', (option, refine, gold, material, attrs) => {
   const row = resolve(GemRefineConfig).of(option, refine);
   expect(row.cost).toMatchObject(gold ? [{ gold: -gold }, { count: material }] : []);
   expect(values(row.attrs)).toEqual(attrs);

@@ -53,11 +53,11 @@ it.each([
       [2, 0.082],
     ],
   ],
-])('a gem of level %d with option %d', (level, option, expected) =>
+])('a gem of level %d with option %d has the attribute values %j', (level, option, expected) =>
   expect(values(level, option)).toEqual(expected),
 );
 
-it('counts the stars of each quality from 1 and refunds upgrades', () => {
+it('the lowest gem level of each quality has one star, and upgrades can be refunded', () => {
   const gems = resolve(GemConfig).cfgs;
   expect([gems[19]!.star, gems[10]!.star, gems[10]!.quality]).toEqual([6, 1, Quality.legendary]);
   expect(gems[0]!.revert).toMatchObject([{ gold: 9500 }, { cfgId: 10_006, count: 35 }]);

@@ -18,19 +18,19 @@ const gear = (cfgId: number, ...attrs: AttrDelta[]) => ({ cfg: resolve(GearConfi
 const rolls = (sum: number) => gear(1053, ...Array.from({ length: 6 }, () => attackBonus(sum / 6)));
 
 test.each([
-  ['best rolls', gear(1053, attackBonus(1), critBonus(1)), [2319.93, 0.015_58], 2454, uncommon],
-  ['average rolls', gear(1053, attackBonus(0.5), critBonus(0.5)), [1623.95, 0.010_906], 1718, common],
+  ['the best random values', gear(1053, attackBonus(1), critBonus(1)), [2319.93, 0.015_58], 2454, uncommon],
+  ['average random values', gear(1053, attackBonus(0.5), critBonus(0.5)), [1623.95, 0.010_906], 1718, common],
   [
-    'rolls outside the range from 0 to 1',
+    'random values outside the range from 0 to 1',
     gear(1053, attackBonus(-1), critBonus(7)),
     [927.97, 0.015_58],
     1048,
     common,
   ],
   ['the highest tier', gear(1056, attackBonus(1)), [3190.78], 3223, common],
-  ['no rolls', gear(1053), [], 0, common],
+  ['no attributes', gear(1053), [], 0, common],
   ["an attribute that the slot can't have", gear(1053, healthBonus(1)), [], 0, common],
-])('%s', (_, piece, values, power, quality) => {
+])('calculates the attributes and quality of gear with %s', (_, piece, values, power, quality) => {
   const shown = IdentifiedGearRules.getDisplayAttrs(piece);
   expect(shown).toHaveLength(values.length);
   shown.forEach(({ value }, index) => expect(value / values[index]!).toBeCloseTo(1, 3));
@@ -49,14 +49,14 @@ test.each([
   [5.41, legendary],
   [5.87, legendary],
   [6, artifact],
-])('rolls with the sum %d have the quality %i', (sum, quality) =>
+])('gear whose random values add up to %d has the quality %i', (sum, quality) =>
   expect(IdentifiedGearRules.checkQuality(rolls(sum))).toBe(quality),
 );
 
 describe('attributes of a slot', () => {
   const table = resolve(IdentifyAttrConfig);
 
-  it('are unique and have a factor', () => {
+  it('each attribute of a slot is listed once and has a factor', () => {
     for (const { required, candidates, factors } of GEAR_TYPE_LIST.map((slot) => table.cfg(slot))) {
       const all = [...required, ...candidates];
       expect(new Set(all).size).toBe(all.length);
@@ -72,7 +72,7 @@ describe('attributes of a slot', () => {
     [GearType.helmet, Attribute.ctrlImmunity, 0.002],
     [GearType.gloves, Attribute.dmgCrit, 1.4977],
     [GearType.shield, Attribute.defense, 1.2],
-  ])('slot %i, attribute %i: factor %d', (slot, attr, factor) =>
+  ])('in slot %i, attribute %i has the factor %d', (slot, attr, factor) =>
     expect(table.cfg(slot).factors[attr]).toBe(factor),
   );
 });
@@ -88,11 +88,11 @@ test.each([
   [1033, 205, 'Lv.199~205'],
   [1033, 150, 'Lv.150'],
   [bestWeapon.id, 300, `Lv.${bestWeapon.level}~300`],
-])('gear %i, identified by a player of level %i: %s', (cfgId, level, label) =>
+])('shows the possible levels of gear %i for a player of level %i: %s', (cfgId, level, label) =>
   expect(IdentifiedGearRules.formatIdentifyLevelLabel(resolve(GearConfig).cfg(cfgId), level)).toBe(label),
 );
 
-test('the price of unbinding depends on the gear before identification', () =>
+test('the price of unbinding does not depend on the random attributes', () =>
   expect(IdentifiedGearRules.calcUnbindCost({ ...gear(1033), level: 199 })).toBe(1433));
 
 describe('sigils', () => {
@@ -104,7 +104,7 @@ describe('sigils', () => {
     [12, [1, 3, 6]],
     [15, [1, 4, 9]],
     [18, [1, 6, 12]],
-  ])('at tier %i cost %j', (tier, costs) =>
+  ])('for gear of tier %i, the three guaranteed qualities cost %j sigils', (tier, costs) =>
     expect(sigilTiers(tier).map((each) => each.sigilCost)).toEqual(costs),
   );
 
@@ -113,12 +113,12 @@ describe('sigils', () => {
     [3, 12, rare, rare, artifact],
     [2, 12, null, common, artifact],
     [0, 12, null, common, artifact],
-  ])('%i of them at tier %i guarantee the quality %s', (count, tier, floor, min, max) => {
+  ])('%i sigils for gear of tier %i guarantee the quality %s', (count, tier, floor, min, max) => {
     expect(sigilMinQuality(count, tier)).toBe(floor);
     expect(identifyQualityRange(count, tier)).toEqual({ min, max });
   });
 
-  it('reduce the chance of qualities above the guaranteed one', () =>
+  it('sigils make each quality above the guaranteed one less likely', () =>
     expect(
       [uncommon, rare, epic].map((floor) => sigilQualityWeights(floor).map(({ weight }) => weight)),
     ).toEqual([

@@ -59,7 +59,7 @@ it('lists the best items first, without shards, and filters them by quality', ()
   expect(ids(itemStore.filtered)).toEqual([10_005]);
 });
 
-it('applies results and ignores unknown items', async () => {
+it('applies the results of an action and ignores unknown items', async () => {
   const badges = itemStore.findByCfgId(10_005);
   await send(gained(99, 4), gained(10_005, 12), gained(40_001, 9), removed(20_025, 1), removed(77, 1));
   expect([itemStore.findByCfgId(10_005), badges!.count]).toEqual([badges, 12]);
@@ -79,7 +79,7 @@ it.each([
   [{ result: UseCommonPb.create({}) }, true, 0],
   [{}, false, 0],
   [null, false, 0],
-])('using an item with the response %o', async (response, used, emitted) => {
+])('an item counts as used only if the response contains a result: %o', async (response, used, emitted) => {
   const listener = vi.fn();
   const stop = eventBus.on('cmds', listener);
   request.mockResolvedValueOnce(response);

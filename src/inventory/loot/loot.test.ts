@@ -10,7 +10,8 @@ const totalOf = (id: number) => entriesOf(id).reduce((sum, { weight }) => sum + 
 const weightsOf = (id: number): Record<string, number> =>
   Object.fromEntries(entriesOf(id).map(({ cmds, weight }) => [cmds![0]!.cfgId, weight!]));
 
-it('has rewards in every row', () => expect(lootIds().filter((id) => !lootCmds(id).length)).toEqual([]));
+it('every row of the loot table has a reward', () =>
+  expect(lootIds().filter((id) => !lootCmds(id).length)).toEqual([]));
 
 test.each([
   [40_001, 10],
@@ -40,7 +41,7 @@ test.each([
   [20_015, '620205', 1],
   [102_001, '110101', 576],
   [102_001, '110404', 7],
-])('loot %i: hero %s has the weight %i', (id, hero, weight) => expect(weightsOf(id)[hero]).toBe(weight));
+])('in loot %i, hero %s has the weight %i', (id, hero, weight) => expect(weightsOf(id)[hero]).toBe(weight));
 
 test.each([
   [20_003, [110_404, 110_504, 110_604, 120_204, 130_304, 140_204, 150_104, 150_204]],
@@ -53,7 +54,7 @@ test.each([
   expect(ids.sort()).toEqual(firstHeroes);
 });
 
-test('returns a fixed reward without a group', () => {
+test('returns the reward itself if it is not random', () => {
   expect(lootCmds(101_104, 101_605)).toEqual<Cmd[]>([
     { type: CmdType.addItem, cfgId: 10_005, count: 15 },
     { type: CmdType.addItem, cfgId: 40_005, count: 10 },

@@ -47,12 +47,12 @@ describe('points', () => {
     ['strength', 100, 20],
     ['agility', -3, 0],
     ['stamina', 15, 15],
-  ] as const)('setting %s to %d results in %d', (name, value, expected) => {
+  ] as const)('the points for %s are limited: %d becomes %d', (name, value, expected) => {
     characterStore.setTempAttr(name, value);
     expect([characterStore.tempPoints[name], characterStore.points[name]]).toEqual([expected, 10]);
   });
 
-  it('keep unsaved changes after a reload, unless the saved points have changed', () => {
+  it('a reload keeps unsaved points, unless the saved points have changed', () => {
     characterStore.setTempAttr('strength', 12);
     characterStore.update({ strength: 10, agility: 10, intellect: 10, stamina: 10 });
     expect(characterStore.tempPoints.strength).toBe(12);
@@ -60,7 +60,7 @@ describe('points', () => {
     expect(characterStore.tempPoints.strength).toBe(11);
   });
 
-  it('are saved only if the request succeeds', async () => {
+  it('points are saved only if the request succeeds', async () => {
     characterStore.setTempAttr('strength', 12);
     request.mockResolvedValueOnce(null).mockResolvedValueOnce({});
     await characterStore.saveAttrs();
@@ -69,7 +69,7 @@ describe('points', () => {
     expect([characterStore.points.strength, characterStore.hasTempAttrChanges]).toEqual([12, false]);
   });
 
-  it('have a description of what one point adds', () =>
+  it('describes what one point of agility adds', () =>
     expect(
       CharacterRules.getAttrMappingTips(currentTranslation.t, agility).map((tip) => toPlainText(tip)),
     ).toEqual([
@@ -89,7 +89,7 @@ describe('attributes', () => {
         .map(({ attr, value }) => [attr, value]),
     );
 
-  it('increase with the points', () => {
+  it('attributes increase with the points', () => {
     expect(finals(build)).toEqual({ [attack]: 100, [health]: 10_000, [initEnergy]: 50 });
     const grown = finals({ ...build, points: { ...NO_POINTS, agility: 10 } });
     for (const [attr, value] of [
@@ -101,7 +101,7 @@ describe('attributes', () => {
       expect(grown[attr]).toBeCloseTo(value, 8);
   });
 
-  it('include guild buffs for the class of the avatar, but never for the player’s own character', () => {
+  it('attributes include guild buffs only if `guildBuffs` and `avatarId` are set', () => {
     registerAttrSources({
       guildBuffs: (type) => [attackBonus(type === ClassType.warrior ? 1 : 0)],
       ownGuildBuffs: () => [attackBonus(9)],
@@ -115,12 +115,12 @@ describe('attributes', () => {
   });
 });
 
-it('shows the basic attack, but does not store it', () => {
+it('the skills on the screen include the basic attack, but the stored skills do not', () => {
   CharacterRules.replaceSkills([20_001, 110_711]);
   expect([characterStore.skills, CharacterRules.getDisplaySkills()]).toEqual([[110_711], [20_001, 110_711]]);
 });
 
-it('moves at the speed of its mount, and to the tile in a result', async () => {
+it('the character moves faster with a mount, and moves to the tile that the server sends', async () => {
   const mount = { cfg: { speed: 500 } } as ReturnType<typeof mountStore.findById>;
   vi.spyOn(mountStore, 'findById').mockImplementation((id) => (id === '5' ? mount : null));
   const onFoot = characterStore.getMoveDelay();

@@ -8,7 +8,7 @@ test.each([
   [21, 5790, 35_000, 20],
   [101, 2_666_533, undefined, 100],
   [300, 1_731_924_090, 31_539_296_801, 290],
-])('level %i', (level, exp, totalExp, diamond) => {
+])('level %i has the expected experience, points and reward', (level, exp, totalExp, diamond) => {
   const row = levels.cfg(level);
   expect(row).toMatchObject({ level, exp, attrPoint: level * 5, gain: [{ diamond }] });
   if (totalExp !== undefined) expect(row.totalExp).toBe(totalExp);
@@ -19,4 +19,4 @@ test.each([
   [34_999, 20],
   [35_000, 21],
   [1e12, 300],
-])('%i experience is level %i', (exp, level) => expect(levels.getByExp(exp).level).toBe(level));
+])('%i experience results in level %i', (exp, level) => expect(levels.getByExp(exp).level).toBe(level));

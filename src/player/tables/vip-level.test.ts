@@ -14,7 +14,7 @@ test.each([
   [12_000, 19],
 ])('%d experience results in level %d', (exp, level) => expect(levels.getByExp(exp).level).toBe(level));
 
-test('each level has its privileges in a fixed order, without those that add nothing', () => {
+test('lists the privileges of a level in a fixed order, without those that add nothing', () => {
   expect(levels.cfg(0).privileges).toEqual([]);
   expect(levels.cfg(1).privileges.map(({ type, delta }) => [type, delta.value])).toEqual([
     [P.heroBagExt, 20],
@@ -38,7 +38,7 @@ test.each([
   [4, P.buyGoldBonus, 45, 62],
   [5, P.buyGoldBonus, 100, 150],
   [19, P.heroBagExt, 300, 1100],
-  // A level that this version doesn't know.
+  // Level 25 isn't in the table, so the highest level is used.
   [25, P.dawnBoxExt, 6, 19],
 ])('at level %d, privilege %d changes %d to %d', (level, type, base, value) =>
   expect(vipValue(level, type, base)).toBe(value),

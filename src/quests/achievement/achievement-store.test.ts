@@ -16,7 +16,7 @@ test.each([
   [109_005, 15, { cfgId: 10_003, count: 5000 }, { diamond: 500 }],
   [114_014, 3000, { cfgId: 10_018, count: 100 }, { gold: 100_000 }],
   [115_001, 1, { cfgId: 1055, count: 1 }, { cfgId: 4055, count: 1 }],
-])('step %i has the target %i', (id, target, ...gain) => {
+])('achievement %i has the target %i and the expected reward', (id, target, ...gain) => {
   expect(resolve(AchievementConfig).cfg(id)).toMatchObject({ cond: { target }, gain });
 });
 

@@ -26,7 +26,7 @@ beforeEach(async () => {
 const level = (id: number) => store.passes[id - 1]!;
 const quest = (id: number) => store.quests.find(({ cfg }) => cfg.id === id)!.status;
 
-test('has the right rewards and conditions', () => {
+test('levels and quests have the expected rewards and conditions', () => {
   const levels = resolve(BattlePassLevelConfig);
   const gain = (id: number) => [levels.cfg(id).gain[0]!.count, levels.cfg(id).extra[0]!.count];
   expect([levels.keys.length, levels.maxPoint, resolve(BattlePassQuestConfig).keys.length]).toEqual([
@@ -49,7 +49,7 @@ test('has the right rewards and conditions', () => {
   );
 });
 
-test('keeps the purchase when the first response arrives', () => {
+test('keeps the purchase of the pass when the data loads for the first time', () => {
   expect([level(1).status, level(1).extraStatus, level(2).status]).toEqual([
     ClaimStatus.claimed,
     ClaimStatus.claimable,
@@ -59,7 +59,7 @@ test('keeps the purchase when the first response arrives', () => {
   expect(quest(10_001)).toBe(ClaimStatus.claimed);
 });
 
-test('adds new claims of the same season', () => {
+test('keeps earlier claims that are missing in a response of the same season', () => {
   receive({ point: 20, claimed: [2] });
   expect([...store.claimed]).toEqual([1, 2]);
   expect(quest(10_001)).toBe(ClaimStatus.claimed);

@@ -105,7 +105,7 @@ test.each([
   },
 );
 
-test('a time step costs the full price even if only a part of it is left', () => {
+test('finishing a quest early costs at least one full time step', () => {
   expect(speedupPrice(1)).toEqual(speedupPrice(1000));
   expect(speedupPrice(24 * HOUR_MS)).not.toEqual(speedupPrice(1000));
 });

@@ -49,7 +49,7 @@ function receive<T extends EventType>(type: T, cfgId: number, data: EventDataPb 
 }
 const ids = () => eventStore.events.map(({ cfgId }) => cfgId);
 
-test('checks which events are active after the start and then every ten minutes', async () => {
+test('updates the list of events soon after the start and then every ten minutes', async () => {
   const until = async (time: string) => {
     const at = Date.parse(`2026-10-01T${time}Z`);
     await vi.advanceTimersByTimeAsync(at - Date.now());
@@ -60,7 +60,7 @@ test('checks which events are active after the start and then every ten minutes'
   expect(ids()).toEqual([]);
   await until('12:05:10');
   expect(ids()).toContain(1001);
-  // The server sends an event that is already over.
+  // This event has already ended, so the next check removes it.
   receive(EventType.freeMonthlyPassTrial, 1020);
   await until('12:09:59');
   expect(ids()).toContain(1020);
@@ -137,7 +137,7 @@ test.each([
   { bought: 2, claimedDays: 45, claimedAt: NOON - DAY_MS, left: 15, status: ClaimStatus.claimable },
   { bought: 2, claimedDays: 45, claimedAt: NOON, left: 15, status: ClaimStatus.claimed },
 ])(
-  'a monthly pass bought $bought times with $claimedDays claimed days',
+  'a monthly pass that was bought $bought times has $left days left after $claimedDays claimed days',
   ({ bought, left, status, ...stage }) => {
     conditionStore.setValues([{ valueId: `${CondType.paidId}/200101:`, value: bought }]);
     const { data } = receive(
@@ -165,7 +165,7 @@ test('the leveling fund has a basic reward and a reward for buyers at each level
   ]);
 });
 
-test('unlocks the quests of one more day each day', () => {
+test('the quests of day 3 can be claimed from day 3 on', () => {
   const { data } = receive(
     EventType.sevenDayQuest,
     1005,

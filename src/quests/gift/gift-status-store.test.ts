@@ -4,7 +4,7 @@ import { RsocketClient } from '@/net/rsocket-client';
 import { ClaimStatus } from '@/proto-enums';
 import { AccountBindRewardStore } from './gift-status-store';
 
-test('keeps the last status if the connection is lost during the start, and requests it again later', async () => {
+test('keeps the last status of a gift if a request fails, and can request the status again', async () => {
   const request = vi
     .fn()
     .mockResolvedValueOnce({ status: ClaimStatus.claimed })

@@ -9,9 +9,9 @@ import { wheelSkipAnimSetting } from './skip-anim-setting';
 import { SpinController } from './spin-controller';
 
 test.each([
-  ['while waiting for the response', 0],
+  ['before the response to the spin arrives', 0],
   ['while the wheel turns', 1],
-])('a change made %s waits for the prizes of the spin', async (_, hasResponse) => {
+])('if the player buys something %s, the prizes of the spin are added first', async (_, hasResponse) => {
   const log: string[] = [];
   const response = deferred<WheelSpinResponse>();
   const animationEnd = deferred<void>();

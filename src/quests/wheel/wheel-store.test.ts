@@ -21,9 +21,9 @@ test("keeps one wheel of each type and marks the prizes that can't be won again"
 });
 
 test.each([
-  ['a late response of the same week', 1, [2], [1, 2]],
-  ['a new week', 2, undefined, []],
-])('claims after %s', (_, weeklyResetAt, claimed, left) => {
+  ['a response of the same week', 1, [2], [1, 2]],
+  ['a response of the next week', 2, undefined, []],
+])('removes claimed rewards only when a new week starts: %s', (_, weeklyResetAt, claimed, left) => {
   store.updateQuest(WheelQuestPb.create({ weeklyResetAt: 1 }));
   store.addClaimed(1);
   store.updateQuest(WheelQuestPb.create({ weeklyResetAt, claimed }));

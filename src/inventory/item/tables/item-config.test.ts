@@ -25,7 +25,7 @@ test.each([
   [20_030, { faction: FactionType.mixed, star: 5, cost: [{ count: 50 }] }],
   [110_905, { quality: 3, worth: 160, icon: 'hero-110905', cost: [{ count: 50 }] }],
   [110_404, { quality: 0, worth: 8, cost: [{ count: 30 }], gain: [{ cfgId: 110_404 }] }],
-])('item %i', (id, expected) => expect(table.cfg(id)).toMatchObject(expected));
+])('item %i has the expected properties', (id, expected) => expect(table.cfg(id)).toMatchObject(expected));
 
 it('has no condition for an item that can always be used', () =>
   expect(table.cfg(20_025)).not.toHaveProperty('useCond'));

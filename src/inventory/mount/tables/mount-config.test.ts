@@ -13,7 +13,7 @@ test.each([
   [10_025, 440, legendary, 57_926_188],
   [10_029, 500, artifact, 231_704_750],
   [10_030, 500, artifact, 327_680_000],
-])('mount %i', (id, speed, quality, price) =>
+])('mount %i has the speed %i, the quality %i and the price %i', (id, speed, quality, price) =>
   expect(resolve(MountConfig).tryCfg(id)).toMatchObject({ speed, quality, price }),
 );
 test('returns null for unknown ids', () =>

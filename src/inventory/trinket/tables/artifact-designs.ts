@@ -50,7 +50,6 @@ const ATTACK = attack(1322, 1588, 1868, 2124, 2446, 2730);
 const HEALTH = health(11_237, 13_498, 15_878, 18_054, 20_791, 23_205);
 const fromLegendaryKinds = deriveFromLegendary(ATTACK, HEALTH, [AGAINST_ODD, AGAINST_EVEN]);
 
-/** The arguments of `fromLegendaryKinds` are the numbers of legendary trinkets. */
 const KINDS_1_TO_45: readonly Design[] = [
   ...againstClasses(ATTACK, AGAINST_ODD, AGAINST_EVEN),
   {
@@ -63,14 +62,15 @@ const KINDS_1_TO_45: readonly Design[] = [
   {
     attrs: [attackShare, [healthBonus, [0.104, 0.115, 0.126, 0.137, 0.148, 0.158]], energyOdd],
   },
-  // Kinds 8 to 14 have no bonus for a faction.
+  // Artifact kinds 8 to 14 have no faction bonus.
   ...fromLegendaryKinds(28, 29, 30, 31),
   ...fromLegendaryKinds(24, 27).map(({ attrs }) => ({ attrs })),
   ...fromLegendaryKinds(32),
-  // Kinds 15 to 30 have a bonus for one faction, kinds 31 to 35 have none.
+  // Artifact kinds 15 to 30 have a faction bonus.
   ...fromLegendaryKinds(11, 12, 13, 14, 15, 16, 17, 18, 19, 20, 21, 22, 24, 25, 26, 27),
+  // Artifact kinds 31 to 35 have no faction bonus.
   ...fromLegendaryKinds(6, 7, 8, 9, 10),
-  // Kinds 36 to 45 have a bonus for one faction.
+  // Artifact kinds 36 to 45 have a faction bonus.
   ...fromLegendaryKinds(33, 34, 35, 36, 37, 38, 39, 40, 41, 43),
 ];
 
@@ -135,7 +135,7 @@ const KINDS_47_TO_58: readonly Design[] = [
   { attrs: [[dmgRedBonus, quarter], [healthBonus, [0.15, 0.18, 0.21, 0.24, 0.27, 0.3]], ctrlImmunity] },
 ];
 
-/** In the order of their kinds, starting with kind 1. */
+/** The kind of a trinket is its position in this list, starting at 1. Trinket 604607 is kind 46, level 7. */
 export const ARTIFACT_DESIGNS: readonly Design[] = [
   ...KINDS_1_TO_45.map(withTiers),
   KIND_46,

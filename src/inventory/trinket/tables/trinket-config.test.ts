@@ -15,7 +15,7 @@ const table = resolve(TrinketConfigService);
 const sizes = (cmds: readonly Cmd[]) => cmds.map(({ cfgId, diamond, count }) => diamond ?? [cfgId, count]);
 const valuesOf = (id: number) => table.cfg(id).attrs.map(({ attr, value }) => [Attribute[attr], value]);
 
-it('has all levels of every trinket', () => {
+it('the table contains all levels of every trinket', () => {
   const last = table.cfgs.filter(({ nextId }) => !nextId);
   const lastLevels = new Set(last.map(({ id, quality }) => `${Quality[quality]} ${id % 100}`));
   expect([...lastLevels]).toEqual([
@@ -76,7 +76,7 @@ test.each([
     [],
     [],
   ],
-])('trinket %i', (id, fields, disassemble, revertCost, revertGain) => {
+])('trinket %i has the expected values and refunds', (id, fields, disassemble, revertCost, revertGain) => {
   const cfg = table.cfg(id);
   expect(cfg).toMatchObject(fields);
   expect([cfg.disassembleGain, cfg.revertCost, cfg.revertGain].map(sizes)).toEqual([
@@ -144,7 +144,7 @@ test.each([
   ],
 ])('trinket %i has the attributes %j', (id, values) => expect(valuesOf(id)).toEqual(values));
 
-it('gives heroes of its faction more attributes, even if the faction is 0 (undead)', () => {
+it('a trinket gives heroes of its faction more attributes, even if the faction is 0 (undead)', () => {
   const count = (id: number, faction?: FactionType) => attrsFrom('trinket', id, faction).length;
   expect([count(501_106, FactionType.undead), count(501_106, FactionType.demon), count(501_106)]).toEqual([
     3, 2, 2,
@@ -152,7 +152,7 @@ it('gives heroes of its faction more attributes, even if the faction is 0 (undea
   expect(count(600_101)).toBe(2);
 });
 
-it('contains all trinkets from shards, and exclusive shards give only trinkets with a faction', () => {
+it('shards give only existing trinkets, and exclusive shards only trinkets with a faction', () => {
   const trinketsFrom = (id: number) =>
     lootCmds(id)[0]!.cmds!.map(({ cmds }) => table.tryCfg(cmds![0]!.cfgId));
   expect([40_001, 40_002, 40_003, 40_004].flatMap(trinketsFrom)).not.toContain(null);

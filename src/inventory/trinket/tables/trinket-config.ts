@@ -25,9 +25,9 @@ const MAX_STAR = 6;
 interface QualityRow {
   designs: readonly Design[];
   levels: number;
-  /** Star experience of a trinket with one star when it is used as a material. */
+  /** A one-star trinket gives this much star experience to the trinket that consumes it. */
   baseStarExp: number;
-  /** Star experience for the next star. */
+  /** Star experience needed for the next star. */
   starUpExp: number;
   priceBase: number;
   worth: number;
@@ -50,7 +50,7 @@ const ROWS: Readonly<Record<Quality, QualityRow>> = {
   [Quality.artifact]: row(ARTIFACT_DESIGNS, 11, 520, 520, 200_000, 15_000),
 };
 
-/** The cost of each tier, in copies of the trinket with six stars. */
+/** How many six-star copies of the trinket each tier costs. */
 const TIER_UP_EXP = [1, 2, 3, 4, 5, 0];
 const tierTotal = (tier: number) => TIER_UP_EXP.slice(0, tier).reduce((sum, exp) => sum + exp, 1);
 const FACTION_WORTH = 1.6;
@@ -58,10 +58,10 @@ const revertDiamonds = (tier: number) => 50 * (tier - 1) ** 2 + 150 * (tier - 1)
 
 export interface TrinketCfg extends AssetCfg {
   id: number;
-  /** The next star or tier. 0 if there is none. */
+  /** The id of the trinket at its next star or tier, or 0 at the highest one. */
   nextId: number;
   star: number;
-  /** 0 up to six stars, then 1 to 5. */
+  /** Trinkets start at tier 0. Artifact trinkets with six stars can reach tier 5. */
   tier: number;
   /** Value in diamonds. */
   worth: number;
@@ -76,7 +76,7 @@ export interface TrinketCfg extends AssetCfg {
   /** Negative counts are additional costs. */
   revertGain: readonly Cmd[];
   starUpExp: number;
-  /** Star experience of the trinket when it is used as a material. */
+  /** The trinket gives this much star experience to the trinket that consumes it. */
   starTotalExp: number;
   tierUpExp: number;
   tierTotalExp: number;

@@ -19,10 +19,10 @@ const cfg = {
 } as const;
 
 test.each([
-  { bought: 0, count: 1, status: ClaimStatus.active },
-  { bought: 1, count: 1, status: ClaimStatus.claimable },
-  { bought: 1, count: 3, status: ClaimStatus.claimed },
-])('a pack with $bought open purchases that was claimed $count of 3 times', ({ bought, count, status }) => {
+  { situation: 'no new purchase', bought: 0, count: 1, status: ClaimStatus.active },
+  { situation: 'a new purchase', bought: 1, count: 1, status: ClaimStatus.claimable },
+  { situation: 'a new purchase after 3 claims', bought: 1, count: 3, status: ClaimStatus.claimed },
+])('a pack can be claimed once for each purchase, up to 3 times: $situation', ({ bought, count, status }) => {
   conditionStore.setValues([{ valueId: COUNTER, value: bought }]);
   const record = ValuePackPb.create({ type: EventType.valuePack, stages: [{ id: 1, count }] });
   expect(createEventData(cfg, record)!.status).toBe(status);

@@ -17,7 +17,7 @@ test('finds events by their type', () => {
   expect(config.cfgsByType(EventType.timedExchange).map(({ id }) => id)).toEqual([1008, 1009, 1010, 1011]);
 });
 
-test('has the right rewards and ids', () => {
+test('events have the expected rewards and ids', () => {
   const week = config.cfgByType(EventType.sevenDayQuest)!;
   expect(week.cfgs.map(({ id }) => id)).toEqual(Array.from({ length: 70 }, (_, index) => index + 1));
   expect(
@@ -63,7 +63,7 @@ test('uses separate counters for some events', () => {
   ]);
 });
 
-/** The active events on a day. On day 0, the player joined and the server started. */
+/** Returns the ids of the active events. Day 0 is the day on which the player joined and the server started. */
 function activeEventsOn(day: number, time = 0) {
   const start = Date.UTC(2026, 8, 1);
   vi.setSystemTime(start + daysToMs(day) + time);
