@@ -23,8 +23,9 @@ function chartCamera([columns, rows], [beside, above]) {
 }
 
 /**
- * A landscape from above. `grid` is the size of the map, `margin` the width of the sea beside it, and above and below,
- * in units. `build(m, on)` adds objects; `on(x, r)` returns the point on the ground in row r.
+ * A landscape from above. `grid` is the size of the map: [columns, rows]. `margin` is the size of the sea around it:
+ * [width on the left and right, height above and below]. `build(m, on)` adds objects. `on(x, r)` returns the point on
+ * the ground in row r.
  */
 export const landscapeFromAbove = ({ seed, grid, margin, light, cell, height, paint, build }) =>
   outdoors({

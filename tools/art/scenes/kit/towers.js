@@ -154,7 +154,6 @@ export function wall(
   });
 }
 
-/** A ring of light in the air. */
 export function halo(m, at, radius, color, glow = 2, thick = 0.05) {
   m.part(ring(radius, thick, 28), color, at, { tilt: Math.PI / 2 + 0.12, glow });
 }

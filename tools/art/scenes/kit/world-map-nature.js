@@ -157,7 +157,6 @@ export const bones = (m) => {
 export const wyrm = (at) => (m) =>
   dragon(m, at, { size: 0.26, turn: 0.5, tilt: -0.25, color: '#5a3440', wing: '#a0464a' });
 
-/** A sea serpent. */
 export const serpent = (m) => {
   const skin = { vary: 0.16 };
   for (const [x, r] of [
