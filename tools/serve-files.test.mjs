@@ -20,7 +20,7 @@ afterAll(() => {
   rmSync(home, { recursive: true });
 });
 
-/** `fetch` would normalize addresses such as `/../file`. */
+/** Sends a request without `fetch`, which would change addresses such as `/../file`. */
 const get = (path, headers = {}) =>
   new Promise((resolve, reject) => {
     const call = request({ port: server.address().port, path, headers }, (response) => {

@@ -14,7 +14,7 @@ const flatten = (results?: readonly EffectResultPb[] | null): EffectResultPb[] =
     ...flatten('results' in result ? (result.results as EffectResultPb[]) : []),
   ]);
 
-it('heals a hero by the damage that its skill has dealt', () => {
+it('a skill can heal its caster by the damage that the skill has dealt', () => {
   const side = (heroId: number) => ({ fighters: [mobFighter({ heroId, level: 100, pos: 0 })] });
   const meta = BattleMetaCampaignPb.create({ type: BattleType.campaign, campaignId: 1 });
   const skills = Array.from({ length: 5 }, () => simulateBattle(meta, side(310_405), side(110_705)))

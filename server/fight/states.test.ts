@@ -67,7 +67,7 @@ it.each([
   expect(read()).toEqual(before);
 });
 
-it('a cobweb repeats a share of the damage taken, once', () => {
+it('at the end of a round, a cobweb repeats a part of the damage once', () => {
   cast(e.cobweb(3, 15, 0.4));
   blow(caster, victim, 1000);
   fight.fireTriggers(TriggerTiming.postRound, on(victim, victim));
@@ -75,7 +75,7 @@ it('a cobweb repeats a share of the damage taken, once', () => {
   expect(losses()).toEqual([0, 1400, 0]);
 });
 
-it('a cursed fighter shares the damage of the caster, and the curse moves on after its death', () => {
+it('a cursed fighter takes a part of the damage to the caster, and the curse moves to an ally when this fighter dies', () => {
   cast(e.shadowCurse(e.LASTING, 0.5));
   blow(other, caster, 1000);
   expect(losses()).toEqual([1000, 500, 0]);
@@ -89,7 +89,7 @@ it('a cursed fighter shares the damage of the caster, and the curse moves on aft
   expect(losses()[2]).toBe(500);
 });
 
-it('`shield4` shields add up to the maximum health, other shields do not add up', () => {
+it('`shield4` adds to an earlier shield up to the maximum health, but `shield2` does not', () => {
   const shieldAfter = (dealt: number, shield: SkillEffect) => {
     const hit = { value: dealt, crit: false, blocked: false };
     runEffects(fight, { ...on(caster, caster), hit }, [shield]);
@@ -149,7 +149,7 @@ it('all death marks explode together', () => {
     expect(victim.buffs).toEqual([]);
     return before - victim.health;
   };
-  // Not exactly 12 times as much: hits vary, and can be blocked or critical.
+  // The damage isn't exactly 12 times as high, because hits vary and can be blocked or critical.
   expect(dealtBy(12)).toBeGreaterThan(3 * dealtBy(1));
 });
 
@@ -193,7 +193,7 @@ it('a trigger for frozen allies ignores frozen enemies', () => {
   expect([caster.energy, other.energy]).toEqual([before, before + 5]);
 });
 
-it('only the target of a control buff can pass it on, not its allies', () => {
+it('a fighter can pass on its own control buffs, but not those of its allies', () => {
   const passOn = () =>
     e.onPreAddBuff(
       e.ifCond(

@@ -9,10 +9,10 @@ import { registerCountedConds, cmdCountAction } from './action-counters';
 import { satisfies } from './conditions';
 import { apply } from './engine';
 
-test('actions are counted for each feature whose conditions need them', async () => {
+test('an action increases the counters of conditions, and daily counters start at zero the next day', async () => {
   const { player } = await testPlayer();
   vi.useFakeTimers({ now: Date.UTC(2026, 2, 2, 23) });
-  // Each feature has its own counter for the same action.
+  // Gives a condition a counter that only this test uses.
   const own = (cond: c.Cond) => c.suffixValueId(cond, 'test');
   const daily = own(c.condArenaTimes(2));
   registerCountedConds(() => [
@@ -44,7 +44,7 @@ test('actions are counted for each feature whose conditions need them', async ()
   vi.useRealTimers();
 });
 
-test('joined days are counted from the day on which the player joined', async () => {
+test('a player who joined three days ago has three joined days', async () => {
   const { player } = await testPlayer();
   player.profile.createdAt -= 3 * 86_400_000;
   expect(satisfies(player, c.condJoinedDays('==', 3))).toBe(true);

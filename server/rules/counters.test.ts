@@ -132,14 +132,14 @@ test('every condition for a reward can be met by playing', async () => {
     await send(hero.HeroAscendRequest.create({ id, ids: materials(player, step.materials) }));
   }
   await send(hero.HeroDisassembleRequest.create({ ids: [addHero(player, 110_101)] }));
-  // The random summons don't always include a hero with four stars.
+  // Get a hero with four stars, because the random summons below don't always include one.
   await send(ItemUseRequest.create({ cfgId: 110_404, count: 1 }));
   for (const type of [SummonType.basic10, SummonType.premium10])
     await send(SummonHeroRequest.create({ type, count1: 10 }));
   Object.assign(player.parts.themedSummon!, { summonPremium: 1e6 });
   const { data } = await send<SummonThemedDataResponse>(SummonThemedDataRequest.create({}));
   const { worth } = resolve(HeroConfigService).cfg(data!.heroId!);
-  // The reward of the last stage is the hero.
+  // Claim the last stage, because its reward is a hero.
   await send(
     SummonThemedClaimRequest.create({ id: resolve(ThemedSummonConfig).cfg.stages.get(worth)!.length }),
   );

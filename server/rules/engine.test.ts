@@ -38,7 +38,7 @@ test('refuses to add a hero that does not exist', async () => {
   expect(heroes(player)).toEqual(owned);
 });
 
-test('refuses a cost that the player can not pay, and changes nothing', async () => {
+test('refuses a cost that the player cannot pay, and changes nothing', async () => {
   const { player, send } = await testPlayer();
   player.profile.diamond = 199;
   const before = structuredClone(player);

@@ -35,7 +35,7 @@ test('requests with random values are handled or refused, and change no other pl
   const before = structuredClone(other);
   vi.spyOn(console, 'log').mockImplementation(() => {});
   vi.spyOn(console, 'error').mockImplementation(() => {});
-  // Without an account, all later requests would be refused.
+  // Don't delete the account, because all later requests would then be refused.
   const types = requestTypes().filter((type) => type.PATH !== UserDeleteRequest.PATH);
   expect(types.length).toBeGreaterThan(300);
   for (let round = 0; round < 10; round++) {

@@ -2,6 +2,7 @@ import { expect, test } from 'vitest';
 import { hyphenateName } from './hyphenate-name';
 import { createLocaleIntl } from './locale-intl';
 
+// `-` marks a possible line break, `+` prevents one.
 test.each([
   ['fil-PH', 'Pananggalang na Bakal', 'Pa-nang-ga-lang na Bakal'],
   ['fil-PH', 'Tagapangalaga', 'Ta-ga-pa-nga-laga'],
@@ -15,7 +16,7 @@ test.each([
   ['ru-RU', 'Очки экспедиции', 'Очки экс-пе-ди-ции'],
   ['vi-VN', 'Nghiêng ngả', 'Nghiêng ngả'],
   ['zh-CN', '先知印记碎片', '先+知印+记碎+片'],
-])('%s: %s', (locale, text, parts) => {
+])('hyphenates names in %s: "%s" becomes "%s"', (locale, text, parts) => {
   expect(
     hyphenateName(text, { locale, intl: createLocaleIntl(locale) })
       .replaceAll('\u00AD', '-')

@@ -31,7 +31,7 @@ it.each([
   ['<enemies.dat>', [], 'allen gegnerischen Helden'],
   ['<allies.dat:1>', [2], 'denen vom eigenen Lager'],
   ['<allies.gen:1>, <times.gen:1>', [2], 'das eigene Lager, 2x'],
-])('uses the requested form: %s with the values %j becomes "%s"', (text, values, expected) => {
+])('uses the requested grammatical case: %s with the values %j becomes "%s"', (text, values, expected) => {
   const german: typeof phrases = {
     ...phrases,
     enemies: '<count> gegnerische<n> Helden',

@@ -73,7 +73,7 @@ describe('markup', () => {
   });
 });
 
-describe('texts by players', () => {
+describe('texts by players and administrators', () => {
   const { mail, guildLog } = I18N_EN_US.cfg;
   it.each([
     ['Hi: are you there? [see you]', 'Hi: are you there? [...'],
@@ -85,21 +85,21 @@ describe('texts by players', () => {
     expect(renderToStaticMarkup(letter.content({ content }))).toBe(content);
   });
 
-  it('are never treated as markup, even inside other texts', () => {
+  it('does not treat texts by players as markup, even inside other texts', () => {
     const notice = I18N_EN_US.ui.worldBoss.killNotice('[skill:x:1]');
     expect(toPlainText(notice)).toBe('World Lord has been defeated by [skill:x:1]');
     expect(toPlainText(createTemplate('{1}: {2}')(notice, '[me]'))).toMatch(/by \[skill:x:1\]: \[me\]$/);
     expect(toPlainText(guildLog[0]({ name: '[percent:1]' }))).toBe('Guild name changed to [percent:1]');
   });
 
-  it('may contain markup if they are written by administrators', () => {
+  it('allows markup in texts by administrators', () => {
     expect(toPlainText(mail[MailType.adminSent].content({ content: 'Visit the [feat:arena]' }))).toBe(
       'Visit the Arena',
     );
   });
 });
 
-describe('templates', () => {
+describe('a template', () => {
   const { condType } = I18N_EN_US.enum;
   const { tpl } = I18N_EN_US;
   it.each([
@@ -120,9 +120,9 @@ describe('templates', () => {
     [() => condType[CondType.time]({ target: 7 * DAY, timeType: 2 }), 'Play for 7 days'],
     [() => condType[CondType.regionOpen]({ cfgId: 1009 }), 'Dawn Isle not unlocked'],
     [() => I18N_EN_US.ui.expedition.supply[AssetType.expeditionHeal], 'Restore HP'],
-  ])('%s', (call, expected) => expect(toPlainText(call())).toBe(expected));
+  ])('%s returns "%s"', (call, expected) => expect(toPlainText(call())).toBe(expected));
 
-  it('return the original text if a value is missing', () => {
+  it('returns the original text if a value is missing', () => {
     const error = vi.spyOn(logger, 'error').mockImplementation(() => {});
     expect(tpl.fraction(1)).toBe('{1}/{2}');
     expect(error.mock.calls[0]![0]).toBe('[Intl] Format Error: [] {1}/{2}');
@@ -151,7 +151,7 @@ describe('languages', () => {
     vi.unstubAllGlobals();
   });
 
-  it('have their own formats for numbers and durations', () => {
+  it('formats numbers and durations differently in each language', () => {
     const inLanguage = (tag: string) => {
       const { t } = setTranslation(I18N_EN_US, resolveLanguage(tag));
       return [toPlainText(t.tpl.number(1234)), formatDurationUnits(t, DAY + 3_600_000), formatPercent(t)];
@@ -171,7 +171,7 @@ describe('languages', () => {
     ['ko', '생명력의 [percent:{1}]에 해당', '생명력의 300%\u2060에 해당'],
     ['it', 'il [percent:0.08] del 8{1}%', "l'8% dell'83%"],
     ['ru', 'на [percent:0.5]', 'на 50%'],
-  ])('%s corrects words next to numbers: %s', (tag, text, whole) => {
+  ])('adapts the text next to numbers in the language "%s": "%s" becomes "%s"', (tag, text, whole) => {
     setTranslation(I18N_EN_US, resolveLanguage(tag));
     expect(toPlainText(createTemplate(text)(3))).toBe(whole);
     setTranslation(I18N_EN_US);

@@ -31,13 +31,13 @@ describe('TimeFormat', () => {
     expect(TimeFormat.formatPast(t, Date.now() + daysToMs(1))).toMatch(/^\d+:\d+/);
   });
 
-  it('uses UTC days for today', () => {
+  it('uses UTC to decide whether a time is today', () => {
     vi.useFakeTimers({ now: utc('2024-03-10T00:00') });
     expect([TimeFormat.isToday(Date.now() - 1), TimeFormat.isToday(Date.now())]).toEqual([false, true]);
   });
 });
 
-it('the server clock ticks once a second, even if it was initialized twice, and counts days at midnight', () => {
+it('the server clock ticks once a second, even after two initializations, and adds a day at midnight', () => {
   vi.useFakeTimers({ now: utc('2024-03-10T23:59:58.500') });
   ServerClock.initialize(utc('2024-03-10T23:00'), utc('2024-03-01T12:00'));
   ServerClock.initialize(utc('2024-03-10T23:00'), utc('2024-03-01T12:00'));

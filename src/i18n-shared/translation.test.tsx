@@ -28,7 +28,7 @@ const language = (locale: string, loads: Partial<Language> = {}): Language => ({
 });
 
 describe('loading', () => {
-  it('uses the language that was selected last, even if another one arrives later', async () => {
+  it('uses the language that was selected last, even if another one finishes loading later', async () => {
     const slow = deferred<typeof I18N_EN_US>();
     const german = texts.loadTranslation(language('de', { loadStart: () => slow.promise }));
     const french = texts.loadTranslation(language('fr'));
@@ -57,7 +57,7 @@ describe('loading', () => {
   });
 });
 
-describe('screens', () => {
+describe('a screen', () => {
   let host: HTMLElement;
   const show = async (children: ReactNode, locale = '') => {
     const config = { ...texts.createDefaultLocalConfig(), locale };
@@ -76,7 +76,7 @@ describe('screens', () => {
   let root: ReturnType<typeof createRoot> | undefined;
   beforeEach(() => (root = undefined));
 
-  it('change all texts at once with the language', async () => {
+  it('changes all its texts at once when another language has loaded', async () => {
     function Screen() {
       const { t, dir, locale } = texts.useTranslation();
       return locale ? `${dir} ${texts.toPlainText(t.tpl.days(1234))}` : 'loading';
@@ -87,7 +87,7 @@ describe('screens', () => {
     expect(host.textContent).toMatch(/^rtl 1.234 /);
   });
 
-  it('can wait for the texts of the game', async () => {
+  it('can use the names of heroes after `gameTextsReady`', async () => {
     const names = deferred<typeof I18N_EN_US>();
     await texts.loadTranslation(language('en', { loadGame: () => names.promise }));
     expect(() => texts.currentTranslation.t.cfg).toThrow();
@@ -96,7 +96,7 @@ describe('screens', () => {
     expect(texts.currentTranslation.t('cfg.heroBase.6202')).toBe('Celeste');
   });
 
-  it('display a tag as plain text if it fails while rendering', async () => {
+  it('displays a tag as plain text if its component fails', async () => {
     vi.spyOn(console, 'error').mockImplementation(() => {});
     texts.registerRichText({
       PlayerMention: () => {

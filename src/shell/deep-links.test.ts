@@ -40,11 +40,11 @@ it.each([
   expect(PendingDeepLink.peek()).toBe(waiting);
 });
 
-describe('links to the running app', () => {
+describe('the running app', () => {
   beforeEach(() => vi.useFakeTimers());
   afterEach(() => vi.useRealTimers());
 
-  it('open once if reported twice, and only the last of several opens', () => {
+  it('ignores a repeated link, and opens only the last link if several arrive at once', () => {
     const opened: string[] = [];
     const links = createDeepLinkHandler((route) => opened.push(route));
     links.opened('https://a.example/changelog');

@@ -112,15 +112,15 @@ test('a synchronization reloads all loaded stores and those that failed the last
   expect(stores.mailStore!.synced).toBe(false);
   expect(log).toEqual(NAMES.filter((name) => name !== 'mailStore').map((name) => `reload ${name}`));
   loads = {};
-  // The first initializer would pause before the next synchronization.
+  // Use a new initializer, because the first one would wait before its next synchronization.
   await new ModulesInitializer().synchronize();
   expect(log).toContain('reload mailStore');
 });
 
 test.each([
   ['one more synchronization', true, 2],
-  ['none without a connection', false, 1],
-])('calls within ten seconds of a synchronization cause %s', async (_, connected, runs) => {
+  ['no other synchronization if the connection is lost', false, 1],
+])('calls within ten seconds after a synchronization cause %s', async (_, connected, runs) => {
   vi.useFakeTimers();
   provide(ConnectionManager, { connected } as ConnectionManager);
   await initializer.initialize();
@@ -136,7 +136,7 @@ test.each([
   vi.useRealTimers();
 });
 
-describe('a change', () => {
+describe('changes', () => {
   /** Sends a change that the server refuses, or whose response is lost. */
   const begin = (code: keyof typeof ErrorCode, hasResponse: boolean, order = change) => {
     registerRequestClient(async (_request, _type, options) => {
@@ -158,7 +158,7 @@ describe('a change', () => {
     ['ACCOUNT_REWARD_CLAIMED', 1],
     ['COMMUNITY_BUG_INVALID_STATUS', 1],
     ['COMMUNITY_POST_LOCKED', 0],
-  ] as const)('that is refused with %s reloads the stores %i times', async (code, times) => {
+  ] as const)('a change that is refused with %s reloads the stores %i times', async (code, times) => {
     expect(await begin(code, true)).toBe(false);
     expect(initializer.reloadsStarted).toBe(times);
   });
@@ -167,7 +167,7 @@ describe('a change', () => {
     ['lost', 'all stores have reloaded', 'ALREADY_CLOSED', 1],
     ['late', 'all stores have reloaded twice', 'REQUEST_TIMEOUT', 2],
     ['lost', 'the session ends', 'ALREADY_CLOSED', 0],
-  ] as const)('whose response is %s waits until %s', async (_, __, code, loads) => {
+  ] as const)('a change whose response is %s waits until %s', async (_, __, code, loads) => {
     for (const key of ['under', 'asking']) dialogManager.open(() => null, key);
     const over = vi.fn();
     const changed = begin(code, false).then(over);
@@ -183,7 +183,7 @@ describe('a change', () => {
     expect(open).toEqual(['under', 'later']);
   });
 
-  test('that can be repeated waits for only one reload, and its dialog stays open', async () => {
+  test('a change that can be repeated waits for only one reload, and its dialog stays open', async () => {
     dialogManager.dismissAll();
     dialogManager.open(() => null, 'asking');
     const over = vi.fn();

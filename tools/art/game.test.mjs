@@ -8,11 +8,12 @@ const styles = Object.fromEntries(
   readdirSync(folder).map((file) => [file.replace('.css', ''), readFileSync(new URL(file, folder), 'utf8')]),
 );
 
-it('has a picture for every icon, in the group that the game loads for it', () => {
+it('each icon has a picture in the group that the game loads for it', () => {
   const missing = [...gameIcons().keys()].filter(
     (icon) => !styles[spriteGroup(icon)]?.includes(`.${icon}{background-size`),
   );
   expect(missing).toEqual([]);
 });
 
-it('has everything that heroes, items and trinkets need', () => expect(findGaps()).toEqual([]));
+it('heroes, items and trinkets have all their names, skills and rewards', () =>
+  expect(findGaps()).toEqual([]));

@@ -41,7 +41,7 @@ it('changes only the sheets of added and removed pictures', () => {
   expect(emptied).toEqual(['a-1']);
 });
 
-it('has each picture only once, and shares only existing ones', () => {
+it('each picture exists only once, and each alias refers to an existing picture', () => {
   const names = groups.flatMap(({ icons }) => icons.map(({ name }) => name));
   expect(names.filter((name, i) => names.indexOf(name) !== i)).toEqual([]);
   const owners = groups.flatMap(({ aliases = {} }) => Object.values(aliases));

@@ -2,7 +2,7 @@ import { readFileSync, readdirSync } from 'node:fs';
 import { expect, test } from 'vitest';
 import { SOUND_TABLE } from '@/audio';
 
-test('has a file for every sound in the table, with the number of samples that browsers must skip', () => {
+test('each sound in the table has a file, which says how many samples browsers must skip', () => {
   const folder = 'public/assets/sounds/';
   const files = readdirSync(folder, { recursive: true }).filter((file) => file.endsWith('.mp3'));
   expect(files.sort()).toEqual([...SOUND_TABLE.keys()].sort());

@@ -31,7 +31,7 @@ async function hero() {
   const standOn = (tileId: number) => void (player.profile.tileId = tileId);
   const accept = (cfgId: number) => send<QuestAcceptResponse>(QuestAcceptRequest.create({ cfgId }));
   const claim = (cfgId: number) => send(QuestClaimRequest.create({ cfgId }));
-  /** A defeated NPC returns after a minute. */
+  /** Defeats an NPC several times. The NPC returns a minute after each defeat. */
   async function beat(npcCfgId: number, tileId: number, times: number) {
     standOn(tileId);
     for (let n = 0; n < times; n++) {

@@ -68,7 +68,7 @@ test('a new player meets all types of events and wins most battles', async () =>
   expect(Object.keys(identifiedGears(player)).length).toBeGreaterThan(0);
 });
 
-test('a player without health can not walk, and restores are free once a day or cost diamonds', async () => {
+test('a player without health cannot walk, and healing uses daily free charges or costs diamonds', async () => {
   const { player, roll, restore, claim, data, set } = await traveller();
   set({ healthRatio: 0 });
   expect(await roll()).toMatchObject({ status: TravelRollStatus.hpBlocked, travel: { step: 0 } });

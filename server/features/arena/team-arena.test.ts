@@ -42,7 +42,7 @@ async function challenge(someone: Someone) {
   return someone.send<m.TeamArenaChallengeResponse>(request);
 }
 
-test('friends form a team, and a bot takes the last place', async () => {
+test('two players form a team, and a bot joins as the third member', async () => {
   const ann = grown(await testPlayer('Anna'));
   const bob = grown(await addTestPlayer('Robert'));
   const [heroId] = Object.keys(heroes(ann.player));
@@ -158,10 +158,18 @@ const slot = (playerId: string, pos: number, character = true) => ({ playerId, p
 
 it.each([
   ['a second team', () => m.TeamArenaCreateRequest.create({}), 'TEAM_ARENA_ALREADY_IN_TEAM'],
-  ['a team that is gone', () => m.TeamArenaJoinRequest.create({ teamId: '7' }), 'TEAM_ARENA_NOT_FOUND'],
-  ['a hero of somebody else', () => m.TeamArenaUpdateMemberRequest.create({ heroId: '7' }), 'HERO_NOT_FOUND'],
   [
-    'an artifact that nobody has brought',
+    'a team that does not exist',
+    () => m.TeamArenaJoinRequest.create({ teamId: '7' }),
+    'TEAM_ARENA_NOT_FOUND',
+  ],
+  [
+    'a hero of another player',
+    () => m.TeamArenaUpdateMemberRequest.create({ heroId: '7' }),
+    'HERO_NOT_FOUND',
+  ],
+  [
+    'an artifact that no member has added',
     (id) =>
       m.TeamArenaUpdateDefenseRequest.create({
         defenseArtifactId: '7',
@@ -170,7 +178,7 @@ it.each([
     'TEAM_ARENA_ARTIFACT_NOT_IN_POOL',
   ],
   [
-    'two fighters at one place',
+    'two fighters at the same position',
     (id) =>
       m.TeamArenaUpdateDefenseRequest.create({ defenseSlots: [slot(id, 0), slot(id, 0, false)] as never }),
     'BAD_REQUEST',
@@ -180,7 +188,11 @@ it.each([
     (id) => m.TeamArenaUpdateDefenseRequest.create({ defenseSlots: [slot(id, 0), slot(id, 1)] as never }),
     'BAD_REQUEST',
   ],
-  ['a fight before its time', () => m.TeamArenaChallengeRequest.create({}), 'TEAM_ARENA_NOT_BATTLE_READY'],
+  [
+    'a battle before the team is ready',
+    () => m.TeamArenaChallengeRequest.create({}),
+    'TEAM_ARENA_NOT_BATTLE_READY',
+  ],
   ['eleven tickets', () => m.TeamArenaBuyTicketsRequest.create({ count: 11 }), 'BAD_REQUEST'],
 ] as const satisfies readonly [string, (id: string) => object, keyof typeof ErrorCode][])(
   'refuses %s',

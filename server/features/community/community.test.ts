@@ -132,7 +132,7 @@ test('comments are counted and sorted by time, and a locked post accepts no new 
   expect((await readPost(ann, { id: postId })).commentCount).toBe(2);
 });
 
-test('a post contains the data of what its author has shared', async () => {
+test('a post contains the data of the hero that its author shares', async () => {
   const [refId] = Object.keys(heroes(ann.player));
   const target = m.CommunityShareCreateRequest.create({ type: ShareType.hero, refId });
   const { shareId } = await ann.send<m.CommunityShareCreateResponse>(target);

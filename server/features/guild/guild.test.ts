@@ -22,7 +22,7 @@ const grown = ({ player, send }: Someone) => {
   return { player, send };
 };
 
-/** The first player is the leader. */
+/** Creates a guild with three members. The first one is the leader. */
 async function threeMembers() {
   const [ann, bob, cem] = [
     grown(await testPlayer('Annabel')),
@@ -43,7 +43,7 @@ async function threeMembers() {
 const data = ({ send }: Someone) => send<m.GuildDataResponse>(m.GuildDataRequest.create({}));
 const refusal = (code: ErrorCode) => ({ code });
 
-test('members join, leave, and elect a new leader if the old one is gone', async () => {
+test('members can be promoted or removed, and elect a new leader if the old one deletes the account', async () => {
   const { ann, bob, cem, id, positions } = await threeMembers();
   expect(await data(ann)).toMatchObject({
     guild: { name: 'Night Owls', badge: 1004, memberCount: 3, leaderId: ann.player.id },
@@ -96,19 +96,35 @@ test('members join, leave, and elect a new leader if the old one is gone', async
 });
 
 test.each([
-  ['a name that is taken', m.GuildChangeNameRequest.create({ name: 'Duskwardens' }), 'GUILD_NAME_EXISTS'],
-  ['a name with blanks', m.GuildChangeNameRequest.create({ name: ' a b ' }), 'GUILD_NAME_INVALID_FORMAT'],
-  ['a second guild', m.GuildJoinRequest.create({ id: FIRST_GUILD_ID }), 'GUILD_IS_ALREADY_A_MEMBER'],
+  [
+    'a name that already exists',
+    m.GuildChangeNameRequest.create({ name: 'Duskwardens' }),
+    'GUILD_NAME_EXISTS',
+  ],
+  [
+    'a name that starts with a space',
+    m.GuildChangeNameRequest.create({ name: ' a b ' }),
+    'GUILD_NAME_INVALID_FORMAT',
+  ],
+  ['joining a second guild', m.GuildJoinRequest.create({ id: FIRST_GUILD_ID }), 'GUILD_IS_ALREADY_A_MEMBER'],
   ['a badge that does not exist', m.GuildChangeBadgeRequest.create({ badge: 7 }), 'BAD_REQUEST'],
-  ['a stranger', m.GuildPromoteRequest.create({ playerId: '5' }), 'GUILD_MEMBER_NOT_FOUND'],
-  ['a boss of another level', GuildBossAttackRequest.create({ cfgId: 2 }), 'GUILD_BOSS_NOT_ACTIVE'],
+  [
+    'the promotion of a player outside the guild',
+    m.GuildPromoteRequest.create({ playerId: '5' }),
+    'GUILD_MEMBER_NOT_FOUND',
+  ],
+  [
+    'an attack on a boss of another level',
+    GuildBossAttackRequest.create({ cfgId: 2 }),
+    'GUILD_BOSS_NOT_ACTIVE',
+  ],
 ] as const)('refuses %s', async (_, request, code) => {
   const { ann } = await threeMembers();
   await expect(ann.send(request)).rejects.toMatchObject(refusal(ErrorCode[code]));
   expect(ann.player.profile.diamond).toBe(1900);
 });
 
-test('members can not kick others, and can only rejoin after a day', async () => {
+test('members cannot kick others, and can only rejoin after a day', async () => {
   const { bob, cem, id } = await threeMembers();
   const kick = m.GuildKickOutRequest.create({ playerId: cem.player.id });
   await expect(bob.send(kick)).rejects.toMatchObject(refusal(ErrorCode.GUILD_PERMISSION_DENIED));

@@ -44,7 +44,7 @@ async function playerWith(...cfgIds: number[]) {
 }
 const refused = (code: ErrorCode) => expect.objectContaining({ code });
 
-test('level-ups cost what the tables say, up to the maximum level of the star', async () => {
+test('level-ups cost experience and gold, and stop at the maximum level of the hero', async () => {
   const { player, send, added } = await playerWith(110_705);
   const [hero] = added;
   Object.assign(player.profile, { heroExp: 729, gold: 3168 });
@@ -90,7 +90,7 @@ test('a fusion keeps the first hero', async () => {
   expect(ids.map((id) => heroes(player)[id]?.cfgId)).toEqual([110_706, ...Array(7).fill(undefined)]);
 });
 
-test('a hero is replaced by another of its faction and star after confirmation', async () => {
+test('after a confirmation, a hero is replaced by another one with the same faction and stars', async () => {
   const { player, send, ids } = await playerWith(110_404);
   items(player)[10_013] = 20;
   const [id] = ids;
@@ -99,7 +99,7 @@ test('a hero is replaced by another of its faction and star after confirmation',
   );
   const { cfgId } = await send<HeroReplaceResponse>(HeroReplaceRequest.create({ id }));
   expect([Math.floor(cfgId! / 100_000), cfgId! % 100, heroes(player)[id!]!.cfgId]).toEqual([1, 4, 110_404]);
-  // A replacement from before an ascension would take a star away.
+  // The replacement has four stars. If the hero gets a fifth one, the replacement is no longer valid.
   heroes(player)[id!]!.cfgId = 110_405;
   await expect(send(HeroReplaceConfirmRequest.create({ id }))).rejects.toEqual(
     refused(ErrorCode.HERO_REPLACE_TEMP_NOT_FOUND),

@@ -101,7 +101,7 @@ test('a box gives the selected shards, and shards become a hero or a trinket', a
   expect([await refused(1, 9), await refused(4e9, 2)]).toEqual(['BAD_REQUEST', 'ITEM_COUNT_INSUFFICIENT']);
 });
 
-test('heroes take gear and trinkets out of the bag and put them back', async () => {
+test('equipping a hero moves gear and trinkets out of the bag, and replaced ones back into the bag', async () => {
   const { player, send, refusal } = await playerWith({
     gears: { 1033: 1, 1041: 1, 2033: 1 },
     trinkets: { 600_101: 1 },
@@ -118,7 +118,7 @@ test('heroes take gear and trinkets out of the bag and put them back', async () 
   expect(await refusal(equip([4033], null))).toBe('GEAR_COUNT_INSUFFICIENT');
 });
 
-test('equipped or locked gear can not be sold', async () => {
+test('equipped or locked gear cannot be sold', async () => {
   const { player, send, refusal } = await playerWith({ gears: { 1001: 3 } });
   await send(m.GearIdentifyRequest.create({ cfgId: 1001, count: 3 }));
   const [worn, locked, free] = Object.keys(identifiedGears(player));
@@ -164,7 +164,7 @@ test('trinkets can be upgraded, reverted and disassembled', async () => {
   expect(await refusal(m.TrinketDisassembleRequest.create({ cfgId: 600_101, count: 1 }))).toBe('BAD_REQUEST');
 });
 
-test('a mount can not be deleted while the character rides it', async () => {
+test('a mount cannot be deleted while the character rides it', async () => {
   const { player, send, refusal } = await playerWith({});
   mounts(player)['7'] = { id: '7', cfgId: 10_002, count: 1 };
   await send(m.MountSelectRequest.create({ id: '7' }));

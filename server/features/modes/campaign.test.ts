@@ -58,7 +58,7 @@ test('a new player wins the first stages, then loses one without a reward', asyn
 test.each([
   [50, ErrorCode.LEVEL_BELOW_REQUIREMENT],
   [640, ErrorCode.CAMPAIGN_IS_MAX],
-])('after stage %i, a new player can not continue', async (clearedId, code) => {
+])('after stage %i, a new player cannot continue', async (clearedId, code) => {
   const { player, send } = await createPlayer();
   skipTo(player, clearedId);
   await expect(send(CampaignChallengeRequest.create({}))).rejects.toEqual(refused(code));
@@ -83,7 +83,7 @@ test('idle rewards depend on the time since the last claim, up to a limit', asyn
   expect(await claim()).toEqual([true, [42 * full, 40 * full, 36 * full, full], 97]);
 });
 
-test('three fast rewards a day: the first is free, the others cost diamonds', async () => {
+test('players can claim three fast rewards a day, and only the first one is free', async () => {
   const { player, send } = await createPlayer();
   skipTo(player, 100);
   const take = async () => {
@@ -91,7 +91,7 @@ test('three fast rewards a day: the first is free, the others cost diamonds', as
     const { campaign } = await send<CampaignFastLootResponse>(CampaignFastLootRequest.create({}));
     return [campaign!.fastLoot, diamond - player.profile.diamond, balance(player)[0]! - heroExp!];
   };
-  // High enough to prevent level-ups, which would give diamonds.
+  // At this level, the rewards cause no level-ups, which would add diamonds.
   player.profile.level = 300;
   expect(await take()).toEqual([1, 0, 60_480]);
   expect(await take()).toEqual([2, 50, 60_480]);
@@ -101,7 +101,7 @@ test('three fast rewards a day: the first is free, the others cost diamonds', as
   expect(await take()).toEqual([3, 100, 60_480]);
   await expect(take()).rejects.toEqual(refused(ErrorCode.CAMPAIGN_BUY_FAST_LOOT_LIMIT));
   advanceTime(24 * HOUR_MS);
-  // Ignore the experience: if the world boss has been defeated today, it is higher.
+  // Don't compare the experience, because it is higher if the world boss has been defeated today.
   expect((await take()).slice(0, 2)).toEqual([1, 0]);
 });
 

@@ -56,7 +56,7 @@ test('heroes and the enemy keep their health between battles', async () => {
   await expect(supply(AssetType.solitaryHeal)).rejects.toEqual(refused(ErrorCode.SOLITARY_HERO_IS_DEAD));
 });
 
-test('every day starts 15 stages below the highest one', async () => {
+test('players start each day 15 stages below their highest one', async () => {
   const { ids, data, start, claim, set } = await createPlayer();
   await start(ids[0]!);
   set({ stage: 40, maxStage: 40, dailyStage: 5 });
@@ -67,7 +67,7 @@ test('every day starts 15 stages below the highest one', async () => {
   expect(await data()).toMatchObject({ stage: 25, dailyStage: 0, maxStage: 40, claimed: [], heroes: [] });
 });
 
-test('coins add goods to the shop, which sells no more than it has', async () => {
+test('each coin adds goods to the shop, which can be sold out', async () => {
   const { player, send, data, supply, set } = await createPlayer();
   player.profile.diamond = 1e6;
   player.profile.gold = 1e9;

@@ -86,7 +86,7 @@ test.each([0, -1, 1.5, 11])('refuses to sell %d attempts', async (count) => {
 test.each([
   [{ stage: 2000 }, ErrorCode.TOWER_MAX_STAGE],
   [{ times: 0, regenAt: 1e15 }, ErrorCode.TOWER_TIMES_INSUFFICIENT],
-])('refuses a battle with %o', async (fields, code) => {
+])('refuses a battle if the player has %o', async (fields, code) => {
   const { challenge, set } = await createPlayer();
   set(fields);
   await expect(challenge()).rejects.toEqual(refused(code));
@@ -103,7 +103,7 @@ test('treasures are claimed in order, up to the highest floor that the player ha
   await expect(claim()).rejects.toEqual(refused(ErrorCode.TOWER_MAX_STAGE));
 });
 
-test('players can watch how others have won their next floor', async () => {
+test('players can watch replays in which others win the next floor', async () => {
   const first = await createPlayer();
   const { battle } = await first.challenge();
   const list = async ({ send }: typeof first) =>

@@ -27,7 +27,7 @@ async function createPlayer() {
   const { player, send } = await testPlayer('Anna');
   player.profile.level = 21;
   const list = async () => (await send<WorldBossListResponse>(WorldBossListRequest.create({}))).bosses!;
-  // Go to one minute after a boss has appeared.
+  // Set the time to one minute after a boss has appeared.
   worldBosses();
   advanceTime(DAY_MS + MINUTE_MS - ((Date.now() - worldBosses()[0]!.spawnAt) % DAY_MS));
   const boss = (await list()).find(({ endedAt }) => !endedAt)!;
@@ -44,7 +44,7 @@ async function createPlayer() {
 type BossPlayer = Awaited<ReturnType<typeof createPlayer>>;
 const now = async ({ list, boss }: BossPlayer) => (await list()).find(({ id }) => id === boss.id)!;
 
-test('a boss also loses health to bots, and the third and fourth battle cost diamonds', async () => {
+test('bots also damage a boss, and the third and fourth battle of a player cost diamonds', async () => {
   const ann = await createPlayer();
   const { player, boss, attack, damages } = ann;
   advanceTime(10 * MINUTE_MS);

@@ -23,7 +23,7 @@ import { testPlayer } from '../../testing';
 import type { Player } from '../../world/world';
 import { exchangeLoot } from './event';
 
-// Today, because the world of a test starts five days before the real date.
+// Use today's date: the test server started five days ago, and some events depend on the age of the server.
 const START = Calendar.startOfDay(Date.now()) + hoursToMs(12);
 let player: Player;
 let send: <T extends object>(request: object) => Promise<T>;

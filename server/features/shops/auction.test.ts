@@ -46,7 +46,7 @@ const cancel = ({ send }: Trader, listingId: string) => send(m.AuctionCancelRequ
 const refusedWith = (code: keyof typeof ErrorCode) => ({ code: ErrorCode[code] });
 const bag = ({ player }: Trader) => Object.keys(identifiedGears(player));
 
-it('a sold piece is bound to its buyer, and the seller gets the price minus a tax by mail', async () => {
+it('sold gear is bound to its buyer, and the seller gets the price minus a tax by mail', async () => {
   const gearId = givePiece(seller);
   const id = await offer(seller, { gearId });
   expect(bag(seller)).toEqual([]);
@@ -83,7 +83,7 @@ it.each([
   ['AUCTION_PRICE_TOO_LOW', () => ({ gearId: givePiece(seller), price: 0.5 })],
   ['AUCTION_CRYSTAL_AMOUNT_INVALID', () => ({ assetType: crystal, assetAmount: -5 })],
   ['PLAYER_CRYSTAL_INSUFFICIENT', () => ({ assetType: crystal, assetAmount: 21 })],
-] as const)('refuses an offer: %s', async (code, terms) => {
+] as const)('refuses an invalid offer with the error %s', async (code, terms) => {
   await expect(offer(seller, terms())).rejects.toMatchObject(refusedWith(code));
 });
 
@@ -106,7 +106,7 @@ it.each([
     { name: 'RING', sort: AuctionSort.priceDesc },
     (each: m.AuctionListingPb) => -auctionUnitPrice(each),
   ],
-])('offers of bots fill several pages: %s', async (_, query, rank) => {
+])('offers are loaded in pages and sorted: %s', async (_, query, rank) => {
   const all: m.AuctionListingPb[] = [];
   for (let hasMore = true; hasMore;) {
     const last = all.at(-1);

@@ -54,7 +54,7 @@ test('a long mailbox is loaded in pages, in both directions from any mail', asyn
   expect([titles(newer).length, titles(newer).at(-1), newer.more]).toEqual([19, '27', false]);
 });
 
-test('a mail reaches its recipient unless the sender is blocked, and the next one must wait', async () => {
+test('a mail is delivered unless its sender is blocked, and the sender must wait before the next one', async () => {
   const letter = MailCreateRequest.create({ toId: bob.player.id, content: 'Hello [me]' });
   const { enableAt } = await ann.send<{ enableAt: number }>(letter);
   expect(enableAt).toBeGreaterThan(Date.now());

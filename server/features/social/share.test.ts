@@ -104,7 +104,7 @@ test.each([
   });
 });
 
-test('refuses to share what belongs to others, to share too often, and to open an expired share', async () => {
+test('refuses to share assets of others, to share too often, and to open an expired share', async () => {
   const target = { type: ShareType.hero, refId: first(heroes(ann.player)).id };
   await expect(share(bob, target)).rejects.toMatchObject({ code: ErrorCode.SHARE_NOT_ALLOWED });
   await bob.send(ChatCreateRequest.create({ channel: ChatChannel.PUBLIC, message: 'hello' }));
@@ -139,7 +139,7 @@ test('a guild invitation says whether the reader can join', async () => {
   await expect(share(eve, { type: ShareType.guildInvite, refId })).rejects.toMatchObject({
     code: ErrorCode.SHARE_NOT_ALLOWED,
   });
-  // Members of other guilds have to leave them first.
+  // Players must leave their guild before they can join another one.
   eve.player.profile.guildId = FIRST_GUILD_ID;
   expect(await openShare(eve, shareId)).toMatchObject({ joinReason: GuildJoinRefusal.alreadyMember });
 });

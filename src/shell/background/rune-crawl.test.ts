@@ -2,7 +2,7 @@ import { describe, expect, it } from 'vitest';
 import { RuneCrawl, RuneTrack } from './rune-crawl';
 import { RUNE_PATHS } from './rune-paths';
 
-it('has nine closed runes with correct lengths', () => {
+it('each of the nine runes is a closed line, and its length is correct', () => {
   expect(RUNE_PATHS.map(({ points }) => points.length)).toEqual([
     188, 126, 141, 147, 121, 134, 131, 121, 127,
   ]);
@@ -37,7 +37,7 @@ describe('the light', () => {
   const run = (crawl: RuneCrawl, seconds: number) =>
     Array.from({ length: Math.round(seconds / 0.05) }, () => crawl.advance(0.05)).at(-1)!;
 
-  it('starts with its full length ahead and continues with the next rune', () => {
+  it('starts at least its own length before the end of a rune, then continues on the next rune', () => {
     const crawl = new RuneCrawl([500, 300], () => 0.999);
     expect(crawl.advance(0)).toEqual({ track: 1, distance: 0.999 * 200, opacity: 1 });
     expect(run(crawl, 1.7)).toEqual({ track: 1, distance: 300, opacity: 1 });

@@ -6,9 +6,9 @@ import { mount, settle } from '@/kit/testing/mount';
 import { RedirectTo } from './redirect-to';
 
 test.each([
-  ['/login', ['/game/tabs']],
-  ['/game/tabs/guild', []],
-])('on the sign-in page, with the browser at %s, redirects to %j', async (browserPath, expected) => {
+  ['redirects', '/login', ['/game/tabs']],
+  ['does not redirect', '/game/tabs/guild', []],
+])('%s from /login if the browser shows the address %s', async (_, browserPath, expected) => {
   history.replaceState(null, '', browserPath);
   const targets: string[] = [];
   const stop = eventBus.on('navigateTo', (target) => targets.push(target));

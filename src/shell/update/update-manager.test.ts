@@ -85,22 +85,20 @@ beforeEach(() => {
 });
 afterEach(() => vi.useRealTimers());
 
-describe('after the installation of a new app version', () => {
-  it.each<[string, Partial<typeof device>, bundles: string[], log: string[]]>([
-    ['deletes downloaded bundles', { installed: '1.1.4' }, [], ['reload']],
-    [
-      'does not reload if the bundles can not be deleted',
-      { installed: '1.1.4', stuck: true },
-      ['1', '2'],
-      [],
-    ],
-    ['keeps the bundles if the app is not newer', {}, ['1', '2'], []],
-  ])('%s', async (_, state, bundles, log) => {
-    Object.assign(device, { bundles: ['1', '2'] }, state);
-    await manager.checkAppVersion();
-    expect([device.bundles, device.log]).toEqual([bundles, log]);
-    expect(manager.versions.app).toBe(device.installed);
-  });
+it.each<[string, Partial<typeof device>, bundles: string[], log: string[]]>([
+  ['deletes downloaded bundles after an app update', { installed: '1.1.4' }, [], ['reload']],
+  [
+    'does not reload the app if the bundles cannot be deleted',
+    { installed: '1.1.4', stuck: true },
+    ['1', '2'],
+    [],
+  ],
+  ['keeps downloaded bundles without an app update', {}, ['1', '2'], []],
+])('the check of the app version %s', async (_, state, bundles, log) => {
+  Object.assign(device, { bundles: ['1', '2'] }, state);
+  await manager.checkAppVersion();
+  expect([device.bundles, device.log]).toEqual([bundles, log]);
+  expect(manager.versions.app).toBe(device.installed);
 });
 
 it('sends at most one request in two seconds, unless forced', async () => {
@@ -160,15 +158,15 @@ it('loads the release notes again after an error', async () => {
   expect(releaseHistoryStore.records).toHaveLength(1);
 });
 
-describe('a required update', () => {
-  it('is installed immediately', async () => {
+describe('required updates', () => {
+  it('installs a required update immediately', async () => {
     offer(FORCED);
     await manager.fetchData();
     expect(device.log).toEqual(['download https://cdn/part', 'select 2.0.0', 'reload']);
     expect([manager.blocksAuth, manager.blockReconnect, manager.forceDialogOpen]).toEqual([true, true, true]);
   });
 
-  it('is downloaded in up to three attempts, then only when the user retries', async () => {
+  it('tries to download a required update three times, then only when the user retries', async () => {
     const codes: ErrorCode[] = [];
     const stop = eventBus.on('error', (code) => void codes.push(code));
     const { forcedDownload } = manager;
@@ -188,7 +186,7 @@ describe('a required update', () => {
     stop();
   });
 
-  it('reloads the web page only once for each version', async () => {
+  it('reloads the web page only once for each required version', async () => {
     device.native = false;
     offer(FORCED);
     await manager.fetchData();
@@ -202,13 +200,13 @@ describe('a required update', () => {
     expect(device.log).toEqual(['reload', 'reload']);
   });
 
-  it('of the app itself is not downloaded, because only the app store can install it', async () => {
+  it('does not download a required version of the native app, because only the app store can install it', async () => {
     offer({}, { latest: '2.0.0', forced: true });
     await manager.fetchData();
     expect([device.log, manager.forceDialogOpen, manager.forcedDownload.failed]).toEqual([[], true, false]);
   });
 
-  it('blocks the game even if the version check fails', async () => {
+  it('blocks the game if an update is required, even if the version check fails', async () => {
     server.offline = true;
     await manager.handleRequiresUpdate();
     expect([manager.forceDialogOpen, manager.forceVersionCheckFailed]).toEqual([true, true]);

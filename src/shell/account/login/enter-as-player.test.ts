@@ -20,7 +20,7 @@ afterEach(() => {
   authState.dispose();
 });
 
-/** Each result is a token, null for a network error, or a refusal by the server. */
+/** Each token request gets the next result: a token, null for a network error, or an error from the server. */
 async function enter(...results: (object | null | NetError)[]) {
   let requests = 0;
   const refresh = async () => {
