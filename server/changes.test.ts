@@ -34,13 +34,13 @@ import { testServer } from './testing';
 import { injectedFaults } from './wire/faults';
 import { dropConnections } from './wire/main-channel';
 
-/** Minimum time between two synchronizations. Delayed requests are handled before the second one. */
+/** Minimum time between two synchronizations, in ms. All simulated delays are shorter. */
 const PAUSE_MS = 200;
 const GEAR = 1011;
 
 let modules: ModulesInitializer;
-/** Called with the route of the next change when it is sent, to simulate a fault. */
-let trouble: ((path: string) => void) | undefined;
+/** Simulates a fault. Called with the route of the next change when the client sends it. */
+let simulateFault: ((path: string) => void) | undefined;
 let end: () => void;
 
 beforeAll(async () => {
@@ -63,7 +63,7 @@ beforeAll(async () => {
   provide(ConnectionManager, new ConnectionManager([0]));
   const stop = startStoresOnConnect();
   registerRequestClient((request, type, options) => {
-    if (options?.onFailure) trouble?.(recordMeta(request).path);
+    if (options?.onFailure) simulateFault?.(recordMeta(request).path);
     return client.request(request, type, options);
   });
   await client.connect();
@@ -77,20 +77,18 @@ const LEFT_OUT =
   /^(replay|loaded|generation|disposes|outdatedUntil|appliedUntil|store|loader|timer|keepalive|updatedAt|atom|ratings|cfg|list|players|playerCount|currentHp|.*Loads)$/;
 
 /** Converts a store to plain data, without functions and circular references. */
-function known(value: unknown, within: readonly unknown[] = []): unknown {
+function toPlainData(value: unknown, within: readonly unknown[] = []): unknown {
   if (typeof value === 'function' || within.includes(value)) return undefined;
   if (typeof value !== 'object' || !value) return value ?? undefined;
   const inside = [...within, value];
-  if (Symbol.iterator in value) return Array.from(value as Iterable<unknown>, (each) => known(each, inside));
+  if (Symbol.iterator in value)
+    return Array.from(value as Iterable<unknown>, (each) => toPlainData(each, inside));
   const fields = Object.entries(value).filter(([name]) => !LEFT_OUT.test(name));
-  return Object.fromEntries(fields.map(([name, each]) => [name, known(each, inside)]));
+  return Object.fromEntries(fields.map(([name, each]) => [name, toPlainData(each, inside)]));
 }
 
-/**
- * A description, the number of synchronizations until the stores must be correct, and a function that simulates the
- * fault.
- */
-const TROUBLES: readonly [how: string, loads: number, begin: (path: string) => void][] = [
+/** Faults during a change. After `loads` synchronizations, the data in the stores must be correct. */
+const FAULTS: readonly [change: string, loads: number, simulate: (path: string) => void][] = [
   [
     'that races with a load',
     1,
@@ -119,8 +117,8 @@ const TROUBLES: readonly [how: string, loads: number, begin: (path: string) => v
 
 const hero = () => heroStore.heroes.at(-1)!;
 const ACTIONS: Readonly<Record<string, () => Promise<unknown>>> = {
-  'a level-up of a hero': () => HeroService.levelUp(hero(), 1),
-  'a lineup that changes again while it is saved'() {
+  'leveling up a hero': () => HeroService.levelUp(hero(), 1),
+  'changing a lineup again while it is saved'() {
     const lineup = lineupStore.findByType(LineupType.attack)!.clone();
     const first = heroStore.heroes.find(({ id }) => !lineup.positions.includes(id))!;
     lineup.setHeroId(0, first.id);
@@ -128,35 +126,36 @@ const ACTIONS: Readonly<Record<string, () => Promise<unknown>>> = {
     lineup.setHeroId(1, hero().id);
     return saved;
   },
-  'gear of a hero': () => GearService[hero().getGears().length ? 'unequipAll' : 'equipAll'](hero()),
-  'gear of the character': () =>
+  'changing the gear of a hero': () =>
+    GearService[hero().getGears().length ? 'unequipAll' : 'equipAll'](hero()),
+  'changing the gear of the character': () =>
     IdentifiedGearService[characterStore.getGears().length ? 'unequipAll' : 'equipAll'](),
-  'gear that is sold': () => GearService.sell(GEAR, 1),
-  'an item that is used': () => ItemService.use(20_025, 1),
-  'attempts that are bought': () => TowerService.buyTimes(1),
-  'a fight': () => TowerService.challenge(true),
-  'fast loot': () => CampaignService.fastLoot(),
-  'ten summons': () => SummonService.summon(SummonType.premium10, false, 0),
-  'a spin of the wheel': () => new SpinController().spin(1, false),
-  'a gift by mail': () =>
+  'selling gear': () => GearService.sell(GEAR, 1),
+  'using an item': () => ItemService.use(20_025, 1),
+  'buying attempts': () => TowerService.buyTimes(1),
+  fighting: () => TowerService.challenge(true),
+  'claiming fast loot': () => CampaignService.fastLoot(),
+  'summoning ten heroes': () => SummonService.summon(SummonType.premium10, false, 0),
+  'spinning the wheel': () => new SpinController().spin(1, false),
+  'claiming the reward of a mail': () =>
     MailService.claim(mailStore.mails.find(({ status }) => status === MailStatus.claimable)!.id),
 };
 
-describe.each(TROUBLES)('after a change %s, the stores are correct:', (_, loads, begin) => {
-  test.each(Object.entries(ACTIONS))('%s', async (_, act) => {
+describe.each(FAULTS)('a change %s', (_, loads, simulate) => {
+  test.each(Object.entries(ACTIONS))('leaves correct data in the stores: %s', async (_, act) => {
     const { reloadsStarted } = modules;
-    trouble = (path) => {
-      trouble = undefined;
-      begin(path);
+    simulateFault = (path) => {
+      simulateFault = undefined;
+      simulate(path);
     };
     await act();
-    expect(trouble).toBeUndefined();
+    expect(simulateFault).toBeUndefined();
     const stores = (storeTiers().flat() as FeatureModule[]).filter(({ options }) => options.eager);
     const state = () => [modules.reloadsStarted, stores.some(({ loading }) => loading)];
     await vi.waitFor(() => expect(state()).toEqual([reloadsStarted + loads, false]), 5000);
-    const held = known(stores);
+    const held = toPlainData(stores);
     modules.dispose();
     await modules.initialize();
-    expect(held).toEqual(known(stores));
+    expect(held).toEqual(toPlainData(stores));
   });
 });

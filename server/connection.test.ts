@@ -77,7 +77,7 @@ test('simultaneous requests share one connection', async () => {
   expect(events.filter((event) => event === 'connected')).toHaveLength(1);
 });
 
-test('an error code reaches the error handler, and null as the handler hides the error', async () => {
+test('an error is passed to the error handler of the request, and ignored if this handler is null', async () => {
   const rename = PlayerChangeNameRequest.create({ name: 'Taken' });
   const errorHandler = vi.fn();
   expect(await client.request(rename, PlayerChangeNameResponse, { errorHandler })).toBeNull();
@@ -183,7 +183,7 @@ test.each([
   expect(manager.status).toBe(ConnectionStatus.idle);
 });
 
-test('if the server closes every connection, the retries follow their schedule in spite of new requests', async () => {
+test('if the server closes every connection, the retries follow their schedule even if there are new requests', async () => {
   injectedFaults.set(AuthConnectRequest.PATH, { code: ErrorCode.ERROR });
   dropConnections(player);
   await vi.waitFor(() => expect(manager.retryCount).toBe(2));
@@ -223,21 +223,21 @@ test.each([
 });
 
 test.each([
-  ['/api/auth/guest', '*'],
-  ['/ping', '*'],
-  ['/dev/state', null],
-])('pages of other origins can request %s: %s', async (path, origins) => {
+  ['can', '/api/auth/guest', '*'],
+  ['can', '/ping', '*'],
+  ['cannot', '/dev/state', null],
+])('pages of other origins %s request %s', async (_, path, allowedOrigins) => {
   const { headers } = await fetch(`http://${server.host}${path}`, { method: 'OPTIONS' });
-  expect(headers.get('access-control-allow-origin')).toBe(origins);
+  expect(headers.get('access-control-allow-origin')).toBe(allowedOrigins);
 });
 
 test.each<[number, RequestInit]>([
   [403, { method: 'POST', headers: { 'sec-fetch-site': 'cross-site' } }],
   [403, { method: 'POST', headers: { origin: 'http://other.test' } }],
   [405, { headers: { accept: 'image/*' } }],
-])('pages of other origins can not run developer commands: %i for %j', async (refused, how) => {
+])('refuses developer commands from pages of other origins with status %i: %j', async (expected, how) => {
   const { status } = await fetch(`http://${server.host}/dev/drop`, how);
-  expect(status).toBe(refused);
+  expect(status).toBe(expected);
 });
 
 test('an invalid request body does not count as a server error', async () => {

@@ -46,22 +46,22 @@ const fight = (attackers: FighterPlan[], defenders: FighterPlan[]) =>
 const flat = (results: readonly EffectResultPb[] = []): EffectResultPb[] =>
   results.flatMap((result) => [result, ...flat(childrenOf(result))]);
 
-it('gains energy with basic attacks and uses it for the active skill', () => {
+it('a fighter gains energy with basic attacks and uses it for the active skill', () => {
   const { results } = fight([fighter(0, [BASIC, 110_011], { energy: 50 })], [fighter(0, [])]);
   const casts = flat(results!).filter((result) => result instanceof EffectSkillResultPb);
   expect(casts.slice(0, 4).map(({ cfgId }) => cfgId)).toEqual([BASIC, BASIC, 110_011, BASIC]);
 });
 
-it('keeps the energy that an active skill gives', () => {
+it('a fighter keeps the energy that its active skill gives', () => {
   const toAllAllies = 430_711;
   const { results } = fight([fighter(0, [toAllAllies], { energy: 100 })], [fighter(0, [])]);
-  const told = flat(results!)
+  const gains = flat(results!)
     .filter((result) => result instanceof EffectEnergyResultPb)
     .filter(({ roleId }) => roleId === 1);
-  expect(told.map(({ value }) => value)).toEqual([10, 10]);
+  expect(gains.map(({ value }) => value)).toEqual([10, 10]);
 });
 
-it('makes a stunned fighter skip its turns until the stun ends', () => {
+it('a stunned fighter skips its turns until the stun ends', () => {
   const energy = 100;
   const record = fight([fighter(0, [110_111], { energy })], [fighter(1, [BASIC])]);
   const all = flat(record.results!);
@@ -79,16 +79,19 @@ it('makes a stunned fighter skip its turns until the stun ends', () => {
 });
 
 it.each([
-  ['has already had', 1, 0],
-  ['has not yet had', 0, 1],
-])('poisons a fighter that %s a turn for two rounds', (_, pos, enemyPos) => {
-  const twoRounds = 440_111;
-  const { results } = fight([fighter(pos, [twoRounds], { energy: 100 })], [fighter(enemyPos, [])]);
-  const doses = flat(results!).filter((result) => result instanceof EffectDamageResultPb && !result.direct);
-  expect(doses).toHaveLength(2);
-});
+  ['after', 1, 0],
+  ['before', 0, 1],
+])(
+  'a poison for two rounds deals damage twice, even if it starts %s the turn of its target',
+  (_, pos, enemyPos) => {
+    const twoRounds = 440_111;
+    const { results } = fight([fighter(pos, [twoRounds], { energy: 100 })], [fighter(enemyPos, [])]);
+    const doses = flat(results!).filter((result) => result instanceof EffectDamageResultPb && !result.direct);
+    expect(doses).toHaveLength(2);
+  },
+);
 
-it('directs counterattacks at the attacker', () => {
+it('a counterattack hits the attacker', () => {
   const riposte = 110_321;
   const record = fight([fighter(0, [BASIC])], [fighter(0, [BASIC, riposte])]);
   const [attacker, defender] = record.roles!;
@@ -100,7 +103,7 @@ it('directs counterattacks at the attacker', () => {
   }
 });
 
-it('does not counterattack artifacts', () => {
+it('fighters do not counterattack artifacts', () => {
   const thorns = 120_221;
   const attackers = { fighters: [fighter(0, [])], artifact: { cfgId: 2, level: 1, tier: 0 } };
   const defenders = { fighters: [fighter(0, [thorns])] };
@@ -109,16 +112,16 @@ it('does not counterattack artifacts', () => {
   expect(struck.map(({ roleId }) => roleId)).toEqual([roles![1]!.id]);
 });
 
-it('counts the damage in the statistics, and lets the defenders win when the time is up', () => {
+it('the statistics contain the damage of each fighter, and the defenders win when the time is up', () => {
   const record = fight([fighter(0, [BASIC])], [fighter(0, [BASIC]), fighter(1, [BASIC])]);
   const dealt = new Map<number, number>();
-  const tell = (results: readonly EffectResultPb[], actor = 0) => {
+  const addDamage = (results: readonly EffectResultPb[], actor = 0) => {
     for (const result of results) {
       if (result instanceof EffectDamageResultPb) dealt.set(actor, (dealt.get(actor) ?? 0) + result.value!);
-      tell(childrenOf(result), result instanceof EffectSkillResultPb ? result.actorId! : actor);
+      addDamage(childrenOf(result), result instanceof EffectSkillResultPb ? result.actorId! : actor);
     }
   };
-  tell(record.results!);
+  addDamage(record.results!);
   expect(record.roles!.map(({ id, statDmg }) => [id, statDmg])).toEqual(
     [...dealt].toSorted(([a], [b]) => a - b),
   );

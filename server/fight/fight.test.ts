@@ -1,5 +1,5 @@
 import { reaction } from 'mobx';
-import { afterEach, beforeAll, beforeEach, expect, it, vi } from 'vitest';
+import { beforeAll, beforeEach, expect, it, vi } from 'vitest';
 import { BattleMetaCampaignPb, BattlePb } from '@/alias/battle';
 import { AudioService } from '@/audio';
 import { DEFAULT_BATTLE_OPTIONS } from '@/battle/battle-options';
@@ -27,18 +27,17 @@ beforeAll(async () => {
   setTranslation(I18N_EN_US);
   provide(AudioService, { play: () => {} } as unknown as AudioService);
 });
-/** Ends all animations immediately, because no screen plays them. */
-let stopEnding: () => void;
 beforeEach(() => {
   vi.useFakeTimers();
-  stopEnding = reaction(
+  // No screen plays the animations, so end them immediately.
+  const stop = reaction(
     () => globalAnimLayer.animations,
     (animations) => animations.forEach((one) => one.dispose()),
   );
-});
-afterEach(() => {
-  stopEnding();
-  vi.useRealTimers();
+  return () => {
+    stop();
+    vi.useRealTimers();
+  };
 });
 
 const sideOf = (star: number, level: number): Side => {
@@ -51,7 +50,7 @@ const sideOf = (star: number, level: number): Side => {
   };
 };
 
-it('records battles that the client plays to the same result, without warnings', async () => {
+it('the client plays recorded battles to the same result, without warnings', async () => {
   for (let level = 1; level <= 100; level += 5) {
     const star = Math.min(6, 1 + Math.floor(level / 10));
     const meta = BattleMetaCampaignPb.create({ type: BattleType.campaign, campaignId: level });
@@ -71,7 +70,7 @@ it('records battles that the client plays to the same result, without warnings',
   expect(warn.mock.calls).toEqual([]);
 });
 
-it('plays a replay, and ignores one that is missing', async () => {
+it('the client plays a replay, and ignores a missing one', async () => {
   const made = simulateBattle(BattleMetaCampaignPb.create({ campaignId: 7 }), sideOf(5, 10), sideOf(5, 10));
   made.meta!.startAt = 0;
   const request = vi

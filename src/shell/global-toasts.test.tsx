@@ -50,7 +50,7 @@ test.each<[AppEvents['error'], string]>([
   expect(shown()).toEqual([text]);
 });
 
-test('shows an error of the start only after the first page has loaded', async () => {
+test('shows an error that happens during the start only after the first page has loaded', async () => {
   const start = observable({ loading: true });
   provide(AppInitializer, start as AppInitializer);
   await eventBus.emit('error', ErrorCode.BAD_REFRESH_TOKEN);
@@ -61,8 +61,8 @@ test('shows an error of the start only after the first page has loaded', async (
 
 const Level = ({ from }: { from: { level: number } }) => from.level;
 test.each([
-  ['errors', () => eventBus.emit('error', ErrorCode.REQUEST_TIMEOUT)],
-  ['conditions, as elements', () => eventBus.emit('notifier', 'error', <Level from={{ level: 21 }} />)],
+  ['error codes', () => eventBus.emit('error', ErrorCode.REQUEST_TIMEOUT)],
+  ['React elements', () => eventBus.emit('notifier', 'error', <Level from={{ level: 21 }} />)],
 ])('shows equal messages only once at a time: %s', async (_, send) => {
   await send();
   toast.getToasts.mockReturnValue([{ title: toast.error.mock.lastCall![0] }]);
@@ -74,27 +74,33 @@ test.each([
   expect(toast.error).toHaveBeenCalledTimes(3);
 });
 
-const { CONNECT_FAILED, PLAYER_NAME_EXISTS, SERVER_FULL } = ErrorCode;
-test.each<[string, ErrorCode, boolean, Partial<ConnectionManager>, () => void]>([
-  ['while connected', CONNECT_FAILED, true, { connected: true }, () => {}],
-  ['after the connection is lost', CONNECT_FAILED, false, { retryCount: 1 }, () => {}],
-  ['during a start without a connection', CONNECT_FAILED, false, {}, () => setStoresReady(false)],
-  ['during maintenance', CONNECT_FAILED, false, { connected: true }, () => maintenancePoller.setActive(true)],
-  ['of a full server', SERVER_FULL, false, {}, () => serverFullState.notifyServerFull()],
-  ['of a game rule', PLAYER_NAME_EXISTS, true, { retryCount: 1 }, () => {}],
-])('the error %s (%i) shows a toast: %s', async (_, code, shows, connection, begin) => {
+type Outcome = 'shows' | 'hides';
+test.each<[Outcome, keyof typeof ErrorCode, string, Partial<ConnectionManager>, () => void]>([
+  ['shows', 'CONNECT_FAILED', 'while connected', { connected: true }, () => {}],
+  ['hides', 'CONNECT_FAILED', 'after the connection is lost', { retryCount: 1 }, () => {}],
+  ['hides', 'CONNECT_FAILED', 'during a start without a connection', {}, () => setStoresReady(false)],
+  [
+    'hides',
+    'CONNECT_FAILED',
+    'during maintenance',
+    { connected: true },
+    () => maintenancePoller.setActive(true),
+  ],
+  ['hides', 'SERVER_FULL', 'if the server is full', {}, () => serverFullState.notifyServerFull()],
+  ['shows', 'PLAYER_NAME_EXISTS', 'after the connection is lost', { retryCount: 1 }, () => {}],
+])('%s the error %s %s', async (outcome, code, _, connection, begin) => {
   authState.update({ accessToken: `.${btoa(JSON.stringify({ uid: 1, pid: 2, rls: ['player'] }))}.` });
   provide(ConnectionManager, { connected: false, retryCount: 0, ...connection } as ConnectionManager);
   setStoresReady(true);
   begin();
-  await eventBus.emit('error', code);
-  expect(shown()).toHaveLength(shows ? 1 : 0);
+  await eventBus.emit('error', ErrorCode[code]);
+  expect(shown()).toHaveLength(outcome === 'shows' ? 1 : 0);
   authState.dispose();
   maintenancePoller.setActive(false);
   serverFullState.clear();
 });
 
-test('shows users who sign in that the server is closed', async () => {
+test('shows signed-out users that the server is closed for maintenance', async () => {
   maintenancePoller.setActive(true);
   await eventBus.emit('error', ErrorCode.ERROR_NETWORK, 503);
   expect(shown()).toEqual(['error: The server is closed for maintenance.']);
@@ -107,7 +113,7 @@ test.each<[NotifierLevel, string | number, string]>([
   ['warning' as NotifierLevel, 'Look', 'plain: Look'],
   ['info', 'See the [enum:shopType.arena]', 'info: See the Arena Shop'],
   ['info', 'constructor', 'info: constructor'],
-])('a notification with %s and %s shows "%s"', async (level, message, text) => {
+])('a notification of the level "%s" with the message "%s" shows "%s"', async (level, message, text) => {
   await eventBus.emit('notifier', level, message);
   expect(shown()).toEqual([text]);
 });

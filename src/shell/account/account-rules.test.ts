@@ -35,26 +35,29 @@ it.each([
   [playerNameRule, 'Ann\u2800', SPECIAL],
   [playerNameRule, 'Ann❤️', true],
   [playerNameRule, 'น้ำฝน', true],
-])('%o returns for "%s": %s', (rule, value, verdict) =>
+])('the result of %o for "%s" is "%s"', (rule, value, verdict) =>
   expect(rule(value, { password: 'secret' })).toBe(verdict),
 );
 
-it('all generated names are valid', () => {
+it('all generated player names are valid', () => {
   const names = Array.from({ length: 2000 }, () => randomPlayerName(currentTranslation.t, NAME_MAX_WIDTH));
   expect(names.filter((name) => playerNameRule(name) !== true)).toEqual([]);
 });
 
 const { apple, email, google, guest, username } = AuthProvider;
 
-it.each<[AuthProvider[], guestOnly: boolean, unbound: AuthProvider[], free: AuthProvider[]]>([
+it.each<[linked: AuthProvider[], guestOnly: boolean, linkable: AuthProvider[], removable: AuthProvider[]]>([
   [[], false, [email, google, apple], []],
   [[guest], true, [email, google, apple], []],
   [[username], false, [email, google, apple], []],
   [[guest, email], false, [google, apple], []],
   [[guest, username, email, google], false, [apple], [email, google]],
-])('an account with the identities %j', (providers, guestOnly, unbound, free) => {
-  const list = providers.map((provider) => ({ provider, verified: true }));
-  expect(isGuestOnly(list)).toBe(guestOnly);
-  expect(unboundProviders(list)).toEqual(unbound);
-  expect(providers.filter((provider) => canUnbindProvider(list, provider))).toEqual(free);
-});
+])(
+  'users can link missing sign-in methods, and remove all but the last one: %j',
+  (linked, guestOnly, linkable, removable) => {
+    const list = linked.map((provider) => ({ provider, verified: true }));
+    expect(isGuestOnly(list)).toBe(guestOnly);
+    expect(unboundProviders(list)).toEqual(linkable);
+    expect(linked.filter((provider) => canUnbindProvider(list, provider))).toEqual(removable);
+  },
+);

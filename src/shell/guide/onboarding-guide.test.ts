@@ -66,7 +66,7 @@ beforeEach(() => {
   startStores(false);
 });
 
-it('has steps with unique ids', () => {
+it('each step has a unique id', () => {
   expect(new Set(GUIDE_STEPS.map(({ id }) => id)).size).toBe(GUIDE_STEPS.length);
 });
 
@@ -87,7 +87,7 @@ describe('the current step', () => {
     ['hero-equip', () => setUpPlayer({ gear: false })],
     ['campaign-2', () => setUpPlayer({ cleared: 49 })],
     ['campaign-fast-reward', () => campaignStore.update({ clearedId: 60, claimedQuest: 1000, fastLoot: 0 })],
-  ])('is %s', (step, setUp) => {
+  ])('is the first incomplete one: %s', (step, setUp) => {
     setUpPlayer();
     onboardingGuide.markStepTried('character-equip-tab');
     if (step === 'hero-equip') onboardingGuide.markStepTried('character-equip');
@@ -109,7 +109,7 @@ describe('the current step', () => {
   });
 });
 
-it('hides normal red dots until the guide is complete, and stores the progress for one player', () => {
+it('hides normal red dots until the guide is complete, and stores the progress of each player separately', () => {
   const seen = () => dotsSwitch.showNativeAttention;
   expect(seen()).toBe(true);
   runInAction(() => (authState.roles = new Set(['player'])));
@@ -139,34 +139,34 @@ it('does not count steps as done before the stores have loaded', () => {
   expect(stored()).toContain('"complete":true');
 });
 
-describe('badges', () => {
-  const badges = () =>
+describe('the guide', () => {
+  const tabsWithDot = () =>
     ['home', 'adventure', 'character', 'hero', 'bag', 'social'].filter((tab) =>
       onboardingGuide.guidedBottomTabAttention(tab),
     );
 
-  it('mark only the social tab if a new player has a mail', () => {
+  it('shows a red dot only on the social tab if a new player has a mail', () => {
     setUpPlayer({ heroes: [1], cleared: 0, gear: false });
     evictStore.markOutdated(NoticeChannel.mail);
     startStores();
-    expect(badges()).toEqual(['social']);
+    expect(tabsWithDot()).toEqual(['social']);
     expect(onboardingGuide.guidedMailClaimAttention({ status: MailStatus.claimable })).toBe(true);
   });
 
-  it.each<[step: string, setUp: () => void, url: string, expected: string[]]>([
-    ['hero-upgrade', () => setUpPlayer({ heroes: [15, 5] }), '/game/tabs/home', ['hero']],
-    ['hero-growth', () => setUpPlayer({ heroes: [25, 24] }), '/game/tabs/hero', []],
-    ['campaign', () => setUpPlayer({ cleared: 5 }), '/game/tabs/home', ['adventure']],
-    ['campaign', () => setUpPlayer({ cleared: 5 }), '/game/tabs/campaign', []],
-  ])('mark the right tabs during the step %s', (_, setUp, url, expected) => {
+  it.each<[tabs: string[], step: string, url: string, setUp: () => void]>([
+    [['hero'], 'hero-upgrade', '/game/tabs/home', () => setUpPlayer({ heroes: [15, 5] })],
+    [[], 'hero-growth', '/game/tabs/hero', () => setUpPlayer({ heroes: [25, 24] })],
+    [['adventure'], 'campaign', '/game/tabs/home', () => setUpPlayer({ cleared: 5 })],
+    [[], 'campaign', '/game/tabs/campaign', () => setUpPlayer({ cleared: 5 })],
+  ])('shows red dots on the tabs %j during the step "%s" on the page %s', (tabs, _, url, setUp) => {
     setUp();
     onboardingGuide.markStepTried('character-equip-tab');
     startStores();
     openUrl(url);
-    expect(badges()).toEqual(expected);
+    expect(tabsWithDot()).toEqual(tabs);
   });
 
-  it('mark only one hero', () => {
+  it('shows a red dot on only one hero', () => {
     setUpPlayer({ heroes: [15, 5] });
     onboardingGuide.markStepTried('character-equip-tab');
     startStores();
@@ -178,17 +178,17 @@ describe('badges', () => {
     onboardingGuide.setHeroPageTab(null);
   });
 
-  it('lead to the summon page, and there to the free summon', () => {
+  it('shows red dots on the way to the summon page, then on the free summon', () => {
     setUpPlayer();
     summonStore.update({});
     onboardingGuide.markStepTried('character-equip-tab');
     startStores();
-    expect([badges(), onboardingGuide.guidedFeatureAttention(FeatureType.summonHero)]).toEqual([
+    expect([tabsWithDot(), onboardingGuide.guidedFeatureAttention(FeatureType.summonHero)]).toEqual([
       ['home'],
       true,
     ]);
     openUrl('/game/tabs/summon?tab=normal');
-    expect([badges(), onboardingGuide.guidedSummonButtonAttention(SummonType.basic, true)]).toEqual([
+    expect([tabsWithDot(), onboardingGuide.guidedSummonButtonAttention(SummonType.basic, true)]).toEqual([
       [],
       true,
     ]);

@@ -7,7 +7,7 @@ it.each([
   ['tower', 1000, 1000, 75.7, 9.3],
   ['tower', 390, 844, 75.7, 31.2],
   ['treasure', 390, 844, 33.7, 78.65],
-  // Narrower than the image, so its sides are cut off.
+  // This box is narrower than the image, so the sides of the image are cut off.
   ['tower', 360, 1656, 101.4, 32.3],
 ])('finds the %s in a box of %i x %i', (id, width, height, left, top) => {
   const place = homeBuildingPosition(
@@ -17,15 +17,15 @@ it.each([
   expect([place.left, place.top]).toEqual([expect.closeTo(left, 1), expect.closeTo(top, 1)]);
 });
 
-it.each([
-  // On a phone, on a tablet and between side panes, the town fills the box.
+it.each<[width: number, height: number, menu: number, townWidth?: number, textScale?: number]>([
+  // On a phone and on a tablet, the town fills the box.
   [360, 640, 0, 360],
   [820, 1180, 0, 820],
-  // These boxes are too low, so the town leaves space at its sides.
+  // These boxes are lower, so the town is smaller and leaves space at its sides.
   [512, 720, 0, 406],
   [768, 1080, 0, 675],
   [800, 900, 0, 540],
-  // Next to a menu.
+  // The town is next to a menu.
   [390, 844, 80, 310],
   // A phone in landscape orientation is too low for the town.
   [844, 390, 0, undefined],
@@ -35,10 +35,10 @@ it.each([
   [390, 844, 0, undefined, 1.6],
 ])(
   'in a box of %i x %i with a menu of %i px, the town has a width of %s',
-  (width, height, menu, expected, textScale = 1) => {
+  (width, height, menu, townWidth, textScale = 1) => {
     const box = { left: 0, top: 0, width, height };
     const town = townBox(box, { menu: { width: menu }, textScale });
-    expect(town && Math.round(town.width)).toBe(expected);
+    expect(town && Math.round(town.width)).toBe(townWidth);
     if (!town) return;
     for (const spot of HOME_BUILDINGS) {
       const y = town.top + (homeBuildingPosition(spot, town).top / 100) * town.height;
@@ -54,7 +54,7 @@ it('the menu covers the town if there is not enough space next to it', () => {
   expect(townBox(box, { menu: { width: 86 } })).toBe(box);
 });
 
-// The bottom tabs open the first two features, and the arena opens the last one.
+// Features without a button in the town. The bottom tabs and the arena open them.
 const ELSEWHERE = [FeatureType.heroManagement, FeatureType.campaign, FeatureType.teamArena];
 
 it.each([

@@ -16,7 +16,7 @@ it.each([
   ['  ', null],
 ])('converts the device id "%s" to %s', (raw, id) => expect(normalizeDeviceId(raw)).toBe(id));
 
-describe.each(['keeps', 'refuses'])('if the browser %s stored data', (way) => {
+describe.each(['can', 'cannot'])('if the browser %s store data', (ability) => {
   const kept = new Map<string, string>();
   beforeEach(() => {
     kept.clear();
@@ -25,8 +25,8 @@ describe.each(['keeps', 'refuses'])('if the browser %s stored data', (way) => {
       throw new Error('blocked');
     };
     vi.stubGlobal('localStorage', {
-      getItem: way === 'keeps' ? (key: string) => kept.get(key) ?? null : refuse,
-      setItem: way === 'keeps' ? (key: string, value: string) => kept.set(key, value) : refuse,
+      getItem: ability === 'can' ? (key: string) => kept.get(key) ?? null : refuse,
+      setItem: ability === 'can' ? (key: string, value: string) => kept.set(key, value) : refuse,
     });
   });
 
@@ -35,6 +35,6 @@ describe.each(['keeps', 'refuses'])('if the browser %s stored data', (way) => {
     device.id = () => Promise.reject(new Error('no such device'));
     expect(await guestDeviceId()).toBe(first);
     expect(first).toMatch(/^[\da-f]{32}$/);
-    expect(kept.get(GUEST_DEVICE_ID_KEY)).toBe(way === 'keeps' ? first : undefined);
+    expect(kept.get(GUEST_DEVICE_ID_KEY)).toBe(ability === 'can' ? first : undefined);
   });
 });
