@@ -1,6 +1,6 @@
 import type { LanguageCheck } from '../check/language-check';
 
-/** Attributes whose Japanese name says enough. */
+/** Attributes that have no description in Japanese, because their names are clear. */
 const SELF_EVIDENT = [
   'attack',
   'defense',

@@ -1,6 +1,6 @@
 import type { PhraseBook } from '@/i18n-shared/phrases';
 
-/** "1 eroe nemico", "2 eroi nemici", "tutti gli eroi nemici". */
+/** Pattern of groups such as "2 eroi nemici" (2 enemy heroes). */
 const group = (side: string, tail = '') => `<pre><count> <${side}>${tail}`;
 const random = (side: string, tail = '') =>
   `${group(side)}{n, plural, =-1 {} =6 {} =1 { casuale} other { casuali}}${tail}`;

@@ -7,7 +7,7 @@ const IRREGULAR: Record<string, string> = {
   stordire: 'stordisce',
 };
 
-/** Clauses begin with an infinitive: "infliggere" becomes "infligge". */
+/** Changes the infinitive of a verb: "infliggere" (to deal) becomes "infligge" (deals). */
 const thirdPerson = (verb: string) => IRREGULAR[verb] ?? verb.replace(/are$/, 'a').replace(/[ei]re$/, 'e');
 
 const statement = (clause: string) => clause.replace(/^\p{L}+/u, thirdPerson);
@@ -28,7 +28,7 @@ export const clauses: SkillClauses = {
       .replace(/\baltri (?=<(?:atkDamage|percent))/g, 'un altro ')
       .replace(/\bcura se stesso\b/g, 'si cura')
       .replace(/\bcurare se stesso\b/g, 'curarsi')
-      // What somebody has received or lost is so by him, not of him.
+      // Write "HP lost by the target" ("persi dal"), not "lost of the target" ("persi del").
       .replace(/(ricevute|effettuate|persi) del /g, '$1 dal ')
       .replace(/((?:ricevute|effettuate) <\w+)\.of/g, '$1.by')
       .replace(/^\p{Ll}/u, (letter) => letter.toUpperCase()),

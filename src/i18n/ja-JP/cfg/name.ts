@@ -1,6 +1,6 @@
 import { playerNames } from '@/i18n-shared/player-names';
 
-/** Every prefix is a form that stands before a name: "孤高のイヴァン". */
+/** Each prefix has the form that it needs before a name, as in "孤高のイヴァン" (Aloof Ivan). */
 export const name = playerNames({
   names: `
     イヴァン ミラ ナターシャ カリーナ キーラ サーシャ アーニャ ラリー タマラ ルカ

@@ -1,9 +1,9 @@
 import type { SkillClauses } from '@/skills/texts/clauses';
 
-/** What a verb ends in when another clause follows: "与える" becomes "与え". */
+/** Endings of verbs, and what they become before another clause: "与える" (deals) becomes "与え". */
 const LINKING: Record<string, string> = { する: 'し', う: 'い', す: 'し', る: '' };
 
-/** How long it lasts may stand behind the verb, in brackets. */
+/** Changes the verb so that another clause can follow. After the verb, there can be a duration in brackets. */
 const linked = (clause: string) =>
   clause.replace(
     /(する|[うする])((?:（[^（）]*）)?)$/,
@@ -14,12 +14,16 @@ const chain = (all: readonly string[]) =>
   all.map((clause, at) => (at < all.length - 1 ? linked(clause) : clause)).join('、');
 
 const isChance = (thought: string) => /^\[percent:[^\]]+\]の確率で/.test(thought);
-/** What heroes gain by a plain blow is told in one breath with it. */
+/** Whether the hero itself gets something, such as a buff. */
 const isOwnGain = (thought: string) => /^(自身の|[^、]*を獲得する)/.test(thought);
 
 export const clauses: SkillClauses = {
   label: (name) => `${name}：`,
   thought: chain,
+  /**
+   * Joins sentences. A chance, such as "30%の確率で…", continues the previous sentence. So does something that the hero
+   * itself gets, if only one clause precedes it.
+   */
   thoughts: (all) =>
     all.reduce((text, one) =>
       isChance(one) || (isOwnGain(one) && !isChance(text) && !text.includes('、'))
@@ -27,15 +31,15 @@ export const clauses: SkillClauses = {
         : `${text}。${one}`,
     ),
   chance: (percent, all) => `${percent}の確率で${chain(all)}`,
-  /** The rounds in which something happens come before the moment. */
+  /** Order: rounds, other conditions, effect. */
   consequence: (ifs, what) => {
     const rounds = ifs.filter((one) => /ターン(は|目から)$/.test(one));
     return [...rounds, ...ifs.filter((one) => !rounds.includes(one)), what].join('、');
   },
   and: (all) => all.join(all.some((one) => one.includes('を')) ? '、' : 'と'),
-  // Heroes who are healed by a share of their own HP are named once.
   finish: (text) =>
     text
+      // In "restores its HP by 10% of its max HP", leave out the second "its".
       .replace(/(?<=のHPを)(?:自身の|その)(?=最大HP)/g, '')
       .replace('だけ、', 'だけ')
       .replace('ごとに、反撃', 'ごとに反撃'),

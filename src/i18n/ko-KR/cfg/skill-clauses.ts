@@ -1,19 +1,23 @@
 import type { SkillClauses } from '@/skills/texts/clauses';
 
+// In Unicode, groups of 28 Korean syllables differ only in their last letter: 하 (ha), 학 (hak), …, 합 (hap), …
 const SYLLABLES = 0xac00;
 const ENDINGS = 28;
-/** The ending "ㅂ" among those of a syllable. */
+/** "합" (hap) is 17 syllables after "하" (ha). */
 const P = 17;
 
 const endsInVowel = (word: string) => (word.charCodeAt(word.length - 1) - SYLLABLES) % ENDINGS === 0;
 
-/** "증가시키다" becomes "증가시킵니다", "얻다" becomes "얻습니다". */
+/** Ends a sentence politely: "얻다" (gains) becomes "얻습니다.", "입히다" (deals) becomes "입힙니다." */
 const statement = (clause: string) =>
   clause.replace(/([가-힣])다$/, (_, last: string) =>
     endsInVowel(last) ? `${String.fromCharCode(last.charCodeAt(0) + P)}니다.` : `${last}습니다.`,
   );
 
-/** Before another clause: "입히다" becomes "입히고", and "입히며" where that was just said. */
+/**
+ * Changes the verb so that another clause can follow: "입히다" (deals) becomes "입히고", or "입히며" if a
+ * neighboring clause already ends with "고".
+ */
 const linked = (clause: string, again = false) =>
   clause.replace(/([가-힣])다$/, (_, last: string) => {
     if (!again) return `${last}고`;
@@ -24,14 +28,14 @@ const chain = (all: readonly string[]) =>
   all.map((clause, at) => (at < all.length - 1 ? linked(clause, at % 2 > 0) : clause)).join(', ');
 
 const isChance = (thought: string) => /^\[percent:[^\]]+\]의 확률로/.test(thought);
-/** What heroes gain by a plain blow is told in one breath with it. */
+/** Whether the hero itself gets something, such as a buff. */
 const isOwnGain = (thought: string) => /^(자신의 |[^,]*얻다$)/.test(thought);
-/** Whether "고" would follow "고", or go before it. */
+/** Whether the last clause of `text` is next to a clause that ends with "고". */
 const isLinkedTwice = (text: string, next: string) =>
   /고, [^,]*$/.test(text) || (/^[^,]*고, /.test(next) && !/며, [^,]*$/.test(text));
 const isPlainBlow = (thought: string) => /^<(?!.*[,.] ).*입히다$/.test(thought);
 
-/** Beside each word, the word as what a verb acts on: "공격력을", "치명타를". */
+/** Adds each word as the object of a verb, with the particle "을" or "를": "공격력을", "치명타를". */
 const withObjects = <Name extends string>(words: Record<Name, string>): Record<Name, string> => ({
   ...words,
   ...Object.fromEntries(
@@ -45,7 +49,10 @@ const withObjects = <Name extends string>(words: Record<Name, string>): Record<N
 export const clauses: SkillClauses = {
   label: (name) => `${name}: `,
   thought: chain,
-  /** A chance belongs to the blow before it. */
+  /**
+   * Joins sentences. A chance, such as "30%의 확률로 …", continues the previous sentence. So does something that the hero
+   * itself gets, if only a single hit precedes it.
+   */
   thoughts: (all) =>
     all.reduce((text, one) =>
       isChance(one) || (isOwnGain(one) && isPlainBlow(text))
@@ -53,16 +60,19 @@ export const clauses: SkillClauses = {
         : `${statement(text)} ${one}`,
     ),
   chance: (percent, all) => `${percent}의 확률로 ${chain(all)}`,
-  /** The rounds in which something happens come before the moment; whom alone it happens to is stressed. */
+  /**
+   * Order: rounds, other conditions, effect. "기절 상태의 대상에게" (to stunned targets) gets the particle "는", because
+   * only these targets are affected.
+   */
   consequence: (ifs, what) => {
     const rounds = ifs.filter((one) => /라운드(부터| 동안)$/.test(one));
     const others = ifs.filter((one) => !rounds.includes(one)).map((one) => one.replace(/에게$/, '에게는'));
     return [...rounds, ...others, what].join(' ');
   },
   and: (all) => all.join(all.some((one) => /[을를] /.test(one)) ? ', ' : ' 및 '),
-  // Heroes who are healed by a share of their own HP are named once.
   finish: (text) =>
     statement(text)
+      // In "restores its HP by 10% of its max HP", leave out the second "its".
       .replace(/(?<=의 생명력을 )(?:자신|해당 영웅)의 (?=최대 생명력)/g, '')
       .replace('반격하고, ', '반격하여 ')
       .replace(/(반격하여 [^,]*)며, /, '$1고, ')

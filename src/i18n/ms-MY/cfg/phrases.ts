@@ -1,8 +1,8 @@
 import type { PhraseBook } from '@/i18n-shared/phrases';
 
-/** "2 Wira Musuh barisan hadapan"; nothing agrees with the count. */
+/** Pattern of groups such as "2 Wira Musuh barisan hadapan" (2 front-row enemy heroes). */
 const group = (side: string) => `<count> Wira ${side}`;
-/** Everybody is "Semua" alone. */
+/** If the group includes all heroes, its text is only "Semua" (all). */
 const random = (side: string) => `{n, plural, =-1 {Semua} =6 {Semua} other {# Wira ${side} rawak}}`;
 
 export const phrases: PhraseBook = {

@@ -5,7 +5,7 @@ export const clauses: SkillClauses = {
   ...malayGrammar,
   finish: (text) =>
     text
-      // The target of a damage need not be told again with the next one.
+      // Leave out "attacks the target" if the text has described an attack before.
       .replace(/(?<=memberikan .*)menyerang sasaran, /g, '')
       .replaceAll('menyerang balas, menyerang ', 'menyerang balas ')
       .replace(/^\p{Ll}/u, (letter) => letter.toUpperCase()),

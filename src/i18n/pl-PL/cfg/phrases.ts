@@ -1,6 +1,6 @@
 import type { PhraseBook } from '@/i18n-shared/phrases';
 
-/** The genitive of people, which is also their accusative, and what is taken off them: "ze wszystkich". */
+/** Defines forms that are the same for people: accusative, genitive, and the form after "z" (from). */
 const of = (name: string, pattern: PhraseBook[string]): Record<string, PhraseBook[string]> => ({
   [`${name}.acc`]: pattern,
   [`${name}.gen`]: pattern,
@@ -8,8 +8,8 @@ const of = (name: string, pattern: PhraseBook[string]): Record<string, PhraseBoo
 });
 
 /**
- * Of the plain phrases, which follow damage, only the noun goes with the number ("1 wrogich bohatera"); in the other
- * forms all words do.
+ * For a group with a number, always request a form, such as `<enemies.acc:1>`. Without a form, the text for a single
+ * hero is wrong ("1 wrogich bohatera").
  */
 export const phrases: PhraseBook = {
   active: 'Umiejętność aktywna',
@@ -26,7 +26,7 @@ export const phrases: PhraseBook = {
   energy:
     '{n, plural, one {# punkt energii} few {# punkty energii} many {# punktów energii} other {# punktu energii}}',
   energyOf: '{n, plural, one {# punktu energii} other {# punktów energii}}',
-  /** For how long: "na 1 turę". */
+  /** Used for durations: "na 1 turę" (for 1 round). */
   turns: '{n, plural, one {# turę} few {# tury} many {# tur} other {# tury}}',
 
   count: [

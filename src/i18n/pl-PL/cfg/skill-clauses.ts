@@ -1,8 +1,8 @@
 import type { SkillClauses } from '@/skills/texts/clauses';
 
 /**
- * A word that has two forms stands as "oszałamia/oszołomienie": the first is told of what happens, the second
- * after a chance, where nouns take the place of verbs ("szansy na oszołomienie celu").
+ * Words with two forms, such as "oszałamia/oszołomienie" (stuns/stunning). The second form is used after "szansy na"
+ * (a chance of).
  */
 const FORMS = /([^\s/;,]+)\/([^\s/;,]+)/g;
 const complete = (text: string) => text.replace(/(?<=zyskuje\/zyskanie )(?=\[buff:)/g, 'efekt/efektu ');
@@ -12,7 +12,7 @@ const possible = (text: string) => complete(text).replace(' na cel/celu', ' na c
 const and = (all: readonly string[]) =>
   all.length < 2 ? all.join() : `${all.slice(0, -1).join(', ')} i ${all.at(-1)}`;
 
-/** A clause with a verb of its own is set off by commas, a plain "po ataku" is not. */
+/** Conditions that start with these words need commas: "gdy ginie wróg, …" (when an enemy dies, …). */
 const IS_APART = /^(?:gdy|jeśli|dopóki|co) /;
 
 export const clauses: SkillClauses = {

@@ -1,7 +1,7 @@
 import { missingConfigurationErrors, requirementErrors } from '@/i18n-shared/error-texts';
 import type * as english from '@/i18n/en-US/enum/general-errors';
 
-/** What is counted stands in the genitive, a value of its own in the nominative. */
+/** Subjects after "liczba" (number of) and "poziom" (level of) are in the genitive: "liczba wyzwań areny". */
 export const generalErrors: typeof english.generalErrors = {
   ...requirementErrors(
     {

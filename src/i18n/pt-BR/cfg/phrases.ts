@@ -1,6 +1,6 @@
 import type { PhraseBook } from '@/i18n-shared/phrases';
 
-/** "1 inimigo aleatório", "2 inimigos aleatórios", "todos os inimigos na retaguarda". */
+/** Pattern of groups such as "2 inimigos na retaguarda" (2 back-row enemies). */
 const group = (side: string, tail = '') => `<pre><count> <${side}>${tail}`;
 const random = (side: string, tail = '') =>
   `${group(side)}{n, plural, =-1 {} =6 {} =1 { aleatório} other { aleatórios}}${tail}`;

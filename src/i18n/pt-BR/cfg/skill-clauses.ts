@@ -1,6 +1,6 @@
 import type { SkillClauses } from '@/skills/texts/clauses';
 
-/** Clauses hold an infinitive, at the start or after their target: "causar" becomes "causa". */
+/** Changes the infinitive of a verb: "causar" (to deal) becomes "causa" (deals). */
 const thirdPerson = (verb: string) =>
   verb
     .replace(/^ter$/, 'tem')
@@ -8,10 +8,11 @@ const thirdPerson = (verb: string) =>
     .replace(/ar$/, 'a')
     .replace(/[ei]r$/, 'e');
 
+/** Changes the verb of a clause. The target can precede the verb: "contra o alvo, causar dano". */
 const statement = (clause: string) =>
   clause.replace(/^(contra [^,]+, )?([\p{L}-]+)/u, (_, target = '', verb) => target + thirdPerson(verb));
 
-/** "contra um inimigo, causar dano" is what one has a chance "de causar dano a um inimigo". */
+/** After "a chance to", "contra um inimigo, causar dano" becomes "causar dano a um inimigo". */
 const infinitive = (clause: string) =>
   clause.replace(/^contra ([^,]+), (.*)$/, '$2 a $1').replace(' a o ', ' ao ');
 
@@ -27,7 +28,7 @@ export const clauses: SkillClauses = {
   and,
   finish: (text) =>
     text
-      // The target of a damage need not be told again with the next one.
+      // Leave out "against the target" if the text has described an attack before.
       .replace(/(?<=causa .*), contra o alvo, /g, ', ')
       .replace(/^\p{Ll}/u, (letter) => letter.toUpperCase()),
 

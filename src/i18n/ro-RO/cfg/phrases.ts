@@ -1,6 +1,6 @@
 import type { PhraseBook } from '@/i18n-shared/phrases';
 
-/** "1 erou inamic", "2 eroi inamici", "toți eroii inamici". */
+/** Pattern of groups such as "2 eroi inamici" (2 enemy heroes). */
 const group = (side: string, tail = '') => `<pre><${side}>${tail}`;
 const random = (side: string, tail = '') =>
   `${group(side)}{n, plural, =-1 {} =6 {} =1 { aleatoriu} other { aleatorii}}${tail}`;

@@ -1,6 +1,6 @@
 import type { SkillClauses } from '@/skills/texts/clauses';
 
-/** What follows a chance stands in the subjunctive: "are o șansă de 30% să amețească ținta". */
+/** Verb forms after "să", as in "are o șansă de 30% să amețească ținta" (has a 30% chance to stun the target). */
 const SUBJUNCTIVES: Record<string, string> = {
   amețește: 'amețească',
   aplică: 'aplice',
@@ -23,7 +23,7 @@ const SUBJUNCTIVES: Record<string, string> = {
   vindecă: 'vindece',
 };
 
-/** "țintește doi inamici, provoacă daune" is a chance "să provoace daune asupra a doi inamici". */
+/** After "a chance to", "țintește 2 eroi, provoacă daune" becomes "să provoace daune asupra 2 eroi". */
 const subjunctive = (clause: string) =>
   clause
     .replace(/^țintește ([^,]+), (.*)$/, '$2 asupra $1')

@@ -1,14 +1,12 @@
 import type { PhraseBook } from '@/i18n-shared/phrases';
 
-/**
- * Groups stand in the dative, all in the plural. The accusative, which is also the genitive of people, goes with
- * the number.
- */
+/** The basic form of a group is the dative: "всем вражеским героям" (to all enemy heroes). */
 const ALL = '{n, plural, =-1 {всем} =6 {всем} ';
 const ALL_OF = '{n, plural, =-1 {всех} =6 {всех} ';
 const CHANCE = '=1 {# случайному} other {# случайным}}';
 const CHANCE_OF = '=1 {# случайного} other {# случайных}}';
 
+/** Defines forms that are the same for people: accusative and genitive. */
 const of = (name: string, pattern: PhraseBook[string]): Record<string, PhraseBook[string]> => ({
   [`${name}.acc`]: pattern,
   [`${name}.gen`]: pattern,

@@ -3,7 +3,7 @@ import type { SkillClauses } from '@/skills/texts/clauses';
 const series = (all: readonly string[]) =>
   all.length < 2 ? all.join('') : `${all.slice(0, -1).join(', ')} и ${all.at(-1)}`;
 
-/** "Deals damage and deals more": the second time without its verb. */
+/** Joins clauses. After "deals 50% damage", "deals the target 30% damage" becomes "another 30% damage". */
 const together = (all: readonly string[]) =>
   series(
     all.map((clause, i) =>
@@ -11,7 +11,7 @@ const together = (all: readonly string[]) =>
     ),
   );
 
-/** A clause with a verb of its own is set off by commas, a plain "after the attack" is not. */
+/** Conditions that start with these words need commas: "когда погибает враг, …" (when an enemy dies, …). */
 const HAS_VERB = /^(?:когда|если|пока) /;
 
 export const clauses: SkillClauses = {
@@ -26,9 +26,9 @@ export const clauses: SkillClauses = {
       return `${text}${apart ? ', ' : ' '}${next}`;
     }),
   and: series,
-  /** Names of buffs are not declined, so a word that is goes before them. */
   finish: (text) =>
     text
+      // The names of buffs can't change their endings, so the word "эффект" (effect) precedes them.
       .replace(/(?<!«)\[buff:\w+\]/g, 'эффект «$&»')
       .replace(/(?<=каждый раунд )на \[round:\{(\d+)\}\]/g, '<during:$1>')
       .replace(/ с (?=<\w+\.gen>)/g, ' со ')

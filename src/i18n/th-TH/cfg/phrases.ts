@@ -1,6 +1,6 @@
 import type { PhraseBook } from '@/i18n-shared/phrases';
 
-/** "ฮีโร่ฝ่ายศัตรูแถวหน้า 2 คน": the count stands last, with the word by which heroes are counted. */
+/** Pattern of groups such as "ฮีโร่ฝ่ายศัตรูแถวหน้า 2 คน" (2 front-row enemy heroes). */
 const group = (side: string) => `ฮีโร่${side} <count>`;
 const random = (side: string) => `ฮีโร่${side} <random>`;
 

@@ -3,7 +3,7 @@ import { plainGrammar } from '@/skills/texts/plain-grammar';
 
 export const clauses: SkillClauses = {
   ...plainGrammar({
-    // One blank separates clauses, as Thai has no commas.
+    // Thai has no commas: a space separates clauses.
     comma: ' ',
     pause: ' ',
     and: ' และ',
@@ -13,13 +13,13 @@ export const clauses: SkillClauses = {
   label: (name) => `${name}: `,
   finish: (text) =>
     text
-      // The target of a damage need not be told again with the next one.
+      // Leave out "attacks the target" if the text has described an attack before.
       .replace(/(?<=สร้าง.*)โจมตีเป้าหมาย (?=สร้าง)/g, '')
-      // "Attacks the attacker" would say it twice.
+      // Write "deals damage to the attacker", not "attacks the attacker, deals damage".
       .replace(/โจมตีผู้โจมตี (สร้าง<[^>]+>)/g, '$1 แก่ผู้โจมตี')
-      // Speed counts in points.
+      // Add "แต้ม" (points) to changes of speed, because they aren't percentages.
       .replace(/(ความเร็ว(?:ของ(?:เป้าหมาย|<[^>]+>))? \{\d+\})/g, '$1 แต้ม')
-      // A blank stands behind counted heroes only.
+      // No space after "the target", "the attacker" and "itself". Only groups such as "3 คน" (3 heroes) need it.
       .replace(/(เป้าหมาย|ผู้โจมตี|ตนเอง) (?=สตัน|ใบ้|ถูกแช่แข็ง|กลายเป็นหิน|ติดพิษ|เลือดไหล|เผาไหม้|มี(?!โอกาส))/g, '$1'),
 
   who: {

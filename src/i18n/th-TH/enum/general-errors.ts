@@ -59,7 +59,7 @@ export const generalErrors: typeof english.generalErrors = {
     },
     endings(''),
   ),
-  // A blank stands between Latin letters and Thai.
+  // Latin letters and item names are separated from Thai words by a space.
   ...requirementErrors(
     { FRIENDSHIP_SENT: 'จำนวนส่ง [item:10017]', VIP_EXP: 'VIP EXP', VIP_LEVEL: 'เลเวล VIP' },
     endings(' '),

@@ -1,10 +1,11 @@
 import type { PhraseBook } from '@/i18n-shared/phrases';
 
-/** Cases stand on the last word; the one that is struck reads "… kahraman hedefine". */
+/** Only the last word has case endings: "2 düşman kahramandan" (from 2 enemy heroes). */
 const group = (side: string, which = '') => `${which}<count> ${side} <hero>`;
-/** A whole side stands in the plural, a number before its noun takes none. */
+/** The noun is plural after "tüm" (all), but singular after a number. */
 const one = (single: string, all: string) =>
   [`{n, plural, =-1 {${all}} =6 {${all}} =0 {${all}} other {${single}}}`, all] as const;
+/** The dative adds the word "hedef" (target): "2 düşman kahraman hedefine" (to 2 enemy heroes). */
 const struck = one('kahraman hedefine', 'kahraman hedeflerine');
 
 export const phrases: PhraseBook = {
@@ -22,7 +23,7 @@ export const phrases: PhraseBook = {
   random: '{n, plural, =0 {tüm ön sıra} =-1 {tüm} =6 {tüm} other {rastgele #}}',
   least: 'en düşük cana sahip',
   most: 'en yüksek cana sahip',
-  /** Those who are struck, where a text begins with them. */
+  /** The form `first` is the dative at the start of a text, with a capital letter. */
   'count.first': ['{n, plural, =-1 {Tüm} =6 {Tüm} other {#}}', 'Tüm'],
   'random.first': '{n, plural, =0 {Tüm ön sıra} =-1 {Tüm} =6 {Tüm} other {Rastgele #}}',
   'least.first': 'En düşük cana sahip',

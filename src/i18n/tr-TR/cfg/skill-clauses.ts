@@ -6,9 +6,9 @@ export const clauses: SkillClauses = {
   label: (name) => `${name}: `,
   finish: (text) =>
     text
-      // How long it lasts may stand first in a clause, or be left out.
+      // Remove extra spaces, for example where a clause has no duration.
       .replace(/(^| ) +/g, '$1')
-      // Heroes who heal themselves need no object.
+      // "Gives itself 50 HP" becomes "regenerates 50 HP".
       .replace(/kendine ([^;,]*?)can kazandırır/g, '$1can yeniler')
       .replace(/^\p{Ll}/u, (letter) => letter.toLocaleUpperCase('tr-TR'))
       .replace(/^<(\w+)\.dat/, '<$1.first'),

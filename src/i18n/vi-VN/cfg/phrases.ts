@@ -1,6 +1,6 @@
 import type { PhraseBook } from '@/i18n-shared/phrases';
 
-/** "phe địch hàng trước 2 mục tiêu anh hùng"; nothing agrees with the count. */
+/** Pattern of groups such as "2 anh hùng hàng trước phe địch" (2 front-row enemy heroes). */
 const group = (side: string) => `<count> anh hùng ${side}`;
 const random = (side: string) => `<random> anh hùng ${side}`;
 

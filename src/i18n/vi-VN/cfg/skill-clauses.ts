@@ -10,11 +10,11 @@ export const clauses: SkillClauses = {
   label: (name) => `${name}: `,
   finish: (text) =>
     text
-      // The target of a damage need not be told again with the next one.
+      // Leave out "attacks the target" if the text has described an attack before.
       .replace(/(?<=gây .*)tấn công mục tiêu, /g, '')
-      // "Attacks the attacker" would say it twice.
+      // Write "deals damage to the attacker", not "attacks the attacker, deals damage".
       .replace(/tấn công kẻ tấn công, gây ([^,;]+)/g, 'gây $1 lên kẻ tấn công')
-      // Speed counts in points.
+      // Add "điểm" (points) to changes of speed, because they aren't percentages.
       .replace(/(Tốc độ(?: của (?:mục tiêu|<[^>]+>))? \{\d+\})/g, '$1 điểm')
       .replace(/^\p{Ll}/u, (letter) => letter.toUpperCase()),
 

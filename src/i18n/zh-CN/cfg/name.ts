@@ -1,6 +1,6 @@
 import { playerNames } from '@/i18n-shared/player-names';
 
-/** The last two prefixes are words of their own. */
+/** Replaces two combined prefixes. For example, "瘦" (thin) is used instead of "狼徒" (wolf disciple). */
 const LAST: Record<string, string> = { 狼徒: '瘦', 狼贤: '严肃' };
 
 export const name = playerNames({

@@ -18,9 +18,9 @@ const groups = {
 };
 
 const forms = Object.entries(groups).flatMap(([name, pattern]) => [
-  // Before the blow that hits them, groups take a comma: "对全部敌方英雄，造成……".
+  // A comma follows the group in "对全部敌方英雄，造成……" (to all enemy heroes, deals …).
   [`${name}.struck`, `${pattern}，`],
-  // Who suffers damage round by round.
+  // For damage in each round: "使全部敌方英雄每回合受到……" (makes all enemy heroes take … each round).
   [`${name}.suffers`, `使${pattern}每回合受到`],
 ]);
 

@@ -1,14 +1,14 @@
 import { chineseGrammar } from '@/skills/texts/chinese-grammar';
 import type { SkillClauses } from '@/skills/texts/clauses';
 
-/** Every attribute stands behind its own amount: "提升自身20%攻击和10%暴击". */
+/** Each attribute follows its amount: "提升自身20%攻击和10%暴击". */
 const next = '{amount.points}{what}';
 
 export const clauses: SkillClauses = {
   ...chineseGrammar,
   finish: (text) =>
     text
-      // Heroes who are healed by a share of their own HP are named once.
+      // In "restores its HP by 10% of its max HP", leave out the second "its".
       .replace(/(自身|>)(?:自身|其)(?=生命上限)/g, '$1')
       .replace('额外造成每层', '每层额外造成'),
 
