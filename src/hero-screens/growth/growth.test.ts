@@ -45,7 +45,7 @@ describe('level-up options', () => {
   });
 });
 
-describe('revert', () => {
+describe('reverting a hero', () => {
   const gains = (subject: Hero, free: number) =>
     Object.fromEntries(
       heroRevertGains(subject, resolve(HeroRevertConfig).cfg(subject.cfgId), {
