@@ -38,7 +38,7 @@ import { SkillDisplayTable } from '@/skills/tables/skill-display-table';
 import { checkOf } from './check/language-check';
 import { leaves, placeOf, textOf } from './check/leaves';
 import { hasOwnNames, nameFaults } from './check/name-faults';
-import { hasOtherForm, mayStayEnglish } from './check/same-texts';
+import { mayHaveOtherForm, mayStayEnglish } from './check/same-texts';
 import { formFaults, textFaults } from './check/text-faults';
 import { I18N_EN_US } from './en-US';
 
@@ -115,37 +115,37 @@ describe.each(chosen.map((language) => [language.locale, language] as const))('%
     setTranslation(table, language);
   });
 
-  const leave = (line: string) => (stillEnglish[locale] ??= []).push(line);
+  const addUntranslated = (line: string) => (stillEnglish[locale] ??= []).push(line);
 
   it('has all English texts, without formal mistakes', () => {
     const own = new Map(leaves(table));
     const faults = [...new Set([...english.keys(), ...own.keys()])].flatMap((path) => {
-      const [there, here] = [english.get(path), own.get(path)];
+      const [original, translation] = [english.get(path), own.get(path)];
       const place = placeOf(path);
-      const tell = (fault: string) => `${place.file} ${place.key}: ${fault}`;
-      if (there === undefined || here === undefined || typeof there !== typeof here) {
+      const withPlace = (fault: string) => `${place.file} ${place.key}: ${fault}`;
+      if (original === undefined || translation === undefined || typeof original !== typeof translation) {
         if (FREE_LISTS.test(path)) return [];
-        return tell(
-          there === undefined
+        return withPlace(
+          original === undefined
             ? 'has no English twin'
-            : here === undefined
+            : translation === undefined
               ? 'is missing'
               : 'is of another kind',
         );
       }
-      const text = textOf(here);
-      if (text === textOf(there) && locale !== 'en-US') {
-        if (!mayStayEnglish(place.key, text, check)) leave(tell(text));
+      const text = textOf(translation);
+      if (text === textOf(original) && locale !== 'en-US') {
+        if (!mayStayEnglish(place.key, text, check)) addUntranslated(withPlace(text));
         return [];
       }
-      const unsound = textFaults(text, currentTranslation.intl);
+      const ownFaults = textFaults(text, currentTranslation.intl);
       return [
-        ...unsound,
-        ...(unsound.length || hasOtherForm(place.key, check) ? [] : formFaults(textOf(there), text)),
+        ...ownFaults,
+        ...(ownFaults.length || mayHaveOtherForm(place.key, check) ? [] : formFaults(textOf(original), text)),
         ...deadTags(text).map((tag) => `${tag} leads nowhere`),
-      ].map(tell);
+      ].map(withPlace);
     });
-    if (!hasOwnNames(locale)) leave('cfg/name.ts');
+    if (!hasOwnNames(locale)) addUntranslated('cfg/name.ts');
     report([...faults, ...nameFaults(locale, table.cfg.name)]);
   });
 

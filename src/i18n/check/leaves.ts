@@ -22,7 +22,7 @@ const sources = import.meta.glob<string>('../en-US/**/*.ts', {
 });
 
 /** The file of each table, found through the imports of `index.ts`. For example, "cfg.gem" is in "cfg/belongings.ts". */
-const files = new Map(
+const fileOfTable = new Map(
   ['cfg', 'enum', 'ui'].flatMap((section) =>
     [...sources[`../en-US/${section}/index.ts`]!.matchAll(/import \{([^}]+)\} from '\.\/([^']+)'/g)].flatMap(
       ([, names, file]) =>
@@ -35,19 +35,19 @@ const errorFiles = Object.entries(sources).filter(([file]) => file.endsWith('-er
 function fileOf(section: string, table: string, rest: readonly string[]) {
   if (section === 'tpl') return 'tpl.ts';
   if (table === 'skill') return rest[1] === 'name' ? 'cfg/skill-names.ts' : 'cfg/skill-clauses.ts';
-  if (section !== 'enum' || table !== 'error') return files.get(`${section}.${table}`)!;
+  if (section !== 'enum' || table !== 'error') return fileOfTable.get(`${section}.${table}`)!;
   const [file = '/general-errors.ts'] = errorFiles.find(([, text]) => text.includes(`  ${rest[0]}:`)) ?? [];
   return `enum${file.slice(file.lastIndexOf('/'))}`;
 }
 
 /** Tables in `cfg` whose ids are enum values. */
-const NAMED = { buff: BuffType, guildLog: GuildLogType, mail: MailType };
+const CFG_ENUMS = { buff: BuffType, guildLog: GuildLogType, mail: MailType };
 
 /** Returns the file of a text and its key. In the key, names replace the numbers of enums: "buff.stun.desc". */
 export function placeOf(path: string): { file: string; key: string } {
   const [section = '', table = '', ...rest] = path.split('.');
   const tables: Readonly<Record<string, Readonly<Record<string, unknown>>>> =
-    section === 'enum' ? ENUM_OF_TABLE : NAMED;
+    section === 'enum' ? ENUM_OF_TABLE : CFG_ENUMS;
   const members = tables[table] ?? {};
   const member = Object.keys(members).find((name) => members[name] === Number(rest[0]));
   if (member) rest[0] = member;

@@ -8,18 +8,18 @@ const sources = import.meta.glob<string>('../*/cfg/name.ts', {
 });
 
 /** Counts the words in each line of the word lists. In `cfg/name.ts`, these lists are template strings. */
-const lineLengths = (source: string) =>
+const wordsPerLine = (source: string) =>
   [...source.matchAll(/`([^`]*)`/g)]
     .flatMap(([, text]) => text!.trim().split('\n'))
     .map((line) => line.trim().split(/\s+/).length);
 
-const english = lineLengths(sources['../en-US/cfg/name.ts']!);
+const english = wordsPerLine(sources['../en-US/cfg/name.ts']!);
 
 export const hasOwnNames = (locale: string) => !!sources[`../${locale}/cfg/name.ts`];
 
 /** Finds words that player names can't contain, and lines with more or fewer words than in English. */
 export function nameFaults(locale: string, { names, prefixes }: LocaleTable['cfg']['name']): string[] {
-  const own = lineLengths(sources[`../${locale}/cfg/name.ts`] ?? '');
+  const own = wordsPerLine(sources[`../${locale}/cfg/name.ts`] ?? '');
   return [
     ...[...names, ...prefixes]
       .filter((word) => !DISPLAY_NAME_PATTERN.test(word))

@@ -1,20 +1,20 @@
 import type { LanguageCheck } from './language-check';
 
 /** Keys of the names of heroes, NPCs and players. */
-const IS_NAME = /^(?:heroBase\.\d+|npc\.1000(?:14|20)\.0|name\..*)$/;
+const NAME_KEY = /^(?:heroBase\.\d+|npc\.1000(?:14|20)\.0|name\..*)$/;
 
 /** Tags such as "[item:10017]", and placeholders such as "{1}". */
-const FORM = /\[[A-Za-z]+(?::[^\]]*)?\]|\{[^{}]*\}/g;
+const MARKUP = /\[[A-Za-z]+(?::[^\]]*)?\]|\{[^{}]*\}/g;
 
 /** Whether a text can be the same as in English, such as a name of one word ("Viola"). */
 export const mayStayEnglish = (key: string, text: string, { sameTexts, sameTables = [] }: LanguageCheck) =>
-  !/\p{L}/u.test(text.replace(FORM, '')) ||
-  (IS_NAME.test(key) && !text.includes(' ')) ||
+  !/\p{L}/u.test(text.replace(MARKUP, '')) ||
+  (NAME_KEY.test(key) && !text.includes(' ')) ||
   sameTexts.includes(text) ||
   sameTables.includes(key.split('.')[0]!);
 
 /** Texts that can have other tags or placeholders in all languages. For example, "3x ATK" can become "300% ATK". */
-const ANY_FORM = [
+const FLEXIBLE_TEXTS = [
   'buff.balanceMark.desc',
   'buff.cobweb.desc',
   'buff.darkSoul.desc',
@@ -24,5 +24,5 @@ const ANY_FORM = [
   'discount',
   'featureType.diamondStore.desc',
 ];
-export const hasOtherForm = (key: string, { otherForm = [] }: LanguageCheck) =>
-  ANY_FORM.includes(key) || otherForm.includes(key);
+export const mayHaveOtherForm = (key: string, { otherForm = [] }: LanguageCheck) =>
+  FLEXIBLE_TEXTS.includes(key) || otherForm.includes(key);

@@ -10,27 +10,30 @@ const SELECT = 5;
 const COUNTS = [-1, 0, 1, 2, 3, 5, 6, 11, 21, 100];
 
 /** Caches the test values of each text, because all languages are compared with the same English texts. */
-const read = new Map<string, Map<string, unknown[]>>();
+const cache = new Map<string, Map<string, unknown[]>>();
 
 /** Returns test values for each placeholder: numbers for a plural, all options for a select. */
-function choicesOf(text: string): Map<string, unknown[]> {
-  const before = read.get(text);
-  if (before) return before;
-  const choices = new Map<string, unknown[]>();
+function testValuesOf(text: string): Map<string, unknown[]> {
+  const cached = cache.get(text);
+  if (cached) return cached;
+  const testValues = new Map<string, unknown[]>();
   const walk = (elements: Elements) => {
     for (const element of elements) {
       if (!('value' in element) || element.type === 0) continue;
       const name = String(element.value);
-      const known = choices.get(name) ?? [];
+      const known = testValues.get(name) ?? [];
       if ('options' in element) {
-        choices.set(name, [...known, ...(element.type === SELECT ? Object.keys(element.options) : COUNTS)]);
+        testValues.set(name, [
+          ...known,
+          ...(element.type === SELECT ? Object.keys(element.options) : COUNTS),
+        ]);
         for (const option of Object.values(element.options)) walk(option.value);
-      } else choices.set(name, known.length ? known : [3]);
+      } else testValues.set(name, known.length ? known : [3]);
     }
   };
   walk(new IntlMessageFormat(text, 'en', undefined, { ignoreTag: true }).getAst());
-  read.set(text, choices);
-  return choices;
+  cache.set(text, testValues);
+  return testValues;
 }
 
 const tagsOf = (text: string) =>
@@ -58,10 +61,10 @@ export function textFaults(text: string, intl: LocaleIntl): string[] {
   if (/'[{}#]|''/.test(text)) faults.push('has an apostrophe before a brace, which hides both');
   if (!text.includes('{')) return faults;
   try {
-    const choices = choicesOf(text);
-    const most = Math.max(...[...choices.values()].map((values) => values.length));
+    const testValues = testValuesOf(text);
+    const most = Math.max(...[...testValues.values()].map((values) => values.length));
     for (let i = 0; i < most; i++) {
-      const values = [...choices].map(([name, known]) => [name, known[i % known.length]] as const);
+      const values = [...testValues].map(([name, known]) => [name, known[i % known.length]] as const);
       intl.message(text).formatToParts(Object.fromEntries(values) as Record<string, string>);
     }
   } catch (error) {
@@ -73,19 +76,19 @@ export function textFaults(text: string, intl: LocaleIntl): string[] {
 /** Finds tags and placeholders that a translation lacks, and placeholders that the English text doesn't have. */
 export function formFaults(english: string, own: string): string[] {
   if (!own !== !english) return [own ? 'is empty in English' : 'is empty'];
-  const [valuesThere, valuesHere] = [english, own].map((text) => [...choicesOf(text).keys()]) as [
+  const [englishNames, ownNames] = [english, own].map((text) => [...testValuesOf(text).keys()]) as [
     string[],
     string[],
   ];
-  const [tagsThere, tagsHere] = [english, own].map(tagsOf) as [string[], string[]];
+  const [englishTags, ownTags] = [english, own].map(tagsOf) as [string[], string[]];
   return [
-    ...[...missing(valuesThere, valuesHere).map((name) => `{${name}}`), ...missing(tagsThere, tagsHere)].map(
+    ...[...missing(englishNames, ownNames).map((name) => `{${name}}`), ...missing(englishTags, ownTags)].map(
       (one) => `lacks ${one}`,
     ),
     // A translation can have additional tags, unless they contain placeholders.
     ...[
-      ...missing(valuesHere, valuesThere).map((name) => `{${name}}`),
-      ...missing(tagsHere, tagsThere).filter((tag) => tag.includes('{')),
+      ...missing(ownNames, englishNames).map((name) => `{${name}}`),
+      ...missing(ownTags, englishTags).filter((tag) => tag.includes('{')),
     ].map((one) => `has ${one}, which English has not`),
   ];
 }
