@@ -60,7 +60,7 @@ describe('records with subtypes', () => {
     [TravelEventPb, 6, (a) => ({ a })],
     [UseResultPb, 1, (a) => ({ a })],
     [BattleRolePb, 3, (b) => ({ a: 1, b })],
-  ])('%s selects its subtypes by their tags', (base, count, wire) => {
+  ])('$0 selects its subtypes by their tags', (base, count, wire) => {
     const read = Array.from({ length: 100 }, (_, tag) => base.fromAlias(wire(tag)));
     const subtypes = new Set(read.map((it) => (it.constructor as AnyRecordClass).CLASS));
     expect(subtypes.size).toBe(count + 1);

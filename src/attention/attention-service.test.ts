@@ -38,7 +38,7 @@ it('does not extend a dismissal when the dot is dismissed again without a durati
   });
 });
 
-it("hides a visible dot, even with the player's first dismissal", () => {
+it('hides a visible dot when the player dismisses it, even if no dot was dismissed before', () => {
   const service = new AttentionService();
   const shown: boolean[] = [];
   const stop = autorun(() => shown.push(service.attention('vip')));
@@ -47,7 +47,7 @@ it("hides a visible dot, even with the player's first dismissal", () => {
   expect(shown).toEqual([true, false]);
 });
 
-it('shows a dot that was dismissed for today again at midnight, without any other change on the screen', () => {
+it('a dot that was dismissed for today reappears at midnight, even if nothing else changes', () => {
   ServerClock.initialize(Date.now(), Date.now());
   const service = new AttentionService();
   service.ignoreForToday('vip');
@@ -79,7 +79,7 @@ it('ignores the dismissals of another player', () => {
   expect(stored()).toEqual({ id: '8', keys: { heroShard: { expireAt: -1 } } });
 });
 
-it('uses the condition of the feature, unless the dot is dismissed', () => {
+it('shows the dot of a feature if its condition is met, unless the player has dismissed the dot', () => {
   const service = new AttentionService();
   registerFeatureAttention(FeatureType.wheel, () => true);
   expect([service.feature(FeatureType.wheel), service.feature(FeatureType.arena)]).toEqual([true, false]);

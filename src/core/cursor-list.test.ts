@@ -17,7 +17,7 @@ function server(count: number) {
     if (state.fail) return null;
     const from = createdAt ? createdAt - 1 : state.count;
     const rows = [from, from - 1, from - 2].filter((n) => n > 0).map(row);
-    // Pages may be unsorted.
+    // The records of a page can be unsorted.
     return { records: rows.reverse(), more: from > 3 };
   });
   return { state, fetcher, list: new CursorList<Row>(fetcher) };
@@ -36,10 +36,10 @@ test('loads page after page until the server has no more', async () => {
 });
 
 test.each([
-  ['nothing new', 0],
-  ['fewer new records than one page', 2],
-  ['more new records than one page', 7],
-])('after an eviction: %s', async (_, added) => {
+  ['no new records', 0],
+  ['fewer records than one page', 2],
+  ['more records than one page', 7],
+])('loads all new records after `evict` was called: %s', async (_, added) => {
   const { list, state } = server(5);
   await list.loadMore();
   await list.loadMore();

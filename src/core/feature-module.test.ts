@@ -91,7 +91,7 @@ describe('FeatureModule', () => {
 
   it.each([
     ['starts if it is optional', true, 'fulfilled'],
-    ['does not start otherwise', undefined, 'rejected'],
+    ['does not start if it is required', undefined, 'rejected'],
   ])('a store whose first load fails %s', async (_, optional, outcome) => {
     response = null;
     const store = new Store({ eager: true, optional });

@@ -13,7 +13,7 @@ it.each([
   ['/game', '', '/game/tabs/home'],
   ['/game/tabs', '', '/game/tabs/home'],
   ['/game/tabs/contacts', '?tab=friends', '/game/tabs/contacts?tab=friends'],
-])('%s%s redirects to %s', (pathname, search, target) => {
+])('redirects %s%s only if it has no page', (pathname, search, target) => {
   const asked = vi.fn();
   const stop = eventBus.on('navigateTo', asked);
   const store = new LocationStore({ pathname: '/', search: '', hash: '' });

@@ -2,7 +2,7 @@ import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 import { isDuplicateNavigation, isSameUrl, targetUrl } from './navigation';
 import { ROUTES, ROUTE_PATHS } from './routes';
 
-it('has a path of its own for every page', () => {
+it('every page has a unique path', () => {
   expect(ROUTE_PATHS.size).toBe(Object.keys(ROUTES).length);
 });
 
@@ -13,7 +13,7 @@ it.each([
   ['/game/tabs/contacts?tab=friends', {}, '/game/tabs/social?tab=friends'],
   ['/game/tabs/mail?id=4', {}, '/game/tabs/social?tab=mail&id=4'],
   ['/game/tabs/wiki', {}, '/game/tabs/home'],
-] as const)('%s with %o opens %s', (target, options, url) => {
+] as const)('navigating to %s with the options %o opens %s', (target, options, url) => {
   expect(targetUrl(target, options)).toBe(url);
 });
 

@@ -8,10 +8,14 @@ import { eventBus } from './event-bus';
 import { change, perform, registerRecovery, registerRequestClient } from './requests';
 
 test.each([
-  ['results', { results: CmdResultsPb.create({}) }, ['before', 'results: toast', 'after']],
-  ['no results', {}, ['before', 'after']],
-  ['no response', null, []],
-])('calls `before` and `after` around the stores with %s', async (_, response, expected) => {
+  [
+    'calls `before`, updates the stores and calls `after`',
+    { results: CmdResultsPb.create({}) },
+    ['before', 'results: toast', 'after'],
+  ],
+  ['calls `before` and `after` even if the response has no results', {}, ['before', 'after']],
+  ['calls neither `before` nor `after` without a response', null, []],
+])('%s', async (_, response, expected) => {
   const log: string[] = [];
   const off = eventBus.on('cmds', (_batch, mode) => log.push(`results: ${mode}`));
   registerRequestClient(async () => response as never);
@@ -22,7 +26,7 @@ test.each([
   off();
 });
 
-test('ends the recovery of a request that could not be sent', async () => {
+test('does not reload the stores after a request that could not be sent', async () => {
   const end = vi.fn();
   registerRecovery(() => ({ end, async recover() {} }));
   registerRequestClient(() => Promise.reject(new Error('No connection')));
@@ -31,9 +35,9 @@ test('ends the recovery of a request that could not be sent', async () => {
 });
 
 test.each([
-  ['once', false, 1],
-  ['again if it is repeatable', true, 2],
-])('sends a request that is still pending %s', async (_, repeatable, times) => {
+  ['does not repeat a pending request', false, 1],
+  ['repeats a pending request if it is repeatable', true, 2],
+])('%s', async (_, repeatable, times) => {
   const answer = deferred<never>();
   const asked = vi.fn(() => answer.promise);
   registerRequestClient(asked);

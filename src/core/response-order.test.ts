@@ -38,14 +38,14 @@ const interleave = (a: readonly string[], b: readonly string[]): string[][] =>
 const steps = (name: string, ...of: string[]) => of.map((step) => `${name} ${step}`);
 const LOAD = steps('load', 'sent', 'handled', 'answered');
 const FIGHT = steps('fight', 'sent', 'handled', 'answered', 'applied');
-/** The server answers changes in the order in which it handles them. */
+/** The responses to changes arrive in the order in which the server has handled the changes. */
 const CHANGES = ['fight', 'purchase'].map((name) => steps(name, 'sent', 'handled', 'applied'));
 
 test.each([
-  ['a load and a change whose results contain the new level', LOAD, FIGHT, 'results'],
-  ['a load and a change after which the client increases the level', LOAD, FIGHT, 'client'],
+  ['a load, and a change whose results contain the new level', LOAD, FIGHT, 'results'],
+  ['a load, and a change after which the client increases the level', LOAD, FIGHT, 'client'],
   ['two changes with results', CHANGES[0]!, CHANGES[1]!, 'results'],
-])('the store is correct after %s overlap in any order', async (_, a, b, source) => {
+])('overlapping requests leave the store correct in every order: %s', async (_, a, b, source) => {
   const wrong: string[] = [];
   for (const order of interleave(a, b)) {
     const gates = new Map<string, Deferred<void>>();

@@ -11,10 +11,10 @@ afterEach(() => {
 });
 
 test.each([
-  ['3.4 seconds ahead', 3400, [3, 3, 2, 1, 0]],
-  ['50 ms ago', -50, [0, 0]],
-  ['200 ms ago', -200, []],
-])('an end %s', (_, ahead, expected) => {
+  ['counts from 3 to 0 if the end is in 3.4 seconds', 3400, [3, 3, 2, 1, 0]],
+  ['reports 0 if the end was 50 ms ago', -50, [0, 0]],
+  ['reports nothing if the end was 200 ms ago', -200, []],
+])('%s', (_, ahead, expected) => {
   const seen: number[] = [];
   startSecondsCountdown(NOW + ahead, (seconds) => seen.push(seconds));
   vi.advanceTimersByTime(10_000);

@@ -19,19 +19,19 @@ afterEach(() => {
 });
 
 test.each([
-  ['a text', 'Go', false],
-  ['an ordinary element', <Plain key="p" />, false],
-  ['an absolute element', <Plain key="p" className="top-0 absolute" />, true],
-  ['a class that only contains the word "absolute"', <Plain key="p" className="not-absolute" />, false],
-  ['an element that is also static', <Plain key="p" className="absolute static" />, false],
-  ['a marked component', <Marked key="m" />, true],
-  ['a component with a known name', <RedDotBadge key="r" />, true],
-])('recognizes a badge: %s', (_, child, isBadge) => {
+  ['a text as content', 'Go', false],
+  ['an ordinary element as content', <Plain key="p" />, false],
+  ['an absolute element as a badge', <Plain key="p" className="top-0 absolute" />, true],
+  ['an element without the class "absolute" as content', <Plain key="p" className="not-absolute" />, false],
+  ['a static element as content', <Plain key="p" className="absolute static" />, false],
+  ['a marked component as a badge', <Marked key="m" />, true],
+  ['a component with a known name as a badge', <RedDotBadge key="r" />, true],
+])('a button shows %s', (_, child, isBadge) => {
   const { content, overlays } = splitButtonOverlays(child);
   expect([content.length, overlays.length]).toEqual(isBadge ? [0, 1] : [1, 0]);
 });
 
-test('shows a badge beside the content, also with a link as the button', async () => {
+test('shows a badge beside the content, even if the button is a link', async () => {
   const { host } = await mount(
     <Button asChild>
       <a href="/x">
@@ -50,7 +50,7 @@ test.each([
   [{ variant: 'bounce', bounce: false }, true, false],
   [{ bounce: true }, true, true],
   [{ variant: 'bounce' }, false, false],
-] as const)('%o with UI animations %s moves up and down: %s', async (props, ui, bobs) => {
+] as const)('a button bounces only if props and settings allow it: %o, %s', async (props, ui, bobs) => {
   const { host } = await mount(<Button {...props}>Go</Button>, { animation: { ui } });
   expect(host.querySelector('button')!.classList.contains('btn-bob')).toBe(bobs);
 });

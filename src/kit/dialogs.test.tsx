@@ -59,7 +59,7 @@ test('removes a dismissed dialog after half a second, or when another dialog of 
   expect(manager.dialogs).toHaveLength(1);
 });
 
-test('the back button closes by priority, and the newest first if priorities are equal', () => {
+test('the back button closes the overlay with the highest priority, or the newest if several have it', () => {
   const registry = new BackButtonRegistry();
   const closed: string[] = [];
   const open = (name: string, priority: number) => {
@@ -177,7 +177,7 @@ test('a dialog that fails to render closes, and the page stays', async () => {
   expect(host.textContent).toBe('screen');
 });
 
-test('leaves no listener, element or layer behind after opening and closing', async () => {
+test('opening and closing dialogs leaves no listeners, elements or layers behind', async () => {
   const live = new Map<string, number>();
   const count = (step: number) =>
     function (this: EventTarget, ...args: Parameters<EventTarget['addEventListener']>) {

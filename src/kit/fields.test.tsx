@@ -19,11 +19,11 @@ function Name({ onName }: { onName: (name: string) => void }) {
 }
 
 test.each([
-  ['17 letters', 'abcdefghijklmnopq', 'abcdefghijklmnop', '16/16'],
-  ['9 wide characters', '龍龍龍龍龍龍龍龍龍', '龍龍龍龍龍龍龍龍', '16/16'],
-  ['a wide character on the last column', '龍龍龍龍龍龍龍a龍', '龍龍龍龍龍龍龍a', '15/16'],
-  ['several spaces', 'a   b', 'a b', '3/16'],
-])('limits the text: %s', async (_, typed, kept, count) => {
+  ['a text of 17 letters', 'abcdefghijklmnopq', 'abcdefghijklmnop', '16/16'],
+  ['a text of 9 wide characters', '龍龍龍龍龍龍龍龍龍', '龍龍龍龍龍龍龍龍', '16/16'],
+  ['a text whose last character is too wide', '龍龍龍龍龍龍龍a龍', '龍龍龍龍龍龍龍a', '15/16'],
+  ['repeated spaces', 'a   b', 'a b', '3/16'],
+])('shortens %s', async (_, typed, kept, count) => {
   const onName = vi.fn();
   const { find } = await mount(<Name onName={onName} />);
   const field = find<HTMLInputElement>('input')!;
@@ -32,7 +32,7 @@ test.each([
   expect(find('[data-testid=input-width-count]')!.textContent).toBe(count);
 });
 
-test('a second space between two words leaves the caret between them', async () => {
+test('removes a second space between two words, but keeps the caret between them', async () => {
   const { find } = await mount(<Name onName={() => {}} />);
   const field = find<HTMLInputElement>('input')!;
   await type(field, 'one two');
@@ -83,7 +83,7 @@ function Code() {
   return <InputOTP maxLength={6} value={code} onChange={setCode} render={() => null} />;
 }
 
-test('a pasted text replaces the code with its digits', async () => {
+test('pasting a text replaces the code with the digits of the text', async () => {
   const { find } = await mount(<Code />);
   const field = find<HTMLInputElement>('input')!;
   const paste = new Event('paste', { bubbles: true, cancelable: true });

@@ -8,6 +8,6 @@ it.each([
   ['compact', 12, 10, 1],
   ['compact', 3, 10, 0.3],
   ['compact', 0, 0, 0],
-] as const)('%s: %s of %s fills %s', (variant, value, max, fraction) => {
+] as const)('a "%s" bar with the value %s of %s fills the fraction %s', (variant, value, max, fraction) => {
   expect(filledFraction(variant, value, max)).toBe(fraction);
 });

@@ -13,7 +13,7 @@ test.each([
   ['Bold', 'Fox', 5, /^BoldF$/],
   ['黒い', '狐', 7, /^黒い狐\d$/],
   ['黒い', '狐', 5, /^黒い$/],
-])('joins %s and %s within %d columns', (prefix, name, width, expected) => {
+])('combines %s and %s to a name that is at most %d columns wide', (prefix, name, width, expected) => {
   const made = randomPlayerName(names(prefix, name), width);
   expect(made).toMatch(expected);
   expect(displayWidth(made)).toBeLessThanOrEqual(width);

@@ -20,17 +20,17 @@ function section(ornament: Box, body: Box, tabs?: Box) {
 }
 
 test.each([
-  ['a plate of 40 px on the top border', 'top', section.bind(null, [80, 120], [100, 300]), '20px'],
-  ['a header without a layout', 'top', section.bind(null, [0, 0], [0, 0]), '16px'],
-  ['a footer that hangs 24.5 px below', 'bottom', section.bind(null, [290, 324.5], [100, 300]), '25px'],
+  ['half the height of a header', 'top', section.bind(null, [80, 120], [100, 300]), '20px'],
+  ['the default for a hidden header', 'top', section.bind(null, [0, 0], [0, 0]), '16px'],
+  ['the part of a footer below the body', 'bottom', section.bind(null, [290, 324.5], [100, 300]), '25px'],
   [
-    'a footer beside tabs that extend almost as far',
+    'only the part of a footer below the tabs',
     'bottom',
     section.bind(null, [290, 324], [100, 300], [300, 320]),
     '4px',
   ],
-  ['a footer inside the body', 'bottom', section.bind(null, [250, 290], [100, 300]), '16px'],
-] as const)('measures %s', (_, edge, build, expected) => {
+  ['the default for a footer inside the body', 'bottom', section.bind(null, [250, 290], [100, 300]), '16px'],
+] as const)('reserves %s', (_, edge, build, expected) => {
   applySectionOrnamentOffset(build(), edge, 'header', 16);
   const style = document.querySelector<HTMLElement>('[data-section]')!.style;
   expect(style.getPropertyValue(`--section-chrome-${edge}-header`)).toBe(expected);

@@ -14,7 +14,7 @@ beforeEach(() => {
   store = new SelectionStore<Gear>().setCandidates(gears);
 });
 
-test('a full selection ignores further items, but a selection of one item is replaced', () => {
+test('ignores items after the maximum, but replaces the item if the maximum is 1', () => {
   store.setMaxCount(2);
   range(1, 3).forEach((gear) => store.select(gear));
   expect(store.selected).toEqual(range(1, 2));
@@ -24,7 +24,7 @@ test('a full selection ignores further items, but a selection of one item is rep
   expect(store.selected).toEqual(range(3, 3));
 });
 
-test('selecting all and inverting alternate between the first two groups of items', () => {
+test('with a maximum of 50 items, inverting the selection switches between items 1–50 and 51–100', () => {
   store.setMaxCount(50).selectAll();
   expect([store.checkedState, store.selected]).toEqual([true, range(1, 50)]);
   store.invertSelect();

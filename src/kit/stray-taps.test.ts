@@ -72,15 +72,15 @@ test.each<[string, () => void, string[]]>([
     () => [touch(0), release(40), touch(120), underFinger.click()],
     ['opens', 'opened'],
   ],
-])('triggers the right buttons after %s', (_, act, expected) => {
+])('ignores only accidental taps: %s', (_, act, expected) => {
   act();
   expect(clicked).toEqual(expected);
 });
 
 test.each([
-  ['going back page by page', 'each', ['Back', 'Back']],
-  ['claiming rewards in a row', 'claim', ['100 Gold', '5 Diamonds']],
-])('accepts each fast tap when %s', (_, taps, names) => {
+  ['goes back page by page', 'each', ['Back', 'Back']],
+  ['claims one reward after another', 'claim', ['100 Gold', '5 Diamonds']],
+])('accepts each fast tap while the player %s', (_, taps, names) => {
   for (const [index, button] of document.querySelectorAll('button').entries())
     Object.assign(button, { textContent: names[index] }).dataset.fastTaps = taps;
   for (const at of [0, 300]) {
@@ -107,7 +107,7 @@ test.each([
   expect(clicked).toEqual(['opens', 'opened']);
 });
 
-test('a double tap opens one drawer, even if its button stays visible', () => {
+test('a double tap opens only one drawer, even if its button stays visible', () => {
   underFinger = find('box');
   const open = () => dialogManager.open(() => null, dialogManager.nextKey());
   underFinger.addEventListener('click', open);
@@ -126,7 +126,7 @@ test.each([
   ['a dialog that is drawn slowly', 100, () => {}, openLate],
   ['a page after its dialog has closed late', 1200, openLate, () => dialogManager.dismissAll()],
   ['a page that appears late', 1200, () => {}, onContentShown],
-])('ignores taps that were meant for the previous content on %s', async (_, time, prepare, change) => {
+])('on %s, ignores taps that were meant for the previous content', async (_, time, prepare, change) => {
   const clock = vi.spyOn(performance, 'now');
   underFinger = find('box');
   prepare();
@@ -201,7 +201,7 @@ test.each([
   ['Enter', 'opens', 1],
   [' ', 'opens', 1],
   [' ', 'box', 3],
-])('the held key "%s" on #%s counts %i times', (key, id, times) => {
+])('while the key "%s" is held on #%s, the element receives %i of 3 key presses', (key, id, times) => {
   let received = 0;
   find(id).addEventListener('keydown', () => received++);
   for (const repeat of [false, true, true])
@@ -262,7 +262,7 @@ describe('during a request', () => {
     expect(clicked).toEqual(expected);
   });
 
-  test('a switch elsewhere can be changed twice, even if the response arrives in between', () => {
+  test('accepts two taps on a distant switch, even if the response arrives between them', () => {
     document.elementFromPoint = (_, y) => find(y ? 'opened' : 'box');
     underFinger = find('opened');
     underFinger.ariaPressed = 'false';

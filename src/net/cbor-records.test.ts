@@ -75,7 +75,7 @@ function oddRecord(type: AnyRecordClass, depth = 0): number[] {
 }
 
 describe('CBOR of records', () => {
-  it('encodes and decodes records like toAlias and fromAlias', () => {
+  it('encodes and decodes records in the same way as `toAlias` and `fromAlias`', () => {
     expect(classes.length).toBeGreaterThan(1000);
     for (const type of classes) {
       const record = sample(type);
@@ -91,7 +91,7 @@ describe('CBOR of records', () => {
     }
   });
 
-  it('decodes unusual and invalid data like plain data', () => {
+  it('for unusual and invalid data, decoding has the same result as `fromAlias`', () => {
     const outcome = (reading: () => unknown) => {
       try {
         return reading();
@@ -111,7 +111,7 @@ describe('CBOR of records', () => {
     }
   });
 
-  it('keeps the order of the declaration', () => {
+  it('encodes the fields in the order of their declaration', () => {
     const setup = AuthConnectRequest.create({ assetVersion: '1.1.25', appVersion: '1.1.3' });
     expect(hex(write(setup))).toBe('A2616165312E312E33616266312E312E3235');
   });
@@ -160,13 +160,13 @@ describe('CBOR of records', () => {
     ['A26161', 'Map is not supported or well formed'],
     ['A26161F6', 'Map is not supported or well formed'],
     ['A0A0', 'Data was decoded, but the whole stream was not processed 1 != 2'],
-  ])('rejects %s: %s', (data, message) => {
+  ])('rejects %s with the error "%s"', (data, message) => {
     expect(() => read(AuthConnectRequest, Buffer.from(data, 'hex'))).toThrow(
       expect.objectContaining({ message }),
     );
   });
 
-  it('limits the nesting depth', () => {
+  it('rejects records that are nested too deeply', () => {
     const deep = Buffer.from(`${'A26161181E616381'.repeat(10_000)}A0`, 'hex');
     expect(() => read(CmdResultPb, deep)).toThrow('CBOR nested too deeply');
     const circle = CmdResultsPb.create({});

@@ -108,7 +108,7 @@ describe('CBOR', () => {
     ['C1', 'CBOR stream ended before tag value'],
     ['81'.repeat(100_000), 'CBOR nested too deeply'],
     ['5F'.repeat(100_000), 'CBOR nested too deeply'],
-  ])('rejects %.20s: %s', (data, message) => {
+  ])('rejects $0 with the error $1', (data, message) => {
     expect(() => decodeCborPayload(bytes(data))).toThrow(expect.objectContaining({ message }));
     expect(() => cborCodecFactory.createCodec(null).decode(bytes(data))).toThrow(
       expect.objectContaining({ message }),

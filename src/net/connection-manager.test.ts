@@ -44,7 +44,7 @@ async function attempts(count: number) {
   return gaps;
 }
 
-test('reconnects after 0, 3, 5 and 5 s', async () => {
+test('waits 0, 3, 5 and 5 s before its attempts to reconnect', async () => {
   await drop();
   expect(await attempts(4)).toEqual([0, 3, 5, 5]);
   expect(manager.retryCountdown).toBe(5);
@@ -53,7 +53,7 @@ test('reconnects after 0, 3, 5 and 5 s', async () => {
 test.each([
   [2900, 5],
   [3000, 0],
-])('after a connection of %i ms, the next attempt starts after %i s', async (lifetime, wait) => {
+])('after a connection that lasted %i ms, the next attempt starts after %i s', async (lifetime, wait) => {
   await drop();
   await attempts(3);
   await eventBus.emit('connection', ConnectionStatus.connected);
@@ -75,7 +75,7 @@ test('a connection is unstable at first if the server has closed the previous on
   expect([...stable, manager.isStable]).toEqual([true, false, true]);
 });
 
-test("keeps trying during maintenance, but doesn't open a connection", async () => {
+test("keeps pinging the server during maintenance, but doesn't connect", async () => {
   ping = () => new Response('{"code":"MAINTENANCE"}', { status: 503 });
   await drop();
   await vi.advanceTimersByTimeAsync(20_000);
@@ -105,7 +105,7 @@ test('checks the connection only after the device was asleep', async () => {
   expect(check).toHaveBeenCalledOnce();
 });
 
-test('is disconnected at sign-out before the stores are cleared', async () => {
+test('disconnects at sign-out before the stores are cleared', async () => {
   await eventBus.emit('connection', ConnectionStatus.connected);
   const seen = vi.fn();
   const stop = eventBus.on('signOut', () => seen(manager.connected));

@@ -41,7 +41,7 @@ test.each([
   [new NetError('SERVER_FULL'), 'SERVER_FULL', ''],
   [new HttpFailure('network', 'offline'), 'ERROR_NETWORK', 'offline'],
   [new HttpFailure('timeout', 'timeout'), 'REQUEST_TIMEOUT', 'timeout'],
-] as const)('%s', (failure, code, message) => {
+] as const)('converts "%s" to the error code %s', (failure, code, message) => {
   expect(ErrorNormalizer.normalize(failure)).toMatchObject({ code: ErrorCode[code], message });
 });
 
@@ -51,13 +51,13 @@ test.each([
   [500, { code: 'MAINTENANCE' }, 'ERROR_NETWORK', false],
   [503, null, 'ERROR_NETWORK', false],
   [503, { code: 'MAINTENANCE' }, 'ERROR_NETWORK', true],
-] as const)('HTTP status %i with %o', (status, body, code, maintenance) => {
+] as const)('converts the status %i with the body %o to %s', (status, body, code, maintenance) => {
   const error = ErrorNormalizer.normalize(new HttpFailure('status', 'failed', status, body));
   expect(error).toMatchObject({ code: ErrorCode[code], status, message: 'failed' });
   expect(maintenancePoller.active).toBe(maintenance);
 });
 
-test('activates the dialogs for a full server and a required update', () => {
+test('informs the player if the server is full or requires an update', () => {
   expect(ErrorNormalizer.normalize(new Error('{"a": 509, "b": "full"}')).code).toBe(ErrorCode.SERVER_FULL);
   expect(serverFullState).toMatchObject({ blockReconnect: true, dialogOpen: true });
   ErrorNormalizer.normalize(new HttpFailure('status', '', 403, { a: 31 }));

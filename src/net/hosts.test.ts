@@ -24,7 +24,7 @@ test.each([
   ['game.local', 'http://game.local/ping', 'ws://game.local/ws'],
   ['s1.example.com', 'https://s1.example.com/ping', 'wss://s1.example.com/ws'],
   ['[::1]', 'https://[::1]/ping', 'wss://[::1]/ws'],
-])('URLs of %s', (host, ping, socket) => {
+])('for the host %s, pings %s and connects to %s', (host, ping, socket) => {
   expect([pingUrl(host), wsUrl(host)]).toEqual([ping, socket]);
 });
 
@@ -40,15 +40,15 @@ test.each([
 });
 
 test.each([
-  ['the first that is available', { a: [9, 200], b: [3, 200], c: [0, 503, MAINTENANCE] }, 'ok', 'b'],
+  ['that is available first', { a: [9, 200], b: [3, 200], c: [0, 503, MAINTENANCE] }, 'ok', 'b'],
   [
-    'the last that reports maintenance',
+    'that reports maintenance last, if none is available',
     { a: [0, 503, MAINTENANCE], b: [2, 0], c: [9, 503, MAINTENANCE] },
     'maintenance',
     'c',
   ],
-  ['the first of the list if none is available', { a: [3, 500], b: [0, 0], c: [0, 0] }, 'unreachable', 'a'],
-] as const)('the fastest host is %s', async (_, hosts, status, url) => {
+  ['listed first, if all are unreachable', { a: [3, 500], b: [0, 0], c: [0, 0] }, 'unreachable', 'a'],
+] as const)('selects the host %s', async (_, hosts, status, url) => {
   responses = hosts as unknown as typeof responses;
   expect(await raceFastestUrl(['a', 'b', 'c'])).toEqual({ status, url });
 });

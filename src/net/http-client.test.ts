@@ -19,11 +19,11 @@ test.each([
   [200, '{"a":"token","b":7200}', { accessToken: 'token', expiresIn: 7200 }, undefined],
   [200, '{}', {}, undefined],
   [200, '', null, ErrorCode.ERROR_NETWORK],
-  // The login page of a public Wi-Fi.
+  // A public Wi-Fi responds with its own login page.
   [200, '<html>Welcome</html>', null, ErrorCode.ERROR_NETWORK],
   [400, '{"a":18}', null, ErrorCode.BAD_CREDENTIAL],
   [502, '<html>Bad gateway</html>', null, ErrorCode.ERROR_NETWORK],
-])('handles the response %i %s', async (status, body, response, code) => {
+])('returns the data of a response or reports an error: %i %s', async (status, body, response, code) => {
   fetched.mockResolvedValue(new Response(body, { status }));
   const failed = vi.fn();
   const got = await new HttpClient().request(login, AuthTokenResponse, failed, null);

@@ -50,9 +50,9 @@ test.each([
   [40, 'old'],
   [20, 'new'],
   [-9999, 'new'],
-  // Stored while the device's clock was ahead.
+  // This token was stored while the device's clock was ahead.
   [LIFE + 3600, 'new'],
-])('a token that expires in %i s leads to the %s token', async (left, expected) => {
+])('if the stored token expires in %i s, returns the %s token', async (left, expected) => {
   const tokens = storeWith(left);
   const [first, second] = await Promise.all([tokens.getToken(), tokens.getToken()]);
   expect([first?.accessToken, second?.accessToken]).toEqual([expected, expected]);
@@ -63,7 +63,7 @@ test.each([
 test.each([
   [20, 'old'],
   [-1, undefined],
-])('without a network, a token that expires in %i s is kept for a retry', async (left, expected) => {
+])('without a network, keeps a token that expires in %i s and refreshes it later', async (left, expected) => {
   const tokens = storeWith(left);
   const online = respond;
   respond = () => Promise.reject(new NetError('ERROR_NETWORK'));
@@ -96,15 +96,15 @@ test('a sign-out during a refresh ends the session', async () => {
 
 const tokenOf = (claims: object) => ({ accessToken: `.${btoa(JSON.stringify(claims))}.` });
 
-describe('tokens from other tabs', () => {
+describe('if another tab changes the stored tokens', () => {
   const tokenOfUser = (name: string) => tokenOf({ uid: 1, name }).accessToken;
   const renewed = storedTokens(LIFE, tokenOfUser('renewed'));
   const others = storedTokens(LIFE, tokenOf({ uid: 2 }).accessToken);
 
   test.each([
-    ['are used after a refresh', renewed, tokenOfUser('renewed'), 0],
-    ['are not overwritten if they belong to another user', others, 'new', 1],
-    ['are not replaced after a sign-out', undefined, 'new', 1],
+    ['uses the refreshed tokens without a request', renewed, tokenOfUser('renewed'), 0],
+    ['does not overwrite the tokens of another user', others, 'new', 1],
+    ['does not store tokens again after a sign-out', undefined, 'new', 1],
   ])('%s', async (_, storedByOtherTab, expected, requests) => {
     const tokens = storeWith(-1, tokenOfUser('old'));
     if (storedByOtherTab) stored[AUTH_TOKEN_KEY] = storedByOtherTab;
@@ -116,7 +116,7 @@ describe('tokens from other tabs', () => {
     expect(stored[AUTH_TOKEN_KEY]).toBe(storedByOtherTab === renewed ? undefined : storedByOtherTab);
   });
 
-  test('are used even if they are stored just after the server has refused the old ones', async () => {
+  test('uses refreshed tokens that are stored just after the server has refused the old ones', async () => {
     const tokens = storeWith(-1, tokenOfUser('old'));
     respond = () => {
       setTimeout(() => (stored[AUTH_TOKEN_KEY] = renewed), 500);
@@ -128,7 +128,7 @@ describe('tokens from other tabs', () => {
   });
 });
 
-test('stores the tokens with the next refresh if the storage was full', async () => {
+test('if the storage was full, stores the tokens after the next refresh', async () => {
   const tokens = new TokenStore();
   const { setItem } = localStorage;
   localStorage.setItem = () => {

@@ -64,7 +64,7 @@ it.each<[what: string, steps: Step[], paths: string[], move: string]>([
     'back',
   ],
   [
-    'another tab of the page',
+    'opening another tab of the page',
     [
       [0, '/a'],
       [0, '/a?tab=2'],
@@ -73,7 +73,7 @@ it.each<[what: string, steps: Step[], paths: string[], move: string]>([
     'none',
   ],
   [
-    'a new root',
+    'opening a page as the new root',
     [
       [0, '/a'],
       [1, '/b'],
@@ -103,7 +103,7 @@ it.each<[what: string, steps: Step[], paths: string[], move: string]>([
     ['/a', '/b'],
     'forward',
   ],
-])('%s', (_what, steps, paths, move) => {
+])('returns the recent pages and the animation after %s', (_what, steps, paths, move) => {
   const history = walk(...steps);
   expect([recentPaths(history), history.move]).toEqual([paths, move]);
   expect(canGoBack(history)).toBe(history.entries.length > 1);

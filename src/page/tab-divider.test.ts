@@ -7,7 +7,7 @@ it('prefers the most frequent color, then the most transparent one', () => {
   expect(dominantColor(['rgba(1, 2, 3, 0.5)', 'red', 'red'])).toBe('red');
 });
 
-describe('the gradient of the line', () => {
+describe('the line along a row of tabs', () => {
   const row = { left: 100, right: 300 };
   const tabs = (left: number, right: number) => [
     { left, right: left + 10 },
@@ -31,7 +31,7 @@ describe('the gradient of the line', () => {
     ['start', 'rtl', tabs(200, 300), 'linear-gradient(to left, c 0%, c 50%, transparent 100%)'],
     ['end', 'ltr', tabs(250, 300), 'linear-gradient(to right, transparent 0%, c 75%, c 100%)'],
     ['end', 'ltr', [], 'c'],
-  ] as const)('%s, %s, tabs at %o', (align, direction, triggers, expected) => {
+  ] as const)('fades out beside the tabs: %s, %s, %o', (align, direction, triggers, expected) => {
     expect(tabDividerGradient(align, 'c', direction, row, triggers)).toBe(expected);
   });
 });
@@ -41,6 +41,6 @@ it.each([
   ['start', 'ltr', 'inset(0 100% 0 0)'],
   ['start', 'rtl', 'inset(0 0 0 100%)'],
   ['end', 'ltr', 'inset(0 0 0 100%)'],
-] as const)('hides the line of a row aligned to its %s (%s)', (align, direction, clip) => {
+] as const)('hides the line along tabs with the alignment "%s" (%s)', (align, direction, clip) => {
   expect(tabIndicatorClip(align, direction, false)).toBe(clip);
 });

@@ -55,7 +55,7 @@ test.each([
   expect(reload).not.toHaveBeenCalled();
 });
 
-test('downloads nothing without a network, unless the server can be reached anyway', async () => {
+test('downloads no code if the browser is offline, unless the server can be reached anyway', async () => {
   vi.stubGlobal('navigator', { onLine: false });
   isServerReachable = false;
   await expect(importCode(failedImport)).rejects.toThrow('offline');

@@ -4,7 +4,10 @@ import * as enums from '.';
 const { Attribute, BuffType, CmdSource, ErrorCode, HttpStatus, NoticeChannel } = enums;
 const numbersOf = (members: object) => enums.enumValues(members as typeof ErrorCode);
 
-/** For each enum: its number of members up to the last one in the row, some members, and numbers without a member. */
+/**
+ * Some members of each enum. For example, `ErrorCode` has 510 members up to `SERVER_FULL`, the highest one listed. The
+ * last column contains unused numbers.
+ */
 const LANDMARKS = [
   [ErrorCode, 510, { OK: 0, LEVEL_BELOW_REQUIREMENT: 49, REGION_NOT_OPEN: 444, SERVER_FULL: 509 }, []],
   [CmdSource, 161, { WORLD_BOSS_ATTACK: 155, WORLD_BOSS_CLAIM: 157, TRAVEL_BATTLE: 161 }, [156]],

@@ -12,7 +12,7 @@ test.each<[boolean, boolean | ClaimStatus | undefined, ClaimStatus]>([
   [true, acceptable, acceptable],
   [false, claimable, claimable],
   [true, failed, failed],
-])('condition met %s, claimed %s: %d', (met, state, expected) =>
+])('a met condition only turns "active" into "claimable": %s, %s', (met, state, expected) =>
   expect(rules.status(met, state)).toBe(expected),
 );
 
@@ -21,9 +21,11 @@ test.each([
   [[acceptable, failed], claimed],
   [[claimed, active], active],
   [[active, claimable], claimable],
-])('merges %j into %d', (statuses, expected) => expect(rules.mergeStatus(statuses)).toBe(expected));
+])('several rewards are claimable if one is, otherwise active if one is: %j', (statuses, expected) =>
+  expect(rules.mergeStatus(statuses)).toBe(expected),
+);
 
-test('sorts claimable items first', () =>
+test('sorts claimable rewards first', () =>
   expect(rules.sort([claimed, failed, active, claimable, acceptable], (status) => status)).toEqual([
     claimable,
     acceptable,

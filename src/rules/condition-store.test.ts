@@ -37,37 +37,37 @@ afterEach(() => {
 const npc = 100_012;
 
 test.each<[string, c.Cond | undefined, boolean, CondValue[]?]>([
-  ['a counter', c.condArenaTimes(3), true],
-  ['a missing counter is 0', c.condFastLoot('==', 0), true],
-  ['an expired counter is 0', c.condArenaWinTimes('==', 0), true],
-  ['a counter that expires later', c.suffixValueId(c.condArenaWinTimes(9), 'x'), true],
-  ['no condition', undefined, true],
-  ['an "and" with a missing condition', { type: CondType.and, conds: [c.condAlways(), null] }, false],
-  ['an empty "and"', { type: CondType.and, conds: [] }, true],
-  ['an empty "or"', { type: CondType.or, conds: [] }, false],
-  ['a "not" without a condition', { type: CondType.not }, false],
-  ['a goal', { type: CondType.goal, cond: c.condAlways() }, false],
-  ['an unknown type', { type: 99 as CondType, valueId: '6:' }, false],
-  ['a counter from the caller', c.condPaidId(1, 5), true, [{ valueId: '38/5:', value: 1 }]],
+  ['is met if its counter has reached the target', c.condArenaTimes(3), true],
+  ['treats a missing counter as 0', c.condFastLoot('==', 0), true],
+  ['treats an expired counter as 0', c.condArenaWinTimes('==', 0), true],
+  ['uses a counter that expires later', c.suffixValueId(c.condArenaWinTimes(9), 'x'), true],
+  ['is met if it is undefined', undefined, true],
+  ['of type "and" fails if a part is missing', { type: CondType.and, conds: [c.condAlways(), null] }, false],
+  ['of type "and" is met if it has no parts', { type: CondType.and, conds: [] }, true],
+  ['of type "or" fails if it has no parts', { type: CondType.or, conds: [] }, false],
+  ['of type "not" fails if it has no part', { type: CondType.not }, false],
+  ['of type "goal" always fails', { type: CondType.goal, cond: c.condAlways() }, false],
+  ['of an unknown type fails', { type: 99 as CondType, valueId: '6:' }, false],
+  ['uses a counter from the caller', c.condPaidId(1, 5), true, [{ valueId: '38/5:', value: 1 }]],
   [
-    'a counter from the caller inside a "not"',
+    'of type "not" uses a counter from the caller',
     c.condNot(c.condPaidId(1, 5)),
     false,
     [{ valueId: '38/5:', value: 1 }],
   ],
-  ['a value from a store', c.condTowerLevel(12), true],
-  ['a value without a registered reader', c.condDawnBoxRecord(1), false],
-  ["today's donations", c.condGuildDonate(1), true],
-  ["today's donations for the battle pass", c.suffixValueId(c.condGuildDonate(2), 'bp/daily'), false],
-  ['donations with a server counter', c.suffixValueId(c.condGuildDonate(4), 'dailyQuest'), true],
-  ['a quest with one of the statuses', c.condQuestFinished(7), true],
-  ['a quest with another status', c.condQuestAcceptable(7), false],
-  ['a quest with any status', c.condQuest(7, []), true],
-  ['an unknown quest', c.condQuest(8, []), false],
-  ['a role', c.condIsPlayer(), true],
-  ['a registered test', c.condRegionOpen(1001), true],
-  ['the day when the player joined', c.condJoinedDays('==', 0), true],
-])('%s', (_, cond, met, extra) => {
+  ['uses a value from a store', c.condTowerLevel(12), true],
+  ['fails if no reader is registered for its value', c.condDawnBoxRecord(1), false],
+  ["reads today's donations from the store", c.condGuildDonate(1), true],
+  ["reads today's donations for the battle pass", c.suffixValueId(c.condGuildDonate(2), 'bp/daily'), false],
+  ['reads other donations from the server', c.suffixValueId(c.condGuildDonate(4), 'dailyQuest'), true],
+  ['is met if the quest has one of the given statuses', c.condQuestFinished(7), true],
+  ['fails if the quest has another status', c.condQuestAcceptable(7), false],
+  ['is met by any status of the quest if it lists none', c.condQuest(7, []), true],
+  ['fails if the quest is unknown', c.condQuest(8, []), false],
+  ["checks the user's role", c.condIsPlayer(), true],
+  ['uses a registered test', c.condRegionOpen(1001), true],
+  ['counts the days since the player joined', c.condJoinedDays('==', 0), true],
+])('a condition %s', (_, cond, met, extra) => {
   authState.roles = new Set(['player']);
   registerCondValue(CondType.towerLevel, () => 12);
   registerCondValue(CondType.guildDonate, () => 1);
@@ -84,7 +84,7 @@ test.each<[c.CompareText, killedAgo: number | null, boolean]>([
   ['<=', 60_000, true],
   ['>', 59_000, true],
   ['>', 60_000, false],
-])('defeated "%s" a minute ago, actually %s ms ago: %s', (op, ago, met) => {
+])('<= and >= are met 60 s after a defeat, < and > before that: "%s" after %s ms', (op, ago, met) => {
   registerCondValue(CondType.killedAt, () => (ago === null ? 0 : NOW - ago));
   expect(store.satisfy(c.condKilledAt(npc, op, 60_000))).toBe(met);
 });

@@ -16,7 +16,7 @@ test.each<[Cmd[], Cmd[], Cmd[]]>([
   [[cmdDiamond(-1), cmdCrystal(-1)], [cmdAddItem(11, 10)], [cmdDiamond(-10), cmdCrystal(-10)]],
   [[cmdDelItem(5, 1)], [cmdAddMount(100), cmdGold(50_000)], [cmdDelItem(5, 30)]],
   [[], [cmdAddItem(15, 1)], []],
-])('in %j, the price of %j is %j', (costs, gains, expected) =>
+])('if players pay with %j, the price of %j is %j', (costs, gains, expected) =>
   expect(CostCalculator.calcCosts(costs, gains)).toEqual(expected),
 );
 

@@ -25,7 +25,7 @@ test.each<[number, GrowthStage[], number, number]>([
     3,
     301,
   ],
-])('%d %j after %d steps: %d', (base, stages, n, expected) =>
+])('starting at %d, the stages %j lead in %d steps to %d', (base, stages, n, expected) =>
   expect(stagedValue(base, stages, n)).toBe(expected),
 );
 

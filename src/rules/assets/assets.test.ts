@@ -28,10 +28,10 @@ test.each<[string, c.Cmd[], gain: unknown[], cost?: unknown[]]>([
     [[hero, 110_705, 2, 1]],
     [[item, 5, -3, 1]],
   ],
-  ['an owned mount', [{ type: CmdType.delMountById, id: '5' }], [], [[mount, 7, -1, 1]]],
-  ['an unknown mount', [{ type: CmdType.delMountById, id: '6' }], []],
+  ['the type of an owned mount', [{ type: CmdType.delMountById, id: '5' }], [], [[mount, 7, -1, 1]]],
+  ['nothing for an unknown mount', [{ type: CmdType.delMountById, id: '6' }], []],
   [
-    'outcomes by weight',
+    'each outcome of a random choice with its chance',
     [c.cmdWeightGroup([6, c.cmdGold(1)], [4, c.cmdDiamond(1)])],
     [
       [gold, 0, 1, 0.6],
@@ -39,15 +39,15 @@ test.each<[string, c.Cmd[], gain: unknown[], cost?: unknown[]]>([
     ],
   ],
   [
-    'the innermost chance counts',
+    'only the innermost of nested chances',
     [c.cmdProb(0.25, [c.cmdRandom(c.cmdAddItem(1), c.cmdAddItem(2))])],
     [
       [item, 1, 1, 0.5],
       [item, 2, 1, 0.5],
     ],
   ],
-  ['ignores conditional commands', [c.cmdCond(condAlways(), c.cmdGold(5))], []],
-])('%s', (_, cmds, gain, cost = []) => {
+  ['nothing for conditional commands', [c.cmdCond(condAlways(), c.cmdGold(5))], []],
+])('lists %s', (_, cmds, gain, cost = []) => {
   const list = new AssetList(cmds);
   expect([rows(list.gain), rows(list.cost)]).toEqual([gain, cost]);
 });
@@ -80,7 +80,7 @@ test('a refund cancels a cost', () => {
   expect([separate.cost.length, separate.enough]).toEqual([2, false]);
 });
 
-test('rounds counts down', () => {
+test('rounds multiplied costs up and multiplied gains down', () => {
   const list = new AssetList([c.cmdDelItem(1, 3), c.cmdAddItem(2, 3)]);
   const more = list.multiply(1.5);
   expect([more.cost[0]!.count, more.gain[0]!.count]).toEqual([-5, 4]);

@@ -9,9 +9,9 @@ test.each<[number, number]>([
   [2, 0.0002],
   [1, 1],
   [0.6, 0.6],
-])('a chance of %d is %d', (given, prob) => expect(c.cmdProb(given, []).prob).toBe(prob));
+])('treats the chance %d as %d', (given, prob) => expect(c.cmdProb(given, []).prob).toBe(prob));
 
-test('drops quest items with a chance', () => {
+test('drops a quest item always or with the given chance', () => {
   expect(c.cmdQuestItemDrop(1, 2, 4).cmds).toEqual([c.cmdAddItem(2, 1)]);
   expect(c.cmdQuestItemDrop(1, 2, 4, 0.6).cmds).toEqual([c.cmdProb(0.6, [c.cmdAddItem(2, 1)])]);
 });
@@ -38,9 +38,9 @@ test.each<[c.Cmd[], c.Cmd[]]>([
     [{ type: changePlayer, vipLevel: 1, summonShard: 2, level: 3, heroExp: 4 }],
     [c.cmdHeroExp(-4), c.cmdLevel(-3), c.cmdSummonShard(-2), c.cmdVipLevel(-1)],
   ],
-])('%j is reverted by %j', (cmds, expected) => expect(c.revertCmds(cmds)).toEqual(expected));
+])('reverts %j with %j', (cmds, expected) => expect(c.revertCmds(cmds)).toEqual(expected));
 
-test('throws for heroes', () =>
+test('throws if it should revert the gain of a hero', () =>
   expect(() => c.revertCmd(c.cmdAddHero(1))).toThrow('Unhandled revert type 5'));
 
 test('makes valuable heroes rarer', () => {

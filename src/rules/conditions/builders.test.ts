@@ -13,7 +13,7 @@ test.each<[c.Cond | undefined, c.Cond | undefined]>([
   [c.condHeroFuse(1), { type: 27, op: ge, target: 1, star: undefined, valueId: '27:' }],
   [c.condHeroLevel(3, 40), { type: 31, op: ge, target: 3, level: 40, valueId: '31/40:' }],
   [c.condGearTotal(5, Quality.epic), { type: 17, op: ge, target: 5, quality: 3, valueId: '17/3:' }],
-  // The second of two arguments is both the target and the quality.
+  // If `condBountyClaimed` has two arguments, the second one is both the target and the quality.
   [c.condBountyClaimed('==', 0), { type: 9, op: eq, target: 0, quality: 0, valueId: '9:' }],
   [c.condItem(50_001, 5), { type: 34, op: ge, target: 5, cfgId: 50_001 }],
   [c.condShopBuy(ShopType.guild, 2), { type: 40, op: ge, target: 2, shopType: 5, valueId: '40/5:' }],
@@ -40,7 +40,7 @@ test.each<[c.Cond | undefined, c.Cond | undefined]>([
       valueId: '42:',
     },
   ],
-])('%j', (built, expected) => expect(built).toEqual(expected));
+])('creates the condition %j', (built, expected) => expect(built).toEqual(expected));
 
 test('a counter id can end with a suffix', () =>
   expect(c.makeValueId(CondType.paidId, 200_301, 'valuePack')).toBe('38/200301:valuePack'));
@@ -50,6 +50,6 @@ test.each([
   [10, CompareOp.mod, 0, false],
   [3, 9 as CompareOp, 3, false],
   [3, null, 3, false],
-])('%d, operator %s, target %d: %s', (value, op, target, expected) =>
+])('comparing %d with the operator %s and the target %d returns %s', (value, op, target, expected) =>
   expect(c.compareNumber(value, op, target)).toBe(expected),
 );

@@ -29,7 +29,9 @@ test.each<[c.Cond, string]>([
   [c.condPlayTime(5_400_000), 'Online for 1 hour 30 minutes'],
   [c.condGearTotal(2, 3), 'Get 2 Epic gear'],
   [c.condSolitaryStage(true, 30), 'Reach Solitary Dungeon floor 30 (Daily)'],
-])('%j', (cond, text) => expect(toPlainText(CondHelper.getName(currentTranslation.t, cond))).toBe(text));
+])('describes %j as "%s"', (cond, text) =>
+  expect(toPlainText(CondHelper.getName(currentTranslation.t, cond))).toBe(text),
+);
 
 test('selects the plural form by the exact target, even if the text shows "150K"', () => {
   const { t } = currentTranslation;

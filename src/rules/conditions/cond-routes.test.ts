@@ -14,6 +14,6 @@ it.each([
   [cond(friendshipSent), ['/game/tabs/social?tab=friends']],
   [cond(level), []],
   [null, []],
-])('%j leads to %j', (given, routes) => {
+])('for progress on the condition %j, finds the page %j', (given, routes) => {
   expect(CondRouteResolver.resolveRoutes(given)).toEqual(routes);
 });

@@ -25,31 +25,36 @@ const event = c.condDateRange('2026-03-06T00:00:00Z', '2026-03-12T00:00:00Z');
 const firstWeek = c.condAnd(c.condJoinedDays('>=', 0), c.condJoinedDays('<', 8), c.condLevel(30));
 
 test.each<[string, c.Cond, number[], string]>([
-  ['the first eight days', c.condJoinedDays('<', 8), [0, 7, 8], 'CCE'],
+  ['on the first eight days', c.condJoinedDays('<', 8), [0, 7, 8], 'CCE'],
   ['from the third day', c.condJoinedDays('>=', 2), [0, 1, 2, 50], 'FFCC'],
   ['on the fourth day', c.condJoinedDays('==', 3), [2, 3, 4], 'FCE'],
   ['after the fourth day', c.condJoinedDays('>', 3), [3, 4], 'FC'],
   ['until the fourth day', c.condJoinedDays('<=', 3), [3, 4], 'CE'],
-  ['any other comparison', c.condJoinedDays('!=', 3), [3, 4], 'CC'],
+  ['on every day with any other operator', c.condJoinedDays('!=', 3), [3, 4], 'CC'],
   ['between two dates', event, [3, 4, 9, 10], 'FCCE'],
   ['every day', c.condDaily(), [0, 9], 'CC'],
   [
-    'six days, then a pause of eighteen days',
+    'for six days, and again after a pause of eighteen days',
     c.condServerDays(0, 6, daysToMs(18)),
     [0, 5, 6, 23, 24, 29, 30],
     'CCFFCCF',
   ],
-  ['the next six days of the same cycle', c.condServerDays(6, 12, daysToMs(18)), [0, 5, 6, 11, 12], 'FFCCF'],
-  ['without a pause, it never repeats', c.condServerDays(0, 6, 0), [5, 6], 'CE'],
-  ['an "and"', firstWeek, [0, 7, 8], 'CCE'],
-  ['an "or"', c.condOr(c.condServerDays(0, 5), c.condServerDays(7, 9)), [0, 6, 8, 9], 'CCCE'],
+  ['on the next six days of the cycle', c.condServerDays(6, 12, daysToMs(18)), [0, 5, 6, 11, 12], 'FFCCF'],
+  ['only once if there is no pause', c.condServerDays(0, 6, 0), [5, 6], 'CE'],
+  ['while all parts of an "and" are met', firstWeek, [0, 7, 8], 'CCE'],
   [
-    'an "or" with a condition that is not about time',
+    'also between the two periods of an "or"',
+    c.condOr(c.condServerDays(0, 5), c.condServerDays(7, 9)),
+    [0, 6, 8, 9],
+    'CCCE',
+  ],
+  [
+    'always if one part of an "or" is not about time',
     c.condOr(c.condServerDays(0, 5), c.condLevel(3)),
     [9],
     'C',
   ],
-])('%s', (_, cond, days, expected) => expect(states(cond, days)).toBe(expected));
+])('a time condition is met %s', (_, cond, days, expected) => expect(states(cond, days)).toBe(expected));
 
 test('returns the start and end of the time window', () => {
   expect(TimeCondEvaluator.checkTime(START, firstWeek).endAt).toBe(START + 8 * DAY_MS - 1);

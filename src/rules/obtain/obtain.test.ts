@@ -21,12 +21,12 @@ afterEach(() => removers.forEach((remove) => remove()));
 
 test.each<[string, route: string, level: number, exchange: number | null, target?: string, notices?: number]>(
   [
-    ['the page of an unlocked feature', '/game/tabs/tower', 24, null, '/game/tabs/tower'],
-    ['the page of a locked feature', '/game/tabs/tower', 23, null, undefined, 1],
-    ['the arena is locked together with its hub', '/game/tabs/arena', 17, null, undefined, 1],
-    ['the locked map leads to the campaign', '/game/tabs/adventure', 39, null, '/game/tabs/campaign', 1],
-    ['no timed exchange', '/game/tabs/event', 1, null, '/game/tabs/event'],
-    ['a timed exchange', '/game/tabs/event', 1, 7, '/game/tabs/event/timed-exchange'],
+    ['opens the page of an unlocked feature', '/game/tabs/tower', 24, null, '/game/tabs/tower'],
+    ['does not open the page of a locked feature', '/game/tabs/tower', 23, null, undefined, 1],
+    ['does not open the arena while its hub is locked', '/game/tabs/arena', 17, null, undefined, 1],
+    ['opens the campaign if the map is locked', '/game/tabs/adventure', 39, null, '/game/tabs/campaign', 1],
+    ['opens the event page if there is no timed exchange', '/game/tabs/event', 1, null, '/game/tabs/event'],
+    ['opens the timed exchange with the item', '/game/tabs/event', 1, 7, '/game/tabs/event/timed-exchange'],
   ],
 )('%s', async (_, route, level, exchange, target, notices = 0) => {
   runInAction(() => (playerStore.level = level));
@@ -35,11 +35,11 @@ test.each<[string, route: string, level: number, exchange: number | null, target
   expect(navigate.mock.calls.map(([to, query]) => [to, query?.cfgId])).toEqual(
     target ? [[target, exchange ?? undefined]] : [],
   );
-  // Without a target, the dialog stays open behind an error message.
+  // If no page opens, the dialog stays open and the player sees an error message.
   expect([dismiss.mock.calls.length, notify.mock.calls.length]).toEqual([target ? 1 : 0, notices]);
 });
 
-test('a character on the map can offer an item that has no page', async () => {
+test('leads the player to an NPC that offers the item if no page does', async () => {
   const item = { id: 1 };
   const source = { npcId: 9, type: MenuType.buy };
   expect(ObtainRules.canObtain(item, source)).toBe(false);

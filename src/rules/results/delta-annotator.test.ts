@@ -21,8 +21,8 @@ test.each([
     [{ goldDelta: -100 }, { goldDelta: 500 }],
   ],
   ['an unchanged value', { solitaryEnergy: 5 }, [solitary(5)], [{ energyDelta: 0 }]],
-  ['no balance before the first result', { exp: 7 }, [guild(10), guild(30)], [{}, { expDelta: 20 }]],
-])('%s', (_, starting, results, expected) => {
+  ['no known balance before the first result', { exp: 7 }, [guild(10), guild(30)], [{}, { expDelta: 20 }]],
+])('adds the change of the balance to each result: %s', (_, starting, results, expected) => {
   annotateResourceDeltas(results, starting);
   const deltas = results.map((result) =>
     Object.fromEntries(Object.entries(result).filter(([name]) => name.endsWith('Delta'))),

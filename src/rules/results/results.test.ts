@@ -75,13 +75,13 @@ test('lists a removed mount while the store still contains it', () =>
   ]));
 
 test.each<[string, r.CmdResultPb[], flag: boolean | undefined, selling: boolean, sold: boolean]>([
-  ['the server says that the gear was sold', [found()], true, false, true],
-  ['the server says that the gear was not sold', [found(), player({ gold: 130 })], false, true, false],
-  ['gear and more gold', [found(), player({ gold: 130 })], undefined, true, true],
-  ['automatic sales are disabled', [found(), player({ gold: 130 })], undefined, false, false],
-  ['gear and less gold', [found(), player({ gold: 90 })], undefined, true, false],
-  ['more gold without gear', [player({ gold: 130 })], undefined, true, false],
-])('automatic sale: %s', (_, results, flag, selling, sold) => {
+  ['was sold if the server says so', [found()], true, false, true],
+  ['was not sold if the server says so', [found(), player({ gold: 130 })], false, true, false],
+  ['was sold if the player has more gold', [found(), player({ gold: 130 })], undefined, true, true],
+  ['was not sold if automatic sales are disabled', [found(), player({ gold: 130 })], undefined, false, false],
+  ['was not sold if the player has less gold', [found(), player({ gold: 90 })], undefined, true, false],
+  ['was not sold if the results contain no gear', [player({ gold: 130 })], undefined, true, false],
+])('reports that gear %s', (_, results, flag, selling, sold) => {
   registerAutoSellSetting(() => selling);
   const batch = batchOf(...results);
   expect(hasGearAutoSold(batch, flag)).toBe(sold);

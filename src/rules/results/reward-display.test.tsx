@@ -93,7 +93,7 @@ test.each<[CmdsDisplayMode, gains: number, toasts: number, dialogs: number]>([
   ['auto', 6, 1, 0],
   ['auto', 7, 0, 1],
   ['dialog', 1, 0, 1],
-])('%s with %d gains: %d toasts, %d dialogs', async (mode, gains, toasts, dialogs) => {
+])('the mode "%s" shows %d gains in %d toasts and %d dialogs', async (mode, gains, toasts, dialogs) => {
   const open = dialogManager.dialogs.length;
   await broadcast(mode, gold(90), ...Array.from({ length: gains }, (_, index) => item(10_001 + index, 1, 1)));
   expect([info.mock.calls.length, dialogManager.dialogs.length - open]).toEqual([toasts, dialogs]);

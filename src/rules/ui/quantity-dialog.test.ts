@@ -8,6 +8,6 @@ test.each([
   [2, 3, 2],
   [7, Number.MAX_SAFE_INTEGER, 7],
   [5, Number.NaN, 0],
-])('limit %s, affordable %d: %d', (limit, affordable, max) =>
+])('with the limit %s, a player who can afford %d units can buy %d', (limit, affordable, max) =>
   expect(clampQuantityLimit(limit, affordable)).toBe(max),
 );

@@ -11,6 +11,6 @@ test.each([
   [steps, 120, 1],
   [steps, 500, 1],
   [[], 10, 0],
-])('steps %o, value %d: %d', (track, value, filled) =>
+])('a progress bar with the steps %o and the value %d is filled to the fraction %d', (track, value, filled) =>
   expect(trackFraction(track, value)).toBeCloseTo(filled),
 );
