@@ -14,23 +14,23 @@ it.each([
   ['/game/tabs', '', '/game/tabs/home'],
   ['/game/tabs/contacts', '?tab=friends', '/game/tabs/contacts?tab=friends'],
 ])('redirects %s%s only if it has no page', (pathname, search, target) => {
-  const asked = vi.fn();
-  const stop = eventBus.on('navigateTo', asked);
+  const navigated = vi.fn();
+  const stop = eventBus.on('navigateTo', navigated);
   const store = new LocationStore({ pathname: '/', search: '', hash: '' });
   store.update({ pathname, search, hash: '', key: '1' });
   vi.runAllTimers();
   stop();
-  expect(asked.mock.calls).toEqual(target ? [[target, ROOT_NAV_OPTIONS]] : []);
+  expect(navigated.mock.calls).toEqual(target ? [[target, ROOT_NAV_OPTIONS]] : []);
   expect(store).toMatchObject({ pathname, search });
 });
 
 it('does not redirect if the user has already opened another page', () => {
-  const asked = vi.fn();
-  const stop = eventBus.on('navigateTo', asked);
+  const navigated = vi.fn();
+  const stop = eventBus.on('navigateTo', navigated);
   vi.stubGlobal('location', { pathname: '/game/tabs/guild' });
   new LocationStore(location).update({ pathname: '/game/tabs', search: '', hash: '', key: '1' });
   vi.runAllTimers();
   vi.unstubAllGlobals();
   stop();
-  expect(asked).not.toHaveBeenCalled();
+  expect(navigated).not.toHaveBeenCalled();
 });

@@ -27,11 +27,11 @@ describe('a second navigation to the same address', () => {
   afterEach(() => vi.useRealTimers());
 
   it('is a duplicate within 100 ms of the first', () => {
-    const answers = [0, 50, 100].map((step) => {
+    const results = [0, 50, 100].map((step) => {
       vi.advanceTimersByTime(step);
       return isDuplicateNavigation('/', '/a', 'forward', 'push');
     });
-    expect(answers).toEqual([false, true, false]);
+    expect(results).toEqual([false, true, false]);
     expect(isDuplicateNavigation('/', '/a', 'forward', 'replace')).toBe(false);
   });
 

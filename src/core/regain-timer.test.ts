@@ -10,15 +10,15 @@ it.each([
   ['correct', 0, [60]],
   ['five seconds ahead', 5, [60, 62, 64, 68]],
 ])('retries until the wait is over on the server if the device clock is %s', (_, early, expected) => {
-  const asked: number[] = [];
+  const calls: number[] = [];
   const timer = new RegainTimer(() => {
     const passed = Date.now() - BEGUN;
-    asked.push(passed / 1000);
+    calls.push(passed / 1000);
     timer.start(passed - early * 1000 < WAIT ? BEGUN : null, WAIT);
   });
   timer.start(BEGUN, WAIT);
   vi.advanceTimersByTime(10 * WAIT);
-  expect(asked).toEqual(expected);
+  expect(calls).toEqual(expected);
 });
 
 it('does not run the callback if the wait is already over', () => {

@@ -38,35 +38,35 @@ test.each([
   ['does not repeat a pending request', false, 1],
   ['repeats a pending request if it is repeatable', true, 2],
 ])('%s', async (_, repeatable, times) => {
-  const answer = deferred<never>();
-  const asked = vi.fn(() => answer.promise);
-  registerRequestClient(asked);
+  const response = deferred<never>();
+  const sent = vi.fn(() => response.promise);
+  registerRequestClient(sent);
   const buy = () => change({}, { CLASS: 'Reply' } as RecordClass, undefined, { repeatable });
-  const bought = [buy(), buy()];
-  answer.resolve({} as never);
-  expect(await Promise.all(bought)).toEqual([true, repeatable]);
-  expect(asked).toHaveBeenCalledTimes(times);
+  const purchases = [buy(), buy()];
+  response.resolve({} as never);
+  expect(await Promise.all(purchases)).toEqual([true, repeatable]);
+  expect(sent).toHaveBeenCalledTimes(times);
   expect(await buy()).toBe(true);
 });
 
 test('reports the error instead of repeating a request whose response was lost', async () => {
-  const truth = deferred<void>();
-  registerRecovery(() => ({ end() {}, recover: () => truth.promise }));
-  const asked = vi.fn();
+  const reload = deferred<void>();
+  registerRecovery(() => ({ end() {}, recover: () => reload.promise }));
+  const sent = vi.fn();
   registerRequestClient(async (request, _type, options) => {
-    asked(request);
+    sent(request);
     options!.onFailure!(new NetError('REQUEST_TIMEOUT'), false);
     return null;
   });
-  const told = vi.fn();
-  const off = eventBus.on('error', told);
+  const reported = vi.fn();
+  const off = eventBus.on('error', reported);
   const buy = (id: number) => change({ id }, { CLASS: 'Reply' } as RecordClass);
-  const bought = [buy(1), buy(1), buy(2)];
-  expect(asked.mock.calls).toEqual([[{ id: 1 }], [{ id: 2 }]]);
-  expect(told.mock.calls).toEqual([[ErrorCode.REQUEST_TIMEOUT]]);
+  const purchases = [buy(1), buy(1), buy(2)];
+  expect(sent.mock.calls).toEqual([[{ id: 1 }], [{ id: 2 }]]);
+  expect(reported.mock.calls).toEqual([[ErrorCode.REQUEST_TIMEOUT]]);
   off();
-  truth.resolve();
-  expect(await Promise.all(bought)).toEqual([false, false, false]);
+  reload.resolve();
+  expect(await Promise.all(purchases)).toEqual([false, false, false]);
   await buy(1);
-  expect(asked).toHaveBeenCalledTimes(3);
+  expect(sent).toHaveBeenCalledTimes(3);
 });

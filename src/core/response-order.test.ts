@@ -36,8 +36,8 @@ const interleave = (a: readonly string[], b: readonly string[]): string[][] =>
     : [[...a, ...b]];
 
 const steps = (name: string, ...of: string[]) => of.map((step) => `${name} ${step}`);
-const LOAD = steps('load', 'sent', 'handled', 'answered');
-const FIGHT = steps('fight', 'sent', 'handled', 'answered', 'applied');
+const LOAD = steps('load', 'sent', 'handled', 'responded');
+const FIGHT = steps('fight', 'sent', 'handled', 'responded', 'applied');
 /** The responses to changes arrive in the order in which the server has handled the changes. */
 const CHANGES = ['fight', 'purchase'].map((name) => steps(name, 'sent', 'handled', 'applied'));
 
@@ -56,7 +56,7 @@ test.each([
       await reached(`${name} handled`);
       if (name !== 'load') level++;
       const response = { level, results: { results: [{ level }] } };
-      await reached(`${name} answered`);
+      await reached(`${name} responded`);
       return response as never;
     });
     const store = new Store();

@@ -8,7 +8,7 @@ const numbersOf = (members: object) => enums.enumValues(members as typeof ErrorC
  * Some members of each enum. For example, `ErrorCode` has 510 members up to `SERVER_FULL`, the highest one listed. The
  * last column contains unused numbers.
  */
-const LANDMARKS = [
+const SAMPLES = [
   [ErrorCode, 510, { OK: 0, LEVEL_BELOW_REQUIREMENT: 49, REGION_NOT_OPEN: 444, SERVER_FULL: 509 }, []],
   [CmdSource, 161, { WORLD_BOSS_ATTACK: 155, WORLD_BOSS_CLAIM: 157, TRAVEL_BATTLE: 161 }, [156]],
   [HttpStatus, 65, { CONTINUE: 100, NOT_FOUND: 404, NETWORK_AUTHENTICATION_REQUIRED: 511 }, [306, 427]],
@@ -22,7 +22,7 @@ const LANDMARKS = [
 ] as const;
 
 describe('shared enums', () => {
-  it.each(LANDMARKS)('have the same numbers as on the server (%#)', (members, count, places, gaps) => {
+  it.each(SAMPLES)('have the same numbers as on the server (%#)', (members, count, places, gaps) => {
     const byNumber: Record<number, string> = members;
     const last = Math.max(...Object.values(places));
     expect(numbersOf(members).filter((number) => number <= last)).toHaveLength(count);
