@@ -28,8 +28,8 @@ import { WorldMapStore } from './world-map-store';
 
 /** Additional tile data in the responses of the server. */
 let onTile: Partial<TileDataPb>;
-/** Tiles that the server refuses to enter, with the error code. */
-let refused: Record<number, ErrorCode>;
+/** Steps onto these tiles fail with this error code. */
+let stepErrors: Record<number, ErrorCode>;
 let steps: number[];
 const errors = vi.fn();
 
@@ -45,8 +45,8 @@ async function respond(request: object, _: unknown, options?: RequestOptions) {
   if (path !== MapMoveRequest.PATH) return {};
   const { tileId } = request as { tileId: number };
   steps.push(tileId);
-  if (!refused[tileId]) return { results: moveTo(tileId) };
-  const error = new NetError(refused[tileId]);
+  if (!stepErrors[tileId]) return { results: moveTo(tileId) };
+  const error = new NetError(stepErrors[tileId]);
   options?.onFailure?.(error, true);
   await (options?.errorHandler ?? errors)(error);
   return null;
@@ -58,7 +58,7 @@ const [DAWN, IDLE] = [90_009, [false, false, false]];
 
 beforeEach(async () => {
   vi.useFakeTimers();
-  [onTile, refused, steps] = [{ playerCount: 1 }, {}, []];
+  [onTile, stepErrors, steps] = [{ playerCount: 1 }, {}, []];
   errors.mockClear();
   provide(RsocketClient, {
     request: respond,
@@ -129,8 +129,8 @@ describe('a walk', () => {
   it.each([
     [ErrorCode.BAD_REQUEST, 0],
     [ErrorCode.REQUEST_TIMEOUT, 1],
-  ])('ends if a step fails (%i)', async (code, reported) => {
-    refused[90_016] = code;
+  ])('ends if a step fails with error %i', async (code, reported) => {
+    stepErrors[90_016] = code;
     void AdventureService.walkTo(90_028);
     await wait(10_000);
     expect([steps, characterStore.tileId, flags()]).toEqual([ROUTE.slice(0, 3), 90_007, IDLE]);
@@ -160,7 +160,11 @@ describe('a walk', () => {
     },
   );
 
-  it.each([90_009, 90_025, 40_038])('does not start for tile %i', async (tileId) => {
+  it.each([
+    ['is the current tile', 90_009],
+    ['is not on the map', 90_025],
+    ['is in a closed region', 40_038],
+  ])('does not start if the target %s', async (_, tileId) => {
     await AdventureService.walkTo(tileId);
     expect([steps, AdventureService.canWalkTo(tileId)]).toEqual([[], false]);
   });
@@ -175,7 +179,7 @@ it.each([
   expect(store.canMoveTo(store.tileMap.get(tileId)!)).toBe(expected),
 );
 
-test('another region shows immediately, and its first tile is centered if the map lacks the current one', async () => {
+test('shows another region without an animation, and centers its first tile if the character is not on the map', async () => {
   const arrival = eventBus.emit('cmds', moveTo(100_002), 'none');
   await wait(0);
   await arrival;
@@ -184,7 +188,7 @@ test('another region shows immediately, and its first tile is centered if the ma
   expect(store.focus!.x).toBe(-2 * 56);
 });
 
-test('the map can be dragged to its edges, and not at all if it is smaller than its pane', async () => {
+test('the map can only be dragged to its edges, and not at all if it fits on the screen', async () => {
   const { height, width } = resolve(MapConfigService).graphCfg(1009)!;
   expect(store.mapStyle).toMatchObject({ height: 28 * height + 240, width: 28 * (2 * width + 1) + 312 });
   expect(store.dragBounds).toEqual({ left: 390 - 1068, right: 0, top: 300 - 548, bottom: 0 });

@@ -6,11 +6,11 @@ import { AnimSlots } from './anim-slots';
 
 const speed = () => 1;
 
-it('passes a freed slot to the work that has waited longest', async () => {
+it('gives a free slot to the task that has waited longest', async () => {
   const slots = new AnimSlots(2);
   const order: string[] = [];
-  const works = ['a', 'b', 'c', 'd'].map((name) => ({ name, end: deferred<void>() }));
-  const runs = works.map(({ name, end }) =>
+  const tasks = ['a', 'b', 'c', 'd'].map((name) => ({ name, end: deferred<void>() }));
+  const runs = tasks.map(({ name, end }) =>
     slots.run(async () => {
       order.push(name);
       await end.promise;
@@ -18,12 +18,12 @@ it('passes a freed slot to the work that has waited longest', async () => {
   );
   await Promise.resolve();
   expect(order).toEqual(['a', 'b']);
-  works[0]!.end.resolve();
+  tasks[0]!.end.resolve();
   await runs[0];
   // The freed slot already belongs to "c".
   expect(slots.take()).toBeUndefined();
   expect(order).toEqual(['a', 'b', 'c']);
-  for (const { end } of works) end.resolve();
+  for (const { end } of tasks) end.resolve();
   await Promise.all(runs);
   expect(slots.take()).toBeDefined();
 });
@@ -31,7 +31,7 @@ it('passes a freed slot to the work that has waited longest', async () => {
 it.each([
   ['sprite', 'prefab', MAX_CONCURRENT_VFX],
   ['popup', 'dmg', MAX_CONCURRENT_POPUPS],
-] as const)('skips a %s beyond the limit, without a delay', async (_, kind, limit) => {
+] as const)('omits a %s beyond the limit instead of waiting for a free slot', async (_, kind, limit) => {
   const layer = new AnimLayer();
   const make = () => layer.createAnim(kind, speed, { animType: VfxType.hitRed1, value: 1 });
   const shown = Array.from({ length: limit }, make);

@@ -23,11 +23,11 @@ it.each([
   [undefined, true],
   [{ 1: 1 }, true],
   [{ 1: 2 }, false],
-])('red dot for free gold after the purchases %o', async (counts, calls) => {
+])('after the purchases %o, the free gold has a red dot: %s', async (counts, attention) => {
   expect(goldShopStore.attention).toBe(false);
   response = { shop: { counts, resetAt: NOW } };
   await goldShopStore.syncData();
-  expect(goldShopStore.attention).toBe(calls);
+  expect(goldShopStore.attention).toBe(attention);
 });
 
 it('loads shops again after a failure', async () => {

@@ -20,8 +20,8 @@ it('can build the effects of every skill', () => {
   }
 });
 
-/** The total number of effects and buffs, and the numbers of the main damage effects. */
-it.each([
+/** In `directDamage`, `[2, 8]` means that the effects with the second and the eighth id deal direct damage. */
+it.each<[skillId: number, idCount: number | null, directDamage: number[]]>([
   [110_111, 7, [2]],
   [10_100, 12, [2]],
   [111_131, 13, [3]],
@@ -31,14 +31,14 @@ it.each([
   [110_811, 6, [3, 4]],
   [110_021, 1, []],
   [110_321, null, []],
-])('numbers the effects of %i', (id, total, directDamage) => {
+])('gives the effects and buffs of skill %i consecutive ids', (id, idCount, directDamage) => {
   const { flatten } = table.cfg(id);
   const last = flatten.at(-1)!;
-  const numbers = flatten.flatMap((effect) =>
+  const ids = flatten.flatMap((effect) =>
     effect.type === EffectType.addBuff ? [effect.id!, effect.cfg.id!] : effect.id!,
   );
-  expect(numbers).toEqual(numbers.map((_, index) => id * 100 + index + 1));
-  if (total) expect(numbers).toHaveLength(total);
+  expect(ids).toEqual(ids.map((_, index) => id * 100 + index + 1));
+  if (idCount) expect(ids).toHaveLength(idCount);
   expect(last.skillId).toBe(id);
   const direct = flatten.flatMap((effect) =>
     effect.type === EffectType.damage && effect.direct ? effect.id! % 100 : [],
@@ -46,7 +46,7 @@ it.each([
   expect(direct).toEqual(directDamage);
 });
 
-it('numbers the effects of the "else" branch first', () => {
+it('gives the effects of an "else" branch lower ids than those of the "then" branch', () => {
   const ternary = table.cfg(150_511).flatten.filter(({ type }) => type === EffectType.ternary);
   const outer = ternary.find((effect) => 'others' in effect && effect.others)!;
   const ends = (effects: { id?: number }[] = []) => effects.map(({ id }) => id! % 100);
@@ -59,7 +59,7 @@ it('numbers the effects of the "else" branch first', () => {
   ]);
 });
 
-describe('rejects', () => {
+describe('the table', () => {
   const tableOf = (rows: Record<number, SkillEffectRow>) =>
     new SkillEffectTable(new Map(Object.entries(rows).map(([id, row]) => [Number(id), row])));
   const hit = () => attackDamage(1);
@@ -77,22 +77,22 @@ describe('rejects', () => {
       'refer[1] is not a function: 6',
     ],
     [
-      'a lock with a condition',
+      'a `lockBasic` effect inside a condition',
       { 110111: [[], () => [withProb(0.5, lockBasicEffect())]] },
       'Lookup effect 24 cannot be nested inside cond/ternary (skillId=110111)',
     ],
     [
-      'a lock inside an action',
+      'a `lockBasic` effect inside an action',
       { 110111: [[], () => [actEffect(randomEnemies(), lockBasicEffect())]] },
       'Lookup effect 24 must be a top-level skill effect (skillId=110111)',
     ],
     ['an active skill without an action', { 110111: [[], () => [hit()]] }, 'Invalid active skill: 110111'],
-  ])('%s', (_, rows, message) => {
+  ])('rejects %s', (_, rows, message) => {
     const wrong = tableOf(rows);
     for (const _again of [1, 2]) expect(() => wrong.cfg(110_111)).toThrow(message);
   });
 
-  it('but accepts a lock in a conditional buff', () => {
+  it('accepts a buff with a `lockBasic` effect inside a condition', () => {
     const table = tableOf({
       110111: [[], () => [actEffect(randomEnemies(), hit(), withProb(0.5, stun(2)))]],
     });

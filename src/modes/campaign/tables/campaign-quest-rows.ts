@@ -1,9 +1,9 @@
 import { type Cmd, cmdAddGear, cmdAddItem } from '@/rules/commands';
 
 const SCROLLS = [cmdAddItem(10_011, 10)];
-/** `tier` is the end of the gear id: quality and star, e.g. 41. */
-const weaponAndHelmet = (tier: number) => [cmdAddGear(1000 + tier), cmdAddGear(3000 + tier)];
-const ringAndArmor = (tier: number) => [cmdAddGear(2000 + tier), cmdAddGear(4000 + tier)];
+/** `suffix` is the end of the gear ids: 41 stands for quality 4 with 1 star. */
+const weaponAndHelmet = (suffix: number) => [cmdAddGear(1000 + suffix), cmdAddGear(3000 + suffix)];
+const ringAndArmor = (suffix: number) => [cmdAddGear(2000 + suffix), cmdAddGear(4000 + suffix)];
 
 /** The rewards for clearing these stages. Players claim them in this order. */
 export const CAMPAIGN_QUEST_ROWS: readonly (readonly [stage: number, gain: readonly Cmd[]])[] = [
