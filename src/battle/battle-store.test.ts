@@ -142,7 +142,7 @@ const fightOf = (hits: number, damage: number, fields: object = {}) =>
 
 const onOwnPage = { ...DEFAULT_BATTLE_OPTIONS, navigate: () => {} };
 
-it('keeps overlapping battles separate and settles each one once', async () => {
+it('keeps overlapping battles separate and calls `onSettle` once for each', async () => {
   const store = new BattleStore();
   const settled: string[] = [];
   const run = (damage: number) =>
@@ -157,7 +157,7 @@ it('keeps overlapping battles separate and settles each one once', async () => {
     expect(store.findRole(2)!.health).toBe(8980);
     const second = run(100);
     await vi.advanceTimersByTimeAsync(2600);
-    // The first battle has settled without any effect on the second one.
+    // The first battle has ended without changing the second one.
     await first;
     expect(settled).toEqual(['10 true']);
     expect([store.findRole(2)!.health, store.state, store.logs.length]).toEqual([
@@ -165,7 +165,7 @@ it('keeps overlapping battles separate and settles each one once', async () => {
       BattleState.playing,
       2,
     ]);
-    // Effects on cards that aren't drawn don't count towards the limit.
+    // Effects of earlier battles have been removed. Otherwise, there would be too many to show new ones.
     expect(store.findRole(2)!.anim.animations.length).toBeGreaterThan(0);
     await vi.advanceTimersByTimeAsync(3000);
     await second;
@@ -194,7 +194,7 @@ it.each([
   [1999, 1000],
   [2000, 1000],
   [2001, 0],
-])('plays a battle that started %i ms ago after a pause of %i ms', async (age, pause) => {
+])('if a battle started %i ms ago, waits %i ms before the first hit', async (age, pause) => {
   const store = new BattleStore();
   const record = fightOf(1, 10);
   record.meta!.startAt = Date.now() - age;
@@ -280,7 +280,7 @@ it('continues after a skill whose only result is an artifact skill', async () =>
   store.endBattle();
 });
 
-it('can be skipped during playback and replayed without a second reward', async () => {
+it('a battle can be skipped during playback, and replayed without a second reward', async () => {
   const store = new BattleStore();
   const onSettle = vi.fn(async () => {});
   const done = store.run(fightOf(5, 10), { ...onOwnPage, onSettle });
@@ -317,7 +317,7 @@ it('shows fighters that were revived in the skipped part', async () => {
   store.endBattle();
 });
 
-it('settles without a record, with an unknown artifact and after an error of the mode', async () => {
+it('ends a battle even if its record is missing or invalid, or if `onSettle` fails', async () => {
   const store = new BattleStore();
   const onSettle = vi.fn(async () => {});
   await store.run(null, { ...onOwnPage, onSettle });
@@ -343,7 +343,7 @@ it.each([
   [10, 9, 0],
   [10, 10, 1],
   [10, 12, 4],
-])('berserk from round %i: in round %i, the attack bonus is %i', async (berserkRound, round, bonus) => {
+])('with berserk from round %i, the attack bonus in round %i is %i', async (berserkRound, round, bonus) => {
   const store = new BattleStore();
   const record = fightOf(0, 0);
   record.meta!.berserkRound = berserkRound;

@@ -73,7 +73,7 @@ test('a like only changes the post that it was given to', async () => {
   expect([await toggle, communityStore.currentPost?.liked]).toEqual([false, undefined]);
 });
 
-test('loads images once, together, and by their exact ids', async () => {
+test("combines image requests, loads each image once, and doesn't round large ids", async () => {
   const mediaIds = `[${LARGE}]`;
   void communityStore.list.refresh();
   const posts = [post('1', { mediaIds }), post('2', { mediaIds }), post('3', { mediaIds: '["5"]' })];

@@ -29,7 +29,7 @@ it.each([
   [20_004, 2, 1, 6],
   [30_200, 220, 23, 3],
   [10_000, 1, 1, 0],
-])('group %i: level %i, star %i, %i members', (id, level, star, count) => {
+])('in group %i, all enemies have level %i and star %i, and there are %i', (id, level, star, count) => {
   const { cfgs } = groups.cfg(id);
   expect(cfgs).toHaveLength(count);
   for (const cfg of cfgs) expect(cfg).toMatchObject({ level, star });

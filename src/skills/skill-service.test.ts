@@ -43,7 +43,7 @@ it.each([
     'Blade Storm',
     'Active Skill: Deals 150% ATK DMG to all front-row enemy heroes; increases own DMG Reduction by 10% and ATK by 20% for 3 rounds, and applies Blade Aegis to all ally heroes for 3 rounds',
   ],
-])('describes %i as %s', (id, name, text) => {
+])('returns the name and description of skill %i', (id, name, text) => {
   const { t } = currentTranslation;
   expect([SkillText.getName(t, id), toPlainText(SkillText.getDesc(t, id))]).toEqual([name, text]);
 });

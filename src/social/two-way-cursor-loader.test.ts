@@ -56,10 +56,10 @@ test('requests no pages after the end of the list, but retries after a failure',
 });
 
 test.each([
-  ['the records after the page stay', page(true, 5, 3), '5 3 2'],
-  ['there are no more pages', page(false, 5, 3), '5 3'],
-  ['the page ends after the loaded records', page(true, 5, 1), '5 1'],
-])('a refresh removes deleted records: %s', async (_, response, expected) => {
+  ['keeps the records after the loaded page', page(true, 5, 3), '5 3 2'],
+  ['removes the records after the last page', page(false, 5, 3), '5 3'],
+  ['removes all records that are missing on the loaded page', page(true, 5, 1), '5 1'],
+])('a refresh %s', async (_, response, expected) => {
   const state = owner(true, notes(4, 3, 2), response);
   state.list = await state.loader.refresh(() => state.list);
   expect([state.ids(), state.loader.hasOld]).toEqual([expected, response.more]);

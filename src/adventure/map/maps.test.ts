@@ -14,7 +14,7 @@ import { type RouteStep, findTravelRoute, getTravelGraph } from './travel-graph'
 const maps = resolve(MapConfigService);
 const [WORLD, DAWN_ISLE] = [1001, 1009];
 
-test('ids contain the region of a tile', () => {
+test('the id of a tile contains its region', () => {
   expect([90_003, 20_001, 580_006].map(MapIds.toRegionCfgId)).toEqual([1009, 1002, 1058]);
   expect(MapIds.regionEntryTileId(1058)).toBe(580_001);
   expect([1001, 1002, 1058, 1059].map(isWorldRegionMapId)).toEqual([false, true, true, false]);
@@ -41,7 +41,7 @@ test('reads the drawing of Dawn Isle', () => {
   expect([1, 2].map((link) => cells.filter((cell) => cell === link).length)).toEqual([18, 19]);
 });
 
-/** All places that are connected with a place by links. */
+/** Returns all places that can be reached from `start`. */
 function connectedPlaces(graph: readonly (readonly number[])[], start: number) {
   const y = graph.findIndex((row) => row.includes(start));
   const found = new Set([`${graph[y]!.indexOf(start)},${y}`]);
@@ -64,7 +64,7 @@ describe('the regions', () => {
   const regions = REGION_MAP_IDS.map((regionId) => ({ regionId, ...maps.graphCfg(regionId)! }));
   const placed = regions.flatMap(({ graph }) => graph.flat().filter(isGraphPlaceId));
 
-  it.each(regions)('$regionId has tiles in every other row and column, and links between them', (region) => {
+  it.each(regions)('region $regionId has tiles in even rows and columns and links between them', (region) => {
     const { graph, height, width, regionId } = region;
     expect([height % 2, width % 2, graph.length]).toEqual([1, 1, height]);
     const isTile = (x: number, y: number) => isGraphPlaceId(graph[y]?.[x] ?? 0);
@@ -78,7 +78,7 @@ describe('the regions', () => {
     expect(misplaced).toEqual([]);
   });
 
-  it('contain each tile once, and all but three can be reached on foot', () => {
+  it('the regions contain each tile once, and players can walk to all tiles except three', () => {
     expect([placed.length, new Set(placed).size]).toEqual([1674, 1674]);
     const reached = new Set(
       regions.flatMap(({ graph, regionId }) => connectedPlaces(graph, MapIds.regionEntryTileId(regionId))),
@@ -86,7 +86,7 @@ describe('the regions', () => {
     expect(placed.filter((tileId) => !reached.has(tileId)).toSorted()).toEqual([210_005, 210_012, 210_030]);
   });
 
-  it('have their exits on tiles with a single link, except for one', () => {
+  it('all exits are at dead ends, except on tile 50012', () => {
     const waysFrom = (tileId: number) => {
       const { graph } = regions.find(({ regionId }) => regionId === MapIds.toRegionCfgId(tileId))!;
       const y = graph.findIndex((row) => row.includes(tileId));
@@ -130,7 +130,7 @@ test('combines neighboring empty ground into one cell', () => {
   expect(gridCellStyle(tileMap.get(100_002)!)).toEqual({ gridColumn: '5 / span 3', gridRow: '3 / span 1' });
 });
 
-test('tiles list their NPCs and where they lead', () => {
+test('each tile lists its NPCs and the tiles that players can travel to from there', () => {
   const tiles = maps.allTileCfgs();
   expect([tiles.length, tiles[0]!.id]).toEqual([1767, 20_001]);
   expect(tiles.filter(({ cmds }) => cmds)).toHaveLength(92);
@@ -158,14 +158,14 @@ const tilesOf = (route: RouteStep[] | null) =>
   route?.map((step) => (step.type === 'graph' ? step.stepTileId : step.type)) ?? null;
 
 it.each([
-  ['with the fewest steps', 90_009, 90_028, [90_008, 90_007, 90_016, 90_017, 90_026, 90_027, 90_028]],
-  ['without a detour', 90_015, 90_028, [90_016, 90_017, 90_026, 90_027, 90_028]],
-  ['from a tile to itself', 12_345, 12_345, []],
-  ['none to an unknown tile', 90_001, 12_345, null],
-  ['through a teleport', 100_005, 20_010, [100_003, 100_002, 100_001]],
-  ['none to a teleport, where nobody can stay', 100_005, 100_001, null],
-  ['by ship', 90_024, 40_038, [90_030, 90_029, 'npcTravel']],
-])('finds a route: %s', (_, from, to, route) => expect(tilesOf(findTravelRoute(from, to))).toEqual(route));
+  ['the shortest route', 90_009, 90_028, [90_008, 90_007, 90_016, 90_017, 90_026, 90_027, 90_028]],
+  ['a route without a detour', 90_015, 90_028, [90_016, 90_017, 90_026, 90_027, 90_028]],
+  ['an empty route from a tile to itself', 12_345, 12_345, []],
+  ['no route to an unknown tile', 90_001, 12_345, null],
+  ['a route through a teleport', 100_005, 20_010, [100_003, 100_002, 100_001]],
+  ['no route that ends on a teleport, because nobody can stay there', 100_005, 100_001, null],
+  ['a route by ship', 90_024, 40_038, [90_030, 90_029, 'npcTravel']],
+])('finds %s', (_, from, to, route) => expect(tilesOf(findTravelRoute(from, to))).toEqual(route));
 
 test('a route only uses allowed connections', () => {
   const checked: unknown[] = [];

@@ -14,20 +14,20 @@ import { NpcConfigService } from './npc-table';
 const npcs = resolve(NpcConfigService);
 const CRAB = 240_305;
 
-test('finds instances by their ids', () => {
+test('finds an NPC on the map by its id', () => {
   expect(npcs.tryCfgById(100_009_044)).toMatchObject({ tileId: 90_030, level: 40, heroId: CRAB });
   expect([100_009_045, 100_999_000].map((id) => npcs.tryCfgById(id))).toEqual([undefined, undefined]);
   expect(npcs.cfgs(100_999)).toEqual([]);
 });
 
-test('the horse dealer asks for the value of the horses', () => {
+test('the horse dealer sells horses for what they are worth', () => {
   const [menu] = npcs.cfgs(100_006)[0]!.menus;
   expect([menu!.id, menu!.type, menu!.products!.length]).toEqual([100_006_000, MenuType.buy, 2]);
   for (const { cost } of menu!.products!) expect(cost[0]!.gold).toBeLessThan(-1);
 });
 
 describe('the definition of an NPC', () => {
-  it('lets each monster return separately, and other NPCs on all their tiles at once', () => {
+  it('makes each defeated monster return separately, but any other NPC on all of its tiles at the same time', () => {
     const conds = (built: readonly { cond: unknown }[]) => built.map(({ cond }) => cond);
     const back = (subject: number, ms = MINUTE_MS) => condAnd(condAlways(), condKilledAt(subject, '<=', ms));
     expect(conds(defineMob().attack(CRAB, 1).atN(90_001, 2).build(7))).toEqual([back(7000), back(7001)]);
@@ -40,7 +40,7 @@ describe('the definition of an NPC', () => {
     expect(away!.cond).toEqual(condAnd(condAlways(), condAnd(condLevel(9), condKilledAt(7, '<=', DAY_MS))));
   });
 
-  it('applies calls before the first placement to all instances, and later calls to the last placement', () => {
+  it('applies settings before the first `at` to all tiles, and later settings only to the tile of the last `at`', () => {
     const [first, second] = defineNpc()
       .icon('old')
       .attack(CRAB, 5)
@@ -77,7 +77,7 @@ describe('enemies that join a fight', () => {
   const finish = (define: (leader: ReturnType<typeof defineNpc>) => { build(id: number): unknown }) =>
     finalizeNpcCfgs([define(defineNpc().at(90_001).at(90_002).attack(CRAB, 20)).build(7) as never, crab()]);
 
-  it('always have the same random levels', () => {
+  it('the same enemies always get the same random levels', () => {
     const built = finish((leader) => leader.with(8).withN(3, 8, 10).withN(4, 8, 99));
     const levels = built[0]!.flatMap(({ menus }) => menus.flatMap(({ extras }) => extras ?? []));
     expect(levels.map(({ level }) => level).slice(0, 4)).toEqual([10, 10, 10, 10]);
@@ -93,7 +93,7 @@ describe('enemies that join a fight', () => {
       'withN() maxLevel must be >= referenced npc level. cfgId=8, level=10, maxLevel=9',
       (leader) => leader.withN(1, 8, 9),
     ],
-  ] as [string, Parameters<typeof finish>[0]][])('fail with "%s"', (message, define) =>
+  ] as [string, Parameters<typeof finish>[0]][])('an invalid definition fails with "%s"', (message, define) =>
     expect(() => finish(define)).toThrow(message),
   );
 });

@@ -79,7 +79,7 @@ describe('a quest chain', () => {
     expect(statuses(1_001_001, 1_001_002)).toEqual(expected);
   });
 
-  test('can be handed in when the counters of the quest reach their targets', () => {
+  test('lets the player hand in a quest when its counters reach their targets', () => {
     characterStore.setTileId(VILLAGE);
     addQuests({ cfgId: 1_001_005, status: active, values: kills(100_012, 9) });
     expect([statuses(1_001_005), StoryQuestHelper.getNpcClaimStatus(ELDER)]).toEqual([[active], active]);

@@ -120,7 +120,7 @@ test('the last event stays if a load fails', async () => {
   expect(travelStore.lastEvent).not.toBeNull();
 });
 
-test('marks returned waves, and reloads a list that lacks one', async () => {
+test("marks a wave after the player has waved back, and reloads the list if it doesn't contain the wave", async () => {
   const wave = m.TravelWavePb.create({
     id: '3',
     playerId: '20001',
@@ -144,7 +144,7 @@ test('marks returned waves, and reloads a list that lacks one', async () => {
   expect(request).toHaveBeenCalledOnce();
 });
 
-test('disabling the automatic sale omits the quality', async () => {
+test('sends no quality to disable the automatic sale', async () => {
   response = { travel: TRAVEL };
   await TravelService.setAutoSellQuality(null);
   expect(Object.keys(request.mock.calls[0]![0])).not.toContain('quality');

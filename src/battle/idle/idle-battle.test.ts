@@ -25,7 +25,7 @@ const own = (...cfgIds: number[]) => {
 beforeAll(() => void provide(AudioService, { play: () => {} } as unknown as AudioService));
 afterEach(() => own());
 
-it('starts with the character alone and adds the first hero', () => {
+it('shows the character alone until the player has a hero', () => {
   const scene = buildIdleScene(enemies);
   expect(idleSceneRoles(scene).map(({ id, top, isCharacter }) => [id, top, isCharacter])).toEqual([
     [1_000_000, false, true],
@@ -48,8 +48,10 @@ it("doesn't pick the same enemy or hero twice in a row if there are others", () 
 it.each([
   [0, 500, 800],
   [0.999_999, 800, 1200],
-])('rolls damage: %d', (random, characterDamage, enemyDamage) =>
-  expect(rollIdleDamage(() => random)).toEqual({ characterDamage, enemyDamage }),
+])(
+  'with the random number %d, the enemy deals %i damage and each hero %i',
+  (random, characterDamage, enemyDamage) =>
+    expect(rollIdleDamage(() => random)).toEqual({ characterDamage, enemyDamage }),
 );
 
 it.each([
@@ -74,7 +76,7 @@ it('plays attacks like a real battle, but not while the scene is covered', async
   decorativeBattle.stop();
 });
 
-it('continues after a skipped battle', async () => {
+it('removes a skipped battle before it plays the decorative one', async () => {
   await battleStore.run(BattlePb.create({ winner: 0 }), { ...DEFAULT_BATTLE_OPTIONS, skip: true });
   expect(battleStore.pb).not.toBeNull();
   const loop = new IdleBattleLoop(enemies);

@@ -4,7 +4,7 @@ import { I18N_EN_US } from '@/i18n/en-US';
 import { BattleRole } from '../model/battle-role';
 import { buildBattleLog } from './battle-log';
 
-it('counts energy after a revival from the new value', () => {
+it('calculates energy gains after a revival from the new energy', () => {
   const energy = (value: number) => EffectEnergyResultPb.create({ roleId: 1, value });
   const results = [
     energy(80),

@@ -1,7 +1,7 @@
 import { expect, it, vi } from 'vitest';
 import { waitForCards } from './wait-for-cards';
 
-it('stops waiting in time, even if the phone is too busy to check every frame', async () => {
+it('stops waiting at the timeout, even if the phone is too busy to check every frame', async () => {
   vi.useFakeTimers();
   const check = vi.fn(() => {
     vi.advanceTimersByTime(1000);

@@ -23,7 +23,7 @@ async function pass(milliseconds: number) {
 }
 const root = createRoot(document.createElement('div'));
 
-/** Plays a battle that the player has won and that has a next one. */
+/** Plays a won battle. Then `runNext` can start another one. */
 async function fight(runNext: () => Promise<boolean>) {
   await battleStore.run(BattlePb.create({ winner: 0 }), {
     ...DEFAULT_BATTLE_OPTIONS,

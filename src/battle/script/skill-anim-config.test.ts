@@ -40,7 +40,7 @@ it.each([
     1500,
     ['audio', 'scale', 'rayThunder2', 'sleep', 'hitFootThunder1', 'shake', 'effect'],
   ],
-] as const)('%s', (name, duration, steps) => {
+] as const)('the animation %s has the expected duration and steps', (name, duration, steps) => {
   const cfg = table.cfg(AnimSet[name]);
   expect(cfg.duration).toBe(duration);
   expect(stepNames(cfg.def)).toEqual(steps);

@@ -30,7 +30,7 @@ afterEach(() => {
   for (const type of [attack, expedition]) lineupStore.update(new Lineup(type));
 });
 
-it('applies to every mode with fighters and survives a restart', async () => {
+it('stays enabled after a restart, but only skips battles of lineups with fighters', async () => {
   fill(expedition);
   await new SkipBattleOptionStore().toggle(expedition, true);
   const option = new SkipBattleOptionStore();
@@ -40,9 +40,9 @@ it('applies to every mode with fighters and survives a restart', async () => {
 });
 
 it.each([
-  ['chosen', () => fill(attack), true],
-  ['left without a choice', () => {}, false],
-])('opens the lineup editor if there are no fighters: %s', async (_, choice, on) => {
+  ['stays enabled if the player chooses fighters', () => fill(attack), true],
+  ['is disabled if the player chooses none', () => {}, false],
+])('opens the editor for an empty lineup, and %s', async (_, choice, on) => {
   const option = new SkipBattleOptionStore();
   option.setEnabled(true);
   choose = choice;

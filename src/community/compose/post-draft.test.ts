@@ -80,7 +80,7 @@ async function startUpload() {
   return { draft, published };
 }
 
-test('uploads two images with the same name under four keys, and adds them to the post', async () => {
+test('uploads each image in two sizes under unique names, and adds the images to the post', async () => {
   const { draft, published } = await startUpload();
   uploads[0]!.upload.onprogress!({ lengthComputable: true, loaded: 1, total: 2 });
   expect(draft.progress).toEqual([35, 0]);

@@ -160,7 +160,7 @@ test('reloading a post also reloads its comments', async () => {
   expect(host.textContent).toContain('A comment');
 });
 
-test('reloads the post after a reconnection, and keeps its comments meanwhile', async () => {
+test('keeps showing the comments while the post reloads after a reconnection', async () => {
   const connection = observable({ connected: true });
   provide(ConnectionManager, connection as ConnectionManager);
   const { host } = await open('1');

@@ -41,14 +41,14 @@ afterEach(async () => {
 
 test.each<[string, Partial<m.CommunityPostPb>, string[]]>([
   [
-    'the author sees the reward',
+    'shows the reward of a bug report to its author',
     { authorId: ME, bugStatus: BugStatus.claimable },
     ['Confirmed', 'Claimable'],
   ],
-  ['others see no reward', { authorId: '1', bugStatus: BugStatus.claimed }, ['Confirmed']],
-  ['an expired pin is hidden', { pinScope: PinScope.board, pinExpireAt: 1 }, []],
+  ['shows no reward to other players', { authorId: '1', bugStatus: BugStatus.claimed }, ['Confirmed']],
+  ['hides an expired pin', { pinScope: PinScope.board, pinExpireAt: 1 }, []],
   [
-    'several at once',
+    'shows several badges in a fixed order',
     {
       pinScope: PinScope.global,
       featured: true,
@@ -57,7 +57,7 @@ test.each<[string, Partial<m.CommunityPostPb>, string[]]>([
     },
     ['Pinned', 'Featured', 'Locked', 'Planned'],
   ],
-])('the badges of a post: %s', async (_, post, badges) => {
+])('%s', async (_, post, badges) => {
   const { host } = await mount(<CommunityPostMeta post={m.CommunityPostPb.create(post)} />);
   expect([...host.querySelectorAll('span')].map(({ textContent }) => textContent)).toEqual(badges);
 });

@@ -50,11 +50,11 @@ test('sorts opponents by score and keeps the order of the server for equal score
 });
 
 it.each([
-  ['never before joining', { seasonId: 0 }, 60, 0],
-  ['not within four minutes', {}, 3, 0],
-  ['after four minutes', {}, 5, 1],
-  ['immediately without opponents', { roles: [] }, 0, 1],
-])('reloads the season %s', async (_, fields, minutes, times) => {
+  ["doesn't reload the season before the player has joined", { seasonId: 0 }, 60, 0],
+  ["doesn't reload the season within four minutes", {}, 3, 0],
+  ['reloads the season after four minutes', {}, 5, 1],
+  ['reloads the season immediately if it has no opponents', { roles: [] }, 0, 1],
+])('%s', async (_, fields, minutes, times) => {
   arenaStore.update(season(fields));
   vi.setSystemTime(NOW + minutes * MINUTE_MS);
   await arenaStore.checkAndRefresh();
@@ -95,21 +95,18 @@ it.each([
 });
 
 it.each([
-  [1, 0, false, false],
-  [2, 0, false, true],
-  [2, 3, true, false],
-])(
-  'after %i challenges with %i tickets: button shows a price %s, is disabled %s',
-  async (dailyTimes, tickets, price, closed) => {
-    arenaStore.update(season({ dailyTimes }));
-    registerHeldCount(AssetType.item, () => tickets);
-    await mount(<ArenaOpponentEntry opponent={arenaStore.roles[0]!} />);
-    const button = document.querySelector<HTMLButtonElement>('[data-testid=arena-challenge]')!;
-    expect([!!button.querySelector('.asset-price'), button.disabled]).toEqual([price || closed, closed]);
-  },
-);
+  ['is free for the second fight of the day', 1, 0, false, false],
+  ['is disabled if the player has no ticket for the third fight', 2, 0, false, true],
+  ['shows the price of the third fight', 2, 3, true, false],
+])('the challenge button %s', async (_, dailyTimes, tickets, price, closed) => {
+  arenaStore.update(season({ dailyTimes }));
+  registerHeldCount(AssetType.item, () => tickets);
+  await mount(<ArenaOpponentEntry opponent={arenaStore.roles[0]!} />);
+  const button = document.querySelector<HTMLButtonElement>('[data-testid=arena-challenge]')!;
+  expect([!!button.querySelector('.asset-price'), button.disabled]).toEqual([price || closed, closed]);
+});
 
-test('shows a mob group as the same player each time', () => {
+test('always invents the same player for a mob group', () => {
   const look = () => NpcOpponent.getPlayerOrMob(currentTranslation.t, '', MOB);
   const { name, level, combatPower, avatarId } = look();
   vi.setSystemTime(NOW + MINUTE_MS);
@@ -117,7 +114,7 @@ test('shows a mob group as the same player each time', () => {
   expect([name.length > 4, combatPower > 0]).toEqual([true, true]);
 });
 
-test('shows replays from the side of the player, newest first', async () => {
+test("shows replays from the player's point of view, newest first", async () => {
   const replay = (id: string, fields: object) =>
     ArenaReplayPb.create({ id, createdAt: Number(id), ...fields });
   response = (sent) =>

@@ -53,7 +53,7 @@ it.each([
   ['watched', won, false, ['gains: none', 'ready at 0', 'closed at 0'], 1],
   ['skipped', won, true, ['gains: toast', 'ready at 0'], 1],
   ['lost', { ...won, results: undefined, campaign: { clearedId: 0 } }, false, ['ready at 0'], 0],
-])('settles a fight that was %s', async (_, response, skip, expected, clearedId) => {
+])('updates the stage only after a fight that was %s', async (_, response, skip, expected, clearedId) => {
   provide(RsocketClient, { request: async () => response } as unknown as RsocketClient);
   let options!: BattleRunOptions;
   vi.spyOn(battleStore, 'run').mockImplementation(async (battle, given) => {
@@ -75,5 +75,5 @@ it.each([
   expect(title()).toBe(`Misty Forest (${clearedId + 1}) Easy`);
   const record = { meta: BattleMetaCampaignPb.create({ campaignId: 1 }) };
   runInAction(() => (battleStore.playback = { state: BattleState.playing, record } as BattlePlayback));
-  expect(title(), 'seen again').toBe('Misty Forest (1) Easy');
+  expect(title(), 'the title of a replay').toBe('Misty Forest (1) Easy');
 });

@@ -38,7 +38,7 @@ describe('stages', () => {
       [320_000, 153_600, 192_000],
       [258, 148, 225, 1],
     ],
-  ])('stage %i', (id, area, difficulty, quality, cond, clearGain, idleGain) => {
+  ])('stage %i has the expected gains', (id, area, difficulty, quality, cond, clearGain, idleGain) => {
     const cfg = stages.cfg(id);
     expect(cfg).toMatchObject({ area, difficulty, quality, cond, mob: 10_000 + id });
     expect([amounts(cfg.clearGain), amounts(cfg.idleGain)]).toEqual([clearGain, idleGain]);
@@ -50,9 +50,9 @@ describe('stages', () => {
     [91, [210_004, 220_001]],
     [100, [210_003, 220_001]],
     [330, [210_003, 220_006]],
-  ])('the loot of stage %i', (id, tables) => expect(stageLootIds(id)).toEqual(tables));
+  ])('stage %i uses the loot tables %j', (id, tables) => expect(stageLootIds(id)).toEqual(tables));
 
-  it('increases the gear tier of each slot one stage after the slot before, and skips tier 12', () => {
+  it('the gear tier of each slot increases one stage after that of the previous slot, and tier 12 is skipped', () => {
     const risesOf = (slot: number) =>
       stages.keys.filter((id) => campaignGearTier(id, slot) > campaignGearTier(id - 1, slot));
     const first = [122, 172, 222, 272, 322, 372, 412, 452, 482, 512, 542, 572, 602, 622];
@@ -65,7 +65,7 @@ describe('stages', () => {
     ]);
   });
 
-  it('has 78 milestones with increasing stages', () => {
+  it('there are 78 milestones, sorted by stage', () => {
     const quests = resolve(CampaignQuestConfig).cfgs;
     expect([quests.length, quests.at(-1)!.level]).toEqual([78, 640]);
     expect(quests[9]).toMatchObject({ level: 60, cond: condCampaignLevel(60) });
@@ -157,7 +157,7 @@ describe('the store', () => {
     [0, true, []],
     [1, false, [{ type: AssetType.diamond, count: -50 }]],
     [7, false, [{ type: AssetType.diamond, count: -200 }]],
-  ])('the cost after %i fast rewards', (fastLoot, free, cost) => {
+  ])('after %i fast rewards, the next one is free: %s', (fastLoot, free, cost) => {
     campaignStore.update({ fastLoot });
     expect(campaignStore.fastLootFreeAvailable).toBe(free);
     expect(new AssetList(campaignStore.fastLootCost).cost).toMatchObject(cost);

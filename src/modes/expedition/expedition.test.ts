@@ -33,7 +33,7 @@ it.each([
   [1001, 0.5, 30_000, 50, 0],
   [2007, 0.718, 57_000, 105, 0],
   [3015, 1.048, 88_000, 170, 4],
-])('stage %i', (id, factor, gold, count, treasures) => {
+])('stage %i has the expected enemy level, gains and treasure', (id, factor, gold, count, treasures) => {
   const stage = stages.cfg(id);
   expect(stage.factor).toBeCloseTo(factor);
   expect(stage.gain.slice(0, 2)).toMatchObject([{ gold }, { cfgId: 10_003, count }]);
@@ -52,18 +52,30 @@ beforeEach(async () => {
 afterEach(() => expeditionStore.dispose());
 
 test.each([
-  ['outdated response', { difficulty: easy, stage: 1003, claimed: [] }, [1003]],
-  ['another difficulty', { difficulty: normal, stage: 2004, claimed: [2003] }, [2003]],
-  ['new run of the same difficulty', { difficulty: easy, stage: 1001 }, []],
-  ['end of the run', {}, []],
-])('keeps only the claims of the current run: %s', async (_, next, claimed) => {
+  [
+    'keeps a claimed treasure if the response is outdated',
+    { difficulty: easy, stage: 1003, claimed: [] },
+    [1003],
+  ],
+  [
+    'replaces the claimed treasures if the difficulty has changed',
+    { difficulty: normal, stage: 2004, claimed: [2003] },
+    [2003],
+  ],
+  [
+    'removes the claimed treasures if the same difficulty has started again',
+    { difficulty: easy, stage: 1001 },
+    [],
+  ],
+  ['removes the claimed treasures if the run has ended', {}, []],
+])('%s', async (_, next, claimed) => {
   await ExpeditionService.claim(1003);
   run = next;
   await expeditionStore.forceSyncData();
   expect(expeditionStore.claimed).toEqual(claimed);
 });
 
-test('starts a new run without claimed treasures, whatever its first stage is', async () => {
+test('starts a new run without claimed treasures, even if it begins on the stage of the previous run', async () => {
   await ExpeditionService.claim(1003);
   run = { difficulty: easy, stage: 1003 };
   await ExpeditionService.start(easy);
@@ -75,7 +87,7 @@ test('starts a new run without claimed treasures, whatever its first stage is', 
   expect(expeditionStore.claimed).toEqual([]);
 });
 
-test('suggests to start a run if there is none, and finds the best stage of all difficulties', async () => {
+test('shows a red dot if there is no run, and finds the best stage of all difficulties', async () => {
   expect(expeditionStore.attention).toBe(false);
   run = { maxStages: { 0: 1015, 1: 2003, 2: 0 } };
   await expeditionStore.forceSyncData();

@@ -19,7 +19,7 @@ vi.mock('@/audio', async (original) => ({ ...(await original<object>()), playSou
 
 interface Outcome {
   winner: BattleParty;
-  /** The remaining health of the hero. `mob` is that of the enemy. */
+  /** The remaining health of the hero and of the enemy, from 0 to 1. */
   health?: number;
   mob?: number;
 }

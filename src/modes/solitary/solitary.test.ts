@@ -46,7 +46,7 @@ beforeEach(async () => {
 });
 afterEach(() => solitaryStore.dispose());
 
-test('keeps nothing of the day before after the daily reset', async () => {
+test('removes the data of the previous day after the daily reset', async () => {
   expect([solitaryStore.selected?.heroId, solitaryStore.attention]).toEqual(['0', false]);
   expect(solitaryStore.offers[0]).toMatchObject({ cfg: { id: 4 }, limit: 2, count: 1 });
   run = {};
@@ -56,11 +56,11 @@ test('keeps nothing of the day before after the daily reset', async () => {
 });
 
 test.each([
-  [0.49, 1, true, true],
-  [0.5, 1, true, false],
-  [0.49, 0, true, false],
-  [0.49, 1, false, false],
-])('with health %d and %i healing supplies, skip %s: heals first %s', async (health, heal, skip, heals) => {
+  ['heals a hero with less than half of its health', 0.49, 1, true, true],
+  ["doesn't heal a hero with half of its health", 0.5, 1, true, false],
+  ["doesn't heal without a supply", 0.49, 0, true, false],
+  ["doesn't heal if the player watches the fight", 0.49, 1, false, false],
+])('before a fight, %s', async (_, health, heal, skip, heals) => {
   run = { heal, heroes: [member(health)] };
   await solitaryStore.forceSyncData();
   request.mockClear();
@@ -68,7 +68,7 @@ test.each([
   expect(sentTypes()).toEqual([...(heals ? [SolitarySupplyRequest] : []), SolitaryChallengeRequest]);
 });
 
-test('after a fight, reads the supplies from the results and keeps the claims', async () => {
+test('after a fight, reads the supplies from the results and keeps the claimed rewards', async () => {
   results = CmdResultsPb.create({
     results: [CmdChangeSolitaryResultPb.create({ type: CmdType.changeSolitary, heal: 5, poison: -1 })],
   });

@@ -101,16 +101,21 @@ test('locks the hero that the player has in the team', () => {
 });
 
 it.each([
-  ['not before eight hours have passed', { memberCount: 2, createdAt: -8 * HOUR_MS + 1 }, false, true],
-  ['after eight hours', { memberCount: 2, createdAt: -8 * HOUR_MS }, true, true],
-  ['no countdown if it is full', { memberCount: 3, createdAt: -9 * HOUR_MS }, false, false],
   [
-    'no countdown if it has already started',
+    "can't start before eight hours have passed",
+    { memberCount: 2, createdAt: -8 * HOUR_MS + 1 },
+    false,
+    true,
+  ],
+  ['can start after eight hours', { memberCount: 2, createdAt: -8 * HOUR_MS }, true, true],
+  ['shows no countdown if it is full', { memberCount: 3, createdAt: -9 * HOUR_MS }, false, false],
+  [
+    'shows no countdown if it has already started',
     { status: TeamState.battleReady, memberCount: 1, createdAt: 0 },
     false,
     false,
   ],
-])('whether a team can start: %s', (_, fields, canStart, hasEnd) => {
+])('a team %s', (_, fields, canStart, hasEnd) => {
   enterTeam({ ...fields, createdAt: ServerClock.now + fields.createdAt });
   expect([teamArenaStore.canStartRecruitBattle, teamArenaStore.recruitBattleEndAt !== null]).toEqual([
     canStart,
@@ -124,7 +129,7 @@ describe('teams to join', () => {
     request.mock.calls.filter(([sent]) => sent instanceof TeamArenaRecruitListRequest).length;
   const load = () => teamArenaStore.loadRecruitList().catch(() => {});
 
-  it('are loaded once, and again after a failure, after leaving a team and in a new season', async () => {
+  it('the list loads once, and again after a failure, after leaving a team and in a new season', async () => {
     request.mockResolvedValueOnce(null).mockResolvedValue({ teams });
     await load();
     expect(teamArenaStore.recruitTeams).toEqual([]);
@@ -143,7 +148,7 @@ describe('teams to join', () => {
     expect(asked()).toBe(4);
   });
 
-  it('are removed from the list if the server refuses to let the player join', async () => {
+  it('a team is removed from the list if the server refuses to let the player join', async () => {
     request.mockResolvedValueOnce({ teams });
     await load();
     request.mockImplementation(async (sent, _, options) => {

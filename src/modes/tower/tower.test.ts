@@ -42,7 +42,7 @@ it.each([
   [905, [cmdAddGear(1052)]],
   [2000, [cmdAddItem(10_012, 5)]],
   [2005, [cmdAddGear(1052)]],
-])('the treasure of floor %i', (floor, treasure) => {
+])('floor %i has the expected treasure', (floor, treasure) => {
   expect(floors.cfg(floor).stageGain).toEqual(treasure);
 });
 
@@ -52,7 +52,7 @@ it.each([
   [{ stage: 15, claimed: 10 }, true, false],
   [{ stage: 1999, claimed: 1995, times: 1 }, false, true],
   [{ stage: 2000, claimed: 2000, times: 3 }, false, false],
-])('with %o: treasure claimable %s, next fight available %s', (record, claimable, fight) => {
+])('with %o, the player can claim a treasure: %s, and can fight: %s', (record, claimable, fight) => {
   towerStore.update(record);
   expect([towerStore.stageTreasureClaimable, towerStore.hasNextBattle]).toEqual([claimable, fight]);
 });

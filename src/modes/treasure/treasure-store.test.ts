@@ -34,7 +34,7 @@ afterEach(() => {
 it.each([
   [7, 150 * MINUTE_MS, 9, NOW + 30 * MINUTE_MS],
   [9, 3 * HOUR_MS, 10, null],
-])('starts with %i attempts and has, %i ms later, %i', (times, since, now, next) => {
+])('starts with %i attempts, and after %i ms there are %i', (times, since, now, next) => {
   treasureStore.updateTreasure({ times, regenAt: NOW - since });
   expect([treasureStore.times, treasureStore.nextRegenAt]).toEqual([now, next]);
   vi.advanceTimersByTime(HOUR_MS);

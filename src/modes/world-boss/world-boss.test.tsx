@@ -68,7 +68,7 @@ it.each([
     '1',
   ],
   [
-    'the greater id of two bosses that spawned at the same time',
+    'the boss with the greater id if two spawned at the same time',
     [
       { id: '2', spawnAt: 1 },
       { id: '9', spawnAt: 1 },
@@ -76,7 +76,7 @@ it.each([
     '9',
   ],
   [
-    'a boss that has not ended',
+    'an active boss rather than a newer one that has ended',
     [
       { id: '1', spawnAt: 1 },
       { id: '2', spawnAt: 2, endedAt: 3 },

@@ -65,7 +65,7 @@ it("sorts orders by date and skips those that can't be shown", async () => {
   expect(happened).toEqual([['5', completed], 'none']);
 });
 
-it('is outdated if a push arrives while the list is loading', async () => {
+it('marks the list as outdated if a push arrives while it is loading', async () => {
   const list = deferred<PaymentListResponse>();
   request.mockReturnValue(list.promise);
   const load = paymentStore.syncData();

@@ -42,7 +42,7 @@ describe('products', () => {
     [200101, 500, 5, true, null, ''],
     [200303, 600, 6, true, 'Daily Value Pack', ''],
     [200402, 3000, 30, true, 'Premium Battle Pass', ''],
-  ])('%i gives %i diamonds and %i VIP experience', (id, diamonds, vipExp, marked, name, desc) => {
+  ])('product %i gives %i diamonds and %i VIP experience', (id, diamonds, vipExp, marked, name, desc) => {
     const { t } = currentTranslation;
     const cfg = product(id);
     expect([PaymentHelper.sumDiamond(cfg), PaymentHelper.sumVipExp(cfg)]).toEqual([diamonds, vipExp]);
@@ -51,7 +51,7 @@ describe('products', () => {
     expect(PaymentHelper.desc(t, cfg)).toBe(desc);
   });
 
-  it('have the same ids in both stores', () => {
+  it('all products have the same ids in both stores', () => {
     expect(paymentIds).toHaveLength(17);
     for (const provider of [google, apple])
       expect(config.cfgs(provider).map(({ productId }) => productId)).toEqual(
@@ -65,7 +65,7 @@ describe('products', () => {
     ['web', null, google],
     ['android', google, google],
     ['ios', apple, apple],
-  ])('on %s: bought from provider %s, shown with provider %s', (platform, bought, shown) => {
+  ])('on %s, players buy from provider %s and see the products of provider %s', (platform, bought, shown) => {
     device.platformName = platform;
     expect(config.tryCfg(200402)?.provider ?? null).toBe(bought);
     expect(config.displayCfg(200402)?.provider).toBe(shown);
@@ -120,7 +120,7 @@ describe('prices', () => {
     ['web', 'prod'],
     ['android', 'dev'],
     ['ios', 'local'],
-  ])("aren't requested on %s in the environment %s", async (platform, env) => {
+  ])("prices aren't requested on %s in the environment %s", async (platform, env) => {
     device.platformName = platform;
     EnvConfig.env = env;
     await load({ prices: yen });
@@ -131,7 +131,7 @@ describe('prices', () => {
     ]);
   });
 
-  it('are cached by version and country', async () => {
+  it('prices are cached by version and country', async () => {
     device.platformName = 'android';
     const first = service.ensureLoaded();
     expect([service.ensureLoaded() === first, service.loading]).toEqual([true, true]);
@@ -150,14 +150,14 @@ describe('prices', () => {
   });
 });
 
-describe('a purchase', () => {
+describe('a double tap on a product', () => {
   const { guest, google: linked } = AuthProvider;
   it.each([
-    ['a guest', guest, 'android', 'link'],
-    ['a browser', linked, 'web', 'download'],
-    ['a phone', linked, 'android', 'store'],
-    ['an account that failed to load', null, 'android', undefined],
-  ])('starts once after a double tap: %s', async (_, provider, platform, expected) => {
+    ['asks a guest only once to link the account', guest, 'android', 'link'],
+    ['opens only one download dialog in a browser', linked, 'web', 'download'],
+    ['starts only one purchase on a phone', linked, 'android', 'store'],
+    ['does nothing if the account failed to load', null, 'android', undefined],
+  ])('%s', async (_, provider, platform, expected) => {
     device.platformName = platform;
     const purchase = vi.fn();
     provide(PurchasePort, { territory: async () => '', purchase });

@@ -49,7 +49,7 @@ describe('free summons', () => {
   it.each([
     [basic, 'freeBasicAt', 8 * HOUR_MS],
     [premium, 'freePremiumAt', DAY_MS],
-  ])('of type %i become available after a while', async (type, field, period) => {
+  ])('a free summon of type %i becomes available after its waiting time', async (type, field, period) => {
     expect([summonStore.isFreeAvailable(type), summonStore.attention]).toEqual([false, false]);
     await load({ freeBasicAt: NOW, freePremiumAt: NOW, [field]: NOW - period + 2000 });
     vi.advanceTimersByTime(1999);
@@ -58,13 +58,13 @@ describe('free summons', () => {
     expect([summonStore.isFreeAvailable(type), summonStore.attention]).toEqual([true, true]);
   });
 
-  it('exist for two types only', async () => {
+  it('only two types of summons are ever free', async () => {
     await load({});
     const free = resolve(SummonTypeConfig).keys.filter((type) => summonStore.isFreeAvailable(type));
     expect(free).toEqual([basic, premium]);
   });
 
-  it('stay available if a reload fails', async () => {
+  it('free summons stay available if a reload fails', async () => {
     expect(summonStore.isFreeAvailable(basic)).toBe(false);
     await load({ freePremiumAt: NOW });
     response = null;
@@ -73,20 +73,23 @@ describe('free summons', () => {
   });
 });
 
-describe('the cost of ten summons', () => {
+describe('paying for ten summons', () => {
   it.each([
     [premium10, 0, 2000, 0, [2000], true],
     [premium10, 3, 1400, 3, [3, 1400], true],
     [premium10, 3, 1399, 3, [3, 1400], false],
     [premium10, 12, 0, 10, [10], true],
     [basic10, 9, 5000, 10, [10], false],
-  ])('type %i with %i tokens and %i diamonds', (type, tokens, diamonds, count1, shown, enough) => {
-    registerHeldCount(AssetType.item, () => tokens);
-    registerHeldCount(AssetType.diamond, () => diamonds);
-    const split = splitSummonCost(cfg(type));
-    expect(split).toMatchObject({ count1, enough });
-    expect(split.cost.map(({ count }) => -count!)).toEqual(shown);
-  });
+  ])(
+    'uses tokens before diamonds (type %i with %i tokens and %i diamonds)',
+    (type, tokens, diamonds, count1, shown, enough) => {
+      registerHeldCount(AssetType.item, () => tokens);
+      registerHeldCount(AssetType.diamond, () => diamonds);
+      const split = splitSummonCost(cfg(type));
+      expect(split).toMatchObject({ count1, enough });
+      expect(split.cost.map(({ count }) => -count!)).toEqual(shown);
+    },
+  );
 });
 
 it('the preview includes the heroes of guaranteed summons', () => {
@@ -130,7 +133,7 @@ it.each([
   expect(themedSummonStore.score).toBe(score);
 });
 
-describe('points and red dot of a season', () => {
+describe('a season of the themed summon', () => {
   const EPIC_HERO = 111_105;
   const season = { heroId: EPIC_HERO, summonDiamond: 2, summonPremium: 100, summonSeer: 10 };
 
@@ -139,12 +142,15 @@ describe('points and red dot of a season', () => {
     [{ ...season, claimed: [] }, 180, true, false],
     [{ ...season, claimed: [1, 2, 3] }, 180, false, false],
     [{ ...season, heroId: undefined, claimed: [1] }, 180, false, false],
-  ])('%o', async (data, score, claimable, attention) => {
-    response = { data };
-    await themedSummonStore.forceSyncData();
-    const store = themedSummonStore;
-    expect([store.score, store.hasClaimableStage, store.attention]).toEqual([score, claimable, attention]);
-  });
+  ])(
+    'with %o, the season has %i points, claimable rewards: %s, and a red dot: %s',
+    async (data, score, claimable, attention) => {
+      response = { data };
+      await themedSummonStore.forceSyncData();
+      const store = themedSummonStore;
+      expect([store.score, store.hasClaimableStage, store.attention]).toEqual([score, claimable, attention]);
+    },
+  );
 
   it('loads the votes at most once in five seconds', async () => {
     response = { votes: { [EPIC_HERO]: 4 } };

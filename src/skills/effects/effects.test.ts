@@ -23,7 +23,7 @@ it.each<[SkillSelector, string[]]>([
   [e.randomEnemies(5), ['enemy', 'alive', 'sortRand', 'alive', 'limit']],
   [e.randomBackEnemies(2), ['enemy', 'alive', 'back', 'sortRand', 'alive', 'limit']],
   [e.aliveTarget(), ['target', 'alive']],
-])('selects groups of fighters in the right steps', (selector, steps) =>
+])('each selector consists of the expected steps', (selector, steps) =>
   expect(stepsOf(selector)).toEqual(steps),
 );
 
@@ -48,9 +48,11 @@ describe('amounts', () => {
     [e.trueDamage(300), ['damage']],
     [e.attackHeal(1), ['heal', 'attack']],
     [e.maxHpHeal(0.1), ['heal']],
-  ])('use the right attributes', (effect, getters) => expect(gettersOf(effect)).toEqual(getters));
+  ])('damage and healing are calculated from the expected attributes', (effect, getters) =>
+    expect(gettersOf(effect)).toEqual(getters),
+  );
 
-  it('are limited by the attack', () => {
+  it('healing by maximum health is limited to 15 times the attack by default', () => {
     expect(requestOf(e.maxHpHeal(0.1)).valueLimit?.delta).toEqual({ type: ValueDeltaType.scale, value: 15 });
     expect(requestOf(e.maxHpHeal(0.36, 0)).valueLimit).toBeNull();
   });

@@ -26,7 +26,7 @@ type Stages = readonly [number, number, number];
 export const artifactStageValue = (tier: number, [first, second, third]: Stages) =>
   tier <= tierStage1 ? first : tier <= tierStage2 ? second : third;
 
-/** In each of the three stages, every tier adds a different amount. */
+/** Each tier of the first stage adds `first` to `base`, each tier of the second stage `second`, and so on. */
 export function artifactGrowthValue(tier: number, base: number, [first, second, third]: Stages) {
   let value = base;
   if (tier > 0) value += first * Math.min(tier, tierStage1);
@@ -41,7 +41,7 @@ const count = (tier: number) => artifactStageValue(tier, [2, 3, 4]);
 const damage = (tier: number) => artifactGrowthValue(tier, 400, [1500, 4500, 13_500]);
 const slowGrowth = (tier: number) => 0.1 + 0.005 * tier;
 
-/** By number of the artifact. `args` returns the values for a tier, `build` creates the effects from them. */
+/** Keys are numbers of artifacts. `args` returns the values for a tier, `build` creates the effects from them. */
 export const ARTIFACT_SKILLS: Readonly<Record<number, ArtifactSkill>> = {
   1: [
     (tier) => [

@@ -30,6 +30,6 @@ it.each([
   [120_242, passive, 0, 'skill-12024', null],
   [510_011, active, 100, 'skill-11001', AnimSet.skillMeleeGoldSlab],
   [650_243, passive, 0, 'skill-65024', null],
-])('%i', (id, type, energy, icon, animSet) => {
+])('skill %i has the expected type, energy, icon and animations', (id, type, energy, icon, animSet) => {
   expect(table.cfg(id)).toEqual({ id, type, energy, icon, animSet });
 });

@@ -30,7 +30,7 @@ it.each(
   SKILL_SIGNATURES.flatMap(([ids, content, buffDescs = '']) =>
     ids.split(' ').map((id) => [Number(id), content, buffDescs] as const),
   ),
-)('the text of %i contains %s', (id, content, buffDescs) => {
+)('the text of skill %i contains %s', (id, content, buffDescs) => {
   const text = describe(id);
   expect([contentOf(text.desc), text.buffDescs.join(' ').replace(/\[buffDesc:|[\]{}]/g, '')]).toEqual([
     content.split(' ').sort(),
@@ -39,7 +39,7 @@ it.each(
 });
 
 const { clauses, own } = skillWords;
-/** A small German grammar with cases, verbs at the end and owners after attributes. */
+/** A few German phrases, to test a grammar that differs from English. */
 const german: SkillWords = {
   ...skillWords,
   own: { ...own, 110221: 'Steinhaut', 110321: '<passive> (selten): kontert' },
@@ -93,11 +93,11 @@ it.each([
   ],
   [110221, '<passive>: Steinhaut'],
   [110321, '<passive> (selten): kontert'],
-])('supports other grammars: the text of %i is %s', (id, text) => {
+])('supports other grammars: the text of skill %i is %s', (id, text) => {
   expect(describe(id, german).desc).toBe(text);
 });
 
-it('names the skill whose text can only be written by hand', () =>
+it('throws an error with the id of a skill that needs a handwritten text but has none', () =>
   expect(() => describe(230_321, { ...skillWords, own: {} })).toThrow('Describe skill 230321 in'));
 
 it('mentions every value of every skill, in the text or in the description of a buff', () => {

@@ -199,7 +199,7 @@ test('translations keep mentions, and stay when the channel reloads', async () =
   expect(chatStore.chats[0]).toMatchObject({ displayMessage: '[at:7] eins', sourceLocale: 'de-DE' });
 });
 
-test('all channels share one countdown, but each has its own waiting time', async () => {
+test('the waiting time after a message is one second in private chats and ten seconds in other channels', async () => {
   chatStore.startCooldown(PUBLIC, Date.now() + 3400);
   expect(chatStore.disable).toBe(3);
   chatStore.startCooldown(PRIVATE, Date.now() + 1000);

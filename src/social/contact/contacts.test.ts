@@ -131,8 +131,8 @@ test.each([
 });
 
 test.each([
-  ['neither has sent one', [], 0, { sent: false, offered: false, receivable: false }, true],
-  ['the player has sent one', [gift(ME, 7, NOW)], 0, { sent: true, receivable: false }, false],
+  ['nobody has sent a gift', [], 0, { sent: false, offered: false, receivable: false }, true],
+  ['the player has sent a gift', [gift(ME, 7, NOW)], 0, { sent: true, receivable: false }, false],
   [
     "the friend's gift can be accepted",
     [gift(ME, 7, NOW), gift(7, ME, NOW)],
@@ -155,7 +155,7 @@ test.each([
     { offered: false, receivable: true },
     true,
   ],
-])('gifts when %s', async (_, gifts, received, state, attention) => {
+])('updates the gift button and the red dot when %s', async (_, gifts, received, state, attention) => {
   await start(contact(7));
   friendshipStore.update([...gifts, ...range(received).map((id) => gift(id, ME, NOW, NOW))]);
   expect(friendshipStore.stateOf('7')).toMatchObject(state);

@@ -63,28 +63,32 @@ const start = async (...first: (object | null)[]) => {
 const ids = () => mailStore.mails.map(({ id }) => id).join(' ');
 
 test.each([
-  ['arena, day, rank 4', { type: MailType.arenaDaily, rank: 4 }, [cmdDiamond(200), cmdAddItem(10_001, 160)]],
   [
-    'arena, day, rank 9999',
+    'a daily arena mail for rank 4',
+    { type: MailType.arenaDaily, rank: 4 },
+    [cmdDiamond(200), cmdAddItem(10_001, 160)],
+  ],
+  [
+    'a daily arena mail for rank 9999',
     { type: MailType.arenaDaily, rank: 9999 },
     [cmdDiamond(120), cmdAddItem(10_001, 80)],
   ],
   [
-    'arena, season, rank 0',
+    'an arena season mail with rank 0',
     { type: MailType.arenaSeason, rank: 0 },
     [cmdDiamond(420), cmdAddItem(10_001, 560)],
   ],
-  ['an auction', { type: MailType.auctionSold, currency: 1, gain: 250 }, [cmdCrystal(250)]],
+  ['an auction mail', { type: MailType.auctionSold, currency: 1, gain: 250 }, [cmdCrystal(250)]],
   ["a player's mail", { type: MailType.userSent, content: 'x' }, []],
   ['a system mail without rewards', { type: MailType.adminSent }, []],
   ['an unknown type of mail', { type: 99 }, []],
-  ['an unknown boss', { type: MailType.treasureBossKiller, bossId: 99 }, []],
+  ['a mail about an unknown boss', { type: MailType.treasureBossKiller, bossId: 99 }, []],
   [
     'a system mail with partly invalid rewards',
     { type: MailType.adminSent, cmds: [null, 5, { type: CmdType.addItem, cfgId: 10_001, count: 2 }] },
     [cmdAddItem(10_001, 2)],
   ],
-])('the rewards of %s', (_, data, expected) => {
+])('calculates the rewards of %s', (_, data, expected) => {
   expect(mailRewardCmds(parseMailData(JSON.stringify(data)))).toEqual(expected);
 });
 
@@ -119,7 +123,7 @@ test.each([
   ['["1","2"]', '["9","1","2"]', null],
   ['[]', '["9"]', '[]'],
   ['broken', '["9"]', 'broken'],
-])('assigns marks without a player id, %s, to the player', async (ownerless, own, left) => {
+])('loads read marks that were stored without a player id: %s', async (ownerless, own, left) => {
   localStorage.setItem('mail-read', ownerless);
   localStorage.setItem(`mail-read:${ME}`, '["9"]');
   await start({ mails: [mailPb(1)], more: true });
@@ -127,7 +131,7 @@ test.each([
   expect(localStorage.getItem('mail-read')).toBe(left);
 });
 
-test('a failed request keeps the marks, and older mails can still be loaded', async () => {
+test('keeps the read marks after a failed request, and can still load older mails', async () => {
   await start({ mails: [mailPb(2)], more: true }, null, { mails: [mailPb(1)], more: false });
   mailStore.markRead(mailStore.mails[0]!);
   await expect(mailStore.loadOld()).rejects.toThrow();
@@ -147,9 +151,9 @@ test.each([
 });
 
 test.each([
-  ['Claim', ErrorCode.MAIL_IS_CLAIMED, claimed],
-  ['Delete', ErrorCode.MAIL_NOT_FOUND, undefined],
-])('updates the mail if the server refuses "%s"', async (_, code, status) => {
+  ['marks a mail as claimed if it was claimed already', ErrorCode.MAIL_IS_CLAIMED, claimed],
+  ['removes a mail that no longer exists', ErrorCode.MAIL_NOT_FOUND, undefined],
+])('after a failed claim, %s', async (_, code, status) => {
   await start({ mails: [mailPb(1, claimable)] });
   const request: RsocketClient['request'] = async (_record, _type, options) => {
     options!.onFailure!(new NetError(code), true);
@@ -192,10 +196,10 @@ test('uses the later of two waiting times, and stops at sign-out', async () => {
 });
 
 test.each([
-  ["another player's mail", mailPb(1), true],
-  ["the player's own mail", mailPb(1, unread, ME), false],
-  ['a system mail', mailPb(1, unread, '0'), false],
-])('%s can be translated: %s', async (_, mail, can) => {
+  ["another player's mail", true, mailPb(1)],
+  ["the player's own mail", false, mailPb(1, unread, ME)],
+  ['a system mail', false, mailPb(1, unread, '0')],
+])('%s can be translated: %s', async (_, can, mail) => {
   await start({ mails: [mail] });
   expect(await mailStore.translateMail('1')).toBe(can);
   expect(mailStore.mails[0]).toMatchObject(can ? { translatedContent: 'Lettre', sourceLocale: 'fr-FR' } : {});

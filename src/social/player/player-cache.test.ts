@@ -61,7 +61,7 @@ test('combines the ids of several calls, up to thirty for each request', async (
   expect(requests).toEqual([ids.slice(0, 30), ids.slice(30)]);
 });
 
-test("keeps a player for half an hour, and reading it doesn't extend that", async () => {
+test("caches a player for half an hour after loading, and later calls don't extend this time", async () => {
   const [id] = newIds(1) as [string];
   const view = playerCache.getPlayer(id);
   await vi.advanceTimersByTimeAsync(200);
@@ -72,7 +72,7 @@ test("keeps a player for half an hour, and reading it doesn't extend that", asyn
   expect(playerCache.getPlayer(id)).toMatchObject({ name: '', initialized: false });
 });
 
-test('loads players again a minute after a failure, but not unknown ones', async () => {
+test('loads players again a minute after a failure, but not unknown players', async () => {
   const lost = '20567';
   const [id] = newIds(1) as [string];
   online = false;

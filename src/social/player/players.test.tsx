@@ -38,11 +38,11 @@ afterEach(async () => {
 });
 
 test.each([
-  ['connected 23 hours ago and never disconnected', 23, Infinity, true, 'Today'],
-  ['connected 30 hours ago and never disconnected', 30, Infinity, false, '2 days ago'],
-  ['disconnected an hour ago', 2, 1, false, 'Today'],
-  ['last seen ten days ago', 250, 240, false, '3 days ago'],
-])('online status of a player %s', async (_, connected, gone, online, text) => {
+  ['is online 23 hours after connecting', 23, Infinity, true, 'Today'],
+  ['is offline 30 hours after connecting, even without a disconnection', 30, Infinity, false, '2 days ago'],
+  ['is offline after disconnecting', 2, 1, false, 'Today'],
+  ['was last seen "3 days ago", even after ten days', 250, 240, false, '3 days ago'],
+])('a player %s', async (_, connected, gone, online, text) => {
   await mount(null);
   const disconnectedAt = gone === Infinity ? 0 : NOW - gone * HOUR;
   const presence = presenceOf({ connectedAt: NOW - connected * HOUR, disconnectedAt }, NOW);
@@ -87,7 +87,7 @@ test.each([
     { guild: true },
     'view add|chat mail|a b|c|report block',
   ],
-])('actions for %s', async (_, id, type, context, expected) => {
+])('lists the possible actions for %s', async (_, id, type, context, expected) => {
   await mount(null);
   if (type !== null) contactStore.addOrUpdate([ContactPb.create({ id: 'c', toId: id, initiator: ME, type })]);
   const player = PlayerViewRecord.fromPb(PlayerViewPb.create({ id, name: 'Bob' }));
@@ -96,10 +96,10 @@ test.each([
 });
 
 test.each([
-  ['with a name and a message', 'Bob', 'Rubbish', 1],
-  ['with only a name', 'Bob', '', 1],
-  ['with neither, which opens no dialog', '', '', 0],
-])('reports a player %s', async (_, name, message, dialogs) => {
+  ['opens for a player with a name and a message', 'Bob', 'Rubbish', 1],
+  ['opens for a player with only a name', 'Bob', '', 1],
+  ['does not open without a name and a message', '', '', 0],
+])('the report dialog %s', async (_, name, message, dialogs) => {
   const open = vi.spyOn(dialogManager, 'open');
   await settle(() => openReportDialog({ id: '20000', name }, message));
   expect(open).toHaveBeenCalledTimes(dialogs);

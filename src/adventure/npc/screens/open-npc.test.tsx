@@ -52,7 +52,7 @@ it.each<[string, number, number, [quest: number, status: ClaimStatus][], RegExp]
   ['that only sells opens its shop', 100_006, 90_002, [[4_000_001, claimed]], /Horse Dealer.*14,142/],
   ['that can be attacked shows its attributes', 100_012, 90_007, [], /Level 40.*Attack/],
   [
-    'that an active quest requires starts its conversation',
+    'that an active quest requires starts the conversation of the quest',
     100_008,
     90_024,
     [[5_000_001, active]],

@@ -5,7 +5,7 @@ import { type Cmd, cmdDiamond } from '@/rules/commands';
 interface TravelSettings {
   /** Free restores per day, without VIP privileges. */
   baseRestores: number;
-  /** Battle bonus in percent, for each unit of a counter on the production server. */
+  /** Only the production server uses this value. */
   battleBuffPctPerCount: number;
   /**
    * The chance of hero shards if the hero is worth `battleShardDropAnchorWorth`. It's lower for more valuable heroes.

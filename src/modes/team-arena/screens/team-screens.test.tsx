@@ -42,7 +42,7 @@ it.each([
     { status: battleReady, memberCount: 2, createdAt: 0 },
     ['team-challenge', 'arena-refresh', 'arena-replays-button'],
   ],
-])('shows the right buttons %s', async (_, team, actions) => {
+])('shows the available buttons to a player %s', async (_, team, actions) => {
   enter(team && { ...team, createdAt: ServerClock.now + team.createdAt });
   const { find } = await mount(<TeamArenaHeader />);
   const all = ['team-create', 'team-start', 'team-challenge', 'arena-refresh', 'arena-replays-button'];

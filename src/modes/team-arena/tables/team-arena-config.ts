@@ -15,14 +15,13 @@ const createSettings = () => ({
   guildBuffPct: 10,
   /** After this time, a team can fight even if it isn't full. */
   recruitWaitHours: 8,
-  /**
-   * Teams of bots: how many full teams a season starts with, how often each one fights per day, and how many members a
-   * recruiting team has.
-   */
+  /** The number of full bot teams at the start of a season. */
   npcFullTeamCountMin: 19,
   npcFullTeamCountMax: 25,
+  /** The number of fights per bot team and day. */
   npcChallengesMin: 2,
   npcChallengesMax: 5,
+  /** The number of members in bot teams that players can join. */
   npcRecruitTeamSize: 2,
 });
 

@@ -41,31 +41,29 @@ it.each([[arena], [expedition], [daily], [guild], [hero], [wheel], [battlePass],
   },
 );
 
-describe('prices depend on the worth of the goods', () => {
-  it.each([
-    ['arena', arena, range(1, 11), [60, 60, 300, 300, 300, 300, 300, 450, 450, 25, 20]],
-    ['arena sigil', arena, [16], [100]],
-    ['expedition', expedition, range(1, 9), [100, 1000, 3000, 400, 400, 400, 400, 600, 600]],
-    ['expedition ingots', expedition, [16, 17, 18], [1250, 2000, 1000]],
-    ['daily', daily, range(1, 14), [50, 14, 35, 20, 180, 500, 360, 360, 480, 70, 48, 400, 160, 160]],
-    ['guild', guild, [15, 26, 27, 28, 29], [1500, 1500, 2250, 3000, 500]],
-    ['hero', hero, range(21, 27), [600, 600, 600, 600, 600, 900, 900]],
-    ['wheel', wheel, [15], [600]],
-    ['battle pass', battlePass, range(1, 4), [90, 240, 120, 300]],
+it.each([
+  ['arena', arena, range(1, 11), [60, 60, 300, 300, 300, 300, 300, 450, 450, 25, 20]],
+  ['arena sigil', arena, [16], [100]],
+  ['expedition', expedition, range(1, 9), [100, 1000, 3000, 400, 400, 400, 400, 600, 600]],
+  ['expedition ingots', expedition, [16, 17, 18], [1250, 2000, 1000]],
+  ['daily', daily, range(1, 14), [50, 14, 35, 20, 180, 500, 360, 360, 480, 70, 48, 400, 160, 160]],
+  ['guild', guild, [15, 26, 27, 28, 29], [1500, 1500, 2250, 3000, 500]],
+  ['hero', hero, range(21, 27), [600, 600, 600, 600, 600, 900, 900]],
+  ['wheel', wheel, [15], [600]],
+  ['battle pass', battlePass, range(1, 4), [90, 240, 120, 300]],
+  [
+    'general',
+    general,
+    range(1001, 1021),
     [
-      'general',
-      general,
-      range(1001, 1021),
-      [
-        10_000, 40, 100_000, 30_000, 50_000, 100, 1000, 80_000, 120, 200_000, 20_000, 14, 120, 50_000, 30,
-        240, 20_000, 160, 500, 12, 250,
-      ],
+      10_000, 40, 100_000, 30_000, 50_000, 100, 1000, 80_000, 120, 200_000, 20_000, 14, 120, 50_000, 30, 240,
+      20_000, 160, 500, 12, 250,
     ],
-    ['general shards', general, [1042, 1055], [84_000, 144_000]],
-  ])('%s', (_, table, ids, expected) => {
-    const prices = ids.map((id) => Math.abs(CostCalculator.getCount(table.cfg(id).cost[0]!)));
-    expect(prices).toEqual(expected);
-  });
+  ],
+  ['general shards', general, [1042, 1055], [84_000, 144_000]],
+])('calculates prices from the worth of the goods: %s', (_, table, ids, expected) => {
+  const prices = ids.map((id) => Math.abs(CostCalculator.getCount(table.cfg(id).cost[0]!)));
+  expect(prices).toEqual(expected);
 });
 
 it('the general shop has goods for every level', () => {
@@ -81,7 +79,7 @@ it('the general shop has goods for every level', () => {
 describe('hero shards', () => {
   const heroOf = ({ gain }: Goods) => resolve(HeroConfigService).cfg(gain[0]!.cfgId!);
 
-  it('are sorted from the most to the least valuable hero of the first release', () => {
+  it('the shards of the first heroes are sorted by the value of the hero, highest first', () => {
     expect(summon.cfg(1)).toMatchObject({
       gain: [{ cfgId: 510_205, count: 50 }],
       faction: FactionType.shadow,
@@ -91,7 +89,7 @@ describe('hero shards', () => {
     expect(worths).toEqual(worths.toSorted((a, b) => b - a));
   });
 
-  it('of new heroes are at the end, so that the ids of other goods stay the same', () => {
+  it('the shards of new heroes are at the end, so that the ids of other goods stay the same', () => {
     const heroes = resolve(HeroBaseTable);
     const added = { ...heroes.cfg(5102), version: 1000 };
     vi.spyOn(heroes, 'cfgs', 'get').mockReturnValue(heroes.cfgs.with(heroes.keys.indexOf(added.id), added));
@@ -104,7 +102,7 @@ it.each([
   [1, 0, [10_000, 20_000, 50_000, 50_000]],
   [11, 0, [13_000, 26_000, 65_000, 55_000]],
   [11, 4, [18_200, 36_400, 91_000, 77_000]],
-])('at level %i and VIP level %i gold offers give %o', (level, vipLevel, gains) => {
+])('at level %i and VIP level %i, the offers of the gold shop give %o', (level, vipLevel, gains) => {
   const offers = resolve(GoldShopConfig).cfgs;
   const given = offers.map((offer) => CostCalculator.getCount(goldOfferGain(offer, { level, vipLevel })));
   expect(given).toEqual(gains);

@@ -36,7 +36,7 @@ export const items = (count: number, ids: readonly number[], limit = UNLIMITED) 
 export const heroShards = (star: number, heroes: readonly number[], limit = UNLIMITED) =>
   each(heroes, limit, (hero) => cmdAddItem(heroStarId(hero, star), SummonCounts.getSummonCount(star)));
 
-/** `suffix`: the last two digits of the gear ids, quality and star. */
+/** `suffix` is the end of the gear ids: 42 stands for quality 4 with 2 stars. */
 export const gearOfEachSlot = (suffix: number, limit = 1) =>
   each(
     GEAR_TYPE_LIST.map((slot) => GEAR_ID_BASES[slot] + suffix),

@@ -7,11 +7,11 @@ it.each([
   ['Summon x1', 'Summon', 'x1', true],
   ['召唤×10', '召唤', '×10', false],
   ['Free', 'Free', '', false],
-])('splits the label "%s"', (label, text, count, long) => {
+])('splits the label "%s" into text and count', (label, text, count, long) => {
   expect(splitCountLabel(label)).toEqual({ text, count, long });
 });
 
-it('reveals heroes one after another and first shows a hero with 5 stars alone', () => {
+it('reveals heroes one after another, and shows each hero with 5 stars alone first', () => {
   const steps = revealSteps([{ star: 3 }, { star: 5 }, { star: 4 }]);
   expect(steps.map(({ shownCount, spotlight }) => [shownCount, spotlight])).toEqual([
     [0, undefined],

@@ -52,7 +52,7 @@ it.each([
   expect(sent).toEqual(disabled ? [] : [{ type: premium10, free: false, count1: 3 }]);
 });
 
-it('is disabled until the client knows whether the summon is free', async () => {
+it('the button is disabled until the times of the free summons have loaded', async () => {
   const { button } = await show(basic);
   expect(button.disabled).toBe(true);
   request.mockResolvedValueOnce({ summon: { freeBasicAt: Date.now() } });
