@@ -1,26 +1,26 @@
 import type { SkillClauses } from '@/skills/texts/clauses';
 
 // In Unicode, groups of 28 Korean syllables differ only in their last letter: 하 (ha), 학 (hak), …, 합 (hap), …
-const SYLLABLES = 0xac00;
-const ENDINGS = 28;
+const FIRST_SYLLABLE = 0xac00;
+const GROUP_SIZE = 28;
 /** "합" (hap) is 17 syllables after "하" (ha). */
-const P = 17;
+const P_OFFSET = 17;
 
-const endsInVowel = (word: string) => (word.charCodeAt(word.length - 1) - SYLLABLES) % ENDINGS === 0;
+const endsInVowel = (word: string) => (word.charCodeAt(word.length - 1) - FIRST_SYLLABLE) % GROUP_SIZE === 0;
 
 /** Ends a sentence politely: "얻다" (gains) becomes "얻습니다.", "입히다" (deals) becomes "입힙니다." */
 const statement = (clause: string) =>
   clause.replace(/([가-힣])다$/, (_, last: string) =>
-    endsInVowel(last) ? `${String.fromCharCode(last.charCodeAt(0) + P)}니다.` : `${last}습니다.`,
+    endsInVowel(last) ? `${String.fromCharCode(last.charCodeAt(0) + P_OFFSET)}니다.` : `${last}습니다.`,
   );
 
 /**
  * Changes the verb so that another clause can follow: "입히다" (deals) becomes "입히고", or "입히며" if a
  * neighboring clause already ends with "고".
  */
-const linked = (clause: string, again = false) =>
+const linked = (clause: string, isNextToGo = false) =>
   clause.replace(/([가-힣])다$/, (_, last: string) => {
-    if (!again) return `${last}고`;
+    if (!isNextToGo) return `${last}고`;
     return endsInVowel(last) ? `${last}며` : `${last}으며`;
   });
 
@@ -31,9 +31,9 @@ const isChance = (thought: string) => /^\[percent:[^\]]+\]의 확률로/.test(th
 /** Whether the hero itself gets something, such as a buff. */
 const isOwnGain = (thought: string) => /^(자신의 |[^,]*얻다$)/.test(thought);
 /** Whether the last clause of `text` is next to a clause that ends with "고". */
-const isLinkedTwice = (text: string, next: string) =>
+const endsNextToGo = (text: string, next: string) =>
   /고, [^,]*$/.test(text) || (/^[^,]*고, /.test(next) && !/며, [^,]*$/.test(text));
-const isPlainBlow = (thought: string) => /^<(?!.*[,.] ).*입히다$/.test(thought);
+const isSingleHit = (thought: string) => /^<(?!.*[,.] ).*입히다$/.test(thought);
 
 /** Adds each word as the object of a verb, with the particle "을" or "를": "공격력을", "치명타를". */
 const withObjects = <Name extends string>(words: Record<Name, string>): Record<Name, string> => ({
@@ -55,8 +55,8 @@ export const clauses: SkillClauses = {
    */
   thoughts: (all) =>
     all.reduce((text, one) =>
-      isChance(one) || (isOwnGain(one) && isPlainBlow(text))
-        ? `${linked(text, isLinkedTwice(text, one))}, ${one}`
+      isChance(one) || (isOwnGain(one) && isSingleHit(text))
+        ? `${linked(text, endsNextToGo(text, one))}, ${one}`
         : `${statement(text)} ${one}`,
     ),
   chance: (percent, all) => `${percent}의 확률로 ${chain(all)}`,

@@ -1,7 +1,7 @@
 import type { PhraseBook } from '@/i18n-shared/phrases';
 
 /** Defines forms that are the same for people: accusative, genitive, and the form after "z" (from). */
-const of = (name: string, pattern: PhraseBook[string]): Record<string, PhraseBook[string]> => ({
+const genitiveForms = (name: string, pattern: PhraseBook[string]): Record<string, PhraseBook[string]> => ({
   [`${name}.acc`]: pattern,
   [`${name}.gen`]: pattern,
   [`${name}.from`]: pattern,
@@ -36,7 +36,10 @@ export const phrases: PhraseBook = {
   'count.dat': ['{n, plural, =-1 {wszystkim} =6 {wszystkim} other {#}}', 'wszystkim'],
   'count.from': ['{n, plural, =-1 {ze wszystkich} =6 {ze wszystkich} other {z #}}', 'ze wszystkich'],
   random: '{n, plural, =-1 {wszystkich} =6 {wszystkich} other {# losowych}}',
-  ...of('random', '{n, plural, =-1 {wszystkich} =6 {wszystkich} =1 {losowego} other {# losowych}}'),
+  ...genitiveForms(
+    'random',
+    '{n, plural, =-1 {wszystkich} =6 {wszystkich} =1 {losowego} other {# losowych}}',
+  ),
   'random.from': '{n, plural, =-1 {ze wszystkich} =6 {ze wszystkich} =1 {z losowego} other {z # losowych}}',
   'random.dat': '{n, plural, =-1 {wszystkim} =6 {wszystkim} =1 {losowemu} other {# losowym}}',
   heroes: [
@@ -44,7 +47,7 @@ export const phrases: PhraseBook = {
     'bohaterów',
   ],
   allied: 'sojuszniczych <heroes>',
-  ...of('allied', [
+  ...genitiveForms('allied', [
     '{n, plural, =1 {sojuszniczego bohatera} other {sojuszniczych bohaterów}}',
     'sojuszniczych bohaterów',
   ]),
@@ -53,7 +56,10 @@ export const phrases: PhraseBook = {
     'sojuszniczym bohaterom',
   ],
   hostile: 'wrogich <heroes>',
-  ...of('hostile', ['{n, plural, =1 {wrogiego bohatera} other {wrogich bohaterów}}', 'wrogich bohaterów']),
+  ...genitiveForms('hostile', [
+    '{n, plural, =1 {wrogiego bohatera} other {wrogich bohaterów}}',
+    'wrogich bohaterów',
+  ]),
   'hostile.with': '{n, plural, =1 {wrogim bohaterem} other {wrogimi bohaterami}}',
   'hostile.dat': ['{n, plural, =1 {wrogiemu bohaterowi} other {wrogim bohaterom}}', 'wrogim bohaterom'],
 

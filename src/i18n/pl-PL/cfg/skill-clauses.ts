@@ -6,28 +6,29 @@ import type { SkillClauses } from '@/skills/texts/clauses';
  */
 const FORMS = /([^\s/;,]+)\/([^\s/;,]+)/g;
 const complete = (text: string) => text.replace(/(?<=zyskuje\/zyskanie )(?=\[buff:)/g, 'efekt/efektu ');
-const happening = (text: string) => complete(text).replace(FORMS, '$1');
-const possible = (text: string) => complete(text).replace(' na cel/celu', ' na cel').replace(FORMS, '$2');
+const withFirstForms = (text: string) => complete(text).replace(FORMS, '$1');
+const withSecondForms = (text: string) =>
+  complete(text).replace(' na cel/celu', ' na cel').replace(FORMS, '$2');
 
 const and = (all: readonly string[]) =>
   all.length < 2 ? all.join() : `${all.slice(0, -1).join(', ')} i ${all.at(-1)}`;
 
 /** Conditions that start with these words need commas: "gdy ginie wróg, …" (when an enemy dies, …). */
-const IS_APART = /^(?:gdy|jeśli|dopóki|co) /;
+const NEEDS_COMMA = /^(?:gdy|jeśli|dopóki|co) /;
 
 export const clauses: SkillClauses = {
   label: (name) => `${name}: `,
   thought: and,
   thoughts: (all) => all.join('; '),
-  chance: (percent, all) => `ma ${percent} szansy na ${and(all.map(possible))}`,
+  chance: (percent, all) => `ma ${percent} szansy na ${and(all.map(withSecondForms))}`,
   consequence: (ifs, what) =>
     [...ifs, what].reduce((text, next, i) => {
-      const apart = IS_APART.test(ifs[i - 1]!) || (i < ifs.length && IS_APART.test(next));
+      const apart = NEEDS_COMMA.test(ifs[i - 1]!) || (i < ifs.length && NEEDS_COMMA.test(next));
       return `${text}${apart ? ', ' : ' '}${next}`;
     }),
   and,
   finish: (text) =>
-    happening(text)
+    withFirstForms(text)
       .replace(/(?<![,;:]) jeśli /g, ', jeśli ')
       .replace(/(?<=co turę )na \[round:/g, 'przez [round:')
       .replace(/\[round:\{(\d+)\}\]/g, '<turns:$1>')

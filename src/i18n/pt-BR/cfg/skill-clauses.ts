@@ -13,7 +13,7 @@ const statement = (clause: string) =>
   clause.replace(/^(contra [^,]+, )?([\p{L}-]+)/u, (_, target = '', verb) => target + thirdPerson(verb));
 
 /** After "a chance to", "contra um inimigo, causar dano" becomes "causar dano a um inimigo". */
-const infinitive = (clause: string) =>
+const asChance = (clause: string) =>
   clause.replace(/^contra ([^,]+), (.*)$/, '$2 a $1').replace(' a o ', ' ao ');
 
 const and = (all: readonly string[]) =>
@@ -23,7 +23,7 @@ export const clauses: SkillClauses = {
   label: (name) => `${name}: `,
   thought: (all) => all.map(statement).join(', '),
   thoughts: (all) => all.join(', '),
-  chance: (percent, all) => `ter ${percent} de chance de ${and(all.map(infinitive))}`,
+  chance: (percent, all) => `ter ${percent} de chance de ${and(all.map(asChance))}`,
   consequence: (ifs, what) => [...ifs, what].join(', '),
   and,
   finish: (text) =>

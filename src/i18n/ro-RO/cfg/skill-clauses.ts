@@ -24,7 +24,7 @@ const SUBJUNCTIVES: Record<string, string> = {
 };
 
 /** After "a chance to", "țintește 2 eroi, provoacă daune" becomes "să provoace daune asupra 2 eroi". */
-const subjunctive = (clause: string) =>
+const asChance = (clause: string) =>
   clause
     .replace(/^țintește ([^,]+), (.*)$/, '$2 asupra $1')
     .replace('asupra ținta', 'țintei')
@@ -38,7 +38,7 @@ export const clauses: SkillClauses = {
   label: (name) => `${name}: `,
   thought: and,
   thoughts: (all) => all.join('; '),
-  chance: (percent, all) => `are o șansă de ${percent} ${and(all.map(subjunctive))}`,
+  chance: (percent, all) => `are o șansă de ${percent} ${and(all.map(asChance))}`,
   consequence: (ifs, what) => [...ifs, what].join(', '),
   and,
   finish: (text) =>

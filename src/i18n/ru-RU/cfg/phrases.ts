@@ -1,13 +1,13 @@
 import type { PhraseBook } from '@/i18n-shared/phrases';
 
 /** The basic form of a group is the dative: "всем вражеским героям" (to all enemy heroes). */
-const ALL = '{n, plural, =-1 {всем} =6 {всем} ';
-const ALL_OF = '{n, plural, =-1 {всех} =6 {всех} ';
-const CHANCE = '=1 {# случайному} other {# случайным}}';
-const CHANCE_OF = '=1 {# случайного} other {# случайных}}';
+const ALL_DATIVE = '{n, plural, =-1 {всем} =6 {всем} ';
+const ALL_GENITIVE = '{n, plural, =-1 {всех} =6 {всех} ';
+const RANDOM_DATIVE = '=1 {# случайному} other {# случайным}}';
+const RANDOM_GENITIVE = '=1 {# случайного} other {# случайных}}';
 
 /** Defines forms that are the same for people: accusative and genitive. */
-const of = (name: string, pattern: PhraseBook[string]): Record<string, PhraseBook[string]> => ({
+const genitiveForms = (name: string, pattern: PhraseBook[string]): Record<string, PhraseBook[string]> => ({
   [`${name}.acc`]: pattern,
   [`${name}.gen`]: pattern,
 });
@@ -24,14 +24,17 @@ export const phrases: PhraseBook = {
   debuffs: '{n, plural, one {# дебафф} few {# дебаффа} many {# дебаффов} other {# дебаффа}}',
   stacks: '{n, plural, one {# заряд} few {# заряда} many {# зарядов} other {# заряда}}',
   during: 'в течение {n, plural, one {# раунда} other {# раундов}}',
-  count: [`${ALL}other {#}}`, 'всем'],
-  ...of('count', [`${ALL_OF}other {#}}`, 'всех']),
-  random: ALL + CHANCE,
-  ...of('random', ALL_OF + CHANCE_OF),
+  count: [`${ALL_DATIVE}other {#}}`, 'всем'],
+  ...genitiveForms('count', [`${ALL_GENITIVE}other {#}}`, 'всех']),
+  random: ALL_DATIVE + RANDOM_DATIVE,
+  ...genitiveForms('random', ALL_GENITIVE + RANDOM_GENITIVE),
   allied: ['{n, plural, =1 {союзному герою} other {союзным героям}}', 'союзным героям'],
-  ...of('allied', ['{n, plural, =1 {союзного героя} other {союзных героев}}', 'союзных героев']),
+  ...genitiveForms('allied', ['{n, plural, =1 {союзного героя} other {союзных героев}}', 'союзных героев']),
   hostile: ['{n, plural, =1 {вражескому герою} other {вражеским героям}}', 'вражеским героям'],
-  ...of('hostile', ['{n, plural, =1 {вражеского героя} other {вражеских героев}}', 'вражеских героев']),
+  ...genitiveForms('hostile', [
+    '{n, plural, =1 {вражеского героя} other {вражеских героев}}',
+    'вражеских героев',
+  ]),
   allies: '<count> <allied>',
   frontAllies: '<count> <allied> в переднем ряду',
   backAllies: '<count> <allied> в заднем ряду',
@@ -44,6 +47,6 @@ export const phrases: PhraseBook = {
   strongestEnemies: '<count> <hostile> с наибольшим ОЗ',
   randomEnemies: '<random> <hostile>',
   randomBackEnemies: '<random> <hostile> в заднем ряду',
-  randomOrFrontEnemies: `{n, plural, =0 {всему переднему ряду} =-1 {всем} =6 {всем} ${CHANCE} <hostile>`,
-  'randomOrFrontEnemies.acc': `{n, plural, =0 {весь передний ряд} =-1 {всех} =6 {всех} ${CHANCE_OF} <hostile>`,
+  randomOrFrontEnemies: `{n, plural, =0 {всему переднему ряду} =-1 {всем} =6 {всем} ${RANDOM_DATIVE} <hostile>`,
+  'randomOrFrontEnemies.acc': `{n, plural, =0 {весь передний ряд} =-1 {всех} =6 {всех} ${RANDOM_GENITIVE} <hostile>`,
 };

@@ -12,7 +12,7 @@ const together = (all: readonly string[]) =>
   );
 
 /** Conditions that start with these words need commas: "когда погибает враг, …" (when an enemy dies, …). */
-const HAS_VERB = /^(?:когда|если|пока) /;
+const NEEDS_COMMA = /^(?:когда|если|пока) /;
 
 export const clauses: SkillClauses = {
   label: (name) => `${name}: `,
@@ -22,7 +22,9 @@ export const clauses: SkillClauses = {
   consequence: (ifs, what) =>
     [...ifs, what].reduce((text, next, i) => {
       const apart =
-        i === ifs.length ? HAS_VERB.test(ifs.at(-1)!) : HAS_VERB.test(next) || HAS_VERB.test(ifs[i - 1]!);
+        i === ifs.length
+          ? NEEDS_COMMA.test(ifs.at(-1)!)
+          : NEEDS_COMMA.test(next) || NEEDS_COMMA.test(ifs[i - 1]!);
       return `${text}${apart ? ', ' : ' '}${next}`;
     }),
   and: series,

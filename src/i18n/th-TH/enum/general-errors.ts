@@ -1,10 +1,10 @@
 import { missingConfigurationErrors, requirementErrors } from '@/i18n-shared/error-texts';
 import type * as english from '@/i18n/en-US/enum/general-errors';
 
-const endings = (blank: string) => ({
-  above: `{}${blank}สูงเกินไป`,
-  below: `{}${blank}ต่ำเกินไป`,
-  mismatch: `{}${blank}ยังไม่ถึง`,
+const endings = (space: string) => ({
+  above: `{}${space}สูงเกินไป`,
+  below: `{}${space}ต่ำเกินไป`,
+  mismatch: `{}${space}ยังไม่ถึง`,
 });
 
 export const generalErrors: typeof english.generalErrors = {

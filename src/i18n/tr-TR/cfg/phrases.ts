@@ -3,10 +3,10 @@ import type { PhraseBook } from '@/i18n-shared/phrases';
 /** Only the last word has case endings: "2 düşman kahramandan" (from 2 enemy heroes). */
 const group = (side: string, which = '') => `${which}<count> ${side} <hero>`;
 /** The noun is plural after "tüm" (all), but singular after a number. */
-const one = (single: string, all: string) =>
+const noun = (single: string, all: string) =>
   [`{n, plural, =-1 {${all}} =6 {${all}} =0 {${all}} other {${single}}}`, all] as const;
 /** The dative adds the word "hedef" (target): "2 düşman kahraman hedefine" (to 2 enemy heroes). */
-const struck = one('kahraman hedefine', 'kahraman hedeflerine');
+const dative = noun('kahraman hedefine', 'kahraman hedeflerine');
 
 export const phrases: PhraseBook = {
   active: 'Aktif Beceri',
@@ -28,12 +28,12 @@ export const phrases: PhraseBook = {
   'random.first': '{n, plural, =0 {Tüm ön sıra} =-1 {Tüm} =6 {Tüm} other {Rastgele #}}',
   'least.first': 'En düşük cana sahip',
   'most.first': 'En yüksek cana sahip',
-  'hero.first': struck,
+  'hero.first': dative,
   hero: 'kahraman',
-  'hero.dat': struck,
-  'hero.acc': one('kahramanı', 'kahramanları'),
-  'hero.gen': one('kahramanın', 'kahramanların'),
-  'hero.abl': one('kahramandan', 'kahramanlardan'),
+  'hero.dat': dative,
+  'hero.acc': noun('kahramanı', 'kahramanları'),
+  'hero.gen': noun('kahramanın', 'kahramanların'),
+  'hero.abl': noun('kahramandan', 'kahramanlardan'),
   allies: group('müttefik'),
   frontAllies: group('ön sıra müttefik'),
   backAllies: group('arka sıra müttefik'),

@@ -1,7 +1,7 @@
 import { playerNames } from '@/i18n-shared/player-names';
 
 /** Replaces two combined prefixes. For example, "瘦" (thin) is used instead of "狼徒" (wolf disciple). */
-const LAST: Record<string, string> = { 狼徒: '瘦', 狼贤: '严肃' };
+const REPLACEMENTS: Record<string, string> = { 狼徒: '瘦', 狼贤: '严肃' };
 
 export const name = playerNames({
   names: `
@@ -114,5 +114,5 @@ export const name = playerNames({
       织 召 选 徒 贤
     `,
   ],
-  join: (first, second) => LAST[first + second] ?? first + second,
+  join: (first, second) => REPLACEMENTS[first + second] ?? first + second,
 });

@@ -1,7 +1,7 @@
 import { playerNames } from '@/i18n-shared/player-names';
 
 /** Replaces two combined prefixes. For example, "瘦" (thin) is used instead of "狼徒" (wolf disciple). */
-const LAST: Record<string, string> = { 狼徒: '瘦', 狼賢: '嚴肅' };
+const REPLACEMENTS: Record<string, string> = { 狼徒: '瘦', 狼賢: '嚴肅' };
 
 export const name = playerNames({
   names: `
@@ -114,5 +114,5 @@ export const name = playerNames({
       織 召 選 徒 賢
     `,
   ],
-  join: (first, second) => LAST[first + second] ?? first + second,
+  join: (first, second) => REPLACEMENTS[first + second] ?? first + second,
 });

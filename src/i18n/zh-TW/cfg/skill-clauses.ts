@@ -2,7 +2,7 @@ import { chineseGrammar } from '@/skills/texts/chinese-grammar';
 import type { SkillClauses } from '@/skills/texts/clauses';
 
 /** Each attribute follows its amount: "提升自身20%攻擊和10%暴擊". */
-const next = '{amount.points}{what}';
+const change = '{amount.points}{what}';
 
 export const clauses: SkillClauses = {
   ...chineseGrammar,
@@ -22,14 +22,14 @@ export const clauses: SkillClauses = {
     ally: '該友軍',
   },
   of: {
-    self: `自身${next}`,
-    target: `目標${next}`,
-    them: `其${next}`,
-    attacker: `攻擊者${next}`,
-    ally: `該友軍${next}`,
-    named: `{who}${next}`,
+    self: `自身${change}`,
+    target: `目標${change}`,
+    them: `其${change}`,
+    attacker: `攻擊者${change}`,
+    ally: `該友軍${change}`,
+    named: `{who}${change}`,
   },
-  ofNext: { self: next, target: next, them: next, attacker: next, ally: next, named: next },
+  ofNext: { self: change, target: change, them: change, attacker: change, ally: change, named: change },
 
   attributes: {
     Atk: '攻擊',
