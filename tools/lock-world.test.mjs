@@ -4,7 +4,7 @@ import { mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { expect, test } from 'vitest';
 
-test('lets only one of several servers use a world, even after a killed server', async () => {
+test('lets only one of several servers use a world, even if the previous server was killed', async () => {
   const folder = mkdtempSync(`${tmpdir()}/quarnveil-`);
   const code = `import { lockWorld } from '${new URL('lock-world.mjs', import.meta.url)}';
     console.log(await lockWorld(${JSON.stringify(folder)}, 'here'));`;

@@ -75,7 +75,7 @@ it('at the end of a round, a cobweb repeats a part of the damage once', () => {
   expect(losses()).toEqual([0, 1400, 0]);
 });
 
-it('a cursed fighter takes a part of the damage to the caster, and the curse moves to an ally when this fighter dies', () => {
+it('damage to the caster of a curse also hurts the cursed fighter; if this fighter dies, an ally gets the curse', () => {
   cast(e.shadowCurse(e.LASTING, 0.5));
   blow(other, caster, 1000);
   expect(losses()).toEqual([1000, 500, 0]);

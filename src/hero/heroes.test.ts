@@ -70,7 +70,7 @@ describe('a hero', () => {
     registerAttrSources({ skills: () => [], ownGuildBuffs: () => [], trinket: () => [] });
   });
 
-  it('refining a gem increases its attribute of the same type', () =>
+  it('flat attack from refining only increases the flat attack of the gem', () =>
     expect(
       mergeGemAttrs([attackFlat(100), attackBonus(0.1)], withSource(AttrSource.gemRefine, [attackFlat(25)])),
     ).toEqual([attackFlat(125), attackBonus(0.1)]));

@@ -67,7 +67,7 @@ test('players start each day 15 stages below their highest one', async () => {
   expect(await data()).toMatchObject({ stage: 25, dailyStage: 0, maxStage: 40, claimed: [], heroes: [] });
 });
 
-test('each coin adds goods to the shop, which can be sold out', async () => {
+test('each coin restocks one item of the shop, and the shop sells only what is in stock', async () => {
   const { player, send, data, supply, set } = await createPlayer();
   player.profile.diamond = 1e6;
   player.profile.gold = 1e9;

@@ -80,7 +80,7 @@ const season = async () =>
 const claim = (id: number, heroId?: string) =>
   game.send<themed.SummonThemedClaimResponse>(themed.SummonThemedClaimRequest.create({ id, heroId }));
 
-it('a season counts the summons, and its end resets the points if a reward was claimed', async () => {
+it('the summons of a season are counted, and the next season resets the counts only if a reward was claimed', async () => {
   game.player.profile.diamond = 100_000;
   for (let times = 0; times < 5; times++) await summon(premium10, 0);
   await game.send(themed.SummonThemedHeroRequest.create({}));

@@ -24,7 +24,7 @@ test('the id of a tile contains its region', () => {
   expect(open).toEqual([DAWN_ISLE, WORLD]);
 });
 
-test('reads the drawing of Dawn Isle', () => {
+test('parses the map of Dawn Isle, which is drawn with text characters', () => {
   const { graph, height, width } = maps.graphCfg(DAWN_ISLE)!;
   expect([height, width, graph.length, new Set(graph.map((row) => row.length))]).toEqual([
     11,
@@ -119,7 +119,7 @@ test('the world map shows 54 regions, each as one block', () => {
     [8, 4, 7, 1],
     [23, 4, 4, 1],
   ]);
-  // The ground to the left and right of a block is one cell.
+  // The empty ground on the left and on the right of region 1005 is merged into one cell (1 + 1 units wide).
   expect(tiles[6]![17]!.width).toBe(2);
 });
 

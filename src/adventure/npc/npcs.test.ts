@@ -27,7 +27,7 @@ test('the horse dealer sells horses for what they are worth', () => {
 });
 
 describe('the definition of an NPC', () => {
-  it('makes each defeated monster return separately, but any other NPC on all of its tiles at the same time', () => {
+  it('lets each defeated monster return separately, but lets other NPCs return on all their tiles at once', () => {
     const conds = (built: readonly { cond: unknown }[]) => built.map(({ cond }) => cond);
     const back = (subject: number, ms = MINUTE_MS) => condAnd(condAlways(), condKilledAt(subject, '<=', ms));
     expect(conds(defineMob().attack(CRAB, 1).atN(90_001, 2).build(7))).toEqual([back(7000), back(7001)]);

@@ -56,7 +56,7 @@ const gear = () =>
   });
 const gold = (amount: number) => CmdChangePlayerResultPb.create({ type: CmdType.changePlayer, gold: amount });
 
-test('gear that is sold automatically only adds its gold, which is shown when the player claims it', async () => {
+test('adds only the gold for automatically sold gear, and shows this gold when the player claims the loot', async () => {
   travelStore.updateTravel({ ...TRAVEL, autoSellQuality: Quality.common });
   const event = m.TravelEventLootPb.create({ type: 1 });
   response = {
@@ -75,7 +75,7 @@ test('gear that is sold automatically only adds its gold, which is shown when th
   expect([travelStore.lastEvent, travelStore.lastLootResults]).toEqual([null, null]);
 });
 
-test('a won battle stays won during other battles, until the next roll', async () => {
+test('keeps the result of a won battle until the player takes the next step', async () => {
   const state = { level: 1, pos: 0, maxHealth: 9, maxEnergy: 100, energy: 0, health: 9, cfgId: 110_101 };
   const fight = BattlePb.create({
     meta: BattleMetaTravelPb.create({ type: BattleType.travel, maxRound: 30, startAt: 1 }),
@@ -102,7 +102,7 @@ test('a won battle stays won during other battles, until the next roll', async (
   expect([toast.mock.calls.length, travelStore.lastBattleResults]).toEqual([1, null]);
 });
 
-test('the walk to one event does not end the animation of the next one', async () => {
+test('skipping the animation of an event does not end the animation of the next event', async () => {
   response = { travel: TRAVEL, event: m.TravelEventEncounterPb.create({ type: 5 }) };
   void TravelService.roll();
   await vi.advanceTimersByTimeAsync(1000);
@@ -144,7 +144,7 @@ test("marks a wave after the player has waved back, and reloads the list if it d
   expect(request).toHaveBeenCalledOnce();
 });
 
-test('sends no quality to disable the automatic sale', async () => {
+test('the request that turns off automatic sales contains no quality', async () => {
   response = { travel: TRAVEL };
   await TravelService.setAutoSellQuality(null);
   expect(Object.keys(request.mock.calls[0]![0])).not.toContain('quality');

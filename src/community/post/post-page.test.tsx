@@ -102,7 +102,7 @@ test('keeps only the new text if the player types while a comment is being sent'
   expect(field.value).toBe(' and more');
 });
 
-test('a comment of one word can be sent while the phone keyboard has not completed it', async () => {
+test('the send button is enabled while a phone keyboard is still composing the first word', async () => {
   await open('1');
   await respondWithPost('1');
   const field = byId<HTMLTextAreaElement>('comment-text');

@@ -93,7 +93,7 @@ const GuildConfigDialog = observer(function GuildConfigDialog({ dismiss }: { dis
                 <FormItem>
                   <FormLabel>{texts.notice.label}</FormLabel>
                   <FormControl>
-                    {/* The display width is only checked when the player saves. */}
+                    {/* This limit counts each character once. `validate` counts Chinese characters twice. */}
                     <TextareaAutoSize minRows={3} maxRows={8} maxCharacters={NOTICE_WIDTH} {...field} />
                   </FormControl>
                   <FormDescription>{texts.notice.description}</FormDescription>

@@ -49,8 +49,8 @@ export const GEM_REFINE_COSTS: readonly (readonly [gold: number, material: numbe
 
 type Growth = readonly [delta: (value: number) => AttrDelta, values: readonly number[]];
 /**
- * Attributes that refining adds, by the gem's attribute option. A list of 30 values has one value for each refine level
- * from 1 on. A list of 7 values has one for levels 0 to 4, one for 5 to 9, and so on.
+ * The attributes that refining adds to a gem, with one entry for each entry of `GEM_OPTIONS`. A list of 30 values has
+ * one value for each refine level from 1 on. A list of 7 values has one for levels 0 to 4, one for 5 to 9, and so on.
  */
 export const GEM_REFINE_GROWTH: readonly (readonly Growth[])[] = [
   [

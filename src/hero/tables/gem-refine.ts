@@ -11,7 +11,7 @@ function valueAt(values: readonly number[], refine: number) {
 }
 
 interface GemRefineRow {
-  /** The gem's attribute option, 1 to 11. */
+  /** Number of the gem's entry in `GEM_OPTIONS`, from 1 to 11. */
   attrId: number;
   refineId: number;
   combatPower: number;
@@ -22,7 +22,7 @@ interface GemRefineRow {
   attrs: readonly AttrDelta[];
 }
 
-/** Rows by attribute option and refine level. Only gems of the highest level can be refined. */
+/** Rows by `attrId` and refine level. Only gems of the highest level can be refined. */
 export class GemRefineConfig extends PairTable<GemRefineRow> {
   readonly maxRefine = GEM_REFINE_COSTS.length;
   protected readonly firsts = GEM_REFINE_GROWTH.map((_, index) => index + 1);

@@ -115,7 +115,7 @@ export class HeroBaseTable extends ConfigTable<number, HeroBaseCfg> {
   }
 }
 
-/** Worth of a hero with 1 to 4 stars, in diamonds. Heroes with a base worth above 2000 are worth more. */
+/** The worth in diamonds of a common hero with 1, 2, 3 and 4 stars. `getWorth` increases it for rarer heroes. */
 const STAR_WORTH = [20, 40, 120, 240];
 const toBaseId = (heroStarId: number) => Math.floor(heroStarId / 100);
 

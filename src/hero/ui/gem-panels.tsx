@@ -108,7 +108,7 @@ export const GemUpgradePanel = observer(function GemUpgradePanel({ hero }: { her
             text={t.ui.word.upgrade}
             onClick={() => HeroService.gemUpgrade(hero, lock)}
           />
-          {/* The touch area of the checkbox needs this padding. Otherwise, the dialog could be scrolled. */}
+          {/* Without this padding, the invisible touch area around the checkbox would make the dialog scrollable. */}
           <div className="flex items-center justify-end gap-2 pb-3">
             <Checkbox id={id} checked={lock} onCheckedChange={(checked) => setLock(checked === true)} />
             <Label htmlFor={id}>{texts.lock}</Label>

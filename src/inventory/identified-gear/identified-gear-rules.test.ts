@@ -118,7 +118,7 @@ describe('sigils', () => {
     expect(identifyQualityRange(count, tier)).toEqual({ min, max });
   });
 
-  it('sigils make each quality above the guaranteed one less likely', () =>
+  it('each quality above the guaranteed one is less likely than the previous one', () =>
     expect(
       [uncommon, rare, epic].map((floor) => sigilQualityWeights(floor).map(({ weight }) => weight)),
     ).toEqual([

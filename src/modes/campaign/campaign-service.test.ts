@@ -50,10 +50,10 @@ beforeEach(() => {
 });
 
 it.each([
-  ['watched', won, false, ['gains: none', 'ready at 0', 'closed at 0'], 1],
-  ['skipped', won, true, ['gains: toast', 'ready at 0'], 1],
-  ['lost', { ...won, results: undefined, campaign: { clearedId: 0 } }, false, ['ready at 0'], 0],
-])('updates the stage only after a fight that was %s', async (_, response, skip, expected, clearedId) => {
+  ['a watched victory', won, false, ['gains: none', 'ready at 0', 'closed at 0'], 1],
+  ['a skipped victory', won, true, ['gains: toast', 'ready at 0'], 1],
+  ['a defeat', { ...won, results: undefined, campaign: { clearedId: 0 } }, false, ['ready at 0'], 0],
+])('does not change the stage before the end of %s', async (_, response, skip, expected, clearedId) => {
   provide(RsocketClient, { request: async () => response } as unknown as RsocketClient);
   let options!: BattleRunOptions;
   vi.spyOn(battleStore, 'run').mockImplementation(async (battle, given) => {

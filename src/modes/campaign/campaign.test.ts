@@ -52,7 +52,7 @@ describe('stages', () => {
     [330, [210_003, 220_006]],
   ])('stage %i uses the loot tables %j', (id, tables) => expect(stageLootIds(id)).toEqual(tables));
 
-  it('the gear tier of each slot increases one stage after that of the previous slot, and tier 12 is skipped', () => {
+  it('each slot gets better gear one stage after the previous slot, but never gear of tier 12', () => {
     const risesOf = (slot: number) =>
       stages.keys.filter((id) => campaignGearTier(id, slot) > campaignGearTier(id - 1, slot));
     const first = [122, 172, 222, 272, 322, 372, 412, 452, 482, 512, 542, 572, 602, 622];

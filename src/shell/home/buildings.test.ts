@@ -21,13 +21,13 @@ it.each<[width: number, height: number, menu: number, townWidth?: number, textSc
   // On a phone and on a tablet, the town fills the box.
   [360, 640, 0, 360],
   [820, 1180, 0, 820],
-  // These boxes are lower, so the town is smaller and leaves space at its sides.
+  // These boxes are not as tall, so the town is smaller and leaves space at its sides.
   [512, 720, 0, 406],
   [768, 1080, 0, 675],
   [800, 900, 0, 540],
   // The town is next to a menu.
   [390, 844, 80, 310],
-  // A phone in landscape orientation is too low for the town.
+  // A phone in landscape orientation is not tall enough for the town.
   [844, 390, 0, undefined],
   // Larger text needs larger signs and bars.
   [557, 900, 0, 475, 1.5],

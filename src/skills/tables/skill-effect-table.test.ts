@@ -92,7 +92,7 @@ describe('the table', () => {
     for (const _again of [1, 2]) expect(() => wrong.cfg(110_111)).toThrow(message);
   });
 
-  it('accepts a buff with a `lockBasic` effect inside a condition', () => {
+  it('accepts the buff `stun` inside a condition, although this buff contains a `lockBasic` effect', () => {
     const table = tableOf({
       110111: [[], () => [actEffect(randomEnemies(), hit(), withProb(0.5, stun(2)))]],
     });

@@ -182,7 +182,7 @@ test('shows a red dot after a notice until the new mails have loaded', async () 
   expect(mailStore.attention).toBe(false);
 });
 
-test('uses the later of two waiting times, and stops at sign-out', async () => {
+test('the countdown to the next mail uses the later of two end times, and stops at sign-out', async () => {
   const now = Date.now();
   await start({ mails: [], enableAt: now + 3000 });
   mailStore.startCooldown(now + 9000);

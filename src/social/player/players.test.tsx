@@ -52,7 +52,7 @@ test.each([
   ]);
 });
 
-test('shows no entry for the system', async () => {
+test('shows an entry only for ids of players, not for system ids such as 10000', async () => {
   const { host } = await mount(
     <>
       <PlayerEntry playerId="10000" />

@@ -25,9 +25,9 @@ export const IDENTIFY_SETTINGS = {
   maxAttrCount: 6,
   /** The lowest value of a percentage attribute: 0.01 %. */
   minBonusAttr: 0.0001,
-  /** The lowest random value of an attribute, as a fraction of the highest one. */
+  /** The lowest possible amount of an attribute, as a fraction of the highest one. */
   minRollFactor: 0.4,
-  /** The highest average of the random values for each quality. */
+  /** The average random value (0 to 1) of a piece of gear decides its quality. These are the upper limits. */
   qualityFactors: {
     [common]: 0.3,
     [uncommon]: 0.54,

@@ -9,7 +9,7 @@ const { undead, arcane, demon, nature, shadow, light, all, mixed, premium } = Fa
 
 const store = (type: ShopType) => `${ROUTES.TABS_STORE}?tab=${type}`;
 
-// Add a new item to the table that fits its use, with the next free id of all tables.
+// Add a new item to the table that fits its use. Choose an id that none of these tables contains.
 
 type BasicRow = readonly [quality: Quality, worth: number, route?: string, tags?: readonly string[]];
 /** Currencies and materials. */
@@ -50,7 +50,7 @@ type FactionShardRow = readonly [
   faction: FactionType,
   pieces: number,
 ];
-/** These shards summon a random hero of the faction. `loot-table.ts` has a row with the heroes. */
+/** These shards summon a random hero. `loot-table.ts` lists the possible heroes for each shard id. */
 export const FACTION_SHARDS: Readonly<Record<number, FactionShardRow>> = {
   20_001: [rare, 2, 'shard-3', 3, all, 20],
   20_002: [epic, 4, 'shard-4', 4, all, 30],
@@ -151,7 +151,7 @@ export const CHOICE_BOXES: Readonly<Record<number, ChoiceRow>> = {
 };
 
 type TrinketShardRow = readonly [quality: Quality, worth: number, pieces: number];
-/** These shards turn into a random trinket. `loot-table.ts` has a row with the trinkets. */
+/** These shards turn into a random trinket. `loot-table.ts` lists the possible trinkets for each shard id. */
 export const TRINKET_SHARDS: Readonly<Record<number, TrinketShardRow>> = {
   40_001: [rare, 30, 20],
   40_002: [epic, 60, 30],

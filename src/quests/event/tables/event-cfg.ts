@@ -68,7 +68,7 @@ export interface EventFields {
     packCfgs: readonly DayPackCfg[];
   };
   [EventType.sevenDayValuePack]: { cfgs: readonly DayPackCfg[] };
-  /** `gain` contains one piece of the currency for the exchange. */
+  /** `gain` contains the item that players pay with. They find it in the campaign. */
   [EventType.timedExchange]: { gain: Gain; cfgs: readonly ExchangeOfferCfg[] };
   /** A day counts if the player meets the condition on that day. */
   [EventType.payDays]: { cond: Cond; cfgs: readonly { id: number; gain: Gain }[] };

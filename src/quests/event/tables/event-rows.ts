@@ -26,7 +26,7 @@ const bought = (paymentId: number) => c.condPaidId('>=', paymentId, 1);
 const boughtToday = (paymentId: number) => c.suffixValueId(bought(paymentId), 'dailyValuePack');
 
 const EXCHANGE_DAYS = 6;
-/** The four exchanges alternate. Each one is active for six days. */
+/** The four exchanges alternate: each one is active for 6 days, then pauses for 18 days. */
 const exchangePeriod = (index: number) =>
   c.condServerDays(index * EXCHANGE_DAYS, (index + 1) * EXCHANGE_DAYS, daysToMs(3 * EXCHANGE_DAYS));
 

@@ -11,7 +11,7 @@ it.each([
   expect(splitCountLabel(label)).toEqual({ text, count, long });
 });
 
-it('reveals heroes one after another, and shows each hero with 5 stars alone first', () => {
+it('adds heroes to the row one by one, but first shows a hero with 5 stars in the spotlight', () => {
   const steps = revealSteps([{ star: 3 }, { star: 5 }, { star: 4 }]);
   expect(steps.map(({ shownCount, spotlight }) => [shownCount, spotlight])).toEqual([
     [0, undefined],

@@ -31,7 +31,7 @@ test('sends a message once if Enter is pressed twice, and keeps text that is typ
   expect(chatStore.draft.mentioned).toEqual(['8']);
 });
 
-test('selects the first player when moving the caret shortens the list', async () => {
+test('selects the first suggested player again when the list of suggestions changes', async () => {
   vi.spyOn(playerCache, 'getPlayer').mockImplementation((id) => ({ name: id }) as never);
   const { find } = await mount(<ChatInput />);
   const field = find<HTMLTextAreaElement>('[data-testid="chat-text"]')!;
