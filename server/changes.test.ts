@@ -34,12 +34,12 @@ import { testServer } from './testing';
 import { injectedFaults } from './wire/faults';
 import { dropConnections } from './wire/main-channel';
 
-/** Minimum time between two synchronizations, in ms. All simulated delays are shorter. */
+/** Minimum time between two reloads of the stores, in ms. All simulated delays are shorter. */
 const PAUSE_MS = 200;
 const GEAR = 1011;
 
 let modules: ModulesInitializer;
-/** Simulates a fault. Called with the route of the next change when the client sends it. */
+/** Simulates a fault during the next request that changes data. `path` is the route of this request. */
 let simulateFault: ((path: string) => void) | undefined;
 let end: () => void;
 
@@ -87,10 +87,10 @@ function toPlainData(value: unknown, within: readonly unknown[] = []): unknown {
   return Object.fromEntries(fields.map(([name, each]) => [name, toPlainData(each, inside)]));
 }
 
-/** Faults during a change. After `loads` synchronizations, the data in the stores must be correct. */
-const FAULTS: readonly [change: string, loads: number, simulate: (path: string) => void][] = [
+/** Faults of a request that changes data. The stores reload `reloads` times, then their data must be correct. */
+const FAULTS: readonly [request: string, reloads: number, simulate: (path: string) => void][] = [
   [
-    'that races with a load',
+    'that races with a reload of the stores',
     1,
     (path) => {
       injectedFaults.set(path, { responseDelay: 40, times: 1 });
@@ -106,7 +106,7 @@ const FAULTS: readonly [change: string, loads: number, simulate: (path: string) 
     },
   ],
   [
-    'that the server makes after the connection was lost',
+    'that the server executes after the connection was lost',
     2,
     (path) => {
       injectedFaults.set(path, { delay: PAUSE_MS / 2, times: 1 });
@@ -141,7 +141,7 @@ const ACTIONS: Readonly<Record<string, () => Promise<unknown>>> = {
     MailService.claim(mailStore.mails.find(({ status }) => status === MailStatus.claimable)!.id),
 };
 
-describe.each(FAULTS)('a change %s', (_, loads, simulate) => {
+describe.each(FAULTS)('a request %s', (_, reloads, simulate) => {
   test.each(Object.entries(ACTIONS))('leaves correct data in the stores: %s', async (_, act) => {
     const { reloadsStarted } = modules;
     simulateFault = (path) => {
@@ -152,7 +152,7 @@ describe.each(FAULTS)('a change %s', (_, loads, simulate) => {
     expect(simulateFault).toBeUndefined();
     const stores = (storeTiers().flat() as FeatureModule[]).filter(({ options }) => options.eager);
     const state = () => [modules.reloadsStarted, stores.some(({ loading }) => loading)];
-    await vi.waitFor(() => expect(state()).toEqual([reloadsStarted + loads, false]), 5000);
+    await vi.waitFor(() => expect(state()).toEqual([reloadsStarted + reloads, false]), 5000);
     const held = toPlainData(stores);
     modules.dispose();
     await modules.initialize();

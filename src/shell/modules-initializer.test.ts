@@ -136,14 +136,14 @@ test.each([
   vi.useRealTimers();
 });
 
-describe('changes', () => {
-  /** Sends a change that the server refuses, or whose response is lost. */
-  const begin = (code: keyof typeof ErrorCode, hasResponse: boolean, order = change) => {
+describe('requests that change data', () => {
+  /** Sends a request that the server refuses, or whose response is lost. */
+  const sendFailingRequest = (code: keyof typeof ErrorCode, hasResponse: boolean, send = change) => {
     registerRequestClient(async (_request, _type, options) => {
       options!.onFailure!(new NetError(code), hasResponse);
       return null;
     });
-    return order({}, { CLASS: 'Reply' } as RecordClass);
+    return send({}, { CLASS: 'Reply' } as RecordClass);
   };
   beforeEach(async () => {
     provide(ConnectionManager, { connected: true } as ConnectionManager);
@@ -158,23 +158,26 @@ describe('changes', () => {
     ['ACCOUNT_REWARD_CLAIMED', 1],
     ['COMMUNITY_BUG_INVALID_STATUS', 1],
     ['COMMUNITY_POST_LOCKED', 0],
-  ] as const)('a change that is refused with %s reloads the stores %i times', async (code, times) => {
-    expect(await begin(code, true)).toBe(false);
-    expect(initializer.reloadsStarted).toBe(times);
-  });
+  ] as const)(
+    'a request that the server refuses with %s reloads the stores %i times',
+    async (code, times) => {
+      expect(await sendFailingRequest(code, true)).toBe(false);
+      expect(initializer.reloadsStarted).toBe(times);
+    },
+  );
 
   test.each([
     ['lost', 'all stores have reloaded', 'ALREADY_CLOSED', 1],
     ['late', 'all stores have reloaded twice', 'REQUEST_TIMEOUT', 2],
     ['lost', 'the session ends', 'ALREADY_CLOSED', 0],
-  ] as const)('a change whose response is %s waits until %s', async (_, __, code, loads) => {
+  ] as const)('a request whose response is %s waits until %s', async (_, __, code, loads) => {
     for (const key of ['under', 'asking']) dialogManager.open(() => null, key);
-    const over = vi.fn();
-    const changed = begin(code, false).then(over);
+    const onSettled = vi.fn();
+    const changed = sendFailingRequest(code, false).then(onSettled);
     dialogManager.open(() => null, 'later');
     for (let i = 0; i < loads; i++) {
       await new Promise((done) => setTimeout(done));
-      expect(over).not.toHaveBeenCalled();
+      expect(onSettled).not.toHaveBeenCalled();
       await initializer.synchronizeNow();
     }
     if (!loads) initializer.dispose();
@@ -183,14 +186,14 @@ describe('changes', () => {
     expect(open).toEqual(['under', 'later']);
   });
 
-  test('a change that can be repeated waits for only one reload, and its dialog stays open', async () => {
+  test('a request that can safely be sent twice waits for only one reload, and its dialog stays open', async () => {
     dialogManager.dismissAll();
     dialogManager.open(() => null, 'asking');
-    const over = vi.fn();
-    void begin('REQUEST_TIMEOUT', false, save).then(over);
+    const onSettled = vi.fn();
+    void sendFailingRequest('REQUEST_TIMEOUT', false, save).then(onSettled);
     for (let loads = 0; loads < 2; loads++) {
       await new Promise((done) => setTimeout(done));
-      expect(over).toHaveBeenCalledTimes(loads);
+      expect(onSettled).toHaveBeenCalledTimes(loads);
       await initializer.synchronizeNow();
     }
     expect(dialogManager.top?.groupKey).toBe('asking');

@@ -54,10 +54,10 @@ it.each([
 });
 
 it.each([
-  ['0', false],
-  ['1', false],
-  ['77', true],
-])('a lineup with only the member %s is empty: %s', (id, empty) => {
+  ['the character', false, '0'],
+  ['a hero', false, '1'],
+  ['a hero that the player no longer owns', true, '77'],
+])('a lineup with only %s is empty: %s', (_, empty, id) => {
   lineupStore.update(lineupOf(id));
   expect(lineupStore.isEmpty(LineupType.attack)).toBe(empty);
   lineupStore.update(lineupOf());

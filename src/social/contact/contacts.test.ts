@@ -96,7 +96,7 @@ test('applies results in their order', async () => {
     ['c3', BLOCKED],
     ['new', PENDING],
   ]);
-  // Only the type of an existing contact can change.
+  // Accepting a friend request only changes the type of the contact, not its initiator.
   expect([contactStore.contacts[0], held!.initiator]).toEqual([held, ME]);
   expect(['1', '3', '4'].map((id) => contactStore.contactType(id))).toEqual([PENDING, BLOCKED, null]);
   expect([emitted.notifier.mock.calls.length, contactStore.attention]).toEqual([0, false]);
@@ -120,15 +120,21 @@ test('with a full friend list, requests can be rejected but not accepted', async
 });
 
 test.each([
-  [ErrorCode.CONTACT_NOT_PENDING, 2],
-  [ErrorCode.CONTACT_NOT_FOUND, 1],
-])('after the error %s, %i requests were sent and one error was shown', async (code, requests) => {
-  await start(contact(5, PENDING, '5'));
-  refusal = code;
-  expect(await ContactService.accept(contactStore.contacts[0]!)).toBe(false);
-  expect([sentRequests.length, sentRequests[0] instanceof ContactAcceptRequest]).toEqual([requests, true]);
-  expect(emitted.error).toHaveBeenCalledExactlyOnceWith(code);
-});
+  ['CONTACT_NOT_PENDING', true],
+  ['CONTACT_NOT_FOUND', false],
+] as const)(
+  'if accepting a friend request fails with %s, the contacts reload: %s',
+  async (error, reloads) => {
+    await start(contact(5, PENDING, '5'));
+    refusal = ErrorCode[error];
+    expect(await ContactService.accept(contactStore.contacts[0]!)).toBe(false);
+    expect([sentRequests.length, sentRequests[0] instanceof ContactAcceptRequest]).toEqual([
+      reloads ? 2 : 1,
+      true,
+    ]);
+    expect(emitted.error).toHaveBeenCalledExactlyOnceWith(ErrorCode[error]);
+  },
+);
 
 test.each([
   ['nobody has sent a gift', [], 0, { sent: false, offered: false, receivable: false }, true],
