@@ -27,15 +27,15 @@ const classes = [...new Set(Object.values(modules).flatMap(Object.values))].filt
 
 const repeated = (values: string[]) => values.filter((value, index) => values.indexOf(value) !== index);
 
-describe('all record classes', () => {
-  it('have unique names and routes', () => {
+describe('record classes', () => {
+  it('all names and routes are unique', () => {
     expect(classes.length).toBeGreaterThan(1000);
     expect(classes.filter((it) => it.name !== it.CLASS)).toEqual([]);
     expect(repeated(classes.map((it) => it.CLASS))).toEqual([]);
     expect(repeated(classes.map((it) => it.PATH).filter(Boolean))).toEqual([]);
   });
 
-  it('have a different one-letter key for each field, including inherited fields', () => {
+  it('each field of a class has a different one-letter key, even if the field is inherited', () => {
     const faulty = classes.filter((it) => {
       const letters = Object.values(it.fields).map((field) => field.key);
       return repeated(letters).length || letters.some((letter) => !/^[a-zA-Z]$/.test(letter));
@@ -43,7 +43,7 @@ describe('all record classes', () => {
     expect(faulty.map((it) => it.CLASS)).toEqual([]);
   });
 
-  it('contain only record classes as nested records', () => {
+  it('the classes of all nested records are exported', () => {
     const nested = classes.flatMap((it) => Object.values(it.fields).flatMap((field) => field.of?.() ?? []));
     expect(nested.filter((it) => !classes.includes(it))).toEqual([]);
   });
@@ -60,13 +60,13 @@ describe('records with subtypes', () => {
     [TravelEventPb, 6, (a) => ({ a })],
     [UseResultPb, 1, (a) => ({ a })],
     [BattleRolePb, 3, (b) => ({ a: 1, b })],
-  ])('$0 selects its subtypes by their tags', (base, count, wire) => {
+  ])('decodes each subtype of $0 as its own class', (base, count, wire) => {
     const read = Array.from({ length: 100 }, (_, tag) => base.fromAlias(wire(tag)));
     const subtypes = new Set(read.map((it) => (it.constructor as AnyRecordClass).CLASS));
     expect(subtypes.size).toBe(count + 1);
   });
 
-  it('battle roles have their tag in the second field', () => {
+  it('the second field of a battle role selects its subtype', () => {
     const role = BattleRolePb.fromAlias({ a: 7, b: 3, s: '1001' });
     expect(role).toBeInstanceOf(BattleRoleCharacterPb);
     expect(role).toMatchObject({ id: 7, playerId: '1001' });

@@ -18,7 +18,7 @@ describe('Replay', () => {
     expect(load).toHaveBeenCalledTimes(2);
   });
 
-  it('returns the result of a reset load only to the caller that started it', async () => {
+  it('if `reset` is called during a load, only the caller that started the load gets the result', async () => {
     const replay = new Replay<number>();
     const run = deferred<number>();
     const starter = replay.resolve(() => run.promise);

@@ -117,7 +117,7 @@ describe.each(chosen.map((language) => [language.locale, language] as const))('%
 
   const addUntranslated = (line: string) => (stillEnglish[locale] ??= []).push(line);
 
-  it('has all English texts, without formal mistakes', () => {
+  it('has a translation of every English text, with correct placeholders and tags', () => {
     const own = new Map(leaves(table));
     const faults = [...new Set([...english.keys(), ...own.keys()])].flatMap((path) => {
       const [original, translation] = [english.get(path), own.get(path)];
@@ -127,10 +127,10 @@ describe.each(chosen.map((language) => [language.locale, language] as const))('%
         if (FREE_LISTS.test(path)) return [];
         return withPlace(
           original === undefined
-            ? 'has no English twin'
+            ? 'does not exist in English'
             : translation === undefined
               ? 'is missing'
-              : 'is of another kind',
+              : 'has another type than in English',
         );
       }
       const text = textOf(translation);
@@ -142,7 +142,7 @@ describe.each(chosen.map((language) => [language.locale, language] as const))('%
       return [
         ...ownFaults,
         ...(ownFaults.length || mayHaveOtherForm(place.key, check) ? [] : formFaults(textOf(original), text)),
-        ...deadTags(text).map((tag) => `${tag} leads nowhere`),
+        ...deadTags(text).map((tag) => `${tag} is invalid`),
       ].map(withPlace);
     });
     if (!hasOwnNames(locale)) addUntranslated('cfg/name.ts');

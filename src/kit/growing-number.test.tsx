@@ -46,7 +46,7 @@ test('stops counting if the value drops back, and shows no difference', async ()
   expect([host.textContent, find('[data-gain]')]).toEqual(['10', undefined]);
 });
 
-test('waits under a dialog until the player can see the number', async () => {
+test('starts counting only when no dialog covers the number', async () => {
   const page = (value: number) => <div className="page">{level('Sara', value)}</div>;
   const { host, show } = await mount(page(10), { animation: { ui: true } });
   await show(page(40));
@@ -58,7 +58,7 @@ test('waits under a dialog until the player can see the number', async () => {
   expect(host.textContent).toBe('40');
 });
 
-test('ignores a value that drops and rises back under a dialog', async () => {
+test('shows no difference if the value changes and changes back while a dialog covers the number', async () => {
   const page = (value: number) => <div className="page">{level('Sara', value)}</div>;
   const { show, find } = await mount(page(40), { animation: { ui: true } });
   await settle(() => void dialogManager.open(() => null, 'points'));

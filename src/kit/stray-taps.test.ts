@@ -222,7 +222,7 @@ describe('during a request', () => {
     request = guardTapsDuringRequest();
   });
 
-  test('ignores taps after a lost response until the player pauses', () => {
+  test('ignores taps after a lost response until the player has stopped tapping for a second', () => {
     tap(700);
     request.markResponseLost();
     tap(1400);
@@ -262,7 +262,7 @@ describe('during a request', () => {
     expect(clicked).toEqual(expected);
   });
 
-  test('accepts two taps on a distant switch, even if the response arrives between them', () => {
+  test('accepts two taps on a switch elsewhere on the page, even if the response arrives between the taps', () => {
     document.elementFromPoint = (_, y) => find(y ? 'opened' : 'box');
     underFinger = find('opened');
     underFinger.ariaPressed = 'false';

@@ -56,7 +56,7 @@ const oddText = (text: string) => {
   return below(5) ? bytes : [0x7f, ...bytes, 0xff];
 };
 
-/** The bytes of a map that roughly fits the class: with random keys, value types and duplicates. */
+/** Encodes random data for a class. Some keys are unknown or repeated, and some values have the wrong type. */
 function oddRecord(type: AnyRecordClass, depth = 0): number[] {
   const { subtypes } = type.shape;
   const tag = subtypes && pick([...subtypes.byTag.keys()].filter((it) => it < 24));
@@ -136,10 +136,10 @@ describe('CBOR of records', () => {
     expect(decodeCborPayload(write(batch))).toEqual(wire);
   });
 
-  it('selects the subtype by its tag, in any position', () => {
+  it('selects the subtype by the field `b`, in any position', () => {
     for (const wire of [
       { a: 3, b: 1 },
-      // The encoded id contains the bytes of a tag.
+      // This id contains the same bytes as `b: 2`, which would be another subtype.
       { a: 0x61620205, b: 1 },
       { s: 'x', b: 1, a: 3 },
     ])
@@ -147,7 +147,8 @@ describe('CBOR of records', () => {
     expect(read(BattleRolePb, encodeCborPayload({ a: 3, b: 0 }))).not.toBeInstanceOf(BattleRoleHeroPb);
   });
 
-  it('sends only one value if an undeclared property has the key of a field', () => {
+  it('sends the key `a` only once, even if the record has an additional property named `a`', () => {
+    // The field `appVersion` has the key `a`.
     const stray = AuthConnectRequest.create({ appVersion: '1', a: '2' } as object);
     expect(decodeCborPayload(write(stray))).toEqual({ a: '2' });
   });

@@ -62,7 +62,7 @@ test.each([
   expect(await attempts(1)).toEqual([wait]);
 });
 
-test('a connection is unstable at first if the server has closed the previous one immediately', async () => {
+test('if a connection is lost immediately, the next one counts as unstable for 3 s', async () => {
   const stable: boolean[] = [];
   await eventBus.emit('connection', ConnectionStatus.connected);
   for (const _ of [1, 2]) {

@@ -75,7 +75,7 @@ describe('records', () => {
     expect(toAlias(read)).toEqual(wire);
   });
 
-  it('keep unknown tags and keys, even __proto__', () => {
+  it('keep unknown subtypes and keys, even __proto__', () => {
     const wire = JSON.parse('{"a": 99, "z": 7, "__proto__": {"hacked": 1}, "constructor": {}}') as object;
     for (const read of [ShapePb.fromAlias({ ...wire }), ShapePb.create({ ...wire, type: 99 })]) {
       expect(read).toBeInstanceOf(ShapePb);

@@ -116,7 +116,7 @@ describe('if another tab changes the stored tokens', () => {
     expect(stored[AUTH_TOKEN_KEY]).toBe(storedByOtherTab === renewed ? undefined : storedByOtherTab);
   });
 
-  test('uses refreshed tokens that are stored just after the server has refused the old ones', async () => {
+  test('if the server refuses the old tokens, waits until another tab has stored new ones', async () => {
     const tokens = storeWith(-1, tokenOfUser('old'));
     respond = () => {
       setTimeout(() => (stored[AUTH_TOKEN_KEY] = renewed), 500);

@@ -42,7 +42,7 @@ it('writes the tab to the URL and keeps the other parameters', async () => {
   expect(navigations).toEqual([['/p', { id: '3', tab: 'friends', direction: 'root', action: 'replace' }]]);
 });
 
-it("doesn't write the tab of a pane to the URL", async () => {
+it("doesn't write the selected tab of a dialog to the URL", async () => {
   visit('/p?tab=mail');
   const store = new TabsStore({ defs });
   await store.changeTab('friends');

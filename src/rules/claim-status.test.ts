@@ -12,7 +12,7 @@ test.each<[boolean, boolean | ClaimStatus | undefined, ClaimStatus]>([
   [true, acceptable, acceptable],
   [false, claimable, claimable],
   [true, failed, failed],
-])('a met condition only turns "active" into "claimable": %s, %s', (met, state, expected) =>
+])('only an active reward becomes claimable when its condition is met: %s, %s', (met, state, expected) =>
   expect(rules.status(met, state)).toBe(expected),
 );
 

@@ -84,7 +84,7 @@ test.each<[c.CompareText, killedAgo: number | null, boolean]>([
   ['<=', 60_000, true],
   ['>', 59_000, true],
   ['>', 60_000, false],
-])('<= and >= are met 60 s after a defeat, < and > before that: "%s" after %s ms', (op, ago, met) => {
+])('"<=" and ">=" mean "killed at least 60 s ago", "<" and ">" the opposite: %s, %s ms', (op, ago, met) => {
   registerCondValue(CondType.killedAt, () => (ago === null ? 0 : NOW - ago));
   expect(store.satisfy(c.condKilledAt(npc, op, 60_000))).toBe(met);
 });

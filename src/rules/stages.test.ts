@@ -4,7 +4,6 @@ import { type GrowthStage, stagedValue } from './stages';
 test.each<[number, GrowthStage[], number, number]>([
   [7, [[0, 3]], 0, 7],
   [50, [[0, 5]], 32, 210],
-  // The last target of an achievement.
   [
     30,
     [

@@ -43,7 +43,7 @@ test.each<[c.Cmd[], c.Cmd[]]>([
 test('throws if it should revert the gain of a hero', () =>
   expect(() => c.revertCmd(c.cmdAddHero(1))).toThrow('Unhandled revert type 5'));
 
-test('makes valuable heroes rarer', () => {
+test('a light hero is more likely than an undead hero with the same worth', () => {
   const hero = (id: number, faction: FactionType, worth: number) =>
     c.heroCategoryEntry({ id, faction, worth, classType: 0, version: 0 }, 5);
   const pool = [hero(1107, FactionType.undead, 4000), hero(6201, FactionType.light, 4000)];

@@ -1,6 +1,6 @@
 import type { PhraseBook } from '@/i18n-shared/phrases';
 
-/** Defines forms that are the same for people: accusative, genitive, and the form after "z" (from). */
+/** Defines three forms with the same text: accusative, genitive, and the form after "z" (from). */
 const genitiveForms = (name: string, pattern: PhraseBook[string]): Record<string, PhraseBook[string]> => ({
   [`${name}.acc`]: pattern,
   [`${name}.gen`]: pattern,
@@ -8,8 +8,8 @@ const genitiveForms = (name: string, pattern: PhraseBook[string]): Record<string
 });
 
 /**
- * For a group with a number, always request a form, such as `<enemies.acc:1>`. Without a form, the text for a single
- * hero is wrong ("1 wrogich bohatera").
+ * Phrases that count heroes always need a grammatical case: write `<enemies.acc:1>`, not `<enemies:1>`. Otherwise, the
+ * text for a single hero is wrong ("1 wrogich bohatera").
  */
 export const phrases: PhraseBook = {
   active: 'Umiejętność aktywna',

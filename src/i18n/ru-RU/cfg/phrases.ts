@@ -6,7 +6,7 @@ const ALL_GENITIVE = '{n, plural, =-1 {всех} =6 {всех} ';
 const RANDOM_DATIVE = '=1 {# случайному} other {# случайным}}';
 const RANDOM_GENITIVE = '=1 {# случайного} other {# случайных}}';
 
-/** Defines forms that are the same for people: accusative and genitive. */
+/** Defines two forms with the same text: accusative and genitive. */
 const genitiveForms = (name: string, pattern: PhraseBook[string]): Record<string, PhraseBook[string]> => ({
   [`${name}.acc`]: pattern,
   [`${name}.gen`]: pattern,

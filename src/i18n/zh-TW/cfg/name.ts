@@ -1,6 +1,6 @@
 import { playerNames } from '@/i18n-shared/player-names';
 
-/** Replaces two combined prefixes. For example, "瘦" (thin) is used instead of "狼徒" (wolf disciple). */
+/** Two generated prefixes are replaced. For example, "瘦" (thin) is used instead of "狼徒" (wolf disciple). */
 const REPLACEMENTS: Record<string, string> = { 狼徒: '瘦', 狼賢: '嚴肅' };
 
 export const name = playerNames({
