@@ -61,18 +61,18 @@ describe("the player's guild", () => {
 
   it('guild conditions are satisfied until the server says that the player has no guild', async () => {
     const donateAt = Date.now();
-    const holds = () =>
+    const conditionsMet = () =>
       [condHasGuild(), condGuildDonate(1), condGuildBossTimes(2)].map((cond) => conditionStore.satisfy(cond));
     response = GuildDataResponse.create({
       guild: { id: '50000', exp: 100 },
       player: { donateAt, challengeTimes: 2 },
       claims: [1, 2].map((cfgId) => ({ cfgId, rank: 3 })),
     });
-    expect(holds()).toEqual([false, false, false]);
+    expect(conditionsMet()).toEqual([false, false, false]);
     await guildStore.syncData();
-    expect(holds()).toEqual([true, true, true]);
+    expect(conditionsMet()).toEqual([true, true, true]);
     guildStore.player.update(GuildPlayerPb.create({ donateAt: donateAt - DAY_MS }));
-    expect(holds()).toEqual([true, false, true]);
+    expect(conditionsMet()).toEqual([true, false, true]);
     guildStore.addClaimed(GuildBossClaimedPb.create({ cfgId: 2, rank: 1, claimed: true }));
     expect([...guildStore.claims.values()]).toEqual([
       { cfgId: 1, rank: 3, claimed: false },

@@ -7,7 +7,7 @@ import { DAY_MS } from '@/core/time-units';
 import { joinCond } from '@/guild/join-cond';
 import * as m from '@/guild/messages';
 import { GUILD_BADGES } from '@/guild/tables/guild-badges';
-import { GuildConfig, HIGHEST_MIN_CP, NOTICE_WIDTH } from '@/guild/tables/guild-config';
+import { GuildConfig, HIGHEST_MIN_CP, MAX_NOTICE_LENGTH } from '@/guild/tables/guild-config';
 import { GuildLevelConfig } from '@/guild/tables/guild-level';
 import { isName } from '@/player/name-rule';
 import {
@@ -118,7 +118,7 @@ const isWithin = (value: number | null | undefined, max: number) =>
 route(m.GuildConfigRequest, (player, { minCp, minLevel, notice }) => {
   const guild = g.guildWithAuthority(player, GuildAuthority.config);
   const valid = isWithin(minCp, HIGHEST_MIN_CP) && isWithin(minLevel, GAME_LIMITS.player.maxLevel);
-  if (!valid || displayWidth(notice ?? '') > NOTICE_WIDTH) refuse(ErrorCode.BAD_REQUEST);
+  if (!valid || displayWidth(notice ?? '') > MAX_NOTICE_LENGTH) refuse(ErrorCode.BAD_REQUEST);
   Object.assign(guild, { minCp: minCp ?? 0, minLevel: minLevel ?? 0, notice: notice ?? '' });
   g.notifyMembers(guild);
   return m.GuildConfigResponse.create({ guild: guildRecord(guild) });

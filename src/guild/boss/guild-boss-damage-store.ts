@@ -3,7 +3,7 @@ import { FeatureModule } from '@/core/feature-module';
 import { observed } from '@/core/observed';
 import { Replay } from '@/core/replay';
 import { registerStore } from '@/core/store-tiers';
-import { currentGuildId, followGuild } from '../follow-guild';
+import { currentGuildId, subscribeToGuildChanges } from '../guild-changes';
 import { type GuildBossDamagePb, GuildBossDamagesRequest, GuildBossDamagesResponse } from './messages';
 
 export interface GuildBossDamage {
@@ -30,7 +30,7 @@ export class GuildBossDamageStore extends FeatureModule {
 
   protected override onInitialize() {
     const markOutdated = () => runInAction(() => (this.replays = new Map()));
-    return followGuild({ onOutdated: markOutdated, onGuildIdChanged: () => this.onDispose() });
+    return subscribeToGuildChanges({ onOutdated: markOutdated, onGuildIdChanged: () => this.onDispose() });
   }
 
   protected override onDispose() {

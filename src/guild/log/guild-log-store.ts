@@ -6,7 +6,7 @@ import { sendRequest } from '@/core/requests';
 import { registerStore } from '@/core/store-tiers';
 import { FeatureType } from '@/proto-enums';
 import { featureUnlockChecker } from '@/rules/features/feature-gate';
-import { currentGuildId, followGuild } from '../follow-guild';
+import { currentGuildId, subscribeToGuildChanges } from '../guild-changes';
 import { GuildLogsRequest, GuildLogsResponse } from '../messages';
 import { GuildLog } from './guild-log';
 
@@ -29,7 +29,7 @@ export class GuildLogStore extends FeatureModule {
   }
 
   protected override onInitialize() {
-    return followGuild({
+    return subscribeToGuildChanges({
       onOutdated: () => {
         this.list.evict();
         this.replay.reset();

@@ -3,7 +3,7 @@ import { FeatureModule } from '@/core/feature-module';
 import { observed } from '@/core/observed';
 import { registerStore } from '@/core/store-tiers';
 import { SECOND_MS } from '@/core/time-units';
-import { currentGuildId, followGuild } from '../follow-guild';
+import { currentGuildId, subscribeToGuildChanges } from '../guild-changes';
 import { guildStore } from '../guild-store';
 import { GuildElectionDataRequest, GuildElectionDataResponse, type GuildElectionPb } from '../messages';
 
@@ -24,7 +24,7 @@ export class GuildElectionStore extends FeatureModule {
   }
 
   protected override onInitialize() {
-    return followGuild({
+    return subscribeToGuildChanges({
       onOutdated: () => this.replay.reset(),
       onGuildIdChanged: () => {
         this.update();

@@ -3,7 +3,7 @@ import { FeatureModule } from '@/core/feature-module';
 import { observed } from '@/core/observed';
 import { registerStore } from '@/core/store-tiers';
 import { GuildPosition } from '@/proto-enums';
-import { currentGuildId, followGuild } from '../follow-guild';
+import { currentGuildId, subscribeToGuildChanges } from '../guild-changes';
 import { guildStore } from '../guild-store';
 import { type GuildMemberPb, GuildMembersRequest, GuildMembersResponse } from '../messages';
 
@@ -30,7 +30,7 @@ export class GuildMemberStore extends FeatureModule {
   }
 
   protected override onInitialize() {
-    return followGuild({
+    return subscribeToGuildChanges({
       onOutdated: () => this.replay.reset(),
       onGuildIdChanged: () => {
         this.setMembers([]);

@@ -14,7 +14,7 @@ import { TextareaAutoSize } from '@/kit/textarea-auto-size';
 import { GAME_LIMITS } from '@/rules/game-limits';
 import { GuildService } from '../guild-service';
 import { guildStore } from '../guild-store';
-import { HIGHEST_MIN_CP, NOTICE_WIDTH } from '../tables/guild-config';
+import { HIGHEST_MIN_CP, MAX_NOTICE_LENGTH } from '../tables/guild-config';
 import { useDismissOnGuildChange } from '../use-dismiss-on-guild-change';
 
 interface Values {
@@ -87,14 +87,15 @@ const GuildConfigDialog = observer(function GuildConfigDialog({ dismiss }: { dis
               name="notice"
               rules={{
                 validate: (notice) =>
-                  displayWidth(notice) <= NOTICE_WIDTH || toPlainText(texts.notice.max(NOTICE_WIDTH)),
+                  displayWidth(notice) <= MAX_NOTICE_LENGTH ||
+                  toPlainText(texts.notice.max(MAX_NOTICE_LENGTH)),
               }}
               render={({ field }) => (
                 <FormItem>
                   <FormLabel>{texts.notice.label}</FormLabel>
                   <FormControl>
                     {/* This limit counts each character once. `validate` counts Chinese characters twice. */}
-                    <TextareaAutoSize minRows={3} maxRows={8} maxCharacters={NOTICE_WIDTH} {...field} />
+                    <TextareaAutoSize minRows={3} maxRows={8} maxCharacters={MAX_NOTICE_LENGTH} {...field} />
                   </FormControl>
                   <FormDescription>{texts.notice.description}</FormDescription>
                   <FormMessage />

@@ -11,7 +11,7 @@ export const GUILD_CURRENCIES = [
   AssetType.gold,
 ] as const;
 
-export const NOTICE_WIDTH = 200;
+export const MAX_NOTICE_LENGTH = 200;
 /** The highest combat power that a guild can require from new members. */
 export const HIGHEST_MIN_CP = 10_000_000;
 

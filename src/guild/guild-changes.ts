@@ -12,14 +12,17 @@ export async function currentGuildId() {
   return guildStore.guildId;
 }
 
-interface GuildFollower {
+interface GuildChangeHandlers {
   /** Called when something in the guild has changed on the server. */
   onOutdated(): void;
   onGuildIdChanged(): void;
 }
 
 /** Informs a store about changes of the player's guild. Returns the functions that unsubscribe. */
-export const followGuild = ({ onOutdated, onGuildIdChanged }: GuildFollower): Disposer[] => [
+export const subscribeToGuildChanges = ({
+  onOutdated,
+  onGuildIdChanged,
+}: GuildChangeHandlers): Disposer[] => [
   eventBus.on('evict', (channel) => {
     if (channel === NoticeChannel.guild) onOutdated();
   }),
