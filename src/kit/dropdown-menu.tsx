@@ -1,10 +1,10 @@
 import { Check, ChevronRight, Circle } from 'lucide-react';
 import { DropdownMenu as Primitive } from 'radix-ui';
 import type { ComponentProps, ReactNode } from 'react';
+import { ignoreRestOfTap } from './accidental-taps';
 import { useClosableByBackButton } from './back-button';
 import { mergeClassNames } from './class-names';
 import { PANEL_POPUP_CLASS } from './panel-styles';
-import { ignoreRestOfTap } from './stray-taps';
 import { useUiAnimation } from './use-ui-animation';
 
 export const DropdownMenu = (props: ComponentProps<typeof Primitive.Root>) => (

@@ -1,11 +1,11 @@
 import { Check, ChevronDown, ChevronUp } from 'lucide-react';
 import { Select as Primitive } from 'radix-ui';
 import type { ComponentProps } from 'react';
+import { ignoreRestOfTap } from './accidental-taps';
 import { useClosableByBackButton } from './back-button';
 import { mergeClassNames } from './class-names';
 import { focusResetClass } from './focus-styles';
 import { PANEL_CLASS } from './panel-styles';
-import { ignoreRestOfTap } from './stray-taps';
 import { useUiAnimation } from './use-ui-animation';
 
 export const Select = (props: ComponentProps<typeof Primitive.Root>) => (

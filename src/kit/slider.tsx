@@ -1,8 +1,8 @@
 import { Slider as Primitive } from 'radix-ui';
 import { type ComponentProps, type PointerEvent, useRef } from 'react';
 import { isLegacyDevice } from '@/core/device-class';
+import { ignoreRestOfTap } from './accidental-taps';
 import { mergeClassNames } from './class-names';
-import { ignoreRestOfTap } from './stray-taps';
 import { useUiAnimation } from './use-ui-animation';
 
 type SliderProps = ComponentProps<typeof Primitive.Root>;

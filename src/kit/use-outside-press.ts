@@ -1,5 +1,5 @@
 import { useCallback, useRef } from 'react';
-import { REACTION_MS } from './stray-taps';
+import { REACTION_MS } from './accidental-taps';
 
 /**
  * Decides whether a press outside a dialog closes it. Ignores presses just after the dialog has opened: they belong to

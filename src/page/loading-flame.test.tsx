@@ -2,10 +2,10 @@
 import { act } from 'react';
 import { createRoot } from 'react-dom/client';
 import { expect, test, vi } from 'vitest';
-import { onContentShown } from '@/kit/stray-taps';
+import { onContentShown } from '@/kit/accidental-taps';
 import { LoadingFlame } from './loading-flame';
 
-vi.mock('@/kit/stray-taps');
+vi.mock('@/kit/accidental-taps');
 Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: true });
 
 test.each([

@@ -1,5 +1,5 @@
 import { type ComponentProps, useEffect, useLayoutEffect, useRef } from 'react';
-import { onContentShown } from '@/kit/stray-taps';
+import { onContentShown } from '@/kit/accidental-taps';
 import { isReachable } from '@/kit/use-dialog-focus';
 
 /** The flame, a loading animation, appears after this time. */

@@ -12,7 +12,7 @@ import { resolve } from '@/core/container';
 import { type NotifierLevel, eventBus } from '@/core/event-bus';
 import { useConfig } from '@/core/local-config';
 import { currentTranslation, renderLocaleValue, useTranslation } from '@/i18n-shared';
-import { ignoreRestOfTap } from '@/kit/stray-taps';
+import { ignoreRestOfTap } from '@/kit/accidental-taps';
 import { ErrorCode } from '@/proto-enums';
 import { hasBlockingDialog, isMaintenanceError } from './connection/lost-connection';
 import { AppInitializer } from './start/app-initializer';

@@ -3,10 +3,10 @@ import { type ReactNode, useEffect, useState } from 'react';
 import { createRoot } from 'react-dom/client';
 import { ConfigContext, DEFAULT_LOCAL_CONFIG, mergeLocalConfig } from '@/core/local-config';
 import { TranslationProvider, useTranslation } from '@/i18n-shared';
+import { ignoreAccidentalTaps } from '@/kit/accidental-taps';
 import { Button } from '@/kit/button';
 import { DialogContainer } from '@/kit/dialog-container';
 import { showFocusRingForKeyboard } from '@/kit/focus-ring';
-import { ignoreStrayTaps } from '@/kit/stray-taps';
 import { SCROLL_CONTAINER } from '@/kit/use-scroll-container';
 import { SECTIONS } from './sections';
 
@@ -88,6 +88,6 @@ const Group = ({ name, children }: { name: string; children: ReactNode }) => (
 export function openGallery(root: HTMLElement) {
   document.getElementById('boot-splash')?.remove();
   showFocusRingForKeyboard();
-  ignoreStrayTaps();
+  ignoreAccidentalTaps();
   createRoot(root).render(<Gallery />);
 }

@@ -1,8 +1,8 @@
 import { memo, useCallback, useContext, useLayoutEffect, useMemo, useRef, useState } from 'react';
 import { useLocation } from 'react-router-dom';
 import { useConfig } from '@/core/local-config';
+import { onContentShown } from '@/kit/accidental-taps';
 import { useHasOpenOverlay } from '@/kit/back-button';
-import { onContentShown } from '@/kit/stray-taps';
 import { recentPaths } from '@/page/page-history';
 import { PageHistoryContext } from '@/page/page-history-context';
 import { animatePages, usesIosTransition } from '@/page/page-transition';

@@ -1,10 +1,10 @@
 import { createRoot } from 'react-dom/client';
 import { logger } from '@/core/logger';
 import { TranslationProvider } from '@/i18n-shared';
+import { ignoreAccidentalTaps } from '@/kit/accidental-taps';
 import { showFocusRingForKeyboard } from '@/kit/focus-ring';
 import { convertToLatinDigits } from '@/kit/latin-digits';
 import { showNamesAsTooltips } from '@/kit/name-tooltips';
-import { ignoreStrayTaps } from '@/kit/stray-taps';
 import { AppRoot } from '../app-root';
 import { applyColorMode } from '../apply-config';
 import { followOrientation } from '../background/orientation';
@@ -18,7 +18,7 @@ export async function startApp(root: HTMLElement) {
   applyColorMode('light');
   followOrientation();
   adaptRootFontSize();
-  ignoreStrayTaps();
+  ignoreAccidentalTaps();
   convertToLatinDigits();
   showFocusRingForKeyboard();
   showNamesAsTooltips();

@@ -7,10 +7,10 @@ import type { IdentifiedGear } from '@/inventory/identified-gear/identified-gear
 import { identifiedSorter } from '@/inventory/identified-gear/identified-gear-rules';
 import { identifiedGearStore } from '@/inventory/identified-gear/identified-gear-store';
 import { isProtected } from '@/inventory/identified-gear/protected-gear';
+import { onContentShown } from '@/kit/accidental-taps';
 import { AsyncButton } from '@/kit/async-button';
 import { EmptyState } from '@/kit/empty-state';
 import { SelectionStore } from '@/kit/selection-store';
-import { onContentShown } from '@/kit/stray-taps';
 import {
   PageContainer,
   PageFooter,

@@ -4,6 +4,7 @@ import { useState } from 'react';
 import { useForm } from 'react-hook-form';
 import { AttentionDot } from '@/attention/attention-dots';
 import { useTranslation } from '@/i18n-shared';
+import { onContentShown } from '@/kit/accidental-taps';
 import { BackButtonPriority, useBackButtonClose } from '@/kit/back-button';
 import { Button } from '@/kit/button';
 import {
@@ -20,7 +21,6 @@ import {
 import { Form, FormControl, FormField, FormItem, FormLabel } from '@/kit/form';
 import { SearchInput } from '@/kit/search-input';
 import { Select, SelectContent, SelectItem, SelectTrigger, SelectValue } from '@/kit/select';
-import { onContentShown } from '@/kit/stray-taps';
 import { useAsyncAction } from '@/kit/use-async-action';
 import { AssetType, AuctionSort, GEAR_TYPE_LIST } from '@/proto-enums';
 import { AssetHelper } from '@/rules/assets/asset-helper';

@@ -20,11 +20,12 @@ const REQUEST_WITHIN_MS = 1000;
 const SAME_PLACE_PX = 30;
 
 /** Fast taps trigger these controls only once: the second tap would repeat a request or undo a choice. */
-const ONCE = '[data-fast-taps=once], [aria-pressed], [aria-checked], [aria-expanded]:not(input, textarea)';
+const SINGLE_TAP_CONTROLS =
+  '[data-fast-taps=once], [aria-pressed], [aria-checked], [aria-expanded]:not(input, textarea)';
 /** Players tap these buttons several times in a row on purpose, for example to close two dialogs. */
-const EACH = '[data-fast-taps=each], [data-close-button]';
+const REPEATED_TAP_BUTTONS = '[data-fast-taps=each], [data-close-button]';
 /** Buttons that claim a reward. Each fast tap counts, even if another reward's button has appeared under the finger. */
-const CLAIM = '[data-fast-taps=claim]';
+const CLAIM_BUTTONS = '[data-fast-taps=claim]';
 const CONTROLS =
   'a[href], button, input, label, textarea, [role=button], [role=option], [role^=menuitem], [data-fast-taps]';
 
@@ -40,7 +41,7 @@ interface Tap {
   y: number;
   /** The control under the finger or, if there is none, the element there. */
   control: Element | null;
-  isStray?: boolean;
+  isAccidental?: boolean;
 }
 
 /** An accepted tap, with the state of the page at that time. */
@@ -74,8 +75,10 @@ const currentControlAt = ({ x, y }: Tap) => controlOf(document.elementFromPoint(
 const isSamePlace = (a: Tap, b: Tap) => Math.hypot(a.x - b.x, a.y - b.y) <= SAME_PLACE_PX;
 
 function seriesOf(control: Element | null) {
-  if (control?.matches(CLAIM)) return CLAIM;
-  return control?.matches(EACH) ? (control.getAttribute('aria-label') ?? control.textContent) : null;
+  if (control?.matches(CLAIM_BUTTONS)) return CLAIM_BUTTONS;
+  return control?.matches(REPEATED_TAP_BUTTONS)
+    ? (control.getAttribute('aria-label') ?? control.textContent)
+    : null;
 }
 
 /**
@@ -89,7 +92,7 @@ function isMeantForBusyButton(control: Element | null, button: Element | null) {
   );
 }
 
-function isStray(tap: Tap, control: Element | null) {
+function isAccidental(tap: Tap, control: Element | null) {
   if (!lastAccepted) return false;
   const isNear = isSamePlace(tap, lastAccepted);
   // Claiming a reward can move the other buttons of its list, so check taps anywhere in the list.
@@ -108,7 +111,7 @@ function isStray(tap: Tap, control: Element | null) {
   // A tap has just opened a dialog. Ignore this tap even if it hits the same button: the dialog would open twice.
   if (topDialogId() > lastAccepted.dialogId) return true;
   const isStillThere = currentControlAt(lastAccepted) === lastAccepted.control;
-  if (isStillThere) return control === lastAccepted.control && !!control?.matches(ONCE);
+  if (isStillThere) return control === lastAccepted.control && !!control?.matches(SINGLE_TAP_CONTROLS);
   return !lastAccepted.series || seriesOf(control) !== lastAccepted.series;
 }
 
@@ -131,10 +134,10 @@ function onPointerDown({ isPrimary, pointerType, target, timeStamp, clientX, cli
   const guardedUntil = pointerType === 'mouse' ? 0 : timeStamp + REACTION_MS;
   const tap = { at: timeStamp, guardedUntil, x: clientX, y: clientY, control };
   taps = [tap, ...taps.slice(0, 1)];
-  const stray = isStray(tap, control);
+  const accidental = isAccidental(tap, control);
   // A control that will ignore the tap must not look pressed.
-  document.documentElement.toggleAttribute('data-stray-tap', stray);
-  if (!lastAccepted || !stray) return;
+  document.documentElement.toggleAttribute('data-accidental-tap', accidental);
+  if (!lastAccepted || !accidental) return;
   const reactionMs = isMeantForBusyButton(control, lastAccepted.control) ? REPEATED_TAPS_MS : REACTION_MS;
   extendGuard(lastAccepted, lastAccepted.isResponseLost ? LOST_RESPONSE_PAUSE_MS : reactionMs, timeStamp);
 }
@@ -148,9 +151,9 @@ function onMouse(event: MouseEvent) {
   // Decide only once for each tap, because a click on a label also clicks its input. But decide again at each
   // `mousedown`: if a busy iPhone reports two taps before it sends their mouse events, `taps.find` returns the second
   // tap each time.
-  if (event.type === 'mousedown') tap.isStray = undefined;
-  tap.isStray ??= isStray(tap, target);
-  if (tap.isStray) {
+  if (event.type === 'mousedown') tap.isAccidental = undefined;
+  tap.isAccidental ??= isAccidental(tap, target);
+  if (tap.isAccidental) {
     event.preventDefault();
     event.stopImmediatePropagation();
   } else if (event.type === 'click') {
@@ -231,7 +234,7 @@ function ignoreRepeatedKey(event: KeyboardEvent) {
   event.stopImmediatePropagation();
 }
 
-export function ignoreStrayTaps() {
+export function ignoreAccidentalTaps() {
   addEventListener('pointerdown', onPointerDown, true);
   addEventListener('mousedown', onMouse, true);
   addEventListener('click', onMouse, true);

@@ -1,10 +1,15 @@
 // @vitest-environment jsdom
 import { beforeEach, describe, expect, test, vi } from 'vitest';
 import { waitTwoFrames } from '@/core/timing';
+import {
+  guardTapsDuringRequest,
+  onContentShown,
+  ignoreRestOfTap,
+  ignoreAccidentalTaps,
+} from './accidental-taps';
 import { dialogManager } from './dialog-manager';
-import { guardTapsDuringRequest, onContentShown, ignoreRestOfTap, ignoreStrayTaps } from './stray-taps';
 
-ignoreStrayTaps();
+ignoreAccidentalTaps();
 
 let underFinger: HTMLElement;
 /** Ids of the clicked elements. */
