@@ -4,7 +4,7 @@ import type { Translator } from './locale-table';
 import { currentTranslation } from './translation';
 import { TranslationContext } from './translation-context';
 
-export function buffDescLine(t: Translator, type: BuffType, values: readonly number[]) {
+export function renderBuffDescLine(t: Translator, type: BuffType, values: readonly number[]) {
   const { name, desc } = t.cfg.buff[type];
   const text = desc(...values);
   return text ? (
@@ -17,5 +17,5 @@ export function buffDescLine(t: Translator, type: BuffType, values: readonly num
 /** Displays the name and effect of a buff. Empty if the buff has no description. */
 export function BuffDescLine({ type, values = [] }: { type: BuffType; values?: readonly number[] }) {
   const { t } = useContext(TranslationContext) ?? currentTranslation;
-  return buffDescLine(t, type, values);
+  return renderBuffDescLine(t, type, values);
 }

@@ -1,6 +1,6 @@
-/** Locale files list texts by the names of enum members, but the client looks them up by number. */
-import type { Names } from './records';
 import { type Template, createTemplate } from './template';
+/** Locale files list texts by the names of enum members, but the client looks them up by number. */
+import type { Names } from './text-tables';
 
 type Members = Readonly<Record<string, string | number>>;
 type Member<M> = keyof M & string;
@@ -34,7 +34,7 @@ export const httpStatusTexts = <Code extends number>(phrases: Record<Code, strin
     Object.entries(phrases).map(([code, phrase]) => [code, `${code}: ${phrase}`]),
   ) as Names<Code>;
 
-export const enumBuffs = <M extends Members>(
+export const enumBuffTexts = <M extends Members>(
   members: M,
   rows: Record<Member<M>, readonly [name: string, desc?: string]>,
 ) => build(members, rows, ([name, desc = '']) => ({ name, desc: createTemplate(desc) }));

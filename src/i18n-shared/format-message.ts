@@ -1,7 +1,7 @@
 import { type ReactNode, Fragment, createElement, isValidElement } from 'react';
 import { logger } from '@/core/logger';
 import { FormattedNumber } from './formatted-number';
-import { guardValue, insertValues } from './inserted-values';
+import { escapeValue, insertValues } from './inserted-values';
 import { joinTexts } from './plain-text';
 import { RichText } from './rich-text';
 import { type Template, registerTemplateFormatter } from './template';
@@ -24,7 +24,7 @@ export function formatMessage(template: Template, text: string, values: readonly
   const inserted: string[] = [];
   const named: Record<string, unknown> = {};
   const insert = (value: unknown) =>
-    typeof value === 'string' && !template.trusted ? guardValue(value, inserted) : value;
+    typeof value === 'string' && !template.trusted ? escapeValue(value, inserted) : value;
   values.forEach((value, index) => {
     named[index + 1] = insert(value);
     if (hasNamedFields(value)) {

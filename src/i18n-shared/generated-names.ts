@@ -1,12 +1,12 @@
 /** Creates tables of names whose ids follow a pattern, so that locale files only need to list the names. */
 import { ClassType } from '@/proto-enums';
-import { type NameDesc, type NameDescRows, type NameDescs, type Names, toNameDescTable } from './records';
+import { type NameDesc, type NameDescRows, type NameDescs, type Names, toNameDescTable } from './text-tables';
 
 const splitNames = (texts: string) => texts.split(', ');
 
-const BASIC_GRADES = [1, 2, 11, 12, 21, 22, 31, 32];
-const SET_GRADES = [33, 41, 42, 43, 44, 51, 52, 53, 54, 55, 56];
-const GRADES = [...BASIC_GRADES, ...SET_GRADES];
+const BASIC_TIER_SUFFIXES = [1, 2, 11, 12, 21, 22, 31, 32];
+const SET_TIER_SUFFIXES = [33, 41, 42, 43, 44, 51, 52, 53, 54, 55, 56];
+const GEAR_TIER_SUFFIXES = [...BASIC_TIER_SUFFIXES, ...SET_TIER_SUFFIXES];
 
 type GearSlot = 1 | 2 | 3 | 4 | 11 | 12 | 13 | 14 | 15 | 16;
 
@@ -17,7 +17,9 @@ type GearSlot = 1 | 2 | 3 | 4 | 11 | 12 | 13 | 14 | 15 | 16;
 export function gearNames(slots: Record<GearSlot, readonly [basic: string, ofSets: string]>): Names {
   const names: Record<number, string> = {};
   for (const [slot, rows] of Object.entries(slots)) {
-    rows.flatMap(splitNames).forEach((name, i) => (names[Number(slot) * 1000 + GRADES[i]!] = name));
+    rows
+      .flatMap(splitNames)
+      .forEach((name, i) => (names[Number(slot) * 1000 + GEAR_TIER_SUFFIXES[i]!] = name));
   }
   return names;
 }

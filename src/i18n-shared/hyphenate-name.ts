@@ -4,7 +4,7 @@ import { type TranslationState, currentTranslation } from './translation';
 let segmenter: Intl.Segmenter | undefined;
 
 /** Prevents line breaks within Chinese words. By default, lines can break after every character. */
-function joinWords(text: string) {
+function preventBreaksInWords(text: string) {
   segmenter ??= new Intl.Segmenter('zh', { granularity: 'word' });
   return Array.from(segmenter.segment(text), ({ segment }) => [...segment].join('\u2060')).join('');
 }
@@ -17,6 +17,6 @@ export function hyphenateName(
   text: string,
   { locale, intl }: Pick<TranslationState, 'locale' | 'intl'> = currentTranslation,
 ) {
-  if (locale.startsWith('zh')) return joinWords(text);
+  if (locale.startsWith('zh')) return preventBreaksInWords(text);
   return intl.applyCorrections(text).replace(LONG_WORD, (word) => hyphenate(word, locale.split('-')[0]!));
 }

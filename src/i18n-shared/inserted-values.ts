@@ -6,7 +6,7 @@ const MARK = '\uE000';
 const INSERTED = new RegExp(`${MARK}(\\d+)${MARK}`, 'g');
 const SPECIAL = new RegExp(`[[\\]:?${MARK}]`);
 
-export function guardValue(value: string, inserted: string[]) {
+export function escapeValue(value: string, inserted: string[]) {
   return SPECIAL.test(value) ? `${MARK}${inserted.push(value) - 1}${MARK}` : value;
 }
 

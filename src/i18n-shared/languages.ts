@@ -56,9 +56,9 @@ export interface Language {
   space: '' | ' ';
   supports: Matcher;
   /** Loads the texts of the user interface. */
-  loadStart(): Promise<StartTexts>;
+  loadStartTexts(): Promise<StartTexts>;
   /** Loads the names and descriptions of heroes, items and so on. The first screens don't need them. */
-  loadGame(): Promise<GameTexts>;
+  loadGameTexts(): Promise<GameTexts>;
 }
 
 export const LANGUAGES: readonly Language[] = DEFINITIONS.map(([locale, dir, name, supports]) => ({
@@ -67,8 +67,8 @@ export const LANGUAGES: readonly Language[] = DEFINITIONS.map(([locale, dir, nam
   name,
   space: UNSPACED.test(locale) ? '' : ' ',
   supports,
-  loadStart: async () => (await LOCALE_FILES[locale][0]()).start,
-  loadGame: async () => (await LOCALE_FILES[locale][1]()).game,
+  loadStartTexts: async () => (await LOCALE_FILES[locale][0]()).start,
+  loadGameTexts: async () => (await LOCALE_FILES[locale][1]()).game,
 }));
 
 /** Returns the first language that supports the tag, or else the language of the fallback. */
@@ -77,6 +77,6 @@ export const resolveLanguage = (tag = '', fallback = DEFAULT_LOCALE): Language =
   LANGUAGES.find((language) => language.supports(fallback))!;
 
 export const loadTable = async (language: Language): Promise<LocaleTable> => ({
-  ...(await language.loadGame()),
-  ...(await language.loadStart()),
+  ...(await language.loadGameTexts()),
+  ...(await language.loadStartTexts()),
 });

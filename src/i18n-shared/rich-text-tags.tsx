@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { displayWidth, truncateToWidth } from '@/core/texts';
 import { BUFF_TYPE_BY_NAME, FEATURE_TYPE_BY_NAME } from '@/proto-enums';
-import { buffDescLine } from './buff-desc-line';
+import { renderBuffDescLine } from './buff-desc-line';
 import { formatDurationUnits, formatPercent } from './duration';
 import { enumPath } from './enum-tables';
 import type { LocaleIntl } from './locale-intl';
@@ -65,7 +65,7 @@ export const RICH_TEXT_TAGS: Readonly<Record<string, RichTextTag>> = {
   },
   me: () => richTextSource('ownName')(),
   buff: ([type], { t }) => requireText(t.cfg.buff[buffType(type)], `buff ${type}`).name,
-  buffDesc: ([type, ...values], { t }) => buffDescLine(t, buffType(type), values.map(numberArg)),
+  buffDesc: ([type, ...values], { t }) => renderBuffDescLine(t, buffType(type), values.map(numberArg)),
   feat: ([type], { t }) =>
     requireText(t.enum.featureType[memberArg(FEATURE_TYPE_BY_NAME, type)], `feature ${type}`).name,
   item: ([id], { t }) => richTextSource('itemName')(t, numberArg(id)),

@@ -22,15 +22,15 @@ afterEach(() => vi.useRealTimers());
 
 const language = (locale: string, loads: Partial<Language> = {}): Language => ({
   ...texts.resolveLanguage(locale),
-  loadStart: async () => I18N_EN_US,
-  loadGame: async () => I18N_EN_US,
+  loadStartTexts: async () => I18N_EN_US,
+  loadGameTexts: async () => I18N_EN_US,
   ...loads,
 });
 
 describe('loading', () => {
   it('uses the language that was selected last, even if another one finishes loading later', async () => {
     const slow = deferred<typeof I18N_EN_US>();
-    const german = texts.loadTranslation(language('de', { loadStart: () => slow.promise }));
+    const german = texts.loadTranslation(language('de', { loadStartTexts: () => slow.promise }));
     const french = texts.loadTranslation(language('fr'));
     await french;
     slow.resolve(I18N_EN_US);
@@ -41,7 +41,7 @@ describe('loading', () => {
   it("retries, then uses English, and fails only if English can't be loaded", async () => {
     vi.useFakeTimers();
     const broken = vi.fn(() => Promise.reject(new Error('offline')));
-    const loading = texts.loadTranslation(language('de', { loadStart: broken, loadGame: broken }));
+    const loading = texts.loadTranslation(language('de', { loadStartTexts: broken, loadGameTexts: broken }));
     await vi.advanceTimersByTimeAsync(10_000);
     vi.useRealTimers();
     expect((await loading).locale).toBe('en-US');
@@ -49,7 +49,7 @@ describe('loading', () => {
 
     texts = await importAgain();
     vi.useFakeTimers();
-    const english = language('en', { loadStart: broken });
+    const english = language('en', { loadStartTexts: broken });
     const failing = expect(texts.loadTranslation(english)).rejects.toThrow('offline');
     await vi.advanceTimersByTimeAsync(10_000);
     await failing;
@@ -89,7 +89,7 @@ describe('a screen', () => {
 
   it('can use the names of heroes after `gameTextsReady`', async () => {
     const names = deferred<typeof I18N_EN_US>();
-    await texts.loadTranslation(language('en', { loadGame: () => names.promise }));
+    await texts.loadTranslation(language('en', { loadGameTexts: () => names.promise }));
     expect(() => texts.currentTranslation.t.cfg).toThrow();
     names.resolve(I18N_EN_US);
     await texts.gameTextsReady();

@@ -91,12 +91,12 @@ export const setTranslation = (table: LocaleTable, language: Language = resolveL
 
 async function load(language: Language): Promise<TranslationState> {
   let loaded = language;
-  const start = await loadWithRetries(language.loadStart).catch((error: unknown) => {
+  const start = await loadWithRetries(language.loadStartTexts).catch((error: unknown) => {
     if (language.locale === DEFAULT_LOCALE || currentTranslation.locale) throw error;
     loaded = resolveLanguage(DEFAULT_LOCALE);
-    return loadWithRetries(loaded.loadStart);
+    return loadWithRetries(loaded.loadStartTexts);
   });
-  const game = new LazyGameTexts(loaded.loadGame);
+  const game = new LazyGameTexts(loaded.loadGameTexts);
   // If the player changes the language, open screens need all their texts immediately.
   if (currentTranslation.locale) await game.load();
   return latest!.language === language ? publish(loaded, start, game) : latest!.done;

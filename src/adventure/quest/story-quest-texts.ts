@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { resolve } from '@/core/container';
 import { NpcRules } from '@/hero/npc-rules';
 import { type Translator, createTemplate } from '@/i18n-shared';
-import type { StoryLines } from '@/i18n-shared/records';
+import type { StoryLines } from '@/i18n-shared/text-tables';
 import { playerStore } from '@/player/player-store';
 import { ClaimStatus } from '@/proto-enums';
 import { CondHelper } from '@/rules/conditions/cond-helper';

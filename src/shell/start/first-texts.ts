@@ -5,4 +5,4 @@ import { browserLanguage } from '@/platform/device';
 export const firstLanguage = resolveLanguage(loadLocalConfig().locale || browserLanguage());
 
 // Loads the texts while the rest of the client is still downloading. Errors are handled when the texts are needed.
-firstLanguage.loadStart().catch(() => {});
+firstLanguage.loadStartTexts().catch(() => {});

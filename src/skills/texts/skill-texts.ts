@@ -1,6 +1,6 @@
 import { type PhraseBook, composePhrases } from '@/i18n-shared/phrases';
-import type { Names, SkillTexts } from '@/i18n-shared/records';
 import { type Template, createTemplate } from '@/i18n-shared/template';
+import type { Names, SkillTexts } from '@/i18n-shared/text-tables';
 import { BuffType, EffectType, SkillType } from '@/proto-enums';
 import type { SkillEffect } from '../effect-nodes';
 import { skillKindOf } from '../skill-ids';

@@ -1,4 +1,4 @@
-import { namesById } from '@/i18n-shared/records';
+import { namesById } from '@/i18n-shared/text-tables';
 
 export const bountyQuest = namesById({
   101: 'Hunt Shadow Wolves',

@@ -1,8 +1,8 @@
-import { enumBuffs } from '@/i18n-shared/enum-texts';
+import { enumBuffTexts } from '@/i18n-shared/enum-texts';
 import { BuffType } from '@/proto-enums';
 
 /** The placeholders in descriptions are values of the skill that applies the buff. */
-export const buff = enumBuffs(BuffType, {
+export const buff = enumBuffTexts(BuffType, {
   addDefBreak: ['Armor Break Increase'],
   addAtk: ['ATK Increase'],
   addBlock: ['Block Rate Increase'],

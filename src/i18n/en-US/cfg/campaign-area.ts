@@ -1,4 +1,4 @@
-import { namesById } from '@/i18n-shared/records';
+import { namesById } from '@/i18n-shared/text-tables';
 
 export const campaignArea = namesById({
   1: 'Misty Forest',

@@ -1,4 +1,4 @@
-import { toNameDescTable } from '@/i18n-shared/records';
+import { toNameDescTable } from '@/i18n-shared/text-tables';
 
 export const event = toNameDescTable({
   1001: ['Daily Check-In', 'Check in to claim rewards. Resets every 30 days.'],

@@ -1,4 +1,4 @@
-import { namesById } from '@/i18n-shared/records';
+import { namesById } from '@/i18n-shared/text-tables';
 
 /** The first digit of an id is the hero's faction, the second the class. */
 export const heroBase = namesById({

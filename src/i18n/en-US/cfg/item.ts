@@ -1,4 +1,4 @@
-import { toNameDescTable } from '@/i18n-shared/records';
+import { toNameDescTable } from '@/i18n-shared/text-tables';
 
 const CHOICE = 'Choose one of several rewards each time you use it.';
 

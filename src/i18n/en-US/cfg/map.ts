@@ -1,4 +1,4 @@
-import { toNameDescTable } from '@/i18n-shared/records';
+import { toNameDescTable } from '@/i18n-shared/text-tables';
 
 export const map = toNameDescTable({
   1001: ['World'],

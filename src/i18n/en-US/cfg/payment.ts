@@ -1,4 +1,4 @@
-import { templateNameDescs } from '@/i18n-shared/records';
+import { templateNameDescs } from '@/i18n-shared/text-tables';
 
 /** Placeholders: `{1}` is the payment provider, `{2}` the number of diamonds, and `{3}` the VIP experience. */
 export const payment = templateNameDescs({

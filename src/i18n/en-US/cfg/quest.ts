@@ -1,4 +1,4 @@
-import type { QuestTexts } from '@/i18n-shared/records';
+import type { QuestTexts } from '@/i18n-shared/text-tables';
 
 /** Speakers in dialogs. The game replaces these placeholders with names. */
 const GIVER = '{givenBy}';

@@ -1,4 +1,4 @@
-import { namesById } from '@/i18n-shared/records';
+import { namesById } from '@/i18n-shared/text-tables';
 
 /**
  * Skill descriptions that are written by hand, because the generated ones would be unclear. Each key is the id of the

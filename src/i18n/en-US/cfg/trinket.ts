@@ -1,4 +1,4 @@
-import { namesById } from '@/i18n-shared/records';
+import { namesById } from '@/i18n-shared/text-tables';
 
 /** The keys are trinket ids without the last two digits, which are the level. All levels have the same name. */
 export const trinket = namesById({

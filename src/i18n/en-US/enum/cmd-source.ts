@@ -1,4 +1,4 @@
-import { namesById } from '@/i18n-shared/records';
+import { namesById } from '@/i18n-shared/text-tables';
 import { CmdSource } from '@/proto-enums';
 
 /** Only these sources appear in texts, for example in "Get 2 heroes from Basic Summon". */

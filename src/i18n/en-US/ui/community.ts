@@ -1,23 +1,23 @@
-import { lookup } from '@/i18n-shared/records';
 import { createTemplate } from '@/i18n-shared/template';
+import { allowAnyKey } from '@/i18n-shared/text-tables';
 
 export const community = {
   addImage: 'Add image',
   addShare: 'Add share',
-  board: lookup({
+  board: allowAnyKey({
     announcement: 'Announcement',
     feedback: 'Feedback',
     general: 'General',
   }),
   bugReward: createTemplate('Reward: {1} diamonds'),
   bugRewardHint: 'Quality bug reports may receive diamond rewards based on the content.',
-  bugSeverity: lookup({
+  bugSeverity: allowAnyKey({
     critical: 'Critical',
     high: 'High',
     low: 'Low',
     medium: 'Medium',
   }),
-  bugStatus: lookup({
+  bugStatus: allowAnyKey({
     claimable: 'Claimable',
     claimed: 'Claimed',
     confirmed: 'Confirmed',
@@ -40,7 +40,7 @@ export const community = {
   favoritesEmpty: 'No favorites yet',
   feature: 'Feature',
   featured: 'Featured',
-  featureRequestStatus: lookup({
+  featureRequestStatus: allowAnyKey({
     duplicate: 'Duplicate',
     open: 'Open',
     planned: 'Planned',
@@ -49,7 +49,7 @@ export const community = {
     underReview: 'Under review',
   }),
   featureRequestStatusTitle: 'Update status',
-  feedbackKind: lookup({
+  feedbackKind: allowAnyKey({
     bug: 'Bug',
     featureRequest: 'Feature',
     suggestion: 'Suggestion',

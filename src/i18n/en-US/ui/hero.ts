@@ -1,5 +1,5 @@
-import { lookup } from '@/i18n-shared/records';
 import { createTemplate } from '@/i18n-shared/template';
+import { allowAnyKey } from '@/i18n-shared/text-tables';
 
 export const hero = {
   capacitySubject: 'Hero Capacity',
@@ -54,7 +54,7 @@ export const hero = {
   ],
   next: 'Next',
   previous: 'Previous',
-  rarity: lookup({
+  rarity: allowAnyKey({
     2000: 'Common',
     4000: 'Rare',
     6000: 'Epic',

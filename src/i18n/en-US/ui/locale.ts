@@ -1,6 +1,6 @@
-import { lookup } from '@/i18n-shared/records';
+import { allowAnyKey } from '@/i18n-shared/text-tables';
 
-export const locale = lookup({
+export const locale = allowAnyKey({
   'ar-SA': 'Arabic',
   'de-DE': 'German',
   'en-US': 'English',

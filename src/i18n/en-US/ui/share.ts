@@ -1,8 +1,8 @@
-import { lookup } from '@/i18n-shared/records';
 import { createTemplate } from '@/i18n-shared/template';
+import { allowAnyKey } from '@/i18n-shared/text-tables';
 
 export const share = {
-  cardTitle: lookup({
+  cardTitle: allowAnyKey({
     teamArenaInvite: 'Team Arena Invite',
   }),
   channelPicker: 'Share with',
@@ -11,7 +11,7 @@ export const share = {
   friendSearch: 'Search friends',
   friendsEmpty: 'No friends found',
   goView: 'View',
-  joinReason: lookup({
+  joinReason: allowAnyKey({
     alreadyMember: 'You already belong to a guild',
     conditionNotMet: "You don't meet the guild's requirements",
     full: 'This guild is full',
@@ -19,7 +19,7 @@ export const share = {
   }),
   label: 'Share',
   success: 'Shared',
-  type: lookup({
+  type: allowAnyKey({
     auctionListing: 'Auction Listing',
     guildInvite: 'Guild Invite',
     hero: 'Hero',
@@ -28,7 +28,7 @@ export const share = {
     teamArenaInvite: 'Team Arena Invite',
     trinket: 'Trinket',
   }),
-  unavailable: lookup({
+  unavailable: allowAnyKey({
     delisted: 'This listing has been withdrawn',
     destroyed: 'This item no longer exists',
     expired: 'This listing has expired',

@@ -1,4 +1,4 @@
-import { lookup } from '@/i18n-shared/records';
+import { allowAnyKey } from '@/i18n-shared/text-tables';
 export const solitary = {
   dailyStage: 'Floors Today',
   helpTips: [
@@ -8,7 +8,7 @@ export const solitary = {
   lineup: 'Choose Your Heroes',
   lineupTip: "Choose up to six heroes for today's challenge.",
   shopTip: 'Tap the Solitary Coin to restock a random offer.',
-  supply: lookup({
+  supply: allowAnyKey({
     16: 'Restock',
     17: 'Restore Energy',
     18: 'Restore HP',

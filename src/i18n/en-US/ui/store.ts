@@ -1,5 +1,5 @@
-import { lookup } from '@/i18n-shared/records';
 import { createTemplate } from '@/i18n-shared/template';
+import { allowAnyKey } from '@/i18n-shared/text-tables';
 export const store = {
   before: createTemplate('before {1}'),
   general: {
@@ -11,7 +11,7 @@ export const store = {
   limit: 'Limit',
   purchase: 'Buy',
   soldOut: 'Sold Out',
-  tabs: lookup({
+  tabs: allowAnyKey({
     0: 'Gold',
     1: 'General',
     2: 'Daily',

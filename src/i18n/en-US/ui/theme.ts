@@ -1,6 +1,6 @@
-import { lookup } from '@/i18n-shared/records';
+import { allowAnyKey } from '@/i18n-shared/text-tables';
 export const theme = {
-  color: lookup({
+  color: allowAnyKey({
     blue: 'Blue',
     cyan: 'Cyan',
     green: 'Green',

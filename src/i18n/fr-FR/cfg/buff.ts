@@ -1,7 +1,7 @@
-import { enumBuffs } from '@/i18n-shared/enum-texts';
+import { enumBuffTexts } from '@/i18n-shared/enum-texts';
 import { BuffType } from '@/proto-enums';
 
-export const buff = enumBuffs(BuffType, {
+export const buff = enumBuffTexts(BuffType, {
   addDefBreak: ['Augmentation du taux de brise-défense'],
   addAtk: ["Augmentation de l'attaque"],
   addBlock: ['Augmentation du taux de blocage'],

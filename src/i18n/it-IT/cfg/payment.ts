@@ -1,4 +1,4 @@
-import { templateNameDescs } from '@/i18n-shared/records';
+import { templateNameDescs } from '@/i18n-shared/text-tables';
 import type * as english from '@/i18n/en-US/cfg/payment';
 
 export const payment: typeof english.payment = templateNameDescs({

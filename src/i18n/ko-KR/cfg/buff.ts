@@ -1,7 +1,7 @@
-import { enumBuffs } from '@/i18n-shared/enum-texts';
+import { enumBuffTexts } from '@/i18n-shared/enum-texts';
 import { BuffType } from '@/proto-enums';
 
-export const buff = enumBuffs(BuffType, {
+export const buff = enumBuffTexts(BuffType, {
   addDefBreak: ['방어력 무시 증가'],
   addAtk: ['공격력 증가'],
   addBlock: ['막기 증가'],

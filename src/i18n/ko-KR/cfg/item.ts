@@ -1,4 +1,4 @@
-import { toNameDescTable } from '@/i18n-shared/records';
+import { toNameDescTable } from '@/i18n-shared/text-tables';
 import type * as english from '@/i18n/en-US/cfg/item';
 
 const CHOICE = '사용할 때마다 여러 보상 중 하나를 선택할 수 있어요.';

@@ -1,4 +1,4 @@
-import { toNameDescTable } from '@/i18n-shared/records';
+import { toNameDescTable } from '@/i18n-shared/text-tables';
 import type * as english from '@/i18n/en-US/cfg/item';
 
 const CHOICE = 'Pilih satu ganjaran dari beberapa pilihan setiap kali diguna.';

@@ -1,4 +1,4 @@
-import type { QuestTexts } from '@/i18n-shared/records';
+import type { QuestTexts } from '@/i18n-shared/text-tables';
 import type * as english from '@/i18n/en-US/cfg/quest';
 
 const GIVER = '{givenBy}';

@@ -11,7 +11,7 @@ export type Names<Id extends number = never> = ById<Id, string>;
 export const namesById = <Id extends number>(names: Record<Id, string>): Names<Id> => names;
 
 /** Allows looking up keys that the type doesn't contain, such as numbers. Their text can be undefined. */
-export const lookup = <T extends Record<string, string>>(texts: T) =>
+export const allowAnyKey = <T extends Record<string, string>>(texts: T) =>
   texts as T & Readonly<Record<string, string | undefined>>;
 
 export interface NameDesc<T> {
