@@ -27,7 +27,7 @@ import { MapDataRequest, MapMoveRequest, MapPlayersRequest, type TileDataPb } fr
 import { WorldMapStore } from './world-map-store';
 
 /** Additional tile data in the responses of the server. */
-let onTile: Partial<TileDataPb>;
+let extraTileData: Partial<TileDataPb>;
 /** Steps onto these tiles fail with this error code. */
 let stepErrors: Record<number, ErrorCode>;
 let steps: number[];
@@ -35,12 +35,12 @@ const errors = vi.fn();
 
 const moveTo = (tileId: number) =>
   CmdResultsPb.create({
-    results: [CmdMoveToResultPb.create({ type: CmdType.moveTo, data: { tileId, ...onTile } })],
+    results: [CmdMoveToResultPb.create({ type: CmdType.moveTo, data: { tileId, ...extraTileData } })],
   });
 
 async function respond(request: object, _: unknown, options?: RequestOptions) {
   const { path } = recordMeta(request);
-  if (path === MapDataRequest.PATH) return { data: { tileId: characterStore.tileId, ...onTile } };
+  if (path === MapDataRequest.PATH) return { data: { tileId: characterStore.tileId, ...extraTileData } };
   if (path === MapPlayersRequest.PATH) return { playerIds: [playerStore.id, '2', '3'] };
   if (path !== MapMoveRequest.PATH) return {};
   const { tileId } = request as { tileId: number };
@@ -58,7 +58,7 @@ const [DAWN, IDLE] = [90_009, [false, false, false]];
 
 beforeEach(async () => {
   vi.useFakeTimers();
-  [onTile, stepErrors, steps] = [{ playerCount: 1 }, {}, []];
+  [extraTileData, stepErrors, steps] = [{ playerCount: 1 }, {}, []];
   errors.mockClear();
   provide(RsocketClient, {
     request: respond,
@@ -80,7 +80,7 @@ afterEach(() => {
 test('a step pans the map frame by frame, and continues from where the player has dragged it', async () => {
   const pan = new MapPanGesture(store, document.createElement('div'));
   const seen: number[] = [];
-  const remove = store.setPanLayer({
+  const remove = store.setMapMover({
     moveTowards(...way) {
       pan.moveTowards(...way);
       seen.push(Math.round(pan.getPosition().x));
@@ -88,7 +88,7 @@ test('a step pans the map frame by frame, and continues from where the player ha
   });
   // An open world map must not move.
   const worldMapMoved = vi.fn();
-  new WorldMapStore(DAWN).setPanLayer({ moveTowards: worldMapMoved });
+  new WorldMapStore(DAWN).setMapMover({ moveTowards: worldMapMoved });
   pan.show(store.focus!);
   void store.move(90_008);
   await wait(0);
@@ -201,7 +201,7 @@ test('the map can only be dragged to its edges, and not at all if it fits on the
 
 test('the other players on a tile load if there are any', async () => {
   expect([store.playerCount, store.players]).toEqual([1, []]);
-  onTile = { playerCount: 3 };
+  extraTileData = { playerCount: 3 };
   void store.move(90_008);
   await wait(2000);
   expect([store.playerCount, store.players]).toEqual([3, ['2', '3']]);

@@ -26,7 +26,7 @@ import {
   type TileDataPb,
   type TileNpcPb,
 } from './messages';
-import { presentNpcs } from './present-npcs';
+import { npcsOnTile } from './npcs-on-tile';
 import { HORIZONTAL_LINK, VERTICAL_LINK } from './tables/map-graphs';
 import type { RouteStep } from './travel-graph';
 import { canEnterTile, findWalk } from './walk-route';
@@ -48,7 +48,7 @@ export class AdventureMapStore extends MapViewStore {
   }
 
   get npcList() {
-    return this.tileId === null ? [] : presentNpcs(this.tileId);
+    return this.tileId === null ? [] : npcsOnTile(this.tileId);
   }
 
   protected override onInitialize() {

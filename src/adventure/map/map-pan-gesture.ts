@@ -1,5 +1,5 @@
 import type { PointerEvent } from 'react';
-import type { MapPanLayer, MapPosition } from './map-pan';
+import type { MapMover, MapPosition } from './map-pan';
 import type { MapViewStore } from './map-view-store';
 
 /** Squared distance in px. Shorter movements count as taps. */
@@ -15,7 +15,7 @@ interface Drag {
 const clamp = (value: number, min: number, max: number) => Math.min(Math.max(value, min), max);
 
 /** Moves the map with a CSS transform, which is faster than rendering it again. */
-export class MapPanGesture implements MapPanLayer {
+export class MapPanGesture implements MapMover {
   private position: MapPosition = { x: 0, y: 0 };
   private drag?: Drag;
 

@@ -6,7 +6,7 @@ import { sleep } from '@/core/timing';
 import { MapConfigService } from './map-config-service';
 import { type MapGrid, type MapGridCell, buildMapGrid } from './map-grid';
 import { MapIds, WORLD_REGION_ID, isGraphPlaceId } from './map-ids';
-import type { MapPanLayer, MapPosition } from './map-pan';
+import type { MapMover, MapPosition } from './map-pan';
 
 const NO_GRID: MapGrid = { tiles: [], tileMap: new Map() };
 
@@ -46,7 +46,7 @@ export abstract class MapViewStore extends FeatureModule {
   mapPanDragged = false;
   /** Whether the character is moving to another tile. */
   moving = false;
-  private panLayer?: MapPanLayer;
+  private mapMover?: MapMover;
 
   constructor(...options: ConstructorParameters<typeof FeatureModule>) {
     super(...options);
@@ -114,10 +114,10 @@ export abstract class MapViewStore extends FeatureModule {
   }
 
   /** Returns the function that removes the layer. */
-  setPanLayer(layer: MapPanLayer) {
-    this.panLayer = layer;
+  setMapMover(layer: MapMover) {
+    this.mapMover = layer;
     return () => {
-      if (this.panLayer === layer) this.panLayer = undefined;
+      if (this.mapMover === layer) this.mapMover = undefined;
     };
   }
 
@@ -195,7 +195,7 @@ export abstract class MapViewStore extends FeatureModule {
     const steps = Math.floor(duration / MAP_PAN_STEP_MS);
     const startedAt = performance.now();
     for (let step = 1, done = 0; step < steps;) {
-      this.panLayer?.moveTowards(target, (step - done) / (steps - done));
+      this.mapMover?.moveTowards(target, (step - done) / (steps - done));
       done = step;
       await sleep(MAP_PAN_STEP_MS);
       step = Math.max(step, Math.floor((performance.now() - startedAt) / MAP_PAN_STEP_MS)) + 1;

@@ -34,15 +34,15 @@ const GRID_STEP_DIRECTIONS = [
 function createTravelGraph(): TravelGraph {
   const maps = resolve(MapConfigService);
   const nodes = new Map<number, Map<number, RouteStep>>();
-  const linksOf = (tileId: number) => {
+  const getOrCreateLinks = (tileId: number) => {
     const links = nodes.get(tileId) ?? new Map<number, RouteStep>();
     nodes.set(tileId, links);
     return links;
   };
   /** Adds a step between two tiles. If several steps connect the same tiles, the first one is used. */
   const link = (from: number, to: number, step: Step) => {
-    linksOf(to);
-    const links = linksOf(from);
+    getOrCreateLinks(to);
+    const links = getOrCreateLinks(from);
     if (!links.has(to)) links.set(to, { ...step, to });
   };
 
@@ -50,7 +50,7 @@ function createTravelGraph(): TravelGraph {
     graph.forEach((row, y) =>
       row.forEach((tileId, x) => {
         if (!isGraphPlaceId(tileId)) return;
-        linksOf(tileId);
+        getOrCreateLinks(tileId);
         for (const [dx, dy] of GRID_STEP_DIRECTIONS) {
           const between = graph[y + dy]?.[x + dx] ?? EMPTY;
           const stepTileId = graph[y + 2 * dy]?.[x + 2 * dx] ?? EMPTY;
@@ -61,7 +61,7 @@ function createTravelGraph(): TravelGraph {
       }),
     );
   const linkMenus = (tileId: number, menus: readonly MenuCfg[], step: (menuId: number) => TravelStep) => {
-    linksOf(tileId);
+    getOrCreateLinks(tileId);
     for (const menu of menus) {
       const target = menu.type === MenuType.travel ? MenuHelper.findMoveToTileId(menu) : null;
       if (target !== null) link(tileId, target, step(menu.id));

@@ -9,7 +9,7 @@ import { CondHelper } from '@/rules/conditions/cond-helper';
 import { CondRouteResolver } from '@/rules/conditions/cond-routes';
 import { AdventureService } from '../map/adventure-service';
 import { MapIds } from '../map/map-ids';
-import { presentNpcs } from '../map/present-npcs';
+import { npcsOnTile } from '../map/npcs-on-tile';
 import { MapOpenConfig } from '../map/tables/open-regions';
 import { NpcConfigService } from '../npc/npc-table';
 import type { StoryQuest } from './story-quest';
@@ -47,7 +47,7 @@ const findNpcWithItem = (itemId: number) =>
  */
 function locateNpc(npcCfgId: number) {
   const here = characterStore.tileId;
-  const tileId = presentNpcs(here).some(({ id }) => id === npcCfgId)
+  const tileId = npcsOnTile(here).some(({ id }) => id === npcCfgId)
     ? here
     : (AdventureService.resolveNpcTile(npcCfgId) ?? resolve(NpcConfigService).cfgs(npcCfgId)[0]?.tileId);
   return { npcCfgId, tileId };

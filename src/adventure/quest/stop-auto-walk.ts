@@ -2,13 +2,13 @@ import { eventBus } from '@/core/event-bus';
 import { loadLocalConfig } from '@/core/local-config';
 import { currentTranslation } from '@/i18n-shared';
 import { ClaimStatus } from '@/proto-enums';
-import { presentNpcs } from '../map/present-npcs';
+import { npcsOnTile } from '../map/npcs-on-tile';
 import { StoryQuestHelper } from './story-quest-helper';
 
 /** Returns true and notifies the player if an NPC on this tile offers a quest. */
 export function stopAutoWalkForAcceptableQuest(tileId: number): boolean {
   if (loadLocalConfig().adventure.ignoreAutoWalkAcceptableQuest) return false;
-  const hasQuest = presentNpcs(tileId).some(
+  const hasQuest = npcsOnTile(tileId).some(
     ({ id }) => StoryQuestHelper.getNpcClaimStatus(id) === ClaimStatus.acceptable,
   );
   if (hasQuest)

@@ -21,7 +21,7 @@ function nameSize(name: string) {
   return width <= 8 ? 'text-xs' : 'text-2xs';
 }
 
-const Link = observer(function Link({ cell, vertical }: { cell: MapGridCell; vertical: boolean }) {
+const PlaceLink = observer(function PlaceLink({ cell, vertical }: { cell: MapGridCell; vertical: boolean }) {
   return (
     <span
       className={mergeClassNames(
@@ -85,7 +85,7 @@ function Cell({ cell }: { cell: MapGridCell }) {
   if (!isLink && !isGraphPlaceId(gid)) return null;
   return (
     <div className="map-cell" style={gridCellStyle(cell)}>
-      {isLink ? <Link cell={cell} vertical={gid === VERTICAL_LINK} /> : <Place cell={cell} />}
+      {isLink ? <PlaceLink cell={cell} vertical={gid === VERTICAL_LINK} /> : <Place cell={cell} />}
     </div>
   );
 }

@@ -14,7 +14,7 @@ export function PanLayer({ children }: { children: ReactNode }) {
     const pan = new MapPanGesture(store, element);
     gesture.current = pan;
     const disposers = [
-      store.setPanLayer(pan),
+      store.setMapMover(pan),
       autorun(() => {
         const { mapStyle } = store;
         for (const name of [

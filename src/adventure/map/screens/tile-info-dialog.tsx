@@ -14,14 +14,14 @@ import { openDialog } from '@/kit/open-dialog';
 import { NpcStatusBadge } from '../../npc/screens/npc-status';
 import { AdventureService } from '../adventure-service';
 import { MapIds } from '../map-ids';
-import { presentNpcs } from '../present-npcs';
+import { npcsOnTile } from '../npcs-on-tile';
 import { closeDialogsAndWalk } from './close-dialogs-and-walk';
 import { TileTitle } from './tile-title';
 
 const TileInfoDialog = observer(function TileInfoDialog({ tileId }: { tileId: number }) {
   const { t } = useTranslation();
   const desc = MapIds.getTileDesc(t, tileId);
-  const npcs = presentNpcs(tileId);
+  const npcs = npcsOnTile(tileId);
   return (
     <Dialog>
       <DialogContent data-testid="tile-info">

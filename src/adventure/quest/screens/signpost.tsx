@@ -9,7 +9,7 @@ import { FeatureGate } from '@/rules/features/feature-gate';
 import { adventureMapStore } from '../../map/adventure-map-store';
 import { AdventureService } from '../../map/adventure-service';
 import { MapIds } from '../../map/map-ids';
-import { presentNpcs } from '../../map/present-npcs';
+import { npcsOnTile } from '../../map/npcs-on-tile';
 import { NpcStatusIcon } from '../../npc/screens/npc-status';
 import { openNpc } from '../../npc/screens/open-npc';
 import { openPinnedTileDrawer } from '../../pinned-tiles/screens/pinned-tile-drawer';
@@ -17,7 +17,7 @@ import { type StoryStep, nextSteps } from '../next-steps';
 import { getQuestName } from '../story-quest-texts';
 
 const findNpcHere = ({ npcCfgId }: StoryStep) =>
-  presentNpcs(characterStore.tileId).find(({ id }) => id === npcCfgId);
+  npcsOnTile(characterStore.tileId).find(({ id }) => id === npcCfgId);
 
 /** Returns, for example, "Elder · Elder's Cabin", or the name of the feature that the step leads to. */
 function describePlace(t: Translator, { npcCfgId, tileId, route }: StoryStep) {

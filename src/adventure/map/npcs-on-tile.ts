@@ -13,7 +13,7 @@ const NPC_KIND_ORDER: Readonly<Record<NpcType, number>> = {
 };
 
 /** Returns the NPCs that are on a tile now, in display order. */
-export function presentNpcs(tileId: number): NpcCfg[] {
+export function npcsOnTile(tileId: number): NpcCfg[] {
   const { npcIds } = resolve(MapConfigService).tileCfg(tileId);
   return npcIds
     .map((npcId) => resolve(NpcConfigService).cfgById(npcId))
